@@ -1,0 +1,135 @@
+import { reportFailure } from './events';
+
+type Tick = (time: number) => unknown;
+
+let byHand: number | null = null;
+const start = performance.now();
+
+/** Milliseconds since the start; they run on while the ticker is paused. */
+export const clock = {
+  now: (): number => byHand ?? performance.now() - start,
+};
+
+interface Entry {
+  fn: Tick;
+  owner: unknown;
+  gone: boolean;
+}
+
+interface Delay {
+  due: number;
+  fn: (...args: never[]) => void;
+  owner: unknown;
+  args: unknown[];
+}
+
+/** Calls its subscribers once a frame. Everything that moves hangs on it, so a pause freezes all and a test steps all. */
+class Ticker {
+  private entries: Entry[] = [];
+  private readonly steppers = new Set<(ms: number) => void>();
+  private readonly delays = new Map<number, Delay>();
+  private lastDelay = 0;
+  private spent = 0;
+  paused = false;
+
+  add(fn: Tick, owner?: unknown): void {
+    if (!this.entries.some((one) => one.fn === fn && one.owner === owner))
+      this.entries.push({ fn, owner, gone: false });
+  }
+
+  remove(fn: Tick, owner?: unknown): void {
+    const at = this.entries.findIndex((one) => one.fn === fn && one.owner === owner);
+    const [one] = at < 0 ? [] : this.entries.splice(at, 1);
+    if (one) one.gone = true;
+  }
+
+  pause(): void {
+    this.paused = true;
+  }
+
+  resume(): void {
+    this.paused = false;
+  }
+
+  /** Tweens, clips and armatures: they are handed the milliseconds that passed, and run before the subscribers. */
+  addStepper(step: (ms: number) => void): () => void {
+    this.steppers.add(step);
+    return () => this.steppers.delete(step);
+  }
+
+  get count(): number {
+    return this.entries.length;
+  }
+
+  get delayCount(): number {
+    return this.delays.size;
+  }
+
+  /** One frame. */
+  step(ms: number): void {
+    if (this.paused) return;
+    this.spent += ms;
+    for (const [id, one] of this.delays) {
+      if (one.due > this.spent) continue;
+      this.delays.delete(id);
+      try {
+        one.fn.apply(one.owner, one.args as never[]);
+      } catch (error) {
+        reportFailure(error);
+      }
+    }
+    for (const step of this.steppers) {
+      try {
+        step(ms);
+      } catch (error) {
+        reportFailure(error);
+      }
+    }
+    const time = clock.now();
+    for (const one of this.entries.length > 1 ? [...this.entries] : this.entries) {
+      if (one.gone) continue;
+      try {
+        one.fn.call(one.owner, time);
+      } catch (error) {
+        reportFailure(error);
+      }
+    }
+  }
+
+  after(ms: number, fn: Delay['fn'], owner: unknown, args: unknown[]): number {
+    this.lastDelay += 1;
+    this.delays.set(this.lastDelay, { due: this.spent + Math.max(0, ms), fn, owner, args });
+    return this.lastDelay;
+  }
+
+  cancel(id: number): void {
+    this.delays.delete(id);
+  }
+}
+
+export const ticker = new Ticker();
+
+/** Calls a function once, some milliseconds of running game time later. Gives back a number above 0 for `cancel`. */
+export function after<A extends unknown[]>(ms: number, fn: (...args: A) => void, owner?: unknown, ...args: A): number {
+  return ticker.after(ms, fn as never, owner, args);
+}
+
+/** Harmless for 0 and for what has already been called. */
+export function cancel(id: number | undefined): void {
+  if (id) ticker.cancel(id);
+}
+
+/** Takes the clock over, for tests: from now on time passes only in `advance`. */
+export function driveByHand(): void {
+  byHand ??= clock.now();
+}
+
+/** Lets time pass in frames of 1/60 s, as a player would see it. */
+export function advance(ms: number, frame = 1000 / 60): void {
+  driveByHand();
+  for (let left = ms; left > 0.001; left -= frame) {
+    const step = Math.min(left, frame);
+    byHand = (byHand ?? 0) + step;
+    ticker.step(step);
+  }
+}
