@@ -49,7 +49,7 @@ export class Dispatcher {
 
   /** The same function and owner registered twice count once. */
   addEventListener(type: string, fn: Listener, owner?: unknown): void {
-    const map = (this.listeners ??= new Map());
+    const map = (this.listeners ??= new Map<string, Entry[]>());
     const list = map.get(type);
     if (!list) map.set(type, [{ fn, owner, gone: false }]);
     else if (!list.some((one) => one.fn === fn && one.owner === owner)) list.push({ fn, owner, gone: false });

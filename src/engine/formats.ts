@@ -4,7 +4,10 @@ export type ResourceKind = 'image' | 'atlas' | 'json' | 'text' | 'sound' | 'bina
 
 /** `resource/default.res.json`. Addresses are relative to the manifest's folder. */
 export interface Manifest {
-  resources: Record<string, { kind: ResourceKind; url: string; bytes?: number; /** names of an atlas's pictures */ parts?: string[] }>;
+  resources: Record<
+    string,
+    { kind: ResourceKind; url: string; bytes?: number; /** names of an atlas's pictures */ parts?: string[] }
+  >;
   groups: Record<string, string[]>;
 }
 
@@ -16,7 +19,10 @@ export interface AtlasFile {
    * x, y, width and height on the sheet. If transparent edges were cut off, four more: the offset of what is left
    * inside the whole picture, and the whole picture's size.
    */
-  pictures: Record<string, [number, number, number, number] | [number, number, number, number, number, number, number, number]>;
+  pictures: Record<
+    string,
+    [number, number, number, number] | [number, number, number, number, number, number, number, number]
+  >;
   /** Nine-slice insets of pictures that are made to be stretched: left, top, right, bottom, in design units. */
   grids?: Record<string, [number, number, number, number]>;
 }

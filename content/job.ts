@@ -1,0 +1,28 @@
+import type { Manifest } from '#engine/formats';
+
+/**
+ * One thing that the content build makes: a sheet of icons, a figure, a piece of music, the table archive. Jobs run
+ * side by side in workers and are made again only when their data or their code has changed.
+ */
+export interface Job {
+  /** Shown while building, and when it fails. */
+  name: string;
+  /** The file whose `make` is called with `data`, as an address: `import.meta.url`. */
+  module: string;
+  /** Plain data. */
+  data: unknown;
+  /** Folders or files below `content/` whose content decides the result, besides the module's own folder. */
+  uses?: readonly string[];
+}
+
+/** What a job's `make` gives back. */
+export interface Made {
+  /** Files by their address below `game/resource/`. */
+  files: Record<string, Uint8Array | string>;
+  /** What the client finds them under; addresses as in `files`. */
+  resources: Manifest['resources'];
+  /** Keys that are loaded together. Several jobs may add to the same group. */
+  groups?: Manifest['groups'];
+}
+
+export type Make<T = never> = (data: T) => Promise<Made> | Made;

@@ -1,0 +1,13 @@
+import { parentPort } from 'node:worker_threads';
+import { register } from 'tsx/esm/api';
+
+register();
+
+parentPort?.on('message', async ({ module, data }) => {
+  try {
+    const { make } = await import(module);
+    parentPort?.postMessage({ made: await make(data) });
+  } catch (error) {
+    parentPort?.postMessage({ error: error instanceof Error ? error.stack : String(error) });
+  }
+});

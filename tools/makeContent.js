@@ -1,0 +1,8 @@
+// node tools/makeContent.js [beginning of a job's name]: makes the sample game's art, sounds, texts and tables.
+import { register } from 'tsx/esm/api';
+
+register();
+const { buildContent } = await import('./content.ts');
+const start = performance.now();
+await buildContent(process.argv[2]);
+console.log(`Content ready after ${((performance.now() - start) / 1000).toFixed(1)} s`);
