@@ -1,7 +1,9 @@
 import type { Job } from './job';
 
 /** Each part of the content lists its jobs in a file of its own; this one names those files. */
-const parts: (() => Promise<{ jobs: readonly Job[] | (() => Promise<readonly Job[]>) }>)[] = [];
+const parts: (() => Promise<{ jobs: readonly Job[] | (() => Promise<readonly Job[]>) }>)[] = [
+  () => import('./sounds/jobs'),
+];
 
 export async function allJobs(): Promise<Job[]> {
   const lists = await Promise.all(

@@ -1,0 +1,17 @@
+import type { Made } from '#content/job';
+import { encode } from './mp3';
+
+/** What each sound's job is given, besides its recipe. */
+export interface Named {
+  name: string;
+  /** Further names that the client asks for the same file under. */
+  also?: string[];
+}
+
+export function made({ name, also = [] }: Named, sound: Float32Array, loop?: [number, number]): Made {
+  const url = `sounds/${name}.mp3`;
+  return {
+    files: { [url]: encode(sound) },
+    resources: Object.fromEntries([name, ...also].map((one) => [`${one}_mp3`, { kind: 'sound', url, loop }])),
+  };
+}

@@ -1,0 +1,8 @@
+import type { Make } from '#content/job';
+import { type Named, made } from './made';
+import { type Piece, perform } from './score';
+
+export const make: Make<Named & { piece: Piece }> = ({ piece, ...named }) => {
+  const { sound, loop } = perform(piece);
+  return made(named, sound, loop);
+};
