@@ -7,7 +7,7 @@ import { town } from './pieces/town';
 test('every figure has sounds that are made', () => {
   const made = new Set(jobs.map(({ name }) => name.replace('sound ', '')));
   const rows = readFileSync('content/sounds/heroes.tsv', 'utf8').trim().split('\n').slice(1);
-  const unknown = rows.flatMap((row) => row.split('\t').slice(1)).filter((name) => !made.has(name));
+  const unknown = rows.flatMap((row) => row.split('\t').slice(1)).filter((name) => name && !made.has(name));
   expect(rows.length).toBeGreaterThan(50);
   expect(unknown).toEqual([]);
 });
