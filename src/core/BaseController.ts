@@ -1,0 +1,84 @@
+import { clock } from '#engine/clock';
+import { App } from './App';
+import type { BaseModel } from './BaseModel';
+import type { BaseProxy } from './BaseProxy';
+import { Cleanup } from './Cleanup';
+
+/** How long an opening may wait for the server's answer before it counts as one that showed nothing. */
+const PATIENCE = 5000;
+
+/**
+ * A feature. Its constructor makes its proxy and its views; `openView` shows the first of them.
+ * What it registers by `addView` goes with it, as do its proxy and whatever stands in `cleanup`.
+ */
+export class BaseController {
+  private readonly _messages = new Map<number, { fn: (...args: never[]) => unknown; owner: unknown }>();
+  protected readonly cleanup = new Cleanup(this);
+  protected _proxy: BaseProxy | null = null;
+  protected _model: BaseModel | null = null;
+  private readonly viewKeys: number[] = [];
+  view: unknown = null;
+
+  constructor(readonly name: string) {}
+
+  /** Lets other features call a function by its key while this one is open. */
+  registerFunc(key: number, fn: (...args: never[]) => unknown, owner: unknown = this): void {
+    this._messages.set(key, { fn, owner });
+  }
+
+  /** Null when the key has no function. */
+  applyFunc(key: number, ...args: unknown[]): unknown {
+    const one = this._messages.get(key);
+    return one ? one.fn.apply(one.owner, args as never[]) : null;
+  }
+
+  applyControllerFunc(controllerName: string, key: number, ...args: unknown[]): unknown {
+    return App.ControllerManager.applyFunc(controllerName, key, ...args);
+  }
+
+  /** Called once, right after it was made, with what the opener handed over. */
+  openView(_arg: unknown): void {}
+
+  protected addView(key: number, view: object): void {
+    App.ViewManager.register(key, view);
+    this.viewKeys.push(key);
+  }
+
+  /** False when it has views, shows none of them and waits for no answer: then it is as good as closed. */
+  get isActive(): boolean {
+    if (!this.viewKeys.length || this.viewKeys.some((key) => App.ViewManager.isShow(key))) return true;
+    return this._proxy !== null && clock.now() - this._proxy.askedAt < PATIENCE;
+  }
+
+  setModel(model: BaseModel): void {
+    this._model = model;
+  }
+
+  getModel(): BaseModel | null {
+    return this._model;
+  }
+
+  setProxy(proxy: BaseProxy): void {
+    this._proxy = proxy;
+  }
+
+  getProxy(): BaseProxy | null {
+    return this._proxy;
+  }
+
+  getView(): unknown {
+    return this.view;
+  }
+
+  getControllerModel(controllerName: string): BaseModel | null {
+    return App.ControllerManager.getControllerModel(controllerName);
+  }
+
+  dispose(): void {
+    for (const key of this.viewKeys) App.ViewManager.destroy(key);
+    this.viewKeys.length = 0;
+    this._proxy?.destroy();
+    this._proxy = null;
+    this.cleanup.run();
+  }
+}

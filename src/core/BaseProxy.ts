@@ -1,0 +1,75 @@
+import { clock } from '#engine/clock';
+import { App } from './App';
+import type { BaseController } from './BaseController';
+import { Cleanup } from './Cleanup';
+import type { Handler } from './MessageCenter';
+
+/**
+ * A feature's talk with the server. It subscribes in its constructor, names its requests `req` and their number, and the
+ * handlers of replies `back` and theirs.
+ */
+export class BaseProxy {
+  protected readonly cleanup = new Cleanup(this);
+  /** When it last sent a request, by the engine's clock. */
+  askedAt = -Infinity;
+
+  constructor(readonly _controller: BaseController) {
+    _controller.setProxy(this);
+  }
+
+  applyFunc(key: number, ...args: unknown[]): unknown {
+    return this._controller.applyFunc(key, ...args);
+  }
+
+  applyControllerFunc(controllerName: string, key: number, ...args: unknown[]): unknown {
+    return this._controller.applyControllerFunc(controllerName, key, ...args);
+  }
+
+  /** `key`: a reply's number, that number and "MSG_ERR" for its refusal, or a named event. */
+  receiveServerMsg(key: string | number, fn: Handler, owner: unknown = this): void {
+    this.cleanup.message(key, fn, owner);
+  }
+
+  receiveServerMsgOnce(key: string | number, fn: Handler, owner: unknown = this): void {
+    const once = (...args: unknown[]): void => {
+      App.MessageCenter.removeListener(key, once, this);
+      fn.apply(owner, args);
+    };
+    this.cleanup.message(key, once);
+  }
+
+  receiveServerHttpUpdateMsg(key: string | number, fn: Handler, owner?: unknown): void {
+    this.receiveServerMsg(`${key}_HttpUpdate`, fn, owner);
+  }
+
+  receiveServerHttpUpdateMsgOnce(key: string | number, fn: Handler, owner?: unknown): void {
+    this.receiveServerMsgOnce(`${key}_HttpUpdate`, fn, owner);
+  }
+
+  removeServerMsg(key: string | number, fn: Handler, owner: unknown = this): void {
+    App.MessageCenter.removeListener(key, fn, owner);
+  }
+
+  removeServerHttpUpdateMsg(key: string | number, fn: Handler, owner?: unknown): void {
+    this.removeServerMsg(`${key}_HttpUpdate`, fn, owner);
+  }
+
+  /** The request's number stands under `c`, its fields beside it. */
+  sendSocketMsg(map: { c: number; [field: string]: unknown }): void {
+    this.askedAt = clock.now();
+    App.Socket.send(map);
+  }
+
+  /** The form of an HTTP request. `action` is a module and an operation with a point between them. */
+  getURLVariables(action: string, params?: unknown): string {
+    const at = action.indexOf('.');
+    const [mod, operation] = at < 0 ? [action, ''] : [action.slice(0, at), action.slice(at + 1)];
+    const data = { mod, do: operation, ...(params ? { p: params } : {}) };
+    return `data=${encodeURIComponent(JSON.stringify(data))}&h=${encodeURIComponent(App.ProxyUserFlag)}`;
+  }
+
+  /** Ends every subscription that is still there. */
+  destroy(): void {
+    this.cleanup.run();
+  }
+}

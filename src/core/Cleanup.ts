@@ -1,0 +1,44 @@
+import { reportFailure } from '#engine/events';
+import type { Listener } from '#engine/events';
+import { App } from './App';
+import type { Handler } from './MessageCenter';
+import type { TimerMethod } from './TimerHandler';
+
+/** What an owner must undo when it closes: listeners, timers, art in use. Controllers, proxies and views have one each. */
+export class Cleanup {
+  private undos: (() => void)[] = [];
+
+  constructor(private readonly owner: unknown) {}
+
+  add(undo: () => void): void {
+    this.undos.push(undo);
+  }
+
+  /** Hears a reply, a push or a named event of `MessageCenter`. */
+  message(key: string | number, fn: Handler, owner: unknown = this.owner): void {
+    App.MessageCenter.addListener(key, fn, owner);
+    this.add(() => App.MessageCenter.removeListener(key, fn, owner));
+  }
+
+  /** Hears a change of the game's data, announced on `SendEvent`. */
+  event(type: string, fn: Listener, owner: unknown = this.owner): void {
+    App.SendEvent.addEventListener(type, fn, owner);
+    this.add(() => App.SendEvent.removeEventListener(type, fn, owner));
+  }
+
+  timer(delay: number, count: number, fn: TimerMethod, owner: unknown = this.owner): void {
+    App.TimerManager.doTimer(delay, count, fn, owner);
+    this.add(() => App.TimerManager.remove(fn, owner));
+  }
+
+  /** Undoes everything, the latest first. The owner may go on and be closed again. */
+  run(): void {
+    for (let undo = this.undos.pop(); undo; undo = this.undos.pop()) {
+      try {
+        undo();
+      } catch (error) {
+        reportFailure(error);
+      }
+    }
+  }
+}

@@ -1,0 +1,111 @@
+import { reportFailure } from '#engine/events';
+import type { BaseController } from './BaseController';
+import type { BaseModel } from './BaseModel';
+import { BaseClass } from './BaseClass';
+import { defineClass, definedClasses } from './classes';
+import { controllerNames } from './controllerNames';
+
+type ControllerClass = new (name: string) => BaseController;
+
+/** The screens under everything else: tab bar, town, campaign and battle. */
+const PERMANENT = new Set(['MainController', 'CityController', 'ZhanYiControl', 'BattleController']);
+
+/** Opens and closes features by name. */
+export class ControllerManager extends BaseClass {
+  /** The features' own names are looked up among all classes when they are opened, so nothing is loaded for them here. */
+  private readonly _modules = new Map<string, ControllerClass | null>();
+  private readonly _openList = new Map<string, BaseController>();
+  private readonly closing = new WeakSet<BaseController>();
+
+  constructor() {
+    super();
+    for (const name of controllerNames) this._modules.set(name, null);
+  }
+
+  /** The first registration of a name holds. */
+  register(name: string, type: ControllerClass): void {
+    if (!this._modules.has(name)) this._modules.set(name, type);
+  }
+
+  isExists(name: string): boolean {
+    return this._modules.has(name);
+  }
+
+  clear(): void {
+    this._modules.clear();
+  }
+
+  /**
+   * Opens a feature, or closes it when it is open. One whose opening showed no view and waits for none closes at once,
+   * and one that was left so is opened anew: a tap never goes to a feature that nobody sees.
+   */
+  open(name: string, arg: unknown = null): void {
+    const open = this._openList.get(name);
+    if (open) {
+      const seen = open.isActive;
+      this.close(name);
+      if (seen) return;
+    }
+    const type = this.findType(name);
+    if (!type) return;
+    const controller = new type(name);
+    this._openList.set(name, controller);
+    try {
+      controller.openView(arg);
+    } finally {
+      if (this._openList.get(name) === controller && !controller.isActive) this.close(name);
+    }
+  }
+
+  close(name: string): void {
+    const controller = this._openList.get(name);
+    // Its disposal may close other features, or itself again.
+    if (!controller || this.closing.has(controller)) return;
+    this.closing.add(controller);
+    try {
+      controller.dispose();
+    } finally {
+      this._openList.delete(name);
+    }
+  }
+
+  /** All but the permanent screens. */
+  closeAll(): void {
+    for (const name of this.openNames()) if (!PERMANENT.has(name)) this.close(name);
+  }
+
+  /** All of them, each on its own, so that a switch of the account always gets through. */
+  disposeAll(): void {
+    for (const name of this.openNames()) {
+      try {
+        this.close(name);
+      } catch (error) {
+        reportFailure(error);
+      }
+    }
+  }
+
+  /** Null when the feature is closed or has no such function. */
+  applyFunc(name: string, key: number, ...args: unknown[]): unknown {
+    return this._openList.get(name)?.applyFunc(key, ...args) ?? null;
+  }
+
+  getController<T extends BaseController = BaseController>(name: string): T | null {
+    return (this._openList.get(name) as T | undefined) ?? null;
+  }
+
+  getControllerModel(name: string): BaseModel | null {
+    return this._openList.get(name)?.getModel() ?? null;
+  }
+
+  /** A copy: a feature may open and close others while it closes. */
+  private openNames(): string[] {
+    return [...this._openList.keys()];
+  }
+
+  private findType(name: string): ControllerClass | null {
+    if (!this._modules.has(name)) return null;
+    return this._modules.get(name) ?? (definedClasses().get(name) as ControllerClass | undefined) ?? null;
+  }
+}
+defineClass('ControllerManager', ControllerManager);

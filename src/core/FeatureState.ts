@@ -1,0 +1,186 @@
+// oxlint-disable-next-line typescript/no-explicit-any -- replies as the server sent them; each feature knows its own
+type Reply = any;
+
+const maps = [
+  'wondtDCacheData',
+  'rankCacheData',
+  'shopCacheData',
+  'heroInfoCacheData',
+  'chatCacheData',
+  'chatTranCacheData',
+  'zhenRongCacheData',
+  'advancedRoadCache',
+  'mokuHeroHeatRankCacheData',
+] as const;
+
+const replies = [
+  'ziyouArenaCacheData',
+  'DFArenaCacheData',
+  'ZDArenaCacheData',
+  'ZDRankCacheData',
+  'dianjinCacheData',
+  'emailCacheData',
+  'wonderfulActCacheData',
+  'monthActCacheData',
+  'timeActCacheData',
+  'TriggerActCacheData',
+  'skinAndHeroActCacheData',
+  'newYearsDayData',
+  'winterNounData',
+  'friendCacheData',
+  'marketCacheData',
+  'superMarketCacheData',
+  'willPoolCacheData',
+  'heroSummonCacheData',
+  'achievementCacheData',
+  'missionCacheData',
+  'heroMissionCacheData',
+  'towerCacheData',
+  'towerCacheFriendData',
+  'vipCacheData',
+  'activeCopyCacheData',
+  'guildSkillCacheData',
+  'guildSeniorSkillCacheData',
+  'guildBossListCacheData',
+  'guildBossDataCacheData',
+  'homesteadCacheData',
+  'homesteadCacheLengthData',
+  'customPassCache',
+  'worldBossCacheData',
+  'tenDaysLoginCacheData',
+  'tenDayChallengeCacheData',
+  'bountyMissionsCacheData',
+  'novicePreferentialCacheData',
+  'levelsChallengeCacheData',
+  'spaceCampCacheData',
+  'heroCollectCacheData',
+  'treasureCacheData',
+  'treasureSetHeroCacheData',
+] as const;
+
+type Caches = Record<(typeof maps)[number], Reply> & Partial<Record<(typeof replies)[number], Reply>>;
+
+/** The last reply for each screen, which draws it at once when it opens again; and what features leave for one another. */
+export interface FeatureState extends Caches {}
+export class FeatureState {
+  blockChatCacheData: Reply[] = [];
+
+  // Tutorial and the first days
+  /** The timer that offers to skip a tutorial step without an answer. */
+  serTimeout = 0;
+  /** The three-day guide is offered for so many days of play. */
+  readonly GUIDE_DAYS_NUM = 4;
+  guideId3days?: number;
+  loginDays?: number;
+  data3Days1?: Reply;
+  data3Days2?: Reply;
+  data3Days3?: Reply;
+  isOver7Days = false;
+  isOver3DaysGuide = false;
+  dataguideToComposeMelSan = false;
+  dataguideToComposeMelSanid: number | null = null;
+  dataguideToComposeMelSanisstart = false;
+  dataguideToComposeMelSanisstart1 = false;
+  dataguideToComposeMelSanisopen = false;
+  guideToCompose = false;
+  /** The guide to a newly opened feature runs; gift offers wait for its end. */
+  checkOpenFunc = false;
+  newHeroIsShow = 0;
+
+  // Lists to come back to when the feature that was opened from them closes
+  isMissionLeave = false;
+  isAchievementLeave = false;
+  leaveAchievementIndex = 1;
+  isVipMissionLeave = false;
+  isFirstChargeLeave = false;
+  isTimeRechargeLeave = 0;
+  isFreeHeroLeave = false;
+
+  // Main screen
+  iconSelectedNum?: number;
+  /** Rewarded videos left today. */
+  restAdTimes?: number;
+  new_skin_id = 0;
+  new_skin_id2 = 0;
+  new_shop_id = 0;
+
+  // Tasks
+  bootCampIconData?: Reply;
+  isHasTenDayReward = false;
+  isBootCampMsGCache = false;
+  isHeroRoadMsGCache = false;
+  strongerPos = -1;
+
+  // Offers and activities
+  triggerActVoArr: Reply[] = [];
+  isTriggerGift = 0;
+  last_act_id = 0;
+  lastOrder = 0;
+  is2022RedPoint = false;
+  cashEndTime = 0;
+  isCanPushFirstPay?: boolean;
+  oldPlayerPrize_Have_Receive = 0;
+  old_Player = 0;
+
+  // Summoning
+  red_summ: string | number = '-1';
+  sum_info: number[] = [];
+  toShowComment = false;
+  is_auto_decompose = 0;
+  is_auto_decompogn = 0;
+  is_auto_ptdecompogn = 0;
+  is_auto_axdecompogn = 0;
+  is_skip_Action = 0;
+  is_skip_ActiPT = 0;
+  is_skip_ActiAX = 0;
+
+  // Heroes
+  /** 1 hides the rise of heroes from 10 stars on. */
+  heroRisingStarLimit = 0;
+  /** After so many shortages the player is offered ways to become stronger. */
+  notEnoughCount = 2;
+  cacheSkinRes: string[] = [];
+  equip_compose_icount = 0;
+
+  // Fights and campaign
+  fighting = false;
+  exRoadIsOpen = false;
+  exRoadIsIndex = true;
+  isShowTower11 = true;
+  isShowTower21 = true;
+  isShowTower11_2 = false;
+  isShowTower21_2 = false;
+  isEscape = false;
+  selfCombat = 0;
+  isFirstSaveArena = true;
+  /** Fights on another scene; the chat sets it. */
+  testMapid = '';
+
+  // Guild, homestead, special modes
+  guildYunPos = -855;
+  is_guildwar = true;
+  is_new_guild_war = 1;
+  self_exit_guild = 0;
+  homesteadSciSelected = -1;
+  spaceMainViewNum = -1;
+  canyon_is_skip = false;
+  has_Check_HeroMission = false;
+
+  // Social and VIP
+  isShow_hero_Info?: boolean;
+  isShowRenameEffect?: boolean;
+  chatContent = '';
+  likes = 0;
+  vip_active_time = 0;
+  vipShopVipExpFly = false;
+
+  constructor() {
+    this.dropCaches();
+  }
+
+  protected dropCaches(): void {
+    for (const name of maps) this[name] = {};
+    for (const name of replies) this[name] = undefined;
+    this.blockChatCacheData = [];
+  }
+}

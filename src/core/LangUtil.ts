@@ -1,0 +1,17 @@
+import { messageIds } from './messageIds';
+
+type Named = { readonly [N in (typeof messageIds)[number] as `M${N}`]: N };
+
+/** Fills the placeholders of texts, and names the messages: `M20043` is 20043. */
+export const LangUtil = Object.assign(Object.fromEntries(messageIds.map((id) => [`M${id}`, id])) as Named, {
+  /** The hints of the battle's loading screen. */
+  TIPS_ARR: [20306, 20307, 20308, 20309, 20310, 20311, 20312, 20313, 20314, 21507, 21508, 21509],
+
+  /** Puts the values, or those of one list, in place of "{rep1}", "{rep2}" and so on. */
+  substitute(text: string | null | undefined, ...values: unknown[]): string {
+    if (!text) return '';
+    const list: readonly unknown[] = Array.isArray(values[0]) ? values[0] : values;
+    // One after the other: a value may itself hold a later placeholder.
+    return list.reduce<string>((filled, value, at) => filled.replaceAll(`{rep${at + 1}}`, () => String(value)), text);
+  },
+});

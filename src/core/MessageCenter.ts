@@ -1,0 +1,65 @@
+import { reportFailure } from '#engine/events';
+import { BaseClass } from './BaseClass';
+import { defineClass } from './classes';
+
+// oxlint-disable-next-line typescript/no-explicit-any -- each key has its own arguments, which its listeners name
+export type Handler = (...args: any[]) => unknown;
+
+interface Entry {
+  readonly fn: Handler;
+  readonly owner: unknown;
+  gone: boolean;
+}
+
+/**
+ * The bus for replies, pushes and named events. A number and its decimal text are one key.
+ * Listeners of a reply get its payload, and the result code when the server sent one above 0: whoever announces a
+ * success, spends or grants something acts only without such a code.
+ */
+export class MessageCenter extends BaseClass {
+  private readonly lists = new Map<string, readonly Entry[]>();
+
+  /** The same function and owner registered twice under one key count once. */
+  addListener(key: string | number, fn: Handler, owner?: unknown): void {
+    const text = String(key);
+    const list = this.lists.get(text) ?? [];
+    if (list.some((one) => one.fn === fn && one.owner === owner)) return;
+    this.lists.set(text, [...list, { fn, owner, gone: false }]);
+  }
+
+  removeListener(key: string | number, fn: Handler, owner?: unknown): void {
+    const text = String(key);
+    const list = this.lists.get(text);
+    const found = list?.find((one) => one.fn === fn && one.owner === owner);
+    if (!list || !found) return;
+    found.gone = true;
+    if (list.length > 1)
+      this.lists.set(
+        text,
+        list.filter((one) => one !== found),
+      );
+    else this.lists.delete(text);
+  }
+
+  /** Lists are replaced, never changed, so listeners may come and go while they are called. */
+  dispatch(key: string | number, ...args: unknown[]): void {
+    const list = this.lists.get(typeof key === 'string' ? key : String(key));
+    if (!list) return;
+    for (const one of list) {
+      if (one.gone) continue;
+      try {
+        one.fn.apply(one.owner, args);
+      } catch (error) {
+        reportFailure(error);
+      }
+    }
+  }
+
+  /** How many listeners there are: tests use it to find what was left behind. */
+  get listenerCount(): number {
+    let count = 0;
+    for (const list of this.lists.values()) count += list.length;
+    return count;
+  }
+}
+defineClass('MessageCenter', MessageCenter);
