@@ -2,7 +2,9 @@ import type { Job } from './job';
 
 /** Each part of the content lists its jobs in a file of its own; this one names those files. */
 const parts: (() => Promise<{ jobs: readonly Job[] | (() => Promise<readonly Job[]>) }>)[] = [
+  () => import('./art/scenes/jobs'),
   () => import('./sounds/jobs'),
+  () => import('./art/ui/jobs'),
 ];
 
 export async function allJobs(): Promise<Job[]> {

@@ -15,7 +15,7 @@ const kept = new Map<string, string>();
 const bodies = new Map<string, string>();
 
 /** Keeps a gradient, filter or clip once, and gives the reference to it. */
-function define(make: (id: string) => string): string {
+export function define(make: (id: string) => string): string {
   const text = make('#');
   let id = kept.get(text);
   if (!id) {
@@ -60,13 +60,6 @@ export const fading = (colour: string, alpha = 1): string =>
   ]);
 export const clipTo = (shape: string): string => define((id) => `<clipPath id="${id}">${shape}</clipPath>`);
 
-/** An outline around whatever is drawn: blurred, pushed through a threshold, flooded. */
-export const sticker = (width: number, colour = ink): string =>
-  define(
-    (id) =>
-      `<filter id="${id}" x="-25%" y="-25%" width="150%" height="150%" color-interpolation-filters="sRGB"><feGaussianBlur in="SourceAlpha" stdDeviation="${width}" result="b"/><feComponentTransfer in="b" result="t"><feFuncA type="linear" slope="9" intercept="-0.7"/></feComponentTransfer><feFlood flood-color="${colour}"/><feComposite in2="t" operator="in" result="o"/><feMerge><feMergeNode in="o"/><feMergeNode in="SourceGraphic"/></feMerge></filter>`,
-  );
-
 export const round = (value: number, digits = 1): number => +value.toFixed(digits);
 export const path = (d: string, fill = 'none', more = ''): string => `<path d="${d}" fill="${fill}" ${more}/>`;
 export const rect = (x: number, y: number, w: number, h: number, r: number, fill: string, more = ''): string =>
@@ -80,8 +73,12 @@ export const group = (inner: string, more = ''): string => `<g ${more}>${inner}<
 export const at = (x: number, y: number, inner: string, scale = 1, turn = 0, scaleY = scale): string =>
   `<g transform="translate(${round(x)} ${round(y)}) rotate(${round(turn)}) scale(${round(scale, 3)} ${round(scaleY, 3)})">${inner}</g>`;
 export const line = (colour: string, width: number): string =>
-  `stroke="${colour}" stroke-width="${round(width)}" stroke-linejoin="round" stroke-linecap="round"`;
-export const see = (alpha: number): string => `opacity="${round(Math.max(0, Math.min(1, alpha)), 2)}"`;
+  `stroke="${colour}" stroke-width="${round(width)}" stroke-linejoin="round" stroke-linecap="round" `;
+const part = (alpha: number): number => round(Math.max(0, Math.min(1, alpha)), 2);
+/** Lets a shape show through. */
+export const see = (alpha: number): string => ` fill-opacity="${part(alpha)}" stroke-opacity="${part(alpha)}" `;
+/** Lets a whole group show through; slower, and only for what lies inside the picture. */
+export const veil = (alpha: number): string => ` opacity="${part(alpha)}" `;
 
 const pick = (icons: Icons, name: string): string => {
   const icon = icons[name];
@@ -91,9 +88,9 @@ const pick = (icons: Icons, name: string): string => {
 /** A flat picture of the emoji set around its middle, with an outline if a width is given. */
 export function emoji(name: string, x: number, y: number, size: number, outline = 0, turn = 0): string {
   const scale = size / 32;
-  const filter = outline ? `filter="${sticker(round((outline / scale) * 0.9, 2))}"` : '';
   const body = pick((emojis ??= read('fluent-emoji-flat')), name);
-  return at(x, y, group(`<g transform="translate(-16 -16)">${body}</g>`, filter), scale, turn);
+  const rim = outline ? group(body, line(ink, (outline * 2) / scale)) : '';
+  return at(x, y, `<g transform="translate(-16 -16)">${rim}${body}</g>`, scale, turn);
 }
 /** A one-colour symbol around its middle. */
 export const symbol = (name: string, x: number, y: number, size: number, fill = '#fff'): string =>

@@ -1,0 +1,20 @@
+import type { Job } from '#content/job';
+import { pictures } from './town/pictures';
+
+const uses = ['art/lib', 'art/scenes/parts'];
+const list = (folder: string, file: string, what: readonly (string | number)[]): Job[] =>
+  what.map((data) => ({
+    name: `scenes/${file} ${data}`,
+    module: new URL(`./${folder}/${file}.ts`, import.meta.url).href,
+    data,
+    uses,
+  }));
+
+export const jobs: Job[] = [
+  ...list('town', 'pictures', Object.keys(pictures)),
+  ...list(
+    'town',
+    'buildings',
+    Array.from({ length: 17 }, (_, at) => at + 1),
+  ),
+];
