@@ -58,7 +58,7 @@ export function trim({ width, height, pixels }: Picture): Cut {
 export const sameAs = ({ width, height, pixels }: Picture): string =>
   createHash('md5').update(`${width},${height},`).update(pixels).digest('hex');
 
-const lossless = { compressionLevel: 9, effort: 10 };
+const lossless = { compressionLevel: 9 };
 const palette = { palette: true, colours: 255, quality: 95, effort: 7, dither: 0 };
 
 /** A PNG of at most 255 colours (a third of the size) or, where gradients would show steps, of all of them. */
