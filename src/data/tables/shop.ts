@@ -1,0 +1,134 @@
+import { CommonConfig } from '#core/CommonConfig';
+import { GlobalData } from '#core/GlobalData';
+import { PlatformCons, ResType } from '#data/enums';
+import { PrizeParser } from '#data/PrizeParser';
+import { above } from '#data/singletons';
+import { QudaoCons } from '#platform/QudaoCons';
+import { defineTables, grouped, keyed } from './table';
+import type { Info, Key } from './table';
+
+export type BaseMallInfo = Info<'BaseMallList'>;
+export type BaseVipMallInfo = Info<'BaseVipMallList'>;
+
+/** The amount of a price's first reward when it is of the kind asked for. */
+function firstOf(reward: string, type: number): number {
+  const [first] = PrizeParser.parse(reward);
+  return first?.type === type ? first.num : 0;
+}
+
+/** Goods of the shops. */
+export class BaseMallList extends keyed('BaseMallList', 'goods_id') {
+  static getInfoByTypeAndPropId(shop: Key, prop: Key): BaseMallInfo | null {
+    const found = Object.values(this.list).find((row) => {
+      if (row.mall_type !== Number(shop)) return false;
+      const [first] = PrizeParser.parse(row.prizes);
+      return first?.type === ResType.Prop && first.id === Number(prop);
+    });
+    return found ?? null;
+  }
+
+  static getCost(row: BaseMallInfo): number {
+    return firstOf(row.prices, ResType.Diamond);
+  }
+
+  static getCostGold(row: BaseMallInfo): number {
+    return firstOf(row.prices, ResType.Gold);
+  }
+
+  /** The price without the discount. */
+  static getCostSell(row: BaseMallInfo): number {
+    return firstOf(row.develop, ResType.Diamond);
+  }
+}
+
+export class BaseVipList extends keyed('BaseVipList', 'vip') {
+  static vipMax = 1;
+
+  static override init(rows: Info<'BaseVipList'>[]): void {
+    super.init(rows);
+    this.vipMax = Math.max(1, ...rows.map((row) => row.vip));
+  }
+
+  /** VIP 1 to the highest. */
+  static getInfos(): (Info<'BaseVipList'> | undefined)[] {
+    return Array.from({ length: this.vipMax }, (_, index) => this.list[index + 1]);
+  }
+}
+
+type Currency = 'won' | 'dollars' | 'yuan';
+
+/** What a channel's prices are shown in, and what its purchases are reported in, which one channel has apart. */
+function currencyOf(channel: number): [shown: Currency, reported: Currency] {
+  const {
+    TARNEL_OVERSEAS_CARN,
+    TARNEL_OVERSEAS_CARN_3,
+    TARNEL_OVERSEAS_CARN_4,
+    TARNEL_OVERSEAS_CARN_5,
+    TARNEL_OVERSEAS_CARN_6,
+    QUDAO_TARNEL_IOS,
+  } = QudaoCons;
+  const within = (from: number, to: number): boolean => channel >= from && channel <= to;
+  if (QudaoCons.isHaiwaiIOSKo(channel)) return ['won', 'won'];
+  if (within(TARNEL_OVERSEAS_CARN, TARNEL_OVERSEAS_CARN_3)) return ['dollars', 'dollars'];
+  if (channel === TARNEL_OVERSEAS_CARN_6) return ['dollars', 'yuan'];
+  if (within(QUDAO_TARNEL_IOS, QUDAO_TARNEL_IOS + 1000)) return ['dollars', 'dollars'];
+  if (within(TARNEL_OVERSEAS_CARN_4, TARNEL_OVERSEAS_CARN_5)) return ['won', 'won'];
+  return ['yuan', 'yuan'];
+}
+
+/** What is sold for money. */
+export class BaseVipMallList extends keyed('BaseVipMallList', 'mall_id') {
+  /** Each platform's products in their order, made when first asked for. */
+  static storeMallList: Record<Key, BaseVipMallInfo[]> = {};
+  private static isReady = false;
+
+  static override init(rows: BaseVipMallInfo[]): void {
+    super.init(rows);
+    this.storeMallList = {};
+    // The purchases start listening once they can know what they sell.
+    if (!this.isReady) above('PurchaseManager')?.init();
+    this.isReady = true;
+  }
+
+  static GetInfoByPf(platform: Key): BaseVipMallInfo[] {
+    return (this.storeMallList[platform] ??= Object.values(this.list)
+      .filter((row) => String(row.pf) === String(platform))
+      .sort((a, b) => a.pf_order - b.pf_order));
+  }
+
+  static GetPrice(id: Key): string {
+    const row = this.getInfo(id);
+    if (!row) return '???';
+    const [shown] = currencyOf(GlobalData.quDao);
+    if (shown === 'won') return `₩${Math.round(row.price_krw / 100)}`;
+    if (shown === 'dollars') return `$${(row.price_usd / 100).toFixed(2)}`;
+    const isReviewed = CommonConfig.platform === PlatformCons.WEI_XIN && GlobalData.isWXBanshu === 1;
+    return isReviewed || GlobalData.isQQIOS ? '' : `${row.price_cny / 100}元`;
+  }
+
+  /** The amount that purchases are reported with; 0 is free. */
+  static GetPriceD(id: Key): number {
+    const row = this.getInfo(id);
+    if (!row) return 0;
+    const [, reported] = currencyOf(GlobalData.quDao);
+    if (reported === 'won') return Math.round(row.price_krw / 100);
+    return (reported === 'dollars' ? row.price_usd : row.price_cny) / 100;
+  }
+}
+
+export const BaseMallTypeList = keyed('BaseMallTypeList', 'type');
+export const BaseMarketList = keyed('BaseMarketList', 'market_pid');
+export const BaseWishList = keyed('BaseWishList', 'type');
+export const BaseWishPoolList = keyed('BaseWishPoolList', 'goods_id');
+export const BaseMysticalSummonPrizesList = grouped('BaseMysticalSummonPrizesList', 'role_element');
+
+defineTables({
+  BaseMallList,
+  BaseVipList,
+  BaseVipMallList,
+  BaseMallTypeList,
+  BaseMarketList,
+  BaseWishList,
+  BaseWishPoolList,
+  BaseMysticalSummonPrizesList,
+});

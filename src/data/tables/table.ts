@@ -1,0 +1,126 @@
+import type { RowOf, TableName } from '#content/tables/columns';
+import { defineClass, definedClasses } from '#core/classes';
+
+/** A row of a table, with the columns that the archive's tables have. */
+export type Info<Table extends TableName> = RowOf<Table>;
+export type Key = number | string;
+
+/**
+ * Keys compare by their text, so 5 and "5" are one. A plain object, since callers walk it: whole numbers come first in
+ * rising order, then the other keys as they were put in.
+ */
+export type Index<T> = Record<Key, T>;
+export const newIndex = <T>(): Index<T> => Object.create(null) as Index<T>;
+
+export function keyBy<T extends object>(rows: readonly T[], column: keyof T & string): Index<T> {
+  const index = newIndex<T>();
+  for (const row of rows) index[row[column] as Key] = row;
+  return index;
+}
+
+export function groupBy<T extends object>(rows: readonly T[], column: keyof T & string): Index<T[]> {
+  const index = newIndex<T[]>();
+  for (const row of rows) (index[row[column] as Key] ??= []).push(row);
+  return index;
+}
+
+/** Rows by the values of several columns, joined by "_". */
+export function joinKeys<T extends object>(rows: readonly T[], columns: (keyof T & string)[]): Index<T> {
+  const index = newIndex<T>();
+  for (const row of rows) index[columns.map((column) => row[column]).join('_')] = row;
+  return index;
+}
+
+/** The rows of a table have a class of their own, so that a tip can tell a prop from a fragment. */
+function kindOf<Table extends TableName>(table: Table): new () => Info<Table> {
+  const kind = class {};
+  Object.defineProperty(kind, 'name', { value: table.replace('List', 'Info') });
+  return kind as new () => Info<Table>;
+}
+
+/** The base of a table: its rows by their key column. A later row with the same key takes the place of an earlier one. */
+export function keyed<Table extends TableName>(name: Table, key: keyof Info<Table> & string) {
+  class Keyed {
+    static readonly Info = kindOf(name);
+    static list = newIndex<Info<Table>>();
+    /** How many rows there are, doubled ones included. */
+    static num = 0;
+
+    /** Takes all rows, in their order. It may be called again, and starts anew each time. */
+    static init(rows: Info<Table>[]): void {
+      this.list = keyBy(rows, key);
+      this.num = rows.length;
+    }
+
+    static getInfo(id: Key): Info<Table> | undefined {
+      return this.list[id];
+    }
+
+    static GetInfo(id: Key): Info<Table> | undefined {
+      return this.list[id];
+    }
+  }
+  Object.defineProperty(Keyed, 'name', { value: name });
+  return Keyed;
+}
+
+/** The base of a table whose rows are looked up in groups: those with the same value in a column, in their order. */
+export function grouped<Table extends TableName>(name: Table, column: keyof Info<Table> & string) {
+  class Grouped {
+    static readonly Info = kindOf(name);
+    static list = newIndex<Info<Table>[]>();
+
+    static init(rows: Info<Table>[]): void {
+      this.list = groupBy(rows, column);
+    }
+
+    static getInfo(id: Key): Info<Table>[] | undefined {
+      return this.list[id];
+    }
+  }
+  Object.defineProperty(Grouped, 'name', { value: name });
+  return Grouped;
+}
+
+/** The base of a table whose rows are found by several columns: the keys in `list` are joined by "_". */
+export function composed<Table extends TableName>(name: Table, columns: (keyof Info<Table> & string)[]) {
+  class Composed extends keyed(name, columns[0] as keyof Info<Table> & string) {
+    static override init(rows: Info<Table>[]): void {
+      super.init(rows);
+      this.list = joinKeys(rows, columns);
+    }
+
+    static override getInfo(...keys: Key[]): Info<Table> | undefined {
+      return this.list[keys.join('_')];
+    }
+  }
+  Object.defineProperty(Composed, 'name', { value: name });
+  return Composed;
+}
+
+interface AnyTable {
+  readonly Info: new () => object;
+  init(rows: object[]): void;
+}
+
+/** Registers tables and their rows' classes under their names, by which the archive's reader finds them. */
+export function defineTables(tables: Record<string, unknown>): void {
+  for (const [name, table] of Object.entries(tables)) {
+    defineClass(name, table as new () => object);
+    defineClass(name.replace('List', 'Info'), (table as AnyTable).Info);
+  }
+}
+
+/** A table and the class of its rows, or nothing when either is unknown. */
+export function findTable(name: string): AnyTable | undefined {
+  const classes = definedClasses();
+  const table = classes.get(name) as (AnyTable & { name: string }) | undefined;
+  return table && classes.has(name.replace('List', 'Info')) && 'init' in table ? table : undefined;
+}
+
+/** Fills a table with plain rows: the game server and tests have them without the archive. */
+export function fillTable<Table extends TableName>(name: Table, rows: Iterable<Partial<Info<Table>>>): void {
+  const table = findTable(name);
+  if (!table) throw new Error(`There is no table ${name}`);
+  table.init(Array.from(rows, (row) => Object.assign(new table.Info(), row)));
+}
