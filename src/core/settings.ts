@@ -18,6 +18,33 @@ export interface Settings {
   reviewSockets: Record<string, string>;
   /** The attribution service's tokens: table, then event name. */
   attribution: Record<string, Record<string, string>>;
+  /** The game's community page by language, or `default`. */
+  communityPages?: Record<string, string>;
+  /** The fixed sign of test payments. */
+  testPaySign: string;
+  /** Stands in the password field of debug builds. */
+  testGateWay: string;
+  /** The service that watches over minors' play time. */
+  playTime: {
+    /** Without a slash at the end, as the next one. */
+    address: string;
+    verifyAddress: string;
+    /** The game's id at the service by channel; `other` for all others. */
+    games: Record<string, string>;
+    key: string;
+    testAccount: string;
+    testSession: string;
+  };
+  /** The game's id and signing key at the platforms' own services: `web`, `qq`. */
+  partners: Record<string, { game: string; key: string }>;
+  /** Community pages by language, store pages by channel. */
+  pages: { community: Record<string, string>; store: Record<string, string> };
+  /** The machine translation service, without a slash at the end. */
+  translation: string;
+  /** What the login screen of a channel shows at its foot. */
+  publication: Record<string, string>;
+  /** A picture's address for the login screen of the web portal. */
+  webBackground: string;
 }
 
 /** Tests and `npm run dev` act as a test build. */
@@ -30,4 +57,12 @@ export const settings: Settings = {
   gateWays: {},
   reviewSockets: {},
   attribution: {},
+  testPaySign: '',
+  testGateWay: '',
+  playTime: { address: '', verifyAddress: '', games: {}, key: '', testAccount: '', testSession: '' },
+  partners: {},
+  pages: { community: {}, store: {} },
+  translation: '',
+  publication: {},
+  webBackground: '',
 };

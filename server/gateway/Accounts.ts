@@ -1,0 +1,147 @@
+import type { Store } from '#server/store';
+import { checkPassword, hashPassword, readToken, sign } from './secrets';
+
+/** What the list of worlds shows of a player's role. */
+export interface RoleCard {
+  nickname: string;
+  /** The chosen avatar. */
+  txid: number;
+  level: number;
+  avatar_no?: string;
+}
+
+export interface Role extends Partial<RoleCard> {
+  /** The same number never stands for two roles, in whatever world. */
+  id: number;
+}
+
+export interface Account {
+  id: number;
+  /** Of a registered account; it was a guest's before. */
+  name?: string;
+  password?: string;
+  /** Of an account that comes from another login: the channel's own name for it. */
+  outside?: string;
+  /** Tokens given out before the last change of the password don't count any more. */
+  tokens: number;
+  /** The world that was chosen last. */
+  world: number;
+  /** By world. */
+  roles: Record<number, Role>;
+}
+
+declare module '#server/store' {
+  interface Sections {
+    accounts: Record<number, Account>;
+  }
+}
+
+/** What a login token opens. */
+export interface Login {
+  account: Account;
+  world: number;
+  role: Role;
+}
+
+const MONTH = 30 * 24 * 3600_000;
+
+/** Who may play, and as whom. The game server asks `login` which role a player's token opens. */
+export class Accounts {
+  private readonly all: Record<number, Account>;
+
+  constructor(
+    private readonly store: Store,
+    private readonly key: string,
+    private readonly now: () => number = Date.now,
+  ) {
+    this.all = store.get('accounts') ?? {};
+  }
+
+  /** A new guest, or a player who comes from another login for the first time. */
+  add(world: number, outside?: string): Account {
+    const account: Account = { id: this.store.nextId(), outside, tokens: 1, world, roles: {} };
+    this.all[account.id] = account;
+    this.save();
+    return account;
+  }
+
+  byOutsideName(name: string): Account | undefined {
+    return Object.values(this.all).find(({ outside }) => outside === name);
+  }
+
+  byName(name: string): Account | undefined {
+    const wanted = name.toLowerCase();
+    return Object.values(this.all).find((account) => account.name?.toLowerCase() === wanted);
+  }
+
+  async byPassword(name: string, password: string): Promise<Account | null> {
+    const account = this.byName(name);
+    return account?.password && (await checkPassword(password, account.password)) ? account : null;
+  }
+
+  byToken(token: string): Account | null {
+    const [id, tokens] = readToken(this.key, 'auth', token) ?? [];
+    const account = this.all[id];
+    return account?.tokens === tokens ? account : null;
+  }
+
+  /** False if somebody else has the name. */
+  async register(account: Account, name: string, password: string): Promise<boolean> {
+    const hash = await hashPassword(password);
+    if (this.byName(name) || account.name) return false;
+    account.name = name;
+    account.password = hash;
+    this.save();
+    return true;
+  }
+
+  async changePassword(account: Account, password: string): Promise<void> {
+    account.password = await hashPassword(password);
+    account.tokens += 1;
+    this.save();
+  }
+
+  choose(account: Account, world: number): void {
+    account.world = world;
+    this.save();
+  }
+
+  /** For the client to keep and to log in with again. */
+  authToken({ id, tokens }: Account): string {
+    return sign(this.key, 'auth', id, tokens);
+  }
+
+  /** Opens the account's role in the world that it chose last, for some weeks. */
+  loginToken({ id, world }: Account): string {
+    return sign(this.key, 'login', id, world, this.now());
+  }
+
+  byLoginToken(token: string): { account: Account; world: number } | null {
+    const [id, world, since] = readToken(this.key, 'login', token) ?? [];
+    const account = this.all[id];
+    return account && this.now() - since < MONTH ? { account, world } : null;
+  }
+
+  /** Which role a player enters the game with; a new one if the account has none in that world. */
+  login(token: string): Login | null {
+    const found = this.byLoginToken(token);
+    if (!found) return null;
+    const { account, world } = found;
+    let role = account.roles[world];
+    if (!role) {
+      role = account.roles[world] = { id: this.store.nextId() };
+      this.save();
+    }
+    return { account, world, role };
+  }
+
+  /** Tells what the list of worlds shows. */
+  showRole({ role }: Login, card: RoleCard): void {
+    Object.assign(role, card);
+    this.save();
+  }
+
+  private save(): void {
+    this.store.set('accounts', this.all);
+  }
+}

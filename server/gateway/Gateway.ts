@@ -1,0 +1,263 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { type Fields, type Handler, addressOf, originOf, readFields, send, sendJson } from '#server/http';
+import type { ServerSettings } from '#server/settings';
+import type { Store } from '#server/store';
+import { type Account, Accounts } from './Accounts';
+import { PlayTime } from './PlayTime';
+import { isSame, md5 } from './secrets';
+import { ShellDesk } from './ShellDesk';
+import { type TextName, textOf } from './texts';
+
+/** What the gateway tells the game server. */
+export interface Game {
+  /** A store has taken the money for an order; false if no such order is open. */
+  paid(order: string, storeOrder: string): boolean | Promise<boolean>;
+  /** A player has watched a video to its end. */
+  watched(role: number): void;
+}
+
+/** For tests: how the next requests to a path are answered. */
+export interface Behaviour {
+  /** Refuses with this text. */
+  error?: string;
+  /** The result code beside it; 100009 and 100010 mean maintenance. */
+  code?: number;
+  /** Never answers. */
+  silent?: boolean;
+  /** Answers with a script page that holds the reply. */
+  page?: boolean;
+  /** Milliseconds. */
+  delay?: number;
+  /** For so many requests; otherwise until it is taken back. */
+  times?: number;
+}
+
+/** The client drops a stored token that was answered with this code, and starts anew. */
+export const UNKNOWN_ACCOUNT = 100001;
+const REFUSED = 100002;
+const MAINTENANCE = 100009;
+
+class Refusal extends Error {
+  constructor(
+    readonly text: TextName,
+    readonly code = REFUSED,
+  ) {
+    super(text);
+  }
+}
+
+interface Call {
+  fields: Fields;
+  language: string;
+  origin: string;
+}
+
+/** What goes into the reply beside or instead of `d`. */
+type Reply = { d: unknown; m?: number } | { code: number; data?: unknown };
+
+/** The account gateway: everything that a client asks for before it opens its socket. */
+export class Gateway {
+  readonly accounts: Accounts;
+  private readonly behaviours = new Map<string, Behaviour>();
+  private readonly playTime: PlayTime;
+  private readonly shell: ShellDesk;
+
+  constructor(
+    store: Store,
+    private readonly settings: ServerSettings,
+    private readonly game: Game,
+    now: () => number = Date.now,
+  ) {
+    this.accounts = new Accounts(store, settings.tokenKey, now);
+    this.playTime = new PlayTime(store, settings, now);
+    this.shell = new ShellDesk(settings, game);
+  }
+
+  private readonly gets: Record<string, (call: Call) => Reply | Promise<Reply>> = {
+    '/api/v1/server/create': (call) => {
+      const { client_ver = '', ts = '', sig = '' } = call.fields;
+      if (!isSame(sig, md5(client_ver + ts + this.settings.client.apiSecretKey))) throw new Refusal('badRequest');
+      return this.welcome(this.accounts.add(this.settings.worlds[0].dist_id), call);
+    },
+    '/api/v1/server/status': ({ language }) => ({
+      d: {
+        state: this.settings.closed ? -1 : 1,
+        content: textOf(this.settings.closed ? 'closed' : 'notice', language),
+        dists: this.settings.worlds.map(({ dist_id, status }) => ({ dist_id, status })),
+        fb_share_status: 0,
+      },
+    }),
+    '/api/v1/server/getBaseNat': ({ origin }) => ({ d: [{ auto_id: 1, target_ip: new URL(origin).host }] }),
+    '/api/v1/server/alive': () => ({ d: 1 }),
+    '/api/v1/server/getVerUpUrl': ({ origin }) => ({
+      d: { version: '1.0.1000', cdn: '', gate_way: origin, banshu_cdn: '', banshu_gate_way: origin },
+    }),
+    '/app-api/aline-duration-cp': ({ fields }) => this.playTime.report(fields),
+    // Nobody translates here: the text comes back with the language that it should be in.
+    '/language/translate/v2': ({ fields: { q = '', target = '' } }) => ({
+      code: 0,
+      data: { translations: [{ translatedText: `${q} (${target})` }] },
+    }),
+  };
+
+  private readonly posts: Record<string, (call: Call) => Reply | Promise<Reply>> = {
+    '/api/v1/server/auth': (call) => this.welcome(this.byToken(call.fields.auth_token), call),
+    '/api/v1/server/login': async (call) => this.welcome(await this.find(call.fields), call),
+    '/api/v1/server/register': async ({ fields: { user = '', pass = '', auth_token } }) => {
+      const account = this.byToken(auth_token);
+      if (account.name) throw new Refusal('alreadyRegistered');
+      if (!user || user.length > 50) throw new Refusal('badRequest');
+      checkLength(pass);
+      if (!(await this.accounts.register(account, user, pass))) throw new Refusal('nameTaken');
+      const tokens = { auth_token: this.accounts.authToken(account), login_token: this.accounts.loginToken(account) };
+      return { m: 88006, d: { ...tokens, login_name: user, ty: 1 } };
+    },
+    '/api/v1/server/changepw': async ({ fields: { opass = '', pass = '', auth_token } }) => {
+      const account = this.byToken(auth_token);
+      checkLength(pass);
+      if (!(await this.accounts.byPassword(account.name ?? '', opass))) throw new Refusal('wrongPassword');
+      await this.accounts.changePassword(account, pass);
+      return { m: 88007, d: { auth_token: this.accounts.authToken(account) } };
+    },
+    '/api/v1/server/dists': ({ fields, language }) => {
+      const { account } = this.byLoginToken(fields.login_token);
+      return {
+        d: this.settings.worlds.map((world) => {
+          const { nickname = '', txid = 0, level = 0, avatar_no = '' } = account.roles[world.dist_id] ?? {};
+          return { ...world, name: worldName(world.dist_id, language), nickname, txid, level, avatar_no };
+        }),
+      };
+    },
+    '/api/v1/server/changedist': ({ fields, language }) => {
+      const { account } = this.byLoginToken(fields.login_token);
+      const world = this.settings.worlds.find(({ sid }) => String(sid) === fields.sid);
+      if (!world) throw new Refusal('badRequest');
+      this.accounts.choose(account, world.dist_id);
+      return { d: this.tokens(account, language) };
+    },
+    '/api/v4/local/pay': async ({ fields: { gameorder = '', orderid = '', sign = '' } }) => {
+      const { isTest, testPaySign } = this.settings.client;
+      if (!isTest || !isSame(sign, testPaySign)) throw new Refusal('badRequest');
+      if (!(await this.game.paid(gameorder, orderid))) throw new Refusal('badRequest');
+      return { d: {} };
+    },
+  };
+
+  /** Answers the requests to a path, such as "login", differently from now on; null ends that. */
+  behave(path: string, behaviour: Behaviour | null): void {
+    if (behaviour) this.behaviours.set(path, { ...behaviour });
+    else this.behaviours.delete(path);
+  }
+
+  readonly handle: Handler = async (request, response) => {
+    const { pathname, origin } = addressOf(request);
+    if (pathname === '/settings.json') {
+      sendJson(response, this.clientSettings(origin));
+      return true;
+    }
+    if ((await this.shell.handle(request, response)) || (await this.playTime.handle(request, response))) return true;
+    const path = pathname.replace(/\/$/, '');
+    const answer = (request.method === 'POST' ? this.posts : this.gets)[path];
+    if (!answer) return false;
+    // The page may come from another address.
+    response.setHeader('access-control-allow-origin', '*');
+    await this.answer(request, response, answer, this.takeBehaviour(path.slice(path.lastIndexOf('/') + 1)));
+    return true;
+  };
+
+  private async answer(
+    request: IncomingMessage,
+    response: ServerResponse,
+    answer: (call: Call) => Reply | Promise<Reply>,
+    { delay = 0, silent, page, error, code }: Behaviour,
+  ): Promise<void> {
+    let language = String(request.headers['accept-language'] ?? '');
+    let reply: unknown;
+    try {
+      const fields = await readFields(request);
+      language = fields.lang ?? language;
+      reply = error ? { e: error, r: code } : await answer({ fields, language, origin: originOf(request) });
+    } catch (failure) {
+      if (!(failure instanceof Refusal)) console.error(failure);
+      const { text, code: r } = failure instanceof Refusal ? failure : new Refusal('badRequest');
+      reply = { e: textOf(text, language), r };
+    }
+    if (silent) return;
+    if (delay) await new Promise((done) => setTimeout(done, delay));
+    if (!page) return sendJson(response, reply);
+    const safe = JSON.stringify(reply).replaceAll('<', String.raw`\u003c`);
+    send(response, 200, 'text/html', `<html><script>\nvar CLIENT_DATA_PARAMS = ${safe};\n</script></html>`);
+  }
+
+  private takeBehaviour(path: string): Behaviour {
+    const behaviour = this.behaviours.get(path);
+    if (behaviour?.times && --behaviour.times === 0) this.behaviours.delete(path);
+    return behaviour ?? {};
+  }
+
+  /** Every road into the game ends in this reply. */
+  private welcome(account: Account, { language, origin }: Call): Reply {
+    if (this.settings.closed) throw new Refusal('closed', MAINTENANCE);
+    const { hostname, port, host } = new URL(origin);
+    const uri = `ws://${host}/game`;
+    return { d: { host: hostname, port: Number(port || 80), uri, ...this.tokens(account, language) } };
+  }
+
+  private tokens(account: Account, language: string) {
+    return {
+      auth_token: this.accounts.authToken(account),
+      login_token: this.accounts.loginToken(account),
+      dist_id: account.world,
+      name: worldName(account.world, language),
+    };
+  }
+
+  private async find(fields: Fields): Promise<Account> {
+    if (fields.ty === '1') {
+      const account = await this.accounts.byPassword(fields.user ?? '', fields.pass ?? '');
+      if (!account) throw new Refusal('wrongPassword');
+      return account;
+    }
+    const name = this.shell.nameOf(fields);
+    if (!name) throw new Refusal('badRequest');
+    return this.accounts.byOutsideName(name) ?? this.accounts.add(this.settings.worlds[0].dist_id, name);
+  }
+
+  private byToken(token = ''): Account {
+    const account = this.accounts.byToken(token);
+    if (!account) throw new Refusal('unknownAccount', UNKNOWN_ACCOUNT);
+    return account;
+  }
+
+  private byLoginToken(token = ''): { account: Account } {
+    const found = this.accounts.byLoginToken(token);
+    if (!found) throw new Refusal('unknownAccount', UNKNOWN_ACCOUNT);
+    return found;
+  }
+
+  private clientSettings(origin: string) {
+    const { client } = this.settings;
+    const versions = `${origin}/api/v1/server/getVerUpUrl?cc=`;
+    const socket = `${origin.replace('http', 'ws')}/game`;
+    const platforms = ['WX', 'ZUQQ', 'MIX', 'WEB', 'TEST_WX', 'TEST_QQ'];
+    const { address, verifyAddress } = client.playTime;
+    return {
+      ...client,
+      gateWay: client.gateWay || origin,
+      testGateWay: client.testGateWay || origin,
+      gateWays: { ...Object.fromEntries(platforms.map((name) => [name, versions])), ...client.gateWays },
+      reviewSockets: { WSS: socket, QQWSS: socket, MIX: socket, WEB: socket, ...client.reviewSockets },
+      playTime: { ...client.playTime, address: address || origin, verifyAddress: verifyAddress || origin },
+      translation: client.translation || origin,
+      // For the boot page: a script that stands in for the native shell.
+      shell: this.settings.shell ? 'shell.js' : '',
+      channel: this.settings.channel,
+    };
+  }
+}
+
+const worldName = (id: number, language: string): string => `${textOf('town', language)} ${id}`;
+
+function checkLength(password: string): void {
+  if (password.length < 6) throw new Refusal('shortPassword');
+}

@@ -1,0 +1,60 @@
+import { createHash } from 'node:crypto';
+import { readFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
+import { type Fields, type Handler, addressOf, readFields, send, sendJson } from '#server/http';
+import { type ServerSettings, sessionOf } from '#server/settings';
+import type { Game } from './Gateway';
+import { isSame } from './secrets';
+
+const source = fileURLToPath(new URL('../shell/Shell.ts', import.meta.url));
+
+async function script(): Promise<string> {
+  // Only needed here, and it takes a moment to load.
+  const { transformWithOxc } = await import('vite');
+  const { code } = await transformWithOxc(await readFile(source, 'utf8'), source);
+  return code;
+}
+
+/** Where the stand-in for the native shell comes from, and the account service, store and videos behind it. */
+export class ShellDesk {
+  private readonly paths: Record<string, (fields: Fields) => object | null | Promise<object | null>> = {
+    '/shell/login': ({ device = '' }) => {
+      if (device.length < 32) return null;
+      const login_account = `local${createHash('sha256').update(device).digest('hex').slice(0, 16)}`;
+      return { login_account, session_id: sessionOf(login_account, this.settings) };
+    },
+    '/shell/paid': async ({ order = '', storeOrder = '' }) => ((await this.game.paid(order, storeOrder)) ? {} : null),
+    '/shell/watched': ({ role }) => {
+      this.game.watched(Number(role));
+      return {};
+    },
+  };
+
+  constructor(
+    private readonly settings: ServerSettings,
+    private readonly game: Game,
+  ) {}
+
+  /** Whom a channel's login names; null if its session doesn't prove it. Each channel calls the fields differently. */
+  nameOf(fields: Fields): string | null {
+    const name = fields.login_account || fields.openid || fields.username || '';
+    const session = fields.session_id || fields.token || fields.openkey || fields.sign || fields.openid || '';
+    return name && isSame(session, sessionOf(name, this.settings)) ? name : null;
+  }
+
+  readonly handle: Handler = async (request, response) => {
+    const { pathname } = addressOf(request);
+    if (!this.settings.shell) return false;
+    if (pathname === '/shell.js') {
+      send(response, 200, 'text/javascript', await script());
+      return true;
+    }
+    const path = request.method === 'POST' && this.paths[pathname];
+    if (!path) return false;
+    response.setHeader('access-control-allow-origin', '*');
+    const answer = await path(await readFields(request));
+    if (answer) sendJson(response, answer);
+    else send(response, 403, 'text/plain', 'Refused');
+    return true;
+  };
+}

@@ -1,0 +1,185 @@
+import { type Server, createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { localSettings } from '#server/settings';
+import { Shell } from '#server/shell/Shell';
+import { Store } from '#server/store';
+import { Gateway, UNKNOWN_ACCOUNT } from './Gateway';
+import { md5 } from './secrets';
+
+const settings = localSettings();
+const game = {
+  paid: vi.fn<(order: string, storeOrder: string) => boolean>((order) => order === 'order'),
+  watched: vi.fn<(role: number) => void>(),
+};
+let now = Date.now();
+let store: Store;
+let gateway: Gateway;
+let http: Server;
+let base: string;
+
+beforeAll(async () => {
+  http = createServer((request, response) => {
+    void gateway.handle(request, response).then((answered) => answered || response.writeHead(404).end());
+  });
+  await new Promise<void>((done) => http.listen(0, '127.0.0.1', done));
+  base = `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
+});
+afterAll(() => {
+  http.closeAllConnections();
+  http.close();
+});
+beforeEach(() => {
+  store = new Store();
+  gateway = new Gateway(store, settings, game, () => now);
+  settings.closed = false;
+  vi.clearAllMocks();
+});
+
+// oxlint-disable-next-line typescript/no-explicit-any -- replies are what is tested
+type Reply = any;
+const get = async (path: string): Promise<Reply> => (await fetch(base + path)).json();
+const post = async (path: string, fields: Record<string, string>): Promise<Reply> =>
+  (await fetch(`${base}/api/v1/server/${path}`, { method: 'POST', body: new URLSearchParams(fields) })).json();
+
+const guest = (key = settings.client.apiSecretKey) =>
+  get(`/api/v1/server/create?client_ver=1.0.0&ts=5&sig=${md5(`1.0.05${key}`)}&format=json`);
+
+test('a guest comes back, takes a name, changes the password', async () => {
+  expect((await guest('another key')).e).toBeTruthy();
+  const { d: first } = await guest();
+  const port = Number(new URL(base).port);
+  expect(first).toMatchObject({ host: '127.0.0.1', port, uri: `ws://127.0.0.1:${port}/game`, dist_id: 1 });
+  const role = gateway.accounts.login(first.login_token)?.role.id;
+
+  const back = await post('auth?format=json', { auth_token: first.auth_token });
+  expect(gateway.accounts.login(back.d.login_token)?.role.id).toBe(role);
+  expect(await post('auth', { auth_token: first.login_token })).toMatchObject({ r: UNKNOWN_ACCOUNT });
+
+  const me = { user: 'Mia & Tom=2', pass: 'blot 8+1', auth_token: first.auth_token };
+  expect((await post('register/?format=json', { ...me, pass: 'short' })).e).toBeTruthy();
+  expect(await post('register/?format=json', { ...me, ty: '1' })).toMatchObject({ m: 88006, d: { ty: 1 } });
+  const other = (await guest()).d.auth_token;
+  expect((await post('register/', { ...me, user: 'MIA & tom=2', auth_token: other })).e).toBeTruthy();
+  expect(JSON.stringify(store.get('accounts'))).not.toContain(me.pass);
+
+  const login = (pass: string) => post('login?format=json', { ty: '1', user: me.user, pass });
+  expect((await login('blot 8 1')).e).toBeTruthy();
+  expect(gateway.accounts.login((await login(me.pass)).d.login_token)?.role.id).toBe(role);
+
+  const change = { opass: 'wrong one', pass: 'another', auth_token: first.auth_token };
+  expect((await post('changepw/', change)).e).toBeTruthy();
+  const changed = await post('changepw/', { ...change, opass: me.pass });
+  expect(changed.m).toBe(88007);
+  expect((await login(me.pass)).e).toBeTruthy();
+  expect((await post('auth', { auth_token: first.auth_token })).r).toBe(UNKNOWN_ACCOUNT);
+  expect((await post('auth', { auth_token: changed.d.auth_token })).d).toBeTruthy();
+});
+
+test('an account has a role of its own in each world', async () => {
+  const { d } = await guest();
+  const login = gateway.accounts.login(d.login_token);
+  if (login) gateway.accounts.showRole(login, { nickname: 'Mia', txid: 502, level: 7 });
+  const changed = await post('changedist?format=json&lang=ja', { login_token: d.login_token, sid: '102' });
+  expect(changed.d).toMatchObject({ dist_id: 2, name: '余白の街 2' });
+  expect(gateway.accounts.login(changed.d.login_token)).toMatchObject({ world: 2 });
+  expect(gateway.accounts.login(changed.d.login_token)?.role.id).not.toBe(login?.role.id);
+
+  const list = await post('dists', { login_token: changed.d.login_token, lang: 'en' });
+  expect(list.d).toHaveLength(5);
+  expect(list.d[0]).toMatchObject({ name: 'Margin 1', nickname: 'Mia', txid: 502, level: 7 });
+  expect(list.d[1]).toMatchObject({ name: 'Margin 2', nickname: '', txid: 0 });
+
+  now += 40 * 24 * 3600_000;
+  expect(gateway.accounts.login(d.login_token)).toBeNull();
+});
+
+test('answers differently on demand', async () => {
+  const status = '/api/v1/server/status?format=json&lang=zh_TW&cc=1';
+  expect(await get(status)).toMatchObject({ d: { state: 1, fb_share_status: 0 } });
+  gateway.behave('status', { page: true, times: 1 });
+  const page = await (await fetch(base + status)).text();
+  const [, json] = /^var CLIENT_DATA_PARAMS = (.*);$/m.exec(page) ?? [];
+  expect(JSON.parse(json)).toEqual(await get(status));
+
+  gateway.behave('login', { error: 'Closed', code: 100010 });
+  expect(await post('login', {})).toEqual({ e: 'Closed', r: 100010 });
+  gateway.behave('login', { silent: true });
+  await expect(
+    fetch(`${base}/api/v1/server/login`, { method: 'POST', signal: AbortSignal.timeout(80) }),
+  ).rejects.toThrow('timeout');
+
+  settings.closed = true;
+  expect(await get(status)).toMatchObject({ d: { state: -1 } });
+  expect(await post('auth', { auth_token: gateway.accounts.authToken(gateway.accounts.add(1)) })).toMatchObject({
+    r: 100009,
+  });
+});
+
+test('only the signed test payment reaches the game', async () => {
+  const pay = async (fields: Record<string, string>): Promise<Reply> =>
+    (await fetch(`${base}/api/v4/local/pay`, { method: 'POST', body: new URLSearchParams(fields) })).json();
+  const form = { gameorder: 'order', orderid: 'local_1', sign: settings.client.testPaySign };
+  expect((await pay({ ...form, sign: '' })).e).toBeTruthy();
+  expect(game.paid).not.toHaveBeenCalled();
+  expect(await pay(form)).toEqual({ d: {} });
+  expect(game.paid).toHaveBeenCalledWith('order', 'local_1');
+  expect((await pay({ ...form, gameorder: 'unknown' })).e).toBeTruthy();
+});
+
+test('the native shell logs in, pays and shows videos', async () => {
+  const memory = new Map<string, string>();
+  const restart = vi.fn<() => void>();
+  const answers: Reply[] = [];
+  const client = await get('/settings.json');
+  const shell = new Shell(client, {
+    storage: { getItem: (key) => memory.get(key) ?? null, setItem: (key, value) => void memory.set(key, value) },
+    address: `${base}/?qudao=13`,
+    languages: ['zh-Hant-TW'],
+    restart,
+    open: () => {},
+    copy: () => {},
+  });
+  shell.addCallback('sendToJS', (text) => answers.push(JSON.parse(text)));
+  shell.addCallback('sendToJSPayFail', () => answers.push({ cmd: 'failed' }));
+  const ask = async (cmd: string, fields = {}) => {
+    shell.call('sendToNative', JSON.stringify({ cmd, ...fields }));
+    await vi.waitFor(() => expect(answers).toHaveLength(1));
+    return answers.pop();
+  };
+
+  expect(await ask('enterGame')).toMatchObject({ cmd: 'gameInitData', gateWay: base, qudao: 13, language: 'zh_TW' });
+  const { openid, openkey } = await ask('login', { type: 1 });
+  const enter = async (fields: Record<string, string>) => {
+    const { d } = await post('login', { ty: '13', ...fields });
+    return d && gateway.accounts.login(d.login_token)?.account.id;
+  };
+  const id = await enter({ openid, openkey });
+  expect(id).toBeTruthy();
+  expect(await enter({ openid, openkey })).toBe(id);
+  expect(await enter({ openid, openkey: openid })).toBeUndefined();
+
+  expect(await ask('onPay', { pid: 7, gameorder: 'order' })).toEqual({ cmd: 'paySucc', mall_id: '7-order' });
+  expect(await ask('onPay', { pid: 7, gameorder: 'unknown' })).toEqual({ cmd: 'failed' });
+  shell.call('sendToNative', JSON.stringify({ cmd: 'submitUserData', roleid: 1002 }));
+  expect(await ask('adPlay')).toEqual({ cmd: 'adPlayOver' });
+  expect(game.watched).toHaveBeenCalledWith(1002);
+
+  shell.call('sendToNative', JSON.stringify({ cmd: 'restart', isChangeUser: true }));
+  await vi.waitFor(() => expect(restart).toHaveBeenCalled());
+  expect((await ask('login')).openid).not.toBe(openid);
+});
+
+test('play time runs out for those who have not said who they are', async () => {
+  const { key, testAccount, testSession } = settings.client.playTime;
+  const report = (seconds: number, session = testSession) => {
+    const signed = `login_account=${testAccount}&session_id=${session}&game_id=1001&time=5`;
+    return get(`/app-api/aline-duration-cp?${signed}&sign=${md5(`${signed}&key=${key}`)}&online_duration=${seconds}`);
+  };
+  expect(await report(0, 'forged')).toEqual({ code: 1 });
+  expect((await report(180)).data).toMatchObject({ is_open: 1, is_real_name: 0, surplus_duration: 3420 });
+  expect((await report(3420)).data.surplus_duration).toBe(0);
+  const who = new URLSearchParams({ login_account: testAccount, session_id: testSession, adult: '1' });
+  await fetch(`${base}/sdk_verified/index.html`, { method: 'POST', body: who });
+  expect((await report(0)).data).toMatchObject({ is_real_name: 1, is_adult: 1 });
+});

@@ -1,0 +1,87 @@
+/** In the order of `languages`. */
+const languages = ['en', 'zh_CN', 'zh_TW', 'th', 'vi', 'ko', 'ja'];
+
+const texts = {
+  badRequest: [
+    'The server did not understand this request.',
+    '服务器无法理解此请求。',
+    '伺服器無法理解此請求。',
+    'เซิร์ฟเวอร์ไม่เข้าใจคำขอนี้',
+    'Máy chủ không hiểu yêu cầu này.',
+    '서버가 요청을 이해하지 못했습니다.',
+    'サーバーがリクエストを認識できませんでした。',
+  ],
+  unknownAccount: [
+    'This account is not known here. Please start a new game.',
+    '此处没有该账号，请开始新游戏。',
+    '此處沒有該帳號，請開始新遊戲。',
+    'ไม่พบบัญชีนี้ กรุณาเริ่มเกมใหม่',
+    'Không tìm thấy tài khoản này. Hãy bắt đầu trò chơi mới.',
+    '계정을 찾을 수 없습니다. 새 게임을 시작해 주세요.',
+    'このアカウントは見つかりません。新しくゲームを始めてください。',
+  ],
+  wrongPassword: [
+    'The name or the password is wrong.',
+    '账号或密码错误。',
+    '帳號或密碼錯誤。',
+    'ชื่อหรือรหัสผ่านไม่ถูกต้อง',
+    'Tên hoặc mật khẩu không đúng.',
+    '이름 또는 비밀번호가 틀렸습니다.',
+    '名前またはパスワードが違います。',
+  ],
+  shortPassword: [
+    'A password needs at least 6 characters.',
+    '密码至少需要6个字符。',
+    '密碼至少需要6個字元。',
+    'รหัสผ่านต้องมีอย่างน้อย 6 ตัวอักษร',
+    'Mật khẩu cần ít nhất 6 ký tự.',
+    '비밀번호는 6자 이상이어야 합니다.',
+    'パスワードは6文字以上にしてください。',
+  ],
+  nameTaken: [
+    'Somebody else has this name. Please choose another.',
+    '该账号名已被使用，请换一个。',
+    '該帳號名已被使用，請換一個。',
+    'ชื่อนี้มีผู้ใช้แล้ว กรุณาเลือกชื่ออื่น',
+    'Tên này đã có người dùng. Hãy chọn tên khác.',
+    '이미 사용 중인 이름입니다. 다른 이름을 선택해 주세요.',
+    'この名前は使われています。別の名前を選んでください。',
+  ],
+  alreadyRegistered: [
+    'This account already has a name.',
+    '该账号已经注册。',
+    '該帳號已經註冊。',
+    'บัญชีนี้ลงทะเบียนแล้ว',
+    'Tài khoản này đã được đăng ký.',
+    '이미 등록된 계정입니다.',
+    'このアカウントは登録済みです。',
+  ],
+  closed: [
+    'The game is being looked after and will be back soon.',
+    '游戏正在维护，很快回来。',
+    '遊戲正在維護，很快回來。',
+    'เกมกำลังปรับปรุง จะกลับมาเร็ว ๆ นี้',
+    'Trò chơi đang bảo trì và sẽ sớm trở lại.',
+    '게임을 점검하고 있습니다. 곧 돌아오겠습니다.',
+    'ただいまメンテナンス中です。まもなく再開します。',
+  ],
+  notice: [
+    'Welcome to <font color=0xd2691e>Heroes of Margin</font>!<br><br>King Blot has spilled himself over the storybook. Call the heroes back and read the land clean, chapter by chapter.',
+    '欢迎来到<font color=0xd2691e>页边英雄</font>！<br><br>泼墨大王洒满了故事书。召回英雄，一章一章地把大地读干净吧。',
+    '歡迎來到<font color=0xd2691e>頁邊英雄</font>！<br><br>潑墨大王灑滿了故事書。召回英雄，一章一章地把大地讀乾淨吧。',
+    'ยินดีต้อนรับสู่ <font color=0xd2691e>ฮีโร่แห่งริมหน้า</font>!<br><br>ราชาหมึกหกใส่หนังสือนิทาน เรียกเหล่าฮีโร่กลับมา แล้วอ่านดินแดนให้สะอาดทีละบท',
+    'Chào mừng đến với <font color=0xd2691e>Anh Hùng Lề Sách</font>!<br><br>Vua Mực đã tràn khắp cuốn truyện. Hãy gọi các anh hùng trở về và đọc sạch vùng đất, từng chương một.',
+    '<font color=0xd2691e>여백의 영웅들</font>에 오신 것을 환영합니다!<br><br>먹물 대왕이 이야기책을 뒤덮었습니다. 영웅들을 불러내 한 장 한 장 땅을 되찾으세요.',
+    '<font color=0xd2691e>余白のヒーロー</font>へようこそ！<br><br>インク大王が絵本にあふれました。ヒーローを呼び戻し、一章ずつ大地を読み戻しましょう。',
+  ],
+  town: ['Margin', '页边镇', '頁邊鎮', 'เมืองริมหน้า', 'Thị Trấn Lề Sách', '여백 마을', '余白の街'],
+};
+
+export type TextName = keyof typeof texts;
+
+/** The text in the client's language: what it asked for, else what its browser prefers. */
+export function textOf(name: TextName, language: string): string {
+  const exact = languages.indexOf(language.split(',')[0].replace('-', '_'));
+  const near = languages.findIndex((one) => language.startsWith(one.slice(0, 2)));
+  return texts[name][Math.max(0, exact < 0 ? near : exact)];
+}

@@ -1,0 +1,34 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+/** Answers a request, or says that it is somebody else's. */
+export type Handler = (request: IncomingMessage, response: ServerResponse) => Promise<boolean>;
+
+/** The query's fields and, of a form, the body's. */
+export type Fields = Record<string, string>;
+
+const LONGEST_FORM = 100_000;
+
+export const addressOf = (request: IncomingMessage): URL => new URL(request.url ?? '/', originOf(request));
+
+/** The address that the client reached this server under. */
+export function originOf({ headers, socket }: IncomingMessage): string {
+  const host = headers.host ?? '';
+  return `http://${/^[\w.-]+(:\d+)?$|^\[[\da-f:]+\](:\d+)?$/i.test(host) ? host : `localhost:${socket.localPort}`}`;
+}
+
+export async function readFields(request: IncomingMessage): Promise<Fields> {
+  let text = '';
+  request.setEncoding('utf8');
+  for await (const part of request) {
+    text += part;
+    if (text.length > LONGEST_FORM) throw new Error('The form is too long');
+  }
+  return Object.fromEntries([...addressOf(request).searchParams, ...new URLSearchParams(text)]);
+}
+
+export function send(response: ServerResponse, status: number, type: string, content: string): void {
+  response.writeHead(status, { 'content-type': `${type}; charset=utf-8`, 'cache-control': 'no-store' }).end(content);
+}
+
+export const sendJson = (response: ServerResponse, content: unknown): void =>
+  send(response, 200, 'application/json', JSON.stringify(content));

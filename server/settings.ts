@@ -1,0 +1,101 @@
+import { createHmac, randomBytes } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import type { Settings as ClientSettings } from '#core/settings';
+
+/** One game world; every account can have a role in each. */
+export interface World {
+  dist_id: number;
+  sid: number;
+  /** Worlds of one group stand on one tab. */
+  gid: number;
+  gname: string;
+  /** 1 is quiet, 0 and -1 are busy. */
+  status: number;
+}
+
+export interface ServerSettings {
+  /** Signs the tokens of logged-in players. */
+  tokenKey: string;
+  /** Under maintenance: nobody can log in. */
+  closed: boolean;
+  worlds: World[];
+  /** Gives the page a stand-in for the native shell, whose store takes no money: for play on this machine only. */
+  shell: boolean;
+  /** The channel that it reports, if the page's address names none. */
+  channel: number;
+  /** What the client is told when it starts. An address that is empty here is this server's own. */
+  client: ClientSettings;
+}
+
+const hex = (length: number): string => randomBytes(length / 2).toString('hex');
+const letters = (length: number): string =>
+  Array.from(randomBytes(length), (byte) => String.fromCharCode(65 + (byte % 26))).join('');
+
+/** What proves that an account of the shell's own login belongs to the player. */
+export const sessionOf = (account: string, { tokenKey }: Pick<ServerSettings, 'tokenKey'>): string =>
+  createHmac('sha256', tokenKey).update(`session ${account}`).digest('hex').slice(0, 32);
+
+/** For play on this machine; every installation has its own keys. */
+export function localSettings(tokenKey = hex(64)): ServerSettings {
+  return {
+    tokenKey,
+    closed: false,
+    worlds: [1, 2, 3, 4, 5].map((id) => ({
+      dist_id: id,
+      sid: 100 + id,
+      gid: id < 4 ? 1 : 2,
+      gname: id < 4 ? 'S1-S3' : 'S4-S5',
+      status: id === 1 ? 0 : 1,
+    })),
+    shell: true,
+    channel: 1,
+    client: {
+      platform: 0,
+      isTest: true,
+      isDebug: false,
+      gateWay: '',
+      apiSecretKey: hex(16),
+      gateWays: {},
+      reviewSockets: {},
+      attribution: {},
+      testPaySign: hex(40),
+      testGateWay: '',
+      playTime: {
+        address: '',
+        verifyAddress: '',
+        games: { 30000: '1001', 30011: '1002', other: '1000' },
+        key: letters(32),
+        testAccount: 'test',
+        testSession: sessionOf('test', { tokenKey }),
+      },
+      partners: { web: { game: '1000', key: hex(16) }, qq: { game: 'margin', key: hex(16) } },
+      pages: { community: {}, store: {} },
+      translation: '',
+      publication: {},
+      webBackground: '',
+    },
+  };
+}
+
+/** Reads the settings file; what it lacks (all of it, at the first start) gets a local value and is written down. */
+export function readSettings(file: string): ServerSettings {
+  let text = '';
+  let found: Partial<ServerSettings> = {};
+  if (existsSync(file)) {
+    text = readFileSync(file, 'utf8');
+    try {
+      found = JSON.parse(text) as Partial<ServerSettings>;
+    } catch (error) {
+      throw new Error(`${file} can't be read: ${(error as Error).message}`, { cause: error });
+    }
+  }
+  const local = localSettings(found.tokenKey);
+  const settings = { ...local, ...found, client: { ...local.client, ...found.client } };
+  const whole = `${JSON.stringify(settings, null, 2)}\n`;
+  if (whole !== text) {
+    mkdirSync(dirname(file), { recursive: true });
+    writeFileSync(file, whole, { mode: 0o600 });
+  }
+  return settings;
+}

@@ -1,0 +1,207 @@
+/** The calls that a native shell takes: commands, store commands (both JSON), and texts for the crash reporter. */
+export type ShellCall = 'sendToNative' | 'sendToNativeForPay' | 'sendToNativeBugly';
+
+/** What a page inside a native shell finds as `window.nativeShell`. */
+export interface NativeShell {
+  call(name: ShellCall, text: string): void;
+  /** What the shell calls back: "sendToJS", "sendToJSPaySuccess", "sendToJSPayFail". */
+  addCallback(name: string, callback: (text: string) => void): void;
+}
+
+/** What the stand-in needs of the device; a test brings its own. */
+export interface Device {
+  storage: Pick<Storage, 'getItem' | 'setItem'>;
+  /** The page's address. */
+  address: string;
+  /** As the browser names them, the preferred one first. */
+  languages: readonly string[];
+  restart(): void;
+  open(address: string): void;
+  copy(text: string): void;
+}
+
+interface Settings {
+  gateWay: string;
+  isDebug: boolean;
+  channel: number;
+}
+
+type Command = Record<string, string | number | boolean | undefined>;
+
+const LANGUAGES = ['en', 'zh_CN', 'zh_TW', 'th', 'vi', 'ko', 'ja'];
+const MY_APP = 13;
+const LOGGED = 1000;
+
+/**
+ * Plays the native shell in a browser: its login, its store and its videos answer at once. `log` keeps what the client
+ * has sent. The server loads this file into the page as it stands, so it imports nothing.
+ */
+export class Shell implements NativeShell {
+  readonly log: { name: ShellCall; text: string }[] = [];
+  private readonly callbacks = new Map<string, (text: string) => void>();
+  private readonly channel: number;
+  private role = 0;
+
+  constructor(
+    private readonly settings: Settings,
+    private readonly device: Device,
+  ) {
+    const asked = Number(new URL(device.address).searchParams.get('qudao'));
+    this.channel = asked || settings.channel;
+  }
+
+  addCallback(name: string, callback: (text: string) => void): void {
+    this.callbacks.set(name, callback);
+  }
+
+  call(name: ShellCall, text: string): void {
+    this.log.push({ name, text });
+    if (this.log.length > LOGGED) this.log.shift();
+    if (name === 'sendToNativeBugly') return;
+    // As with a real shell, every answer comes later and by itself.
+    setTimeout(() => {
+      this.take(JSON.parse(text) as Command).catch((error: unknown) => console.error(error));
+    });
+  }
+
+  private answer(cmd: string, fields: object = {}): void {
+    this.callbacks.get('sendToJS')?.(JSON.stringify({ cmd, ...fields }));
+  }
+
+  private async take(command: Command): Promise<void> {
+    const { device } = this;
+    const text = (name: string): string => String(command[name] ?? '');
+    switch (command.cmd) {
+      case 'enterGame':
+        return this.answer('gameInitData', {
+          gateWay: this.settings.gateWay,
+          version: '1.0.0',
+          appVer: 10,
+          DeviceToken: '',
+          qudao: this.channel,
+          language: this.language(),
+          isDebug: this.settings.isDebug ? 1 : 0,
+        });
+      case 'login':
+        return this.answer('loginComplete', await this.login());
+      case 'changeUser':
+        this.changeUser();
+        return this.answer('changeUser');
+      case 'restart':
+        if (command.isChangeUser === true) this.changeUser();
+        return device.restart();
+      case 'finish':
+        return device.restart();
+      case 'submitUserData':
+        this.role = Number(command.roleid);
+        return;
+      case 'setLang':
+        return device.storage.setItem('shell.language', text('lang'));
+      case 'openURL':
+        return device.open(text('url'));
+      case 'copyStr':
+        return device.copy(text('str'));
+      case 'fbShare':
+        return this.answer('FBShareSuccess');
+      case 'fbInvite':
+        return this.answer('FBInviteSuccess');
+      case 'adPlay':
+        await this.tell('watched', { role: String(this.role) });
+        return this.answer('adPlayOver');
+      case 'onPay':
+        return this.pay(text('gameorder'), () => {
+          // This channel's store tells the client, and the client the server.
+          if (this.channel === MY_APP) this.answer('paySucc', { mall_id: `${text('pid')}-${text('gameorder')}` });
+        });
+      case 'BuyProductID': {
+        const order = text('orderId');
+        return this.pay(order, () => {
+          const receipt = JSON.stringify({ orderId: order, Payload: `receipt of ${order}` });
+          this.callbacks.get('sendToJSPaySuccess')?.(receipt);
+        });
+      }
+      default:
+    }
+  }
+
+  /** The fields of all channels; each reads its own. */
+  private async login() {
+    const { login_account, session_id } = await this.tell('login', { device: this.deviceId() });
+    return {
+      device_id: this.deviceId(),
+      display_name: login_account,
+      login_account,
+      session_id,
+      userName: login_account,
+      token: session_id,
+      openid: login_account,
+      openkey: session_id,
+      opentype: 'qq',
+      pf: 'local',
+      pf_key: 'local',
+      sign: session_id,
+      timestamp: String(Date.now()),
+    };
+  }
+
+  private async pay(order: string, done: () => void): Promise<void> {
+    try {
+      await this.tell('paid', { order, storeOrder: `shell_${Date.now()}` });
+    } catch {
+      this.callbacks.get('sendToJSPayFail')?.('');
+      return;
+    }
+    done();
+  }
+
+  private async tell(what: string, fields: Record<string, string>): Promise<Record<string, string>> {
+    const body = new URLSearchParams(fields);
+    const reply = await fetch(`${this.settings.gateWay}/shell/${what}`, { method: 'POST', body });
+    if (!reply.ok) throw new Error(`The server refused: ${what}`);
+    return (await reply.json()) as Record<string, string>;
+  }
+
+  /** There are two players on this device; changing the user goes from one to the other. */
+  private changeUser(): void {
+    this.device.storage.setItem('shell.user', this.user() === '1' ? '2' : '1');
+  }
+
+  private user(): string {
+    return this.device.storage.getItem('shell.user') ?? '1';
+  }
+
+  private deviceId(): string {
+    const key = `shell.device${this.user()}`;
+    let id = this.device.storage.getItem(key);
+    if (!id) {
+      id = Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) => byte.toString(16).padStart(2, '0')).join(
+        '',
+      );
+      this.device.storage.setItem(key, id);
+    }
+    return id;
+  }
+
+  private language(): string {
+    const chosen = this.device.storage.getItem('shell.language');
+    if (chosen) return chosen;
+    const [language = 'en'] = this.device.languages;
+    if (/^zh\b/.test(language)) return /TW|HK|MO|Hant/.test(language) ? 'zh_TW' : 'zh_CN';
+    return LANGUAGES.find((one) => language.startsWith(one)) ?? 'en';
+  }
+}
+
+/** Called by the boot page before the game's scripts run. */
+export function install(settings: Settings): void {
+  const shell = new Shell(settings, {
+    storage: localStorage,
+    address: location.href,
+    languages: navigator.languages,
+    restart: () => location.reload(),
+    open: (address) => {
+      if (/^https?:/.test(address)) window.open(address, '_blank', 'noopener');
+    },
+    copy: (text) => void navigator.clipboard.writeText(text).catch(() => {}),
+  });
+  Object.assign(window, { nativeShell: shell });
+}
