@@ -190,8 +190,9 @@ export class GlobalStore extends FeatureState {
   }
 
   /** Called at every switch of account or server, for state that isn't kept in a singleton with a `reset()`. */
-  onDispose(reset: () => void): void {
+  onDispose(reset: () => void): () => void {
     this.resets.push(reset);
+    return () => void this.resets.splice(this.resets.indexOf(reset), 1);
   }
 
   /** Makes room for another account or server. */

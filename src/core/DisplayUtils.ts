@@ -1,0 +1,51 @@
+import type { Box, Node } from '#engine/Node';
+import { App } from './App';
+import { BaseClass } from './BaseClass';
+import { defineClass } from './classes';
+import { GlobalData } from './GlobalData';
+import { Log } from './Log';
+
+const SIMPLE_ALERT = 1;
+
+export class DisplayUtils extends BaseClass {
+  removeFromParent(node: Node | null | undefined): void {
+    node?.parent?.removeChild(node);
+  }
+
+  removeGroupChildren(group: Box | null | undefined): void {
+    GlobalData.removeGroupChildren(group);
+  }
+
+  /** Whether a point of the stage lies in the object's rectangle, its edges included. Scales and turns don't count. */
+  isCollision(node: Node | null | undefined, x: number, y: number): boolean {
+    if (!node) return false;
+    const at = node.parent?.localToStage(node.x, node.y) ?? node;
+    const [left, top] = [at.x - node.originX, at.y - node.originY];
+    return x >= left && x <= left + node.width && y >= top && y <= top + node.height;
+  }
+
+  static copyToClipBoard(text: string): void {
+    const id = 'clipBoard';
+    document.getElementById(id)?.remove();
+    const area = document.createElement('textarea');
+    area.id = id;
+    area.value = text;
+    document.body.append(area);
+    let copied = false;
+    try {
+      area.select();
+      copied = document.execCommand('copy');
+    } catch {
+      // A page may forbid it.
+    }
+    area.remove();
+    Log.trace(copied ? '已经复制到剪贴板' : '复制到剪贴板失败');
+    App.AlertManger.show(SIMPLE_ALERT, copied ? '复制成功' : '复制失败');
+  }
+
+  /** False for the heroes that review builds hide. */
+  needBlockHero(id: number): boolean {
+    return !GlobalData.qqBlockHeroArr.includes(id);
+  }
+}
+defineClass('DisplayUtils', DisplayUtils);

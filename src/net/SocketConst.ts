@@ -1,0 +1,8 @@
+/** What `MessageCenter` hears of the game's socket. */
+export const SocketConst = {
+  SOCKET_CONNECT: 'SOCKET_CONNECT',
+  SOCKET_RECONNECT: 'SOCKET_RECONNECT',
+  SOCKET_START_RECONNECT: 'SOCKET_START_RECONNECT',
+  SOCKET_CLOSE: 'SOCKET_CLOSE',
+  SOCKET_NOCONNECT: 'SOCKET_NOCONNECT',
+} as const;
