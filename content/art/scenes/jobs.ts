@@ -1,4 +1,5 @@
 import type { Job } from '#content/job';
+import { battles } from './battle/scenes';
 import { pictures } from './town/pictures';
 
 const uses = ['art/lib', 'art/scenes/parts'];
@@ -11,6 +12,7 @@ const list = (folder: string, file: string, what: readonly (string | number)[]):
   }));
 
 export const jobs: Job[] = [
+  ...list('battle', 'scenes', battles),
   ...list('town', 'pictures', Object.keys(pictures)),
   ...list(
     'town',
