@@ -64,15 +64,25 @@ export function localSettings(tokenKey = hex(64)): ServerSettings {
       playTime: {
         address: '',
         verifyAddress: '',
-        games: { 30000: '1001', 30011: '1002', other: '1000' },
+        games: { 30000: '1001', 30011: '1002', default: '1000' },
         key: letters(32),
         testAccount: 'test',
         testSession: sessionOf('test', { tokenKey }),
       },
       partners: { web: { game: '1000', key: hex(16) }, qq: { game: 'margin', key: hex(16) } },
-      pages: { community: {}, store: {} },
+      // Examples of what a published game fills in.
+      pages: {
+        community: { default: 'https://example.com/community' },
+        store: {
+          5605: 'https://example.com/store',
+          20027: 'https://example.com/store',
+          20036: 'https://example.com/store',
+        },
+      },
       translation: '',
-      publication: {},
+      publication: {
+        5505: 'Approval number\nPublisher\nRights holder\nPlay in good health.\nTake a break now and then.',
+      },
       webBackground: '',
     },
   };

@@ -18,8 +18,6 @@ export interface Settings {
   reviewSockets: Record<string, string>;
   /** The attribution service's tokens: table, then event name. */
   attribution: Record<string, Record<string, string>>;
-  /** The game's community page by language, or `default`. */
-  communityPages?: Record<string, string>;
   /** The fixed sign of test payments. */
   testPaySign: string;
   /** Stands in the password field of debug builds. */
@@ -29,7 +27,7 @@ export interface Settings {
     /** Without a slash at the end, as the next one. */
     address: string;
     verifyAddress: string;
-    /** The game's id at the service by channel; `other` for all others. */
+    /** The game's id at the service by channel; `default` for all others. */
     games: Record<string, string>;
     key: string;
     testAccount: string;
@@ -37,7 +35,7 @@ export interface Settings {
   };
   /** The game's id and signing key at the platforms' own services: `web`, `qq`. */
   partners: Record<string, { game: string; key: string }>;
-  /** Community pages by language, store pages by channel. */
+  /** Community pages by language (`default` for all others), store pages by channel. */
   pages: { community: Record<string, string>; store: Record<string, string> };
   /** The machine translation service, without a slash at the end. */
   translation: string;
