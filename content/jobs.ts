@@ -2,8 +2,10 @@ import type { Job } from './job';
 
 /** Each part of the content lists its jobs in a file of its own; this one names those files. */
 const parts: (() => Promise<{ jobs: readonly Job[] | (() => Promise<readonly Job[]>) }>)[] = [
+  () => import('./tables/jobs'),
   () => import('./art/scenes/jobs'),
   () => import('./sounds/jobs'),
+  () => import('./art/figures/jobs'),
   () => import('./art/ui/jobs'),
 ];
 

@@ -1,4 +1,4 @@
-import type { CreatureRecipe } from '../drawing/recipe';
+import type { CreatureRecipe } from '#content/art/figures/drawing/recipe';
 
 export const creatures: Record<string, CreatureRecipe> = {
   owl: { kind: 'owl', main: '#8a64b8', second: '#f4dcff', light: '#b9a0ff' },

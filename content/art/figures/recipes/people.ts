@@ -1,4 +1,4 @@
-import type { PersonRecipe } from '../drawing/recipe';
+import type { PersonRecipe } from '#content/art/figures/drawing/recipe';
 
 export const people: Record<string, PersonRecipe> = {
   skylancer: {

@@ -1,4 +1,4 @@
-import type { Recipe } from '../drawing/recipe';
+import type { Recipe } from '#content/art/figures/drawing/recipe';
 
 /** Other clothes of a hero: the id of the hero's native form, and what differs from its usual recipe. */
 export const skins: Record<string, { hero: number; changes: Partial<Recipe> }> = {

@@ -1,0 +1,131 @@
+import { crown } from './crown';
+import { eyes } from './eyes';
+import { jaws } from './jaws';
+import { limb } from './limbs';
+import { wings } from './outfits';
+import { type Foot, type Pose, leaning, posed } from './pose';
+import type { CreatureRecipe } from './recipe';
+import { at, dark, disc, filled, ink, line, outlined, oval, piece, shaded } from './shapes';
+
+const tails = {
+  bushy: (colour: string, tip: string) =>
+    shaded(
+      'M6,6C-16,12 -40,0 -46,-24C-50,-40 -40,-54 -30,-60Q-26,-50 -18,-48Q-18,-30 -4,-22Q6,-14 6,6Z',
+      colour,
+      filled('M-52,-34Q-36,-42 -12,-40L-20,-70L-60,-60Z', tip) +
+        filled('M6,10C-16,14 -40,2 -50,-20L-36,-14Q-20,0 6,-2Z', dark(colour, 0.25)),
+    ),
+  stub: (colour: string) => shaded('M4,6Q-14,8 -14,-6Q-12,-18 4,-10Z', colour),
+  tuft: (colour: string, tip: string) =>
+    line('M2,0Q-26,4 -32,-22', ink, 12) +
+    line('M2,0Q-26,4 -32,-22', colour, 6) +
+    shaded('M-32,-16Q-46,-24 -36,-46Q-32,-38 -24,-38Q-20,-24 -32,-16Z', tip),
+  curl: (colour: string) =>
+    line('M2,0Q-16,2 -18,-10Q-18,-20 -8,-16', ink, 9) + line('M2,0Q-16,2 -18,-10Q-18,-20 -8,-16', colour, 4),
+};
+
+/** The far ear and the near one lie behind the face; hanging ears lie over it. */
+const ears = {
+  point: (colour: string, inner: string) =>
+    outlined('M18,-50Q28,-70 42,-74Q48,-56 40,-38Z', colour) +
+    filled('M26,-50Q32,-62 39,-65Q41,-54 37,-44Z', inner) +
+    outlined('M-26,-34Q-34,-60 -24,-76Q-6,-66 0,-48Z', colour) +
+    filled('M-20,-46Q-24,-58 -21,-66Q-12,-60 -8,-50Z', inner),
+  round: (colour: string, inner: string) =>
+    disc(36, -52, 12, colour) +
+    oval(35, -50, 6, 6, inner) +
+    disc(-20, -50, 14, colour) +
+    oval(-19, -48, 7.4, 7.4, inner),
+  flop: () => '',
+};
+const floppy = (colour: string): string =>
+  shaded(
+    'M34,-58Q54,-62 58,-42Q60,-22 50,-18Q40,-22 38,-42Z',
+    colour,
+    filled('M50,-60L62,-40L50,-10Z', dark(colour, 0.25)),
+  ) +
+  shaded(
+    'M-14,-58Q-38,-62 -44,-38Q-48,-14 -36,-8Q-22,-14 -20,-38Z',
+    colour,
+    filled('M-50,-30Q-36,-30 -20,-16L-40,0L-56,-10Z', dark(colour, 0.25)),
+  );
+
+const body = 'M-56,-42C-60,-72 -30,-80 -6,-78C24,-78 38,-60 36,-38C34,-18 10,-13 -12,-14C-42,-13 -54,-22 -56,-42Z';
+const face = 'M-36,-24C-36,-52 -14,-62 8,-62C32,-62 47,-48 47,-24C46,-2 28,6 8,6C-14,6 -36,-2 -36,-24Z';
+const cheeked =
+  'M-36,-24C-34,-52 -14,-62 8,-62C32,-62 46,-48 47,-26Q54,-18 52,-8Q44,-8 40,-2C30,8 -6,10 -20,2Q-30,4 -40,2Q-38,-6 -46,-10Q-36,-14 -36,-24Z';
+const mane =
+  'M-44,-6Q-60,-12 -54,-26Q-66,-42 -48,-52Q-48,-72 -28,-70Q-16,-88 4,-78Q22,-90 36,-74Q56,-74 56,-54Q70,-40 58,-26Q62,-8 46,-2Q40,16 22,12Q8,26 -8,14Q-28,20 -30,4Q-44,6 -44,-6Z';
+const stripes = 'M-40,-82L-34,-58L-28,-82ZM-24,-82L-17,-54L-10,-82ZM-6,-82L0,-60L6,-82Z';
+
+function head(look: CreatureRecipe, { eyes: mood, jaw }: Pose): string {
+  const { main, second = main, cheeks, patches, snout = second } = look;
+  const open = jaw > 0.05;
+  const lower = cheeks
+    ? filled('M-50,-16Q-20,-18 -6,-4Q10,-24 20,-24Q30,-24 34,-6Q44,-18 56,-16V20H-50Z', second)
+    : filled('M-50,-8Q0,8 56,-8V20H-50Z', dark(main, 0.18));
+  return (
+    (look.mane ? shaded(mane, look.mane, filled('M-70,-20Q-20,10 70,-10V40H-70Z', dark(look.mane, 0.25))) : '') +
+    ears[look.ears ?? 'point'](main, look.innerEar ?? '#ffb3b8') +
+    shaded(
+      cheeks ? cheeked : face,
+      main,
+      lower + (patches ? oval(4, -28, 16, 17, patches) + oval(34, -28, 12, 15, patches) : ''),
+    ) +
+    at(-3, -1, 0, eyes(mood, look.eyes ?? '#ffb52e', dark(main, 0.6), look.gentle ? undefined : 'fierce'), 0.94) +
+    (open ? jaws(jaw, 22, -1) : '') +
+    shaded(
+      'M7,-7Q9,-17 22,-17Q37,-17 39,-7Q37,3 23,3Q9,3 7,-7Z',
+      snout,
+      filled('M0,-1Q22,7 44,-1V9H0Z', dark(snout, 0.2)),
+    ) +
+    outlined('M18,-17Q25,-21 32,-17Q31,-9.5 25,-8.5Q19,-9.5 18,-17Z', look.nose ?? ink, 1) +
+    (open ? '' : line('M15,-3Q21,0 25,-5Q30,0 35,-4', ink, 2.4)) +
+    (look.tusks
+      ? outlined('M8,-4Q2,-14 6,-20Q12,-14 15,-6Z', '#fff', 2.4) +
+        outlined('M38,-5Q46,-14 44,-21Q36,-16 33,-7Z', '#fff', 2.4)
+      : '') +
+    (look.ears === 'flop' ? floppy(look.innerEar ?? dark(main)) : '') +
+    (look.horn ? outlined('M-4,-58Q-2,-84 14,-92Q14,-74 14,-60Z', look.horn, 2.8) : '') +
+    (look.crown ? at(6, -66, 0, crown(look.crown), 0.9) : '') +
+    (look.mark ? outlined('M8,-60L13,-50L8,-40L3,-50Z', look.mark, 2.2) : '')
+  );
+}
+
+/** On four feet: wolves, bears, lions, foxes. */
+export function drawBeast(look: CreatureRecipe, pose: Pose, sway: number): string {
+  const { main, second = main } = look;
+  const leg = (x: number, [footX, footY, turn]: Foot, colour: string): string =>
+    limb([x + pose.hipX, pose.hipY - 26], null, [footX, footY - 5], 15, colour, 21) +
+    at(
+      footX,
+      footY,
+      turn,
+      piece(
+        shaded(
+          'M-9,-10Q0,-14 9,-10Q16,-8 15,0Q14,3 10,3H-8Q-12,2 -9,-10Z',
+          look.paws ?? colour,
+          line('M4,3V-2M9,3V-2', ink, 2),
+        ),
+      ),
+    );
+  const back =
+    filled('M-60,-34Q-30,-22 0,-24Q24,-24 40,-34V-4H-60Z', second) +
+    filled('M-60,-30Q-50,-16 -20,-16L-20,0L-70,0Z', dark(main, 0.3), 'opacity=".5"') +
+    (look.stripes ? filled(stripes, look.stripes) : '');
+  const onHip = (inner: string): string => leaning(pose, 26, inner);
+  const tail = tails[look.tail ?? 'bushy'](main, second);
+  return posed(
+    pose,
+    onHip(at(-50, -52, -sway * 1.4, piece(tail))) +
+      leg(24, pose.foot2, dark(main, 0.3)) +
+      leg(-26, pose.foot4, dark(main, 0.3)) +
+      onHip(
+        piece(shaded(body, main, back)) +
+          (look.wings ? at(-14, -66, -sway * 1.3, piece(wings.feather(look.wings)), 0.9) : ''),
+      ) +
+      leg(10, pose.foot1, main) +
+      leg(-42, pose.foot3, main) +
+      onHip(at(26, -62, pose.head - pose.lean * 0.6, piece(head(look, pose)), look.headScale)),
+  );
+}

@@ -1,0 +1,62 @@
+import { drawBeast } from './beast';
+import { drawPicture, drawSlime } from './blob';
+import { type Body, bodyRest, creatureMotions } from './creatureMotions';
+import { drawDragon } from './dragon';
+import { drawGolem } from './golem';
+import type { Item } from './items';
+import { drawLight } from './light';
+import { type Motion, type Motions, player, swing } from './motion';
+import { drawOwl } from './owl';
+import { type StyleName, peopleMotions } from './peopleMotions';
+import { drawPerson } from './person';
+import { type Pose, standing } from './pose';
+import type { PersonRecipe, Recipe } from './recipe';
+
+const casting: readonly (Item | undefined)[] = ['staff', 'crook', 'wand', 'book', 'orb'];
+
+export function styleOf({ far }: PersonRecipe): StyleName {
+  if (far === 'bow') return 'shoot';
+  if (far === 'spear') return 'stab';
+  return casting.includes(far) ? 'cast' : 'slash';
+}
+
+export const bodyOf = (look: Recipe): Body | 'person' => (look.kind === 'picture' ? 'slime' : look.kind);
+
+/** How a figure rests and moves. */
+export function moves(look: Recipe): { rest: Pose; motions: Motions } {
+  if (look.kind === 'person') {
+    const { rest, motions } = peopleMotions(styleOf(look));
+    return { rest: { ...standing, ...rest, ...look.rest }, motions };
+  }
+  const body = bodyOf(look) as Body;
+  return { rest: { ...standing, ...bodyRest[body] }, motions: creatureMotions(body) };
+}
+
+export function drawFigure(look: Recipe, pose: Pose, sway = 0): string {
+  switch (look.kind) {
+    case 'person':
+      return drawPerson(look, pose, sway);
+    case 'beast':
+      return drawBeast(look, pose, sway);
+    case 'dragon':
+      return drawDragon(look, pose, sway);
+    case 'golem':
+      return drawGolem(look, pose);
+    case 'owl':
+      return drawOwl(look, pose);
+    case 'slime':
+      return drawSlime(look, pose, sway);
+    case 'picture':
+      return drawPicture(look, pose, sway);
+  }
+}
+
+/** Draws any frame of a motion, with the light and dust that it makes. */
+export function filmed(look: Recipe, motion: Motion, rest: Pose): (frame: number) => string {
+  const pose = player(motion, rest);
+  const sways = swing(motion, pose);
+  return (frame) => {
+    const { behind, before } = drawLight(look, motion, pose, frame);
+    return behind + drawFigure(look, pose(frame), sways[frame]) + before;
+  };
+}

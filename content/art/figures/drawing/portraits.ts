@@ -1,0 +1,52 @@
+import type { Made } from '#content/job';
+import { type Drawing, makeAtlas } from '#content/art/lib/atlas';
+import { drawFigure, moves } from './figure';
+import { measure } from './measure';
+import type { Recipe } from './recipe';
+
+/** What a portrait shows of a figure: x, y and the side of a square. */
+const crops: Record<Exclude<Recipe['kind'], 'picture'>, readonly [number, number, number]> = {
+  person: [-60, -172, 122],
+  beast: [-32, -144, 126],
+  dragon: [-52, -176, 136],
+  golem: [-50, -166, 116],
+  owl: [-62, -136, 132],
+  slime: [-62, -112, 124],
+};
+
+const side = 84;
+const card = { width: 108, height: 132 };
+
+function whole(look: Recipe, width: number, height: number, edge: number): string {
+  const [x, y, w, h] = measure(look);
+  const scale = Math.min((width - 2 * edge) / w, (height - 2 * edge) / h);
+  const place = `translate(${width / 2 - (x + w / 2) * scale} ${height - edge - (y + h) * scale}) scale(${scale})`;
+  return `<g transform="${place}">${drawFigure(look, moves(look).rest)}</g>`;
+}
+
+/** The head fills the floor of a cell, whose corners are round. */
+function portrait(look: Recipe): Drawing {
+  if (look.kind === 'picture') return { svg: whole(look, side, side, 3), box: [0, 0, side, side] };
+  const [x, y, width] = crops[look.kind];
+  const scale = side / width;
+  const figure = `<g transform="scale(${scale}) translate(${-x} ${-y})">${drawFigure(look, moves(look).rest)}</g>`;
+  const floor = `<clipPath id="floor"><rect width="${side}" height="${side}" rx="10"/></clipPath>`;
+  return { svg: `${floor}<g clip-path="url(#floor)">${figure}</g>`, box: [0, 0, side, side] };
+}
+
+export const makePortraits = (atlas: string, looks: Record<string, Recipe>): Promise<Made> =>
+  makeAtlas(
+    atlas,
+    Object.fromEntries(
+      Object.entries(looks).flatMap(([name, look]) => {
+        const head: [string, Drawing] = [name, portrait(look)];
+        const isSkin = name.includes('_s');
+        const full = (): Drawing => ({
+          svg: whole(look, card.width, card.height, 4),
+          box: [0, 0, card.width, card.height],
+        });
+        return isSkin ? [head, [`${name}_sk`, full()]] : [head];
+      }),
+    ),
+    { groups: [] },
+  );

@@ -1,0 +1,95 @@
+import type { Gear } from './gear';
+import type { HairStyle } from './hair';
+import type { Item } from './items';
+import type { Beard } from './beard';
+import type { Outfit, Shoulders, Wings } from './outfits';
+
+/** All that is written for one figure. Colours are `#rrggbb`. */
+export type Recipe = PersonRecipe | CreatureRecipe | PictureRecipe;
+
+interface Coloured {
+  /** Colour of its eyes. */
+  eyes?: string;
+  /** Colour of its magic and of the light it makes when it fights; by default the element's. */
+  light?: string;
+}
+
+export interface PersonRecipe extends Coloured {
+  kind: 'person';
+  skin: string;
+  hair: HairStyle;
+  hairColour: string;
+  outfit: Outfit;
+  /** Main and second cloth. */
+  main: string;
+  second: string;
+  /** Stones, buckles and feathers. */
+  element: string;
+  near?: Item;
+  far?: Item;
+  itemScale?: number;
+  gear?: Gear[];
+  gearColour?: string;
+  hidesHair?: boolean;
+  beard?: Beard;
+  face?: 'fierce' | 'skull';
+  fangs?: boolean;
+  cape?: string;
+  scarf?: string;
+  strap?: string;
+  skirt?: boolean;
+  glove?: string;
+  shoulders?: Shoulders;
+  shoulderColour?: string;
+  wings?: Wings;
+  wingColour?: string;
+  /** How it holds its far item when it rests, if not as usual. */
+  rest?: { farTurn: number };
+}
+
+export interface CreatureRecipe extends Coloured {
+  kind: 'beast' | 'dragon' | 'golem' | 'owl' | 'slime';
+  main: string;
+  second?: string;
+  /** A dragon's wings and spikes. */
+  third?: string;
+  /** A golem's heart and cracks. */
+  element?: string;
+  cheeks?: boolean;
+  tail?: 'bushy' | 'stub' | 'tuft' | 'curl';
+  ears?: 'point' | 'round' | 'flop';
+  innerEar?: string;
+  mane?: string;
+  stripes?: string;
+  patches?: string;
+  paws?: string;
+  snout?: string;
+  nose?: string;
+  tusks?: boolean;
+  horn?: string;
+  mark?: string;
+  /** A crown with a jewel of this colour. */
+  crown?: string;
+  headScale?: number;
+  /** Doesn't frown. */
+  gentle?: boolean;
+  /** A pet's second form wears them. */
+  wings?: string;
+}
+
+/** A small monster or pet: a whole picture of the flat set with our outline, and our eyes if it needs some. */
+export interface PictureRecipe extends Coloured {
+  kind: 'picture';
+  picture: string;
+  size?: number;
+  /** The picture already looks to the right. */
+  facesRight?: boolean;
+  /** Where our eyes go, and their size. */
+  face?: [x: number, y: number, scale: number];
+  mouth?: boolean;
+  /** Of one seen from the side: where in the picture, which is 32 wide and high, its eye is, and our eye's size. */
+  eye?: [x: number, y: number, scale: number];
+  /** A pet's second form wears these. */
+  crown?: [x: number, y: number, scale: number, turn: number];
+  wings?: string;
+}

@@ -1,0 +1,78 @@
+/** One outline colour for all figures. */
+export const ink = '#2a1838';
+export const gold = '#ffc53d';
+export const steel = '#cfd8ea';
+export const wood = '#a8693c';
+
+const channels = (colour: string): number[] => [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16));
+
+export function mix(from: string, to: string, part: number): string {
+  const target = channels(to);
+  const mixed = channels(from).map((value, at) => Math.round(value + ((target[at] ?? 0) - value) * part));
+  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+}
+/** Shadows lean to violet, lights to warm cream. */
+export const dark = (colour: string, part = 0.28): string => mix(colour, '#3a1a5c', part);
+export const light = (colour: string, part = 0.35): string => mix(colour, '#fff6d8', part);
+
+export const short = (value: number): string => String(Math.round(value * 100) / 100);
+
+const round = 'stroke-linejoin="round" stroke-linecap="round"';
+export const filled = (path: string, fill: string, more = ''): string => `<path d="${path}" fill="${fill}" ${more}/>`;
+export const outlined = (path: string, fill: string, width = 3): string =>
+  `<path d="${path}" fill="${fill}" stroke="${ink}" stroke-width="${width}" ${round}/>`;
+export const line = (path: string, colour = ink, width: number | string = 3, more = ''): string =>
+  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" ${round} ${more}/>`;
+export const oval = (
+  x: number | string,
+  y: number | string,
+  rx: number | string,
+  ry: number | string,
+  fill: string,
+  more = '',
+): string => `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
+
+/** The same path always gets the same name, so equal pieces stay equal texts. */
+function nameOf(path: string): string {
+  let hash = 0x811c9dc5;
+  for (let at = 0; at < path.length; at += 1) hash = Math.imul(hash ^ path.charCodeAt(at), 0x01000193);
+  return `c${(hash >>> 0).toString(36)}${path.length}`;
+}
+
+/** A shape whose lights and shadows are cut to it, with the outline on top. */
+export function shaded(path: string, fill: string, inner = '', width = 3): string {
+  const name = nameOf(path);
+  const surface = inner
+    ? `<clipPath id="${name}"><path d="${path}"/></clipPath><g clip-path="url(#${name})">${inner}</g>`
+    : '';
+  return filled(path, fill) + surface + (width ? line(path, ink, width) : '');
+}
+
+export type Point = readonly [x: number, y: number];
+
+export const at = (x: number, y: number, turn: number, inner: string, scale = 1): string =>
+  `<g transform="translate(${short(x)} ${short(y)}) rotate(${short(turn)}) scale(${scale})">${inner}</g>`;
+
+let inPieces = false;
+
+/** Whether figures are being drawn as rigid pieces, for a skeleton. Then no piece may change its form. */
+export const rigid = (): boolean => inPieces;
+
+export function drawWith<T>(pieces: boolean, draw: () => T): T {
+  const before = inPieces;
+  inPieces = pieces;
+  try {
+    return draw();
+  } finally {
+    inPieces = before;
+  }
+}
+
+/** Marks one rigid piece of a figure. */
+export const piece = (inner: string): string => (inPieces && inner ? `<g data-piece="">${inner}</g>` : inner);
+
+/** A piece that hangs on something and swings. */
+export const hanging = (x: number, y: number, turn: number, inner: string): string => at(x, y, turn, piece(inner));
+
+export const disc = (x: number, y: number, radius: number, fill: string, width = 3): string =>
+  oval(x, y, radius, radius, fill, `stroke="${ink}" stroke-width="${width}"`);

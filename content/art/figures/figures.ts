@@ -1,0 +1,29 @@
+import { readTsv } from '#content/tables/tsv';
+import type { Recipe } from './drawing/recipe';
+import { creatures } from './recipes/creatures';
+import { people } from './recipes/people';
+import { pictures } from './recipes/pictures';
+import { skins } from './recipes/skins';
+
+const recipes: Record<string, Recipe> = { ...people, ...creatures, ...pictures };
+/** Wind, water, fire, earth, light, dark. */
+const elements = ['#4fd08a', '#3fa9ff', '#ff6a2a', '#c98a3a', '#ffd23a', '#9a5aff'];
+
+let all: Record<string, Recipe> | undefined;
+
+/** The recipe of each hero, monster and skin by the name of its art. */
+export function allFigures(): Record<string, Recipe> {
+  if (all) return all;
+  const figures: Record<string, Recipe> = {};
+  for (const { id, figure = '', element, at } of readTsv('tables/heroes.tsv')) {
+    const recipe = recipes[figure];
+    if (!recipe) throw new Error(`${at}: there is no figure named ${figure}`);
+    figures[`m${id}`] = { light: elements[Number(element) - 1], ...recipe };
+  }
+  for (const [name, { hero, changes }] of Object.entries(skins)) {
+    const usual = figures[`m${hero}`];
+    if (!usual) throw new Error(`The skin ${name} belongs to no hero`);
+    figures[name] = { ...usual, ...changes } as Recipe;
+  }
+  return (all = figures);
+}
