@@ -1,0 +1,25 @@
+import { readTsv } from './tsv';
+
+export type Point = Record<string, number> & { n: number };
+
+const lines = readTsv('tables/curves.tsv');
+const curves = new Map<string, Point[]>();
+
+/** The numbers of `curves.tsv` of one kind: "player", "hero", "tier" or "stage". */
+export function curve(kind: string): readonly Point[] {
+  let points = curves.get(kind);
+  if (!points) {
+    points = lines
+      .filter((line) => line.kind === kind)
+      .map(
+        (line) => Object.fromEntries(Object.entries(line).map(([name, cell]) => [name, Number(cell) || 0])) as Point,
+      );
+    curves.set(kind, points);
+  }
+  return points;
+}
+
+/** Who stands in each campaign stage, as "hero@place", a star for the boss. */
+export const stageMonsters: readonly string[] = lines
+  .filter((line) => line.kind === 'stage')
+  .map((line) => line.monsters ?? '');

@@ -1,0 +1,28 @@
+import type { Job, Made } from '../job';
+import { makeTables, type Table } from './all';
+import { encodeTable, packTables } from './archive';
+import { columns, type TableName } from './columns';
+import { faultsOf } from './references';
+
+/** The archive of all tables and texts that the client reads when it starts. */
+export const jobs: Job[] = [
+  { name: 'tables', module: import.meta.url, data: null, uses: ['texts', 'sounds/heroes.tsv'] },
+];
+
+export function make(): Made {
+  const tables = makeTables();
+  const faults = faultsOf(tables);
+  if (faults.length) {
+    const more = faults.length > 20 ? `\n… and ${faults.length - 20} more` : '';
+    throw new Error(`The tables don't fit together:\n${faults.slice(0, 20).join('\n')}${more}`);
+  }
+  const entries = (Object.entries(tables) as [TableName, Table][]).map(([name, { rows }]) => [
+    name,
+    encodeTable(columns[name], rows),
+  ]);
+  return {
+    files: { 'data/basedata.zip': packTables(Object.fromEntries(entries)) },
+    resources: { basedata_zip: { url: 'data/basedata.zip', kind: 'binary' } },
+    groups: { basedata: ['basedata_zip'] },
+  };
+}

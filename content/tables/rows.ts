@@ -1,0 +1,8 @@
+import type { Row } from './archive';
+import { makeTables, type Table } from './all';
+import type { TableName } from './columns';
+
+let tables: Record<TableName, Table> | undefined;
+
+/** The rows of a table as the client gets them, for the game server and for tests. They are shared: don't change them. */
+export const rowsOf = (table: TableName): readonly Row[] => (tables ??= makeTables())[table].rows;

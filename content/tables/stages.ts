@@ -1,0 +1,205 @@
+import { phrase } from '../texts/phrases';
+import { type Text, type Texts, allLanguages } from '../texts/texts';
+import type { Row } from './archive';
+import { curve } from './curves';
+import { monsters, stageCount } from './monsters';
+import { rewards } from './rewards';
+import { type MakeTables, range, roundish } from './tables';
+
+const stages = curve('stage');
+
+/** Areas told again and again: map 1 to 8, 9 to 16 … show the same eight. */
+export const areaOf = (map: number): number => ((map - 1) % 8) + 1;
+export const battleground = (area: number): string => `scene_${area}`;
+
+/** Wins that are reported to where players come from, as map and place. */
+const reported = [
+  '1_3',
+  '1_5',
+  '1_10',
+  '2_5',
+  '2_10',
+  '3_5',
+  '3_10',
+  '3_15',
+  '4_5',
+  '4_15',
+  '5_2',
+  '5_5',
+  '5_10',
+  '5_15',
+  '7_1',
+  '7_10',
+];
+
+/** Rewards besides the usual ones: Lumi's fragments to try combining, and the heroes that everybody gets. */
+const firstWins: Record<number, string> = { 1: ', fragment 433 x30' };
+const chests: Record<number, string> = { 20: 'item 10051', 70: 'hero 553', 95: 'hero 520' };
+
+function box(stage: (typeof stages)[number]): string {
+  if (!stage.chest) return '';
+  const hour = 720; // pieces of five seconds
+  const usual =
+    `gold ${roundish((stage.idle_gold ?? 0) * hour)}, item 1 x${roundish((stage.idle_essence ?? 0) * hour)}, ` +
+    `item 2 x${roundish(stage.idle_stones ?? 0)}, item 4 x2`;
+  return rewards(chests[stage.n] ?? usual);
+}
+
+const plain = (text: string): Text => allLanguages(() => text);
+
+function stageRow(stage: (typeof stages)[number], i: number, texts: Texts): Row {
+  const { n, map = 0, place = 0 } = stage;
+  const lastOfMap = stages[i + 1]?.map !== map;
+  const stones = stage.win_stones ? `, item 2 x${stage.win_stones}` : '';
+  return {
+    scene_id: n,
+    scene_type: 1,
+    scene_id_prev: n - 1,
+    map_id: map,
+    scene_order: place,
+    scene_name: texts.add('stage', n, plain(`${map}=${place}`)),
+    scene_no: battleground(areaOf(map)),
+    level_r: stage.player_level ?? 0,
+    is_last_scene: lastOfMap ? 1 : 0,
+    boss_in: lastOfMap || place % 5 === 0 ? 1 : 0,
+    is_appfly_point: reported.includes(`${map}_${place}`) ? 1 : 0,
+    h_prizes: JSON.stringify({ g: stage.idle_gold, e: stage.idle_exp, p: { 1: [stage.idle_essence] } }),
+    prizes: rewards(
+      `exp ${stage.win_exp}, gold ${stage.win_gold}, diamonds ${stage.win_diamonds}, item 1 x${stage.win_essence}` +
+        stones +
+        (firstWins[n] ?? ''),
+    ),
+    box_prizes: box(stage),
+  };
+}
+
+function mapRows(texts: Texts): Row[] {
+  const last = stages.at(-1)?.map ?? 0;
+  return range(1, last).map((map) => ({
+    map_id: map,
+    map_no: `map_0${areaOf(map)}`,
+    map_order: map,
+    map_name: texts.add('map', map, phrase(`map.${areaOf(map)}`)),
+    map_difficulty: Math.ceil(map / 8),
+    is_last_map: areaOf(map) === 8 ? 1 : 0,
+  }));
+}
+
+/** Rows that belong to no map of the campaign stand under this one. */
+export const otherMap = 1000;
+
+/** Floors of the Cloud Tower: scenes 20001 and on, as strong as the campaign twenty stages later. */
+const floors = range(1, stageCount);
+const floorScene = (floor: number): number => 20000 + floor;
+const bossEvery = 5;
+
+function towerRows(): { scenes: Row[]; units: Row[]; prizes: Row[] } {
+  const scenes = floors.map((floor) => ({
+    scene_id: floorScene(floor),
+    scene_type: 5,
+    map_id: otherMap,
+    scene_order: floor,
+    scene_name: 20055,
+    scene_no: 'scene_tower',
+    boss_in: floor % bossEvery ? 0 : 1,
+    prizes: rewards(`gold ${roundish(1500 + 90 * floor)}, item 1 x${roundish(600 + 40 * floor)}`),
+  }));
+  // other faces than in the campaign, with a leader on every fifth floor as there
+  const faces = (floor: number) => 20 + bossEvery * ((floor * 7) % 160) + (floor % bossEvery);
+  const units = floors.flatMap((floor) => monsters(floorScene(floor), faces(floor), { stage: floor + 20 }));
+  const every = (step: number) => floors.filter((floor) => floor % step === 0);
+  const prizes = [
+    ...every(bossEvery).map((floor) => ({
+      scene_id: floorScene(floor),
+      type: 0,
+      prizes: rewards(
+        `diamonds ${floor % 50 ? 20 : 100}, item 4 x${1 + (floor % 2)}, item 2 x${roundish(10 + floor / 2)}`,
+      ),
+    })),
+    // for the first players to get there
+    ...every(50).map((floor) => ({
+      scene_id: floorScene(floor),
+      type: 1,
+      prizes: rewards(`diamonds ${floor}, item 5 x${Math.ceil(floor / 100)}`),
+    })),
+  ];
+  return { scenes, units, prizes: prizes.map((row, i) => ({ auto_id: i + 1, ...row })) };
+}
+
+/** Daily dungeons, nine levels each: gold, resources, fragments. */
+const dungeonLevels = [
+  { level: 12, stage: 15, gold: 11000, essence: 6000, stones: 70, hero: 'fragment 20 x10' },
+  { level: 20, stage: 49, gold: 17000, essence: 9000, stones: 100, hero: 'fragment 20 x15' },
+  { level: 28, stage: 75, gold: 24000, essence: 13000, stones: 140, hero: 'fragment 20 x20' },
+  { level: 40, stage: 155, gold: 38000, essence: 21000, stones: 220, hero: 'fragment 10 x15' },
+  { level: 50, stage: 230, gold: 45000, essence: 25000, stones: 260, hero: 'fragment 10 x20' },
+  { level: 62, stage: 345, gold: 60000, essence: 34000, stones: 350, hero: 'fragment 10 x25' },
+  { level: 72, stage: 425, gold: 71000, essence: 40000, stones: 410, hero: 'fragment 10 x30' },
+  { level: 86, stage: 575, gold: 87000, essence: 49000, stones: 500, hero: 'fragment 10 x40' },
+  { level: 104, stage: 790, gold: 143000, essence: 81000, stones: 820, hero: 'fragment 10 x50' },
+];
+
+function dungeonRows(): { scenes: Row[]; units: Row[] } {
+  const scenes: Row[] = [];
+  const units: Row[] = [];
+  for (const type of [2, 3, 4]) {
+    for (const [i, { level, stage, gold, essence, stones, hero }] of dungeonLevels.entries()) {
+      const scene = 10000 + type * 100 + i + 1;
+      const prizes = ['', '', `gold ${gold}`, `item 1 x${essence}, item 2 x${stones}`, hero][type] ?? '';
+      scenes.push({
+        scene_id: scene,
+        scene_type: type,
+        map_id: otherMap,
+        scene_order: i + 1,
+        scene_name: 20083 + type,
+        scene_no: battleground([0, 0, 2, 4, 8][type] ?? 1),
+        level_r: level,
+        is_last_scene: i === dungeonLevels.length - 1 ? 1 : 0,
+        prizes: rewards(prizes),
+      });
+      units.push(...monsters(scene, stage - (stage % 5) + type, { stage }));
+    }
+  }
+  return { scenes, units };
+}
+
+/** Fights without a place of their own: arena, friends, replays. */
+const openGround = (): Row[] =>
+  [30000, 30001].map((scene) => ({
+    scene_id: scene,
+    scene_type: 6,
+    map_id: otherMap,
+    scene_name: 20058,
+    scene_no: 'scene_arena',
+  }));
+
+export const stageTables: MakeTables = (texts) => {
+  const tower = towerRows();
+  const dungeon = dungeonRows();
+  const campaign = stages.map((stage, i) => stageRow(stage, i, texts));
+  return {
+    BaseSceneList: [...campaign, ...dungeon.scenes, ...tower.scenes, ...openGround()],
+    BaseSceneItemsList: [...stages.flatMap(({ n }) => monsters(n, n)), ...dungeon.units, ...tower.units],
+    BaseMapList: mapRows(texts),
+    BaseLastTowerPrizesList: tower.prizes,
+    BaseLastTowerList: [{ auto_id: 1, price: rewards('diamonds 50') }],
+    BaseCopyDeployList: [1, 2, 3].map((type) => ({
+      type,
+      level_limit: 12,
+      price_times: JSON.stringify({ d: [50] }),
+    })),
+    BaseGameCheckpointList: checkpointRows(),
+    BaseGameKeysPrizeList: [{ auto_id: 1, prize: rewards('item 5 x2, item 10001 x3, diamonds 100') }],
+  };
+};
+
+/** The four pin puzzles hang on campaign stages; all but the first give a key for the map's chest. */
+const checkpointRows = (): Row[] =>
+  [3, 6, 12, 18].map((stage, i) => ({
+    auto_id: i + 1,
+    scene_id: stage,
+    prize: rewards(`gold ${roundish(2000 + 150 * stage)}, item 1 x${roundish(800 + 60 * stage)}, diamonds 10`),
+    get_key_num: i ? 1 : 0,
+    pos: JSON.stringify({ x: 40, y: -70 }),
+    pos_1: JSON.stringify({ x: 20, y: -110 }),
+  }));
