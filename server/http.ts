@@ -8,7 +8,9 @@ export type Fields = Record<string, string>;
 
 const LONGEST_FORM = 100_000;
 
-export const addressOf = (request: IncomingMessage): URL => new URL(request.url ?? '/', originOf(request));
+/** What isn't a path, such as a proxy's whole address, counts as the front page. */
+export const addressOf = (request: IncomingMessage): URL =>
+  new URL(originOf(request) + (request.url?.startsWith('/') ? request.url : '/'));
 
 /** The address that the client reached this server under. */
 export function originOf({ headers, socket }: IncomingMessage): string {
@@ -16,13 +18,12 @@ export function originOf({ headers, socket }: IncomingMessage): string {
   return `http://${/^[\w.-]+(:\d+)?$|^\[[\da-f:]+\](:\d+)?$/i.test(host) ? host : `localhost:${socket.localPort}`}`;
 }
 
+/** No client sends a form that is too long; it counts as an empty one. */
 export async function readFields(request: IncomingMessage): Promise<Fields> {
   let text = '';
   request.setEncoding('utf8');
-  for await (const part of request) {
-    text += part;
-    if (text.length > LONGEST_FORM) throw new Error('The form is too long');
-  }
+  for await (const part of request) if (text.length <= LONGEST_FORM) text += part;
+  if (text.length > LONGEST_FORM) text = '';
   return Object.fromEntries([...addressOf(request).searchParams, ...new URLSearchParams(text)]);
 }
 

@@ -75,6 +75,7 @@ export class Gateway {
 
   private readonly gets: Record<string, (call: Call) => Reply | Promise<Reply>> = {
     '/api/v1/server/create': (call) => {
+      this.checkOpen();
       const { client_ver = '', ts = '', sig = '' } = call.fields;
       if (!isSame(sig, md5(client_ver + ts + this.settings.client.apiSecretKey))) throw new Refusal('badRequest');
       return this.welcome(this.accounts.add(this.settings.worlds[0].dist_id), call);
@@ -101,8 +102,14 @@ export class Gateway {
   };
 
   private readonly posts: Record<string, (call: Call) => Reply | Promise<Reply>> = {
-    '/api/v1/server/auth': (call) => this.welcome(this.byToken(call.fields.auth_token), call),
-    '/api/v1/server/login': async (call) => this.welcome(await this.find(call.fields), call),
+    '/api/v1/server/auth': (call) => {
+      this.checkOpen();
+      return this.welcome(this.byToken(call.fields.auth_token), call);
+    },
+    '/api/v1/server/login': async (call) => {
+      this.checkOpen();
+      return this.welcome(await this.find(call.fields), call);
+    },
     '/api/v1/server/register': async ({ fields: { user = '', pass = '', auth_token } }) => {
       const account = this.byToken(auth_token);
       if (account.name) throw new Refusal('alreadyRegistered');
@@ -150,6 +157,17 @@ export class Gateway {
   }
 
   readonly handle: Handler = async (request, response) => {
+    try {
+      return await this.take(request, response);
+    } catch (error) {
+      console.error(error);
+      if (response.headersSent) response.destroy();
+      else send(response, 400, 'text/plain', 'Bad request');
+      return true;
+    }
+  };
+
+  private async take(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
     const { pathname, origin } = addressOf(request);
     if (pathname === '/settings.json') {
       sendJson(response, this.clientSettings(origin));
@@ -163,7 +181,7 @@ export class Gateway {
     response.setHeader('access-control-allow-origin', '*');
     await this.answer(request, response, answer, this.takeBehaviour(path.slice(path.lastIndexOf('/') + 1)));
     return true;
-  };
+  }
 
   private async answer(
     request: IncomingMessage,
@@ -197,7 +215,6 @@ export class Gateway {
 
   /** Every road into the game ends in this reply. */
   private welcome(account: Account, { language, origin }: Call): Reply {
-    if (this.settings.closed) throw new Refusal('closed', MAINTENANCE);
     const { hostname, port, host } = new URL(origin);
     const uri = `ws://${host}/game`;
     return { d: { host: hostname, port: Number(port || 80), uri, ...this.tokens(account, language) } };
@@ -233,6 +250,10 @@ export class Gateway {
     const found = this.accounts.byLoginToken(token);
     if (!found) throw new Refusal('unknownAccount', UNKNOWN_ACCOUNT);
     return found;
+  }
+
+  private checkOpen(): void {
+    if (this.settings.closed) throw new Refusal('closed', MAINTENANCE);
   }
 
   private clientSettings(origin: string) {

@@ -109,6 +109,9 @@ test('answers differently on demand', async () => {
     fetch(`${base}/api/v1/server/login`, { method: 'POST', signal: AbortSignal.timeout(80) }),
   ).rejects.toThrow('timeout');
 
+  const long = new URLSearchParams({ device: 'x'.repeat(200_000) });
+  expect((await fetch(`${base}/shell/login`, { method: 'POST', body: long })).status).toBe(403);
+
   settings.closed = true;
   expect(await get(status)).toMatchObject({ d: { state: -1 } });
   expect(await post('auth', { auth_token: gateway.accounts.authToken(gateway.accounts.add(1)) })).toMatchObject({
