@@ -1,4 +1,4 @@
-import { messages, type Text, Texts } from '../texts/texts';
+import { messages, type Text, Texts } from '#content/texts/texts';
 import { faultOf, type Row, type Value } from './archive';
 import { columns, type TableName } from './columns';
 import { effectTables } from './effects';
@@ -6,7 +6,7 @@ import { heroTables, skinTables } from './heroes';
 import { itemTables } from './items';
 import { addHeroSkills, positionTables, SkillRows } from './skills';
 import { stageTables } from './stages';
-import { type MakeTables, type Tables } from './tables';
+import type { MakeTables, Tables } from './tables';
 import { addHallSkills, addTalents } from './talents';
 import { unlockTables } from './unlocks';
 

@@ -19,13 +19,13 @@ test('a table is written big-endian: columns, their types, the number of rows, t
   ];
   const text = (words: string) => [0, Buffer.byteLength(words), ...Buffer.from(words)];
   const expected = [
-    ...[0, 4, ...text('id'), ...text('SHORT'), ...text('price'), ...text('INT')],
-    ...[...text('rate'), ...text('FLOAT'), ...text('name'), ...text('STRING'), 0, 2],
-    ...[0xff, 0xfe, 0, 1, 0x11, 0x70, 0x3f, 0, 0, 0, ...text('英é')],
-    ...[0, 1, 0xff, 0xff, 0xff, 0xff, 0xc0, 0, 0, 0, 0, 0],
+    [0, 4, ...text('id'), ...text('SHORT'), ...text('price'), ...text('INT')],
+    [...text('rate'), ...text('FLOAT'), ...text('name'), ...text('STRING'), 0, 2],
+    [0xff, 0xfe, 0, 1, 0x11, 0x70, 0x3f, 0, 0, 0, ...text('英é')],
+    [0, 1, 0xff, 0xff, 0xff, 0xff, 0xc0, 0, 0, 0, 0, 0],
   ];
   const bytes = encodeTable(columns, rows);
-  expect([...bytes]).toEqual(expected);
+  expect([...bytes]).toEqual(expected.flat());
   expect(unzipSync(packTables({ BaseList: bytes }))).toEqual({ 'BaseList.data': bytes });
 });
 

@@ -1,4 +1,4 @@
-import { phrase } from '../texts/phrases';
+import { phrase } from '#content/texts/phrases';
 import type { Row } from './archive';
 import { type MakeTables, range } from './tables';
 

@@ -1,4 +1,4 @@
-import { allLanguages, type Text } from '../texts/texts';
+import { allLanguages, type Text } from '#content/texts/texts';
 import { type Line, readTsv } from './tsv';
 
 /** A hero or monster as `heroes.tsv` holds it: its native form, with the fewest stars. */

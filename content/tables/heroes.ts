@@ -1,5 +1,5 @@
-import { phrase } from '../texts/phrases';
-import { allLanguages, type Text, type Texts, textId } from '../texts/texts';
+import { phrase } from '#content/texts/phrases';
+import { allLanguages, type Text, type Texts, textId } from '#content/texts/texts';
 import type { Row } from './archive';
 import { curve } from './curves';
 import { artOf, formOf, type Hero, heroes, heroOf, starsOf } from './heroList';
@@ -11,8 +11,6 @@ import { readTsv } from './tsv';
 
 /** Badge by the native form's stars; heroes of light and dark are rarer. */
 const gradeOf = ({ star, element }: Hero): number => (star < 4 ? star : star + (element > 4 ? 2 : 1));
-
-const heights: Record<string, number> = { tank: 150, bruiser: 145, archer: 135, assassin: 135, mage: 140, priest: 138 };
 
 /** Heroes of 6 stars and more keep their native values, since stars open tiers; the last four add to them. */
 const beyondTen = (base: number, stars: number, gain: number) =>
@@ -34,7 +32,6 @@ function heroRow(hero: Hero, stars: number): Row {
     role_grade: gradeOf(hero),
     is_regular: hero.summoned ? 1 : 0,
     is_puppet: hero.id === 599 ? 1 : 0,
-    m_height: heights[hero.shape] ?? 140,
     hp_max: beyondTen(hero.health, stars, 0.12),
     attack: beyondTen(hero.attack, stars, 0.08),
     armor: hero.armor,
@@ -110,7 +107,6 @@ function skinRow(texts: Texts, { hero: id, quality, stars, effect }: (typeof ski
     unlock_quality: stars ?? 0,
     avatar_id: skin,
     skin_effect: Object.keys(effect).length ? JSON.stringify(effect) : '',
-    m_height: heights[hero.shape] ?? 140,
     skill_hangup_eno_1: attack.skill_eno_1 ?? '',
     skill_hangup_eno_2: active.skill_eno_1 ?? '',
     skill_process_eno_1: attack.process_effect_no ?? '',

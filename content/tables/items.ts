@@ -1,10 +1,10 @@
-import { phrase } from '../texts/phrases';
-import { allLanguages, type Text, type Texts, textId } from '../texts/texts';
+import { phrase } from '#content/texts/phrases';
+import { allLanguages, type Text, type Texts, textId } from '#content/texts/texts';
 import type { Row } from './archive';
 import { artOf, formOf, heroes } from './heroList';
 import { skinId } from './heroes';
 import { rewardMap, rewards } from './rewards';
-import { type MakeTables, range, roundish } from './tables';
+import { type MakeTables, roundish } from './tables';
 import { type Line, readTsv } from './tsv';
 
 const lines = readTsv('tables/items.tsv');

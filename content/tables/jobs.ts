@@ -1,4 +1,5 @@
-import type { Job, Made } from '../job';
+import { heightOf } from '#content/art/figures/heights';
+import type { Job, Made } from '#content/job';
 import { makeTables, type Table } from './all';
 import { encodeTable, packTables } from './archive';
 import { columns, type TableName } from './columns';
@@ -6,7 +7,7 @@ import { faultsOf } from './references';
 
 /** The archive of all tables and texts that the client reads when it starts. */
 export const jobs: Job[] = [
-  { name: 'tables', module: import.meta.url, data: null, uses: ['texts', 'sounds/heroes.tsv'] },
+  { name: 'tables', module: import.meta.url, data: null, uses: ['texts', 'sounds/heroes.tsv', 'art/figures'] },
 ];
 
 export function make(): Made {
@@ -16,6 +17,9 @@ export function make(): Made {
     const more = faults.length > 20 ? `\n… and ${faults.length - 20} more` : '';
     throw new Error(`The tables don't fit together:\n${faults.slice(0, 20).join('\n')}${more}`);
   }
+  // only drawing a figure tells how high it stands
+  for (const row of tables.BaseRoleList.rows) row.m_height = heightOf(String(row.role_no));
+  for (const row of tables.BaseRoleSkinList.rows) row.m_height = heightOf(String(row.skin_no));
   const entries = (Object.entries(tables) as [TableName, Table][]).map(([name, { rows }]) => [
     name,
     encodeTable(columns[name], rows),

@@ -4,5 +4,8 @@ import type { TableName } from './columns';
 
 let tables: Record<TableName, Table> | undefined;
 
-/** The rows of a table as the client gets them, for the game server and for tests. They are shared: don't change them. */
+/**
+ * The rows of a table as the client gets them, for the game server and for tests; only figures' heights (`m_height`)
+ * are left out. The rows are shared: don't change them.
+ */
 export const rowsOf = (table: TableName): readonly Row[] => (tables ??= makeTables())[table].rows;

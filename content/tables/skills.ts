@@ -1,5 +1,5 @@
-import { skillText } from '../texts/skillText';
-import { allLanguages, type Text, type Texts } from '../texts/texts';
+import { skillText } from '#content/texts/skillText';
+import { allLanguages, type Text, type Texts } from '#content/texts/texts';
 import type { Row } from './archive';
 import { type Hero, heroes } from './heroList';
 import { effectOf, parseScript, raise, type Script, tellsChance } from './skillScript';

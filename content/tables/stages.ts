@@ -1,5 +1,5 @@
-import { phrase } from '../texts/phrases';
-import { type Text, type Texts, allLanguages } from '../texts/texts';
+import { phrase } from '#content/texts/phrases';
+import { type Text, type Texts, allLanguages } from '#content/texts/texts';
 import type { Row } from './archive';
 import { curve } from './curves';
 import { monsters, stageCount } from './monsters';

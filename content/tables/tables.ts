@@ -1,4 +1,4 @@
-import type { Texts } from '../texts/texts';
+import type { Texts } from '#content/texts/texts';
 import type { Row } from './archive';
 import type { TableName } from './columns';
 

@@ -1,4 +1,4 @@
-import { phrase } from '../texts/phrases';
+import { phrase } from '#content/texts/phrases';
 import type { Hero } from './heroList';
 import { parseScript } from './skillScript';
 import type { SkillRows } from './skills';

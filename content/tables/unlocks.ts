@@ -1,4 +1,4 @@
-import { phrase } from '../texts/phrases';
+import { phrase } from '#content/texts/phrases';
 import type { Row } from './archive';
 import { curve } from './curves';
 import type { MakeTables } from './tables';

@@ -1,4 +1,4 @@
-import { readTsv } from '../tables/tsv';
+import { readTsv } from '#content/tables/tsv';
 import { allLanguages, fill, type Text } from './texts';
 
 const phrases = new Map(

@@ -1,5 +1,5 @@
-import { type Script, type Step, tellsChance } from '../tables/skillScript';
-import { readTsv } from '../tables/tsv';
+import { type Script, type Step, tellsChance } from '#content/tables/skillScript';
+import { readTsv } from '#content/tables/tsv';
 import { allLanguages, fill, type Language, type Text } from './texts';
 
 const words = new Map(readTsv('texts/skill-words.tsv').map((line) => [line.key, line]));

@@ -1,4 +1,4 @@
-import { readTsv } from '../tables/tsv';
+import { readTsv } from '#content/tables/tsv';
 
 export const languages = ['en', 'zh_CN', 'zh_TW', 'th', 'vi', 'ko', 'ja'] as const;
 export type Language = (typeof languages)[number];
