@@ -69,7 +69,9 @@ class Ticker {
   step(ms: number): void {
     if (this.paused) return;
     this.spent += ms;
+    const newest = this.lastDelay;
     for (const [id, one] of this.delays) {
+      if (id > newest) break; // those made by the ones called now have their turn in the next frame
       if (one.due > this.spent) continue;
       this.delays.delete(id);
       try {

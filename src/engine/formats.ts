@@ -6,7 +6,17 @@ export type ResourceKind = 'image' | 'atlas' | 'json' | 'text' | 'sound' | 'bina
 export interface Manifest {
   resources: Record<
     string,
-    { kind: ResourceKind; url: string; bytes?: number; /** names of an atlas's pictures */ parts?: string[] }
+    {
+      kind: ResourceKind;
+      url: string;
+      bytes?: number;
+      /** Of an image: how many of its pixels make one design unit; 1 if it doesn't say. */
+      scale?: number;
+      /** Of an atlas: the names of its pictures. */
+      parts?: string[];
+      /** Of a sound that is made to be repeated: the seconds between which it repeats. */
+      loop?: [start: number, end: number];
+    }
   >;
   groups: Record<string, string[]>;
 }

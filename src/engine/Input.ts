@@ -1,0 +1,135 @@
+import { Label } from './Label';
+import { page } from './page';
+import { family } from './textLayout';
+import { defineKind } from './theme';
+import { TouchEvent } from './touch';
+
+type Field = HTMLInputElement | HTMLTextAreaElement;
+
+/** Text that the player writes. Announces "change" at every letter, "focusIn" and "focusOut". */
+export class Input extends Label {
+  /** Shown while there is no text. */
+  private hint = '';
+  password = false;
+  multiline = false;
+  maxLength = 0;
+  /** Takes digits only. */
+  numeric = false;
+  private value = '';
+  private field: Field | null = null;
+  private textColor = '#5c3a2e';
+
+  constructor() {
+    super();
+    this.takesTouch = true;
+    this.wordWrap = false;
+    this.addEventListener(TouchEvent.TAP, this.focus, this);
+  }
+
+  override get text(): string {
+    return this.value;
+  }
+  override set text(value: string) {
+    this.value = this.clean(value === undefined || value === null ? '' : String(value));
+    if (this.field && this.field.value !== this.value) this.field.value = this.value;
+    this.showText();
+  }
+  get prompt(): string {
+    return this.hint;
+  }
+  set prompt(value: string) {
+    this.hint = value;
+    this.showText();
+  }
+  override get color(): string | number {
+    return this.textColor;
+  }
+  override set color(value: string | number) {
+    this.textColor = typeof value === 'number' ? `#${value.toString(16).padStart(6, '0')}` : value;
+    this.showText();
+  }
+
+  private showText(): void {
+    const empty = !this.value;
+    super.color = empty ? '#9a7a5e' : this.textColor;
+    super.text = empty ? (this.hint ?? '') : this.password ? '•'.repeat(this.value.length) : this.value;
+  }
+
+  private clean(text: string): string {
+    let clean = this.multiline ? text : text.replace(/[\r\n]+/g, ' ');
+    if (this.numeric) clean = clean.replace(/\D/g, '');
+    return this.maxLength ? [...clean].slice(0, this.maxLength).join('') : clean;
+  }
+
+  /** As if the player had written it. */
+  type(text: string): void {
+    this.text = text;
+    this.dispatchEventWith('change');
+  }
+
+  get focused(): boolean {
+    return this.field !== null;
+  }
+
+  /** Puts the browser's own field over the text, so that every keyboard and language works. */
+  focus(): void {
+    if (this.field || !this.stage || this.muted) return;
+    this.dispatchEventWith('focusIn');
+    if (typeof document === 'undefined') return;
+    const field: Field = document.createElement(this.multiline ? 'textarea' : 'input');
+    if (field instanceof HTMLInputElement) field.type = this.password ? 'password' : 'text';
+    if (this.numeric) field.inputMode = 'numeric';
+    if (this.maxLength) field.maxLength = this.maxLength;
+    field.value = this.value;
+    const at = this.localToStage(0, 0);
+    const { scale, left, top } = page.place;
+    const box = {
+      left: left + at.x * scale,
+      top: top + at.y * scale,
+      width: this.width * scale,
+      height: this.height * scale,
+    };
+    Object.assign(field.style, {
+      position: 'fixed',
+      ...Object.fromEntries(Object.entries(box).map(([key, size]) => [key, `${size}px`])),
+      font: `600 ${this.size * scale}px ${family}`,
+      lineHeight: this.multiline ? '1.2' : `${box.height}px`,
+      color: this.textColor,
+      textAlign: this.align,
+      background: 'none',
+      border: 'none',
+      outline: 'none',
+      padding: '0',
+      margin: '0',
+      resize: 'none',
+      zIndex: '10',
+    });
+    field.addEventListener('input', () => {
+      this.type(field.value);
+    });
+    field.addEventListener('blur', () => this.blur());
+    field.addEventListener('keydown', (event) => {
+      if ((event as KeyboardEvent).key === 'Enter' && !this.multiline) field.blur();
+    });
+    document.body.append(field);
+    this.field = field;
+    this.view.alpha = 0;
+    field.focus();
+  }
+
+  blur(): void {
+    const { field } = this;
+    if (!field) return;
+    this.field = null;
+    field.remove();
+    this.view.alpha = 1;
+    this.dispatchEventWith('focusOut');
+  }
+
+  override onRemoved(): void {
+    super.onRemoved();
+    this.blur();
+  }
+}
+
+defineKind('input', Input);

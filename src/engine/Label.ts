@@ -1,0 +1,304 @@
+import { Sprite, Texture } from 'pixi.js';
+import { kit } from './kit';
+import { Node } from './Node';
+import { type Slot, textAtlas } from './textAtlas';
+import { type TextLayout, type TextRun, type TextStyle, layOut } from './textLayout';
+import { defineKind } from './theme';
+import { TouchEvent } from './touch';
+
+/** One quad on a shared page of texts. */
+class TextSprite extends Sprite {
+  slot: Slot | null = null;
+  /** How far the text stands below the label's upper edge. */
+  down = 0;
+  private readonly box = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+
+  constructor() {
+    super({ texture: Texture.EMPTY, roundPixels: true });
+  }
+
+  override get visualBounds(): { minX: number; minY: number; maxX: number; maxY: number } {
+    const { slot, box } = this;
+    if (!slot) return box;
+    box.minX = -slot.left / slot.scale;
+    box.minY = this.down - slot.top / slot.scale;
+    box.maxX = (slot.width - slot.left) / slot.scale;
+    box.maxY = this.down + (slot.height - slot.top) / slot.scale;
+    return box;
+  }
+
+  show(slot: Slot | null, down = this.down): void {
+    if (slot === this.slot && down === this.down) return;
+    this.down = down;
+    this.slot = slot;
+    this.texture = slot?.texture ?? Texture.EMPTY;
+    this.onViewUpdate();
+  }
+}
+
+/** With `fit`, one line whose letters shrink, down to half, until it fits; what is still too long wraps. */
+function compose(runs: readonly TextRun[], style: TextStyle, fit: boolean): TextLayout {
+  if (!fit || !style.width) return layOut(runs, style);
+  const free = layOut(runs, { ...style, width: 0 });
+  if (free.width <= style.width) return layOut(runs, style);
+  const size = Math.max(style.size / 2, Math.floor((style.size * style.width * 2) / free.width) / 2);
+  return layOut(runs, { ...style, size });
+}
+
+const stale = new Set<Label>();
+
+/** Before each frame: texts that changed are drawn. */
+export function drawTexts(): void {
+  for (const label of stale) label.draw();
+  stale.clear();
+  textAtlas.flush();
+}
+
+/** Text in one or several looks. Its sizes are right at once after each change. */
+export class Label extends Node {
+  declare view: TextSprite;
+  private plain = '';
+  private mixed: readonly TextRun[] | null = null;
+  private message = 0;
+  private language = '';
+  private freeLayout: TextLayout | null = null;
+  private roomLayout: TextLayout | null = null;
+  private layoutFor = -1;
+  private known: TextStyle = {
+    size: 20,
+    color: '#5c3a2e',
+    weight: 600,
+    outline: 0,
+    outlineColor: '#3b2147',
+    align: 'left',
+    spacing: 0,
+    width: 0,
+    words: true,
+  };
+  private up: 'top' | 'middle' | 'bottom' = 'top';
+  private shrinks = false;
+  private pressed = '';
+
+  constructor() {
+    super(new TextSprite());
+    this.takesTouch = false;
+  }
+
+  get text(): string {
+    return this.mixed ? this.mixed.map((run) => run.text).join('') : this.plain;
+  }
+  set text(value: string) {
+    const text = value === undefined || value === null ? '' : String(value);
+    this.message = 0;
+    if (!this.mixed && text === this.plain) return;
+    this.plain = text;
+    this.mixed = null;
+    this.renew();
+  }
+
+  /** Pieces in several looks, as `parseMarkup` gives them. Links take touches. */
+  get runs(): readonly TextRun[] {
+    return this.mixed ?? [{ text: this.plain }];
+  }
+  set runs(runs: readonly TextRun[]) {
+    this.message = 0;
+    this.mixed = runs;
+    if (runs.some((run) => run.link)) {
+      this.takesTouch = true;
+      this.addEventListener(TouchEvent.TAP, this.onTap, this);
+    }
+    this.renew();
+  }
+
+  /** A text of the game by its number: it follows the language. */
+  get msg(): number {
+    return this.message;
+  }
+  set msg(id: number) {
+    this.text = kit.message(id);
+    this.message = id;
+    this.language = kit.language;
+  }
+
+  private style<K extends keyof TextStyle>(key: K, value: TextStyle[K]): void {
+    if (this.known[key] === value) return;
+    this.known[key] = value;
+    this.renew();
+  }
+  get size(): number {
+    return this.known.size;
+  }
+  set size(value: number) {
+    this.style('size', value);
+  }
+  get color(): string | number {
+    return this.known.color;
+  }
+  set color(value: string | number) {
+    this.style('color', typeof value === 'number' ? `#${(value & 0xffffff).toString(16).padStart(6, '0')}` : value);
+  }
+  get weight(): number {
+    return this.known.weight;
+  }
+  set weight(value: number) {
+    this.style('weight', value);
+  }
+  get bold(): boolean {
+    return this.known.weight >= 700;
+  }
+  set bold(value: boolean) {
+    this.style('weight', value ? 800 : 600);
+  }
+  get outline(): number {
+    return this.known.outline;
+  }
+  set outline(value: number) {
+    this.style('outline', value);
+  }
+  get outlineColor(): string | number {
+    return this.known.outlineColor;
+  }
+  set outlineColor(value: string | number) {
+    this.style(
+      'outlineColor',
+      typeof value === 'number' ? `#${(value & 0xffffff).toString(16).padStart(6, '0')}` : value,
+    );
+  }
+  get align(): 'left' | 'center' | 'right' {
+    return this.known.align;
+  }
+  set align(value: 'left' | 'center' | 'right') {
+    this.style('align', value);
+  }
+  get valign(): 'top' | 'middle' | 'bottom' {
+    return this.up;
+  }
+  set valign(value: 'top' | 'middle' | 'bottom') {
+    this.up = value;
+    this.renew();
+  }
+  get lineSpacing(): number {
+    return this.known.spacing;
+  }
+  set lineSpacing(value: number) {
+    this.style('spacing', value);
+  }
+  /** On: lines end between words. Off: between any two letters. */
+  get wordWrap(): boolean {
+    return this.known.words;
+  }
+  set wordWrap(value: boolean) {
+    this.style('words', value);
+  }
+  /** Stays on one line and shrinks its letters, down to half, when its width is too small. */
+  get fit(): boolean {
+    return this.shrinks;
+  }
+  set fit(value: boolean) {
+    this.shrinks = value;
+    this.renew();
+  }
+
+  get textWidth(): number {
+    return this.content.width;
+  }
+  get textHeight(): number {
+    return this.content.height;
+  }
+  override get measuredWidth(): number {
+    return Math.ceil(this.free.width);
+  }
+  override get measuredHeight(): number {
+    return Math.ceil(this.content.height);
+  }
+  override heightFor(): number {
+    return this.ownHeight;
+  }
+
+  /** The room for lines: what was set, or what its group gives. */
+  private get room(): number {
+    return this.laidWidth === this.laidWidth ? this.laidWidth : this.setWidth === this.setWidth ? this.setWidth : 0;
+  }
+
+  private get content(): TextLayout {
+    const { room } = this;
+    return room ? this.layoutIn(room) : this.free;
+  }
+
+  /** The layout without a limit of width. */
+  private get free(): TextLayout {
+    return (this.freeLayout ??= compose(this.runs, { ...this.known, width: 0 }, false));
+  }
+
+  private layoutIn(width: number): TextLayout {
+    if (!this.roomLayout || this.layoutFor !== width) {
+      this.layoutFor = width;
+      this.roomLayout = compose(this.runs, { ...this.known, width }, this.shrinks);
+    }
+    return this.roomLayout;
+  }
+
+  private renew(): void {
+    this.roomLayout = this.freeLayout = null;
+    this.changed();
+  }
+
+  protected override sized(): void {
+    stale.add(this);
+  }
+
+  /** The font or the language may have changed since it was last seen. */
+  refresh(): void {
+    if (this.message && this.language !== kit.language) this.msg = this.message;
+    else this.renew();
+  }
+
+  override onAdded(): void {
+    if (this.message && this.language !== kit.language) this.msg = this.message;
+    stale.add(this);
+  }
+
+  override onRemoved(): void {
+    if (this.view.slot) textAtlas.drop(this.view.slot);
+    this.view.show(null);
+  }
+
+  /** Called once before the frame after a change. */
+  draw(): void {
+    if (!this.stage) return;
+    const content = this.content;
+    const spare = this.height - content.height;
+    const y = this.up === 'middle' ? Math.round(spare / 2) : this.up === 'bottom' ? spare : 0;
+    const { slot: old } = this.view;
+    if (!content.pieces.length) {
+      this.view.show(null);
+      if (old) textAtlas.drop(old);
+      return;
+    }
+    const { runs, shrinks } = this;
+    const style = { ...this.known, width: this.room };
+    const key = JSON.stringify([this.mixed ?? this.plain, style, shrinks]);
+    if (old?.key === key) return this.view.show(old, y);
+    const slot = textAtlas.get(key, () => compose(runs, style, shrinks));
+    this.view.show(slot, y);
+    if (old) textAtlas.drop(old);
+  }
+
+  /** The value of the link at a point of its own, or "". */
+  linkAt(x: number, y: number): string {
+    const shift = this.view.down;
+    const piece = this.content.pieces.find(
+      (one) =>
+        one.link && x >= one.x && x < one.x + one.width && y - shift >= one.y - 4 && y - shift < one.y + one.size + 4,
+    );
+    return piece?.link ?? '';
+  }
+
+  private onTap(event: TouchEvent): void {
+    const at = this.stageToLocal(event.stageX, event.stageY);
+    this.pressed = this.linkAt(at.x, at.y);
+    if (this.pressed) this.dispatchEventWith('link', false, this.pressed);
+  }
+}
+
+defineKind('label', Label);

@@ -1,0 +1,260 @@
+import { Rectangle, Sprite, Texture } from 'pixi.js';
+import { ticker } from './clock';
+import type { ClipFile } from './formats';
+import { Node } from './Node';
+import { defineKind } from './theme';
+
+interface ClipPicture {
+  texture: Texture;
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+export interface FrameLabel {
+  name: string;
+  first: number;
+  last: number;
+}
+
+/** One clip's frames, ready to be shown; shared by all who play it. */
+export interface ClipData {
+  fps: number;
+  frames: (ClipPicture | null)[];
+  labels: FrameLabel[];
+  events: Map<number, string>;
+  /** How high the figure stands above its origin. */
+  top: number;
+}
+
+const made = new WeakMap<ClipFile, { texture: Texture; pictures: ClipPicture[]; clips: Map<string, ClipData> }>();
+
+/** The frames of the clip with this name, or of the file's only one; nothing when it isn't there. */
+export function clipData(file: ClipFile | null, sheet: Texture | null, name: string): ClipData | null {
+  if (!file?.clips || !sheet?.source || sheet === Texture.EMPTY) return null;
+  let known = made.get(file);
+  if (!known || known.texture.source !== sheet.source || known.texture.source.destroyed) {
+    const pictures = file.pictures.map(([x, y, w, h, offsetX, offsetY]) => {
+      // A sheet of half the size carries the same places.
+      const part = sheet.orig.width && file.scale ? 1 / file.scale : 1;
+      return {
+        texture: new Texture({ source: sheet.source, frame: new Rectangle(x, y, w, h) }),
+        x: offsetX * part,
+        y: offsetY * part,
+        width: w * part,
+        height: h * part,
+      };
+    });
+    known = { texture: sheet, pictures, clips: new Map() };
+    made.set(file, known);
+  }
+  const names = Object.keys(file.clips);
+  const key = file.clips[name] ? name : names.length === 1 ? (names[0] as string) : '';
+  const clip = file.clips[key];
+  if (!clip) return null;
+  let data = known.clips.get(key);
+  if (!data) {
+    const { pictures } = known;
+    data = {
+      fps: clip.fps || 24,
+      frames: clip.frames.map((at) => pictures[at] ?? null),
+      labels: clip.labels ?? [],
+      events: new Map(clip.events),
+      top: clip.top ?? 0,
+    };
+    known.clips.set(key, data);
+  }
+  return data;
+}
+
+class FrameSprite extends Sprite {
+  picture: ClipPicture | null = null;
+  private readonly box = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+
+  show(picture: ClipPicture | null): void {
+    if (picture === this.picture) return;
+    this.picture = picture;
+    this.texture = picture?.texture ?? Texture.EMPTY;
+    this.onViewUpdate();
+  }
+
+  override get visualBounds(): { minX: number; minY: number; maxX: number; maxY: number } {
+    const { picture, box } = this;
+    box.minX = picture?.x ?? 0;
+    box.minY = picture?.y ?? 0;
+    box.maxX = box.minX + (picture?.width ?? 0);
+    box.maxY = box.minY + (picture?.height ?? 0);
+    return box;
+  }
+}
+
+const playing = new Set<MovieClip>();
+ticker.addStepper((ms) => {
+  for (const clip of [...playing]) clip.advance(ms);
+});
+
+/**
+ * Plays drawn frames, which count from 1, while it is on the stage. It may exist, be told to play and to stop before
+ * its art has come. Announces "frameEvent" with a name, "loop" at the end of each pass, and "complete" after the last.
+ */
+export class MovieClip extends Node {
+  declare view: FrameSprite;
+  private clip: ClipData | null = null;
+  private frame = 1;
+  private spent = 0;
+  private running = false;
+  private times = -1;
+  private first = 1;
+  private last = 0;
+  private rate = 0;
+  /** What to do once the art has come. */
+  private due: { at: number | string; times: number } | null = null;
+
+  constructor() {
+    super(new FrameSprite());
+  }
+
+  static get playingCount(): number {
+    return playing.size;
+  }
+
+  get movieClipData(): ClipData | null {
+    return this.clip;
+  }
+  set movieClipData(data: ClipData | null) {
+    if (data === this.clip) return;
+    this.clip = data;
+    const { due } = this;
+    this.first = 1;
+    this.last = data?.frames.length ?? 0;
+    this.frame = Math.min(this.frame, Math.max(1, this.last));
+    this.draw();
+    if (data && due) this.playFrom(due.at, due.times);
+  }
+
+  /** Frames a second; 0 for the clip's own. */
+  get frameRate(): number {
+    return this.rate || this.clip?.fps || 0;
+  }
+  set frameRate(value: number) {
+    this.rate = value;
+  }
+  get currentFrame(): number {
+    return this.frame;
+  }
+  get totalFrames(): number {
+    return this.clip?.frames.length ?? 0;
+  }
+  get frameLabels(): readonly FrameLabel[] {
+    return this.clip?.labels ?? [];
+  }
+  get playing(): boolean {
+    return this.running || this.due !== null;
+  }
+
+  /** Goes on from the current frame; 0 times or fewer means for ever. */
+  play(times = -1): void {
+    this.playFrom(this.frame, times);
+  }
+
+  /** From a frame on, or the frames of a label only. A label that isn't there changes nothing and gives false. */
+  playFrom(at: number | string, times = -1): boolean {
+    if (!this.clip) {
+      this.due = { at, times };
+      return true;
+    }
+    this.due = null;
+    if (typeof at === 'string') {
+      const label = this.clip.labels.find((one) => one.name === at);
+      if (!label) return false;
+      this.first = label.first;
+      this.last = label.last;
+      this.frame = label.first;
+    } else {
+      if (at < this.first || at > this.last) [this.first, this.last] = [1, this.totalFrames];
+      this.frame = Math.max(1, Math.min(at, this.totalFrames));
+    }
+    this.times = times;
+    this.spent = 0;
+    this.running = true;
+    if (this.stage) playing.add(this);
+    this.draw();
+    this.tell();
+    return true;
+  }
+
+  stopAt(at: number | string): void {
+    this.stop();
+    const frame = typeof at === 'string' ? this.clip?.labels.find((one) => one.name === at)?.first : at;
+    this.frame = Math.max(1, Math.min(frame ?? this.frame, this.totalFrames || Infinity));
+    this.draw();
+  }
+
+  stop(): void {
+    this.running = false;
+    this.due = null;
+    playing.delete(this);
+  }
+
+  private draw(): void {
+    this.view.show(this.clip?.frames[this.frame - 1] ?? null);
+  }
+
+  private tell(): void {
+    const name = this.clip?.events.get(this.frame);
+    if (name) this.dispatchEventWith('frameEvent', false, name);
+  }
+
+  advance(ms: number): void {
+    const { clip } = this;
+    if (!clip || !this.running) return;
+    this.spent += (ms * this.frameRate) / 1000;
+    const before = this.frame;
+    while (this.spent >= 1) {
+      this.spent -= 1;
+      if (this.frame < this.last) this.frame += 1;
+      else {
+        // The last frame has been seen for its whole time: one pass is over.
+        const { first, last } = this;
+        const ends = this.times > 0 && --this.times === 0;
+        if (ends) this.stop();
+        else this.frame = first;
+        this.dispatchEventWith('loop');
+        if (ends) {
+          if (!this.running) this.dispatchEventWith('complete');
+          break;
+        }
+        // A listener may have started something else, or replaced the art.
+        if (!this.running || this.clip !== clip || this.first !== first || this.last !== last) return;
+        if (first === last) this.spent = 0;
+      }
+      this.tell();
+      if (!this.running || this.clip !== clip) return;
+    }
+    if (this.frame !== before) this.draw();
+  }
+
+  override onAdded(): void {
+    if (this.running) playing.add(this);
+  }
+  override onRemoved(): void {
+    playing.delete(this);
+  }
+
+  /** Of the picture now shown. */
+  override get measuredWidth(): number {
+    return this.view.picture?.width ?? 0;
+  }
+  override get measuredHeight(): number {
+    return this.view.picture?.height ?? 0;
+  }
+  override holds(x: number, y: number): boolean {
+    const { picture } = this.view;
+    return (
+      !!picture && x >= picture.x && y >= picture.y && x < picture.x + picture.width && y < picture.y + picture.height
+    );
+  }
+}
+
+defineKind('clip', MovieClip);

@@ -1,0 +1,529 @@
+import { Container } from 'pixi.js';
+import { Clip } from './Clip';
+import { Dispatcher, type Event } from './events';
+import type { Stage } from './Stage';
+
+const RAD = Math.PI / 180;
+
+/** Counts every change of a size or place, so that measured sizes know when they are out of date. */
+export const geometry = { version: 0 };
+
+/** Distances to the edges of the group that holds a thing, or parts of its size. They win over x, y, width, height. */
+export interface Constraints {
+  left?: number;
+  right?: number;
+  top?: number;
+  bottom?: number;
+  centerX?: number;
+  centerY?: number;
+  percentWidth?: number;
+  percentHeight?: number;
+}
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** Everything that can be seen. Each owns one container of the renderer; size and scale are apart from each other. */
+export class Node extends Dispatcher {
+  view: Container;
+  name = '';
+  parent: Box | null = null;
+  stage: Stage | null = null;
+  /** Whether a touch on its own area finds it. */
+  takesTouch = true;
+  /** Takes touches, but raises no taps. */
+  muted = false;
+  /** Left out by the layout of its group. */
+  inLayout = true;
+  constraints: Constraints | null = null;
+  /** Whether its group decides where it stands or how large it is. */
+  placed = false;
+
+  protected setWidth = NaN;
+  protected setHeight = NaN;
+  protected laidWidth = NaN;
+  protected laidHeight = NaN;
+  private turn = 0;
+  private sx = 1;
+  private sy = 1;
+  private ox = 0;
+  private oy = 0;
+  private press = 1;
+  private maskNode: Node | null = null;
+  private maskClip: Clip | null = null;
+
+  constructor(view: Container = new Container()) {
+    super();
+    this.view = view;
+  }
+
+  get x(): number {
+    if (this.placed) this.parent?.arrangeNow();
+    return this.view.position.x;
+  }
+  set x(value: number) {
+    if (value === this.view.position.x) return;
+    this.view.position.x = value;
+    geometry.version += 1;
+  }
+  get y(): number {
+    if (this.placed) this.parent?.arrangeNow();
+    return this.view.position.y;
+  }
+  set y(value: number) {
+    if (value === this.view.position.y) return;
+    this.view.position.y = value;
+    geometry.version += 1;
+  }
+  get scaleX(): number {
+    return this.sx;
+  }
+  set scaleX(value: number) {
+    if (value === this.sx) return;
+    this.sx = value;
+    this.view.scale.x = value * this.press;
+  }
+  get scaleY(): number {
+    return this.sy;
+  }
+  set scaleY(value: number) {
+    if (value === this.sy) return;
+    this.sy = value;
+    this.view.scale.y = value * this.press;
+  }
+  /** Scaled about its middle, on top of its own scale: buttons give way to the finger. */
+  get pressScale(): number {
+    return this.press;
+  }
+  set pressScale(value: number) {
+    this.press = value;
+    this.view.origin.set(this.width / 2 - this.ox, this.height / 2 - this.oy);
+    this.view.scale.set(this.sx * value, this.sy * value);
+  }
+  /** In degrees; read back it lies within -180 to 180. */
+  get rotation(): number {
+    return this.turn;
+  }
+  set rotation(value: number) {
+    let turn = value % 360;
+    if (turn > 180) turn -= 360;
+    else if (turn < -180) turn += 360;
+    this.turn = turn;
+    this.view.rotation = turn * RAD;
+  }
+  get alpha(): number {
+    return this.view.alpha;
+  }
+  set alpha(value: number) {
+    this.view.alpha = value;
+  }
+  get visible(): boolean {
+    return this.view.visible;
+  }
+  set visible(value: boolean) {
+    this.view.visible = value;
+  }
+  get blend(): 'normal' | 'add' {
+    return this.view.blendMode === 'add' ? 'add' : 'normal';
+  }
+  set blend(value: 'normal' | 'add') {
+    this.view.blendMode = value;
+  }
+  /** The point, in its own pixels, that stands at x, y and is the centre of scale and rotation. */
+  get originX(): number {
+    return this.ox;
+  }
+  set originX(value: number) {
+    this.ox = value;
+    this.movePivot();
+    if (this.placed) this.parent?.childResized();
+  }
+  get originY(): number {
+    return this.oy;
+  }
+  set originY(value: number) {
+    this.oy = value;
+    this.movePivot();
+    if (this.placed) this.parent?.childResized();
+  }
+
+  /** Draws itself by another container from now on. */
+  protected swapView(next: Container): void {
+    const old = this.view;
+    next.position.copyFrom(old.position);
+    next.scale.copyFrom(old.scale);
+    next.pivot.copyFrom(old.pivot);
+    next.rotation = old.rotation;
+    next.alpha = old.alpha;
+    next.visible = old.visible;
+    next.renderable = old.renderable;
+    if (old.blendMode !== 'inherit') next.blendMode = old.blendMode;
+    const { mask } = this;
+    this.mask = null;
+    const { parent } = old;
+    if (parent) {
+      const at = parent.children.indexOf(old);
+      parent.removeChildAt(at);
+      parent.addChildAt(next, at);
+    }
+    this.view = next;
+    this.mask = mask;
+    old.destroy();
+  }
+
+  protected movePivot(): void {
+    this.view.pivot.set(this.ox, this.oy);
+  }
+
+  /** The layout size: set by code, else given by the group that holds it, else what its content needs. */
+  get width(): number {
+    if (this.placed) this.parent?.arrangeNow();
+    if (!Number.isNaN(this.laidWidth)) return this.laidWidth;
+    return Number.isNaN(this.setWidth) ? this.measuredWidth : this.setWidth;
+  }
+  set width(value: number) {
+    const width = value ?? NaN;
+    if (Object.is(width, this.setWidth)) return;
+    this.setWidth = width;
+    this.changed();
+  }
+  get height(): number {
+    if (this.placed) this.parent?.arrangeNow();
+    if (!Number.isNaN(this.laidHeight)) return this.laidHeight;
+    return Number.isNaN(this.setHeight) ? this.measuredHeight : this.setHeight;
+  }
+  set height(value: number) {
+    const height = value ?? NaN;
+    if (Object.is(height, this.setHeight)) return;
+    this.setHeight = height;
+    this.changed();
+  }
+
+  /** The size that its content needs. */
+  get measuredWidth(): number {
+    return 0;
+  }
+  get measuredHeight(): number {
+    return 0;
+  }
+  /** The size without what its group gives it. */
+  get ownWidth(): number {
+    return Number.isNaN(this.setWidth) ? this.measuredWidth : this.setWidth;
+  }
+  get ownHeight(): number {
+    return Number.isNaN(this.setHeight) ? this.measuredHeight : this.setHeight;
+  }
+  get hasOwnWidth(): boolean {
+    return !Number.isNaN(this.setWidth);
+  }
+  get hasOwnHeight(): boolean {
+    return !Number.isNaN(this.setHeight);
+  }
+
+  /** To be called when its size has changed or may have. */
+  protected changed(): void {
+    geometry.version += 1;
+    this.sized();
+    this.parent?.childResized();
+  }
+
+  /** Called after each change of size: what is drawn follows here. */
+  protected sized(): void {}
+
+  /** Its group gives it a place and, unless NaN, a size. */
+  lay(x: number, y: number, width: number, height: number): void {
+    const { position } = this.view;
+    if (x === x && position.x !== x) position.x = x;
+    if (y === y && position.y !== y) position.y = y;
+    if (Object.is(width, this.laidWidth) && Object.is(height, this.laidHeight)) return;
+    this.laidWidth = width;
+    this.laidHeight = height;
+    geometry.version += 1;
+    this.sized();
+  }
+
+  private constrain(key: keyof Constraints, value: number | undefined): void {
+    const all = (this.constraints ??= {});
+    const number = value === undefined || Number.isNaN(value) ? undefined : value;
+    if (all[key] === number) return;
+    all[key] = number;
+    this.placed = this.parent?.places(this) ?? false;
+    if (!this.placed) this.laidWidth = this.laidHeight = NaN;
+    this.changed();
+  }
+  get left(): number | undefined {
+    return this.constraints?.left;
+  }
+  set left(value: number | undefined) {
+    this.constrain('left', value);
+  }
+  get right(): number | undefined {
+    return this.constraints?.right;
+  }
+  set right(value: number | undefined) {
+    this.constrain('right', value);
+  }
+  get top(): number | undefined {
+    return this.constraints?.top;
+  }
+  set top(value: number | undefined) {
+    this.constrain('top', value);
+  }
+  get bottom(): number | undefined {
+    return this.constraints?.bottom;
+  }
+  set bottom(value: number | undefined) {
+    this.constrain('bottom', value);
+  }
+  get centerX(): number | undefined {
+    return this.constraints?.centerX;
+  }
+  set centerX(value: number | undefined) {
+    this.constrain('centerX', value);
+  }
+  get centerY(): number | undefined {
+    return this.constraints?.centerY;
+  }
+  set centerY(value: number | undefined) {
+    this.constrain('centerY', value);
+  }
+  get percentWidth(): number | undefined {
+    return this.constraints?.percentWidth;
+  }
+  set percentWidth(value: number | undefined) {
+    this.constrain('percentWidth', value);
+  }
+  get percentHeight(): number | undefined {
+    return this.constraints?.percentHeight;
+  }
+  set percentHeight(value: number | undefined) {
+    this.constrain('percentHeight', value);
+  }
+
+  /** Its place among its siblings; -1 without a parent. */
+  get index(): number {
+    return this.parent?.getChildIndex(this) ?? -1;
+  }
+
+  /** Shows this only inside another object's rectangle, which itself isn't drawn any more. */
+  get mask(): Node | null {
+    return this.maskNode;
+  }
+  set mask(node: Node | null) {
+    if (node === this.maskNode) return;
+    if (this.maskNode) this.maskNode.view.renderable = true;
+    this.maskClip?.destroy();
+    this.maskNode = node;
+    this.maskClip = node && new Clip(this.view, node.view, node);
+    if (node) node.view.renderable = false;
+  }
+
+  localToStage(x = 0, y = 0): Point {
+    this.stage?.layoutAll();
+    let [px, py] = [x, y];
+    for (let at: Node | null = this; at?.parent; at = at.parent) {
+      at.view.updateLocalTransform();
+      const m = at.view.localTransform;
+      [px, py] = [m.a * px + m.c * py + m.tx, m.b * px + m.d * py + m.ty];
+    }
+    return { x: px, y: py };
+  }
+
+  stageToLocal(x: number, y: number): Point {
+    this.stage?.layoutAll();
+    return this.fromStage(x, y) ?? { x: NaN, y: NaN };
+  }
+
+  private fromStage(x: number, y: number): Point | null {
+    const above = this.parent ? this.parent.fromStage(x, y) : { x, y };
+    return above && this.parent ? this.fromParent(above.x, above.y) : above;
+  }
+
+  /** From the parent's coordinates into its own; nothing when it is scaled to nothing. */
+  protected fromParent(x: number, y: number): Point | null {
+    this.view.updateLocalTransform(); // nearly free when nothing has changed
+    const m = this.view.localTransform;
+    const det = m.a * m.d - m.b * m.c;
+    if (!det) return null;
+    const [dx, dy] = [x - m.tx, y - m.ty];
+    return { x: (m.d * dx - m.c * dy) / det, y: (m.a * dy - m.b * dx) / det };
+  }
+
+  /** The innermost object in it that takes a touch at this point of the stage. */
+  hitTest(stageX: number, stageY: number): Node | null {
+    this.stage?.layoutAll();
+    const above = this.parent ? this.parent.fromStage(stageX, stageY) : { x: stageX, y: stageY };
+    return above && this.hit(above.x, above.y);
+  }
+
+  /** As `hitTest`, from the parent's coordinates. */
+  hit(x: number, y: number): Node | null {
+    if (!this.view.visible) return null;
+    const at = this.fromParent(x, y);
+    return at && this.within(at.x, at.y) && this.takesTouch && this.holds(at.x, at.y) ? this : null;
+  }
+
+  /** How high it is in the width that it has been given. */
+  heightFor(): number {
+    return this.ownHeight;
+  }
+
+  /** Whether its own area holds the point, in its own coordinates. */
+  holds(x: number, y: number): boolean {
+    return x >= 0 && y >= 0 && x < this.width && y < this.height;
+  }
+
+  /** Whether its mask, if any, lets the point through. */
+  protected within(x: number, y: number): boolean {
+    if (!this.maskNode?.parent) return true;
+    const on = this.localToStage(x, y);
+    const at = this.maskNode.stageToLocal(on.x, on.y);
+    return this.maskNode.holds(at.x, at.y);
+  }
+
+  override dispatchEvent(event: Event): void {
+    event.target ??= this;
+    if (!event.bubbles) return this.hear(event);
+    // The way up is fixed beforehand: a listener may take the object off the stage.
+    const way: Node[] = [];
+    for (let at: Node | null = this; at; at = at.parent) way.push(at);
+    for (const node of way) {
+      node.hear(event);
+      if (event.stopped) return;
+    }
+  }
+
+  /** It has come onto the stage. */
+  onAdded(): void {}
+  /** It has left the stage. */
+  onRemoved(): void {}
+
+  /** Told by its parent only. */
+  enter(stage: Stage | null): void {
+    if (stage === this.stage) return;
+    this.stage = stage;
+    if (stage) {
+      this.onAdded();
+      if (this.hasEventListener('addedToStage')) this.dispatchEventWith('addedToStage');
+    } else {
+      this.onRemoved();
+      if (this.hasEventListener('removedFromStage')) this.dispatchEventWith('removedFromStage');
+    }
+  }
+}
+
+/** A node that holds others. */
+export class Box extends Node {
+  childrenTakeTouch = true;
+  readonly children: Node[] = [];
+
+  get numChildren(): number {
+    return this.children.length;
+  }
+
+  addChild<T extends Node>(child: T): T {
+    return this.addChildAt(child, this.children.length);
+  }
+
+  /** An index beyond the end means the end. A child that is already here moves there. */
+  addChildAt<T extends Node>(child: T, index: number): T {
+    if (child.parent === this) {
+      this.setChildIndex(child, index);
+      return child;
+    }
+    child.parent?.removeChild(child);
+    const at = Math.max(0, Math.min(Math.trunc(index), this.children.length));
+    this.children.splice(at, 0, child);
+    this.view.addChildAt(child.view, at);
+    child.parent = this;
+    child.placed = this.places(child);
+    child.enter(this.stage);
+    this.childrenChanged();
+    return child;
+  }
+
+  removeChild<T extends Node>(child: T): T {
+    const at = this.children.indexOf(child);
+    if (at < 0) return child;
+    this.children.splice(at, 1);
+    this.view.removeChild(child.view);
+    child.parent = null;
+    child.placed = false;
+    child.lay(NaN, NaN, NaN, NaN);
+    child.enter(null);
+    this.childrenChanged();
+    return child;
+  }
+
+  removeChildAt(index: number): Node | null {
+    const child = this.children[index];
+    return child ? this.removeChild(child) : null;
+  }
+
+  removeChildren(): void {
+    while (this.children.length) this.removeChild(this.children.at(-1) as Node);
+  }
+
+  getChildAt(index: number): Node | null {
+    return this.children[index] ?? null;
+  }
+
+  getChildByName(name: string): Node | null {
+    return this.children.find((one) => one.name === name) ?? null;
+  }
+
+  getChildIndex(child: Node): number {
+    return this.children.indexOf(child);
+  }
+
+  setChildIndex(child: Node, index: number): void {
+    const from = this.children.indexOf(child);
+    const to = Math.max(0, Math.min(Math.trunc(index), this.children.length - 1));
+    if (from < 0 || from === to) return;
+    this.children.splice(from, 1);
+    this.children.splice(to, 0, child);
+    this.view.removeChild(child.view);
+    this.view.addChildAt(child.view, to);
+    this.childrenChanged();
+  }
+
+  contains(node: Node | null): boolean {
+    for (let at = node; at; at = at.parent) if (at === this) return true;
+    return false;
+  }
+
+  protected childrenChanged(): void {
+    geometry.version += 1;
+    this.childResized();
+  }
+
+  /** A child came, went or changed its size. */
+  childResized(): void {}
+  /** Whether this decides about the child's place or size. */
+  places(_child: Node): boolean {
+    return false;
+  }
+  /** Puts all children in place if that is due. */
+  arrangeNow(): void {}
+
+  override hit(x: number, y: number): Node | null {
+    if (!this.view.visible) return null;
+    const at = this.fromParent(x, y);
+    if (!at || !this.within(at.x, at.y)) return null;
+    if (this.childrenTakeTouch) {
+      for (let i = this.children.length - 1; i >= 0; i -= 1) {
+        const found = this.children[i]?.hit(at.x, at.y);
+        if (found) return found;
+      }
+    }
+    return this.takesTouch && this.holds(at.x, at.y) ? this : null;
+  }
+
+  override enter(stage: Stage | null): void {
+    if (stage === this.stage) return;
+    super.enter(stage);
+    for (const child of [...this.children]) if (child.parent === this) child.enter(this.stage);
+  }
+}

@@ -1,0 +1,151 @@
+import { NineSliceSprite, Sprite, Texture, type TextureSource } from 'pixi.js';
+import { kit } from './kit';
+import { Node } from './Node';
+import { defineKind } from './theme';
+
+/** A sprite stretched to a layout size; its scale stays free. */
+export class Quad extends Sprite {
+  private w = 0;
+  private h = 0;
+  private readonly box = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+
+  resize(width: number, height: number): void {
+    if (width === this.w && height === this.h) return;
+    this.w = width;
+    this.h = height;
+    this.onViewUpdate();
+  }
+
+  override get visualBounds(): { minX: number; minY: number; maxX: number; maxY: number } {
+    const { orig, trim } = this.texture;
+    const { box } = this;
+    const ink = trim ?? orig;
+    const [kx, ky] = [this.w / (orig.width || 1), this.h / (orig.height || 1)];
+    box.minX = (trim?.x ?? 0) * kx; // without trim, orig.x and orig.y aren't 0
+    box.maxX = box.minX + ink.width * kx;
+    box.minY = (trim?.y ?? 0) * ky;
+    box.maxY = box.minY + ink.height * ky;
+    return box;
+  }
+}
+
+type Grid = readonly [left: number, top: number, right: number, bottom: number];
+
+/** Insets that an atlas gives for a picture that is made to be stretched. */
+export const grids = new WeakMap<Texture, Grid>();
+
+const shownBy = new Map<TextureSource, Set<Picture>>();
+
+/** Before art is freed: whoever shows it drops it, and asks for it again when it is next to be seen. */
+export function dropPicturesOf(source: TextureSource): void {
+  for (const picture of [...(shownBy.get(source) ?? [])]) picture.forget();
+}
+
+/** Shows a picture by the name of its art, which is loaded when it isn't there yet. */
+export class Picture extends Node {
+  declare view: Quad | NineSliceSprite;
+  private wanted: string | Texture | null = null;
+  private slices: Grid | null = null;
+  private forgotten = false;
+
+  constructor() {
+    super(new Quad(Texture.EMPTY));
+  }
+
+  get source(): string | Texture | null {
+    return this.wanted;
+  }
+  set source(value: string | Texture | null) {
+    const source = value || null;
+    if (source === this.wanted && !this.forgotten) return;
+    this.wanted = source;
+    this.forgotten = false;
+    if (typeof source === 'string') this.ask(source);
+    else this.show(source ?? Texture.EMPTY);
+  }
+
+  private ask(source: string): void {
+    let answered = false;
+    kit.getAsset?.(source, (texture) => {
+      answered = true;
+      // Something else may be wanted by the time that the art has come.
+      if (this.wanted === source) this.show(texture ?? Texture.EMPTY);
+    });
+    if (!answered) this.show(Texture.EMPTY);
+  }
+
+  get texture(): Texture {
+    return this.view.texture;
+  }
+
+  /** Left, top, right and bottom insets that aren't stretched. Art that is made for it brings its own. */
+  get grid(): Grid | null {
+    return this.slices;
+  }
+  set grid(grid: Grid | null) {
+    this.slices = grid;
+    this.show(this.view.texture);
+  }
+
+  private show(texture: Texture): void {
+    const old = this.view.texture;
+    const grid = texture === Texture.EMPTY ? null : (this.slices ?? grids.get(texture) ?? null);
+    if (grid) {
+      const [leftWidth, topHeight, rightWidth, bottomHeight] = grid;
+      if (this.view instanceof NineSliceSprite) {
+        this.view.texture = texture;
+        Object.assign(this.view, { leftWidth, topHeight, rightWidth, bottomHeight });
+      } else this.swapView(new NineSliceSprite({ texture, leftWidth, topHeight, rightWidth, bottomHeight }));
+    } else if (this.view instanceof Quad) this.view.texture = texture;
+    else this.swapView(new Quad(texture));
+    if (old.source !== texture.source) {
+      if (old !== Texture.EMPTY) this.leave(old.source);
+      if (texture !== Texture.EMPTY) {
+        const users = shownBy.get(texture.source);
+        if (users) users.add(this);
+        else shownBy.set(texture.source, new Set([this]));
+      }
+    }
+    this.changed();
+    if (this.hasEventListener('shown')) this.dispatchEventWith('shown');
+  }
+
+  private leave(source: TextureSource): void {
+    const users = shownBy.get(source);
+    users?.delete(this);
+    if (!users?.size) shownBy.delete(source);
+  }
+
+  /** Its art is about to be freed. */
+  forget(): void {
+    this.show(Texture.EMPTY);
+    this.forgotten = true;
+    if (typeof this.wanted !== 'string') this.wanted = null;
+    else if (this.stage) queueMicrotask(() => this.remember());
+  }
+
+  private remember(): void {
+    if (!this.forgotten || !this.stage) return;
+    this.forgotten = false;
+    if (typeof this.wanted === 'string') this.ask(this.wanted);
+  }
+
+  override onAdded(): void {
+    this.remember();
+  }
+
+  override get measuredWidth(): number {
+    return this.view.texture === Texture.EMPTY ? 0 : this.view.texture.orig.width;
+  }
+  override get measuredHeight(): number {
+    return this.view.texture === Texture.EMPTY ? 0 : this.view.texture.orig.height;
+  }
+
+  protected override sized(): void {
+    const [width, height] = [this.width, this.height];
+    if (this.view instanceof Quad) this.view.resize(width, height);
+    else if (this.view.width !== width || this.view.height !== height) this.view.setSize(width, height);
+  }
+}
+
+defineKind('image', Picture);

@@ -1,0 +1,233 @@
+import { expect, test } from 'vitest';
+import { drag, makeStage, tapAt, tapOn } from '../../tests/stage';
+import { Button } from './Button';
+import { advance } from './clock';
+import { Collection } from './Collection';
+import { Component } from './Component';
+import { Group } from './Group';
+import { Label } from './Label';
+import { HorizontalLayout, TileLayout, VerticalLayout } from './layouts';
+import { List, RowBase } from './List';
+import { Box } from './Node';
+import { Scroller } from './Scroller';
+import { RectShape } from './shapes';
+import { group, image, label, list, rect, skin } from './parts';
+import { theme } from './theme';
+import { TouchEvent } from './touch';
+
+const set = <T extends object>(thing: T, values: Partial<T>): T => Object.assign(thing, values);
+const box = (width: number, height: number, x = 0, y = 0): RectShape =>
+  Object.assign(new RectShape(), { width, height, x, y });
+
+theme.add([
+  skin('TestRowSkin', { width: 300, height: 50 }, [
+    rect('bg', { left: 0, right: 0, top: 0, bottom: 0 }),
+    label('txt', { x: 10 }),
+  ]),
+  skin(
+    'TestButtonSkin',
+    {
+      width: 100,
+      height: 40,
+      states: { down: { labelDisplay: { y: 4 } }, disabled: { labelDisplay: { alpha: 0.5 } } },
+    },
+    [image('iconDisplay', { right: 0 }), label('labelDisplay', { x: 0, y: 0 })],
+  ),
+  skin('OtherButtonSkin', { width: 120, height: 50 }, [label('labelDisplay', { x: 5 })]),
+  skin('TestListSkin', { width: 300, height: 300 }, [group('box', { left: 0, right: 0, top: 20 }, [list('rows', {})])]),
+]);
+
+class TestRow extends RowBase<{ text: string }> {
+  declare txt: Label;
+  draws = 0;
+  constructor() {
+    super('TestRowSkin');
+  }
+  protected override dataChanged(): void {
+    this.draws += 1;
+    this.txt.text = this.data.text;
+  }
+}
+
+function listOf(
+  count: number,
+  height = 300,
+): {
+  stage: ReturnType<typeof makeStage>;
+  rows: List<{ text: string }>;
+  scroller: Scroller;
+  data: Collection<{ text: string }>;
+} {
+  const stage = makeStage();
+  const data = new Collection(Array.from({ length: count }, (_, at) => ({ text: `row ${at}` })));
+  const rows = new List<{ text: string }>();
+  rows.rowClass = TestRow;
+  rows.collection = data;
+  const scroller = set(new Scroller(), { width: 300, height, viewport: rows });
+  stage.addChild(scroller);
+  stage.layoutAll();
+  return { stage, rows, scroller, data };
+}
+
+test('places follow the edges, the middle and parts of the size, at once when they are read', () => {
+  const outer = set(new Group(), { width: 400, height: 200 });
+  const inner = outer.addChild(set(box(50, 20), { right: 10, bottom: 5 }));
+  const middle = outer.addChild(set(box(51, 20), { centerX: 0, centerY: -10 }));
+  const wide = outer.addChild(set(new RectShape(), { left: 20, right: 30, percentHeight: 50 }));
+  expect([inner.x, inner.y, middle.x, middle.y, wide.x, wide.width, wide.height]).toEqual([
+    340, 175, 175, 80, 20, 350, 100,
+  ]);
+  outer.width = 300;
+  expect([inner.x, wide.width]).toEqual([240, 250]);
+  wide.right = undefined;
+  wide.width = 77;
+  expect(wide.width).toBe(77);
+});
+
+test('a group is as large as its content, through several levels, and scale changes no size', () => {
+  const outer = new Group();
+  const column = outer.addChild(set(new Group(), { layout: new VerticalLayout({ gap: 4 }), x: 5 }));
+  const [one, two] = [column.addChild(box(30, 10)), column.addChild(box(50, 20))];
+  one.scaleX = 3;
+  expect([outer.width, outer.height, two.y]).toEqual([55, 34, 14]);
+  two.height = 100;
+  expect(outer.height).toBe(114);
+  column.layout = new HorizontalLayout({ gap: 2, align: 'end' });
+  expect([outer.width, one.y, two.x]).toEqual([87, 90, 32]);
+  column.layout = new TileLayout({ columns: 1, gapY: 1 });
+  expect(two.y).toBe(101);
+  column.removeChild(two);
+  expect(outer.height).toBe(10);
+});
+
+test('an index beyond the end means the end, and adding again moves to the top', () => {
+  const holder = new Box();
+  const [a, b, c] = [holder.addChild(box(1, 1)), holder.addChild(box(1, 1)), box(1, 1)];
+  holder.addChildAt(c, 20);
+  holder.addChild(a);
+  expect(holder.children).toEqual([b, c, a]);
+  expect(holder.view.children).toEqual([b.view, c.view, a.view]);
+});
+
+test('touches find the innermost object, and views hear what their children are told', () => {
+  const stage = makeStage();
+  const view = stage.addChild(set(new Group(), { name: 'view', takesTouch: false, width: 640, height: 600 }));
+  const below = view.addChild(set(new Button('TestButtonSkin'), { name: 'below' }));
+  const cover = view.addChild(set(box(60, 40), { name: 'cover' }));
+  const heard: string[] = [];
+  const hear = (event: TouchEvent): void => void heard.push((event.target as Group).name);
+  view.addEventListener(TouchEvent.TAP, hear);
+  tapAt(stage, 10, 10); // the picture on top hides the button
+  tapAt(stage, 80, 10);
+  tapAt(stage, 500, 500); // the view itself takes none
+  cover.takesTouch = false;
+  tapAt(stage, 10, 10);
+  below.enabled = false; // it takes the touch and raises no tap
+  tapAt(stage, 10, 10);
+  expect(heard).toEqual(['cover', 'below', 'below']);
+});
+
+test.each([
+  ['tap', [10, 10], 'begin end tap'],
+  ['drawn off and let go', [300, 300], 'begin move releaseOutside'],
+])('%s', (_name, to, told) => {
+  const stage = makeStage();
+  const thing = stage.addChild(box(50, 50));
+  const heard: string[] = [];
+  for (const type of ['Begin', 'Move', 'End', 'ReleaseOutside', 'Cancel', 'Tap'])
+    thing.addEventListener(`touch${type}`, () => heard.push(type[0]?.toLowerCase() + type.slice(1)));
+  stage.touches.begin(1, 10, 10);
+  if (to[0] !== 10) stage.touches.move(1, 40, 40);
+  stage.touches.end(1, to[0] as number, to[1] as number);
+  expect(heard.join(' ')).toBe(told);
+});
+
+test('a scroller that takes a drag over cancels the press, and the end is still told', () => {
+  const { stage, rows, scroller } = listOf(100);
+  const heard: string[] = [];
+  for (const type of ['itemTap', TouchEvent.CANCEL, TouchEvent.END])
+    rows.addEventListener(type, () => heard.push(type));
+  tapAt(stage, 100, 75);
+  let ends = 0;
+  scroller.addEventListener('changeEnd', () => (ends += 1));
+  drag(stage, [100, 250], [100, 100]);
+  expect(heard).toEqual([TouchEvent.END, 'itemTap', TouchEvent.CANCEL, TouchEvent.END]);
+  expect(rows.scrollY).toBeGreaterThan(100);
+  expect(ends).toBe(0);
+  advance(3000);
+  expect(ends).toBe(1);
+  expect(rows.scrollY % 1).toBe(0);
+  rows.scrollY = 40; // set by code: no end of a drag
+  advance(1000);
+  expect(ends).toBe(1);
+});
+
+test('pulled beyond its end it comes back to exactly the last pixel', () => {
+  const { stage, rows, scroller } = listOf(10);
+  drag(stage, [100, 280], [100, -900], 100);
+  advance(4000);
+  expect(rows.scrollY).toBe(200);
+  expect(scroller.maxY).toBe(200);
+});
+
+test('a long list makes only the rows that are seen, and draws a changed record alone', () => {
+  const { stage, rows, data } = listOf(1000);
+  expect(rows.children.length).toBe(7);
+  expect(rows.contentHeight).toBe(50000);
+  rows.scrollY = 25010;
+  expect(rows.children.length).toBe(7);
+  expect(rows.shownRows.map((row) => row.itemIndex)).toEqual([500, 501, 502, 503, 504, 505, 506]);
+  const draws = (): number[] => rows.shownRows.map((row) => (row as TestRow).draws);
+  const before = draws();
+  data.updated(data.itemAt(502) as { text: string });
+  expect(draws().map((count, at) => count - (before[at] ?? 0))).toEqual([0, 0, 1, 0, 0, 0, 0]);
+  data.refresh();
+  stage.layoutAll();
+  expect(rows.scrollY).toBe(25010);
+  const row = rows.rowAt(503) as TestRow;
+  row.scaleX = 0.2;
+  row.alpha = 0;
+  rows.scrollY = 0;
+  expect(rows.shownRows.every((one) => one.scaleX === 1 && one.alpha === 1)).toBe(true);
+});
+
+test('a position set before the content has come is kept, and one beyond its end is not', () => {
+  const { stage, rows, data } = listOf(0);
+  rows.scrollY = 400;
+  stage.layoutAll();
+  data.source = Array.from({ length: 100 }, (_, at) => ({ text: `${at}` }));
+  stage.layoutAll();
+  expect(rows.scrollY).toBe(400);
+  data.source = data.source.slice(0, 10);
+  stage.layoutAll();
+  expect(rows.scrollY).toBe(200);
+});
+
+test('parts are members at once; another skin keeps text, listeners and state', () => {
+  const stage = makeStage();
+  const button = stage.addChild(new Button('TestButtonSkin'));
+  let taps = 0;
+  button.addEventListener(TouchEvent.TAP, () => (taps += 1));
+  button.label = 'Sell';
+  const first = button.labelDisplay;
+  button.skinState = 'down';
+  expect(first?.y).toBe(4);
+  tapOn(button);
+  expect(first?.y, 'a state set by code stays').toBe(4);
+  button.skinState = 'nonsense';
+  expect(first?.y).toBe(0);
+  button.skinName = 'OtherButtonSkin';
+  expect(button.labelDisplay?.text).toBe('Sell');
+  expect(button.labelDisplay).not.toBe(first);
+  expect(button.iconDisplay).toBeUndefined();
+  tapOn(button);
+  expect(taps).toBe(2);
+  expect([button.width, button.height]).toEqual([120, 50]);
+});
+
+test('a view is stretched by its skin height', () => {
+  const view = new Component('TestListSkin') as Component & { rows: List; box: Group };
+  expect([view.width, view.height, view.rows instanceof List]).toEqual([300, 300, true]);
+  view.skin.height = 1200;
+  expect([view.height, view.skin.height]).toEqual([1200, 1200]);
+});

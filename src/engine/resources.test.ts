@@ -1,0 +1,106 @@
+import { Texture, TextureSource } from 'pixi.js';
+import { beforeEach, expect, test } from 'vitest';
+import { makeStage } from '../../tests/stage';
+import type { AtlasFile } from './formats';
+import { Picture } from './Picture';
+import { resources, transport } from './resources';
+
+const atlas: AtlasFile = {
+  image: 'a.png',
+  scale: 2,
+  pictures: { one: [0, 0, 20, 40], two: [20, 0, 10, 10, 5, 5, 20, 30] },
+};
+const files: Record<string, unknown> = { 'r/art/a.json': atlas, 'r/b.json': { b: 1 } };
+let tries: Record<string, number> = {};
+let line: (url: string) => Promise<void> = async () => {};
+
+beforeEach(() => {
+  tries = {};
+  line = async () => {};
+  transport.bytes = async (url) => {
+    tries[url] = (tries[url] ?? 0) + 1;
+    await line(url);
+    if (!(url in files)) throw new Error('missing');
+    return new TextEncoder().encode(JSON.stringify(files[url])).buffer as ArrayBuffer;
+  };
+  transport.image = async (url) => {
+    await line(url);
+    return new Texture({ source: new TextureSource({ width: 64, height: 64 }) });
+  };
+  resources.retries = 1;
+  resources.useManifest(
+    {
+      resources: {
+        a_json: { kind: 'atlas', url: 'art/a.json', parts: ['one', 'two'] },
+        big_jpg: { kind: 'image', url: 'big.jpg', scale: 2 },
+        b_json: { kind: 'json', url: 'b.json' },
+        gone_json: { kind: 'json', url: 'gone.json' },
+      },
+      groups: { common: ['a_json'], all: ['common', 'b_json'] },
+    },
+    'r/',
+  );
+});
+
+const load = (name: string): Promise<string> =>
+  new Promise((done) => {
+    for (const type of ['groupComplete', 'groupError'])
+      resources.addEventListener(type, (event) => event.data.group === name && done(type));
+    resources.loadGroup(name);
+  });
+const settle = (): Promise<unknown> => new Promise((done) => setTimeout(done, 5));
+
+test('a group of groups and keys loads once and ends once, also with what is unknown', async () => {
+  resources.defineGroup('mine', ['all', 'b_json']);
+  expect(await load('mine')).toBe('groupComplete');
+  expect(await load('mine')).toBe('groupComplete');
+  expect([resources.isLoaded('all'), tries['r/b.json'], resources.get('b_json')]).toEqual([true, 1, { b: 1 }]);
+  resources.defineGroup('odd', ['b_json', 'nothing', 'gone_json']);
+  expect(await load('odd')).toBe('groupError');
+  expect(tries['r/gone.json']).toBe(2);
+});
+
+test('pictures are found by bare name and by atlas, in design units', async () => {
+  resources.destroy('a_json');
+  const picture = makeStage().addChild(new Picture());
+  picture.source = 'a_json.two';
+  expect(picture.width).toBe(0);
+  await settle();
+  expect([picture.width, picture.height, picture.texture.label]).toEqual([10, 15, 'two']);
+  picture.source = 'one';
+  expect([picture.width, picture.height]).toEqual([10, 20]);
+  picture.source = 'big_jpg';
+  await settle();
+  expect(picture.width).toBe(32);
+  expect([resources.has('a_json.one'), resources.has('one'), resources.has('a_json.three')]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+});
+
+test('art that comes late does not replace what is shown by then', async () => {
+  resources.destroy('a_json');
+  let open = (): void => {};
+  line = (url) => (url.endsWith('a.json') ? new Promise((go) => (open = go)) : Promise.resolve());
+  const picture = makeStage().addChild(new Picture());
+  picture.source = 'one';
+  picture.source = null;
+  open();
+  await settle();
+  expect(picture.texture).toBe(Texture.EMPTY);
+});
+
+test('freed art leaves every picture that shows it, and is asked for again when it is next seen', async () => {
+  await load('common');
+  const stage = makeStage();
+  const [shown, hidden] = [stage.addChild(new Picture()), new Picture()];
+  shown.source = hidden.source = 'one';
+  expect(resources.destroy('a_json')).toBe(true);
+  expect(resources.destroy('a_json')).toBe(false);
+  expect([shown.texture, hidden.texture]).toEqual([Texture.EMPTY, Texture.EMPTY]);
+  await settle();
+  expect([shown.texture.label, hidden.texture]).toEqual(['one', Texture.EMPTY]);
+  stage.addChild(hidden);
+  expect(hidden.texture.label).toBe('one');
+});

@@ -1,0 +1,259 @@
+import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import { subTexture } from './atlas';
+import { Dispatcher, reportFailure } from './events';
+import type { AtlasFile, Manifest, ResourceKind } from './formats';
+import { kit } from './kit';
+import { dropPicturesOf } from './Picture';
+import { type Sound, decodeSound } from './Sound';
+
+type Entry = Manifest['resources'][string];
+type Done = (content: unknown, key: string) => void;
+
+/** An atlas with its sheet. */
+export interface Atlas {
+  file: AtlasFile;
+  sheet: Texture;
+}
+
+/** How bytes and pictures are fetched; tests put their own in its place. */
+export const transport = {
+  async bytes(url: string): Promise<ArrayBuffer> {
+    const reply = await fetch(url);
+    if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
+    return reply.arrayBuffer();
+  },
+  async image(url: string): Promise<Texture> {
+    const blob = new Blob([await this.bytes(url)]);
+    const bitmap = await createImageBitmap(blob, { premultiplyAlpha: 'premultiply' });
+    const source = new ImageSource({ resource: bitmap, alphaMode: 'premultiplied-alpha', autoGarbageCollect: false });
+    return new Texture({ source });
+  },
+};
+
+const folderOf = (url: string): string => url.slice(0, url.lastIndexOf('/') + 1);
+
+/**
+ * All art, sounds and data by key. Loads several things side by side, tries again when one fails, and tells the end of
+ * each group once: "groupComplete", or "groupError" when something in it couldn't be had; "groupProgress" in between.
+ */
+class Resources extends Dispatcher {
+  parallel = 4;
+  retries = 3;
+  private root = '';
+  private entries: Manifest['resources'] = {};
+  private groups = new Map<string, string[]>();
+  /** Which atlas holds a picture. */
+  private readonly homes = new Map<string, string>();
+  private readonly loaded = new Map<string, unknown>();
+  private readonly waiting = new Map<string, Promise<unknown>>();
+  private readonly queue: (() => void)[] = [];
+  private busy = 0;
+
+  async loadManifest(url: string, root: string): Promise<void> {
+    const text = new TextDecoder().decode(await this.insist(() => transport.bytes(url)));
+    this.useManifest(JSON.parse(text) as Manifest, root);
+  }
+
+  useManifest({ resources, groups }: Manifest, root: string): void {
+    if (!resources || !groups) throw new Error('The list of resources is broken');
+    this.root = root;
+    this.entries = { ...this.entries, ...resources };
+    for (const [name, keys] of Object.entries(groups)) this.groups.set(name, keys);
+    for (const [key, entry] of Object.entries(resources))
+      for (const part of entry.parts ?? []) this.homes.set(part, key);
+  }
+
+  /** The resource that a name leads to: a key, a picture's bare name, or "atlas_json.name". */
+  private resolve(name: string): { key: string; part: string } | null {
+    if (Object.hasOwn(this.entries, name)) return { key: name, part: '' };
+    const dot = name.indexOf('.');
+    if (dot > 0) {
+      const [key, part] = [name.slice(0, dot), name.slice(dot + 1)];
+      const entry = Object.hasOwn(this.entries, key) ? this.entries[key] : undefined;
+      // The same picture may have moved to another atlas.
+      if (entry && (!entry.parts || entry.parts.includes(part))) return { key, part };
+      const home = this.homes.get(part);
+      return home ? { key: home, part } : null;
+    }
+    const home = this.homes.get(name);
+    return home ? { key: home, part: name } : null;
+  }
+
+  /** Whether the manifest knows the name, loaded or not. */
+  has(name: string): boolean {
+    return this.resolve(name) !== null;
+  }
+
+  isLoadedKey(name: string): boolean {
+    const at = this.resolve(name);
+    return at !== null && this.loaded.has(at.key);
+  }
+
+  private pick(content: unknown, part: string): unknown {
+    if (!part) return content;
+    const atlas = content as Atlas | null;
+    return atlas?.file ? subTexture(atlas.file, atlas.sheet, part) : null;
+  }
+
+  /** What has been loaded under a name, or nothing. */
+  get<T = unknown>(name: string): T | null {
+    const at = this.resolve(name);
+    return at ? ((this.pick(this.loaded.get(at.key) ?? null, at.part) as T) ?? null) : null;
+  }
+
+  /** Hands the resource over, at once when it is loaded; nothing when it can't be had. */
+  fetch(name: string, done: Done, owner?: unknown): void {
+    const at = this.resolve(name);
+    const tell = (content: unknown): void => {
+      try {
+        done.call(owner, this.pick(content, at?.part ?? ''), name);
+      } catch (error) {
+        reportFailure(error);
+      }
+    };
+    if (!at) tell(null);
+    else if (this.loaded.has(at.key)) tell(this.loaded.get(at.key));
+    else this.load(at.key).then(tell, () => tell(null));
+  }
+
+  fetchUrl(url: string, kind: ResourceKind, done: Done, owner?: unknown): void {
+    this.read({ kind, url }, url).then(
+      (content) => done.call(owner, content, url),
+      () => done.call(owner, null, url),
+    );
+  }
+
+  private load(key: string): Promise<unknown> {
+    const known = this.waiting.get(key);
+    if (known) return known;
+    const entry = this.entries[key] as Entry;
+    const promise = this.read(entry, this.root + entry.url).then(
+      (content) => {
+        this.loaded.set(key, content);
+        this.waiting.delete(key);
+        return content;
+      },
+      (error: unknown) => {
+        this.waiting.delete(key);
+        throw error;
+      },
+    );
+    this.waiting.set(key, promise);
+    return promise;
+  }
+
+  /** Waits for a free line, and tries again when it breaks. */
+  private async insist<T>(work: () => Promise<T>): Promise<T> {
+    if (this.busy >= this.parallel) await new Promise<void>((free) => this.queue.push(free));
+    this.busy += 1;
+    try {
+      for (let left = this.retries; ; left -= 1) {
+        try {
+          return await work();
+        } catch (error) {
+          if (left <= 0) throw error;
+          await new Promise((done) => setTimeout(done, 150 * (this.retries - left + 1)));
+        }
+      }
+    } finally {
+      this.busy -= 1;
+      this.queue.shift()?.();
+    }
+  }
+
+  private async read({ kind, scale, loop }: Omit<Entry, 'bytes'>, url: string): Promise<unknown> {
+    if (kind === 'image') {
+      const texture = await this.insist(() => transport.image(url));
+      if (!scale || scale === 1) return texture;
+      const { source } = texture;
+      return new Texture({ source, orig: new Rectangle(0, 0, source.width / scale, source.height / scale) });
+    }
+    const bytes = await this.insist(() => transport.bytes(url));
+    if (kind === 'binary') return bytes;
+    if (kind === 'sound') return decodeSound(bytes, loop) satisfies Sound;
+    const text = new TextDecoder().decode(bytes);
+    if (kind === 'text') return text;
+    const json = JSON.parse(text) as unknown;
+    if (kind !== 'atlas') return json;
+    const file = json as AtlasFile;
+    const sheet = await this.insist(() => transport.image(folderOf(url) + file.image));
+    return { file, sheet } satisfies Atlas;
+  }
+
+  /** Frees a resource; false when there was nothing to free. What shows it lets go first. */
+  destroy(name: string): boolean {
+    const at = this.resolve(name);
+    if (!at || !this.loaded.has(at.key)) return false;
+    const content = this.loaded.get(at.key);
+    this.loaded.delete(at.key);
+    const texture = content instanceof Texture ? content : (content as Atlas | null)?.sheet;
+    if (texture instanceof Texture) {
+      const { source } = texture;
+      dropPicturesOf(source);
+      const bitmap = source.resource as { close?(): void } | null;
+      texture.destroy(true);
+      bitmap?.close?.();
+    }
+    return true;
+  }
+
+  /** The keys of a group, also those of the groups that it names. */
+  private keysOf(name: string, seen = new Set<string>()): string[] {
+    if (seen.has(name)) return [];
+    seen.add(name);
+    const keys = this.groups.get(name);
+    if (!keys) {
+      const at = this.resolve(name);
+      return at ? [at.key] : [name];
+    }
+    return [...new Set(keys.flatMap((key) => this.keysOf(key, seen)))];
+  }
+
+  items(group: string): { name: string; url: string }[] {
+    if (!this.groups.has(group)) return [];
+    return this.keysOf(group).flatMap((name) => {
+      const entry = this.entries[name];
+      return entry ? [{ name, url: entry.url }] : [];
+    });
+  }
+
+  hasGroup(name: string): boolean {
+    return this.groups.has(name);
+  }
+
+  /** A group of groups and single keys, known or not. */
+  defineGroup(name: string, keysOrGroups: readonly string[]): void {
+    this.groups.set(name, [...keysOrGroups]);
+  }
+
+  isLoaded(group: string): boolean {
+    return this.groups.has(group) && this.keysOf(group).every((key) => this.loaded.has(key));
+  }
+
+  /** Ends with one announcement, never within this call. */
+  loadGroup(name: string): void {
+    const keys = this.keysOf(name);
+    let done = 0;
+    const failed: string[] = [];
+    const one = async (key: string): Promise<void> => {
+      try {
+        if (!Object.hasOwn(this.entries, key)) throw new Error(`There is no resource ${key}`);
+        if (!this.loaded.has(key)) await this.load(key);
+      } catch (error) {
+        failed.push(key);
+        reportFailure(error);
+      }
+      done += 1;
+      this.dispatchEventWith('groupProgress', false, { group: name, loaded: done, total: keys.length });
+    };
+    void Promise.all(keys.map(one)).then(() => {
+      const event = failed.length ? 'groupError' : 'groupComplete';
+      this.dispatchEventWith(event, false, { group: name, failed });
+    });
+  }
+}
+
+export const resources = new Resources();
+
+kit.getAsset = (source, done) =>
+  resources.fetch(source, (content) => done(content instanceof Texture ? content : null, source));

@@ -1,0 +1,99 @@
+import { expect, test } from 'vitest';
+import { makeStage, tapAt } from '../../tests/stage';
+import { Input } from './Input';
+import { kit } from './kit';
+import { Label } from './Label';
+import { escapeMarkup, parseMarkup, readColor } from './markup';
+
+const make = (values: Partial<Label>): Label => Object.assign(new Label(), { size: 22, ...values });
+
+test('one line is as high as its letters, and sizes are right in the same call', () => {
+  const label = make({ text: 'Hello' });
+  expect(label.textHeight).toBe(22);
+  const { textWidth } = label;
+  label.text = 'Hello Hello';
+  expect(label.textWidth).toBeGreaterThan(textWidth * 2);
+  label.width = textWidth + 4;
+  expect(label.textHeight).toBe(44);
+  expect(label.height).toBe(44);
+  label.lineSpacing = 6;
+  expect(label.height).toBe(50);
+});
+
+test.each([
+  ['between words', true, 'The quick brown fox jumps over', 3],
+  ['at any letter', false, 'Thequickbrownfoxjumpsover', 3],
+  ['a word that is too long is cut', true, 'Thequickbrownfoxjumpsover', 3],
+  ['Chinese words', true, '背包已满，请先清理背包后再领取奖励。', 4],
+])('lines end %s', (_name, wordWrap, text, lines) => {
+  const label = make({ width: 120, wordWrap, text });
+  expect(label.textHeight).toBe(lines * 22);
+  expect(label.textWidth).toBeLessThanOrEqual(121);
+});
+
+test('a text that must fit shrinks instead of wrapping', () => {
+  const label = make({ width: 120, fit: true, text: 'Collect everything' });
+  expect(label.textHeight).toBeLessThan(22);
+  expect(label.textWidth).toBeLessThanOrEqual(120);
+  label.text = 'OK';
+  expect(label.textHeight).toBe(22);
+});
+
+test.each([
+  ['a <font color=293452>b</font>', 'a |b #047a4c'],
+  ["<font color='#47a4c' size = 30>x<b>y</b></font>z", 'x #047a4c 30|y #047a4c 30 bold|z'],
+  ['<font color=0x82401B stoke=2>a</color>b', 'a #82401b|b'],
+  ['<font stroke=2 strokecolor=46281a>a</font>', 'a #46281a 2'],
+  ["<a href='event:http://x.y/?a=1'>go</a><br>on", 'go underline http://x.y/?a=1|\non'],
+  ['1 < 2 and <bold>3</bold> &lt;b&gt; &#65;&nope;', '1 < 2 and <bold>3</bold> <b> A&nope;'],
+  ['</font></b><b>open <u>ends', 'open  bold|ends bold underline'],
+])('markup %s', (markup, runs) => {
+  const shown = parseMarkup(markup).map(({ text, ...look }) =>
+    [text, ...Object.entries(look).map(([key, value]) => (value === true ? key : value))].join(' '),
+  );
+  expect(shown.join('|')).toBe(runs);
+});
+
+test('a foreign text in markup is shown as it is', () => {
+  const name = `<a href='event:x'>&lt;</a>`;
+  expect(parseMarkup(`<b>${escapeMarkup(name)}</b>`)).toEqual([{ text: name, bold: true }]);
+  expect(readColor('red')).toBeUndefined();
+});
+
+test('a tap on a link tells its value, one beside it nothing', () => {
+  const stage = makeStage();
+  const label = stage.addChild(make({ x: 100, y: 100 }));
+  label.runs = parseMarkup("see <a href='event:42'>here</a> or there");
+  const heard: unknown[] = [];
+  label.addEventListener('link', (event) => heard.push(event.data));
+  tapAt(stage, 100 + make({ text: 'see ' }).textWidth + 5, 110);
+  tapAt(stage, 102, 110);
+  expect(heard).toEqual(['42']);
+});
+
+test('texts by number follow the language', () => {
+  const stage = makeStage();
+  const before = { ...kit };
+  kit.message = (id) => `${kit.language}${id}`;
+  kit.language = 'en';
+  const label = stage.addChild(make({ msg: 7 }));
+  kit.language = 'ja';
+  stage.removeChild(label);
+  stage.addChild(label);
+  expect(label.text).toBe('ja7');
+  label.text = 'own';
+  label.refresh();
+  expect(label.text).toBe('own');
+  Object.assign(kit, before);
+});
+
+test('a field takes what it may and shows a password as dots', () => {
+  const field = Object.assign(new Input(), { numeric: true, maxLength: 4, prompt: 'How many?' });
+  let changes = 0;
+  field.addEventListener('change', () => (changes += 1));
+  field.type('12a345');
+  expect([field.text, changes]).toEqual(['1234', 1]);
+  const secret = Object.assign(new Input(), { password: true });
+  secret.type('käse');
+  expect([secret.text, secret.runs[0]?.text]).toEqual(['käse', '••••']);
+});

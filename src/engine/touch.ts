@@ -1,0 +1,107 @@
+import { Event } from './events';
+import type { Box, Node } from './Node';
+
+export class TouchEvent extends Event {
+  static readonly BEGIN = 'touchBegin';
+  static readonly MOVE = 'touchMove';
+  static readonly END = 'touchEnd';
+  static readonly RELEASE_OUTSIDE = 'touchReleaseOutside';
+  static readonly CANCEL = 'touchCancel';
+  static readonly TAP = 'touchTap';
+
+  constructor(
+    type: string,
+    readonly touchId: number,
+    readonly stageX: number,
+    readonly stageY: number,
+  ) {
+    super(type, true);
+  }
+}
+
+interface Press {
+  target: Node;
+  /** The scroller, say, that has taken the drag over. */
+  taker: unknown;
+  x: number;
+  y: number;
+}
+
+/**
+ * Finds what a finger touches and tells it. A tap is a press and a release on the same innermost object that nobody has
+ * taken over in between. What lies under no object belongs to the stage.
+ */
+export class Touches {
+  most = 1;
+  private readonly pressed = new Map<number, Press>();
+
+  constructor(private readonly stage: Box) {}
+
+  private send(type: string, target: Node, id: number, x: number, y: number): void {
+    if (type === TouchEvent.TAP) {
+      for (let at: Node | null = target; at; at = at.parent) if (at.muted) return;
+    }
+    target.dispatchEvent(new TouchEvent(type, id, x, y));
+  }
+
+  private find(x: number, y: number): Node {
+    this.stage.stage?.layoutAll();
+    return this.stage.hit(x, y) ?? this.stage;
+  }
+
+  get count(): number {
+    return this.pressed.size;
+  }
+
+  begin(id: number, x: number, y: number): void {
+    if (this.pressed.size >= this.most || this.pressed.has(id)) return;
+    const target = this.find(x, y);
+    this.pressed.set(id, { target, taker: null, x, y });
+    this.send(TouchEvent.BEGIN, target, id, x, y);
+  }
+
+  move(id: number, x: number, y: number): void {
+    const press = this.pressed.get(id);
+    if (!press) return;
+    press.x = x;
+    press.y = y;
+    this.send(TouchEvent.MOVE, this.find(x, y), id, x, y);
+  }
+
+  end(id: number, x: number, y: number): void {
+    const press = this.pressed.get(id);
+    if (!press) return;
+    this.pressed.delete(id);
+    const over = this.find(x, y);
+    this.send(TouchEvent.END, over, id, x, y);
+    if (press.taker) return;
+    this.send(press.target === over ? TouchEvent.TAP : TouchEvent.RELEASE_OUTSIDE, press.target, id, x, y);
+  }
+
+  /** The system has taken the finger away. */
+  abort(id: number): void {
+    const press = this.pressed.get(id);
+    if (!press) return;
+    this.pressed.delete(id);
+    if (!press.taker) this.send(TouchEvent.CANCEL, press.target, id, press.x, press.y);
+    this.send(TouchEvent.END, this.stage, id, press.x, press.y);
+  }
+
+  /**
+   * A scroller takes a drag over: the pressed object hears that it was cancelled and gets no tap; the end of the touch
+   * is still told. False when another one was quicker.
+   */
+  take(id: number, taker: unknown): boolean {
+    const press = this.pressed.get(id);
+    if (!press) return false;
+    if (press.taker) return press.taker === taker;
+    press.taker = taker;
+    this.send(TouchEvent.CANCEL, press.target, id, press.x, press.y);
+    return true;
+  }
+
+  /** Lets go of all fingers, as when the game is paused. */
+  abortAll(): void {
+    for (const id of [...this.pressed.keys()]) this.abort(id);
+  }
+}
