@@ -8,6 +8,8 @@ export interface Drawing {
   svg: string;
   /** x, y, width and height in design units. */
   box: readonly [number, number, number, number];
+  /** The part of the box that counts as the picture when it is laid out; shadows and crests stand out of it. */
+  body?: readonly [number, number, number, number];
   /** For pictures that are stretched: left, top, right and bottom insets in design units. */
   grid?: [number, number, number, number];
 }
@@ -28,14 +30,20 @@ export async function makeAtlas(
 ): Promise<Made> {
   const unique = new Map<string, { cut: Cut; names: string[] }>();
   const sizes = new Map<string, Cut>();
-  for (const [key, { svg, box, grid }] of Object.entries(drawings)) {
+  for (const [key, { svg, box, body, grid }] of Object.entries(drawings)) {
     const whole = draw(svg, box, scale);
     const cut = grid ? { ...whole, x: 0, y: 0, fullWidth: whole.width, fullHeight: whole.height } : trim(whole);
     const same = sameAs(cut);
     const known = unique.get(same);
     if (known) known.names.push(key);
     else unique.set(same, { cut, names: [key] });
-    sizes.set(key, cut);
+    const inside = body && {
+      x: cut.x + Math.round((box[0] - body[0]) * scale),
+      y: cut.y + Math.round((box[1] - body[1]) * scale),
+      fullWidth: Math.round(body[2] * scale),
+      fullHeight: Math.round(body[3] * scale),
+    };
+    sizes.set(key, { ...cut, ...inside });
   }
   const made: Made = { files: {}, resources: {}, groups: {} };
   let rest = [...unique.values()];
@@ -59,7 +67,7 @@ export async function makeAtlas(
       const at = sheet.places[index] as { x: number; y: number };
       for (const key of names) {
         const { x, y, width, height, fullWidth, fullHeight } = sizes.get(key) as Cut;
-        const whole = width === fullWidth && height === fullHeight;
+        const whole = !x && !y && width === fullWidth && height === fullHeight;
         file.pictures[key] = whole
           ? [at.x, at.y, width, height]
           : [at.x, at.y, width, height, x, y, fullWidth, fullHeight];

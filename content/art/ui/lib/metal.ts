@@ -1,4 +1,4 @@
-import { define, dark, light, symbol } from '#content/art/lib/paint';
+import { dark, define, mix, symbol } from '#content/art/lib/paint';
 import { stuck } from './shapes';
 
 const metals: Record<string, readonly [string, string, string]> = {
@@ -12,7 +12,7 @@ const metals: Record<string, readonly [string, string, string]> = {
 
 /** A one-colour symbol around the origin as if cut from metal or enamel: a metal's name, or any colour. */
 export function metal(name: string, size: number, what = 'silver', outline = 1.7): string {
-  const colours = metals[what] ?? [light(what, 0.62), what, dark(what, 0.34)];
+  const colours = metals[what] ?? [mix(what, '#ffffff', 0.66), what, dark(what, 0.42)];
   const stops = colours.map((colour, index) => `<stop offset="${index / 2}" stop-color="${colour}"/>`).join('');
   const fill = define(
     (id) =>

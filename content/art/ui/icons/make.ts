@@ -1,0 +1,55 @@
+import { type Drawing, makeAtlas } from '#content/art/lib/atlas';
+import { at, circle, ellipse, finish, ink, radial, rect, see, shade, symbol } from '#content/art/lib/paint';
+import { icon } from '#content/art/ui/lib/icon';
+import { elements, goldRim } from '#content/art/ui/lib/palette';
+import type { Made } from '#content/job';
+
+/** The floor of a cell, which icons and heads fill. */
+const side = 84;
+
+export type Order =
+  | { kind: 'items'; atlas: string; icons: Record<string, string> }
+  | { kind: 'skills'; atlas: string; element: number; icons: Record<string, string> }
+  | { kind: 'states'; atlas: string; icons: Record<string, string> };
+
+const item = (what: string): Drawing => ({
+  svg: finish(at(side / 2, side / 2 - 1, icon(what, 68))),
+  box: [0, 0, side, side],
+});
+
+/** Number 0 stands for skills that belong to no element. */
+function skill(sign: string, element: number): Drawing {
+  const [light, middle, dark] = elements[element]?.colours ?? ['#E6C2FF', '#9C5CE4', '#5F2EA4'];
+  const svg =
+    circle(0, 0, 41, ink) +
+    circle(0, 0, 38.2, shade(goldRim)) +
+    circle(0, 0, 33.6, ink) +
+    circle(0, 0, 31.4, radial([light, middle, dark], 0.4, 0.28, 0.85)) +
+    ellipse(0, -17, 21, 10, '#fff', see(0.16)) +
+    at(0, 2, symbol(sign, 0, 0, 46, dark)) +
+    symbol(sign, 0, 0, 46);
+  return { svg: finish(svg), box: [-side / 2, -side / 2, side, side] };
+}
+
+const stateColours: Record<string, readonly [string, string]> = {
+  good: ['#7FD64A', '#2F8A2E'],
+  bad: ['#FF7A5C', '#B3262B'],
+  mark: ['#B88CF2', '#5F2EA4'],
+};
+/** Shown 22 px small over fighters, larger in lists. */
+function state(what: string): Drawing {
+  const [sign = '', mood = ''] = what.split(' ');
+  const [light, dark] = stateColours[mood] ?? stateColours.mark!;
+  const svg =
+    rect(-20, -20, 40, 40, 11, ink) + rect(-17, -17, 34, 34, 8, shade([light, dark])) + symbol(sign, 0, 0, 30);
+  return { svg: finish(svg), box: [-20, -20, 40, 40] };
+}
+
+export function make(order: Order): Promise<Made> {
+  const draw = (what: string): Drawing => {
+    if (order.kind === 'items') return item(what);
+    return order.kind === 'skills' ? skill(what, order.element) : state(what);
+  };
+  const drawings = Object.fromEntries(Object.entries(order.icons).map(([name, what]) => [name, draw(what)]));
+  return makeAtlas(order.atlas, drawings, { groups: [], full: order.kind !== 'items' });
+}
