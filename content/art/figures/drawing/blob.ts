@@ -26,7 +26,7 @@ export function drawSlime(
     piece(
       shaded(drop, main, shiny) +
         at(0, 6, rigid() ? 0 : pose.head, eyes(pose.eyes, iris, dark(main, 0.7))) +
-        (pose.jaw > 0.05 ? jaws(pose.jaw, 20, -10) : line('M12,-10Q20,-4 28,-10', ink, 2.8)) +
+        (pose.jaw > 0.05 ? jaws(pose.jaw * 0.5, 20, -11) : line('M12,-10Q20,-4 28,-10', ink, 2.8)) +
         (jewel ? at(6, -96, rigid() ? 0 : sway, crown(jewel)) : ''),
     ),
   );

@@ -7,6 +7,9 @@ import { canvas, measure } from './measure';
 import type { Motion } from './motion';
 import type { Recipe } from './recipe';
 
+/** Pixels for each design unit: with more, twelve fighters would take too much of a phone's memory. */
+const sharpness = 1;
+
 /** Frames of which a picture is made: all around a blow and when hit, else every second one. Others show the one before. */
 function drawnFrames({ length, marks = [] }: Motion, all: boolean): number[] {
   const [first, last] = [(marks[0] ?? Infinity) - 4, (marks.at(-1) ?? -Infinity) + 3];
@@ -41,7 +44,7 @@ export async function makeClip(name: string, look: Recipe, segments: readonly Se
     for (const frame of drawnFrames(motion, label === 'stand')) {
       let index = made.get(frame);
       if (index === undefined) {
-        const cut = trim(draw(film(frame), canvas));
+        const cut = trim(draw(film(frame), canvas, sharpness));
         const same = `${sameAs(cut)},${cut.x},${cut.y}`;
         index = known.get(same) ?? cuts.push(cut) - 1;
         known.set(same, index);
@@ -56,10 +59,10 @@ export async function makeClip(name: string, look: Recipe, segments: readonly Se
   if (!sheet) throw new Error('Its pictures are too many for one sheet');
   const pictures = cuts.map((cut, at): ClipFile['pictures'][number] => {
     const place = sheet.places[at]!;
-    return [place.x, place.y, cut.width, cut.height, cut.x + canvas[0], cut.y + canvas[1]];
+    return [place.x, place.y, cut.width, cut.height, cut.x + canvas[0] * sharpness, cut.y + canvas[1] * sharpness];
   });
   const top = -measure(look)[1];
-  const file: ClipFile = { scale: 1, pictures, clips: { [name]: { fps, frames, labels, events, top } } };
+  const file: ClipFile = { scale: sharpness, pictures, clips: { [name]: { fps, frames, labels, events, top } } };
   return {
     files: { [`art/figures/${name}.json`]: JSON.stringify(file), [`art/figures/${name}.png`]: await toPng(sheet) },
     resources: {

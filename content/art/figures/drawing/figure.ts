@@ -51,6 +51,9 @@ export function drawFigure(look: Recipe, pose: Pose, sway = 0): string {
   }
 }
 
+/** A figure at rest, with its feet at 0,0: for portraits, and for pictures that show it among other things. */
+export const drawStanding = (look: Recipe): string => drawFigure(look, moves(look).rest);
+
 /** Draws any frame of a motion, with the light and dust that it makes. */
 export function filmed(look: Recipe, motion: Motion, rest: Pose): (frame: number) => string {
   const pose = player(motion, rest);

@@ -1,6 +1,6 @@
 import type { Made } from '#content/job';
 import { type Drawing, makeAtlas } from '#content/art/lib/atlas';
-import { drawFigure, moves } from './figure';
+import { drawStanding } from './figure';
 import { measure } from './measure';
 import type { Recipe } from './recipe';
 
@@ -21,7 +21,7 @@ function whole(look: Recipe, width: number, height: number, edge: number): strin
   const [x, y, w, h] = measure(look);
   const scale = Math.min((width - 2 * edge) / w, (height - 2 * edge) / h);
   const place = `translate(${width / 2 - (x + w / 2) * scale} ${height - edge - (y + h) * scale}) scale(${scale})`;
-  return `<g transform="${place}">${drawFigure(look, moves(look).rest)}</g>`;
+  return `<g transform="${place}">${drawStanding(look)}</g>`;
 }
 
 /** The head fills the floor of a cell, whose corners are round. */
@@ -29,7 +29,7 @@ function portrait(look: Recipe): Drawing {
   if (look.kind === 'picture') return { svg: whole(look, side, side, 3), box: [0, 0, side, side] };
   const [x, y, width] = crops[look.kind];
   const scale = side / width;
-  const figure = `<g transform="scale(${scale}) translate(${-x} ${-y})">${drawFigure(look, moves(look).rest)}</g>`;
+  const figure = `<g transform="scale(${scale}) translate(${-x} ${-y})">${drawStanding(look)}</g>`;
   const floor = `<clipPath id="floor"><rect width="${side}" height="${side}" rx="10"/></clipPath>`;
   return { svg: `${floor}<g clip-path="url(#floor)">${figure}</g>`, box: [0, 0, side, side] };
 }

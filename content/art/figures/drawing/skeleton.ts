@@ -43,7 +43,10 @@ export async function makeSkeleton(name: string, look: Recipe, withLight = false
     const sways = swing(motion, pose, 4);
     const keys: Key[] = [];
     for (let frame = 0; frame < motion.length; frame += step) {
-      const pieces = drawWith(true, () => piecesOf(drawFigure(look, pose(frame), sways[frame]))).map(place);
+      const now = pose(frame);
+      // Each form of a mouth is a picture of its own, so it is either shut or open.
+      const simple = { ...now, jaw: now.jaw > 0.4 ? 1 : 0 };
+      const pieces = drawWith(true, () => piecesOf(drawFigure(look, simple, sways[frame]))).map(place);
       if (withLight) {
         const { behind, before } = sparkles(look.light ?? '#ffd23a', frame / motion.length);
         pieces.unshift(...behind.map((one) => (light ? place(one) : 0)));
