@@ -60,7 +60,7 @@ export class LangType {
 
   /** The game's community page; empty while the build names none. */
   static getFaceBookUrl(lang: string): string {
-    const pages = settings.communityPages ?? {};
+    const pages = settings.pages.community;
     return pages[lang === this.ChineseTraditional ? this.ChineseSimplified : lang] ?? pages['default'] ?? '';
   }
 }

@@ -177,7 +177,7 @@ describe('the archive', () => {
     fillTable('BasePropList', []);
     const failures: string[] = [];
     const stop = onFailure((error) => failures.push(String(error)));
-    const asked = vi.fn();
+    const asked = vi.fn<(...values: unknown[]) => void>();
     vi.spyOn(singletons, 'above').mockReturnValue({ showWinForLogin: asked } as never);
     const { steps } = load(bytes);
     await settle(() => asked.mock.calls.length > 0);
@@ -185,7 +185,8 @@ describe('the archive', () => {
     expect(failures.join()).toContain(message);
     expect(steps).not.toContain(3);
     vi.spyOn(transport, 'bytes').mockResolvedValue(archive().slice().buffer as ArrayBuffer);
-    (asked.mock.calls[0]?.[5] as () => void)();
+    const [retry] = asked.mock.calls.map((call) => call[5] as () => void);
+    retry?.();
     await settle(() => steps.at(-1) === 3);
     expect(BasePropList.num).toBe(2);
   });

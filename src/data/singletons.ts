@@ -7,9 +7,14 @@ interface Above {
     showWin(...values: unknown[]): void;
     showWinForLogin(...values: unknown[]): void;
   };
+  GuideUtils: { currGuideId: number; loginGuideId: number };
   PurchaseManager: { init(): void };
-  DisplayUtils: { needBlockHero(role: number | string): boolean };
-  ViewManager: { isShow(key: number): boolean };
+  SoundManager: {
+    setBgOn(on: boolean): void;
+    setEffectOn(on: boolean): void;
+    setBgVolume(volume: number): void;
+    setEffectVolume(volume: number): void;
+  };
 }
 
 /** The one instance, or nothing while its class isn't loaded. */

@@ -13,8 +13,6 @@ interface Upper {
     adjustEvent20038(name: string): void;
     thinking_track(event: string, json?: string): void;
   };
-  /** The role reports of mini-game platforms and web portals. */
-  PlatformReport: { report(moment: 'create' | 'enter' | 'levelUp'): void };
   MainUIUtil: { openMainSys(name: string): void; req108037Day(): void };
   BattleUtils: { battleSceneId: number };
 }

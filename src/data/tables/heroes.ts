@@ -1,5 +1,7 @@
+import { CommonConfig } from '#core/CommonConfig';
+import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { above } from '#data/singletons';
+import { PlatformCons } from '#data/enums';
 import { effectLine, readEffects } from './effects';
 import { BaseSkillList } from './skills';
 import { defineTables, groupBy, grouped, keyBy, keyed, newIndex } from './table';
@@ -23,6 +25,10 @@ export function readIds(text: string | undefined): number[] {
     return [];
   }
 }
+
+/** Some heroes aren't shown to one platform's reviewers. */
+export const isHidden = (role: number): boolean =>
+  CommonConfig.platform === PlatformCons.QQ && GlobalData.isWXBanshu === 1 && GlobalData.qqBlockHeroArr.includes(role);
 
 /** A hero's step is its quality: one line of heroes shares a `b_role_id`. */
 export class BaseRoleList extends keyed('BaseRoleList', 'role_id') {
@@ -120,7 +126,7 @@ export class BaseRoleComposeList extends keyed('BaseRoleComposeList', 'role_id')
       this.elementList = newIndex();
       for (const { is_regular, role_id } of Object.values(this.list)) {
         const role = BaseRoleList.getInfo(role_id);
-        if (is_regular !== 1 || !role || above('DisplayUtils')?.needBlockHero(role_id) === false) continue;
+        if (is_regular !== 1 || !role || isHidden(role_id)) continue;
         (this.elementList[role.role_element] ??= newIndex())[role_id] = role;
       }
     }
