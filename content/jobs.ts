@@ -7,6 +7,7 @@ const parts: (() => Promise<{ jobs: readonly Job[] | (() => Promise<readonly Job
   () => import('./sounds/jobs'),
   () => import('./art/figures/jobs'),
   () => import('./art/ui/jobs'),
+  () => import('./fonts/jobs'),
 ];
 
 export async function allJobs(): Promise<Job[]> {

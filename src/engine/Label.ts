@@ -1,6 +1,6 @@
 import { Sprite, Texture } from 'pixi.js';
 import { kit } from './kit';
-import { Node } from './Node';
+import { type Box, Node } from './Node';
 import { type Slot, textAtlas } from './textAtlas';
 import { type TextLayout, type TextRun, type TextStyle, layOut } from './textLayout';
 import { defineKind } from './theme';
@@ -52,6 +52,12 @@ export function drawTexts(): void {
   for (const label of stale) label.draw();
   stale.clear();
   textAtlas.flush();
+}
+
+/** Every text below a node is measured anew: a font has come, or the language is another one. */
+export function refreshTexts(node: Node): void {
+  if (node instanceof Label) node.refresh();
+  for (const child of (node as Partial<Box>).children ?? []) refreshTexts(child);
 }
 
 /** Text in one or several looks. Its sizes are right at once after each change. */

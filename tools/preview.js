@@ -1,0 +1,38 @@
+// npm run preview: a page that shows any view, piece or skin alone.
+// npm run shot -- NAME [lang=ja] [full] [pad] [to=file.png]: the same as a picture.
+import { register } from 'tsx/esm/api';
+import { findChromium, needChromium } from './chromium.js';
+import { install } from './install.js';
+
+install();
+register();
+const { servePreview } = await import('./preview/serve.ts');
+const [command, ...words] = process.argv.slice(2);
+
+if (command !== 'shot') {
+  const { address } = await servePreview(Number(process.env.PORT ?? 8090));
+  console.log(`The preview is at ${address}`);
+} else {
+  const missing = needChromium();
+  if (missing) throw new Error(missing);
+  const names = words.filter((word) => !word.includes('=') && word !== 'full' && word !== 'pad');
+  const settings = new URLSearchParams(words.filter((word) => !names.includes(word)).join('&'));
+  const { address, close } = await servePreview(0);
+  const { chromium } = await import('playwright');
+  const browser = await chromium.launch({ executablePath: findChromium(), args: ['--use-angle=swiftshader'] });
+  const height = settings.has('full') ? 1386 : settings.has('pad') ? 853 : 1136;
+  const page = await browser.newPage({ viewport: { width: 640, height } });
+  page.on('console', (line) => ['error', 'warning'].includes(line.type()) && console.log(`  ${line.text()}`));
+  page.on('pageerror', (error) => console.log(`  ${error.stack ?? error}`));
+  for (const name of names) {
+    await page.goto(`${address}?view=${name}&alone&${settings}`);
+    await page.waitForFunction('globalThis.preview?.ready', undefined, { timeout: 20_000 });
+    await page.waitForTimeout(Number(settings.get('wait') ?? 600));
+    const file = settings.get('to') ?? `/tmp/${name}.png`;
+    await page.screenshot({ path: file });
+    console.log(file);
+  }
+  await browser.close();
+  await close();
+  process.exit(0);
+}
