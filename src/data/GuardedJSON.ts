@@ -1,3 +1,4 @@
+import { reportFailure } from '#engine/events';
 import { nameOf } from './nameOf';
 import { upper } from './upper';
 
@@ -8,7 +9,10 @@ export class GuardedJSON {
     try {
       return JSON.parse(text, reviver) as T;
     } catch (error) {
-      upper('JSUtil')?.bugly(`${nameOf(owner)}:${(error as Error).message}`);
+      const report = `${nameOf(owner)}:${(error as Error).message}`;
+      const shell = upper('JSUtil');
+      if (shell) shell.bugly(report);
+      else reportFailure(new Error(report));
       return undefined;
     }
   }

@@ -86,8 +86,10 @@ export class BaseVipMallList extends keyed('BaseVipMallList', 'mall_id') {
     super.init(rows);
     this.storeMallList = {};
     // The purchases start listening once they can know what they sell.
-    if (!this.isReady) above('PurchaseManager')?.init();
+    const purchases = this.isReady ? undefined : above('PurchaseManager');
+    if (!purchases) return;
     this.isReady = true;
+    purchases.init();
   }
 
   static GetInfoByPf(platform: Key): BaseVipMallInfo[] {
