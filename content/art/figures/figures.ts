@@ -18,7 +18,8 @@ export function allFigures(): Record<string, Recipe> {
   for (const { id, figure = '', element, at } of readTsv('tables/heroes.tsv')) {
     const recipe = recipes[figure];
     if (!recipe) throw new Error(`${at}: there is no figure named ${figure}`);
-    figures[`m${id}`] = { light: elements[Number(element) - 1], ...recipe };
+    // People fight in the colour of their stones, all others in that of their element.
+    figures[`m${id}`] = 'element' in recipe ? recipe : { light: elements[Number(element) - 1], ...recipe };
   }
   for (const [name, { hero, changes }] of Object.entries(skins)) {
     const usual = figures[`m${hero}`];

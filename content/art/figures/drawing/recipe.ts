@@ -10,7 +10,7 @@ export type Recipe = PersonRecipe | CreatureRecipe | PictureRecipe;
 interface Coloured {
   /** Colour of its eyes. */
   eyes?: string;
-  /** Colour of its magic and of the light it makes when it fights; by default the element's. */
+  /** Colour of its magic and of the light it makes when it fights; by default that of its stones. */
   light?: string;
 }
 
