@@ -4,6 +4,7 @@ import type { Job } from './job';
 const parts: (() => Promise<{ jobs: readonly Job[] | (() => Promise<readonly Job[]>) }>)[] = [
   () => import('./tables/jobs'),
   () => import('./art/scenes/jobs'),
+  () => import('./art/effects/jobs'),
   () => import('./sounds/jobs'),
   () => import('./art/figures/jobs'),
   () => import('./art/ui/jobs'),

@@ -1,0 +1,11 @@
+import type { Job } from '#content/job';
+import { plans } from './catalogue';
+
+const module = new URL('./clips.ts', import.meta.url).href;
+
+export const jobs: Job[] = Object.keys(plans).map((name) => ({
+  name: `effects/${name}`,
+  module,
+  data: name,
+  uses: ['art/lib'],
+}));

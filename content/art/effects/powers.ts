@@ -1,0 +1,323 @@
+import { at, circle, ellipse, light, line, path, round, see, shade, starPath } from '#content/art/lib/paint';
+import type { Plan } from './clip';
+import {
+  type Element,
+  beams,
+  bits,
+  clamp,
+  elements,
+  full,
+  halo,
+  hoop,
+  hump,
+  jag,
+  many,
+  out,
+  outline,
+  polar,
+  spark,
+  turnOf,
+} from './pieces';
+
+const soft = (colour: string): string =>
+  shade([
+    [0, colour, 0],
+    [1, colour, 0.95],
+  ]);
+/** A column of light over the ground. */
+export const column = (colour: string, w: number, h: number, alpha = 1): string =>
+  w < 1
+    ? ''
+    : path(`M${-w} 0L${round(-w * 1.2)} ${-h}H${round(w * 1.2)}L${w} 0Z`, soft(colour), see(alpha)) +
+      path(
+        `M${round(-w * 0.45)} 0L${round(-w * 0.55)} ${-h}H${round(w * 0.55)}L${round(w * 0.45)} 0Z`,
+        soft(light(colour, 0.7)),
+        see(alpha),
+      );
+
+/** A six-pointed star in a ring that turns on the ground under the caster. */
+export const cast = (element: Element): Plan => ({
+  frames: 16,
+  box: [-100, -130, 200, 170],
+  events: [[9, '@skill']],
+  draw(part) {
+    const colour = elements[element];
+    const strong = part < 0.2 ? out(part * 5) : part > 0.75 ? (1 - part) * 4 : 1;
+    const drawn =
+      circle(0, 0, 78, colour, see(0.16 * strong)) +
+      circle(0, 0, 78, 'none', line(colour, 7) + see(strong)) +
+      circle(0, 0, 78, 'none', line('#fff', 2.6) + see(strong)) +
+      circle(0, 0, 52, 'none', line(light(colour, 0.5), 2.6) + see(strong)) +
+      path(starPath(3, 76, 38, 0), 'none', line('#fff', 3) + see(0.9 * strong)) +
+      path(starPath(3, 76, 38, 60), 'none', line('#fff', 3) + see(0.9 * strong)) +
+      many(6, (index) => circle(...polar(index * 60, 64), 5, '#fff', see(strong)));
+    return (
+      halo(0, 0, 96 * strong, colour, 0.7, 0.3) +
+      at(0, 0, at(0, 0, drawn, 1, part * 140), 0.3 + 0.7 * strong, 0, 0.27 * (0.3 + 0.7 * strong)) +
+      many(9, (index) => {
+        const way = turnOf(part, index * 2, 9, 1.4);
+        const [x] = polar(index * 67, 66);
+        return index % 2
+          ? spark(x, -way * 100, 9 * hump(way) * strong, '#fff')
+          : at(x, -way * 100, bits[element](light(colour, 0.3)), 0.8 * hump(way) * strong + 0.01, way * 200);
+      })
+    );
+  },
+});
+
+/** A whole storm of the element, for pets. */
+export const storm = (element: Element): Plan => ({
+  frames: 22,
+  box: [-170, -170, 340, 340],
+  sharp: 0.8,
+  events: [[14, '@skill']],
+  draw(part) {
+    const colour = elements[element];
+    const strong = part < 0.2 ? out(part * 5) : part > 0.8 ? (1 - part) * 5 : 1;
+    const arms = many(5, (arm) =>
+      many(9, (index) => {
+        const r = (14 + index * 17) * strong;
+        const [x, y] = polar(arm * 72 + index * 22 + part * 520, r);
+        return at(
+          x,
+          y,
+          bits[element](index % 2 ? colour : light(colour, 0.5)),
+          (0.5 + index * 0.14) * strong + 0.01,
+          part * 500 + index * 30,
+        );
+      }),
+    );
+    return (
+      halo(0, 0, 165 * strong, colour, 0.75) +
+      beams(12, 160 * strong, light(colour, 0.6), part * 90, 0.5 * strong) +
+      hoop(0, 0, 150 * out(part * 1.3), '#fff', 8 * (1 - part)) +
+      arms +
+      jag(8, 46 * strong, 20 * strong, light(colour, 0.7), part * 200) +
+      jag(8, 28 * strong, 12 * strong, '#fff', part * 200)
+    );
+  },
+});
+
+const plus = (colour: string): string => path('M-4-12H4V-4H12V4H4V12H-4V4H-12V-4H-4Z', colour, line('#eaffea', 3));
+export const heal: Plan = {
+  frames: 16,
+  box: [-76, -170, 152, 192],
+  draw(part) {
+    const strong = hump(part * 0.96 + 0.04);
+    return (
+      halo(0, 0, 62 * strong, '#5ff08a', 0.75, 0.27) +
+      hoop(0, 0, 58 * strong, '#b8ffc8', 4, 1, 0.26) +
+      path('M-50 0L-42-150H42L50 0Z', soft('#7dffa0'), see(0.55 * strong)) +
+      many(8, (index) => {
+        const way = turnOf(part, index * 1.1, 8, 1.3);
+        const x = [-40, -14, 22, 44, -30, 6, 34, -48][index] ?? 0;
+        const size = hump(way) * strong;
+        return index % 2
+          ? spark(x, -12 - way * 140, 11 * size)
+          : at(x, -12 - way * 140, plus('#3fd06a'), (index % 3 ? 0.8 : 1.2) * size + 0.01);
+      })
+    );
+  },
+};
+
+/** Three arrows that rise, or fall for what weakens. */
+export const arrows = (colour: string, down = false): Plan => ({
+  frames: 14,
+  box: [-66, -172, 132, 194],
+  draw(part) {
+    const strong = hump(part * 0.95 + 0.05);
+    const one = path('M0-20L20 2H9V18H-9V2H-20Z', colour, line(outline, 3)) + path('M0-14L12 0H0Z', '#fff', see(0.6));
+    return (
+      halo(0, 0, 58 * strong, colour, 0.8, 0.28) +
+      many(3, (index) => {
+        const way = turnOf(part, index, 3, 1.25);
+        return at(
+          [-34, 0, 34][index] ?? 0,
+          down ? -140 + way * 120 : -18 - way * 120,
+          one,
+          hump(way) * strong * (index === 1 ? 1.05 : 0.8) + 0.01,
+          down ? 180 : 0,
+        );
+      })
+    );
+  },
+});
+
+export const defeat: Plan = {
+  frames: 12,
+  box: [-90, -140, 180, 170],
+  draw(part) {
+    const [grow, left] = [out(part), 1 - part];
+    const puffs = [
+      [0, -40, 34],
+      [-36, -20, 26],
+      [36, -22, 28],
+      [-22, -64, 24],
+      [24, -68, 22],
+      [0, -12, 26],
+      [-48, -48, 14],
+      [50, -54, 14],
+    ] as const;
+    return (
+      puffs
+        .map(([x, y, r]) =>
+          circle(
+            x * (0.5 + grow * 0.9),
+            y * (0.6 + grow * 0.7) - 10 * part,
+            r * (0.8 + 0.4 * grow) * Math.min(1, left * 1.6),
+            '#fff',
+            line('#cfc4e8', 5 * left),
+          ),
+        )
+        .join('') + many(5, (index) => spark(...polar(-150 + index * 30, 40 + 70 * grow), 11 * left, '#ffe45a'))
+    );
+  },
+};
+
+const feather = path('M0-14Q9-6 4 10L0 14L-4 10Q-9-6 0-14Z', '#fff', line('#e0c8f0', 1.6));
+export const revival: Plan = {
+  frames: 20,
+  box: [-110, -230, 220, 262],
+  draw(part) {
+    const strong = part < 0.2 ? part * 5 : part > 0.7 ? (1 - part) / 0.3 : 1;
+    return (
+      halo(0, 0, 104 * strong, '#ffd23a', 0.85, 0.3) +
+      column('#ffe98a', 54 * strong, 215) +
+      hoop(0, -part * 130, 66 * strong, '#fff', 6 * strong, 1, 0.26) +
+      hoop(0, -((part + 0.4) % 1) * 150, 60 * strong, '#ffb52a', 5 * strong, 1, 0.25) +
+      many(8, (index) => {
+        const way = turnOf(part, index * 3, 8, 1.2);
+        return at(
+          Math.cos(index * 2.4) * 64 + 8 * Math.sin(way * 9),
+          -200 + way * 190,
+          feather,
+          hump(way) * strong + 0.01,
+          40 * Math.sin(way * 8 + index),
+        );
+      })
+    );
+  },
+};
+/** Stands where a fighter will come back. */
+export const revivalMark: Plan = {
+  frames: 20,
+  box: [-60, -110, 120, 130],
+  draw(part) {
+    const beat = 0.5 + 0.5 * Math.sin(part * full);
+    return (
+      halo(0, 0, 52, '#ffd23a', 0.5 + 0.3 * beat, 0.3) +
+      hoop(0, 0, 44, '#ffe98a', 3, 1, 0.3) +
+      halo(0, -52, 40, '#ffe98a', 0.7) +
+      at(
+        0,
+        -52 - 5 * beat,
+        many(2, (side) =>
+          at(
+            0,
+            0,
+            path('M4 0Q24-26 44-18Q40-4 30 2Q22 12 4 8Z', shade(['#ffffff', '#d9d2f4']), line(outline, 2.6)),
+            side ? -1 : 1,
+            0,
+            1,
+          ),
+        ) + path(starPath(5, 16, 8), shade(['#fff3a0', '#ffc21f', '#e07c10']), line(outline, 3)),
+      ) +
+      many(5, (index) =>
+        spark(Math.cos(index * 2.6) * 40, -10 - turnOf(part, index, 5) * 90, 7 * hump(turnOf(part, index, 5))),
+      )
+    );
+  },
+};
+
+/** A bubble of honeycomb; "consumed" cracks and flashes it. */
+export const shield = (colour: string, lower = 0): Plan => {
+  const cells = many(7, (row) =>
+    many(6, (column_) =>
+      path(
+        `M${-72 + column_ * 29 + (row % 2) * 14.5} ${-173 + row * 25}l13 7.5v15l-13 7.5l-13-7.5v-15Z`,
+        'none',
+        line(light(colour, 0.5), 2) + see(0.5),
+      ),
+    ),
+  );
+  return {
+    frames: 24,
+    box: [-92, -176, 184, 260],
+    labels: [
+      { name: 'cycle', first: 1, last: 16 },
+      { name: 'consumed', first: 17, last: 24 },
+    ],
+    draw(_, frame) {
+      const struck = frame >= 16 ? (frame - 16 + 0.5) / 8 : 0;
+      const part = frame / 16;
+      const sweep = -150 + (part % 1) * 300;
+      const size = struck ? 1 + 0.12 * hump(struck) : 1 + 0.015 * Math.sin(part * full);
+      const inside = `clip-path="url(#bubble)"`;
+      const bubble =
+        `<clipPath id="bubble"><ellipse cx="0" cy="-74" rx="74" ry="84"/></clipPath>` +
+        ellipse(0, -74, 74, 84, colour, see(0.24 + 0.4 * hump(struck))) +
+        `<g ${inside}>${cells}${struck ? '' : path(`M${round(sweep)}-170h34l-50 190h-34Z`, '#fff', see(0.42))}</g>` +
+        ellipse(0, -74, 74, 84, 'none', line(colour, 7)) +
+        ellipse(0, -74, 72, 82, 'none', line('#fff', 2.6)) +
+        path('M-50-110Q-42-136-18-144', 'none', line('#fff', 8) + see(0.85)) +
+        (struck
+          ? path('M-30-140L-12-104L-34-82L-8-60M34-120L20-90L40-66L24-34', 'none', line('#fff', 5 * (1 - struck)))
+          : '');
+      const shards = struck
+        ? many(8, (index) => {
+            const [x, y] = polar(index * 45, 70 + 24 * struck);
+            return spark(x, y - 74, 13 * (1 - struck));
+          })
+        : '';
+      return at(0, lower, at(0, -74 + 74 * size, bubble, size) + shards);
+    },
+  };
+};
+
+/** The light on the ground from which a fighter steps. */
+export const entrance: Plan = {
+  frames: 14,
+  box: [-90, -210, 180, 240],
+  draw(part) {
+    const strong = part < 0.25 ? out(part * 4) : clamp((1 - part) / 0.6);
+    return (
+      halo(0, 0, 84 * strong, '#7ad8ff', 0.9, 0.3) +
+      column('#9fe8ff', 46 * strong, 200, 0.9) +
+      hoop(0, 0, 20 + 62 * out(part), '#fff', 7 * (1 - part), 1, 0.28) +
+      hoop(0, -part * 110, 54 * strong, '#d8f6ff', 4 * strong, 1, 0.26) +
+      many(9, (index) =>
+        spark(
+          Math.cos(index * 2.4) * 52,
+          -turnOf(part, index * 2, 9, 1.5) * 180,
+          10 * strong * hump(turnOf(part, index * 2, 9, 1.5)),
+        ),
+      )
+    );
+  },
+};
+
+/** Turns on the ground under fighters in a precious skin. */
+export const skinHalo = (colour: string, second: string): Plan => ({
+  frames: 24,
+  fps: 15,
+  box: [-86, -60, 172, 90],
+  draw(part) {
+    const ring =
+      circle(0, 0, 70, 'none', line(colour, 8)) +
+      circle(0, 0, 70, 'none', line('#fff', 2.6)) +
+      circle(0, 0, 54, 'none', `${line(second, 5)} stroke-dasharray="20 22.4"`) +
+      many(6, (index) => at(...polar(index * 60, 70), jag(4, 12, 5, '#fff')));
+    return (
+      halo(0, 0, 82, colour, 0.7, 0.32) +
+      at(0, 0, at(0, 0, ring, 1, part * 60), 1, 0, 0.3) +
+      many(8, (index) =>
+        spark(
+          Math.cos(index * 2.4) * 64,
+          6 - turnOf(part, index, 8) * 52,
+          8 * hump(turnOf(part, index, 8)),
+          index % 2 ? '#fff' : second,
+        ),
+      )
+    );
+  },
+});

@@ -1,0 +1,296 @@
+import { at, circle, light, line, path, radial, rect, round, see, shade, starPath } from '#content/art/lib/paint';
+import type { Plan } from './clip';
+import {
+  beams,
+  clamp,
+  full,
+  halo,
+  hoop,
+  hump,
+  jag,
+  many,
+  out,
+  outline,
+  polar,
+  ray,
+  running,
+  spark,
+  turnOf,
+} from './pieces';
+import { column } from './powers';
+
+const around = (w: number, h = w): Plan['box'] => [-w / 2, -h / 2, w, h];
+type More = Partial<Plan> & { dx?: number; dy?: number; /** How much light fills the inside. */ inside?: number };
+
+/** A light that runs round a cell, card or button for as long as it is shown. */
+export function frameLight(
+  w: number,
+  h: number,
+  colours: readonly [string, string],
+  { dx = 0, dy = 0, inside = 0, ...more }: More = {},
+): Plan {
+  const frames = more.frames ?? 20;
+  const rounds = frames > 40 ? 2 : 1;
+  return {
+    frames,
+    fps: 15,
+    box: [-w / 2 - 18 + dx, -h / 2 - 18 + dy, w + 36, h + 36],
+    ...more,
+    draw: (part) =>
+      at(
+        dx,
+        dy,
+        halo(0, 0, w * 0.62, colours[0], inside * (0.85 + 0.15 * Math.sin(part * full)), h / w) +
+          running(w, h, Math.min(20, h * 0.3), (part * rounds) % 1, colours) +
+          many(3, (index) =>
+            spark(...polar(index * 120 + 40, Math.min(w, h) * 0.5), 9 * hump(turnOf(part, index, 3, 2 * rounds))),
+          ),
+      ),
+  };
+}
+
+/** A cell or a row lights up once. */
+export const flash = (w: number, h: number, colour: string, more: Partial<Plan> = {}): Plan => ({
+  frames: 11,
+  box: around(w + 80, h + 80),
+  ...more,
+  draw(part) {
+    const left = 1 - part;
+    const grow = 1 + 0.2 * out(part * 1.3);
+    const r = Math.min(18, h * 0.3);
+    return (
+      rect(-w / 2, -h / 2, w, h, r, '#fff', see(0.85 * clamp(1 - part * 2.2))) +
+      at(
+        0,
+        0,
+        rect(-w / 2, -h / 2, w, h, r, 'none', line(colour, 11 * left) + see(0.7)) +
+          rect(-w / 2, -h / 2, w, h, r, 'none', line('#fff', 5 * left)),
+        grow,
+      ) +
+      many(10, (index) => {
+        const [x, y] = polar(index * 36 + 12, 1);
+        return spark(
+          x * (w / 2 + 30 * out(part)),
+          y * (h / 2 + 30 * out(part)),
+          13 * hump(part * 1.1),
+          index % 2 ? '#fff' : colour,
+        );
+      })
+    );
+  },
+});
+
+/** Rays, rings and sparks from the middle. */
+export const burst = (r: number, colour: string, more: Partial<Plan> = {}, scraps?: readonly string[]): Plan => ({
+  frames: 14,
+  box: around(r * 2.1),
+  ...more,
+  draw(part) {
+    const now = part + 0.05;
+    const [grow, left] = [out(now * 1.4), clamp(1 - now)];
+    const size = Math.min(1, 0.35 + now * 2.4) * (now > 0.4 ? clamp(1 - (now - 0.4) * 1.8) : 1);
+    return (
+      halo(0, 0, r * grow, colour, 0.9 * left) +
+      many(14, (index) =>
+        ray(
+          index * 25.7 + part * 30,
+          r * 0.2 * grow,
+          r * (index % 2 ? 0.96 : 0.74) * grow,
+          3.6,
+          index % 2 ? '#fff' : light(colour, 0.5),
+          0.8 * left,
+        ),
+      ) +
+      hoop(0, 0, r * 0.8 * grow, '#fff', r * 0.07 * left, left) +
+      hoop(0, 0, r * 0.6 * grow, colour, r * 0.09 * left, left) +
+      at(
+        0,
+        0,
+        jag(8, r * 0.5, r * 0.17, light(colour, 0.4)) + jag(8, r * 0.32, r * 0.1, '#fff'),
+        size + 0.01,
+        part * 40,
+      ) +
+      many(14, (index) => {
+        const [x, y] = polar(index * 137.5, r * (0.4 + ((index * 17) % 50) / 100) * grow);
+        const size_ = r * 0.085 * left + 1;
+        return scraps
+          ? at(
+              x,
+              y + r * 0.35 * now * now,
+              rect(-4, -2.5, 8, 5, 1, scraps[index % scraps.length] ?? '#fff'),
+              (r / 90) * (0.4 + left),
+              index * 40 + part * 500,
+            )
+          : spark(x, y, size_ * 1.3, index % 2 ? '#fff' : colour);
+      })
+    );
+  },
+});
+
+/** A pillar of light with rings that rise, around somebody who has become stronger. */
+export const pillar = (colour: string, w: number, h: number, more: Partial<Plan> = {}): Plan => ({
+  frames: 20,
+  box: [-w * 1.15, -h * 1.04, w * 2.3, h * 1.04 + w * 0.4],
+  ...more,
+  draw(part) {
+    const strong = part < 0.2 ? out(part * 5) : part > 0.65 ? (1 - part) / 0.35 : 1;
+    return (
+      halo(0, 0, w * 1.1 * strong, colour, 0.85, 0.3) +
+      column(colour, w * 0.55 * strong, h) +
+      hoop(0, -part * h * 0.6, w * 0.72 * strong, '#fff', 6 * strong, 1, 0.26) +
+      hoop(0, -((part + 0.35) % 1) * h * 0.7, w * 0.64 * strong, light(colour, 0.2), 5 * strong, 1, 0.25) +
+      many(14, (index) => {
+        const way = turnOf(part, index * 5, 14, 1.5);
+        return spark(
+          Math.cos(index * 2.4) * w * 0.8,
+          -way * h * 0.95,
+          13 * hump(way) * strong,
+          index % 3 ? '#fff' : colour,
+        );
+      })
+    );
+  },
+});
+
+/** Beams that turn slowly behind something. */
+export const sun = (r: number, colour: string, more: Partial<Plan> = {}): Plan => ({
+  frames: 24,
+  fps: 15,
+  box: around(r * 2.04),
+  ...more,
+  draw: (part) =>
+    halo(0, 0, r * 0.82, colour, 0.7 + 0.1 * Math.sin(part * full)) +
+    beams(12, r, light(colour, 0.5), part * 60, 0.75) +
+    many(8, (index) =>
+      spark(
+        ...polar(index * 45 + 10, r * (0.45 + 0.3 * turnOf(part, index * 3, 8))),
+        r * 0.09 * hump(turnOf(part, index * 3, 8)),
+      ),
+    ),
+});
+
+/** A glint that runs over a round button, with a sparkle at its end. */
+export const glint = (r: number, more: Partial<Plan> = {}): Plan => ({
+  frames: 14,
+  box: around(r * 2.7),
+  ...more,
+  draw(part) {
+    const x = -r * 1.7 + part * 1.5 * r * 3;
+    const stripe = (from: number, w: number, alpha: number): string =>
+      path(
+        `M${round(x + from)} ${-r * 1.2}h${w}L${round(x + from + w - r * 0.9)} ${r * 1.2}h${-w}Z`,
+        '#fff',
+        see(alpha),
+      );
+    const inside = `<clipPath id="glint"><circle r="${r}"/></clipPath><g clip-path="url(#glint)">${part < 0.75 ? stripe(0, r * 0.5, 0.55) + stripe(r * 0.62, r * 0.14, 0.5) : ''}</g>`;
+    return inside + spark(r * 0.66, -r * 0.62, r * 0.62 * hump((part - 0.4) / 0.6));
+  },
+});
+
+/** Small lights that rise and twinkle around something that waits to be pressed. */
+export const twinkle = (w: number, h: number, colour: string, more: Partial<Plan> = {}): Plan => ({
+  frames: 20,
+  fps: 15,
+  box: around(w + 40, h + 40),
+  ...more,
+  draw: (part) =>
+    halo(0, 0, w / 2, colour, 0.35 + 0.12 * Math.sin(part * full), h / w) +
+    many(12, (index) => {
+      const way = turnOf(part, index * 5, 12);
+      const [x, y] = polar(index * 137.5, 1);
+      const r = 0.55 + ((index * 31) % 40) / 100;
+      return spark(
+        (x * w * r) / 2,
+        (y * h * r) / 2 - way * 16,
+        Math.min(13, 4 + h * 0.16) * hump(way),
+        index % 3 ? '#fff' : colour,
+      );
+    }),
+});
+
+/** The bright end of a bar that fills. */
+export const barEnd = (h: number, colour: string, more: Partial<Plan> = {}): Plan => ({
+  frames: 12,
+  fps: 15,
+  box: [-34, -h, 68, h * 2],
+  ...more,
+  draw: (part) =>
+    halo(0, 0, h * 0.9, colour, 0.75 + 0.15 * Math.sin(part * full)) +
+    rect(-2.5, -h / 2 + 2, 5, h - 4, 2.5, '#fff', see(0.95)) +
+    many(4, (index) => {
+      const way = turnOf(part, index, 4);
+      return spark(-6 - way * 24, Math.sin(index * 2.2) * h * 0.34, 7 * hump(way), '#fff');
+    }),
+});
+
+/** A ring on the spot to touch. */
+export const target: Plan = {
+  frames: 20,
+  fps: 20,
+  box: around(130),
+  draw: (part) =>
+    many(2, (index) => {
+      const way = turnOf(part, index, 2);
+      return (
+        hoop(0, 0, 16 + 44 * way, '#ffe45a', 9 * (1 - way), 1 - way) +
+        hoop(0, 0, 16 + 44 * way, '#fff', 4 * (1 - way), 1 - way)
+      );
+    }) +
+    circle(
+      0,
+      0,
+      11 + 2 * Math.sin(part * full),
+      radial([
+        [0, '#fff'],
+        [0.6, '#ffe98a'],
+        [1, '#ffc53d', 0],
+      ]),
+    ),
+};
+
+/** The light that answers every touch. */
+export const touch: Plan = {
+  frames: 10,
+  fps: 24,
+  box: around(130),
+  draw(part) {
+    const [grow, left] = [out(part + 0.1), 1 - part];
+    return (
+      halo(0, 0, 40 * grow, '#fff6b8', 0.8 * left) +
+      hoop(0, 0, 10 + 36 * grow, '#ffe45a', 8 * left, left) +
+      hoop(0, 0, 10 + 36 * grow, '#fff', 4 * left, left) +
+      many(6, (index) =>
+        at(
+          ...polar(index * 60 - 90, 16 + 40 * grow),
+          path(starPath(5, 9, 4.4), index % 2 ? '#ffe45a' : '#fff', line('#e9a42e', 1.4)),
+          1.1 * left + 0.01,
+          part * 180,
+        ),
+      )
+    );
+  },
+};
+
+const heart =
+  path('M0 12Q-22-5-11-15Q-3-18 0-9Q3-18 11-15Q22-5 0 12Z', shade(['#ffb8d0', '#f2558a']), line(outline, 3)) +
+  path('M-9-9Q-6-12-3-9', 'none', line('#fff', 2.6));
+/** More hearts the closer the wish is. */
+export const hearts = (count: number, more: Partial<Plan> = {}): Plan => ({
+  frames: 20,
+  fps: 15,
+  box: around(130, 140),
+  ...more,
+  draw: (part) =>
+    halo(0, 0, 52, '#ff8ab8', 0.3 + count * 0.06) +
+    at(0, 4, heart, 1.5 + 0.12 * Math.sin(part * full * 2)) +
+    many(count, (index) => {
+      const way = turnOf(part, index, count);
+      return at(
+        Math.cos(index * 2.4) * 36 + 6 * Math.sin(way * 9),
+        34 - way * 88,
+        heart,
+        0.7 * hump(way) + 0.01,
+        14 * Math.sin(way * 7),
+      );
+    }),
+});
