@@ -45,7 +45,7 @@ export function readEffects(text: string | undefined): Effects {
   return effects;
 }
 
-/** A fraction as percent, cut after two decimals: computed in doubles, so 0.29 is 28.99. */
+/** A fraction as percent, cut after two decimals. */
 export const percentOf = (value: number): number => Math.floor(value * 10000) / 100;
 
 /** Attribute effects, and the texts that tips make of them. */
