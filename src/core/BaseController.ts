@@ -1,5 +1,6 @@
 import { clock } from '#engine/clock';
 import { App } from './App';
+import type { BaseEuiView } from './BaseEuiView';
 import type { BaseModel } from './BaseModel';
 import type { BaseProxy } from './BaseProxy';
 import { Cleanup } from './Cleanup';
@@ -39,7 +40,7 @@ export class BaseController {
   /** Called once, right after it was made, with what the opener handed over. */
   openView(_arg: unknown): void {}
 
-  protected addView(key: number, view: object): void {
+  protected addView(key: number, view: BaseEuiView): void {
     App.ViewManager.register(key, view);
     this.viewKeys.push(key);
   }

@@ -165,7 +165,7 @@ describe('features', () => {
     private readonly proxy = new TestProxy(this);
     constructor(name: string) {
       super(name);
-      this.addView(1, {});
+      this.addView(1, {} as never);
       this.registerFunc(5, (a: number, b: number) => a + b);
     }
     override openView(arg: unknown): void {
@@ -182,7 +182,7 @@ describe('features', () => {
   manager.register('TestFeature', TestFeature);
 
   test('toggle, and one that shows nothing does not swallow the next tap', () => {
-    vi.spyOn(App, 'ViewManager', 'get').mockReturnValue(views);
+    vi.spyOn(App, 'ViewManager', 'get').mockReturnValue(views as never);
     vi.spyOn(App, 'Socket', 'get').mockReturnValue({ send: () => undefined });
     const listeners = App.MessageCenter.listenerCount;
     for (const arg of ['a', 'b', 'nothing', 'c']) manager.open('TestFeature', arg);

@@ -4,7 +4,11 @@ import { definedClasses } from './classes';
 interface Upper {
   BaseMessagesList: { getMessage(id: number): string };
   BattleUtils: { battleSpeed: number; speedCheck(speed: number): boolean };
-  JSUtil: { sendToNative(cmd: string, text?: string): void; restart(isChangeUser: boolean): void };
+  JSUtil: {
+    sendToNative(cmd: string, text?: string): void;
+    restart(isChangeUser: boolean): void;
+    sendToNativeBugly(text: string): void;
+  };
   QudaoCons: typeof import('#platform/QudaoCons').QudaoCons;
   ReconnectUtil: { socketTime: number };
   WXUtil: { setStorge(key: string, value: string): void; getStorge(key: string): string | undefined };

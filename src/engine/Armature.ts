@@ -1,4 +1,5 @@
 import { Container, Matrix, Sprite, Texture } from 'pixi.js';
+import { ArtUse, isGone } from './art';
 import { ticker } from './clock';
 import type { AtlasFile, SkeletonAnimation, SkeletonFile } from './formats';
 import { Node } from './Node';
@@ -24,11 +25,13 @@ export class Armature extends Node {
   private frame = 0;
   private running = false;
   private readonly slots: Sprite[];
+  private readonly use = new ArtUse(this);
 
   private constructor(
     private readonly fps: number,
     private readonly figure: SkeletonFile['armatures'][string],
     private readonly textures: (name: string) => Texture,
+    private readonly sheet: Texture,
   ) {
     super(new Container());
     this.slots = Array.from({ length: figure.slots }, () => {
@@ -50,7 +53,7 @@ export class Armature extends Node {
   ): Armature | null {
     const figure = skeleton?.armatures?.[name] ?? Object.values(skeleton?.armatures ?? {})[0];
     if (!skeleton || !figure || !atlas?.pictures || !sheet || sheet === Texture.EMPTY) return null;
-    const armature = new Armature(skeleton.fps, figure, (key) => subTexture(atlas, sheet, key) ?? Texture.EMPTY);
+    const armature = new Armature(skeleton.fps, figure, (key) => subTexture(atlas, sheet, key) ?? Texture.EMPTY, sheet);
     armature.pose();
     return armature;
   }
@@ -130,7 +133,7 @@ export class Armature extends Node {
 
   private pose(): void {
     const animation = this.now ?? this.figure.animations[this.names[0] ?? ''];
-    if (!animation) return;
+    if (!animation || this.gone) return;
     const { keys, step } = animation;
     const at = Math.min(this.frame / step, keys.length - 1);
     const index = Math.floor(at);
@@ -174,10 +177,21 @@ export class Armature extends Node {
     return x >= left && y >= top && x < left + width && y < top + height;
   }
 
+  /** Its art is about to be freed. */
+  forget(): void {
+    this.stop();
+    for (const slot of this.slots) slot.texture = Texture.EMPTY;
+    this.gone = true;
+  }
+  private gone = false;
+
   override onAdded(): void {
+    if (isGone(this.sheet)) this.forget();
+    else this.use.set(this.sheet);
     if (this.running) playing.add(this);
   }
   override onRemoved(): void {
+    this.use.set(null);
     playing.delete(this);
   }
 }

@@ -1,4 +1,5 @@
 import { Rectangle, Sprite, Texture } from 'pixi.js';
+import { ArtUse, isGone } from './art';
 import { ticker } from './clock';
 import type { ClipFile } from './formats';
 import { Node } from './Node';
@@ -108,6 +109,7 @@ export class MovieClip extends Node {
   private first = 1;
   private last = 0;
   private rate = 0;
+  private readonly use = new ArtUse(this);
   /** What to do once the art has come. */
   private due: { at: number | string; times: number } | null = null;
 
@@ -125,12 +127,21 @@ export class MovieClip extends Node {
   set movieClipData(data: ClipData | null) {
     if (data === this.clip) return;
     this.clip = data;
+    this.use.set(this.stage ? this.sheet : null);
     const { due } = this;
     this.first = 1;
     this.last = data?.frames.length ?? 0;
     this.frame = Math.min(this.frame, Math.max(1, this.last));
     this.draw();
     if (data && due) this.playFrom(due.at, due.times);
+  }
+
+  private get sheet(): Texture | null {
+    return this.clip?.frames.find((one) => one)?.texture ?? null;
+  }
+  /** Its art is about to be freed. */
+  forget(): void {
+    this.movieClipData = null;
   }
 
   /** Frames a second; 0 for the clip's own. */
@@ -236,9 +247,13 @@ export class MovieClip extends Node {
   }
 
   override onAdded(): void {
+    const { sheet } = this;
+    if (sheet && isGone(sheet)) this.forget();
+    else this.use.set(sheet);
     if (this.running) playing.add(this);
   }
   override onRemoved(): void {
+    this.use.set(null);
     playing.delete(this);
   }
 

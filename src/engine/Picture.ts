@@ -1,4 +1,5 @@
-import { NineSliceSprite, Sprite, Texture, type TextureSource } from 'pixi.js';
+import { NineSliceSprite, Sprite, Texture } from 'pixi.js';
+import { ArtUse, isGone } from './art';
 import { kit } from './kit';
 import { Node } from './Node';
 import { defineKind } from './theme';
@@ -34,19 +35,13 @@ type Grid = readonly [left: number, top: number, right: number, bottom: number];
 /** Insets that an atlas gives for a picture that is made to be stretched. */
 export const grids = new WeakMap<Texture, Grid>();
 
-const shownBy = new Map<TextureSource, Set<Picture>>();
-
-/** Before art is freed: whoever shows it drops it, and asks for it again when it is next to be seen. */
-export function dropPicturesOf(source: TextureSource): void {
-  for (const picture of [...(shownBy.get(source) ?? [])]) picture.forget();
-}
-
 /** Shows a picture by the name of its art, which is loaded when it isn't there yet. */
 export class Picture extends Node {
   declare view: Quad | NineSliceSprite;
   private wanted: string | Texture | null = null;
   private slices: Grid | null = null;
   private forgotten = false;
+  private readonly use = new ArtUse(this);
 
   constructor() {
     super(new Quad(Texture.EMPTY));
@@ -88,7 +83,6 @@ export class Picture extends Node {
   }
 
   private show(texture: Texture): void {
-    const old = this.view.texture;
     const grid = texture === Texture.EMPTY ? null : (this.slices ?? grids.get(texture) ?? null);
     if (grid) {
       const [leftWidth, topHeight, rightWidth, bottomHeight] = grid;
@@ -98,22 +92,9 @@ export class Picture extends Node {
       } else this.swapView(new NineSliceSprite({ texture, leftWidth, topHeight, rightWidth, bottomHeight }));
     } else if (this.view instanceof Quad) this.view.texture = texture;
     else this.swapView(new Quad(texture));
-    if (old.source !== texture.source) {
-      if (old !== Texture.EMPTY) this.leave(old.source);
-      if (texture !== Texture.EMPTY) {
-        const users = shownBy.get(texture.source);
-        if (users) users.add(this);
-        else shownBy.set(texture.source, new Set([this]));
-      }
-    }
+    this.use.set(this.stage && texture !== Texture.EMPTY ? texture : null);
     this.changed();
     if (this.hasEventListener('shown')) this.dispatchEventWith('shown');
-  }
-
-  private leave(source: TextureSource): void {
-    const users = shownBy.get(source);
-    users?.delete(this);
-    if (!users?.size) shownBy.delete(source);
   }
 
   /** Its art is about to be freed. */
@@ -131,7 +112,16 @@ export class Picture extends Node {
   }
 
   override onAdded(): void {
-    this.remember();
+    const { texture } = this.view;
+    if (texture === Texture.EMPTY) this.remember();
+    else if (isGone(texture)) {
+      // It was freed while nobody saw this.
+      this.forget();
+      this.remember();
+    } else this.use.set(texture);
+  }
+  override onRemoved(): void {
+    this.use.set(null);
   }
 
   override get measuredWidth(): number {

@@ -1,9 +1,9 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import { dropArt } from './art';
 import { subTexture } from './atlas';
 import { Dispatcher, reportFailure } from './events';
 import type { AtlasFile, Manifest, ResourceKind } from './formats';
 import { kit } from './kit';
-import { dropPicturesOf } from './Picture';
 import { type Sound, decodeSound } from './Sound';
 
 type Entry = Manifest['resources'][string];
@@ -189,7 +189,7 @@ class Resources extends Dispatcher {
     const texture = content instanceof Texture ? content : (content as Atlas | null)?.sheet;
     if (texture instanceof Texture) {
       const { source } = texture;
-      dropPicturesOf(source);
+      dropArt(source);
       const bitmap = source.resource as { close?(): void } | null;
       texture.destroy(true);
       bitmap?.close?.();

@@ -1,0 +1,271 @@
+import type { Button } from '#engine/Button';
+import { clock, after, cancel } from '#engine/clock';
+import { Collection } from '#engine/Collection';
+import { Component } from '#engine/Component';
+import type { Group } from '#engine/Group';
+import type { Node } from '#engine/Node';
+import { resources } from '#engine/resources';
+import { RectShape } from '#engine/shapes';
+import { TouchEvent } from '#engine/touch';
+import { App } from './App';
+import type { BaseController } from './BaseController';
+import { Cleanup } from './Cleanup';
+import { definedClasses, statics } from './classes';
+import { GlobalData } from './GlobalData';
+import { objDiff } from './objDiff';
+import * as tweens from './viewTweens';
+
+interface TopBar extends Node {
+  dispose(): void;
+}
+
+/**
+ * The base of every screen and window. It loads its art when it is first opened, then builds itself (`initUI`,
+ * `initData`) and hears of each opening and closing.
+ */
+export class BaseEuiView<C extends BaseController = BaseController> extends Component {
+  _groups: string[] = [];
+  _keys: string[] = [];
+  private _isInit = false;
+  /** Art that it counts in use while it is open. */
+  disposeResArr: string[] = [];
+  myShape: RectShape | null = null;
+  topHeadPanel: TopBar | null = null;
+  /** What the opening that is under way will be given. */
+  openArgs: unknown[] = [];
+  private loading: { cancelled: boolean } | null = null;
+  /** Undone at each closing: `this.whileOpen.event(...)` in `open`. */
+  protected readonly whileOpen = new Cleanup(this);
+  /** Undone when the view ends. */
+  protected readonly cleanup = new Cleanup(this);
+
+  constructor(
+    public _controller: C,
+    protected _myParent: Group | null,
+    public isShowMask = false,
+  ) {
+    super();
+    this.percentWidth = 100;
+    this.percentHeight = 100;
+    this.takesTouch = false;
+  }
+
+  get myParent(): Group | null {
+    return this._myParent;
+  }
+  set myParent(layer: Group | null) {
+    this._myParent = layer;
+  }
+
+  setResources(groups: string[], keys: string[] = []): void {
+    this._groups = groups;
+    this._keys = keys;
+  }
+
+  isInit(): boolean {
+    return this._isInit;
+  }
+
+  applyFunc(key: number, ...args: unknown[]): unknown {
+    return this._controller.applyFunc(key, ...args);
+  }
+  applyControllerFunc(name: string, key: number, ...args: unknown[]): unknown {
+    return this._controller.applyControllerFunc(name, key, ...args);
+  }
+
+  isShow(): boolean {
+    return this.stage !== null && this.visible;
+  }
+  addToParent(): void {
+    this._myParent?.addChild(this);
+  }
+  removeFromParent(): void {
+    this.parent?.removeChild(this);
+  }
+  setVisible(flag: boolean): void {
+    this.visible = flag;
+  }
+
+  /** Once: set the skin and wire its parts. */
+  initUI(): void {
+    this._isInit = true;
+  }
+  /** Once, after `initUI`. */
+  initData(): void {}
+
+  /** At every opening. */
+  open(..._args: unknown[]): void {
+    if (this.isShowMask) this.addMask();
+  }
+  /** At every closing; by then it has left the stage. */
+  close(..._args: unknown[]): void {
+    this.whileOpen.run();
+    this.dropTopBar();
+    this.clearBg();
+  }
+  destroy(): void {
+    this.cancelLoading();
+    this.whileOpen.run();
+    this.cleanup.run();
+    this.clearBg();
+    this.dropTopBar();
+    this._controller = null as never;
+    this._myParent = null;
+    this._groups = [];
+    this._keys = [];
+  }
+
+  /** Runs both steps as soon as the view's art is there; a load that failed counts as one that ended. */
+  loadResource(onLoaded: () => void, onCreated: () => void): void {
+    const finish = (): void => {
+      onLoaded();
+      onCreated();
+    };
+    const groups = this._groups.filter((name) => !resources.isLoaded(name));
+    const keys = this._groups.length ? this._keys.filter((key) => !resources.isLoadedKey(key)) : [];
+    if (!groups.length && !keys.length) {
+      finish();
+      return;
+    }
+    const loading = (this.loading = { cancelled: false });
+    App.EasyLoading.showLoading();
+    App.ResourceUtils.loadResource(
+      groups,
+      keys,
+      () => {
+        if (loading.cancelled) return;
+        this.loading = null;
+        finish();
+      },
+      this.loadProgress,
+      this,
+    );
+  }
+  /** It was closed before it could open. */
+  cancelLoading(): void {
+    if (!this.loading) return;
+    this.loading.cancelled = true;
+    this.loading = null;
+    App.EasyLoading.hideLoading();
+  }
+  loadProgress(loaded: number, total: number): void {
+    App.EasyLoading.setProgress(loaded, total);
+  }
+
+  /** The bar with the player's level and money, at most one per opening. */
+  createTopHeadPanel(index = -1, showType = 0, hideVip = 0, isHideCity = 0): void {
+    const TopHeadPanel = definedClasses().get('TopHeadPanel') as (new (...args: number[]) => TopBar) | undefined;
+    if (this.topHeadPanel || !TopHeadPanel) return;
+    const panel = (this.topHeadPanel = new TopHeadPanel(showType, hideVip, isHideCity));
+    panel.takesTouch = false;
+    panel.x = panel.y = 0;
+    if (index < 0) this.addChild(panel);
+    else this.addChildAt(panel, index);
+  }
+  private dropTopBar(): void {
+    this.topHeadPanel?.dispose();
+    this.topHeadPanel = null;
+  }
+
+  /** Darkens what lies behind the view and takes the touches there. */
+  addMask(): void {
+    if (this.myShape) return;
+    const shape = (this.myShape = new RectShape());
+    shape.fillColor = 0x160c26;
+    shape.fillAlpha = 0.7;
+    this.coverStage(shape);
+    this.addChildAt(shape, 0);
+    shape.addEventListener(TouchEvent.TAP, this.touchBlankHandler, this);
+  }
+  clearBg(): void {
+    const { myShape } = this;
+    this.myShape = null;
+    myShape?.removeAllListeners();
+    myShape?.parent?.removeChild(myShape);
+  }
+  /** The player tapped beside the window. */
+  touchBlankHandler(): void {}
+
+  private coverStage(shape: RectShape): void {
+    const [width, height] = [App.StageUtils.getWidth(), App.StageUtils.getHeight()];
+    shape.width = width;
+    shape.height = height;
+    shape.x = -(width - this.skin.width) / 2;
+    shape.y = -(height - this.skin.height) / 2;
+  }
+  /** Stretches a rectangle of the skin over the whole stage. */
+  setMaskBg(rect: RectShape, alpha = 0.7): void {
+    this.coverStage(rect);
+    rect.alpha = alpha;
+  }
+  setMaskRect(rect: RectShape, fillAlpha = 0.7): void {
+    this.coverStage(rect);
+    rect.alpha = 1;
+    rect.fillAlpha = fillAlpha;
+  }
+
+  /** Puts the view into the middle of the stage. */
+  setCenter(width = 0, height = 0): void {
+    if (!this._isInit) return;
+    this.x = Math.floor((App.StageUtils.getWidth() - (width || this.skin.width)) / 2);
+    this.y = Math.floor((App.StageUtils.getHeight() - (height || this.skin.height)) / 2);
+  }
+
+  /** A tap handler that a second tap within the guard time doesn't reach. The part's own end ends it. */
+  protected onTap(part: Node | undefined, fn: (event: TouchEvent) => void, guard = 200): void {
+    let last = -Infinity;
+    part?.addEventListener(TouchEvent.TAP, (event: TouchEvent) => {
+      const now = clock.now();
+      if (now - last < guard) return;
+      last = now;
+      fn.call(this, event);
+    });
+  }
+
+  disposeGroupChildren(group: Group | null | undefined): void {
+    for (const child of [...(group?.children ?? [])]) (child as Partial<TopBar>).dispose?.();
+  }
+  disposePanel(panel: { dispose?(): void } | null | undefined): void {
+    panel?.dispose?.();
+  }
+  showButtonDian(button: Button | undefined, show = true): void {
+    if (button?.iconDisplay) button.icon = show ? GlobalData.dian : '';
+  }
+  setBtnIconCost(button: Button, icon: string, cost: number | string): void {
+    const parts = button as Button & { resIcon?: { source: string }; costLb?: { text: string } };
+    if (parts.resIcon) parts.resIcon.source = icon;
+    if (parts.costLb) parts.costLb.text = String(cost);
+  }
+  setBtnLabel(button: Button, messageId: number): void {
+    button.msg = messageId;
+  }
+  /** Takes no taps for a while. */
+  setBtnDelayclick(button: Button | null | undefined, ms: number): void {
+    if (!button) return;
+    button.enabled = false;
+    const delay = after(ms, () => (button.enabled = true));
+    this.cleanup.add(() => cancel(delay));
+  }
+  allGuideIsEnd(): boolean {
+    return App.GuideUtils.currGuideId >= statics<{ GUIDE_END: number }>('GuideCons').GUIDE_END;
+  }
+
+  getArrayCollection<T = unknown>(data: T[] | Record<string, T> | null | undefined): Collection<T> {
+    return new Collection(Array.isArray(data) ? data : Object.values(data ?? {}));
+  }
+  /** True when two payloads are equal. */
+  objDiff(a: unknown, b: unknown): boolean {
+    return objDiff(a, b);
+  }
+
+  playOpenViewTween = tweens.playOpenViewTween;
+  playCloseViewTween = tweens.playCloseViewTween;
+  playOpenViewTweenBig = tweens.playOpenViewTweenBig;
+  playCloseViewTweenBig = tweens.playCloseViewTweenBig;
+  playOpenWillTween = tweens.playOpenWillTween;
+  playCellEffect = tweens.playCellEffect;
+  playGroupTween = tweens.playGroupTween;
+  playGroupTweenForScale = tweens.playGroupTweenForScale;
+  playGroupTweenForScaleWill2 = tweens.playGroupTweenForScaleWill2;
+  playGroupTweenForScaleWill = tweens.playGroupTweenForScaleWill;
+}

@@ -1,0 +1,66 @@
+import { clock } from '#engine/clock';
+import { resources } from '#engine/resources';
+import { BaseClass } from './BaseClass';
+import { CommonConfig } from './CommonConfig';
+import { defineClass, statics } from './classes';
+import { GlobalData } from './GlobalData';
+import { Log } from './Log';
+
+/** Frees art a while after the last screen or effect that used it let go. */
+export class RESDestroyMgr extends BaseClass {
+  /** Never freed: the pet of the campaign, the tap, and the lights of battle results. */
+  readonly NO_REMOVE_RES: readonly string[] = [
+    'pet101_png',
+    'ui_1022',
+    'ui_1081',
+    'ui_1083',
+    'ui_1185',
+    'ui_1082',
+    'ui_1085',
+    'ui_1086',
+    'ui_1186',
+    'ui_1084',
+    'ui_1087',
+    'ui_1088',
+  ];
+  resDic: Record<string, { num: number; time: number }> = {};
+
+  add(key: string): void {
+    if (!key || this.isNoRemove(key)) return;
+    if (this.isWeb && resources.items('noRemove').some(({ name }) => name === key)) return;
+    const entry = (this.resDic[key] ??= { num: 0, time: 0 });
+    entry.num += 1;
+  }
+
+  remove(key: string): void {
+    const entry = this.resDic[key];
+    if (!entry) return;
+    entry.num -= 1;
+    if (entry.num <= 0) entry.time = clock.now();
+  }
+
+  private get isWeb(): boolean {
+    return CommonConfig.isWeb(CommonConfig.platform);
+  }
+
+  private get delay(): number {
+    const { H5_XIAOMI } = statics<{ H5_XIAOMI: number }>('QudaoCons');
+    if (this.isWeb) return GlobalData.quDao === H5_XIAOMI ? 5000 : 10_000;
+    return GlobalData.isUseKtx ? 10_000 : 30_000;
+  }
+
+  destroy(): void {
+    const { delay } = this;
+    const now = clock.now();
+    for (const [key, { num, time }] of Object.entries(this.resDic)) {
+      if (num > 0 || now - time <= delay) continue;
+      delete this.resDic[key];
+      if (resources.destroy(key)) Log.trace(`销毁资源：${key}`);
+    }
+  }
+
+  isNoRemove(name: string): boolean {
+    return this.NO_REMOVE_RES.includes(name);
+  }
+}
+defineClass('RESDestroyMgr', RESDestroyMgr);

@@ -1,0 +1,94 @@
+import { MovieClip } from '#engine/MovieClip';
+import { App } from './App';
+import { defineClass } from './classes';
+
+/** A light, a flash, a glow: loads its own art, plays and takes itself away. */
+export class UIEffect extends MovieClip {
+  effectPngUrl = '';
+  effectJsonUrl = '';
+  needKeep: boolean;
+  frameRateSelf = 0;
+  isLoadOver = false;
+
+  constructor(
+    public res: string,
+    public mcPlayTimes = -1,
+    public callfunc: ((...args: never[]) => void) | null = null,
+    public loadCompfunc: ((...args: never[]) => void) | null = null,
+    keep = false,
+    public thisObj: unknown = null,
+  ) {
+    super();
+    this.needKeep = keep;
+    this.takesTouch = false;
+    this.load();
+  }
+
+  private load(): void {
+    const { res } = this;
+    this.effectPngUrl = `${res}_png`;
+    this.effectJsonUrl = `${res}_json`;
+    App.RESDestroyMgr.add(this.effectPngUrl);
+    App.ResourceUtils.loadResource([this.effectPngUrl, this.effectJsonUrl], [], () => {
+      if (this.res === res) this.loadComplete();
+    });
+  }
+
+  private get isKept(): boolean {
+    return App.RESDestroyMgr.isNoRemove(this.res);
+  }
+
+  private release(): void {
+    if (!this.isKept) {
+      App.RESDestroyMgr.remove(this.effectPngUrl);
+      App.RESDestroyMgr.remove(this.effectJsonUrl);
+    }
+    this.effectPngUrl = this.effectJsonUrl = '';
+  }
+
+  loadComplete(): void {
+    if (!this.res) return;
+    this.movieClipData = App.ResourceUtils.getMCDataByHeroNo(this.res);
+    // Frames around cells keep step with each other.
+    this.playFrom(this.res === 'ui_1099' ? Math.max(1, App.HeroData.currFrame) : 1, this.mcPlayTimes);
+    if (this.frameRateSelf) this.frameRate = this.frameRateSelf;
+    this.loadCompfunc?.call(this.thisObj);
+    if (!this.needKeep) this.addEventListener('complete', this.dispose, this);
+    this.isLoadOver = true;
+    // Art that can't be had ends at once, or whoever waits for the end would wait for ever.
+    if (!this.movieClipData && this.mcPlayTimes > 0 && !this.needKeep) this.dispose();
+  }
+
+  /** Plays another effect in this one's place. */
+  changeEffectRes(res: string): void {
+    if (res === this.res) return;
+    this.release();
+    this.res = res;
+    this.load();
+  }
+
+  setframeRateSelf(rate: number): void {
+    if (rate) this.frameRate = this.frameRateSelf = rate;
+  }
+
+  setScale(scale: number): void {
+    this.scaleX = this.scaleY = scale;
+  }
+
+  dispose(): void {
+    if (!this.res) return;
+    this.release();
+    this.mcPlayTimes = -1;
+    this.frameRateSelf = this.frameRate = 0;
+    this.res = '';
+    const { callfunc, thisObj } = this;
+    this.callfunc = null;
+    callfunc?.call(thisObj);
+    this.removeEventListener('complete', this.dispose, this);
+    this.stop();
+    this.parent?.removeChild(this);
+    this.movieClipData = null;
+    this.needKeep = this.isLoadOver = false;
+  }
+}
+defineClass('UIEffect', UIEffect);

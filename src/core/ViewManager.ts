@@ -1,0 +1,121 @@
+import { BaseClass } from './BaseClass';
+import type { BaseEuiView } from './BaseEuiView';
+import { defineClass } from './classes';
+import { App } from './App';
+
+/** Opens and closes views by their keys. */
+export class ViewManager extends BaseClass {
+  private readonly _views = new Map<number, BaseEuiView>();
+  /** Oldest first; a key stands here from the moment its first opening begins to load. */
+  private readonly _opens: number[] = [];
+
+  /** The first registration of a key holds. */
+  register(key: number, view: BaseEuiView | null | undefined): void {
+    if (view && !this._views.has(key)) this._views.set(key, view);
+  }
+
+  unregister(key: number): void {
+    this._views.delete(key);
+  }
+
+  /** Ends the view of a key; another one may take its place. */
+  destroy(key: number, replacement?: BaseEuiView | null): void {
+    const view = this._views.get(key);
+    if (view) {
+      if (this.isShow(key)) this.close(key);
+      this._views.delete(key);
+      view.destroy();
+    }
+    this.register(key, replacement);
+  }
+
+  open(key: number, ...args: unknown[]): BaseEuiView | undefined {
+    const view = this._views.get(key);
+    if (!view) return undefined;
+    if (view.isShow()) {
+      view.open(...args);
+      return view;
+    }
+    if (view.isInit()) {
+      view.addToParent();
+      if (!this._opens.includes(key)) this._opens.push(key);
+      view.open(...args);
+      return view;
+    }
+    if (this._opens.includes(key)) {
+      // Still loading: only what it will be opened with is new.
+      view.openArgs = args;
+      return view;
+    }
+    this._opens.push(key);
+    view.openArgs = args;
+    view.loadResource(
+      () => {
+        view.visible = false;
+        view.addToParent();
+      },
+      () => {
+        view.initUI();
+        view.initData();
+        view.open(...view.openArgs);
+        view.visible = true;
+        App.EasyLoading.hideLoading();
+      },
+    );
+    return view;
+  }
+
+  /** The view leaves its layer first, then hears that it was closed. One that still loads isn't opened any more. */
+  close(key: number, ...args: unknown[]): void {
+    const at = this._opens.indexOf(key);
+    if (at < 0) return;
+    this._opens.splice(at, 1);
+    const view = this._views.get(key);
+    if (!view) return;
+    view.cancelLoading();
+    if (!view.isInit()) return;
+    view.removeFromParent();
+    view.close(...args);
+  }
+
+  /** How views close themselves. */
+  closeView(view: BaseEuiView, ...args: unknown[]): void {
+    for (const [key, one] of this._views) {
+      if (one !== view) continue;
+      this.close(key, ...args);
+      return;
+    }
+  }
+
+  getView<T extends BaseEuiView = BaseEuiView>(key: number): T | undefined {
+    return this._views.get(key) as T | undefined;
+  }
+
+  closeAll(): void {
+    while (this._opens.length) {
+      const [key] = this._opens as [number];
+      this.close(key);
+      // A view that opens itself again while it closes must not hold up everything else.
+      if (this._opens[0] === key) this._opens.shift();
+    }
+  }
+
+  currOpenNum(): number {
+    return this._opens.length;
+  }
+
+  isShow(key: number): boolean {
+    return this._opens.includes(key);
+  }
+
+  /** The class names of the open views, for tests and reports. */
+  get openNames(): string[] {
+    return this._opens.map((key) => this._views.get(key)?.constructor.name ?? String(key));
+  }
+
+  clear(): void {
+    this.closeAll();
+    this._views.clear();
+  }
+}
+defineClass('ViewManager', ViewManager);

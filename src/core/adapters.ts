@@ -1,0 +1,43 @@
+import { Texture } from 'pixi.js';
+import { kit } from '#engine/kit';
+import { resources, transport } from '#engine/resources';
+import { theme } from '#engine/theme';
+import { Log } from './Log';
+import { upper } from './upper';
+
+/** Brings the pictures that components ask for by name. */
+export class AssetAdapter {
+  private readonly reported = new Set<string>();
+
+  getAsset(source: string, onDone: (content: unknown, source: string) => void, owner?: unknown): void {
+    if (resources.has(source)) {
+      resources.fetch(source, onDone, owner);
+      return;
+    }
+    // Once is enough: a list may show the same missing picture in every row.
+    if (this.reported.has(source)) return;
+    this.reported.add(source);
+    const line = `配置中无法加载资源:${source}`;
+    Log.trace(`log ${line}`);
+    upper('JSUtil')?.sendToNativeBugly?.(`log${line}`);
+    Log.submitLog(`log ${line}`);
+  }
+}
+
+/** Fetches the skins, which then are announced as complete. */
+export class ThemeAdapter {
+  async getTheme(url: string): Promise<void> {
+    try {
+      theme.read(new TextDecoder().decode(await transport.bytes(url)));
+    } catch (error) {
+      theme.dispatchEventWith('error', false, error);
+    }
+  }
+}
+
+export function installAdapters(): { assets: AssetAdapter; themes: ThemeAdapter } {
+  const [assets, themes] = [new AssetAdapter(), new ThemeAdapter()];
+  kit.getAsset = (source, done) =>
+    assets.getAsset(source, (content) => done(content instanceof Texture ? content : null, source));
+  return { assets, themes };
+}

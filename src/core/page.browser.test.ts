@@ -1,0 +1,25 @@
+import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { App } from './App';
+import { DisplayUtils } from './DisplayUtils';
+
+test('texts reach the clipboard of the page, and nothing stays behind in it', async () => {
+  const show = vi.fn<(kind: number, text: string) => void>();
+  vi.spyOn(App, 'AlertManger', 'get').mockReturnValue({ show } as never);
+  // A page may copy only when it is touched.
+  const button = document.body.appendChild(document.createElement('button'));
+  for (const text of ['first', 'second']) {
+    const copied = vi.fn<(text: string | undefined) => void>();
+    const listen = () => copied(getSelection()?.toString());
+    document.addEventListener('copy', listen, { once: true });
+    button.onclick = () => DisplayUtils.copyToClipBoard(text);
+    await userEvent.click(button);
+    expect(copied).toHaveBeenCalledWith(text);
+    expect(document.getElementById('clipBoard')).toBeNull();
+  }
+  button.remove();
+  vi.spyOn(document, 'execCommand').mockReturnValue(false);
+  DisplayUtils.copyToClipBoard('third');
+  expect(show.mock.calls.map(([, text]) => text)).toEqual(['复制成功', '复制成功', '复制失败']);
+  vi.restoreAllMocks();
+});

@@ -1,0 +1,174 @@
+import { Ease, type EaseFunction } from '#engine/ease';
+import type { Group } from '#engine/Group';
+import type { Node } from '#engine/Node';
+import { Tween } from '#engine/Tween';
+import { GlobalData } from './GlobalData';
+import { definedClasses } from './classes';
+
+type Done = ((...args: never[]) => void) | null | undefined;
+
+const call = (done: Done, owner: unknown): void => void done?.call(owner);
+
+/** Windows grow and shrink about their middle; on tablets they are drawn smaller altogether. */
+function scaleTo(
+  target: Node,
+  from: number,
+  to: number,
+  ms: number,
+  ease: EaseFunction,
+  done: Done,
+  owner: unknown,
+): void {
+  const { width, height, originX, originY } = target;
+  if (!originX && !originY && width && height) {
+    // The middle stays where it is, however the window was placed.
+    const { placed } = target;
+    target.originX = width / 2;
+    target.originY = height / 2;
+    if (!placed) {
+      target.x += width / 2;
+      target.y += height / 2;
+    }
+  }
+  Tween.removeAll(target);
+  target.scaleX = target.scaleY = from;
+  Tween.of(target)
+    .to({ scaleX: to, scaleY: to }, ms, ease)
+    .call(() => call(done, owner));
+}
+
+const full = (): number => (GlobalData.isPad ? GlobalData.PAD_SCALE : 1);
+
+export function playOpenViewTween(target: Node, done?: Done, owner?: unknown): void {
+  if (GlobalData.PLAY_UI_Effect) scaleTo(target, GlobalData.isPad ? 0.8 : 0.95, full(), 100, Ease.backOut, done, owner);
+  else {
+    target.scaleX = target.scaleY = full();
+    call(done, owner);
+  }
+}
+
+export function playCloseViewTween(target: Node, done?: Done, owner?: unknown): void {
+  if (GlobalData.PLAY_UI_Effect) scaleTo(target, full(), GlobalData.isPad ? 0.8 : 0.95, 100, Ease.backIn, done, owner);
+  else call(done, owner);
+}
+
+export function playOpenViewTweenBig(target: Node, done?: Done, owner?: unknown): void {
+  if (GlobalData.PLAY_UI_Effect) scaleTo(target, GlobalData.isPad ? 0.5 : 0.6, full(), 350, Ease.backOut, done, owner);
+  else {
+    target.scaleX = target.scaleY = full();
+    call(done, owner);
+  }
+}
+
+export function playCloseViewTweenBig(target: Node, done?: Done, owner?: unknown): void {
+  if (GlobalData.PLAY_UI_Effect) scaleTo(target, full(), GlobalData.isPad ? 0.7 : 0.8, 200, Ease.backIn, done, owner);
+  else call(done, owner);
+}
+
+/** Drops in from above. */
+export function playOpenWillTween(target: Node, done: Done, owner: unknown, y: number): void {
+  if (!GlobalData.PLAY_UI_Effect) {
+    call(done, owner);
+    return;
+  }
+  target.y = y - 160;
+  Tween.of(target)
+    .to({ y }, 800, Ease.bounceOut)
+    .call(() => call(done, owner));
+}
+
+/** How a cell gives way to a tap. */
+export function playCellEffect(target: Node): void {
+  if (!GlobalData.PLAY_UI_Effect) return;
+  Tween.removeAll(target);
+  target.scaleX = target.scaleY = 1;
+  Tween.of(target).to({ scaleX: 0.85, scaleY: 0.85 }, 100).to({ scaleX: 1, scaleY: 1 }, 100, Ease.backOut);
+}
+
+/** Shows a group's children one after the other, sliding in from the side when `offsetX` says so. */
+export function playGroupTween(group: Group, done?: Done, offsetX = 0): void {
+  const children = [...group.children];
+  for (const child of children) child.alpha = 0;
+  const next = (at: number): void => {
+    const child = children[at];
+    if (!child) {
+      call(done, null);
+      return;
+    }
+    const { x } = child;
+    if (offsetX > 0) child.x = x + offsetX;
+    Tween.of(child)
+      .to(offsetX > 0 ? { alpha: 1, x } : { alpha: 1 }, 100)
+      .call(next, null, [at + 1]);
+  };
+  next(0);
+}
+
+interface Cell extends Node {
+  playEffectFlash(): void;
+  sJeffectGood5Star?: Node | null;
+  vo?: { is_draw_limit?: number } | null;
+}
+
+const isCell = (node: Node): node is Cell => {
+  const PrizeCell = definedClasses().get('PrizeCell') as (new () => Cell) | undefined;
+  return PrizeCell !== undefined && node instanceof PrizeCell;
+};
+
+function popUp(node: Node, wait: number, done?: () => void): void {
+  const tween = Tween.of(node)
+    .wait(wait)
+    .to({ alpha: 1, scaleX: 1.2, scaleY: 1.2 }, 260)
+    .to({ scaleX: 1, scaleY: 1 }, 100);
+  if (done) tween.call(done);
+}
+
+function reveal(
+  group: Group,
+  done: Done,
+  cells: readonly Node[],
+  waitOf: (at: number) => number,
+  flash: (at: number) => boolean,
+): void {
+  for (const child of group.children) child.alpha = 0;
+  if (!cells.length) {
+    call(done, null);
+    return;
+  }
+  cells.forEach((node, at) => {
+    const wait = waitOf(at);
+    popUp(node, wait, at === cells.length - 1 ? () => call(done, null) : undefined);
+    if (!isCell(node)) return;
+    if (flash(at)) Tween.of(node).wait(wait).call(node.playEffectFlash, node);
+    const glow = node.sJeffectGood5Star;
+    if (glow) Tween.of(glow).wait(wait).to({ scaleX: 1.1, scaleY: 1.1 }, 260).to({ scaleX: 0.9, scaleY: 0.9 }, 100);
+  });
+}
+
+export function playGroupTweenForScale(group: Group, done?: Done, _extra?: unknown): void {
+  reveal(
+    group,
+    done,
+    [...group.children],
+    (at) => 200 * at,
+    () => true,
+  );
+}
+
+export function playGroupTweenForScaleWill2(group: Group, done?: Done, _extra?: unknown): void {
+  reveal(
+    group,
+    done,
+    group.children.filter(isCell),
+    (at) => 200 * at,
+    () => false,
+  );
+}
+
+/** Each rare draw holds the following ones up, so that it is seen. */
+export function playGroupTweenForScaleWill(group: Group, done?: Done, _extra?: unknown): void {
+  const cells = group.children.filter(isCell);
+  const special = (at: number): boolean => cells[at]?.vo?.is_draw_limit === 1;
+  const before = (at: number): number => cells.filter((_, index) => index < at && special(index)).length;
+  reveal(group, done, cells, (at) => 200 * at + 1000 * before(at), special);
+}

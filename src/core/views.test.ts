@@ -1,0 +1,135 @@
+import { beforeEach, expect, test } from 'vitest';
+import { advance } from '#engine/clock';
+import { resources, transport } from '#engine/resources';
+import { Stage } from '#engine/Stage';
+import { App } from './App';
+import { BaseController } from './BaseController';
+import { BaseEuiView } from './BaseEuiView';
+import { GlobalData } from './GlobalData';
+import { LayerManager } from './LayerManager';
+import { objDiff } from './objDiff';
+
+const log: string[] = [];
+
+class SampleView extends BaseEuiView {
+  constructor(readonly label: string) {
+    super(new BaseController('Sample'), LayerManager.UI_Popup);
+  }
+  override initUI(): void {
+    super.initUI();
+    log.push(`${this.label} made`);
+  }
+  override open(...args: unknown[]): void {
+    super.open(...args);
+    log.push(`${this.label} open ${args.join()}`);
+  }
+  override close(): void {
+    super.close();
+    log.push(`${this.label} closed${this.stage ? ' on stage' : ''}`);
+  }
+}
+
+let stage: Stage;
+let arrive: () => void;
+
+beforeEach(() => {
+  log.length = 0;
+  stage = new Stage();
+  App.StageUtils.setStage(stage);
+  for (const layer of LayerManager.all) stage.addChild(layer);
+  App.ViewManager.clear();
+  const come = new Promise<void>((done) => (arrive = done));
+  transport.bytes = async () => {
+    await come;
+    return new ArrayBuffer(0);
+  };
+  resources.useManifest({ resources: { late_txt: { kind: 'text', url: 'late' } }, groups: { late: ['late_txt'] } }, '');
+  resources.destroy('late_txt');
+});
+
+const settle = async (): Promise<void> => {
+  arrive();
+  await new Promise((done) => setTimeout(done, 5));
+  advance(50);
+};
+const late = (label: string): SampleView => {
+  const view = new SampleView(label);
+  view.setResources(['late']);
+  return view;
+};
+
+test('a view is made once, opened again while shown, and closed off the stage', () => {
+  const { ViewManager } = App;
+  ViewManager.register(1, new SampleView('a'));
+  ViewManager.register(1, new SampleView('b'));
+  ViewManager.open(1, 1);
+  ViewManager.open(1, 2);
+  ViewManager.close(1);
+  ViewManager.close(1);
+  ViewManager.open(1, 3);
+  ViewManager.destroy(1);
+  expect(log).toEqual(['a made', 'a open 1', 'a open 2', 'a closed', 'a open 3', 'a closed']);
+  expect(ViewManager.isShow(1)).toBe(false);
+});
+
+test.each([
+  ['closed', (): void => App.ViewManager.close(1), []],
+  ['destroyed', (): void => App.ViewManager.destroy(1), []],
+  ['closed with all others', (): void => App.ViewManager.closeAll(), []],
+  ['opened a second time', (): void => void App.ViewManager.open(1, 'new'), ['a made', 'a open new']],
+  [
+    'closed and opened',
+    (): void => {
+      App.ViewManager.close(1);
+      App.ViewManager.open(1, 'again');
+    },
+    ['a made', 'a open again'],
+  ],
+])('a view that is %s while it loads', async (_name, act, seen) => {
+  App.ViewManager.register(1, late('a'));
+  App.ViewManager.open(1, 'old');
+  expect(App.ViewManager.isShow(1)).toBe(true);
+  act();
+  await settle();
+  expect(log).toEqual(seen);
+  expect(LayerManager.UI_Popup.numChildren).toBe(seen.length ? 1 : 0);
+  expect(App.ViewManager.openNames.length).toBe(seen.length ? 1 : 0);
+});
+
+test('all are closed oldest first, also one without a view', () => {
+  const { ViewManager } = App;
+  for (const [key, label] of [
+    [1, 'a'],
+    [2, 'b'],
+    [3, 'c'],
+  ] as const)
+    ViewManager.register(key, new SampleView(label));
+  for (const key of [2, 1, 3]) ViewManager.open(key);
+  ViewManager.unregister(1);
+  log.length = 0;
+  ViewManager.closeAll();
+  expect(log).toEqual(['b closed', 'c closed']);
+});
+
+test.each([
+  [750, 1624, {}, 1386],
+  [750, 1624, { isIos: true }, 1285],
+  [750, 1624, { topOffset: 40 }, 1306],
+  [640, 960, {}, 1136],
+  [640, 800, { isPad: true }, 800],
+])('a screen of %i x %i with %o is drawn %i high', (width, height, state, design) => {
+  const before = { isIos: GlobalData.isIos, topOffset: GlobalData.topOffset, isPad: GlobalData.isPad };
+  Object.assign(GlobalData, state);
+  stage.scaleMode = 'fixedWidth';
+  stage.setScreen(width, height);
+  expect(App.StageUtils.getMaxHeight()).toBe(design);
+  Object.assign(GlobalData, before);
+});
+
+test.each([
+  [{ a: 1 }, { a: '1' }, true],
+  [{ a: 1 }, { a: 1, b: 2 }, false],
+  [[1, [2, 3]], [1, [2, 3]], true],
+  [{ a: { b: 1 } }, { a: { b: 2 } }, false],
+  [null, undefined, false],
+])('%j and %j: %s', (a, b, same) => expect(objDiff(a, b)).toBe(same));
