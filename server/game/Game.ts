@@ -1,0 +1,129 @@
+import type { Login, RoleCard } from '#server/gateway/Accounts';
+import { type Random, seeded } from '#server/fight/random';
+import type { Store } from '#server/store';
+import { answers } from './answers';
+import type { Feature } from './feature';
+import { paid } from './features/payments';
+import { Player } from './Player';
+import type { Start } from './RoleData';
+import { Session } from './Session';
+import { beginRole, equip } from './start';
+import { Switches } from './Switches';
+import { loadTables } from './tables';
+
+/** What the game asks of the account gateway. */
+export interface Accounts {
+  login(token: string): Login | null;
+  showRole(login: Login, card: RoleCard): void;
+}
+
+export interface GameOptions {
+  store: Store;
+  accounts: Accounts;
+  /** Milliseconds. */
+  now?: () => number;
+  /** Fights, summons and all else that is up to chance follow from it. */
+  seed?: number;
+  /** What new roles begin with besides the usual. */
+  start?: Start;
+  /** Runs something later; tests let their own clock do it. */
+  later?: (ms: number, run: () => void) => void;
+  /** Hears why a request was dropped. */
+  debug?: (line: string) => void;
+}
+
+/** One end of a socket. */
+export interface Line {
+  receive(frame: Uint8Array): void;
+  closed(): void;
+}
+
+/** The game server: players' roles, the rules, and everyone who is connected. */
+export class Game {
+  readonly switches = new Switches();
+  readonly store: Store;
+  readonly accounts: Accounts;
+  readonly now: () => number;
+  readonly random: Random;
+  readonly later: NonNullable<GameOptions['later']>;
+  readonly debug: NonNullable<GameOptions['debug']>;
+  readonly answers: Feature = answers;
+  private readonly start: Start;
+  private readonly sessions = new Map<number, Session>();
+  private readonly players = new Map<number, Player>();
+
+  constructor({ store, accounts, now = Date.now, seed = Date.now(), start = {}, later, debug }: GameOptions) {
+    loadTables();
+    this.store = store;
+    this.accounts = accounts;
+    this.now = now;
+    this.random = seeded(seed);
+    this.start = start;
+    this.later = later ?? ((ms, run) => void setTimeout(run, ms));
+    this.debug = debug ?? (() => {});
+  }
+
+  connect(send: (frame: Uint8Array) => void, close: () => void): Line {
+    return new Session(this, send, close);
+  }
+
+  /** A role by its id, whether its player is here or not. */
+  player(id: number): Player | null {
+    const known = this.players.get(id);
+    if (known) return known;
+    const data = this.store.get(`roles/${id}`);
+    if (!data) return null;
+    const player = new Player(data, this);
+    this.players.set(id, player);
+    return player;
+  }
+
+  /** Everybody who ever played in a world. */
+  neighbours(world: number): Player[] {
+    return this.store
+      .names('roles/')
+      .flatMap((name) => this.player(Number(name.slice('roles/'.length))) ?? [])
+      .filter(({ data }) => data.world === world);
+  }
+
+  create(id: number, world: number, start = this.start): Player {
+    this.store.set(`roles/${id}`, beginRole(id, world, Math.floor(this.now() / 1000)));
+    const player = this.player(id) as Player;
+    equip(player, start);
+    this.save(player);
+    return player;
+  }
+
+  save(player: Player): void {
+    this.store.set(`roles/${player.data.id}`, player.data);
+  }
+
+  sessionOf(role: number): Session | undefined {
+    return this.sessions.get(role);
+  }
+
+  enter(role: number, session: Session): void {
+    this.sessions.set(role, session);
+  }
+
+  leave(role: number, session: Session): void {
+    if (this.sessions.get(role) === session) this.sessions.delete(role);
+  }
+
+  /** Ends a player's session: 1 another device logs in, 2 maintenance, 3 the server wants it. */
+  kick(role: number, status: 1 | 2 | 3): void {
+    this.sessions.get(role)?.end(status);
+  }
+
+  /** The store has taken the money for an order. */
+  paid(order: string, storeOrder: string): boolean {
+    return paid(this, order, storeOrder);
+  }
+
+  /** A video was watched to its end; the client asks for the reward itself. */
+  watched(role: number): void {
+    this.debug(`role ${role} has watched a video`);
+  }
+}
+
+export const createGame = (options: GameOptions): Game => new Game(options);

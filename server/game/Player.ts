@@ -1,0 +1,153 @@
+import type { RewardMap } from '#data/PrizeParser';
+import { BaseLevelList, BaseRoleList, BaseVipList } from '#data/tables';
+import type { Game } from './Game';
+import { need, type Reason } from './Refusal';
+import type { BagPart, HeroData, RoleData } from './RoleData';
+
+export const BAG_PARTS: readonly BagPart[] = ['i', 'p', 'c', 's'];
+const DAY = 24 * 3600;
+const LEVEL_DIAMONDS = 10;
+
+/** A player's role and what can be done with it. Everything that changes is sent to the client before the reply. */
+export class Player {
+  readonly changed = new Set<'main' | 'bag' | 'heroes'>();
+  readonly changedHeroes = new Set<HeroData>();
+
+  constructor(
+    readonly data: RoleData,
+    readonly game: Game,
+  ) {}
+
+  /** The server's time in seconds. */
+  get now(): number {
+    return Math.floor(this.game.now() / 1000);
+  }
+
+  /** Counts of this day: of free summons, dungeon runs, purchases … */
+  get today(): Record<string, number> {
+    const day = Math.floor(this.now / DAY);
+    if (this.data.day !== day) Object.assign(this.data, { day, today: {} });
+    return this.data.today;
+  }
+
+  /** When the next day begins. */
+  get tomorrow(): number {
+    return (Math.floor(this.now / DAY) + 1) * DAY;
+  }
+
+  /** Counts up to a limit, then refuses. */
+  countToday(what: string, limit: number, by = 1): void {
+    const done = (this.today[what] ?? 0) + by;
+    need(done <= limit, 'attempts');
+    this.today[what] = done;
+  }
+
+  get vip() {
+    return BaseVipList.getInfo(this.data.vip);
+  }
+
+  get room(): number {
+    return this.data.room + (this.vip?.role_carry_limit ?? 0);
+  }
+
+  get freeRoom(): number {
+    return this.room - Object.keys(this.data.heroes).length;
+  }
+
+  count(part: BagPart, id: number): number {
+    return this.data.bag[part][id] ?? 0;
+  }
+
+  private change(part: BagPart, id: number, by: number): void {
+    const items = this.data.bag[part];
+    const count = (items[id] ?? 0) + by;
+    if (count > 0) items[id] = count;
+    else delete items[id];
+    this.changed.add('bag');
+  }
+
+  /** Takes a price, or refuses and takes nothing. */
+  pay(price: RewardMap, short: Reason = 'materials'): void {
+    const { gold, diamonds } = this.data;
+    need(gold >= (price.g ?? 0), 'gold');
+    need(diamonds >= (price.d ?? 0), 'diamonds');
+    const things = BAG_PARTS.flatMap((part) =>
+      Object.entries(price[part] ?? {}).map(([id, count]) => [part, Number(id), Number(count)] as const),
+    );
+    for (const [part, id, count] of things) need(this.count(part, id) >= count, short);
+    if (price.g || price.d) this.changed.add('main');
+    this.data.gold -= price.g ?? 0;
+    this.data.diamonds -= price.d ?? 0;
+    for (const [part, id, count] of things) this.change(part, id, -count);
+  }
+
+  give(reward: RewardMap): void {
+    const { data } = this;
+    if (reward.g || reward.d || reward.e || reward.x) this.changed.add('main');
+    data.gold += reward.g ?? 0;
+    data.diamonds += reward.d ?? 0;
+    this.gainExp(reward.e ?? 0);
+    this.gainVipExp(reward.x ?? 0);
+    for (const part of BAG_PARTS)
+      for (const [id, count] of Object.entries(reward[part] ?? {})) this.change(part, Number(id), Number(count));
+    for (const [role, count] of Object.entries(reward.r ?? {}))
+      for (let one = 0; one < Number(count); one += 1) this.addHero(Number(role));
+    for (const avatar of reward.a ?? []) if (!data.avatars.includes(avatar)) data.avatars.push(avatar);
+  }
+
+  private gainExp(exp: number): void {
+    const { data } = this;
+    data.exp += exp;
+    for (;;) {
+      const next = BaseLevelList.getInfo(data.level)?.exp_r ?? 0;
+      if (!next || data.exp < next || !BaseLevelList.getInfo(data.level + 1)) return;
+      data.exp -= next;
+      data.level += 1;
+      data.diamonds += LEVEL_DIAMONDS;
+    }
+  }
+
+  private gainVipExp(exp: number): void {
+    const { data } = this;
+    data.vipExp += exp;
+    while (data.vip < BaseVipList.vipMax && data.vipExp >= (this.vip?.vip_exp_r ?? Infinity)) data.vip += 1;
+  }
+
+  hero(id: number): HeroData {
+    const hero = this.data.heroes[id];
+    need(hero);
+    return hero;
+  }
+
+  /** Says that the client must hear of a hero's new state. */
+  touch(hero: HeroData): void {
+    this.changedHeroes.add(hero);
+  }
+
+  addHero(role: number, more: Partial<HeroData> = {}): HeroData {
+    need(BaseRoleList.getInfo(role));
+    const hero = { role, level: 1, tier: 0, items: {}, ...more, id: this.game.store.nextId() };
+    this.data.heroes[hero.id] = hero;
+    if (!this.data.avatars.includes(role)) this.data.avatars.push(role);
+    this.changed.add('heroes');
+    return hero;
+  }
+
+  /** What they wear goes back into the bag. */
+  removeHeroes(heroes: readonly HeroData[]): void {
+    for (const hero of heroes) {
+      this.strip(hero);
+      delete this.data.heroes[hero.id];
+      this.changedHeroes.delete(hero);
+    }
+    this.changed.add('heroes');
+  }
+
+  strip(hero: HeroData): void {
+    for (const item of Object.values(hero.items)) this.change('i', item, 1);
+    hero.items = {};
+    if (hero.artifact) this.change('s', hero.artifact, 1);
+    delete hero.artifact;
+    this.touch(hero);
+  }
+}

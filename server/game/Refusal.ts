@@ -1,0 +1,30 @@
+/** Why a request is refused: the client shows the message with this id. */
+export const reasons = {
+  diamonds: 21032,
+  gold: 21074,
+  materials: 190184,
+  attempts: 190345,
+  purchases: 190434,
+  nothing: 21710,
+  room: 21623,
+  heroes: 23042,
+  level100: 190152,
+  stones: 190153,
+  artifacts: 100113,
+  over: 302448,
+  login: 100005,
+  failed: 30001,
+} as const;
+
+export type Reason = keyof typeof reasons;
+
+/** Ends a request without a payload. Nothing may have changed by then. */
+export class Refusal extends Error {
+  constructor(readonly reason: Reason) {
+    super(`refused: ${reason}`);
+  }
+}
+
+export function need(condition: unknown, reason: Reason = 'failed'): asserts condition {
+  if (!condition) throw new Refusal(reason);
+}

@@ -1,0 +1,165 @@
+import { decode, encode } from '@msgpack/msgpack';
+import { ProtocolType } from '#net/ProtocolType';
+import type { Login } from '#server/gateway/Accounts';
+import type { Call } from './feature';
+import { Malformed } from './fields';
+import type { Game, Line } from './Game';
+import { heroRecord } from './heroes';
+import { countOnline } from './online';
+import type { Player } from './Player';
+import { bagList, loginRecord, mainValues } from './records';
+import { Refusal, reasons } from './Refusal';
+
+type Message = Record<string, unknown> & { c: number };
+type Reply = (envelope: Record<string, unknown>, after?: () => void) => void;
+
+const isMessage = (value: unknown): value is Message =>
+  typeof value === 'object' && value !== null && Number.isInteger((value as Partial<Message>).c);
+
+/** One player's connection: frames in, frames out. */
+export class Session implements Line {
+  private login: Login | null = null;
+  private player: Player | null = null;
+  private open = true;
+
+  constructor(
+    private readonly game: Game,
+    private readonly sendFrame: (frame: Uint8Array) => void,
+    private readonly close: () => void,
+  ) {}
+
+  receive(frame: Uint8Array): void {
+    if (!this.open || this.game.switches.silence) return;
+    let message: unknown;
+    try {
+      message = decode(frame);
+    } catch {
+      message = null;
+    }
+    if (isMessage(message)) this.take(message);
+    else this.game.debug('dropped a frame that holds no message');
+  }
+
+  closed(): void {
+    this.open = false;
+    if (!this.player) return;
+    this.game.save(this.player);
+    this.game.leave(this.player.data.id, this);
+  }
+
+  end(status: 1 | 2 | 3): void {
+    this.push(ProtocolType.PUSH_DOPUSHDISCONNECTREASON_DOWN, { status });
+    this.closed();
+    this.close();
+  }
+
+  push(message: number, payload: unknown): void {
+    this.send({ m: message, d: payload });
+  }
+
+  private send(envelope: Record<string, unknown>): void {
+    if (this.open && !this.game.switches.silence) this.sendFrame(encode({ t: this.game.now(), ...envelope }));
+  }
+
+  private take(message: Message): void {
+    const { c: request } = message;
+    const { silent, delay, refuse, text, payload } = this.game.switches.take(request);
+    const reply: Reply = (envelope, after = () => {}) => {
+      const send = () => {
+        this.send({ m: request + 1, ...envelope });
+        after();
+      };
+      this.game.switches.pass(() => (delay ? this.game.later(delay, send) : send()));
+    };
+    if (this.player) countOnline(this.player);
+    if (silent) return;
+    if (refuse) return reply({ r: refuse, e: text ?? '', ...(payload === undefined ? {} : { d: payload }) });
+    try {
+      if (request === ProtocolType.USER_LOGIN_UP) this.enter(message, reply);
+      else this.answer(message, payload, reply);
+    } catch (error) {
+      if (error instanceof Malformed) this.game.debug(`refused ${request}: ${error.message}`);
+      else if (!(error instanceof Refusal)) console.error(`Request ${request} failed:`, error);
+      const { reason } = error instanceof Refusal ? error : { reason: 'failed' as const };
+      // Whatever has changed before a failure is the client's to know.
+      this.tellChanges();
+      reply({ r: reasons[reason], e: reason });
+    }
+  }
+
+  private answer(message: Message, payload: unknown, reply: Reply): void {
+    const { player, game } = this;
+    const answer = game.answers[message.c];
+    if (!player || !answer) return game.debug(`dropped ${message.c}: ${player ? 'unknown' : 'not logged in'}`);
+    const pushes: [message: number, payload: unknown][] = [];
+    const call: Call = {
+      player,
+      game,
+      push: (number, content) => void pushes.push([number, content]),
+      show: (reward) => void pushes.push([ProtocolType.PUSH_DOPUSHPRIZEALERT_DOWN, reward]),
+    };
+    const result = answer(message, call) ?? {};
+    this.tellChanges();
+    reply({ d: payload ?? result }, () => {
+      for (const push of pushes) this.push(...push);
+    });
+  }
+
+  /** The client reads costs, heroes and free room when the reply comes, so they go out before it. */
+  tellChanges(): void {
+    const { player } = this;
+    if (!player) return;
+    const { changed, changedHeroes } = player;
+    const heroes = Object.values(player.data.heroes);
+    if (changed.size || changedHeroes.size) this.game.save(player);
+    for (const hero of changedHeroes) this.push(ProtocolType.USER_GETROLE_DOWN, heroRecord(player, hero));
+    if (changed.has('heroes'))
+      this.push(
+        ProtocolType.USER_GETROLES_DOWN,
+        heroes.map((hero) => heroRecord(player, hero)),
+      );
+    if (changed.has('bag')) this.push(ProtocolType.USER_BAG_DOWN, bagList(player));
+    if (changed.has('main')) this.push(ProtocolType.PUSH_DOPUSHMAINBASE_DOWN, mainValues(player));
+    if (changed.has('main')) this.showCard(player);
+    changed.clear();
+    changedHeroes.clear();
+  }
+
+  private showCard({ data: { nickname, avatar, level } }: Player): void {
+    if (this.login) this.game.accounts.showRole(this.login, { nickname, txid: avatar, level });
+  }
+
+  private enter(message: Message, reply: Reply): void {
+    const { game } = this;
+    const login = typeof message.login_token === 'string' ? game.accounts.login(message.login_token) : null;
+    if (!login) throw new Refusal('login');
+    const { id } = login.role;
+    const other = game.sessionOf(id);
+    const comesBack = message.b === 1;
+    if (game.switches.stillLoggedIn > 0) {
+      game.switches.stillLoggedIn -= 1;
+      return reply({ d: { a: 2 } });
+    }
+    if (other && other !== this && !comesBack) {
+      // The old device is told who takes over, and the new one asks again.
+      other.end(1);
+      return reply({ d: { a: 2 } });
+    }
+    // A player whose line broke: the old one is dead, even if nobody has noticed.
+    if (other !== this) other?.closed();
+    const player = game.player(id);
+    if (!player) {
+      game.create(id, login.world);
+      return reply({ d: { a: 0 } }, () => this.push(ProtocolType.PUSH_DOPUSHUSERCREATORLOGINTOKEN_DOWN, {}));
+    }
+    this.login = login;
+    this.player = player;
+    game.enter(id, this);
+    player.changed.clear();
+    player.changedHeroes.clear();
+    const record = loginRecord(player, login);
+    game.save(player);
+    this.showCard(player);
+    reply({ d: record }, () => this.push(ProtocolType.MAIN_BACKGIFTSTATE_DOWN, { a: 0, b: 0 }));
+  }
+}

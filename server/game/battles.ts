@@ -1,0 +1,75 @@
+import type { RewardMap } from '#data/PrizeParser';
+import { readReward } from '#data/PrizeParser';
+import { BaseSceneItemsList, BaseSceneList } from '#data/tables';
+import { fight, INK, type Outcome, type Team } from '#server/fight/fight';
+import { below } from '#server/fight/random';
+import type { Report } from '#server/fight/report';
+import { monsterFor } from '#server/fight/roster';
+import type { Game } from './Game';
+import { teamOf } from './features/lineups';
+import type { Player } from './Player';
+import { need } from './Refusal';
+
+type Unit = { role_id: number; role_level: number; role_pos: number; hp_max: number; attack: number; armor: number };
+
+/** Monsters as tables hold them; those of the left side's places stand at the right ones. */
+export const monsterTeam = (units: readonly (Unit & { scene_item_type?: number })[]): Team => ({
+  fighters: units.map((unit) =>
+    monsterFor({
+      role: unit.role_id,
+      place: unit.role_pos > 6 ? unit.role_pos : unit.role_pos + 6,
+      level: unit.role_level,
+      hp: unit.hp_max,
+      attack: unit.attack,
+      armor: unit.armor,
+      boss: unit.scene_item_type === 2,
+    }),
+  ),
+});
+
+export const sceneTeam = (scene: number): Team => monsterTeam(BaseSceneItemsList.getMapInfos(scene) ?? []);
+
+/** One fight: who stands on the other side, and what comes of it. */
+export interface Battle {
+  /** The kind of line-up that the player fights with. */
+  lineup: number;
+  enemy: Team;
+  scene?: number;
+  /** Monsters of the stories are inked, other players aren't. */
+  inked?: boolean;
+  /** Counts the result, gives the rewards, and tells what the report says besides. */
+  finish?(outcome: Outcome): Partial<Report>;
+}
+
+const KEPT_REPORTS = 300;
+const reports = new WeakMap<Game, Map<string, Report>>();
+const reportsOf = (game: Game): Map<string, Report> => {
+  const known = reports.get(game) ?? new Map<string, Report>();
+  reports.set(game, known);
+  return known;
+};
+
+/** A report that was kept; the oldest ones are forgotten. */
+export function keptReport(game: Game, id: string): Report {
+  const report = reportsOf(game).get(id);
+  need(report);
+  return report;
+}
+
+/** Fights it out, and keeps the report under an id of its own. */
+export function play(player: Player, { lineup, enemy, scene, inked, finish }: Battle): Report {
+  const { game } = player;
+  const left = teamOf(player, lineup);
+  need(left.fighters.length > 0, 'heroes');
+  const seed = below(game.random, 2 ** 31);
+  const outcome = fight({ left, right: enemy, seed, scene, ink: inked ? INK : 1 });
+  const report = { ...outcome.report, ...finish?.(outcome), wrid: String(game.store.nextId()) };
+  const all = reportsOf(game);
+  all.set(report.wrid, report);
+  const [oldest] = all.keys();
+  if (all.size > KEPT_REPORTS && oldest) all.delete(oldest);
+  return game.switches.reports.shift() ?? report;
+}
+
+/** What a scene pays when it is won. */
+export const sceneReward = (scene: number): RewardMap => readReward(BaseSceneList.getInfo(scene)?.prizes) ?? {};

@@ -1,0 +1,26 @@
+import type { RewardMap } from '#data/PrizeParser';
+import { type Fields, readFields, type Shape } from './fields';
+import type { Game } from './Game';
+import type { Player } from './Player';
+
+/** What a request's answer works with. */
+export interface Call {
+  player: Player;
+  game: Game;
+  /** Sends a push right after the reply. */
+  push(message: number, payload: unknown): void;
+  /** Opens the client's pop-up of received rewards, right after the reply. */
+  show(reward: RewardMap): void;
+}
+
+/** Gives the reply's payload; nothing stands for an empty one, since a reply without one would reach nobody. */
+export type Answer = (message: Record<string, unknown>, call: Call) => unknown;
+
+/** The answers of a feature, by the numbers of its requests. */
+export type Feature = Record<number, Answer>;
+
+/** An answer to a request with fields, which are checked before. */
+export const on =
+  <T extends Shape>(shape: T, answer: (fields: Fields<T>, call: Call) => unknown): Answer =>
+  (message, call) =>
+    answer(readFields(shape, message), call);

@@ -1,0 +1,95 @@
+import { readReward } from '#data/PrizeParser';
+import { BaseCopyDeployList, BaseSceneList } from '#data/tables';
+import { ProtocolType } from '#net/ProtocolType';
+import { type Battle, sceneReward, sceneTeam } from '#server/game/battles';
+import { type Call, type Feature, on } from '#server/game/feature';
+import { amount, id, oneOf } from '#server/game/fields';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+import type { Asked } from './fights';
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** Stages of the daily dungeons that were beaten, and can be swept. */
+    dungeons?: number[];
+  }
+}
+
+const LINEUP = 5;
+const RUNS_A_DAY = 2;
+const DOORS = [1, 2, 3];
+const door = oneOf(1, 2, 3);
+
+const bought = (player: Player, type: number): number => player.today[`dungeonBought${type}`] ?? 0;
+const runsOf = (player: Player, type: number): number => RUNS_A_DAY + bought(player, type);
+const runsLeft = (player: Player, type: number): number => runsOf(player, type) - (player.today[`dungeon${type}`] ?? 0);
+
+const attempts = (player: Player, type: number) => ({
+  a: runsOf(player, type),
+  b: runsLeft(player, type),
+  c: Math.max(0, (player.vip?.copy_buy_limit ?? 0) - bought(player, type)),
+  d: type,
+});
+
+/** A stage's type in the tables is one more than its dungeon's number. */
+const stagesOf = (type: number) => Object.values(BaseSceneList.list).filter((row) => row.scene_type === type + 1);
+
+function enter({ data }: Player, type: number, scene: number): void {
+  const row = BaseSceneList.getInfo(scene);
+  need(row?.scene_type === type + 1 && data.level >= row.level_r);
+  need(data.level >= (BaseCopyDeployList.getInfo(type)?.level_limit ?? 0));
+}
+
+export function dungeonBattle({ fsid, act_copy_ty: type }: Asked, { player }: Call): Battle {
+  enter(player, type, fsid);
+  need(runsLeft(player, type) > 0, 'attempts');
+  return {
+    lineup: LINEUP,
+    enemy: sceneTeam(fsid),
+    scene: fsid,
+    inked: true,
+    finish({ won }) {
+      if (!won) return { able_times: runsLeft(player, type) };
+      player.countToday(`dungeon${type}`, runsOf(player, type));
+      const beaten = (player.data.dungeons ??= []);
+      if (!beaten.includes(fsid)) beaten.push(fsid);
+      const prizes = sceneReward(fsid);
+      player.give(prizes);
+      return { prizes, able_times: runsLeft(player, type) };
+    },
+  };
+}
+
+export const dungeons: Feature = {
+  [ProtocolType.ACTIVITYCOPY_DISPLAYCOPYDETAILS_UP]: on({ type: door }, ({ type }, { player }) => ({
+    ...attempts(player, type),
+    f: stagesOf(type).map(({ scene_id }) => ({ a: scene_id, b: player.data.dungeons?.includes(scene_id) ? 1 : 0 })),
+  })),
+
+  [ProtocolType.ACTIVITYCOPY_BUYTIMESCOPY_UP]: on({ type: door, num: amount }, ({ type, num }, { player }) => {
+    need(num <= attempts(player, type).c, 'purchases');
+    const price = readReward(BaseCopyDeployList.getInfo(type)?.price_times);
+    const [each = 0] = [price?.d ?? 0].flat();
+    player.pay({ d: each * num });
+    player.countToday(`dungeonBought${type}`, Infinity, num);
+    return attempts(player, type);
+  }),
+
+  [ProtocolType.ACTIVITYCOPY_SHOWCOPYLIMIT_UP]: (_, { player }) =>
+    DOORS.map((type) => ({
+      a: type,
+      b: Number(
+        runsLeft(player, type) > 0 && player.data.level >= (BaseCopyDeployList.getInfo(type)?.level_limit ?? 0),
+      ),
+    })),
+
+  [ProtocolType.ACTIVITYCOPY_SWEEP_UP]: on({ a: id, b: door }, ({ a: scene, b: type }, { player, show }) => {
+    enter(player, type, scene);
+    need(player.data.dungeons?.includes(scene));
+    player.countToday(`dungeon${type}`, runsOf(player, type));
+    const reward = sceneReward(scene);
+    player.give(reward);
+    show(reward);
+    return { a: type };
+  }),
+};

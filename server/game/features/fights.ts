@@ -1,0 +1,136 @@
+import {
+  BaseArenaRobotItemsList,
+  BaseFriendSearchList,
+  BaseGuildBossList,
+  BaseHomesteadWildAreaSearchList,
+  BaseLineupChallengeChildList,
+  BaseMonthActivityCorpseBossList,
+  BasePvpBossList,
+  BaseSceneList,
+} from '#data/tables';
+import { ProtocolType } from '#net/ProtocolType';
+import type { Team } from '#server/fight/fight';
+import { type Battle, keptReport, monsterTeam, play, sceneReward, sceneTeam } from '#server/game/battles';
+import { type Answer, type Call, type Feature, on } from '#server/game/feature';
+import { id, int, optional, text } from '#server/game/fields';
+import { need } from '#server/game/Refusal';
+import { dungeonBattle } from './dungeons';
+import { teamOf } from './lineups';
+import { towerBattle } from './tower';
+
+const [CAMPAIGN_LINEUP, ARENA_ATTACK, ARENA_DEFENCE, DUEL] = [1, 3, 4, 11];
+
+const asks = {
+  fsid: optional(id, 0),
+  act_copy_ty: optional(id, 0),
+  is_robot: optional(int, 0),
+  uid: optional(id, 0),
+  guid: optional(id, 0),
+  checkpoint_id: optional(id, 0),
+  boss_id: optional(id, 0),
+  boss_check_id: optional(id, 0),
+  lineup_type: optional(id, 0),
+  check_id: optional(id, 0),
+  check_child_id: optional(id, 0),
+  wild_apid: optional(id, 0),
+};
+export type Asked = { [Name in keyof typeof asks]: number };
+
+function campaignBattle({ fsid }: Asked, { player }: Call): Battle {
+  const { campaign, level } = player.data;
+  const row = BaseSceneList.getInfo(fsid);
+  need(row && fsid === campaign.hook && fsid === campaign.passed + 1 && level >= row.level_r);
+  return {
+    lineup: CAMPAIGN_LINEUP,
+    enemy: sceneTeam(fsid),
+    scene: fsid,
+    inked: true,
+    finish({ won }) {
+      if (!won) return {};
+      const prizes = sceneReward(fsid);
+      campaign.passed = fsid;
+      player.give(prizes);
+      return { prizes };
+    },
+  };
+}
+
+/** Another player's team, moved over to the right side. */
+function opponents({ game }: Call, uid: number, lineup: number): Team {
+  const other = game.player(uid);
+  need(other);
+  const team = teamOf(other, other.data.lineups[lineup] ? lineup : CAMPAIGN_LINEUP);
+  return { ...team, fighters: team.fighters.map((one) => ({ ...one, place: one.place + 6 })) };
+}
+
+const robots = (uid: number): Team => monsterTeam(BaseArenaRobotItemsList.getInfosByRuid(uid) ?? []);
+
+/** Bosses and guests of other features: their tables name the scene, and the damage counts. */
+const bossBattle =
+  (lineup: number, sceneOf: (asked: Asked) => number | undefined, extra: (hurt: number) => object = () => ({})) =>
+  (asked: Asked): Battle => {
+    const scene = sceneOf(asked) ?? 0;
+    const enemy = sceneTeam(scene);
+    need(enemy.fighters.length > 0);
+    return { lineup, enemy, scene, finish: ({ hurt }) => ({ hurt, ...extra(hurt) }) };
+  };
+
+const ELEMENT_LINEUPS = 17;
+
+/** Who is fought, by the kind of battle. */
+const battles: Record<number, (asked: Asked, call: Call) => Battle> = {
+  1: campaignBattle,
+  2: dungeonBattle,
+  3: ({ uid, is_robot }, call) => ({
+    lineup: ARENA_ATTACK,
+    enemy: is_robot ? robots(uid) : opponents(call, uid, ARENA_DEFENCE),
+  }),
+  4: towerBattle,
+  6: bossBattle(8, ({ boss_check_id }) => BaseGuildBossList.getInfo(boss_check_id)?.scene_id),
+  7: ({ uid }, call) => ({ lineup: DUEL, enemy: opponents(call, uid, CAMPAIGN_LINEUP) }),
+  8: bossBattle(
+    12,
+    ({ boss_id }) => BaseFriendSearchList.getInfo(boss_id)?.scene_id,
+    (hurt) => ({ ty8: { hurt, power: 0, score: 0 } }),
+  ),
+  9: ({ uid }, call) => ({ lineup: 13, enemy: opponents(call, uid, 14) }),
+  11: ({ lineup_type, check_id, check_child_id }) =>
+    bossBattle(
+      ELEMENT_LINEUPS + lineup_type,
+      () =>
+        BaseLineupChallengeChildList.getInfosByLineup_type(lineup_type)?.find(
+          (row) => row.check_id === check_id && row.check_child_id === check_child_id,
+        )?.scene_id,
+    )({} as Asked),
+  12: bossBattle(
+    12,
+    ({ boss_id }) => BaseFriendSearchList.getInfo(boss_id)?.scene_id,
+    () => ({ ty12: { power: 0 } }),
+  ),
+  13: bossBattle(24, ({ wild_apid }) => BaseHomesteadWildAreaSearchList.getInfo(wild_apid)?.scene_id),
+  14: bossBattle(
+    16,
+    ({ boss_check_id }) => BaseMonthActivityCorpseBossList.getInfo(boss_check_id)?.scene_id,
+    (hurt) => ({ ty10: { hurt } }),
+  ),
+  15: bossBattle(
+    25,
+    ({ boss_id }) => BasePvpBossList.getInfo(boss_id)?.scene_id,
+    (hurt) => ({ tatal_hurt: hurt }),
+  ),
+};
+
+const STORED = 99;
+
+const answer: Answer = on({ ty: id, wrid: optional(text, ''), ...asks }, ({ ty, wrid, ...asked }, call) => {
+  if (ty === STORED) return keptReport(call.game, wrid);
+  const battle = battles[ty]?.(asked, call);
+  need(battle && battle.enemy.fighters.length > 0);
+  return play(call.player, battle);
+});
+
+export const fights: Feature = {
+  [ProtocolType.SCENE_FIGHT_UP]: answer,
+  [ProtocolType.GUILD_GUILDBOSSFIGHT_UP]: answer,
+  [ProtocolType.SCENE_WARSHARE_UP]: () => ({ ok: 1 }),
+};

@@ -1,0 +1,165 @@
+import { BaseFormula } from '#data/BaseFormula';
+import { BaseArtifactList, BaseItemList, BaseRoleLevelList, BaseRoleStepList } from '#data/tables';
+import { ProtocolType } from '#net/ProtocolType';
+import { ESSENCE, TIER_STONE } from '#server/game/costs';
+import { type Feature, on } from '#server/game/feature';
+import { id, list, oneOf, optional, text } from '#server/game/fields';
+import { heroRecord, roleOf, starsOf } from '#server/game/heroes';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+import type { HeroData } from '#server/game/RoleData';
+
+const ROOM_AT_ONCE = 5;
+/** Higher tiers come with the stars themselves. */
+const LAST_STEP = 6;
+const SLOTS = [1, 2, 3, 4];
+const [WEAR, TAKE_OFF] = [1, 2] as const;
+
+const levelCap = (hero: HeroData): number => BaseRoleStepList.GetLvMaxByQuality(hero.tier);
+
+/** Raises a hero level by level, as far as it may go and can be paid. */
+function raise(player: Player, hero: HeroData, target: number): void {
+  const start = hero.level;
+  while (hero.level < Math.min(target, levelCap(hero))) {
+    const cost = BaseRoleLevelList.getInfo(hero.level);
+    need(cost);
+    const { gold_r: gold, spirit_r: essence } = cost;
+    const isShort = player.data.gold < gold || player.count('p', ESSENCE) < essence;
+    if (isShort && hero.level > start) break;
+    player.pay({ g: gold, p: { [ESSENCE]: essence } });
+    hero.level += 1;
+  }
+  need(hero.level > start);
+  player.touch(hero);
+}
+
+function wear(player: Player, hero: HeroData, item: number): void {
+  const slot = BaseItemList.getInfo(item)?.item_use_type;
+  need(slot);
+  player.pay({ i: { [item]: 1 } });
+  const worn = hero.items[slot];
+  if (worn) player.give({ i: { [worn]: 1 } });
+  hero.items[slot] = item;
+  player.touch(hero);
+}
+
+function wearArtifact(player: Player, hero: HeroData, artifact: number): void {
+  player.pay({ s: { [artifact]: 1 } });
+  if (hero.artifact) player.give({ s: { [hero.artifact]: 1 } });
+  hero.artifact = artifact;
+  player.touch(hero);
+}
+
+/** The best piece for a slot among what is worn and what the bag holds. */
+function bestFor({ data }: Player, hero: HeroData, slot: number): number | undefined {
+  const all = [hero.items[slot] ?? 0, ...Object.keys(data.bag.i).map(Number)];
+  const found = all.flatMap((item) => BaseItemList.getInfo(item) ?? []).filter((row) => row.item_use_type === slot);
+  const { role_profession } = roleOf(hero);
+  const fits = (profession: number) => Number(profession === role_profession);
+  found.sort(
+    (a, b) =>
+      b.item_quality - a.item_quality ||
+      b.item_star - a.item_star ||
+      fits(b.item_profession) - fits(a.item_profession) ||
+      b.item_id - a.item_id,
+  );
+  return found[0]?.item_id;
+}
+
+const shared = () => ({ ok: 1 });
+
+export const heroes: Feature = {
+  [ProtocolType.USER_GETROLES_UP]: (_, { player }) =>
+    Object.values(player.data.heroes).map((hero) => heroRecord(player, hero)),
+
+  [ProtocolType.USER_GETROLE_UP]: on({ id }, ({ id: urid }, { player }) => heroRecord(player, player.hero(urid))),
+
+  [ProtocolType.HERO_BUYHCLIMIT_UP]: (_, { player }) => {
+    player.pay({ d: BaseFormula.calcHeroBagNow(player.data.room) });
+    player.data.room += ROOM_AT_ONCE;
+    return { ok: 1 };
+  },
+
+  [ProtocolType.HERO_UPGRADELEVEL_UP]: on({ urid: id, rlv: optional(id, 0) }, ({ urid, rlv }, { player }) => {
+    const hero = player.hero(urid);
+    raise(player, hero, rlv || hero.level + 1);
+  }),
+
+  [ProtocolType.HERO_UPGRADESTEP_UP]: on({ urid: id }, ({ urid }, { player }) => {
+    const hero = player.hero(urid);
+    const cost = BaseRoleStepList.getInfo(hero.tier);
+    need(cost && !roleOf(hero).is_puppet);
+    need(hero.tier < Math.min(LAST_STEP, starsOf(hero)) && hero.level >= levelCap(hero));
+    player.pay({ g: cost.gold_r, p: { [TIER_STONE]: cost.drug_r } }, 'stones');
+    hero.tier += 1;
+    player.touch(hero);
+  }),
+
+  [ProtocolType.HERO_LOCK_UP]: on({ urid: id, ck: oneOf(0, 1) }, ({ urid, ck }, { player }) => {
+    const hero = player.hero(urid);
+    hero.locked = ck === 1;
+    player.touch(hero);
+  }),
+
+  [ProtocolType.ITEM_EQUIP_UP]: on(
+    { urid: id, ty: oneOf(WEAR, TAKE_OFF), item_id: id },
+    ({ urid, ty, item_id }, { player }) => {
+      const hero = player.hero(urid);
+      if (ty === WEAR) return wear(player, hero, item_id);
+      const slot = SLOTS.find((one) => hero.items[one] === item_id);
+      need(slot);
+      delete hero.items[slot];
+      player.give({ i: { [item_id]: 1 } });
+      player.touch(hero);
+    },
+  ),
+
+  [ProtocolType.ITEM_ONEKEYEQUIP_UP]: on({ urid: id }, ({ urid }, { player }) => {
+    const hero = player.hero(urid);
+    for (const slot of SLOTS) {
+      const best = bestFor(player, hero, slot);
+      if (best && best !== hero.items[slot]) wear(player, hero, best);
+    }
+  }),
+
+  [ProtocolType.ITEM_UNEQUIP_UP]: on({ urid: id }, ({ urid }, { player }) => player.strip(player.hero(urid))),
+
+  [ProtocolType.ARTIFACT_EQUIP_UP]: on(
+    { urid: id, ty: oneOf(WEAR, TAKE_OFF), artifact_id: id },
+    ({ urid, ty, artifact_id }, { player }) => {
+      const hero = player.hero(urid);
+      if (ty === WEAR) return wearArtifact(player, hero, artifact_id);
+      need(hero.artifact === artifact_id);
+      delete hero.artifact;
+      player.give({ s: { [artifact_id]: 1 } });
+      player.touch(hero);
+    },
+  ),
+
+  /** Other artifacts are fed to the worn one: "id_count:id_count". */
+  [ProtocolType.ARTIFACT_UPGRADE_UP]: on(
+    { urid: id, artifacts: list(list(id), ':') },
+    ({ urid, artifacts }, { player }) => {
+      const hero = player.hero(urid);
+      const worn = BaseArtifactList.getInfo(hero.artifact ?? 0);
+      need(worn?.next_artifact_id);
+      const fed: Record<number, number> = {};
+      for (const [artifact = 0, count = 0] of artifacts) fed[artifact] = (fed[artifact] ?? 0) + count;
+      const exp = Object.entries(fed).reduce(
+        (total, [artifact, count]) => total + (BaseArtifactList.getInfo(artifact)?.artifact_exp ?? 0) * count,
+        0,
+      );
+      need(exp >= worn.spend_artifact_exp, 'artifacts');
+      player.pay({ s: fed });
+      hero.artifact = worn.next_artifact_id;
+      player.touch(hero);
+      return { artifact_id: hero.artifact, prizes: {} };
+    },
+  ),
+
+  [ProtocolType.HERO_SHARE_UP]: shared,
+  [ProtocolType.ITEM_SHARE_UP]: shared,
+  [ProtocolType.ARTIFACT_SHARE_UP]: shared,
+  [ProtocolType.GEM_SHARE_UP]: shared,
+  [ProtocolType.USER_SETDEVICETOKEN_UP]: on({ a: optional(text, '') }, () => ({})),
+};

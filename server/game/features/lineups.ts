@@ -1,0 +1,97 @@
+import { ProtocolType } from '#net/ProtocolType';
+import { petFor } from '#server/fight/roster';
+import type { Team } from '#server/fight/fight';
+import { type Feature, on } from '#server/game/feature';
+import { id, int, list, optional } from '#server/game/fields';
+import { combatantOf, statsOf } from '#server/game/heroes';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+import type { HeroData } from '#server/game/RoleData';
+
+export interface Lineup {
+  /** Hero ids by place, 0 where nobody stands; 18 for three teams. */
+  heroes: number[];
+  pets: number[];
+}
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** By kind. */
+    lineups: Record<number, Lineup>;
+  }
+}
+
+const PLACES = 6;
+const THREE_TEAMS = [9, 10, 26];
+const KINDS = 26;
+
+/** The line-ups whose heroes can't be given away, by the letters of the busy lists. */
+const BUSY = { b: 4, c: 10, d: 15, f: 25, g: 26 };
+
+const placesOf = (kind: number): number => (THREE_TEAMS.includes(kind) ? 3 * PLACES : PLACES);
+
+const heroesAt = ({ data }: Player, kind: number): (HeroData | undefined)[] =>
+  Array.from({ length: placesOf(kind) }, (_, place) => data.heroes[data.lineups[kind]?.heroes[place] ?? 0]);
+
+export const combatOf = (player: Player, kind: number): number =>
+  heroesAt(player, kind).reduce((sum, hero) => sum + (hero ? statsOf(player, hero).combat : 0), 0);
+
+const lineupReply = (player: Player, kind: number) => ({
+  ty: kind,
+  combat: combatOf(player, kind),
+  pos: heroesAt(player, kind).map((hero) => hero?.id ?? 0),
+  chariot_ids: player.data.lineups[kind]?.pets ?? [0],
+});
+
+/** The ids of heroes who are busy elsewhere, by the reason's letter. */
+export const busyLists = ({ data }: Player): Record<string, number[]> => ({
+  a: [],
+  e: [],
+  ...Object.fromEntries(
+    Object.entries(BUSY).map(([letter, kind]) => [letter, data.lineups[kind]?.heroes.filter((hero) => hero) ?? []]),
+  ),
+});
+
+/** Heroes that are locked or busy can't be given away. */
+export function needFree(player: Player, heroes: readonly HeroData[]): void {
+  const busy = new Set(Object.values(busyLists(player)).flat());
+  need(heroes.every((hero) => !hero.locked && !busy.has(hero.id)));
+}
+
+/** A stored line-up as it goes into a fight, at the left side's places. */
+export function teamOf(player: Player, kind: number, team = 0): Team {
+  const heroes = heroesAt(player, kind).slice(team * PLACES, (team + 1) * PLACES);
+  const pet = player.data.pets?.[player.data.lineups[kind]?.pets[team] ?? 0];
+  return {
+    fighters: heroes.flatMap((hero, place) => (hero ? [combatantOf(player, hero, place + 1)] : [])),
+    pet: pet
+      ? petFor({
+          id: pet.a,
+          level: pet.b,
+          grade: pet.c,
+          activeLevel: pet.e ?? 1,
+          passiveLevels: [1, 2, 3].map((place) => pet.d?.find((one) => one.a1 === place)?.b1 ?? 1),
+        })
+      : null,
+  };
+}
+
+export const lineups: Feature = {
+  [ProtocolType.HERO_SHOWEMBATTLE_UP]: on({ ty: id }, ({ ty }, { player }) => lineupReply(player, ty)),
+
+  [ProtocolType.HERO_EMBATTLE_UP]: on(
+    { ty: id, urids: list(int), chariot_ids: optional(list(int), []) },
+    ({ ty, urids, chariot_ids }, { player }) => {
+      const { data } = player;
+      const heroes = urids.filter((hero) => hero);
+      need(ty <= KINDS && urids.length === placesOf(ty));
+      need(heroes.length > 0 && new Set(heroes).size === heroes.length && heroes.every((hero) => data.heroes[hero]));
+      need(chariot_ids.every((pet) => !pet || data.pets?.[pet]));
+      data.lineups[ty] = { heroes: urids, pets: chariot_ids.length ? chariot_ids : [0] };
+      player.game.save(player);
+      return lineupReply(player, ty);
+    },
+  ),
+
+  [ProtocolType.HERO_SHOWDECOMPOSELIMIT_UP]: (_, { player }) => busyLists(player),
+};

@@ -1,0 +1,41 @@
+import { ProtocolType } from '#net/ProtocolType';
+import { type Feature, on } from '#server/game/feature';
+import { int } from '#server/game/fields';
+import { takeDaily } from '#server/game/monthCards';
+import { videoState } from './payments';
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** The tutorial's present was given. */
+    tutorialGift?: boolean;
+  }
+}
+
+const TUTORIAL_GIFT = { g: 2000, d: 50, p: { 4: 2 } };
+
+export const login: Feature = {
+  /** The town is there: from now on the client hears pushes. */
+  [ProtocolType.USER_LOGINAFTER_UP]: (_, { player, push, show }) => {
+    push(ProtocolType.PUSH_DOPUSHADS_DOWN, videoState(player));
+    const daily = takeDaily(player);
+    if (daily) show(daily);
+  },
+
+  [ProtocolType.USER_SETGUIDE_UP]: on({ last_guide_id: int }, ({ last_guide_id }, { player }) => {
+    player.data.guide = last_guide_id;
+    player.game.save(player);
+  }),
+
+  [ProtocolType.USER_SETGUIDEC1_UP]: on({ a: int }, ({ a }, { player }) => {
+    player.data.guide3Days = a;
+    player.game.save(player);
+  }),
+
+  /** Both the last step and the skip button ask for it. */
+  [ProtocolType.HERO_GUIDEGIVE_UP]: (_, { player, show }) => {
+    if (player.data.tutorialGift) return;
+    player.data.tutorialGift = true;
+    player.give(TUTORIAL_GIFT);
+    show(TUTORIAL_GIFT);
+  },
+};

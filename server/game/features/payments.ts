@@ -1,0 +1,163 @@
+import { type RewardMap, readReward } from '#data/PrizeParser';
+import { BaseVipMallList } from '#data/tables';
+import { ProtocolType } from '#net/ProtocolType';
+import { sum } from '#server/game/costs';
+import { type Feature, on } from '#server/game/feature';
+import { id, optional, text } from '#server/game/fields';
+import type { Game } from '#server/game/Game';
+import { addMonth, daysLeft, isMonthCard } from '#server/game/monthCards';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+import { addCard } from './skins';
+
+interface Order {
+  role: number;
+  product: number;
+  /** The store's own number, once it has taken the money. */
+  paid?: string;
+}
+
+declare module '#server/store' {
+  interface Sections {
+    orders: Record<string, Order>;
+  }
+}
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** How often each store product was bought. */
+    products?: Record<number, number>;
+    /** All that was ever paid, in hundredths. */
+    paid?: number;
+  }
+}
+
+/** Packs that hold the skin card named by their condition. */
+const SKIN_PACKS = [4011, 4012, 4014, 4015];
+const FREE_VIDEOS = 5;
+
+const productOf = (product: number) => {
+  const row = BaseVipMallList.getInfo(product);
+  need(row);
+  return row;
+};
+
+const boughtOf = ({ data }: Player, product: number): number => data.products?.[product] ?? 0;
+
+const mayBuy = (player: Player, product: number): boolean =>
+  isMonthCard(product) || boughtOf(player, product) < productOf(product).buy_limit;
+
+function begin(player: Player, product: number): string {
+  need(mayBuy(player, product), 'purchases');
+  const { store } = player.game;
+  const orders = store.get('orders') ?? {};
+  const order = `M${player.now}${store.nextId()}`;
+  orders[order] = { role: player.data.id, product };
+  store.set('orders', orders);
+  return order;
+}
+
+/** Diamonds are doubled the first time. */
+function contentOf(player: Player, product: number): RewardMap {
+  const row = productOf(product);
+  const doubled = row.is_first_double && !boughtOf(player, product) ? { d: row.total_diamond } : {};
+  return sum([readReward(row.prizes) ?? {}, doubled, { x: row.vip_exp_r }]);
+}
+
+function grant(player: Player, order: string, { product, paid: storeOrder = '' }: Order): void {
+  const { data, game } = player;
+  const row = productOf(product);
+  player.give(contentOf(player, product));
+  if (isMonthCard(product)) addMonth(player, product);
+  if (SKIN_PACKS.includes(row.act_id)) addCard(player, row.condition_min, 1);
+  (data.products ??= {})[product] = boughtOf(player, product) + 1;
+  data.paid = (data.paid ?? 0) + row.price_cny;
+  player.changed.add('main');
+  game.save(player);
+  const session = game.sessionOf(data.id);
+  session?.tellChanges();
+  session?.push(ProtocolType.PUSH_DOPUSHGOOGLEPLAYPAY_DOWN, { a: product, b: row.act_id, c: order, f: storeOrder });
+}
+
+/** The store has taken the money: the goods are given once, whether the player is here or not. */
+export function paid(game: Game, order: string, storeOrder: string): boolean {
+  const orders = game.store.get('orders') ?? {};
+  const found = orders[order];
+  const player = found && game.player(found.role);
+  if (!player || found.paid) return false;
+  found.paid = storeOrder || order;
+  game.store.set('orders', orders);
+  grant(player, order, found);
+  return true;
+}
+
+/** The client says what its store told it; only what the store itself has told counts. */
+function confirm(player: Player, order: string): void {
+  const found = player.game.store.get('orders')?.[order];
+  need(found?.role === player.data.id && found.paid);
+}
+
+const videosLeft = (player: Player): number => FREE_VIDEOS - (player.today.videos ?? 0);
+export const videoState = (player: Player, granted = false) => ({ a: videosLeft(player), t: Number(granted) });
+
+export const payments: Feature = {
+  [ProtocolType.PAY_SHOW_UP]: (_, { player }) =>
+    Object.values(BaseVipMallList.list)
+      .filter((row) => row.mall_type === 0)
+      .map(({ mall_id, is_first_double }) => ({
+        a: mall_id,
+        b: 1,
+        c: is_first_double && !boughtOf(player, mall_id) ? 1 : 0,
+        d: daysLeft(player, mall_id),
+        e: 0,
+        f: mayBuy(player, mall_id) ? 3 : 1,
+        g: 0,
+      })),
+
+  [ProtocolType.PAY_TRADE_UP]: on({ a: id }, ({ a: product }, { player }) => {
+    const row = productOf(product);
+    const order = begin(player, product);
+    // What costs nothing needs no store.
+    if (!row.price_cny) {
+      paid(player.game, order, '');
+      return {};
+    }
+    return {
+      a: product,
+      b: String(row.title),
+      c: order,
+      d: row.price_cny / 100,
+      e: '',
+      g: player.data.world,
+      i: 'false',
+      q: row.gp_sku,
+      u: row.act_id,
+    };
+  }),
+
+  [ProtocolType.PAY_MYAPPTRADE_UP]: on({ a: id }, ({ a: product }, { player }) => ({
+    a: product,
+    b: begin(player, product),
+    c: player.data.world,
+    d: productOf(product).price_cny / 100,
+  })),
+
+  [ProtocolType.PAY_APPLETRADE_UP]: on({ a: id }, ({ a: product }, { player }) => ({
+    a: product,
+    b: productOf(product).gp_sku,
+    c: begin(player, product),
+  })),
+
+  [ProtocolType.PAY_MYAPPPAY_UP]: on({ b: text }, ({ b: order }, { player }) => confirm(player, order)),
+  [ProtocolType.PAY_APPLEGRANTPRIZE_UP]: on({ a: text, b: optional(text, '') }, ({ a: order }, { player }) =>
+    confirm(player, order),
+  ),
+
+  /** A video was watched, or a VIP is spared it. */
+  [ProtocolType.ADS_HEYZAP_UP]: (_, { player, push, show }) => {
+    player.countToday('videos', FREE_VIDEOS);
+    const reward = { d: player.vip?.ads_diamond ?? 10 };
+    player.give(reward);
+    show(reward);
+    push(ProtocolType.PUSH_DOPUSHADS_DOWN, videoState(player, true));
+  },
+};

@@ -1,0 +1,25 @@
+import { ProtocolType } from '#net/ProtocolType';
+import type { Feature } from '#server/game/feature';
+
+/** Replies that say "nothing there" in the form that the client reads, for what has no rules here yet. */
+const replies = {
+  [ProtocolType.MAIL_SHOW_UP]: { a: [], b: 1 },
+  [ProtocolType.GUILD_SHOWGUILDOLOGY_UP]: [],
+  [ProtocolType.HEROBASE_PROFESSIONBASESHOW_UP]: [],
+  [ProtocolType.HEROBASE_HEROPOINTLOG_UP]: [],
+  [ProtocolType.HEROBASE_HEROPOINTDETAILLOG_UP]: [],
+  [ProtocolType.HEROPREHEAT_HEROPREHEATSHOW_UP]: { lst: [], cts: 0 },
+  [ProtocolType.HEROPREHEAT_SHOWUSERRANK_UP]: { c: [] },
+  [ProtocolType.MYSTICAL_SHOW_UP]: { b: [] },
+  [ProtocolType.MYSTICAL_RECORD_UP]: [],
+  [ProtocolType.WISH_RECORDWISH_UP]: { a: [], b: [] },
+  [ProtocolType.PVPARENACROSS_SHOWICONSTATE_UP]: { kn: 0 },
+  [ProtocolType.DAILYMISSION_DAILYMISSIONSHOW_UP]: { a: [], c: 0 },
+  [ProtocolType.CHAT_SHOW_UP]: [],
+  [ProtocolType.FRIEND_SHOW_UP]: [],
+  [ProtocolType.SETTINGS_FEEDBACK_UP]: { ok: 1 },
+} as const;
+
+export const quiet: Feature = Object.fromEntries(
+  Object.entries(replies).map(([request, reply]) => [request, () => reply]),
+);

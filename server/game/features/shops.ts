@@ -1,0 +1,134 @@
+import { readReward } from '#data/PrizeParser';
+import { BaseMallList, BaseMallTypeList, BaseMarketList } from '#data/tables';
+import { ProtocolType } from '#net/ProtocolType';
+import { pickWeighted } from '#server/fight/random';
+import { readPrice, times } from '#server/game/costs';
+import { type Feature, on } from '#server/game/feature';
+import { amount, id } from '#server/game/fields';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** The market's shelves: goods, and whether they were bought. They change each day. */
+    market?: { day: number; shelves: { goods: number; bought: boolean }[]; refreshes: number };
+    /** How often goods were bought since each shop's last change. */
+    malls?: Record<number, { day: number; bought: Record<number, number> }>;
+  }
+}
+
+const DAY = 24 * 3600;
+const SHELVES = 8;
+const FREE_REFRESHES = 3;
+const MARKET = 1;
+const QUICK_BUY = 3;
+const FIRST_GOODS = 1;
+
+function newShelves(player: Player, isFirst: boolean) {
+  const goods = Object.values(BaseMarketList.list).map((row) => [row.market_pid, row.rate] as const);
+  return Array.from({ length: SHELVES }, (_, place) => ({
+    goods: isFirst && !place ? FIRST_GOODS : pickWeighted(player.game.random, goods),
+    bought: false,
+  }));
+}
+
+function marketOf(player: Player) {
+  const day = Math.floor(player.now / DAY);
+  const { market } = player.data;
+  if (market?.day === day) return market;
+  return (player.data.market = { day, shelves: newShelves(player, !market), refreshes: FREE_REFRESHES });
+}
+
+function marketState(player: Player) {
+  const { shelves, refreshes } = marketOf(player);
+  return {
+    c: player.tomorrow,
+    d: shelves.map(({ goods, bought }, at) => ({ a: at + 1, b: bought ? 1 : 0, c: goods })),
+    f: refreshes,
+    ok: 1,
+  };
+}
+
+function mallOf({ data, now }: Player, type: number) {
+  const day = Math.floor(now / DAY);
+  const malls = (data.malls ??= {});
+  const mall = malls[type];
+  return mall?.day === day ? mall : (malls[type] = { day, bought: {} });
+}
+
+const goodsOf = (type: number) =>
+  Object.values(BaseMallList.list)
+    .filter((row) => row.mall_type === type)
+    .sort((a, b) => a.mall_order - b.mall_order);
+
+const refreshPrice = (type: number) => readReward(BaseMallTypeList.getInfo(type)?.force_refresh_data);
+
+function mallState(player: Player, type: number) {
+  const { bought } = mallOf(player, type);
+  return {
+    a: type,
+    b: 1,
+    c: refreshPrice(type) ? 1 : 0,
+    d: 0,
+    e: player.tomorrow,
+    g: goodsOf(type).map(({ goods_id, buy_limit }, at) => ({
+      a: goods_id,
+      b: (bought[goods_id] ?? 0) < buy_limit ? 1 : 0,
+      e: bought[goods_id] ?? 0,
+      f: at + 1,
+    })),
+  };
+}
+
+export const shops: Feature = {
+  [ProtocolType.MARKET_SHOWMARKET_UP]: (_, { player }) => marketState(player),
+
+  [ProtocolType.MARKET_BUYPRODUCT_UP]: on({ place_id: id, market_pid: id }, ({ place_id, market_pid }, call) => {
+    const { player, show } = call;
+    const shelf = marketOf(player).shelves[place_id - 1];
+    const row = BaseMarketList.getInfo(market_pid);
+    need(row && shelf?.goods === market_pid && !shelf.bought);
+    player.pay(row.price_type === 1 ? { g: row.buy_price } : { d: row.buy_price });
+    shelf.bought = true;
+    const reward = readReward(row.product_data) ?? {};
+    player.give(reward);
+    show(reward);
+    return { ok: 1, a: place_id };
+  }),
+
+  [ProtocolType.MARKET_REFRESHMARKET_UP]: (_, { player }) => {
+    const market = marketOf(player);
+    if (market.refreshes > 0) market.refreshes -= 1;
+    else player.pay({ d: BaseMallTypeList.getInfo(MARKET)?.force_refresh_cost ?? 0 });
+    market.shelves = newShelves(player, false);
+    return marketState(player);
+  },
+
+  [ProtocolType.MAIN_MALLSHOW_UP]: on({ type: id }, ({ type }, { player }) => mallState(player, type)),
+
+  [ProtocolType.MAIN_MALLBUY_UP]: on(
+    { type: id, goods_id: id, place_id: id, num: amount },
+    ({ type, goods_id, place_id, num }, { player, show }) => {
+      const row = BaseMallList.getInfo(goods_id);
+      need(row?.mall_type === type);
+      const { bought } = mallOf(player, type);
+      const count = (bought[goods_id] ?? 0) + num;
+      need(count <= row.buy_limit, 'purchases');
+      player.pay(times(readPrice(row.prices), num));
+      bought[goods_id] = count;
+      const reward = times(readReward(row.prizes) ?? {}, num);
+      player.give(reward);
+      // The small window for quick buying shows by itself what came.
+      if (type !== QUICK_BUY) show(reward);
+      return { ok: 1, b: goods_id, c: num, d: place_id, e: type };
+    },
+  ),
+
+  [ProtocolType.MAIN_MALLREFRSH_UP]: on({ type: id }, ({ type }, { player }) => {
+    const price = refreshPrice(type);
+    need(price);
+    player.pay(price);
+    mallOf(player, type).bought = {};
+    return mallState(player, type);
+  }),
+};

@@ -1,0 +1,196 @@
+import type { BaseRoleInfo } from '#data/tables/heroes';
+import { BaseRoleList } from '#data/tables';
+import { ProtocolType } from '#net/ProtocolType';
+import type { RewardMap } from '#data/PrizeParser';
+import { pickOne, pickWeighted, type Random } from '#server/fight/random';
+import { refund } from '#server/game/costs';
+import { type Feature, on } from '#server/game/feature';
+import { id, list, oneOf } from '#server/game/fields';
+import { starsOf } from '#server/game/heroes';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+import { needFree } from './lineups';
+
+interface Summoned {
+  role: number;
+  at: number;
+  kind: Kind;
+}
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    summons?: {
+      /** When the next free one is due. */
+      freeNormal: number;
+      freeAdvanced: number;
+      /** Advanced summons since the last hero of 5 stars. */
+      waiting: number;
+      /** Whether ten at once were ever summoned: the first ten hold a hero of 5 stars. */
+      ten?: boolean;
+      log: Summoned[];
+    };
+    /** Twenty role ids. */
+    wishes?: number[];
+  }
+}
+
+type Kind = 'normal' | 'advanced' | 'friendship' | 'energy';
+
+interface Pull {
+  kind: Kind;
+  count: 1 | 10;
+  price?: RewardMap;
+  /** Costs nothing, but only now and then. */
+  free?: 'freeNormal' | 'freeAdvanced';
+}
+
+const HOUR = 3600;
+const FREE_EVERY = { freeNormal: 8 * HOUR, freeAdvanced: 48 * HOUR };
+const ENERGY_COST = 1000;
+const ENERGY_GAIN = 20;
+const ENERGY_VIP = 3;
+const SURE_AFTER = 40;
+const TAVERN_COIN = 32;
+const LOGGED = 50;
+
+/** The summoning screen's buttons. */
+const pulls: Record<number, Pull> = {
+  1: { kind: 'normal', count: 1, free: 'freeNormal' },
+  2: { kind: 'normal', count: 1, price: { p: { 4: 1 } } },
+  3: { kind: 'advanced', count: 1, free: 'freeAdvanced' },
+  4: { kind: 'advanced', count: 1, price: { p: { 5: 1 } } },
+  5: { kind: 'advanced', count: 1, price: { d: 250 } },
+  6: { kind: 'advanced', count: 10, price: { p: { 5: 10 } } },
+  7: { kind: 'advanced', count: 10, price: { d: 2200 } },
+  8: { kind: 'friendship', count: 1, price: { p: { 13: 10 } } },
+  9: { kind: 'friendship', count: 10, price: { p: { 13: 100 } } },
+  10: { kind: 'normal', count: 10, price: { p: { 4: 10 } } },
+  11: { kind: 'energy', count: 1 },
+};
+
+/** Percent by stars, as the help text promises. */
+const odds: Record<Kind, [stars: number, percent: number][]> = {
+  normal: [[1, 40], [2, 38], [3, 19], [4, 2.6], [5, 0.4]], // oxfmt-ignore
+  advanced: [[3, 68], [4, 27], [5, 5]], // oxfmt-ignore
+  friendship: [[2, 45], [3, 45], [4, 9], [5, 1]], // oxfmt-ignore
+  energy: [[4, 50], [5, 50]], // oxfmt-ignore
+};
+/** Heroes of light and dark are rare, in percent by stars. */
+const RARE_ELEMENTS: Record<number, number> = { 4: 8, 5: 6 };
+
+/** Heroes answer in the form in which they are found. */
+const candidates = (stars: number): BaseRoleInfo[] =>
+  Object.values(BaseRoleList.getRoleList()).filter(
+    (role) => role.role_id === role.b_role_id && role.role_quality === stars,
+  );
+
+export function rollHero(random: Random, stars: number): number {
+  const all = candidates(stars);
+  const rare = all.filter((role) => role.role_element > 4);
+  const common = all.filter((role) => role.role_element <= 4);
+  const isRare = rare.length > 0 && random() * 100 < (RARE_ELEMENTS[stars] ?? 0);
+  return pickOne(random, isRare || !common.length ? rare : common).role_id;
+}
+
+function summonsOf({ data }: Player) {
+  return (data.summons ??= { freeNormal: 0, freeAdvanced: 0, waiting: 0, log: [] });
+}
+
+/** The stars of each hero that comes, with what advanced summons promise. */
+function rollStars(player: Player, { kind, count }: Pull): number[] {
+  const { random } = player.game;
+  const own = summonsOf(player);
+  const stars = Array.from({ length: count }, () => pickWeighted(random, odds[kind]));
+  if (kind !== 'advanced') return stars;
+  if (count === 10 && !own.ten && !stars.includes(5)) stars[9] = 5;
+  if (count === 10 && Math.max(...stars) < 4) stars[9] = 4;
+  if (count === 10) own.ten = true;
+  return stars.map((one) => {
+    own.waiting += 1;
+    const result = own.waiting >= SURE_AFTER ? 5 : one;
+    if (result === 5) own.waiting = 0;
+    return result;
+  });
+}
+
+function pay(player: Player, pull: Pull): void {
+  const own = summonsOf(player);
+  need(player.freeRoom >= pull.count, 'room');
+  if (pull.free) {
+    need(own[pull.free] <= player.now);
+    own[pull.free] = player.now + FREE_EVERY[pull.free];
+  } else if (pull.kind === 'energy') {
+    need(player.data.vip >= ENERGY_VIP && player.data.energy >= ENERGY_COST);
+    player.data.energy -= ENERGY_COST;
+    player.changed.add('main');
+  } else player.pay(pull.price ?? {});
+}
+
+const logOf = (entries: readonly Summoned[], name: string) =>
+  entries.map(({ role, at, kind }) => ({
+    a: ['normal', 'friendship', 'advanced'].indexOf(kind) + 1,
+    b: role,
+    c: name,
+    f: at,
+  }));
+
+export const summons: Feature = {
+  [ProtocolType.HERO_SHOWSUMMON_UP]: (_, { player }) => {
+    const { freeNormal, freeAdvanced } = summonsOf(player);
+    return { a: freeNormal, b: freeAdvanced };
+  },
+
+  [ProtocolType.HERO_SUMMONROLE_UP]: on({ ty: id }, ({ ty }, { player }) => {
+    const pull = pulls[ty];
+    need(pull);
+    pay(player, pull);
+    const { kind, count } = pull;
+    const heroes = rollStars(player, pull).map((stars) => player.addHero(rollHero(player.game.random, stars)));
+    if (kind === 'advanced') {
+      player.data.energy += ENERGY_GAIN * count;
+      player.changed.add('main');
+      player.give({ p: { [TAVERN_COIN]: count } });
+    }
+    const { log } = summonsOf(player);
+    log.unshift(...heroes.filter((hero) => starsOf(hero) >= 4).map(({ role }) => ({ role, at: player.now, kind })));
+    log.splice(LOGGED);
+    return { ty, roles: heroes.map((hero) => ({ rid: hero.role, urid: hero.id })), evaluate_state: 0 };
+  }),
+
+  [ProtocolType.HERO_DECOMPOSEROLE_UP]: on({ pv: oneOf(1, 2), urids: list(id) }, ({ pv, urids }, { player }) => {
+    const heroes = [...new Set(urids)].map((one) => player.hero(one));
+    need(heroes.length > 0 && heroes.length <= 10 && heroes.every((hero) => starsOf(hero) <= 5));
+    needFree(player, heroes);
+    const pz = refund(heroes, true);
+    if (pv === 2) {
+      player.removeHeroes(heroes);
+      player.give(pz);
+    }
+    return { pv, pz };
+  }),
+
+  /** What this player has summoned, and what others in this world have. */
+  [ProtocolType.HERO_SUMMONLOG_UP]: (_, { player, game }) => ({
+    a: logOf(summonsOf(player).log, player.data.nickname),
+    b: game
+      .neighbours(player.data.world)
+      .flatMap(({ data }) =>
+        logOf(
+          (data.summons?.log ?? []).filter(({ role }) => role % 10000 >= 500),
+          data.nickname,
+        ),
+      )
+      .sort((one, other) => other.f - one.f)
+      .slice(0, LOGGED),
+  }),
+
+  [ProtocolType.HERO_SAVEWISH_UP]: on({ a: list(id, '|') }, ({ a: wishes }, { player }) => {
+    need(wishes.length <= 20 && wishes.every((role) => BaseRoleList.getInfo(role)?.role_quality === 5));
+    player.data.wishes = wishes;
+  }),
+
+  [ProtocolType.HERO_SHOWWISH_UP]: (_, { player }) => ({
+    a: player.data.wishes ?? [],
+    b: summonsOf(player).waiting,
+  }),
+};

@@ -1,0 +1,82 @@
+import { heroStats } from '#data/heroStats';
+import { petBonus, type PetRecord } from '#data/PetData';
+import { BaseItemList, BaseRoleList } from '#data/tables';
+import type { Combatant } from '#server/fight/fighter';
+import { elementOf, skillsOf } from '#server/fight/roster';
+import type { Player } from './Player';
+import type { HeroData } from './RoleData';
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    pets?: Record<number, PetRecord>;
+  }
+}
+
+export const roleOf = ({ role }: HeroData) => {
+  const info = BaseRoleList.getInfo(role);
+  if (!info) throw new Error(`Role ${role} stands in no table`);
+  return info;
+};
+
+export const starsOf = (hero: HeroData): number => roleOf(hero).role_quality;
+
+/** Stats and combat power, computed as the client does. */
+export function statsOf({ data }: Player, hero: HeroData) {
+  const items = Object.values(hero.items).flatMap((id) => BaseItemList.getInfo(id) ?? []);
+  const stats = heroStats(hero.role, hero.tier, hero.level, {
+    items: Object.fromEntries(items.map((item) => [item.item_use_type, item])),
+    gemSuit: hero.gem?.suits_id,
+    artifact: hero.artifact,
+    skin: hero.card,
+    talents: hero.talents,
+    pets: petBonus(data.pets),
+  });
+  if (!stats) throw new Error(`Role ${hero.role} stands in no table`);
+  return stats;
+}
+
+/** A hero as the client reads it. */
+export function heroRecord(player: Player, hero: HeroData) {
+  const stats = statsOf(player, hero);
+  const { talents = [] } = hero;
+  return {
+    a: hero.id,
+    b: hero.role,
+    c: hero.level,
+    d: hero.tier,
+    e: hero.locked ? 1 : 0,
+    f: stats.combat,
+    g: stats.cc_damage,
+    h: hero.skin ?? 0,
+    ha: hero.card ?? 0,
+    hb: hero.cardHidden ? 1 : 0,
+    i: Object.values(hero.items),
+    j: hero.gem ?? [],
+    k: hero.artifact ?? 0,
+    l: Math.max(0, starsOf(hero) - 10 - talents.length),
+    m: talents,
+    o: stats.attack,
+    p: stats.hp_max,
+    q: stats.armor,
+    r: stats.speed,
+    s: stats.skill_damage,
+    t: stats.hit,
+    u: stats.dodge,
+    v: stats.crit,
+    w: stats.crit_damage,
+    x: stats.sunder_armor,
+    y: stats.immune_state,
+    z: stats.reduce_damage,
+  };
+}
+
+/** A hero on its way into a fight. */
+export const combatantOf = (player: Player, hero: HeroData, place: number): Combatant => ({
+  role: hero.role,
+  place,
+  level: hero.level,
+  element: elementOf(hero.role),
+  stats: statsOf(player, hero),
+  skills: skillsOf(hero.role, hero.tier),
+  skin: hero.cardHidden ? (hero.skin ?? 0) : (hero.card ?? hero.skin ?? 0),
+});

@@ -1,0 +1,64 @@
+import { type RewardMap, readReward } from '#data/PrizeParser';
+import { BaseVipMallList } from '#data/tables';
+import { sum } from './costs';
+import type { Player } from './Player';
+
+interface MonthCard {
+  /** The first day on which it no longer holds. */
+  until: number;
+  bought: number;
+  /** The day whose diamonds were given last. */
+  paid: number;
+}
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** By their store product. */
+    monthCards?: Record<number, MonthCard>;
+  }
+}
+
+const DAY = 24 * 3600;
+const DAYS = 30;
+export const BIG_CARD = 1;
+export const SMALL_CARD = 2;
+const DAILY_DIAMONDS: Record<number, number> = { [BIG_CARD]: 400, [SMALL_CARD]: 100 };
+
+const today = (player: Player): number => Math.floor(player.now / DAY);
+
+export const isMonthCard = (product: number): boolean => product in DAILY_DIAMONDS;
+
+export const daysLeft = (player: Player, product: number): number =>
+  Math.max(0, (player.data.monthCards?.[product]?.until ?? 0) - today(player));
+
+/** Days of a card that still runs add up. */
+export function addMonth(player: Player, product: number): void {
+  const cards = (player.data.monthCards ??= {});
+  const { bought, paid } = cards[product] ?? { bought: 0, paid: 0 };
+  cards[product] = { until: today(player) + daysLeft(player, product) + DAYS, bought: bought + 1, paid };
+}
+
+/** More cards of a kind make its days richer. */
+function extra(product: number, bought: number): RewardMap {
+  const tiers = JSON.parse(BaseVipMallList.getInfo(product)?.condition_complex || '[]') as {
+    min: number;
+    max: number;
+    extra_prize: string;
+  }[];
+  return readReward(tiers.find(({ min, max }) => min <= bought && bought <= max)?.extra_prize) ?? {};
+}
+
+/** What the running cards bring today, once; nothing if it was given already. */
+export function takeDaily(player: Player): RewardMap | null {
+  const rewards: RewardMap[] = [];
+  for (const [id, card] of Object.entries(player.data.monthCards ?? {})) {
+    const product = Number(id);
+    if (!daysLeft(player, product) || card.paid === today(player)) continue;
+    card.paid = today(player);
+    rewards.push({ d: DAILY_DIAMONDS[product] }, extra(product, card.bought));
+  }
+  if (!rewards.length) return null;
+  const reward = sum(rewards);
+  player.give(reward);
+  return reward;
+}

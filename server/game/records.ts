@@ -1,0 +1,101 @@
+import type { Login } from '#server/gateway/Accounts';
+import { platform } from '#content/tables/vip';
+import { BIG_CARD, daysLeft, SMALL_CARD } from './monthCards';
+import { BAG_PARTS, type Player } from './Player';
+
+const DAY = 24 * 3600;
+
+/** The whole inventory: the client replaces its own with it. */
+export const bagList = ({ data: { bag } }: Player) =>
+  Object.fromEntries(
+    BAG_PARTS.map((part) => [part, Object.entries(bag[part]).map(([id, count]) => [Number(id), count])]),
+  );
+
+/** The changing values of a player's record. All of them go out each time, or the client would lose the others. */
+export const mainValues = (player: Player) => {
+  const { data } = player;
+  return {
+    a: data.nickname,
+    b: data.avatar,
+    c: data.vip,
+    d: data.level,
+    e: data.exp,
+    f: data.diamonds,
+    g: data.gold,
+    h: data.vipExp,
+    i: data.energy,
+    j: data.campaign.hook,
+    k: 1,
+    l: player.room,
+    m: 0,
+    o: 0,
+    p: 0,
+    q: '',
+    r: 0,
+    t: data.paid ?? 0,
+  };
+};
+
+/** The player's record at login. The letters are the client's. */
+export function loginRecord(player: Player, { account, world }: Login) {
+  const { data } = player;
+  const today = Math.floor(player.now / DAY);
+  const firstToday = data.loginDay !== today;
+  if (firstToday) Object.assign(data, { loginDay: today, loginDays: data.loginDays + 1 });
+  const { a: nickname, b: avatar, ...main } = mainValues(player);
+  return {
+    a: 1,
+    b: data.id,
+    c: platform,
+    d: world,
+    e: account.name ? 1 : 0,
+    f: String(account.id),
+    g: avatar,
+    h: account.name ?? '',
+    i: nickname,
+    j: main.c,
+    k: main.d,
+    l: main.e,
+    m: main.f,
+    n: main.g,
+    o: main.h,
+    p: main.i,
+    q: main.j,
+    r: main.k,
+    s: main.l,
+    t: main.m,
+    u: data.settings?.hideVip ?? 0,
+    v: data.guide,
+    w: main.o,
+    x: main.p,
+    y: main.q,
+    z: main.r,
+    a1: 0,
+    a2: data.campaign.passed,
+    a3: 0,
+    b1: data.loginDays,
+    b2: 0,
+    bgd: daysLeft(player, BIG_CARD),
+    c1: data.renames ?? 0,
+    c2: 0,
+    d1: data.created,
+    d2: 0,
+    e1: '',
+    f1: main.t,
+    g1: firstToday ? 1 : 0,
+    gender: data.gender,
+    h1: `world ${world}`,
+    i1: 0,
+    ilf: 0,
+    j1: Math.floor((player.now - data.created) / DAY),
+    k1: data.guide3Days,
+    l1: 0,
+    o1: 0,
+    s1: 0,
+    set_gender_num: data.genderChanges ?? 0,
+    sgd: daysLeft(player, SMALL_CARD),
+    show_hero_info: 1,
+    t1: '',
+    z1: data.campaign.since,
+  };
+}

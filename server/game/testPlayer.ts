@@ -1,0 +1,94 @@
+import { decode, encode } from '@msgpack/msgpack';
+import { ProtocolType } from '#net/ProtocolType';
+import { Accounts } from '#server/gateway/Accounts';
+import { Store } from '#server/store';
+import { createGame, type Game, type GameOptions, type Line } from './Game';
+import type { Player } from './Player';
+
+// oxlint-disable-next-line typescript/no-explicit-any -- payloads are what is tested
+export type Payload = any;
+export interface Frame {
+  t: number;
+  m: number;
+  d?: Payload;
+  r?: number;
+  e?: string;
+}
+
+/** A game with a clock that stands still until it is moved. */
+export function testGame(options: Partial<GameOptions> = {}) {
+  const clock = { now: Date.UTC(2026, 4, 4, 20) };
+  const now = () => clock.now;
+  const store = options.store ?? new Store();
+  const accounts = new Accounts(store, 'key', now);
+  const dropped: string[] = [];
+  const game = createGame({ store, accounts, now, seed: 7, debug: (line) => dropped.push(line), ...options });
+  const pass = (seconds: number) => void (clock.now += seconds * 1000);
+  return {
+    game,
+    accounts,
+    store,
+    clock,
+    dropped,
+    pass,
+    join: (token?: string) => new TestPlayer(game, accounts, token),
+  };
+}
+
+/** Plays through encoded frames, as a client does. */
+export class TestPlayer {
+  readonly frames: Frame[] = [];
+  readonly token: string;
+  isOpen = true;
+  private readonly line: Line;
+
+  constructor(
+    private readonly game: Game,
+    private readonly accounts: Accounts,
+    token?: string,
+  ) {
+    this.token = token ?? accounts.loginToken(accounts.add(1));
+    this.line = game.connect(
+      (frame) => void this.frames.push(decode(frame) as Frame),
+      () => void (this.isOpen = false),
+    );
+  }
+
+  send(frame: Uint8Array): void {
+    this.line.receive(frame);
+  }
+
+  leave(): void {
+    this.line.closed();
+  }
+
+  /** All that comes back for a request, in order. */
+  exchange(request: number, fields: object = {}): Frame[] {
+    this.frames.length = 0;
+    this.send(encode({ c: request, ...fields }));
+    return [...this.frames];
+  }
+
+  /** The payload of the reply; of a refused request its result code. */
+  ask(request: number, fields: object = {}): Payload {
+    const reply = this.exchange(request, fields).find(({ m }) => m === request + 1);
+    return reply?.r ?? reply?.d;
+  }
+
+  /** The payload of the last push or reply of a number. */
+  last(message: number): Payload {
+    return this.frames.findLast(({ m }) => m === message)?.d;
+  }
+
+  /** Logs in, for the first time if need be. */
+  login(): this {
+    if (this.ask(ProtocolType.USER_LOGIN_UP, { login_token: this.token }).a === 0)
+      this.ask(ProtocolType.USER_LOGIN_UP, { login_token: this.token });
+    return this;
+  }
+
+  get role(): Player {
+    const role = this.accounts.login(this.token)?.role.id ?? 0;
+    return this.game.player(role) as Player;
+  }
+}
