@@ -8,6 +8,17 @@ import { addHeroSkills, positionTables, SkillRows } from './skills';
 import { stageTables } from './stages';
 import type { MakeTables, Tables } from './tables';
 import { addHallSkills, addTalents } from './talents';
+import { activityTables } from './activities';
+import { arenaTables } from './arenas';
+import { goodsTables } from './goods';
+import { guideTables } from './guides';
+import { addSeniorTechs, guildTables } from './guild';
+import { homesteadTables } from './homestead';
+import { modeTables } from './modes';
+import { addPetSkills, petTables } from './pets';
+import { shopTables } from './shops';
+import { taskTables } from './tasks';
+import { vipTables } from './vip';
 import { unlockTables } from './unlocks';
 
 /** Who makes which rows; the file is named when one of them is wrong. */
@@ -17,6 +28,17 @@ const makers: Record<string, MakeTables> = {
   'items.ts': itemTables,
   'skills.ts': positionTables,
   'stages.ts': stageTables,
+  'activities.ts': activityTables,
+  'arenas.ts': arenaTables,
+  'goods.ts': goodsTables,
+  'guides.ts': guideTables,
+  'guild.ts': guildTables,
+  'homestead.ts': homesteadTables,
+  'modes.ts': modeTables,
+  'pets.ts': petTables,
+  'shops.ts': shopTables,
+  'tasks.ts': taskTables,
+  'vip.ts': vipTables,
   'unlocks.ts': unlockTables,
 };
 
@@ -26,6 +48,8 @@ function skillTables(texts: Texts): Tables {
   addHeroSkills(rows, texts);
   addTalents(rows);
   addHallSkills(rows);
+  addSeniorTechs(rows, texts);
+  addPetSkills(rows, texts);
   return { BaseSkillList: rows.skills, BaseSkillEffectList: rows.effects, ...skinTables(rows.skills)(texts) };
 }
 
@@ -43,12 +67,6 @@ function complete(table: TableName, row: Row, at: string): Row {
   return full;
 }
 
-/** A table's rows and the file that made them. */
-export interface Table {
-  file: string;
-  rows: Row[];
-}
-
 function messageRows(texts: ReadonlyMap<number, Text>): Row[] {
   return [...texts].map(([id, text]) => ({
     message_id: id,
@@ -56,21 +74,28 @@ function messageRows(texts: ReadonlyMap<number, Text>): Row[] {
   }));
 }
 
-/** What an error calls a row: its file, table and first column. */
-export const placeOf = (file: string, table: TableName, row: Row): string =>
+const madeIn = new WeakMap<Row, string>();
+
+const place = (file: string, table: TableName, row: Row): string =>
   `content/tables/${file}, ${table} ${row[columns[table][0]?.name ?? ''] ?? '(no key)'}`;
 
+/** What an error calls a row: its file, table and first column. */
+export const placeOf = (table: TableName, row: Row): string => place(madeIn.get(row) ?? '', table, row);
+
 /** Makes every table anew. */
-export function makeTables(): Record<TableName, Table> {
+export function makeTables(): Record<TableName, Row[]> {
   const texts = new Texts();
-  const tables = Object.fromEntries(
-    Object.keys(columns).map((name) => [name, { file: '', rows: [] as Row[] }]),
-  ) as unknown as Record<TableName, Table>;
+  const tables = Object.fromEntries(Object.keys(columns).map((name) => [name, []])) as unknown as Record<
+    TableName,
+    Row[]
+  >;
   const take = (file: string, made: Tables) => {
     for (const [name, rows] of Object.entries(made) as [TableName, Row[]][]) {
-      const table = tables[name];
-      table.file = file;
-      for (const row of rows) table.rows.push(complete(name, row, placeOf(file, name, row)));
+      for (const row of rows) {
+        const full = complete(name, row, place(file, name, row));
+        madeIn.set(full, file);
+        tables[name].push(full);
+      }
     }
   };
   for (const [file, make] of Object.entries(makers)) take(file, make(texts));

@@ -48,7 +48,7 @@ test('the tables fit together, and a broken reference is told with file and row'
     column: string,
     value: string | number,
   ) => {
-    const [row] = tables[table].rows;
+    const [row] = tables[table];
     if (row) row[column] = value;
   };
   spoil('BaseRoleList', 'skill', '[50210,77]');

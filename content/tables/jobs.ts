@@ -1,7 +1,7 @@
 import { heightOf } from '#content/art/figures/heights';
 import type { Job, Made } from '#content/job';
-import { makeTables, type Table } from './all';
-import { encodeTable, packTables } from './archive';
+import { makeTables } from './all';
+import { encodeTable, packTables, type Row } from './archive';
 import { columns, type TableName } from './columns';
 import { faultsOf } from './references';
 
@@ -18,9 +18,9 @@ export function make(): Made {
     throw new Error(`The tables don't fit together:\n${faults.slice(0, 20).join('\n')}${more}`);
   }
   // only drawing a figure tells how high it stands
-  for (const row of tables.BaseRoleList.rows) row.m_height = heightOf(String(row.role_no));
-  for (const row of tables.BaseRoleSkinList.rows) row.m_height = heightOf(String(row.skin_no));
-  const entries = (Object.entries(tables) as [TableName, Table][]).map(([name, { rows }]) => [
+  for (const row of tables.BaseRoleList) row.m_height = heightOf(String(row.role_no));
+  for (const row of tables.BaseRoleSkinList) row.m_height = heightOf(String(row.skin_no));
+  const entries = (Object.entries(tables) as [TableName, Row[]][]).map(([name, rows]) => [
     name,
     encodeTable(columns[name], rows),
   ]);

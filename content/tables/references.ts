@@ -1,5 +1,5 @@
 import type { Row, Value } from './archive';
-import { placeOf, type Table } from './all';
+import { placeOf } from './all';
 import { columns, type TableName } from './columns';
 
 /** Columns that hold a text's number. */
@@ -91,26 +91,30 @@ const exceptions: Record<string, TableName | null> = {
   'BaseActivityScratchPointList.point_id': null,
 };
 
+/** From here on, effects are deeds that fight reports tell, such as damage and energy, and have no rows. */
+const reportDeeds = 999990;
+
 /** Finds what tables name but don't hold; each fault tells file, table and row. */
-export function faultsOf(tables: Record<TableName, Table>): string[] {
+export function faultsOf(tables: Record<TableName, Row[]>): string[] {
   const faults: string[] = [];
   const known = new Map<TableName, Set<string>>();
   const has = (table: TableName, id: Value): boolean => {
     let ids = known.get(table);
     if (!ids) {
       const key = columns[table][0]?.name ?? '';
-      known.set(table, (ids = new Set(tables[table].rows.map((row) => String(row[key])))));
+      known.set(table, (ids = new Set(tables[table].map((row) => String(row[key])))));
     }
     return ids.has(String(id));
   };
 
-  for (const [table, { file, rows }] of Object.entries(tables) as [TableName, Table][]) {
+  for (const [table, rows] of Object.entries(tables) as [TableName, Row[]][]) {
     if (table === 'BaseMessagesList') continue;
     const first = columns[table][0]?.name ?? '';
     const seen = new Set<Value | undefined>();
     const check = (row: Row, name: string, of: TableName, id: Value) => {
-      if (Number(id) !== 0 && !has(of, id))
-        faults.push(`${placeOf(file, table, row)}: ${name} names ${id}, which ${of} doesn't have`);
+      const deed = of === 'BaseEffectList' && Number(id) >= reportDeeds;
+      if (Number(id) !== 0 && !deed && !has(of, id))
+        faults.push(`${placeOf(table, row)}: ${name} names ${id}, which ${of} doesn't have`);
     };
     const checkRewards = (row: Row, name: string, map: unknown) => {
       if (!map || typeof map !== 'object') return;
@@ -121,7 +125,7 @@ export function faultsOf(tables: Record<TableName, Table>): string[] {
       }
     };
     for (const row of rows) {
-      if (seen.has(row[first])) faults.push(`${placeOf(file, table, row)}: there is another row with this ${first}`);
+      if (seen.has(row[first])) faults.push(`${placeOf(table, row)}: there is another row with this ${first}`);
       seen.add(row[first]);
       for (const { name, type } of columns[table]) {
         const value = row[name] ?? '';
@@ -135,7 +139,7 @@ export function faultsOf(tables: Record<TableName, Table>): string[] {
         try {
           data = JSON.parse(value as string);
         } catch {
-          faults.push(`${placeOf(file, table, row)}: ${name} is no valid JSON`);
+          faults.push(`${placeOf(table, row)}: ${name} is no valid JSON`);
           continue;
         }
         const listed = lists[name];

@@ -12,6 +12,12 @@ const stages = curve('stage');
 export const areaOf = (map: number): number => ((map - 1) % 8) + 1;
 export const battleground = (area: number): string => `scene_${area}`;
 
+/** How players know a campaign stage: map and place. */
+export function stageName(n: number): string {
+  const stage = stages[n - 1];
+  return `${stage?.map}-${stage?.place}`;
+}
+
 /** Wins that are reported to where players come from, as map and place. */
 const reported = [
   '1_3',

@@ -92,6 +92,9 @@ const features: { id: number; name: number; level?: number; building?: number }[
   { id: 1000, name: 368529, level: 70, building: 17 },
 ];
 
+/** The message that names a feature. */
+export const featureName = (id: number): number => features.find((feature) => feature.id === id)?.name ?? 0;
+
 export const unlockTables: MakeTables = (texts) => ({
   BaseFuncsTriggersList: features.map(({ id, name, level = 1, building }): Row => ({
     func_id: id,

@@ -36,6 +36,19 @@ const areas = {
   state: 24,
   propType: 25,
   featureText: 26,
+  activity: 27,
+  goal: 28,
+  opening: 29,
+  goods: 30,
+  achievement: 31,
+  daily: 32,
+  dispatch: 33,
+  mission: 34,
+  task: 35,
+  invite: 36,
+  guide: 37,
+  building: 38,
+  buff: 39,
 } as const;
 export type Area = keyof typeof areas;
 

@@ -1,0 +1,235 @@
+import { phrase } from '#content/texts/phrases';
+import { type Text, type Texts, textId } from '#content/texts/texts';
+import type { Row } from './archive';
+import { heroOf } from './heroList';
+import { rewardMap, rewards } from './rewards';
+import { type MakeTables, range } from './tables';
+import { readTsv } from './tsv';
+import { platform } from './vip';
+
+/** A cell names a message by its number, or a phrase, which may be followed by the number to put into it. */
+function named(cell: string, keep: (text: Text) => number): number {
+  if (/^\d+$/.test(cell)) return Number(cell);
+  const [key = '', n = ''] = cell.split(' ');
+  return keep(phrase(key, n ? { n } : {}));
+}
+
+const activities = readTsv('tables/activities.tsv');
+
+/** The text that names an activity. */
+export function activityName(id: number): number {
+  const name = activities.find((line) => line.id === String(id))?.name ?? '';
+  return /^\d+$/.test(name) ? Number(name) : textId('activity', id);
+}
+
+const activityRows = (texts: Texts): Row[] =>
+  activities.map(({ id = '', name = '', window, kind, params = '' }, i) => ({
+    act_id: Number(id),
+    act_name: named(name, (text) => texts.add('activity', Number(id), text)),
+    act_no: `act_${id},act_b_${id}`,
+    act_order: i + 1,
+    act_show_type: Number(window),
+    act_type: Number(kind),
+    act_is_multiwheel: [2005, 2019, 2020].includes(Number(id)) ? 1 : 0,
+    act_n_rounds_max: [2005, 2019, 2020].includes(Number(id)) ? 3 : 0,
+    act_params: params,
+  }));
+
+/** An item's id is its activity's number and its place there. */
+const itemId = (activity: number, place: number): number => activity * 100 + place;
+
+function items(texts: Texts): Row[] {
+  const rows: Row[] = [];
+  const add = (activity: number, row: Row) => {
+    const place = rows.filter((one) => one.act_id === activity).length + 1;
+    rows.push({
+      act_item_id: itemId(activity, place),
+      act_id: activity,
+      act_pf: platform,
+      act_item_order: place,
+      ...row,
+    });
+  };
+  const goals = new Map<string, number>();
+  const goalOf = (cell: string): string => {
+    if (!goals.has(cell))
+      goals.set(
+        cell,
+        named(cell, (text) => texts.add('goal', goals.size + 1, text)),
+      );
+    return String(goals.get(cell));
+  };
+
+  for (const { activity, goal = '', targets = '', prizes = '', at } of readTsv('tables/events.tsv')) {
+    const steps = prizes.split(' / ');
+    const numbers = targets.split(' ').map(Number);
+    if (steps.length !== numbers.length)
+      throw new Error(`${at}: ${numbers.length} targets, but ${steps.length} prizes`);
+    for (const [i, target] of numbers.entries()) {
+      add(Number(activity), {
+        act_item_name: goalOf(goal),
+        act_item_condition_min: target,
+        act_item_condition_max: target,
+        act_item_condition_complex: Number(activity) === 9008 ? JSON.stringify({ lv: target }) : '',
+        act_item_prizes: rewards(steps[i] ?? ''),
+      });
+    }
+  }
+  for (const { activity, goods = '', price = '', limit } of readTsv('tables/exchanges.tsv')) {
+    const place = rows.filter((one) => one.act_id === Number(activity)).length;
+    add(Number(activity), {
+      act_item_prizes: rewards(goods),
+      act_item_condition_complex: JSON.stringify({
+        spends: rewardMap(price),
+        limit: Number(limit),
+        chest_type: place + 1,
+      }),
+    });
+  }
+  special(add, texts);
+  return rows;
+}
+
+/** Rows whose conditions have a form of their own. */
+function special(add: (activity: number, row: Row) => void, texts: Texts): void {
+  const prizes = (list: string) => ({ act_item_prizes: rewards(list) });
+  const complex = (value: object) => ({ act_item_condition_complex: JSON.stringify(value) });
+
+  // what the first top-up brings: screens ask for this very row
+  add(102, { act_item_id: 1, ...prizes('hero 532, item 5 x3, gold 100000, item 1 x30000') });
+  for (const day of [
+    'item 5 x2, gold 100000',
+    'item 17, item 2 x200',
+    'item 5 x3, gold 200000',
+    'item 17 x2',
+    'hero 502',
+  ]) {
+    add(201, prizes(day));
+  }
+  add(3504, { act_item_id: 3504, ...prizes('diamonds 100, item 4 x3') });
+  // the packs of the eight days: a free one, one for VIPs, two that come with the monthly cards
+  for (const pack of [
+    'item 5, gold 30000',
+    'item 5 x2, item 2 x100',
+    'item 5 x3, diamonds 200',
+    'item 5 x5, diamonds 500',
+  ]) {
+    add(110, prizes(pack));
+  }
+  // top-up ladders, in each channel's money
+  const total = texts.add('goal', 900, phrase('goal.topup'));
+  for (const ladder of [4101, 4102, 4103]) {
+    for (const [i, usd] of [1, 5, 15, 30, 60, 100, 200].entries()) {
+      add(ladder, {
+        act_item_name: String(total),
+        ...complex({ usd, cny: usd * 6, krw: usd * 1200 }),
+        ...prizes(`diamonds ${60 * usd}, item 5 x${i + 1}${i > 3 ? `, item 17 x${i - 2}` : ''}`),
+      });
+    }
+  }
+  // boxes and stages that open one after the other: the first for gold, then diamonds, then money
+  for (const store of [3068, 4009]) {
+    for (const place of range(1, 5)) {
+      const kind = place === 1 ? 1 : place < 4 ? 2 : 3;
+      const spends = kind === 1 ? rewardMap('gold 100000') : kind === 2 ? rewardMap(`diamonds ${place * 100}`) : {};
+      add(store, {
+        ...complex({ ty: kind, limit: 1, spends }),
+        ...prizes(`item 5 x${place}, item 2 x${100 * place}, gold ${50000 * place}`),
+      });
+    }
+  }
+  // heroes wanted: what each notice asks for, and how often it can be answered
+  for (const [i, hero] of [507, 518, 526, 515, 594].entries()) {
+    add(2013, {
+      act_item_name: `act_task${i + 1}`,
+      ...complex({
+        r_limit: [
+          [4, heroOf(hero).element, 0, 2],
+          [3, heroOf(hero).element, 0, 3],
+        ],
+        stuff: rewardMap(`item 2 x${100 * (i + 1)}`),
+      }),
+      ...prizes(`fragment ${hero} x50`),
+    });
+  }
+  // the festival's three figures: hits it takes, times they can be finished, three chests and their chances
+  for (const [i, hits] of [20, 50, 100].entries()) {
+    const chest = (list: string) => rewardMap(list);
+    add(5001, {
+      ...complex({
+        pro_limit: hits,
+        kill_limit: 10,
+        prize1: chest(`gold ${20000 * (i + 1)}`),
+        prize2: chest(`item 4 x${i + 1}`),
+        prize3: chest(`item 5 x${i + 1}`),
+        weight: [70, 25, 5],
+      }),
+    });
+  }
+  // privileged goods of the dig: some only for VIPs
+  for (const [i, vip] of [0, 2, 4, 7, 11].entries()) {
+    add(7006, {
+      act_item_condition_min: vip,
+      act_item_condition_max: i + 1,
+      ...complex({ spends: rewardMap(`diamonds ${100 * (i + 1)}`), limit_buy_time: 3 }),
+      ...prizes(`item 38 x${10 * (i + 1)}`),
+    });
+  }
+}
+
+/** Opening days: the kind of a row decides what it shows and where it leads; "buy" rows sell for diamonds. */
+function openingDays(texts: Texts): { rows: Row[]; types: Row[] } {
+  const kinds: Record<number, string> = {
+    1: '190027',
+    2: '20055',
+    3: '20050',
+    5: '20058',
+    6: '20025',
+    7: '20062',
+    8: '20048',
+    9: '20066',
+    10: '190289',
+    11: '302279',
+    12: '20088',
+    15: '320008',
+    16: '20159',
+    18: '302323',
+  };
+  const places = new Map<string | undefined, number>();
+  const rows = readTsv('tables/opening.tsv').map(({ day, kind, goal = '', target, prizes = '', price = '' }) => {
+    const [now, before, limit] = price.split(' ').map(Number);
+    const place = (places.get(day) ?? 0) + 1;
+    places.set(day, place);
+    const id = Number(day) * 100 + place;
+    return {
+      act_open_id: id,
+      open_type_id: Number(kind) === 4 ? 3 : Number(kind) === 14 ? 12 : Number(kind),
+      act_day: Number(day),
+      func_type: Number(kind),
+      conditions: JSON.stringify(price ? { limit, cur_price: now, ori_price: before } : { min: Number(target) }),
+      condition_desc: named(goal, (text) => texts.add('opening', id, text)),
+      prizes: rewards(prizes),
+    };
+  });
+  const types = Object.entries(kinds).map(([kind, name], i) => ({
+    open_type_id: Number(kind),
+    open_type_order: i + 1,
+    open_type_desc: Number(name),
+  }));
+  return { rows, types };
+}
+
+export const activityTables: MakeTables = (texts) => {
+  const opening = openingDays(texts);
+  return {
+    BaseActivityList: activityRows(texts),
+    BaseActivityItemsList: items(texts),
+    BaseActivityItemsOpenList: opening.rows,
+    BaseActivityOpenTypeList: opening.types,
+    BaseActivityEasterChestPrizesList: range(1, 8).map((chest) => ({
+      chest_id: chest,
+      score: 50 * chest * chest,
+      prizes: rewards(`item 5 x${chest}, gold ${30000 * chest}`),
+    })),
+  };
+};

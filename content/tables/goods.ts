@@ -1,0 +1,209 @@
+import { phrase } from '#content/texts/phrases';
+import { type Texts, textId } from '#content/texts/texts';
+import { activityName } from './activities';
+import type { Row } from './archive';
+import { soldSkins } from './heroes';
+import { rewards } from './rewards';
+import { type MakeTables, range } from './tables';
+import { platform } from './vip';
+
+/** What a product costs, in hundredths of each money, and the diamonds that are worth as much. */
+const prices: Record<number, { cny: number; usd: number; krw: number; diamonds: number }> = {
+  0: { cny: 0, usd: 0, krw: 0, diamonds: 0 },
+  1: { cny: 600, usd: 99, krw: 120000, diamonds: 60 },
+  5: { cny: 3000, usd: 499, krw: 590000, diamonds: 300 },
+  10: { cny: 6800, usd: 999, krw: 1200000, diamonds: 680 },
+  15: { cny: 9800, usd: 1499, krw: 1800000, diamonds: 980 },
+  20: { cny: 12800, usd: 1999, krw: 2500000, diamonds: 1280 },
+  50: { cny: 32800, usd: 4999, krw: 6500000, diamonds: 3280 },
+  100: { cny: 64800, usd: 9999, krw: 12900000, diamonds: 6480 },
+};
+
+interface Product {
+  id: number;
+  activity?: number;
+  title: number;
+  price: number;
+  prizes?: string;
+  /** Shown first, or offered on top. */
+  shown?: string;
+  limit?: number;
+  row?: Row;
+}
+
+/** Plain goods of the store: the two monthly cards, then diamonds. Their order is their place there. */
+function store(): Product[] {
+  // each further card of a kind makes the days richer
+  const days = (diamonds: number) =>
+    JSON.stringify([
+      { min: 0, max: 1, extra_prize: rewards(`diamonds ${diamonds}`) },
+      { min: 2, max: 2, extra_prize: rewards(`diamonds ${diamonds}, item 4`) },
+      { min: 3, max: 9999, extra_prize: rewards(`diamonds ${diamonds}, item 5`) },
+    ]);
+  const card = (id: number, title: number, price: number, now: number, daily: number, sku: string): Product => ({
+    id,
+    title,
+    price,
+    prizes: `diamonds ${now}`,
+    limit: 1,
+    row: { gp_sku: sku, total_diamond: now, condition_complex: days(daily) },
+  });
+  const diamonds = [1, 5, 10, 20, 50, 100].map((price, i) => {
+    const amount = prices[price]?.diamonds ?? 0;
+    const extra = Math.round((amount * i) / 50) * 5;
+    return {
+      id: i + 3,
+      title: 190429,
+      price,
+      prizes: `diamonds ${amount + extra}`,
+      limit: 9999,
+      row: { total_diamond: amount, extra_diamond: extra, is_first_double: 1 },
+    };
+  });
+  return [
+    card(1, 319001, 15, 750, 400, 'vandrel.product.yueka'),
+    card(2, 319002, 5, 250, 100, 'vandrel.product.xiaoyueka'),
+    ...diamonds,
+  ];
+}
+
+/** Packs by what they help with; a dearer one holds more of it. */
+const themes: Record<string, (worth: number) => string> = {
+  summon: (n) =>
+    `diamonds ${n}, item 5 x${Math.max(1, Math.round(n / 60))}, item 4 x${Math.max(2, Math.round(n / 40))}`,
+  growth: (n) => `diamonds ${n}, item 1 x${n * 100}, item 2 x${n}, gold ${n * 300}`,
+  equipment: (n) =>
+    `diamonds ${n}, item ${n > 1000 ? 20103 : 10014} x${Math.max(1, Math.round(n / 500))}, gold ${n * 300}`,
+  tree: (n) =>
+    `diamonds ${n}, item 17 x${Math.max(1, Math.round(n / 90))}, item 18 x${Math.max(3, Math.round(n / 30))}`,
+  hero: (n) =>
+    `diamonds ${n}, fragment 10 x${Math.max(5, Math.round(n / 20))}, item 5 x${Math.max(1, Math.round(n / 120))}`,
+};
+
+/** Paid packs of activities: their prices, one pack each, and what is in them. */
+const packs: { activities: number[]; theme: keyof typeof themes; prices: number[]; limit?: number }[] = [
+  { activities: [102], theme: 'hero', prices: [1] },
+  { activities: [1002], theme: 'growth', prices: [0, 5, 15, 20, 50, 100], limit: 1 },
+  { activities: [1003], theme: 'summon', prices: [0, 1, 5, 10, 20], limit: 1 },
+  { activities: [1004, 1005], theme: 'summon', prices: [1, 5, 20, 50], limit: 3 },
+  { activities: [2013, 2021, 3966, 3967], theme: 'hero', prices: [20], limit: 3 },
+  { activities: [3001, 3002, 3018, 3019, 3059, 3060], theme: 'hero', prices: [10] },
+  { activities: [3003, 3004, 3005, 3008, 3029], theme: 'growth', prices: [5] },
+  { activities: [3009, 3010, 3011, 3012, 3013, ...range(3020, 3028)], theme: 'growth', prices: [20] },
+  { activities: [3014, 3015, 3016, 3017], theme: 'equipment', prices: [5] },
+  { activities: range(3050, 3058), theme: 'equipment', prices: [50] },
+  { activities: [3006], theme: 'equipment', prices: [5] },
+  { activities: [3007], theme: 'hero', prices: [15] },
+  { activities: range(3062, 3067), theme: 'hero', prices: [50] },
+  { activities: [3068, 4009], theme: 'tree', prices: [5, 10], limit: 1 },
+  { activities: [3075, 3077, 3666, 3667], theme: 'tree', prices: [10], limit: 3 },
+  { activities: [3501], theme: 'growth', prices: [5, 15], limit: 99 },
+  { activities: [3503], theme: 'summon', prices: [1] },
+  { activities: [4001, 4002, 4007], theme: 'growth', prices: [15] },
+  { activities: [4003, 4006, 4117, 4118], theme: 'hero', prices: [100] },
+  { activities: [4004], theme: 'growth', prices: [10] },
+  { activities: [4005, 7004, 7006, 7007], theme: 'tree', prices: [1, 10, 20], limit: 5 },
+  { activities: [9008], theme: 'growth', prices: [10] },
+];
+
+/** A product's id is its activity's number and its place there. */
+const activityPacks = (): Product[] =>
+  packs.flatMap(({ activities, theme, prices: costs, limit = 1 }) =>
+    activities.flatMap((activity) =>
+      costs.map((price, i) => ({
+        id: activity * 10 + i + 1,
+        activity,
+        title: activity,
+        price,
+        prizes: themes[theme]?.(prices[price]?.diamonds || 30) ?? '',
+        limit,
+      })),
+    ),
+  );
+
+function named(texts: Texts): Product[] {
+  const vip = range(1, 13).map((level) => ({
+    id: 4307 + level,
+    activity: 199,
+    title: texts.add('goods', 4307 + level, phrase('pack.vip', { n: level })),
+    price: [1, 5, 5, 10, 10, 15, 15, 20, 20, 50, 50, 100, 100][level - 1] ?? 100,
+    prizes: `item 5 x${level * 2}, item 17 x${Math.ceil(level / 2)}, gold ${level * 100000}, item 2 x${level * 100}`,
+  }));
+  // the rookie deals of the camp's days 4 to 10: the first is free
+  const rookie = range(4, 10).flatMap((day) => {
+    const title = texts.add('goods', 304_000 + day, phrase('pack.day', { n: day }));
+    return [0, 1, 5, 10].map((price, i) => ({
+      id: 304_000 + day * 10 + i,
+      activity: 304,
+      title,
+      price,
+      prizes: themes[['growth', 'summon', 'equipment', 'tree'][i] ?? '']?.(prices[price]?.diamonds || 20) ?? '',
+      row: { condition_min: day },
+    }));
+  });
+  // opening packs stand in four groups
+  const opening = range(1, 4).flatMap((group) =>
+    [1, 5, 20].map((price, i) => ({
+      id: 301_000 + group * 10 + i,
+      activity: 301,
+      title: 302426,
+      price,
+      prizes: themes[['summon', 'growth', 'tree', 'hero'][group - 1] ?? '']?.(prices[price]?.diamonds ?? 0) ?? '',
+      limit: 2,
+      row: { condition_min: group },
+    })),
+  );
+  // one of several heroes, chosen before paying
+  const chosen = range(3700, 3703).map((activity, i) => ({
+    id: activity * 10 + 1,
+    activity,
+    title: 302323,
+    price: [10, 20, 50, 100][i] ?? 10,
+    prizes: `diamonds ${[680, 1280, 3280, 6480][i]}, item 5 x${5 * (i + 1)}`,
+    row: {
+      condition_complex: rewards(
+        'fragment 507 x50, fragment 518 x50, fragment 526 x50, fragment 515 x50, fragment 594 x50',
+      ),
+    },
+  }));
+  const skinActivities = [4011, 4012, 4014, 4015];
+  const skins = soldSkins.map((skin, i) => ({
+    id: 10_000_000 + skin,
+    activity: skinActivities[i % 4],
+    title: textId('skin', skin),
+    price: 20,
+    prizes: 'diamonds 1280',
+    row: { condition_min: skin },
+  }));
+  return [...vip, ...rookie, ...opening, ...chosen, ...skins];
+}
+
+export const goodsTables: MakeTables = (texts) => {
+  const own = store().map((product, i) => ({ ...product, order: i + 1, type: 0 }));
+  const rest = [...activityPacks(), ...named(texts)].map((product, i) => ({ ...product, order: 100 + i, type: 1 }));
+  return {
+    BaseVipMallList: [...own, ...rest].map(
+      ({ id, activity = 0, title, price, prizes = '', shown, limit = 1, order, type, row }) => {
+        const money = prices[price];
+        return {
+          mall_id: id,
+          pf: platform,
+          pf_order: order,
+          act_id: activity,
+          mall_type: type,
+          title: title === activity ? activityName(activity) : title,
+          gp_sku: `margin.product.${id}`,
+          price_cny: money?.cny ?? 0,
+          price_usd: money?.usd ?? 0,
+          price_krw: money?.krw ?? 0,
+          vip_exp_r: money?.diamonds ?? 0,
+          buy_limit: limit,
+          prizes: rewards(prizes),
+          show_prizes: rewards(shown ?? prizes),
+          extra_prizes: type ? rewards('item 4') : '',
+          ...row,
+        };
+      },
+    ),
+  };
+};

@@ -1,0 +1,218 @@
+import { phrase } from '#content/texts/phrases';
+import { messages, textId, type Texts } from '#content/texts/texts';
+import type { Row } from './archive';
+import { boss, powerOf } from './monsters';
+import { rewards } from './rewards';
+import { effectOf, parseScript } from './skillScript';
+import type { SkillRows } from './skills';
+import { otherMap } from './stages';
+import { type MakeTables, range, roundish } from './tables';
+
+/** Scenes of the guild's bosses: 50001 and on. */
+const bossScene = (chapter: number) => 50000 + chapter;
+const bosses = [367, 594, 553, 527, 507, 501, 532, 20507];
+const chapters = range(1, 40).map((chapter) => ({
+  chapter,
+  head: ((chapter - 1) % bosses.length) + 1,
+  units: boss(bossScene(chapter), bosses[(chapter - 1) % bosses.length] ?? 367, { stage: 20 * chapter, health: 60 }),
+}));
+
+/** The eight techs of each class, by effect and gain a level; the message names the attribute. */
+const techs: { effect: number; each: number; name: number }[] = [
+  { effect: 106, each: 0.005, name: 20171 },
+  { effect: 126, each: 0.005, name: 20172 },
+  { effect: 146, each: 0.005, name: 20173 },
+  { effect: 151, each: 2, name: 20174 },
+  { effect: 161, each: 0.004, name: 20175 },
+  { effect: 176, each: 0.002, name: 20178 },
+  { effect: 181, each: 0.005, name: 20179 },
+  { effect: 196, each: 0.002, name: 20182 },
+];
+/** Speed counts in points, and its name is another one for each class. */
+const speedNames = [361046, 361052, 361058, 361064, 361071];
+const techTop = 30;
+/** The senior techs: eight places, each with ten steps. */
+const seniorSteps = 10;
+const seniorId = (profession: number, place: number, step: number) =>
+  9_700_000 + profession * 10_000 + place * 100 + step;
+const seniorStats = ['atk', 'hp', 'arm', 'spd', 'sdmg', 'crit', 'critd', 'guard'];
+
+export function addSeniorTechs(rows: SkillRows, texts: Texts): void {
+  const names = messages();
+  for (const profession of range(1, 5)) {
+    for (const [i, stat] of seniorStats.entries()) {
+      const name = names.get(techs[i]?.name ?? 0);
+      if (!name) throw new Error(`content/texts/messages.tsv has no ${techs[i]?.name}`);
+      const place = i + 1;
+      const id = seniorId(profession, place, 0);
+      const skill_name = texts.add('skill', id, phrase('senior.name', { stat: name }));
+      const skill_desc = texts.add('skillText', id, phrase('senior.text', { stat: name }));
+      for (const step of range(1, seniorSteps)) {
+        const script = parseScript(`${stat}+${step}`);
+        const effect = script.steps[0] && effectOf(script.steps[0]);
+        rows.add(seniorId(profession, place, step), script, {
+          skill_name,
+          skill_desc,
+          skill_aty: 8,
+          skill_level: step,
+          skill_no_icon: `buff_${effect?.id}`,
+        });
+        // the tech screen shows the last number of these
+        const row = rows.effects.at(-1);
+        if (row) row.effect_args = JSON.stringify([effect?.value]);
+      }
+    }
+  }
+}
+
+const seniorRows = (): Row[] =>
+  range(1, 5).flatMap((profession) =>
+    range(1, 8).flatMap((place) =>
+      range(0, seniorSteps).map((step) => ({
+        profession_id: profession,
+        place_id: place,
+        skill_id: step ? seniorId(profession, place, step) : 0,
+        next_skill_id: step < seniorSteps ? seniorId(profession, place, step + 1) : 0,
+        level: step,
+        cost_res: step < seniorSteps ? rewards(`gold ${200000 * (step + 1)}, item 14 x${500 * (step + 1)}`) : '',
+      })),
+    ),
+  );
+
+const warPrizes = (): Row[] => [
+  { ty: 1, prizes: rewards('item 14 x200, gold 50000') },
+  ...[
+    { cc: 26, min: 1 },
+    { cc: 25, min: 1 },
+    { cc: 24, min: 1 },
+    { cc: 24, min: 2 },
+    { cc: 23, min: 1 },
+    { cc: 23, min: 2 },
+  ].map(({ cc, min }, i) => ({
+    ty: 2,
+    cc,
+    condition_min: min,
+    condition_max: min,
+    prizes: rewards(`item 14 x${3000 - 400 * i}, diamonds ${600 - 80 * i}`),
+  })),
+  ...[
+    [1, 1],
+    [2, 2],
+    [3, 4],
+    [5, 8],
+    [9, 16],
+  ].flatMap(([min = 1, max = 1], i) =>
+    [3, 4].map((ty) => ({
+      ty,
+      condition_min: min,
+      condition_max: max,
+      prizes: rewards(`diamonds ${500 - 90 * i}, item 5 x${5 - i}`),
+    })),
+  ),
+];
+
+export const guildTables: MakeTables = () => ({
+  BaseSceneList: chapters.map(({ chapter }) => ({
+    scene_id: bossScene(chapter),
+    scene_type: 7,
+    map_id: otherMap,
+    scene_order: chapter,
+    scene_name: 21441,
+    scene_no: 'scene_8',
+    boss_in: 1,
+    prizes: rewards(`item 14 x${50 + 10 * chapter}, gold ${roundish(10000 + 3000 * chapter)}`),
+    boss_kill_prizes: rewards(`item 14 x${200 + 20 * chapter}, item 5`),
+  })),
+  BaseSceneItemsList: chapters.flatMap(({ units }) => units),
+  BaseGuildBossList: chapters.map(({ chapter, head, units }) => ({
+    check_id: chapter,
+    scene_id: bossScene(chapter),
+    boss_combat: powerOf(units),
+    boss_on: head,
+  })),
+  BaseGuildLevelList: range(1, 20).map((level) => ({
+    level,
+    exp_r: roundish(2000 * level ** 1.8),
+    limit_num: 20 + level,
+    mill_energy: 500 + 100 * level,
+  })),
+  BaseGuildBwishPoolList: [
+    'item 5',
+    'item 14 x100',
+    'gold 50000',
+    'item 10 x50',
+    'item 2 x50',
+    'fragment 20 x10',
+    'item 4 x2',
+    'diamonds 50',
+  ].map((prize, i) => ({ auto_id: i + 1, peizes: rewards(prize) })),
+  BaseGuildMillList: range(1, 15).map((level) => ({
+    level,
+    mill_exp: roundish(300 * level ** 1.6),
+    mill_order_num: 2 + Math.floor(level / 4),
+    mill_plus: (level - 1) / 32,
+  })),
+  BaseGuildMillPrizesList: range(1, 6).flatMap((star) =>
+    ['gold', 'item 14', 'item 1'].map((kind, i) => ({
+      auto_id: star * 10 + i,
+      mission_type: star,
+      finish_miss_time: 3600 * (1 + star),
+      mission_prize: rewards(
+        kind === 'gold' ? `gold ${15000 * star}` : `${kind} x${(kind === 'item 14' ? 30 : 5000) * star}`,
+      ),
+      is_up_miss: star < 6 ? 1 : 0,
+      up_miss_cost: star < 6 ? rewards(`diamonds ${10 * star}`) : '',
+    })),
+  ),
+  BaseGuildMvitalityPrizesList: [0.25, 0.5, 0.75, 1].map((percent, i) => ({
+    auto_id: i + 1,
+    percent,
+    prizes: rewards(`item 14 x${50 * (i + 1)}, diamonds ${10 * (i + 1)}`),
+  })),
+  BaseGuildWarCfgsList: [{ cfg_id: 1, guild_lv_min: 3, fight_num: 20 }],
+  BaseGuildWarPrizeList: warPrizes().map((row, i) => ({ auto_id: i + 1, grade: 1, ...row })),
+  BaseGuildOlogySkillList: range(1, 5)
+    .flatMap((profession) => techs.map((tech, i) => ({ profession, tech, place: i + 1 })))
+    .map(({ profession, tech, place }, i) => ({
+      auto_id: i + 1,
+      profession_id: profession,
+      g_skill_id: place,
+      g_skill_name: tech.name,
+      g_skill_desc: JSON.stringify({
+        [tech.effect === 151 ? (speedNames[profession - 1] ?? tech.name) : tech.name]: tech.each,
+      }),
+      max_level: techTop,
+      front_skill_level: place > 1 ? 5 : 0,
+      attr_increment: JSON.stringify({ [tech.effect]: tech.each }),
+    })),
+  BaseGuildOlogyCostList: range(1, 8).map((place) => ({
+    g_skill_id: place,
+    initial_cost: rewards(`gold ${5000 * place}, item 14 x${20 * place}`),
+    upgrade_cost: rewards(`gold ${5000 * place}, item 14 x${15 * place}`),
+  })),
+  BaseGuildOlogySecondList: range(1, 5)
+    .flatMap((profession) => range(1, 8).map((place) => ({ profession, place })))
+    .map(({ profession, place }, i) => ({
+      auto_id: i + 1,
+      profession_id: profession,
+      place_id: place,
+      def_skill_name: textId('skill', seniorId(profession, place, 0)),
+      def_skill_desc: textId('skillText', seniorId(profession, place, 0)),
+      max_level: seniorSteps,
+      front_skill_level: techTop,
+    })),
+  BaseGuildOlogySecondSkillList: seniorRows().map((row, i) => ({ auto_id: i + 1, ...row })),
+  BaseCfgsList: [
+    // prizes of the guilds' ranking by rank
+    {
+      cfg_id: 3001,
+      cfg_values: JSON.stringify(
+        Object.fromEntries(
+          range(1, 10).map((rank) => [rank, rewards(`item 14 x${2200 - 200 * rank}, diamonds ${550 - 50 * rank}`)]),
+        ),
+      ),
+    },
+    { cfg_id: 3002, cfg_values: JSON.stringify({ new_skin_id: 50701, new_skin_id2: 55501 }) },
+    { cfg_id: 3003, cfg_values: JSON.stringify({ new_shop_id: 599 }) },
+  ],
+});
