@@ -2,7 +2,7 @@ import type { Job } from '#content/job';
 import { battles } from './battle/scenes';
 import { pictures } from './town/pictures';
 
-const uses = ['art/lib', 'art/scenes/parts'];
+const uses = ['art/lib', 'art/scenes/parts', '../src/data/campaignNodes.ts'];
 const list = (folder: string, file: string, what: readonly (string | number)[]): Job[] =>
   what.map((data) => ({
     name: `scenes/${file} ${data}`,
@@ -13,6 +13,7 @@ const list = (folder: string, file: string, what: readonly (string | number)[]):
 
 export const jobs: Job[] = [
   ...list('battle', 'scenes', battles),
+  ...list('campaign', 'pictures', [1, 2, 3, 4, 5, 6, 7, 8]),
   ...list('town', 'pictures', Object.keys(pictures)),
   ...list(
     'town',

@@ -1,4 +1,4 @@
-import { across, circle, ellipse, emoji, path, random, see, shade } from '#content/art/lib/paint';
+import { across, ellipse, emoji, path, random, see, shade } from '#content/art/lib/paint';
 import type { Backdrop } from '#content/art/scenes/parts/backdrop';
 import {
   type Points,
