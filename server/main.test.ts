@@ -1,0 +1,63 @@
+import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { decode, encode } from '@msgpack/msgpack';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { WebSocket } from 'ws';
+import { ProtocolType } from '#net/ProtocolType';
+import { readSettings } from './settings';
+import { md5 } from './gateway/secrets';
+import { serve } from './main';
+
+const folder = mkdtempSync(join(tmpdir(), 'serve-'));
+const client = join(folder, 'client');
+let server: Awaited<ReturnType<typeof serve>>;
+
+beforeAll(async () => {
+  mkdirSync(join(client, 'js'), { recursive: true });
+  writeFileSync(join(client, 'index.html'), '<p>game</p>');
+  writeFileSync(join(client, 'js/game-AbCd1234.js'), '1');
+  writeFileSync(join(folder, 'secret.txt'), 'no');
+  server = await serve({ port: 0, folder, client });
+});
+afterAll(() => server.close());
+
+const fetchFrom = (path: string, headers: Record<string, string> = {}) => fetch(server.address + path, { headers });
+
+it('serves the client, and confirms what the browser has', async () => {
+  const page = await fetchFrom('');
+  expect([await page.text(), page.headers.get('content-type')]).toEqual(['<p>game</p>', 'text/html; charset=utf-8']);
+  const again = await fetchFrom('', { 'if-none-match': page.headers.get('etag') ?? '' });
+  expect(again.status).toBe(304);
+  expect((await fetchFrom('js/game-AbCd1234.js')).headers.get('cache-control')).toContain('immutable');
+  for (const path of ['nothing.js', '%2e%2e/secret.txt', '..%2fsecret.txt']) {
+    const missing = await fetchFrom(path); // oxlint-disable-line no-await-in-loop
+    expect(missing.status).toBe(404);
+  }
+});
+
+it('leads from a new guest account into the game, and survives a broken line', async () => {
+  const { client: settings } = readSettings(join(folder, 'settings.json'));
+  const sig = md5(`1.0${settings.apiSecretKey}`);
+  const guest = await fetchFrom(`api/v1/server/create?client_ver=1&ts=.0&sig=${sig}`);
+  const { d } = (await guest.json()) as { d: { login_token: string; uri: string } };
+  const talk = async (frames: unknown[]): Promise<unknown[]> => {
+    const socket = new WebSocket(d.uri.replace('localhost', '127.0.0.1'));
+    const heard: unknown[] = [];
+    await new Promise<void>((done, fail) => {
+      socket.on('open', () => {
+        for (const frame of frames) socket.send(frame as string);
+      });
+      socket.on('message', (frame: Buffer) => {
+        heard.push(decode(frame));
+        if (heard.length === 2) socket.close();
+      });
+      socket.on('close', () => done()).on('error', fail);
+    });
+    return heard;
+  };
+  const login = encode({ c: ProtocolType.USER_LOGIN_UP, login_token: d.login_token });
+  expect(await talk(['text', Buffer.from([0xc1]), login])).toMatchObject([{ m: 10202, d: { a: 0 } }, { m: 99002 }]);
+  expect(await talk([Buffer.alloc(200_000)])).toEqual([]);
+  expect(await talk([login])).toMatchObject([{ m: 10202, d: { a: 1, v: 100 } }, { m: 12230 }]);
+});
