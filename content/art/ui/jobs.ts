@@ -1,10 +1,21 @@
 import type { Job } from '#content/job';
 import { iconOrders } from './icons/list';
+import { sheets } from './sheets';
 
-const uses = ['art/lib', 'art/ui/lib'];
-const at = (folder: string): string => new URL(`${folder}/make.ts`, import.meta.url).href;
+const job = (folder: string, name: string, data: unknown, more: readonly string[] = []): Job => ({
+  name: `ui ${name}`,
+  module: new URL(`${folder}/make.ts`, import.meta.url).href,
+  data,
+  uses: ['art/lib', 'art/ui/lib', ...more],
+});
 
 export const jobs = async (): Promise<readonly Job[]> => [
-  ...['kit', 'things'].map((data) => ({ name: `ui ${data}`, module: at('kit'), data, uses })),
-  ...iconOrders().map((data) => ({ name: `ui ${data.atlas}`, module: at('icons'), data, uses })),
+  ...Object.entries(sheets).flatMap(([folder, names]) =>
+    Object.entries(names).map(([name, groups]) =>
+      job(folder, name, { name, groups }, folder === 'heroes' ? ['art/figures', 'tables/heroes.tsv'] : []),
+    ),
+  ),
+  ...iconOrders().map((order) => job('icons', order.atlas, order)),
+  job('features', 'banners', 'banners'),
+  job('signs', 'single pictures', 'singles'),
 ];

@@ -86,7 +86,7 @@ function items(): Order[] {
   const props = lines.filter((line) => line.kind === 'prop');
   const equipment = Object.fromEntries(
     lines
-      .filter((line) => /equipment$/.test(line.kind!))
+      .filter((line) => line.kind!.endsWith('equipment'))
       .map((line) => {
         const metal = metals[line.quality!];
         return [`icon_${line.kind}_${line.id}`, metal ? line.icon!.replace(/#.*/, ` ${metal}`) : line.icon!];

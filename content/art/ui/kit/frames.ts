@@ -40,11 +40,7 @@ const rowHead = (colour: string): string => path('M0 40V14Q0 0 14 0H46Q60 0 60 1
 function ribbon(width: number, [a, b, c, d, fold]: readonly [string, string, string, string, string]): string {
   const [left, right, middle] = [37, 37 + width, 37 + width / 2];
   const tail = (x: number, k: number): string =>
-    path(
-      `M${x - k * 26} 26H${x + k * 34}L${x + k * 16} 52.900L${x + k * 34} 79.800H${x - k * 26}Z`.replaceAll('00', ''),
-      ink,
-      line(ink, 6),
-    ) +
+    path(`M${x - k * 26} 26H${x + k * 34}L${x + k * 16} 53L${x + k * 34} 80H${x - k * 26}Z`, ink, line(ink, 6)) +
     path(`M${x - k * 26} 26H${x + k * 34}L${x + k * 16} 53L${x + k * 34} 80H${x - k * 26}Z`, shade([c, d])) +
     path(`M${x} 70L${x - k * 24} 80V68Z`, fold, line(ink, 3));
   const body = `M${left} 16Q${middle} 2 ${right} 16V72Q${middle} 58 ${left} 72Z`;
@@ -92,7 +88,7 @@ const fade = (colour: string, alpha: number): string =>
 const rank = (edge: string, light: string, from: string, to: string) =>
   box(60, 64, sheet(60, 64, 16, edge, light, shade([from, to])), [20, 20, 20, 26]);
 
-export const frames: Drawings = {
+const drawn: Drawings = {
   frame_window: box(120, 168, frame(120, 160, shade(paper)), [44, 44, 44, 52]),
   frame_window_plain: box(120, 168, frame(120, 160, shade(paper), false), [44, 44, 44, 52]),
   frame_window_dark: box(120, 168, frame(120, 160, shade(['#553C7C', '#3A2557'])), [44, 44, 44, 52]),
@@ -249,4 +245,12 @@ export const frames: Drawings = {
     20,
     path('M0 2L12 10L0 18Z', '#E3F6BF', line('#7FB44A', 2)) + rect(-2, 3, 4, 14, 0, '#E3F6BF'),
   ),
+};
+
+/** The game's code names some of them itself. */
+export const frames: Drawings = {
+  ...drawn,
+  base_titleBg: drawn.ribbon_red_m!,
+  base_skillbg3: drawn.row_paper!,
+  base_skillbg3_d: drawn.row_mine!,
 };

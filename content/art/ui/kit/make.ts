@@ -1,5 +1,9 @@
 import { makeAtlas } from '#content/art/lib/atlas';
-import type { Make } from '#content/job';
+import type { Order } from '#content/art/ui/sheets';
+import type { Drawings } from '#content/art/ui/lib/shapes';
+import type { Made } from '#content/job';
+import { base } from './base';
+import { basics } from './basics';
 import { controls } from './controls';
 import { frames } from './frames';
 import { hud } from './hud';
@@ -7,10 +11,11 @@ import { marks } from './marks';
 import { things } from './things';
 
 /** What all windows are built from. The loading screens need no more than the first sheet. */
-export const sheets = {
-  kit: { drawings: { ...frames, ...controls, ...marks, ...hud }, groups: ['common', 'loading'] },
-  things: { drawings: things, groups: ['common'] },
+export const drawings: Record<Order<'kit'>['name'], Drawings> = {
+  kit: { ...frames, ...controls, ...hud, ...basics },
+  common_atlas: { ...marks, ...base },
+  things,
 };
 
-export const make: Make<keyof typeof sheets> = (name) =>
-  makeAtlas(name, sheets[name].drawings, { groups: sheets[name].groups, full: true });
+export const make = ({ name, groups }: Order<'kit'>): Promise<Made> =>
+  makeAtlas(name, drawings[name], { groups, full: true });

@@ -1,4 +1,5 @@
-import { at, circle, emoji, ink, line, path, radial, rect, see, shade, symbol } from '#content/art/lib/paint';
+import { at, circle, emoji, ink, line, path, rect, see, shade, symbol } from '#content/art/lib/paint';
+import { activityDisc, discs, medal } from '#content/art/ui/lib/marks';
 import { metal } from '#content/art/ui/lib/metal';
 import { type ChestKind, type Drawings, box, centred, chest, gameStar, stuck } from '#content/art/ui/lib/shapes';
 import { pictograms } from './pictograms';
@@ -13,22 +14,6 @@ const corner = (light: string, dark: string): string =>
   path('M4 56L56 4H82L4 82Z', shade([light, dark], 0, 1)) +
   path('M8 58L58 8M8 74L74 8', 'none', line('#FFF3B0', 2));
 
-const medal = (place: string, light: string, middle: string, dark: string): string =>
-  path('M-14 -8L-20 -26H-6L0 -12L6 -26H20L14 -8Z', shade(['#F2553E', '#A92B2E']), line(ink, 3)) +
-  circle(0, 4, 20, ink) +
-  circle(0, 4, 17, shade([light, middle, dark])) +
-  circle(0, 4, 12.4, shade([dark, middle])) +
-  path(place, 'none', line('#FFFDF0', 4.4));
-
-const discs = {
-  gold: ['#FFEB94', '#F5A62A', '#C0701A'],
-  blue: ['#A6E6FF', '#3F9CEC', '#225CAE'],
-  green: ['#C9F584', '#57B93A', '#2C7A30'],
-  red: ['#FFB79B', '#EF5540', '#A9252A'],
-  purple: ['#E6C2FF', '#9C5CE4', '#5F2EA4'],
-  teal: ['#A8F5E4', '#2FB9A4', '#17756C'],
-} as const;
-
 /** Signs, chests, medals and other pictures that keep their size. */
 export const things: Drawings = {
   stamp_red: centred(148, stamp('#C5402F'), 56),
@@ -38,9 +23,7 @@ export const things: Drawings = {
   corner_green: box(84, 84, corner('#9BE552', '#3F9F2B')),
   corner_gold: box(84, 84, corner('#FFD65A', '#F08A1A')),
   corner_purple: box(84, 84, corner('#C58CFF', '#7637C0')),
-  rank_1: centred(60, medal('M-4 0L1 -4V12', '#FFF3A0', '#FFC21F', '#D9821A')),
-  rank_2: centred(60, medal('M-5 -1A5 5 0 1 1 3 4L-5 12H6', '#FFFFFF', '#C3CBDB', '#7D88A3')),
-  rank_3: centred(60, medal('M-5 -3H5L0 2A5 5 0 1 1 -5 9', '#FFD9B0', '#D98A4E', '#96522A')),
+  ...Object.fromEntries([1, 2, 3].map((place) => [`rank_${place}`, centred(60, medal(place))])),
 
   ...Object.fromEntries(
     (['wood', 'gold', 'purple', 'red', 'blue'] as ChestKind[]).flatMap((kind) => [
@@ -49,19 +32,7 @@ export const things: Drawings = {
     ]),
   ),
 
-  ...Object.fromEntries(
-    Object.entries(discs).map(([name, colours]) => [
-      `round_${name}`,
-      centred(
-        72,
-        circle(0, 4, 31, '#150A20', see(0.35)) +
-          circle(0, 0, 32, ink) +
-          circle(0, 0, 29.5, shade(['#FFF4B4', '#F0B036', '#B96F1A'])) +
-          circle(0, 0, 26, ink) +
-          circle(0, 0, 24.5, radial(colours, 0.42, 0.34, 0.75)),
-      ),
-    ]),
-  ),
+  ...Object.fromEntries(Object.keys(discs).map((name) => [`round_${name}`, centred(72, activityDisc(name))])),
   ...Object.fromEntries(
     Object.entries({
       weapon: 'broadsword',

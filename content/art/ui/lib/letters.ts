@@ -1,10 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { parse } from 'opentype.js';
+import type { Font } from 'opentype.js';
 import { line, path, round, shade } from '#content/art/lib/paint';
 
 const load = createRequire(import.meta.url);
-const open = (file: string): ReturnType<typeof parse> => {
+const { parse } = load('opentype.js') as typeof import('opentype.js');
+const open = (file: string): Font => {
   const bytes = readFileSync(load.resolve(`@fontsource/${file}`));
   return parse(bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.length));
 };
@@ -13,7 +14,7 @@ const files = {
   heavy: 'titan-one/files/titan-one-latin-400-normal.woff',
 };
 export type Face = keyof typeof files;
-const fonts = new Map<Face, ReturnType<typeof parse>>();
+const fonts = new Map<Face, Font>();
 
 /** Outlines of a text whose baseline starts at the origin, and how far it reaches. */
 export function outline(text: string, size: number, face: Face = 'heavy'): { d: string; width: number } {

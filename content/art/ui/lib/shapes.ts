@@ -108,8 +108,17 @@ export const coin = (): string =>
   path(starPath(5, 6.6, 3.4), '#FFF6C4', line('#FFF6C4', 1.4)) +
   path('M-9.6 -6A12 12 0 0 1 -3 -11.4', 'none', `${line('#fff', 2)} ${see(0.8)}`);
 
+const greyOf = (colour: string): string => {
+  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((from) => Number.parseInt(colour.slice(from, from + 2), 16));
+  const value = Math.round(red * 0.3 + green * 0.6 + blue * 0.1)
+    .toString(16)
+    .padStart(2, '0');
+  return `#${value.repeat(3)}`;
+};
+
 /** 34 units wide. */
-export function diamond(): string {
+export function diamond(grey = false): string {
+  const tint = (colour: string): string => (grey ? greyOf(colour) : colour);
   const outline = 'M-8.5 -11H8.5L15 -3L0 13.5L-15 -3Z';
   const facets = [
     ['M-8.5 -11L-6 -3H-15Z', '#9FE8FF'],
@@ -123,8 +132,8 @@ export function diamond(): string {
   ] as const;
   return (
     path(outline, ink, line(ink, 4.4)) +
-    path(outline, '#2FA8F5', line('#2FA8F5', 1)) +
-    facets.map(([d, colour]) => path(d, colour)).join('') +
+    path(outline, tint('#2FA8F5'), line(tint('#2FA8F5'), 1)) +
+    facets.map(([d, colour]) => path(d, tint(colour))).join('') +
     circle(-7, -6, 1.6, '#fff')
   );
 }

@@ -1,0 +1,43 @@
+import { type Drawing, makeAtlas } from '#content/art/lib/atlas';
+import { at, circle, clipTo, finish, group } from '#content/art/lib/paint';
+import { drawStanding } from '#content/art/figures/drawing/figure';
+import { measure } from '#content/art/figures/drawing/measure';
+import { allFigures } from '#content/art/figures/figures';
+import { activityDisc } from '#content/art/ui/lib/marks';
+import type { Order } from '#content/art/ui/sheets';
+import { type Drawings, centred } from '#content/art/ui/lib/shapes';
+import type { Made } from '#content/job';
+
+const look = (name: string) => {
+  const recipe = allFigures()[name];
+  if (!recipe) throw new Error(`There is no figure ${name}`);
+  return recipe;
+};
+
+/** A whole figure on its feet, as large as the box allows. */
+function whole(name: string, width: number, height: number): Drawing {
+  const figure = look(name);
+  const [x, y, w, h] = measure(figure);
+  const scale = Math.min((width - 12) / w, (height - 12) / h);
+  const drawing = at(width / 2 - (x + w / 2) * scale, height - 6 - (y + h) * scale, drawStanding(figure), scale);
+  return { svg: finish(drawing), box: [0, 0, width, height] };
+}
+
+/** A head in the golden ring of activities. */
+function head(name: string, disc: string): Drawing {
+  const figure = at(0, 55, drawStanding(look(name)), 0.5);
+  return centred(72, activityDisc(disc) + group(figure, `clip-path="${clipTo(circle(0, 0, 24.5, '#fff'))}"`));
+}
+
+const sheets: Record<Order<'heroes'>['name'], () => Drawings> = {
+  battlegift: () => ({
+    battlegift_melsan: whole('m461', 260, 320),
+    battlegift_parvik: whole('m553', 260, 320),
+    battlegift_vossin: whole('m520', 260, 320),
+  }),
+  act_heroes: () => ({ act_tovric: whole('m557', 300, 380), act_oldplayer: whole('m511', 300, 380) }),
+  main_heroes: () => ({ main_hero_557: head('m557', 'green'), main_heroTx: head('m10403', 'purple') }),
+};
+
+export const make = ({ name, groups }: Order<'heroes'>): Promise<Made> =>
+  makeAtlas(name, sheets[name](), { groups, full: true });

@@ -1,0 +1,257 @@
+import type { Drawing } from '#content/art/lib/atlas';
+import { at, circle, ellipse, emoji, ink, line, path, radial, rect, see, shade, symbol } from '#content/art/lib/paint';
+import { icon } from '#content/art/ui/lib/icon';
+import { inAllLanguages } from '#content/art/ui/lib/languages';
+import { word } from '#content/art/ui/lib/letters';
+import { classMark } from '#content/art/ui/lib/marks';
+import { goldRim } from '#content/art/ui/lib/palette';
+import type { Order } from '#content/art/ui/sheets';
+import { type Drawings, box, centred, chest, elementMark, stuck } from '#content/art/ui/lib/shapes';
+import { emblems, unknownEmblem } from './emblems';
+import { tower } from './tower';
+
+const numbered = (from: number, to: number, name: string, draw: (n: number) => Drawing): Drawings =>
+  Object.fromEntries(Array.from({ length: to - from + 1 }, (_, at) => [`${name}${from + at}`, draw(from + at)]));
+
+const bands = {
+  red: ['#FF9A78', '#F2553E', '#CF332E', '#8E1C22'],
+  blue: ['#A6E6FF', '#45AEF5', '#2A82DE', '#1B5199'],
+  gold: ['#FFEE8A', '#FFC62E', '#F59A1B', '#AD5C10'],
+  purple: ['#E2B6FF', '#A868F0', '#7F42CC', '#4C2288'],
+  green: ['#B8F06A', '#63CC34', '#3EA82A', '#23701F'],
+} as const;
+/** A title without words: what it is about, on a ribbon. The words are a label of the window. */
+function title(what: string, colour: keyof typeof bands): Drawing {
+  const [light, middle, dark, tail] = bands[colour];
+  const tails = 'M4 22H276L258 42L276 62H4L22 42Z';
+  return box(
+    280,
+    76,
+    path(tails, ink, line(ink, 6)) +
+      path(tails, shade([dark, tail])) +
+      rect(34, 10, 212, 56, 8, ink) +
+      rect(37, 13, 206, 50, 6, shade([light, middle, middle, dark])) +
+      rect(37, 17, 206, 2.6, 0, '#FFD97A') +
+      rect(37, 56, 206, 2.6, 0, '#FFD97A') +
+      at(58, 37, icon(what, 50)),
+  );
+}
+
+const grades: [letters: string, light: string, dark: string][] = [
+  ['D', '#E4E0E6', '#7D7488'],
+  ['C', '#C9F78C', '#2B7F2C'],
+  ['B', '#A9E4FF', '#1F5CB5'],
+  ['A', '#EDB6FF', '#6A23A6'],
+  ['A+', '#EDB6FF', '#8A2BC8'],
+  ['S', '#FFF2A0', '#D07A0C'],
+  ['SS', '#FFB79B', '#B8242A'],
+  ['SSS', '#FF9AE0', '#5A2BC8'],
+];
+
+/** Behind a hero until the hall of the element has been loaded. */
+const halls = [
+  ['#D8FFE2', '#5CCB93', '#1C7A5C'],
+  ['#D5F6FF', '#58B4F2', '#2763B8'],
+  ['#FFE7BF', '#F58A4B', '#B8392F'],
+  ['#FFF0CC', '#D5A561', '#8A5A34'],
+  ['#FFFDE0', '#FFD662', '#D9922A'],
+  ['#EBD5FF', '#9A66DC', '#55309A'],
+];
+
+const slots = {
+  wuqi: 'broadsword',
+  yifu: 'chest-armor',
+  xiezi: 'boots',
+  maozi: 'visored-helm',
+  shenqi: 'crystal-ball',
+};
+
+const maximum = at(
+  0,
+  0,
+  rect(-48, -24, 96, 48, 12, 'none', 'stroke="#C5402F" stroke-width="4.5"') +
+    rect(-41, -17, 82, 34, 7, 'none', 'stroke="#C5402F" stroke-width="1.8"') +
+    word('MAX', 28, { fill: ['#E05A40', '#C5402F'], outline: '#FFF4DC', thick: 1.6 }),
+  1,
+  -12,
+);
+
+const plate = (light: string, dark: string, rim: string): Drawing => {
+  const shape = 'M18 4H82L96 20L82 36H18L4 20Z';
+  return box(
+    100,
+    40,
+    path(shape, ink, line(ink, 8)) + path(shape, shade([light, dark]), line(rim, 2.6)),
+    [26, 16, 26, 16],
+  );
+};
+
+const paw = (size: number): string =>
+  circle(0, 0, size / 2, ink) +
+  circle(0, 0, size / 2 - 3, shade(goldRim)) +
+  circle(0, 0, size / 2 - 7, ink) +
+  circle(0, 0, size / 2 - 9, shade(['#6F4FA0', '#3A2557'])) +
+  symbol('paw', 0, 0, size * 0.5, '#B79BEA');
+
+const row = (light: string, dark: string, edge: string): Drawing =>
+  box(
+    60,
+    64,
+    rect(1, 4, 58, 60, 16, '#150A20', see(0.3)) +
+      rect(0, 0, 60, 60, 16, ink) +
+      rect(3, 3, 54, 54, 13, edge) +
+      rect(5, 5, 50, 50, 11, shade([light, dark])),
+    [20, 20, 20, 26],
+  );
+
+const lamp = (light: string, dark: string): Drawing =>
+  centred(
+    30,
+    circle(0, 0, 12, ink) +
+      circle(0, 0, 9.4, radial([light, dark], 0.4, 0.35, 0.7)) +
+      ellipse(-2, -4, 4, 2.4, '#fff', see(0.6)),
+  );
+
+/** A box that opens with three keys; those that are there lie before it. */
+const keyBox = (keys: number): Drawing =>
+  centred(
+    84,
+    at(0, 2, chest('gold'), 1.25) +
+      Array.from({ length: keys }, (_, index) =>
+        at((index - (keys - 1) / 2) * 20, 25, stuck(emoji('key', 0, 0, 26), 1.5, 1)),
+      ).join(''),
+  );
+
+const summonCard =
+  rect(4, 7, 132, 176, 16, '#150A20', see(0.35)) +
+  rect(2, 2, 136, 176, 18, ink) +
+  rect(5, 5, 130, 170, 15, shade(goldRim)) +
+  rect(11, 11, 118, 158, 10, ink) +
+  rect(13, 13, 114, 154, 8, shade(['#8A5FD0', '#4A2C86'])) +
+  path('M70 26L114 90L70 154L26 90Z', 'none', 'stroke="#B99AF0" stroke-width="3" opacity=".7"') +
+  at(70, 90, word('?', 84, { fill: ['#FFF6B0', '#FFC22E', '#F08A1A'], outline: ink, thick: 5 }));
+
+const pedestal =
+  ellipse(100, 52, 96, 24, '#150A20', see(0.3)) +
+  path(
+    'M8 30V42A92 24 0 0 0 192 42V30Z',
+    shade(['#47306B', '#8A66BE', '#C9A6FF', '#8A66BE', '#47306B'], 1, 0),
+    line(ink, 3),
+  ) +
+  path('M10 38A90 23 0 0 0 190 38', 'none', 'stroke="#FFD35A" stroke-width="3.4"') +
+  ellipse(100, 30, 92, 24, shade(['#E8DBFF', '#A98BE8']), line(ink, 3)) +
+  ellipse(100, 30, 72, 17, 'none', `stroke="#fff" stroke-width="2.6" ${see(0.8)}`);
+
+const envelope = (open: boolean): Drawing =>
+  centred(
+    300,
+    circle(
+      0,
+      0,
+      148,
+      radial([
+        [0, '#FFF3A0', 0.9],
+        [0.5, '#FFF3A0', 0.35],
+        [1, '#FFF3A0', 0],
+      ]),
+    ) +
+      (open
+        ? at(-52, -66, icon('drawn coin', 66)) +
+          at(46, -78, icon('drawn coin', 78)) +
+          at(0, -92, icon('drawn diamond', 70))
+        : '') +
+      at(0, open ? 26 : 0, icon('red-envelope', open ? 190 : 220, 4)),
+  );
+
+export const drawings: Record<Order<'signs'>['name'], Drawings> = {
+  common3_atlas: {
+    chip_1: box(
+      84,
+      84,
+      symbol('character', 42, 40, 70, '#3B2147') +
+        at(42, 48, word('?', 40, { fill: ['#FFF6B0', '#FFC22E'], outline: ink, thick: 3 })),
+    ),
+    main_BtnBg: plate('#7552AC', '#4B3173', '#F5BE45'),
+    main_Btn1_s: plate('#A79DB0', '#6E6379', '#CFC6D8'),
+    ajiuguan_flag: centred(
+      44,
+      path('M-14 -20H14V18L0 9L-14 18Z', ink, line(ink, 5)) +
+        path('M-14 -20H14V18L0 9L-14 18Z', shade(['#FF8A9C', '#D8304E'])) +
+        stuck(emoji('white-heart', 0, -6, 18), 0.8, 0),
+    ),
+    ajiuguan_taizi: box(200, 80, pedestal),
+    ajiuguan_wenhao: box(140, 186, summonCard),
+    sgame_baoxiang: centred(84, at(0, 10, chest('gold', true), 1.25)),
+    ...numbered(0, 3, 'sgame_baoxiang', keyBox),
+    sgame_yaoshi: centred(84, icon('key', 64, 2)),
+    fight_petbg2: centred(72, paw(68)),
+    join_fb: centred(52, icon('speech-balloon', 42)),
+    join_line: centred(52, icon('left-speech-bubble', 42)),
+    join_tieba: centred(52, icon('newspaper', 42)),
+    activecopy_txt1: title('drawn coin', 'gold'),
+    activecopy_txt2: title('alembic', 'blue'),
+    activecopy_txt3: title('puzzle-piece', 'purple'),
+    ...inAllLanguages('hero_summon_pt', title('scroll', 'blue')),
+    ...inAllLanguages('hero_summon_gj', title('G:tied-scroll#9a5aff', 'gold')),
+    ...inAllLanguages('hero_summon_yq', title('red-heart', 'green')),
+    ...inAllLanguages('skin_type', title('dress', 'gold')),
+    ...inAllLanguages('skin_high_type', title('dress', 'purple')),
+    ...inAllLanguages('act_lwjhglb', title('wrapped-gift', 'red')),
+    ...inAllLanguages('act_tovric_a', title('G:flat-hammer silver', 'gold')),
+    ...inAllLanguages('act_tovric_b', title('party-popper', 'blue')),
+    ...inAllLanguages('pvpopen_type10_t', title('trophy', 'gold')),
+    ...inAllLanguages('pvpopen_type11_t', title('crossed-flags', 'blue')),
+    ...inAllLanguages('pvpopen_type2_t', title('dragon-face', 'red')),
+    ...inAllLanguages('pvpopen_type3_t', title('crossed-swords', 'green')),
+    ...inAllLanguages('pvpopen_type4_t', title('crossed-swords', 'purple')),
+    ...inAllLanguages('pvpopen_type6_t', title('comet', 'blue')),
+    ...inAllLanguages('pvpopen_type7_t', title('comet', 'purple')),
+  },
+  common2_atlas: {
+    common2_shop1: centred(52, icon('four-leaf-clover', 42)),
+    common2_shop2: centred(52, icon('G:token#e0503a', 42)),
+    common2_shop3: centred(52, icon('G:two-coins#c98a3a', 42)),
+    common2_shop5: centred(52, icon('beer-mug', 42)),
+  },
+  battleEnd: { di1: row('#5FA8E8', '#2F62B8', '#9BD4FF'), di2: row('#E87A62', '#A5302E', '#FFB79B') },
+  login: { login_tongc: lamp('#C9F78C', '#3EA82A'), login_yongji: lamp('#FFB08A', '#D8332B') },
+  homestead: {
+    resDesc1: centred(84, icon('drawn diamond', 66)),
+    resDesc2: centred(84, icon('drawn coin', 66)),
+    resDesc3: centred(84, icon('sheaf-of-rice', 68)),
+    resDesc4: centred(84, icon('G:crystal-growth#7ad7ff', 68)),
+  },
+  petlineup_atlas: {
+    ...numbered(1, 6, 'lineup_buff', (n) => centred(40, at(0, 0, elementMark(n), 1.15))),
+    petlineup_chognwu: centred(76, paw(72)),
+  },
+  heroinfo_atlas: {
+    ...Object.fromEntries(
+      Object.entries(slots).map(([name, sign]) => [name, centred(64, symbol(sign, 0, 0, 60, '#9C8152'))]),
+    ),
+    ...numbered(1, 8, 'heroinfo_grade', (n) => {
+      const [letters, light, dark] = grades[n - 1]!;
+      return centred(
+        84,
+        word(letters, 40, { fill: ['#FFFFFF', light], outline: dark, thick: 4, slant: 8, rim: '#FFF6D8' }),
+        54,
+      );
+    }),
+    ...inAllLanguages('heroinfo_mj', centred(112, maximum, 76)),
+    ...numbered(1, 6, 'heroinfo_small', (n) => box(32, 64, rect(-1, -1, 34, 66, 0, shade(halls[n - 1]!)))),
+  },
+  herosummon_atlas: {
+    jiuguan_yaoqingka1: centred(44, icon('G:tied-scroll#9a5aff', 36)),
+    jiuguan_yaoqingka2: centred(44, icon('scroll', 36)),
+    jiuguan_youqingdian: centred(44, icon('red-heart', 36)),
+  },
+  hcollect_atlas: {
+    hcollect_jiejing: centred(44, icon('G:crystal-shine#b04aff', 36)),
+    ...numbered(1, 5, 'hcollect_zy', (n) => centred(64, at(0, 0, classMark(n), 2.1))),
+  },
+  guide_atlas: { guide_hand: centred(110, at(0, 6, icon('backhand-index-pointing-up', 84, 3), 1, -24)) },
+  wechat_share: { red_envelop1: envelope(false), red_envelop2: envelope(true) },
+  guild_atlas: emblems,
+  guildbattle: { gwar_none2: unknownEmblem },
+  tower,
+};
