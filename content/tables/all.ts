@@ -53,6 +53,20 @@ function skillTables(texts: Texts): Tables {
   return { BaseSkillList: rows.skills, BaseSkillEffectList: rows.effects, ...skinTables(rows.skills)(texts) };
 }
 
+const bits = new Int32Array(1);
+const float = new Float32Array(bits.buffer);
+/**
+ * The single-precision number for a fraction: never below it, since heroes' attributes are rounded down after each
+ * bonus and 8 % on 100 must come to 108.
+ */
+function single(value: number): number {
+  float[0] = value;
+  const nearest = float[0];
+  if (Math.abs(nearest) >= Math.abs(value)) return nearest;
+  bits[0] = (bits[0] ?? 0) + 1;
+  return float[0];
+}
+
 /** Fills in what a row leaves out, and refuses what its table has no room for. */
 function complete(table: TableName, row: Row, at: string): Row {
   const full: Row = {};
@@ -60,7 +74,7 @@ function complete(table: TableName, row: Row, at: string): Row {
     const value: Value = row[column.name] ?? (column.type === 'STRING' ? '' : 0);
     const fault = faultOf(value, column);
     if (fault) throw new Error(`${at}: ${column.name} ${fault}`);
-    full[column.name] = column.type === 'FLOAT' ? Math.fround(value as number) : value;
+    full[column.name] = column.type === 'FLOAT' ? single(value as number) : value;
   }
   const stray = Object.keys(row).find((name) => !(name in full));
   if (stray) throw new Error(`${at}: ${table} has no column ${stray}`);

@@ -150,7 +150,7 @@ export const guildTables: MakeTables = () => ({
     level,
     mill_exp: roundish(300 * level ** 1.6),
     mill_order_num: 2 + Math.floor(level / 4),
-    mill_plus: (level - 1) / 32,
+    mill_plus: (level - 1) / 50,
   })),
   BaseGuildMillPrizesList: range(1, 6).flatMap((star) =>
     ['gold', 'item 14', 'item 1'].map((kind, i) => ({

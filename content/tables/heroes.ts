@@ -5,7 +5,7 @@ import { curve } from './curves';
 import { artOf, formOf, type Hero, heroes, heroOf, starsOf } from './heroList';
 import { rewards } from './rewards';
 import { skillOf } from './skills';
-import { type MakeTables, range } from './tables';
+import { fraction, type MakeTables, range } from './tables';
 import { hallSkillId, talentsOf } from './talents';
 import { readTsv } from './tsv';
 
@@ -196,7 +196,7 @@ function hallRows(): Row[] {
       base_profession: Number(building),
       base_ology_level: level,
       attr_gain: JSON.stringify(
-        Object.fromEntries(Object.entries(gain).map(([id, each]) => [id, Math.round(each * level * 10000) / 10000])),
+        Object.fromEntries(Object.entries(gain).map(([id, each]) => [id, fraction(each * level)])),
       ),
       ology_skills: all ? '{}' : JSON.stringify({ [hallSkillId(Number(building))]: [1, 10] }),
       cost_res: rewards(all ? `item 37 x${10 + 10 * level}` : `item 40 x${5 + 5 * level}`),

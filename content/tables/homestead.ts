@@ -4,7 +4,7 @@ import type { Row } from './archive';
 import { monsters } from './monsters';
 import { rewards } from './rewards';
 import { otherMap } from './stages';
-import { type MakeTables, range, roundish } from './tables';
+import { fraction, type MakeTables, range, roundish } from './tables';
 
 /** Buildings by kind: what names them, the tree's level that opens them, and how far they grow. */
 const buildings: { kind: number; name: number; text: string; opens?: number; top: number; helped?: number }[] = [
@@ -76,7 +76,7 @@ function levelRows(): Row[] {
       structure_level: level,
       output_grow_rate: grows * level,
       structure_spends: spends(kind, level, 40),
-      structure_effect: effect ? JSON.stringify({ [effect[0]]: Math.round(effect[1] * level * 10000) / 10000 }) : '',
+      structure_effect: effect ? JSON.stringify({ [effect[0]]: fraction(effect[1] * level) }) : '',
     })),
   );
   return [...built, ...learned];

@@ -4,7 +4,7 @@ import type { Row } from './archive';
 import { artOf, formOf, heroes } from './heroList';
 import { skinId } from './heroes';
 import { rewardMap, rewards } from './rewards';
-import { type MakeTables, roundish } from './tables';
+import { fraction, type MakeTables, roundish } from './tables';
 import { type Line, readTsv } from './tsv';
 
 const lines = readTsv('tables/items.tsv');
@@ -201,9 +201,7 @@ function gemSuitRows(): Row[] {
       return {
         suits_id: id * 10 + number(suit, 'id'),
         suits_effect: JSON.stringify(
-          Object.fromEntries(
-            terms.map(([, e, base, each]) => [e, Math.round((Number(base) + Number(each) * id) * 1e4) / 1e4]),
-          ),
+          Object.fromEntries(terms.map(([, e, base, each]) => [e, fraction(Number(base) + Number(each) * id)])),
         ),
         next_gem_id: next,
         next_suits_id: next ? next * 10 + number(suit, 'id') : 0,

@@ -63,18 +63,22 @@ export class SkillRows {
 
   constructor(private readonly texts: Texts) {}
 
-  /** Adds a skill; its name and description are texts' ids. */
-  add(id: number, script: Script, row: Row, scale = 1): void {
+  /**
+   * Adds a skill; its name and description are texts' ids. One whose description takes its numbers from the effects is
+   * given with how many times as strong as at first it is; "loses 12 %" then wants the 12, not -12.
+   */
+  add(id: number, script: Script, row: Row, growth?: number): void {
+    const scale = growth ?? 1;
     this.skills.push({ skill_id: id, skill_level: 1, skill_is_active: 1, ...row });
     for (const [i, step] of script.steps.entries()) {
       const { id: effect, value } = effectOf(step);
-      const grown = tellsChance(step) ? value : value * scale;
+      const grown = value * scale;
       const { to, what, times, rounds } = step;
       this.effects.push({
         skill_effect_id: this.effects.length + 1,
         skill_id: id,
         effect_id: effect,
-        effect_value: grown,
+        effect_value: growth ? Math.abs(grown) : grown,
         skill_rate: (step.chance / 100) * (tellsChance(step) ? scale : 1),
         skill_is_addition: script.lasting && to === 'self' ? 1 : 0,
         effect_args: JSON.stringify({

@@ -18,3 +18,12 @@ export function roundish(value: number): number {
   const step = 10 ** (Math.floor(Math.log10(value)) - 1);
   return Math.round(value / step) * step;
 }
+
+/**
+ * A fraction with four decimals. The client shows it as a percentage and cuts what is past the second decimal, so a
+ * number that lies a hair below its decimal form takes the next one up: 0.172 must not become 17.19 %.
+ */
+export function fraction(value: number): number {
+  const rounded = Math.round(value * 10000) / 10000;
+  return Math.floor(rounded * 10000) < Math.round(rounded * 10000) ? rounded * (1 + Number.EPSILON) : rounded;
+}
