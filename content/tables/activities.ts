@@ -1,6 +1,7 @@
 import { phrase } from '#content/texts/phrases';
 import { type Text, type Texts, textId } from '#content/texts/texts';
 import type { Row } from './archive';
+import { goalText } from './goals';
 import { heroOf } from './heroList';
 import { rewardMap, rewards } from './rewards';
 import { type MakeTables, range } from './tables';
@@ -207,7 +208,16 @@ function openingDays(texts: Texts): { rows: Row[]; types: Row[] } {
       act_day: Number(day),
       func_type: Number(kind),
       conditions: JSON.stringify(price ? { limit, cur_price: now, ori_price: before } : { min: Number(target) }),
-      condition_desc: named(goal, (text) => texts.add('opening', id, text)),
+      condition_desc: price
+        ? Number(goal)
+        : texts.add(
+            'opening',
+            id,
+            goalText(
+              /^\d+$/.test(goal) ? Number(goal) : (goal.split(' ')[0] ?? ''),
+              goal.split(' ')[1] ?? Number(target),
+            ),
+          ),
       prizes: rewards(prizes),
     };
   });

@@ -100,7 +100,7 @@ function skinRow(texts: Texts, { hero: id, quality, stars, effect }: (typeof ski
     type: stars ? 1 : 3,
     b_role_id: id,
     skin_name: texts.add('skin', skin, phrase(`skin.${id}`)),
-    skin_desc: texts.add('skinText', skin, phrase('skin.text', { hero: hero.name })),
+    skin_desc: texts.add('skinText', skin, phrase('skin.text', { who: hero.name })),
     skin_no: `${artOf(hero)}_s1`,
     skin_quality: quality,
     skin_order: quality * 100 + skins.findIndex((one) => one.hero === id),

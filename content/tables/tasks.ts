@@ -1,20 +1,11 @@
 import { phrase } from '#content/texts/phrases';
-import { messages, type Text, type Texts, textId } from '#content/texts/texts';
+import { type Text, type Texts, textId } from '#content/texts/texts';
 import type { Row } from './archive';
+import { goalText } from './goals';
 import { rewards } from './rewards';
 import { stageName } from './stages';
 import { type MakeTables, range, roundish } from './tables';
 import { featureName } from './unlocks';
-
-const told = messages();
-/** A goal's text with its number in place, from a phrase or from a message. */
-function goal(key: string | number, n: number | string): Text {
-  const text = typeof key === 'number' ? told.get(key) : phrase(key, { rep1: n, n });
-  if (!text) throw new Error(`content/texts/messages.tsv has no ${key}`);
-  return Object.fromEntries(
-    Object.entries(text).map(([language, words]) => [language, words.replace('{rep1}', String(n))]),
-  ) as Text;
-}
 
 /** Achievements of the five tabs. `kind` decides where their button leads; each step follows the one before. */
 const ladders: {
@@ -96,7 +87,7 @@ function achievementRows(texts: Texts): Row[] {
   const steps = ladders.flatMap((ladder, i) =>
     ladder.steps.map((n, k) => {
       const id = 1000 * ladder.tab + 100 * (i % 10) + k + 1;
-      return row(id, goal(ladder.goal, ladder.goal === 'goal.stage' ? stageName(n) : n), {
+      return row(id, goalText(ladder.goal, ladder.goal === 'goal.stage' ? stageName(n) : n), {
         ach_type: ladder.tab,
         ach_type_id: ladder.kind,
         next_ach_id: k + 1 < ladder.steps.length ? id + 1 : 0,
@@ -106,7 +97,7 @@ function achievementRows(texts: Texts): Row[] {
     }),
   );
   const vips = range(1, 13).map((vip) =>
-    row(20 + vip, goal('goal.vip', vip), {
+    row(20 + vip, goalText('goal.vip', vip), {
       ach_limit: vip,
       ach_prize: rewards(`diamonds ${50 * vip}, item 5 x${vip}`),
     }),
@@ -217,7 +208,11 @@ function campRows(texts: Texts): { missions: Row[]; types: Row[] } {
       mission_type: type,
       mission_order: i + 1,
       mission_name: text
-        ? texts.add('mission', 20000 + type * 100 + i + 1, goal(text, text === 'goal.stage' ? stageName(min) : min * 3))
+        ? texts.add(
+            'mission',
+            20000 + type * 100 + i + 1,
+            goalText(text, text === 'goal.stage' ? stageName(min) : min * 3),
+          )
         : 0,
       mission_limit: JSON.stringify({ min: type === 5 ? min * 3 : min }),
       mission_params: JSON.stringify({ days: i + 1 }),
@@ -300,7 +295,7 @@ export const taskTables: MakeTables = (texts) => {
     BaseAchievementList: achievementRows(texts),
     BaseDailyMissionList: daily.map(({ id, goal: text, times, kind = 0, prize }) => ({
       mission_id: id,
-      mission_desc: texts.add('daily', id, goal(text, times)),
+      mission_desc: texts.add('daily', id, goalText(text, times)),
       mission_limit: times,
       prize_type: kind,
       prize: prize ? rewards(prize) : '',
@@ -346,7 +341,7 @@ export const taskTables: MakeTables = (texts) => {
     })),
     BaseShareInviteItemList: [1, 3, 5, 10, 20].map((friends, i) => ({
       item_id: i + 1,
-      item_name: texts.add('invite', i + 1, goal('goal.invite', friends)),
+      item_name: texts.add('invite', 1, phrase('goal.invite')),
       item_prizes: rewards(`diamonds ${50 * (i + 1)}, item 5 x${i + 1}`),
       item_params: JSON.stringify({ got_times: friends }),
       prize_type: 1,

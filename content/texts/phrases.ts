@@ -9,12 +9,15 @@ const phrases = new Map(
 export function phrase(key: string, values: Record<string, number | string | Text> = {}): Text {
   const text = phrases.get(key);
   if (!text) throw new Error(`content/texts/phrases.tsv has no ${key}`);
-  return allLanguages((language) =>
-    fill(
+  return allLanguages((language) => {
+    const words = fill(
       text[language],
       Object.fromEntries(
         Object.entries(values).map(([name, value]) => [name, typeof value === 'object' ? value[language] : value]),
       ),
-    ),
-  );
+    );
+    const hole = /\{(?!rep\d)\w+\}/.exec(words)?.[0];
+    if (hole) throw new Error(`content/texts/phrases.tsv: ${key} wants ${hole}`);
+    return words;
+  });
 }
