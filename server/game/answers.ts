@@ -7,6 +7,7 @@ import { fights } from './features/fights';
 import { dungeons } from './features/dungeons';
 import { fusion } from './features/fusion';
 import { gems } from './features/gems';
+import { hall } from './features/hall';
 import { heroes } from './features/heroes';
 import { lineups } from './features/lineups';
 import { login } from './features/login';
@@ -19,6 +20,8 @@ import { skins } from './features/skins';
 import { stars } from './features/stars';
 import { summons } from './features/summons';
 import { tower } from './features/tower';
+import { wishingTree } from './features/wishingTree';
+import { wishPools } from './features/wishPools';
 
 /** What no feature answers yet gets an empty reply, so that the client goes on. */
 const empty: Feature = Object.fromEntries(Object.values(requests).map((request) => [request, () => ({})]));
@@ -36,6 +39,9 @@ export const answers: Feature = {
   ...skins,
   ...fusion,
   ...summons,
+  ...wishPools,
+  ...wishingTree,
+  ...hall,
   ...lineups,
   ...campaign,
   ...fights,

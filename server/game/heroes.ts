@@ -3,6 +3,7 @@ import { petBonus, type PetRecord } from '#data/PetData';
 import { BaseItemList, BaseRoleList } from '#data/tables';
 import type { Combatant } from '#server/fight/fighter';
 import { elementOf, skillsOf } from '#server/fight/roster';
+import { hallBonuses } from './hall';
 import type { Player } from './Player';
 import type { HeroData } from './RoleData';
 
@@ -21,7 +22,8 @@ export const roleOf = ({ role }: HeroData) => {
 export const starsOf = (hero: HeroData): number => roleOf(hero).role_quality;
 
 /** Stats and combat power, computed as the client does. */
-export function statsOf({ data }: Player, hero: HeroData) {
+export function statsOf(player: Player, hero: HeroData) {
+  const { data } = player;
   const items = Object.values(hero.items).flatMap((id) => BaseItemList.getInfo(id) ?? []);
   const stats = heroStats(hero.role, hero.tier, hero.level, {
     items: Object.fromEntries(items.map((item) => [item.item_use_type, item])),
@@ -30,6 +32,7 @@ export function statsOf({ data }: Player, hero: HeroData) {
     skin: hero.card,
     talents: hero.talents,
     pets: petBonus(data.pets),
+    bonuses: hallBonuses(player, roleOf(hero).role_profession),
   });
   if (!stats) throw new Error(`Role ${hero.role} stands in no table`);
   return stats;

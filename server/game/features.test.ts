@@ -1,0 +1,121 @@
+import { describe, expect, it } from 'vitest';
+import {
+  BaseArenaRobotItemsList,
+  BaseFriendSearchList,
+  BaseGuildBossList,
+  BaseHomesteadWildAreaSearchList,
+  BaseLineupChallengeChildList,
+  BaseMonthActivityCorpseBossList,
+  BasePvpBossList,
+  BaseRoleList,
+} from '#data/tables';
+import { ProtocolType as P } from '#net/ProtocolType';
+import type { Start } from './RoleData';
+import { testGame } from './testPlayer';
+
+const play = (start: Start = {}) => {
+  const game = testGame({ start });
+  const player = game.join().login();
+  return { ...game, player, ids: Object.keys(player.role.data.heroes).map(Number) };
+};
+const starsOf = (role: number) => BaseRoleList.getInfo(role)?.role_quality;
+
+it('turns the wish pool for coins, rare prizes once', () => {
+  const { player } = play({ level: 60, vip: 2, rewards: { p: { 6: 400 } } });
+  const pool = player.ask(P.WISH_SHOWWISH_UP, { type: 1 });
+  expect([pool.g.length, new Set(pool.g.map((slot: { j: number }) => slot.j)).size, pool.f]).toEqual([8, 8, 400]);
+  const draws = Array.from({ length: 40 }, () => player.ask(P.WISH_DRAWWISH_UP, { type: 1, draw_type: 2 }));
+  expect([draws[0].a.length, draws[0].f, player.role.count('p', 8)]).toEqual([10, 392, 4000]);
+  const emptied = draws.flatMap((one) => one.b);
+  expect(new Set(emptied).size).toBe(emptied.length);
+  expect(player.ask(P.WISH_DRAWWISH_UP, { type: 2, draw_type: 1 })).toBe(190184);
+  expect(player.ask(P.WISH_REFRESHWISH_UP, { type: 1 }).c).toBe(0);
+  expect(player.ask(P.WISH_REFRESHWISH_UP, { type: 1 }).c).toBe(0);
+  expect([player.role.data.diamonds, player.ask(P.WISH_RECORDWISH_UP, { type: 1 }).b.length]).toEqual([50, 30]);
+});
+
+describe('the wishing tree', () => {
+  it('brings heroes of its element, a 5-star one when the bar is full', () => {
+    const { player } = play({ rewards: { p: { 17: 110 } } });
+    player.role.data.room = 500;
+    const all = Array.from({ length: 10 }, () => JSON.parse(player.ask(P.MYSTICAL_SUMMON_UP, { re: 2, ty: 1 }).pz).r);
+    const roles = all.flatMap((r) => Object.keys(r)).map(Number);
+    expect(roles.every((role) => BaseRoleList.getInfo(role)?.role_element === 2)).toBe(true);
+    expect(Object.keys(all[9]).map((role) => starsOf(Number(role)))).toContain(5);
+    expect(player.ask(P.MYSTICAL_SHOW_UP).b[1]).toEqual({ a: 2, b: 0, c: 100 });
+  });
+
+  it('swaps a hero when the player likes the result', () => {
+    const { player, ids } = play({ heroes: [{ role: 502, level: 9 }, 10501], rewards: { p: { 18: 200 } } });
+    const [urid, light] = ids;
+    expect(player.ask(P.MYSTICAL_COVERT_UP, { urid: light })).toBe(30001);
+    player.ask(P.MYSTICAL_COVERT_UP, { urid });
+    player.ask(P.MYSTICAL_CANCEL_UP, { urid });
+    expect([player.ask(P.MYSTICAL_SHOWCONVERT_UP), player.ask(P.MYSTICAL_SAVE_UP, { urid })]).toEqual([{}, 30001]);
+    const { b: role } = player.ask(P.MYSTICAL_COVERT_UP, { urid: String(urid) });
+    expect(player.ask(P.MYSTICAL_SHOWCONVERT_UP)).toEqual({ a: urid, b: role });
+    expect(player.ask(P.MYSTICAL_SAVE_UP, { urid })).toEqual({ urid, rid: role });
+    expect(player.last(P.USER_GETROLE_DOWN)).toMatchObject({ b: role, c: 9 });
+    expect(role).not.toBe(502);
+  });
+
+  it('gives back what went into a 10-star hero, or changes its line', () => {
+    const guides = Array.from({ length: 5 }, () => 503);
+    const { player, ids } = play({
+      heroes: [{ role: 1002, level: 100, tier: 10 }, ...guides],
+      rewards: { p: { 28: 10 } },
+    });
+    const [urid, ...others] = ids;
+    const changed = player.ask(P.MYSTICAL_TENSTARCONVERT_UP, { a: urid, b: others.join('_') });
+    expect([changed.ur, Object.keys(player.role.data.heroes).length]).toEqual([{ a: urid, b: 1003 }, 1]);
+    const preview = player.ask(P.HERO_GOBACK_UP, { pv: 1, urid });
+    expect(JSON.parse(preview.pz)).toMatchObject({ r: { 503: 4 }, c: { 10: 2300 } });
+    expect(player.ask(P.HERO_GOBACK_UP, { pv: 2, urid }).pz).toBe(preview.pz);
+    expect(Object.values(player.role.data.heroes).map(({ role }) => role)).toEqual([503, 503, 503, 503]);
+  });
+});
+
+it('lights cards in the hall, and raises what it gives to heroes', () => {
+  const { player, ids: [urid] } = play({ heroes: [602], rewards: { p: { 37: 100, 40: 100 } } }); // oxfmt-ignore
+  const { lst, po_sta } = player.ask(P.HEROBASE_HEROBASESHOW_UP);
+  expect([lst[0], JSON.parse(po_sta.b)]).toEqual([{ a: 1, d: 1, e: [] }, { 502: [6] }]);
+  const light = () => player.ask(P.HEROBASE_GOTLIGHTINGPRIZES_UP, { type: 1, b_role_id: 502, base_profession: 1 });
+  expect([light(), light()]).toEqual([{ type: 1, b_role_id: 502 }, 21710]);
+  expect(player.ask(P.HEROBASE_GOTLIGHTINGPRIZES_UP, { type: 2 }).open_x_log).toBe(1);
+  expect(player.role.count('p', 37)).toBe(140);
+
+  const before = player.ask(P.USER_GETROLE_UP, { id: urid }).p;
+  const raise = (base_id: number) => player.ask(P.HEROBASE_HEROOPERATIONOLOGY_UP, { base_id, operation_type: 1 });
+  expect([raise(1), raise(99).c, raise(1).c]).toEqual([30001, 1, 1]);
+  expect(player.ask(P.USER_GETROLE_UP, { id: urid }).p).toBe(Math.floor(before * (1 + 0.003 + 0.012)));
+  const [warriors] = player.ask(P.HEROBASE_HEROOLOGYRESET_UP, { base_id: 1 });
+  expect([warriors, player.role.count('p', 40)]).toEqual([{ a: 0, b: 1, d: 0, e: 1, s: 1 }, 160]);
+});
+
+const first = <T>(list: Record<string, T>): T => Object.values(list)[0] as T;
+
+it('has a fight for every kind that can be asked for', () => {
+  const { player, join } = play({ heroes: [502, 504, 507] });
+  const other = join().login().role.data.id;
+  const line = player.role.data.lineups[1];
+  for (let kind = 2; kind <= 26; kind += 1) if (line) player.role.data.lineups[kind] = line;
+  const camp = first(BaseLineupChallengeChildList.list);
+  const kinds: [ty: number, fields: object, extra?: string][] = [
+    [3, { is_robot: 1, uid: first(BaseArenaRobotItemsList.list).r_uid }],
+    [3, { is_robot: 0, uid: other }],
+    [6, { boss_check_id: first(BaseGuildBossList.list).check_id }, 'hurt'],
+    [7, { uid: String(other) }],
+    [8, { boss_id: first(BaseFriendSearchList.list).search_id }, 'ty8'],
+    [9, { guid: 1, uid: other }],
+    [11, { lineup_type: camp.lineup_type, check_id: camp.check_id, check_child_id: camp.check_child_id }],
+    [12, { boss_id: first(BaseFriendSearchList.list).search_id }, 'ty12'],
+    [13, { wild_apid: first(BaseHomesteadWildAreaSearchList.list).wild_search_id }],
+    [14, { boss_check_id: first(BaseMonthActivityCorpseBossList.list).boss_check_id }, 'ty10'],
+    [15, { boss_id: first(BasePvpBossList.list).boss_id }, 'tatal_hurt'],
+  ];
+  for (const [ty, fields, extra = 'wrid'] of kinds) {
+    const report = player.ask(P.SCENE_FIGHT_UP, { ty, ...fields });
+    expect([ty, report.seq?.length > 0, extra in Object(report)]).toEqual([ty, true, true]);
+  }
+  expect(player.ask(P.SCENE_FIGHT_UP, { ty: 55 })).toBe(30001);
+});

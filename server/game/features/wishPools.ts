@@ -1,0 +1,118 @@
+import { type RewardMap, readReward } from '#data/PrizeParser';
+import { BaseWishList, BaseWishPoolList } from '#data/tables';
+import { ProtocolType } from '#net/ProtocolType';
+import { pickWeighted } from '#server/fight/random';
+import { sum } from '#server/game/costs';
+import { type Feature, on } from '#server/game/feature';
+import { oneOf } from '#server/game/fields';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+
+interface Pool {
+  day: number;
+  slots: { goods: number; drawn: boolean }[];
+  /** One refresh a day costs nothing. */
+  refreshed: boolean;
+}
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    wishPools?: Record<number, Pool>;
+    /** The last prizes, by pool. */
+    wishLog?: Record<number, number[]>;
+  }
+}
+
+const [NORMAL, SUPER] = [1, 2] as const;
+const DAY = 24 * 3600;
+const PLACES = 8;
+const LOGGED = 30;
+const COINS = { [NORMAL]: 6, [SUPER]: 7 };
+const LUCKY_COIN = 8;
+const LUCKY_COINS = 10;
+const [TEN_OPENS_AT, TEN_OPENS_FOR_VIP] = [60, 2];
+
+type Kind = typeof NORMAL | typeof SUPER;
+const kind = { type: oneOf(NORMAL, SUPER) };
+
+function draw(player: Player, type: Kind): Pool['slots'] {
+  const left = Object.values(BaseWishPoolList.list).filter((row) => row.type === type);
+  return Array.from({ length: Math.min(PLACES, left.length) }, () => {
+    const chosen = pickWeighted(
+      player.game.random,
+      left.map((row) => [row, row.rate]),
+    );
+    left.splice(left.indexOf(chosen), 1);
+    return { goods: chosen.goods_id, drawn: false };
+  });
+}
+
+function poolOf(player: Player, type: Kind): Pool {
+  const day = Math.floor(player.now / DAY);
+  const pools = (player.data.wishPools ??= {});
+  const pool = pools[type];
+  return pool?.day === day ? pool : (pools[type] = { day, slots: draw(player, type), refreshed: false });
+}
+
+function state(player: Player, type: Kind) {
+  const { slots, refreshed } = poolOf(player, type);
+  return {
+    e: type,
+    c: refreshed ? 0 : 1,
+    d: player.tomorrow,
+    f: player.count('p', COINS[type]),
+    [type === NORMAL ? 'g' : 'h']: slots.map(({ goods, drawn }, at) => ({ j: goods, k: at + 1, i: drawn ? 0 : 1 })),
+  };
+}
+
+/** Ten at once are cheaper for VIPs; the super pool has no other price. */
+function priceOf({ data }: Player, type: Kind, ten: boolean): number {
+  if (!ten) return 1;
+  const isVip = data.vip >= TEN_OPENS_FOR_VIP;
+  need(isVip || (type === NORMAL && data.level >= TEN_OPENS_AT));
+  return isVip ? 8 : 10;
+}
+
+export const wishPools: Feature = {
+  [ProtocolType.WISH_SHOWWISH_UP]: on(kind, ({ type }, { player }) => state(player, type)),
+
+  [ProtocolType.WISH_DRAWWISH_UP]: on({ ...kind, draw_type: oneOf(1, 2) }, ({ type, draw_type }, { player }) => {
+    const pool = poolOf(player, type);
+    const count = draw_type === 2 ? 10 : 1;
+    player.pay({ p: { [COINS[type]]: priceOf(player, type, count === 10) } });
+    const emptied: number[] = [];
+    const won = Array.from({ length: count }, () => {
+      const open = pool.slots.filter(({ drawn }) => !drawn);
+      const slot = pickWeighted(
+        player.game.random,
+        open.map((one) => [one, BaseWishPoolList.getInfo(one.goods)?.rate ?? 0]),
+      );
+      // Rare prizes can be won once.
+      if (BaseWishPoolList.getInfo(slot.goods)?.is_draw_limit) {
+        slot.drawn = true;
+        emptied.push(pool.slots.indexOf(slot) + 1);
+      }
+      return slot.goods;
+    });
+    const rewards = won.map((goods): RewardMap => readReward(BaseWishPoolList.getInfo(goods)?.draw_prizes) ?? {});
+    if (type === NORMAL) rewards.push({ p: { [LUCKY_COIN]: LUCKY_COINS * count } });
+    player.give(sum(rewards));
+    const log = ((player.data.wishLog ??= {})[type] ??= []);
+    log.unshift(...won);
+    log.splice(LOGGED);
+    return { e: type, a: won, b: emptied, c: draw_type, f: player.count('p', COINS[type]) };
+  }),
+
+  [ProtocolType.WISH_REFRESHWISH_UP]: on(kind, ({ type }, { player }) => {
+    const pool = poolOf(player, type);
+    if (pool.refreshed) player.pay({ d: BaseWishList.getInfo(type)?.force_refresh_cost ?? 0 });
+    Object.assign(pool, { slots: draw(player, type), refreshed: true });
+    return state(player, type);
+  }),
+
+  /** The canyon's wheel asks for a third kind, which nobody has turned yet. */
+  [ProtocolType.WISH_RECORDWISH_UP]: on({ type: oneOf(NORMAL, SUPER, 3) }, ({ type }, { player: { data } }) => ({
+    a: type,
+    b: (data.wishLog?.[type] ?? []).map((goods) => ({ c: data.nickname, e: goods })),
+  })),
+};
