@@ -8,6 +8,10 @@ export const sheets = {
   features: { main_atlas: ['main'], levelup_atlas: ['levelup'], acts: [] },
   heroes: { main_heroes: ['main'], act_heroes: [], battlegift: [] },
   signs: {
+    aalang_zh_atlas: [],
+    aalang_tw_atlas: [],
+    aalang_en_atlas: [],
+    aalang_add_atlas: [],
     common2_atlas: ['common'],
     common3_atlas: ['common'],
     battleEnd: ['battleCore'],

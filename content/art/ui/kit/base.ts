@@ -2,7 +2,6 @@ import type { Drawing } from '#content/art/lib/atlas';
 import { at, circle, emoji, ink, line, path, rect, see, shade, symbol } from '#content/art/lib/paint';
 import { cell, cellBox, emptyCell, redPoint } from '#content/art/ui/lib/cells';
 import { icon } from '#content/art/ui/lib/icon';
-import { inAllLanguages } from '#content/art/ui/lib/languages';
 import { word } from '#content/art/ui/lib/letters';
 import { classMark, medal } from '#content/art/ui/lib/marks';
 import { qualities } from '#content/art/ui/lib/palette';
@@ -69,17 +68,6 @@ const bar = (light: string, middle: string, dark: string): Drawing =>
     rect(0, 0, 40, 16, 8, shade([middle, middle, dark])) + rect(5, 2, 30, 4.5, 2.2, light, see(0.9)),
     [9, 4, 9, 4],
   );
-
-const closeHint = centred(
-  120,
-  circle(-22, -6, 13, 'none', `stroke="#FDF4D2" stroke-width="2.4" ${see(0.55)}`) +
-    circle(-22, -6, 20, 'none', `stroke="#FDF4D2" stroke-width="2" ${see(0.28)}`) +
-    stuck(emoji('backhand-index-pointing-up', -18, 10, 34)) +
-    circle(26, 2, 14, '#24143A', see(0.7)) +
-    circle(26, 2, 14, 'none', 'stroke="#D9C9EE" stroke-width="2.4"') +
-    at(26, 2, path(pictograms.close!, 'none', line('#FDF4D2', 4)), 0.78),
-  60,
-);
 
 /** What the game's code names itself: the parts of cells, and small signs that all screens share. */
 export const base: Drawings = {
@@ -167,8 +155,6 @@ export const base: Drawings = {
   base_male: gender('M-1.6 6.4A4.6 4.6 0 1 0 -1.61 6.4M1.8 -1.4L6.4 -6.4M2.2 -6.6H6.6V-2.2', '#8CCBFF', '#2F7FD8'),
   base_btn_up: centred(28, path(pictograms.up!, 'none', line('#FFF6D8', 3.4))),
   base_btn_down: centred(28, path(pictograms.down!, 'none', line('#FFF6D8', 3.4))),
-  ...inAllLanguages('base_closehint', closeHint),
-  base_closehint_vi: closeHint,
 
   base_herobg10: strip(7),
   base_herobg6: strip(6),

@@ -233,9 +233,9 @@ const drawn: Drawings = {
   tip_tail: box(
     36,
     24,
-    path('M4 0L18 16L32 0Z', ink, line(ink, 7)) +
-      path('M4 -4L18 14L32 -4Z', '#FBEBC6', line('#F5BE45', 2.4)) +
-      rect(2, -4, 32, 5.6, 0, '#FBEBC6'),
+    path('M6 0L18 14.6L30 0Z', '#FBEBC6') +
+      path('M5.4 1.6L18 15.4L30.6 1.6', 'none', line('#F5BE45', 2.2)) +
+      path('M3 3L18 19L33 3', 'none', line(ink, 3.6)),
   ),
   bubble: box(48, 48, rect(0, 0, 48, 48, 16, '#D2AE70') + rect(2, 2, 44, 44, 14, '#FFFCF2'), 18),
   bubble_mine: box(48, 48, rect(0, 0, 48, 48, 16, '#7FB44A') + rect(2, 2, 44, 44, 14, '#E3F6BF'), 18),

@@ -1,41 +1,17 @@
 import type { Drawing } from '#content/art/lib/atlas';
 import { at, circle, ellipse, emoji, ink, line, path, radial, rect, see, shade, symbol } from '#content/art/lib/paint';
 import { icon } from '#content/art/ui/lib/icon';
-import { inAllLanguages } from '#content/art/ui/lib/languages';
 import { word } from '#content/art/ui/lib/letters';
 import { classMark } from '#content/art/ui/lib/marks';
 import { goldRim } from '#content/art/ui/lib/palette';
 import type { Order } from '#content/art/ui/sheets';
 import { type Drawings, box, centred, chest, elementMark, stuck } from '#content/art/ui/lib/shapes';
+import { inLanguages, title } from './titles';
 import { emblems, unknownEmblem } from './emblems';
 import { tower } from './tower';
 
 const numbered = (from: number, to: number, name: string, draw: (n: number) => Drawing): Drawings =>
   Object.fromEntries(Array.from({ length: to - from + 1 }, (_, at) => [`${name}${from + at}`, draw(from + at)]));
-
-const bands = {
-  red: ['#FF9A78', '#F2553E', '#CF332E', '#8E1C22'],
-  blue: ['#A6E6FF', '#45AEF5', '#2A82DE', '#1B5199'],
-  gold: ['#FFEE8A', '#FFC62E', '#F59A1B', '#AD5C10'],
-  purple: ['#E2B6FF', '#A868F0', '#7F42CC', '#4C2288'],
-  green: ['#B8F06A', '#63CC34', '#3EA82A', '#23701F'],
-} as const;
-/** A title without words: what it is about, on a ribbon. The words are a label of the window. */
-function title(what: string, colour: keyof typeof bands): Drawing {
-  const [light, middle, dark, tail] = bands[colour];
-  const tails = 'M4 22H276L258 42L276 62H4L22 42Z';
-  return box(
-    280,
-    76,
-    path(tails, ink, line(ink, 6)) +
-      path(tails, shade([dark, tail])) +
-      rect(34, 10, 212, 56, 8, ink) +
-      rect(37, 13, 206, 50, 6, shade([light, middle, middle, dark])) +
-      rect(37, 17, 206, 2.6, 0, '#FFD97A') +
-      rect(37, 56, 206, 2.6, 0, '#FFD97A') +
-      at(58, 37, icon(what, 50)),
-  );
-}
 
 const grades: [letters: string, light: string, dark: string][] = [
   ['D', '#E4E0E6', '#7D7488'],
@@ -65,16 +41,6 @@ const slots = {
   maozi: 'visored-helm',
   shenqi: 'crystal-ball',
 };
-
-const maximum = at(
-  0,
-  0,
-  rect(-48, -24, 96, 48, 12, 'none', 'stroke="#C5402F" stroke-width="4.5"') +
-    rect(-41, -17, 82, 34, 7, 'none', 'stroke="#C5402F" stroke-width="1.8"') +
-    word('MAX', 28, { fill: ['#E05A40', '#C5402F'], outline: '#FFF4DC', thick: 1.6 }),
-  1,
-  -12,
-);
 
 const plate = (light: string, dark: string, rim: string): Drawing => {
   const shape = 'M18 4H82L96 20L82 36H18L4 20Z';
@@ -164,6 +130,14 @@ const envelope = (open: boolean): Drawing =>
   );
 
 export const drawings: Record<Order<'signs'>['name'], Drawings> = {
+  aalang_zh_atlas: inLanguages(['']),
+  aalang_tw_atlas: inLanguages(['_zh_TW']),
+  aalang_en_atlas: inLanguages(['_en', '_ko', '_ja', '_vi']),
+  aalang_add_atlas: {
+    join_fb: centred(52, icon('speech-balloon', 42)),
+    join_line: centred(52, icon('left-speech-bubble', 42)),
+    join_tieba: centred(52, icon('newspaper', 42)),
+  },
   common3_atlas: {
     chip_1: box(
       84,
@@ -185,27 +159,9 @@ export const drawings: Record<Order<'signs'>['name'], Drawings> = {
     ...numbered(0, 3, 'sgame_baoxiang', keyBox),
     sgame_yaoshi: centred(84, icon('key', 64, 2)),
     fight_petbg2: centred(72, paw(68)),
-    join_fb: centred(52, icon('speech-balloon', 42)),
-    join_line: centred(52, icon('left-speech-bubble', 42)),
-    join_tieba: centred(52, icon('newspaper', 42)),
     activecopy_txt1: title('drawn coin', 'gold'),
     activecopy_txt2: title('alembic', 'blue'),
     activecopy_txt3: title('puzzle-piece', 'purple'),
-    ...inAllLanguages('hero_summon_pt', title('scroll', 'blue')),
-    ...inAllLanguages('hero_summon_gj', title('G:tied-scroll#9a5aff', 'gold')),
-    ...inAllLanguages('hero_summon_yq', title('red-heart', 'green')),
-    ...inAllLanguages('skin_type', title('dress', 'gold')),
-    ...inAllLanguages('skin_high_type', title('dress', 'purple')),
-    ...inAllLanguages('act_lwjhglb', title('wrapped-gift', 'red')),
-    ...inAllLanguages('act_tovric_a', title('G:flat-hammer silver', 'gold')),
-    ...inAllLanguages('act_tovric_b', title('party-popper', 'blue')),
-    ...inAllLanguages('pvpopen_type10_t', title('trophy', 'gold')),
-    ...inAllLanguages('pvpopen_type11_t', title('crossed-flags', 'blue')),
-    ...inAllLanguages('pvpopen_type2_t', title('dragon-face', 'red')),
-    ...inAllLanguages('pvpopen_type3_t', title('crossed-swords', 'green')),
-    ...inAllLanguages('pvpopen_type4_t', title('crossed-swords', 'purple')),
-    ...inAllLanguages('pvpopen_type6_t', title('comet', 'blue')),
-    ...inAllLanguages('pvpopen_type7_t', title('comet', 'purple')),
   },
   common2_atlas: {
     common2_shop1: centred(52, icon('four-leaf-clover', 42)),
@@ -237,7 +193,6 @@ export const drawings: Record<Order<'signs'>['name'], Drawings> = {
         54,
       );
     }),
-    ...inAllLanguages('heroinfo_mj', centred(112, maximum, 76)),
     ...numbered(1, 6, 'heroinfo_small', (n) => box(32, 64, rect(-1, -1, 34, 66, 0, shade(halls[n - 1]!)))),
   },
   herosummon_atlas: {

@@ -1,0 +1,19 @@
+import { readFileSync, readdirSync } from 'node:fs';
+import { resolve } from 'node:path';
+import type { Make } from '#content/job';
+
+/** Credits and licences for the game's about page, with the licence text of each of the given packages. */
+export const make: Make<string[]> = (packages) => {
+  const own = readFileSync(resolve('content/NOTICES.md'), 'utf8').replace(/^>? ?/gm, '');
+  const texts = packages.map((name) => {
+    const folder = resolve('node_modules', name);
+    const file = readdirSync(folder).find((one) => /^licen[cs]e/i.test(one));
+    if (!file) throw new Error(`${name} has no licence file`);
+    return `${name}\n${'-'.repeat(name.length)}\n\n${readFileSync(resolve(folder, file), 'utf8').trim()}\n`;
+  });
+  const url = 'notices.txt';
+  return {
+    files: { [url]: [own.trim(), ...texts].join('\n\n\n') + '\n' },
+    resources: { notices_txt: { kind: 'text', url } },
+  };
+};

@@ -1,0 +1,76 @@
+import type { Drawing } from '#content/art/lib/atlas';
+import { at, circle, emoji, ink, line, path, rect, see, shade } from '#content/art/lib/paint';
+import { icon } from '#content/art/ui/lib/icon';
+import { word } from '#content/art/ui/lib/letters';
+import { type Drawings, box, centred, stuck } from '#content/art/ui/lib/shapes';
+
+const bands = {
+  red: ['#FF9A78', '#F2553E', '#CF332E', '#8E1C22'],
+  blue: ['#A6E6FF', '#45AEF5', '#2A82DE', '#1B5199'],
+  gold: ['#FFEE8A', '#FFC62E', '#F59A1B', '#AD5C10'],
+  purple: ['#E2B6FF', '#A868F0', '#7F42CC', '#4C2288'],
+  green: ['#B8F06A', '#63CC34', '#3EA82A', '#23701F'],
+} as const;
+/** A title without words: what it is about, on a ribbon. The words are a label of the window. */
+export function title(what: string, colour: keyof typeof bands): Drawing {
+  const [light, middle, dark, tail] = bands[colour];
+  const tails = 'M4 22H276L258 42L276 62H4L22 42Z';
+  return box(
+    280,
+    76,
+    path(tails, ink, line(ink, 6)) +
+      path(tails, shade([dark, tail])) +
+      rect(34, 10, 212, 56, 8, ink) +
+      rect(37, 13, 206, 50, 6, shade([light, middle, middle, dark])) +
+      rect(37, 17, 206, 2.6, 0, '#FFD97A') +
+      rect(37, 56, 206, 2.6, 0, '#FFD97A') +
+      at(58, 37, icon(what, 50)),
+  );
+}
+
+const maximum = at(
+  0,
+  0,
+  rect(-48, -24, 96, 48, 12, 'none', 'stroke="#C5402F" stroke-width="4.5"') +
+    rect(-41, -17, 82, 34, 7, 'none', 'stroke="#C5402F" stroke-width="1.8"') +
+    word('MAX', 28, { fill: ['#E05A40', '#C5402F'], outline: '#FFF4DC', thick: 1.6 }),
+  1,
+  -12,
+);
+
+const closeHint = centred(
+  120,
+  circle(-22, -6, 13, 'none', `stroke="#FDF4D2" stroke-width="2.4" ${see(0.55)}`) +
+    circle(-22, -6, 20, 'none', `stroke="#FDF4D2" stroke-width="2" ${see(0.28)}`) +
+    stuck(emoji('backhand-index-pointing-up', -18, 10, 34)) +
+    circle(26, 2, 14, '#24143A', see(0.7)) +
+    circle(26, 2, 14, 'none', 'stroke="#D9C9EE" stroke-width="2.4"') +
+    at(26, 2, path('M-7 -7L7 7M7 -7L-7 7', 'none', line('#FDF4D2', 4)), 0.78),
+  60,
+);
+
+/** Pictures that each language asks for under a name of its own. They have no words, so that one drawing serves all. */
+const pictures: Drawings = {
+  base_closehint: closeHint,
+  heroinfo_mj: centred(112, maximum, 76),
+  hero_summon_pt: title('scroll', 'blue'),
+  hero_summon_gj: title('G:tied-scroll#9a5aff', 'gold'),
+  hero_summon_yq: title('red-heart', 'green'),
+  skin_type: title('dress', 'gold'),
+  skin_high_type: title('dress', 'purple'),
+  act_lwjhglb: title('wrapped-gift', 'red'),
+  act_tovric_a: title('G:flat-hammer silver', 'gold'),
+  act_tovric_b: title('party-popper', 'blue'),
+  pvpopen_type10_t: title('trophy', 'gold'),
+  pvpopen_type11_t: title('crossed-flags', 'blue'),
+  pvpopen_type2_t: title('dragon-face', 'red'),
+  pvpopen_type3_t: title('crossed-swords', 'green'),
+  pvpopen_type4_t: title('crossed-swords', 'purple'),
+  pvpopen_type6_t: title('comet', 'blue'),
+  pvpopen_type7_t: title('comet', 'purple'),
+};
+
+export const inLanguages = (endings: readonly string[]): Drawings =>
+  Object.fromEntries(
+    endings.flatMap((ending) => Object.entries(pictures).map(([name, drawing]) => [name + ending, drawing])),
+  );
