@@ -8,6 +8,7 @@ import { heroRecord } from './heroes';
 import { countOnline } from './online';
 import type { Player } from './Player';
 import { bagList, loginRecord, mainValues } from './records';
+import { RedPoints } from './redPoints';
 import { Refusal, reasons } from './Refusal';
 
 type Message = Record<string, unknown> & { c: number };
@@ -21,6 +22,8 @@ export class Session implements Line {
   private login: Login | null = null;
   private player: Player | null = null;
   private open = true;
+  /** From the moment on when the client hears them. */
+  private points: RedPoints | null = null;
 
   constructor(
     private readonly game: Game,
@@ -100,6 +103,11 @@ export class Session implements Line {
     };
     const result = answer(message, call) ?? {};
     this.tellChanges();
+    // The heartbeat changes nothing worth keeping.
+    if (message.c !== ProtocolType.USER_PING_UP) game.save(player);
+    if (message.c === ProtocolType.USER_LOGINAFTER_UP) this.points = new RedPoints();
+    const news = this.points?.news(player) ?? [];
+    if (news.length) pushes.push([ProtocolType.PUSH_DOPUSHICON_DOWN, news]);
     reply({ d: payload ?? result }, () => {
       for (const push of pushes) this.push(...push);
     });
@@ -111,7 +119,6 @@ export class Session implements Line {
     if (!player) return;
     const { changed, changedHeroes } = player;
     const heroes = Object.values(player.data.heroes);
-    if (changed.size || changedHeroes.size) this.game.save(player);
     for (const hero of changedHeroes) this.push(ProtocolType.USER_GETROLE_DOWN, heroRecord(player, hero));
     if (changed.has('heroes'))
       this.push(
@@ -154,6 +161,7 @@ export class Session implements Line {
     }
     this.login = login;
     this.player = player;
+    if (comesBack) this.points = new RedPoints();
     game.enter(id, this);
     player.changed.clear();
     player.changedHeroes.clear();

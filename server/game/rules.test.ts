@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
+import { HeroVo } from '#data/HeroVo';
 import { BaseRoleList } from '#data/tables';
 import { ProtocolType as P } from '#net/ProtocolType';
 import type { Start } from './RoleData';
@@ -38,6 +39,24 @@ describe('heroes', () => {
     expect(player.last(P.USER_GETROLE_DOWN).k).toBe(101);
     player.ask(P.ITEM_UNEQUIP_UP, { urid });
     expect(player.last(P.USER_BAG_DOWN)).toMatchObject({ i: [[1, 1], [2, 1], [18, 1]], s: [[101, 1]] }); // oxfmt-ignore
+  });
+
+  it('have the stats that the client computes after a level-up of its own', () => {
+    const hero = {
+      role: 602,
+      level: 50,
+      tier: 6,
+      items: { 1: 5, 2: 22 },
+      artifact: 101,
+      gem: { gem_id: 2, suits_id: 22 },
+    };
+    const { player, ids: [id] } = play({ heroes: [hero] }); // oxfmt-ignore
+    const record = player.ask(P.USER_GETROLE_UP, { id });
+    const vo = new HeroVo(record);
+    const sent = structuredClone(vo);
+    vo.setData(602, 6, 50, vo.items, 22, 101, null, 0, null, null, [0, 0]);
+    expect(vo).toEqual(sent);
+    expect(vo.combat).toBeGreaterThan(3000);
   });
 
   it('gain a star from four others, which must be free', () => {
@@ -212,4 +231,17 @@ it('counts tower floors, keys and dungeon runs', () => {
   expect([run(), player.ask(P.ACTIVITYCOPY_SWEEP_UP, { a: 10201, b: 1 })]).toEqual([190345, 190345]);
   pass(24 * HOUR);
   expect(run().able_times).toBe(1);
+});
+
+it('tells which features want attention, and when that changes', () => {
+  const { player } = play();
+  const told = (request: number, fields?: object) => {
+    player.exchange(request, fields);
+    return player.last(P.PUSH_DOPUSHICON_DOWN);
+  };
+  expect(told(P.HERO_SHOWSUMMON_UP)).toBeUndefined();
+  const all = told(P.USER_LOGINAFTER_UP);
+  expect(all.filter(({ b }: { b: number }) => b).map(({ a }: { a: number }) => a)).toEqual([8, 9, 17, 315]);
+  expect(told(P.HERO_SUMMONROLE_UP, { ty: 1 })).toBeUndefined();
+  expect(told(P.HERO_SUMMONROLE_UP, { ty: 3 })).toEqual([{ a: 9, b: 0 }]);
 });

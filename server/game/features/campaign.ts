@@ -42,6 +42,12 @@ const chestStages = () => Object.values(BaseSceneList.list).filter((row) => row.
 const keysOf = ({ data: { puzzles = [] } }: Player): number =>
   puzzles.filter((puzzle) => (BaseGameCheckpointList.getInfo2(puzzle)?.get_key_num ?? 0) > 0).length;
 
+export const quickIdleFree = (player: Player): boolean =>
+  player.data.campaign.passed >= QUICK_OPENS && !player.today.quickIdle;
+
+export const chestDue = ({ data }: Player): boolean =>
+  chestStages().some(({ scene_id }) => scene_id <= data.campaign.passed && !data.chests?.includes(scene_id));
+
 export const campaign: Feature = {
   [ProtocolType.SCENE_SHOW_UP]: (_, { player }) => ({ a: player.data.campaign.passed, ...state(player), i: {} }),
 

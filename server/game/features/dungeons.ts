@@ -60,6 +60,11 @@ export function dungeonBattle({ fsid, act_copy_ty: type }: Asked, { player }: Ca
   };
 }
 
+const isOpen = (player: Player, type: number): boolean =>
+  runsLeft(player, type) > 0 && player.data.level >= (BaseCopyDeployList.getInfo(type)?.level_limit ?? 0);
+
+export const dungeonOpen = (player: Player): boolean => DOORS.some((type) => isOpen(player, type));
+
 export const dungeons: Feature = {
   [ProtocolType.ACTIVITYCOPY_DISPLAYCOPYDETAILS_UP]: on({ type: door }, ({ type }, { player }) => ({
     ...attempts(player, type),
@@ -76,12 +81,7 @@ export const dungeons: Feature = {
   }),
 
   [ProtocolType.ACTIVITYCOPY_SHOWCOPYLIMIT_UP]: (_, { player }) =>
-    DOORS.map((type) => ({
-      a: type,
-      b: Number(
-        runsLeft(player, type) > 0 && player.data.level >= (BaseCopyDeployList.getInfo(type)?.level_limit ?? 0),
-      ),
-    })),
+    DOORS.map((type) => ({ a: type, b: Number(isOpen(player, type)) })),
 
   [ProtocolType.ACTIVITYCOPY_SWEEP_UP]: on({ a: id, b: door }, ({ a: scene, b: type }, { player, show }) => {
     enter(player, type, scene);

@@ -48,6 +48,9 @@ function due(player: Player) {
   });
 }
 
+export const hallDue = (player: Player): boolean =>
+  due(player).length > 0 || PROFESSIONS.some((profession) => cards(player, profession).c.length > 0);
+
 const levels = (player: Player) =>
   BUILDINGS.map((b) => {
     const { levels: all, resets } = hallOf(player);

@@ -88,7 +88,6 @@ export const lineups: Feature = {
       need(heroes.length > 0 && new Set(heroes).size === heroes.length && heroes.every((hero) => data.heroes[hero]));
       need(chariot_ids.every((pet) => !pet || data.pets?.[pet]));
       data.lineups[ty] = { heroes: urids, pets: chariot_ids.length ? chariot_ids : [0] };
-      player.game.save(player);
       return lineupReply(player, ty);
     },
   ),

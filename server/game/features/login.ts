@@ -23,12 +23,10 @@ export const login: Feature = {
 
   [ProtocolType.USER_SETGUIDE_UP]: on({ last_guide_id: int }, ({ last_guide_id }, { player }) => {
     player.data.guide = last_guide_id;
-    player.game.save(player);
   }),
 
   [ProtocolType.USER_SETGUIDEC1_UP]: on({ a: int }, ({ a }, { player }) => {
     player.data.guide3Days = a;
-    player.game.save(player);
   }),
 
   /** Both the last step and the skip button ask for it. */

@@ -26,6 +26,8 @@ function goldOf(player: Player, touch: number): number {
 
 const used = (player: Player, touch: number): number => player.today[`goldTouch${touch}`] ?? 0;
 
+export const goldFree = (player: Player): boolean => used(player, 0) < FREE_TOUCHES;
+
 function goldState(player: Player) {
   const closed = (touch: number) => (used(player, touch) < (touches[touch]?.limit ?? 0) ? 0 : 1);
   return {

@@ -39,6 +39,9 @@ function marketOf(player: Player) {
   return (player.data.market = { day, shelves: newShelves(player, !market), refreshes: FREE_REFRESHES });
 }
 
+/** Nobody has looked at today's shelves yet. */
+export const marketNew = ({ data, now }: Player): boolean => data.market?.day !== Math.floor(now / DAY);
+
 function marketState(player: Player) {
   const { shelves, refreshes } = marketOf(player);
   return {

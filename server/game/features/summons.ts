@@ -96,6 +96,11 @@ function summonsOf({ data }: Player) {
   return (data.summons ??= { freeNormal: 0, freeAdvanced: 0, waiting: 0, log: [] });
 }
 
+export function summonFree(player: Player): boolean {
+  const { freeNormal, freeAdvanced } = summonsOf(player);
+  return Math.min(freeNormal, freeAdvanced) <= player.now;
+}
+
 /** The stars of each hero that comes, with what advanced summons promise. */
 function rollStars(player: Player, { kind, count }: Pull): number[] {
   const { random } = player.game;

@@ -100,6 +100,8 @@ const rankPrizes = (player: Player) => {
   });
 };
 
+export const towerDue = (player: Player): boolean => floorPrizes(player).some(({ b }) => b === 1);
+
 const kind = oneOf(0, 1);
 
 export const tower: Feature = {
