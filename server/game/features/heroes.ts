@@ -157,6 +157,8 @@ export const heroes: Feature = {
     },
   ),
 
+  [ProtocolType.CHARIOT_SHOWCHARIOT_UP]: (_, { player }) => Object.values(player.data.pets ?? {}),
+
   [ProtocolType.HERO_SHARE_UP]: shared,
   [ProtocolType.ITEM_SHARE_UP]: shared,
   [ProtocolType.ARTIFACT_SHARE_UP]: shared,

@@ -8,9 +8,8 @@ const replies = {
   [ProtocolType.HEROPREHEAT_HEROPREHEATSHOW_UP]: { lst: [], cts: 0 },
   [ProtocolType.HEROPREHEAT_SHOWUSERRANK_UP]: { c: [] },
   [ProtocolType.PVPARENACROSS_SHOWICONSTATE_UP]: { kn: 0 },
+  [ProtocolType.PVPARENACROSS_SHOWPVPARENA_UP]: { a: 0 },
   [ProtocolType.DAILYMISSION_DAILYMISSIONSHOW_UP]: { a: [], c: 0 },
-  [ProtocolType.CHAT_SHOW_UP]: [],
-  [ProtocolType.FRIEND_SHOW_UP]: [],
   [ProtocolType.SETTINGS_FEEDBACK_UP]: { ok: 1 },
 } as const;
 
