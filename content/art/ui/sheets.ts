@@ -26,6 +26,8 @@ export const sheets = {
     guild_atlas: [],
     guildbattle: [],
     tower: ['towerui'],
+    willPool: ['will', 'willsuper'],
+    xuyuan_atlas: ['xuyuan'],
   },
 } satisfies Record<string, Record<string, string[]>>;
 

@@ -4,7 +4,7 @@ import { icon } from '#content/art/ui/lib/icon';
 import { discs } from '#content/art/ui/lib/marks';
 import { gameStar } from '#content/art/ui/lib/shapes';
 import type { Made } from '#content/job';
-import { featureLines, namesOf } from './features';
+import { featureLines, namesOf } from './lines';
 
 /** A wide picture with something large at its right, where no text stands. */
 function banner(what: string, disc: string, width: number, height: number): string {

@@ -4,10 +4,8 @@ import { icon } from '#content/art/ui/lib/icon';
 import { activityDisc } from '#content/art/ui/lib/marks';
 import { type Drawings, centred } from '#content/art/ui/lib/shapes';
 import { vipButton } from '#content/art/ui/lib/vip';
-import { type Line, readTsv } from '#content/tables/tsv';
-
-export const featureLines = (): Line[] => readTsv('art/ui/features/features.tsv');
-export const namesOf = (line: Line): string[] => (line.names ?? '').split(' ');
+import type { Line } from '#content/tables/tsv';
+import { featureLines, namesOf } from './lines';
 
 /** The icon of a feature or an activity in its golden ring. */
 const round = ({ picture = '', disc = '' }: Line): Drawing =>

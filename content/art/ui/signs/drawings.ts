@@ -9,6 +9,7 @@ import { type Drawings, box, centred, chest, elementMark, stuck } from '#content
 import { inLanguages, title } from './titles';
 import { emblems, unknownEmblem } from './emblems';
 import { tower } from './tower';
+import { factions, wheelParts } from './wishes';
 
 const numbered = (from: number, to: number, name: string, draw: (n: number) => Drawing): Drawings =>
   Object.fromEntries(Array.from({ length: to - from + 1 }, (_, at) => [`${name}${from + at}`, draw(from + at)]));
@@ -157,6 +158,18 @@ export const drawings: Record<Order<'signs'>['name'], Drawings> = {
     ajiuguan_wenhao: box(140, 186, summonCard),
     sgame_baoxiang: centred(84, at(0, 10, chest('gold', true), 1.25)),
     ...numbered(0, 3, 'sgame_baoxiang', keyBox),
+    act_baoxiang1: centred(84, at(0, 2, chest('gold'), 1.25)),
+    act_baoxiang2: centred(84, at(0, 10, chest('gold', true), 1.25)),
+    act_baoxiang3: centred(84, at(0, 2, chest('wood'), 1.25) + at(22, 16, icon('locked', 34))),
+    popgiftbox: centred(52, icon('wrapped-gift', 44, 2)),
+    ...numbered(1, 6, 'zhanyi_no', (n) =>
+      centred(
+        34,
+        circle(0, 0, 15, ink) +
+          circle(0, 0, 12.4, shade(['#7552AC', '#4B3173'])) +
+          word(`${n}`, 18, { fill: ['#fff', '#FFE9A0'], outline: ink, thick: 1.8 }),
+      ),
+    ),
     sgame_yaoshi: centred(84, icon('key', 64, 2)),
     fight_petbg2: centred(72, paw(68)),
     activecopy_txt1: title('drawn coin', 'gold'),
@@ -209,4 +222,6 @@ export const drawings: Record<Order<'signs'>['name'], Drawings> = {
   guild_atlas: emblems,
   guildbattle: { gwar_none2: unknownEmblem },
   tower,
+  willPool: wheelParts,
+  xuyuan_atlas: factions,
 };

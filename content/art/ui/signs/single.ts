@@ -16,6 +16,7 @@ import {
 } from '#content/art/lib/paint';
 import { draw, toWebp } from '#content/art/lib/picture';
 import { goldRim } from '#content/art/ui/lib/palette';
+import { wheels } from './wishes';
 import type { Made } from '#content/job';
 
 const glow = (colour: string): Stop[] => [
@@ -111,6 +112,8 @@ const pictures: Record<string, { box: readonly [number, number, number, number];
     scale: 1.5,
     svg: () => stage(600, 480, 390, ['#C8F4FF', '#4FA4E8', '#23488E'], ['#45AEF5', '#1B5199']),
   },
+  will_wheel: { box: [-300, -300, 600, 600], scale: 1.5, svg: wheels.usual },
+  will_wheel_super: { box: [-300, -300, 600, 600], scale: 1.5, svg: wheels.super },
   xuanzhuanguang02: { box: [-280, -280, 560, 560], scale: 1, svg: () => at(0, 0, turning) },
 };
 
