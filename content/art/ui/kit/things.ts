@@ -1,4 +1,5 @@
 import { at, circle, emoji, ink, line, path, rect, see, shade, symbol } from '#content/art/lib/paint';
+import { icon } from '#content/art/ui/lib/icon';
 import { activityDisc, discs, medal } from '#content/art/ui/lib/marks';
 import { metal } from '#content/art/ui/lib/metal';
 import { type ChestKind, type Drawings, box, centred, chest, gameStar, stuck } from '#content/art/ui/lib/shapes';
@@ -13,6 +14,36 @@ const corner = (light: string, dark: string): string =>
   path('M4 56L56 4H82L4 82Z', ink, line(ink, 5)) +
   path('M4 56L56 4H82L4 82Z', shade([light, dark], 0, 1)) +
   path('M8 58L58 8M8 74L74 8', 'none', line('#FFF3B0', 2));
+
+const attributes = {
+  power: 'crossed-swords',
+  attack: 'dagger',
+  health: 'red-heart',
+  armor: 'shield',
+  speed: 'hiking-boot',
+  skill: 'magic-wand',
+  hit: 'bullseye',
+  dodge: 'dashing-away',
+  crit: 'collision',
+  energy: 'high-voltage',
+};
+/** Ways to make a hero stronger. */
+const growth = {
+  level: 'G:upgrade#63cc34',
+  tier: 'G:rune-stone#4ec7b0',
+  star: 'drawn star',
+  gear: 'G:chest-armor steel',
+  gem: 'gem-stone',
+  artifact: 'crystal-ball',
+  skill: 'open-book',
+  talent: 'light-bulb',
+  skin: 'dress',
+  fusion: 'alembic',
+};
+const icons = (prefix: string, list: Record<string, string>, size: number): Drawings =>
+  Object.fromEntries(
+    Object.entries(list).map(([name, what]) => [`${prefix}_${name}`, centred(size, icon(what, size * 0.82))]),
+  );
 
 /** Signs, chests, medals and other pictures that keep their size. */
 export const things: Drawings = {
@@ -62,6 +93,9 @@ export const things: Drawings = {
   ),
   star_big: centred(96, at(0, 3, gameStar(38))),
   star_big_off: centred(96, at(0, 3, gameStar(38, 'off'))),
+
+  ...icons('attr', attributes, 44),
+  ...icons('grow', growth, 60),
 
   nav_town: centred(88, stuck(emoji('castle', 0, 0, 72), 2, 3)),
   nav_heroes: centred(88, metal('visored-helm', 73, 'silver', 2)),
