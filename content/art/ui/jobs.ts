@@ -24,6 +24,6 @@ export const jobs = async (): Promise<readonly Job[]> => [
   ),
   ...iconOrders().map((order) => job('icons', order.atlas, order)),
   job('features', 'banners', 'banners'),
-  job('signs', 'single pictures', 'singles'),
+  job('signs', 'turning light', 'light'),
   job('notices', 'notices', shippedPackages(), ['NOTICES.md']),
 ];

@@ -2,7 +2,9 @@ import { makeAtlas } from '#content/art/lib/atlas';
 import type { Order } from '#content/art/ui/sheets';
 import type { Made } from '#content/job';
 import { drawings } from './drawings';
-import { singles } from './single';
+import { turningLight } from './light';
 
-export const make = (order: Order<'signs'> | 'singles'): Promise<Made> =>
-  order === 'singles' ? singles() : makeAtlas(order.name, drawings[order.name], { groups: order.groups, full: true });
+export const make = (order: Order<'signs'> | 'light'): Promise<Made> =>
+  order === 'light'
+    ? turningLight()
+    : makeAtlas(order.name, drawings[order.name], { groups: order.groups, full: true });

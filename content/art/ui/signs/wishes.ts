@@ -2,48 +2,6 @@ import { at, circle, ellipse, ink, line, path, radial, see, shade, symbol } from
 import { elements, goldRim } from '#content/art/ui/lib/palette';
 import { type Drawings, centred, gameStar, stud } from '#content/art/ui/lib/shapes';
 
-const around = (count: number, draw: (index: number) => string, turn = 0): string =>
-  Array.from({ length: count }, (_, index) => at(0, 0, draw(index), 1, (index * 360) / count + turn)).join('');
-
-/** One of eight parts, its middle straight up. */
-const slice = (r: number): string => {
-  const [x, y] = [r * Math.sin(Math.PI / 8), -r * Math.cos(Math.PI / 8)];
-  return `M0 0L${-x} ${y}A${r} ${r} 0 0 1 ${x} ${y}Z`;
-};
-
-/** The wheel of a wish pool: eight places, their middles on a circle of 208. */
-function wheel([light, dark]: readonly [string, string], [other, deep]: readonly [string, string]): string {
-  const lamps = around(24, (index) => circle(0, -276, 7, ink) + circle(0, -276, 5, index % 2 ? '#FFF6C0' : '#FF8A5C'));
-  const parts = around(
-    8,
-    (index) => path(slice(258), index % 2 ? shade([light, dark]) : shade([other, deep]), line(ink, 3)),
-    22.5,
-  );
-  return (
-    circle(0, 8, 290, '#150A20', see(0.35)) +
-    circle(0, 0, 290, ink) +
-    circle(0, 0, 286, shade(goldRim)) +
-    circle(0, 0, 264, ink) +
-    parts +
-    around(8, () => stud(0, -258, 0.9)) +
-    circle(
-      0,
-      0,
-      262,
-      radial([
-        [0, '#fff', 0.35],
-        [0.6, '#fff', 0.05],
-        [1, '#150A20', 0.25],
-      ]),
-    ) +
-    lamps +
-    circle(0, 0, 112, ink) +
-    circle(0, 0, 108, shade(goldRim)) +
-    circle(0, 0, 98, ink) +
-    circle(0, 0, 95, radial(['#8FD6FF', '#4A93E4', '#23448E'], 0.4, 0.3, 0.8))
-  );
-}
-
 /** Turns around the wheel's middle; it points up. */
 const needle =
   path('M0 -146L26 -84H12V-40H-12V-84H-26Z', ink, line(ink, 8)) +
@@ -55,10 +13,6 @@ const needle =
   circle(0, 0, 41, radial(['#FFEB94', '#F5A62A', '#C0701A'], 0.4, 0.3, 0.8)) +
   gameStar(24);
 
-export const wheels = {
-  usual: (): string => wheel(['#A6E6FF', '#45AEF5'], ['#FFF4D0', '#F2CF86']),
-  super: (): string => wheel(['#E2B6FF', '#8C46D8'], ['#FFE79A', '#F59A1B']),
-};
 export const wheelParts: Drawings = { will_needle: centred(320, needle) };
 
 /** The elements that one can call a hero of. */
