@@ -19,6 +19,8 @@ export interface Piece {
   x?: number;
   y?: number;
   scale?: number;
+  /** What it covers, if it is larger than the figure's usual pieces. */
+  box?: readonly [number, number, number, number];
   /** Its pose at a part, 0 to 1, of the animation. */
   move?: (part: number) => Pose;
 }
@@ -73,7 +75,7 @@ export async function makeFigure(name: string, figure: Figure, groups: string[] 
         let picture = names.get(piece.svg);
         if (!picture) {
           names.set(piece.svg, (picture = `p${names.size}`));
-          drawings[picture] = { svg: finish(piece.svg), box };
+          drawings[picture] = { svg: finish(piece.svg), box: piece.box ?? box };
         }
         const { x = 0, y = 0, turn = 0, sx = 1, sy = sx, lean = 0, alpha = 1 } = piece.move?.(at / count) ?? {};
         if (alpha <= 0.01) return 0;
@@ -84,8 +86,9 @@ export async function makeFigure(name: string, figure: Figure, groups: string[] 
         const [c, d] = [-sin * sy * size, cos * sy * size];
         const [px, py] = [foot[0] + ((piece.x ?? 0) + x) * foot[2], foot[1] + ((piece.y ?? 0) + y) * foot[2]];
         const matrix = [a, b, c, d].map((value) => +value.toFixed(3)) as [number, number, number, number];
-        const placeX = +(px + a * box[0] + c * box[1]).toFixed(1);
-        const placeY = +(py + b * box[0] + d * box[1]).toFixed(1);
+        const [left, top] = piece.box ?? box;
+        const placeX = +(px + a * left + c * top).toFixed(1);
+        const placeY = +(py + b * left + d * top).toFixed(1);
         return alpha < 1
           ? [picture, ...matrix, placeX, placeY, +alpha.toFixed(2)]
           : [picture, ...matrix, placeX, placeY];

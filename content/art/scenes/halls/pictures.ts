@@ -1,0 +1,232 @@
+import { drawStanding } from '#content/art/figures/drawing/figure';
+import { allFigures } from '#content/art/figures/figures';
+import {
+  across,
+  at,
+  circle,
+  ellipse,
+  emoji,
+  fading,
+  ink,
+  line,
+  path,
+  random,
+  rect,
+  see,
+  shade,
+  star,
+} from '#content/art/lib/paint';
+import { type Backdrop, makeBackdrops } from '#content/art/scenes/parts/backdrop';
+import { distance } from '#content/art/scenes/parts/far/distance';
+import { themes } from '#content/art/scenes/parts/far/themes';
+import { bush, cloud, edge, hill, plaza, road, stand, tree } from '#content/art/scenes/parts/land';
+import type { Make } from '#content/job';
+import { type Tones, backing, hall, halls, pedestal, starry, tones, wheel } from './rooms';
+
+const [width, height] = [640, 1400];
+const whole = [0, 0, width, height] as const;
+const screen = (svg: string, more: Partial<Backdrop> = {}): Backdrop => ({ svg, box: whole, scale: 1.25, ...more });
+const hero = (name: string, x: number, y: number, size: number): string => {
+  const look = allFigures()[name];
+  return look ? ellipse(x, y, 44 * size, 10 * size, '#1c1030', see(0.35)) + at(x, y, drawStanding(look), size) : '';
+};
+
+const elementHalls = (): Record<string, Backdrop> =>
+  Object.fromEntries(
+    halls.map(([mark, all], index) => [
+      `role_zhenyingbg${index + 1}_jpg`,
+      { svg: hall(mark, all, width, 640) + pedestal(320, 474, all), box: [0, 0, width, 640] as const, scale: 1.5 },
+    ]),
+  );
+
+/** A wooden counter with mugs. */
+const counter =
+  rect(-10, 26, 660, 150, 0, shade(['#B5733C', '#7A4322'])) +
+  [0, 1, 2, 3, 4, 5, 6, 7].map((at_) => path(`M${at_ * 92} 40V176`, 'none', line('#5E3418', 3))).join('') +
+  rect(-10, 8, 660, 30, 6, shade(['#F2C27E', '#C98A4C']), edge(3)) +
+  [70, 540, 590].map((x) => emoji('beer-mug', x, -4, 38, 2)).join('');
+
+const summoning = (): Record<string, Backdrop> => ({
+  herosummonBg_jpg: screen(
+    starry(tones.plum, width, height, 560, 3) +
+      pedestal(320, 850, tones.plum, 1.5) +
+      pedestal(110, 760, tones.plum, 0.6) +
+      pedestal(530, 760, tones.plum, 0.6),
+  ),
+  herosummonBg2_jpg: screen(starry(tones.night, width, height, 640, 5)),
+  smsj_bg_jpg: screen(starry(tones.teal, width, height, 520, 7)),
+  ajiuguan_bar2_png: { svg: counter, box: [0, -26, width, 202] },
+  summonnpc_png: { svg: hero('m526', 0, 0, 2), box: [-150, -420, 300, 440] },
+  ...Object.fromEntries(
+    [
+      ['jiuguan_yaoqingBg1', tones.teal, 'm319', 'm433'],
+      ['jiuguan_yaoqingBg2', tones.plum, 'm518', 'm520'],
+      ['jiuguan_yaoqingBg3', tones.gold, 'm532', 'm10501'],
+    ].map(([name, all, left, right]) => [
+      `${String(name)}_jpg`,
+      {
+        svg:
+          hall('round-star', all as Tones, 600, 240, 110) +
+          hero(String(left), 440, 214, 0.92) +
+          hero(String(right), 530, 222, 0.92),
+        box: [0, 0, 600, 240] as const,
+        also: [`${String(name)}_wx_png`],
+      },
+    ]),
+  ),
+});
+
+const wishes = (): Record<string, Backdrop> => {
+  const pool = (all: Tones, seed: number): string =>
+    starry(all, width, height, 500, seed) +
+    hill(
+      [
+        [-20, 950],
+        [180, 930],
+        [460, 930],
+        [660, 950],
+      ],
+      height,
+      ['#9ADB54', '#6CBD42', '#3F8F3C'],
+    ) +
+    plaza(320, 1030, 280, 76) +
+    stand([bush(30, 1130, 1.6), bush(610, 1130, 1.6), tree(60, 1010, 1.1, 'pink'), tree(590, 1010, 1.1, 'pink')]);
+  return {
+    will_bg_jpg: screen(pool(halls[1]?.[1] ?? tones.teal, 11)),
+    super_will_bg_jpg: screen(pool(tones.rose, 13)),
+    will_bg2_png: {
+      svg: wheel(['#9FE0FF', '#E4F8FF'], ['#FFF2A8', '#F5B433', '#B96F1A'], 280),
+      box: [-292, -286, 584, 584],
+    },
+    super_zhuanpan_png: {
+      svg: wheel(['#E0A8F4', '#FCE8FF'], ['#FFF2A8', '#F5B433', '#B96F1A'], 280),
+      box: [-292, -286, 584, 584],
+    },
+    super_zhuanbg_png: {
+      svg: circle(0, 0, 320, fading('#FFD6F4', 0.9)) + circle(0, 0, 296, 'none', line('#FFE27A', 5) + see(0.8)),
+      box: [-320, -320, 640, 640],
+      scale: 1,
+    },
+    super_will_bg2_png: { svg: wheelFoot(), box: [-220, -20, 440, 130] },
+  };
+};
+const wheelFoot = (): string =>
+  path('M-200 90L-120 0H120L200 90Q0 124-200 90Z', shade(['#E9E2F6', '#A99BC8']), line(ink, 4)) +
+  path('M-176 74Q0 104 176 74', 'none', line('#FFD35A', 5)) +
+  star(0, 48, 24);
+
+const heroes = (): Record<string, Backdrop> => ({
+  role_herosbg_png: screen(backing(tones.plum, width, height, 'visored-helm')),
+  role_talentbg_jpg: screen(starry(tones.night, width, height, 700, 17)),
+  zhenrong_bg_png: screen(backing(tones.teal, width, height, 'crossed-swords')),
+  yxfj_bg_jpg: screen(hall('fire', tones.plum, width, height, 430) + pedestal(320, 690, tones.plum, 1.2)),
+  base_skinbg_png: { svg: hall('round-star', tones.plum, 560, 700), box: [0, 0, 560, 700], scale: 1.25 },
+  base_skinbg_h_png: { svg: hall('round-star', tones.gold, 560, 700), box: [0, 0, 560, 700], scale: 1.25 },
+  hcollect_bg1_jpg: screen(hall('laurel-crown', tones.gold, width, height, 420)),
+  hcollect_bg2_jpg: screen(backing(tones.gold, width, height, 'open-book')),
+  hcollect_tree_png: {
+    svg: tree(0, 0, 5.4, 'gold')[1] + [-120, 0, 120].map((x, at_) => star(x, -300 + (at_ % 2) * -70, 26)).join(''),
+    box: [-260, -560, 520, 600],
+    scale: 1.25,
+  },
+});
+
+/** Fights and screens that stand before a landscape. */
+const vista = (theme: keyof typeof themes, names: readonly string[], w: number, h: number, horizon: number): string => {
+  const look = themes[theme];
+  const spots = names.map((name, index): readonly [number, string] => {
+    const x = (w * (index + 0.5)) / names.length;
+    const y = horizon + (index % 2 ? 0.62 : 0.46) * (h - horizon);
+    return [y, hero(name, x, y, h / 760)];
+  });
+  return (
+    distance(look, random(look.seed), w, horizon) +
+    path(`M0 ${horizon + 14}H${w}V${h}H0Z`, shade(look.ground)) +
+    path(
+      `M${w * 0.4} ${horizon + 14}Q${w * 0.5} ${horizon + 80} ${w * 0.12} ${h}H${w * 0.88}Q${w * 0.5} ${horizon + 80} ${w * 0.56} ${horizon + 14}Z`,
+      look.path,
+      see(0.5),
+    ) +
+    stand(spots)
+  );
+};
+const parties = [
+  ['scene_1', ['m520', 'm433', 'm319']],
+  ['scene_6', ['m204', 'm501', 'm508']],
+  ['scene_3', ['m553', 'm363', 'm526']],
+  ['scene_8', ['m10403', 'm10509', 'm10324']],
+  ['scene_7', ['m532', 'm511', 'm509']],
+] as const;
+const loading = (): Record<string, Backdrop> =>
+  Object.fromEntries(
+    parties.map(([theme, names], index) => [
+      `${index + 1}_jpg`,
+      screen(
+        vista(theme, names, width, height, 560) +
+          rect(
+            0,
+            1050,
+            width,
+            350,
+            0,
+            shade([
+              [0, '#1c1030', 0],
+              [1, '#1c1030', 0.75],
+            ]),
+          ),
+      ),
+    ]),
+  );
+const roadside = (): Record<string, Backdrop> => ({
+  ...Object.fromEntries(
+    (['scene_1', 'scene_2', 'scene_3', 'scene_4', 'scene_5', 'scene_6', 'scene_7'] as const).map((theme, index) => [
+      `road_bg_${index + 1}_jpg`,
+      { svg: vista(theme, [], width, 420, 250), box: [0, 0, width, 420] as const },
+    ]),
+  ),
+  e_road_db_jpg: screen(
+    backing(tones.gold, width, height, 'treasure-map') +
+      road('M320 1440C120 1200 560 1060 320 860S120 520 320 330S500 60 320-60', 60),
+  ),
+});
+
+const others = (): Record<string, Backdrop> => ({
+  bag_bg_jpg: screen(backing(tones.plum, width, height, 'knapsack')),
+  tower_bg_jpg: screen(towerWall()),
+  battlegift_di_png: {
+    svg: circle(0, 0, 300, fading('#FFE98A', 0.95)) + ellipse(0, 190, 250, 40, '#150a20', see(0.3)),
+    box: [-300, -300, 600, 600],
+    scale: 0.75,
+  },
+  story_bg_png: screen(starry(tones.night, width, height, 700, 19), { scale: 1 }),
+  login_win_bg_png: { svg: paperWindow(560, 420), box: [0, 0, 560, 430] },
+});
+function towerWall(): string {
+  const look = themes.scene_tower;
+  const next = random(23);
+  let svg = distance(look, random(look.seed), width, 1180) + rect(0, 1180, width, 240, 0, '#ECE6FA');
+  svg +=
+    rect(70, 0, 500, height, 0, across(['#8E85AA', '#D8D0EA', '#F0EAFC', '#C4BADC', '#7E749C'])) +
+    path('M70 0V1400M570 0V1400', 'none', edge(5));
+  for (let index = 0; index < 150; index += 1)
+    svg += rect(
+      84 + next() * 430,
+      Math.floor(next() * 60) * 24,
+      26 + next() * 20,
+      12,
+      4,
+      next() > 0.5 ? '#fff' : '#7E749C',
+      see(0.2),
+    );
+  return svg + [90, 480, 900, 1250].map((y, at_) => cloud(at_ % 2 ? 60 : 580, y, 1.1, 0.95)).join('');
+}
+const paperWindow = (w: number, h: number): string =>
+  rect(4, 8, w - 8, h, 30, '#150a20', see(0.35)) +
+  rect(0, 0, w, h, 30, ink) +
+  rect(3, 3, w - 6, h - 6, 27, shade(['#FFEFA4', '#F4B537', '#B96F1A'])) +
+  rect(9, 9, w - 18, h - 18, 21, shade(['#7C5CB0', '#5A3F82', '#47306B'])) +
+  rect(20, 20, w - 40, h - 40, 13, '#E2B04A') +
+  rect(22, 22, w - 44, h - 44, 12, shade(['#FFFAEC', '#FBEFD3', '#F4E2BA']));
+
+export const rooms = { elementHalls, summoning, wishes, heroes, loading, roadside, others };
+export const make: Make<keyof typeof rooms> = (name) => makeBackdrops(rooms[name]());
