@@ -51,5 +51,5 @@ export function make(order: Order): Promise<Made> {
     return order.kind === 'skills' ? skill(what, order.element) : state(what);
   };
   const drawings = Object.fromEntries(Object.entries(order.icons).map(([name, what]) => [name, draw(what)]));
-  return makeAtlas(order.atlas, drawings, { groups: [], full: order.kind !== 'items' });
+  return makeAtlas(order.atlas, drawings, { groups: [], full: true });
 }
