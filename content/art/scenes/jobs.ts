@@ -25,6 +25,7 @@ export const jobs: Job[] = [
   ...list('battle', 'scenes', battles),
   ...list('campaign', 'pictures', numbers(8), ['../src/data/campaignNodes.ts']),
   ...list('campaign', 'world', worldParts),
+  ...list('campaign', 'nodes', ['map_nodes']),
   ...list('halls', 'pictures', Object.keys(rooms), heroes),
   ...list('login', 'pictures', ['login'], heroes),
   ...list('login', 'figures', Object.keys(guests), heroes),

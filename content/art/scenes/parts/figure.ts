@@ -112,7 +112,7 @@ export async function makeFigure(name: string, figure: Figure, groups: string[] 
   return {
     files: { ...files, [`art/${name}_ske.json`]: JSON.stringify(file) },
     resources: Object.fromEntries(
-      Object.entries(keys).map(([key, kind]) => [key, { kind, url: `art/${key.replace(/_(\w+)$/, '.$1')}` }]),
+      Object.entries(keys).map(([key, kind]) => [key, { kind, url: `art/${key.replace(/_([a-z]+)$/, '.$1')}` }]),
     ),
     groups: Object.fromEntries(groups.map((group) => [group, Object.keys(keys)])),
   };
