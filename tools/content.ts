@@ -80,6 +80,7 @@ export async function buildContent(only = ''): Promise<void> {
   await run(missing);
 
   const manifest: Manifest = { resources: {}, groups: {} };
+  const missingFiles: string[] = [];
   const written = new Set<string>(['default.thm.json', 'default.res.json']);
   for (const { job, file } of all) {
     if (!existsSync(file)) continue;
@@ -95,6 +96,7 @@ export async function buildContent(only = ''): Promise<void> {
     for (const [key, entry] of Object.entries(made.resources)) {
       if (manifest.resources[key]) throw new Error(`${job.name}: the resource ${key} is made twice`);
       const bytes = made.files[entry.url];
+      if (!bytes && !existsSync(join(out, entry.url))) missingFiles.push(`${job.name}: ${key} is at ${entry.url}`);
       manifest.resources[key] = { ...entry, bytes: entry.bytes ?? (bytes ? Buffer.byteLength(bytes) : 0) };
     }
     for (const [group, keys] of Object.entries(made.groups ?? {})) (manifest.groups[group] ??= []).push(...keys);
@@ -102,6 +104,7 @@ export async function buildContent(only = ''): Promise<void> {
   const unknown = Object.entries(manifest.groups).flatMap(([group, keys]) =>
     keys.filter((key) => !manifest.resources[key] && !manifest.groups[key]).map((key) => `${group}: ${key}`),
   );
+  if (missingFiles.length && !only) throw new Error(`Nobody makes these files:\n${missingFiles.join('\n')}`);
   if (unknown.length && !only) throw new Error(`Groups name resources that nobody makes:\n${unknown.join('\n')}`);
   writeFileSync(join(out, 'default.res.json'), JSON.stringify(manifest));
   if (only) return;
