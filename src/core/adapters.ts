@@ -1,6 +1,5 @@
-import { Texture } from 'pixi.js';
 import { kit } from '#engine/kit';
-import { resources, transport } from '#engine/resources';
+import { asTexture, resources, transport } from '#engine/resources';
 import { theme } from '#engine/theme';
 import { Log } from './Log';
 import { upper } from './upper';
@@ -37,7 +36,6 @@ export class ThemeAdapter {
 
 export function installAdapters(): { assets: AssetAdapter; themes: ThemeAdapter } {
   const [assets, themes] = [new AssetAdapter(), new ThemeAdapter()];
-  kit.getAsset = (source, done) =>
-    assets.getAsset(source, (content) => done(content instanceof Texture ? content : null, source));
+  kit.getAsset = (source, done) => assets.getAsset(source, (content) => done(asTexture(content), source));
   return { assets, themes };
 }

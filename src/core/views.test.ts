@@ -33,11 +33,11 @@ let stage: Stage;
 let arrive: () => void;
 
 beforeEach(() => {
-  log.length = 0;
   stage = new Stage();
   App.StageUtils.setStage(stage);
   for (const layer of LayerManager.all) stage.addChild(layer);
   App.ViewManager.clear();
+  log.length = 0;
   const come = new Promise<void>((done) => (arrive = done));
   transport.bytes = async () => {
     await come;

@@ -255,5 +255,6 @@ class Resources extends Dispatcher {
 
 export const resources = new Resources();
 
-kit.getAsset = (source, done) =>
-  resources.fetch(source, (content) => done(content instanceof Texture ? content : null, source));
+export const asTexture = (content: unknown): Texture | null => (content instanceof Texture ? content : null);
+
+kit.getAsset = (source, done) => resources.fetch(source, (content) => done(asTexture(content), source));
