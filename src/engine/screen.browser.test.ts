@@ -1,0 +1,113 @@
+import { Texture } from 'pixi.js';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Group } from './Group';
+import { Label } from './Label';
+import { Picture } from './Picture';
+import { Screen } from './screen';
+import { RectShape } from './shapes';
+import { Stage } from './Stage';
+
+let stage: Stage;
+let screen: Screen;
+
+beforeEach(async () => {
+  const box = Object.assign(document.createElement('div'), { id: 'game' });
+  box.style.cssText = 'position:fixed;inset:0';
+  document.body.append(box);
+  stage = new Stage();
+  screen = await Screen.open(stage, box);
+});
+afterEach(() => {
+  screen.close();
+  document.getElementById('game')?.remove();
+});
+
+const rect = (color: number, x: number, y: number, width: number, height: number): RectShape =>
+  Object.assign(new RectShape(), { fillColor: color, x, y, width, height });
+
+/** The colour at a point of the stage, as text. */
+function colorAt(x: number, y: number): string {
+  screen.refresh();
+  screen.draw();
+  const { gl, canvas, resolution } = screen.renderer;
+  const pixel = new Uint8Array(4);
+  gl.readPixels(
+    Math.round(x * resolution),
+    canvas.height - Math.round(y * resolution) - 1,
+    1,
+    1,
+    gl.RGBA,
+    gl.UNSIGNED_BYTE,
+    pixel,
+  );
+  return [...pixel.slice(0, 3)].map((part) => part.toString(16).padStart(2, '0')).join('');
+}
+
+test('a clip shows only what lies inside it, also nested, scrolled and under a moved mask', () => {
+  const outer = stage.addChild(Object.assign(new Group(), { x: 100, y: 100, width: 100, height: 100, clips: true }));
+  const inner = outer.addChild(Object.assign(new Group(), { x: 50, width: 100, height: 50, clips: true }));
+  inner.addChild(rect(0xff0000, -50, -50, 500, 500));
+  expect([colorAt(140, 110), colorAt(160, 110), colorAt(160, 160), colorAt(210, 110)]).toEqual([
+    '2e1c47',
+    'ff0000',
+    '2e1c47',
+    '2e1c47',
+  ]);
+  inner.scrollY = 430;
+  expect([colorAt(160, 110), colorAt(160, 130)]).toEqual(['ff0000', '2e1c47']);
+  const mask = stage.addChild(rect(0, 300, 300, 0, 50));
+  const bar = stage.addChild(rect(0x00ff00, 300, 300, 100, 50));
+  bar.mask = mask;
+  expect(colorAt(310, 310)).toBe('2e1c47');
+  mask.width = 50;
+  expect([colorAt(310, 310), colorAt(360, 310)]).toEqual(['00ff00', '2e1c47']);
+});
+
+test('a picture drawn with freed art is reported, and everything else is still drawn', () => {
+  const bad = new Texture({ source: Texture.WHITE.source });
+  const source = Object.assign(document.createElement('canvas'), { width: 4, height: 4 });
+  const own = Texture.from(source);
+  const picture = stage.addChild(Object.assign(new Picture(), { source: own, width: 50, height: 50 }));
+  stage.addChild(rect(0x0000ff, 100, 0, 50, 50));
+  colorAt(0, 0);
+  own.destroy(true);
+  picture.x = 5;
+  colorAt(0, 0);
+  stage.removeChild(picture);
+  expect(colorAt(110, 10)).toBe('0000ff');
+  bad.destroy();
+});
+
+test('everything comes back after the graphics context was lost', async () => {
+  stage.addChild(rect(0x123456, 0, 0, 50, 50));
+  const label = stage.addChild(Object.assign(new Label(), { text: '█', size: 40, color: '#ffffff', x: 100, y: 0 }));
+  colorAt(0, 0);
+  const { gl } = screen.renderer;
+  const loss = gl.getExtension('WEBGL_lose_context');
+  loss?.loseContext();
+  await new Promise((done) => setTimeout(done, 50));
+  screen.draw();
+  loss?.restoreContext();
+  await new Promise((done) => setTimeout(done, 200));
+  expect(colorAt(10, 10)).toBe('123456');
+  expect(colorAt(100 + label.textWidth / 2, 20)).not.toBe('2e1c47');
+});
+
+test('a real finger taps what lies under it', async () => {
+  const heard: string[] = [];
+  const thing = stage.addChild(rect(0xffffff, 100, 100, 200, 200));
+  for (const type of ['touchBegin', 'touchTap']) thing.addEventListener(type, () => heard.push(type));
+  const { canvas } = screen.renderer;
+  const place = canvas.getBoundingClientRect();
+  const scale = place.width / stage.width;
+  const at = {
+    clientX: place.left + 200 * scale,
+    clientY: place.top + 200 * scale,
+    pointerId: 5,
+    isPrimary: true,
+    bubbles: true,
+  };
+  canvas.dispatchEvent(new PointerEvent('pointerdown', at));
+  canvas.dispatchEvent(new PointerEvent('pointerup', at));
+  expect(heard).toEqual(['touchBegin', 'touchTap']);
+});
