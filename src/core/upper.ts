@@ -3,11 +3,12 @@ import { definedClasses } from './classes';
 /** What the core asks of classes with static members in the layers above it. */
 interface Upper {
   BaseMessagesList: { getMessage(id: number): string };
-  BattleUtils: { battleSpeed: number; speedCheck(speed: number): boolean };
+  BattleUtils: { FRAME: number; battleSpeed: number; speedCheck(speed: number): boolean };
   JSUtil: {
     sendToNative(cmd: string, text?: string): void;
     restart(isChangeUser: boolean): void;
     sendToNativeBugly(text: string): void;
+    hideBottomUIMenu(): void;
   };
   QudaoCons: typeof import('#platform/QudaoCons').QudaoCons;
   ReconnectUtil: { socketTime: number };

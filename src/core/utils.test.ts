@@ -144,7 +144,7 @@ describe('the hub', () => {
 
   test('lets buttons sound, but for those that ask for silence', () => {
     const playEffect = vi.fn<() => void>();
-    vi.spyOn(App, 'SoundManager', 'get').mockReturnValue({ playEffect });
+    vi.spyOn(App, 'SoundManager', 'get').mockReturnValue({ playEffect } as never);
     const button = new Button();
     for (const name of ['stopSound1', 'gray', '']) {
       const event = new TouchEvent(TouchEvent.TAP, 0, 1, 1);

@@ -10,112 +10,113 @@ import { TouchEvent } from './touch';
 export class Button extends Component {
   declare labelDisplay?: Label;
   declare iconDisplay?: Picture;
-  private caption: { text?: string; msg?: number } = {};
-  private sign: Picture['source'] = null;
-  private down = false;
+  #caption: { text?: string; msg?: number } = {};
+  #sign: Picture['source'] = null;
+  #down = false;
   /** How much it gives way to the finger; 1 for not at all. */
   pressTo = 0.95;
 
   constructor(skinName = '') {
-    super(skinName);
+    super();
+    if (skinName) this.skinName = skinName;
     this.childrenTakeTouch = false;
-    this.addEventListener(TouchEvent.BEGIN, this.onBegin, this);
+    this.addEventListener(TouchEvent.BEGIN, this.#onBegin, this);
     for (const type of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      this.addEventListener(type, this.onEnd, this);
+      this.addEventListener(type, this.#onEnd, this);
   }
 
   get label(): string {
-    return this.labelDisplay?.text ?? this.caption.text ?? '';
+    return this.labelDisplay?.text ?? this.#caption.text ?? '';
   }
   set label(text: string) {
-    this.caption = { text: text ?? '' };
+    this.#caption = { text: text ?? '' };
     if (this.labelDisplay) this.labelDisplay.text = text;
   }
   /** The label's text by its number: it follows the language. */
   get msg(): number {
-    return this.caption.msg ?? 0;
+    return this.#caption.msg ?? 0;
   }
   set msg(msg: number) {
-    this.caption = { msg };
+    this.#caption = { msg };
     if (this.labelDisplay) this.labelDisplay.msg = msg;
   }
   get icon(): Picture['source'] {
-    return this.sign;
+    return this.#sign;
   }
   set icon(source: Picture['source']) {
-    this.sign = source;
+    this.#sign = source;
     if (this.iconDisplay) this.iconDisplay.source = source;
   }
 
   /** Another skin keeps what the button says. */
   protected override partAdded(id: string): void {
     if (id === 'labelDisplay' && this.labelDisplay) {
-      if (this.caption?.msg) this.labelDisplay.msg = this.caption.msg;
-      else if (this.caption?.text !== undefined) this.labelDisplay.text = this.caption.text;
+      if (this.#caption?.msg) this.labelDisplay.msg = this.#caption.msg;
+      else if (this.#caption?.text !== undefined) this.labelDisplay.text = this.#caption.text;
     }
-    if (id === 'iconDisplay' && this.iconDisplay && this.sign) this.iconDisplay.source = this.sign;
+    if (id === 'iconDisplay' && this.iconDisplay && this.#sign) this.iconDisplay.source = this.#sign;
   }
 
-  private onBegin(): void {
+  #onBegin(): void {
     if (!this.enabled) return;
-    this.down = true;
+    this.#down = true;
     this.refreshState();
-    this.give(this.pressTo, 60);
+    this.#give(this.pressTo, 60);
   }
 
-  private onEnd(): void {
-    if (!this.down) return;
-    this.down = false;
+  #onEnd(): void {
+    if (!this.#down) return;
+    this.#down = false;
     this.refreshState();
-    this.give(1, 90);
+    this.#give(1, 90);
   }
 
-  private give(to: number, ms: number): void {
+  #give(to: number, ms: number): void {
     if (this.pressTo === 1) return;
-    this.pressing?.remove();
-    this.pressing = Tween.of(this).to({ pressScale: to }, ms, Ease.quadOut);
+    this.#pressing?.remove();
+    this.#pressing = Tween.of(this).to({ pressScale: to }, ms, Ease.quadOut);
   }
-  private pressing: Tween | null = null;
+  #pressing: Tween | null = null;
 
   override onRemoved(): void {
-    this.down = false;
-    this.pressing?.remove();
-    this.pressing = null;
+    this.#down = false;
+    this.#pressing?.remove();
+    this.#pressing = null;
     this.pressScale = 1;
     this.refreshState();
   }
 
   protected override stateToShow(): string {
     if (!this.enabled) return 'disabled';
-    return this.down ? 'down' : 'up';
+    return this.#down ? 'down' : 'up';
   }
 }
 
 /** Keeps a choice; each tap turns it over and announces "change". */
 export class ToggleButton extends Button {
-  private on = false;
+  #on = false;
 
   constructor(skinName = '') {
     super(skinName);
-    this.addEventListener(TouchEvent.TAP, this.onToggle, this);
+    this.addEventListener(TouchEvent.TAP, this.#onToggle, this);
   }
 
   get selected(): boolean {
-    return this.on;
+    return this.#on;
   }
   set selected(value: boolean) {
-    if (value === this.on) return;
-    this.on = value;
+    if (value === this.#on) return;
+    this.#on = value;
     this.refreshState();
   }
 
-  private onToggle(): void {
+  #onToggle(): void {
     this.selected = !this.selected;
     this.dispatchEventWith('change');
   }
 
   protected override stateToShow(): string {
-    return this.on && this.enabled ? 'selected' : super.stateToShow();
+    return this.#on && this.enabled ? 'selected' : super.stateToShow();
   }
 }
 

@@ -33,14 +33,14 @@ class SkinSize {
  */
 export class Component extends Group {
   skin: SkinSize = new SkinSize(this);
-  private parts = new Map<string, Node>();
-  private layoutSkin: Skin | null = null;
-  private own: Node[] = [];
-  private state = '';
-  private shownState = '';
+  #parts = new Map<string, Node>();
+  #layoutSkin: Skin | null = null;
+  #own: Node[] = [];
+  #state = '';
+  #shownState = '';
   /** Values that the shown state has replaced. */
-  private replaced: { node: Node; key: string; old: unknown; shown: unknown }[] = [];
-  private created = false;
+  #replaced: { node: Node; key: string; old: unknown; shown: unknown }[] = [];
+  #created = false;
 
   constructor(skinName = '') {
     super();
@@ -53,24 +53,24 @@ export class Component extends Group {
   set skinName(name: string) {
     if (name === this.skin.name) return;
     const found = name ? theme.find(name) : undefined;
-    this.clearSkin();
-    this.layoutSkin = found ?? null;
+    this.#clearSkin();
+    this.#layoutSkin = found ?? null;
     this.skin = new SkinSize(this, name, found?.size.width, found?.size.height);
     found?.parts.forEach((part, at) => {
       const node = build(part, (id, inner) => {
-        this.parts.set(id, inner);
+        this.#parts.set(id, inner);
         (this as unknown as Record<string, unknown>)[id] = inner;
         this.partAdded(id, inner);
       });
       if (!node) return;
-      this.own.push(node);
+      this.#own.push(node);
       this.addChildAt(node, at);
     });
-    this.shownState = '';
+    this.#shownState = '';
     this.refreshState();
     this.changed();
-    if (!this.created && found) {
-      this.created = true;
+    if (!this.#created && found) {
+      this.#created = true;
       this.createChildren();
     }
   }
@@ -86,15 +86,15 @@ export class Component extends Group {
     return this.skin.height || super.measuredHeight;
   }
 
-  private clearSkin(): void {
-    this.replaced = [];
-    for (const node of this.own) node.parent?.removeChild(node);
-    this.own = [];
-    for (const [id, node] of this.parts) {
+  #clearSkin(): void {
+    this.#replaced = [];
+    for (const node of this.#own) node.parent?.removeChild(node);
+    this.#own = [];
+    for (const [id, node] of this.#parts) {
       this.partRemoved(id, node);
       delete (this as unknown as Record<string, unknown>)[id];
     }
-    this.parts.clear();
+    this.#parts.clear();
   }
 
   /** Called once, when the parts of the first skin stand. */
@@ -104,7 +104,7 @@ export class Component extends Group {
 
   /** The part with this id, if the skin has it. */
   part(id: string): Node | undefined {
-    return this.parts.get(id);
+    return this.#parts.get(id);
   }
 
   get enabled(): boolean {
@@ -118,15 +118,15 @@ export class Component extends Group {
 
   /** A state set here stays until it is set to "" again. One that the skin doesn't know changes nothing. */
   get skinState(): string {
-    return this.state;
+    return this.#state;
   }
   set skinState(name: string) {
-    this.state = name;
+    this.#state = name;
     this.refreshState();
   }
 
   get states(): string[] {
-    return Object.keys(this.layoutSkin?.states ?? {});
+    return Object.keys(this.#layoutSkin?.states ?? {});
   }
 
   /** The state that is due while none has been set. */
@@ -135,24 +135,24 @@ export class Component extends Group {
   }
 
   protected refreshState(): void {
-    const name = this.state || this.stateToShow();
-    if (name === this.shownState) return;
-    this.shownState = name;
-    for (const { node, key, old, shown } of this.replaced.reverse()) {
+    const name = this.#state || this.stateToShow();
+    if (name === this.#shownState) return;
+    this.#shownState = name;
+    for (const { node, key, old, shown } of this.#replaced.reverse()) {
       // What code has set in the meantime stays.
       const now = (node as unknown as Record<string, unknown>)[key];
       if (Object.is(now, shown)) (node as unknown as Record<string, unknown>)[key] = old;
     }
-    this.replaced = [];
-    for (const [id, changes] of Object.entries(this.layoutSkin?.states?.[name] ?? {})) {
-      const node = id === 'this' ? this : this.parts.get(id);
+    this.#replaced = [];
+    for (const [id, changes] of Object.entries(this.#layoutSkin?.states?.[name] ?? {})) {
+      const node = id === 'this' ? this : this.#parts.get(id);
       if (!node) continue;
       for (const [key, value] of Object.entries(changes)) {
         const values = node as unknown as Record<string, unknown>;
         const measured = (key === 'width' && !node.hasOwnWidth) || (key === 'height' && !node.hasOwnHeight);
         const old = measured ? NaN : values[key];
         values[key] = value;
-        this.replaced.push({ node, key, old, shown: values[key] });
+        this.#replaced.push({ node, key, old, shown: values[key] });
       }
     }
   }

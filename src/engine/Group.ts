@@ -26,19 +26,19 @@ export function layoutAll(): void {
 
 /** Holds others, gives them places by a layout or by their distances to its edges, and can be scrolled. */
 export class Group extends Box {
-  private rule: Layout | null = null;
-  private late = false;
-  private measuredAt = -1;
-  private measured = { width: 0, height: 0 };
-  private sx2 = 0;
-  private sy2 = 0;
-  private clip: Clip | null = null;
+  #rule: Layout | null = null;
+  #late = false;
+  #measuredAt = -1;
+  #measured = { width: 0, height: 0 };
+  #sx2 = 0;
+  #sy2 = 0;
+  #clip: Clip | null = null;
 
   get layout(): Layout | null {
-    return this.rule;
+    return this.#rule;
   }
   set layout(layout: Layout | LayoutData | null) {
-    this.rule = layout && 'kind' in layout ? makeLayout(layout) : layout;
+    this.#rule = layout && 'kind' in layout ? makeLayout(layout) : layout;
     for (const child of this.children) {
       child.placed = this.places(child);
       if (!child.placed) child.lay(NaN, NaN, NaN, NaN);
@@ -56,36 +56,36 @@ export class Group extends Box {
 
   /** Shows its content only inside its own rectangle. */
   get clips(): boolean {
-    return this.clip !== null;
+    return this.#clip !== null;
   }
   set clips(value: boolean) {
     if (value === this.clips) return;
     if (value) {
       const { view } = this;
       const start = { x: () => view.pivot.x - this.originX, y: () => view.pivot.y - this.originY };
-      this.clip = new Clip(view, view, this, start);
+      this.#clip = new Clip(view, view, this, start);
     } else {
-      this.clip?.destroy();
-      this.clip = null;
+      this.#clip?.destroy();
+      this.#clip = null;
     }
   }
 
   /** How far its content is moved up and to the left. Kept as set, also before there is any content. */
   get scrollX(): number {
-    return this.sx2;
+    return this.#sx2;
   }
   set scrollX(value: number) {
-    if (value === this.sx2 || value !== value) return;
-    this.sx2 = value;
+    if (value === this.#sx2 || value !== value) return;
+    this.#sx2 = value;
     this.movePivot();
     this.scrolled();
   }
   get scrollY(): number {
-    return this.sy2;
+    return this.#sy2;
   }
   set scrollY(value: number) {
-    if (value === this.sy2 || value !== value) return;
-    this.sy2 = value;
+    if (value === this.#sy2 || value !== value) return;
+    this.#sy2 = value;
     this.movePivot();
     this.scrolled();
   }
@@ -95,15 +95,15 @@ export class Group extends Box {
   }
 
   protected override movePivot(): void {
-    this.view.pivot.set(this.originX + this.sx2, this.originY + this.sy2);
+    this.view.pivot.set(this.originX + this.#sx2, this.originY + this.#sy2);
   }
 
   override holds(x: number, y: number): boolean {
-    return super.holds(x - this.sx2, y - this.sy2);
+    return super.holds(x - this.#sx2, y - this.#sy2);
   }
 
   protected override within(x: number, y: number): boolean {
-    return (!this.clip || this.holds(x, y)) && super.within(x, y);
+    return (!this.#clip || this.holds(x, y)) && super.within(x, y);
   }
 
   get contentWidth(): number {
@@ -121,43 +121,43 @@ export class Group extends Box {
   }
 
   protected measure(): { width: number; height: number } {
-    if (this.measuredAt !== geometry.version) {
-      this.measured = (this.rule ?? freeLayout).measure(this);
-      this.measuredAt = geometry.version;
+    if (this.#measuredAt !== geometry.version) {
+      this.#measured = (this.#rule ?? freeLayout).measure(this);
+      this.#measuredAt = geometry.version;
     }
-    return this.measured;
+    return this.#measured;
   }
 
   override places(child: Node): boolean {
-    if (this.rule) return child.inLayout;
+    if (this.#rule) return child.inLayout;
     const c = child.constraints;
     return c !== null && Object.values(c).some((value) => value !== undefined);
   }
 
   override childResized(): void {
-    const known = this.late;
-    this.late = true;
+    const known = this.#late;
+    this.#late = true;
     due.add(this);
     // Its own size follows its content unless both sides are fixed.
     if (!known && !(this.hasOwnWidth && this.hasOwnHeight)) this.parent?.childResized();
   }
 
   protected override sized(): void {
-    this.late = true;
+    this.#late = true;
     due.add(this);
   }
 
   override arrangeNow(): void {
     if (!due.size) return;
     if (this.placed) this.parent?.arrangeNow();
-    if (!this.late) return;
-    this.late = false;
+    if (!this.#late) return;
+    this.#late = false;
     due.delete(this);
     this.arrange();
   }
 
   protected arrange(): void {
-    (this.rule ?? freeLayout).arrange(this);
+    (this.#rule ?? freeLayout).arrange(this);
   }
 
   /** Puts its content in place at once. */

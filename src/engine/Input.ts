@@ -9,15 +9,15 @@ type Field = HTMLInputElement | HTMLTextAreaElement;
 /** Text that the player writes. Announces "change" at every letter, "focusIn" and "focusOut". */
 export class Input extends Label {
   /** Shown while there is no text. */
-  private hint = '';
+  #hint = '';
   password = false;
   multiline = false;
   maxLength = 0;
-  /** Takes digits only. */
+  /** Brings up the keyboard for numbers; what is written is the listener's to check. */
   numeric = false;
-  private value = '';
-  private field: Field | null = null;
-  private textColor = '#5c3a2e';
+  #value = '';
+  #field: Field | null = null;
+  #textColor = '#5c3a2e';
 
   constructor() {
     super();
@@ -27,37 +27,36 @@ export class Input extends Label {
   }
 
   override get text(): string {
-    return this.value;
+    return this.#value;
   }
   override set text(value: string) {
-    this.value = this.clean(value === undefined || value === null ? '' : String(value));
-    if (this.field && this.field.value !== this.value) this.field.value = this.value;
-    this.showText();
+    this.#value = this.#clean(value === undefined || value === null ? '' : String(value));
+    if (this.#field && this.#field.value !== this.#value) this.#field.value = this.#value;
+    this.#showText();
   }
   get prompt(): string {
-    return this.hint;
+    return this.#hint;
   }
   set prompt(value: string) {
-    this.hint = value;
-    this.showText();
+    this.#hint = value;
+    this.#showText();
   }
   override get color(): string | number {
-    return this.textColor;
+    return this.#textColor;
   }
   override set color(value: string | number) {
-    this.textColor = typeof value === 'number' ? `#${value.toString(16).padStart(6, '0')}` : value;
-    this.showText();
+    this.#textColor = typeof value === 'number' ? `#${value.toString(16).padStart(6, '0')}` : value;
+    this.#showText();
   }
 
-  private showText(): void {
-    const empty = !this.value;
-    super.color = empty ? '#9a7a5e' : this.textColor;
-    super.text = empty ? (this.hint ?? '') : this.password ? '•'.repeat(this.value.length) : this.value;
+  #showText(): void {
+    const empty = !this.#value;
+    super.color = empty ? '#9a7a5e' : this.#textColor;
+    super.text = empty ? (this.#hint ?? '') : this.password ? '•'.repeat(this.#value.length) : this.#value;
   }
 
-  private clean(text: string): string {
-    let clean = this.multiline ? text : text.replace(/[\r\n]+/g, ' ');
-    if (this.numeric) clean = clean.replace(/\D/g, '');
+  #clean(text: string): string {
+    const clean = this.multiline ? text : text.replace(/[\r\n]+/g, ' ');
     return this.maxLength ? [...clean].slice(0, this.maxLength).join('') : clean;
   }
 
@@ -68,19 +67,19 @@ export class Input extends Label {
   }
 
   get focused(): boolean {
-    return this.field !== null;
+    return this.#field !== null;
   }
 
   /** Puts the browser's own field over the text, so that every keyboard and language works. */
   focus(): void {
-    if (this.field || !this.stage || this.muted) return;
+    if (this.#field || !this.stage || this.muted) return;
     this.dispatchEventWith('focusIn');
     if (typeof document === 'undefined') return;
     const field: Field = document.createElement(this.multiline ? 'textarea' : 'input');
     if (field instanceof HTMLInputElement) field.type = this.password ? 'password' : 'text';
     if (this.numeric) field.inputMode = 'numeric';
     if (this.maxLength) field.maxLength = this.maxLength;
-    field.value = this.value;
+    field.value = this.#value;
     const at = this.localToStage(0, 0);
     const { scale, left, top } = page.place;
     const box = {
@@ -94,7 +93,7 @@ export class Input extends Label {
       ...Object.fromEntries(Object.entries(box).map(([key, size]) => [key, `${size}px`])),
       font: `600 ${this.size * scale}px ${family}`,
       lineHeight: this.multiline ? '1.2' : `${box.height}px`,
-      color: this.textColor,
+      color: this.#textColor,
       textAlign: this.align,
       background: 'none',
       border: 'none',
@@ -112,15 +111,16 @@ export class Input extends Label {
       if ((event as KeyboardEvent).key === 'Enter' && !this.multiline) field.blur();
     });
     document.body.append(field);
-    this.field = field;
+    this.#field = field;
     this.view.alpha = 0;
     field.focus();
   }
 
   blur(): void {
-    const { field } = this;
+    const field = this.#field;
+
     if (!field) return;
-    this.field = null;
+    this.#field = null;
     field.remove();
     this.view.alpha = 1;
     this.dispatchEventWith('focusOut');

@@ -11,14 +11,16 @@ class TextSprite extends Sprite {
   slot: Slot | null = null;
   /** How far the text stands below the label's upper edge. */
   down = 0;
-  private readonly box = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+  readonly #box = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
 
   constructor() {
     super({ texture: Texture.EMPTY, roundPixels: true });
   }
 
   override get visualBounds(): { minX: number; minY: number; maxX: number; maxY: number } {
-    const { slot, box } = this;
+    const { slot } = this;
+    const box = this.#box;
+
     if (!slot) return box;
     box.minX = -slot.left / slot.scale;
     box.minY = this.down - slot.top / slot.scale;
@@ -63,14 +65,14 @@ export function refreshTexts(node: Node): void {
 /** Text in one or several looks. Its sizes are right at once after each change. */
 export class Label extends Node {
   declare view: TextSprite;
-  private plain = '';
-  private mixed: readonly TextRun[] | null = null;
-  private message = 0;
-  private language = '';
-  private freeLayout: TextLayout | null = null;
-  private roomLayout: TextLayout | null = null;
-  private layoutFor = -1;
-  private known: TextStyle = {
+  #plain = '';
+  #mixed: readonly TextRun[] | null = null;
+  #message = 0;
+  #language = '';
+  #freeLayout: TextLayout | null = null;
+  #roomLayout: TextLayout | null = null;
+  #layoutFor = -1;
+  #known: TextStyle = {
     size: 20,
     color: '#5c3a2e',
     weight: 600,
@@ -81,9 +83,9 @@ export class Label extends Node {
     width: 0,
     words: true,
   };
-  private up: 'top' | 'middle' | 'bottom' = 'top';
-  private shrinks = false;
-  private pressed = '';
+  #up: 'top' | 'middle' | 'bottom' = 'top';
+  #shrinks = false;
+  #pressed = '';
 
   constructor() {
     super(new TextSprite());
@@ -91,161 +93,162 @@ export class Label extends Node {
   }
 
   get text(): string {
-    return this.mixed ? this.mixed.map((run) => run.text).join('') : this.plain;
+    return this.#mixed ? this.#mixed.map((run) => run.text).join('') : this.#plain;
   }
   set text(value: string) {
     const text = value === undefined || value === null ? '' : String(value);
-    this.message = 0;
-    if (!this.mixed && text === this.plain) return;
-    this.plain = text;
-    this.mixed = null;
-    this.renew();
+    this.#message = 0;
+    if (!this.#mixed && text === this.#plain) return;
+    this.#plain = text;
+    this.#mixed = null;
+    this.#renew();
   }
 
   /** Pieces in several looks, as `parseMarkup` gives them. Links take touches. */
   get runs(): readonly TextRun[] {
-    return this.mixed ?? [{ text: this.plain }];
+    return this.#mixed ?? [{ text: this.#plain }];
   }
   set runs(runs: readonly TextRun[]) {
-    this.message = 0;
-    this.mixed = runs;
+    this.#message = 0;
+    this.#mixed = runs;
     if (runs.some((run) => run.link)) {
       this.takesTouch = true;
-      this.addEventListener(TouchEvent.TAP, this.onTap, this);
+      this.addEventListener(TouchEvent.TAP, this.#onTap, this);
     }
-    this.renew();
+    this.#renew();
   }
 
   /** A text of the game by its number: it follows the language. */
   get msg(): number {
-    return this.message;
+    return this.#message;
   }
   set msg(id: number) {
     this.text = kit.message(id);
-    this.message = id;
-    this.language = kit.language;
+    this.#message = id;
+    this.#language = kit.language;
   }
 
-  private style<K extends keyof TextStyle>(key: K, value: TextStyle[K]): void {
-    if (this.known[key] === value) return;
-    this.known[key] = value;
-    this.renew();
+  #style<K extends keyof TextStyle>(key: K, value: TextStyle[K]): void {
+    if (this.#known[key] === value) return;
+    this.#known[key] = value;
+    this.#renew();
   }
   get size(): number {
-    return this.known.size;
+    return this.#known.size;
   }
   set size(value: number) {
-    this.style('size', value);
+    this.#style('size', value);
   }
   get color(): string | number {
-    return this.known.color;
+    return this.#known.color;
   }
   set color(value: string | number) {
-    this.style('color', typeof value === 'number' ? `#${(value & 0xffffff).toString(16).padStart(6, '0')}` : value);
+    this.#style('color', typeof value === 'number' ? `#${(value & 0xffffff).toString(16).padStart(6, '0')}` : value);
   }
   get weight(): number {
-    return this.known.weight;
+    return this.#known.weight;
   }
   set weight(value: number) {
-    this.style('weight', value);
+    this.#style('weight', value);
   }
   get bold(): boolean {
-    return this.known.weight >= 700;
+    return this.#known.weight >= 700;
   }
   set bold(value: boolean) {
-    this.style('weight', value ? 800 : 600);
+    this.#style('weight', value ? 800 : 600);
   }
   get outline(): number {
-    return this.known.outline;
+    return this.#known.outline;
   }
   set outline(value: number) {
-    this.style('outline', value);
+    this.#style('outline', value);
   }
   get outlineColor(): string | number {
-    return this.known.outlineColor;
+    return this.#known.outlineColor;
   }
   set outlineColor(value: string | number) {
-    this.style(
+    this.#style(
       'outlineColor',
       typeof value === 'number' ? `#${(value & 0xffffff).toString(16).padStart(6, '0')}` : value,
     );
   }
   get align(): 'left' | 'center' | 'right' {
-    return this.known.align;
+    return this.#known.align;
   }
   set align(value: 'left' | 'center' | 'right') {
-    this.style('align', value);
+    this.#style('align', value);
   }
   get valign(): 'top' | 'middle' | 'bottom' {
-    return this.up;
+    return this.#up;
   }
   set valign(value: 'top' | 'middle' | 'bottom') {
-    this.up = value;
-    this.renew();
+    this.#up = value;
+    this.#renew();
   }
   get lineSpacing(): number {
-    return this.known.spacing;
+    return this.#known.spacing;
   }
   set lineSpacing(value: number) {
-    this.style('spacing', value);
+    this.#style('spacing', value);
   }
   /** On: lines end between words. Off: between any two letters. */
   get wordWrap(): boolean {
-    return this.known.words;
+    return this.#known.words;
   }
   set wordWrap(value: boolean) {
-    this.style('words', value);
+    this.#style('words', value);
   }
   /** Stays on one line and shrinks its letters, down to half, when its width is too small. */
   get fit(): boolean {
-    return this.shrinks;
+    return this.#shrinks;
   }
   set fit(value: boolean) {
-    this.shrinks = value;
-    this.renew();
+    this.#shrinks = value;
+    this.#renew();
   }
 
   get textWidth(): number {
-    return this.content.width;
+    return this.#content.width;
   }
   get textHeight(): number {
-    return this.content.height;
+    return this.#content.height;
   }
   override get measuredWidth(): number {
-    return Math.ceil(this.free.width);
+    return Math.ceil(this.#free.width);
   }
   override get measuredHeight(): number {
-    return Math.ceil(this.content.height);
+    return Math.ceil(this.#content.height);
   }
   override heightFor(): number {
     return this.ownHeight;
   }
 
   /** The room for lines: what was set, or what its group gives. */
-  private get room(): number {
+  get #room(): number {
     return this.laidWidth === this.laidWidth ? this.laidWidth : this.setWidth === this.setWidth ? this.setWidth : 0;
   }
 
-  private get content(): TextLayout {
-    const { room } = this;
-    return room ? this.layoutIn(room) : this.free;
+  get #content(): TextLayout {
+    const room = this.#room;
+
+    return room ? this.#layoutIn(room) : this.#free;
   }
 
   /** The layout without a limit of width. */
-  private get free(): TextLayout {
-    return (this.freeLayout ??= compose(this.runs, { ...this.known, width: 0 }, false));
+  get #free(): TextLayout {
+    return (this.#freeLayout ??= compose(this.runs, { ...this.#known, width: 0 }, false));
   }
 
-  private layoutIn(width: number): TextLayout {
-    if (!this.roomLayout || this.layoutFor !== width) {
-      this.layoutFor = width;
-      this.roomLayout = compose(this.runs, { ...this.known, width }, this.shrinks);
+  #layoutIn(width: number): TextLayout {
+    if (!this.#roomLayout || this.#layoutFor !== width) {
+      this.#layoutFor = width;
+      this.#roomLayout = compose(this.runs, { ...this.#known, width }, this.#shrinks);
     }
-    return this.roomLayout;
+    return this.#roomLayout;
   }
 
-  private renew(): void {
-    this.roomLayout = this.freeLayout = null;
+  #renew(): void {
+    this.#roomLayout = this.#freeLayout = null;
     this.changed();
   }
 
@@ -255,12 +258,12 @@ export class Label extends Node {
 
   /** The font or the language may have changed since it was last seen. */
   refresh(): void {
-    if (this.message && this.language !== kit.language) this.msg = this.message;
-    else this.renew();
+    if (this.#message && this.#language !== kit.language) this.msg = this.#message;
+    else this.#renew();
   }
 
   override onAdded(): void {
-    if (this.message && this.language !== kit.language) this.msg = this.message;
+    if (this.#message && this.#language !== kit.language) this.msg = this.#message;
     stale.add(this);
   }
 
@@ -272,18 +275,20 @@ export class Label extends Node {
   /** Called once before the frame after a change. */
   draw(): void {
     if (!this.stage) return;
-    const content = this.content;
+    const content = this.#content;
     const spare = this.height - content.height;
-    const y = this.up === 'middle' ? Math.round(spare / 2) : this.up === 'bottom' ? spare : 0;
+    const y = this.#up === 'middle' ? Math.round(spare / 2) : this.#up === 'bottom' ? spare : 0;
     const { slot: old } = this.view;
     if (!content.pieces.length) {
       this.view.show(null);
       if (old) textAtlas.drop(old);
       return;
     }
-    const { runs, shrinks } = this;
-    const style = { ...this.known, width: this.room };
-    const key = JSON.stringify([this.mixed ?? this.plain, style, shrinks]);
+    const { runs } = this;
+    const shrinks = this.#shrinks;
+
+    const style = { ...this.#known, width: this.#room };
+    const key = JSON.stringify([this.#mixed ?? this.#plain, style, shrinks]);
     if (old?.key === key) return this.view.show(old, y);
     const slot = textAtlas.get(key, () => compose(runs, style, shrinks));
     this.view.show(slot, y);
@@ -293,17 +298,17 @@ export class Label extends Node {
   /** The value of the link at a point of its own, or "". */
   linkAt(x: number, y: number): string {
     const shift = this.view.down;
-    const piece = this.content.pieces.find(
+    const piece = this.#content.pieces.find(
       (one) =>
         one.link && x >= one.x && x < one.x + one.width && y - shift >= one.y - 4 && y - shift < one.y + one.size + 4,
     );
     return piece?.link ?? '';
   }
 
-  private onTap(event: TouchEvent): void {
+  #onTap(event: TouchEvent): void {
     const at = this.stageToLocal(event.stageX, event.stageY);
-    this.pressed = this.linkAt(at.x, at.y);
-    if (this.pressed) this.dispatchEventWith('link', false, this.pressed);
+    this.#pressed = this.linkAt(at.x, at.y);
+    if (this.#pressed) this.dispatchEventWith('link', false, this.#pressed);
   }
 }
 

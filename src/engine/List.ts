@@ -10,29 +10,34 @@ import { TouchEvent } from './touch';
 
 /** One row of a list. The list hands it a record, again and again; it draws what it has been given. */
 export class RowBase<T = unknown> extends Component {
-  private record: T | undefined;
+  #record: T | undefined;
   itemIndex = -1;
-  private picked = false;
+  #picked = false;
+
+  constructor(skinName = '') {
+    super();
+    if (skinName) this.skinName = skinName;
+  }
 
   get data(): T {
-    return this.record as T;
+    return this.#record as T;
   }
   /** Drawn again also when it is the same record. */
   set data(value: T) {
-    this.record = value;
+    this.#record = value;
     if (value !== undefined && value !== null) this.dataChanged();
   }
   get selected(): boolean {
-    return this.picked;
+    return this.#picked;
   }
   set selected(value: boolean) {
-    if (value === this.picked) return;
-    this.picked = value;
+    if (value === this.#picked) return;
+    this.#picked = value;
     this.refreshState();
   }
   protected dataChanged(): void {}
   protected override stateToShow(): string {
-    return this.picked ? 'selected' : super.stateToShow();
+    return this.#picked ? 'selected' : super.stateToShow();
   }
 }
 
@@ -50,140 +55,140 @@ export interface ItemTap<T = unknown> {
  * one; with `virtual` off each has its own size and all exist.
  */
 export class List<T = unknown> extends Group {
-  private records: Collection<T> | null = null;
-  private type: RowClass | null = null;
+  #records: Collection<T> | null = null;
+  #type: RowClass | null = null;
   rowClassFor: ((item: T) => RowClass) | null = null;
   /** The rows' skin, for row classes that take any. */
   rowSkin = '';
   virtual = true;
-  private readonly rows = new Map<number, RowBase<T>>();
-  private readonly spare = new Map<RowClass, RowBase<T>[]>();
-  private pitch: { width: number; height: number } | null = null;
-  private chosen = -1;
+  readonly #rows = new Map<number, RowBase<T>>();
+  readonly #spare = new Map<RowClass, RowBase<T>[]>();
+  #pitch: { width: number; height: number } | null = null;
+  #chosen = -1;
 
   constructor() {
     super();
     this.layout = new VerticalLayout({ gap: 0 });
-    this.addEventListener(TouchEvent.TAP, this.onTap, this);
+    this.addEventListener(TouchEvent.TAP, this.#onTap, this);
   }
 
   get collection(): Collection<T> | null {
-    return this.records;
+    return this.#records;
   }
   set collection(collection: Collection<T> | null) {
-    if (collection === this.records) return;
-    this.records?.removeEventListener('change', this.onChange, this);
-    this.records = collection;
-    collection?.addEventListener('change', this.onChange, this);
-    this.redraw();
+    if (collection === this.#records) return;
+    this.#records?.removeEventListener('change', this.#onChange, this);
+    this.#records = collection;
+    collection?.addEventListener('change', this.#onChange, this);
+    this.#redraw();
   }
 
   get rowClass(): RowClass | null {
-    return this.type;
+    return this.#type;
   }
   set rowClass(type: RowClass | null) {
-    if (type === this.type) return;
-    this.type = type;
-    this.clearRows();
-    this.redraw();
+    if (type === this.#type) return;
+    this.#type = type;
+    this.#clearRows();
+    this.#redraw();
   }
 
   get selectedIndex(): number {
-    return this.chosen;
+    return this.#chosen;
   }
   set selectedIndex(index: number) {
-    this.chosen = index;
-    for (const [at, row] of this.rows) row.selected = at === index;
+    this.#chosen = index;
+    for (const [at, row] of this.#rows) row.selected = at === index;
   }
 
   /** The row that now shows a record, if it can be seen. */
   rowOf(item: T): RowBase<T> | null {
-    for (const [index, row] of this.rows) if (this.records?.itemAt(index) === item) return row;
+    for (const [index, row] of this.#rows) if (this.#records?.itemAt(index) === item) return row;
     return null;
   }
   rowAt(index: number): RowBase<T> | null {
     this.validateNow();
-    return this.rows.get(index) ?? null;
+    return this.#rows.get(index) ?? null;
   }
   /** The rows that exist now, in the records' order. */
   get shownRows(): RowBase<T>[] {
-    return [...this.rows].sort(([a], [b]) => a - b).map(([, row]) => row);
+    return [...this.#rows].sort(([a], [b]) => a - b).map(([, row]) => row);
   }
 
-  private onTap(event: TouchEvent): void {
+  #onTap(event: TouchEvent): void {
     for (let at = event.target as Node | null; at && at !== this; at = at.parent) {
       if (at.parent !== this) continue;
       const row = at as RowBase<T>;
-      const item = this.records?.itemAt(row.itemIndex);
+      const item = this.#records?.itemAt(row.itemIndex);
       if (item !== undefined)
         this.dispatchEventWith('itemTap', false, { item, itemIndex: row.itemIndex, row } satisfies ItemTap<T>);
       return;
     }
   }
 
-  private onChange({ data }: Event<CollectionChange>): void {
+  #onChange({ data }: Event<CollectionChange>): void {
     const index = data?.index ?? -1;
     if (index < 0) {
-      this.redraw();
+      this.#redraw();
       return;
     }
-    const row = this.rows.get(index);
-    if (row) this.fill(row, index);
+    const row = this.#rows.get(index);
+    if (row) this.#fill(row, index);
   }
 
   /** All rows draw their records anew; the scroll position stays. */
-  private redraw(): void {
-    this.dirty = true;
-    this.pitch = this.records?.length ? this.pitch : null;
+  #redraw(): void {
+    this.#dirty = true;
+    this.#pitch = this.#records?.length ? this.#pitch : null;
     this.changed();
   }
-  private dirty = false;
+  #dirty = false;
 
-  private clearRows(): void {
-    for (const row of this.rows.values()) this.removeChild(row);
-    this.rows.clear();
-    this.spare.clear();
-    this.pitch = null;
+  #clearRows(): void {
+    for (const row of this.#rows.values()) this.removeChild(row);
+    this.#rows.clear();
+    this.#spare.clear();
+    this.#pitch = null;
   }
 
-  private classAt(index: number): RowClass | null {
-    const item = this.records?.itemAt(index);
-    return (this.rowClassFor && item !== undefined ? this.rowClassFor(item) : this.type) ?? null;
+  #classAt(index: number): RowClass | null {
+    const item = this.#records?.itemAt(index);
+    return (this.rowClassFor && item !== undefined ? this.rowClassFor(item) : this.#type) ?? null;
   }
 
-  private make(type: RowClass): RowBase<T> {
-    const row = this.spare.get(type)?.pop() ?? new type();
+  #make(type: RowClass): RowBase<T> {
+    const row = this.#spare.get(type)?.pop() ?? new type();
     if (this.rowSkin && !row.skinName) row.skinName = this.rowSkin;
     return row;
   }
 
-  private fill(row: RowBase<T>, index: number): void {
+  #fill(row: RowBase<T>, index: number): void {
     if (row.itemIndex !== index) {
       // What a row's own animation has left must not show on the next record.
       Tween.removeAll(row);
       row.scaleX = row.scaleY = row.alpha = 1;
     }
     row.itemIndex = index;
-    row.selected = index === this.chosen;
+    row.selected = index === this.#chosen;
     try {
-      row.data = this.records?.itemAt(index) as T;
+      row.data = this.#records?.itemAt(index) as T;
     } catch (error) {
       reportFailure(error);
     }
   }
 
   /** Rows stand one pitch apart; a first row is made to find out how far that is. */
-  private get step(): { width: number; height: number; columns: number } | null {
+  get #step(): { width: number; height: number; columns: number } | null {
     const rule = this.layout;
-    if (!this.pitch) {
-      const type = this.records?.length ? this.classAt(0) : null;
+    if (!this.#pitch) {
+      const type = this.#records?.length ? this.#classAt(0) : null;
       if (!type) return null;
-      const row = this.make(type);
-      this.fill(row, 0);
-      this.pitch = { width: row.ownWidth, height: row.ownHeight };
-      this.putAway(row, type);
+      const row = this.#make(type);
+      this.#fill(row, 0);
+      this.#pitch = { width: row.ownWidth, height: row.ownHeight };
+      this.#putAway(row, type);
     }
-    const { width, height } = this.pitch;
+    const { width, height } = this.#pitch;
     if (rule instanceof TileLayout) {
       const cell = { width: rule.cellWidth || width, height: rule.cellHeight || height };
       const room = this.laidWidth === this.laidWidth ? this.laidWidth : this.hasOwnWidth ? this.ownWidth : 640;
@@ -195,20 +200,21 @@ export class List<T = unknown> extends Group {
     return { width, height: height + gap, columns: 1 };
   }
 
-  private putAway(row: RowBase<T>, type: RowClass): void {
+  #putAway(row: RowBase<T>, type: RowClass): void {
     row.itemIndex = -1;
-    const rows = this.spare.get(type);
+    const rows = this.#spare.get(type);
     if (rows) rows.push(row);
-    else this.spare.set(type, [row]);
+    else this.#spare.set(type, [row]);
   }
 
   protected override measure(): { width: number; height: number } {
     if (!this.virtual) {
-      this.update();
+      this.#update();
       return super.measure();
     }
-    const count = this.records?.length ?? 0;
-    const { step } = this;
+    const count = this.#records?.length ?? 0;
+    const step = this.#step;
+
     if (!count || !step) return { width: 0, height: 0 };
     const rule = this.layout as VerticalLayout;
     const tiles = this.layout instanceof TileLayout ? this.layout : null;
@@ -221,49 +227,50 @@ export class List<T = unknown> extends Group {
   }
 
   protected override scrolled(): void {
-    if (this.virtual) this.update();
+    if (this.virtual) this.#update();
     super.scrolled();
   }
 
   protected override arrange(): void {
-    this.update();
+    this.#update();
     if (!this.virtual) super.arrange();
   }
 
   /** Makes, moves and fills the rows that can be seen now. */
-  private update(): void {
-    const count = this.records?.length ?? 0;
-    const [first, last] = this.virtual ? this.range(count) : [0, count];
+  #update(): void {
+    const count = this.#records?.length ?? 0;
+    const [first, last] = this.virtual ? this.#range(count) : [0, count];
     const free: [RowClass, RowBase<T>][] = [];
-    for (const [index, row] of this.rows) {
-      const stays = index >= first && index < last && row.constructor === this.classAt(index);
+    for (const [index, row] of this.#rows) {
+      const stays = index >= first && index < last && row.constructor === this.#classAt(index);
       if (stays) continue;
-      this.rows.delete(index);
+      this.#rows.delete(index);
       free.push([row.constructor as RowClass, row]);
     }
     for (let index = first; index < last; index += 1) {
-      let row = this.rows.get(index);
-      if (row && !this.dirty) continue;
+      let row = this.#rows.get(index);
+      if (row && !this.#dirty) continue;
       if (!row) {
-        const type = this.classAt(index);
+        const type = this.#classAt(index);
         if (!type) break;
         const at = free.findIndex(([kind]) => kind === type);
-        row = at >= 0 ? (free.splice(at, 1)[0] as [RowClass, RowBase<T>])[1] : this.make(type);
-        this.rows.set(index, row);
+        row = at >= 0 ? (free.splice(at, 1)[0] as [RowClass, RowBase<T>])[1] : this.#make(type);
+        this.#rows.set(index, row);
         if (row.parent !== this) this.addChild(row);
       }
-      this.fill(row, index);
-      if (this.virtual) this.stand(row, index);
+      this.#fill(row, index);
+      if (this.virtual) this.#stand(row, index);
     }
     for (const [type, row] of free) {
       this.removeChild(row);
-      this.putAway(row, type);
+      this.#putAway(row, type);
     }
-    this.dirty = false;
+    this.#dirty = false;
   }
 
-  private stand(row: RowBase<T>, index: number): void {
-    const { step } = this;
+  #stand(row: RowBase<T>, index: number): void {
+    const step = this.#step;
+
     const rule = this.layout as VerticalLayout;
     if (!step) return;
     const column = step.columns === Infinity ? index : index % step.columns;
@@ -275,11 +282,12 @@ export class List<T = unknown> extends Group {
   }
 
   /** Always as many rows as can be seen at most, so that scrolling only moves and fills them. */
-  private range(count: number): [first: number, last: number] {
-    const { step } = this;
+  #range(count: number): [first: number, last: number] {
+    const step = this.#step;
+
     if (!count || !step) return [0, 0];
     const across = step.columns === Infinity;
-    const size = across ? this.seenWidth : this.seenHeight;
+    const size = across ? this.#seenWidth : this.#seenHeight;
     const pitch = (across ? step.width : step.height) || 1;
     const scroll = across ? this.scrollX : this.scrollY;
     const perLine = across ? 1 : step.columns;
@@ -289,11 +297,11 @@ export class List<T = unknown> extends Group {
     return [first * perLine, Math.min(count, (first + seen) * perLine)];
   }
 
-  private get seenWidth(): number {
+  get #seenWidth(): number {
     if (this.laidWidth === this.laidWidth) return this.laidWidth;
     return this.hasOwnWidth ? this.ownWidth : Infinity;
   }
-  private get seenHeight(): number {
+  get #seenHeight(): number {
     if (this.laidHeight === this.laidHeight) return this.laidHeight;
     return this.hasOwnHeight ? this.ownHeight : Infinity;
   }

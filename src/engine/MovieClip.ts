@@ -71,7 +71,7 @@ export function clipData(file: ClipFile | null, sheet: Texture | null, name: str
 
 class FrameSprite extends Sprite {
   picture: ClipPicture | null = null;
-  private readonly box = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+  readonly #box = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
 
   show(picture: ClipPicture | null): void {
     if (picture === this.picture) return;
@@ -81,7 +81,9 @@ class FrameSprite extends Sprite {
   }
 
   override get visualBounds(): { minX: number; minY: number; maxX: number; maxY: number } {
-    const { picture, box } = this;
+    const { picture } = this;
+    const box = this.#box;
+
     box.minX = picture?.x ?? 0;
     box.minY = picture?.y ?? 0;
     box.maxX = box.minX + (picture?.width ?? 0);
@@ -101,17 +103,17 @@ ticker.addStepper((ms) => {
  */
 export class MovieClip extends Node {
   declare view: FrameSprite;
-  private clip: ClipData | null = null;
-  private frame = 1;
-  private spent = 0;
-  private running = false;
-  private times = -1;
-  private first = 1;
-  private last = 0;
-  private rate = 0;
-  private readonly use = new ArtUse(this);
+  #clip: ClipData | null = null;
+  #frame = 1;
+  #spent = 0;
+  #running = false;
+  #times = -1;
+  #first = 1;
+  #last = 0;
+  #rate = 0;
+  readonly #use = new ArtUse(this);
   /** What to do once the art has come. */
-  private due: { at: number | string; times: number } | null = null;
+  #due: { at: number | string; times: number } | null = null;
 
   constructor() {
     super(new FrameSprite());
@@ -122,22 +124,23 @@ export class MovieClip extends Node {
   }
 
   get movieClipData(): ClipData | null {
-    return this.clip;
+    return this.#clip;
   }
   set movieClipData(data: ClipData | null) {
-    if (data === this.clip) return;
-    this.clip = data;
-    this.use.set(this.stage ? this.sheet : null);
-    const { due } = this;
-    this.first = 1;
-    this.last = data?.frames.length ?? 0;
-    this.frame = Math.min(this.frame, Math.max(1, this.last));
-    this.draw();
+    if (data === this.#clip) return;
+    this.#clip = data;
+    this.#use.set(this.stage ? this.#sheet : null);
+    const due = this.#due;
+
+    this.#first = 1;
+    this.#last = data?.frames.length ?? 0;
+    this.#frame = Math.min(this.#frame, Math.max(1, this.#last));
+    this.#draw();
     if (data && due) this.playFrom(due.at, due.times);
   }
 
-  private get sheet(): Texture | null {
-    return this.clip?.frames.find((one) => one)?.texture ?? null;
+  get #sheet(): Texture | null {
+    return this.#clip?.frames.find((one) => one)?.texture ?? null;
   }
   /** Its art is about to be freed. */
   forget(): void {
@@ -146,114 +149,118 @@ export class MovieClip extends Node {
 
   /** Frames a second; 0 for the clip's own. */
   get frameRate(): number {
-    return this.rate || this.clip?.fps || 0;
+    return this.#rate || this.#clip?.fps || 0;
   }
   set frameRate(value: number) {
-    this.rate = value;
+    this.#rate = value;
   }
   get currentFrame(): number {
-    return this.frame;
+    return this.#frame;
   }
   get totalFrames(): number {
-    return this.clip?.frames.length ?? 0;
+    return this.#clip?.frames.length ?? 0;
   }
   get frameLabels(): readonly FrameLabel[] {
-    return this.clip?.labels ?? [];
+    return this.#clip?.labels ?? [];
   }
   get playing(): boolean {
-    return this.running || this.due !== null;
+    return this.#running || this.#due !== null;
   }
 
   /** Goes on from the current frame; 0 times or fewer means for ever. */
   play(times = -1): void {
-    this.playFrom(this.frame, times);
+    this.playFrom(this.#frame, times);
   }
 
   /** From a frame on, or the frames of a label only. A label that isn't there changes nothing and gives false. */
   playFrom(at: number | string, times = -1): boolean {
-    if (!this.clip) {
-      this.due = { at, times };
+    if (!this.#clip) {
+      this.#due = { at, times };
       return true;
     }
-    this.due = null;
+    this.#due = null;
     if (typeof at === 'string') {
-      const label = this.clip.labels.find((one) => one.name === at);
+      const label = this.#clip.labels.find((one) => one.name === at);
       if (!label) return false;
-      this.first = label.first;
-      this.last = label.last;
-      this.frame = label.first;
+      this.#first = label.first;
+      this.#last = label.last;
+      this.#frame = label.first;
     } else {
-      if (at < this.first || at > this.last) [this.first, this.last] = [1, this.totalFrames];
-      this.frame = Math.max(1, Math.min(at, this.totalFrames));
+      if (at < this.#first || at > this.#last) [this.#first, this.#last] = [1, this.totalFrames];
+      this.#frame = Math.max(1, Math.min(at, this.totalFrames));
     }
-    this.times = times;
-    this.spent = 0;
-    this.running = true;
+    this.#times = times;
+    this.#spent = 0;
+    this.#running = true;
     if (this.stage) playing.add(this);
-    this.draw();
-    this.tell();
+    this.#draw();
+    this.#tell();
     return true;
   }
 
   stopAt(at: number | string): void {
     this.stop();
-    const frame = typeof at === 'string' ? this.clip?.labels.find((one) => one.name === at)?.first : at;
-    this.frame = Math.max(1, Math.min(frame ?? this.frame, this.totalFrames || Infinity));
-    this.draw();
+    const frame = typeof at === 'string' ? this.#clip?.labels.find((one) => one.name === at)?.first : at;
+    this.#frame = Math.max(1, Math.min(frame ?? this.#frame, this.totalFrames || Infinity));
+    this.#draw();
   }
 
   stop(): void {
-    this.running = false;
-    this.due = null;
+    this.#running = false;
+    this.#due = null;
     playing.delete(this);
   }
 
-  private draw(): void {
-    this.view.show(this.clip?.frames[this.frame - 1] ?? null);
+  #draw(): void {
+    this.view.show(this.#clip?.frames[this.#frame - 1] ?? null);
   }
 
-  private tell(): void {
-    const name = this.clip?.events.get(this.frame);
+  #tell(): void {
+    const name = this.#clip?.events.get(this.#frame);
     if (name) this.dispatchEventWith('frameEvent', false, name);
   }
 
   advance(ms: number): void {
-    const { clip } = this;
-    if (!clip || !this.running) return;
-    this.spent += (ms * this.frameRate) / 1000;
-    const before = this.frame;
-    while (this.spent >= 1) {
-      this.spent -= 1;
-      if (this.frame < this.last) this.frame += 1;
+    const clip = this.#clip;
+
+    if (!clip || !this.#running) return;
+    this.#spent += (ms * this.frameRate) / 1000;
+    const before = this.#frame;
+    while (this.#spent >= 1) {
+      this.#spent -= 1;
+      if (this.#frame < this.#last) this.#frame += 1;
       else {
         // The last frame has been seen for its whole time: one pass is over.
-        const { first, last } = this;
-        const ends = this.times > 0 && --this.times === 0;
+        const first = this.#first;
+        const last = this.#last;
+
+        const ends = this.#times > 0 && --this.#times === 0;
         if (ends) this.stop();
-        else this.frame = first;
+        else this.#frame = first;
         this.dispatchEventWith('loop');
         if (ends) {
-          if (!this.running) this.dispatchEventWith('complete');
+          if (!this.#running) this.dispatchEventWith('complete');
           break;
         }
         // A listener may have started something else, or replaced the art.
-        if (!this.running || this.clip !== clip || this.first !== first || this.last !== last) return;
-        if (first === last) this.spent = 0;
+        if (!this.#running || this.#clip !== clip || this.#first !== first || this.#last !== last) return;
+        if (first === last) this.#spent = 0;
       }
-      this.tell();
-      if (!this.running || this.clip !== clip) return;
+      this.#tell();
+      if (!this.#running || this.#clip !== clip) return;
     }
-    if (this.frame !== before) this.draw();
+    if (this.#frame !== before) this.#draw();
   }
 
   override onAdded(): void {
-    const { sheet } = this;
+    const sheet = this.#sheet;
+
     if (sheet && isGone(sheet)) this.forget();
-    else this.use.set(sheet);
-    if (this.running) playing.add(this);
+    else this.#use.set(sheet);
+    if (this.#running) playing.add(this);
   }
   override onRemoved(): void {
-    this.use.set(null);
+    this.#use.set(null);
     playing.delete(this);
   }
 

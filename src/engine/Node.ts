@@ -45,14 +45,14 @@ export class Node extends Dispatcher {
   protected setHeight = NaN;
   protected laidWidth = NaN;
   protected laidHeight = NaN;
-  private turn = 0;
-  private sx = 1;
-  private sy = 1;
-  private ox = 0;
-  private oy = 0;
-  private press = 1;
-  private maskNode: Node | null = null;
-  private maskClip: Clip | null = null;
+  #turn = 0;
+  #sx = 1;
+  #sy = 1;
+  #ox = 0;
+  #oy = 0;
+  #press = 1;
+  #maskNode: Node | null = null;
+  #maskClip: Clip | null = null;
 
   constructor(view: Container = new Container()) {
     super();
@@ -78,39 +78,39 @@ export class Node extends Dispatcher {
     geometry.version += 1;
   }
   get scaleX(): number {
-    return this.sx;
+    return this.#sx;
   }
   set scaleX(value: number) {
-    if (value === this.sx) return;
-    this.sx = value;
-    this.view.scale.x = value * this.press;
+    if (value === this.#sx) return;
+    this.#sx = value;
+    this.view.scale.x = value * this.#press;
   }
   get scaleY(): number {
-    return this.sy;
+    return this.#sy;
   }
   set scaleY(value: number) {
-    if (value === this.sy) return;
-    this.sy = value;
-    this.view.scale.y = value * this.press;
+    if (value === this.#sy) return;
+    this.#sy = value;
+    this.view.scale.y = value * this.#press;
   }
   /** Scaled about its middle, on top of its own scale: buttons give way to the finger. */
   get pressScale(): number {
-    return this.press;
+    return this.#press;
   }
   set pressScale(value: number) {
-    this.press = value;
-    this.view.origin.set(this.width / 2 - this.ox, this.height / 2 - this.oy);
-    this.view.scale.set(this.sx * value, this.sy * value);
+    this.#press = value;
+    this.view.origin.set(this.width / 2 - this.#ox, this.height / 2 - this.#oy);
+    this.view.scale.set(this.#sx * value, this.#sy * value);
   }
   /** In degrees; read back it lies within -180 to 180. */
   get rotation(): number {
-    return this.turn;
+    return this.#turn;
   }
   set rotation(value: number) {
     let turn = value % 360;
     if (turn > 180) turn -= 360;
     else if (turn < -180) turn += 360;
-    this.turn = turn;
+    this.#turn = turn;
     this.view.rotation = turn * RAD;
   }
   get alpha(): number {
@@ -133,18 +133,18 @@ export class Node extends Dispatcher {
   }
   /** The point, in its own pixels, that stands at x, y and is the centre of scale and rotation. */
   get originX(): number {
-    return this.ox;
+    return this.#ox;
   }
   set originX(value: number) {
-    this.ox = value;
+    this.#ox = value;
     this.movePivot();
     if (this.placed) this.parent?.childResized();
   }
   get originY(): number {
-    return this.oy;
+    return this.#oy;
   }
   set originY(value: number) {
-    this.oy = value;
+    this.#oy = value;
     this.movePivot();
     if (this.placed) this.parent?.childResized();
   }
@@ -174,7 +174,7 @@ export class Node extends Dispatcher {
   }
 
   protected movePivot(): void {
-    this.view.pivot.set(this.ox, this.oy);
+    this.view.pivot.set(this.#ox, this.#oy);
   }
 
   /** The layout size: set by code, else given by the group that holds it, else what its content needs. */
@@ -244,7 +244,7 @@ export class Node extends Dispatcher {
     this.sized();
   }
 
-  private constrain(key: keyof Constraints, value: number | undefined): void {
+  #constrain(key: keyof Constraints, value: number | undefined): void {
     const all = (this.constraints ??= {});
     const number = value === undefined || Number.isNaN(value) ? undefined : value;
     if (all[key] === number) return;
@@ -257,49 +257,49 @@ export class Node extends Dispatcher {
     return this.constraints?.left;
   }
   set left(value: number | undefined) {
-    this.constrain('left', value);
+    this.#constrain('left', value);
   }
   get right(): number | undefined {
     return this.constraints?.right;
   }
   set right(value: number | undefined) {
-    this.constrain('right', value);
+    this.#constrain('right', value);
   }
   get top(): number | undefined {
     return this.constraints?.top;
   }
   set top(value: number | undefined) {
-    this.constrain('top', value);
+    this.#constrain('top', value);
   }
   get bottom(): number | undefined {
     return this.constraints?.bottom;
   }
   set bottom(value: number | undefined) {
-    this.constrain('bottom', value);
+    this.#constrain('bottom', value);
   }
   get centerX(): number | undefined {
     return this.constraints?.centerX;
   }
   set centerX(value: number | undefined) {
-    this.constrain('centerX', value);
+    this.#constrain('centerX', value);
   }
   get centerY(): number | undefined {
     return this.constraints?.centerY;
   }
   set centerY(value: number | undefined) {
-    this.constrain('centerY', value);
+    this.#constrain('centerY', value);
   }
   get percentWidth(): number | undefined {
     return this.constraints?.percentWidth;
   }
   set percentWidth(value: number | undefined) {
-    this.constrain('percentWidth', value);
+    this.#constrain('percentWidth', value);
   }
   get percentHeight(): number | undefined {
     return this.constraints?.percentHeight;
   }
   set percentHeight(value: number | undefined) {
-    this.constrain('percentHeight', value);
+    this.#constrain('percentHeight', value);
   }
 
   /** Its place among its siblings; -1 without a parent. */
@@ -309,14 +309,14 @@ export class Node extends Dispatcher {
 
   /** Shows this only inside another object's rectangle, which itself isn't drawn any more. */
   get mask(): Node | null {
-    return this.maskNode;
+    return this.#maskNode;
   }
   set mask(node: Node | null) {
-    if (node === this.maskNode) return;
-    if (this.maskNode) this.maskNode.view.renderable = true;
-    this.maskClip?.destroy();
-    this.maskNode = node;
-    this.maskClip = node && new Clip(this.view, node.view, node);
+    if (node === this.#maskNode) return;
+    if (this.#maskNode) this.#maskNode.view.renderable = true;
+    this.#maskClip?.destroy();
+    this.#maskNode = node;
+    this.#maskClip = node && new Clip(this.view, node.view, node);
     if (node) node.view.renderable = false;
   }
 
@@ -333,11 +333,11 @@ export class Node extends Dispatcher {
 
   stageToLocal(x: number, y: number): Point {
     this.stage?.layoutAll();
-    return this.fromStage(x, y) ?? { x: NaN, y: NaN };
+    return this.#fromStage(x, y) ?? { x: NaN, y: NaN };
   }
 
-  private fromStage(x: number, y: number): Point | null {
-    const above = this.parent ? this.parent.fromStage(x, y) : { x, y };
+  #fromStage(x: number, y: number): Point | null {
+    const above = this.parent ? this.parent.#fromStage(x, y) : { x, y };
     return above && this.parent ? this.fromParent(above.x, above.y) : above;
   }
 
@@ -354,7 +354,7 @@ export class Node extends Dispatcher {
   /** The innermost object in it that takes a touch at this point of the stage. */
   hitTest(stageX: number, stageY: number): Node | null {
     this.stage?.layoutAll();
-    const above = this.parent ? this.parent.fromStage(stageX, stageY) : { x: stageX, y: stageY };
+    const above = this.parent ? this.parent.#fromStage(stageX, stageY) : { x: stageX, y: stageY };
     return above && this.hit(above.x, above.y);
   }
 
@@ -377,10 +377,10 @@ export class Node extends Dispatcher {
 
   /** Whether its mask, if any, lets the point through. */
   protected within(x: number, y: number): boolean {
-    if (!this.maskNode?.parent) return true;
+    if (!this.#maskNode?.parent) return true;
     const on = this.localToStage(x, y);
-    const at = this.maskNode.stageToLocal(on.x, on.y);
-    return this.maskNode.holds(at.x, at.y);
+    const at = this.#maskNode.stageToLocal(on.x, on.y);
+    return this.#maskNode.holds(at.x, at.y);
   }
 
   override dispatchEvent(event: Event): void {

@@ -6,22 +6,23 @@ import { defineKind } from './theme';
 
 /** A sprite stretched to a layout size; its scale stays free. */
 export class Quad extends Sprite {
-  private w = 0;
-  private h = 0;
-  private readonly box = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+  #w = 0;
+  #h = 0;
+  readonly #box = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
 
   resize(width: number, height: number): void {
-    if (width === this.w && height === this.h) return;
-    this.w = width;
-    this.h = height;
+    if (width === this.#w && height === this.#h) return;
+    this.#w = width;
+    this.#h = height;
     this.onViewUpdate();
   }
 
   override get visualBounds(): { minX: number; minY: number; maxX: number; maxY: number } {
     const { orig, trim } = this.texture;
-    const { box } = this;
+    const box = this.#box;
+
     const ink = trim ?? orig;
-    const [kx, ky] = [this.w / (orig.width || 1), this.h / (orig.height || 1)];
+    const [kx, ky] = [this.#w / (orig.width || 1), this.#h / (orig.height || 1)];
     box.minX = (trim?.x ?? 0) * kx; // without trim, orig.x and orig.y aren't 0
     box.maxX = box.minX + ink.width * kx;
     box.minY = (trim?.y ?? 0) * ky;
@@ -38,35 +39,35 @@ export const grids = new WeakMap<Texture, Grid>();
 /** Shows a picture by the name of its art, which is loaded when it isn't there yet. */
 export class Picture extends Node {
   declare view: Quad | NineSliceSprite;
-  private wanted: string | Texture | null = null;
-  private slices: Grid | null = null;
-  private forgotten = false;
-  private readonly use = new ArtUse(this);
+  #wanted: string | Texture | null = null;
+  #slices: Grid | null = null;
+  #forgotten = false;
+  readonly #use = new ArtUse(this);
 
   constructor() {
     super(new Quad(Texture.EMPTY));
   }
 
   get source(): string | Texture | null {
-    return this.wanted;
+    return this.#wanted;
   }
   set source(value: string | Texture | null) {
     const source = value || null;
-    if (source === this.wanted && !this.forgotten) return;
-    this.wanted = source;
-    this.forgotten = false;
-    if (typeof source === 'string') this.ask(source);
-    else this.show(source ?? Texture.EMPTY);
+    if (source === this.#wanted && !this.#forgotten) return;
+    this.#wanted = source;
+    this.#forgotten = false;
+    if (typeof source === 'string') this.#ask(source);
+    else this.#show(source ?? Texture.EMPTY);
   }
 
-  private ask(source: string): void {
+  #ask(source: string): void {
     let answered = false;
     kit.getAsset?.(source, (texture) => {
       answered = true;
       // Something else may be wanted by the time that the art has come.
-      if (this.wanted === source) this.show(texture ?? Texture.EMPTY);
+      if (this.#wanted === source) this.#show(texture ?? Texture.EMPTY);
     });
-    if (!answered) this.show(Texture.EMPTY);
+    if (!answered) this.#show(Texture.EMPTY);
   }
 
   get texture(): Texture {
@@ -75,15 +76,15 @@ export class Picture extends Node {
 
   /** Left, top, right and bottom insets that aren't stretched. Art that is made for it brings its own. */
   get grid(): Grid | null {
-    return this.slices;
+    return this.#slices;
   }
   set grid(grid: Grid | null) {
-    this.slices = grid;
-    this.show(this.view.texture);
+    this.#slices = grid;
+    this.#show(this.view.texture);
   }
 
-  private show(texture: Texture): void {
-    const grid = texture === Texture.EMPTY ? null : (this.slices ?? grids.get(texture) ?? null);
+  #show(texture: Texture): void {
+    const grid = texture === Texture.EMPTY ? null : (this.#slices ?? grids.get(texture) ?? null);
     if (grid) {
       const [leftWidth, topHeight, rightWidth, bottomHeight] = grid;
       if (this.view instanceof NineSliceSprite) {
@@ -92,36 +93,36 @@ export class Picture extends Node {
       } else this.swapView(new NineSliceSprite({ texture, leftWidth, topHeight, rightWidth, bottomHeight }));
     } else if (this.view instanceof Quad) this.view.texture = texture;
     else this.swapView(new Quad(texture));
-    this.use.set(this.stage && texture !== Texture.EMPTY ? texture : null);
+    this.#use.set(this.stage && texture !== Texture.EMPTY ? texture : null);
     this.changed();
     if (this.hasEventListener('shown')) this.dispatchEventWith('shown');
   }
 
   /** Its art is about to be freed. */
   forget(): void {
-    this.show(Texture.EMPTY);
-    this.forgotten = true;
-    if (typeof this.wanted !== 'string') this.wanted = null;
-    else if (this.stage) queueMicrotask(() => this.remember());
+    this.#show(Texture.EMPTY);
+    this.#forgotten = true;
+    if (typeof this.#wanted !== 'string') this.#wanted = null;
+    else if (this.stage) queueMicrotask(() => this.#remember());
   }
 
-  private remember(): void {
-    if (!this.forgotten || !this.stage) return;
-    this.forgotten = false;
-    if (typeof this.wanted === 'string') this.ask(this.wanted);
+  #remember(): void {
+    if (!this.#forgotten || !this.stage) return;
+    this.#forgotten = false;
+    if (typeof this.#wanted === 'string') this.#ask(this.#wanted);
   }
 
   override onAdded(): void {
     const { texture } = this.view;
-    if (texture === Texture.EMPTY) this.remember();
+    if (texture === Texture.EMPTY) this.#remember();
     else if (isGone(texture)) {
       // It was freed while nobody saw this.
       this.forget();
-      this.remember();
-    } else this.use.set(texture);
+      this.#remember();
+    } else this.#use.set(texture);
   }
   override onRemoved(): void {
-    this.use.set(null);
+    this.#use.set(null);
   }
 
   override get measuredWidth(): number {

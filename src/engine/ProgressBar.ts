@@ -11,45 +11,50 @@ export class ProgressBar extends Component {
   declare thumb?: Node;
   declare labelDisplay?: Label;
   minimum = 0;
-  private most = 100;
-  private now = 0;
-  private shown = 0;
+  #most = 100;
+  #now = 0;
+  #shown = 0;
   /** How long a change slides; 0 jumps. */
   slideDuration = 500;
   labelFunction: ((value: number, maximum: number) => string) | null = null;
 
-  get maximum(): number {
-    return this.most;
-  }
-  set maximum(value: number) {
-    this.most = value;
-    this.show(this.now);
-  }
-  get value(): number {
-    return this.now;
-  }
-  set value(value: number) {
-    this.now = Math.max(this.minimum, Math.min(value, this.most));
-    Tween.removeAll(this.slide);
-    if (this.slideDuration > 0 && this.stage) this.slide.run(this.shown, this.now, this.slideDuration);
-    else this.show(this.now);
+  constructor(skinName = '') {
+    super();
+    if (skinName) this.skinName = skinName;
   }
 
-  private readonly slide = {
+  get maximum(): number {
+    return this.#most;
+  }
+  set maximum(value: number) {
+    this.#most = value;
+    this.show(this.#now);
+  }
+  get value(): number {
+    return this.#now;
+  }
+  set value(value: number) {
+    this.#now = Math.max(this.minimum, Math.min(value, this.#most));
+    Tween.removeAll(this.#slide);
+    if (this.slideDuration > 0 && this.stage) this.#slide.run(this.#shown, this.#now, this.slideDuration);
+    else this.show(this.#now);
+  }
+
+  readonly #slide = {
     at: 0,
     run: (from: number, to: number, ms: number): void => {
-      this.slide.at = from;
-      Tween.of(this.slide, { onStep: () => this.show(this.slide.at) }).to({ at: to }, ms, Ease.sineOut);
+      this.#slide.at = from;
+      Tween.of(this.#slide, { onStep: () => this.show(this.#slide.at) }).to({ at: to }, ms, Ease.sineOut);
     },
   };
 
   get ratio(): number {
-    const span = this.most - this.minimum;
-    return span > 0 ? Math.max(0, Math.min(1, (this.shown - this.minimum) / span)) : 0;
+    const span = this.#most - this.minimum;
+    return span > 0 ? Math.max(0, Math.min(1, (this.#shown - this.minimum) / span)) : 0;
   }
 
   protected show(value: number): void {
-    this.shown = value;
+    this.#shown = value;
     const { thumb, labelDisplay } = this;
     if (thumb) {
       const full = this.width - 2 * thumb.x;
@@ -57,14 +62,14 @@ export class ProgressBar extends Component {
       thumb.width = Math.max(thumb.height, Math.round(full * this.ratio));
     }
     if (labelDisplay) {
-      const text = `${Math.round(value)}/${this.most}`;
-      labelDisplay.text = this.labelFunction?.(value, this.most) ?? text;
+      const text = `${Math.round(value)}/${this.#most}`;
+      labelDisplay.text = this.labelFunction?.(value, this.#most) ?? text;
     }
   }
 
   protected override sized(): void {
     super.sized();
-    if (this.thumb) this.show(this.shown);
+    if (this.thumb) this.show(this.#shown);
   }
 }
 
@@ -77,15 +82,15 @@ export class Slider extends ProgressBar {
     super();
     this.slideDuration = 0;
     this.childrenTakeTouch = false;
-    this.addEventListener(TouchEvent.BEGIN, this.onDrag, this);
-    this.addEventListener(TouchEvent.BEGIN, this.onBegin, this);
+    this.addEventListener(TouchEvent.BEGIN, this.#onDrag, this);
+    this.addEventListener(TouchEvent.BEGIN, this.#onBegin, this);
   }
 
-  private onBegin(event: TouchEvent): void {
+  #onBegin(event: TouchEvent): void {
     const { stage } = this;
     const { touchId } = event;
     const move = (moved: TouchEvent): void => {
-      if (moved.touchId === touchId) this.onDrag(moved);
+      if (moved.touchId === touchId) this.#onDrag(moved);
     };
     const end = (ended: TouchEvent): void => {
       if (ended.touchId !== touchId) return;
@@ -96,7 +101,7 @@ export class Slider extends ProgressBar {
     stage?.addEventListener(TouchEvent.END, end);
   }
 
-  private onDrag(event: TouchEvent): void {
+  #onDrag(event: TouchEvent): void {
     if (!this.enabled) return;
     const at = this.stageToLocal(event.stageX, event.stageY).x;
     const part = Math.max(0, Math.min(1, at / (this.width || 1)));

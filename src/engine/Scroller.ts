@@ -18,9 +18,9 @@ class Axis {
   speed = 0;
   dragging = false;
   moving = false;
-  private from = 0;
-  private start = 0;
-  private trail: { at: number; time: number }[] = [];
+  #from = 0;
+  #start = 0;
+  #trail: { at: number; time: number }[] = [];
 
   constructor(
     private readonly get: () => number,
@@ -30,25 +30,25 @@ class Axis {
   ) {}
 
   begin(point: number, time: number): void {
-    this.start = point;
-    this.from = this.get();
+    this.#start = point;
+    this.#from = this.get();
     this.speed = 0;
-    this.trail = [{ at: point, time }];
+    this.#trail = [{ at: point, time }];
   }
 
   drag(point: number, time: number): void {
-    let to = this.from + this.start - point;
+    let to = this.#from + this.#start - point;
     const most = this.most();
     // Beyond the edges the content follows more and more slowly.
     if (to < 0) to = this.bounces() ? to / (1 - to / 260) / 1.6 : 0;
     else if (to > most) to = this.bounces() ? most + (to - most) / (1 + (to - most) / 260) / 1.6 : most;
     this.set(to);
-    this.trail.push({ at: point, time });
-    while (this.trail.length > 2 && time - (this.trail[0]?.time ?? 0) > 100) this.trail.shift();
+    this.#trail.push({ at: point, time });
+    while (this.#trail.length > 2 && time - (this.#trail[0]?.time ?? 0) > 100) this.#trail.shift();
   }
 
   release(time: number): void {
-    const [first, last] = [this.trail[0], this.trail.at(-1)];
+    const [first, last] = [this.#trail[0], this.#trail.at(-1)];
     const span = last && first ? last.time - first.time : 0;
     const rested = last ? time - last.time > 60 : true;
     this.speed = span > 0 && !rested && last && first ? Math.max(-4, Math.min(4, (first.at - last.at) / span)) : 0;
@@ -92,26 +92,26 @@ class Axis {
  * "changeEnd" when a drag by the player, with its glide, is over.
  */
 export class Scroller extends Group {
-  private content: Group | null = null;
+  #content: Group | null = null;
   bounces = true;
   policyX: Policy = 'off';
   policyY: Policy = 'auto';
-  private finger = -1;
-  private taken = false;
+  #finger = -1;
+  #taken = false;
   /** The stage that it listens to while a finger is down. */
-  private heard: Stage | null = null;
-  private begunX = 0;
-  private begunY = 0;
-  private gliding: (() => void) | null = null;
-  private readonly across = new Axis(
-    () => this.content?.scrollX ?? 0,
-    (value) => this.content && (this.content.scrollX = value),
+  #heard: Stage | null = null;
+  #begunX = 0;
+  #begunY = 0;
+  #gliding: (() => void) | null = null;
+  readonly #across = new Axis(
+    () => this.#content?.scrollX ?? 0,
+    (value) => this.#content && (this.#content.scrollX = value),
     () => this.maxX,
     () => this.bounces,
   );
-  private readonly down = new Axis(
-    () => this.content?.scrollY ?? 0,
-    (value) => this.content && (this.content.scrollY = value),
+  readonly #down = new Axis(
+    () => this.#content?.scrollY ?? 0,
+    (value) => this.#content && (this.#content.scrollY = value),
     () => this.maxY,
     () => this.bounces,
   );
@@ -119,28 +119,28 @@ export class Scroller extends Group {
   constructor() {
     super();
     this.clips = true;
-    this.addEventListener(TouchEvent.BEGIN, this.onBegin, this);
+    this.addEventListener(TouchEvent.BEGIN, this.#onBegin, this);
   }
 
   get viewport(): Group | null {
-    return this.content;
+    return this.#content;
   }
   set viewport(group: Group | null) {
-    if (group === this.content) return;
-    if (this.content) {
-      this.content.removeEventListener('scroll', this.onScroll, this);
-      if (this.content.parent === this) this.removeChild(this.content);
+    if (group === this.#content) return;
+    if (this.#content) {
+      this.#content.removeEventListener('scroll', this.#onScroll, this);
+      if (this.#content.parent === this) this.removeChild(this.#content);
     }
-    this.content = group;
+    this.#content = group;
     if (!group) return;
     group.left = group.right = group.top = group.bottom = 0;
-    group.addEventListener('scroll', this.onScroll, this);
+    group.addEventListener('scroll', this.#onScroll, this);
     this.addChildAt(group, 0);
   }
 
   /** In a skin the first group inside becomes the viewport. */
   override addChildAt<T extends Node>(child: T, index: number): T {
-    if (!this.content && child instanceof Group) {
+    if (!this.#content && child instanceof Group) {
       this.viewport = child;
       return child;
     }
@@ -149,104 +149,106 @@ export class Scroller extends Group {
 
   /** How far it can be scrolled. */
   get maxX(): number {
-    return this.content ? Math.max(0, Math.round(this.content.contentWidth - this.width)) : 0;
+    return this.#content ? Math.max(0, Math.round(this.#content.contentWidth - this.width)) : 0;
   }
   get maxY(): number {
-    return this.content ? Math.max(0, Math.round(this.content.contentHeight - this.height)) : 0;
+    return this.#content ? Math.max(0, Math.round(this.#content.contentHeight - this.height)) : 0;
   }
 
-  private onScroll(): void {
+  #onScroll(): void {
     if (this.hasEventListener('change')) this.dispatchEventWith('change');
   }
 
-  private movable(policy: Policy, most: number): boolean {
+  #movable(policy: Policy, most: number): boolean {
     return policy === 'on' || (policy === 'auto' && most > 0);
   }
 
-  private onBegin(event: TouchEvent): void {
-    if (this.finger >= 0 || !this.stage) return;
-    this.finger = event.touchId;
-    this.taken = this.gliding !== null; // a touch stops a glide and goes on from there
-    this.halt();
-    this.begunX = event.stageX;
-    this.begunY = event.stageY;
-    this.heard = this.stage;
-    this.heard.addEventListener(TouchEvent.MOVE, this.onMove, this);
-    this.heard.addEventListener(TouchEvent.END, this.onEnd, this);
+  #onBegin(event: TouchEvent): void {
+    if (this.#finger >= 0 || !this.stage) return;
+    this.#finger = event.touchId;
+    this.#taken = this.#gliding !== null; // a touch stops a glide and goes on from there
+    this.#halt();
+    this.#begunX = event.stageX;
+    this.#begunY = event.stageY;
+    this.#heard = this.stage;
+    this.#heard.addEventListener(TouchEvent.MOVE, this.#onMove, this);
+    this.#heard.addEventListener(TouchEvent.END, this.#onEnd, this);
   }
 
-  private onMove(event: TouchEvent): void {
-    if (event.touchId !== this.finger || !this.stage) return;
+  #onMove(event: TouchEvent): void {
+    if (event.touchId !== this.#finger || !this.stage) return;
     const now = clock.now();
-    const dx = Math.abs(event.stageX - this.begunX);
-    const dy = Math.abs(event.stageY - this.begunY);
-    const [canX, canY] = [this.movable(this.policyX, this.maxX), this.movable(this.policyY, this.maxY)];
-    if (!this.across.dragging && !this.down.dragging) {
+    const dx = Math.abs(event.stageX - this.#begunX);
+    const dy = Math.abs(event.stageY - this.#begunY);
+    const [canX, canY] = [this.#movable(this.policyX, this.maxX), this.#movable(this.policyY, this.maxY)];
+    if (!this.#across.dragging && !this.#down.dragging) {
       // The direction in which the finger leaves decides, so that rows and pages can be nested.
       const goesX = canX && dx > threshold && (dx >= dy || !canY || dx > threshold * 2);
       const goesY = canY && dy > threshold && (dy >= dx || !canX || dy > threshold * 2);
       if (!goesX && !goesY) return;
       if (!canX && dx > dy * 1.5) return;
       if (!canY && dy > dx * 1.5) return;
-      if (!this.stage.touches.take(this.finger, this)) {
-        this.letGo();
+      if (!this.stage.touches.take(this.#finger, this)) {
+        this.#letGo();
         return;
       }
-      this.taken = true;
-      this.across.dragging = canX;
-      this.down.dragging = canY;
-      this.across.begin(event.stageX, now);
-      this.down.begin(event.stageY, now);
+      this.#taken = true;
+      this.#across.dragging = canX;
+      this.#down.dragging = canY;
+      this.#across.begin(event.stageX, now);
+      this.#down.begin(event.stageY, now);
       return;
     }
-    if (this.across.dragging) this.across.drag(event.stageX, now);
-    if (this.down.dragging) this.down.drag(event.stageY, now);
+    if (this.#across.dragging) this.#across.drag(event.stageX, now);
+    if (this.#down.dragging) this.#down.drag(event.stageY, now);
   }
 
-  private onEnd(event: TouchEvent): void {
-    if (event.touchId !== this.finger) return;
-    const { taken } = this;
+  #onEnd(event: TouchEvent): void {
+    if (event.touchId !== this.#finger) return;
+    const taken = this.#taken;
+
     const now = clock.now();
-    this.letGo();
+    this.#letGo();
     if (!taken) return;
-    if (this.across.dragging) this.across.release(now);
-    if (this.down.dragging) this.down.release(now);
+    if (this.#across.dragging) this.#across.release(now);
+    if (this.#down.dragging) this.#down.release(now);
     // Also a touch that only stopped a glide may have left the content beyond its edge.
-    this.across.moving ||= this.movable(this.policyX, this.maxX);
-    this.down.moving ||= this.movable(this.policyY, this.maxY);
-    this.gliding = ticker.addStepper((ms) => {
-      const moves = [this.across, this.down].filter((axis) => axis.moving && axis.step(ms));
+    this.#across.moving ||= this.#movable(this.policyX, this.maxX);
+    this.#down.moving ||= this.#movable(this.policyY, this.maxY);
+    this.#gliding = ticker.addStepper((ms) => {
+      const moves = [this.#across, this.#down].filter((axis) => axis.moving && axis.step(ms));
       if (moves.length) return;
-      this.halt();
+      this.#halt();
       this.dispatchEventWith('changeEnd');
     });
   }
 
-  private letGo(): void {
-    this.finger = -1;
-    this.heard?.removeEventListener(TouchEvent.MOVE, this.onMove, this);
-    this.heard?.removeEventListener(TouchEvent.END, this.onEnd, this);
-    this.heard = null;
+  #letGo(): void {
+    this.#finger = -1;
+    this.#heard?.removeEventListener(TouchEvent.MOVE, this.#onMove, this);
+    this.#heard?.removeEventListener(TouchEvent.END, this.#onEnd, this);
+    this.#heard = null;
   }
 
-  private halt(): void {
-    this.gliding?.();
-    this.gliding = null;
-    this.across.moving = this.down.moving = false;
+  #halt(): void {
+    this.#gliding?.();
+    this.#gliding = null;
+    this.#across.moving = this.#down.moving = false;
   }
 
   /** Ends a drag or glide where it is. */
   stop(): void {
-    this.halt();
-    this.across.dragging = this.down.dragging = false;
-    if (this.finger >= 0) this.letGo();
+    this.#halt();
+    this.#across.dragging = this.#down.dragging = false;
+    if (this.#finger >= 0) this.#letGo();
   }
 
   protected override arrange(): void {
     super.arrange();
-    const { content } = this;
+    const content = this.#content;
+
     // A position set before the content has come is kept; one beyond the end of what is there isn't.
-    if (!content || this.finger >= 0 || this.gliding || !content.contentHeight || !content.contentWidth) return;
+    if (!content || this.#finger >= 0 || this.#gliding || !content.contentHeight || !content.contentWidth) return;
     if (this.policyY !== 'off' && content.scrollY > this.maxY) content.scrollY = this.maxY;
     if (this.policyX !== 'off' && content.scrollX > this.maxX) content.scrollX = this.maxX;
   }

@@ -88,11 +88,11 @@ test('texts by number follow the language', () => {
 });
 
 test('a field takes what it may and shows a password as dots', () => {
-  const field = Object.assign(new Input(), { numeric: true, maxLength: 4, prompt: 'How many?' });
+  const field = Object.assign(new Input(), { maxLength: 4, prompt: 'How many?' });
   let changes = 0;
   field.addEventListener('change', () => (changes += 1));
-  field.type('12a345');
-  expect([field.text, changes]).toEqual(['1234', 1]);
+  field.type('12\n345');
+  expect([field.text, changes]).toEqual(['12 3', 1]);
   const secret = Object.assign(new Input(), { password: true });
   secret.type('käse');
   expect([secret.text, secret.runs[0]?.text]).toEqual(['käse', '••••']);

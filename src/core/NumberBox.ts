@@ -1,0 +1,168 @@
+import type { Button } from '#engine/Button';
+import { clock } from '#engine/clock';
+import { Component } from '#engine/Component';
+import type { Input } from '#engine/Input';
+import type { Node } from '#engine/Node';
+import { defineKind } from '#engine/theme';
+import { TouchEvent } from '#engine/touch';
+import { App } from './App';
+import { defineClass } from './classes';
+import { upper } from './upper';
+
+const SIMPLE_ALERT = 1;
+const TICK = 1000 / 30;
+const touches = [TouchEvent.BEGIN, TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL] as const;
+
+interface Hold {
+  pressed: boolean;
+  since: number;
+  /** It has repeated, so the tap that ends the hold isn't one more step. */
+  repeated: boolean;
+  by: 1 | -1;
+}
+
+/** Chooses a quantity; announces "NUMBERBOX_CHANGE" with the new one. */
+export abstract class QuantityBox extends Component {
+  declare reduceBtn: Button;
+  declare addBtn: Button;
+  declare numTxt: Input;
+  currValue = 0;
+  minValue = 0;
+  maxValue = 999;
+  step = 1;
+  isQuick = false;
+  gapTime = TICK;
+  private readonly presses = new Map<Node, Hold>();
+  private wired = false;
+
+  /** Once, when the skin stands. Held down, a quick one goes on by itself. */
+  initComponent(isQuick: boolean, showExtra: boolean, gapTime = 0): void {
+    this.isQuick = isQuick;
+    this.gapTime = gapTime || TICK;
+    for (const button of this.extraButtons) if (button) button.visible = showExtra;
+    if (this.wired) return;
+    this.wired = true;
+    this.presses.set(this.addBtn, { pressed: false, since: 0, repeated: false, by: 1 });
+    this.presses.set(this.reduceBtn, { pressed: false, since: 0, repeated: false, by: -1 });
+    this.addBtn.addEventListener(TouchEvent.TAP, this.onAdd, this);
+    this.reduceBtn.addEventListener(TouchEvent.TAP, this.onReduce, this);
+    this.wireExtra();
+    this.numTxt.addEventListener('change', this.onType, this);
+    this.numTxt.addEventListener('focusOut', this.onType, this);
+    if (!isQuick) return;
+    for (const button of this.presses.keys())
+      for (const type of touches) button.addEventListener(type, this.onPress, this);
+    App.TimerManager.doTimer(TICK, 0, this.repeat, this);
+  }
+
+  protected abstract readonly extraButtons: (Button | undefined)[];
+  protected abstract wireExtra(): void;
+  protected atMost(): void {}
+
+  getValue(): number {
+    return this.currValue;
+  }
+  setValue(value: number): void {
+    this.currValue = value;
+    this.numTxt.text = String(value);
+  }
+  setOption(min: number, max: number): void {
+    this.minValue = min;
+    this.maxValue = max;
+  }
+  setStep(step: number): void {
+    this.step = step;
+  }
+  setNumEnabled(enabled: boolean): void {
+    this.numTxt.takesTouch = enabled;
+  }
+
+  /** By the player: within the bounds, and announced. */
+  protected change(value: number): void {
+    this.setValue(value);
+    this.dispatchEventWith('NUMBERBOX_CHANGE', false, this.currValue);
+  }
+  protected add(by: number): void {
+    if (this.currValue >= this.maxValue) this.atMost();
+    this.change(Math.min(this.maxValue, this.currValue + by));
+  }
+  protected reduce(by: number): void {
+    this.change(Math.max(this.minValue, this.currValue - by));
+  }
+  private onAdd(): void {
+    if (!this.presses.get(this.addBtn)?.repeated) this.add(this.step);
+  }
+  private onReduce(): void {
+    if (!this.presses.get(this.reduceBtn)?.repeated) this.reduce(this.step);
+  }
+
+  private onPress(event: TouchEvent): void {
+    const hold = this.presses.get(event.currentTarget as Node);
+    if (!hold) return;
+    hold.pressed = event.type === TouchEvent.BEGIN;
+    if (!hold.pressed) return;
+    hold.since = clock.now();
+    hold.repeated = false;
+  }
+
+  private repeat(): void {
+    const now = clock.now();
+    for (const hold of this.presses.values()) {
+      if (!hold.pressed || now - hold.since <= this.gapTime) continue;
+      hold.repeated = true;
+      hold.since = now;
+      this.change(Math.max(this.minValue, Math.min(this.maxValue, this.currValue + hold.by)));
+    }
+  }
+
+  private onType(): void {
+    const typed = Math.trunc(Number(this.numTxt.text));
+    const value = Number.isFinite(typed) ? typed : this.minValue;
+    this.change(Math.min(this.maxValue, Math.max(this.minValue, value)));
+  }
+
+  dispose(): void {
+    upper('JSUtil')?.hideBottomUIMenu?.();
+    App.TimerManager.remove(this.repeat, this);
+    for (const button of [...this.presses.keys(), ...this.extraButtons, this.numTxt]) button?.removeAllListeners();
+    this.presses.clear();
+  }
+
+  /** Whoever forgets to dispose it leaves no timer behind. */
+  override onRemoved(): void {
+    for (const hold of this.presses.values()) hold.pressed = false;
+  }
+}
+
+/** With buttons for ten at once. */
+export class NumberBox extends QuantityBox {
+  declare reduce10Btn?: Button;
+  declare add10Btn?: Button;
+
+  protected get extraButtons(): (Button | undefined)[] {
+    return [this.reduce10Btn, this.add10Btn];
+  }
+  protected wireExtra(): void {
+    this.add10Btn?.addEventListener(TouchEvent.TAP, () => this.add(10));
+    this.reduce10Btn?.addEventListener(TouchEvent.TAP, () => this.reduce(10));
+  }
+  protected override atMost(): void {
+    App.AlertManger.show(SIMPLE_ALERT, upper('BaseMessagesList')?.getMessage(302489) ?? '');
+  }
+}
+
+/** With a button for as many as possible. */
+export class NumberMaxBox extends QuantityBox {
+  declare addMaxBtn?: Button;
+
+  protected get extraButtons(): (Button | undefined)[] {
+    return [this.addMaxBtn];
+  }
+  protected wireExtra(): void {
+    this.addMaxBtn?.addEventListener(TouchEvent.TAP, () => this.change(this.maxValue));
+  }
+}
+defineClass('NumberBox', NumberBox);
+defineClass('NumberMaxBox', NumberMaxBox);
+defineKind('numberBox', NumberBox);
+defineKind('numberMaxBox', NumberMaxBox);

@@ -1,0 +1,140 @@
+import { resources } from '#engine/resources';
+import type { Channel, Sound } from '#engine/Sound';
+import { App } from './App';
+import { BaseClass } from './BaseClass';
+import { defineClass, statics } from './classes';
+import { GlobalData } from './GlobalData';
+
+/** Review builds for iOS are silent. */
+const isSilent = (): boolean => GlobalData.isIos && Number(GlobalData.isBanshu) === 1;
+
+/** One piece of music at a time. */
+class SoundBg {
+  private key = '';
+  private channel: Channel | null = null;
+
+  constructor(private level: number) {}
+
+  play(key: string, loops: number): void {
+    if (isSilent() || key === this.key) return;
+    this.stop();
+    this.key = key;
+    const ready = resources.isLoadedKey(key);
+    resources.fetch(key, (sound) => {
+      // Another piece may have been asked for while this one loaded.
+      if (this.key === key && !this.channel)
+        this.channel = (sound as Sound | null)?.play(ready ? loops : -1, this.level) ?? null;
+    });
+  }
+
+  stop(): void {
+    this.channel?.stop();
+    this.channel = null;
+    this.key = '';
+  }
+
+  set volume(volume: number) {
+    this.level = volume;
+    if (this.channel) this.channel.volume = volume;
+  }
+}
+
+interface Effect {
+  sound: Sound | null;
+  isplay: boolean;
+  channel: Channel | null;
+}
+
+/** Any number of short sounds, each of them once at a time. */
+class SoundEffects {
+  private readonly cache = new Map<string, Effect>();
+
+  constructor(public volume: number) {}
+
+  play(key: string, loops: number): void {
+    if (isSilent()) return;
+    if (App.GuideUtils.currGuideId >= statics<{ GUIDE_END: number }>('GuideCons').GUIDE_END) this.stop(key);
+    const effect = this.cache.get(key);
+    if (effect) {
+      this.start(effect, loops);
+      return;
+    }
+    resources.fetch(key, (sound) => {
+      // A voice whose successor speaks already stays silent.
+      if (App.FunctionData.guideSoundList.includes(key)) return;
+      const made: Effect = { sound: sound as Sound | null, isplay: false, channel: null };
+      this.cache.set(key, made);
+      this.start(made, loops);
+    });
+  }
+
+  private start(effect: Effect, loops: number): void {
+    if (!effect.sound || effect.isplay) return;
+    effect.isplay = true;
+    const channel = (effect.channel = effect.sound.play(loops, this.volume));
+    channel.addEventListener('complete', () => {
+      effect.isplay = false;
+      effect.channel = null;
+    });
+  }
+
+  stop(key: string): void {
+    const effect = this.cache.get(key);
+    if (!effect?.isplay) return;
+    effect.isplay = false;
+    effect.channel?.stop();
+    effect.channel = null;
+  }
+}
+
+const clamp = (volume: number): number => Math.max(0, Math.min(1, volume));
+
+/** Music and effects by the keys of their resources. */
+export class SoundManager extends BaseClass {
+  bgOn = true;
+  effectOn = true;
+  private bgVolume = 0.2;
+  private effectVolume = 0.42;
+  /** The piece last asked for, also while music is off. */
+  currBg = '';
+  private readonly bg = new SoundBg(this.bgVolume);
+  private readonly effect = new SoundEffects(this.effectVolume);
+
+  playBg(key: string, loops = -1): void {
+    if (GlobalData.isUseKtx) return;
+    this.currBg = key;
+    if (this.bgOn) this.bg.play(key, loops);
+  }
+  stopBg(): void {
+    if (!GlobalData.isUseKtx) this.bg.stop();
+  }
+  setBgOn(on: boolean): void {
+    if (GlobalData.isUseKtx) return;
+    this.bgOn = on;
+    if (!on) this.bg.stop();
+    else if (this.currBg) this.playBg(this.currBg);
+  }
+  setBgVolume(volume: number): void {
+    if (GlobalData.isUseKtx) return;
+    this.bg.volume = this.bgVolume = clamp(volume);
+  }
+  getBgVolume(): number {
+    return this.bgVolume;
+  }
+  playEffect(key: string, loops = 1): void {
+    if (!GlobalData.isUseKtx && this.effectOn) this.effect.play(key, loops);
+  }
+  stopEffect(key: string): void {
+    if (!GlobalData.isUseKtx && this.effectOn) this.effect.stop(key);
+  }
+  setEffectOn(on: boolean): void {
+    if (!GlobalData.isUseKtx) this.effectOn = on;
+  }
+  setEffectVolume(volume: number): void {
+    if (!GlobalData.isUseKtx) this.effect.volume = this.effectVolume = clamp(volume);
+  }
+  getEffectVolume(): number {
+    return this.effectVolume;
+  }
+}
+defineClass('SoundManager', SoundManager);
