@@ -183,7 +183,7 @@ describe('features', () => {
 
   test('toggle, and one that shows nothing does not swallow the next tap', () => {
     vi.spyOn(App, 'ViewManager', 'get').mockReturnValue(views as never);
-    vi.spyOn(App, 'Socket', 'get').mockReturnValue({ send: () => undefined });
+    vi.spyOn(App, 'Socket', 'get').mockReturnValue({ send: () => undefined } as never);
     const listeners = App.MessageCenter.listenerCount;
     for (const arg of ['a', 'b', 'nothing', 'c']) manager.open('TestFeature', arg);
     expect(log.splice(0)).toEqual(['open a', 'dispose', 'open nothing', 'dispose', 'open c']);

@@ -11,7 +11,7 @@ interface Upper {
     hideBottomUIMenu(): void;
   };
   QudaoCons: typeof import('#platform/QudaoCons').QudaoCons;
-  ReconnectUtil: { socketTime: number };
+  ReconnectUtil: { socketTime: number; reconnect(): void };
   WXUtil: { setStorge(key: string, value: string): void; getStorge(key: string): string | undefined };
 }
 

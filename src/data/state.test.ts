@@ -31,7 +31,9 @@ const push = (message: number, payload: unknown, code?: number): string[] => {
 beforeEach(() => {
   for (const list of [sent, opened, toasts, commands, asked]) list.length = 0;
   stage = 1;
-  vi.spyOn(App, 'Socket', 'get').mockReturnValue({ send: (map) => void sent.push(map) });
+  vi.spyOn(App, 'Socket', 'get').mockReturnValue({
+    send: (map: (typeof sent)[number]) => void sent.push(map),
+  } as never);
   vi.spyOn(App, 'ViewManager', 'get').mockReturnValue({ isShow: () => false } as never);
   vi.spyOn(App, 'GuideUtils', 'get').mockReturnValue({ currGuideId: 100 } as never);
   vi.spyOn(App.ControllerManager, 'open').mockImplementation((...call) => void opened.push(call));

@@ -1,0 +1,420 @@
+import { installAdapters } from '#core/adapters';
+import { App } from '#core/App';
+import { defineClass, definedClasses } from '#core/classes';
+import { CommonConfig } from '#core/CommonConfig';
+import { GlobalData } from '#core/GlobalData';
+import { LayerManager } from '#core/LayerManager';
+import { LoadingLangUtil } from '#core/LoadingLangUtil';
+import { settings } from '#core/settings';
+import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
+import { HttpConst } from '#data/HttpConst';
+import { ViewConst } from '#data/ViewConst';
+import { after, cancel, clock, ticker } from '#engine/clock';
+import { reportFailure } from '#engine/events';
+import { md5 } from '#engine/md5';
+import { onPause, onResume } from '#engine/page';
+import { resources } from '#engine/resources';
+import { theme } from '#engine/theme';
+import { AppsFlyerEvent } from '#platform/AppsFlyerEvent';
+import { JSUtil } from '#platform/JSUtil';
+import { LoginUtil } from '#platform/LoginUtil';
+import { QudaoCons } from '#platform/QudaoCons';
+import { startPlatform, loginOnPlatform } from '#platform/platforms';
+import { ThinkAnalytiscUtil } from '#platform/ThinkAnalytiscUtil';
+import { ByteArrayByMsgpack } from './ByteArrayMsg';
+import { formOf } from './http';
+import { LoadingConst } from './login/LoadingConst';
+import { loginFields } from './loginFields';
+import { Preloading } from './Preloading';
+import { ProtocolType } from './ProtocolType';
+import { ReconnectUtil } from './ReconnectUtil';
+import { SocketConst } from './SocketConst';
+
+interface TokenReply {
+  host?: string;
+  ip?: string;
+  uri?: string;
+  port?: number;
+  auth_token?: string;
+  login_token?: string;
+  dist_id?: number;
+  name?: string;
+}
+
+const STILL_LOGGED_IN = 2;
+const NO_ROLE = 0;
+const SENDS = 3;
+const ROLE_PATIENCE = 15_000;
+
+/** A class of static members that a feature brings along; nothing happens while it isn't there. */
+const feature = <T>(name: string): Partial<T> | undefined =>
+  definedClasses().get(name) as unknown as Partial<T> | undefined;
+
+/** Starts the game, logs the player in, and leads back to the login screen when the account or server changes. */
+export class Main {
+  private send10202Time = 0;
+  private time10202 = 0;
+  private waiting = 0;
+  private _connectTimes = 0;
+  private resumeTime = 0;
+  private readonly adapters = installAdapters();
+  /** Only a first login may be told that its role has just been made. */
+  private loggingIn = false;
+
+  constructor() {
+    App.SendEvent.addEventListener(GameEvent.ACCOUNT_SWITCH, this.accountSwitch, this);
+    App.SendEvent.addEventListener(GameEvent.SERVER_SWITCH, this.serverSwitch, this);
+    App.SendEvent.addEventListener(GameEvent.CANOPENSDKLOING, this.canopensdk, this);
+  }
+
+  static getQueryString(name: string): string | null {
+    const search = globalThis.location?.search ?? '';
+    return new RegExp(`[?&]${name}=([^&]+)`, 'i').exec(search)?.[1] ?? null;
+  }
+
+  /** Once for the process. */
+  async onAddToStage(): Promise<void> {
+    if (!CommonConfig.isWeb(CommonConfig.platform)) this.readQuery();
+    GlobalData.restoreSettings();
+    GlobalData.powerMode = 0;
+    if (CommonConfig.isWeb(CommonConfig.platform)) GlobalData.PLAY_UI_Effect = false;
+    onPause(() => this.pause());
+    onResume(() => this.resume());
+    resources.parallel = 4;
+    resources.retries = 3;
+    App.StageUtils.setMaxTouches(1);
+    App.StageUtils.setFrameRate(GlobalData.isUseKtx ? 30 : 60);
+    if (GlobalData.isUseKtx) GlobalData.PLAY_UI_Effect = false;
+    this.chooseScale();
+    const { SoundManager } = App;
+    SoundManager.setBgVolume(GlobalData.bgSound);
+    SoundManager.setBgOn(GlobalData.bgSound > 0);
+    SoundManager.setEffectVolume(GlobalData.effSound);
+    SoundManager.setEffectOn(GlobalData.effSound > 0);
+    JSUtil.listen();
+    ThinkAnalytiscUtil.initThinkingSDK();
+    await startPlatform(() => this.runGame());
+  }
+
+  private readQuery(): void {
+    const yes = (value: string | null): boolean => value === 'true' || value === '1';
+    GlobalData.isUseKtx = Main.getQueryString('isUseKtx') === 'true';
+    const channel = Number(Main.getQueryString('qudao'));
+    if (channel) GlobalData.quDao = channel;
+    if (Main.getQueryString('isios')) GlobalData.isIos = yes(Main.getQueryString('isios'));
+    if (Main.getQueryString('isChangeLogin')) GlobalData.isChangeLogin = yes(Main.getQueryString('isChangeLogin'));
+    if (Main.getQueryString('isBanshu')) GlobalData.isBanshu = Number(Main.getQueryString('isBanshu'));
+  }
+
+  /** On a computer the whole picture is shown; a phone's extra height is used, and a tablet has its own layouts. */
+  private chooseScale(): void {
+    const { StageUtils } = App;
+    StageUtils.setScaleMode('fixedWidth');
+    const ratio = StageUtils.getHeight() / StageUtils.getWidth();
+    if (!App.DeviceUtils.IsMobile) {
+      // A computer's window is shown whole, unless it has the shape of a phone.
+      if (ratio < 1.775) StageUtils.setScaleMode('showAll');
+    } else if (ratio < 1.4) GlobalData.isPad = true;
+    else if (ratio < 1.775) StageUtils.setScaleMode('showAll');
+  }
+
+  private pause(): void {
+    ticker.pause();
+    App.TimerManager.stop();
+    GlobalData.isSleep = true;
+    feature<{ pauseZhanYi(): void }>('ZhanYiUtils')?.pauseZhanYi?.();
+  }
+
+  private resume(): void {
+    ticker.resume();
+    ReconnectUtil.socketTime = 0;
+    GlobalData.isSleep = false;
+    App.TimerManager.restart();
+    const BATTLE = 3;
+    if (GlobalData.iconSelectedNum === BATTLE && !App.isBattle) {
+      cancel(this.resumeTime);
+      this.resumeTime = after(1000, () => feature<{ restartZhanYi(): void }>('ZhanYiUtils')?.restartZhanYi?.());
+    }
+    if (!GlobalData.isLogined) return;
+    if (App.Socket.isConnecting()) App.BufferLoading.hideLoading();
+    else {
+      ReconnectUtil.reconnect();
+      if (!GlobalData.isGameOver) App.BufferLoading.showLoading();
+    }
+  }
+
+  /** Builds the layers and loads what every screen needs. Runs again after each switch of the account. */
+  async runGame(): Promise<void> {
+    const stage = App.StageUtils.getStage();
+    const height = App.StageUtils.getMaxHeight();
+    for (const layer of LayerManager.all) {
+      stage.addChild(layer);
+      layer.height = height;
+      if (GlobalData.quDao === QudaoCons.H5_VIVO) layer.y = GlobalData.topOffset;
+    }
+    const root = `${CommonConfig.cdn_base_uri}resource/`;
+    if (!resources.hasGroup('basedata'))
+      await resources.loadManifest(`${root}default.res.json?v=${Math.random()}`, root);
+    if (!theme.names.length) {
+      let failure: unknown;
+      theme.addEventListener('error', ({ data }) => (failure = data));
+      await this.adapters.themes.getTheme(`${root}default.thm.json?v=${Math.random()}`);
+      if (failure) throw failure;
+    }
+    this.showLogin();
+  }
+
+  private showLogin(): void {
+    const { MessageCenter } = App;
+    MessageCenter.addListener(HttpConst.GET_TOKEN, this.getToken, this);
+    MessageCenter.addListener(`${HttpConst.GET_TOKEN}MSG_ERR`, this.tokenFailed, this);
+    MessageCenter.addListener(EventConst.TOUCH_LOGIN, this.touchLoginOver, this);
+    MessageCenter.addListener(EventConst.TOUCH_PASSWORD_LOGIN, this.touchPasswordLogin, this);
+    App.ControllerManager.open('LoginController');
+  }
+
+  /** One login request at a time, on every road. */
+  private ask(send: () => void): void {
+    if (this.waiting) return;
+    this.waiting = after(16_000, () => (this.waiting = 0));
+    send();
+  }
+  private answered(): void {
+    cancel(this.waiting);
+    this.waiting = 0;
+  }
+
+  private post(path: string, fields: Record<string, unknown>): void {
+    this.ask(() => App.HttpPost.send(HttpConst.GET_TOKEN, formOf(fields), GlobalData.GATE_WAY + path));
+  }
+
+  private touchLoginOver(): void {
+    if (loginOnPlatform((fields) => this.post(GlobalData.LOGIN, fields))) return;
+    const stored = GlobalData.getLocalItem('auth_token');
+    if (stored && stored !== 'null' && stored !== 'undefined') this.post(GlobalData.AUTH, { auth_token: stored });
+    else this.createGuest();
+  }
+
+  /** The key signs the request and never leaves the device. */
+  private createGuest(): void {
+    const ts = String(Date.now());
+    const { GAME_VER } = GlobalData;
+    const sig = md5(GAME_VER + ts + settings.apiSecretKey);
+    const query = formOf({ client_ver: GAME_VER, ts, sig, format: 'json' });
+    this.ask(() => App.HttpGet.send(HttpConst.GET_TOKEN, GlobalData.GATE_WAY + GlobalData.CREATE + query));
+  }
+
+  private touchPasswordLogin(user: string, pass: string): void {
+    this.post(GlobalData.LOGIN, { ty: 1, user, pass });
+  }
+
+  private tokenFailed(reply: { r?: number }): void {
+    this.answered();
+    LoginUtil.isLoginBtnLock = false;
+    const UNKNOWN_ACCOUNT = 100001;
+    // The gateway has forgotten the stored guest, so the next tap makes a new one.
+    if (reply.r === UNKNOWN_ACCOUNT) GlobalData.setLocalItem('auth_token', '');
+  }
+
+  private tell(key: number, ...args: unknown[]): void {
+    App.ControllerManager.applyFunc('LoginController', key, ...args);
+  }
+
+  private getToken(reply: { d?: TokenReply } & TokenReply): void {
+    this.answered();
+    const { MessageCenter, TimerManager, Socket } = App;
+    this.tell(LoadingConst.SwitchLoadingUI);
+    this.tell(LoadingConst.SetMessageText, LoadingLangUtil.connect_server);
+    MessageCenter.removeListener(EventConst.TOUCH_PASSWORD_LOGIN, this.touchPasswordLogin, this);
+    MessageCenter.removeListener(EventConst.TOUCH_LOGIN, this.touchLoginOver, this);
+    App.ViewManager.close(ViewConst.PasswordLoginView);
+    this.keep(reply.d ?? reply);
+    JSUtil.adjustEvent(AppsFlyerEvent.get_token_ok);
+    this.send10202Time = this._connectTimes = 0;
+    this.loggingIn = true;
+    TimerManager.remove(this.timeHandler, this);
+    TimerManager.doTimer(5000, 0, this.timeHandler, this);
+    MessageCenter.addListener(99002, this.callback99001, this);
+    Socket.initServer(CommonConfig.host, CommonConfig.port, new ByteArrayByMsgpack(), CommonConfig.url);
+    MessageCenter.addListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
+    Socket.connect();
+    TimerManager.remove(this.loginSetTimeHandler, this);
+  }
+
+  private keep({ host, ip, uri, port, auth_token, login_token, dist_id, name }: TokenReply): void {
+    CommonConfig.host = host || ip || '';
+    if (uri) CommonConfig.url = uri;
+    CommonConfig.port = Number(port ?? 0);
+    CommonConfig.auth_token = auth_token ?? '';
+    CommonConfig.login_token = login_token ?? '';
+    CommonConfig.distName = name ?? '';
+    GlobalData.dist_id = Number(dist_id ?? 0);
+    const { quDao, select_vpc } = GlobalData;
+    const chooses = QudaoCons.isHaiwaiAndroid(quDao) || QudaoCons.isTest(quDao) || QudaoCons.isHaiwaiIOS(quDao);
+    if (chooses && select_vpc && GlobalData.point_auto_id > 0) {
+      CommonConfig.host = select_vpc.trim();
+      CommonConfig.url = '';
+    }
+    for (const [key, value] of Object.entries({ auth_token, login_token, dist_id, dist_name: name }))
+      if (value) GlobalData.setLocalItem(key, String(value));
+  }
+
+  /** No line within five seconds: another try, and after the third a way back. */
+  private timeHandler(): void {
+    this._connectTimes += 1;
+    if (this._connectTimes <= 3) {
+      App.Socket.reconnect();
+      return;
+    }
+    const { quDao } = GlobalData;
+    const english = QudaoCons.isHaiwaiAndroid(quDao) || QudaoCons.isHaiwaiIOS(quDao) || QudaoCons.isTest(quDao);
+    this.giveUp(english ? 'Server connection failed' : '服务器连接失败');
+  }
+
+  /** One button that leads back to the login screen. */
+  private giveUp(text: string): void {
+    this.stopLogin();
+    App.Socket.close();
+    const restart = (): void => {
+      GlobalData.isGameOver = false;
+      App.restart();
+    };
+    const { tips, sure } = LoadingLangUtil;
+    App.AlertManger.showWinForLogin(tips, text, false, sure, '', restart, null, null, false);
+  }
+
+  private stopLogin(): void {
+    this.loggingIn = false;
+    this._connectTimes = this.send10202Time = 0;
+    cancel(this.time10202);
+    App.TimerManager.remove(this.timeHandler, this);
+    const { MessageCenter } = App;
+    MessageCenter.removeListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
+    MessageCenter.removeListener(ProtocolType.USER_LOGIN_DOWN, this.callback10201, this);
+    MessageCenter.removeListener(`${ProtocolType.USER_LOGIN_DOWN}MSG_ERR`, this.roleRefused, this);
+    MessageCenter.removeListener(99002, this.callback99001, this);
+  }
+
+  private onSocketConnect(): void {
+    JSUtil.adjustEvent(AppsFlyerEvent.socket_connect_ok);
+    GlobalData.isLogined = true;
+    App.TimerManager.remove(this.timeHandler, this);
+    App.MessageCenter.removeListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
+    if (App.Socket.isConnecting()) this.reqGetRoles();
+    else this.giveUp('socket connection error');
+  }
+
+  private reqGetRoles(): void {
+    this.send10202Time += 1;
+    const { MessageCenter } = App;
+    MessageCenter.addListener(ProtocolType.USER_LOGIN_DOWN, this.callback10201, this);
+    MessageCenter.addListener(`${ProtocolType.USER_LOGIN_DOWN}MSG_ERR`, this.roleRefused, this);
+    MessageCenter.addListener(12230, this.back12230, this);
+    const { channelLabel } = GlobalData;
+    App.Socket.send({
+      c: ProtocolType.USER_LOGIN_UP,
+      login_token: CommonConfig.login_token,
+      ...loginFields(),
+      ...(channelLabel === undefined ? {} : { channelLabel }),
+    });
+    this.tell(LoadingConst.SetMessageText, LoadingLangUtil.login);
+    cancel(this.time10202);
+    this.time10202 = after(ROLE_PATIENCE, this.roleRefused, this);
+  }
+
+  /** The server has answered with a refusal, or not at all. */
+  private roleRefused(): void {
+    const { quDao } = GlobalData;
+    this.giveUp(QudaoCons.isGuoNei(quDao) ? '登录失败，请重试' : 'The login failed. Please try again.');
+  }
+
+  private callback10201(reply: { a?: number; c2?: number; d2?: number }, code = 0): void {
+    if (code > 0) return;
+    cancel(this.time10202);
+    App.MessageCenter.removeListener(ProtocolType.USER_LOGIN_DOWN, this.callback10201, this);
+    GlobalData.exRoadIsOpen = Boolean(reply.c2);
+    GlobalData.heroRisingStarLimit = reply.d2 ?? 0;
+    if (reply.a === STILL_LOGGED_IN) {
+      if (this.send10202Time >= SENDS) this.roleRefused();
+      else this.time10202 = after(2000, this.reqGetRoles, this);
+      return;
+    }
+    if (reply.a === NO_ROLE) {
+      // The server makes the role, and says so.
+      this.time10202 = after(ROLE_PATIENCE, this.roleRefused, this);
+      return;
+    }
+    this.stopLogin();
+    GlobalData.canSendHeart = true;
+    GlobalData.selfRoleVo.parse10202(reply as never);
+    App.BufferLoading.hideLoading();
+    JSUtil.adjustEvent(AppsFlyerEvent.login_ok_new);
+    App.GlobalTimer.second60 = App.GlobalTimer.second10 = clock.now();
+    App.GlobalTimer.init();
+    App.Init();
+    Preloading.start();
+    App.FunctionData.init();
+    App.BagData.req10207();
+    App.HeroData.req10209();
+    App.Socket.send({ c: ProtocolType.HERO_SHOWDECOMPOSELIMIT_UP });
+    if (GlobalData.DeviceToken) App.Socket.send({ c: ProtocolType.USER_SETDEVICETOKEN_UP, a: GlobalData.DeviceToken });
+    JSUtil.resendPayments();
+  }
+
+  private callback99001(): void {
+    if (!this.loggingIn) return;
+    this.reqGetRoles();
+    GlobalData.selfRoleVo.is_first_login = 1;
+  }
+
+  private back12230(push: { a?: number; b?: number }): void {
+    GlobalData.oldPlayerPrize_Have_Receive = Number(push.a ?? 0);
+    GlobalData.old_Player = Number(push.b ?? 0);
+    App.MessageCenter.removeListener(12230, this.back12230, this);
+  }
+
+  /** Back to the login screen: everything of the old player ends, step by step, whatever fails in between. */
+  private accountSwitch(): void {
+    GlobalData.isGameOver = false;
+    LoginUtil.isLoginBtnLock = false;
+    const steps: (() => void)[] = [
+      () => feature<{ accountSwitch(): void }>('BattleUtils')?.accountSwitch?.(),
+      () => this.stopLogin(),
+      () => this.answered(),
+      () => ReconnectUtil.dispose(),
+      () => App.GlobalTimer.dispose(),
+      () => Preloading.dispose(),
+      () => App.BufferLoading.hideLoading(),
+      () => App.EasyLoading.hideLoading(),
+      () => App.AlertManger.dispose(),
+      () => App.Socket.close(),
+      () => App.ControllerManager.disposeAll(),
+      () => App.ViewManager.closeAll(),
+      () => GlobalData.dispose(),
+      () => (GlobalData.selfRoleVo.is_first_login = 0),
+      () => JSUtil.loginout(),
+    ];
+    for (const step of steps) {
+      try {
+        step();
+      } catch (error) {
+        reportFailure(error);
+      }
+    }
+    this.runGame().catch((error: unknown) => reportFailure(error));
+  }
+
+  private serverSwitch(): void {
+    this.accountSwitch();
+  }
+
+  private canopensdk(): void {
+    App.TimerManager.doTimer(8000, 0, this.loginSetTimeHandler, this);
+  }
+  private loginSetTimeHandler(): void {
+    App.TimerManager.remove(this.loginSetTimeHandler, this);
+    JSUtil.submitNoToken();
+  }
+}
+defineClass('Main', Main);

@@ -1,0 +1,109 @@
+import { App } from '#core/App';
+import { CommonConfig } from '#core/CommonConfig';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { after, cancel, clock } from '#engine/clock';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { GameEvent } from '#data/GameEvent';
+import { AppsFlyerEvent } from '#platform/AppsFlyerEvent';
+import { JSUtil } from '#platform/JSUtil';
+import { loginFields } from './loginFields';
+import { ProtocolType } from './ProtocolType';
+import { SocketConst } from './SocketConst';
+
+const ATTEMPTS = 5;
+const STILL_LOGGED_IN = 2;
+const NO_ROLE = 0;
+
+/** Brings a lost line back: five attempts behind the waiting wheel, then the role logs in again. */
+export class ReconnectUtil {
+  /** Rises every three seconds and falls with every frame received. */
+  static socketTime = 0;
+  private static _time = 0;
+  private static _connectTimes = 0;
+  private static again = 0;
+
+  static reconnect(): void {
+    if (GlobalData.isGameOver || GlobalData.isReconnecting) return;
+    App.BufferLoading.showLoading();
+    App.GuideUtils.showSkipBtn();
+    this._time = 0;
+    this.reconnectReset();
+    GlobalData.canSendHeart = false;
+    GlobalData.isReconnecting = true;
+    App.TimerManager.doTimer(4000, 0, this.timeHandler, this);
+    App.MessageCenter.addListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
+    this.timeHandler();
+  }
+
+  private static timeHandler(): void {
+    const now = clock.now();
+    if (this._time && now - this._time < 500) return;
+    this._time = now;
+    this._connectTimes += 1;
+    if (this._connectTimes <= ATTEMPTS) App.Socket.reconnect();
+    else {
+      GlobalData.isGameOver = true;
+      this.reconnectReset();
+      this.reconnectFail();
+    }
+  }
+
+  static reconnectReset(): void {
+    GlobalData.isReconnecting = false;
+    this._connectTimes = 0;
+    cancel(this.again);
+    App.TimerManager.remove(this.timeHandler, this);
+    App.MessageCenter.removeListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
+    App.MessageCenter.removeListener(ProtocolType.USER_LOGIN_DOWN, this.callback10201, this);
+  }
+
+  /** A switch of the account or server: nothing of the old session may act in the next one. */
+  static dispose(): void {
+    this.reconnectReset();
+    this.socketTime = 0;
+    GlobalData.canSendHeart = false;
+  }
+
+  private static onSocketConnect(): void {
+    this.socketTime = 0;
+    this.reconnectReset();
+    this.reqGetRoles();
+  }
+
+  private static reqGetRoles(): void {
+    App.MessageCenter.addListener(ProtocolType.USER_LOGIN_DOWN, this.callback10201, this);
+    App.Socket.send({ c: ProtocolType.USER_LOGIN_UP, login_token: CommonConfig.login_token, b: 1, ...loginFields() });
+  }
+
+  private static callback10201(reply: { a?: number }, code = 0): void {
+    if (reply.a === STILL_LOGGED_IN) {
+      this.again = after(300, this.reqGetRoles, this);
+      return;
+    }
+    App.MessageCenter.removeListener(ProtocolType.USER_LOGIN_DOWN, this.callback10201, this);
+    if (code > 0 || reply.a === NO_ROLE) {
+      // The role that was playing is gone: only a new start leads on.
+      GlobalData.isGameOver = true;
+      this.reconnectFail();
+      return;
+    }
+    GlobalData.canSendHeart = true;
+    App.SendEvent.dispatchEventWith(GameEvent.RECONNECT_SUCCESS);
+    App.BufferLoading.hideLoading();
+    JSUtil.adjustEvent(AppsFlyerEvent.af_reconnection);
+    JSUtil.resendPayments();
+  }
+
+  private static reconnectFail(): void {
+    App.BufferLoading.hideLoading();
+    App.Socket.close();
+    App.TimerManager.remove(App.GlobalTimer.run, App.GlobalTimer);
+    const restart = (): void => {
+      GlobalData.isGameOver = false;
+      App.restart();
+    };
+    App.AlertManger.showWin('', BaseMessagesList.getMessage(21492), false, restart, null, null, false);
+  }
+}
+defineClass('ReconnectUtil', ReconnectUtil);

@@ -1,0 +1,153 @@
+import { App } from '#core/App';
+import { definedClasses } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { ActType } from '#data/ActType';
+import { ViewConst } from '#data/ViewConst';
+import { after } from '#engine/clock';
+
+const GUIDE_END = 100;
+
+type Outcome = 'end' | 'next';
+type Step = () => Outcome;
+
+const key = (suffix: string): string => `${GlobalData.selfRoleVo.uid}${suffix}`;
+const flag = (suffix: string): string => GlobalData.getLocalItem(key(suffix)) ?? '';
+const mark = (suffix: string, value = 'true'): void => GlobalData.setLocalItem(key(suffix), value);
+const open = (name: string, arg: unknown): void => App.ControllerManager.open(name, arg);
+/** Activity windows by their index, with the activity to show. */
+const openWindow = (...arg: number[]): void => open('WonderfulActController', arg);
+
+const isRunning = (id: number): boolean => {
+  const act = App.ActData.findActId(id);
+  return Boolean(act && Number(act.m_end_time) > App.getServerTime());
+};
+
+/** Shown once while an activity runs; the next time it runs it is shown again. */
+const once =
+  (act: number, suffix: string, level: number, show: () => void, [seen, unseen] = ['true', 'false']): Step =>
+  () => {
+    if (!isRunning(act)) {
+      mark(suffix, unseen);
+      return 'next';
+    }
+    if (GlobalData.selfRoleVo.level < level || flag(suffix) === seen) return 'next';
+    show();
+    mark(suffix, seen);
+    return 'end';
+  };
+
+const heroNews = (view: number) => () => open('NewHeroController', view);
+
+/** Players who have come back see some offers once; all others once a day while they hold. */
+const offered = (suffix: string): boolean => {
+  const returning = flag('_is_alter_old_Player') === 'true';
+  return returning ? flag(suffix) !== 'true' : GlobalData.selfRoleVo.is_first_login_today === 1;
+};
+const offer = (suffix: string, act: number): Outcome => {
+  openWindow(0, act);
+  if (flag('_is_alter_old_Player') === 'true') mark(suffix);
+  return 'end';
+};
+
+/** A contest has opened. */
+function contest(id: number, open: boolean): Outcome {
+  const suffix = `crossAlert${id}`;
+  if (!open) {
+    mark(suffix, 'false');
+    return 'next';
+  }
+  if (flag(suffix) === 'true') return 'next';
+  const PvpOpenAlertVo = definedClasses().get('PvpOpenAlertVo') as (new () => { s_type_id: number }) | undefined;
+  if (!PvpOpenAlertVo) return 'next';
+  App.ControllerManager.open('BaseTipController', Object.assign(new PvpOpenAlertVo(), { s_type_id: id }));
+  mark(suffix);
+  return 'end';
+}
+const isBetween = (from: unknown, to: unknown): boolean => {
+  const now = App.getServerTime();
+  return now > Number(from) && now < Number(to);
+};
+
+const steps: readonly Step[] = [
+  () => {
+    if (GlobalData.oldPlayerPrize_Have_Receive || GlobalData.old_Player !== 1) return 'next';
+    open('BaseTipController', ViewConst.OldPlayerAwardView);
+    mark('_is_alter_old_Player');
+    return 'end';
+  },
+  once(ActType.HeroSummon, 'newHeroIsShow', 21, heroNews(ViewConst.NewHeroAdvView), ['1', '0']),
+  once(ActType.FridayActCrystal, 'crystalCallIsShow', 20, heroNews(ViewConst.CrystalCallAlertView)),
+  once(ActType.FridayActNewBoss, 'SnowChallengeIsShow', 20, heroNews(ViewConst.SnowChallengeAlertView)),
+  once(ActType.TreasureDig, 'SeaTreasureIsShow', 20, heroNews(ViewConst.SeaTreasureAlertView)),
+  ...[1, 2, 3, 4, 5, 6].map((pack) =>
+    once(3061 + pack, `isLegendPack${pack}`, 0, () => open('ChuanQiController', 3061 + pack)),
+  ),
+  () => {
+    const { BMonthCardRestDay, SMonthCardRestDay } = GlobalData.selfRoleVo;
+    const ends = BMonthCardRestDay === 1 || SMonthCardRestDay === 1;
+    return ends && offered('_is_alter_monthCard') ? offer('_is_alter_monthCard', ActType.BigMonthCard) : 'next';
+  },
+  () => {
+    const { level, vip, created_time_day: days, is_buy_fund } = GlobalData.selfRoleVo;
+    const fits = (vip === 1 && days >= 4 && days <= 9) || (vip === 0 && level >= 50 && level <= 60);
+    const due = level >= 10 && is_buy_fund !== 1 && fits && offered('_is_alter_Fund');
+    return due ? offer('_is_alter_Fund', ActType.LevelFund) : 'next';
+  },
+  () => {
+    const { created_time_day: days, countCz } = GlobalData.selfRoleVo;
+    if (days === 2 && flag('_is_alter_Tovric') !== 'true') {
+      mark('_is_alter_Tovric');
+      return 'end';
+    }
+    if (days !== 3) return 'next';
+    if (countCz < 98 && flag('_is_alter_sc') !== 'true') {
+      openWindow(3);
+      mark('_is_alter_sc');
+      return 'end';
+    }
+    if (flag('_is_alter_sc') !== 'true' || flag('_is_alter_Tovric') === 'true') return 'next';
+    mark('_is_alter_Tovric');
+    return 'end';
+  },
+  () => {
+    if (GlobalData.selfRoleVo.level < 10) return 'next';
+    const gifts = App.ActData.triggerActVo as ArrayLike<unknown> | undefined;
+    if (!gifts?.length) {
+      mark('isAlterTrigger', 'false');
+      return 'next';
+    }
+    if (flag('isAlterTrigger') === 'true') return 'next';
+    GlobalData.isTriggerGift = 1;
+    openWindow(11);
+    mark('isAlterTrigger');
+    return 'end';
+  },
+  () => {
+    const boss = App.CrossData.bossData as { matchId: number; c?: { f: number; e: number } } | undefined;
+    if (!boss) return 'next';
+    const isOpen = boss.matchId === 2 && boss.c?.f === 2 && Number(boss.c.e) > App.getServerTime();
+    return contest(boss.matchId, isOpen);
+  },
+  () => {
+    const match = App.CrossData.matchData as { matchId: number; s_state: number; s_time: number } | undefined;
+    if (match && match.s_state === 2 && match.s_time > App.getServerTime()) return contest(match.matchId, true);
+    if (match) for (const id of [3, 4, 6, 7]) mark(`crossAlert${id}`, 'false');
+    return 'next';
+  },
+  () => {
+    const reply = GlobalData.DFArenaCacheData as { d: number; e: number } | undefined;
+    return reply ? contest(10, isBetween(reply.d, reply.e)) : 'next';
+  },
+  () => {
+    const reply = GlobalData.ZDArenaCacheData as { i: number; c: number } | undefined;
+    return reply ? contest(11, isBetween(reply.i, reply.c)) : 'next';
+  },
+];
+
+/** At most one window greets the player in the town: the first that is due. */
+export function chooseEntryPopUp(): void {
+  const MainUIUtil = definedClasses().get('MainUIUtil') as unknown as { redEnvelopStatus?(): void } | undefined;
+  after(1000, () => MainUIUtil?.redEnvelopStatus?.());
+  if (App.GuideUtils.currGuideId < GUIDE_END) return;
+  steps.some((step) => step() === 'end');
+}

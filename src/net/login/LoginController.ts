@@ -1,0 +1,33 @@
+import { BaseController } from '#core/BaseController';
+import { defineClass } from '#core/classes';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { App } from '#core/App';
+import { LoadingConst } from './LoadingConst';
+import { LoginView } from './LoginView';
+import { NoticeView, PasswordLoginView, StopServerView, VerifyNameView } from './dialogs';
+
+/** The first screen, which stays as the loading screen until the town stands. */
+export class LoginController extends BaseController {
+  static readonly NAME = 'LoginController';
+  readonly loginView = new LoginView(this, LayerManager.UI_Popup);
+  readonly passwordLoginView = new PasswordLoginView(this, LayerManager.UI_Popup);
+
+  constructor() {
+    super(LoginController.NAME);
+    this.addView(ViewConst.Login, this.loginView);
+    this.addView(ViewConst.PasswordLoginView, this.passwordLoginView);
+    this.addView(ViewConst.NoticeView, new NoticeView(this, LayerManager.UI_Popup));
+    this.addView(ViewConst.StopServerView, new StopServerView(this, LayerManager.UI_Popup));
+    this.addView(ViewConst.VerifyNameView, new VerifyNameView(this, LayerManager.UI_Popup));
+    const { loginView } = this;
+    this.registerFunc(LoadingConst.SetProgress, loginView.setProgress, loginView);
+    this.registerFunc(LoadingConst.SetMessageText, loginView.setMessageText, loginView);
+    this.registerFunc(LoadingConst.SwitchLoadingUI, loginView.switchLoadingUI, loginView);
+  }
+
+  override openView(): void {
+    App.ViewManager.open(ViewConst.Login);
+  }
+}
+defineClass('LoginController', LoginController);

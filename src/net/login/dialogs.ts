@@ -1,0 +1,190 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { GlobalData } from '#core/GlobalData';
+import { LoadingLangUtil } from '#core/LoadingLangUtil';
+import { settings } from '#core/settings';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { EventConst } from '#data/EventConst';
+import { HttpConst } from '#data/HttpConst';
+import { LangType } from '#data/LangType';
+import type { Button } from '#engine/Button';
+import type { Group } from '#engine/Group';
+import type { Input } from '#engine/Input';
+import type { Label } from '#engine/Label';
+import type { Scroller } from '#engine/Scroller';
+import { md5 } from '#engine/md5';
+import type { RectShape } from '#engine/shapes';
+import { TouchEvent } from '#engine/touch';
+import { JSUtil } from '#platform/JSUtil';
+import { QudaoCons } from '#platform/QudaoCons';
+import { verifyName } from '#platform/realName';
+import { formOf } from '#net/http';
+import { maintenance } from './maintenance';
+
+const SIMPLE_ALERT = 1;
+
+interface DialogParts {
+  titleTxt: Label;
+  closeBtn: Button;
+  bgImg: RectShape;
+  group: Group;
+}
+
+/** Grows in over a dark screen; a tap beside it closes it. */
+abstract class LoginDialog extends BaseEuiView {
+  declare titleTxt: Label;
+  declare closeBtn: Button;
+  declare bgImg: RectShape;
+  declare group: Group;
+  protected abstract readonly layoutName: string;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = this.layoutName;
+    this.onTap(this.closeBtn, this.leave);
+    this.onTap(this.bgImg, this.leave);
+  }
+
+  override open(..._args: unknown[]): void {
+    super.open();
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.setCenter();
+    this.setMaskRect(this.bgImg);
+    this.playOpenViewTweenBig(this.group);
+  }
+
+  protected leave(): void {
+    this.playCloseViewTweenBig(this.group, () => App.ViewManager.closeView(this));
+  }
+
+  override destroy(): void {
+    JSUtil.hideBottomUIMenu();
+    super.destroy();
+  }
+}
+
+export interface PasswordLoginView extends DialogParts {
+  nameTxt: Input;
+  passwordTxt: Input;
+  loginBtn: Button;
+  loginBtn2: Button;
+  testLoginBtn: Button;
+}
+export class PasswordLoginView extends LoginDialog {
+  protected readonly layoutName = 'PasswordLoginSkin';
+
+  override initUI(): void {
+    super.initUI();
+    this.titleTxt.text = 'login';
+    this.onTap(this.loginBtn, this.onLogin, 1000);
+    this.onTap(this.loginBtn2, this.onLoginYouke, 1000);
+    this.onTap(this.testLoginBtn, this.teseLoginHandler, 1000);
+  }
+
+  override open(): void {
+    super.open();
+    const { isDebug } = GlobalData;
+    this.testLoginBtn.visible = isDebug;
+    if (isDebug && !this.passwordTxt.text) this.passwordTxt.text = settings.testGateWay;
+  }
+
+  private onLogin(): void {
+    const [user, pass] = [this.nameTxt.text, this.passwordTxt.text];
+    if (user && pass) App.MessageCenter.dispatch(EventConst.TOUCH_PASSWORD_LOGIN, user, pass);
+    else App.AlertManger.show(SIMPLE_ALERT, '账号或密码不能为空log');
+  }
+
+  private onLoginYouke(): void {
+    const ts = String(Date.now());
+    const { GAME_VER } = GlobalData;
+    const sig = md5(GAME_VER + ts + settings.apiSecretKey);
+    const query = formOf({ client_ver: GAME_VER, ts, sig, format: 'json' });
+    App.HttpGet.send(HttpConst.GET_TOKEN, GlobalData.GATE_WAY + GlobalData.CREATE + query);
+  }
+
+  /** Debug builds only: the typed gateway is handed a token. */
+  private teseLoginHandler(): void {
+    if (!GlobalData.isDebug) return;
+    GlobalData.GATE_WAY = this.passwordTxt.text;
+    const form = formOf({ auth_token: this.nameTxt.text });
+    App.HttpPost.send(HttpConst.GET_TOKEN, form, GlobalData.GATE_WAY + GlobalData.AUTH);
+  }
+}
+
+/** Gateway texts become runs of text, never part of the page. */
+function write(label: Label, text: string): void {
+  label.runs = BaseMessagesList.getParser(BaseMessagesList.getRichText(text.replace(/^<br>/, '')));
+}
+
+export interface NoticeView extends DialogParts {
+  txt: Label;
+  okBtn: Button;
+  cellScroller1: Scroller;
+}
+export class NoticeView extends LoginDialog {
+  protected readonly layoutName = 'NoticeSkin';
+
+  override initUI(): void {
+    super.initUI();
+    this.onTap(this.okBtn, this.leave);
+  }
+  override open(text: string): void {
+    super.open();
+    this.titleTxt.text = LoadingLangUtil.game_notice;
+    this.okBtn.label = LoadingLangUtil.sure;
+    write(this.txt, text ?? '');
+  }
+}
+
+export interface StopServerView extends DialogParts {
+  contentTxt: Label;
+  okBtn: Button;
+  goBtn: Button;
+}
+export class StopServerView extends LoginDialog {
+  protected readonly layoutName = 'StopServerSkin';
+
+  override initUI(): void {
+    super.initUI();
+    this.onTap(this.okBtn, this.leave);
+    this.onTap(this.goBtn, () => JSUtil.openURL(LangType.getFaceBookUrl(GlobalData.LANGUAGE)));
+  }
+  override open(): void {
+    super.open();
+    const { quDao, LANGUAGE } = GlobalData;
+    const abroad = QudaoCons.isTest(quDao) || QudaoCons.isHaiwaiIOS(quDao) || QudaoCons.isHaiwaiAndroid(quDao);
+    const goes = abroad && !QudaoCons.isHaiwaiIOSKo(quDao);
+    this.goBtn.visible = goes;
+    this.okBtn.x = goes ? 120 : (this.group.width - this.okBtn.width) / 2;
+    const { title, ok, go, content } = maintenance(LANGUAGE);
+    this.titleTxt.text = title;
+    this.okBtn.label = ok;
+    this.goBtn.label = go;
+    write(this.contentTxt, content);
+  }
+}
+
+export interface VerifyNameView extends DialogParts {
+  editNameTxt: Input;
+  codeNoTxt: Input;
+  okBtn: Button;
+}
+export class VerifyNameView extends LoginDialog {
+  protected readonly layoutName = 'VerifyNameSkin';
+
+  override initUI(): void {
+    super.initUI();
+    this.titleTxt.text = '实名认证';
+    this.okBtn.label = '提交';
+    this.okBtn.addEventListener(TouchEvent.TAP, this.submit, this);
+  }
+
+  private submit(): void {
+    const [name, code] = [this.editNameTxt.text, this.codeNoTxt.text];
+    if (name && code.length === 18) verifyName(name, code, () => this.leave());
+    else {
+      this.editNameTxt.text = this.codeNoTxt.text = '';
+      App.AlertManger.show(SIMPLE_ALERT, '请输入正确的身份信息');
+    }
+  }
+}

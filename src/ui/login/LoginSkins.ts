@@ -1,0 +1,98 @@
+import { button, group, image, input, label, rect, scroller, skin } from '#engine/parts';
+import { iconButton } from '#ui/kit/ButtonSkins';
+import { windowFrame } from '#ui/kit/pieces';
+import { text } from '#ui/kit/text';
+
+export const LoginSkin = skin('LoginSkin', { width: 640, height: 1136 }, [
+  image('bgImg', { centerX: 0, centerY: 0 }),
+  group('roleC', { centerX: 0, centerY: 0, width: 640, height: 1136, takesTouch: false }, [
+    image('role1', { x: 10, y: 470, takesTouch: false }),
+    image('role2', { x: 390, y: 480, takesTouch: false }),
+    image('role3', { x: 60, y: 690, takesTouch: false }),
+    image('role4', { x: 350, y: 700, takesTouch: false }),
+  ]),
+  image('titleImg', { source: 'login_logo_png', centerX: 0, top: 90, takesTouch: false }),
+  label('verTxt', { ...text.hint, color: '#ffe9c7', left: 16, top: 12 }),
+  group(
+    'btnGroup',
+    { right: 14, top: 110, layout: { kind: 'vertical', gap: 18, align: 'center' }, takesTouch: false },
+    [
+      iconButton('noticeBtn', 'btn_info'),
+      iconButton('serverBtn', 'btn_search'),
+      iconButton('accountBtn', 'btn_edit'),
+      iconButton('changeBtn', 'btn_refresh'),
+      iconButton('xiufuBtn', 'btn_check'),
+    ],
+  ),
+  group('bottomC', { left: 0, right: 0, bottom: 110, height: 90, takesTouch: false }, [
+    image('', { source: 'btn_gold_l', centerX: 0, width: 320, height: 76, takesTouch: false }),
+    label('loginTxt', {
+      size: 32,
+      weight: 800,
+      color: '#fffdf0',
+      outline: 3.2,
+      outlineColor: '#8a4310',
+      align: 'center',
+      centerX: 0,
+      top: 17,
+      width: 290,
+      fit: true,
+    }),
+  ]),
+  group('bottomC0', { left: 0, right: 0, bottom: 90, height: 110, visible: false }, [
+    label('progressTxt', { ...text.plate, size: 21, left: 30, right: 30, top: 20, fit: true }),
+  ]),
+]);
+
+const body = { width: 520, centerX: 0, centerY: 0 };
+
+export const PasswordLoginSkin = skin('PasswordLoginSkin', { width: 640, height: 1136 }, [
+  rect('bgImg', { width: 640, height: 1136 }),
+  group('group', { ...body, height: 420 }, [
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
+    image('', { source: 'field', left: 56, right: 56, top: 84, height: 60 }),
+    input('nameTxt', { ...text.heading, left: 76, right: 76, top: 102, prompt: 'account' }),
+    image('', { source: 'field', left: 56, right: 56, top: 164, height: 60 }),
+    input('passwordTxt', { ...text.heading, left: 76, right: 76, top: 182, prompt: 'password', password: true }),
+    button('loginBtn', { skinName: 'ButtonGreenMSkin', label: 'Log in', left: 56, top: 256, width: 190 }),
+    button('loginBtn2', { skinName: 'ButtonBlueMSkin', label: 'New guest', right: 56, top: 256, width: 190 }),
+    button('testLoginBtn', { skinName: 'ButtonPurpleSSkin', label: 'Token', centerX: 0, top: 336 }),
+  ]),
+]);
+
+export const NoticeSkin = skin('NoticeSkin', { width: 640, height: 1136 }, [
+  rect('bgImg', { width: 640, height: 1136 }),
+  group('group', { ...body, height: 720 }, [
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
+    image('', { source: 'panel_sunk', left: 36, right: 36, top: 66, bottom: 120 }),
+    scroller('cellScroller1', { left: 52, right: 52, top: 82, bottom: 134 }, [
+      group('list', {}, [label('txt', { ...text.body, width: 416, lineSpacing: 6 })]),
+    ]),
+    button('okBtn', { skinName: 'ButtonGreenMSkin', centerX: 0, bottom: 38, width: 200 }),
+  ]),
+]);
+
+export const StopServerSkin = skin('StopServerSkin', { width: 640, height: 1136 }, [
+  rect('bgImg', { width: 640, height: 1136 }),
+  group('group', { ...body, height: 640 }, [
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
+    image('', { source: 'panel_sunk', left: 36, right: 36, top: 66, bottom: 120 }),
+    scroller('cellScroller1', { left: 52, right: 52, top: 82, bottom: 134 }, [
+      group('list', {}, [label('contentTxt', { ...text.body, width: 416, lineSpacing: 6 })]),
+    ]),
+    button('okBtn', { skinName: 'ButtonGreenMSkin', x: 120, y: 542, width: 130 }),
+    button('goBtn', { skinName: 'ButtonBlueMSkin', x: 270, y: 542, width: 130 }),
+  ]),
+]);
+
+export const VerifyNameSkin = skin('VerifyNameSkin', { width: 640, height: 1136 }, [
+  rect('bgImg', { width: 640, height: 1136 }),
+  group('group', { ...body, height: 360 }, [
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
+    image('', { source: 'field', left: 56, right: 56, top: 84, height: 60 }),
+    input('editNameTxt', { ...text.heading, left: 76, right: 76, top: 102 }),
+    image('', { source: 'field', left: 56, right: 56, top: 164, height: 60 }),
+    input('codeNoTxt', { ...text.heading, left: 76, right: 76, top: 182, maxLength: 18 }),
+    button('okBtn', { skinName: 'ButtonGreenMSkin', centerX: 0, top: 256, width: 190 }),
+  ]),
+]);
