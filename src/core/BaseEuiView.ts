@@ -10,7 +10,7 @@ import { TouchEvent } from '#engine/touch';
 import { App } from './App';
 import type { BaseController } from './BaseController';
 import { Cleanup } from './Cleanup';
-import { definedClasses, statics } from './classes';
+import { definedClasses } from './classes';
 import { GlobalData } from './GlobalData';
 import { objDiff } from './objDiff';
 import * as tweens from './viewTweens';
@@ -247,7 +247,7 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
     this.cleanup.add(() => cancel(delay));
   }
   allGuideIsEnd(): boolean {
-    return App.GuideUtils.currGuideId >= statics<{ GUIDE_END: number }>('GuideCons').GUIDE_END;
+    return App.GuideUtils.currGuideId >= GlobalData.GUIDE_END;
   }
 
   getArrayCollection<T = unknown>(data: T[] | Record<string, T> | null | undefined): Collection<T> {

@@ -17,12 +17,14 @@ type Reply = any;
 type Disposable = Node & { dispose?: () => void; dispose2?: () => void };
 
 const TEST_CHANNEL = 1;
-const GUIDE_END = 100;
 /** After so many milliseconds a tutorial step without an answer may be skipped. */
 const GUIDE_PATIENCE = 6000;
 
 /** What the whole process knows: build, channel, device, player, session and settings. */
 export class GlobalStore extends FeatureState {
+  /** From this step on the tutorial is over. */
+  readonly GUIDE_END = 100;
+
   // Build
   GAME_VER = '0.0.0';
   CLIENT_VER = '10';
@@ -270,7 +272,7 @@ export class GlobalStore extends FeatureState {
   }
 
   private get inGuide(): boolean {
-    return App.GuideUtils.currGuideId < GUIDE_END;
+    return App.GuideUtils.currGuideId < this.GUIDE_END;
   }
 
   /** After a request that the tutorial waits for: offers to skip when no answer comes. */

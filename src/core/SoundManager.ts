@@ -2,7 +2,7 @@ import { resources } from '#engine/resources';
 import type { Channel, Sound } from '#engine/Sound';
 import { App } from './App';
 import { BaseClass } from './BaseClass';
-import { defineClass, statics } from './classes';
+import { defineClass } from './classes';
 import { GlobalData } from './GlobalData';
 
 /** Review builds for iOS are silent. */
@@ -53,7 +53,7 @@ class SoundEffects {
 
   play(key: string, loops: number): void {
     if (isSilent()) return;
-    if (App.GuideUtils.currGuideId >= statics<{ GUIDE_END: number }>('GuideCons').GUIDE_END) this.stop(key);
+    if (App.GuideUtils.currGuideId >= GlobalData.GUIDE_END) this.stop(key);
     const effect = this.cache.get(key);
     if (effect) {
       this.start(effect, loops);
