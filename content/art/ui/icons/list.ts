@@ -84,6 +84,7 @@ const named = (kinds: readonly string[]): Record<string, string> =>
 
 function items(): Order[] {
   const props = lines.filter((line) => line.kind === 'prop');
+  const currencies = lines.filter((line) => line.kind === 'resource');
   const equipment = Object.fromEntries(
     lines
       .filter((line) => line.kind!.endsWith('equipment'))
@@ -98,6 +99,9 @@ function items(): Order[] {
       atlas: 'propicon_atlas',
       icons: {
         ...named(['resource', 'prop', 'fragment', 'pet']),
+        // Rewards show currencies under these names, and the growth of VIP levels as the tenth.
+        ...Object.fromEntries(currencies.map((line) => [`prop_out${line.id}`, line.icon!])),
+        prop_out10: 'crown',
         // Screens that mean one certain item name it in short.
         ...Object.fromEntries(props.map((line) => [`prop${line.id}`, line.icon!])),
       },
