@@ -53,6 +53,12 @@ const plate = (light: string, dark: string, rim: string): Drawing => {
   );
 };
 
+const stand = (light: string, dark: string): string =>
+  ellipse(75, 31, 66, 25, dark, see(0.32)) +
+  ellipse(75, 31, 66, 25, 'none', line(ink, 7) + see(0.35)) +
+  ellipse(75, 30, 66, 25, 'none', line(light, 3.6)) +
+  ellipse(75, 30, 50, 18, 'none', `${line(light, 2)} stroke-dasharray="14 9" opacity=".75"`);
+
 const paw = (size: number): string =>
   circle(0, 0, size / 2, ink) +
   circle(0, 0, size / 2 - 3, shade(goldRim)) +
@@ -193,6 +199,9 @@ export const drawings: Record<Order<'signs'>['name'], Drawings> = {
   petlineup_atlas: {
     ...numbered(1, 6, 'lineup_buff', (n) => centred(40, at(0, 0, elementMark(n), 1.15))),
     petlineup_chognwu: centred(76, paw(72)),
+    // Where a hero of one's own may stand, and where the one who is being moved would
+    lineup_base: box(150, 62, stand('#8FD6FF', '#2F62B8')),
+    lineup_mark: box(150, 62, stand('#FFF2A0', '#F0922B')),
   },
   heroinfo_atlas: {
     ...Object.fromEntries(

@@ -1,0 +1,84 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { LayerManager } from '#core/LayerManager';
+import { BattleTypeCons, LineupTypeCons } from '#data/enums';
+import { HeroVo } from '#data/HeroVo';
+import { BaseChariotDataList, BaseRoleList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import type { Node } from '#engine/Node';
+import { ProtocolType } from '#net/ProtocolType';
+import { fillTables } from '#ui/previewData';
+import { KezhiView } from './KezhiView';
+import { LineupGuanghuanView } from './LineupGuanghuanView';
+import { peer } from './peers';
+
+/** A player with some heroes, whose server answers what line-ups ask. */
+async function prepare(): Promise<void> {
+  await fillTables();
+  GlobalData.isPad = new URLSearchParams(location.search).has('pad');
+  Object.assign(GlobalData.selfRoleVo, { uid: 1, level: 60, vip: 2, hook_scene_id: 8, nickname: 'Mira' });
+  App.GuideUtils.currGuideId = 100;
+  const rows = Object.values(BaseRoleList.getRoleList());
+  const chosen = [11, 10, 9, 7, 6, 5, 5, 5, 5, 5, 4, 4, 4, 3, 3, 2].flatMap((quality, at) => {
+    const row = rows.filter((one) => one.role_quality === quality)[(at * 5) % 6];
+    return row ? [row] : [];
+  });
+  const heroes = chosen.map((row, at) => {
+    const hero = new HeroVo();
+    hero.setData(row.role_id, row.role_quality, 60 - at, null, 0, 0, null, 0, null, null, [0, 0]);
+    return Object.assign(hero, { urid: at + 1, role_id: row.role_id, level: 60 - at, quality_lv: row.role_quality });
+  });
+  App.HeroData.indexArr = heroes;
+  App.PetData.currData = { 1: { a: 1, b: 20, c: 1 }, 2: { a: 2, b: 8, c: 1, g: 2 } };
+  peer('BattleUtils').getPetRes ??= (pet) => String(JSON.parse(BaseChariotDataList.getInfo(pet)?.kenel_no ?? '[]')[0]);
+  const pos = [1, 2, 3, 4, 0, 6];
+  App.Socket.send = ({ c, ty }: { c: number; ty?: number }) => {
+    if (c !== ProtocolType.HERO_SHOWEMBATTLE_UP) return;
+    const combat = pos.reduce((sum, id) => sum + (heroes[id - 1]?.combat ?? 0), 0);
+    App.MessageCenter.dispatch(ProtocolType.HERO_SHOWEMBATTLE_DOWN, { ty, combat, pos, chariot_ids: [1] }, 0);
+  };
+}
+
+/** Opens something on the layer of windows once that is on the stage. */
+const onLayer = (open: () => void) => async (): Promise<Node> => {
+  await prepare();
+  const layer = LayerManager.UI_Popup;
+  layer.addEventListener('addedToStage', () => {
+    if (layer.stage) App.StageUtils.setStage(layer.stage);
+    open();
+  });
+  return layer;
+};
+
+const edit = (type: number, lineupType: number, data: unknown): void =>
+  App.ControllerManager.open('BattleLineupController2', { type, lineupType, data });
+
+export const previews = {
+  Lineup: onLayer(() => edit(BattleTypeCons.CUSTOMS_PASS, LineupTypeCons.CUSTOM_PASS, 8)),
+  LineupTrial: onLayer(() => {
+    const i = [502, 507, 511].map((role, at) => ({ a: 50 * at, b: 60, c: at + 1, d: 120, e: role }));
+    edit(BattleTypeCons.BRAVE_COPY, LineupTypeCons.BRAVE_COPY, { pointData: { i, a: 12_345, c: 1, h: 2 } });
+  }),
+  LineupDefence: onLayer(() => edit(BattleTypeCons.ARENA, LineupTypeCons.AREAN_DEFEND, undefined)),
+  LineupThree: onLayer(() => {
+    const pos = [1, 2, 3, 4, 0, 6, 7, 8, 0, 0, 9, 10, 11, 12, 13, 0, 0, 0];
+    edit(BattleTypeCons.ARENA, LineupTypeCons.ARENA_DIANFENG_DEFEND, { pos, num: 1, chariot_ids: [1, 2, 0] });
+  }),
+  Aura: onLayer(() => {
+    LineupGuanghuanView.register();
+    App.ViewManager.open(ViewConst.LineupGuanghuanView, [3, 3, 3, 1, 5, 6]);
+  }),
+  PetChoice: onLayer(() => {
+    edit(BattleTypeCons.CUSTOMS_PASS, LineupTypeCons.CUSTOM_PASS, 8);
+    setTimeout(() => App.ViewManager.open(ViewConst.PetLineupView, 0), 200);
+  }),
+  Counters: onLayer(() => {
+    App.ViewManager.register(ViewConst.KezhiView, new KezhiView(null as never, LayerManager.UI_Popup, true));
+    App.ViewManager.open(ViewConst.KezhiView);
+  }),
+  Gate: onLayer(() => {
+    const i = [502, 507, 511, 520, 534].map((role, at) => ({ a: 40 * at, b: 60, c: at + 1, d: 120, e: role }));
+    const gate = { a: 24_680, c: 3, d: 'Grimwald', e: 61, g: 100005, i };
+    App.ControllerManager.open('EnemyLineupController', gate);
+  }),
+};

@@ -1,0 +1,28 @@
+import { UIEffect } from '#core/UIEffect';
+import type { Group } from '#engine/Group';
+import type { Picture } from '#engine/Picture';
+import type { HeroBodyItem } from './HeroBodyItem';
+
+/** The elements of a side's six places, and a light when all are filled. */
+export class LineupAura {
+  private light: UIEffect | null = null;
+
+  constructor(
+    private readonly icons: readonly Picture[],
+    private readonly effC: Group,
+  ) {}
+
+  draw(places: readonly HeroBodyItem[]): void {
+    const elements = places.map((one) => (one.data && one.roleInfo?.role_element) || 0);
+    this.icons.forEach((icon, at) => {
+      icon.source = elements[at] ? `petlineup_atlas_json.lineup_buff${elements[at]}` : '';
+    });
+    if (!elements.every((element) => element)) this.dispose();
+    else if (!this.light) this.light = this.effC.addChild(new UIEffect('ui_1155', -1));
+  }
+
+  dispose(): void {
+    this.light?.dispose();
+    this.light = null;
+  }
+}

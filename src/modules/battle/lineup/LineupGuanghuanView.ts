@@ -1,0 +1,139 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { LayerManager } from '#core/LayerManager';
+import { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { LangType } from '#data/LangType';
+import { ViewConst } from '#data/ViewConst';
+import type { Label } from '#engine/Label';
+import type { Parts } from '#engine/parts';
+import type { Picture } from '#engine/Picture';
+import type { LineupGuanghuanSkin } from './AuraSkins';
+import { BattleLineupUtil } from './BattleLineupUtil';
+import { HeroBodyItem } from './HeroBodyItem';
+import { HeroHeadItem } from './HeroHeadItem';
+
+const [DIM, LIT] = [0x9b694a, 0xadd26d];
+const [GREY, CREAM, GOLD] = ['#999999', '#f9efd1', '#f99e45'];
+const PLACES = [1, 2, 3, 4, 5, 6];
+/** What the totals stand for: health, attack, damage reduction, resistance to control. */
+const NAMES = [20172, 20171, 20182, 20181];
+
+/** Six places: their elements, or the cells that show them. */
+export type AuraSource = readonly (number | HeroHeadItem | HeroBodyItem)[];
+
+function elementOf(place: AuraSource[number] | undefined): number {
+  if (place instanceof HeroHeadItem) {
+    const { info } = (place.data ?? {}) as { info?: { role_element?: number } };
+    return place.data ? (info?.role_element ?? place.roleInfo?.role_element ?? 0) : 0;
+  }
+  if (place instanceof HeroBodyItem) return (place.data && place.roleInfo?.role_element) || 0;
+  return Number(place) || 0;
+}
+
+export interface LineupGuanghuanView extends Parts<typeof LineupGuanghuanSkin> {}
+
+/** Explains the aura of one side: what its elements give, and what more of them would. */
+export class LineupGuanghuanView extends BaseEuiView {
+  private source: AuraSource | null = null;
+  private light: UIEffect | null = null;
+
+  /** Several features show it; whichever comes first brings it. */
+  static register(): void {
+    if (!App.ViewManager.getView(ViewConst.LineupGuanghuanView))
+      App.ViewManager.register(
+        ViewConst.LineupGuanghuanView,
+        new LineupGuanghuanView(null as never, LayerManager.UI_Popup, true),
+      );
+  }
+
+  constructor(...args: ConstructorParameters<typeof BaseEuiView>) {
+    super(...args);
+    this.setResources(['petlineup']);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'LineupGuanghuanSkin';
+  }
+
+  private labels(name: string): Label[] {
+    return PLACES.map((place) => this.part(`${name}${place}`) as Label);
+  }
+
+  override open(source: AuraSource): void {
+    super.open();
+    this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
+    this.nameTxt.msg = 190277;
+    [this.buffTitle1, this.buffTitle2, this.buffTitle3].forEach((title, at) => (title.msg = 323034 + at));
+    this.labels('buffZu').forEach((label, at) => (label.msg = 323037 + at));
+    this.labels('one').forEach((label, at) => {
+      label.text = at < 4 ? `2.0%  ${message(20182)}` : `4.0%  ${message(20181)}`;
+    });
+    this.setCenter();
+    this.source = source;
+    const { ChineseSimplified, ChineseTraditional } = LangType;
+    const isChinese = [ChineseSimplified, ChineseTraditional].includes(GlobalData.LANGUAGE as never);
+    for (const label of [...this.labels('buffZu'), ...this.labels('one'), ...this.totals])
+      label.size = isChinese ? 20 : 16;
+    this.showView();
+    this.playOpenViewTweenBig(this.group);
+  }
+
+  private get totals(): Label[] {
+    return [this.buffTxt1, this.buffTxt2, this.buffTxt3, this.buffTxt4];
+  }
+
+  showView(): void {
+    if (!this.source) return;
+    const elements = PLACES.map((place) => elementOf(this.source?.[place - 1]));
+    elements.forEach((element, at) => {
+      const icon = this.part(`buff${at + 1}`) as Picture;
+      icon.source = element ? `petlineup_atlas_json.lineup_buff${element}` : '';
+    });
+    const aura = BattleLineupUtil.calcAuraTotals(elements);
+    const isWhole = aura.heroNum === PLACES.length;
+    this.setLight(isWhole);
+    const sums = [aura.health, aura.attack, aura.reduceDamage, aura.resistControl];
+    this.totals.forEach((label, at) => {
+      const sum = sums[at] ?? 0;
+      label.color = isWhole ? CREAM : GREY;
+      label.runs = [
+        { text: `+${at === 1 || !Number.isInteger(sum) ? sum : sum.toFixed(1)}%  ` },
+        { text: message(NAMES[at] ?? 0), color: isWhole ? GOLD : GREY },
+      ];
+      label.visible = aura.heroNum > 0 && (at < 2 || sum > 0);
+    });
+    this.buffTxt4.x = this.buffTxt3.visible ? 326 : 128;
+    const light = (labels: Label[], lit: readonly number[]): void =>
+      labels.forEach((label, at) => (label.color = lit.includes(at + 1) ? LIT : DIM));
+    light(this.labels('buffZu'), BattleLineupUtil.buffIdArr);
+    light(this.labels('one'), BattleLineupUtil.elementsArr);
+  }
+
+  private setLight(on: boolean): void {
+    if (!on) {
+      this.light?.dispose();
+      this.light = null;
+    } else if (!this.light)
+      this.light = this.buffC.addChild(Object.assign(new UIEffect('ui_1155', -1), { x: 50, y: 53 }));
+  }
+
+  override touchBlankHandler(): void {
+    this.playCloseViewTweenBig(this.group, () => App.ViewManager.close(ViewConst.LineupGuanghuanView));
+  }
+
+  override close(): void {
+    this.setLight(false);
+    super.close();
+  }
+  override destroy(): void {
+    this.setLight(false);
+    super.destroy();
+  }
+}
+defineClass('LineupGuanghuanView', LineupGuanghuanView);
+
+const message = (id: number): string => BaseMessagesList.getMessage(id);

@@ -1,0 +1,38 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import type { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+
+interface Parts {
+  skin: Component['skin'];
+  bgImg: Node;
+  fightC: Node;
+  wordC: Node;
+  colorGroupExt: Node;
+  listC: Node;
+}
+
+const [DESIGN_HEIGHT, LIST_HEIGHT] = [1136, 436];
+
+/** Fits the editor to the screen: a higher one shows more heroes and more sky, a tablet draws all smaller. */
+export function placeParts(view: Parts): void {
+  const height = App.StageUtils.getMaxHeight();
+  const extra = Math.max(0, height - DESIGN_HEIGHT);
+  const { isPad, PAD_SCALE } = GlobalData;
+  view.skin.height = height;
+  view.listC.height = LIST_HEIGHT + extra / 2;
+  const size = isPad ? 0.6 : 0.82;
+  for (const part of [view.fightC, view.wordC]) part.scaleX = part.scaleY = size;
+  const down = isPad ? -20 : extra / 4;
+  view.fightC.x = (640 - 650 * size) / 2;
+  view.fightC.y = 98 + down;
+  view.wordC.x = (640 - 340 * size) / 2;
+  view.wordC.y = 98 + down + 600 * size;
+  view.bgImg.y = -290 + down - (isPad ? 130 : 0);
+  view.colorGroupExt.bottom = LIST_HEIGHT + 6 + extra / 2;
+  if (!isPad) return;
+  view.listC.scaleX = view.listC.scaleY = PAD_SCALE;
+  view.listC.x = (640 * (1 - PAD_SCALE)) / 2;
+  view.listC.originY = view.listC.height;
+  view.colorGroupExt.bottom = LIST_HEIGHT * PAD_SCALE + 6;
+}
