@@ -145,6 +145,8 @@ export class Group extends Box {
   protected override sized(): void {
     this.#late = true;
     due.add(this);
+    // A clip of another size is a change that the renderer can't see.
+    if (this.#clip) this.view._onUpdate();
   }
 
   override arrangeNow(): void {

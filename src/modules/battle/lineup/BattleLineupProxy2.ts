@@ -9,6 +9,7 @@ import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
 import type { BattleLineupView2 } from './BattleLineupView2';
 import { fightFields } from './fightRequests';
+import { dropNextFight } from './nextFight';
 import { peer } from './peers';
 import { reportFight } from './reportFight';
 
@@ -50,6 +51,7 @@ export class BattleLineupProxy2 extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.HERO_EMBATTLE_UP, ty: kind, urids, chariot_ids: chariotIds });
   }
   reqBattle(kind: number, a = 0, b = 0, c = 0, d: string | number = ''): void {
+    dropNextFight();
     this.fight_type = kind;
     if (kind === BattleTypeCons.SPACE_CAMP) [this.bigfish_type, this.bigfish_id] = [a, b];
     this.sendSocketMsg({ c: ProtocolType.SCENE_FIGHT_UP, ty: kind, ...fightFields[kind]?.(a, b, c, d) });
@@ -59,6 +61,7 @@ export class BattleLineupProxy2 extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.GUILD_GUILDBOSSFIGHT_UP, ty: BattleTypeCons.UNION_COPY, boss_check_id: b });
   }
   reqBattleGuild(kind: number, guid: number, uid: number): void {
+    dropNextFight();
     this.sendSocketMsg({ c: ProtocolType.SCENE_FIGHT_UP, ty: kind, guid, uid });
   }
   req10233(uid: number): void {

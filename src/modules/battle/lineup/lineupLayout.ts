@@ -3,7 +3,7 @@ import { GlobalData } from '#core/GlobalData';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 
-interface Parts {
+interface Parts extends Node {
   skin: Component['skin'];
   bgImg: Node;
   fightC: Node;
@@ -20,6 +20,9 @@ export function placeParts(view: Parts): void {
   const extra = Math.max(0, height - DESIGN_HEIGHT);
   const { isPad, PAD_SCALE } = GlobalData;
   view.skin.height = height;
+  // Not the whole screen where that is higher still
+  view.percentHeight = undefined;
+  view.height = height;
   view.listC.height = LIST_HEIGHT + extra / 2;
   const size = isPad ? 0.6 : 0.82;
   for (const part of [view.fightC, view.wordC]) part.scaleX = part.scaleY = size;

@@ -1,0 +1,114 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass, definedClasses } from '#core/classes';
+import { ItemRendererBase } from '#core/ComponentBase';
+import { GlobalData } from '#core/GlobalData';
+import { ObjectPool } from '#core/ObjectPool';
+import { ProgressBarCommon } from '#core/ProgressBarCommon';
+import { ResType } from '#data/enums';
+import { LangType } from '#data/LangType';
+import { PrizeVo } from '#data/PrizeVo';
+import { Collection } from '#engine/Collection';
+import type { Parts } from '#engine/parts';
+import { Picture } from '#engine/Picture';
+import { petArt } from '#modules/battle/lineup/PetSlot';
+import type { PrizeCell } from '#ui/cells/PrizeCell';
+import type { BattleAccountSkin, BattleDefaultItemSkin } from './BattleAccountSkin';
+import { type Account, type StatRow, accountsOf } from './accounts';
+
+const FIRST_PET = 13;
+const SCALE = 0.6;
+
+export interface BattleDefaultItem extends Parts<typeof BattleDefaultItemSkin> {}
+
+/** A fighter's damage and healing. */
+export class BattleDefaultItem extends ItemRendererBase<Account> {
+  private readonly bars: [damage: ProgressBarCommon, healing: ProgressBarCommon];
+
+  constructor() {
+    super('BattleDefaultItemSkin');
+    const bar = (skin: string, place: BattleDefaultItem['pBarGroup']): ProgressBarCommon =>
+      place.addChild(new ProgressBarCommon(135, 14, skin, true));
+    this.bars = [bar('BattleDefaultProgressSkin', this.pBarGroup), bar('BattleDefaultProgressSkin1', this.pBarGroup0)];
+  }
+
+  protected override dataChanged(): void {
+    const { type, out, zhi, maxOut, maxZhi, isMvp } = this.data;
+    this.playerBg.source = `battleEnd_json.di${type}`;
+    this.drawHead();
+    this.numTxt.text = App.MathUtils.numberStr(out);
+    this.numTxt0.text = App.MathUtils.numberStr(zhi);
+    this.bars[0].setProgress(out, maxOut);
+    this.bars[1].setProgress(zhi, maxZhi);
+    for (const bar of this.bars) bar.setTxt('');
+    this.mvpImg.visible = isMvp;
+  }
+
+  private drawHead(): void {
+    this.dropHead();
+    const { id, place, level } = this.data;
+    if (place >= FIRST_PET) {
+      const add = (source: string, at: number, size: number): unknown =>
+        this.headC.addChild(Object.assign(new Picture(), { source, x: at, y: at, width: size, height: size }));
+      add('base_role_kuang', 0, 108 * SCALE);
+      add(petArt(id), 7, 84 * SCALE);
+      return;
+    }
+    const vo = new PrizeVo();
+    vo.setData(ResType.Hero, id, 1);
+    const name = definedClasses().has('HerosCell') ? 'HerosCell' : 'PrizeCell';
+    const cell = ObjectPool.pop<PrizeCell>(name);
+    cell.initView();
+    cell.vo = vo;
+    cell.levelTxt.text = String(level);
+    cell.levelTxt.visible = true;
+    cell.scaleX = cell.scaleY = SCALE;
+    this.headC.addChild(cell);
+  }
+  private dropHead(): void {
+    GlobalData.cacheGroupChildren(this.headC);
+  }
+
+  override dispose(): void {
+    this.dropHead();
+    for (const bar of this.bars) bar.dispose();
+    super.dispose();
+  }
+}
+
+export interface BattleAccountView extends Parts<typeof BattleAccountSkin> {}
+
+/** The figures of a battle, fighter by fighter. */
+export class BattleAccountView extends BaseEuiView {
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'BattleAccountSkin';
+    this.attackLabel.msg = 20329;
+    this.ts_defenseTxt.msg = 190326;
+    this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
+    this.listL.rowClass = this.listR.rowClass = BattleDefaultItem;
+    this.onTap(this.bgImg, this.leave);
+    this.onTap(this.closeImg, this.leave);
+  }
+
+  override open(sides: readonly (readonly StatRow[])[], fighters: readonly (readonly number[])[]): void {
+    super.open();
+    this.setCenter();
+    const [ours, theirs] = accountsOf(sides ?? [], fighters ?? []);
+    this.listL.collection = new Collection(ours);
+    this.listR.collection = new Collection(theirs);
+  }
+
+  private leave(): void {
+    App.ControllerManager.close('BaseTipController');
+  }
+
+  override close(): void {
+    super.close();
+    for (const list of [this.listL, this.listR]) {
+      for (const row of list.shownRows) (row as BattleDefaultItem).dispose();
+      list.collection = null;
+    }
+  }
+}
+defineClass('BattleAccountView', BattleAccountView);
