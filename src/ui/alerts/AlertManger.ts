@@ -1,35 +1,51 @@
 import { App } from '#core/App';
 import { BaseClass } from '#core/BaseClass';
-import { defineClass } from '#core/classes';
+import { defineClass, definedClasses, findClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import type { PrizeVo } from '#data/PrizeVo';
-import type { Box } from '#engine/Node';
+import type { Box, Node } from '#engine/Node';
 import { AlertConsts } from './AlertConsts';
-import { Dialog, message } from './Dialog';
+import { DescTip, SmallDescTip } from './DescTip';
+import { HeroSkillTip, type SkillOfTip } from './HeroSkillTip';
+import { hideHoldTip, showHoldTip } from './holdTip';
+import { BootCampAlert, DebugAlert, MessageAlert } from './MessageAlert';
+import { NoticeAlert } from './NoticeAlert';
 import { PrizeAlert } from './PrizeAlert';
-import { AlertItem, BootCampAlertItem, Toast } from './Toast';
+import { TowerAlert, YesOrNoAlert, YesOrNoAlertLogin, openDialogs } from './YesOrNoAlert';
 
 type Recall = (() => void) | null;
 
-/** Short notices, floating rewards and questions, from anywhere in the game. */
+/** What a boss's rewards are shown in: it comes with the bosses. */
+interface GiftTip extends Node {
+  setData(gift: object, extra: boolean): void;
+  dispose(): void;
+}
+
+/** Short notices, floating rewards, questions and the tips under a resting finger, from anywhere in the game. */
 export class AlertManger extends BaseClass {
-  private messageAlert: Toast | null = null;
-  private bootCampAlert: Toast | null = null;
-  private debugAlert: Toast | null = null;
+  private messageAlert: MessageAlert | null = null;
+  private bootCampAlert: BootCampAlert | null = null;
+  private debugAlert: DebugAlert | null = null;
+  private noticeAlert: NoticeAlert | null = null;
   private prizeAlert: PrizeAlert | null = null;
+  private heroSkillTip: HeroSkillTip | null = null;
+  private descTip: DescTip | null = null;
+  private smallDescTip: SmallDescTip | null = null;
+  private bossGiftPreTip: GiftTip | null = null;
 
   constructor() {
     super();
     App.TimerManager.doTimer(1000 / 30, 0, this.update, this);
   }
 
+  /** `icon`: of the notices that have one. */
   show(kind: number, text: string, container?: Box, icon = ''): void {
     const home = container ?? LayerManager.UI_Message;
     if (kind === AlertConsts.SimpleAlert || kind === AlertConsts.MessageAlert)
-      (this.messageAlert ??= new Toast(new AlertItem(), home)).show(text, '', container);
-    else if (kind === AlertConsts.BootCampAlert)
-      (this.bootCampAlert ??= new Toast(new BootCampAlertItem(), home)).show(text, icon);
-    else if (kind === AlertConsts.DebugAlert) (this.debugAlert ??= new Toast(new AlertItem(), home, true)).show(text);
+      (this.messageAlert ??= new MessageAlert(home)).show(text, '', container);
+    else if (kind === AlertConsts.NoticeAlert) (this.noticeAlert ??= new NoticeAlert(home)).show(text);
+    else if (kind === AlertConsts.DebugAlert) (this.debugAlert ??= new DebugAlert(home)).show(text);
+    else if (kind === AlertConsts.BootCampAlert) (this.bootCampAlert ??= new BootCampAlert(home)).show(text, icon);
   }
 
   showPrize(vo: PrizeVo, container?: Box): void {
@@ -48,16 +64,7 @@ export class AlertManger extends BaseClass {
     no = '',
     container: Box = LayerManager.UI_Popup,
   ): void {
-    new Dialog('AlertSkin', {
-      title: message(title, 20098),
-      text,
-      yes: message(yes, 20020),
-      no: message(no, 20021),
-      onYes,
-      onNo,
-      owner,
-      showNo,
-    }).show(container);
+    new YesOrNoAlert({ title, text, yes, no, onYes, onNo, owner, showNo }).show(container);
   }
 
   showTower(
@@ -69,9 +76,7 @@ export class AlertManger extends BaseClass {
     yes = '',
     container: Box = LayerManager.UI_Popup,
   ): void {
-    new Dialog('TowerAlertSkin', { title: message(title, 20098), text, yes: message(yes, 20020), onYes, owner }).show(
-      container,
-    );
+    new TowerAlert({ title, text, yes, onYes, owner }).show(container);
   }
 
   /** Before the game's texts have come: all of them are given. */
@@ -86,12 +91,60 @@ export class AlertManger extends BaseClass {
     owner: unknown = null,
     showNo = true,
   ): void {
-    new Dialog('AlertLoginSkin', { title, text, yes, no, onYes, onNo, owner, showNo }, false).show(
-      LayerManager.UI_Popup,
-    );
+    new YesOrNoAlertLogin({ title, text, yes, no, onYes, onNo, owner, showNo }).show(LayerManager.UI_Popup);
   }
 
   closeWin(): void {}
+
+  /** Its lower edge stands at the point. `lockText`, or else the level or tier that opens the skill, tells of its lock. */
+  showSkillTip(
+    skill: SkillOfTip,
+    locked: boolean,
+    x = 0,
+    y = 0,
+    container: Box = LayerManager.UI_Tips,
+    lockText?: string | null,
+    level?: number | null,
+  ): void {
+    const tip = (this.heroSkillTip ??= new HeroSkillTip());
+    tip.setData(skill, locked, lockText, level);
+    tip.show(x, y, container);
+  }
+  hideSkillTip(): void {
+    this.heroSkillTip?.hide();
+  }
+  quickhideSkillTip(): void {
+    this.heroSkillTip?.dispose();
+  }
+
+  /** Its lower left corner stands at the point. */
+  showDescTip(text: string, x = 0, y = 0, container: Box = LayerManager.UI_Tips): void {
+    const tip = (this.descTip ??= new DescTip());
+    tip.setData(text);
+    showHoldTip(tip, x, y, container);
+  }
+  hideDescTip(): void {
+    hideHoldTip(this.descTip);
+  }
+  showSmallDescTip(text: string, x = 0, y = 0, container: Box = LayerManager.UI_Tips): void {
+    const tip = (this.smallDescTip ??= new SmallDescTip());
+    tip.setData(text);
+    showHoldTip(tip, x, y, container);
+  }
+  hideSmallDescTip(): void {
+    hideHoldTip(this.smallDescTip);
+  }
+
+  showBossGiftTip(gift: object, x = 0, y = 0, extra = false, container: Box = LayerManager.UI_Tips): void {
+    if (!definedClasses().has('BossGiftPreTip')) return;
+    const tip = (this.bossGiftPreTip ??= new (findClass('BossGiftPreTip'))() as GiftTip);
+    tip.setData(gift, extra);
+    showHoldTip(tip, x, y, container);
+  }
+  hideBossGiftTip(): void {
+    hideHoldTip(this.bossGiftPreTip);
+    this.bossGiftPreTip?.dispose();
+  }
 
   update(): void {
     this.prizeAlert?.update();
@@ -101,7 +154,7 @@ export class AlertManger extends BaseClass {
   dispose(): void {
     for (const alert of [this.messageAlert, this.bootCampAlert, this.debugAlert, this.prizeAlert]) alert?.dispose();
     this.messageAlert = this.bootCampAlert = this.debugAlert = this.prizeAlert = null;
-    for (const dialog of [...Dialog.open]) dialog.remove();
+    for (const dialog of [...openDialogs]) dialog.remove();
   }
 }
 defineClass('AlertManger', AlertManger);

@@ -35,7 +35,7 @@ export class PrizeItem extends ComponentBase {
     cell.initView();
     cell.showNum = vo.type !== ResType.Avatar;
     cell.vo = vo;
-    Object.assign(cell, { scaleX: 0.7, scaleY: 0.7, x: 90, y: 46 });
+    Object.assign(cell, { scaleX: 0.7, scaleY: 0.7, x: 56, y: 8 });
     this.addChild(cell);
     this.pushOneCell(cell);
   }

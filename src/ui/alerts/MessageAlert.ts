@@ -20,7 +20,7 @@ export class AlertItem extends Component {
     const { itemTxt } = this;
     itemTxt.width = NaN;
     itemTxt.text = text;
-    if (itemTxt.textWidth > 500) itemTxt.width = 500;
+    if (itemTxt.textWidth > 460) itemTxt.width = 460;
     this.width = Math.max(580, itemTxt.textWidth + 180);
     this.height = itemTxt.textHeight + 10 <= 50 ? 54 : itemTxt.textHeight + 30;
   }
@@ -43,36 +43,53 @@ export class BootCampAlertItem extends AlertItem {
 }
 
 /** One notice of its kind at a time: a new one takes its place at once. */
-export class Toast {
-  constructor(
-    private readonly item: AlertItem,
-    private home: Box,
-    private readonly atTop = false,
-  ) {}
+export class MessageAlert {
+  protected makeItem(): AlertItem {
+    return new AlertItem();
+  }
+  protected get place(): { y: number; scale: number } {
+    return { y: App.StageUtils.getHeight() / 2, scale: GlobalData.isPad ? 0.8 : 1 };
+  }
+  private readonly item = this.makeItem();
 
+  constructor(private home: Box) {}
+
+  /** A container that is named here keeps the later ones too. */
   show(text: string, icon = '', container?: Box): void {
     const { item } = this;
     if (container) this.home = container;
     Tween.removeAll(item);
     item.write(text, icon);
     this.home.addChild(item);
-    const stage = App.StageUtils.getStage();
+    const { y, scale } = this.place;
     item.originX = Math.trunc(item.width / 2);
     item.originY = Math.trunc(item.height / 2);
-    item.x = Math.trunc(stage.width / 2);
-    item.y = this.atTop ? 80 : (stage.height - 1136) / 2 + 568;
+    item.x = Math.trunc(App.StageUtils.getWidth() / 2);
+    item.y = y;
     item.scaleX = item.scaleY = 0;
     item.alpha = 1;
-    const full = GlobalData.isPad && !this.atTop ? 0.8 : 1;
     Tween.of(item)
-      .to({ scaleX: full, scaleY: full }, 250, Ease.backOut)
+      .to({ scaleX: scale, scaleY: scale }, 250, Ease.backOut)
       .wait(1500)
-      .to({ alpha: 0, y: item.y - 80 }, 500)
+      .to({ alpha: 0, y: y - 80 }, 500)
       .call(this.dispose, this);
   }
 
   dispose(): void {
     Tween.removeAll(this.item);
     this.item.parent?.removeChild(this.item);
+  }
+}
+
+export class BootCampAlert extends MessageAlert {
+  protected override makeItem(): AlertItem {
+    return new BootCampAlertItem();
+  }
+}
+
+/** At the top of the screen, where it hides nothing. */
+export class DebugAlert extends MessageAlert {
+  protected override get place(): { y: number; scale: number } {
+    return { y: 80, scale: 1 };
   }
 }

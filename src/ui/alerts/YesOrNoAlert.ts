@@ -1,0 +1,178 @@
+import { App } from '#core/App';
+import { definedClasses } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import type { WinCustom } from '#core/WinCustom';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { GuideCons } from '#data/enums';
+import type { Button } from '#engine/Button';
+import { Component } from '#engine/Component';
+import { Ease } from '#engine/ease';
+import type { Group } from '#engine/Group';
+import type { Label } from '#engine/Label';
+import type { Box } from '#engine/Node';
+import { RectShape } from '#engine/shapes';
+import { TouchEvent } from '#engine/touch';
+import { Tween } from '#engine/Tween';
+
+type Recall = (() => void) | null | undefined;
+
+/** The login's dialogs come up before there is a tutorial. */
+const guideStep = (): number => (definedClasses().has('GuideUtils') ? App.GuideUtils.currGuideId : 0);
+
+export interface DialogOptions {
+  title: string;
+  text: string;
+  yes?: string;
+  no?: string;
+  onYes?: Recall;
+  onNo?: Recall;
+  /** On whom the two are called. */
+  owner?: unknown;
+  showNo?: boolean;
+}
+
+/** Asks the player. It is no view: each call makes a new one, and each goes when it has been answered. */
+abstract class Dialog extends Component {
+  declare group: Group;
+  declare txt: Label;
+  declare yesBtn: Button;
+  declare noBtn?: Button;
+  declare win: WinCustom;
+  /** All that are open, so that a switch of the account can take them away. */
+  static readonly open = new Set<Dialog>();
+  private submitRecall: Recall;
+  private cancelRecall: Recall;
+  private readonly thisObject: unknown;
+  private readonly isShowCancelButton: boolean;
+  private isAnswered = false;
+  private readonly backdrop = Object.assign(new RectShape(), { fillColor: 0x160c26, fillAlpha: 0.7 });
+
+  constructor(skinName: string, { title, text, yes = '', no = '', onYes, onNo, owner, showNo = true }: DialogOptions) {
+    super(skinName);
+    this.takesTouch = false;
+    this.submitRecall = onYes;
+    this.cancelRecall = onNo;
+    this.thisObject = owner;
+    this.win.setTitle = title;
+    this.win.setCloseBtn = false;
+    this.win.hideClickHint();
+    this.txt.text = text;
+    this.yesBtn.label = yes;
+    this.yesBtn.addEventListener(TouchEvent.TAP, this.onYes, this);
+    const { noBtn } = this;
+    this.isShowCancelButton = !noBtn || showNo;
+    if (noBtn) {
+      noBtn.label = no;
+      noBtn.addEventListener(TouchEvent.TAP, this.onCancel, this);
+      noBtn.visible = showNo;
+      if (!showNo) this.yesBtn.x = (this.group.width - this.yesBtn.width) / 2;
+    }
+    this.backdrop.addEventListener(TouchEvent.TAP, () => this.isShowCancelButton && this.onCancel());
+    this.makeRoom();
+  }
+
+  /** A long text, as some languages have, makes the window higher. */
+  private makeRoom(): void {
+    const more = Math.max(0, this.txt.textHeight - 118);
+    this.group.height += more;
+    this.skin.height += more;
+    this.group.y = this.group.originY = this.skin.height / 2;
+  }
+
+  show(container: Box): void {
+    const [width, height] = [App.StageUtils.getWidth(), App.StageUtils.getHeight()];
+    this.x = Math.floor((width - this.skin.width) / 2);
+    this.y = Math.floor((height - this.skin.height) / 2);
+    Object.assign(this.backdrop, { x: -this.x, y: -this.y, width, height });
+    this.addChildAt(this.backdrop, 0);
+    container.addChild(this);
+    Dialog.open.add(this);
+    if (!GlobalData.PLAY_UI_Effect) {
+      this.afterOpen();
+      return;
+    }
+    this.group.scaleX = this.group.scaleY = 0.6;
+    Tween.of(this.group).to({ scaleX: 1, scaleY: 1 }, 200, Ease.backOut).call(this.afterOpen, this);
+  }
+
+  protected afterOpen(): void {}
+  protected get canCancel(): boolean {
+    return true;
+  }
+  protected get isGuided(): boolean {
+    return guideStep() === GuideCons.GUIDE11 + 1;
+  }
+
+  private onYes(): void {
+    if (this.isAnswered) return;
+    this.isAnswered = true;
+    const guided = this.isGuided;
+    try {
+      this.submitRecall?.call(this.thisObject);
+      if (guided) App.GuideUtils.saveGuide(GuideCons.GUIDE12);
+    } finally {
+      this.remove();
+    }
+  }
+
+  private onCancel(): void {
+    if (this.isAnswered || !this.canCancel) return;
+    this.isAnswered = true;
+    try {
+      this.cancelRecall?.call(this.thisObject);
+    } finally {
+      if (!GlobalData.PLAY_UI_Effect) this.remove();
+      else Tween.of(this.group).to({ scaleX: 0.8, scaleY: 0.8 }, 200, Ease.backIn).call(this.remove, this);
+    }
+  }
+
+  /** May happen twice: a dialog's own answer can start the switch that removes all of them. */
+  remove(): void {
+    Dialog.open.delete(this);
+    Tween.removeAll(this.group);
+    this.submitRecall = this.cancelRecall = null;
+    this.parent?.removeChild(this);
+  }
+}
+export const openDialogs: ReadonlySet<{ remove(): void }> = Dialog.open;
+
+const message = (text: string | undefined, id: number): string => text || BaseMessagesList.getMessage(id);
+const named = (options: DialogOptions): DialogOptions => ({
+  ...options,
+  title: message(options.title, 20098),
+  yes: message(options.yes, 20020),
+  no: message(options.no, 20021),
+});
+
+/** The tutorial leads to its yes, and has no use for a no. */
+export class YesOrNoAlert extends Dialog {
+  constructor(options: DialogOptions) {
+    super('AlertSkin', named(options));
+  }
+  protected override get canCancel(): boolean {
+    return guideStep() >= GuideCons.GUIDE_END;
+  }
+  protected override afterOpen(): void {
+    if (this.isGuided) App.GuideUtils.show(null, null, this.yesBtn, 0);
+  }
+}
+
+/** With one button. */
+export class TowerAlert extends Dialog {
+  constructor(options: DialogOptions) {
+    super('TowerAlertSkin', named(options));
+  }
+  protected override get canCancel(): boolean {
+    return guideStep() >= GuideCons.GUIDE_END;
+  }
+}
+
+/** Comes up before the game's texts have been read, so all of its own are given. */
+export class YesOrNoAlertLogin extends Dialog {
+  constructor(options: DialogOptions) {
+    super('AlertLoginSkin', options);
+  }
+  protected override afterOpen(): void {
+    if (this.isGuided) App.GuideUtils.show(null, null, this.yesBtn, 0);
+  }
+}
