@@ -4,10 +4,10 @@ import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import type { Payload } from '#data/PlayerState';
 import { BaseElementLightNewList } from '#data/tables';
+import { auraTiers } from './auraTiers';
 import { enemiesOfPlayer, enemiesOfScene, monster, robots, rosterOf } from './enemies';
 import type { HeroListVO } from './HeroListVO';
 import { peer } from './peers';
-import { RoleUtil } from './RoleUtil';
 
 const { ACTIVE_COPY, ARENA, BRAVE_COPY, CUSTOMS_PASS, GUILDBATTLE, MO_SHI_TOWER, VS_FRIEND } = BattleTypeCons;
 const { ARENA_ATTACK, ARENA_DIANFENG_DEFEND, GUILDBATTLE_ATK } = LineupTypeCons;
@@ -142,13 +142,12 @@ export class BattleLineupUtil {
   static calcAuraTotals(places: readonly number[]): AuraTotals {
     this.elements = {};
     this.elementsArr = [];
-    this.buffIdArr = [];
     for (const element of places.slice(0, 6)) {
       if (!element) continue;
       this.elements[element] = (this.elements[element] ?? 0) + 1;
       this.elementsArr.push(element);
     }
-    RoleUtil.isbuffMatch2();
+    this.buffIdArr = auraTiers(this.elements);
     const tiers = this.buffIdArr.map(effectsOf);
     const sum = (effect: number): number => tiers.reduce((all, one) => all + (one[effect] ?? 0), 0);
     const common = this.elementsArr.filter((element) => element < 5).length;

@@ -1,6 +1,5 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
-import { ButtonGroup } from '#core/ButtonGroup';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -10,7 +9,6 @@ import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
 import { after, clock } from '#engine/clock';
 import { Collection } from '#engine/Collection';
-import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
@@ -30,15 +28,15 @@ import { PetSlot, petArt } from './PetSlot';
 import { say } from './say';
 import { askForEnemy, byStrength, ownHeroes } from './rosters';
 import { rollEscape } from './escape';
-import { type LineupArg, askForFight, isBossSweep, isDefence, isFriendSweep, isThreeTeams } from './fightRequests';
+import { type LineupArg, askForFight, isBossSweep, isDefence, isFriendSweep } from './fightRequests';
 import { HintTexts } from './HintTexts';
 import { placeParts } from './lineupLayout';
 import { peer } from './peers';
-import { PLACES, teamOf, withTeam } from './threeTeams';
+import { TeamTabs } from './TeamTabs';
+import { PLACES, teamOf } from './threeTeams';
 
 const FIGHT_GUARD = 1000;
 const PREPARING = 2000;
-const [NEXT_TEAM, SAVE] = [306547, 20203];
 
 export interface BattleLineupView2 extends Parts<typeof BattleLineup2Skin> {}
 
@@ -59,7 +57,7 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
   private fightLight: UIEffect | null = null;
   private filter!: ElementFilter;
   private pet!: PetSlot;
-  private teamsBG!: ButtonGroup;
+  private teams!: TeamTabs;
   private isFriendSweep = false;
   /** Whether a line-up has been drawn since it opened. */
   private isDrawn = false;
@@ -84,14 +82,6 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
   private get proxy() {
     return this._controller.getProxy();
   }
-  private get isThree(): boolean {
-    return this.arg !== null && isThreeTeams(this.arg);
-  }
-  /** The team that is shown, from 1 on. */
-  private get team(): number {
-    return this.isThree ? Number(this.battleData?.num) || 1 : 1;
-  }
-
   override initUI(): void {
     super.initUI();
     this.skinName = 'BattleLineup2Skin';
@@ -104,8 +94,8 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
       () => this.mayFilter(),
       () => this.drawList(),
     );
-    this.pet = new PetSlot(this.petBtn, () => this.team - 1);
-    this.teamsBG = new ButtonGroup(this.colorGroupExt);
+    this.pet = new PetSlot(this.petBtn, () => this.teams.team - 1);
+    this.teams = new TeamTabs(this);
     this.onTap(this.closeBtn, this.onClose);
     this.onTap(this.saveBtn, this.saveHandler, 0);
     this.onTap(this.saveBtn0, this.saveHandler, 0);
@@ -113,8 +103,6 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     this.onTap(this.petBtn, () => this.pet.choose());
     this.onTap(this.selfBuffC, () => App.ViewManager.open(ViewConst.LineupGuanghuanView, this.heroArr_l));
     this.onTap(this.enemyBuffC, () => App.ViewManager.open(ViewConst.LineupGuanghuanView, this.heroArr_r));
-    this.teamsBG.addEventListener(ButtonGroup.buttonGroup_Click, this.onTeam, this);
-    this.teamsBG.addEventListener(ButtonGroup.buttonGroup_Change, this.showTeam, this);
   }
 
   override open(arg: LineupArg): void {
@@ -126,7 +114,7 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     this.enemyCombat = 0;
     peer('BattleUtils').battleType = arg.type;
     GlobalData.fighting = true;
-    const saves = isDefence(arg) || this.isThree;
+    const saves = isDefence(arg) || this.teams.isOn;
     this.saveBtn.visible = !saves;
     this.saveBtn0.visible = saves;
     placeParts(this);
@@ -169,13 +157,11 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
 
   private loadHeroes(arg: LineupArg): void {
     const { all, admitted } = ownHeroes(arg);
-    this.colorGroupExt.visible = this.isThree;
+    this.teams.open();
     if (!all.length) return;
     this.heroListDataObj = Object.fromEntries(all.map((vo) => [vo.uid, vo]));
     this.heroListDataArr = admitted;
-    if (this.isThree) {
-      this.teamsBG.setSelectIndex(this.team - 1);
-      this.drawSaveLabel();
+    if (this.teams.isOn) {
       this.reqZhenrongDown(arg.data);
       this.sumCombat();
       return;
@@ -203,12 +189,12 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     for (const vo of Object.values(this.heroListDataObj))
       Object.assign(vo, { isInTeam: false, isShowCol: false, col: 0 });
     for (const item of this.heroArr_l) item.hide();
-    const first = PLACES * (this.team - 1);
+    const first = PLACES * (this.teams.team - 1);
     Array.from((data.pos ?? []) as ArrayLike<unknown>).forEach((uid, at) => {
       const vo = this.heroListDataObj[String(uid)];
       if (!vo) return;
       vo.isInTeam = true;
-      if (this.isThree) Object.assign(vo, { isShowCol: true, col: Math.floor(at / PLACES) + 1 });
+      if (this.teams.isOn) Object.assign(vo, { isShowCol: true, col: Math.floor(at / PLACES) + 1 });
       if (at >= first && at < first + PLACES) this.put(vo, at - first);
     });
     this.drawList();
@@ -257,7 +243,7 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     this.selfCombat = GlobalData.selfCombat = combat;
     this.selfCombatTxt.text = String(combat);
   }
-  private sumCombat(): void {
+  sumCombat(): void {
     this.setSelfCombat(this.heroArr_l.reduce((sum, { data }) => sum + (Number(data?.combat) || 0), 0));
   }
   private drawOwn(): void {
@@ -273,7 +259,7 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     const entry = this.heroListDataObj[vo.uid] ?? vo;
     this.put(entry, free);
     entry.isInTeam = true;
-    if (this.isThree) Object.assign(entry, { isShowCol: true, col: this.team });
+    if (this.teams.isOn) Object.assign(entry, { isShowCol: true, col: this.teams.team });
     this.heroList.collection?.updated(entry);
     this.guide?.added();
     this.sumCombat();
@@ -303,26 +289,6 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     this.skipBtn.skinState = this.isSkip ? 'selected' : '';
   }
 
-  // Three teams
-
-  private onTeam({ data: index }: Event<number>): void {
-    if (this.getHeroStr()[0]) this.teamsBG.selectIndex = index ?? 0;
-    else this.warnEmpty();
-  }
-  /** Keeps the team that was shown and shows the chosen one. */
-  private showTeam(): void {
-    const { battleData } = this;
-    battleData.pos = withTeam(battleData.pos, this.team, this.getHeroStr()[1]);
-    battleData.chariot_ids = BattleLineupUtil.petLineup;
-    battleData.num = this.teamsBG.selectIndex + 1;
-    this.reqZhenrongDown(battleData);
-    this.sumCombat();
-    this.drawSaveLabel();
-  }
-  private drawSaveLabel(): void {
-    this.saveBtn0.msg = this.isThree && this.team < 3 ? NEXT_TEAM : SAVE;
-  }
-
   /** The ids of one of three teams. */
   getHeros(ids: readonly unknown[], team: number): string {
     return teamOf(ids, team);
@@ -333,7 +299,7 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     return [ids.some((id) => id !== '0'), ids.join('_')];
   }
 
-  private warnEmpty(): void {
+  warnEmpty(): void {
     App.AlertManger.show(AlertConsts.MessageAlert, BaseMessagesList.getMessage(190079));
   }
 
@@ -344,14 +310,14 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     this.battleTime = now;
     App.isPrepareBattle = true;
     after(PREPARING, () => (App.isPrepareBattle = false));
-    this.guide?.fight();
     const [isAnybody, heroes] = this.getHeroStr();
     if (!isAnybody) {
       this.warnEmpty();
       return;
     }
-    if (this.isThree) {
-      this.saveThree(arg, heroes);
+    this.guide?.fight();
+    if (this.teams.isOn) {
+      this.teams.save(arg, heroes);
       return;
     }
     this.proxy.saveZhenrong(arg.lineupType, heroes, String(BattleLineupUtil.battlePetId()));
@@ -361,25 +327,6 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     if (this.isSkip || GlobalData.isEscape || isDefence(arg) || isBossSweep(arg)) return;
     peer('BattleUtils').showLoading?.();
     this.visible = false;
-  }
-
-  private saveThree(arg: LineupArg, heroes: string): void {
-    if (this.team < 3) {
-      this.battleTime = -Infinity;
-      this.teamsBG.lastTime = -Infinity;
-      this.teamsBG.selectIndex = this.team;
-      return;
-    }
-    const all = withTeam(arg.data.pos, 3, heroes);
-    const pets = [0, 1, 2].map((team) => BattleLineupUtil.battlePetId(team));
-    for (const num of [1, 2, 3]) {
-      const team = { num, heroStr: teamOf(all, num), petId: pets[num - 1] };
-      App.MessageCenter.dispatch(EventConst.SET_ARENA_DIANFENG_DEFEND, team);
-    }
-    const kind = arg.cType ?? 0;
-    if (kind === Lineup.ARENA_DIANFENG_DEFEND || kind === Lineup.CROSS_SERVER_PVP_KNOCKOUT)
-      this.proxy.saveZhenrong(kind, all.join('_'), pets.join('_'));
-    this.closeEditor();
   }
 
   /** The line-up has been saved. */
@@ -404,7 +351,7 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     this.battleTime = -Infinity;
   }
 
-  private closeEditor(): void {
+  closeEditor(): void {
     App.ControllerManager.close('BattleLineupController2');
   }
   private onClose(): void {
@@ -437,7 +384,7 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
       for (const row of this.heroList.shownRows) (row as HeroHeadItem).dispose();
       this.heroList.collection = null;
       this.filter.dispose();
-      this.teamsBG.dispose();
+      this.teams.dispose();
     }
     super.destroy();
   }

@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { ArenaGuideUtil } from '#core/featureConstants';
+import { ViewConst } from '#data/ViewConst';
 import { after, cancel } from '#engine/clock';
 import type { Node } from '#engine/Node';
 
@@ -71,7 +72,8 @@ export class LineupGuide {
         guide.currGuideId = 48;
         return this.point(fightButton, HAND);
       case ArenaGuideUtil.GUIDE4:
-        return guide.guideEnd();
+        guide.guideEnd();
+        App.ViewManager.close(ViewConst.ArenaGuideView);
     }
   }
 

@@ -1,20 +1,12 @@
 import { defineClass } from '#core/classes';
-import { BaseElementLightNewList } from '#data/tables';
+import { auraTiers } from './auraTiers';
 import { BattleLineupUtil } from './BattleLineupUtil';
-
-/** The tiers of the aura for heroes of one element; the rows behind them say what a single hero adds. */
-export const AURA_TIERS = 6;
 
 /** Finds the aura that a line-up reaches. */
 export class RoleUtil {
-  /** Adds the tiers that the counted elements reach, once for each group of their size. */
+  /** For the elements that were counted last. */
   static isbuffMatch2(): void {
-    const counts = Object.values(BattleLineupUtil.elements);
-    for (let tier = 1; tier <= AURA_TIERS; tier += 1) {
-      const row = BaseElementLightNewList.getInfo(tier);
-      if (!row) continue;
-      for (const count of counts) if (count === row.element_num) BattleLineupUtil.buffIdArr.push(row.egid);
-    }
+    BattleLineupUtil.buffIdArr.push(...auraTiers(BattleLineupUtil.elements));
   }
 
   /** Whether each element that is asked for is there, just as often. */

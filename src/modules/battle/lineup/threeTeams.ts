@@ -2,7 +2,7 @@
 export const PLACES = 6;
 
 const ids = (line: unknown): string[] =>
-  Array.from({ length: 3 * PLACES }, (_, at) => String((line as ArrayLike<unknown> | undefined)?.[at] || 0));
+  Array.from({ length: 3 * PLACES }, (_, at) => `${(line as ArrayLike<string | number> | undefined)?.[at] || 0}`);
 
 /** The heroes of one of three teams, as a line-up is saved. */
 export const teamOf = (all: unknown, team: number): string =>

@@ -86,7 +86,14 @@ export const BattleEndSkin = skin('BattleEndSkin', { width: 640, height: 800 }, 
   scroller('cellScroller1', { x: 80, y: 388, width: 480, height: 116, policyX: 'auto', policyY: 'off' }, [
     group('prizeGp', { layout: { kind: 'horizontal', gap: 12, pack: 'center', paddingTop: 4 } }),
   ]),
-  group('prizeC', { x: 80, y: 392, width: 480, height: 108, layout: { kind: 'horizontal', gap: 12, pack: 'center' } }),
+  group('prizeC', {
+    takesTouch: false,
+    x: 80,
+    y: 392,
+    width: 480,
+    height: 108,
+    layout: { kind: 'horizontal', gap: 12, pack: 'center' },
+  }),
   group('guildBattleGp', { x: 70, y: 526, width: 500, height: 60, takesTouch: false }, [
     label('ts_nameTxt', { ...text.heading, x: 0, y: -50, width: 500, align: 'center', fit: true }),
     label('ts_scoreTxt', { ...text.heading, x: 0, y: 10, width: 220, align: 'right', fit: true }),
@@ -94,6 +101,7 @@ export const BattleEndSkin = skin('BattleEndSkin', { width: 640, height: 800 }, 
   ]),
   group('bossC', { x: 0, y: 388, width: 640, height: 200, takesTouch: false }, [
     group('bossPrizeC', {
+      takesTouch: false,
       x: 80,
       y: 4,
       width: 480,

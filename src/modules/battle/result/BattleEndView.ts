@@ -16,6 +16,7 @@ import { PrizeParser } from '#data/PrizeParser';
 import { BaseGameCheckpointList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import type { Button } from '#engine/Button';
+import { BattleLineupUtil, fightNext, peer } from '#modules/battle/api';
 import { after, cancel } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
@@ -25,9 +26,6 @@ import type { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
 import { PrizeCell } from '#ui/cells/PrizeCell';
-import { BattleLineupUtil } from '#modules/battle/lineup/BattleLineupUtil';
-import { fightNext } from '#modules/battle/lineup/nextFight';
-import { peer } from '#modules/battle/lineup/peers';
 import type { BattleEndSkin } from './BattleEndSkin';
 import { offerFirstCharge } from './firstCharge';
 import { ResultBanner } from './ResultBanner';
@@ -159,10 +157,12 @@ export class BattleEndView extends BaseEuiView {
     this.drawScore(21098, hurt ? `+${hurt}` : '');
     this.ts_scoreTxt.visible = this.ts_nameTxt.visible = true;
     this.ts_nameTxt.text = GlobalData.selfRoleVo.nickname;
-    const avatar = ObjectPool.pop<AvatarCell>('AvatarCell');
-    avatar.initView();
-    avatar.setData(GlobalData.selfRoleVo.txid, 0.9, 0.9);
-    this.prizeC.addChild(avatar);
+    if (definedClasses().has('AvatarCell')) {
+      const avatar = ObjectPool.pop<AvatarCell>('AvatarCell');
+      avatar.initView();
+      avatar.setData(GlobalData.selfRoleVo.txid, 0.9, 0.9);
+      this.prizeC.addChild(avatar);
+    }
     this.fadeIn(SCORE_DELAY, SCORE_DELAY, this.ts_nameTxt, this.prizeC);
   }
 

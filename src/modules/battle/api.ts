@@ -1,0 +1,8 @@
+// What the features of the battle share, and all that other subsystems may import of it.
+export { BattleLineupUtil } from './lineup/BattleLineupUtil';
+export { HeroListVO, isHero } from './lineup/HeroListVO';
+export { fightNext } from './lineup/nextFight';
+export { petArt } from './lineup/PetSlot';
+export { peer } from './lineup/peers';
+export * from './lineup/records';
+export { RoleUtil } from './lineup/RoleUtil';

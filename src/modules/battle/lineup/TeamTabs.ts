@@ -1,0 +1,80 @@
+import { App } from '#core/App';
+import { ButtonGroup } from '#core/ButtonGroup';
+import { LineupTypeCons as Lineup } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import type { Event } from '#engine/events';
+import type { BattleLineupView2 } from './BattleLineupView2';
+import { BattleLineupUtil } from './BattleLineupUtil';
+import { type LineupArg, isThreeTeams } from './fightRequests';
+import { teamOf, withTeam } from './threeTeams';
+
+const [NEXT_TEAM, SAVE] = [306547, 20203];
+
+/** Three teams are set one after the other; the editor shows one of them. */
+export class TeamTabs {
+  private readonly tabs: ButtonGroup;
+
+  constructor(private readonly view: BattleLineupView2) {
+    this.tabs = new ButtonGroup(view.colorGroupExt);
+    this.tabs.addEventListener(ButtonGroup.buttonGroup_Click, this.onClick, this);
+    this.tabs.addEventListener(ButtonGroup.buttonGroup_Change, this.show, this);
+  }
+
+  get isOn(): boolean {
+    return this.view.arg !== null && isThreeTeams(this.view.arg);
+  }
+  /** The team that is shown, from 1 on. */
+  get team(): number {
+    return this.isOn ? Number(this.view.battleData?.num) || 1 : 1;
+  }
+
+  open(): void {
+    this.view.colorGroupExt.visible = this.isOn;
+    this.tabs.setSelectIndex(this.team - 1);
+    this.drawLabel();
+  }
+
+  private drawLabel(): void {
+    this.view.saveBtn0.msg = this.isOn && this.team < 3 ? NEXT_TEAM : SAVE;
+  }
+
+  private onClick({ data: index }: Event<number>): void {
+    if (this.view.getHeroStr()[0]) this.tabs.selectIndex = index ?? 0;
+    else this.view.warnEmpty();
+  }
+
+  /** Keeps the team that was shown and shows the chosen one. */
+  private show(): void {
+    const { view } = this;
+    const { battleData } = view;
+    battleData.pos = withTeam(battleData.pos, this.team, view.getHeroStr()[1]);
+    battleData.chariot_ids = BattleLineupUtil.petLineup;
+    battleData.num = this.tabs.selectIndex + 1;
+    view.reqZhenrongDown(battleData);
+    view.sumCombat();
+    this.drawLabel();
+  }
+
+  /** Goes on to the next team, and after the last one hands over or saves all three. */
+  save({ data, cType }: LineupArg, heroes: string): void {
+    const { view } = this;
+    if (this.team < 3) {
+      view.battleTime = this.tabs.lastTime = -Infinity;
+      this.tabs.selectIndex = this.team;
+      return;
+    }
+    const all = withTeam(data.pos, 3, heroes);
+    const pets = [0, 1, 2].map((team) => BattleLineupUtil.battlePetId(team));
+    for (const num of [1, 2, 3]) {
+      const team = { num, heroStr: teamOf(all, num), petId: pets[num - 1] };
+      App.MessageCenter.dispatch(EventConst.SET_ARENA_DIANFENG_DEFEND, team);
+    }
+    if (cType === Lineup.ARENA_DIANFENG_DEFEND || cType === Lineup.CROSS_SERVER_PVP_KNOCKOUT)
+      view._controller.getProxy().saveZhenrong(cType, all.join('_'), pets.join('_'));
+    view.closeEditor();
+  }
+
+  dispose(): void {
+    this.tabs.dispose();
+  }
+}
