@@ -14,6 +14,7 @@ import type { LineupGuanghuanSkin } from './AuraSkins';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import { HeroBodyItem } from './HeroBodyItem';
 import { HeroHeadItem } from './HeroHeadItem';
+import './LineupGuanghuanItem';
 
 const [DIM, LIT] = [0x9b694a, 0xadd26d];
 const [GREY, CREAM, GOLD] = ['#999999', '#f9efd1', '#f99e45'];

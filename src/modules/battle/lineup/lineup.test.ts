@@ -7,9 +7,10 @@ import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums'
 import { HeroVo } from '#data/HeroVo';
 import type { Payload } from '#data/PlayerState';
 import { BaseRoleList } from '#data/tables';
-import { advance } from '#engine/clock';
+import { advance, ticker } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import type { Stage } from '#engine/Stage';
+import { Tween } from '#engine/Tween';
 import { loadTables } from '#server/game/tables';
 import { testGame } from '#server/game/testPlayer';
 import { drag, makeStage, middleOf, tapOn } from '#tests/stage';
@@ -42,6 +43,7 @@ async function edit(arg: LineupArg): Promise<BattleLineupView2> {
   const asked = sent.find(({ c }) => c === 10613);
   if (asked) reply(10614, { ty: asked.ty, combat: 900, pos: POSITIONS, chariot_ids: [4] });
   advance(50);
+  stage.layoutAll();
   return view;
 }
 
@@ -281,6 +283,26 @@ test('pets stand in the slots of their teams, and the next account has none', ()
   expect([BattleLineupUtil.isPetBattle(4), BattleLineupUtil.isPetBattle(3)]).toEqual([true, false]);
   GlobalData.dispose();
   expect(BattleLineupUtil.petLineup).toBeNull();
+});
+
+test('an editor that has closed leaves nothing behind', async () => {
+  const counts = (): object => ({
+    listeners: App.MessageCenter.listenerCount,
+    stage: LayerManager.UI_Popup.numChildren,
+    delays: ticker.delayCount,
+    tweens: Tween.count,
+    art: Object.values(App.RESDestroyMgr.resDic).reduce((sum, { num }) => sum + num, 0),
+  });
+  advance(3000);
+  const before = counts();
+  const view = await edit({ type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: 4 });
+  tapOn(view.heroList.shownRows.find((row) => row.name === '15')!);
+  stage.touches.begin(1, ...placeAt(view, 1));
+  stage.touches.move(1, ...placeAt(view, 2));
+  App.ControllerManager.close(EDITOR);
+  stage.touches.end(1, 0, 0);
+  advance(3000);
+  expect(counts()).toEqual(before);
 });
 
 test('the game server keeps the line-up and fights with it', async () => {

@@ -26,12 +26,12 @@ export function placeParts(view: Parts): void {
   view.listC.height = LIST_HEIGHT + extra / 2;
   const size = isPad ? 0.6 : 0.82;
   for (const part of [view.fightC, view.wordC]) part.scaleX = part.scaleY = size;
-  const down = isPad ? -20 : extra / 4;
+  const down = isPad ? 130 : extra / 4;
   view.fightC.x = (640 - 650 * size) / 2;
   view.fightC.y = 98 + down;
   view.wordC.x = (640 - 340 * size) / 2;
   view.wordC.y = 98 + down + 600 * size;
-  view.bgImg.y = -290 + down - (isPad ? 130 : 0);
+  view.bgImg.y = -290 + down;
   view.colorGroupExt.bottom = LIST_HEIGHT + 6 + extra / 2;
   if (!isPad) return;
   view.listC.scaleX = view.listC.scaleY = PAD_SCALE;

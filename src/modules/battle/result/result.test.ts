@@ -8,8 +8,10 @@ import { ActVo } from '#data/ActVo';
 import { BattleTypeCons as Battle } from '#data/enums';
 import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
-import { advance } from '#engine/clock';
+import { advance, ticker } from '#engine/clock';
 import { onFailure } from '#engine/events';
+import { MovieClip } from '#engine/MovieClip';
+import { Tween } from '#engine/Tween';
 import { peer } from '#modules/battle/api';
 import { loadTables } from '#server/game/tables';
 import { makeStage, tapAt, tapOn } from '#tests/stage';
@@ -92,6 +94,24 @@ test('it closes only once it has been presented, and a tapped reward only tells 
   expect([isShown(), opened]).toEqual([true, ['PrizeTipController']]);
   tapAt(App.StageUtils.getStage(), 5, 5);
   expect([isShown(), heard]).toEqual([false, ['battle_end']]);
+});
+
+test('result after result leaves nothing behind', async () => {
+  const counts = (): number[] => [
+    Tween.count,
+    ticker.delayCount,
+    MovieClip.playingCount,
+    // The lights of results are never freed
+    Object.entries(App.RESDestroyMgr.resDic)
+      .filter(([key]) => !App.RESDestroyMgr.isNoRemove(key.replace('_png', '')))
+      .reduce((sum, [, { num }]) => sum + num, 0),
+  ];
+  advance(2000);
+  const before = counts();
+  for (const won of [1, 0, 1]) await show(Battle.CUSTOMS_PASS, { won, prizes }, won === 0);
+  App.ViewManager.close(ViewConst.BattleEndView);
+  advance(2000);
+  expect(counts()).toEqual(before);
 });
 
 test('only a victory opens the next stage, and never an earlier one', async () => {
