@@ -45,6 +45,13 @@ export class StageUtils extends BaseClass {
     return Math.max(1136, Math.min(1400, topOffset > 0 ? whole - 2 * topOffset : whole));
   }
 
+  /** The player frees the top of the screen, for a notch: it is kept, and holds at once. */
+  setTopOffset(offset: number): void {
+    GlobalData.topOffset = offset || 0;
+    GlobalData.setLocalItem('topOffset', GlobalData.topOffset);
+    this.setLayerHeight(this.getMaxHeight());
+  }
+
   /** After the free edge at the top has changed. */
   setLayerHeight(height: number): void {
     const { H5_VIVO } = statics<{ H5_VIVO: number }>('QudaoCons');

@@ -13,7 +13,7 @@ export type WornItems = Record<Key, Pick<BaseItemInfo, 'item_suits_id'>>;
 type Markup = ReturnType<typeof BaseMessagesList.getParser>;
 /** What the texts of a tip are put into. */
 interface TextLabel {
-  runs: Markup;
+  runs: Readonly<Markup>;
 }
 
 const GREY = '#7e7e7e';

@@ -1,0 +1,103 @@
+import { App } from '#core/App';
+import { ButtonGroup } from '#core/ButtonGroup';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { GameEvent } from '#data/GameEvent';
+import { LangType } from '#data/LangType';
+import { LoadData } from '#data/LoadData';
+import { Button } from '#engine/Button';
+import type { Event } from '#engine/events';
+import { refreshTexts } from '#engine/Label';
+import type { Parts } from '#engine/parts';
+import { JSUtil } from '#platform/JSUtil';
+import { QudaoCons } from '#platform/QudaoCons';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { TipWindow } from './TipWindow';
+import type { LangSwitchSkin } from './WindowSkins';
+
+const LOAD_FAILED = 390091;
+
+export interface LangSwitchView extends Parts<typeof LangSwitchSkin> {}
+/** Switches the whole game to another language while it runs. */
+export class LangSwitchView extends TipWindow {
+  protected readonly skinFile = 'LangSwitchSkin';
+  private languages: string[] = [];
+  private tabGroupExt: ButtonGroup | null = null;
+  private isSwitching = false;
+
+  override initUI(): void {
+    super.initUI();
+    this.closeByBackdrop();
+  }
+
+  override open(): void {
+    super.open();
+    this.dropButtons();
+    this.languages = LangType.getLangListByQuDao();
+    for (const code of this.languages) {
+      const button = new Button('ButtonLangSwitchSkin');
+      button.label = LangType.getLangName(code);
+      button.name = code;
+      this.cellList1.addChild(button);
+    }
+    const group = new ButtonGroup(this.cellList1, this.languages.indexOf(GlobalData.LANGUAGE));
+    group.addEventListener(ButtonGroup.buttonGroup_Click, this.onClick, this);
+    group.addEventListener(ButtonGroup.buttonGroup_Change, this.onChange, this);
+    this.tabGroupExt = group;
+  }
+
+  private onClick({ data }: Event): void {
+    if (this.isReady && !this.isSwitching && this.tabGroupExt) this.tabGroupExt.selectIndex = data as number;
+  }
+
+  private onChange({ data }: Event): void {
+    const old = GlobalData.LANGUAGE;
+    const language = (data as Button).name;
+    // It can be neither closed nor tapped until the texts are there.
+    this.isSwitching = true;
+    this.isReady = false;
+    GlobalData.LANGUAGE = language;
+    const read = new LoadData();
+    read.decode_msg(
+      GlobalData.messageObj,
+      'BaseMessagesList.data',
+      () => this.finish(language),
+      this,
+      () => this.giveUp(old),
+    );
+  }
+
+  private finish(language: string): void {
+    if (GlobalData.quDao === QudaoCons.TEST_LAN) GlobalData.setLocalItem('LANGUAGE', language);
+    JSUtil.setLang(language);
+    // The chat asks for the talk in this language anew.
+    const chat = GlobalData.chatCacheData as Record<number, unknown> | undefined;
+    if (chat) delete chat[5];
+    const index = this.languages.indexOf(language);
+    this.leaveAtOnce();
+    refreshTexts(App.StageUtils.getStage());
+    App.SendEvent.dispatchEventWith(GameEvent.GAME_LANGUAGE_CHANGE, false, index);
+  }
+
+  /** The texts can't be read: everything stays in the old language. */
+  private giveUp(old: string): void {
+    GlobalData.LANGUAGE = old;
+    this.isSwitching = false;
+    this.isReady = true;
+    this.tabGroupExt?.setSelectIndex(this.languages.indexOf(old));
+    App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(LOAD_FAILED));
+  }
+
+  private dropButtons(): void {
+    this.tabGroupExt?.dispose();
+    this.tabGroupExt = null;
+    for (const button of [...this.cellList1.children]) this.cellList1.removeChild(button);
+  }
+
+  override destroy(): void {
+    if (this.isInit()) this.dropButtons();
+    super.destroy();
+  }
+}
+defineClass('LangSwitchView', LangSwitchView);

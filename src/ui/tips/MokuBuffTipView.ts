@@ -1,0 +1,59 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass, definedClasses, findClass } from '#core/classes';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { BaseDungeonBuffPoolList, type BaseDungeonBuffPoolInfo } from '#data/tables';
+import type { Node } from '#engine/Node';
+import type { Parts } from '#engine/parts';
+import type { MokuBuffTipSkin } from './TipSkins';
+
+/** Comes with the dungeon. */
+interface BuffCell extends Node {
+  vo: BaseDungeonBuffPoolInfo | null;
+  dispose(): void;
+}
+
+export interface MokuBuffTipView extends Parts<typeof MokuBuffTipSkin> {}
+/** What a buff of the roguelike dungeon does. */
+export class MokuBuffTipView extends BaseEuiView {
+  private cell: BuffCell | null = null;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'MokuBuffTipSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.setMaskBg(this.bgImg);
+    this.cellPos.visible = false;
+    this.onTap(this.bgImg, () =>
+      this.playCloseViewTween(this.group, () => App.ControllerManager.close('PrizeTipController')),
+    );
+  }
+
+  override open(buff: BaseDungeonBuffPoolInfo): void {
+    super.open();
+    this.setCenter();
+    this.nameTxt.text = BaseMessagesList.getMessage(buff.buff_name);
+    this.descTxt.text = BaseDungeonBuffPoolList.ParseEffect(buff.buff_id);
+    this.group.height = Math.max(156, this.descTxt.y + this.descTxt.textHeight + 30);
+    this.showCell(buff);
+    this.playOpenViewTween(this.group);
+  }
+
+  private showCell(buff: BaseDungeonBuffPoolInfo): void {
+    this.cell?.dispose();
+    this.cell = null;
+    if (!definedClasses().has('MokuBuffCell')) return;
+    const MokuBuffCell = findClass('MokuBuffCell') as new (tapShowTip: boolean) => BuffCell;
+    this.cell = this.group.addChild(new MokuBuffCell(false));
+    this.cell.vo = buff;
+    this.cell.x = this.cellPos.x;
+    this.cell.y = this.cellPos.y;
+  }
+
+  override destroy(): void {
+    this.cell?.dispose();
+    this.cell = null;
+    super.destroy();
+  }
+}
+defineClass('MokuBuffTipView', MokuBuffTipView);

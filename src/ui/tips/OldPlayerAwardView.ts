@@ -1,0 +1,54 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { ObjectPool } from '#core/ObjectPool';
+import { GameEvent } from '#data/GameEvent';
+import { LangType } from '#data/LangType';
+import { PrizeParser } from '#data/PrizeParser';
+import type { Event } from '#engine/events';
+import type { Parts } from '#engine/parts';
+import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { TipWindow } from './TipWindow';
+import type { OldPlayerAwardSkin } from './WindowSkins';
+
+const PLACES = 6;
+const ART = 'act_oldplayer';
+
+export interface OldPlayerAwardView extends Parts<typeof OldPlayerAwardSkin> {}
+/** Welcomes a player who has come back. Only claiming the gift closes it. */
+export class OldPlayerAwardView extends TipWindow {
+  protected readonly skinFile = 'OldPlayerAwardSkin';
+
+  override initUI(): void {
+    super.initUI();
+    this.bgTitle.source = LangType.getLangSuffix('act_lwjhglb', GlobalData.LANGUAGE);
+    App.RESDestroyMgr.add(ART);
+    this.cleanup.add(() => App.RESDestroyMgr.remove(ART));
+    this.whenReady(this.getBtn, () => this.leave(() => App.ActData.req12227()));
+  }
+
+  override open(): void {
+    super.open();
+    this.whileOpen.event(GameEvent.MAIN_BACKGIFT_DOWN, this.back12226);
+    App.ActData.req12225();
+  }
+
+  private back12226({ data }: Event): void {
+    if (typeof data !== 'string' || !data) return;
+    GlobalData.cacheGroupChildren(this.prizeList);
+    const best = PrizeParser.parse(data).sort((a, b) => b.quality - a.quality || b.star - a.star);
+    for (const prize of best.slice(0, PLACES)) {
+      const cell = ObjectPool.pop<PrizeCell>('PrizeCell');
+      cell.tapShowTip = true;
+      cell.initView();
+      cell.vo = prize;
+      this.prizeList.addChild(cell);
+    }
+  }
+
+  override destroy(): void {
+    if (this.isInit()) GlobalData.cacheGroupChildren(this.prizeList);
+    super.destroy();
+  }
+}
+defineClass('OldPlayerAwardView', OldPlayerAwardView);

@@ -1,0 +1,31 @@
+import { type Part, type Place, group, image, label, rect } from '#engine/parts';
+import type { PartOf } from '#engine/skin';
+import { text } from '#ui/kit/text';
+
+// Pieces of the small windows that features share.
+
+/** The dimmed screen, and the panel in its middle that grows into view. */
+export const popUp = <const P extends readonly Part[]>(
+  width: number,
+  height: number,
+  parts: P,
+): readonly [PartOf<'bgImg', 'rect'>, PartOf<'group', 'group', P>] => [
+  rect('bgImg', { x: 0, y: 0, width: 640, height: 1136, fillColor: 0x160c26 }),
+  group('group', { width, height, centerX: 0, centerY: 0 }, parts),
+];
+
+/** Says that a tap beside the panel closes it. */
+export const closeHint = (bottom = -48): PartOf<'', 'label'> =>
+  label('', { ...text.light, msg: 21015, color: '#cdbde6', centerX: 0, bottom });
+
+/** A price: the picture of what it is paid in, and how much. */
+export const price = <const Icon extends string, const Value extends string>(
+  icon: Icon,
+  value: Value,
+  place: Place,
+): PartOf<'', 'group', readonly [PartOf<'', 'image'>, PartOf<Icon, 'image'>, PartOf<Value, 'label'>]> =>
+  group('', { width: 170, height: 46, takesTouch: false, ...place }, [
+    image('', { source: 'capsule_paper', left: 0, right: 0, top: 0, bottom: 0 }),
+    image(icon, { x: 8, centerY: -1, width: 42, height: 42 }),
+    label(value, { ...text.heading, left: 54, right: 16, centerY: 0, align: 'center', fit: true }),
+  ]);
