@@ -8,6 +8,7 @@ import { heroRecord } from './heroes';
 import { countOnline } from './online';
 import type { Player } from './Player';
 import { bagList, loginRecord, mainValues } from './records';
+import { noticeReturn, returnState } from './features/returning';
 import { RedPoints } from './redPoints';
 import { Refusal, reasons } from './Refusal';
 
@@ -165,9 +166,10 @@ export class Session implements Line {
     game.enter(id, this);
     player.changed.clear();
     player.changedHeroes.clear();
+    noticeReturn(player);
     const record = loginRecord(player, login);
     game.save(player);
     this.showCard(player);
-    reply({ d: record }, () => this.push(ProtocolType.MAIN_BACKGIFTSTATE_DOWN, { a: 0, b: 0 }));
+    reply({ d: record }, () => this.push(ProtocolType.MAIN_BACKGIFTSTATE_DOWN, returnState(player)));
   }
 }

@@ -14,6 +14,7 @@ import { login } from './features/login';
 import { payments } from './features/payments';
 import { people } from './features/people';
 import { presents } from './features/presents';
+import { returning } from './features/returning';
 import { quiet } from './features/quiet';
 import { shops } from './features/shops';
 import { skins } from './features/skins';
@@ -49,6 +50,7 @@ export const answers: Feature = {
   ...tower,
   ...shops,
   ...presents,
+  ...returning,
   ...activities,
   ...payments,
 };

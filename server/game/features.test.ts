@@ -119,3 +119,15 @@ it('has a fight for every kind that can be asked for', () => {
   }
   expect(player.ask(P.SCENE_FIGHT_UP, { ty: 55 })).toBe(30001);
 });
+
+it('welcomes a player who comes back with one gift', () => {
+  const { player, pass } = play();
+  const claim = () => player.ask(P.MAIN_GETBACKGIFTPRIZE_UP);
+  expect([player.last(P.MAIN_BACKGIFTSTATE_DOWN), claim()]).toEqual([{ a: 0, b: 0 }, expect.any(Number)]);
+  pass(15 * 86_400);
+  player.login();
+  expect(player.last(P.MAIN_BACKGIFTSTATE_DOWN)).toEqual({ a: 0, b: 1 });
+  const { diamonds } = player.role.data;
+  expect([claim(), claim()]).toEqual([{ a: 1 }, expect.any(Number)]);
+  expect(player.role.data.diamonds).toBe(diamonds + JSON.parse(player.ask(P.MAIN_BACKGIFT_UP)).d);
+});

@@ -17,7 +17,7 @@ export class BaseController {
   protected readonly cleanup = new Cleanup(this);
   protected _proxy: BaseProxy | null = null;
   protected _model: BaseModel | null = null;
-  private readonly viewKeys: number[] = [];
+  private readonly views = new Map<number, BaseEuiView>();
   view: unknown = null;
 
   constructor(readonly name: string) {}
@@ -42,12 +42,12 @@ export class BaseController {
 
   protected addView(key: number, view: BaseEuiView): void {
     App.ViewManager.register(key, view);
-    this.viewKeys.push(key);
+    this.views.set(key, view);
   }
 
   /** False when it has views, shows none of them and waits for no answer: then it is as good as closed. */
   get isActive(): boolean {
-    if (!this.viewKeys.length || this.viewKeys.some((key) => App.ViewManager.isShow(key))) return true;
+    if (!this.views.size || [...this.views.keys()].some((key) => App.ViewManager.isShow(key))) return true;
     return this._proxy !== null && clock.now() - this._proxy.askedAt < PATIENCE;
   }
 
@@ -76,8 +76,9 @@ export class BaseController {
   }
 
   dispose(): void {
-    for (const key of this.viewKeys) App.ViewManager.destroy(key);
-    this.viewKeys.length = 0;
+    // Where another feature's view holds the key, that one stays.
+    for (const [key, view] of this.views) if (App.ViewManager.getView(key) === view) App.ViewManager.destroy(key);
+    this.views.clear();
     this._proxy?.destroy();
     this._proxy = null;
     this.cleanup.run();

@@ -147,9 +147,11 @@ describe('timers', () => {
 describe('features', () => {
   const manager = App.ControllerManager;
   const shown = new Set<number>();
+  const view = {};
   const views = {
     register: () => undefined,
     isShow: (key: number) => shown.has(key),
+    getView: () => view,
     destroy: (key: number) => void shown.delete(key),
   };
   const log: string[] = [];
@@ -165,7 +167,7 @@ describe('features', () => {
     private readonly proxy = new TestProxy(this);
     constructor(name: string) {
       super(name);
-      this.addView(1, {} as never);
+      this.addView(1, view as never);
       this.registerFunc(5, (a: number, b: number) => a + b);
     }
     override openView(arg: unknown): void {

@@ -81,9 +81,7 @@ export class BaseTipController extends BaseController {
     new BaseTipProxy(this);
     for (const window of windows) {
       const View = definedClasses().get(window) as unknown as ViewClass | undefined;
-      // Another feature may show its own under the same key; that one stays.
-      if (View && !App.ViewManager.getView(ViewConst[window]))
-        this.addView(ViewConst[window], new View(this, LayerManager.UI_Popup));
+      if (View) this.addView(ViewConst[window], new View(this, LayerManager.UI_Popup));
     }
   }
 

@@ -15,6 +15,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { loadTables } from '#server/game/tables';
 import { makeStage, tapAt, tapOn } from '#tests/stage';
 import type { ActFestivalNumView, PropExchangeView } from './CountPickers';
+import { JoinGroupView } from './JoinGroupView';
 import type { LangSwitchView } from './LangSwitchView';
 import type { PrizeTipView } from './PrizeTipView';
 import type { QuickHookView } from './QuickHookView';
@@ -78,6 +79,15 @@ test('a record or a key opens its window; anything else leaves the router closed
     App.ControllerManager.open(ROUTER, nothing);
     expect(App.ControllerManager.getController(ROUTER)).toBeNull();
   }
+});
+
+test("the end of the router leaves another feature's window under the same key", () => {
+  const view = new JoinGroupView(null as never, LayerManager.UI_Popup);
+  App.ViewManager.register(ViewConst.JoinGroupView, view);
+  open(ROUTER, new HelpTipVo('x'), ViewConst.BaseTipMainView);
+  App.ControllerManager.close(ROUTER);
+  expect(App.ViewManager.getView(ViewConst.JoinGroupView)).toBe(view);
+  App.ViewManager.destroy(ViewConst.JoinGroupView);
 });
 
 test('a help text: markup where it is due; its end is announced when the router is closed', () => {

@@ -1,0 +1,40 @@
+import type { RewardMap } from '#data/PrizeParser';
+import { ProtocolType } from '#net/ProtocolType';
+import type { Feature } from '#server/game/feature';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** Of a player who has come back: whether the gift was taken. */
+    backGift?: boolean;
+  }
+}
+
+const DAY = 86_400;
+/** After so many days a player counts as one who comes back. */
+const AWAY = 14;
+const GIFT: RewardMap = { d: 500, g: 200_000, p: { 1: 10, 2: 50, 3: 5 }, c: { 20: 50 } };
+
+/** At login, before its day is noted. */
+export function noticeReturn({ data, now }: Player): void {
+  if (data.loginDay && Math.floor(now / DAY) - data.loginDay >= AWAY) data.backGift = false;
+}
+
+export const returnState = ({ data: { backGift } }: Player) => ({
+  a: backGift ? 1 : 0,
+  b: backGift === undefined ? 0 : 1,
+});
+
+/** The welcome for players who have been away. */
+export const returning: Feature = {
+  [ProtocolType.MAIN_BACKGIFT_UP]: () => JSON.stringify(GIFT),
+
+  [ProtocolType.MAIN_GETBACKGIFTPRIZE_UP]: (_, { player, show }) => {
+    need(player.data.backGift === false, 'nothing');
+    player.data.backGift = true;
+    player.give(GIFT);
+    show(GIFT);
+    return { a: 1 };
+  },
+};
