@@ -9,8 +9,9 @@ import { PrizeParser, type RewardMap } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { fillTable } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
-import { advance } from '#engine/clock';
+import { advance, ticker } from '#engine/clock';
 import type { Node } from '#engine/Node';
+import { Tween } from '#engine/Tween';
 import { JSUtil } from '#platform/JSUtil';
 import { loadTables } from '#server/game/tables';
 import { makeStage, tapAt, tapOn } from '#tests/stage';
@@ -213,4 +214,30 @@ test.each([
   advance(300);
   expect(App.ControllerManager.getController(TIP)).toBeNull();
   expect(calls.flat()).toEqual(target ? [[target, ...args]] : []);
+});
+
+test.each([
+  ...['LangSwitchView', 'TopOffsetView', 'CommentView', 'JoinGroupView', 'OldPlayerAwardView', 'QuickHookView'],
+  'TovricGuideView',
+] as (keyof typeof ViewConst)[])('%s leaves nothing behind', (name) => {
+  const counts = (): object => ({
+    listeners: [App.MessageCenter.listenerCount, App.SendEvent.listenerCount],
+    stage: LayerManager.UI_Popup.numChildren,
+    delays: ticker.delayCount,
+    timers: App.TimerManager.count,
+    tweens: Tween.count,
+    art: Object.values(App.RESDestroyMgr.resDic).reduce((sum, { num }) => sum + num, 0),
+  });
+  // Whatever is made once for the process is there from now on.
+  void App.AlertManger;
+  const seen = [1, 2].map(() => {
+    const before = counts();
+    open(ROUTER, ViewConst[name], ViewConst[name]);
+    App.SendEvent.dispatchEventWith(GameEvent.QUICKHOOK_DATA_UPDATE, false, { a: 0, b: App.getServerTime() + 99 });
+    App.SendEvent.dispatchEventWith(GameEvent.MAIN_BACKGIFT_DOWN, false, '{"g":5,"p":{"2":1}}');
+    App.ControllerManager.close(ROUTER);
+    advance(3000);
+    return [before, counts()];
+  });
+  expect(seen[1]?.[1]).toEqual(seen[1]?.[0]);
 });
