@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/Label';
+import { wrapText } from '#ui/wrapText';
 
 /** A bubble with one text, as large as it needs. Its lower left corner is its origin. */
 export class DescTip extends Component {
@@ -15,6 +16,7 @@ export class DescTip extends Component {
 
   setData(text: string): void {
     const { descTxt } = this;
+    wrapText(descTxt);
     descTxt.width = NaN;
     descTxt.text = text;
     if (descTxt.textWidth > this.widest) descTxt.width = this.widest;

@@ -11,6 +11,7 @@ import type { Box, Node } from '#engine/Node';
 import type { Picture } from '#engine/Picture';
 import { Tween } from '#engine/Tween';
 import { QudaoCons } from '#platform/QudaoCons';
+import { wrapText } from '#ui/wrapText';
 import { leftOnStage } from './holdTip';
 
 /** What a row of the skill table tells the tip. */
@@ -66,6 +67,7 @@ export class HeroSkillTip extends Component {
 
   setData(skill: SkillOfTip, locked: boolean, lockText?: string | null, level?: number | null): void {
     const { descTxt, lockTxt } = this;
+    wrapText(descTxt);
     this.nameTxt.text = BaseMessagesList.getMessage(skill.skill_name);
     descTxt.runs = BaseMessagesList.getParser(skillText(skill));
     lockTxt.visible = locked;

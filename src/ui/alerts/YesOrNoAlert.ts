@@ -13,6 +13,7 @@ import type { Box } from '#engine/Node';
 import { RectShape } from '#engine/shapes';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
+import { wrapText } from '#ui/wrapText';
 
 type Recall = (() => void) | null | undefined;
 
@@ -56,6 +57,7 @@ abstract class Dialog extends Component {
     this.win.setTitle = title;
     this.win.setCloseBtn = false;
     this.win.hideClickHint();
+    wrapText(this.txt);
     this.txt.text = text;
     this.yesBtn.label = yes;
     this.yesBtn.addEventListener(TouchEvent.TAP, this.onYes, this);

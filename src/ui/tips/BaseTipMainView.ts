@@ -9,6 +9,7 @@ import { EventConst } from '#data/EventConst';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { QudaoCons } from '#platform/QudaoCons';
+import { wrapText } from '#ui/wrapText';
 import type { BaseTipMainSkin } from './TipSkins';
 
 /** Titles of logs, whose callers write markup without saying so. */
@@ -25,6 +26,7 @@ export class BaseTipMainView extends BaseEuiView {
     super.initUI();
     this.skinName = 'BaseTipMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
+    wrapText(this.contentTxt);
     const isUsual = ['zh_CN', 'zh_TW', 'en'].includes(GlobalData.LANGUAGE);
     if (QudaoCons.isIosQudao(GlobalData.quDao) && !isUsual) this.contentTxt.size = 24;
   }

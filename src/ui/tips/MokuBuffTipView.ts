@@ -5,6 +5,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseDungeonBuffPoolList, type BaseDungeonBuffPoolInfo } from '#data/tables';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
+import { wrapText } from '#ui/wrapText';
 import type { MokuBuffTipSkin } from './TipSkins';
 
 /** Comes with the dungeon. */
@@ -24,6 +25,7 @@ export class MokuBuffTipView extends BaseEuiView {
     this.skin.height = App.StageUtils.getMaxHeight();
     this.setMaskBg(this.bgImg);
     this.cellPos.visible = false;
+    wrapText(this.descTxt);
     this.onTap(this.bgImg, () =>
       this.playCloseViewTween(this.group, () => App.ControllerManager.close('PrizeTipController')),
     );

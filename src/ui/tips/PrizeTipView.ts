@@ -11,6 +11,7 @@ import { BaseChipRateList, BaseItemSuitsList, BaseRoleList } from '#data/tables'
 import { ViewConst } from '#data/ViewConst';
 import type { Parts } from '#engine/parts';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { wrapText } from '#ui/wrapText';
 import { FIXED_PACK, FIXED_REWARDS, describe, hasMore, isChoicePack, rowOf } from './prizeTipText';
 import { SkinCardVo } from './records';
 import type { PrizeTipSkin } from './TipSkins';
@@ -37,6 +38,7 @@ export class PrizeTipView extends BaseEuiView {
     this.skin.height = App.StageUtils.getMaxHeight();
     this.setMaskBg(this.bgImg);
     this.cellPos.visible = false;
+    wrapText(this.nameTxt, this.descTxt, this.suitNameTxt, this.suitNameTxt0, this.suitNameTxt1, this.suitNameTxt2);
     this.onTap(this.bgImg, () => this.playCloseViewTween(this.group, this.leave, this));
     this.onTap(this.infoBtn, this.onInfo);
   }

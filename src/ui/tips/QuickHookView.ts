@@ -12,6 +12,7 @@ import type { Button } from '#engine/Button';
 import type { Event } from '#engine/events';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
+import { wrapText } from '#ui/wrapText';
 import type { BaseTipProxy } from './BaseTipProxy';
 import { TipWindow } from './TipWindow';
 import type { QuickHookSkin } from './WindowSkins';
@@ -40,6 +41,7 @@ export class QuickHookView extends TipWindow {
   override initUI(): void {
     super.initUI();
     this.freeBtn.visible = this.buyBtn.visible = false;
+    wrapText(this.descText, this.timeText);
     this.descText.runs = onPaper(302388, 120);
     this.showTime('--:--:--');
     this.closeByBackdrop();

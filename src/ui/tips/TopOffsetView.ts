@@ -4,6 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { GameEvent } from '#data/GameEvent';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
+import { wrapText } from '#ui/wrapText';
 import { TipWindow } from './TipWindow';
 import type { TopOffsetSkin } from './WindowSkins';
 
@@ -23,6 +24,7 @@ export class TopOffsetView extends TipWindow {
 
   override initUI(): void {
     super.initUI();
+    wrapText(this.ts_desc);
     this.numBox.initComponent(true, false);
     this.numBox.setNumEnabled(false);
     this.numBox.addEventListener('NUMBERBOX_CHANGE', this.numGroupHandler, this);
