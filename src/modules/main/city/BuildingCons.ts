@@ -1,0 +1,91 @@
+import { defineClass } from '#core/classes';
+import { FunctionType } from '#data/FunctionType';
+
+/** Where a building stands on the map, its name's message, and the function whose level opens it. */
+export interface BuildingVO {
+  id: number;
+  name: number;
+  x: number;
+  y: number;
+  funid?: number;
+}
+
+const F = FunctionType;
+type Row = [id: number, name: number, x: number, y: number, funid?: number];
+
+/** Front row, in the order in which they are drawn and touched. */
+const front: Row[] = [
+  [1, 190288, 295, 280],
+  [3, 20058, 1128, 350, F.ARENA],
+  [12, 20065, 1258, 515],
+  [5, 20066, 1410, 680, F.MISSIONEVENT],
+  [8, 20062, 692, 728, F.CASINO],
+  [9, 20159, 616, 440, F.HEROSUMMON],
+  [10, 20025, 1495, 392],
+  [11, 20057, 772, 255, F.BRAVEEVENT],
+  [7, 190058, 890, 540],
+  [13, 190289, 356, 532],
+  [14, 23250, 1321, 160, F.FARM],
+  [6, 306037, 200, 690, F.CHARIOT],
+  [15, 306513, 117, 80, F.JEDISPACE],
+  [17, 368529, 458, 730, F.YZROAD],
+  [2, 20055, 1120, 736, F.TOWER],
+];
+const back: Row[] = [[4, 21535, 460, 110, F.VANDREL]];
+const farBack: Row[] = [[16, 22105, 950, 5, F.VALHALLA]];
+
+const records = (rows: Row[]): BuildingVO[] =>
+  rows.map(([id, name, x, y, funid]) => ({ id, name, x, y, ...(funid ? { funid } : {}) }));
+
+/** The town's buildings, by the row they stand in. */
+export class BuildingCons {
+  static readonly BUILDING_1 = 1;
+  static readonly BUILDING_2 = 2;
+  static readonly BUILDING_3 = 3;
+  static readonly BUILDING_4 = 4;
+  static readonly BUILDING_5 = 5;
+  static readonly BUILDING_6 = 6;
+  static readonly BUILDING_7 = 7;
+  static readonly BUILDING_8 = 8;
+  static readonly BUILDING_9 = 9;
+  static readonly BUILDING_10 = 10;
+  static readonly BUILDING_11 = 11;
+  static readonly BUILDING_12 = 12;
+  static readonly BUILDING_13 = 13;
+  static readonly BUILDING_14 = 14;
+  static readonly BUILDING_15 = 15;
+  static readonly BUILDING_16 = 16;
+  static readonly BUILDING_17 = 17;
+
+  static buildingArr: BuildingVO[] = [];
+  static buildingArrHou: BuildingVO[] = [];
+  static buildingArrHou0: BuildingVO[] = [];
+
+  static fill(): void {
+    this.buildingArr = records(front);
+    this.buildingArrHou = records(back);
+    this.buildingArrHou0 = records(farBack);
+  }
+
+  /** Where a building's figure stands in its item. */
+  static readonly offsets: Readonly<Record<number, readonly [x: number, y: number]>> = {
+    1: [152.64, 150],
+    2: [159, 110],
+    3: [159, 180],
+    4: [152.64, 150],
+    5: [127.2, 180],
+    6: [159, 200],
+    7: [127.2, 145],
+    8: [159, 140],
+    9: [159, 170],
+    10: [159, 130],
+    11: [159, 150],
+    12: [159, 190],
+    13: [159, 170],
+    14: [159, 130],
+    15: [143.1, 150],
+    16: [159, 203],
+    17: [159, 158],
+  };
+}
+defineClass('BuildingCons', BuildingCons);
