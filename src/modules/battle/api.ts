@@ -6,3 +6,6 @@ export { petArt } from './lineup/PetSlot';
 export { peer } from './lineup/peers';
 export * from './lineup/records';
 export { RoleUtil } from './lineup/RoleUtil';
+export { BattleUtils } from './replay/BattleUtils';
+export type * from './replay/report';
+export { ShowBattleUtil } from './replay/ShowBattleUtil';

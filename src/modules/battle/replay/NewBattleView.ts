@@ -1,0 +1,292 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { BattleConst } from '#data/BattleConst';
+import { BattleTypeCons as Battle, GuideCons } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import { BaseSceneList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { after, cancel, clock } from '#engine/clock';
+import { Box } from '#engine/Node';
+import { Picture } from '#engine/Picture';
+import { resources } from '#engine/resources';
+import { BaseDisplayVo } from '#modules/battle/api';
+import { BattleUtils } from './BattleUtils';
+import { type ActionRow, type BattleReport, type ReliveRow, type ReportRound, type StatusRow, isPet } from './report';
+
+/** The loading screen never only flashes. */
+const LOAD_TIME = 600;
+const DEFAULT_SCENE = 30001;
+/** Seconds that a round takes, about. */
+const ROUND_TIME = 5;
+const FUNNEL_NODE = 100;
+const emptyRound: ReportRound = [[], [], [], []];
+
+/** Fights that end on the arenas' result. */
+const arenaKinds = new Set<number>([
+  Battle.ARENA,
+  Battle.VS_FRIEND_BOSS,
+  Battle.MONTH_BOSS,
+  Battle.ARENA_DIANFENG_3V3,
+  Battle.ARENA_ZUDUI,
+  Battle.CROSS_SERVER_MATCH,
+]);
+
+/** Plays a report: loads what it shows, then its rounds row by row, then the result. */
+export class NewBattleView extends Box {
+  /** What the battle was opened as. */
+  battleType = 0;
+  isEnd = false;
+  private report: BattleReport | null = null;
+  private seq: readonly ReportRound[] = [];
+  private scene = '';
+  private keys: string[] = [];
+  private startTime = 0;
+  private loadOver = false;
+  private isShowed = false;
+  private actionIndex = 0;
+  private round = emptyRound;
+  /** Rows that follow a revival after a while. */
+  private late: readonly StatusRow[] = [];
+  private readonly timers = new Set<number>();
+
+  constructor(private readonly qianBg: Picture) {
+    super();
+    this.takesTouch = this.childrenTakeTouch = false;
+    for (const layer of App.BattleManager.initBattleLayer()) this.addChild(layer);
+    App.SendEvent.addEventListener(EventConst.BATTLE_CALL_NEXT, this.nextAction, this);
+  }
+
+  private later(ms: number, fn: () => void): void {
+    const timer = after(ms, () => {
+      this.timers.delete(timer);
+      fn.call(this);
+    });
+    this.timers.add(timer);
+  }
+
+  // Loading
+
+  start(report: BattleReport): void {
+    App.ShakeScreenManager.init(this);
+    this.report = report;
+    this.seq = (report.seq ?? []).map(([before, actions, relives, after]) => [
+      before ?? [],
+      actions ?? [],
+      relives ?? [],
+      after ?? [],
+    ]);
+    BattleUtils.roundInfos = this.seq;
+    BattleUtils.battleSceneId = Number(report.scene_id) || DEFAULT_SCENE;
+    const row = BaseSceneList.getInfo(BattleUtils.battleSceneId) ?? BaseSceneList.getInfo(DEFAULT_SCENE);
+    this.scene = GlobalData.testMapid || row?.scene_no || '';
+    for (const [role, , place, , , , , skin] of report.frs ?? []) {
+      if (isPet(place)) BattleUtils.getPetResById(role, this.keys);
+      else BattleUtils.getHeroResById(role, this.keys, false, skin ?? 0);
+    }
+    this.keys.push(`${this.scene}_jpg`, 'ui_1149_png', 'ui_1149_json');
+    this.startTime = clock.now();
+    App.TimerManager.doTimer(1000 / 30, 0, this.onTick, this);
+    for (const key of this.keys) App.RESDestroyMgr.add(key);
+    const known = this.keys.filter((key) => resources.has(key));
+    App.ResourceUtils.loadResource(known, [], this.onLoaded, this.onProgress, this);
+  }
+
+  private get elapsed(): number {
+    return clock.now() - this.startTime;
+  }
+
+  private onProgress(loaded: number, total: number): void {
+    if (!this.report || this.isShowed) return;
+    if (loaded / total < this.elapsed / LOAD_TIME) BattleUtils.showProgress(loaded, total);
+    else BattleUtils.showProgress(this.elapsed, LOAD_TIME);
+  }
+
+  private onLoaded(): void {
+    this.loadOver = true;
+    if (this.elapsed >= LOAD_TIME) this.onLoadComplete();
+  }
+
+  private onTick(): void {
+    if (!this.loadOver) return;
+    if (this.elapsed < LOAD_TIME) BattleUtils.showProgress(this.elapsed, LOAD_TIME);
+    else this.onLoadComplete();
+  }
+
+  private onLoadComplete(): void {
+    if (!this.report || this.isShowed) return;
+    this.isShowed = true;
+    App.TimerManager.remove(this.onTick, this);
+    BattleUtils.showProgress(100, 100);
+    if (App.GuideUtils.currGuideId === GuideCons.GUIDE5) App.FunctionData.req10235(FUNNEL_NODE);
+    const { bgLayer } = App.BattleManager;
+    if (resources.has(`${this.scene}_jpg`))
+      bgLayer?.addChild(Object.assign(new Picture(), { source: `${this.scene}_jpg` }));
+    if (resources.has(`${this.scene}_qian_png`)) this.qianBg.source = `${this.scene}_qian_png`;
+    this.showHeros(this.report);
+    BattleUtils.curRound = 1;
+    this.isEnd = false;
+    this.later(500, () => BattleUtils.removeLoading());
+    this.later(1500, () => this.doRound(true));
+  }
+
+  private showHeros({ frs }: BattleReport): void {
+    const manager = App.BattleManager;
+    for (const [id, level, place, hp, totalHp, energy, , skinId = 0] of frs ?? []) {
+      const vo = Object.assign(new BaseDisplayVo(), {
+        id,
+        level,
+        place,
+        hp,
+        totalHp,
+        energy,
+        totalEnergy: 100,
+        skinId,
+      });
+      if (isPet(place)) manager.createPet(vo);
+      else manager.createHero(vo);
+    }
+    manager.heros.sort((a, b) => a.y - b.y);
+    for (const hero of manager.heros) manager.roleLayer?.addChild(hero);
+    manager.addPetToRoleLayer();
+  }
+
+  // Rounds
+
+  /** Seconds until the end, about. */
+  get restTime(): number {
+    return this.isEnd ? 0 : Math.max(0, this.seq.length - Math.max(1, BattleUtils.curRound) + 1) * ROUND_TIME;
+  }
+
+  private doRound(isFirst = false): void {
+    if (this.isEnd) return;
+    const { curRound } = BattleUtils;
+    this.round = this.seq[curRound - 1] ?? emptyRound;
+    this.actionIndex = 0;
+    if (!isFirst) {
+      App.MessageCenter.dispatch(EventConst.BATTLE_ROUND_UPDATE, curRound);
+      BattleUtils.BuffManager.buffUpdate(curRound);
+    }
+    const [before, actions, relives] = this.round;
+    const isEmpty = !before.length && !actions.length && !relives.length;
+    if (isFirst || isEmpty) this.beginRound(isFirst);
+    else this.later(BattleUtils.paced(BattleConst.GAP_TIME1, BattleConst.GAP_TIME2), () => this.beginRound(false));
+  }
+
+  /** The states of the round's beginning, the revivals, and then the actions. */
+  private beginRound(isFirst: boolean): void {
+    if (this.isEnd) return;
+    const [before, actions, relives] = this.round;
+    this.playStates(before.filter((row) => row[5] !== 1));
+    for (const row of relives) this.relive(row);
+    this.late = before.filter((row) => row[5] === 1);
+    const wait = relives.length && this.late.length && !isFirst ? 1000 : 0;
+    if (!wait) this.playLate();
+    if (actions.length) {
+      if (wait) this.later(wait, this.playLate);
+      this.doAction();
+    } else if (wait)
+      this.later(wait, () => {
+        this.playLate();
+        this.endRound();
+      });
+    else this.endRound();
+  }
+
+  private playStates(rows: readonly StatusRow[]): void {
+    for (const row of rows) App.BattleManager.getHero(row[0])?.doPreAction(row);
+  }
+  private playLate(): void {
+    const { late } = this;
+    this.late = [];
+    this.playStates(late);
+  }
+  private relive(row: ReliveRow): void {
+    App.BattleManager.getHero(row[2])?.relive(row);
+  }
+
+  private doAction(): void {
+    const row = this.round[1][this.actionIndex] as ActionRow;
+    const [, place, , , targets] = row;
+    // What an action changes must not be undone by older rows that are still to come.
+    const concerned = new Set([place, ...targets.map(([target]) => target)]);
+    if (this.late.some(([one]) => concerned.has(one))) this.playLate();
+    const manager = App.BattleManager;
+    if (isPet(place)) {
+      const pet = manager.getPet(place);
+      if (pet) pet.attack(row);
+      else this.nextAction();
+      return;
+    }
+    const hero = manager.getHero(place);
+    if (!hero) return this.nextAction();
+    if (!hero.stage && hero.vo && hero.vo.hp > 0) manager.roleLayer?.addChild(hero);
+    hero.attack(row);
+  }
+
+  private nextAction(): void {
+    if (this.isEnd || !this.report) return;
+    this.actionIndex += 1;
+    if (this.actionIndex < this.round[1].length) this.doAction();
+    else this.endRound();
+  }
+
+  private endRound(): void {
+    this.playLate();
+    const states = this.round[3];
+    if (!states.length) return this.nextRound();
+    this.later(BattleUtils.paced(200, 100), () => {
+      if (this.isEnd) return;
+      this.playStates(states);
+      this.nextRound();
+    });
+  }
+
+  private nextRound(): void {
+    BattleUtils.curRound += 1;
+    if (BattleUtils.curRound > this.seq.length) this.endBattle(false);
+    else this.doRound();
+  }
+
+  // The end
+
+  endBattle(atOnce: boolean): void {
+    if (this.isEnd) return;
+    this.isEnd = true;
+    if (atOnce) this.openBattleEndView();
+    else this.later(500, this.openBattleEndView);
+  }
+
+  private openBattleEndView(): void {
+    const { report, battleType } = this;
+    if (!report) return;
+    App.ControllerManager.close('BaseTipController');
+    if (battleType === Battle.CUSTOMS_PASS) {
+      BattleUtils.battleData = report;
+      if (GlobalData.iconSelectedNum === 3) BattleUtils.openBattleEndView();
+    } else
+      App.ViewManager.open(
+        arenaKinds.has(battleType) ? ViewConst.ArenaBattleOverView : ViewConst.BattleEndView,
+        report,
+      );
+  }
+
+  destroy(): void {
+    App.TimerManager.remove(this.onTick, this);
+    for (const timer of this.timers) cancel(timer);
+    this.timers.clear();
+    App.SendEvent.removeEventListener(EventConst.BATTLE_CALL_NEXT, this.nextAction, this);
+    App.SkillManger.dispose();
+    BattleUtils.removeLoading();
+    BattleUtils.dispose();
+    App.BattleManager.dispose();
+    this.report = null;
+    this.seq = [];
+    this.round = emptyRound;
+    this.late = [];
+    for (const key of this.keys) App.RESDestroyMgr.remove(key);
+    this.keys = [];
+    this.parent?.removeChild(this);
+  }
+}
+defineClass('NewBattleView', NewBattleView);

@@ -1,0 +1,162 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { DragonBonesTool } from '#core/DragonBonesTool';
+import { DragonBonesCons } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import { BaseChariotDataList, BaseRoleSoundList } from '#data/tables';
+import type { Info } from '#data/tables';
+import { after, cancel } from '#engine/clock';
+import { Box } from '#engine/Node';
+import { resources } from '#engine/resources';
+import type { BaseDisplayVo } from '#modules/battle/api';
+import { BattleUtils } from './BattleUtils';
+import { type ActionRow, type TargetRow, areFoes, isPet } from './report';
+import { Turn } from './Turn';
+
+const { HERO_ACT_IDLE, HERO_ACT_SHOW } = DragonBonesCons;
+/** The battlefield's left pet. */
+const LEFT = 13;
+/** For its show when nothing tells of its end. */
+const SHOW = 1200;
+
+/** A pet: unseen until the report gives it an action, which it takes in the middle of the field. */
+export class PetDisplay extends Box {
+  vo: BaseDisplayVo | null = null;
+  place = 0;
+  private petInfo: Info<'BaseChariotDataList'> | null = null;
+  private petRes = '';
+  private figure: DragonBonesTool | null = null;
+  private turn: Turn | null = null;
+  private targets: readonly TargetRow[] = [];
+  private readonly timers = new Set<number>();
+
+  constructor() {
+    super();
+    this.takesTouch = this.childrenTakeTouch = false;
+  }
+
+  private get dir(): number {
+    return this.place === LEFT ? 1 : -1;
+  }
+
+  init(vo: BaseDisplayVo): void {
+    this.vo = vo;
+    this.place = vo.place;
+    this.petInfo = BaseChariotDataList.getInfo(vo.id) ?? null;
+    this.petRes = BattleUtils.getPetRes(vo.id);
+    const art = `s_${this.petRes}`;
+    if (resources.has(`${art}_tex_png`)) {
+      this.figure = new DragonBonesTool(art, HERO_ACT_IDLE, 0, this.loopComplete, this);
+      this.figure.scaleX = -this.dir;
+      this.addChild(this.figure);
+    }
+    this.visible = false;
+  }
+
+  private later(ms: number, fn: () => void): void {
+    const timer = after(ms, () => {
+      this.timers.delete(timer);
+      fn.call(this);
+    });
+    this.timers.add(timer);
+  }
+
+  attack(row: ActionRow): void {
+    const [, , hp, energy, targets] = row;
+    this.turn?.drop();
+    this.turn = new Turn(
+      row,
+      (target) => this.land(target),
+      this.announce,
+      () => this.giveUp(),
+    );
+    this.targets = targets;
+    if (this.vo) Object.assign(this.vo, { hp, energy });
+    if (!targets.length) {
+      this.turn.end();
+      return;
+    }
+    const { BattleManager } = App;
+    this.x = BattleManager.middle.x;
+    this.y = BattleManager.middle.y;
+    this.later(800, this.createHandleEffect);
+  }
+
+  private createHandleEffect(): void {
+    const { BattleManager, SkillManger, SoundManager } = App;
+    const debut = BaseRoleSoundList.getInfo(this.petRes)?.debut?.split(',')[0];
+    if (debut) SoundManager.playEffect(`${debut}_mp3`);
+    BattleManager.addGrayBg(null, this.targets);
+    BattleManager.addPetToRoleLayer();
+    this.visible = true;
+    const skill = this.petInfo?.skill_eno_1 ?? '';
+    const isShown = SkillManger.createPetSkill(skill, this, this.dir, () => this.skillOver());
+    if (!isShown) this.later(SHOW, this.skillOver);
+    if (this.figure?.hasAnimation(HERO_ACT_SHOW)) this.figure.changeAction(HERO_ACT_SHOW, 1);
+    else this.later(SHOW, this.attackEnd);
+  }
+
+  /** Its skill has come down. */
+  private skillOver(): void {
+    if (!this.turn) return;
+    App.BattleManager.removeGrayBg();
+    this.visible = false;
+    this.bloodAndBeattack();
+  }
+
+  private bloodAndBeattack(): void {
+    const { turn, vo } = this;
+    const sound = BaseRoleSoundList.getInfo(this.petRes)?.skill;
+    if (sound) App.SoundManager.playEffect(`${sound}_mp3`);
+    for (const row of this.targets) {
+      const [place, , damage] = row;
+      const target = App.BattleManager.getHero(place);
+      const isHurt = damage > 0 && areFoes(this.place === LEFT ? 1 : 7, place);
+      const hit = this.petInfo?.skill_eno_2;
+      const effect = isHurt && hit && target?.stage ? App.SkillManger.createEffect(hit, target) : null;
+      if (effect) effect.onFrameEvent = () => turn?.hit(row);
+      else turn?.hit(row);
+    }
+    App.MessageCenter.dispatch(EventConst.SET_PET_ENERGY, [this.place, vo?.energy ?? 0]);
+  }
+
+  private land(row: TargetRow): void {
+    if (!isPet(row[0])) App.BattleManager.getHero(row[0])?.petOrder(row);
+  }
+
+  private loopComplete(): void {
+    if (this.figure?.lastAction() !== HERO_ACT_SHOW) return;
+    this.figure.changeAction(HERO_ACT_IDLE);
+    this.attackEnd();
+  }
+
+  private attackEnd(): void {
+    const { turn } = this;
+    const wait = [500, 500, 250, 100][BattleUtils.battleSpeed] ?? 500;
+    this.later(wait, () => turn?.end());
+  }
+
+  private giveUp(): void {
+    App.BattleManager.removeGrayBg();
+    this.turn?.end();
+  }
+
+  private readonly announce = (): void => {
+    this.turn = null;
+    this.visible = false;
+    App.SendEvent.dispatchEventWith(EventConst.BATTLE_CALL_NEXT);
+  };
+
+  dispose(): void {
+    for (const timer of this.timers) cancel(timer);
+    this.timers.clear();
+    this.turn?.drop();
+    this.turn = null;
+    this.targets = [];
+    this.figure?.dispose();
+    this.figure = null;
+    this.vo = this.petInfo = null;
+    this.parent?.removeChild(this);
+  }
+}
+defineClass('PetDisplay', PetDisplay);
