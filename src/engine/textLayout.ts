@@ -83,7 +83,7 @@ function parts(text: string, atWords: boolean): string[] {
   const out: string[] = [];
   for (const { segment } of (atWords ? words : graphemes).segment(text)) {
     const last = out.at(-1);
-    const joins = atWords ? neverFirst.test(segment) || (last && neverLast.test(last)) : segment === ' ';
+    const joins = neverFirst.test(segment) || (last !== undefined && neverLast.test(last));
     if (last !== undefined && joins) out[out.length - 1] += segment;
     else out.push(segment);
   }
@@ -131,8 +131,9 @@ export function layOut(runs: readonly TextRun[], style: TextStyle): TextLayout {
       const add = (part: string): void => {
         if (x + widthOf(line + part.trimEnd()) > most) {
           if (style.words && widthOf(part.trimEnd()) > most) {
-            if ([...part].length > 1) {
-              for (const letter of parts(part, false)) add(letter);
+            const letters = parts(part, false);
+            if (letters.length > 1) {
+              for (const letter of letters) add(letter);
               return;
             }
           }

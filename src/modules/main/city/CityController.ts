@@ -19,8 +19,10 @@ export class CityController extends BaseController {
 
   constructor() {
     super(CityController.NAME);
-    this.view = new CityView(this, LayerManager.UI_Main);
-    this.addView(ViewConst.CityView, this.view as CityView);
+    const city = new CityView(this, LayerManager.UI_Main);
+    city.setResources(['main']);
+    this.view = city;
+    this.addView(ViewConst.CityView, city);
     const Icons = definedClasses().get('MainIconView') as
       | (new (controller: BaseController, layer: Group) => BaseEuiView)
       | undefined;

@@ -82,11 +82,12 @@ export class CityView extends BaseEuiView<CityController> {
 
   private fitScreen(): void {
     const height = App.StageUtils.getMaxHeight();
-    const scale = GlobalData.isPad ? PAD_SCALE : 1;
+    // Never so small that the map ends above the screen's lower edge.
+    const scale = GlobalData.isPad ? Math.max(PAD_SCALE, height / MAP_HEIGHT) : 1;
     this.skin.height = height;
     this.cityC.scaleX = this.cityC.scaleY = scale;
     this.scroller.width = 640 / scale;
-    this.scroller.height = Math.min(MAP_HEIGHT, height / scale);
+    this.scroller.height = height / scale;
     this.scrollHMax = 1920 - this.scroller.width;
     this.setCenter();
   }

@@ -17,6 +17,7 @@ import type { Parts } from '#engine/parts';
 import { resources } from '#engine/resources';
 import { Tween } from '#engine/Tween';
 import { TouchEvent } from '#engine/touch';
+import { wrapText } from '#ui/wrapText';
 import type { GuideController } from './GuideController';
 import { GuideMaskBackgroud } from './GuideMaskBackgroud';
 import type { GuideViewSkin } from './GuideSkins';
@@ -141,9 +142,7 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
     this.txtC1.visible = this.roleImg.visible = isBubble;
     this.txtC2.visible = mode === Mode.BOX;
     this.txtC.bottom = 130;
-    const isChinese =
-      LangType.ChineseSimplified === GlobalData.LANGUAGE || LangType.ChineseTraditional === GlobalData.LANGUAGE;
-    this.txt1.wordWrap = this.txt2.wordWrap = !isChinese;
+    wrapText(this.txt1, this.txt2);
     if (isBubble) {
       const isRight = mode === Mode.BUBBLE_RIGHT;
       this.roleImg.x = isRight ? 640 : 0;
