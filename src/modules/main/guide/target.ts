@@ -25,8 +25,15 @@ export function aimAt(target: Node, overlay: { x: number; y: number }): { hole: 
     const hole = { x: centre.x - size / 2, y: centre.y - size / 2, width: size, height: size };
     return { hole, hand: { x: centre.x, y: centre.y - 10 } };
   }
-  if (is(target, 'RewardsItem'))
-    return { hole: { x: x - 50, y: y - 100, width: 100, height: 100 }, hand: { x: centre.x - 70, y: centre.y - 80 } };
+  if (is(target, 'RewardsItem')) {
+    // A chest stands on its place, and most of it is above.
+    const foot = target.parent?.localToStage(target.x, target.y) ?? from;
+    const [footX, footY] = [Math.ceil(foot.x - overlay.x), Math.ceil(foot.y - overlay.y)];
+    return {
+      hole: { x: footX - 50, y: footY - 100, width: 100, height: 100 },
+      hand: { x: footX + width / 2 - 70, y: footY + height / 2 - 80 },
+    };
+  }
   const offset = target.name.includes('diffBtn') ? [-35, -35] : [0, -10];
   return { hole: { x, y, ...seen }, hand: { x: centre.x + (offset[0] ?? 0), y: centre.y + (offset[1] ?? 0) } };
 }
