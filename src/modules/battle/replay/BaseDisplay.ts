@@ -22,6 +22,8 @@ const SKILL = 2;
 const MELEE = 1;
 /** Nearer than this nobody walks. */
 const NEAR = 50;
+/** Whoever falls is gone so soon. */
+const FADE = 180;
 
 /** A hero on the battlefield. He shows what the report's rows say and hands over when his action is over. */
 export class BaseDisplay extends ActorFigure {
@@ -248,6 +250,13 @@ export class BaseDisplay extends ActorFigure {
   private dieRemove(): void {
     if (!this.stage || (this.vo && this.vo.hp > 0)) return;
     App.BattleManager.flash('d01', this);
+    if (this.pBar) this.pBar.visible = false;
+    const { role } = this;
+    if (!role?.stage) return this.leave();
+    Tween.removeAll(role);
+    Tween.of(role).to({ alpha: 0 }, FADE).call(this.leave, this);
+  }
+  private leave(): void {
     this.parent?.removeChild(this);
   }
 
@@ -257,6 +266,9 @@ export class BaseDisplay extends ActorFigure {
     if (!this.vo) return;
     applyRelive(this.vo, row);
     this.updateHp();
+    Tween.removeAll(this.role);
+    if (this.role) this.role.alpha = 1;
+    if (this.pBar) this.pBar.visible = true;
     App.BattleManager.roleLayer?.addChild(this);
     App.BattleManager.flash('re_001', this);
     this.curAction = '';

@@ -52,12 +52,12 @@ export const BattleUISkin = skin('BattleUISkin', { width: 640, height: 1136 }, [
       image('buff_on2', { source: 'mark_check', left: 0, top: -10, visible: false }),
     ]),
     group('pet1Group', { width: 76, height: 76, left: 110, bottom: 32 }, [
-      image('petIcon1bg', { source: 'disc_purple', left: 0, right: 0, top: 0, bottom: 0 }),
-      image('petIcon1', { width: 64, height: 64, centerX: 0, centerY: 0 }),
+      image('petIcon1bg', { source: 'panel_gold', left: 0, right: 0, top: 0, bottom: 0 }),
+      image('petIcon1', { width: 60, height: 60, centerX: 0, centerY: 0 }),
     ]),
     group('pet2Group', { width: 76, height: 76, right: 110, bottom: 32 }, [
-      image('petIcon2bg', { source: 'disc_purple', left: 0, right: 0, top: 0, bottom: 0 }),
-      image('petIcon2', { width: 64, height: 64, centerX: 0, centerY: 0 }),
+      image('petIcon2bg', { source: 'panel_gold', left: 0, right: 0, top: 0, bottom: 0 }),
+      image('petIcon2', { width: 60, height: 60, centerX: 0, centerY: 0 }),
     ]),
   ]),
 ]);

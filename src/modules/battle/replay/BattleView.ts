@@ -79,9 +79,13 @@ export class BattleView extends BaseEuiView<BattleController> {
   }
 
   /** The campaign's fights leave room for the tabs. */
+  private get tabs(): number {
+    return BattleUtils.battleType === BattleTypeCons.CUSTOMS_PASS ? 90 : 0;
+  }
+
   private arrangeParts(): void {
     const isCampaign = BattleUtils.battleType === BattleTypeCons.CUSTOMS_PASS;
-    this.bottomC.bottom = isCampaign ? 90 : 0;
+    this.bottomC.bottom = this.tabs;
     for (const part of [this.bottomImg, this.buffImgL, this.buffImgR]) part.visible = !isCampaign;
     for (const part of [this.buffImgL2, this.buffImgR2]) part.visible = isCampaign;
     this.buffC1.left = this.buffC2.right = isCampaign ? 4 : 6;
@@ -96,7 +100,7 @@ export class BattleView extends BaseEuiView<BattleController> {
     const height = App.StageUtils.getMaxHeight();
     App.StageUtils.setLayerHeight(height);
     this.skin.height = height;
-    this.bottomC.bottom = BattleUtils.battleType === BattleTypeCons.CUSTOMS_PASS ? 90 : 0;
+    this.bottomC.bottom = this.tabs;
     this.setCenter();
   }
 
@@ -112,7 +116,7 @@ export class BattleView extends BaseEuiView<BattleController> {
     this.field?.destroy();
     this.field = new NewBattleView(this.qianBg);
     this.field.battleType = play.battleType;
-    this.field.y = (this.skin.height - FIELD) / 2;
+    this.field.y = (this.skin.height - this.tabs - FIELD) / 2;
     this.battleC.addChild(this.field);
     this.field.start(play.battleData);
     this.drawFighters(play.battleData);

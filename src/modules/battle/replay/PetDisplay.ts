@@ -16,7 +16,7 @@ import { Turn } from './Turn';
 const { HERO_ACT_IDLE, HERO_ACT_SHOW } = DragonBonesCons;
 /** The battlefield's left pet. */
 const LEFT = 13;
-/** For its show when nothing tells of its end. */
+/** For its show when its skill has no art. */
 const SHOW = 1200;
 
 /** A pet: unseen until the report gives it an action, which it takes in the middle of the field. */
@@ -47,7 +47,9 @@ export class PetDisplay extends Box {
     const art = `s_${this.petRes}`;
     if (resources.has(`${art}_tex_png`)) {
       this.figure = new DragonBonesTool(art, HERO_ACT_IDLE, 0, this.loopComplete, this);
-      this.figure.scaleX = -this.dir;
+      this.figure.scaleX = this.dir;
+      // Its middle stands in the middle.
+      this.figure.y = 80;
       this.addChild(this.figure);
     }
     this.visible = false;
@@ -87,13 +89,12 @@ export class PetDisplay extends Box {
     const debut = BaseRoleSoundList.getInfo(this.petRes)?.debut?.split(',')[0];
     if (debut) SoundManager.playEffect(`${debut}_mp3`);
     BattleManager.addGrayBg(null, this.targets);
-    BattleManager.addPetToRoleLayer();
-    this.visible = true;
     const skill = this.petInfo?.skill_eno_1 ?? '';
     const isShown = SkillManger.createPetSkill(skill, this, this.dir, () => this.skillOver());
+    BattleManager.addPetToRoleLayer();
+    this.visible = true;
     if (!isShown) this.later(SHOW, this.skillOver);
-    if (this.figure?.hasAnimation(HERO_ACT_SHOW)) this.figure.changeAction(HERO_ACT_SHOW, 1);
-    else this.later(SHOW, this.attackEnd);
+    this.figure?.changeAction(HERO_ACT_SHOW, 1);
   }
 
   /** Its skill has come down. */
@@ -102,6 +103,8 @@ export class PetDisplay extends Box {
     App.BattleManager.removeGrayBg();
     this.visible = false;
     this.bloodAndBeattack();
+    // Its show may go on unseen: the battle doesn't wait for that.
+    this.attackEnd();
   }
 
   private bloodAndBeattack(): void {
@@ -127,7 +130,6 @@ export class PetDisplay extends Box {
   private loopComplete(): void {
     if (this.figure?.lastAction() !== HERO_ACT_SHOW) return;
     this.figure.changeAction(HERO_ACT_IDLE);
-    this.attackEnd();
   }
 
   private attackEnd(): void {

@@ -7,7 +7,7 @@ import { SkillCons } from '#data/enums';
 import { BaseRoleSkinList, BaseSkillPositionList } from '#data/tables';
 import type { BaseSkillInfo } from '#data/tables';
 import { after, cancel } from '#engine/clock';
-import type { Point } from '#engine/Node';
+import type { Box, Point } from '#engine/Node';
 import { Tween } from '#engine/Tween';
 import type { BaseDisplay } from './BaseDisplay';
 import { BattleUtils } from './BattleUtils';
@@ -34,14 +34,24 @@ export function effectsOf(role: BaseDisplay, skill: BaseSkillInfo | null): Recor
   return { start, process, hit };
 }
 
+interface Way {
+  times?: number;
+  onEnd?: () => void;
+  layer?: Box | null;
+}
+
 /** Shows what blows and skills look like. */
 export class SkillManager extends BaseClass {
   private readonly shown = new Set<SkillEffect>();
   private readonly timers = new Set<number>();
 
   /** An effect on the effects' layer; none without art. */
-  private show(key: string, at: Point, scale: Point, times = 1, onEnd?: () => void): SkillEffect | null {
-    const layer = App.BattleManager.effLayer;
+  private show(
+    key: string,
+    at: Point,
+    scale: Point,
+    { times = 1, onEnd, layer = App.BattleManager.effLayer }: Way = {},
+  ): SkillEffect | null {
     if (!layer || !key) return null;
     const effect = ObjectPool.pop<SkillEffect>('SkillEffect').init(key);
     if (!effect.hasArt) {
@@ -83,9 +93,9 @@ export class SkillManager extends BaseClass {
     return this.show(key, { x: target.x, y: target.y - lift }, scale);
   }
 
-  /** What a pet calls down. */
+  /** What a pet calls down; the pet itself stands before it. */
   createPetSkill(key: string, at: Point, dir: number, onEnd: () => void): boolean {
-    return this.show(key, at, { x: 2 * dir, y: 2 }, 1, onEnd) !== null;
+    return this.show(key, at, { x: 2 * dir, y: 2 }, { onEnd, layer: App.BattleManager.roleLayer }) !== null;
   }
 
   /** What the attacker begins with. False when nothing is shown that could tell of the blow. */
@@ -120,7 +130,7 @@ export class SkillManager extends BaseClass {
   }
 
   private fly(role: BaseDisplay, key: string, from: Point, to: Point, time: number): void {
-    const effect = this.show(key, from, this.facing(role), -1);
+    const effect = this.show(key, from, this.facing(role), { times: -1 });
     if (!effect) return;
     // Drawn facing right: those from the right are mirrored and turn the other way.
     const angle = (Math.atan2(to.y - from.y, Math.abs(to.x - from.x)) * 180) / Math.PI;
