@@ -126,7 +126,7 @@ export const places: Record<string, Plan> = {
     at(
       0,
       4 * Math.sin(part * full),
-      path(leaf, '#8fd14a', line('#4f9a3a', 2)) + path('M-11 1Q0-1 11-4', 'none', line('#4f9a3a', 1.6)),
+      path(leaf, '#ffc24f', line('#b8641f', 2)) + path('M-11 1Q0-1 11-4', 'none', line('#b8641f', 1.6)),
       1,
       50 * Math.sin(part * full),
       0.35 + 0.65 * Math.abs(Math.cos(part * full)),

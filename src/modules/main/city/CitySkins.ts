@@ -7,6 +7,8 @@ export const CityMapSkin = skin('CityMapSkin', { width: 640, height: 1136 }, [
     image('houImg', { source: 'city_hou_jpg', takesTouch: false }),
     group('houYunC', { childrenTakeTouch: false, passThrough: true }, [
       image('yun1', { x: -230, y: 250, visible: false }),
+      // Where the flock's way leads through the first view, below the top bar.
+      group('birdC', { x: 400, y: 140, passThrough: true }),
     ]),
     group('houC0', { childrenTakeTouch: false, passThrough: true }, [
       image('', { source: 'city_far_png', y: 330, takesTouch: false }),

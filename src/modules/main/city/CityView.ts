@@ -102,7 +102,7 @@ export class CityView extends BaseEuiView<CityController> {
     this.fitScreen();
     this.scrollTo(FIRST_X, this.middle);
     this.addSceneYun();
-    App.CityBirdsMgr.addBird(this.houYunC);
+    App.CityBirdsMgr.addBird(this.birdC);
     App.CityLeafMgr.init(this.zhongEffC);
     this.build();
     this.funcStateUpdate();
