@@ -168,6 +168,7 @@ export class BaseDisplay extends ActorFigure {
 
   private readonly announce = (): void => {
     this.turn = null;
+    this.updateHp();
     App.SendEvent.dispatchEventWith(EventConst.BATTLE_CALL_NEXT);
   };
 

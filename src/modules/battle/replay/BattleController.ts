@@ -35,8 +35,12 @@ export class BattleController extends BaseController {
     BattleUtils.showLoading();
     App.MessageCenter.dispatch(EventConst.SHOW_MAIN_TOP_HEAD, 0);
     const view = App.ViewManager.getView<BattleView>(ViewConst.BattleView);
-    if (view)
-      view.myParent = play.battleType === BattleTypeCons.CUSTOMS_PASS ? LayerManager.UI_Main : LayerManager.UI_Popup;
+    // Its art may still have to come, but others ask for these already.
+    if (view) {
+      const { battleData, battleType } = play;
+      const isCampaign = battleType === BattleTypeCons.CUSTOMS_PASS;
+      Object.assign(view, { battleData, battleType, myParent: LayerManager[isCampaign ? 'UI_Main' : 'UI_Popup'] });
+    }
     App.ViewManager.open(ViewConst.BattleView, play);
   }
 

@@ -38,6 +38,8 @@ export interface BattleView extends Parts<typeof BattleUISkin> {}
 /** The battle's screen: the field, and around it rounds, speed, elements and pets. */
 export class BattleView extends BaseEuiView<BattleController> {
   battleData: BattleReport | null = null;
+  /** What the replay was opened as. */
+  battleType = 0;
   private field: NewBattleView | null = null;
   private petId = 0;
   private petBar: ProgressBarCommon | null = null;
@@ -51,10 +53,7 @@ export class BattleView extends BaseEuiView<BattleController> {
     this.setResources(['battleCore', 'petlineup']);
   }
 
-  /** What the running replay was opened as. */
-  get battleType(): number {
-    return this.field?.battleType ?? 0;
-  }
+  /** Seconds until the end, about. */
   get restTime(): number {
     return this.field?.restTime ?? 0;
   }
@@ -111,7 +110,6 @@ export class BattleView extends BaseEuiView<BattleController> {
     BattleUtils.FRAME = BattleUtils.frameOf(BattleUtils.battleSpeed);
     this.drawSpeed();
     this.setCenter();
-    this.battleData = play.battleData;
     this.numTxt.text = String(play.battleData.wrid ?? '');
     this.field?.destroy();
     this.field = new NewBattleView(this.qianBg);
