@@ -30,6 +30,7 @@ export class BaseDisplay extends ActorFigure {
   attackType = 1;
   private turn: Turn | null = null;
   private targets: readonly TargetRow[] = [];
+  private isFallen = false;
   private isRelived = false;
   private reliveEff: UIEffect | null = null;
 
@@ -249,7 +250,8 @@ export class BaseDisplay extends ActorFigure {
   }
 
   private dieRemove(): void {
-    if (!this.stage || (this.vo && this.vo.hp > 0)) return;
+    if (!this.stage || this.isFallen || (this.vo && this.vo.hp > 0)) return;
+    this.isFallen = true;
     App.BattleManager.flash('d01', this);
     if (this.pBar) this.pBar.visible = false;
     const { role } = this;
@@ -264,6 +266,7 @@ export class BaseDisplay extends ActorFigure {
   relive(row: ReliveRow): void {
     this.reliveEff?.dispose();
     this.reliveEff = null;
+    this.isFallen = false;
     if (!this.vo) return;
     applyRelive(this.vo, row);
     this.updateHp();
@@ -281,7 +284,7 @@ export class BaseDisplay extends ActorFigure {
     this.turn?.drop();
     this.turn = null;
     this.targets = [];
-    this.isRelived = false;
+    this.isFallen = this.isRelived = false;
     this.reliveEff?.dispose();
     this.reliveEff = null;
     super.dispose();

@@ -57,7 +57,14 @@ const battle =
     return onLayers(() => void open())();
   };
 
+const loading = onLayers(() => {
+  BattleUtils.showLoading();
+  BattleUtils.clearShowLoadingT();
+  BattleUtils.showProgress(40, 100);
+});
+
 export const previews = {
+  BattleLoading: loading,
   Battle: battle(large),
   BattleCampaign: battle(large, BattleTypeCons.CUSTOMS_PASS),
   BattleDemo: battle(async () => demoReport()),

@@ -33,6 +33,8 @@ export class BattleController extends BaseController {
     // Whoever closed the campaign's fight to get here has cleared it with that.
     App.isBattle = true;
     BattleUtils.showLoading();
+    // The replay takes it away, however long its art needs.
+    BattleUtils.clearShowLoadingT();
     App.MessageCenter.dispatch(EventConst.SHOW_MAIN_TOP_HEAD, 0);
     const view = App.ViewManager.getView<BattleView>(ViewConst.BattleView);
     // Its art may still have to come, but others ask for these already.

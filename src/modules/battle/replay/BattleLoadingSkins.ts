@@ -1,7 +1,8 @@
-import { group, image, label, skin } from '#engine/parts';
+import { group, image, label, rect, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 
 export const BattleLoadingSkin = skin('BattleLoadingSkin', { width: 640, height: 1136 }, [
+  rect('', { left: 0, right: 0, top: 0, bottom: 0, fillColor: 0x2a1745 }),
   image('bgImg', { centerX: 0, centerY: 0 }),
   image('', { source: 'fade_bottom', left: 0, right: 0, bottom: 0, height: 260 }),
   image('nameImg', { top: 120 }),

@@ -100,10 +100,9 @@ export class BattleManager extends BaseClass {
   }
 
   /** A light where somebody stands. */
-  flash(key: string, at: Point, times = 1): UIEffect {
-    const effect = Object.assign(new UIEffect(key, times), { x: at.x, y: at.y });
-    this.roleLayer?.addChild(effect);
-    return effect;
+  flash(key: string, at: Point, times = 1): UIEffect | null {
+    if (!this.roleLayer) return null;
+    return this.roleLayer.addChild(Object.assign(new UIEffect(key, times), { x: at.x, y: at.y }));
   }
 
   setSpeed(speed: number): void {

@@ -74,7 +74,6 @@ export class BattleView extends BaseEuiView<BattleController> {
     this.cleanup.message(EventConst.BATTLE_ROUND_UPDATE, this.onRound);
     this.cleanup.message(EventConst.SET_PET_ENERGY, this.onPetEnergy);
     this.cleanup.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.onResize);
-    this.cleanup.event(GameEvent.GAME_LANGUAGE_CHANGE, () => (this.ts_huiheTxt.msg = 21490));
   }
 
   /** The campaign's fights leave room for the tabs. */

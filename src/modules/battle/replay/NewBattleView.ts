@@ -20,6 +20,8 @@ const DEFAULT_SCENE = 30001;
 /** Seconds that a round takes, about. */
 const ROUND_TIME = 5;
 const FUNNEL_NODE = 100;
+/** Of the main screen. */
+const CAMPAIGN_TAB = 3;
 const emptyRound: ReportRound = [[], [], [], []];
 
 /** Fights that end on the arenas' result. */
@@ -263,12 +265,12 @@ export class NewBattleView extends Box {
     App.ControllerManager.close('BaseTipController');
     if (battleType === Battle.CUSTOMS_PASS) {
       BattleUtils.battleData = report;
-      if (GlobalData.iconSelectedNum === 3) BattleUtils.openBattleEndView();
-    } else
-      App.ViewManager.open(
-        arenaKinds.has(battleType) ? ViewConst.ArenaBattleOverView : ViewConst.BattleEndView,
-        report,
-      );
+      if (GlobalData.iconSelectedNum === CAMPAIGN_TAB) BattleUtils.openBattleEndView();
+      return;
+    }
+    const { ArenaBattleOverView, BattleEndView } = ViewConst;
+    const isArena = arenaKinds.has(battleType) && App.ViewManager.getView(ArenaBattleOverView) !== undefined;
+    App.ViewManager.open(isArena ? ArenaBattleOverView : BattleEndView, report);
   }
 
   destroy(): void {

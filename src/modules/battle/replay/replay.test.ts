@@ -17,6 +17,7 @@ import { loadTables } from '#server/game/tables';
 import { makeStage } from '#tests/stage';
 import type { BattleView } from './BattleView';
 import { BattleUtils } from './BattleUtils';
+import { demoReport } from './demoReport';
 import { type BattleReport, isPet } from './report';
 import { ShowBattleUtil } from './ShowBattleUtil';
 
@@ -195,6 +196,15 @@ test('a blow that strikes several times does its work once', async () => {
   expect([numbers.mock.calls.length, flinches.mock.calls.length]).toEqual([1, 3]);
 });
 
+test('whoever is struck again as he falls falls once', async () => {
+  useArt('art');
+  const lights = vi.spyOn(App.BattleManager, 'flash');
+  await begin(demoReport());
+  await watch();
+  expect(lights.mock.calls.map(([key]) => key)).toEqual(['d01', 'd01', 'd01']);
+  expect(shownValues()).toEqual(lastValues(demoReport()));
+});
+
 test('fifty battles, left at any moment, leave nothing behind', async () => {
   useArt('art');
   const counts = (): Record<string, number> => ({
@@ -260,9 +270,11 @@ test('a campaign result waits for the campaign, and the arena has its own', asyn
   GlobalData.iconSelectedNum = iconSelectedNum;
   App.ControllerManager.close('BattleController');
   results = [];
+  App.ViewManager.register(ViewConst.ArenaBattleOverView, {} as never);
   await begin(samples.attacks() as BattleReport, Battle.ARENA);
   (App.ViewManager.getView(ViewConst.BattleView) as BattleView).btnEnd.dispatchEventWith('touchTap');
   expect(results).toEqual([ViewConst.ArenaBattleOverView]);
+  App.ViewManager.unregister(ViewConst.ArenaBattleOverView);
   advance(5000);
   expect(results).toHaveLength(1);
 });
