@@ -56,7 +56,10 @@ export class ButtonGroup extends Dispatcher {
     this.currIndex = index;
     const button = this.btnList[index];
     this.setState(button, 'down');
-    if (this.selectEff && button && 'addChild' in button) (button as Box).addChild(this.selectEff);
+    const { selectEff } = this;
+    if (!selectEff) return;
+    if (button && 'addChild' in button) (button as Box).addChild(selectEff);
+    else selectEff.parent?.removeChild(selectEff);
   }
 
   setSelectIndex(index: number): void {

@@ -38,8 +38,8 @@ export class DragonBonesTool extends Box {
   }
 
   private load(): void {
-    if (!this.res) return;
     const load = (this.loads += 1);
+    if (!this.res) return this.drop();
     const keys = [this.skejsonUrl, this.texjsonUrl, this.texpngUrl];
     // Of loads that overlap only the newest counts.
     App.ResourceUtils.loadResource(keys, [], () => load === this.loads && this.build());

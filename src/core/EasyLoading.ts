@@ -18,7 +18,7 @@ export class EasyLoading extends Component {
   private appear(): void {
     this.delay = 0;
     if (!this.skinName) this.skinName = 'SmallLoadingSkin';
-    this.takesTouch = false;
+    this.takesTouch = this.childrenTakeTouch = false;
     const stage = App.StageUtils.getStage();
     this.x = Math.floor((stage.width - this.skin.width) / 2);
     this.y = Math.floor((stage.height - this.skin.height) / 2);

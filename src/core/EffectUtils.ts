@@ -29,6 +29,8 @@ const wiggle = (tween: Tween, angle: number): Tween => {
 
 /** Small motions of buttons, icons and labels. They run until they are stopped. */
 export class EffectUtils extends BaseClass {
+  private readonly counts = new WeakMap<Label, object>();
+
   startFlicker4(target: Node, d: number): void {
     repeat(target, (tween) => tween.to(scale(1.1), d).wait(200).to(scale(1), d));
   }
@@ -73,7 +75,10 @@ export class EffectUtils extends BaseClass {
     Tween.removeAll(label);
     Object.assign(label, scale(1));
     Tween.of(label).to(scale(1.2), 300).wait(hold).to(scale(1), 300);
+    // A count that still runs would go on writing into the same label.
+    Tween.removeAll(this.counts.get(label));
     const number = { value: from };
+    this.counts.set(label, number);
     label.text = String(Math.floor(from));
     Tween.of(number, { onStep: () => (label.text = String(Math.floor(number.value))) }).to(
       { value: to },

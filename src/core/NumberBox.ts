@@ -1,6 +1,7 @@
 import type { Button } from '#engine/Button';
 import { clock } from '#engine/clock';
 import { Component } from '#engine/Component';
+import type { Listener } from '#engine/events';
 import type { Input } from '#engine/Input';
 import type { Node } from '#engine/Node';
 import { defineKind } from '#engine/theme';
@@ -33,26 +34,29 @@ export abstract class QuantityBox extends Component {
   isQuick = false;
   gapTime = TICK;
   private readonly presses = new Map<Node, Hold>();
-  private wired = false;
+  private wires: [Node, string, Listener][] = [];
 
   /** Once, when the skin stands. Held down, a quick one goes on by itself. */
   initComponent(isQuick: boolean, showExtra: boolean, gapTime = 0): void {
     this.isQuick = isQuick;
     this.gapTime = gapTime || TICK;
     for (const button of this.extraButtons) if (button) button.visible = showExtra;
-    if (this.wired) return;
-    this.wired = true;
+    if (this.wires.length) return;
     this.presses.set(this.addBtn, { pressed: false, since: 0, repeated: false, by: 1 });
     this.presses.set(this.reduceBtn, { pressed: false, since: 0, repeated: false, by: -1 });
-    this.addBtn.addEventListener(TouchEvent.TAP, this.onAdd, this);
-    this.reduceBtn.addEventListener(TouchEvent.TAP, this.onReduce, this);
+    this.wire(this.addBtn, TouchEvent.TAP, this.onAdd);
+    this.wire(this.reduceBtn, TouchEvent.TAP, this.onReduce);
     this.wireExtra();
-    this.numTxt.addEventListener('change', this.onType, this);
-    this.numTxt.addEventListener('focusOut', this.onType, this);
+    this.wire(this.numTxt, 'change', this.onType);
+    this.wire(this.numTxt, 'focusOut', this.onType);
     if (!isQuick) return;
-    for (const button of this.presses.keys())
-      for (const type of touches) button.addEventListener(type, this.onPress, this);
-    App.TimerManager.doTimer(TICK, 0, this.repeat, this);
+    for (const button of this.presses.keys()) for (const type of touches) this.wire(button, type, this.onPress);
+  }
+
+  protected wire(part: Node | undefined, type: string, fn: Listener): void {
+    if (!part) return;
+    part.addEventListener(type, fn, this);
+    this.wires.push([part, type, fn]);
   }
 
   protected abstract readonly extraButtons: (Button | undefined)[];
@@ -100,9 +104,15 @@ export abstract class QuantityBox extends Component {
     const hold = this.presses.get(event.currentTarget as Node);
     if (!hold) return;
     hold.pressed = event.type === TouchEvent.BEGIN;
-    if (!hold.pressed) return;
+    if (!hold.pressed) return this.rest();
     hold.since = clock.now();
     hold.repeated = false;
+    // The timer runs only under a finger, so a picker that is merely open, or forgotten, costs nothing.
+    if (!App.TimerManager.isExists(this.repeat, this)) App.TimerManager.doTimer(TICK, 0, this.repeat, this);
+  }
+
+  private rest(): void {
+    if (![...this.presses.values()].some(({ pressed }) => pressed)) App.TimerManager.remove(this.repeat, this);
   }
 
   private repeat(): void {
@@ -111,7 +121,8 @@ export abstract class QuantityBox extends Component {
       if (!hold.pressed || now - hold.since <= this.gapTime) continue;
       hold.repeated = true;
       hold.since = now;
-      this.change(Math.max(this.minValue, Math.min(this.maxValue, this.currValue + hold.by)));
+      const value = this.currValue + hold.by;
+      this.change(hold.by > 0 ? Math.min(this.maxValue, value) : Math.max(this.minValue, value));
     }
   }
 
@@ -124,13 +135,15 @@ export abstract class QuantityBox extends Component {
   dispose(): void {
     upper('JSUtil')?.hideBottomUIMenu?.();
     App.TimerManager.remove(this.repeat, this);
-    for (const button of [...this.presses.keys(), ...this.extraButtons, this.numTxt]) button?.removeAllListeners();
+    for (const [part, type, fn] of this.wires) part.removeEventListener(type, fn, this);
+    this.wires = [];
     this.presses.clear();
   }
 
-  /** Whoever forgets to dispose it leaves no timer behind. */
+  /** Its window may close under the finger. */
   override onRemoved(): void {
     for (const hold of this.presses.values()) hold.pressed = false;
+    this.rest();
   }
 }
 
@@ -143,8 +156,8 @@ export class NumberBox extends QuantityBox {
     return [this.reduce10Btn, this.add10Btn];
   }
   protected wireExtra(): void {
-    this.add10Btn?.addEventListener(TouchEvent.TAP, () => this.add(10));
-    this.reduce10Btn?.addEventListener(TouchEvent.TAP, () => this.reduce(10));
+    this.wire(this.add10Btn, TouchEvent.TAP, () => this.add(10));
+    this.wire(this.reduce10Btn, TouchEvent.TAP, () => this.reduce(10));
   }
   protected override atMost(): void {
     App.AlertManger.show(SIMPLE_ALERT, upper('BaseMessagesList')?.getMessage(302489) ?? '');
@@ -159,7 +172,7 @@ export class NumberMaxBox extends QuantityBox {
     return [this.addMaxBtn];
   }
   protected wireExtra(): void {
-    this.addMaxBtn?.addEventListener(TouchEvent.TAP, () => this.change(this.maxValue));
+    this.wire(this.addMaxBtn, TouchEvent.TAP, () => this.change(this.maxValue));
   }
 }
 defineClass('NumberBox', NumberBox);

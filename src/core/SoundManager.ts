@@ -40,7 +40,7 @@ class SoundBg {
 }
 
 interface Effect {
-  sound: Sound | null;
+  sound: Sound;
   isplay: boolean;
   channel: Channel | null;
 }
@@ -61,15 +61,16 @@ class SoundEffects {
     }
     resources.fetch(key, (sound) => {
       // A voice whose successor speaks already stays silent.
-      if (App.FunctionData.guideSoundList.includes(key)) return;
-      const made: Effect = { sound: sound as Sound | null, isplay: false, channel: null };
+      // One that couldn't be had is asked for again next time.
+      if (!sound || App.FunctionData.guideSoundList.includes(key)) return;
+      const made: Effect = { sound: sound as Sound, isplay: false, channel: null };
       this.cache.set(key, made);
       this.start(made, loops);
     });
   }
 
   private start(effect: Effect, loops: number): void {
-    if (!effect.sound || effect.isplay) return;
+    if (effect.isplay) return;
     effect.isplay = true;
     const channel = (effect.channel = effect.sound.play(loops, this.volume));
     channel.addEventListener('complete', () => {

@@ -53,7 +53,15 @@ test('held down it goes on by one, and the tap that ends the hold adds nothing',
   advance(500);
   expect(box.getValue()).toBe(value);
   expect(heard.every((one, at) => one === at + 1)).toBe(true);
+  expect(App.TimerManager.isExists(box['repeat'], box)).toBe(false);
+
+  // Let go and taken up again, each tap still counts once.
   box.dispose();
+  tapOn(box.addBtn);
+  expect(box.getValue()).toBe(value);
+  box.initComponent(false, true);
+  tapOn(box.addBtn);
+  expect(box.getValue()).toBe(value + 10);
 });
 
 test('a tap on a group is announced, and the view decides', () => {
