@@ -59,6 +59,7 @@ export class Main {
   private _connectTimes = 0;
   private resumeTime = 0;
   private readonly adapters = installAdapters();
+  private readonly undos: (() => unknown)[] = [];
   /** Only a first login may be told that its role has just been made. */
   private loggingIn = false;
 
@@ -79,8 +80,10 @@ export class Main {
     GlobalData.restoreSettings();
     GlobalData.powerMode = 0;
     if (CommonConfig.isWeb(CommonConfig.platform)) GlobalData.PLAY_UI_Effect = false;
-    onPause(() => this.pause());
-    onResume(() => this.resume());
+    this.undos.push(
+      onPause(() => this.pause()),
+      onResume(() => this.resume()),
+    );
     resources.parallel = 4;
     resources.retries = 3;
     App.StageUtils.setMaxTouches(1);
@@ -206,7 +209,8 @@ export class Main {
   }
 
   private touchPasswordLogin(user: string, pass: string): void {
-    this.post(GlobalData.LOGIN, { ty: 1, user, pass });
+    if (!user) this.createGuest();
+    else this.post(GlobalData.LOGIN, { ty: 1, user, pass });
   }
 
   private tokenFailed(reply: { r?: number }): void {
@@ -374,8 +378,27 @@ export class Main {
     App.MessageCenter.removeListener(12230, this.back12230, this);
   }
 
-  /** Back to the login screen: everything of the old player ends, step by step, whatever fails in between. */
   private accountSwitch(): void {
+    this.leave();
+    this.runGame().catch((error: unknown) => reportFailure(error));
+  }
+
+  /** Ends the game for good, as a test does before the next one. */
+  end(): void {
+    this.leave();
+    App.SendEvent.removeEventListener(GameEvent.ACCOUNT_SWITCH, this.accountSwitch, this);
+    App.SendEvent.removeEventListener(GameEvent.SERVER_SWITCH, this.serverSwitch, this);
+    App.SendEvent.removeEventListener(GameEvent.CANOPENSDKLOING, this.canopensdk, this);
+    const { MessageCenter } = App;
+    MessageCenter.removeListener(HttpConst.GET_TOKEN, this.getToken, this);
+    MessageCenter.removeListener(`${HttpConst.GET_TOKEN}MSG_ERR`, this.tokenFailed, this);
+    MessageCenter.removeListener(EventConst.TOUCH_LOGIN, this.touchLoginOver, this);
+    MessageCenter.removeListener(EventConst.TOUCH_PASSWORD_LOGIN, this.touchPasswordLogin, this);
+    for (const undo of this.undos) undo();
+  }
+
+  /** Everything of the old player ends, step by step, whatever fails in between. */
+  private leave(): void {
     GlobalData.isGameOver = false;
     LoginUtil.isLoginBtnLock = false;
     const steps: (() => void)[] = [
@@ -402,7 +425,6 @@ export class Main {
         reportFailure(error);
       }
     }
-    this.runGame().catch((error: unknown) => reportFailure(error));
   }
 
   private serverSwitch(): void {

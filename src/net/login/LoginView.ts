@@ -10,7 +10,7 @@ import { GameEvent } from '#data/GameEvent';
 import { HttpConst } from '#data/HttpConst';
 import { ViewConst } from '#data/ViewConst';
 import type { Button } from '#engine/Button';
-import { after, clock } from '#engine/clock';
+import { after, cancel, clock } from '#engine/clock';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
@@ -91,7 +91,7 @@ export class LoginView extends BaseEuiView {
     GlobalData.chgServerIng = false;
     this.btnGroup.visible = false;
     const back = after(10_000, () => (this.btnGroup.visible = true));
-    void back;
+    this.cleanup.add(() => cancel(back));
     if (QudaoCons.isTest(quDao) || QudaoCons.isIosQudao(quDao)) App.MessageCenter.dispatch(EventConst.TOUCH_LOGIN);
     else this.onLogin();
   }
@@ -125,9 +125,8 @@ export class LoginView extends BaseEuiView {
     whileOpen.message(EventConst.RECEIVE_GAME_INIT_DATA, this.getGameInitData);
     whileOpen.message(HttpConst.CHANGE_DIST, this.changeDist);
     whileOpen.message(`${HttpConst.GET_TOKEN}MSG_ERR`, this.getTokenErr);
-    after(500, () => {
-      if (this.isShow()) JSUtil.enterGame();
-    });
+    const entering = after(500, () => JSUtil.enterGame());
+    whileOpen.add(() => cancel(entering));
     // Without a shell nobody answers; the settings say enough to ask for the notice.
     if (!(globalThis as { nativeShell?: object }).nativeShell) this.getGameInitData();
   }
@@ -204,7 +203,7 @@ export class LoginView extends BaseEuiView {
   }
 
   private onXiufuBtn(): void {
-    const { tips, remove_patch, sure, cancel, restart_game } = LoadingLangUtil;
+    const { tips, remove_patch, sure, cancel: no, restart_game } = LoadingLangUtil;
     const end = (): void => {
       if (!App.DeviceUtils.IsMobile) App.SendEvent.dispatchEventWith(GameEvent.ACCOUNT_SWITCH);
       else if (!GlobalData.isIos) JSUtil.finish();
@@ -213,7 +212,7 @@ export class LoginView extends BaseEuiView {
       JSUtil.deletePreloadDir();
       App.AlertManger.showWinForLogin(tips, restart_game, false, sure, '', end, null, this, false);
     };
-    App.AlertManger.showWinForLogin(tips, remove_patch, false, sure, cancel, repair, null, this);
+    App.AlertManger.showWinForLogin(tips, remove_patch, false, sure, no, repair, null, this);
   }
 
   private distSelectHandler(dist: { dist_id: number; sid: number }): void {

@@ -12,7 +12,6 @@ import type { Group } from '#engine/Group';
 import type { Input } from '#engine/Input';
 import type { Label } from '#engine/Label';
 import type { Scroller } from '#engine/Scroller';
-import { md5 } from '#engine/md5';
 import type { RectShape } from '#engine/shapes';
 import { TouchEvent } from '#engine/touch';
 import { JSUtil } from '#platform/JSUtil';
@@ -94,12 +93,9 @@ export class PasswordLoginView extends LoginDialog {
     else App.AlertManger.show(SIMPLE_ALERT, '账号或密码不能为空log');
   }
 
+  /** Without a name a new guest is made; the login road sees to it that this happens once. */
   private onLoginYouke(): void {
-    const ts = String(Date.now());
-    const { GAME_VER } = GlobalData;
-    const sig = md5(GAME_VER + ts + settings.apiSecretKey);
-    const query = formOf({ client_ver: GAME_VER, ts, sig, format: 'json' });
-    App.HttpGet.send(HttpConst.GET_TOKEN, GlobalData.GATE_WAY + GlobalData.CREATE + query);
+    App.MessageCenter.dispatch(EventConst.TOUCH_PASSWORD_LOGIN, '', '');
   }
 
   /** Debug builds only: the typed gateway is handed a token. */

@@ -4,6 +4,8 @@ import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 
 export const LoginSkin = skin('LoginSkin', { width: 640, height: 1136 }, [
+  // The whole screen starts the game, also before its picture has come.
+  rect('', { left: 0, right: 0, top: 0, bottom: 0, fillAlpha: 0 }),
   image('bgImg', { centerX: 0, centerY: 0 }),
   group('roleC', { centerX: 0, centerY: 0, width: 640, height: 1136, takesTouch: false }, [
     image('role1', { x: 10, y: 470, takesTouch: false }),

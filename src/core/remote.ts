@@ -1,0 +1,79 @@
+import type { Button } from '#engine/Button';
+import type { Label } from '#engine/Label';
+import type { List } from '#engine/List';
+import type { Node } from '#engine/Node';
+import { App } from './App';
+
+type Parts = Node & { children?: readonly Node[]; skinName?: string } & Record<string, unknown>;
+
+const below = function* (node: Node): Generator<Parts> {
+  for (const child of (node as Parts).children ?? []) {
+    yield child as Parts;
+    yield* below(child);
+  }
+};
+
+const isNamed = (node: Parts, name: string): boolean => node.constructor.name === name || node.skinName === name;
+
+/** Every text that can be seen in a part, line by line. */
+function textOf(node: Parts): string {
+  if (!node.visible) return '';
+  if (typeof node.text === 'string') return (node as unknown as Label).text;
+  if (typeof node.label === 'string') return (node as unknown as Button).label;
+  return (node.children ?? [])
+    .map((child) => textOf(child as Parts))
+    .filter(Boolean)
+    .join('\n');
+}
+
+let finger = 1000;
+
+/**
+ * Plays the game by names, for tests. A path goes from the class of something on the stage (or its skin) through the ids
+ * of parts and the numbers of rows: `LoginView.loginTxt`, `MissionView.list[2].getBtn`.
+ */
+export const remote = {
+  App,
+
+  /** The open views, oldest first. */
+  views: (): string[] => App.ViewManager.openNames,
+
+  find(path: string): Node | null {
+    const [name = '', ...steps] = path.split(/\.|(?=\[)/);
+    // The topmost one of its kind.
+    let at: Parts | null = [...below(App.StageUtils.getStage())].findLast((one) => isNamed(one, name)) ?? null;
+    for (const step of steps) {
+      if (!at) return null;
+      const row = /^\[(\d+)\]$/.exec(step);
+      const next: unknown = !row
+        ? at[step]
+        : 'rowAt' in at
+          ? (at as unknown as List).rowAt(Number(row[1]))
+          : at.children?.[Number(row[1])];
+      at = (next as Parts | undefined) ?? null;
+    }
+    return at;
+  },
+
+  text(path: string): string {
+    const node = remote.find(path);
+    return node ? textOf(node as Parts) : '';
+  },
+
+  /** Touches the middle of a part as a finger would. What another thing covers can't be tapped. */
+  tap(path: string): void {
+    const node = remote.find(path);
+    const stage = node?.stage;
+    if (!node || !stage) throw new Error(`${path} is not on the stage; open are: ${remote.views().join(', ')}`);
+    const scroll = node as Node & { scrollX?: number; scrollY?: number };
+    const { x, y } = node.localToStage(node.width / 2 + (scroll.scrollX ?? 0), node.height / 2 + (scroll.scrollY ?? 0));
+    let hit: Node | null = stage.hit(x, y);
+    const top = hit;
+    while (hit && hit !== node) hit = hit.parent;
+    if (!hit)
+      throw new Error(`${path} is covered by ${top?.name || top?.constructor.name || 'nothing that takes touches'}`);
+    finger += 1;
+    stage.touches.begin(finger, x, y);
+    stage.touches.end(finger, x, y);
+  },
+};

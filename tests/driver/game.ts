@@ -1,0 +1,113 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { WebSocket } from 'ws';
+import { encodeTable } from '#content/tables/archive';
+import { columns } from '#content/tables/columns';
+import { rowsOf } from '#content/tables/rows';
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { remote } from '#core/remote';
+import { settings } from '#core/settings';
+import { storage } from '#core/storage';
+import { advance } from '#engine/clock';
+import { resources } from '#engine/resources';
+import { Stage } from '#engine/Stage';
+import { Main } from '#net/Main';
+import { lines } from '#net/Socket';
+import type { GameOptions } from '#server/game/Game';
+import { serve } from '#server/main';
+
+/**
+ * The real client against the real server, in one process and without a screen:
+ *
+ * ```ts
+ * const game = await startGame({ start: { level: 30, stage: 40 } });
+ * await game.login();
+ * game.tap('MainView.bagBtn');
+ * await game.until(() => game.views().includes('BagView'));
+ * expect(game.text('BagView.countTxt')).toBe('3');
+ * await game.end();
+ * ```
+ *
+ * The client's clock stands still but in `pass` and `until`. Paths are those of `#core/remote`.
+ */
+export async function startGame({ language = 'en', ...options }: Partial<GameOptions> & { language?: string } = {}) {
+  const folder = mkdtempSync(join(tmpdir(), 'game-'));
+  const server = await serve({ port: 0, folder, game: { seed: 7, ...options } });
+  const address = server.address.replace('localhost', '127.0.0.1').replace(/\/$/, '');
+  const sockets: WebSocket[] = [];
+  const before = { open: lines.open, loadGroup: resources.loadGroup, settings: { ...settings } };
+  lines.open = (at) => {
+    const socket = new WebSocket(at);
+    sockets.push(socket);
+    return socket as never;
+  };
+  // Art counts as loaded: screens are built and touched, but nobody sees them.
+  resources.useManifest({ resources: {}, groups: { basedata: [] } }, '');
+  resources.loadGroup = (group) => queueMicrotask(() => resources.dispatchEventWith('groupComplete', false, { group }));
+  Object.assign(settings, await (await fetch(`${address}/settings.json`)).json());
+  storage.clear();
+  storage.setItem('LANGUAGE', language);
+  GlobalData.GATE_WAY = address;
+  GlobalData.quDao = 1;
+  const texts = 'BaseMessagesList';
+  GlobalData.messageObj = { name: `${texts}.data`, read: () => encodeTable(columns[texts], rowsOf(texts)) };
+  await server.game();
+  advance(0);
+  App.StageUtils.setStage(new Stage());
+  const main = new Main();
+
+  /** Lets the client's time pass, and gives the network its turn. */
+  const pass = async (ms: number): Promise<void> => {
+    for (let left = ms; left > 0; left -= 250) {
+      advance(Math.min(left, 250));
+      // oxlint-disable-next-line no-await-in-loop -- one step after the other
+      await new Promise((done) => setTimeout(done, 2));
+    }
+  };
+  const until = async (isTrue: () => unknown, what = isTrue.toString()): Promise<void> => {
+    const end = performance.now() + 8000;
+    while (!isTrue()) {
+      if (performance.now() > end) throw new Error(`It never came: ${what}; open are: ${remote.views().join(', ')}`);
+      // oxlint-disable-next-line no-await-in-loop
+      await pass(50);
+    }
+  };
+  const { BufferLoading } = App;
+
+  return {
+    ...remote,
+    server,
+    main,
+    pass,
+    until,
+    /** The sockets that the client has opened so far. */
+    sockets,
+    /** Breaks the line as a tunnel would. */
+    drop: (): void => sockets.at(-1)?.terminate(),
+    isWaiting: (): boolean => BufferLoading.parent !== null,
+    /** From the login screen to the town's stage; true once the player's record and the texts have come. */
+    async login(): Promise<void> {
+      await until(() => remote.views().includes('LoginView') && GlobalData.serverData);
+      if (remote.views().includes('NoticeView')) {
+        App.ViewManager.closeView(App.ViewManager.getView(10004) as never);
+        await pass(50);
+      }
+      remote.tap('LoginView');
+      await until(() => GlobalData.canSendHeart && GlobalData.lastCleanTime > 0, 'the town');
+    },
+    /** Leaves nothing of this game to the next one. */
+    async end(): Promise<void> {
+      main.end();
+      await pass(100);
+      for (const socket of sockets) socket.terminate();
+      await server.close();
+      Object.assign(lines, { open: before.open });
+      resources.loadGroup = before.loadGroup;
+      Object.assign(settings, before.settings);
+      storage.clear();
+      rmSync(folder, { recursive: true, force: true });
+    },
+  };
+}
