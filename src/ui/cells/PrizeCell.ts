@@ -4,7 +4,6 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
-import { BaseRoleList } from '#data/tables';
 import type { Button } from '#engine/Button';
 import { after } from '#engine/clock';
 import { Ease } from '#engine/ease';
@@ -13,8 +12,10 @@ import type { Picture } from '#engine/Picture';
 import { defineKind } from '#engine/theme';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
+import { guildAvatars } from './AvatarCell';
 import { BaseCell } from './BaseCell';
 import { type RewardParts, clearPrize, drawPrize } from './drawPrize';
+import { hitsLight, openPrize } from './openPrize';
 
 const WHITE = 0xffffff;
 const RED = 0xff5a4a;
@@ -27,7 +28,6 @@ const counted = new Set<number>([
   ResType.Gold,
   ResType.Diamond,
 ]);
-const guildAvatars = new Set([100004, 100005, 100006]);
 
 type Slot =
   | 'effect4Star'
@@ -147,6 +147,8 @@ export class PrizeCell extends BaseCell<PrizeVo> {
     }
     drawPrize(this, vo);
     this.numTxt.text = App.MathUtils.numberStr(vo.num || 0);
+    // Above the stars, so that both can be read.
+    this.numTxt.y = this.star.source ? 58 : 78;
     if (vo.type === ResType.Hero || vo.type === ResType.Avatar) this.numTxt.visible = false;
     const profession = Number((vo.info as { item_profession?: number } | null)?.item_profession ?? 0);
     if (vo.type === ResType.Equipment && profession > 0) {
@@ -165,25 +167,13 @@ export class PrizeCell extends BaseCell<PrizeVo> {
   }
 
   private onTip(event: TouchEvent): void {
-    if (event.target instanceof UIEffect) return;
+    if (hitsLight(event)) return;
     App.SoundManager.playEffect('common_1_mp3');
-    const { record: vo } = this;
-    if (!vo || !(this.tapShowTip || this.isAlter)) return;
-    if (vo.type !== ResType.Hero) {
-      App.ControllerManager.open('PrizeTipController', vo);
-      return;
-    }
-    const row = BaseRoleList.getInfo(vo.id);
-    if (!row) return;
-    const hero = App.HeroData.getHeroBaseInfo(Number(row.role_id), 0, 1);
-    App.ControllerManager.open(
-      'SimpleHeroInfoController',
-      Object.assign(hero ?? {}, { role_id: row.role_id, level: 1 }),
-    );
+    if (this.record && (this.tapShowTip || this.isAlter)) openPrize(this.record);
   }
 
   private onChoose(event: TouchEvent): void {
-    if (event.target instanceof UIEffect) return;
+    if (hitsLight(event)) return;
     App.SoundManager.playEffect('common_1_mp3');
     App.SendEvent.dispatchEventWith('ACT_HERO_CHOOSE', false, this.record);
     this.setSelected(true);
@@ -309,8 +299,9 @@ export class PrizeCell extends BaseCell<PrizeVo> {
   playEffectFlash2(): void {
     this.scaleX = this.scaleY = 0;
     Tween.of(this).to({ scaleX: 1, scaleY: 1 }, 100, Ease.circOut);
+    const { record } = this;
     after(100, () => {
-      if (!this.parent) return;
+      if (!this.parent || this.record !== record) return;
       const light = Object.assign(new UIEffect('ui_1039', 1), { x: 53, y: 53 });
       light.setScale(1.3);
       this.addChild(light);

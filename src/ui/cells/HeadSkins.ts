@@ -1,0 +1,83 @@
+import { group, image, label, skin } from '#engine/parts';
+import { text } from '#ui/kit/text';
+
+const whole = { x: 0, y: 0, width: 108, height: 108 } as const;
+
+/** Floors first, then pictures, then texts, so that a list of heads needs few draw calls. */
+const head = [
+  image('gridImg', { source: 'base_kuang', ...whole }),
+  image('icon', { x: 12, y: 12, width: 84, height: 84 }),
+  image('star', whole),
+  image('element', { x: 4, y: 4, width: 34, height: 34 }),
+  label('levelTxt', { ...text.count, size: 20, x: 40, y: 7, width: 58 }),
+  image('noget', { source: 'cell_shade', visible: false }),
+  image('iconLockBg', { source: 'cell_shade', visible: false }),
+  image('locked', { source: 'mark_lock', x: 34, y: 30, visible: false }),
+  image('dianImg', { source: 'dot', x: 88, y: -8, visible: false }),
+] as const;
+const chosen = { source: 'mark_check', x: 26, y: 26, visible: false } as const;
+
+export const HerosCellSkin = skin('HerosCellSkin', { width: 108, height: 108 }, [
+  ...head,
+  image('canSelected', chosen),
+]);
+export const HerosCellItemSkin = skin('HerosCellItemSkin', { width: 108, height: 108 }, [
+  ...head,
+  image('canSelected', chosen),
+  image('newImg', { x: -6, y: -8, visible: false }),
+]);
+export const HerosComposeCellSkin = skin('HerosComposeCellSkin', { width: 108, height: 136 }, [
+  ...head,
+  image('selected', chosen),
+  image('', { source: 'bar_l', x: 0, y: 110, width: 108 }),
+  image('bar', { source: 'base-barGreen', x: 6, y: 115, width: 0 }),
+  label('numTxt', { ...text.bar, x: 4, y: 113, width: 100, fit: true }),
+]);
+
+const skill = [
+  image('icon', { x: 0, y: 0, width: 84, height: 84 }),
+  image('iconLockBg', { source: 'mark_lock', centerX: 0, centerY: 0, visible: false }),
+  image('levelBg', { source: 'capsule_plum', right: -2, y: 62, width: 28, height: 24 }),
+  label('levelTxt', { ...text.icon, size: 16, right: 0, y: 64, width: 24 }),
+] as const;
+export const HeroSkillCellSkin = skin('HeroSkillCellSkin', { width: 84, height: 84 }, skill);
+export const HeroNewSkillCellSkin = skin('HeroNewSkillCellSkin', { width: 84, height: 84 }, [
+  image('iconBg', { source: 'avatar_ring', centerX: 0, centerY: 0 }),
+  ...skill,
+]);
+
+export const GoodsCellSkin = skin('GoodsCellSkin', { width: 108, height: 108 }, [
+  image('', { source: 'base_kuang', ...whole }),
+  image('quality', whole),
+  image('icon', { x: 12, y: 12, width: 84, height: 84 }),
+  image('star', whole),
+  image('profession', { x: 4, y: 4, width: 34, height: 34 }),
+  label('numTxt', { ...text.count, x: 6, y: 78, width: 92, fit: true }),
+  image('dianImg', { source: 'dot', x: 88, y: -8, visible: false }),
+]);
+
+/** The glow is placed for a cell of 108. */
+export const AvatarCellSkin = skin('AvatarCellSkin', { width: 108, height: 108 }, [
+  image('', { source: 'base-cellNormal3', ...whole }),
+  image('txImg', { x: 12, y: 12, width: 84, height: 84 }),
+  group('effG', { x: 0, y: 0, takesTouch: false }),
+  label('levelTxt', { ...text.count, x: 6, y: 78, width: 92 }),
+]);
+
+export const SummonCellSkin = skin('SummonCellSkin', { width: 216, height: 300 }, [
+  image('bg', { source: 'ajiuguan_taizi', centerX: 0, bottom: 60 }),
+  image('icon', { source: 'ajiuguan_wenhao', x: 108, y: 130 }),
+  image('quality', {}),
+  image('element', {}),
+  image('hope1', { visible: false }),
+  label('hopetxt', { ...text.icon, visible: false }),
+  group('starGroup', { centerX: 0, y: 214, layout: { kind: 'horizontal', gap: -6 } }),
+  label('nameTxt', { ...text.plate, size: 21, left: 4, right: 4, y: 256, fit: true }),
+  image('gradeBg', { source: 'glow', x: 132, y: -8, width: 84, height: 84 }),
+  image('grade', { x: 150, y: 6 }),
+  image('newImg', { source: 'base_new2', x: 4, y: 8 }),
+  group('is_xuyuan', { x: 4, y: 40, takesTouch: false }, [
+    image('', { source: 'ajiuguan_flag' }),
+    label('xinyuan_txt', { ...text.icon, size: 15, x: 2, y: 8, width: 70, fit: true }),
+  ]),
+]);

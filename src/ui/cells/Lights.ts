@@ -1,0 +1,30 @@
+import { UIEffect } from '#core/UIEffect';
+import type { Group } from '#engine/Group';
+
+/** The lights that play on a cell, each at most once. */
+export class Lights {
+  private readonly playing = new Map<string, UIEffect>();
+
+  constructor(private readonly owner: Group) {}
+
+  show(name: string, x = this.owner.width / 2, y = this.owner.height / 2, scale = 1): UIEffect {
+    let light = this.playing.get(name);
+    if (!light?.res) {
+      light = new UIEffect(name, -1);
+      this.playing.set(name, light);
+    }
+    Object.assign(light, { x, y });
+    light.setScale(scale);
+    if (light.parent !== this.owner) this.owner.addChild(light);
+    return light;
+  }
+
+  hide(name: string): void {
+    this.playing.get(name)?.dispose();
+    this.playing.delete(name);
+  }
+
+  clear(): void {
+    for (const name of [...this.playing.keys()]) this.hide(name);
+  }
+}

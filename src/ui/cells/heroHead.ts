@@ -1,0 +1,62 @@
+import { PathMar } from '#data/PathMar';
+import type { PrizeVo } from '#data/PrizeVo';
+import { ResType } from '#data/enums';
+import { BaseRoleSkinList } from '#data/tables';
+import type { Label } from '#engine/Label';
+import type { Picture } from '#engine/Picture';
+import type { Lights } from './Lights';
+
+/** What all heads of heroes have in common. */
+export interface HeadParts {
+  icon: Picture;
+  gridImg: Picture;
+  star: Picture;
+  element: Picture;
+  levelTxt: Label;
+  locked: Picture;
+  dianImg: Picture;
+  noget: Picture;
+  iconLockBg: Picture;
+}
+
+const FRAME = 'ui_1099';
+const FLAME = 'ui_1031';
+/** Frames are drawn for qualities up to this one. */
+const TOP_FRAME = 6;
+
+/** Whether a special skin is worn for all to see. */
+export const wearsSkin = ({ special_skin_id, skin_hide }: PrizeVo): boolean =>
+  Number(special_skin_id) > 0 && !Number(skin_hide);
+
+export function clearHead(head: HeadParts): void {
+  for (const part of [head.icon, head.star, head.element]) part.source = '';
+  head.levelTxt.text = '';
+  for (const part of [head.locked, head.dianImg, head.noget]) part.visible = false;
+  head.gridImg.source = 'base_kuang';
+}
+
+/** Draws a hero. False for any other reward, which leaves an empty frame. */
+export function drawHead(head: HeadParts, vo: PrizeVo | null, withSkin = true): vo is PrizeVo {
+  clearHead(head);
+  if (vo?.type !== ResType.Hero) return false;
+  head.levelTxt.text = String(vo.level);
+  head.icon.source =
+    withSkin && wearsSkin(vo)
+      ? (PathMar.getImagePath(ResType.Avatar, BaseRoleSkinList.getInfo(Number(vo.special_skin_id))?.avatar_id ?? 0) ??
+        '')
+      : (vo.res_no ?? '');
+  head.star.source = `base-H${vo.star}`;
+  head.element.source = vo.element ? `base-zy${vo.element}` : '';
+  head.locked.visible = Boolean(vo.locked);
+  head.gridImg.source = `base-cellNormal${Math.min(vo.quality, TOP_FRAME)}`;
+  return true;
+}
+
+/** The lights of the two highest ranks; the flame moves the stars down a little. */
+export function lightHead(head: HeadParts, lights: Lights, framed: boolean, flaming: boolean): void {
+  if (framed) lights.show(FRAME);
+  else lights.hide(FRAME);
+  if (flaming) lights.show(FLAME, 53.5, 97.5, 0.9);
+  else lights.hide(FLAME);
+  head.star.y = flaming ? 6 : 0;
+}

@@ -1,0 +1,11 @@
+// All cells, which screens take from the pool by name.
+import './AvatarCell';
+import './GoodsCell';
+import './HeroNewSkillCell';
+import './HerosCell';
+import './HerosCellItem';
+import './HerosComposeCell';
+import './HeroSkillCell';
+import './PrizeCell';
+import './PrizeOnlineCell';
+import './SummonCell';
