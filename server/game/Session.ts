@@ -170,6 +170,12 @@ export class Session implements Line {
     const record = loginRecord(player, login);
     game.save(player);
     this.showCard(player);
-    reply({ d: record }, () => this.push(ProtocolType.MAIN_BACKGIFTSTATE_DOWN, returnState(player)));
+    reply({ d: record }, () => {
+      this.push(ProtocolType.MAIN_BACKGIFTSTATE_DOWN, returnState(player));
+      if (!comesBack) return;
+      // What was granted while the line was down.
+      player.changed.add('main').add('bag');
+      this.tellChanges();
+    });
   }
 }

@@ -32,6 +32,28 @@ const LANGUAGES = ['en', 'zh_CN', 'zh_TW', 'th', 'vi', 'ko', 'ja'];
 const MY_APP = 13;
 const LOGGED = 1000;
 
+/** What the game says before its own texts have come; in Chinese it knows them itself. */
+const LOADING_TEXTS = {
+  remove_patch: 'This removes the downloaded update files.',
+  restart_game: 'The files were removed. Please restart the game.',
+  start_game: 'Start',
+  server_closed: 'The servers are closed',
+  get_serverlist_err: 'The list of servers could not be loaded',
+  sure: 'OK',
+  cancel: 'Cancel',
+  game_notice: 'News',
+  select_server: 'Choose a server',
+  connect_server: 'Connecting …',
+  login: 'Logging in …',
+  loading_tips: 'Getting ready …',
+  load_basedata: 'Loading the world …',
+  parse_basedata: 'Reading the books …',
+  parse_basedata_over: 'Almost there …',
+  tips: 'Note',
+  my_server: 'My servers',
+  transfer_node: 'Connection',
+};
+
 /**
  * Plays the native shell in a browser: its login, its store and its videos answer at once. `log` keeps what the client
  * has sent. The server loads this file into the page as it stands, so it imports nothing.
@@ -81,6 +103,7 @@ export class Shell implements NativeShell {
           qudao: this.channel,
           language: this.language(),
           isDebug: this.settings.isDebug ? 1 : 0,
+          ...(this.language().startsWith('zh') ? {} : { loadingLang: JSON.stringify(LOADING_TEXTS) }),
         });
       case 'login':
         return this.answer('loginComplete', await this.login());

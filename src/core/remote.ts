@@ -56,6 +56,8 @@ export const remote = {
   },
 
   text(path: string): string {
+    // Lists make their rows when they are laid out.
+    App.StageUtils.getStage().layoutAll();
     const node = remote.find(path);
     return node ? textOf(node as Parts) : '';
   },

@@ -7,6 +7,7 @@ import { LayerManager } from '#core/LayerManager';
 import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { settings } from '#core/settings';
 import { EventConst } from '#data/EventConst';
+import { PlatformCons } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { HttpConst } from '#data/HttpConst';
 import { ViewConst } from '#data/ViewConst';
@@ -20,7 +21,7 @@ import { AppsFlyerEvent } from '#platform/AppsFlyerEvent';
 import { JSUtil } from '#platform/JSUtil';
 import { LoginUtil } from '#platform/LoginUtil';
 import { QudaoCons } from '#platform/QudaoCons';
-import { startPlatform, loginOnPlatform } from '#platform/platforms';
+import { loginOnPlatform, loginShownOnPlatform, startPlatform } from '#platform/platforms';
 import { ThinkAnalytiscUtil } from '#platform/ThinkAnalytiscUtil';
 import { ByteArrayByMsgpack } from './ByteArrayMsg';
 import { formOf } from './http';
@@ -175,6 +176,7 @@ export class Main {
     MessageCenter.addListener(EventConst.TOUCH_LOGIN, this.touchLoginOver, this);
     MessageCenter.addListener(EventConst.TOUCH_PASSWORD_LOGIN, this.touchPasswordLogin, this);
     App.ControllerManager.open('LoginController');
+    loginShownOnPlatform();
   }
 
   /** One login request at a time, on every road. */
@@ -429,6 +431,8 @@ export class Main {
 
   private serverSwitch(): void {
     this.accountSwitch();
+    if (CommonConfig.platform === PlatformCons.QQ && GlobalData.quDao === QudaoCons.QQ2)
+      feature<{ initServer(): void }>('QQUtil')?.initServer?.();
   }
 
   private canopensdk(): void {

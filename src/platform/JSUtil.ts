@@ -7,6 +7,7 @@ import { Log } from '#core/Log';
 import { settings } from '#core/settings';
 import { upper } from '#core/upper';
 import { EventConst } from '#data/EventConst';
+import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { HttpConst } from '#data/HttpConst';
 import { clock, after } from '#engine/clock';
@@ -212,6 +213,16 @@ export class JSUtil {
   }
   static adPlay(): void {
     this.command('adPlay');
+  }
+
+  /** Whether the player is offered a video for a reward. */
+  static isShowAD(): boolean {
+    const { quDao, restAdTimes, GAME_APP_VER, selfRoleVo } = GlobalData;
+    if (App.ActData.pass_scene_id < 20 || !restAdTimes) return false;
+    if (selfRoleVo.level < App.FunctionData.GetFuncOpenLevel(FunctionType.ADS)) return false;
+    if (QudaoCons.isTest(quDao)) return true;
+    if (QudaoCons.isIosQudao(quDao)) return quDao === 20033 || quDao === 20034;
+    return (quDao === 5602 || quDao === 5603) && GAME_APP_VER >= 7;
   }
 
   static addTransactionObserver(): void {

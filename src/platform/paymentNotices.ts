@@ -18,7 +18,20 @@ function read(): Notice[] {
 
 const write = (notices: readonly Notice[]): void => GlobalData.setLocalItem(key(), JSON.stringify(notices));
 
+/** Orders that the server was told of on this line, in the order in which it answers. */
+let told: string[] = [];
+const answered = (_reply?: unknown, code = 0): void => {
+  // With a payload a refusal is announced twice.
+  if (code <= 0) paymentNotices.granted(told.shift());
+};
+
 function send(notice: Notice): void {
+  if (!App.Socket.isConnecting()) return;
+  told.push(notice.order);
+  for (const reply of [ProtocolType.PAY_MYAPPPAY_DOWN, ProtocolType.PAY_APPLEGRANTPRIZE_DOWN]) {
+    App.MessageCenter.addListener(reply, answered);
+    App.MessageCenter.addListener(`${reply}MSG_ERR`, answered);
+  }
   if (notice.kind === 'receipt')
     App.Socket.send({ c: ProtocolType.PAY_APPLEGRANTPRIZE_UP, a: notice.order, b: notice.receipt });
   else App.Socket.send({ c: ProtocolType.PAY_MYAPPPAY_UP, a: notice.mall, b: notice.order });
@@ -26,7 +39,8 @@ function send(notice: Notice): void {
 
 /**
  * What a store says of a payment often comes while the line to the server is down. It is kept with the player on the
- * device, and told again after each login, until the server has granted the order.
+ * device, and told again after each login, until the server has answered or
+ * granted the order.
  */
 export const paymentNotices = {
   keep(notice: Notice): void {
@@ -34,6 +48,7 @@ export const paymentNotices = {
     send(notice);
   },
   sendAll(): void {
+    told = [];
     for (const notice of read()) send(notice);
   },
   granted(...orders: unknown[]): void {

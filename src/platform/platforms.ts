@@ -8,6 +8,10 @@ export interface PlatformAdapter {
   start(run: () => Promise<void>): Promise<void>;
   /** Logs the player in by the platform's own account; false leaves it to the guest road. */
   login(send: Send): boolean;
+  /** The login screen has been opened. */
+  loginShown?(): void;
+  /** Tells the platform what the player does. */
+  report?(kind: string): void;
 }
 
 const adapters = new Map<number, PlatformAdapter>();
@@ -17,9 +21,13 @@ export function addPlatform(platform: number, adapter: PlatformAdapter): void {
   adapters.set(platform, adapter);
 }
 
+const current = (): PlatformAdapter | undefined => adapters.get(CommonConfig.platform);
+
 export async function startPlatform(run: () => Promise<void>): Promise<void> {
-  const adapter = adapters.get(CommonConfig.platform);
+  const adapter = current();
   await (adapter ? adapter.start(run) : run());
 }
 
-export const loginOnPlatform = (send: Send): boolean => adapters.get(CommonConfig.platform)?.login(send) ?? false;
+export const loginOnPlatform = (send: Send): boolean => current()?.login(send) ?? false;
+export const loginShownOnPlatform = (): void => current()?.loginShown?.();
+export const reportToPlatform = (kind: string): void => current()?.report?.(kind);

@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { Texture, TextureSource } from 'pixi.js';
 import { WebSocket } from 'ws';
 import { encodeTable } from '#content/tables/archive';
 import { columns } from '#content/tables/columns';
@@ -11,6 +12,7 @@ import { remote } from '#core/remote';
 import { settings } from '#core/settings';
 import { storage } from '#core/storage';
 import { advance } from '#engine/clock';
+import { kit } from '#engine/kit';
 import { resources } from '#engine/resources';
 import { Stage } from '#engine/Stage';
 import { Main } from '#net/Main';
@@ -57,6 +59,9 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
   advance(0);
   App.StageUtils.setStage(new Stage());
   const main = new Main();
+  // Buttons are as large as their pictures.
+  const picture = new Texture({ source: new TextureSource({ width: 60, height: 60 }) });
+  kit.getAsset = (source, done) => done(picture, source);
 
   /** Lets the client's time pass, and gives the network its turn. */
   const pass = async (ms: number): Promise<void> => {
@@ -67,7 +72,7 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
     }
   };
   const until = async (isTrue: () => unknown, what = isTrue.toString()): Promise<void> => {
-    const end = performance.now() + 8000;
+    const end = performance.now() + 4000;
     while (!isTrue()) {
       if (performance.now() > end) throw new Error(`It never came: ${what}; open are: ${remote.views().join(', ')}`);
       // oxlint-disable-next-line no-await-in-loop

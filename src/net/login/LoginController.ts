@@ -5,6 +5,7 @@ import { ViewConst } from '#data/ViewConst';
 import { App } from '#core/App';
 import { LoadingConst } from './LoadingConst';
 import { LoginView } from './LoginView';
+import { XuanquView } from './XuanquView';
 import { NoticeView, PasswordLoginView, StopServerView, VerifyNameView } from './dialogs';
 
 /** The first screen, which stays as the loading screen until the town stands. */
@@ -17,6 +18,7 @@ export class LoginController extends BaseController {
     super(LoginController.NAME);
     this.addView(ViewConst.Login, this.loginView);
     this.addView(ViewConst.PasswordLoginView, this.passwordLoginView);
+    this.addView(ViewConst.XuanquView, new XuanquView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.NoticeView, new NoticeView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.StopServerView, new StopServerView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.VerifyNameView, new VerifyNameView(this, LayerManager.UI_Popup));

@@ -19,6 +19,7 @@ import { TouchEvent } from '#engine/touch';
 import { AppsFlyerEvent } from '#platform/AppsFlyerEvent';
 import { JSUtil } from '#platform/JSUtil';
 import { LoginUtil } from '#platform/LoginUtil';
+import { reportToPlatform } from '#platform/platforms';
 import { QudaoCons } from '#platform/QudaoCons';
 import { formOf } from '#net/http';
 import { FudongItem } from './FudongItem';
@@ -117,6 +118,7 @@ export class LoginView extends BaseEuiView {
     this.dist_id = Number(GlobalData.getLocalItem('dist_id') ?? 0);
     this.login_token = GlobalData.getLocalItem('login_token') ?? '';
     this.serverBtn.visible = Boolean(this.login_token);
+    this.closeUp();
     App.SoundManager.playBg('zhdl_mp3');
     JSUtil.adjustEvent(AppsFlyerEvent.show_loginview_ok);
     const { whileOpen } = this;
@@ -131,6 +133,12 @@ export class LoginView extends BaseEuiView {
     if (!(globalThis as { nativeShell?: object }).nativeShell) this.getGameInitData();
   }
 
+  /** Hidden buttons leave no gap. */
+  private closeUp(): void {
+    for (const one of this.btnGroup.children) one.inLayout = one.visible;
+    this.btnGroup.childResized();
+  }
+
   private getGameInitData(): void {
     this.verTxt.text = `${GlobalData.GAME_VER}.${GlobalData.CLIENT_VER}`;
     const { quDao, GATE_WAY } = GlobalData;
@@ -140,6 +148,7 @@ export class LoginView extends BaseEuiView {
       this.xiufuBtn.visible = this.changeBtn.visible = true;
     }
     this.loginTxt.text = LoadingLangUtil.start_game;
+    this.closeUp();
     if (!GATE_WAY) return;
     const address = `${GATE_WAY}${GlobalData.GET_STATUS}${GlobalData.LANGUAGE}&cc=${quDao}`;
     App.HttpGet.send(HttpConst.GET_STATUS, address);
@@ -220,6 +229,7 @@ export class LoginView extends BaseEuiView {
     const form = formOf({ login_token: this.login_token, sid: dist.sid });
     const address = GlobalData.GATE_WAY + GlobalData.CHANGE_DIST + GlobalData.LANGUAGE;
     App.HttpPost.send(HttpConst.CHANGE_DIST, form, address);
+    reportToPlatform('serverSeclet');
   }
 
   private changeDist({ d }: Dist): void {

@@ -30,7 +30,7 @@ interface DialogParts {
 }
 
 /** Grows in over a dark screen; a tap beside it closes it. */
-abstract class LoginDialog extends BaseEuiView {
+export abstract class LoginDialog extends BaseEuiView {
   declare titleTxt: Label;
   declare closeBtn: Button;
   declare bgImg: RectShape;
