@@ -1,0 +1,98 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { PrizeParser } from '#data/PrizeParser';
+import type { PrizeVo } from '#data/PrizeVo';
+import { BaseGameCheckpointList } from '#data/tables';
+import { after, cancel } from '#engine/clock';
+import type { Parts } from '#engine/parts';
+import { peer } from './peers';
+import { labelPrize, layPrizes } from './prizeCells';
+import type { CommonPrizeBoxSkin } from './RewardSkins';
+
+export interface CommonPrizeBoxView extends Parts<typeof CommonPrizeBoxSkin> {}
+
+/** The puzzles whose keys open the chest, by the stages that open them. */
+const puzzles = [
+  { checkpoint: 2, stage: '1-10' },
+  { checkpoint: 3, stage: '2-5' },
+  { checkpoint: 4, stage: '2-10' },
+] as const;
+const MOST = 4;
+
+/** The campaign's chest: what is in it, and where its keys are. */
+export class CommonPrizeBoxView extends BaseEuiView {
+  private isReady = false;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'CommonPrizeBoxSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.setMaskBg(this.bgImg);
+    this.rows.forEach(({ title, button }, at) => {
+      const { stage, checkpoint } = puzzles[at] as (typeof puzzles)[number];
+      title.text = `${stage}${BaseMessagesList.getMessage(23370)}`;
+      this.onTap(button, () => this.play(checkpoint), 500);
+    });
+    this.prizeC.visible = false;
+    this.onTap(this.bgImg, () => this.isReady && this.leave());
+  }
+
+  private get rows() {
+    return [
+      { title: this.goupTitleTxt1, done: this.compImg1, button: this.goBtn1 },
+      { title: this.goupTitleTxt2, done: this.compImg2, button: this.goBtn2 },
+      { title: this.goupTitleTxt3, done: this.compImg3, button: this.goBtn3 },
+    ];
+  }
+
+  private isOpen(checkpoint: number): boolean {
+    const scene = BaseGameCheckpointList.getInfo2(checkpoint)?.scene_id;
+    return scene !== undefined && (peer('ZhanYiUtils').pass_scene_id ?? 0) >= scene;
+  }
+
+  override open([prizes]: [PrizeVo[] | string]): void {
+    super.open();
+    this.whileOpen.run();
+    this.setCenter();
+    this.titleTxt.msg = 190529;
+    this.rows.forEach(({ done, button }, at) => {
+      const { checkpoint } = puzzles[at] as (typeof puzzles)[number];
+      const isDone = App.BagData.getGameState(checkpoint) === 1;
+      done.visible = isDone;
+      button.msg = 20211;
+      button.enabled = !isDone && this.isOpen(checkpoint);
+    });
+    GlobalData.cacheGroupChildren(this.prizeC);
+    const list = Array.isArray(prizes) ? prizes : PrizeParser.parse(prizes);
+    this.prizeC.visible = list.length > 0 && list.length <= MOST;
+    if (this.prizeC.visible)
+      layPrizes(this.prizeC, list, { scale: 1, pitch: 122 }).forEach((cell, at) =>
+        labelPrize(cell, list[at] as PrizeVo),
+      );
+    this.isReady = false;
+    this.playOpenViewTween(this.group, () => {
+      const delay = after(200, () => (this.isReady = true));
+      this.whileOpen.add(() => cancel(delay));
+    });
+  }
+
+  private leave(then?: () => void): void {
+    this.isReady = false;
+    this.playCloseViewTween(this.group, () => {
+      App.ViewManager.closeView(this);
+      then?.();
+    });
+  }
+  private play(checkpoint: number): void {
+    if (this.isOpen(checkpoint)) this.leave(() => App.ControllerManager.open('HeroGameController', [checkpoint, true]));
+  }
+
+  override close(): void {
+    super.close();
+    GlobalData.cacheGroupChildren(this.prizeC);
+  }
+}
+defineClass('CommonPrizeBoxView', CommonPrizeBoxView);

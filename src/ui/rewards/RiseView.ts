@@ -1,0 +1,98 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { UIEffect } from '#core/UIEffect';
+import { after, cancel } from '#engine/clock';
+import { Ease } from '#engine/ease';
+import type { Group } from '#engine/Group';
+import type { Label } from '#engine/Label';
+import type { Picture } from '#engine/Picture';
+import type { RectShape } from '#engine/shapes';
+import { TouchEvent } from '#engine/touch';
+import { Tween } from '#engine/Tween';
+
+export interface RiseView {
+  bgRect: RectShape;
+  bgC: Group;
+  bg1: Picture;
+  bg2: Picture;
+  bg3: Picture;
+  bghead: Group;
+  levelTxt: Label;
+  zuanshiTxt: Label;
+}
+
+/** How far the digits stand from their mark, by how many there are. */
+interface DigitPlace {
+  x: number;
+  y?: number;
+  scale?: number;
+}
+
+/** The player has reached something: plates spring up around a large number. */
+export abstract class RiseView extends BaseEuiView {
+  private digits: Group | null = null;
+  protected canLeave = false;
+
+  protected abstract readonly skinFile: string;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = this.skinFile;
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.setMaskRect(this.bgRect, 0.8);
+    this.levelTxt.visible = false;
+    this.addEventListener(TouchEvent.TAP, () => this.canLeave && this.leave(), this);
+  }
+
+  /** Undone when it closes. */
+  protected later(ms: number, fn: () => void): void {
+    const delay = after(ms, fn);
+    this.whileOpen.add(() => cancel(delay));
+  }
+
+  protected showNumber(value: number, { x, y = 0, scale = 1 }: DigitPlace): void {
+    App.BitmapNumber.desstroyNumPic(this.digits);
+    const digits = (this.digits = App.BitmapNumber.createNumPic(value, 'level_a', 0));
+    Object.assign(digits, { x: this.levelTxt.x + x, y: this.levelTxt.y + y, scaleX: scale, scaleY: scale });
+    this.bgC.addChild(digits);
+  }
+
+  private play(name: string, times: number, scale: number): void {
+    const light = Object.assign(new UIEffect(name, times), { x: 265, y: 176 });
+    light.setScale(scale);
+    // Behind the number.
+    this.bgC.addChildAt(light, this.digits ? this.digits.index : this.bgC.numChildren);
+    this.whileOpen.add(() => light.dispose());
+  }
+
+  protected rise(): void {
+    [this.bg2, this.bg3, this.bg1].forEach((plate, at) => {
+      Tween.removeAll(plate);
+      plate.scaleX = plate.scaleY = 0.3;
+      Tween.of(plate)
+        .wait(50 * at)
+        .to({ scaleX: 1, scaleY: 1 }, 300, Ease.backOut);
+    });
+    Tween.removeAll(this.bghead);
+    this.bghead.y = -500;
+    Tween.of(this.bghead).wait(100).to({ y: 0 }, 300, Ease.backOut);
+    this.play('ui_1085', 1, 1);
+    this.later(500, () => this.play('ui_1086', -1, 0.8));
+  }
+
+  /** Taps close it after a while, and it leaves by itself if nobody taps. */
+  protected stay(guard: number, ms: number): void {
+    this.canLeave = false;
+    this.later(guard, () => (this.canLeave = true));
+    this.later(ms, () => this.leave());
+  }
+
+  protected abstract leave(): void;
+
+  override close(): void {
+    super.close();
+    App.BitmapNumber.desstroyNumPic(this.digits);
+    this.digits = null;
+    for (const part of [this.bg1, this.bg2, this.bg3, this.bghead]) Tween.removeAll(part);
+  }
+}

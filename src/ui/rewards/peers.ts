@@ -1,0 +1,18 @@
+import { definedClasses } from '#core/classes';
+import type { Node } from '#engine/Node';
+
+/** What the pop-ups ask of the main screen, the town and the campaign. */
+interface Peers {
+  MainUIUtil: {
+    getMainView(): { bagBtn?: Node; heroBtn?: Node } | null;
+    getTopHeadPanel(): { goldGroup?: Node; diamondGroup?: Node } | null;
+    openMainSys(name: string): void;
+    functionGuide(id: number): void;
+  };
+  CityUtil: { functionGuide(id: number): void; hideGuide3Days(): void };
+  ZhanYiUtils: { pass_scene_id: number };
+}
+
+/** By name, so that nothing is loaded for it. */
+export const peer = <K extends keyof Peers>(name: K): Partial<Peers[K]> =>
+  (definedClasses().get(name) as Partial<Peers[K]> | undefined) ?? {};
