@@ -24,24 +24,17 @@ import { QudaoCons } from '#platform/QudaoCons';
 import { loginOnPlatform, loginShownOnPlatform, startPlatform } from '#platform/platforms';
 import { ThinkAnalytiscUtil } from '#platform/ThinkAnalytiscUtil';
 import { ByteArrayByMsgpack } from './ByteArrayMsg';
+import { reportCrashes } from './crashes';
+import { chooseScale, getQueryString, readQuery } from './device';
 import { formOf } from './http';
 import { LoadingConst } from './login/LoadingConst';
 import { loginFields } from './loginFields';
 import { Preloading } from './Preloading';
 import { ProtocolType } from './ProtocolType';
 import { ReconnectUtil } from './ReconnectUtil';
+import { type TokenReply, keepSession } from './session';
 import { SocketConst } from './SocketConst';
-
-interface TokenReply {
-  host?: string;
-  ip?: string;
-  uri?: string;
-  port?: number;
-  auth_token?: string;
-  login_token?: string;
-  dist_id?: number;
-  name?: string;
-}
+import { showSplash } from './splash';
 
 const STILL_LOGGED_IN = 2;
 const NO_ROLE = 0;
@@ -70,14 +63,11 @@ export class Main {
     App.SendEvent.addEventListener(GameEvent.CANOPENSDKLOING, this.canopensdk, this);
   }
 
-  static getQueryString(name: string): string | null {
-    const search = globalThis.location?.search ?? '';
-    return new RegExp(`[?&]${name}=([^&]+)`, 'i').exec(search)?.[1] ?? null;
-  }
+  static getQueryString = getQueryString;
 
   /** Once for the process. */
   async onAddToStage(): Promise<void> {
-    if (!CommonConfig.isWeb(CommonConfig.platform)) this.readQuery();
+    if (!CommonConfig.isWeb(CommonConfig.platform)) readQuery();
     GlobalData.restoreSettings();
     GlobalData.powerMode = 0;
     if (CommonConfig.isWeb(CommonConfig.platform)) GlobalData.PLAY_UI_Effect = false;
@@ -90,37 +80,16 @@ export class Main {
     App.StageUtils.setMaxTouches(1);
     App.StageUtils.setFrameRate(GlobalData.isUseKtx ? 30 : 60);
     if (GlobalData.isUseKtx) GlobalData.PLAY_UI_Effect = false;
-    this.chooseScale();
+    chooseScale();
     const { SoundManager } = App;
     SoundManager.setBgVolume(GlobalData.bgSound);
     SoundManager.setBgOn(GlobalData.bgSound > 0);
     SoundManager.setEffectVolume(GlobalData.effSound);
     SoundManager.setEffectOn(GlobalData.effSound > 0);
+    this.undos.push(reportCrashes());
     JSUtil.listen();
     ThinkAnalytiscUtil.initThinkingSDK();
     await startPlatform(() => this.runGame());
-  }
-
-  private readQuery(): void {
-    const yes = (value: string | null): boolean => value === 'true' || value === '1';
-    GlobalData.isUseKtx = Main.getQueryString('isUseKtx') === 'true';
-    const channel = Number(Main.getQueryString('qudao'));
-    if (channel) GlobalData.quDao = channel;
-    if (Main.getQueryString('isios')) GlobalData.isIos = yes(Main.getQueryString('isios'));
-    if (Main.getQueryString('isChangeLogin')) GlobalData.isChangeLogin = yes(Main.getQueryString('isChangeLogin'));
-    if (Main.getQueryString('isBanshu')) GlobalData.isBanshu = Number(Main.getQueryString('isBanshu'));
-  }
-
-  /** On a computer the whole picture is shown; a phone's extra height is used, and a tablet has its own layouts. */
-  private chooseScale(): void {
-    const { StageUtils } = App;
-    StageUtils.setScaleMode('fixedWidth');
-    const ratio = StageUtils.getHeight() / StageUtils.getWidth();
-    if (!App.DeviceUtils.IsMobile) {
-      // A computer's window is shown whole, unless it has the shape of a phone.
-      if (ratio < 1.775) StageUtils.setScaleMode('showAll');
-    } else if (ratio < 1.4) GlobalData.isPad = true;
-    else if (ratio < 1.775) StageUtils.setScaleMode('showAll');
   }
 
   private pause(): void {
@@ -166,6 +135,7 @@ export class Main {
       await this.adapters.themes.getTheme(`${root}default.thm.json?v=${Math.random()}`);
       if (failure) throw failure;
     }
+    await showSplash();
     this.showLogin();
   }
 
@@ -235,7 +205,7 @@ export class Main {
     MessageCenter.removeListener(EventConst.TOUCH_PASSWORD_LOGIN, this.touchPasswordLogin, this);
     MessageCenter.removeListener(EventConst.TOUCH_LOGIN, this.touchLoginOver, this);
     App.ViewManager.close(ViewConst.PasswordLoginView);
-    this.keep(reply.d ?? reply);
+    keepSession(reply.d ?? reply);
     JSUtil.adjustEvent(AppsFlyerEvent.get_token_ok);
     this.send10202Time = this._connectTimes = 0;
     this.loggingIn = true;
@@ -246,24 +216,6 @@ export class Main {
     MessageCenter.addListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
     Socket.connect();
     TimerManager.remove(this.loginSetTimeHandler, this);
-  }
-
-  private keep({ host, ip, uri, port, auth_token, login_token, dist_id, name }: TokenReply): void {
-    CommonConfig.host = host || ip || '';
-    if (uri) CommonConfig.url = uri;
-    CommonConfig.port = Number(port ?? 0);
-    CommonConfig.auth_token = auth_token ?? '';
-    CommonConfig.login_token = login_token ?? '';
-    CommonConfig.distName = name ?? '';
-    GlobalData.dist_id = Number(dist_id ?? 0);
-    const { quDao, select_vpc } = GlobalData;
-    const chooses = QudaoCons.isHaiwaiAndroid(quDao) || QudaoCons.isTest(quDao) || QudaoCons.isHaiwaiIOS(quDao);
-    if (chooses && select_vpc && GlobalData.point_auto_id > 0) {
-      CommonConfig.host = select_vpc.trim();
-      CommonConfig.url = '';
-    }
-    for (const [key, value] of Object.entries({ auth_token, login_token, dist_id, dist_name: name }))
-      if (value) GlobalData.setLocalItem(key, String(value));
   }
 
   /** No line within five seconds: another try, and after the third a way back. */

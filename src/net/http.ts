@@ -36,7 +36,10 @@ export function readReply(text: string): Reply {
 /** The fields of a form, each encoded. */
 export const formOf = (fields: Record<string, unknown>): string =>
   Object.entries(fields)
-    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value ?? ''))}`)
+    .map(
+      ([key, value]) =>
+        `${encodeURIComponent(key)}=${encodeURIComponent(String((value as string | number | null | undefined) ?? ''))}`,
+    )
     .join('&');
 
 /** One request at a time; each reply is announced on `MessageCenter` under its key. */

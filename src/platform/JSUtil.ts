@@ -14,13 +14,15 @@ import { clock, after } from '#engine/clock';
 import { reportFailure } from '#engine/events';
 import { formOf } from '#net/http';
 import { AppsFlyerEvent } from './AppsFlyerEvent';
+import { loginForm } from './loginForm';
 import { LoginUtil } from './LoginUtil';
 import { paymentNotices } from './paymentNotices';
 import { QudaoCons } from './QudaoCons';
 import { shellLanguage } from './shellLanguage';
 import { ThinkAnalytiscUtil } from './ThinkAnalytiscUtil';
 
-type Fields = Record<string, unknown>;
+/** What the shell sends: plain values. */
+type Fields = Record<string, string | number | boolean | undefined>;
 
 interface NativeShell {
   call(name: string, text: string): void;
@@ -162,16 +164,16 @@ export class JSUtil {
   }
 
   static onPay(fields: {
-    pid: unknown;
-    roleId: unknown;
-    areaId: unknown;
-    tmoney: unknown;
-    roleName: unknown;
-    gameorder: unknown;
-    level: unknown;
-    shopName: unknown;
-    param: unknown;
-    isChange: unknown;
+    pid: Fields[string];
+    roleId: Fields[string];
+    areaId: Fields[string];
+    tmoney: Fields[string];
+    roleName: Fields[string];
+    gameorder: Fields[string];
+    level: Fields[string];
+    shopName: Fields[string];
+    param: Fields[string];
+    isChange: Fields[string];
   }): void {
     this.command('onPay', fields);
   }
@@ -243,6 +245,10 @@ export class JSUtil {
 
   static sendToNativeBugly(text: string): void {
     this.call('sendToNativeBugly', `log错误:${text}`);
+  }
+  /** An error that nobody has caught, as the page tells it. */
+  static reportCrash(text: string): void {
+    this.call('sendToNativeBugly', text);
   }
   static saveToBugly(text: string): void {
     this.call('sendToNativeBugly', `log调试信息：${text}`);
@@ -342,37 +348,11 @@ export class JSUtil {
     this.loginCompleteTime = now;
     LoginUtil.isLoginBtnLock = true;
     const { quDao } = GlobalData;
-    const form = formOf({ ty: quDao, ...this.loginForm(data, quDao) });
+    const form = formOf({ ty: quDao, ...loginForm(data, quDao) });
     App.HttpPost.send(HttpConst.GET_TOKEN, form, GlobalData.GATE_WAY + GlobalData.LOGIN);
     if (!QudaoCons.isHaiwaiIOS(quDao)) return;
     App.SendEvent.dispatchEventWith(GameEvent.CANOPENSDKLOING);
     after(5000, () => (LoginUtil.isLoginBtnLock = false));
-  }
-
-  /** What the gateway needs from each channel's login. */
-  private static loginForm(data: Fields, quDao: number): Fields {
-    const pick = (...keys: string[]): Fields => Object.fromEntries(keys.map((key) => [key, data[key]]));
-    const text = (key: string): string => String(data[key] ?? '');
-    if ([3, 2, 11, 12].includes(quDao)) {
-      GlobalData.login_account = text('userName');
-      return { username: data.userName, token: data.token, game_id: data.game_id ?? 2 };
-    }
-    if (quDao === QudaoCons.YYB) {
-      GlobalData.yyb_login_data = ['pf', 'pf_key', 'openid', 'openkey', 'opentype'].map(text).join('|');
-      return pick('device_id', 'opentype', 'openid', 'openkey', 'display_name');
-    }
-    if (quDao === QudaoCons.RQ_CARN) {
-      GlobalData.login_account = text('openid');
-      return pick('device_id', 'sign', 'openid', 'timestamp');
-    }
-    const native = (quDao >= 5501 && quDao <= 5506) || (quDao >= 5601 && quDao <= 5606);
-    const ios = QudaoCons.isIosQudao(quDao) || QudaoCons.isHaiwaiIOSKo(quDao);
-    if (!native && !ios) return {};
-    GlobalData.device_id = text('device_id');
-    GlobalData.login_account = text('login_account');
-    if (native && data.channelLabel !== undefined) GlobalData.channelLabel = text('channelLabel');
-    if (QudaoCons.isGuoNeiIOS(quDao) || QudaoCons.isHaiwaiIOS(quDao)) GlobalData.session_id = text('session_id');
-    return pick('device_id', 'login_account', 'session_id', 'display_name');
   }
 
   /** A store has charged the player: the receipt is kept until the server has granted the goods. */

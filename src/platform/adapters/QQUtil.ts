@@ -31,7 +31,7 @@ function role(): object {
 export class QQUtil {
   static zuInit(): void {
     const sdk = partner();
-    const { game = '', key = '' } = settings.partners.qq ?? {};
+    const { game, key } = settings.partners.qq ?? { game: '', key: '' };
     quietly(sdk?.init?.({ game, platform: sdk.platforms.qq, signKey: key, sandbox: false }));
   }
   static login({ gameVersion }: { gameVersion: string }): Promise<LoginAnswer> {

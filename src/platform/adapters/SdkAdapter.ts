@@ -13,7 +13,7 @@ import type { LoginAnswer, Order, Sdk } from './sdk';
 /** The runtime's memory takes two arguments. */
 interface Storage {
   setStorageSync(key: string, value: unknown): void;
-  getStorageSync(key: string): unknown;
+  getStorageSync(key: string): string;
 }
 
 interface InfoButton {
