@@ -29,7 +29,8 @@ function textOf(node: Parts): string {
 let finger = 1000;
 
 /**
- * Plays the game by names, for tests. A path goes from the class of something on the stage (or its skin) through the ids
+ * Plays the game by names, for tests. A page offers it as `game` once the game has begun (before, that is the page's
+ * element: wait for `game.App`). A path goes from the class of something on the stage (or its skin) through the ids
  * of parts and the numbers of rows: `LoginView.loginTxt`, `MissionView.list[2].getBtn`.
  */
 export const remote = {
