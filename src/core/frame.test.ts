@@ -72,6 +72,7 @@ describe('timers', () => {
 
   test('run by milliseconds or by passes, so often as asked', () => {
     const [done, once, second, frames] = [spy(), spy(), spy(), spy()];
+    const before = timers.count;
     timers.doTimer(500, 1, once, owner, done, owner);
     timers.doTimer(200, 0, second, owner);
     timers.doTimer(1000, 0, second, owner);
@@ -87,7 +88,7 @@ describe('timers', () => {
     ])
       timers.doTimer(delay as number, count as number, () => 0, owner);
     timers.doTimer(1, 0, null as never, owner);
-    expect(timers.count).toBe(2);
+    expect(timers.count).toBe(before + 2);
   });
 
   test('may come and go while others run, and fail alone', () => {

@@ -123,7 +123,6 @@ async function otherCells(): Promise<Node> {
 
 async function summonCells(): Promise<Node> {
   await fillTables();
-  await import('#modules/main/city/RoleShow');
   const all = page();
   const heroes = Object.values(BaseRoleList.list);
   [3, 4, 5, 3].forEach((quality, at) => {

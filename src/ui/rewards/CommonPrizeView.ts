@@ -82,6 +82,7 @@ export class CommonPrizeView extends BaseEuiView {
     this.skin.height = App.StageUtils.getMaxHeight();
     this.setMaskBg(this.bgImg);
     this.win.setCloseBtn = false;
+    this.cellList1.addEventListener('scroll', this.cull, this);
     this.onTap(this.confirmBtn, this.confirm);
     this.onTap(this.win.closeBtn, this.confirm);
     this.onTap(this.bgImg, () => this.takesBackdrop && this.confirm());
@@ -150,6 +151,13 @@ export class CommonPrizeView extends BaseEuiView {
     this.chip.forEach((cell, at) => labelPrize(cell, list[at] as PrizeVo));
     this.group.height = isLine ? 400 : 560;
     Object.assign(this.group, { originX: this.group.width / 2, originY: this.group.height / 2 });
+    this.cull();
+  }
+  /** Only what can be seen is drawn, and flies. */
+  private cull(): void {
+    const { scrollY: top } = this.cellList1;
+    const bottom = top + this.cellScroller1.height;
+    for (const cell of this.cellList1.children) cell.visible = cell.y + 116 > top && cell.y < bottom;
   }
 
   private guide(): void {

@@ -51,7 +51,9 @@ export function flyPrizes(cells: readonly PrizeCell[]): void {
   if (!bagBtn || !heroBtn || !goldGroup || !diamondGroup) return;
   const stage = App.StageUtils.getStage();
   // All places first: the cells that stay close up when others leave.
-  const shown = cells.filter((cell) => cell.stage).map((cell) => ({ cell, from: cell.localToStage(0, 0) }));
+  const shown = cells
+    .filter((cell) => cell.stage && cell.visible)
+    .map((cell) => ({ cell, from: cell.localToStage(0, 0) }));
   let count = 0;
   for (const { cell, from } of shown) {
     const kind = cell.vo?.type ?? 0;

@@ -10,6 +10,7 @@ interface Peers {
     functionGuide(id: number): void;
   };
   CityUtil: { functionGuide(id: number): void; hideGuide3Days(): void };
+  BattleUtils: { getPetRes(pet: number): string };
   ZhanYiUtils: { pass_scene_id: number };
 }
 

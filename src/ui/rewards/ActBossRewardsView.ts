@@ -1,0 +1,66 @@
+import type { ButtonGroup } from '#core/ButtonGroup';
+import { defineClass } from '#core/classes';
+import { PrizeParser } from '#data/PrizeParser';
+import { BaseNewBossRankGprizeList, BaseNewBossRankPrizeList } from '#data/tables';
+import { Component } from '#engine/Component';
+import type { Parts } from '#engine/parts';
+import { GlobalData } from '#core/GlobalData';
+import { TipWindow } from '#ui/tips/TipWindow';
+import type { ActBossRewardsItemSkin, ActBossRewardsSkin } from './BossSkins';
+import { layPrizes } from './prizeCells';
+import { makeTabs } from './SmallTipWindow';
+
+type Band = ReturnType<typeof BaseNewBossRankPrizeList.GetList>[number];
+
+export interface ActBossRewardsItem extends Parts<typeof ActBossRewardsItemSkin> {}
+
+/** What a place or a band of places brings. The first three have medals. */
+export class ActBossRewardsItem extends Component {
+  constructor({ auto_id, rank_min, rank_max, prizes }: Band) {
+    super('ActBossRewardsItemSkin');
+    const hasMedal = auto_id <= 3;
+    this.rankImg.visible = hasMedal;
+    this.rankTxt.visible = !hasMedal;
+    if (hasMedal) this.rankImg.source = `base-rank${auto_id}`;
+    else this.rankTxt.text = rank_min === rank_max ? String(auto_id) : `${rank_min}-${rank_max}`;
+    layPrizes(this.prizeC, PrizeParser.parse(prizes));
+  }
+  dispose(): void {
+    GlobalData.cacheGroupChildren(this.prizeC);
+  }
+}
+
+export interface ActBossRewardsView extends Parts<typeof ActBossRewardsSkin> {}
+
+/** The rewards by place of an activity's boss, for players and for guilds. */
+export class ActBossRewardsView extends TipWindow {
+  protected override readonly skinFile = 'ActBossRewardsSkin';
+  private tabs!: ButtonGroup;
+
+  override initUI(): void {
+    super.initUI();
+    this.closeByBackdrop();
+    this.tabs = makeTabs(this.typeGroup, [190191, 190107], (index) => this.showView(index));
+    this.cleanup.add(() => this.tabs.dispose());
+  }
+  override open(): void {
+    super.open();
+    this.showView(this.tabs.selectIndex);
+  }
+
+  showView(tab: number): void {
+    this.empty();
+    this.cellScroller1.stop();
+    this.rewardC.scrollY = 0;
+    const rows: Band[] = tab === 0 ? BaseNewBossRankPrizeList.GetList() : BaseNewBossRankGprizeList.GetList();
+    for (const row of rows) this.rewardC.addChild(new ActBossRewardsItem(row));
+  }
+  private empty(): void {
+    GlobalData.removeGroupChildren(this.rewardC);
+  }
+  override close(): void {
+    super.close();
+    this.empty();
+  }
+}
+defineClass('ActBossRewardsView', ActBossRewardsView);

@@ -1,0 +1,91 @@
+import { defineClass } from '#core/classes';
+import { ItemRendererBase } from '#core/ComponentBase';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { PrizeParser } from '#data/PrizeParser';
+import type { PrizeVo } from '#data/PrizeVo';
+import { BaseNewCorpseBossList, BaseRoleList } from '#data/tables';
+import { Collection } from '#engine/Collection';
+import type { Parts } from '#engine/parts';
+import type { BaseActBossVo } from '#ui/tips/records';
+import { TipWindow } from '#ui/tips/TipWindow';
+import type { BaseActBossPrizeItemSkin, BaseActBossPrizePreSkin } from './BossSkins';
+import { layPrizes } from './prizeCells';
+import { disposeRows } from './SmallTipWindow';
+
+type Stage = ReturnType<typeof BaseNewCorpseBossList.GetInfosByType>[number];
+interface StageItem {
+  info: Stage;
+  isGet: boolean;
+}
+
+const prizesOf = ({ kill_prize, appoint_check_prize }: Stage): PrizeVo[] => [
+  ...PrizeParser.parse(kill_prize),
+  ...(appoint_check_prize ? PrizeParser.parse(appoint_check_prize) : []),
+];
+/** What the boss is called whose last stage is beaten. */
+const BEATEN_NAME = 'Lv10';
+
+export interface BaseActBossPrizeItem extends Parts<typeof BaseActBossPrizeItemSkin> {}
+
+/** A stage of the boss and what beating it brings. */
+export class BaseActBossPrizeItem extends ItemRendererBase<StageItem> {
+  constructor() {
+    super('BaseActBossPrizeItemSkin');
+  }
+  protected override dataChanged(): void {
+    const { info, isGet } = this.data;
+    this.popAllCell();
+    for (const cell of layPrizes(this.prizeC, prizesOf(info), { x: 16, y: 10 })) {
+      cell.setSelected(isGet);
+      this.pushOneCell(cell);
+    }
+    this.bossName.text = BaseRoleList.getInfo(info.boss_id) ? `Lv${info.check_sort}` : '';
+    this.isGetImg.visible = isGet;
+  }
+}
+
+export interface BaseActBossPrizePreView extends Parts<typeof BaseActBossPrizePreSkin> {}
+
+/** What each stage of an activity's boss brings, with the one that is fought now on top. */
+export class BaseActBossPrizePreView extends TipWindow {
+  protected override readonly skinFile = 'BaseActBossPrizePreSkin';
+
+  override initUI(): void {
+    super.initUI();
+    this.closeByBackdrop();
+    this.cellList1.rowClass = BaseActBossPrizeItem;
+    this.isGetImg.visible = false;
+  }
+  override open(vo: BaseActBossVo): void {
+    super.open();
+    this.win.setTitle = LangUtil.substitute(BaseMessagesList.getMessage(201176), ['']);
+    if (vo) this.dataUpdate(vo);
+  }
+
+  dataUpdate({ mType, mBossId, mBossCheckId }: BaseActBossVo): void {
+    const rows = BaseNewCorpseBossList.GetInfosByType(mType).toReversed();
+    // One boss may guard several stages.
+    const ofBoss = rows.filter((row) => row.boss_id === mBossId);
+    const current = mBossId ? (ofBoss.find((row) => row.boss_check_id === mBossCheckId) ?? ofBoss.at(-1)) : rows[0];
+    this.cellScroller1.stop();
+    this.cellList1.scrollY = 0;
+    this.cellList1.collection = new Collection(
+      rows.map((info) => ({ info, isGet: mBossCheckId > info.boss_check_id })),
+    );
+    const isFought = Boolean(mBossId && BaseRoleList.getInfo(mBossId));
+    this.bossName.text = isFought ? (current ? `Lv${current.check_sort}` : '') : BEATEN_NAME;
+    this.isGetImg.visible = !isFought;
+    GlobalData.cacheGroupChildren(this.cellGp);
+    if (current) for (const cell of layPrizes(this.cellGp, prizesOf(current))) cell.setSelected(!isFought);
+  }
+
+  override close(): void {
+    super.close();
+    disposeRows(this.cellList1);
+    GlobalData.cacheGroupChildren(this.cellGp);
+  }
+}
+defineClass('BaseActBossPrizeItem', BaseActBossPrizeItem);
+defineClass('BaseActBossPrizePreView', BaseActBossPrizePreView);

@@ -1,0 +1,200 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { FunctionType } from '#data/FunctionType';
+import { LangType } from '#data/LangType';
+import { PrizeParser, type RewardMap } from '#data/PrizeParser';
+import { BasePvpBossList } from '#data/tables';
+import type { Parts } from '#engine/parts';
+import type { PvpOpenAlertVo } from '#ui/tips/records';
+import { TipWindow } from '#ui/tips/TipWindow';
+import type { PvpOpenAlertSkin } from './BossSkins';
+import { layPrizes } from './prizeCells';
+
+export interface PvpOpenAlertView extends Parts<typeof PvpOpenAlertSkin> {}
+
+/** A day of the week by its message, and a time. */
+type Moment = [day: number, time: string];
+
+interface Contest {
+  name: number;
+  opens: Moment;
+  closes: Moment;
+  about: number;
+  /** The kinds of its rewards; how many there are depends on the player's place. */
+  prizes?: object;
+  /** The end of its season, in server seconds. */
+  end?: () => number | undefined;
+  go: number;
+  func?: number;
+  /** What those see who don't take part. */
+  watch?: object;
+}
+
+const GO = 368164;
+const TAKES_PART = 368165;
+const small = FunctionType.crossServerPVPSmall;
+const big = FunctionType.crossServerPVPBig;
+const cup = { p: { 17: [0] }, d: [0] };
+const ranks = { showRankView: 1 };
+const bracket = { showZDView: 1 };
+
+const contests: Record<number, Contest> = {
+  10: {
+    name: 23300,
+    opens: [368175, '00:00'],
+    closes: [368177, '24:00'],
+    about: 0,
+    prizes: { p: { 16: [0] }, d: [0], g: [0] },
+    end: () => GlobalData.DFArenaCacheData?.e,
+    go: GO,
+  },
+  11: {
+    name: 306035,
+    opens: [368172, '00:00'],
+    closes: [368174, '24:00'],
+    about: 0,
+    prizes: { p: { 17: [0] }, d: [0], g: [0] },
+    end: () => GlobalData.ZDArenaCacheData?.c,
+    go: GO,
+  },
+  2: {
+    name: 306528,
+    opens: [368171, '00:00'],
+    closes: [368172, '23:00'],
+    about: 368179,
+    go: GO,
+    func: FunctionType.WorldBoss,
+  },
+  3: {
+    name: 306529,
+    opens: [368173, '10:00'],
+    closes: [0, '20:00'],
+    about: 368180,
+    prizes: cup,
+    go: 368167,
+    func: small,
+    watch: ranks,
+  },
+  4: {
+    name: 306529,
+    opens: [368174, '00:00'],
+    closes: [368177, '20:00'],
+    about: 368181,
+    prizes: cup,
+    go: 368166,
+    func: small,
+    watch: bracket,
+  },
+  6: {
+    name: 306530,
+    opens: [368172, '10:00'],
+    closes: [0, '20:00'],
+    about: 368182,
+    prizes: cup,
+    go: 368167,
+    func: big,
+    watch: ranks,
+  },
+  7: {
+    name: 306530,
+    opens: [368173, '00:00'],
+    closes: [368176, '20:00'],
+    about: 368181,
+    prizes: { ...cup, c: { 14: [0] } },
+    go: 368166,
+    func: big,
+    watch: bracket,
+  },
+};
+const WORLD_BOSS = 2;
+
+const message = (id: number): string => (id ? BaseMessagesList.getMessage(id) : '');
+const moment = ([day, time]: Moment): string => `${message(day)}<font color=0x00ff00>${time}</font>`;
+const takesPart = (): boolean => App.CrossData.matchData?.s_playerState === 1;
+
+/** A contest of players has opened. */
+export class PvpOpenAlertView extends TipWindow {
+  protected override readonly skinFile = 'PvpOpenAlertSkin';
+  private type = 0;
+
+  override initUI(): void {
+    super.initUI();
+    this.whenReady(this.closeBtn, () => this.leave());
+    this.whenReady(this.goBtn, this.go);
+  }
+
+  override open({ s_type_id: type }: PvpOpenAlertVo): void {
+    super.open();
+    this.whileOpen.run();
+    this.type = type;
+    for (const part of [this.ts_descTxt0, this.ts_descTxt1, this.ts_descTxt2, this.timeTxt]) part.visible = false;
+    GlobalData.cacheGroupChildren(this.prizeList);
+    const contest = contests[type];
+    if (!contest) return;
+    const art = `pvpopen_type${type}`;
+    App.RESDestroyMgr.add(art);
+    this.whileOpen.add(() => App.RESDestroyMgr.remove(art));
+    this.typeImg.source = art;
+    this.bgTitle.source = LangType.getLangSuffix(`${art}_t`, GlobalData.LANGUAGE);
+    this.titleTxt.msg = contest.name;
+    this.describe(contest);
+    this.showPrize(type === WORLD_BOSS ? this.bossPrize() : (contest.prizes as RewardMap));
+    this.goBtn.msg = contest.watch && takesPart() ? TAKES_PART : contest.go;
+    if (contest.end) this.countDown(contest.end);
+  }
+
+  private describe({ opens, closes, about }: Contest): void {
+    const parse = (markup: string) => BaseMessagesList.getParser(markup);
+    this.ts_descTxt0.visible = this.ts_descTxt1.visible = true;
+    this.ts_descTxt0.runs = parse(`${moment(opens)} ~ ${moment(closes)}`);
+    if (this.type === WORLD_BOSS) this.ts_descTxt1.runs = parse(BaseMessagesList.getRichTextId(368178));
+    else this.ts_descTxt1.msg = 368170;
+    this.ts_descTxt2.visible = about > 0;
+    if (about) this.ts_descTxt2.msg = about;
+  }
+
+  /** Those of the boss that is there now. */
+  private bossPrize(): string | null {
+    const { matchId, bossData } = App.CrossData;
+    return matchId === WORLD_BOSS ? (BasePvpBossList.getInfo(bossData?.c?.b)?.show_prize ?? null) : null;
+  }
+  showPrize(map: RewardMap | string | null): void {
+    GlobalData.cacheGroupChildren(this.prizeList);
+    if (map)
+      for (const cell of layPrizes(this.prizeList, PrizeParser.parse(map), { scale: 1, pitch: 122 }))
+        cell.showHideNumTxt(false);
+  }
+
+  private countDown(end: () => number | undefined): void {
+    const draw = (): void => {
+      const left = (end() ?? 0) - App.getServerTime();
+      this.timeTxt.visible = left > 0;
+      if (left > 0) this.timeTxt.text = App.DateUtils.getFormatBySecond(left, 1);
+    };
+    draw();
+    if (this.timeTxt.visible) this.whileOpen.timer(1000, 0, draw);
+  }
+
+  private go(): void {
+    const contest = contests[this.type];
+    this.isReady = false;
+    this.playCloseViewTweenBig(this.group, () => {
+      this.leaveAtOnce();
+      if (!contest) return;
+      if (!contest.func) {
+        App.ControllerManager.open('ArenaControl');
+        return;
+      }
+      App.CrossData.crossFuncId = contest.func;
+      App.ControllerManager.open('CrossServerPVPController', takesPart() ? undefined : contest.watch);
+    });
+  }
+
+  override close(): void {
+    super.close();
+    GlobalData.cacheGroupChildren(this.prizeList);
+  }
+}
+defineClass('PvpOpenAlertView', PvpOpenAlertView);

@@ -1,0 +1,77 @@
+import { App } from '#core/App';
+import type { ButtonGroup } from '#core/ButtonGroup';
+import { defineClass } from '#core/classes';
+import type { SummonTipVo } from '#core/records';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { EventConst } from '#data/EventConst';
+import { BaseRoleList } from '#data/tables';
+import { escapeMarkup } from '#engine/markup';
+import type { Parts } from '#engine/parts';
+import { wrapText } from '#ui/wrapText';
+import type { SummonTipMainSkin } from './LogSkins';
+import { SmallTipWindow, makeTabs } from './SmallTipWindow';
+
+export interface SummonTipMainView extends Parts<typeof SummonTipMainSkin> {}
+
+interface Summon {
+  /** How. */
+  a: number;
+  /** Whom. */
+  b: number;
+  /** By whom. */
+  c: string;
+  /** When, in server seconds. */
+  f: number;
+}
+
+const kinds: Record<number, number> = { 1: 21019, 2: 20014, 3: 21021 };
+const OTHER_KIND = 190439;
+
+/** One line of the log, as markup. The player's name is foreign: nothing in it counts as markup. */
+export function summonLine({ a, b, c, f }: Summon): string {
+  const { getMessage } = BaseMessagesList;
+  const text = (id: number): string => getMessage.call(BaseMessagesList, id);
+  const ago = App.DateUtils.getFormatBySecond(Math.max(0, App.getServerTime() - f), 4);
+  const inColor = (color: string, words: string): string => `<font color=${color}>${words}</font>`;
+  const hero = text(BaseRoleList.getInfo(b)?.role_name ?? 0);
+  return [
+    `${ago} ${inColor('0xC38257', escapeMarkup(String(c)))}`,
+    inColor('0xFCE4AF', text(kinds[a] ?? OTHER_KIND)),
+    inColor('0xFCE4AF', text(21013)),
+    inColor('0xE3BA4A', `${hero} x1`),
+  ].join('  ');
+}
+
+/** Who was summoned lately, by all players and by this one. */
+export class SummonTipMainView extends SmallTipWindow {
+  protected override readonly skinFile = 'SummonTipMainSkin';
+  private log: { a?: Summon[]; b?: Summon[] } | null = null;
+  private tabs!: ButtonGroup;
+
+  override initUI(): void {
+    super.initUI();
+    wrapText(this.contentTxt);
+    this.tabs = makeTabs(this.typeGroup, [23459, 23460], (index) => this.updateContent(index + 1));
+    this.cleanup.add(() => this.tabs.dispose());
+  }
+
+  override open(vo: SummonTipVo): void {
+    super.open();
+    this.log = vo.data as SummonTipMainView['log'];
+    this.updateContent(1);
+  }
+
+  updateContent(tab: number): void {
+    const list = tab === 1 ? this.log?.a : this.log?.b;
+    if (!list) return;
+    this.cellScroller1.stop();
+    this.list.scrollY = 0;
+    this.contentTxt.runs = BaseMessagesList.getParser(list.map(summonLine).join('\n'));
+  }
+
+  protected override leaveAtOnce(): void {
+    super.leaveAtOnce();
+    App.MessageCenter.dispatch(EventConst.TREASURE_YIN_DAO);
+  }
+}
+defineClass('SummonTipMainView', SummonTipMainView);
