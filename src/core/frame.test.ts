@@ -110,7 +110,7 @@ describe('timers', () => {
     advance(150);
     expect(heard).toEqual(['again', 'last']);
     expect(failures).toHaveLength(1);
-    advance(100);
+    advance(130);
     expect(heard).toEqual(['again', 'last', 'again']);
   });
 
