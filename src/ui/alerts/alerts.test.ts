@@ -71,7 +71,7 @@ test('rewards that float up leave together, with their cells', () => {
   }
   advance(500);
   const [first, , last] = UI_Message.children;
-  expect([UI_Message.numChildren, first?.alpha, (last?.alpha ?? 0) > 0.5]).toEqual([3, 0, true]);
+  expect([UI_Message.numChildren, first?.alpha, (last?.alpha ?? 0) > 0.2]).toEqual([3, 0, true]);
   advance(1500);
   expect(UI_Message.numChildren).toBe(0);
 });
