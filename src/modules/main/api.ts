@@ -1,0 +1,3 @@
+// What the features of the main screen share, and all that other subsystems may import of it.
+export { CityUtil } from './city/CityUtil';
+export * from './records';
