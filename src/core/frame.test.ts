@@ -72,6 +72,7 @@ describe('timers', () => {
 
   test('run by milliseconds or by passes, so often as asked', () => {
     const [done, once, second, frames] = [spy(), spy(), spy(), spy()];
+    advance(40); // the first step takes the clock over, and the timers learn the time from it
     const before = timers.count;
     timers.doTimer(500, 1, once, owner, done, owner);
     timers.doTimer(200, 0, second, owner);
