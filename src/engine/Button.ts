@@ -97,7 +97,8 @@ export class ToggleButton extends Button {
   #on = false;
 
   constructor(skinName = '') {
-    super(skinName);
+    super();
+    if (skinName) this.skinName = skinName; // after `#on` exists, which the shown state asks for
     this.addEventListener(TouchEvent.TAP, this.#onToggle, this);
   }
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { drag, makeStage, tapAt, tapOn } from '../../tests/stage';
-import { Button } from './Button';
+import { Button, ToggleButton } from './Button';
 import { advance } from './clock';
 import { Collection } from './Collection';
 import { Component } from './Component';
@@ -223,6 +223,9 @@ test('parts are members at once; another skin keeps text, listeners and state', 
   tapOn(button);
   expect(taps).toBe(2);
   expect([button.width, button.height]).toEqual([120, 50]);
+  const toggle = stage.addChild(new ToggleButton('TestButtonSkin'));
+  tapOn(toggle);
+  expect(toggle.selected).toBe(true);
 });
 
 test('a view is stretched by its skin height', () => {
