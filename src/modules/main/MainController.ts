@@ -1,0 +1,51 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import type { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass, definedClasses } from '#core/classes';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { MainProxy } from './MainProxy';
+import { MainUIUtil } from './MainUIUtil';
+import { MainView } from './MainView';
+import { RedEnvelopView } from './RedEnvelopView';
+
+/** Pop-ups that many features open by their keys, as long as the player is in the game. The first one dims the screen. */
+const shared: [key: number, name: string, dims?: true][] = [
+  [ViewConst.BattleEndView, 'BattleEndView', true],
+  [ViewConst.ArenaBattleOverView, 'ArenaBattleOverView'],
+  [ViewConst.CommonPrizeView, 'CommonPrizeView'],
+  [ViewConst.Diaoluo, 'DiaoluoView'],
+  [ViewConst.BagSelectView, 'BagSelectView'],
+  [ViewConst.TenDaysRewardPreView, 'TenDaysRewardPreView'],
+];
+
+/** The main screen's frame, from the player's arrival in the town until the account changes. */
+export class MainController extends BaseController {
+  static readonly NAME = 'MainController';
+  readonly mainProxy: MainProxy;
+  override view: MainView;
+  readonly redEnvelopView: RedEnvelopView;
+
+  constructor() {
+    super(MainController.NAME);
+    this.mainProxy = new MainProxy(this);
+    this.view = new MainView(this, LayerManager.UI_MENU);
+    this.addView(ViewConst.MainView, this.view);
+    for (const [key, name, dims] of shared) {
+      const View = definedClasses().get(name) as (new (...args: unknown[]) => BaseEuiView) | undefined;
+      if (View) this.addView(key, new View(this, LayerManager.UI_Popup, dims ?? false));
+    }
+    this.redEnvelopView = new RedEnvelopView(this, LayerManager.UI_Popup);
+    this.addView(ViewConst.RedEnvelopView, this.redEnvelopView);
+  }
+
+  override openView(_arg: unknown): void {
+    App.ViewManager.open(ViewConst.MainView);
+  }
+
+  override dispose(): void {
+    MainUIUtil.clearRepeat();
+    super.dispose();
+  }
+}
+defineClass('MainController', MainController);

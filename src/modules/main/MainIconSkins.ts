@@ -1,0 +1,151 @@
+import { button, group, image, label, skin, variant } from '#engine/parts';
+import { iconButton } from './parts';
+import { text } from '#ui/kit/text';
+
+const name = { ...text.icon, size: 16.5, align: 'center', x: 4, width: 80, fit: true } as const;
+
+/** An icon of the town: its picture, its name, and below it the time that is left. */
+export const MainIconButtonSkin = skin('MainIconButtonSkin', { width: 88, height: 106 }, [
+  image('resIcon', { x: 8, y: 0, width: 72, height: 72 }),
+  group('effG', { takesTouch: false, childrenTakeTouch: false }),
+  label('labelDisplay', { ...name, y: 61 }),
+  image('timeBg', { source: 'capsule_clear', x: 2, y: 85, width: 84, height: 20, visible: false }),
+  label('timeLabel', {
+    size: 14,
+    weight: 700,
+    color: '#9cf07a',
+    align: 'center',
+    x: 6,
+    y: 86,
+    width: 76,
+    fit: true,
+    visible: false,
+  }),
+  image('iconDisplay', { right: 4, top: -4 }),
+]);
+
+/** The player's VIP level. */
+export const VipBadgeSkin = skin('VipBadgeSkin', { width: 88, height: 78 }, [
+  image('resIcon', { x: 8, y: 0, width: 72, height: 72 }),
+  image('iconDisplay', { right: 4, top: -4 }),
+]);
+
+const icon = { skinName: 'MainIconButtonSkin' } as const;
+const holds = { passThrough: true } as const;
+const column = { ...holds, layout: { kind: 'vertical', gap: 6 } } as const;
+const row = { ...holds, layout: { kind: 'horizontal', gap: 0, align: 'end' } } as const;
+
+export const MainIconSkin = skin('MainIconSkin', { width: 640, height: 1136 }, [
+  group('iconC', { left: 0, right: 0, top: 0, height: 1136, passThrough: true }, [
+    group('', { ...column, x: 4, top: 106 }, [
+      group('giftGroup', { ...holds, layout: { kind: 'tile', columns: 6, gapX: 0, gapY: 4 } }, [
+        iconButton('monthBtn', icon),
+        iconButton('wonderBtn', icon),
+        iconButton('timeBtn', icon),
+        iconButton('fesBtn', icon),
+        iconButton('treasureBtn', icon),
+        iconButton('oneYuanBtn', icon),
+        iconButton('newYearBtn', icon),
+        iconButton('winterNounBtn', icon),
+        iconButton('openGiftBtn', icon),
+        iconButton('noviceBtn', icon),
+        iconButton('secondChargeBtn', icon),
+        iconButton('supportShopBtn', icon),
+        iconButton('chuanqiBtn', icon),
+      ]),
+      group('', { ...holds, layout: { kind: 'horizontal', gap: 0 } }, [
+        group('tabGroupGiftSideLeft', { ...holds, layout: { kind: 'tile', columns: 2, gapX: 0, gapY: 2 } }, [
+          iconButton('yuekaBtn', icon),
+          iconButton('skinAndHeroBtn', icon),
+          iconButton('vipMissionBtn', icon),
+          iconButton('vipTimeBtn', icon),
+          iconButton('quickBtn', icon),
+          iconButton('addDeskTopBtn', icon),
+        ]),
+        group('tabGroupGiftLeft', column, [iconButton('day8Btn', icon), iconButton('advanceBtn', icon)]),
+      ]),
+    ]),
+
+    group('', { ...column, x: 548, top: 76 }, [
+      group('tabGroupRight', column, [
+        iconButton('currVipBtn', { skinName: 'VipBadgeSkin' }),
+        iconButton('payBtn', icon),
+      ]),
+      group('', { width: 88, height: 330, passThrough: true }, [
+        image('shrinkImg', { source: 'panel_clear', x: 0, y: 0, width: 88, height: 320 }),
+        group('tabGroupLeftTop', { ...column, y: 8 }, [
+          iconButton('taskBtn', icon),
+          iconButton('achBtn', icon),
+          iconButton('dupBtn', icon),
+        ]),
+        button('closedBtn', { skinName: 'IconButtonSkin', icon: 'mark_up', x: 14, y: 272, width: 60, height: 46 }),
+        button('openBtn', { skinName: 'PanelButtonSkin', x: 14, y: 8, width: 60, height: 60 }),
+      ]),
+    ]),
+
+    group('tabGroupLeft', { ...holds, layout: { kind: 'vertical', gap: 2 }, x: 4, bottom: 126 }, [
+      iconButton('adsBtn', icon),
+      iconButton('qqcashRedBtn', icon),
+      iconButton('wxpublicBtn', icon),
+      iconButton('wxshareBtn', icon),
+      iconButton('shareBtn', icon),
+      iconButton('friendBtn', icon),
+      iconButton('emailBtn', icon),
+      iconButton('chatBtn', icon),
+    ]),
+
+    group('tabGroupBottom', { ...row, right: 4, bottom: 126 }, [
+      iconButton('crossServerBtn', icon),
+      iconButton('heroRoadBtn', icon),
+      iconButton('guildBattleBtn', icon),
+      iconButton('bootCampBtn', icon),
+      iconButton('tenDaysLoginBtn', icon),
+      iconButton('strongerBtn', icon),
+    ]),
+
+    group('rewardsC', { x: 100, bottom: 130, width: 110, height: 120 }),
+
+    // The tip of the first days
+    group('txtC', { x: 104, width: 430, height: 78, bottom: 228, childrenTakeTouch: false }, [
+      image('', { source: 'tip', left: 0, right: 0, top: 0, bottom: 0 }),
+      label('guideTxt', { ...text.body, x: 24, y: 6, width: 382, valign: 'middle', align: 'center' }),
+      image('guideGiftImg', {
+        source: 'chest_gold',
+        right: -20,
+        top: -34,
+        width: 64,
+        height: 64,
+        originX: 32,
+        originY: 32,
+      }),
+    ]),
+    button('guideBtn', { skinName: 'IconButtonSkin', icon: 'btn_info', x: 104, width: 60, height: 60, bottom: 228 }),
+
+    // Its finger's tip stands at the place that it points to.
+    image('handImg', {
+      visible: false,
+      takesTouch: false,
+      width: 76,
+      height: 76,
+      originX: 20,
+      originY: 20,
+      rotation: -135,
+    }),
+  ]),
+]);
+
+/** The place for icons is low there, so those of other people stand side by side. */
+export const MainIconPadSkin = variant(
+  MainIconSkin,
+  'MainIconPadSkin',
+  {},
+  {
+    tabGroupLeft: row,
+  },
+);
+
+/** Brings the folded panel back. */
+export const PanelButtonSkin = skin('PanelButtonSkin', { width: 60, height: 60 }, [
+  image('', { source: 'mark_down', centerX: 0, centerY: 0 }),
+  image('iconDisplay', { right: -6, top: -6 }),
+]);

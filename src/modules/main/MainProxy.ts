@@ -1,0 +1,271 @@
+import { App } from '#core/App';
+import { BaseProxy } from '#core/BaseProxy';
+import { CommonConfig } from '#core/CommonConfig';
+import { GlobalData } from '#core/GlobalData';
+import { LayerManager } from '#core/LayerManager';
+import { ActType } from '#data/ActType';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
+import type { Payload } from '#data/PlayerState';
+import { PrizeParser } from '#data/PrizeParser';
+import { BaseVipMallList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { after, cancel } from '#engine/clock';
+import { reportFailure } from '#engine/events';
+import { ProtocolType as P } from '#net/ProtocolType';
+import { JSUtil } from '#platform/JSUtil';
+import { ThinkingEvent } from '#platform/ThinkingEvent';
+import type { Order } from '#platform/adapters/sdk';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { campaign } from './campaign';
+import { CityUtil } from './city/CityUtil';
+import { reportLevel } from './levelReports';
+import type { MainController } from './MainController';
+import { MainUIUtil } from './MainUIUtil';
+import type { MainView } from './MainView';
+import { payOrder } from './payOrder';
+
+/** Rewards that float by follow one another so fast. */
+const LINE_GAP = 700;
+/** Why the server has ended the session. */
+const goodbyes: Record<number, number> = { 1: 100003, 2: 100004, 3: 100005 };
+/** Above this VIP level videos needn't be watched. */
+const VIDEO_VIP = 3;
+const GUIDE_GIFT_NODE = 240;
+
+/** What the server tells the whole game, and requests that several features share. */
+export class MainProxy extends BaseProxy {
+  /** Levels reached that haven't been celebrated yet, oldest first. */
+  levelCacheData: [level: number, before: number][] = [];
+  settimes: number[] = [];
+
+  constructor(readonly control: MainController) {
+    super(control);
+    this.hear(P.PUSH_DOPUSHVIPTIME_DOWN, this.pushVipTimes);
+    this.hear(P.PUSH_DOPUSHADS_DOWN, this.pushAdTimes);
+    this.hear(P.PUSH_DOPUSHARENASTATE_DOWN, this.pushArena);
+    this.hear(P.PUSH_DOPUSHFIRSTRECHARGE_DOWN, this.pushFirstPay);
+    this.hear(P.PUSH_DOPUSHGOTPRIZETIPS_DOWN, this.pushAch);
+    this.hear(P.PUSH_DOPUSHMAINBASE_DOWN, this.pushMainDown);
+    this.hear(P.PUSH_DOPUSHPRIZEALERT_DOWN, this.pushPrizeAlertDown);
+    this.hear(P.PUSH_DOPUSHPRIZEFLOAT_DOWN, this.pushPrizeFuDongDown);
+    this.hear(P.PUSH_DOPUSHDISCONNECTREASON_DOWN, this.serverCloseHandler);
+    this.hear(P.HERO_GUIDEGIVE_DOWN, this.back10626);
+    this.hear(P.ACTIVITY_DETAIL_DOWN, this.back10804);
+    this.hear(P.PUSH_DOPUSHADVANCED_DOWN, this.arState);
+    this.hear(P.SCENE_WARSHARE_DOWN, this.back10422);
+    this.hear(P.SCENE_HOOKGOT_DOWN, this.reqGuajiRewardsHandler);
+    this.hear(P.PUSH_DOPUSHACTSTATE_DOWN, this.pushBootcamp);
+    this.hear(P.SCENE_SHOWSCENEBOXPRIZE_DOWN, this.back10428);
+    this.cleanup.event(GameEvent.TRIGGER_LEVELUPVIEW, this.showNextLevel);
+    if (!CommonConfig.isWeb(CommonConfig.platform)) return;
+    this.hear(P.PAY_TRADE_DOWN, this.payDown);
+    this.hear(P.SHAREINVITE_SHARE_DOWN, this.back19011);
+    this.hear(P.SHAREINVITE_GETSHAREPRIZE_DOWN, this.back19013);
+    this.hear(P.PUSH_DOPUSHGOOGLEPLAYPAY_DOWN, this.back99010);
+  }
+
+  /** A refusal grants nothing, whatever it carries. */
+  private hear(message: number, fn: (payload: Payload) => void): void {
+    this.receiveServerMsg(message, (payload: Payload, code = 0) => {
+      if (!code) fn.call(this, payload);
+    });
+  }
+
+  get view(): MainView | null {
+    return this.control?.view ?? null;
+  }
+
+  private say(message: number): void {
+    App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(message));
+  }
+
+  // Requests
+
+  reqEnterCity(): void {
+    this.sendSocketMsg({ c: P.USER_LOGINAFTER_UP });
+  }
+  reqPay(mallId: number): void {
+    this.sendSocketMsg({ c: P.PAY_TRADE_UP, a: mallId });
+  }
+  req10625(): void {
+    this.sendSocketMsg({ c: P.HERO_GUIDEGIVE_UP });
+    GlobalData.guideSetTimeout();
+  }
+  setGuide3DaysUp(id: number): void {
+    this.sendSocketMsg({ c: P.USER_SETGUIDEC1_UP, a: id });
+  }
+  req108037Day(): void {
+    this.sendSocketMsg({ c: P.ACTIVITY_DETAIL_UP, aid: ActType.OpenService, type: 1 });
+  }
+  reqNew10803(): void {
+    this.sendSocketMsg({ c: P.ACTIVITY_DETAIL_UP, aid: ActType.TenDayChallenge });
+  }
+  req10427(): void {
+    this.sendSocketMsg({ c: P.SCENE_SHOWSCENEBOXPRIZE_UP });
+  }
+  /** Shares a fight in a chat channel. */
+  req10421(
+    channel: number,
+    report: number | string,
+    battle: number,
+    level: number,
+    opponentLevel: number,
+    won: number,
+    name: string,
+    opponent: string,
+  ): void {
+    const fight = { a: channel, b: report, d: battle, e: level, f: opponentLevel, g: won, h: name, i: opponent };
+    this.sendSocketMsg({ c: P.SCENE_WARSHARE_UP, ...fight, l: GlobalData.LANGUAGE });
+  }
+  reqGuajiRewards(): void {
+    this.sendSocketMsg({ c: P.SCENE_HOOKGOT_UP });
+  }
+  req19011(type: number): void {
+    this.sendSocketMsg({ c: P.SHAREINVITE_SHARE_UP, ty: type });
+  }
+  req19013(type: number): void {
+    this.sendSocketMsg({ c: P.SHAREINVITE_GETSHAREPRIZE_UP, ty: type });
+  }
+
+  // The player
+
+  private pushMainDown(push: Payload): void {
+    const role = GlobalData.selfRoleVo;
+    if (role.level < push.d) this.levelCacheData.push([push.d, role.level]);
+    if (role.vip < push.c)
+      JSUtil.thinking_track(ThinkingEvent.vip_levelup, JSON.stringify({ old_vip_level: role.vip }));
+    role.parse99004(push);
+    App.MessageCenter.dispatch(EventConst.MAIN_RES_UPDATE, push);
+  }
+
+  /** Something that a level-up mustn't cover has ended. */
+  private showNextLevel(): void {
+    const next = this.levelCacheData.shift();
+    if (!next) return;
+    const [level, before] = next;
+    try {
+      App.ControllerManager.open('LevelupController', [1, level, before]);
+      App.MessageCenter.dispatch(EventConst.ADS_STATE);
+      MainUIUtil.showLevelUpView();
+      reportLevel(level, before);
+    } catch (error) {
+      reportFailure(error);
+    }
+  }
+
+  // Rewards
+
+  private pushPrizeAlertDown(reward: Payload): void {
+    const prizes = PrizeParser.parse(reward);
+    if (prizes.length) App.ViewManager.open(ViewConst.CommonPrizeView, [prizes]);
+  }
+
+  private pushPrizeFuDongDown(reward: Payload): void {
+    PrizeParser.parse(reward).forEach((prize, at) => {
+      const timer = after(LINE_GAP * at, () => {
+        this.settimes.splice(this.settimes.indexOf(timer), 1);
+        App.AlertManger.showPrize(prize);
+      });
+      this.settimes.push(timer);
+    });
+  }
+
+  private back10626(): void {
+    App.FunctionData.req10235(GUIDE_GIFT_NODE);
+    GlobalData.clearSetTimeout();
+  }
+
+  private reqGuajiRewardsHandler(loot: Payload): void {
+    if (!loot) return;
+    const fights = campaign();
+    fights.hookTime = loot.l;
+    App.ViewManager.open(ViewConst.Diaoluo, loot);
+    CityUtil.hideHookBtn();
+    fights.prizeEffCurShow?.();
+  }
+
+  // What features are told
+
+  private pushVipTimes(push: Payload): void {
+    GlobalData.vip_active_time = Number(push?.time) || 0;
+    App.MessageCenter.dispatch(EventConst.VIP_TIME_STATE, push);
+  }
+  private pushAdTimes(push: Payload): void {
+    GlobalData.restAdTimes = push.a;
+    App.MessageCenter.dispatch(EventConst.ADS_STATE, push);
+    if (GlobalData.selfRoleVo.vip > VIDEO_VIP && Number(push.t) === 1) this.say(319517);
+  }
+  private pushArena(push: Payload): void {
+    App.MessageCenter.dispatch(EventConst.ARENA_STATE, push);
+  }
+  private pushFirstPay(): void {
+    GlobalData.isCanPushFirstPay = true;
+  }
+  private pushAch(push: Payload): void {
+    if (Number(push?.a) === 2) this.say(21259);
+  }
+  private arState(push: Payload): void {
+    if (push) App.SendEvent.dispatchEvent(new GameEvent(GameEvent.ADVANCED_STATE_UPDATE, push));
+  }
+  private pushBootcamp(push: Payload): void {
+    const entries: Payload[] = Object.values(push ?? {});
+    const isRoad = Number(entries[0]?.act_id) === ActType.HeroRoad;
+    const type = isRoad ? GameEvent.HERO_ROAD_TIPS : GameEvent.BOOTCAMP_SATTE_REDPOINT;
+    App.SendEvent.dispatchEvent(new GameEvent(type, entries));
+  }
+  private back10422(reply: Payload): void {
+    if (Number(reply?.ok) === 1) this.say(21241);
+  }
+
+  /** Whoever asked: the guide of the first days follows the progress. */
+  private back10804(reply: Payload): void {
+    if (Number(reply?.aid) === ActType.TenDayChallenge) GlobalData.data3Days2 = reply;
+    else GlobalData.data3Days1 = reply;
+    CityUtil.guide3DaysGetPrize(reply);
+  }
+  private back10428(reply: Payload): void {
+    GlobalData.data3Days3 = reply;
+    CityUtil.guide3DaysGetPrize(reply);
+  }
+
+  /** The server has ended the session: nothing tries to come back until the player asks for it. */
+  private serverCloseHandler(push: Payload): void {
+    if (App.Socket.isConnecting()) App.Socket.close();
+    App.TimerManager.remove(App.GlobalTimer.run, App.GlobalTimer);
+    const text = BaseMessagesList.getMessage(goodbyes[push?.status] ?? 0);
+    GlobalData.isGameOver = true;
+    App.BufferLoading.hideLoading();
+    const restart = (): void => App.restart();
+    App.AlertManger.showWin('', text, false, restart, null, this, false, '', '', LayerManager.UI_Top);
+  }
+
+  // Builds for mini-game platforms and the web
+
+  private payDown(order: Order): void {
+    payOrder(order);
+  }
+  private back19011(reply: Payload): void {
+    if (reply) this.view?.showRedEnvelop(reply);
+  }
+  private back19013(): void {
+    this.control.redEnvelopView.getRedEnvelopPrize();
+  }
+  private back99010(push: Payload): void {
+    const row = BaseVipMallList.getInfo(push?.a);
+    if (!row) return;
+    if (Number(row.mall_type) === 0) this.say(21489);
+    const role = GlobalData.selfRoleVo;
+    role.cz ||= Number(row.price_cny);
+    role.czFlag = true;
+    App.SendEvent.dispatchEvent(new GameEvent(GameEvent.PAY_SUCCESSFUL, push));
+  }
+
+  override destroy(): void {
+    this.levelCacheData = [];
+    for (const timer of this.settimes) cancel(timer);
+    this.settimes = [];
+    super.destroy();
+  }
+}

@@ -1,0 +1,125 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { UIEffect } from '#core/UIEffect';
+import { ActType } from '#data/ActType';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { FunctionType } from '#data/FunctionType';
+import { GameEvent } from '#data/GameEvent';
+import { Ease } from '#engine/ease';
+import { Tween } from '#engine/Tween';
+import { BootCampUtil } from '#modules/battle/api';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { MainUIUtil } from '#modules/main/api';
+import type { MainIconView } from './MainIconView';
+
+/** A section of the camp, as the server tells of it. */
+interface Section {
+  act_id: number;
+  /** 1: there is something to claim. */
+  a: number;
+  /** 1: it is open. */
+  b: number;
+  /** 2 or 4: the news of it can wait. */
+  c?: number;
+  days?: number;
+}
+
+const BATTLE_GIFT = 204;
+const NEWS_LEVEL = 10;
+const POINTED_DAYS = 10;
+
+/** The way into the newcomers' camp, with a hand that points at it once a day. */
+export class BootCamp {
+  private ring: UIEffect | null = null;
+  /** The player has found it: the hand needn't come again. */
+  private isFound = false;
+
+  constructor(private readonly view: MainIconView) {}
+
+  update(push: Section[]): void {
+    GlobalData.isBootCampMsGCache = false;
+    const sections = this.merge(push);
+    if (!sections.length) return;
+    const tenDays = sections.find(({ act_id }) => Number(act_id) === ActType.TenDaysLogin);
+    if (tenDays) GlobalData.isHasTenDayReward = Number(tenDays.a) === 1;
+    this.sort(sections);
+    const open = sections.findIndex(({ b }) => Number(b) === 1);
+    if (open >= 0) BootCampUtil.tabIndex = open;
+    this.tell(sections.some(({ a }) => Number(a) === 1));
+    if (sections[0]) BootCampUtil.currentDay = Number(sections[0].days) || 0;
+    if (open >= 0) {
+      this.view.place('bootCampBtn');
+      this.point();
+    } else this.view.remove('bootCampBtn');
+    App.SendEvent.dispatchEvent(new GameEvent(GameEvent.BOOTCAMP_REDPOINT_REFRESH));
+    this.view.later(1000, () => MainUIUtil.req108037Day());
+  }
+
+  /** The first push tells of all sections, each later one of a single section. */
+  private merge(push: Section[]): Section[] {
+    const known = GlobalData.bootCampIconData as Section[] | undefined;
+    const [news] = push;
+    if (!known) return (GlobalData.bootCampIconData = [...push]);
+    for (const one of known) if (news && one.act_id === news.act_id) Object.assign(one, { a: news.a, b: news.b });
+    if (news?.c === 2 || news?.c === 4) GlobalData.isBootCampMsGCache = true;
+    return known;
+  }
+
+  /** In the order of the camp's tabs, which has none for the ten days. */
+  private sort(sections: Section[]): void {
+    const take = (id: number): Section | undefined => {
+      const at = sections.findIndex(({ act_id }) => Number(act_id) === id);
+      return at < 0 ? undefined : sections.splice(at, 1)[0];
+    };
+    const gift = take(BATTLE_GIFT);
+    if (gift) sections.splice(3, 0, gift);
+    take(ActType.TenDaysLogin);
+  }
+
+  private tell(isClaimable: boolean): void {
+    this.view.mark('bootCampBtn', isClaimable);
+    if (!isClaimable) {
+      App.FunctionData.setFuncIdStatus(FunctionType.BOOTCAMP, 0);
+      return;
+    }
+    if (GlobalData.selfRoleVo.level < NEWS_LEVEL || GlobalData.isBootCampMsGCache) return;
+    const text = BaseMessagesList.getMessage(302680);
+    App.AlertManger.show(AlertConsts.BootCampAlert, text, undefined, 'main_bootCampIcon');
+  }
+
+  private point(): void {
+    const day = BootCampUtil.currentDay;
+    const isNew = Number(GlobalData.selfRoleVo.is_first_login_today) === 1 && day >= 1 && day <= POINTED_DAYS;
+    const { handImg, bootCampBtn } = this.view;
+    if (!isNew || this.isFound || !this.view.allGuideIsEnd()) return;
+    this.ring?.dispose();
+    this.ring = Object.assign(new UIEffect('ui_1002', -1), { x: 44, y: 36 });
+    bootCampBtn.addChild(this.ring);
+    bootCampBtn.addChild(handImg);
+    Tween.removeAll(handImg);
+    const hand = { source: 'guide_atlas_json.guide_hand', visible: true, x: 44, y: -70, scaleX: 1, scaleY: 1 };
+    Object.assign(handImg, hand);
+    Tween.of(handImg)
+      .to({ y: 24 }, 800, Ease.sineOut)
+      .call(() =>
+        Tween.of(handImg, { loop: true })
+          .to({ y: 24, scaleX: 0.8, scaleY: 0.8 }, 800)
+          .to({ y: 10, scaleX: 1, scaleY: 1 }, 800),
+      );
+  }
+
+  opened(): void {
+    this.isFound = true;
+    this.dispose();
+    this.view.shake('bootCampBtn', false);
+    App.FunctionData.setFuncIdStatus(FunctionType.BOOTCAMP, 0);
+  }
+
+  dispose(): void {
+    this.ring?.dispose();
+    this.ring = null;
+    const { handImg } = this.view;
+    Tween.removeAll(handImg);
+    handImg.visible = false;
+  }
+}

@@ -1,0 +1,221 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { UIEffect } from '#core/UIEffect';
+import { ActType } from '#data/ActType';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { FunctionType as F } from '#data/FunctionType';
+import type { Payload } from '#data/PlayerState';
+import { BaseGuideC1List, type Info } from '#data/tables';
+import { after, cancel } from '#engine/clock';
+import { Ease } from '#engine/ease';
+import { Tween } from '#engine/Tween';
+import { MainUIUtil } from '#modules/main/api';
+import type { MainIconView } from './MainIconView';
+
+type Step = Info<'BaseGuideC1List'>;
+
+const FIRST = 1011;
+const NEXT = 10;
+/** Kinds of steps: reach a goal, claim its reward, open a feature. */
+const [DO, CLAIM, OPEN] = [1, 2, 3];
+const STAGES = 3;
+const CHALLENGES = 200;
+const [DONE, CLAIMED] = [1, 2];
+/** So long a tip stays open, and so often its button blinks afterwards. */
+const SHOWN = 10_000;
+const BLINK = 5000;
+/** The box follows its text in steps. */
+const heights = [
+  [100, 155],
+  [60, 128],
+  [30, 98],
+  [0, 78],
+] as const;
+const FRAME = 13;
+/** The achievements of getting stronger, and those for the one who only wants to look. */
+const ACHIEVEMENT_TAB = { goal: 4, visit: 5 };
+
+/** Whether a goal of the first days has been reached; for a reward, whether it has been claimed. */
+function isMet({ guide_type, guide_func_type, act_open_id: id }: Step): boolean {
+  if (guide_type === OPEN || !id) return false;
+  const state = Number(stateOf(guide_func_type, id));
+  return state === CLAIMED || (guide_type === DO && state === DONE);
+}
+
+function stateOf(source: number, id: number): unknown {
+  const { data3Days1, data3Days2, data3Days3 } = GlobalData;
+  const values = (data: Payload): Payload[] => Object.values(data ?? {});
+  if (source === STAGES) return values(data3Days3).find((box) => Number(box?.[0]) === id)?.[1];
+  if (source > CHALLENGES) return data3Days2?.list?.[id]?.state;
+  const tasks = values(data3Days1).flatMap((part) => values(part?.dc));
+  return tasks.find((task) => Number(task.a) === id)?.b;
+}
+
+/** Leads new players through their first days: one tip after the other, as long as there is something to learn. */
+export class GuideBox {
+  private closing = 0;
+  private blinking = 0;
+  private light: UIEffect | null = null;
+
+  constructor(private readonly view: MainIconView) {}
+
+  private get step(): Step | undefined {
+    return BaseGuideC1List.getInfo(GlobalData.guideId3days ?? 0);
+  }
+  private get isPast(): boolean {
+    const { loginDays = 0, GUIDE_DAYS_NUM, isOver7Days, isOver3DaysGuide } = GlobalData;
+    return loginDays > GUIDE_DAYS_NUM || isOver7Days || isOver3DaysGuide;
+  }
+  private isAllowed({ limit_level, limit_day }: Step): boolean {
+    return GlobalData.selfRoleVo.level >= limit_level && (GlobalData.loginDays ?? 0) >= limit_day;
+  }
+
+  begin(): void {
+    this.hide();
+    if ((GlobalData.loginDays ?? 0) > GlobalData.GUIDE_DAYS_NUM) return;
+    this.view.tap(this.view.guideBtn, () => this.reopen());
+    this.view.tap(this.view.txtC, () => this.next());
+  }
+
+  private hide(): void {
+    cancel(this.closing);
+    cancel(this.blinking);
+    this.view.txtC.visible = this.view.guideBtn.visible = false;
+  }
+  private finish(): void {
+    GlobalData.isOver3DaysGuide = true;
+    this.hide();
+  }
+  /** Null when there is nothing to say: the guide is over, or this player isn't so far yet. */
+  private present(): Step | null {
+    const { step } = this;
+    if (!step) this.finish();
+    else if (!this.isAllowed(step)) this.hide();
+    else return step;
+    return null;
+  }
+
+  /** The seven days' activity says whether the first days last. */
+  update(): void {
+    GlobalData.isOver7Days = !App.ActData.findActId(ActType.OpenService);
+    if ((GlobalData.loginDays ?? 0) > GlobalData.GUIDE_DAYS_NUM) return;
+    if (GlobalData.isOver7Days) this.hide();
+    else this.reopen();
+  }
+
+  private reopen(): void {
+    GlobalData.guideId3days ||= FIRST;
+    this.show(false);
+  }
+
+  show(save = true): void {
+    if (!this.view.allGuideIsEnd()) return;
+    let step = this.present();
+    while (step && step.guide_type === DO && isMet(step)) {
+      GlobalData.guideId3days = step.guide_id + NEXT;
+      step = this.present();
+    }
+    if (!step) return;
+    if (save) MainUIUtil.setGuide3DaysUp(step.guide_id);
+    this.write(BaseMessagesList.getMessage(step.desc));
+    const { txtC, guideBtn, guideGiftImg } = this.view;
+    guideGiftImg.visible = step.guide_type === CLAIM;
+    Tween.removeAll(guideGiftImg);
+    guideGiftImg.rotation = 0;
+    if (step.guide_type === CLAIM) this.wiggle();
+    else {
+      cancel(this.closing);
+      this.closing = after(SHOWN, () => this.fold());
+    }
+    cancel(this.blinking);
+    txtC.visible = true;
+    guideBtn.visible = false;
+  }
+
+  private write(text: string): void {
+    const { guideTxt, txtC } = this.view;
+    if (text.includes('color')) guideTxt.runs = BaseMessagesList.getParser(text);
+    else guideTxt.text = text;
+    const height = heights.find(([above]) => guideTxt.textHeight > above)?.[1] ?? 78;
+    txtC.height = height;
+    guideTxt.height = height - FRAME;
+  }
+
+  private wiggle(): void {
+    const tween = Tween.of(this.view.guideGiftImg, { loop: true });
+    for (const [rotation, ms] of [
+      [10, 50],
+      [-10, 100],
+      [10, 100],
+      [-10, 100],
+      [10, 100],
+      [0, 50],
+    ] as const)
+      tween.to({ rotation }, ms, Ease.sineInOut);
+    tween.wait(1000);
+  }
+
+  /** Only its button stays, and blinks. */
+  fold(): void {
+    if (!this.present()) return;
+    this.hide();
+    this.view.guideBtn.visible = true;
+    this.blink();
+  }
+  private blink(): void {
+    if (this.light) this.light.playFrom(1, 1);
+    else {
+      this.light = Object.assign(new UIEffect('ui_1169', 1, null, null, true), { x: 30, y: 30 });
+      this.view.guideBtn.addChild(this.light);
+    }
+    this.blinking = after(BLINK, () => this.blink());
+  }
+
+  /** The tip was tapped. */
+  private next(): void {
+    const step = this.present();
+    if (!step) return;
+    if (step.guide_type !== OPEN && isMet(step)) {
+      this.advance();
+      return;
+    }
+    const isVisit = step.guide_type === OPEN;
+    if (step.func_id || !isVisit) this.fold();
+    if (step.func_id) this.open(step, isVisit);
+    if (isVisit) this.advance();
+  }
+
+  private open({ func_id, guide_func_type }: Step, isVisit: boolean): void {
+    if (func_id === F.HEAD) GlobalData.isShowRenameEffect = true;
+    if (func_id === F.ACHIEVEMENT) GlobalData.leaveAchievementIndex = ACHIEVEMENT_TAB[isVisit ? 'visit' : 'goal'];
+    if (isVisit) App.FunctionData.OpenCtrlByFuncID(func_id);
+    else App.FunctionData.OpenCtrlByFuncID(func_id, guide_func_type);
+  }
+
+  private advance(): void {
+    GlobalData.guideId3days = (GlobalData.guideId3days ?? 0) + NEXT;
+    this.show();
+  }
+
+  /** Something has been achieved somewhere. */
+  progress(): void {
+    const { step } = this;
+    if (!this.isPast && step && isMet(step)) this.advance();
+  }
+
+  /** The reward of a task of the seven days was claimed. */
+  claimed(reply: Payload): void {
+    const { step } = this;
+    if (this.isPast || !step?.act_open_id || Number(reply?.aid) !== ActType.OpenService) return;
+    const tasks: Payload[] = Object.values(reply.act_data ?? {});
+    if (tasks.some(({ a, b }) => Number(a) === step.act_open_id && Number(b) === CLAIMED)) this.advance();
+  }
+
+  dispose(): void {
+    cancel(this.closing);
+    cancel(this.blinking);
+    Tween.removeAll(this.view.guideGiftImg);
+    this.light?.dispose();
+    this.light = null;
+  }
+}

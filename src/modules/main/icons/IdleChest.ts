@@ -1,0 +1,53 @@
+import { App } from '#core/App';
+import { DragonBonesTool } from '#core/DragonBonesTool';
+import { GlobalData } from '#core/GlobalData';
+import { TouchEvent } from '#engine/touch';
+import { MainUIUtil } from '#modules/main/api';
+import type { MainIconView } from './MainIconView';
+
+/** After so many seconds the idle loot is worth a chest, and after these it is full. */
+const SOME = 4 * 3600;
+const MUCH = 8 * 3600;
+
+/** A chest over the town, when idle loot has piled up. */
+export class IdleChest {
+  private chest: DragonBonesTool | null = null;
+
+  constructor(private readonly view: MainIconView) {}
+
+  private get waited(): number {
+    return App.getServerTime() - GlobalData.selfRoleVo.hook_second;
+  }
+  private get action(): string {
+    return this.waited >= MUCH ? 'idle2' : 'idle1';
+  }
+
+  begin(): void {
+    const { rewardsC } = this.view;
+    rewardsC.visible = this.waited >= SOME;
+    if (!rewardsC.visible) return;
+    const chest = (this.chest = new DragonBonesTool('rewardsboxcity', this.action, 1, this.again, this));
+    chest.x = 55;
+    chest.y = 95;
+    rewardsC.addChild(chest);
+    rewardsC.addEventListener(TouchEvent.TAP, this.take, this);
+  }
+
+  private again(): void {
+    this.view.later(1000, () => this.chest?.changeAction(this.action, 1));
+  }
+
+  private take(): void {
+    App.SoundManager.playEffect('common_1_mp3');
+    this.hide();
+    MainUIUtil.openMainSys('ZhanYiControl');
+    MainUIUtil.reqGuajiRewards();
+  }
+
+  hide(): void {
+    this.view.rewardsC.visible = false;
+    this.view.rewardsC.removeEventListener(TouchEvent.TAP, this.take, this);
+    this.chest?.dispose();
+    this.chest = null;
+  }
+}

@@ -1,0 +1,380 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { CommonConfig } from '#core/CommonConfig';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { UIEffect } from '#core/UIEffect';
+import { ActType } from '#data/ActType';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { GoodsTypeCons, GuideCons, PlatformCons } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import { FunctionType } from '#data/FunctionType';
+import { GameEvent } from '#data/GameEvent';
+import { isMiniGameReview } from '#data/giftOffers';
+import { LangType } from '#data/LangType';
+import type { Payload } from '#data/PlayerState';
+import { SkinCons } from '#data/SkinCons';
+import { after, cancel, clock } from '#engine/clock';
+import { Ease } from '#engine/ease';
+import type { Event } from '#engine/events';
+import type { Node } from '#engine/Node';
+import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
+import { Tween } from '#engine/Tween';
+import { JSUtil } from '#platform/JSUtil';
+import { QudaoCons } from '#platform/QudaoCons';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { wrapText } from '#ui/wrapText';
+import { BootCamp } from './BootCamp';
+import { CrossEvent } from './CrossEvent';
+import { GuideBox } from './GuideBox';
+import { type IconName, guildWarLevel, iconNames, icons } from './iconTable';
+import { IdleChest } from './IdleChest';
+import type { MainIconSkin } from '#modules/main/MainIconSkins';
+import { TaskPanel } from './TaskPanel';
+import { TimedIcons } from './TimedIcons';
+import { VipTime } from './VipTime';
+
+const F = FunctionType;
+const HIGHEST_VIP = 13;
+const DIG_KEY = 38;
+const [LIMITED_LEVEL, MONTH_LEVEL] = [20, 33];
+/** Days left of a month card that the player is reminded of; those below 0 have passed. */
+const cardDays = new Set([1, -1, -2]);
+const SLIDE = 100;
+
+export interface MainIconView extends Parts<typeof MainIconSkin> {}
+
+/** The icons over the town: only those that mean something to this player now. */
+export class MainIconView extends BaseEuiView {
+  readonly timed = new TimedIcons(this);
+  readonly bootCamp = new BootCamp(this);
+  readonly guideBox = new GuideBox(this);
+  private readonly vipTime = new VipTime(this);
+  private readonly cross = new CrossEvent(this);
+  private readonly chest = new IdleChest(this);
+  private readonly panel = new TaskPanel(this);
+  private readonly tapped = new Map<IconName, number>();
+  /** What was heard before the art had come. */
+  private early: (() => void)[] = [];
+  private glow: UIEffect | null = null;
+
+  constructor(...args: ConstructorParameters<typeof BaseEuiView>) {
+    super(...args);
+    // As the town: so they come to stand above it.
+    this.setResources(['main']);
+    this.listen();
+  }
+
+  private follow(kind: 'event' | 'message', type: string, fn: (data: Payload) => void): void {
+    this.cleanup[kind](type, (heard: Payload) => {
+      const act = (): void => fn.call(this, kind === 'event' ? (heard as Event).data : heard);
+      if (this.isInit()) act();
+      else this.early.push(act);
+    });
+  }
+
+  private listen(): void {
+    const { timed, bootCamp, guideBox } = this;
+    const on = (type: string, fn: (data: Payload) => void): void => this.follow('event', type, fn);
+    const off = (type: string, name: IconName): void => on(type, () => this.mark(name, false));
+    const gone = (type: string, name: IconName): void => on(type, () => timed.remove(name));
+    on(GameEvent.FUNC_STATE_UPDATE, this.funcStateUpdate);
+    on(GameEvent.ACTIVITY_DATA_UPDATE, this.actlistUpdate);
+    on(GameEvent.MAINICON_LEFT_UPDATE, this.mainleftBtnUpdate);
+    on(GameEvent.DIALY_MISSION_UPDATE, this.setTaskState);
+    on(GameEvent.BOOTCAMP_SATTE_REDPOINT, (push) => bootCamp.update(push));
+    off(GameEvent.BOOTCAMP_REDPOINT_REMOVE, 'bootCampBtn');
+    on(GameEvent.HERO_ROAD_TIPS, () => {
+      GlobalData.isHeroRoadMsGCache = true;
+      this.mark('heroRoadBtn', true);
+    });
+    off(GameEvent.HERO_ROAD_REDPOINT_DIS, 'heroRoadBtn');
+    on(GameEvent.ADVANCED_STATE_UPDATE, ({ a, b, c }) => {
+      if (Number(a) !== 1 || Number(b) !== 1) return this.remove('advanceBtn');
+      this.place('advanceBtn');
+      return this.mark('advanceBtn', Number(c) === 1);
+    });
+    gone(GameEvent.ADVANCED_DISAPPEAR, 'advanceBtn');
+    on(GameEvent.CROSS_SERVER_ICON, () => this.cross.update());
+    on(GameEvent.NEW_YEAR_RED, (on) => {
+      this.mark('newYearBtn', Boolean(on));
+      App.FunctionData.setFuncIdStatus(F.NEWYEARRED, on ? 1 : 0);
+    });
+    off(GameEvent.BIG_FESTIVAL_RED_POINT, 'fesBtn');
+    off(GameEvent.WINTERNOUN_RED_POINT, 'winterNounBtn');
+    gone(GameEvent.COLORFUL_SHOP_ICON, 'openGiftBtn');
+    gone(GameEvent.ADDDESKTOP_DISAPPEAR, 'addDeskTopBtn');
+    on(GameEvent.PAY_SUCCESSFUL, (push) => {
+      if (Number(push?.b) === ActType.SecondCharge) timed.remove('secondChargeBtn');
+    });
+    on(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.fitScreen);
+    on(GameEvent.GAME_LANGUAGE_CHANGE, this.updateLangView);
+    on('ACT_ACTIVITY_GOTPRIZES', (reply) => guideBox.claimed(reply));
+    this.follow('message', EventConst.GUIDE10_START, this.guide10Start);
+    this.follow('message', EventConst.MAIN_EFFECT, this.mainEffecrt);
+    this.follow('message', EventConst.ADS_STATE, this.handerAdsBtn);
+    this.follow('message', EventConst.TRIGGERS_TIME_ACTVO, () => {
+      this.placeByLevel();
+      timed.update();
+    });
+    this.follow('message', EventConst.TRIGGERS_MONTH_ACTVO, () => this.place('monthBtn'));
+    this.follow('message', EventConst.LEVEL_UP_UPDATE, this.drawMonth);
+    this.follow('message', EventConst.YUE_KA_REFRESH, () => {
+      if (!this.isCardEnding) this.remove('yuekaBtn');
+    });
+    this.follow('message', EventConst.VIP_TIME_STATE, (push) => this.vipTime.renew(push));
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = GlobalData.isPad ? 'MainIconPadSkin' : SkinCons.MainIconSkin;
+    for (const name of iconNames) {
+      const { picture, fresh, always } = icons[name];
+      const button = this[name];
+      if (picture) button.picture = picture;
+      button.showTime('');
+      if (fresh) this.mark(name, true);
+      if (!always) this.remove(name);
+      button.addEventListener(TouchEvent.TAP, this.mbtnHandler, this);
+    }
+    this.placeByLevel();
+    if (this.isCardEnding) this.place('yuekaBtn');
+    const { guild_id, guild_level } = GlobalData.selfRoleVo;
+    if (guild_id > 0 && guild_level >= guildWarLevel()) this.place('guildBattleBtn');
+    this.placeByPlatform();
+    this.panel.begin();
+    this.chest.begin();
+    this.guideBox.begin();
+    this.updateLangView();
+    this.funcStateUpdate();
+    const { is_first_login_today } = GlobalData.selfRoleVo;
+    this.mark('newYearBtn', Number(is_first_login_today) === 1 || App.FunctionData.getFuncIdStatus(F.NEWYEARRED));
+    this.mark('winterNounBtn', true);
+    // The lists may have come before the art.
+    this.actlistUpdate();
+    this.cross.update();
+    for (const act of this.early.splice(0)) act();
+    this.later(3000, () => {
+      this.vipTime.begin();
+      this.handerAdsBtn();
+    });
+    this.cleanup.timer(1000, 0, this.tick);
+  }
+
+  private placeByLevel(): void {
+    const { level } = GlobalData.selfRoleVo;
+    if (level >= LIMITED_LEVEL) this.place('timeBtn');
+    if (level >= MONTH_LEVEL) this.place('monthBtn');
+  }
+
+  private placeByPlatform(): void {
+    const { quDao } = GlobalData;
+    const { platform } = CommonConfig;
+    if (QudaoCons.isTest(quDao) || QudaoCons.isHaiwaiAndroid(quDao) || QudaoCons.isHaiwaiIOS(quDao))
+      this.place('shareBtn');
+    if (platform === PlatformCons.WEI_XIN || platform === PlatformCons.QQ) this.place('wxshareBtn');
+    if (platform === PlatformCons.WEI_XIN) this.place('wxpublicBtn');
+    if (!isMiniGameReview()) return;
+    this.remove('currVipBtn');
+    this.tabGroupGiftSideLeft.visible = false;
+    this.payBtn.picture = 'main_jingcaiBtn';
+  }
+
+  private get isCardEnding(): boolean {
+    const { BMonthCardRestDay, SMonthCardRestDay } = GlobalData.selfRoleVo;
+    return cardDays.has(BMonthCardRestDay) || cardDays.has(SMonthCardRestDay);
+  }
+
+  /** Work that ends with the icons. */
+  later(ms: number, fn: () => void): void {
+    const handle = after(ms, fn, this);
+    this.cleanup.add(() => cancel(handle));
+  }
+  tap(part: Node, fn: () => void): void {
+    this.onTap(part, fn);
+  }
+
+  private tick(): void {
+    this.timed.tick();
+    this.vipTime.tick();
+  }
+
+  // Icons
+
+  /** Puts an icon among the others of its group, by its place there. */
+  place(name: IconName): void {
+    const button = this[name];
+    const [group, place] = icons[name].in;
+    if (button.parent === this[group]) return;
+    const next = this[group].children.findIndex((other) => (icons[other.name as IconName]?.in[1] ?? 0) > place);
+    this[group].addChildAt(button, next < 0 ? this[group].numChildren : next);
+  }
+  remove(name: IconName): void {
+    this[name].parent?.removeChild(this[name]);
+  }
+  /** Its red point. Two of them also shake. */
+  mark(name: IconName, on = true): void {
+    this[name].icon = on ? GlobalData.dian : '';
+    if (name === 'heroRoadBtn' || name === 'bootCampBtn' || name === 'currVipBtn') this.shake(name, on);
+  }
+  shake(name: IconName, on: boolean): void {
+    const { resIcon } = this[name];
+    App.EffectUtils.stopObjShake(resIcon);
+    if (on && resIcon) App.EffectUtils.startObjShake(resIcon);
+  }
+
+  private mbtnHandler({ currentTarget }: TouchEvent): void {
+    const name = (currentTarget as unknown as Node).name as IconName;
+    const { inGuide, level, guard = 0, seen, tap, opens } = icons[name];
+    if (!inGuide && !this.allGuideIsEnd()) return;
+    const needed = level ? App.FunctionData.GetFuncOpenLevel(level) : 0;
+    if (GlobalData.selfRoleVo.level < needed) {
+      const text = LangUtil.substitute(BaseMessagesList.getMessage(21234), needed);
+      App.AlertManger.show(AlertConsts.SimpleAlert, text);
+      return;
+    }
+    const now = clock.now();
+    if (now - (this.tapped.get(name) ?? -Infinity) < guard) return;
+    this.tapped.set(name, now);
+    if (seen) this.mark(name, false);
+    if (typeof seen === 'number') App.FunctionData.setFuncIdStatus(seen, 0);
+    tap?.(this);
+    const target = typeof opens === 'function' ? opens() : opens;
+    if (target) App.ControllerManager.open(...(target as [string, unknown]));
+  }
+
+  seeVip(): void {
+    this.mark('currVipBtn', false);
+    this.mark('payBtn', false);
+    App.FunctionData.setFuncIdStatus(F.VIP, 0);
+  }
+
+  // What changes
+
+  private funcStateUpdate(): void {
+    const has = (id: number): boolean => App.FunctionData.getFuncIdStatus(id);
+    this.currVipBtn.picture = `base_vipbg${Math.min(GlobalData.selfRoleVo.vip, HIGHEST_VIP)}`;
+    for (const name of iconNames) {
+      const { news } = icons[name];
+      if (news) this.mark(name, has(news));
+    }
+    if (has(F.NEWYEARRED)) GlobalData.is2022RedPoint = true;
+    this.mark('newYearBtn', has(F.NEWYEARRED));
+    this.panel.mark(has(F.EVENTRAID) || has(F.ACHIEVEMENT) || has(F.DAILYMISSION));
+    if (this.wxshareBtn.parent) this.mark('wxshareBtn', has(F.INVITATION));
+    this.mark('treasureBtn', App.BagData.getNumsInBag(GoodsTypeCons.PROP, DIG_KEY) > 0 || has(F.TREASURE));
+  }
+
+  private actlistUpdate(): void {
+    const { ActData, SendEvent } = App;
+    SendEvent.dispatchEvent(new GameEvent(GameEvent.MAINICON_LEFT_UPDATE));
+    this.guideBox.update();
+    this.timed.update();
+    if (ActData.findActId(ActType.AdvancedRoad)?.m_show_icon === 1) this.place('advanceBtn');
+    const winter = ActData.findActId(ActType.WinterNounSign);
+    if (winter) this.mark('winterNounBtn', Number(winter.m_state) === 1);
+    const cash = ActData.findActId(ActType.CashRedPacket);
+    if (!cash) return this.remove('qqcashRedBtn');
+    GlobalData.cashEndTime = cash.m_end_time;
+    return this.place('qqcashRedBtn');
+  }
+
+  private mainleftBtnUpdate(): void {
+    this.timed.refresh('quickBtn');
+    if (GlobalData.selfRoleVo.level >= 10) this.vipTime.begin();
+  }
+
+  /** The task icon shakes until the day's reward has been had. */
+  private setTaskState(reply: Payload): void {
+    if (!reply) return;
+    const { level } = GlobalData.selfRoleVo;
+    const isDue = level >= App.FunctionData.GetFuncOpenLevel(F.DAILYMISSION) && level <= 50;
+    this.shake('taskBtn', isDue && Number(reply.receive_state) !== 2);
+  }
+
+  private handerAdsBtn(): void {
+    if (JSUtil.isShowAD()) this.place('adsBtn');
+    else this.remove('adsBtn');
+  }
+
+  private updateLangView(): void {
+    for (const name of iconNames) if (icons[name].msg) this[name].msg = icons[name].msg as number;
+    if (isMiniGameReview()) this.payBtn.msg = 20065;
+    this.wxpublicBtn.label = '福利';
+    this.qqcashRedBtn.label = '登录红包';
+    const isJapanese = GlobalData.LANGUAGE === LangType.Japanese;
+    for (const button of [this.chatBtn, this.emailBtn, this.friendBtn])
+      if (button.labelDisplay) button.labelDisplay.size = isJapanese ? 14 : 17;
+    this.drawMonth();
+    wrapText(this.guideTxt);
+  }
+
+  private drawMonth(): void {
+    const needed = App.FunctionData.GetFuncOpenLevel(F.MonthAct);
+    const isOpen = GlobalData.selfRoleVo.level >= needed;
+    this.monthBtn.label = LangUtil.substitute(BaseMessagesList.getMessage(isOpen ? 302300 : 23271), needed);
+  }
+
+  // Screen
+
+  override open(): void {
+    super.open();
+    this.fitScreen();
+    if (App.GuideUtils.currGuideId === GuideCons.GUIDE10) this.later(1000, this.guide10Start);
+    if (this.glow) return;
+    this.glow = Object.assign(new UIEffect('ui_1220', -1), { x: 44, y: 36 });
+    this.payBtn.effG?.addChild(this.glow);
+  }
+
+  private fitScreen(): void {
+    this.skin.height = this.iconC.height = App.StageUtils.getMaxHeight();
+    this.setCenter();
+  }
+
+  private guide10Start(): void {
+    App.GuideUtils.forbidTouch();
+    App.GuideUtils.show(null, null, this.wonderBtn, 1);
+  }
+
+  /** The groups glide in from their sides when the town comes back. */
+  private mainEffecrt(): void {
+    if (!GlobalData.PLAY_UI_Effect) return;
+    const left = [this.tabGroupLeft, this.tabGroupGiftLeft, this.tabGroupGiftSideLeft];
+    const right = [this.tabGroupRight, this.tabGroupLeftTop, this.tabGroupBottom];
+    for (const group of [...left, ...right]) {
+      Tween.removeAll(group);
+      Object.assign(group, { scrollX: left.includes(group) ? SLIDE : -SLIDE, alpha: 0 });
+      Tween.of(group).to({ scrollX: 0, alpha: 1 }, 400, Ease.backOut);
+    }
+  }
+
+  // For the town
+
+  hideHookBtn(): void {
+    if (this.isInit()) this.chest.hide();
+  }
+  setGuide3DaysTxt(): void {
+    if (this.isInit()) this.guideBox.show();
+  }
+  hideGuide3DaysTxtC(): void {
+    if (this.isInit()) this.guideBox.fold();
+  }
+  guide3DaysGetPrize(): void {
+    if (this.isInit()) this.guideBox.progress();
+  }
+
+  override destroy(): void {
+    if (this.isInit()) {
+      for (const name of iconNames) this.shake(name, false);
+      for (const group of [this.tabGroupLeft, this.tabGroupGiftLeft, this.tabGroupGiftSideLeft]) Tween.removeAll(group);
+      for (const group of [this.tabGroupRight, this.tabGroupLeftTop, this.tabGroupBottom]) Tween.removeAll(group);
+      for (const part of [this.panel, this.bootCamp, this.guideBox]) part.dispose();
+      this.chest.hide();
+      this.glow?.dispose();
+    }
+    super.destroy();
+  }
+}
+defineClass('MainIconView', MainIconView);

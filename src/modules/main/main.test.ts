@@ -1,0 +1,213 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { App } from '#core/App';
+import { definedClasses } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { LayerManager } from '#core/LayerManager';
+import { ObjectPool } from '#core/ObjectPool';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { ResType } from '#data/enums';
+import { FunctionType } from '#data/FunctionType';
+import { GameEvent } from '#data/GameEvent';
+import { PrizeVo } from '#data/PrizeVo';
+import { ViewConst } from '#data/ViewConst';
+import { advance } from '#engine/clock';
+import { BattleUtils } from '#modules/battle/api';
+import { ProtocolType as P } from '#net/ProtocolType';
+import { JSUtil } from '#platform/JSUtil';
+import { loadTables } from '#server/game/tables';
+import { leftovers } from '#tests/leftovers';
+import { makeStage, tapAt, tapOn } from '#tests/stage';
+import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { CityUtil } from './city/CityUtil';
+import { MainUIUtil } from './MainUIUtil';
+import type { MainView } from './MainView';
+
+const tabs = ['HerosController', 'ZhanYiControl', 'BagController', 'GuildController'];
+const classes = definedClasses() as Map<string, { name: string }>;
+const own = new Set(['MainController', 'CityController']);
+let stage: ReturnType<typeof makeStage>;
+let opened: unknown[][];
+let sent: Record<string, unknown>[];
+let said: unknown[];
+
+function enter(role: object = {}): MainView {
+  Object.assign(GlobalData.selfRoleVo, { uid: 7, level: 30, vip: 0, guild_id: 0, gold: 0, nickname: 'A' }, role);
+  App.ControllerManager.open('MainController');
+  App.ControllerManager.open('CityController');
+  advance(300);
+  stage.layoutAll();
+  return App.ViewManager.getView(ViewConst.MainView) as unknown as MainView;
+}
+const leave = (): void => {
+  App.ControllerManager.close('CityController');
+  App.ControllerManager.close('MainController');
+};
+const area = (): number | undefined => GlobalData.iconSelectedNum;
+const push = (message: number, payload: unknown, code = 0): void =>
+  App.MessageCenter.dispatch(message, payload, ...(code ? [code] : []));
+
+beforeEach(() => {
+  loadTables();
+  stage = makeStage();
+  App.StageUtils.setStage(stage);
+  for (const layer of LayerManager.all) stage.addChild(layer);
+  vi.spyOn(App.ResourceUtils, 'loadResource').mockImplementation((_groups, _keys, done) => done?.());
+  App.GuideUtils.currGuideId = 100;
+  [opened, sent, said] = [[], [], []];
+  // The features behind the tabs may not be there.
+  for (const name of tabs) if (!classes.has(name)) classes.set(name, { name: 'stand-in' });
+  const open = App.ControllerManager.open.bind(App.ControllerManager);
+  vi.spyOn(App.ControllerManager, 'open').mockImplementation((name, arg) => {
+    if (own.has(name)) open(name, arg);
+    else opened.push(arg === undefined || arg === null ? [name] : [name, arg]);
+  });
+  vi.spyOn(App.Socket, 'send').mockImplementation((map) => void sent.push(map as never));
+  vi.spyOn(BaseMessagesList, 'getMessage').mockImplementation((id) => `${id} {rep1}`);
+  vi.spyOn(App.AlertManger, 'show').mockImplementation((_kind, text) => void said.push(text));
+});
+afterEach(() => {
+  leave();
+  vi.restoreAllMocks();
+  for (const name of tabs) if (classes.get(name)?.name === 'stand-in') classes.delete(name);
+});
+
+test('a tab closes what is open, hides the town and opens its area; two fast taps count once', () => {
+  const view = enter();
+  const closeAll = vi.spyOn(App.ControllerManager, 'closeAll');
+  expect([area(), CityUtil.isFullWinShow]).toEqual([1, false]);
+  tapOn(view.heroBtn);
+  tapOn(view.bagBtn);
+  expect([area(), opened, CityUtil.isFullWinShow]).toEqual([2, [['HerosController']], true]);
+  advance(300);
+  tapOn(view.heroBtn);
+  expect(closeAll).toHaveBeenCalledTimes(1);
+  tapOn(view.bagBtn);
+  advance(300);
+  MainUIUtil.openMainSys('');
+  expect([area(), opened.length, CityUtil.isFullWinShow]).toEqual([1, 2, false]);
+});
+
+test('what a tab refuses leaves everything as it was', () => {
+  const view = enter({ level: 5 });
+  const closeAll = vi.spyOn(App.ControllerManager, 'closeAll');
+  MainUIUtil.openMainSys('GuildController');
+  tapOn(view.guildBtn);
+  const text = `21234 ${App.FunctionData.GetFuncOpenLevel(FunctionType.GUILD)}`;
+  expect(said).toEqual([text, text]);
+  App.GuideUtils.currGuideId = 31;
+  const battle = vi.spyOn(BattleUtils, 'isBattleShow', 'get').mockReturnValue(true);
+  tapOn(view.heroBtn);
+  MainUIUtil.openMainSys('HerosController');
+  battle.mockRestore();
+  expect([area(), opened, closeAll.mock.calls.length]).toEqual([1, [], 0]);
+  expect([view.cityBtn.skinState, view.heroBtn.skinState]).toEqual(['down', '']);
+});
+
+test('the first way back from the campaign leads a player without a guild to one, once', () => {
+  enter({ is_first_login_today: 1 });
+  const back = (from: string): unknown[][] => {
+    opened = [];
+    advance(300);
+    MainUIUtil.openMainSys(from);
+    advance(300);
+    MainUIUtil.openMainSys('');
+    return opened.filter(([name]) => name === 'GuildController');
+  };
+  expect([back('BagController'), back('ZhanYiControl'), back('ZhanYiControl')]).toEqual([
+    [],
+    [['GuildController']],
+    [],
+  ]);
+});
+
+test('each level-up waits for its own quiet moment, and tells of the level before', () => {
+  enter({ level: 10 });
+  const track = vi.spyOn(JSUtil, 'thinking_track').mockReturnValue(undefined);
+  const base = { a: 'A', b: 319, c: 0, e: 0, f: 1, g: 12_345, h: 0 };
+  push(P.PUSH_DOPUSHMAINBASE_DOWN, { ...base, d: 12 });
+  push(P.PUSH_DOPUSHMAINBASE_DOWN, { ...base, d: 13 });
+  expect(MainUIUtil.getTopHeadPanel()?.jinbiTxt.text).toBe('12K');
+  const levels = (): unknown[] => opened.filter(([name]) => name === 'LevelupController').map(([, arg]) => arg);
+  expect(levels()).toEqual([]);
+  for (let moment = 0; moment < 3; moment += 1)
+    App.SendEvent.dispatchEvent(new GameEvent(GameEvent.TRIGGER_LEVELUPVIEW));
+  expect(levels()).toEqual([
+    [1, 12, 10],
+    [1, 13, 12],
+  ]);
+  expect(track.mock.calls.map(([, json]) => json)).toEqual(['{"old_level":10}', '{"old_level":12}']);
+});
+
+test('rewards float by one after the other, and none after the game was left', () => {
+  enter();
+  const show = vi.spyOn(App.AlertManger, 'showPrize').mockReturnValue(undefined);
+  push(P.PUSH_DOPUSHPRIZEFLOAT_DOWN, { g: 1, d: 2, e: 3 });
+  const shown = [10, 700, 700].map((ms) => {
+    advance(ms);
+    return show.mock.calls.length;
+  });
+  expect(shown).toEqual([1, 2, 3]);
+  push(P.PUSH_DOPUSHPRIZEFLOAT_DOWN, { g: 1, d: 2 });
+  leave();
+  advance(2000);
+  expect(show).toHaveBeenCalledTimes(3);
+});
+
+test('a refused collection of idle loot opens nothing', () => {
+  enter();
+  const open = vi.spyOn(App.ViewManager, 'open').mockReturnValue(undefined);
+  push(P.SCENE_HOOKGOT_DOWN, { l: 5 }, 20_044);
+  expect(open).not.toHaveBeenCalled();
+  push(P.SCENE_HOOKGOT_DOWN, { l: 5 });
+  expect(open).toHaveBeenCalledWith(ViewConst.Diaoluo, { l: 5 });
+});
+
+test('an ended session stops the clock and offers to begin anew', () => {
+  enter();
+  const ask = vi.spyOn(App.AlertManger, 'showWin').mockReturnValue(undefined);
+  const restart = vi.spyOn(App, 'restart').mockReturnValue(undefined);
+  push(P.PUSH_DOPUSHDISCONNECTREASON_DOWN, { status: 2 });
+  expect(GlobalData.isGameOver).toBe(true);
+  const [, text, , yes] = ask.mock.calls[0] ?? [];
+  expect(text).toMatch(/^100004/);
+  yes?.();
+  expect(restart).toHaveBeenCalledTimes(1);
+  GlobalData.isGameOver = false;
+});
+
+test('one sparkle follows the finger', () => {
+  enter();
+  const before = stage.numChildren;
+  tapAt(stage, 300, 500);
+  tapAt(stage, 320, 500);
+  expect(stage.numChildren).toBeLessThanOrEqual(before + 1);
+});
+
+test('a second flight of rewards lets the first arrive', () => {
+  enter();
+  const cell = (type: number): PrizeCell => {
+    const vo = new PrizeVo();
+    vo.setData(type, 1, 1);
+    const one = ObjectPool.pop<PrizeCell>('PrizeCell');
+    one.vo = vo;
+    one.x = 300;
+    one.y = 600;
+    LayerManager.UI_Popup.addChild(one);
+    return one;
+  };
+  const [gold, prop] = [cell(ResType.Gold), cell(ResType.Prop)];
+  const list = [gold, prop];
+  App.PropFly.startFly(list);
+  expect([list, gold.parent, prop.parent]).toEqual([[prop], LayerManager.UI_Popup, stage]);
+  advance(500);
+  App.PropFly.startFly([cell(ResType.Gold)]);
+  expect(LayerManager.UI_Tips.numChildren).toBe(40);
+  advance(6000);
+  expect([LayerManager.UI_Tips.numChildren, prop.parent]).toEqual([0, null]);
+  gold.dispose();
+  LayerManager.UI_Popup.removeChildren();
+});
+
+test('a player who leaves takes everything along', () => {
+  expect(leftovers(() => void enter({ hook_second: 0 }), leave)).toEqual({});
+});
