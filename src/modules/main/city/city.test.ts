@@ -100,15 +100,15 @@ test('a locked building tells its level and keeps its news; one that is open cou
 
 test('badges follow the last push, also one that came before the town was built', () => {
   const end = App.getServerTime() + 10_800;
-  let built = (): void => {};
+  const waiting: (() => void)[] = [];
   vi.spyOn(App.ResourceUtils, 'loadResource').mockImplementation((names, _keys, done) => {
-    if (names.includes('main')) built = () => done?.();
+    if (names.includes('main')) waiting.push(() => done?.());
   });
   const city = enter();
   App.MessageCenter.dispatch(STATE, { a: 40, b: end, c: 1 });
   App.MessageCenter.dispatch(STATE, null);
   expect(city.isInit()).toBe(false);
-  built();
+  for (const build of waiting) build();
   const cave = city.getBuildingById(4);
   expect(city.mokuSign?.parent).toBe(cave);
   App.MessageCenter.dispatch(STATE, { a: 40, b: end, c: 0 });

@@ -18,7 +18,6 @@ const START = 1_800_000_000;
 let now = START;
 let opened: unknown[][];
 let sent: Record<string, unknown>[];
-let built: (() => void) | null;
 
 /** An activity as the server lists it: its id, how long it still runs, and more. */
 type Act = [id: number, seconds: number, more?: object];
@@ -48,7 +47,6 @@ beforeEach(() => {
   const stage = makeStage();
   App.StageUtils.setStage(stage);
   for (const layer of LayerManager.all) stage.addChild(layer);
-  built = null;
   vi.spyOn(App.ResourceUtils, 'loadResource').mockImplementation((_groups, _keys, done) => done?.());
   vi.spyOn(App, 'getServerTime').mockImplementation(() => now);
   vi.spyOn(App.AlertManger, 'show').mockReturnValue(undefined);
@@ -123,15 +121,15 @@ test('a countdown runs out, and the icon goes with it', () => {
 });
 
 test('what the server said while the art was on its way is shown once it is there', () => {
+  const waiting: (() => void)[] = [];
   vi.spyOn(App.ResourceUtils, 'loadResource').mockImplementation((names, _keys, done) => {
-    const before = built;
-    if (names.includes('main')) built = () => (before?.(), done?.());
+    if (names.includes('main')) waiting.push(() => done?.());
   });
   const view = enter({ level: 20 });
   listen([[A.BigFestival, 99]]);
   App.MessageCenter.dispatch(P.PUSH_DOPUSHACTSTATE_DOWN, [{ act_id: 302, a: 1, b: 1, days: 3 }]);
   expect(view.isInit()).toBe(false);
-  built?.();
+  for (const build of waiting) build();
   expect([view.fesBtn.parent, view.bootCampBtn.parent]).toEqual([view.giftGroup, view.tabGroupBottom]);
 });
 
