@@ -4,6 +4,7 @@ import { readPrice } from './costs';
 import { chestDue, quickIdleFree } from './features/campaign';
 import { dungeonOpen } from './features/dungeons';
 import { hallDue } from './features/hall';
+import { goalReached } from './features/login';
 import { goldFree } from './features/presents';
 import { marketNew } from './features/shops';
 import { summonFree } from './features/summons';
@@ -29,6 +30,7 @@ const points: Record<number, (player: Player) => boolean> = {
   [FunctionType.QUICKHOOK]: quickIdleFree,
   [FunctionType.BATTLE_GIFT]: chestDue,
   [FunctionType.VALHALLA]: hallDue,
+  [FunctionType.OPENSERVICE]: goalReached,
 };
 
 /** The points that differ from what the client was told last. */

@@ -8,10 +8,13 @@ import type { Player } from '#server/game/Player';
 const BIG_CARD_EVENT = 105;
 const SMALL_CARD_EVENT = 106;
 const cards: Record<number, number> = { [BIG_CARD_EVENT]: BIG_CARD, [SMALL_CARD_EVENT]: SMALL_CARD };
-const YEAR = 365 * 24 * 3600;
+const DAY = 24 * 3600;
+const YEAR = 365 * DAY;
+/** While this one runs, the guide of the first days leads a new player on. */
+const FIRST_DAYS = 103;
 
 const details: Record<number, (player: Player) => object> = {
-  103: () => ({ dc: [] }),
+  [FIRST_DAYS]: () => ({ dc: [] }),
   302: () => ({ list: {} }),
   ...Object.fromEntries(
     Object.entries(cards).map(([event, product]) => [
@@ -26,18 +29,25 @@ const details: Record<number, (player: Player) => object> = {
   ),
 };
 
+const always = (player: Player, event: number, end: number) => ({
+  a: event,
+  b: 1,
+  c: player.data.created,
+  d: end,
+  e: 0,
+  h: { a: 1, b: 0, c: 0 },
+});
+
 export const activities: Feature = {
   [ProtocolType.ACTIVITY_SHOW_UP]: (_, { player }) => ({
     rh: player.tomorrow,
-    lst: Object.keys(cards).map((event) => ({
-      a: Number(event),
-      b: 1,
-      c: player.data.created,
-      d: player.now + YEAR,
-      e: 0,
-      h: { a: 1, b: 0, c: 0 },
-      j: daysLeft(player, cards[Number(event)] ?? 0) ? 1 : 0,
-    })),
+    lst: [
+      ...Object.keys(cards).map((event) => ({
+        ...always(player, Number(event), player.now + YEAR),
+        j: daysLeft(player, cards[Number(event)] ?? 0) ? 1 : 0,
+      })),
+      always(player, FIRST_DAYS, player.data.created + 7 * DAY),
+    ].filter(({ d }) => d > player.now),
   }),
 
   [ProtocolType.ACTIVITY_DETAIL_UP]: on({ aid: id }, ({ aid }, { player }) => ({

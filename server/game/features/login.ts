@@ -1,7 +1,9 @@
+import { BaseGuideC1List } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { int } from '#server/game/fields';
 import { takeDaily } from '#server/game/monthCards';
+import type { Player } from '#server/game/Player';
 import { videoState } from './payments';
 
 declare module '#server/game/RoleData' {
@@ -9,6 +11,15 @@ declare module '#server/game/RoleData' {
     /** The tutorial's present was given. */
     tutorialGift?: boolean;
   }
+}
+
+/** The guide of the first days: its first step, and the steps that go by the stages. */
+const FIRST_GOAL = 1011;
+const BY_STAGES = 3;
+/** The player has reached what he was sent to: the client then asks how far he is. */
+export function goalReached({ data }: Player): boolean {
+  const step = BaseGuideC1List.getInfo(data.guide3Days || FIRST_GOAL);
+  return step?.guide_func_type === BY_STAGES && step.act_open_id <= data.campaign.passed;
 }
 
 const TUTORIAL_GIFT = { g: 2000, d: 50, p: { 4: 2 } };

@@ -78,8 +78,8 @@ export const MainIconSkin = skin('MainIconSkin', { width: 640, height: 1136 }, [
           iconButton('achBtn', icon),
           iconButton('dupBtn', icon),
         ]),
-        button('closedBtn', { skinName: 'IconButtonSkin', icon: 'mark_up', x: 14, y: 272, width: 60, height: 46 }),
-        button('openBtn', { skinName: 'PanelButtonSkin', x: 14, y: 8, width: 60, height: 60 }),
+        button('closedBtn', { skinName: 'FoldButtonSkin', x: 14, y: 262, width: 60, height: 60 }),
+        button('openBtn', { skinName: 'UnfoldButtonSkin', x: 14, y: 8, width: 60, height: 60 }),
       ]),
     ]),
 
@@ -144,8 +144,11 @@ export const MainIconPadSkin = variant(
   },
 );
 
-/** Brings the folded panel back. */
-export const PanelButtonSkin = skin('PanelButtonSkin', { width: 60, height: 60 }, [
-  image('', { source: 'mark_down', centerX: 0, centerY: 0 }),
-  image('iconDisplay', { right: -6, top: -6 }),
-]);
+/** Folds the panel away, and brings it back. */
+const panelButton = (name: string, rotation: number) =>
+  skin(name, { width: 60, height: 60 }, [
+    image('', { source: 'arrow_to', x: 30, y: 30, originX: 22, originY: 22, rotation }),
+    image('iconDisplay', { right: -6, top: -6 }),
+  ]);
+export const FoldButtonSkin = panelButton('FoldButtonSkin', -90);
+export const UnfoldButtonSkin = panelButton('UnfoldButtonSkin', 90);

@@ -56,6 +56,7 @@ export class GuideBox {
   private closing = 0;
   private blinking = 0;
   private light: UIEffect | null = null;
+  private hasAsked = false;
 
   constructor(private readonly view: MainIconView) {}
 
@@ -99,8 +100,15 @@ export class GuideBox {
   update(): void {
     GlobalData.isOver7Days = !App.ActData.findActId(ActType.OpenService);
     if ((GlobalData.loginDays ?? 0) > GlobalData.GUIDE_DAYS_NUM) return;
-    if (GlobalData.isOver7Days) this.hide();
-    else this.reopen();
+    if (GlobalData.isOver7Days) {
+      this.hide();
+      return;
+    }
+    this.reopen();
+    if (this.hasAsked) return;
+    // Goals may have been reached before this list came.
+    this.hasAsked = true;
+    this.view.later(1000, () => MainUIUtil.req108037Day());
   }
 
   private reopen(): void {
