@@ -134,13 +134,15 @@ export const MainIconSkin = skin('MainIconSkin', { width: 640, height: 1136 }, [
   ]),
 ]);
 
+const closeRow = { layout: { kind: 'horizontal', gap: -8 } } as const;
 /** The place for icons is low there, so those of other people stand side by side. */
 export const MainIconPadSkin = variant(
   MainIconSkin,
   'MainIconPadSkin',
   {},
   {
-    tabGroupLeft: row,
+    tabGroupLeft: closeRow,
+    tabGroupBottom: closeRow,
   },
 );
 
