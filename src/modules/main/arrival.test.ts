@@ -17,12 +17,9 @@ test('a player arrives in the town, is led through the first days, and finds eve
     if (life === 0) {
       await game.until(() => GlobalData.guideId3days === 1021);
       game.tap('MainIconView.txtC');
-      await game.until(() => GlobalData.guideId3days === 1041);
-      await game.pass(200);
-    } else {
-      await game.until(() => game.text('MainIconView.txtC'));
-      expect(GlobalData.guideId3days).toBe(1041);
     }
+    await game.until(() => game.text('MainIconView.txtC') && GlobalData.guideId3days === 1041);
+    await game.pass(200);
     App.SendEvent.dispatchEventWith('ACCOUNT_SWITCH');
     expect(game.find('MainIconView')).toBeNull();
   }
