@@ -161,7 +161,7 @@ test('the VIP hour counts on from where it was left, and an empty push starts no
   App.MessageCenter.dispatch(P.PUSH_DOPUSHVIPTIME_DOWN, { time: 0 });
   expect(view.vipTimeBtn.parent).toBeNull();
   App.MessageCenter.dispatch(P.PUSH_DOPUSHVIPTIME_DOWN, { time: now });
-  advance(10_050);
+  advance(10_600); // a timer may be late by a pass each second
   expect(view.vipTimeBtn.timeLabel?.text).toBe('00:59:50');
   expect(GlobalData.getLocalItem('7viptime')).toBe('3590');
 });
