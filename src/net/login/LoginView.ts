@@ -80,7 +80,7 @@ export class LoginView extends BaseEuiView {
     this.verTxt.text = GlobalData.CLIENT_VER;
     const isTest = QudaoCons.isTest(quDao);
     const isWeb = CommonConfig.isWeb(CommonConfig.platform);
-    this.loginTxt.text = isTest || isWeb ? LoadingLangUtil.start_game : '';
+    this.loginTxt.text = ''; // its language comes with the start-up data
     this.accountBtn.visible = isTest;
     this.xiufuBtn.visible = this.changeBtn.visible = !isTest && !isWeb;
     this.titleImg.visible = !GlobalData.isChangeLogin;
