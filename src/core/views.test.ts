@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { gameStage } from '#tests/gameStage';
 import { advance } from '#engine/clock';
 import { resources, transport } from '#engine/resources';
 import { Stage } from '#engine/Stage';
@@ -33,9 +34,7 @@ let stage: Stage;
 let arrive: () => void;
 
 beforeEach(() => {
-  stage = new Stage();
-  App.StageUtils.setStage(stage);
-  for (const layer of LayerManager.all) stage.addChild(layer);
+  stage = gameStage();
   App.ViewManager.clear();
   log.length = 0;
   const come = new Promise<void>((done) => (arrive = done));

@@ -21,7 +21,7 @@ const heroes = ['art/figures', 'tables/heroes.tsv'];
 
 export const jobs: Job[] = [
   ...list('town', 'pictures', Object.keys(pictures)),
-  ...list('town', 'buildings', numbers(17)),
+  ...list('town', 'buildings', numbers(17), ['../src/data/buildingPlaces.ts']),
   ...list('battle', 'scenes', battles),
   ...list('campaign', 'pictures', numbers(8), ['../src/data/campaignNodes.ts']),
   ...list('campaign', 'world', worldParts),

@@ -16,7 +16,8 @@ import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { loadTables } from '#server/game/tables';
 import { leftovers } from '#tests/leftovers';
-import { makeStage, tapAt, tapOn } from '#tests/stage';
+import { gameStage } from '#tests/gameStage';
+import { tapAt, tapOn } from '#tests/stage';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { CityUtil } from './city/CityUtil';
 import { MainUIUtil } from './MainUIUtil';
@@ -25,7 +26,7 @@ import type { MainView } from './MainView';
 const tabs = ['HerosController', 'ZhanYiControl', 'BagController', 'GuildController'];
 const classes = definedClasses() as Map<string, { name: string }>;
 const own = new Set(['MainController', 'CityController']);
-let stage: ReturnType<typeof makeStage>;
+let stage: ReturnType<typeof gameStage>;
 let opened: unknown[][];
 let sent: Record<string, unknown>[];
 let said: unknown[];
@@ -48,9 +49,7 @@ const push = (message: number, payload: unknown, code = 0): void =>
 
 beforeEach(() => {
   loadTables();
-  stage = makeStage();
-  App.StageUtils.setStage(stage);
-  for (const layer of LayerManager.all) stage.addChild(layer);
+  stage = gameStage();
   vi.spyOn(App.ResourceUtils, 'loadResource').mockImplementation((_groups, _keys, done) => done?.());
   App.GuideUtils.currGuideId = 100;
   [opened, sent, said] = [[], [], []];

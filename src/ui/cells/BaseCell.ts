@@ -11,6 +11,12 @@ export class BaseCell<T = unknown> extends ComponentBase {
     return this.record;
   }
 
+  /** Where and how a new cell would be, whatever its last user did with it. */
+  protected asNew(): void {
+    Object.assign(this, { visible: true, alpha: 1, x: 0, y: 0, originX: 0, originY: 0, scaleX: 1, scaleY: 1 });
+    Object.assign(this, { rotation: 0, takesTouch: true, childrenTakeTouch: true });
+  }
+
   /** Taken off the screen; it may be used again. */
   dispose(): void {
     this.popAllCell();

@@ -45,17 +45,7 @@ export class HeroSkillCell extends BaseCell<SkillVo> {
 
   initView(tapShowTip = false, tipX = 80, tipY = 400, showParent: Box = LayerManager.UI_Tips): void {
     this.isPet = this.isHeroCollect = false;
-    Object.assign(this, {
-      visible: true,
-      x: 0,
-      y: 0,
-      rotation: 0,
-      alpha: 1,
-      originX: 0,
-      originY: 0,
-      scaleX: 1,
-      scaleY: 1,
-    });
+    this.asNew();
     this.levelBg.visible = this.levelTxt.visible = true;
     this.initNull();
     this.unhook();

@@ -1,17 +1,18 @@
 import { defineClass } from '#core/classes';
 import type { PrizeVo } from '#data/PrizeVo';
 import type { Node } from '#engine/Node';
+import type { Picture } from '#engine/Picture';
 import type { Parts } from '#engine/parts';
 import { defineKind } from '#engine/theme';
-import { BaseCell } from './BaseCell';
+import { HeadCell } from './HeadCell';
 import type { HerosCellSkin } from './HeadSkins';
 import { Lights } from './Lights';
-import { clearHead, drawHead, lightHead } from './heroHead';
+import { drawHead, lightHead } from './heroHead';
 
 export interface HerosCell extends Parts<typeof HerosCellSkin> {}
 
 /** The head of one hero. */
-export class HerosCell extends BaseCell<PrizeVo> {
+export class HerosCell extends HeadCell {
   /** A bar that a screen has hung on it. */
   processBar: Node | null = null;
   private readonly lights = new Lights(this);
@@ -21,12 +22,18 @@ export class HerosCell extends BaseCell<PrizeVo> {
     this.initView();
   }
 
-  initView(): void {
-    Object.assign(this, { alpha: 1, visible: true, x: 0, y: 0, scaleX: 1, scaleY: 1 });
-    this.levelTxt.visible = true;
-    this.noget.visible = this.iconLockBg.visible = this.canSelected.visible = false;
+  protected get mark(): Picture {
+    return this.canSelected;
+  }
+
+  override initView(): void {
+    super.initView();
     this.processBar?.parent?.removeChild(this.processBar);
     this.processBar = null;
+    this.light(false, false);
+  }
+  override initNull(): void {
+    super.initNull();
     this.light(false, false);
   }
 
@@ -44,29 +51,8 @@ export class HerosCell extends BaseCell<PrizeVo> {
     this.light(isHero && vo.quality >= 10, isHero && vo.quality >= 11);
   }
 
-  showGet(owned: boolean): void {
-    this.noget.visible = !owned;
-  }
   setBgFilter(dim: boolean): void {
     this.iconLockBg.visible = dim;
-  }
-  showDian(shown: boolean): void {
-    this.dianImg.visible = shown;
-  }
-  showLevelTxt(shown: boolean): void {
-    this.levelTxt.visible = shown;
-  }
-  hideLevelTxt(): void {
-    this.levelTxt.visible = false;
-  }
-  setSelected(): void {
-    this.canSelected.visible = Boolean(this.record?.selected);
-  }
-  cancelSelected(): void {
-    this.canSelected.visible = false;
-  }
-  setLocked(): void {
-    this.locked.visible = Boolean(this.record?.locked);
   }
   showLightEff(): void {
     this.lights.show('ui_1099');
@@ -80,18 +66,6 @@ export class HerosCell extends BaseCell<PrizeVo> {
   hideStar11Eff(): void {
     this.lights.hide('ui_1031');
     this.star.y = 0;
-  }
-
-  initNull(): void {
-    clearHead(this);
-    this.canSelected.visible = this.iconLockBg.visible = false;
-    this.light(false, false);
-  }
-
-  override dispose(): void {
-    this.initNull();
-    this.record = null;
-    super.dispose();
   }
 }
 defineClass('HerosCell', HerosCell);

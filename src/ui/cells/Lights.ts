@@ -7,10 +7,11 @@ export class Lights {
 
   constructor(private readonly owner: Group) {}
 
-  show(name: string, x = this.owner.width / 2, y = this.owner.height / 2, scale = 1): UIEffect {
+  /** In the middle, for as long as the cell wants it, unless told otherwise. */
+  show(name: string, x = this.owner.width / 2, y = this.owner.height / 2, scale = 1, times = -1): UIEffect {
     let light = this.playing.get(name);
     if (!light?.res) {
-      light = new UIEffect(name, -1);
+      light = new UIEffect(name, times);
       this.playing.set(name, light);
     }
     Object.assign(light, { x, y });
@@ -19,12 +20,18 @@ export class Lights {
     return light;
   }
 
-  hide(name: string): void {
-    this.playing.get(name)?.dispose();
-    this.playing.delete(name);
+  find(name: string): UIEffect | null {
+    return this.playing.get(name) ?? null;
+  }
+
+  hide(...names: readonly string[]): void {
+    for (const name of names) {
+      this.playing.get(name)?.dispose();
+      this.playing.delete(name);
+    }
   }
 
   clear(): void {
-    for (const name of [...this.playing.keys()]) this.hide(name);
+    this.hide(...this.playing.keys());
   }
 }

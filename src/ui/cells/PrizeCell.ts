@@ -5,17 +5,15 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
 import type { Button } from '#engine/Button';
-import { after } from '#engine/clock';
-import { Ease } from '#engine/ease';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
 import { defineKind } from '#engine/theme';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { guildAvatars } from './AvatarCell';
-import { BaseCell } from './BaseCell';
-import { type RewardParts, clearPrize, drawPrize } from './drawPrize';
+import { clearPrize, drawPrize } from './drawPrize';
 import { hitsLight, openPrize } from './openPrize';
+import { RewardCell } from './RewardCell';
 
 const WHITE = 0xffffff;
 const RED = 0xff5a4a;
@@ -29,29 +27,11 @@ const counted = new Set<number>([
   ResType.Diamond,
 ]);
 
-type Slot =
-  | 'effect4Star'
-  | 'effect5Star'
-  | 'effectGood4Star'
-  | 'effectGood5Star'
-  | 'guildTXEffect'
-  | 'arenaTXEffect'
-  | 'uiEffect_1221'
-  | 'uiEffect_1222'
-  | 'petEff';
-const qualityLights: readonly Slot[] = [
-  'effect4Star',
-  'effect5Star',
-  'effectGood4Star',
-  'effectGood5Star',
-  'guildTXEffect',
-  'arenaTXEffect',
-];
+/** The lights of stars and avatars; a locked reward loses them. */
+const qualityLights = ['ui_1015', 'ui_1052', 'ui_1035', 'ui_1098', 'ui_1099'];
 
-export interface PrizeCell extends RewardParts {
+export interface PrizeCell {
   profession: Picture;
-  dianImg: Picture;
-  canSelected: Picture;
   iconLockBg: Picture;
   suoBg: Picture;
   infoBtn: Button;
@@ -61,12 +41,11 @@ export interface PrizeCell extends RewardParts {
 }
 
 /** A reward, a price, a drop: taken from the pool, told how to behave, given its record, and handed back. */
-export class PrizeCell extends BaseCell<PrizeVo> {
+export class PrizeCell extends RewardCell {
   isAlter = false;
   isChipSelect = false;
   isHandlerNumEnough = false;
   is_draw_limit = 0;
-  private readonly lights: Partial<Record<Slot, UIEffect>> = {};
 
   constructor(tapShowTip = true) {
     super('PrizeCellSkin');
@@ -79,20 +58,8 @@ export class PrizeCell extends BaseCell<PrizeVo> {
     this.isHandlerNumEnough = false;
     this.numTxt.color = WHITE;
     Tween.removeAll(this);
-    Object.assign(this, {
-      visible: true,
-      x: 0,
-      y: 0,
-      rotation: 0,
-      alpha: 1,
-      originX: 0,
-      originY: 0,
-      scaleX: 1,
-      scaleY: 1,
-      takesTouch: true,
-      childrenTakeTouch: true,
-      is_draw_limit: 0,
-    });
+    this.asNew();
+    this.is_draw_limit = 0;
     for (const part of [
       this.quality,
       this.bg,
@@ -152,13 +119,13 @@ export class PrizeCell extends BaseCell<PrizeVo> {
     if (vo.type === ResType.Hero || vo.type === ResType.Avatar) this.numTxt.visible = false;
     const profession = Number((vo.info as { item_profession?: number } | null)?.item_profession ?? 0);
     if (vo.type === ResType.Equipment && profession > 0) {
-      this.drop('arenaTXEffect');
+      this.lights.hide('ui_1099');
       this.addArenaTXPrizeEffect();
       this.profession.visible = true;
       this.profession.source = `base-zhiye${profession}`;
     }
     if (vo.type === ResType.Avatar) {
-      this.drop('arenaTXEffect', 'guildTXEffect');
+      this.lights.hide('ui_1099', 'ui_1098');
       if (guildAvatars.has(vo.id)) this.addGuildPrizeEffect();
       else this.addArenaTXPrizeEffect();
     }
@@ -179,27 +146,6 @@ export class PrizeCell extends BaseCell<PrizeVo> {
     this.setSelected(true);
   }
 
-  setScale(scale: number): void {
-    this.scaleX = this.scaleY = scale;
-  }
-  setNumText(num: number): void {
-    this.numTxt.text = App.MathUtils.numberStr(num);
-  }
-  showHideNumTxt(shown: boolean): void {
-    this.numTxt.visible = shown;
-  }
-  showLevelTxt(shown: boolean): void {
-    this.levelTxt.visible = shown;
-  }
-  showStar(shown: boolean): void {
-    this.star.visible = shown;
-  }
-  showDian(shown: boolean): void {
-    this.dianImg.visible = shown;
-  }
-  setSelected(shown: boolean): void {
-    this.canSelected.visible = shown;
-  }
   hidekuang(shown: boolean): void {
     this.quality.visible = this.bg.visible = shown;
   }
@@ -208,15 +154,11 @@ export class PrizeCell extends BaseCell<PrizeVo> {
   }
   setSuoStatus(locked: boolean): void {
     this.showLock(locked);
-    if (locked) this.drop(...qualityLights);
+    if (locked) this.lights.hide(...qualityLights);
   }
   setEnabledSoldout(sold: boolean): void {
     this.iconLockBg.visible = sold;
     if (sold) this.removeAllEffect();
-  }
-  initNull(): void {
-    for (const part of [this.icon, this.star, this.quality]) part.source = '';
-    this.numTxt.text = this.levelTxt.text = '';
   }
   showExtral(place: number): void {
     this.extral.visible = true;
@@ -227,93 +169,49 @@ export class PrizeCell extends BaseCell<PrizeVo> {
     this.tapShowTip = false;
     this.removeEventListener(TouchEvent.TAP, this.onTip, this);
   }
-  onlineInitView(): void {
-    this.canSelected.visible = false;
-  }
 
-  /** One light of each kind at most. */
-  private light(slot: Slot, name: string, x: number, y: number, scale = 1): void {
-    if (this.lights[slot]) return;
-    const light = Object.assign(new UIEffect(name, -1), { x, y });
-    light.setScale(scale);
-    this.lights[slot] = this.addChild(light);
-  }
-  private drop(...slots: readonly Slot[]): void {
-    for (const slot of slots) {
-      this.lights[slot]?.dispose();
-      delete this.lights[slot];
-    }
-  }
   get sJeffectGood5Star(): UIEffect | null {
-    return this.lights.effectGood5Star ?? null;
-  }
-  showEffectStar4(): void {
-    this.light('effect4Star', 'ui_1015', 59, 55, 2.2);
-  }
-  showEffectStar5(): void {
-    this.light('effect5Star', 'ui_1052', 55, 57.5, 0.95);
-  }
-  showEffectStarGood4(): void {
-    this.light('effectGood4Star', 'ui_1035', 59, 55, 2.2);
-  }
-  showEffectStarGood5(): void {
-    this.light('effectGood5Star', 'ui_1035', 59, 55, 2.2);
+    return this.lights.find('ui_1035');
   }
   removeEffectStarGood5(): void {
-    this.drop('effectGood5Star');
+    this.lights.hide('ui_1035');
   }
   addGuildPrizeEffect(): void {
-    this.light('guildTXEffect', 'ui_1098', 59, 55);
+    this.lights.show('ui_1098', 59, 55);
   }
   addArenaTXPrizeEffect(): void {
-    this.light('arenaTXEffect', 'ui_1099', 53, 52);
+    this.lights.show('ui_1099', 53, 52);
   }
   addEffect_1221(): void {
-    this.light('uiEffect_1221', 'ui_1221', 210, -107);
+    this.lights.show('ui_1221', 210, -107);
   }
   removeEffect_1221(): void {
-    this.drop('uiEffect_1221');
+    this.lights.hide('ui_1221');
   }
   addEffect_1222(): void {
-    this.drop('uiEffect_1222');
-    const light = Object.assign(new UIEffect('ui_1222', 1), { x: 53, y: 53 });
-    this.lights.uiEffect_1222 = this.addChild(light);
+    this.removeEffect_1222();
+    this.lights.show('ui_1222', 53, 53, 1, 1);
   }
   removeEffect_1222(): void {
-    this.drop('uiEffect_1222');
+    this.lights.hide('ui_1222');
   }
   showPetEff(): void {
-    this.drop('petEff');
-    this.light('petEff', 'ui_1123', this.skin.width / 2, this.skin.height / 2);
-    if (this.lights.petEff) this.lights.petEff.scaleY = 0.95;
+    this.hidePetEff();
+    this.lights.show('ui_1123', this.skin.width / 2, this.skin.height / 2).scaleY = 0.95;
   }
   hidePetEff(): void {
-    this.drop('petEff');
+    this.lights.hide('ui_1123');
   }
   playEffectFlash(): void {
     App.SoundManager.playEffect('common_10_mp3');
-    const light = Object.assign(new UIEffect('ui_1051', 1), { x: 55, y: 53, takesTouch: true });
-    light.setScale(0.96);
-    this.addChild(light);
-  }
-  playEffectFlash2(): void {
-    this.scaleX = this.scaleY = 0;
-    Tween.of(this).to({ scaleX: 1, scaleY: 1 }, 100, Ease.circOut);
-    const { record } = this;
-    after(100, () => {
-      if (!this.parent || this.record !== record) return;
-      const light = Object.assign(new UIEffect('ui_1039', 1), { x: 53, y: 53 });
-      light.setScale(1.3);
-      this.addChild(light);
-    });
+    this.flash('ui_1051', 55, 0.96).takesTouch = true;
   }
   removeAllEffect(): void {
-    this.drop(...qualityLights, 'uiEffect_1221', 'uiEffect_1222');
+    this.lights.hide(...qualityLights, 'ui_1221', 'ui_1222');
   }
 
   override dispose(): void {
-    this.removeAllEffect();
-    this.drop('petEff');
+    this.lights.clear();
     for (const child of [...this.children]) if (child instanceof UIEffect) child.dispose();
     this.unhook();
     this.isAlter = this.isChipSelect = false;

@@ -60,19 +60,7 @@ export class SummonCell extends BaseCell<PrizeVo> {
   }
 
   initView(): void {
-    Object.assign(this, {
-      visible: true,
-      x: 0,
-      y: 0,
-      rotation: 0,
-      alpha: 1,
-      originX: 0,
-      originY: 0,
-      scaleX: 1,
-      scaleY: 1,
-      takesTouch: true,
-      childrenTakeTouch: true,
-    });
+    this.asNew();
     this.bg.source = 'ajiuguan_taizi';
     this.icon.source = 'ajiuguan_wenhao';
     this.icon.scaleX = 1;

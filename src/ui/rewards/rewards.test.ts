@@ -12,20 +12,19 @@ import { advance } from '#engine/clock';
 import { Group } from '#engine/Group';
 import { loadTables } from '#server/game/tables';
 import { leftovers } from '#tests/leftovers';
-import { makeStage, tapOn } from '#tests/stage';
+import { gameStage } from '#tests/gameStage';
+import { tapOn } from '#tests/stage';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { CommonPrizeView, type PrizeArgs } from './CommonPrizeView';
 
-let stage: ReturnType<typeof makeStage>;
+let stage: ReturnType<typeof gameStage>;
 
 beforeEach(() => {
   loadTables();
   fillTable('BaseMessagesList', [{ message_id: 21427, message_en: 'Preview' }]);
   GlobalData.LANGUAGE = 'en';
   App.GuideUtils.currGuideId = 100;
-  stage = makeStage();
-  App.StageUtils.setStage(stage);
-  for (const layer of LayerManager.all) stage.addChild(layer);
+  stage = gameStage();
   vi.spyOn(App.ResourceUtils, 'loadResource').mockImplementation((_groups, _keys, done) => void done?.());
   App.ViewManager.clear();
   const view = new CommonPrizeView(new BaseController('Main'), LayerManager.UI_Popup);

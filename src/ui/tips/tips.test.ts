@@ -14,7 +14,8 @@ import type { Node } from '#engine/Node';
 import { Tween } from '#engine/Tween';
 import { JSUtil } from '#platform/JSUtil';
 import { loadTables } from '#server/game/tables';
-import { makeStage, tapAt, tapOn } from '#tests/stage';
+import { gameStage } from '#tests/gameStage';
+import { tapAt, tapOn } from '#tests/stage';
 import type { ActFestivalNumView, PropExchangeView } from './CountPickers';
 import { JoinGroupView } from './JoinGroupView';
 import type { LangSwitchView } from './LangSwitchView';
@@ -33,7 +34,7 @@ const texts = (language: string): void =>
       [`message_${language}`]: `${language} ${message_id}`,
     })),
   );
-let stage: ReturnType<typeof makeStage>;
+let stage: ReturnType<typeof gameStage>;
 let sent: { c: number }[];
 
 /** Opens a window and lets it grow. */
@@ -51,9 +52,7 @@ const heard = (event: string): unknown[] => {
 
 beforeEach(() => {
   loadTables();
-  stage = makeStage();
-  App.StageUtils.setStage(stage);
-  for (const layer of LayerManager.all) stage.addChild(layer);
+  stage = gameStage();
   GlobalData.LANGUAGE = 'en';
   texts('en');
   sent = [];

@@ -43,6 +43,11 @@ export const LineupPetSkin = skin('LineupPetSkin', { width: 76, height: 76 }, [
 ]);
 
 /** A side's power and the elements of its six places. */
+const word = <I extends string>(id: I) => [
+  image('', { source: 'panel_clear', x: 0, y: 0, width: 340, height: 46 }),
+  label(id, { ...text.light, size: 17, x: 12, y: 4, width: 316, height: 40, valign: 'middle', align: 'center' }),
+];
+
 export const BattleLineup2Skin = skin('BattleLineup2Skin', { width: 640, height: 1136 }, [
   image('bgImg', { x: 0, y: -290, width: 640, height: 1400 }),
   image('', { source: 'fade_top', left: 0, right: 0, top: 0, height: 120, alpha: 0.7 }),
@@ -82,32 +87,8 @@ export const BattleLineup2Skin = skin('BattleLineup2Skin', { width: 640, height:
   ]),
 
   group('wordC', { x: 150, y: 590, width: 340, height: 96, takesTouch: false, visible: false }, [
-    group('wordC1', { x: 0, y: 0 }, [
-      image('', { source: 'panel_clear', x: 0, y: 0, width: 340, height: 46 }),
-      label('wordTxt1', {
-        ...text.light,
-        size: 17,
-        x: 12,
-        y: 4,
-        width: 316,
-        height: 40,
-        valign: 'middle',
-        align: 'center',
-      }),
-    ]),
-    group('wordC2', { x: 0, y: 50 }, [
-      image('', { source: 'panel_clear', x: 0, y: 0, width: 340, height: 46 }),
-      label('wordTxt2', {
-        ...text.light,
-        size: 17,
-        x: 12,
-        y: 4,
-        width: 316,
-        height: 40,
-        valign: 'middle',
-        align: 'center',
-      }),
-    ]),
+    group('wordC1', { x: 0, y: 0 }, word('wordTxt1')),
+    group('wordC2', { x: 0, y: 50 }, word('wordTxt2')),
   ]),
 
   group('colorGroupExt', { centerX: 0, bottom: 442, layout: { kind: 'horizontal', gap: 8 }, takesTouch: false }, [

@@ -13,7 +13,8 @@ import type { Stage } from '#engine/Stage';
 import { Tween } from '#engine/Tween';
 import { loadTables } from '#server/game/tables';
 import { testGame } from '#server/game/testPlayer';
-import { drag, makeStage, middleOf, tapOn } from '#tests/stage';
+import { gameStage } from '#tests/gameStage';
+import { drag, middleOf, tapOn } from '#tests/stage';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import type { BattleLineupController2 } from './BattleLineupController2';
 import type { BattleLineupView2 } from './BattleLineupView2';
@@ -57,9 +58,7 @@ const placeAt = (view: BattleLineupView2, place: number): [number, number] => {
 };
 beforeAll(loadTables);
 beforeEach(() => {
-  stage = makeStage();
-  App.StageUtils.setStage(stage);
-  for (const layer of LayerManager.all) stage.addChild(layer);
+  stage = gameStage();
   sent = [];
   vi.spyOn(App.Socket, 'send').mockImplementation((map) => void sent.push(map));
   App.GuideUtils.currGuideId = 100;

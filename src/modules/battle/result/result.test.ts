@@ -14,7 +14,8 @@ import { MovieClip } from '#engine/MovieClip';
 import { Tween } from '#engine/Tween';
 import { peer } from '#modules/battle/api';
 import { loadTables } from '#server/game/tables';
-import { makeStage, tapAt, tapOn } from '#tests/stage';
+import { gameStage } from '#tests/gameStage';
+import { tapAt, tapOn } from '#tests/stage';
 import { type StatRow, accountsOf } from './accounts';
 import { BattleEndView } from './BattleEndView';
 import { guildScore } from './resultExtras';
@@ -31,9 +32,7 @@ afterAll(() => void vi.restoreAllMocks());
 beforeAll(loadTables);
 
 beforeEach(() => {
-  const stage = makeStage();
-  App.StageUtils.setStage(stage);
-  for (const layer of LayerManager.all) stage.addChild(layer);
+  gameStage();
   [heard, opened, sent] = [[], [], []];
   vi.spyOn(App.Socket, 'send').mockImplementation((map) => void sent.push(map));
   vi.spyOn(App.ControllerManager, 'open').mockImplementation((name) => void opened.push(name));

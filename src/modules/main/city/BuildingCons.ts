@@ -66,26 +66,5 @@ export class BuildingCons {
     this.buildingArrHou = records(back);
     this.buildingArrHou0 = records(farBack);
   }
-
-  /** Where a building's figure stands in its item. */
-  static readonly offsets: Readonly<Record<number, readonly [x: number, y: number]>> = {
-    1: [152.64, 150],
-    2: [159, 110],
-    3: [159, 180],
-    4: [152.64, 150],
-    5: [127.2, 180],
-    6: [159, 200],
-    7: [127.2, 145],
-    8: [159, 140],
-    9: [159, 170],
-    10: [159, 130],
-    11: [159, 150],
-    12: [159, 190],
-    13: [159, 170],
-    14: [159, 130],
-    15: [143.1, 150],
-    16: [159, 203],
-    17: [159, 158],
-  };
 }
 defineClass('BuildingCons', BuildingCons);

@@ -5,6 +5,7 @@ import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
+import { buildingPlaces } from '#data/buildingPlaces';
 import { after, cancel } from '#engine/clock';
 import { Component } from '#engine/Component';
 import { Ease } from '#engine/ease';
@@ -45,7 +46,7 @@ export class BuildingItem extends Component {
     this.y = buildingVO.y;
     this.restY = this.buildingC.y;
     this.showDian(false);
-    const [x, y] = BuildingCons.offsets[this.buildingId] ?? [159, 150];
+    const [x, y] = buildingPlaces[this.buildingId] ?? [159, 150];
     this.db = new DragonBonesTool(`build${this.buildingId}`, 'animation');
     this.db.takesTouch = false;
     this.db.x = x;

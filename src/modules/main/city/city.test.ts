@@ -12,7 +12,8 @@ import { advance, ticker } from '#engine/clock';
 import { Tween } from '#engine/Tween';
 import { ProtocolType } from '#net/ProtocolType';
 import { loadTables } from '#server/game/tables';
-import { drag, makeStage, tapAt } from '#tests/stage';
+import { gameStage } from '#tests/gameStage';
+import { drag, tapAt } from '#tests/stage';
 import type { BuildingItem } from './BuildingItem';
 import type { CityView } from './CityView';
 import { CityUtil } from './CityUtil';
@@ -20,7 +21,7 @@ import type { RoleShow } from './RoleShow';
 
 const NAME = 'CityController';
 const STATE = ProtocolType.PUSH_DOPUSHFUNCSSTATE_DOWN;
-let stage: ReturnType<typeof makeStage>;
+let stage: ReturnType<typeof gameStage>;
 let opened: unknown[][];
 
 function enter(level = 88): CityView {
@@ -37,9 +38,7 @@ const at = (item: BuildingItem | undefined): [number, number] => {
 
 beforeEach(() => {
   loadTables();
-  stage = makeStage();
-  App.StageUtils.setStage(stage);
-  for (const layer of LayerManager.all) stage.addChild(layer);
+  stage = gameStage();
   // There is no art here: what waits for it goes on at once.
   vi.spyOn(App.ResourceUtils, 'loadResource').mockImplementation((_groups, _keys, done) => done?.());
   App.GuideUtils.currGuideId = 100;

@@ -8,10 +8,11 @@ import { advance } from '#engine/clock';
 import { Group } from '#engine/Group';
 import { TouchEvent } from '#engine/touch';
 import { loadTables } from '#server/game/tables';
-import { makeStage, tapAt, tapOn } from '#tests/stage';
+import { gameStage } from '#tests/gameStage';
+import { tapAt, tapOn } from '#tests/stage';
 import type { GuideView } from './GuideView';
 
-let stage: ReturnType<typeof makeStage>;
+let stage: ReturnType<typeof gameStage>;
 let sent: object[];
 const overlay = (): GuideView => App.ViewManager.getView(ViewConst.GuideView) as GuideView;
 
@@ -25,9 +26,7 @@ function place(x: number, y: number): { node: Group; taps: ReturnType<typeof vi.
 
 beforeEach(() => {
   loadTables();
-  stage = makeStage();
-  App.StageUtils.setStage(stage);
-  for (const layer of LayerManager.all) stage.addChild(layer);
+  stage = gameStage();
   // There is no art here: what waits for it goes on at once.
   vi.spyOn(App.ResourceUtils, 'loadResource').mockImplementation((_groups, _keys, done) => done?.());
   App.GuideUtils.reset();

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { LayerManager } from '#core/LayerManager';
 import { ActType as A } from '#data/ActType';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
@@ -10,7 +9,8 @@ import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { loadTables } from '#server/game/tables';
-import { makeStage, tapOn } from '#tests/stage';
+import { gameStage } from '#tests/gameStage';
+import { tapOn } from '#tests/stage';
 import { type IconName, iconNames } from './iconTable';
 import type { MainIconView } from './MainIconView';
 
@@ -44,9 +44,7 @@ const tell = (type: string, data?: unknown): void => App.SendEvent.dispatchEvent
 beforeEach(() => {
   now = START;
   loadTables();
-  const stage = makeStage();
-  App.StageUtils.setStage(stage);
-  for (const layer of LayerManager.all) stage.addChild(layer);
+  gameStage();
   vi.spyOn(App.ResourceUtils, 'loadResource').mockImplementation((_groups, _keys, done) => done?.());
   vi.spyOn(App, 'getServerTime').mockImplementation(() => now);
   vi.spyOn(App.AlertManger, 'show').mockReturnValue(undefined);
