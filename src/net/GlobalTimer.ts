@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { BaseClass } from '#core/BaseClass';
-import { defineClass, definedClasses } from '#core/classes';
+import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { clock } from '#engine/clock';
 import { AppsFlyerEvent } from '#platform/AppsFlyerEvent';
@@ -43,9 +43,7 @@ export class GlobalTimer extends BaseClass {
     if (now - this.second60 >= 60_000) {
       this.reqOnline();
       this.second60 = now;
-      (
-        definedClasses().get('CityUtil') as unknown as { checkCityBuildingHours?(): void } | undefined
-      )?.checkCityBuildingHours?.();
+      peerOf<{ checkCityBuildingHours(): void }>('CityUtil').checkCityBuildingHours?.();
     }
     if (now - this.second10 >= 3000) {
       if (!GlobalData.isReconnecting && GlobalData.canSendHeart) this.reqHeartbeat();

@@ -1,6 +1,6 @@
 import { installAdapters } from '#core/adapters';
 import { App } from '#core/App';
-import { defineClass, definedClasses } from '#core/classes';
+import { defineClass, peerOf } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
@@ -40,10 +40,6 @@ const STILL_LOGGED_IN = 2;
 const NO_ROLE = 0;
 const SENDS = 3;
 const ROLE_PATIENCE = 15_000;
-
-/** A class of static members that a feature brings along; nothing happens while it isn't there. */
-const feature = <T>(name: string): Partial<T> | undefined =>
-  definedClasses().get(name) as unknown as Partial<T> | undefined;
 
 /** Starts the game, logs the player in, and leads back to the login screen when the account or server changes. */
 export class Main {
@@ -96,7 +92,7 @@ export class Main {
     ticker.pause();
     App.TimerManager.stop();
     GlobalData.isSleep = true;
-    feature<{ pauseZhanYi(): void }>('ZhanYiUtils')?.pauseZhanYi?.();
+    peerOf<{ pauseZhanYi(): void }>('ZhanYiUtils').pauseZhanYi?.();
   }
 
   private resume(): void {
@@ -107,7 +103,7 @@ export class Main {
     const BATTLE = 3;
     if (GlobalData.iconSelectedNum === BATTLE && !App.isBattle) {
       cancel(this.resumeTime);
-      this.resumeTime = after(1000, () => feature<{ restartZhanYi(): void }>('ZhanYiUtils')?.restartZhanYi?.());
+      this.resumeTime = after(1000, () => peerOf<{ restartZhanYi(): void }>('ZhanYiUtils').restartZhanYi?.());
     }
     if (!GlobalData.isLogined) return;
     if (App.Socket.isConnecting()) App.BufferLoading.hideLoading();
@@ -356,7 +352,7 @@ export class Main {
     GlobalData.isGameOver = false;
     LoginUtil.isLoginBtnLock = false;
     const steps: (() => void)[] = [
-      () => feature<{ accountSwitch(): void }>('BattleUtils')?.accountSwitch?.(),
+      () => peerOf<{ accountSwitch(): void }>('BattleUtils').accountSwitch?.(),
       () => this.stopLogin(),
       () => this.answered(),
       () => ReconnectUtil.dispose(),
@@ -384,7 +380,7 @@ export class Main {
   private serverSwitch(): void {
     this.accountSwitch();
     if (CommonConfig.platform === PlatformCons.QQ && GlobalData.quDao === QudaoCons.QQ2)
-      feature<{ initServer(): void }>('QQUtil')?.initServer?.();
+      peerOf<{ initServer(): void }>('QQUtil').initServer?.();
   }
 
   private canopensdk(): void {

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { definedClasses } from '#core/classes';
+import { definedClasses, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
 import { ViewConst } from '#data/ViewConst';
@@ -146,8 +146,7 @@ const steps: readonly Step[] = [
 
 /** At most one window greets the player in the town: the first that is due. */
 export function chooseEntryPopUp(): void {
-  const MainUIUtil = definedClasses().get('MainUIUtil') as unknown as { redEnvelopStatus?(): void } | undefined;
-  after(1000, () => MainUIUtil?.redEnvelopStatus?.());
+  after(1000, () => peerOf<{ redEnvelopStatus(): void }>('MainUIUtil').redEnvelopStatus?.());
   if (App.GuideUtils.currGuideId < GUIDE_END) return;
   steps.some((step) => step() === 'end');
 }

@@ -1,4 +1,4 @@
-import { definedClasses } from '#core/classes';
+import { peerOf } from '#core/classes';
 
 /** What the main screen asks of the campaign. */
 interface Campaign {
@@ -9,8 +9,4 @@ interface Campaign {
   prizeEffCurShow(): void;
 }
 
-const absent: Partial<Campaign> = {};
-
-/** By name, so that nothing is loaded for it. */
-export const campaign = (): Partial<Campaign> =>
-  (definedClasses().get('ZhanYiUtils') as Partial<Campaign> | undefined) ?? absent;
+export const campaign = (): Partial<Campaign> => peerOf('ZhanYiUtils');

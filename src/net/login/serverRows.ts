@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { definedClasses } from '#core/classes';
+import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { LoadingLangUtil } from '#core/LoadingLangUtil';
@@ -39,9 +39,7 @@ export interface NetNode {
 export const hasRole = ({ nickname, txid }: Dist): boolean => Boolean(nickname) && Number(txid) !== 0;
 
 /** The dialog opens before the game's texts are there, and again in the town. */
-export const isInTown = (): boolean =>
-  (definedClasses().get('CityUtil') as unknown as { isShowCityView?(): boolean } | undefined)?.isShowCityView?.() ??
-  false;
+export const isInTown = (): boolean => peerOf<{ isShowCityView(): boolean }>('CityUtil').isShowCityView?.() ?? false;
 export const says = (message: number, before: string): string =>
   isInTown() ? BaseMessagesList.getMessage(message) : before;
 

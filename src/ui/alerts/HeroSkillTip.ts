@@ -1,4 +1,3 @@
-import { definedClasses } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { ObjectPool } from '#core/ObjectPool';
@@ -87,7 +86,6 @@ export class HeroSkillTip extends Component {
 
   private showCell(skill: SkillOfTip, locked: boolean): void {
     this.releaseCell();
-    if (!definedClasses().has('HeroSkillCell')) return;
     const cell = (this.cell = ObjectPool.pop<SkillCell>('HeroSkillCell'));
     // Above every skill's own limit, so that only the caller decides whether it is locked.
     cell.qualitylv = 100;

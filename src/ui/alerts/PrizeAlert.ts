@@ -1,21 +1,14 @@
 import { App } from '#core/App';
-import { defineClass, definedClasses } from '#core/classes';
+import { defineClass } from '#core/classes';
 import { ComponentBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import type { PrizeVo } from '#data/PrizeVo';
-import { ResType } from '#data/enums';
 import { clock } from '#engine/clock';
 import type { Label } from '#engine/Label';
-import type { Box, Node } from '#engine/Node';
+import type { Box } from '#engine/Node';
 import { Tween } from '#engine/Tween';
-
-interface Cell extends Node {
-  isShowTip: boolean;
-  initView(): void;
-  vo: PrizeVo;
-  showNum: boolean;
-}
+import type { PrizeCell } from '#ui/cells/PrizeCell';
 
 /** A reward's name beside its cell. */
 export class PrizeItem extends ComponentBase {
@@ -29,11 +22,9 @@ export class PrizeItem extends ComponentBase {
 
   setData(vo: PrizeVo): void {
     this.itemTxt.text = vo.name;
-    if (!definedClasses().has('PrizeCell')) return;
-    const cell = ObjectPool.pop<Cell>('PrizeCell');
-    cell.isShowTip = false;
+    const cell = ObjectPool.pop<PrizeCell>('PrizeCell');
+    cell.tapShowTip = false;
     cell.initView();
-    cell.showNum = vo.type !== ResType.Avatar;
     cell.vo = vo;
     Object.assign(cell, { scaleX: 0.7, scaleY: 0.7, x: 56, y: 8 });
     this.addChild(cell);

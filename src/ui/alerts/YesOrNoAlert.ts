@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { definedClasses } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import type { WinCustom } from '#core/WinCustom';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -16,9 +15,6 @@ import { Tween } from '#engine/Tween';
 import { wrapText } from '#ui/wrapText';
 
 type Recall = (() => void) | null | undefined;
-
-/** The login's dialogs come up before there is a tutorial. */
-const guideStep = (): number => (definedClasses().has('GuideUtils') ? App.GuideUtils.currGuideId : 0);
 
 export interface DialogOptions {
   title: string;
@@ -102,7 +98,7 @@ abstract class Dialog extends Component {
     return true;
   }
   protected get isGuided(): boolean {
-    return guideStep() === GuideCons.GUIDE11 + 1;
+    return App.GuideUtils.currGuideId === GuideCons.GUIDE11 + 1;
   }
 
   private onYes(): void {
@@ -152,7 +148,7 @@ export class YesOrNoAlert extends Dialog {
     super('AlertSkin', named(options));
   }
   protected override get canCancel(): boolean {
-    return guideStep() >= GuideCons.GUIDE_END;
+    return App.GuideUtils.currGuideId >= GuideCons.GUIDE_END;
   }
   protected override afterOpen(): void {
     if (this.isGuided) App.GuideUtils.show(null, null, this.yesBtn, 0);
@@ -165,7 +161,7 @@ export class TowerAlert extends Dialog {
     super('TowerAlertSkin', named(options));
   }
   protected override get canCancel(): boolean {
-    return guideStep() >= GuideCons.GUIDE_END;
+    return App.GuideUtils.currGuideId >= GuideCons.GUIDE_END;
   }
 }
 

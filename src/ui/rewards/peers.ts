@@ -1,4 +1,4 @@
-import { definedClasses } from '#core/classes';
+import { peerOf } from '#core/classes';
 import type { Node } from '#engine/Node';
 
 /** What the pop-ups ask of the main screen, the town and the campaign. */
@@ -14,6 +14,4 @@ interface Peers {
   ZhanYiUtils: { pass_scene_id: number };
 }
 
-/** By name, so that nothing is loaded for it. */
-export const peer = <K extends keyof Peers>(name: K): Partial<Peers[K]> =>
-  (definedClasses().get(name) as Partial<Peers[K]> | undefined) ?? {};
+export const peer = <K extends keyof Peers>(name: K): Partial<Peers[K]> => peerOf(name);

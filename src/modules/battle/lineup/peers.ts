@@ -1,4 +1,4 @@
-import { definedClasses } from '#core/classes';
+import { peerOf } from '#core/classes';
 import type { Payload } from '#data/PlayerState';
 import type { FrameLabel } from '#engine/MovieClip';
 
@@ -28,13 +28,4 @@ interface Peers {
   MainUIUtil: { openMainSys(name: string): void; getTopHeadPanel(): { levelTxt?: { text: string } } | null };
 }
 
-const absent = new Map<string, object>();
-
-/** By name, so that nothing is loaded for it. What is written for a feature that isn't there yet is kept all the same. */
-export function peer<Name extends keyof Peers>(name: Name): Partial<Peers[Name]> {
-  const found = definedClasses().get(name);
-  if (found) return found as unknown as Partial<Peers[Name]>;
-  let blank = absent.get(name);
-  if (!blank) absent.set(name, (blank = {}));
-  return blank as Partial<Peers[Name]>;
-}
+export const peer = <K extends keyof Peers>(name: K): Partial<Peers[K]> => peerOf(name);

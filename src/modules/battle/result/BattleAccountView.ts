@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
-import { defineClass, definedClasses } from '#core/classes';
+import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
@@ -12,7 +12,7 @@ import { Collection } from '#engine/Collection';
 import { petArt } from '#modules/battle/api';
 import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';
-import type { PrizeCell } from '#ui/cells/PrizeCell';
+import type { HerosCell } from '#ui/cells/HerosCell';
 import type { BattleAccountSkin, BattleDefaultItemSkin } from './BattleAccountSkin';
 import { type Account, type StatRow, accountsOf } from './accounts';
 
@@ -56,8 +56,7 @@ export class BattleDefaultItem extends ItemRendererBase<Account> {
     }
     const vo = new PrizeVo();
     vo.setData(ResType.Hero, id, 1);
-    const name = definedClasses().has('HerosCell') ? 'HerosCell' : 'PrizeCell';
-    const cell = ObjectPool.pop<PrizeCell>(name);
+    const cell = ObjectPool.pop<HerosCell>('HerosCell');
     cell.initView();
     cell.vo = vo;
     cell.levelTxt.text = String(level);

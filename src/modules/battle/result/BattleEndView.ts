@@ -157,12 +157,10 @@ export class BattleEndView extends BaseEuiView {
     this.drawScore(21098, hurt ? `+${hurt}` : '');
     this.ts_scoreTxt.visible = this.ts_nameTxt.visible = true;
     this.ts_nameTxt.text = GlobalData.selfRoleVo.nickname;
-    if (definedClasses().has('AvatarCell')) {
-      const avatar = ObjectPool.pop<AvatarCell>('AvatarCell');
-      avatar.initView();
-      avatar.setData(GlobalData.selfRoleVo.txid, 0.9, 0.9);
-      this.prizeC.addChild(avatar);
-    }
+    const avatar = ObjectPool.pop<AvatarCell>('AvatarCell');
+    avatar.initView();
+    avatar.setData(GlobalData.selfRoleVo.txid, 0.9, 0.9);
+    this.prizeC.addChild(avatar);
     this.fadeIn(SCORE_DELAY, SCORE_DELAY, this.ts_nameTxt, this.prizeC);
   }
 

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { definedClasses } from '#core/classes';
+import { peerOf } from '#core/classes';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { clock } from '#engine/clock';
 import { Box } from '#engine/Node';
@@ -15,8 +15,7 @@ type Recall = ((...args: never[]) => void) | null;
 export const hasSkeleton = (art: string): boolean => resources.has(`${art}_tex_png`);
 
 /** Art that the feature frees with the rest of what it has shown, once it closes. */
-const addShowRes = (art: string): void =>
-  (definedClasses().get('BattleUtils') as { addShowRes?(art: string): void } | undefined)?.addShowRes?.(art);
+const addShowRes = (art: string): void => peerOf<{ addShowRes(art: string): void }>('BattleUtils').addShowRes?.(art);
 
 /** What figures on display have in common: their pieces, their voices, and the count on the art that they show. */
 export abstract class ShowFigure extends Box {

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
-import { defineClass, definedClasses } from '#core/classes';
+import { defineClass, peerOf } from '#core/classes';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
@@ -206,7 +206,7 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
     const { GuideUtils, ControllerManager, MessageCenter } = App;
     if (!this.allGuideIsEnd()) {
       GuideUtils.sendGuideUp(GuideCons.GUIDE_END);
-      (definedClasses().get('MainUIUtil') as { guideGetReward?(): void } | undefined)?.guideGetReward?.();
+      peerOf<{ guideGetReward(): void }>('MainUIUtil').guideGetReward?.();
     }
     GuideUtils.currGuideId = GuideCons.GUIDE_END;
     const close = (): void => ControllerManager.close('GuideController');
