@@ -3,7 +3,9 @@ import { chromium } from 'playwright';
 import { afterAll, expect, test } from 'vitest';
 import { findChromium } from '#tools/chromium.js';
 
-const started = spawn(process.execPath, ['tools/start.js'], { env: { ...process.env, PORT: '0' } });
+// As a player would start it: the build behaves otherwise when it serves tests.
+const { VITEST: _, ...env } = process.env;
+const started = spawn(process.execPath, ['tools/start.js'], { env: { ...env, PORT: '0' } });
 afterAll(() => void started.kill());
 
 const address = new Promise<string>((found, fail) => {
