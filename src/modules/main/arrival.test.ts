@@ -1,6 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
+import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
+import { formOf } from '#net/http';
 import { startGame } from '#tests/driver/game';
 
 let game: Awaited<ReturnType<typeof startGame>>;
@@ -22,5 +24,34 @@ test('a player arrives in the town, is led through the first days, and finds eve
     await game.pass(200);
     App.SendEvent.dispatchEventWith('ACCOUNT_SWITCH');
     expect(game.find('MainIconView')).toBeNull();
+  }
+});
+
+test("another device, the server's own end and a move to another server: the player always has a way on", async () => {
+  game = await startGame();
+  await game.main.onAddToStage();
+  const server = await game.server.game();
+  for (const status of [1, 2] as const) {
+    await game.login();
+    await game.until(() => game.find('TopHeadPanel'));
+    server.sessionOf(GlobalData.selfRoleVo.uid)?.end(status);
+    await game.until(() => game.find('YesOrNoAlert.yesBtn'));
+    // It stays so: nothing reconnects behind the window.
+    await game.pass(20_000);
+    expect([GlobalData.isGameOver, App.Socket.isConnecting()]).toEqual([true, false]);
+    game.tap('YesOrNoAlert.yesBtn');
+    await game.until(() => game.views().includes('LoginView'));
+  }
+  await game.login();
+  for (const sid of [102, 103]) {
+    const { uid } = GlobalData.selfRoleVo;
+    const asked = await fetch(GlobalData.GATE_WAY + GlobalData.CHANGE_DIST + GlobalData.LANGUAGE, {
+      method: 'POST',
+      body: formOf({ login_token: CommonConfig.login_token, sid }),
+      headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    });
+    App.chgServer(await asked.json());
+    await game.until(() => GlobalData.selfRoleVo.uid !== uid && GlobalData.canSendHeart, 'the other server');
+    expect(game.sockets.filter((socket) => socket.readyState === socket.OPEN)).toHaveLength(1);
   }
 });
