@@ -15,19 +15,15 @@ export const LoginSkin = skin('LoginSkin', { width: 640, height: 1136 }, [
   ]),
   image('titleImg', { source: 'login_logo_png', centerX: 0, top: 90, takesTouch: false }),
   label('verTxt', { ...text.hint, color: '#ffe9c7', left: 16, top: 12 }),
-  group(
-    'btnGroup',
-    { right: 14, top: 110, layout: { kind: 'vertical', gap: 18, align: 'center' }, takesTouch: false },
-    [
-      iconButton('noticeBtn', 'btn_info'),
-      iconButton('serverBtn', 'btn_search'),
-      iconButton('accountBtn', 'btn_edit'),
-      iconButton('changeBtn', 'btn_refresh'),
-      iconButton('xiufuBtn', 'btn_check'),
-    ],
-  ),
-  group('bottomC', { left: 0, right: 0, bottom: 110, height: 90, takesTouch: false }, [
-    image('', { source: 'btn_gold_l', centerX: 0, width: 320, height: 76, takesTouch: false }),
+  group('btnGroup', { left: 0, right: 0, top: 14, height: 64, takesTouch: false }, [
+    iconButton('noticeBtn', 'btn_info', { right: 12, top: 0 }),
+    iconButton('serverBtn', 'btn_search', { right: 86, top: 0 }),
+    iconButton('accountBtn', 'btn_edit', { right: 160, top: 0 }),
+    iconButton('changeBtn', 'btn_refresh', { right: 160, top: 0 }),
+    iconButton('xiufuBtn', 'btn_check', { right: 234, top: 0 }),
+  ]),
+  group('bottomC', { left: 0, right: 0, bottom: 56, height: 90, takesTouch: false }, [
+    image('rectBg', { source: 'btn_gold_l', centerX: 0, width: 320, height: 76, takesTouch: false }),
     label('loginTxt', {
       size: 32,
       weight: 800,
@@ -40,8 +36,19 @@ export const LoginSkin = skin('LoginSkin', { width: 640, height: 1136 }, [
       width: 290,
       fit: true,
     }),
+    button('login_qq', { skinName: 'ButtonBlueMSkin', label: 'QQ', centerX: -120, top: 4, width: 200, visible: false }),
+    button('login_wx', {
+      skinName: 'ButtonGreenMSkin',
+      label: 'WeChat',
+      centerX: 120,
+      top: 4,
+      width: 200,
+      visible: false,
+    }),
   ]),
-  group('bottomC0', { left: 0, right: 0, bottom: 90, height: 110, visible: false }, [
+  label('desTxt1', { ...text.hint, color: '#ffe9c7', left: 8, bottom: 8, width: 146, size: 12, takesTouch: false }),
+  label('desTxt2', { ...text.hint, color: '#ffe9c7', right: 8, bottom: 8, width: 146, size: 12, takesTouch: false }),
+  group('bottomC0', { left: 0, right: 0, bottom: 0, height: 110, visible: false }, [
     label('progressTxt', { ...text.plate, size: 21, left: 30, right: 30, top: 20, fit: true }),
   ]),
 ]);
