@@ -78,6 +78,8 @@ export class PrizeVo {
   showNum = true;
   composeSort = 0;
   isHope = false;
+  /** The player has it, or once had it. */
+  isGet = false;
   is_new = false;
 
   setData(type: number, id?: Key, num?: number): void {

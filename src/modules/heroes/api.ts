@@ -1,0 +1,2 @@
+// What the features of the heroes share, and all that other subsystems may import of it.
+export { HeroInfoVo, HeroPropertyClassify } from './list/records';
