@@ -1,0 +1,96 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import type { BaseSceneInfo } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { Component } from '#engine/Component';
+import type { Parts } from '#engine/parts';
+import { ZhanYiUtils } from '#modules/campaign/ZhanYiUtils';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
+import type { AvatarCell } from '#ui/cells/AvatarCell';
+import { type Friend, clearAvatars, showAvatars } from './friends';
+import type { ZhanyiDianSkin } from './NodeSkins';
+
+export interface ZhanMapItem extends Parts<typeof ZhanyiDianSkin> {}
+
+/** A stage on the campaign's map. The map hears the touches and hands them over by the parts' names. */
+export class ZhanMapItem extends Component {
+  isSuo = false;
+  friendArr: Friend[] = [];
+  txCellArr: AvatarCell[] = [];
+  private lastEff: UIEffect | null = null;
+
+  constructor(public sceneInfo: BaseSceneInfo) {
+    super('ZhanyiDianSkin');
+    this.name = String(sceneInfo.scene_id);
+    this.takesTouch = false;
+    this.dataChanged();
+  }
+
+  dataChanged(): void {
+    const { scene_id, map_id, scene_order, boss_in, is_last_scene } = this.sceneInfo;
+    this.guankaNum.visible = this.labBg.visible = scene_order === 1 || scene_order % 5 === 0;
+    this.guankaNum.text = `${map_id}-${scene_order}`;
+
+    const passed = ZhanYiUtils.pass_scene_id;
+    const hook = Number(ZhanYiUtils.showData?.hook_scene_id ?? 0);
+    this.isSuo = scene_id > passed + 1 && scene_id !== hook;
+    const isLast = is_last_scene === 1;
+    const isBoss = boss_in === 1 && !isLast;
+    const grey = this.isSuo ? '_g' : '';
+    this.bossImg.source = `zhanyi_bossP${grey}`;
+    this.commonImg.source = `zhanyi_commonP${grey}`;
+    this.bossImg.visible = isBoss;
+    this.commonImg.visible = !isBoss && !isLast;
+    this.lastBossImg.visible = isLast && this.isSuo;
+    this.showLastEffect(isLast && !this.isSuo);
+    this.showFriends(scene_id === hook);
+  }
+
+  private showLastEffect(shown: boolean): void {
+    if (!shown) {
+      this.lastEff?.dispose();
+      this.lastEff = null;
+    } else if (!this.lastEff) {
+      this.lastEff = this.effC.addChild(Object.assign(new UIEffect('ui_1030', -1), { x: 60, y: 70 }));
+    }
+  }
+
+  private showFriends(isHere: boolean): void {
+    clearAvatars(this.txCellArr);
+    const { friendData } = ZhanYiUtils;
+    if (!friendData) return;
+    this.friendArr = (Object.values(friendData) as Friend[]).filter(({ e }) => Number(e) === this.sceneInfo.scene_id);
+    this.txCellArr = showAvatars(this.txG, this.friendArr, 0.46);
+    this.txG.visible = !isHere && this.friendArr.length > 0;
+  }
+
+  /** Its place was tapped. */
+  onSelectLevel(): void {
+    const { level_r } = this.sceneInfo;
+    if (this.isSuo) {
+      App.ViewManager.open(ViewConst.ZhanYiConditionView, level_r, this.localToStage(0, 0).y + 20);
+    } else if (GlobalData.selfRoleVo.level < level_r) {
+      App.AlertManger.show(
+        AlertConsts.MessageAlert,
+        LangUtil.substitute(BaseMessagesList.getMessage(21234), String(level_r)),
+      );
+    } else App.ViewManager.open(ViewConst.Guaji, this.sceneInfo, 1);
+  }
+
+  /** The friends who stand here were tapped. */
+  openGuankaFriendView(): void {
+    App.ViewManager.open(ViewConst.WorldFriendView, this.friendArr);
+  }
+
+  dispose(): void {
+    this.showLastEffect(false);
+    clearAvatars(this.txCellArr);
+    this.txCellArr = [];
+    this.parent?.removeChild(this);
+  }
+}
+defineClass('ZhanMapItem', ZhanMapItem as never);
