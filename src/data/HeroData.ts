@@ -236,7 +236,8 @@ export class HeroData extends HeroBonuses {
     return [hero, pool];
   }
 
-  private isSummoned({ role_id, role_quality, b_role_id, is_puppet }: BaseRoleInfo): boolean {
+  /** The collection shows the same heroes. */
+  isSummoned({ role_id, role_quality, b_role_id, is_puppet }: BaseRoleInfo): boolean {
     if ((role_quality >= 7 && role_quality <= 9) || role_quality > 10 || is_puppet === 1) return false;
     const first = BaseRoleList.getInfo(b_role_id)?.role_quality ?? 0;
     if (role_quality === 6 && first < 4) return false;

@@ -46,7 +46,7 @@ export function readEffects(text: string | undefined): Effects {
 }
 
 /** A fraction as percent, cut after two decimals. */
-export const percentOf = (value: number): number => Math.floor(value * 10000) / 100;
+export const percentOf = (value: number): number => Math.floor(Number((value * 10_000).toFixed(4))) / 100;
 
 /** Attribute effects, and the texts that tips make of them. */
 export class BaseEffectList extends keyed('BaseEffectList', 'effect_id') {

@@ -1,0 +1,55 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { ObjectPool } from '#core/ObjectPool';
+import { BaseRoleList, BaseRoleSkinList } from '#data/tables';
+import type { Parts } from '#engine/parts';
+import { Tween } from '#engine/Tween';
+import type { RoleShow } from '#modules/main/city/RoleShow';
+import type { HeroSkinAlterSkin } from './HerosSkins';
+
+export interface HeroSkinAlterView extends Parts<typeof HeroSkinAlterSkin> {}
+
+/** Shows a hero in the skin that was just bought. */
+export class HeroSkinAlterView extends BaseEuiView {
+  private figure: RoleShow | null = null;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'HeroSkinAlterSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.onTap(this.bgImg, () => App.ViewManager.closeView(this));
+  }
+
+  override open([, what]: [hero: { roleId: number }, skin: { skinId: number }]): void {
+    super.open();
+    this.setCenter();
+    const skin = BaseRoleSkinList.GetInfo(what?.skinId);
+    const role = skin && BaseRoleList.getInfo(skin.b_role_id);
+    if (skin && role) this.show(role.role_id, skin.skin_id);
+  }
+
+  private show(role: number, skin: number): void {
+    const isShown = this.figure !== null;
+    const figure = (this.figure ??= ObjectPool.pop<RoleShow>('RoleShow'));
+    const change = (): void => {
+      figure.init(role, skin, 'show', true);
+      figure.takesTouch = figure.childrenTakeTouch = false;
+      Tween.of(figure).to({ alpha: 1 }, 100);
+    };
+    Tween.removeAll(figure);
+    if (isShown) {
+      Tween.of(figure).to({ alpha: 0 }, 200).call(change);
+      return;
+    }
+    Object.assign(figure, { x: 320, y: 350, scaleX: 1, scaleY: 1, alpha: 0, visible: true });
+    this.roleC.addChild(figure);
+    change();
+  }
+
+  override close(): void {
+    super.close();
+    if (this.figure) Tween.removeAll(this.figure);
+    this.figure?.dispose();
+    this.figure = null;
+  }
+}

@@ -1,0 +1,78 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { GuideCons } from '#data/enums';
+import { after, cancel } from '#engine/clock';
+import type { Node } from '#engine/Node';
+
+/** From this level on the first hero needs no help: the hint points at the second one. */
+const STRONG = 20;
+
+interface Screen {
+  currheroList: readonly { level: number }[];
+  cellAt(index: number): Node | null;
+}
+
+/** The tutorial's steps in the list of heroes. */
+export class HerosGuide {
+  private timer = 0;
+  private composed = 0;
+
+  constructor(private readonly screen: Screen) {}
+
+  private when(ms: number, index: () => number, noMask: boolean, found?: () => void): void {
+    cancel(this.timer);
+    this.timer = after(ms, () => {
+      const cell = this.screen.cellAt(index());
+      if (!cell) {
+        this.when(100, index, noMask, found);
+        return;
+      }
+      found?.();
+      App.GuideUtils.show(null, null, cell, 0, noMask);
+    });
+  }
+
+  /** The list has come to rest. */
+  opened(): void {
+    const guide = App.GuideUtils;
+    if (guide.currGuideId === GuideCons.GUIDE7)
+      this.when(
+        50,
+        () => 0,
+        false,
+        () => (guide.currGuideId = GuideCons.GUIDE7 + 1),
+      );
+    if (!guide.isGuideFail) return;
+    const weak = (): number => {
+      const { currheroList: heroes } = this.screen;
+      return heroes.length > 1 && Number(heroes[0]?.level) > STRONG ? 1 : 0;
+    };
+    this.when(50, weak, true);
+  }
+
+  /** The hero whom the player has just composed stands in front. */
+  listDrawn(): void {
+    if (!GlobalData.dataguideToComposeMelSanisstart) return;
+    cancel(this.composed);
+    this.composed = after(300, () => {
+      const cell = this.screen.cellAt(0);
+      if (cell) App.GuideUtils.show(null, null, cell);
+      else App.GuideUtils.showSkipBtn();
+    });
+  }
+
+  /** The player goes his own way: the hint after a lost battle has done its work. */
+  endHint(): void {
+    const guide = App.GuideUtils;
+    if (!guide.isGuideFail) return;
+    guide.isGuideFail = false;
+    cancel(this.timer);
+    guide.closeGuide();
+  }
+
+  dispose(): void {
+    this.endHint();
+    cancel(this.timer);
+    cancel(this.composed);
+  }
+}

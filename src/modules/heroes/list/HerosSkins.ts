@@ -1,0 +1,117 @@
+import { button, group, image, label, list, rect, scroller, skin, variant } from '#engine/parts';
+import { text } from '#ui/kit/text';
+import { herosCell } from '#ui/parts';
+
+/** A hero's portrait on the floor of its quality, with its element, class, level and stars. */
+export const HeroCardSkin = skin('HeroCardSkin', { width: 138, height: 138 }, [
+  herosCell('cell', { scaleX: 1.28, scaleY: 1.28, takesTouch: false }),
+  image('classImg', { x: 7, y: 51, width: 38, height: 38 }),
+]);
+
+/** One of the six elements. */
+const choices = [1, 2, 3, 4, 5, 6].map((element) =>
+  button('', { skinName: 'ElementFilterSkin', name: `element_${element - 1}`, icon: `element_${element}` }),
+);
+const choice = <const Id extends string>(id: Id) =>
+  group(id, { left: 24, top: 174, passThrough: true, layout: { kind: 'horizontal', gap: 8 } }, choices);
+const help = <const Id extends string>(id: Id) => button(id, { skinName: 'HelpButtonSkin', right: 24, top: 170 });
+
+const cards = { kind: 'tile', columns: 4, gapX: 8, gapY: 8 } as const;
+const page = { left: 0, right: 0, top: 0, bottom: 0, passThrough: true } as const;
+
+export const HerosMainSkin = skin('HerosMainSkin', { width: 640, height: 1136 }, [
+  image('bgImg', { left: 0, right: 0, bottom: 0, height: 1400 }),
+  group('contentC', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true }, [
+    image('', { source: 'panel_lower', left: -120, right: -120, top: 158, bottom: -20 }),
+    group('categoryGroup', { left: 23, top: 106, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [
+      button('', { skinName: 'TabButtonSkin', width: 194 }),
+      button('', { skinName: 'TabButtonSkin', width: 194 }),
+      button('', { skinName: 'TabButtonSkin', width: 194 }),
+    ]),
+    image('newImg', { x: 562, y: 98, takesTouch: false }),
+    image('listBg', { source: 'panel_sunk', left: 14, right: 14, top: 236, bottom: 186 }),
+
+    group('group0', page, [
+      choice('colorGroup0'),
+      help('helpBtn0'),
+      scroller('scr1', { left: 32, right: 32, top: 242, bottom: 192 }, [
+        list('cellList1', { layout: { ...cards, paddingTop: 6, paddingBottom: 6 } }),
+      ]),
+      group('nothing', { left: 0, right: 0, top: 420, height: 130, takesTouch: false }, [
+        image('', { source: 'slot_hero', centerX: 0, top: 0, width: 110, height: 110, alpha: 0.6 }),
+      ]),
+      group('numGroup', { left: 20, bottom: 124, width: 210, height: 56 }, [
+        image('', { source: 'capsule_plum', left: 0, right: 8, top: 7, height: 42 }),
+        button('addBtnExt', { skinName: 'IconButtonSkin', left: 0, right: 0, top: 0, bottom: 0, pressTo: 1 }),
+        image('', { source: 'nav_heroes', x: 4, y: 4, width: 46, height: 46, takesTouch: false }),
+        group('effpos', { x: 100, y: 28, takesTouch: false }),
+        label('numTxt', {
+          ...text.amount,
+          align: 'center',
+          x: 104,
+          y: 17,
+          originX: 52,
+          width: 104,
+          height: 24,
+          fit: true,
+          takesTouch: false,
+        }),
+        button('addBtn', { skinName: 'PlusButtonSkin', right: 0, top: 2 }),
+      ]),
+      button('zhenrongBtn', { skinName: 'ButtonBlueMSkin', msg: 20208, right: 202, bottom: 122, width: 180 }),
+      button('sortBtn', { skinName: 'ButtonPurpleMSkin', msg: 20089, right: 20, bottom: 122, width: 172 }),
+    ]),
+
+    group('group1', page, [
+      choice('colorGroup1'),
+      scroller('scr2', { left: 32, right: 32, top: 242, bottom: 130 }, [
+        group('cellList2', { layout: { kind: 'vertical', gap: 14, paddingBottom: 10 }, passThrough: true }),
+      ]),
+    ]),
+
+    group('group2', page, [
+      choice('colorGroup2'),
+      help('helpBtn'),
+      scroller('scr3', { left: 32, right: 32, top: 242, bottom: 130 }, [
+        list('cellList3', {
+          layout: { kind: 'tile', columns: 3, gapX: 12, gapY: 10, paddingTop: 6, paddingBottom: 6 },
+        }),
+      ]),
+    ]),
+  ]),
+  group('eleTipGroup', { width: 120, height: 62, takesTouch: false, visible: false }, [
+    image('', { source: 'tip', left: 0, right: 0, top: 0, height: 52 }),
+    image('', { source: 'tip_tail', centerX: 0, top: 43 }),
+    label('eleTipTxt', { ...text.row, left: 8, right: 8, top: 13, align: 'center', fit: true }),
+  ]),
+  group('bottomClose', { left: 0, right: 0, bottom: 0, height: 110, visible: false }, [
+    image('', { source: 'bar_bottom', left: 0, right: 0, bottom: 0, height: 94 }),
+    button('closeBtn0', { skinName: 'ButtonBlueMSkin', msg: 21378, centerX: 0, bottom: 16, width: 190 }),
+  ]),
+]);
+export const HerosMainPadSkin = variant(HerosMainSkin, 'HerosMainPadSkin', {});
+
+/** The heroes of some stars in the collection. */
+export const HeroTopCellListSkin = skin('HeroTopCellListSkin', { width: 576 }, [
+  image('titleBg', { left: 0, right: 0, top: 6, height: 46 }),
+  label('titleTxt', { ...text.plate, size: 23, left: 20, right: 20, top: 13, fit: true }),
+  group('cellC', { left: 0, top: 64, width: 576, passThrough: true, layout: cards }),
+]);
+
+/** A skin's card with the hero who wears it. */
+export const SkinCellItemSkin = skin('SkinCellItemSkin', { width: 184, height: 224 }, [
+  image('bg', { left: 0, right: 0, top: 0, bottom: 0 }),
+  image('icon', { x: 20, y: 24, width: 144, height: 176 }),
+  group('effC', { x: 92, y: 112, takesTouch: false }),
+  image('iconLockBg', { source: 'cell_shade', left: 0, right: 0, top: 0, bottom: 0, alpha: 0.6 }),
+  image('lockImg', { source: 'mark_lock', right: 16, bottom: 20 }),
+  image('isEquipped', { source: 'mark_check', right: 14, bottom: 18 }),
+  image('newImg', { x: -2, y: -2 }),
+]);
+
+/** A skin that the player has just bought. */
+export const HeroSkinAlterSkin = skin('HeroSkinAlterSkin', { width: 640, height: 1136 }, [
+  rect('bgImg', { left: -200, right: -200, top: -200, bottom: -200, fillColor: 0x160c26, fillAlpha: 0.86 }),
+  image('', { source: 'glow', centerX: 0, centerY: -60, width: 620, height: 620, takesTouch: false }),
+  group('roleC', { left: 0, top: 0, width: 640, height: 700, takesTouch: false }),
+]);

@@ -1,0 +1,29 @@
+import { App } from '#core/App';
+import { PrizeVo } from '#data/PrizeVo';
+import { ResType } from '#data/enums';
+import { BaseRoleList, BaseRoleStepList } from '#data/tables';
+import type { BaseRoleInfo } from '#data/tables';
+import type { Key } from '#data/tables/table';
+
+const STEP = 10;
+
+function pageEntry({ role_id, role_quality }: BaseRoleInfo): PrizeVo {
+  const entry = new PrizeVo();
+  entry.setData(ResType.Hero, role_id, 1);
+  entry.level = BaseRoleStepList.GetLvMaxByQuality(role_quality);
+  entry.combat = App.HeroData.getHeroBaseInfo(role_id, STEP, entry.level).combat;
+  return entry;
+}
+
+/** All heroes of an element at their best, the strongest first. Those whom the player ever had are marked. */
+export function heroBook(element: number, met: Record<Key, 1> | undefined): PrizeVo[] {
+  const entries = Object.values(BaseRoleList.getRoleList())
+    .filter((role) => role.role_element === element && App.HeroData.isSummoned(role))
+    .map(pageEntry);
+  for (const entry of entries) entry.isGet = Boolean(met?.[entry.id]);
+  return entries.sort((a, b) => b.quality - a.quality || b.combat - a.combat || b.id - a.id);
+}
+
+/** The sections by the stars in their names: the last one holds all lower heroes. */
+export const sections = [10, 6, 5, 4] as const;
+export const sectionOf = (quality: number): number => sections.find((stars) => quality >= stars) ?? 4;
