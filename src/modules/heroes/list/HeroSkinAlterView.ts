@@ -25,7 +25,9 @@ export class HeroSkinAlterView extends BaseEuiView {
     this.setCenter();
     const skin = BaseRoleSkinList.GetInfo(what?.skinId);
     const role = skin && BaseRoleList.getInfo(skin.b_role_id);
-    if (skin && role) this.show(role.role_id, skin.skin_id);
+    if (!skin || !role) return;
+    this.hallImg.source = `role_zhenyingbg${role.role_element}_jpg`;
+    this.show(role.role_id, skin.skin_id);
   }
 
   private show(role: number, skin: number): void {

@@ -24,9 +24,9 @@ export class HeroSkinItem extends SkinRow<SkinVo> {
     this.dianImg.visible = isCard && !isWorn && num > 0;
     this.isUseImg.visible = isSelected === 1;
     this.drawSkin(skin_id);
-    const art = String(this.icon.source ?? '');
+    const { source: art } = this.icon;
     const { cacheSkinRes } = GlobalData;
-    if (art && !cacheSkinRes.includes(art)) cacheSkinRes.push(art);
+    if (typeof art === 'string' && art && !cacheSkinRes.includes(art)) cacheSkinRes.push(art);
   }
 }
 defineClass('HeroSkinItem', HeroSkinItem);

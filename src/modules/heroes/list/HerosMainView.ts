@@ -164,6 +164,8 @@ export class HerosMainView extends BaseEuiView<HerosController> {
 
   private showCamp(camp: number): void {
     this.indexNum = camp;
+    // Nothing lies over its upper edge.
+    this.contentC.top = -80;
     this.owned.element = campElements[camp] ?? 0;
     this.redraw();
   }

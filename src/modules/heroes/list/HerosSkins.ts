@@ -5,7 +5,7 @@ import { herosCell } from '#ui/parts';
 /** A hero's portrait on the floor of its quality, with its element, class, level and stars. */
 export const HeroCardSkin = skin('HeroCardSkin', { width: 138, height: 138 }, [
   herosCell('cell', { scaleX: 1.28, scaleY: 1.28, takesTouch: false }),
-  image('classImg', { x: 7, y: 51, width: 38, height: 38 }),
+  image('classImg', { x: 9, y: 51, width: 33, height: 33 }),
 ]);
 
 /** One of the six elements. */
@@ -109,9 +109,12 @@ export const SkinCellItemSkin = skin('SkinCellItemSkin', { width: 184, height: 2
   image('newImg', { x: -2, y: -2 }),
 ]);
 
-/** A skin that the player has just bought. */
+/** A skin that the player has just bought, on a hero of its element's hall. */
 export const HeroSkinAlterSkin = skin('HeroSkinAlterSkin', { width: 640, height: 1136 }, [
   rect('bgImg', { left: -200, right: -200, top: -200, bottom: -200, fillColor: 0x160c26, fillAlpha: 0.86 }),
-  image('', { source: 'glow', centerX: 0, centerY: -60, width: 620, height: 620, takesTouch: false }),
-  group('roleC', { left: 0, top: 0, width: 640, height: 700, takesTouch: false }),
+  group('hallC', { left: 0, centerY: -40, width: 640, height: 640, takesTouch: false, childrenTakeTouch: false }, [
+    image('hallImg', { x: 0, y: 0, width: 640, height: 640 }),
+    image('', { source: 'frame_thread', left: -6, right: -6, top: -4, bottom: -4 }),
+    group('roleC', { x: 320, y: 474, originX: 320, originY: 350, width: 640, height: 400, scaleX: 1.5, scaleY: 1.5 }),
+  ]),
 ]);
