@@ -52,6 +52,7 @@ export class HeroData extends HeroBonuses {
   constructor() {
     super();
     this.hear(ProtocolType.USER_GETROLES_DOWN, this.back10210);
+    this.hear(ProtocolType.USER_GETROLE_DOWN, this.back10212);
     this.hear(ProtocolType.HERO_SHOWDECOMPOSELIMIT_DOWN, this.back10630);
     this.hear(ProtocolType.MAIL_SHOW_DOWN, this.back11202);
     this.hear(ProtocolType.GETUSERINFO_GETINFO_DOWN, this.back17602);
@@ -122,6 +123,16 @@ export class HeroData extends HeroBonuses {
     this.announce(GameEvent.HERO_DATA_UPDATE);
     if (!this.askedBonuses) this.reqBonuses();
     this.askedBonuses = true;
+  }
+
+  /** One hero has changed. Other players' heroes come by the same message: those aren't kept here. */
+  back10212(record: Payload): void {
+    const hero = new HeroVo(record);
+    const known = this.memberList[hero.urid];
+    if (!known) return;
+    this.memberList[hero.urid] = hero;
+    this.indexArr = this.indexArr.map((one) => (one === known ? hero : one));
+    if (GlobalData.heroInfoCacheData[hero.urid]) GlobalData.heroInfoCacheData[hero.urid] = hero;
   }
 
   back10630(lists: BusyLists): void {
