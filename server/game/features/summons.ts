@@ -5,7 +5,7 @@ import type { RewardMap } from '#data/PrizeParser';
 import { pickOne, pickWeighted, type Random } from '#server/fight/random';
 import { refund } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
-import { id, list, oneOf } from '#server/game/fields';
+import { id, int, list, oneOf } from '#server/game/fields';
 import { starsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
@@ -189,8 +189,9 @@ export const summons: Feature = {
       .slice(0, LOGGED),
   }),
 
-  [ProtocolType.HERO_SAVEWISH_UP]: on({ a: list(id, '|') }, ({ a: wishes }, { player }) => {
-    need(wishes.length <= 20 && wishes.every((role) => BaseRoleList.getInfo(role)?.role_quality === 5));
+  [ProtocolType.HERO_SAVEWISH_UP]: on({ a: list(int, '|') }, ({ a: wishes }, { player }) => {
+    // 0 is a place that stays empty.
+    need(wishes.length <= 20 && wishes.every((role) => !role || BaseRoleList.getInfo(role)?.role_quality === 5));
     player.data.wishes = wishes;
   }),
 

@@ -7,7 +7,8 @@ import type { Key } from '#data/tables/table';
 
 const STEP = 10;
 
-function pageEntry({ role_id, role_quality }: BaseRoleInfo): PrizeVo {
+/** A hero as strong as he can be made at his stars. */
+export function heroAtBest({ role_id, role_quality }: BaseRoleInfo): PrizeVo {
   const entry = new PrizeVo();
   entry.setData(ResType.Hero, role_id, 1);
   entry.level = BaseRoleStepList.GetLvMaxByQuality(role_quality);
@@ -19,7 +20,7 @@ function pageEntry({ role_id, role_quality }: BaseRoleInfo): PrizeVo {
 export function heroBook(element: number, met: Record<Key, 1> | undefined): PrizeVo[] {
   const entries = Object.values(BaseRoleList.getRoleList())
     .filter((role) => role.role_element === element && App.HeroData.isSummoned(role))
-    .map(pageEntry);
+    .map(heroAtBest);
   for (const entry of entries) entry.isGet = Boolean(met?.[entry.id]);
   return entries.sort((a, b) => b.quality - a.quality || b.combat - a.combat || b.id - a.id);
 }

@@ -1,0 +1,115 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { CommonUtils } from '#core/CommonUtils';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { GameEvent } from '#data/GameEvent';
+import { LangType } from '#data/LangType';
+import type { PrizeVo } from '#data/PrizeVo';
+import { SkinCons } from '#data/SkinCons';
+import { toast } from '#data/singletons';
+import { BaseRoleList } from '#data/tables';
+import { Collection } from '#engine/Collection';
+import type { Event } from '#engine/events';
+import type { ItemTap } from '#engine/List';
+import type { Parts } from '#engine/parts';
+import { press } from '#modules/heroes/api';
+import type { HeroSummonController } from '#modules/summon/HeroSummonController';
+import { HerosCellItem } from '#ui/cells/HerosCellItem';
+import type { HeroHopeSelectSkin } from './HopeSkins';
+import { type Wishes, featuredHero, placesOf } from './wishes';
+
+type Arg = [element: number, wishes: Wishes, heroes: Record<number, PrizeVo[]>];
+
+export interface HeroHopeSelectView extends Parts<typeof HeroHopeSelectSkin> {}
+
+/** Chooses the wishes of one element. */
+export class HeroHopeSelectView extends BaseEuiView<HeroSummonController> {
+  private element = 0;
+  /** A copy: only the green button hands it back. */
+  private wishes: Wishes = {};
+  private offered = 0;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = SkinCons.HeroHopeSelectSkin;
+    if (GlobalData.LANGUAGE === LangType.Korean) this.numTxt.size = 16;
+    this.heroList.rowClass = HerosCellItem;
+    this.heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<PrizeVo>>) => data && this.turn(data));
+    for (const part of [this.closeBtn, this.bgImg]) this.onTap(part, this.leave);
+    this.onTap(this.okBtn, this.confirm);
+  }
+
+  override open([element, wishes, heroes]: Arg): void {
+    super.open();
+    this.setCenter();
+    this.element = element;
+    this.wishes = CommonUtils.copyDataHandler(wishes);
+    const title = BaseMessagesList.getMessage(23160);
+    this.titleTxt.text = `${title}-${BaseRoleList.GetElementName(element)}`;
+    const featured = featuredHero();
+    const shown = heroes[element] ?? [];
+    this.offered = shown.length;
+    for (const hero of shown)
+      Object.assign(hero, {
+        selected: this.wished.includes(hero.id),
+        isGet: true,
+        showLevel: false,
+        locked: false,
+        is_new: hero.id === featured,
+      });
+    this.scr.stop();
+    this.heroList.scrollY = 0;
+    this.heroList.collection = new Collection(shown);
+    this.showCount();
+    this.playOpenViewTween(this.group);
+  }
+
+  private get wished(): number[] {
+    return (this.wishes[this.element] ??= []);
+  }
+  private get chosen(): number {
+    return this.wished.filter((role) => role > 0).length;
+  }
+  private showCount(): void {
+    const count = BaseMessagesList.getMessage(190085);
+    this.numTxt.text = LangUtil.substitute(count, this.chosen, placesOf(this.element));
+  }
+
+  /** Who is taken out leaves his place to the next one. */
+  private turn({ item, row }: ItemTap<PrizeVo>): void {
+    App.SoundManager.playEffect('common_1_mp3');
+    press(row);
+    const places = this.wished;
+    const at = places.indexOf(item.id);
+    const free = Array.from({ length: placesOf(this.element) }, (_, place) => place).find((place) => !places[place]);
+    if (at >= 0) places[at] = 0;
+    else if (free === undefined) return;
+    else places[free] = item.id;
+    item.selected = at < 0;
+    this.heroList.collection?.updated(item);
+    this.showCount();
+  }
+
+  private confirm(): void {
+    // An element with too few heroes leaves places empty.
+    if (this.chosen < Math.min(placesOf(this.element), this.offered)) {
+      toast(BaseMessagesList.getMessage(200301));
+      return;
+    }
+    App.SendEvent.dispatchEventWith(GameEvent.HERO_HOPE_SELECT_UPDATE, false, [this.element, this.wishes]);
+    this.leave();
+  }
+  private leave(): void {
+    App.ViewManager.closeView(this);
+  }
+
+  override close(): void {
+    super.close();
+    this.heroList.collection = null;
+    this.wishes = {};
+  }
+}
+defineClass('HeroHopeSelectView', HeroHopeSelectView);

@@ -1,0 +1,121 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { HelpTipVo } from '#core/records';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { GameEvent } from '#data/GameEvent';
+import type { PrizeVo } from '#data/PrizeVo';
+import { SkinCons } from '#data/SkinCons';
+import { toast } from '#data/singletons';
+import { ViewConst } from '#data/ViewConst';
+import type { Event } from '#engine/events';
+import type { Parts } from '#engine/parts';
+import type { HeroSummonController } from '#modules/summon/HeroSummonController';
+import { wrapText } from '#ui/wrapText';
+import './HeroHopeItem';
+import type { HeroHopeItem1, HeroHopeItem2 } from './HeroHopeItem';
+import type { HeroHopeSkin } from './HopeSkins';
+import { type Wishes, elements, proposeWishes, readWishes, wishableHeroes, writeWishes } from './wishes';
+
+const [SAVED, ASK_TO_SAVE, HELP] = [23162, 23161, 25107];
+
+export interface HeroHopeView extends Parts<typeof HeroHopeSkin> {}
+
+/** Whom the player hopes to summon. */
+export class HeroHopeView extends BaseEuiView<HeroSummonController> {
+  /** Nothing before the server has answered. */
+  hopeList: Wishes | null = null;
+  /** There is something to save. */
+  change = false;
+  /** The client made the list: the player has never saved one. */
+  isAutoFill = false;
+  private ready: Record<number, PrizeVo[]> | null = null;
+
+  get readyList(): Record<number, PrizeVo[]> {
+    return (this.ready ??= wishableHeroes());
+  }
+  private get rows(): (HeroHopeItem1 | HeroHopeItem2)[] {
+    return elements.map((element) => this.part(`hopeitem${element}`) as HeroHopeItem1);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = SkinCons.HeroHopeSkin;
+    wrapText(this.infoTxt);
+    this.onTap(this.closeBtn0, () => {
+      const help = new HelpTipVo(BaseMessagesList.getRichTextId(HELP), '', true);
+      App.ControllerManager.open('BaseTipController', help);
+    });
+    this.onTap(this.closeBtn, this.leave);
+    this.onTap(this.bgImg, this.leave);
+    this.onTap(this.saveBtn, this.save);
+    this.rows.forEach((row, at) => this.onTap(row, () => this.choose(at + 1)));
+  }
+
+  override open(): void {
+    super.open();
+    this.setCenter();
+    this.scr.stop();
+    this.rowsC.scrollY = 0;
+    this.change = this.isAutoFill = false;
+    this.hopeList = null;
+    this.whileOpen.event(GameEvent.HERO_HOPE_SELECT_UPDATE, this.selectUpdate);
+    const saved = this._controller.proxy.HopeList;
+    if (saved) this.updateList(saved);
+    else this._controller.proxy.req10649();
+    this.group.childrenTakeTouch = false;
+    this.playOpenViewTweenBig(this.group, () => (this.group.childrenTakeTouch = true));
+  }
+
+  /** Shows the saved wishes, or a proposal while there are none. */
+  updateList(saved: readonly unknown[] | null): void {
+    if (!saved) return;
+    this.isAutoFill = !saved.length;
+    if (this.isAutoFill) this.change = true;
+    this.hopeList = this.isAutoFill ? proposeWishes(this.readyList) : readWishes(saved);
+    for (const element of elements) this.drawRow(element, this.isAutoFill);
+  }
+  private drawRow(element: number, animated: boolean): void {
+    if (this.hopeList) this.rows[element - 1]?.setDate(element, this.hopeList, animated);
+  }
+
+  private choose(element: number): void {
+    if (this.hopeList) App.ViewManager.open(ViewConst.HeroHopeSelectView, [element, this.hopeList, this.readyList]);
+  }
+  selectUpdate({ data }: Event<[element: number, wishes: Wishes]>): void {
+    if (!data) return;
+    const [element, wishes] = data;
+    this.hopeList = wishes;
+    this.change = true;
+    this.drawRow(element, true);
+  }
+
+  private send(): void {
+    if (this.hopeList) this._controller.proxy.req10647(writeWishes(this.hopeList));
+    this.change = false;
+  }
+  private save(): void {
+    if (!this.hopeList) return;
+    if (this.change) this.send();
+    else toast(BaseMessagesList.getMessage(SAVED));
+    App.ViewManager.closeView(this);
+  }
+  private leave(): void {
+    if (!this.change) {
+      this.playCloseViewTweenBig(this.group, () => App.ViewManager.closeView(this));
+      return;
+    }
+    const yes = (): void => {
+      if (!this.isShow()) return;
+      this.send();
+      App.ViewManager.closeView(this);
+    };
+    App.AlertManger.showWin('', BaseMessagesList.getMessage(ASK_TO_SAVE), false, yes);
+  }
+
+  override close(): void {
+    super.close();
+    for (const row of this.rows) row.dispose();
+  }
+}
+defineClass('HeroHopeView', HeroHopeView);
