@@ -56,9 +56,11 @@ export class HeroInfoController extends BaseController {
   }
 
   override dispose(): void {
-    // Levels that the player has seen are asked for, whoever closes the screen. After a change of account the line is
-    // closed, and nothing goes out.
-    this.getProxy()?.panel?.beginLevelUp();
+    // Levels that the player has seen are asked for, whoever closes the screen. Before a change of account the line is
+    // closed already.
+    const panel = this.getProxy()?.panel;
+    if (App.Socket.isConnecting()) panel?.beginLevelUp();
+    else panel?.levelUp?.forget();
     super.dispose();
     App.HeroData.cacheRoleSkinData = {};
     BattleUtils.showResDestroy();

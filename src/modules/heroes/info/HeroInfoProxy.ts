@@ -198,22 +198,18 @@ export class HeroInfoProxy extends BaseProxy {
     this.sendSocketMsg({ c: P.MAIN_USEREFFECTLIST_UP });
   }
 
-  /** Profiles ask for other players' heroes by the same message: those aren't kept here. */
+  /** `HeroData` has taken the record, unless the hero is another player's. */
   private back10212(record: Payload): void {
     GlobalData.clearSetTimeout();
-    const hero = new HeroVo(record);
-    const { urid } = hero;
-    const { memberList, indexArr } = App.HeroData;
-    const known = memberList[urid];
-    if (!known) return;
-    const before = this.getRoleInfo(urid);
-    if (before && before.role_id !== hero.role_id) this.panel?.resetPrizeVo(entryOf(hero));
-    this.setRoleInfo(urid, hero);
-    memberList[urid] = hero;
-    const at = indexArr.indexOf(known);
-    if (at >= 0) indexArr[at] = hero;
+    const hero = App.HeroData.memberList[record.a];
+    if (!hero) return;
+    const { panel } = this;
+    // A star-up or breakthrough has made another hero of it.
+    const before = panel?.entries.find((entry) => entry.urid === hero.urid);
+    if (before && before.id !== hero.role_id) panel?.resetPrizeVo(entryOf(hero));
+    this.setRoleInfo(hero.urid, hero);
     this.newHeroVo = hero;
-    this.panel?.updateView();
+    panel?.updateView();
   }
 
   private back10612(): void {

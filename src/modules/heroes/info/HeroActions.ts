@@ -1,0 +1,84 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { FunctionType } from '#data/FunctionType';
+import { LangType } from '#data/LangType';
+import { BaseRoleList } from '#data/tables';
+import { CommentType, CommentVo } from '#modules/battle/api';
+import { MainUIUtil } from '#modules/main/api';
+import { AdvancedHelpVo } from '#ui/tips/records';
+import { say } from './costs';
+import type { HeroInfoMainView } from './HeroInfoMainView';
+import { type HeroState, Tab } from './tabsOf';
+
+/** Where a hero goes on who can't rise on this screen, and the other ways out of it. */
+export class HeroActions {
+  constructor(private readonly view: HeroInfoMainView) {
+    view.onPart(view.composeBtn, () => this.compose());
+    view.onPart(view.awakenBtn, () => view.select(Tab.Star));
+    view.onPart(view.breakBtn, () => view.select(Tab.Talent));
+    view.onPart(view.unsealBtn, () => this.unseal());
+    view.onPart(view.advancedBtn, () => this.advice());
+    view.onPart(view.commentBtn, () => this.comment());
+  }
+
+  draw({ next, isTop, rises }: HeroState, isOwned: boolean): void {
+    const { view } = this;
+    view.composeBtn.visible = next === 'compose';
+    view.awakenBtn.visible = next === 'awaken';
+    view.breakBtn.visible = next === 'break';
+    view.unsealBtn.visible = next === 'unseal';
+    view.topImg.visible = isTop;
+    view.topImg.source = isTop ? topPicture() : '';
+    view.advancedBtn.visible = !isOwned && (view.role?.next_role_id ?? 0) > 0;
+    const isAnything = next || isTop || rises || view.advancedBtn.visible || view.upC.visible;
+    view.costC.height = isAnything ? 196 : 74;
+  }
+
+  private compose(): void {
+    const role = this.view.role;
+    if (!role) return;
+    MainUIUtil.openMainSys('');
+    App.ControllerManager.open('HeroComposeController', [role.role_element - 1, role.next_role_id]);
+  }
+
+  private unseal(): void {
+    const level = App.FunctionData.GetFuncOpenLevel(FunctionType.YZROAD);
+    if (GlobalData.selfRoleVo.level < level) {
+      say(21234, level);
+      return;
+    }
+    MainUIUtil.openMainSys('');
+    App.ControllerManager.open('ExpeditionRoadController', 0);
+  }
+
+  private advice(): void {
+    const { role } = this.view;
+    if (!role) return;
+    const what = Object.assign(new AdvancedHelpVo(), { role_id: role.role_id, is14Star: false, urid: 0 });
+    App.ControllerManager.open('BaseTipController', what);
+  }
+
+  private comment(): void {
+    const { role } = this.view;
+    if (!role) return;
+    const what = Object.assign(new CommentVo(CommentType.Hero), { role_id: role.role_id });
+    App.ControllerManager.open('CommentController', what);
+  }
+
+  /** While a finger rests on its sign. */
+  showProfession(shown: boolean): void {
+    const { professionTip, professionTxt, professionBtn, role } = this.view;
+    professionTip.visible = shown && role !== undefined;
+    if (!role) return;
+    professionTxt.text = BaseRoleList.GetProfessionName(role.role_profession);
+    const { x, y } = professionBtn.localToStage(0, 0);
+    const at = this.view.stageToLocal(x, y);
+    Object.assign(professionTip, { x: at.x - 50, y: at.y + 56 });
+  }
+}
+
+function topPicture(): string {
+  const { LANGUAGE } = GlobalData;
+  if (LANGUAGE === LangType.ChineseSimplified) return 'heroinfo_mj';
+  return LANGUAGE === LangType.ChineseTraditional ? 'heroinfo_mj_zh_TW' : 'heroinfo_mj_en';
+}

@@ -1,0 +1,141 @@
+import { App } from '#core/App';
+import { definedClasses } from '#core/classes';
+import { ResType } from '#data/enums';
+import type { HeroVo } from '#data/HeroVo';
+import { BaseRoleList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { clock } from '#engine/clock';
+import type { Node } from '#engine/Node';
+import { HeroInfoVo } from '#modules/heroes/api';
+import type { HeroInfoMainView } from './HeroInfoMainView';
+
+interface GearCell extends Node {
+  useType: number;
+  urid: number;
+  heroLevel: number;
+  artifact: number;
+  gems: HeroVo['gems'];
+  role_profession: number;
+  lookOther: number;
+  vo: HeroVo['items'] | null;
+  showDian(shown: boolean): void;
+  playOpenEffect(): void;
+  dispose(): void;
+}
+
+const [GEM, ARTIFACT] = [5, 6];
+const GEM_LEVEL = 40;
+const GUARD = 200;
+const OPENING = 1000;
+const SCALE = 0.82;
+/** Weapon, clothes and gem at the left; helmet, shoes and artifact at the right. */
+const places = [
+  [16, 0],
+  [16, 98],
+  [535, 98],
+  [535, 0],
+  [16, 196],
+  [535, 196],
+] as const;
+
+/** A gem's place that is still closed is an empty list. */
+const isClosed = (gems: HeroVo['gems']): boolean => Array.isArray(gems) && !gems.length;
+
+/** The six places around the figure for what the hero wears. */
+export class HeroGear {
+  private cells: GearCell[] = [];
+  private lastTap = -Infinity;
+  private lastOpening = -Infinity;
+
+  constructor(private readonly view: HeroInfoMainView) {}
+
+  private make(): void {
+    const Cell = definedClasses().get('EquipmentCell') as (new () => GearCell) | undefined;
+    if (this.cells.length || !Cell) return;
+    this.cells = places.map(([x, y]) => {
+      const cell = new Cell();
+      Object.assign(cell, { x, y, scaleX: SCALE, scaleY: SCALE });
+      this.view.onPart(cell, () => this.tap(cell), 0);
+      return cell;
+    });
+  }
+
+  /** Whether something better could be worn. */
+  draw(hero: HeroVo | undefined): boolean {
+    this.make();
+    const profession = (hero && BaseRoleList.getInfo(hero.role_id)?.role_profession) ?? 0;
+    let isAny = false;
+    this.cells.forEach((cell, at) => {
+      if (!cell.parent) this.view.gearC.addChild(cell);
+      cell.visible = hero !== undefined;
+      const useType = at + 1;
+      Object.assign(cell, { useType, urid: 0, heroLevel: 1, artifact: 0, gems: [], role_profession: 0, lookOther: 0 });
+      if (!hero) {
+        cell.vo = null;
+        return;
+      }
+      const { urid, level: heroLevel, artifact, gems } = hero;
+      Object.assign(cell, { urid, heroLevel, artifact, gems, role_profession: profession });
+      cell.vo = hero.items ?? {};
+      const isRed = this.isRed(useType, hero);
+      cell.showDian(isRed);
+      isAny ||= isRed;
+    });
+    return isAny;
+  }
+
+  private isRed(place: number, { items, gems, level, artifact }: HeroVo): boolean {
+    if (place === GEM) return isClosed(gems) && level >= GEM_LEVEL;
+    if (place === ARTIFACT) return !artifact && App.BagData.hasArtifactNum();
+    const worn = items?.[place];
+    return worn ? App.BagData.hasBetterItem(worn.item_id).length > 0 : App.BagData.hasItemByUsetype(place);
+  }
+
+  private tap(cell: GearCell): void {
+    const now = clock.now();
+    if (now - this.lastTap <= GUARD) return;
+    this.lastTap = now;
+    App.SoundManager.playEffect('common_1_mp3');
+    const { useType, urid, artifact, gems, vo: items } = cell;
+    const show = (view: number, info: Partial<HeroInfoVo>): void =>
+      void App.ViewManager.open(view, [Object.assign(new HeroInfoVo(), { urid, useType }, info)]);
+    if (useType === GEM) {
+      if (isClosed(gems)) this.openGem(cell);
+      else if (gems?.gem_id)
+        show(ViewConst.HeroInfoItemSelectView, {
+          showType: ResType.Gem,
+          item_id: gems.gem_id,
+          suits_id: gems.suits_id,
+          item_num: 1,
+          buttonType: 4,
+        });
+    } else if (useType === ARTIFACT) {
+      if (artifact)
+        show(ViewConst.HeroInfoItemSelectView, { showType: ResType.Artifact, item_id: artifact, buttonType: 3 });
+      else if (urid > 0) show(ViewConst.HeroInfoItemTipsView, { buttonType: 1 });
+    } else if (items) {
+      const worn = items[useType];
+      if (!worn) show(ViewConst.HeroInfoItemTipsView, { buttonType: 1 });
+      else
+        show(ViewConst.HeroInfoItemSelectView, {
+          showType: ResType.Equipment,
+          item_id: worn.item_id,
+          item_num: 1,
+          buttonType: App.BagData.hasItemByUsetype(useType) ? 3 : 2,
+        });
+    }
+  }
+
+  /** The place opens once, however often it is tapped before the answer. */
+  private openGem(cell: GearCell): void {
+    const now = clock.now();
+    if (cell.heroLevel < GEM_LEVEL || cell.urid <= 0 || now - this.lastOpening < OPENING) return;
+    this.lastOpening = now;
+    this.view.proxy.req13601(cell.urid);
+    cell.playOpenEffect();
+  }
+
+  clear(): void {
+    for (const cell of this.cells) cell.dispose();
+  }
+}

@@ -1,0 +1,246 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { EventConst } from '#data/EventConst';
+import { GoodsTypeCons, GuideCons } from '#data/enums';
+import { GameEvent } from '#data/GameEvent';
+import { HeroVo } from '#data/HeroVo';
+import { BaseRoleLevelList, BaseRoleList, BaseRoleStepList } from '#data/tables';
+import { Button } from '#engine/Button';
+import { clock } from '#engine/clock';
+import { TouchEvent } from '#engine/touch';
+import { JSUtil } from '#platform/JSUtil';
+import { ThinkingEvent } from '#platform/ThinkingEvent';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { costColor, say, toStronger } from './costs';
+import type { HeroInfoMainView } from './HeroInfoMainView';
+import { Tab } from './tabsOf';
+
+const ESSENCE = 1;
+const MAX = 'Max';
+const HOLD = 150;
+const TICK = 1000 / 30;
+/** The hero base's bonus for all professions. */
+const ALL_PROFESSIONS = 99;
+const milestones = new Set([100, 140, 160, 200, 300]);
+/** Where the attributes stand that shine after a level-up. */
+const SHINES = [
+  [146, 25],
+  [446, 25],
+  [146, 81],
+  [446, 81],
+] as const;
+
+/**
+ * Levels rise on the screen at once, by a tap or while the button is held, and are paid from counts kept here. The
+ * server hears of them when the player turns to something else, in one request that names the level reached.
+ */
+export class HeroLevelUp {
+  resource_prop = 0;
+  resource_gold = 0;
+  currRes1 = MAX;
+  currRes2 = MAX;
+  /** Levels may have risen that the server doesn't know of. */
+  isTryLevelUp = false;
+  private spirit = 0;
+  private gold = 0;
+  private upBtnPointerDown = false;
+  private pointerDownTime = 0;
+  /** Levels have risen by holding: the tap at the end doesn't count. */
+  private isAutoClick = false;
+
+  constructor(private readonly view: HeroInfoMainView) {
+    const { upBtn, levelC } = view;
+    upBtn.addEventListener(TouchEvent.BEGIN, this.press, this);
+    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
+      upBtn.addEventListener(end, this.stopHold, this);
+    levelC.addEventListener(TouchEvent.MOVE, ({ target }: TouchEvent) => target instanceof Button || this.stopHold());
+  }
+
+  private get isGuided(): boolean {
+    return App.GuideUtils.currGuideId < GuideCons.GUIDE8;
+  }
+
+  private press(): void {
+    if (this.isGuided) return;
+    this.upBtnPointerDown = true;
+    this.pointerDownTime = clock.now();
+    this.isAutoClick = false;
+  }
+  stopHold(): void {
+    this.upBtnPointerDown = false;
+  }
+  private tick(): void {
+    if (!this.upBtnPointerDown || clock.now() - this.pointerDownTime <= HOLD) return;
+    this.isAutoClick = true;
+    this.pointerDownTime = clock.now();
+    if (!this.view.isOwned) return;
+    this.view.isUpdateListForItem = true;
+    this.tryLevelUp();
+  }
+  watch(timer: (delay: number, count: number, fn: () => void, owner: unknown) => void): void {
+    this.isAutoClick = this.isTryLevelUp = false;
+    timer(TICK, 0, this.tick, this);
+  }
+
+  tap(): void {
+    const { view } = this;
+    if (this.isAutoClick) return;
+    if (view.isOwned) {
+      view.guide.levelTapped();
+      view.isSwitchHero = false;
+      view.guide.endHint();
+      if (this.isGuided) this.guideSendLevelUp();
+      else {
+        this.tryLevelUp();
+        App.AlertManger.quickhideSkillTip();
+      }
+    }
+    view.guide.endCompose();
+  }
+
+  /** What the next level costs. */
+  draw(hero: HeroVo | undefined, cap: number): void {
+    const row = hero && cap > hero.level ? BaseRoleLevelList.getInfo(hero.level) : undefined;
+    this.spirit = row?.spirit_r ?? 0;
+    this.gold = row?.gold_r ?? 0;
+    this.currRes1 = row ? App.MathUtils.numberStr(row.spirit_r) : MAX;
+    this.currRes2 = row ? App.MathUtils.numberStr(row.gold_r) : MAX;
+    const { view } = this;
+    view.spiritTxt.text = this.currRes1;
+    view.levelGoldTxt.text = this.currRes2;
+    view.upC.visible = row !== undefined;
+    if (!row) this.stopHold();
+    this.color();
+  }
+
+  private color(): void {
+    const { view } = this;
+    view.spiritTxt.color = costColor(this.spirit, this.resource_prop);
+    view.levelGoldTxt.color = costColor(this.gold, this.resource_gold);
+  }
+  private drawOwned(): void {
+    const { view } = this;
+    view.prop1Txt.text = App.MathUtils.numberStr(this.resource_prop);
+    view.goldTxt.text = view.goldTxt2.text = App.MathUtils.numberStr(this.resource_gold);
+  }
+
+  moneyUpdate(): void {
+    this.resource_gold = GlobalData.selfRoleVo.gold;
+    this.resource_prop = App.BagData.getNumsInBag(GoodsTypeCons.PROP, ESSENCE);
+    this.drawOwned();
+    this.color();
+  }
+
+  tryLevelUp(): void {
+    this.isTryLevelUp = true;
+    const { view } = this;
+    const hero = view.hero;
+    if (!hero) return;
+    const cap = BaseRoleStepList.GetLvMaxByQuality(hero.quality_lv);
+    const cost = BaseRoleLevelList.getInfo(hero.level);
+    if (hero.level >= cap || !cost) {
+      say(200186);
+      return;
+    }
+    if (cost.spirit_r > this.resource_prop) {
+      this.short(App.BagData.getPropMsg(ESSENCE), 100116, 3);
+      return;
+    }
+    if (cost.gold_r > this.resource_gold) {
+      this.short(BaseMessagesList.getMessage(21074), 100115, 0);
+      return;
+    }
+    this.resource_prop -= cost.spirit_r;
+    this.resource_gold -= cost.gold_r;
+    // The list keeps what the server has said.
+    const raised = Object.assign(new HeroVo(), hero, { level: hero.level + 1 });
+    compute(raised);
+    view.proxy.setRoleInfo(hero.urid, raised);
+    GlobalData.selfRoleVo.gold = this.resource_gold;
+    App.MessageCenter.dispatch(EventConst.MAIN_GOLD_UPDATE);
+    this.drawOwned();
+    view.draw();
+    if (raised.level >= cap) this.beginLevelUp();
+    else this.levelUpBack();
+  }
+
+  /** The first shortages are only told; later ones offer a way out. */
+  private short(notice: string, question: number, advice: number): void {
+    this.stopHold();
+    if (GlobalData.notEnoughCount > 0) {
+      GlobalData.notEnoughCount -= 1;
+      App.AlertManger.show(AlertConsts.SimpleAlert, notice);
+    } else App.AlertManger.showWin('', BaseMessagesList.getMessage(question), false, () => toStronger(advice));
+  }
+
+  /** Tells the server of the levels that have risen here. */
+  beginLevelUp(): void {
+    const { view } = this;
+    const hero = this.isTryLevelUp ? view.hero : undefined;
+    if (!hero) return;
+    const { urid, role_id, level } = hero;
+    this.isTryLevelUp = false;
+    view.proxy.levelUpReq(urid, level);
+    track(role_id, level);
+    if (milestones.has(level)) {
+      JSUtil.adjustEvent5603(`HeroLevel${level}`);
+      JSUtil.adjustEvent20038(`HeroLevel${level}`);
+    }
+    view.isUpdateListForItem = true;
+    App.SendEvent.dispatchEvent(new GameEvent(GameEvent.HERO_INFO_MAIN_CA));
+  }
+
+  /** Without a line they never reached the server. */
+  forget(): void {
+    const hero = this.isTryLevelUp ? this.view.hero : undefined;
+    if (hero) delete GlobalData.heroInfoCacheData[hero.urid];
+    this.isTryLevelUp = false;
+  }
+
+  /** In the tutorial the server raises each level. */
+  guideSendLevelUp(): void {
+    const { view } = this;
+    if (this.spirit > App.BagData.getNumsInBag(GoodsTypeCons.PROP, ESSENCE)) {
+      App.AlertManger.show(AlertConsts.SimpleAlert, App.BagData.getPropMsg(ESSENCE));
+      return;
+    }
+    if (this.gold > GlobalData.selfRoleVo.gold) {
+      say(21074);
+      return;
+    }
+    view.isUpdateListForItem = true;
+    view.proxy.levelUpReq(view.vo?.urid ?? 0);
+    const { hero } = view;
+    if (hero) track(hero.role_id, hero.level + 1);
+    this.levelUpBack();
+  }
+
+  levelUpBack(): void {
+    const { view } = this;
+    App.SoundManager.playEffect('common_3_mp3');
+    view.flash('ui_1041', view.roleEffC);
+    if (view.tab === Tab.Level) for (const [x, y] of SHINES) view.flash('ui_1001', view.attributeEffC, x, y);
+  }
+}
+
+const track = (hero_id: number, hero_level: number): void =>
+  JSUtil.thinking_track(ThinkingEvent.hero_levelup, JSON.stringify({ hero_id, hero_level }));
+
+/** As the server will. */
+function compute(hero: HeroVo): void {
+  const { buffs, yldbuffs } = App.HeroData;
+  const profession = BaseRoleList.getInfo(hero.role_id)?.role_profession ?? 0;
+  hero.setData(
+    hero.role_id,
+    hero.quality_lv,
+    hero.level,
+    hero.items,
+    Math.max(0, Number(hero.gems?.suits_id) || 0),
+    hero.artifact,
+    buffs[profession],
+    hero.special_skin_id,
+    yldbuffs[profession],
+    yldbuffs[ALL_PROFESSIONS],
+  );
+}

@@ -1,0 +1,54 @@
+import { ChildPanel } from '#core/ComponentBase';
+import { definedClasses } from '#core/classes';
+import type { HeroVo } from '#data/HeroVo';
+import type { PrizeVo } from '#data/PrizeVo';
+import type { Group } from '#engine/Group';
+import type { HeroInfoController } from './HeroInfoController';
+import type { HeroInfoMainView } from './HeroInfoMainView';
+import { Tab } from './tabsOf';
+
+interface Panel extends ChildPanel {
+  initView(): void;
+  updateView(hero: HeroVo, entry?: PrizeVo): void;
+}
+type PanelClass = new (controller: HeroInfoController) => Panel;
+
+/** What stands on the tabs for stars, talents and skins. */
+export class HeroPanels {
+  private readonly panels: (Panel | undefined)[] = [];
+  private readonly stale: ((() => void) | undefined)[] = [];
+
+  constructor(view: HeroInfoMainView) {
+    const make = (name: string, home: Group): Panel | undefined => {
+      const Type = definedClasses().get(name) as unknown as PanelClass | undefined;
+      if (!Type) return undefined;
+      const panel = new Type(view._controller);
+      home.addChild(panel);
+      panel.initView();
+      return panel;
+    };
+    this.panels[Tab.Star] = make('HeroStarUpgradePanel', view.starUpC);
+    this.panels[Tab.Talent] = make('TalentUpgradePanel', view.talentC);
+    this.panels[Tab.Skin] = make('HeroSkinPanel', view.skinC);
+  }
+
+  /** A hero rises many times a second while the button is held: what isn't seen is drawn when it is. */
+  update(hero: HeroVo, entry: PrizeVo, tabs: readonly boolean[], step: number, tab: number): void {
+    const draws = (shown: boolean | undefined, at: number): void => {
+      this.stale[at] = shown ? () => this.panels[at]?.updateView(hero, entry) : undefined;
+    };
+    draws(tabs[Tab.Star], Tab.Star);
+    draws(step >= 10, Tab.Talent);
+    draws(tabs[Tab.Skin], Tab.Skin);
+    this.show(tab);
+  }
+
+  show(tab: number): void {
+    this.stale[tab]?.();
+    this.stale[tab] = undefined;
+  }
+
+  dispose(): void {
+    for (const panel of this.panels) panel?.dispose();
+  }
+}
