@@ -17,7 +17,7 @@ import { type Wishes, featuredHero, placesOf } from './wishes';
 
 const SCALE = 0.85;
 /** From one place to the next where they share a group. */
-const STEP = 102;
+const STEP = 96;
 const FLASH = 'ui_1051';
 
 type Shared = Pick<Parts<typeof HeroHopeItem1Skin>, 'zyImg' | 'newImg'>;
