@@ -217,6 +217,8 @@ export class GlobalStore extends FeatureState {
       data3Days3: undefined,
       is_auto_decompose: 0,
       is_auto_decompogn: 0,
+      is_auto_ptdecompogn: 0,
+      is_auto_axdecompogn: 0,
       oldPlayerPrize_Have_Receive: 0,
       old_Player: 0,
       isOver7Days: false,

@@ -174,10 +174,10 @@ export const summons: Feature = {
     return { pv, pz };
   }),
 
-  /** What this player has summoned, and what others in this world have. */
+  /** What others in this world have summoned, and what this player has. */
   [ProtocolType.HERO_SUMMONLOG_UP]: (_, { player, game }) => ({
-    a: logOf(summonsOf(player).log, player.data.nickname),
-    b: game
+    b: logOf(summonsOf(player).log, player.data.nickname),
+    a: game
       .neighbours(player.data.world)
       .flatMap(({ data }) =>
         logOf(

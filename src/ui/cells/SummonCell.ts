@@ -24,7 +24,7 @@ type Done = ((kind: 1 | 2, heroId: number) => void) | null | undefined;
 
 const WISH = 23164;
 const [MIDDLE_X, MIDDLE_Y] = [108, 173];
-/** The figure stands above the pedestal and card, and below the lights. */
+/** The figure stands above the pedestal, the light and the card. */
 const FIGURE_AT = 4;
 
 /** A card of a summon: face down, then it turns and its hero steps out. */
@@ -33,6 +33,7 @@ export class SummonCell extends BaseCell<PrizeVo> {
   currherono2 = 0;
   private figure: RoleShow | null = null;
   private readonly lights = new Lights(this);
+  private isInFull = true;
   /** Counts its uses, so that what was planned for one doesn't reach the next. */
   private life = 0;
 
@@ -98,6 +99,7 @@ export class SummonCell extends BaseCell<PrizeVo> {
   private reveal(scale: number, inFull: boolean, onDone: Done): void {
     const { record: vo, life } = this;
     if (!vo) return;
+    this.isInFull = inFull;
     this.canClick = true;
     this.starGroup.visible = this.nameTxt.visible = inFull;
     if (inFull) {
@@ -152,8 +154,12 @@ export class SummonCell extends BaseCell<PrizeVo> {
     light.setScale(1.8);
     this.addChild(light);
   }
+  /** Behind the figure. Ten cards stand close to each other. */
   private glow(name: string, scale: number, alpha = 1): void {
-    Object.assign(this.lights.show(name, MIDDLE_X, MIDDLE_Y, scale), { alpha, blend: 'add' });
+    const [y, height] = this.isInFull ? [MIDDLE_Y, 1] : [MIDDLE_Y - 35, 0.76];
+    const light = Object.assign(this.lights.show(name, MIDDLE_X, y, scale), { alpha, blend: 'add' as const });
+    light.scaleY = scale * height;
+    this.setChildIndex(light, 1);
   }
   showEffectStar3(): void {
     this.glow('ui_1172', 2, 0.7);

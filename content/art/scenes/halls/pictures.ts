@@ -4,9 +4,11 @@ import {
   across,
   at,
   circle,
+  clipTo,
   ellipse,
   emoji,
   fading,
+  group,
   ink,
   line,
   path,
@@ -21,6 +23,7 @@ import { distance } from '#content/art/scenes/parts/far/distance';
 import { themes } from '#content/art/scenes/parts/far/themes';
 import { bush, cloud, edge, hill, plaza, road, stand, tree } from '#content/art/scenes/parts/land';
 import type { Make } from '#content/job';
+import { fireRing } from './fireRing';
 import { type Tones, backing, hall, halls, pedestal, starry, tones, wheel } from './rooms';
 
 const [width, height] = [640, 1400];
@@ -46,6 +49,29 @@ const counter =
   rect(-10, 8, 660, 30, 6, shade(['#F2C27E', '#C98A4C']), edge(3)) +
   [70, 540, 590].map((x) => emoji('beer-mug', x, -4, 38, 2)).join('');
 
+/** A framed hall with heroes at its right, and a shade at the left where texts and buttons stand. */
+const summonPanel = (all: Tones, heroes: string): string =>
+  rect(2, 4, 608, 206, 24, '#1c1030', see(0.45)) +
+  rect(2, 2, 608, 204, 24, ink) +
+  rect(5, 5, 602, 198, 21, shade(['#FFE27A', '#F0A030'])) +
+  group(
+    at(0, -34, hall('round-star', all, 612, 250, 120)) +
+      rect(
+        0,
+        0,
+        450,
+        212,
+        0,
+        across([
+          [0, all[3], 0.82],
+          [0.7, all[3], 0.5],
+          [1, all[3], 0],
+        ]),
+      ),
+    `clip-path="${clipTo(rect(9, 9, 594, 190, 17, '#fff'))}"`,
+  ) +
+  heroes;
+
 const summoning = (): Record<string, Backdrop> => ({
   herosummonBg_jpg: screen(
     starry(tones.plum, width, height, 560, 3) +
@@ -65,11 +91,8 @@ const summoning = (): Record<string, Backdrop> => ({
     ].map(([name, all, left, right]) => [
       `${String(name)}_jpg`,
       {
-        svg:
-          hall('round-star', all as Tones, 600, 240, 110) +
-          hero(String(left), 440, 214, 0.92) +
-          hero(String(right), 530, 222, 0.92),
-        box: [0, 0, 600, 240] as const,
+        svg: summonPanel(all as Tones, hero(String(left), 464, 188, 0.84) + hero(String(right), 538, 194, 0.88)),
+        box: [0, 0, 612, 212] as const,
         also: [`${String(name)}_wx_png`],
       },
     ]),
@@ -119,7 +142,9 @@ const heroes = (): Record<string, Backdrop> => ({
   role_herosbg_png: screen(backing(tones.plum, width, height, 'visored-helm')),
   role_talentbg_jpg: screen(starry(tones.night, width, height, 700, 17)),
   zhenrong_bg_png: screen(backing(tones.teal, width, height, 'crossed-swords')),
-  yxfj_bg_jpg: screen(hall('fire', tones.plum, width, height, 430) + pedestal(320, 690, tones.plum, 1.2)),
+  yxfj_bg_jpg: screen(hall('fire', tones.plum, width, height, 402)),
+  yxfj_ring_png: { svg: fireRing(), box: [-264, -264, 528, 528] },
+  yxfj_fire_png: { svg: emoji('fire', 0, -66, 132, 5), box: [-80, -142, 160, 150] },
   base_skinbg_png: { svg: hall('round-star', tones.plum, 560, 700), box: [0, 0, 560, 700], scale: 1.25 },
   base_skinbg_h_png: { svg: hall('round-star', tones.gold, 560, 700), box: [0, 0, 560, 700], scale: 1.25 },
   hcollect_bg1_jpg: screen(hall('laurel-crown', tones.gold, width, height, 420)),

@@ -1,0 +1,43 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import type { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass, definedClasses } from '#core/classes';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { BattleUtils } from '#modules/battle/api';
+import { HeroSummonNewView } from './HeroSummonNewView';
+import { HeroSummonProxy } from './HeroSummonProxy';
+
+/** The tavern, where heroes are summoned, and the list of those whom the player wishes for. */
+export class HeroSummonController extends BaseController {
+  static readonly NAME = 'HeroSummonController';
+  readonly proxy: HeroSummonProxy;
+  heroSummonView: HeroSummonNewView | null;
+
+  constructor() {
+    super(HeroSummonController.NAME);
+    this.proxy = new HeroSummonProxy(this);
+    this.heroSummonView = new HeroSummonNewView(this, LayerManager.UI_Popup);
+    this.addView(ViewConst.HeroSummonView, this.heroSummonView);
+    for (const name of ['HeroHopeView', 'HeroHopeSelectView'] as const) {
+      const View = definedClasses().get(name) as (new (...args: unknown[]) => BaseEuiView) | undefined;
+      if (View) this.addView(ViewConst[name], new View(this, LayerManager.UI_Popup));
+    }
+  }
+
+  override openView(_arg: unknown): void {
+    App.ViewManager.open(ViewConst.HeroSummonView);
+  }
+
+  override getProxy(): HeroSummonProxy | null {
+    return this._proxy as HeroSummonProxy | null;
+  }
+
+  override dispose(): void {
+    super.dispose();
+    this.heroSummonView = null;
+    // The art of all heroes that have shown themselves here.
+    BattleUtils.showResDestroy();
+  }
+}
+defineClass('HeroSummonController', HeroSummonController);

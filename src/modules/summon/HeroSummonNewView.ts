@@ -1,0 +1,342 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { peerOf } from '#core/classes';
+import { CommonConfig } from '#core/CommonConfig';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { HelpTipVo, SummonTipVo } from '#core/records';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { EventConst } from '#data/EventConst';
+import { FunctionType } from '#data/FunctionType';
+import { GameEvent } from '#data/GameEvent';
+import { LangType } from '#data/LangType';
+import type { Payload } from '#data/PlayerState';
+import { GoodsTypeCons, PlatformCons, ShopType } from '#data/enums';
+import { ViewConst } from '#data/ViewConst';
+import { clock } from '#engine/clock';
+import type { Label } from '#engine/Label';
+import type { Node } from '#engine/Node';
+import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
+import { Tween } from '#engine/Tween';
+import { CityUtil } from '#modules/main/api';
+import { JSUtil } from '#platform/JSUtil';
+import { QudaoCons } from '#platform/QudaoCons';
+import type { HeroSummonController } from './HeroSummonController';
+import type { HeroSummonProxy } from './HeroSummonProxy';
+import { SummonSettings } from './SummonSettings';
+import type { HeroSummonNewSkin } from './SummonSkins';
+import { FULL_ENERGY, TavernSigns } from './TavernSigns';
+import { ADVANCED_CARD, Again, DIAMONDS, HEART, NORMAL_CARD, type PullButton, buttons } from './show/pulls';
+import { campaignEvent, pulls } from './show/pulls';
+import { say, toast } from './say';
+import { SummonShow } from './show/SummonShow';
+
+const TAP_GUARD = 200;
+const ENERGY_VIP = 3;
+/** Used as long as the screen lives. */
+const art = ['herosummon_atlas_json', 'herosummonBg_jpg', 'herosummonBg2_jpg', 'summonnpc_png', 'ajiuguan_bar2_png'];
+const miniGames: number[] = [PlatformCons.WEI_XIN, PlatformCons.QQ, PlatformCons.MIX];
+/** Whence each panel comes. */
+const sides = [-1, 1, -1];
+
+export interface HeroSummonNewView extends Parts<typeof HeroSummonNewSkin> {}
+
+/** The tavern: three ways to summon heroes, free ones now and then, and the show of who has come. */
+export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
+  /** Until the server has told of the free summons, only the energy can be used. */
+  isGetServerData = false;
+  /** When the free summons return. */
+  private nodeTime1 = 0;
+  private nodeTime2 = 0;
+  private lastTime = -Infinity;
+  /** What paid the last summon of each group since the screen was opened. */
+  private readonly paidBy: Record<number, number | string> = {};
+  private isHere = false;
+  private settings!: SummonSettings;
+  private signs!: TavernSigns;
+  private show!: SummonShow;
+  private heroHandbook: ReturnType<typeof App.HeroData.getHeroHandbook>;
+
+  constructor(...args: ConstructorParameters<typeof BaseEuiView<HeroSummonController>>) {
+    super(...args);
+    this.setResources(['herosummon']);
+  }
+
+  /** None once the tavern is closed. */
+  get proxy(): HeroSummonProxy | null {
+    return (this._controller as HeroSummonController | null)?.getProxy() ?? null;
+  }
+  private get panels(): Node[] {
+    return [this.cell0, this.cell1, this.cell2];
+  }
+  get lv_limit(): number {
+    return App.FunctionData.GetFuncOpenLevel(FunctionType.SUMMON_WISH);
+  }
+  get isWishOpen(): boolean {
+    return GlobalData.selfRoleVo.level >= this.lv_limit;
+  }
+  get hasWishes(): boolean {
+    return this.isWishOpen && Boolean(this.proxy?.HopeList?.length);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    for (const key of art) App.RESDestroyMgr.add(key);
+    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
+    this.skinName = GlobalData.isPad ? 'HeroSummonNewPadSkin' : 'HeroSummonNewSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.drawFixed();
+    this.settings = new SummonSettings(this);
+    this.signs = new TavernSigns(this);
+    this.show = new SummonShow(this);
+    this.heroHandbook = App.HeroData.getHeroHandbook();
+    for (const [button, act] of [...this.settings.actions, ...this.actions()])
+      button.addEventListener(TouchEvent.TAP, () => this.mbtnHandler(button, act));
+    this.onTap(this.skipBtn, () => this.show.skipBtnClick());
+    this.onTap(this.allopenBtn, () => this.show.allopenHandler());
+    this.onTap(this.shopBtn, () => App.ControllerManager.open('CommonShopController', ShopType.Beers));
+    this.onTap(this.upG, () => {
+      if (this.heroHandbook) App.ControllerManager.open('HeroInfoController', [...this.heroHandbook, 1]);
+    });
+  }
+
+  /** Titles, prices, and what is hidden at first. */
+  private drawFixed(): void {
+    this.bgImg.source = 'herosummonBg_jpg';
+    const title = (name: string): string => LangType.getLangSuffix(name, GlobalData.LANGUAGE);
+    this.title1Img.source = title('hero_summon_pt');
+    this.title2Img.source = title('hero_summon_gj');
+    this.title3Img.source = title('hero_summon_yq');
+    this.summonNpcImg.visible = GlobalData.isWXBanshu !== 1;
+    for (const name of Object.keys(buttons) as PullButton[])
+      this.drawPrice(name, buttons[name]({ isNormalFree: false, isAdvancedFree: false, cards: 10 }));
+    for (const part of [this.zhaoLBtnFree, this.zhaoHBtnFree, this.daoLLb, this.daoHLb]) part.visible = false;
+    this.shopBtn1.visible = this.isWishOpen;
+  }
+  private drawPrice(name: PullButton, ty: number): void {
+    const icons: Record<number | string, string> = {
+      [NORMAL_CARD]: 'herosummon_atlas_json.jiuguan_yaoqingka2',
+      [ADVANCED_CARD]: 'herosummon_atlas_json.jiuguan_yaoqingka1',
+      [HEART]: 'herosummon_atlas_json.jiuguan_youqingdian',
+      [DIAMONDS]: 'base_icon2',
+    };
+    const [what, price] = pulls[ty]?.pays ?? [];
+    if (what) this.setBtnIconCost(this[name], icons[what] ?? '', price ?? 0);
+  }
+
+  private actions(): [button: Node, act: () => void][] {
+    const help = (text: number, title = ''): void =>
+      App.ControllerManager.open('BaseTipController', new HelpTipVo(BaseMessagesList.getRichTextId(text), title, 1));
+    return [
+      [this.helpBtn, () => help(25001)],
+      [this.shuomingBtn, () => help(25043, BaseMessagesList.getMessage(190046))],
+      [this.logBtn, () => this.proxy?.reqShowLogUp()],
+      [this.shopBtn1, () => this.openWishes()],
+      [this.giftBtn, () => this.pullWithEnergy()],
+      [this.closeBtn, () => this.leave()],
+      [this.showOkBtn, () => this.show.leave()],
+      ...(Object.keys(buttons) as PullButton[]).map((name): [Node, () => void] => [this[name], () => this.pull(name)]),
+    ];
+  }
+
+  override open(): void {
+    super.open();
+    this.drawPanels();
+    this.setCenter();
+    if (!GlobalData.isPad) this.createTopHeadPanel(2);
+    CityUtil.hideCity();
+    this.whileOpen.add(() => CityUtil.showCity());
+    this.signs.showFeatured();
+    this.signs.start();
+    this.whileOpen.timer(1000, 0, this.updateTime);
+    const { proxy } = this;
+    if (this.allGuideIsEnd()) proxy?.reqShowSummon();
+    if (this.isWishOpen) proxy?.req10649();
+    proxy?.req10225();
+    this.slide(true, () => {
+      this.isHere = true;
+      if (!this.allGuideIsEnd()) proxy?.reqShowSummon();
+    });
+    const { heroSummonCacheData } = GlobalData;
+    if (this.allGuideIsEnd() && heroSummonCacheData) this.onShow(heroSummonCacheData);
+  }
+
+  private drawPanels(): void {
+    const isMini = miniGames.includes(CommonConfig.platform);
+    const isHavrel = GlobalData.quDao === QudaoCons.TARNEL_HAVREL;
+    this.bg1Img.source = isMini || isHavrel ? 'jiuguan_yaoqingBg1_wx_png' : 'jiuguan_yaoqingBg1_jpg';
+    this.bg2Img.source = isMini ? 'jiuguan_yaoqingBg2_wx_png' : 'jiuguan_yaoqingBg2_jpg';
+    this.bg3Img.source = 'jiuguan_yaoqingBg3_jpg';
+  }
+
+  /** The panels come from both sides, and leave the same way. */
+  private slide(isComing: boolean, done: () => void): void {
+    this.isHere = false;
+    if (!GlobalData.PLAY_UI_Effect) return done();
+    this.panels.forEach((panel, at) => {
+      const side = sides[at] ?? 1;
+      Tween.removeAll(panel);
+      if (isComing) panel.x = 14 + side * 400;
+      const moving = Tween.of(panel).to({ x: isComing ? 14 : side * 640 }, 200);
+      if (at === 0) moving.call(done);
+    });
+  }
+
+  /** When the free summons return, and what is held now. */
+  onShow(data: Payload): void {
+    if (!this.isInit()) return;
+    GlobalData.heroSummonCacheData = data;
+    this.isGetServerData = true;
+    this.drawCounts();
+    const now = App.getServerTime();
+    const [isNormalFree, isAdvancedFree] = [data.a <= now, data.b <= now];
+    [this.nodeTime1, this.nodeTime2] = [data.a, data.b];
+    this.zhaoLBtnFree.visible = isNormalFree;
+    this.zhaoLBtn.visible = this.daoLLb.visible = !isNormalFree;
+    this.zhaoHBtnFree.visible = isAdvancedFree;
+    this.zhaoHBtn.visible = this.daoHLb.visible = !isAdvancedFree;
+    this.updateTime();
+    if (isNormalFree || isAdvancedFree) return;
+    App.FunctionData.setFuncIdStatus(FunctionType.TAVERN, 0);
+    App.SendEvent.dispatchEvent(new GameEvent(GameEvent.FUNC_STATE_UPDATE));
+  }
+  private held(prop: number): number {
+    return App.BagData.getNumsInBag(GoodsTypeCons.PROP, prop);
+  }
+  private drawCounts(): void {
+    const cards = this.held(ADVANCED_CARD);
+    this.numLLb.text = this.numLLb0.text = `x${this.held(NORMAL_CARD)}`;
+    this.numHLb.text = this.numHLb0.text = `x${cards}`;
+    this.numFLb.text = this.numFLb0.text = `x${this.held(HEART)}`;
+    this.drawPrice('zhaoHBtn', cards >= 1 ? 4 : 5);
+    this.drawPrice('zhaoHTBtn', cards >= 10 ? 6 : 7);
+  }
+
+  /** A countdown that has run out makes the next tap a free one. */
+  private updateTime(): void {
+    const draw = (label: Label, until: number): void => {
+      const left = until - App.getServerTime();
+      if (left <= 0) label.visible = false;
+      if (!label.visible) return;
+      const time = App.DateUtils.getFormatBySecond(left, 1);
+      label.text = LangUtil.substitute(BaseMessagesList.getMessage(190072), time);
+    };
+    draw(this.daoLLb, this.nodeTime1);
+    draw(this.daoHLb, this.nodeTime2);
+  }
+
+  onShow10650(): void {
+    if (this.isInit()) this.signs.showWishes(this.proxy?.SummonTimes ?? 0);
+  }
+  moneyUpdate(): void {
+    this.signs.showEnergy();
+  }
+  handerLogData(data: Payload): void {
+    if (data)
+      App.ControllerManager.open('BaseTipController', new SummonTipVo(data, BaseMessagesList.getMessage(21012)));
+  }
+  showChou2(data: Parameters<SummonShow['showChou2']>[0]): void {
+    if (this.isInit()) this.show.showChou2(data);
+  }
+  /** The server has said why. */
+  pullRefused(): void {
+    if (this.isInit()) this.show.showTimeOut();
+  }
+
+  private mbtnHandler(button: Node, act: () => void): void {
+    if (this.show.isPlayEffect || !this.isHere) return;
+    this.settings.hideBut(button);
+    const now = clock.now();
+    if (now - this.lastTime < TAP_GUARD) return;
+    this.lastTime = now;
+    act();
+  }
+
+  private openWishes(): void {
+    if (!this.isWishOpen) return say(21234, this.lv_limit);
+    this.showButtonDian(this.shopBtn1, false);
+    App.ViewManager.open(ViewConst.HeroHopeView);
+  }
+
+  private pullWithEnergy(): void {
+    const { energy, vip } = GlobalData.selfRoleVo;
+    if (energy < FULL_ENERGY) {
+      const text = BaseMessagesList.getRichTextId(25032);
+      App.ControllerManager.open('BaseTipController', new HelpTipVo(text, '', 1));
+    } else if (vip < ENERGY_VIP) say(190157);
+    else if (App.HeroData.getRoomsNum() <= 0) say(200193);
+    else this.show.startChou(11);
+  }
+
+  private pull(name: PullButton): void {
+    if (!this.isGetServerData) return;
+    const ty = buttons[name]({
+      isNormalFree: !this.daoLLb.visible,
+      isAdvancedFree: !this.daoHLb.visible,
+      cards: this.held(ADVANCED_CARD),
+    });
+    const pull = pulls[ty];
+    if (!pull) return;
+    const [what = '', price = 0] = pull.pays ?? [];
+    const isPaid = what === DIAMONDS ? GlobalData.selfRoleVo.diamond >= price : this.held(Number(what)) >= price;
+    if (!isPaid) return toast(what === DIAMONDS ? App.BagData.getResOutMsg(2) : App.BagData.getPropMsg(what));
+    const go = (): void => {
+      if (!this.proxy) return;
+      this.setBtnDelayclick(this[name], pull.count === 10 ? 2000 : 1000);
+      if (!this.show.startChou(ty)) return;
+      if (what) this.paidBy[pull.again] = what;
+      this.report(campaignEvent(ty, name.startsWith('type')));
+    };
+    // Whoever has paid with cards so far might not notice that diamonds are next.
+    if (what === DIAMONDS && this.paidBy[pull.again] === ADVANCED_CARD)
+      App.AlertManger.showWin('', LangUtil.substitute(BaseMessagesList.getMessage(20403), price), false, go);
+    else go();
+  }
+  private report(event: string): void {
+    if (!event) return;
+    if (event !== 'event_bar_summon_10') JSUtil.adjustEvent(event);
+    JSUtil.adjustEvent5603(event);
+    JSUtil.adjustEvent20038(event);
+  }
+
+  /** The result offers the same again, with whatever pays for it now. */
+  setBtnType(again: number): void {
+    const cards = this.held(ADVANCED_CARD);
+    this.type1Gp.visible = again === Again.AdvancedOnce;
+    this.type2Gp.visible = again === Again.AdvancedTen;
+    this.type3Gp.visible = again === Again.Normal;
+    this.type4Gp.visible = again === Again.Friendship;
+    this.advancedGroup.visible = this.type1Gp.visible || this.type2Gp.visible;
+    this.type1Btn0.visible = cards >= 1;
+    this.type1Btn1.visible = cards < 1;
+    this.type2Btn0.visible = cards >= 10;
+    this.type2Btn1.visible = cards < 10;
+  }
+
+  private leave(): void {
+    this.slide(false, () => {
+      App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
+      App.ControllerManager.close('HeroSummonController');
+      peerOf<{ reOpenMissionView(): void }>('MissionUtil').reOpenMissionView?.();
+      if (GlobalData.toShowComment) {
+        GlobalData.toShowComment = false;
+        App.ControllerManager.open('BaseTipController', ViewConst.CommentView);
+      }
+      if (!GlobalData.checkOpenFunc) App.ActData.checkLevelGiftId1();
+    });
+  }
+
+  override close(): void {
+    this.isHere = false;
+    for (const panel of this.panels) Tween.removeAll(panel);
+    this.show.stop();
+    this.signs.stop();
+    super.close();
+  }
+
+  override destroy(): void {
+    if (this.isInit()) this.signs.dispose();
+    super.destroy();
+  }
+}

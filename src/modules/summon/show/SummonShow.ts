@@ -1,0 +1,282 @@
+import { App } from '#core/App';
+import { GuideCons, ResType } from '#data/enums';
+import { PrizeVo } from '#data/PrizeVo';
+import { BaseRoleList } from '#data/tables';
+import { say } from '#modules/summon/api';
+import type { Summoned } from '#modules/summon/HeroSummonProxy';
+import type { HeroSummonNewView } from '#modules/summon/HeroSummonNewView';
+import { Cards } from './Cards';
+import { Entrance } from './Entrance';
+import { Intro } from './Intro';
+import { isShowSkipped, lesserHeroes } from './lesserHeroes';
+import { Again, pulls } from './pulls';
+import { Steps } from './Steps';
+
+const NO_ROOM = 21623;
+/** How long an answer may take before the player gets the tavern back. */
+const PATIENCE = 9000;
+const GREAT = 5;
+const TAVERN_COIN = 32;
+/** How many coins come along, and when they are shown. */
+const coins: Record<number, [count: number, delay: number]> = {
+  3: [1, 1000],
+  4: [1, 1000],
+  5: [1, 1000],
+  6: [10, 2000],
+  7: [10, 2000],
+};
+
+/** From the tap on a summon to the last look at who came. */
+export class SummonShow {
+  /** A summon is under way: there can't be another one. */
+  busying = false;
+  /** Something plays that taps must not disturb. */
+  isPlayEffect = false;
+  /** What is on show. */
+  heroPrizeData: Summoned | null = null;
+  /** The intro is over, and the answer has come: the later of both begins the display. */
+  private action1Comp = false;
+  private action2Comp = false;
+  /** The summon whose answer is awaited. */
+  private awaited = 0;
+  /** Answers that came too late for their own show. */
+  private late: Summoned[] = [];
+  private saveHeros: number[] = [];
+  private isAllOpen = false;
+  private isFloatCoin = false;
+  /** What follows the entrance of the hero who has the screen. */
+  private afterEntrance: (() => void) | null = null;
+  private readonly guard = new Steps();
+  private readonly coinSteps = new Steps();
+  private readonly steps = new Steps();
+  private readonly intro: Intro;
+  private readonly cards: Cards;
+  private readonly entrance: Entrance;
+
+  constructor(private readonly view: HeroSummonNewView) {
+    this.intro = new Intro(view);
+    this.cards = new Cards(view.heroGp);
+    this.entrance = new Entrance(view);
+  }
+
+  /** Asks for a summon. False when there can't be one now. */
+  startChou(ty: number): boolean {
+    if (this.busying) return false;
+    if (Math.max(0, App.HeroData.getRoomsNum()) < (pulls[ty]?.count ?? 1)) {
+      say(NO_ROOM);
+      return false;
+    }
+    this.prepare(ty);
+    if (isShowSkipped(ty)) {
+      this.action1Comp = true;
+      this.showStage(false);
+    } else this.playIntro();
+    this.rememberHeroes();
+    this.view.proxy?.reqSummonRole(ty);
+    this.guard.after(PATIENCE, () => this.showTimeOut());
+    return true;
+  }
+
+  private prepare(ty: number): void {
+    this.clear();
+    this.heroPrizeData = null;
+    this.busying = true;
+    this.awaited = ty;
+    this.action1Comp = this.action2Comp = false;
+  }
+
+  private playIntro(): void {
+    this.isPlayEffect = true;
+    this.showStage(false);
+    this.intro.play(() => {
+      this.action1Comp = true;
+      this.tryToShow();
+    });
+  }
+
+  /** Whoever was seen isn't new any more. */
+  private rememberHeroes(): void {
+    const { proxy } = this.view;
+    if (proxy) for (const role of this.saveHeros) (proxy.iconData ??= {})[role] = 1;
+    this.saveHeros = [];
+  }
+
+  private showStage(withCards: boolean): void {
+    const { showGp, heroBtnGroup, allopenBtn, heroGp, heroGpEff } = this.view;
+    showGp.visible = true;
+    heroBtnGroup.visible = allopenBtn.visible = false;
+    heroGp.visible = heroGpEff.visible = withCards;
+  }
+  private hideStage(): void {
+    this.showStage(false);
+    this.view.showGp.visible = false;
+  }
+
+  /** An answer. One that nobody waits for any more is shown as soon as there is room for it: its heroes have come. */
+  showChou2(data: Summoned): void {
+    if (this.busying && Number(data.ty) === this.awaited && !this.action2Comp) {
+      this.heroPrizeData = data;
+      this.action2Comp = true;
+      this.tryToShow();
+    } else {
+      this.late.push(data);
+      this.showLate();
+    }
+  }
+  private showLate(): boolean {
+    if (this.busying || this.view.showGp.visible) return false;
+    const data = this.late.shift();
+    if (!data) return false;
+    this.heroPrizeData = data;
+    this.showData();
+    return true;
+  }
+  private tryToShow(): void {
+    if (this.action1Comp && this.action2Comp) this.showData();
+  }
+
+  /** No answer, or a refusal: back to the tavern. */
+  showTimeOut(): void {
+    if (!this.busying) return;
+    this.stopWaiting();
+    this.isPlayEffect = false;
+    this.intro.stop();
+    this.hideStage();
+    this.view.isGetServerData = true;
+    this.showLate();
+  }
+  private stopWaiting(): void {
+    this.guard.stop();
+    this.busying = this.action1Comp = this.action2Comp = false;
+    this.awaited = 0;
+  }
+
+  private showData(): void {
+    const data = this.heroPrizeData;
+    if (!data) return;
+    const { view } = this;
+    const ty = Number(data.ty);
+    this.stopWaiting();
+    this.clear();
+    this.saveHeros = data.roles.map(({ rid }) => Number(rid));
+    const released = lesserHeroes(data);
+    if (released.length) view.proxy?.req10605(2, released.join('_'));
+    this.isPlayEffect = true;
+    this.showStage(true);
+    const { currGuideId } = App.GuideUtils;
+    view.heroBtnGroup.visible = currGuideId < GuideCons.GUIDE4 || currGuideId === GuideCons.GUIDE12;
+    view.setBtnType(pulls[ty]?.again ?? Again.Energy);
+    if (currGuideId >= GuideCons.GUIDE4) view.proxy?.reqShowSummon();
+    this.showHerosList2(data, ty);
+    this.showSummonCoin(ty);
+  }
+
+  private showHerosList2({ roles }: Summoned, ty: number): void {
+    const { view } = this;
+    this.isAllOpen = false;
+    const heroes = roles.flatMap(({ rid, urid }) => {
+      if (!BaseRoleList.getInfo(rid)) return [];
+      const vo = new PrizeVo();
+      vo.setData(ResType.Hero, rid, 1);
+      return Object.assign(vo, { urid, level: 1, isHope: view.hasWishes && Boolean(view.proxy?.isHopeHero(rid)) });
+    });
+    this.cards.deal(heroes);
+    if (heroes.length === 1) this.steps.after(250, () => this.openNext(heroes, 0));
+    else if (isShowSkipped(ty)) this.steps.after(400, () => this.openRest(heroes, 0));
+    else
+      this.steps.after(400, () => {
+        view.allopenBtn.visible = heroes.length > 1;
+        this.openNext(heroes, 0);
+      });
+  }
+
+  /** Card by card. A great hero has the screen before the next one turns. */
+  private openNext(heroes: readonly PrizeVo[], at: number): void {
+    if (at >= heroes.length) return this.end();
+    if (this.isAllOpen) return this.openRest(heroes, at);
+    const next = (): void => this.openNext(heroes, at + 1);
+    this.cards.open(at, (kind, heroId) => {
+      if (kind === 1) next();
+      else this.enter(heroId, 300, true, next);
+    });
+  }
+
+  /** All that are left at once, and then the great heroes among them, one after the other. */
+  private openRest(heroes: readonly PrizeVo[], from: number): void {
+    this.cards.openFrom(from);
+    const great = heroes.slice(from).filter(({ quality }) => quality === GREAT);
+    this.steps.after(great.length ? 800 : 400, () => this.enterAll(great.map(({ id }) => id)));
+  }
+  private enterAll([first, ...others]: number[]): void {
+    if (first === undefined) this.end();
+    else this.enter(first, 200, false, () => this.enterAll(others));
+  }
+
+  private enter(heroId: number, delay: number, marksWish: boolean, then: () => void): void {
+    this.afterEntrance = then;
+    this.entrance.play(heroId, delay, marksWish, () => this.skipBtnClick());
+  }
+
+  /** The hero has been seen, or the player has seen enough. */
+  skipBtnClick(): void {
+    const then = this.afterEntrance;
+    this.afterEntrance = null;
+    this.entrance.clear();
+    then?.();
+  }
+
+  allopenHandler(): void {
+    this.view.allopenBtn.visible = false;
+    this.isAllOpen = true;
+  }
+
+  private end(): void {
+    this.isPlayEffect = false;
+    this.entrance.clear();
+    this.view.allopenBtn.visible = false;
+    this.view.heroBtnGroup.visible = true;
+    this.view.moneyUpdate();
+  }
+
+  private showSummonCoin(ty: number): void {
+    const [count, delay] = coins[ty] ?? [];
+    if (!count || !delay) return;
+    this.isFloatCoin = true;
+    this.coinSteps.after(delay, () => {
+      const coin = new PrizeVo();
+      coin.setData(ResType.Prop, TAVERN_COIN, count);
+      App.AlertManger.showPrize(coin);
+    });
+  }
+
+  /** The player goes back to the tavern. */
+  leave(): void {
+    const ty = Number(this.heroPrizeData?.ty);
+    const isAdvanced = [Again.AdvancedOnce, Again.AdvancedTen].some((group) => group === pulls[ty]?.again);
+    this.clear();
+    this.hideStage();
+    if (isAdvanced && this.view.hasWishes) this.view.proxy?.req10649();
+    if (this.isFloatCoin) App.PropImgFly.startFly(this.view.shopBtn, `prop${TAVERN_COIN}`);
+    this.isFloatCoin = false;
+    this.showLate();
+  }
+
+  /** Takes the cards and whoever has the screen away, with all that was still to come of them. */
+  private clear(): void {
+    this.steps.stop();
+    this.afterEntrance = null;
+    this.entrance.clear();
+    this.cards.clear();
+  }
+
+  /** The tavern closes, whatever plays. */
+  stop(): void {
+    this.stopWaiting();
+    this.isPlayEffect = false;
+    this.late = [];
+    this.coinSteps.stop();
+    this.intro.stop();
+    this.clear();
+    this.hideStage();
+  }
+}
