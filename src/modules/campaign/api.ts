@@ -1,0 +1,2 @@
+// What the features of the campaign share, and all that other subsystems may import of it.
+export { ZhanYiUtils } from './ZhanYiUtils';
