@@ -140,6 +140,12 @@ export class GuideBox {
     guideBtn.visible = false;
   }
 
+  /** In the language that the player has just chosen. */
+  translate(): void {
+    const { step } = this;
+    if (step && this.view.txtC.visible) this.write(BaseMessagesList.getMessage(step.desc));
+  }
+
   private write(text: string): void {
     const { guideTxt, txtC } = this.view;
     if (text.includes('color')) guideTxt.runs = BaseMessagesList.getParser(text);

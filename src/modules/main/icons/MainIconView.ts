@@ -309,6 +309,7 @@ export class MainIconView extends BaseEuiView {
       if (button.labelDisplay) button.labelDisplay.size = isJapanese ? 14 : 17;
     this.drawMonth();
     wrapText(this.guideTxt);
+    this.guideBox.translate();
   }
 
   private drawMonth(): void {
