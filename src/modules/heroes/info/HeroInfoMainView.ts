@@ -355,9 +355,10 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     App.ViewManager.open(this.isOwned ? ViewConst.HeroInfoNewMoreView : ViewConst.HeroInfoMoreView, [this.vo]);
   }
 
-  /** Plays a light once. */
+  /** Plays a light once; one that plays there already is enough. */
   flash(name: string, group: Group, x = 0, y = 0): void {
-    group.addChild(Object.assign(new UIEffect(name, 1), { x, y }));
+    const isThere = (one: Node): boolean => one instanceof UIEffect && one.res === name && one.x === x && one.y === y;
+    if (!group.children.some(isThere)) group.addChild(Object.assign(new UIEffect(name, 1), { x, y }));
   }
 
   closeHandler(): void {
