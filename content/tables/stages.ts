@@ -207,5 +207,5 @@ const checkpointRows = (): Row[] =>
     prize: rewards(`gold ${roundish(2000 + 150 * stage)}, item 1 x${roundish(800 + 60 * stage)}, diamonds 10`),
     get_key_num: i ? 1 : 0,
     pos: JSON.stringify({ x: 40, y: -70 }),
-    pos_1: JSON.stringify({ x: 20, y: -110 }),
+    pos_1: JSON.stringify({ x: -46, y: -72 }),
   }));

@@ -24,7 +24,7 @@ export const jobs: Job[] = [
   ...list('town', 'buildings', numbers(17), ['../src/data/buildingPlaces.ts']),
   ...list('battle', 'scenes', battles),
   ...list('campaign', 'pictures', numbers(8), ['../src/data/campaignNodes.ts']),
-  ...list('campaign', 'world', worldParts),
+  ...list('campaign', 'world', worldParts, ['../src/data/worldAreas.ts']),
   ...list('campaign', 'nodes', ['map_nodes']),
   ...list('halls', 'pictures', Object.keys(rooms), heroes),
   ...list('login', 'pictures', ['login'], heroes),

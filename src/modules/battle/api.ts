@@ -7,5 +7,6 @@ export { peer } from './lineup/peers';
 export * from './lineup/records';
 export { RoleUtil } from './lineup/RoleUtil';
 export { BattleUtils } from './replay/BattleUtils';
+export { BEAM, HALO_SKINS, SPECIAL_SKIN } from './replay/fighterArt';
 export type * from './replay/report';
 export { ShowBattleUtil } from './replay/ShowBattleUtil';

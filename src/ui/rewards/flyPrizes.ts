@@ -24,9 +24,8 @@ const cellTimes = [1100, 700, 800, 900];
 
 const scatter = (): number => App.MathUtils.random(-50, 100);
 
-function burst(kind: number, from: Point, target: Node): void {
-  const { source, first } = coinTimes[kind] as { source: string; first: number };
-  const to = target.localToStage(0, 0);
+/** Twenty coins or the like, of which the first ones take so many milliseconds. */
+export function burst({ source, first }: { source: string; first: number }, from: Point, to: Point): void {
   for (let coin = 1; coin <= COINS; coin += 1) {
     const picture = ObjectPool.pop<FlyingCoin>('FlyingCoin');
     const start = { x: from.x + scatter(), y: from.y + scatter() };
@@ -59,7 +58,8 @@ export function flyPrizes(cells: readonly PrizeCell[]): void {
     const kind = cell.vo?.type ?? 0;
     cell.takesTouch = cell.childrenTakeTouch = false;
     if (kind in coinTimes) {
-      burst(kind, from, kind === ResType.Gold ? goldGroup : diamondGroup);
+      const target: Node = kind === ResType.Gold ? goldGroup : diamondGroup;
+      burst(coinTimes[kind]!, from, target.localToStage(0, 0));
       continue;
     }
     count += 1;

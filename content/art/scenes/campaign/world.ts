@@ -1,3 +1,4 @@
+import { worldAreas } from '#data/worldAreas';
 import {
   at,
   circle,
@@ -32,45 +33,35 @@ import { type Area, areas } from './areas';
 
 const [width, height] = [800, 2401];
 
-/** Where the eight areas lie on the world, from the lowest to the highest, and what stands on them. */
-export const isles: readonly { x: number; y: number; w: number; mark: (area: Area) => string }[] = [
-  { x: 386, y: 2200, w: 520, mark: () => at(-170, -46, landmarks.castle(), 0.56) },
-  { x: 290, y: 1905, w: 440, mark: () => at(-210, -42, landmarks.pyramids(), 0.56) },
-  {
-    x: 480,
-    y: 1650,
-    w: 460,
-    mark: () =>
-      ellipse(40, 8, 104, 34, '#FFF6D8') +
-      ellipse(40, 6, 94, 28, shade(['#3FA8EC', '#8FE4F4'])) +
-      at(
-        -118,
-        -24,
-        path('M-16 0L-11-92H11L16 0Z', '#FFF6EA', edge()) +
-          path('M-14-28L-13-48H13L14-28ZM-11.5-72L-11-92H11L11.500-72Z', '#F2705A') +
-          rect(-12, -112, 24, 20, 3, '#FFE27A', edge(2.4)) +
-          path('M-17-112L0-130L17-112Z', '#D8483C', edge(2.4)),
-      ) +
-      emoji('sailboat', 42, -14, 54, 2.2),
-  },
-  { x: 280, y: 1400, w: 440, mark: () => at(-170, -40, landmarks.quarry(), 0.5) },
-  {
-    x: 500,
-    y: 1145,
-    w: 460,
-    mark: () =>
-      [tree(-80, -34, 1.8, 'teal'), tree(70, -40, 2, 'green'), tree(0, -20, 1.7, 'teal')]
-        .map((thing) => thing[1])
-        .join(''),
-  },
-  { x: 310, y: 860, w: 440, mark: () => at(-190, -34, landmarks.peaks(), 0.56) },
-  { x: 570, y: 590, w: 440, mark: () => at(-180, -34, landmarks.volcano(), 0.56) },
-  { x: 340, y: 290, w: 460, mark: () => at(-226, -34, landmarks.darkCastle(), 0.54) },
+/** What stands on the areas, from the lowest to the highest. */
+const marks: readonly (() => string)[] = [
+  () => at(-170, -46, landmarks.castle(), 0.56),
+  () => at(-210, -42, landmarks.pyramids(), 0.56),
+  () =>
+    ellipse(40, 8, 104, 34, '#FFF6D8') +
+    ellipse(40, 6, 94, 28, shade(['#3FA8EC', '#8FE4F4'])) +
+    at(
+      -118,
+      -24,
+      path('M-16 0L-11-92H11L16 0Z', '#FFF6EA', edge()) +
+        path('M-14-28L-13-48H13L14-28ZM-11.5-72L-11-92H11L11.500-72Z', '#F2705A') +
+        rect(-12, -112, 24, 20, 3, '#FFE27A', edge(2.4)) +
+        path('M-17-112L0-130L17-112Z', '#D8483C', edge(2.4)),
+    ) +
+    emoji('sailboat', 42, -14, 54, 2.2),
+  () => at(-170, -40, landmarks.quarry(), 0.5),
+  () =>
+    [tree(-80, -34, 1.8, 'teal'), tree(70, -40, 2, 'green'), tree(0, -20, 1.7, 'teal')]
+      .map((thing) => thing[1])
+      .join(''),
+  () => at(-190, -34, landmarks.peaks(), 0.56),
+  () => at(-180, -34, landmarks.volcano(), 0.56),
+  () => at(-226, -34, landmarks.darkCastle(), 0.54),
 ];
 
 /** An island in the sky: land above, earth and roots of rock below. */
 function isle(area: Area, index: number): string {
-  const { x, y, w, mark } = isles[index]!;
+  const { x, y, w } = worldAreas[index]!;
   const [rx, ry] = [w / 2, w * 0.2];
   const next = random(index + 401);
   const roots = Array.from({ length: 9 }, (_, at_) => {
@@ -113,7 +104,7 @@ function isle(area: Area, index: number): string {
       ellipse(0, 0, rx, ry, shade(area.land), edge(4)) +
       ellipse(0, -3, rx - 5, ry - 4, 'none', line(area.soil.rim, 3) + see(0.8)) +
       patch(-rx * 0.2, -ry * 0.1, rx * 0.6, ry * 0.5, area.bright, 0.6) +
-      mark(area) +
+      marks[index]!() +
       ellipse(0, ry * 0.36, 84, 24, area.road[1], line(area.road[2], 3)) +
       specks +
       stand(things),
@@ -121,8 +112,8 @@ function isle(area: Area, index: number): string {
 }
 
 function world(): string {
-  const steps = isles.slice(0, -1).map(({ x, y }, index) => {
-    const next = isles[index + 1]!;
+  const steps = worldAreas.slice(0, -1).map(({ x, y }, index) => {
+    const next = worldAreas[index + 1]!;
     const bend = (x + next.x) / 2 + (index % 2 ? -150 : 150);
     return `M${x} ${y + 30}Q${bend} ${(y + next.y) / 2} ${next.x} ${next.y + 40}`;
   });
@@ -181,4 +172,4 @@ const parts: Record<string, () => Record<string, Backdrop>> = {
   }),
 };
 export const worldParts = Object.keys(parts);
-export const make: Make<string> = (name) => makeBackdrops(parts[name]?.() ?? {});
+export const make: Make<string> = (name) => makeBackdrops(parts[name]?.() ?? {}, ['worldMapCore']);

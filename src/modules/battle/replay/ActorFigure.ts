@@ -13,7 +13,7 @@ import { Tween } from '#engine/Tween';
 import type { BaseDisplayVo } from '#modules/battle/api';
 import { ActorStates } from './ActorStates';
 import { BattleUtils } from './BattleUtils';
-import { SPECIAL_SKIN } from './fighterArt';
+import { HALO_SKINS, SPECIAL_SKIN } from './fighterArt';
 import { HpBar } from './HpBar';
 import { isRightSide } from './report';
 
@@ -27,7 +27,6 @@ const bossFights = new Set<number>([
   BattleTypeCons.MONTH_BOSS,
   BattleTypeCons.WORLD_BOSS,
 ]);
-const halos = new Set([1050701, 50701, 55501, 59401, 1050801, 2050701]);
 
 /** The part of a fighter that stands at its place: figure, shadow, bar, halo, and how they come. */
 export abstract class ActorFigure extends ActorStates {
@@ -116,7 +115,7 @@ export abstract class ActorFigure extends ActorStates {
   }
 
   showSkinEffect(skinId: number): void {
-    if (this.skinEfffect || !halos.has(skinId)) return;
+    if (this.skinEfffect || !HALO_SKINS.has(skinId)) return;
     this.skinEfffect = Object.assign(new UIEffect(`Halo_${skinId}`, -1), { visible: false });
     this.addChildAt(this.skinEfffect, 0);
   }

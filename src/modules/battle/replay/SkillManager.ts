@@ -11,13 +11,10 @@ import type { Box, Point } from '#engine/Node';
 import { Tween } from '#engine/Tween';
 import type { BaseDisplay } from './BaseDisplay';
 import { BattleUtils } from './BattleUtils';
-import { SPECIAL_SKIN } from './fighterArt';
+import { BEAM, SPECIAL_SKIN } from './fighterArt';
 import { areFoes, isRightSide, type TargetRow } from './report';
 import './SkillEffect';
 import type { SkillEffect } from './SkillEffect';
-
-/** Beams are drawn so long, from the hand on. */
-const BEAM = 594;
 
 export const isBeam = (effect: string): boolean => effect.split('_')[0] === SkillCons.SPE_RADIAL;
 

@@ -7,6 +7,10 @@ import { QudaoCons } from '#platform/QudaoCons';
 
 /** A skin of this type brings effects of its own. */
 export const SPECIAL_SKIN = 3;
+/** These have a halo, drawn as "Halo_" and the skin. */
+export const HALO_SKINS: ReadonlySet<number> = new Set([1050701, 50701, 55501, 59401, 1050801, 2050701]);
+/** Beams are drawn so long, from the hand on. */
+export const BEAM = 594;
 const ACTIVE_SKILL = '2';
 
 function put(list: string[], name: string | undefined, isEffect: boolean): void {

@@ -12,12 +12,11 @@ export const ZhanyiDianSkin = skin('ZhanyiDianSkin', { width: 120, height: 130 }
   rect('clickbg', { x: 22, y: 34, width: 76, height: 76, fillAlpha: 0 }),
   group('txG', {
     name: 'headC',
-    centerX: 0,
-    y: -10,
+    x: 60,
+    y: -6,
     height: 50,
     visible: false,
     childrenTakeTouch: false,
-    layout: { kind: 'horizontal', gap: -12 },
   }),
 ]);
 
@@ -37,7 +36,7 @@ export const SGameItemSkin = skin('SGameItemSkin', { width: 110, height: 110 }, 
     image('', { source: 'round_purple', x: 0, y: 0, width: 88, height: 88 }),
     image('', { source: 'mark_fragment', x: 14, y: 13, width: 60, height: 60 }),
   ]),
-  label('labelDisplay', { ...text.icon, size: 21, x: -25, width: 160, y: 84, fit: true }),
+  label('labelDisplay', { ...text.icon, size: 27, x: -45, width: 200, y: 80, fit: true }),
 ]);
 
 export const SGameKeyItemSkin = skin('SGameKeyItemSkin', { width: 84, height: 84 }, [

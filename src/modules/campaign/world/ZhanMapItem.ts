@@ -8,7 +8,7 @@ import type { BaseSceneInfo } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
-import { ZhanYiUtils } from '#modules/campaign/ZhanYiUtils';
+import { ZhanYiUtils } from '#modules/campaign/api';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
 import { type Friend, clearAvatars, showAvatars } from './friends';
@@ -64,7 +64,7 @@ export class ZhanMapItem extends Component {
     const { friendData } = ZhanYiUtils;
     if (!friendData) return;
     this.friendArr = (Object.values(friendData) as Friend[]).filter(({ e }) => Number(e) === this.sceneInfo.scene_id);
-    this.txCellArr = showAvatars(this.txG, this.friendArr, 0.46);
+    this.txCellArr = showAvatars(this.txG, this.friendArr, 0.46, 36);
     this.txG.visible = !isHere && this.friendArr.length > 0;
   }
 

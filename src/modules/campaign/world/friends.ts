@@ -1,5 +1,5 @@
 import { ObjectPool } from '#core/ObjectPool';
-import type { Box } from '#engine/Node';
+import type { Group } from '#engine/Group';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
 
 /** How far a friend has come. */
@@ -18,13 +18,19 @@ export interface Friend {
 
 /** More than so many faces would hide the place where they stand. */
 const MOST = 3;
+const SIZE = 108;
 
-export function showAvatars(box: Box, friends: readonly Friend[], scale: number): AvatarCell[] {
-  return friends.slice(0, MOST).map(({ c, d }) => {
+/** Side by side in a box that is as wide as they need, with its middle where it stands. */
+export function showAvatars(box: Group, friends: readonly Friend[], scale: number, step: number): AvatarCell[] {
+  const shown = friends.slice(0, MOST);
+  box.width = SIZE * scale + step * (shown.length - 1);
+  box.originX = box.width / 2;
+  return shown.map(({ c, d }, at) => {
     const cell = ObjectPool.pop<AvatarCell>('AvatarCell');
     cell.initView();
     cell.setData(c, scale, scale, d);
     cell.showLevelTxt(true);
+    cell.x = step * at;
     return box.addChild(cell);
   });
 }

@@ -1,0 +1,93 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
+import { ResType } from '#data/enums';
+import { readReward, type Reward } from '#data/PrizeParser';
+import { PrizeVo } from '#data/PrizeVo';
+import type { Parts } from '#engine/parts';
+import { ZhanYiUtils } from '#modules/campaign/api';
+import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { giveBack, layCells } from './cells';
+import { flyLoot } from './flyLoot';
+import { drawRates, idleRates } from './idleRates';
+import type { DiaoluoSkin } from './PopupSkins';
+
+export interface DiaoluoView extends Parts<typeof DiaoluoSkin> {}
+
+/** Loot gathers for so many seconds. */
+const MOST_IDLE = 8 * 3600;
+
+function lootOf(text: Reward): PrizeVo[] {
+  const { g, e, p, i } = readReward(text) ?? {};
+  const list: [type: number, id: number, num: number][] = [];
+  if (g) list.push([ResType.Gold, 3, g]);
+  if (e) list.push([ResType.Exp, 1, e]);
+  // Ids in ascending order, as objects keep them.
+  for (const [id, num] of Object.entries(p ?? {})) list.push([ResType.Prop, Number(id), Number(num)]);
+  for (const [id, num] of Object.entries(i ?? {})) list.push([ResType.Equipment, Number(id), Number(num)]);
+  return list.map(([type, id, num]) => {
+    const prize = new PrizeVo();
+    prize.setData(type, id, num);
+    return prize;
+  });
+}
+
+/** What the heroes have gathered. When it closes, all of it flies to where it is kept. */
+export class DiaoluoView extends BaseEuiView {
+  /** In the order shown. */
+  spoils: PrizeCell[] = [];
+  private isLeaving = false;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'DiaoluoSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.setMaskBg(this.bgImg);
+    this.win.setCloseBtn = false;
+    this.win.hideClickHint();
+    this.onTap(this.bgImg, this.leave);
+    this.onTap(this.okBtn, this.leave);
+  }
+
+  override open(loot: { d: Reward }): void {
+    super.open();
+    this.setCenter();
+    this.isLeaving = false;
+    giveBack(this.spoils);
+    this.spoils = layCells(this.cellC, lootOf(loot.d), 8);
+    drawRates(this, idleRates(GlobalData.selfRoleVo.hook_scene_id || 1));
+    const now = App.getServerTime();
+    const idle = Math.min(MOST_IDLE, now - ZhanYiUtils.hookTime);
+    this.timeTxt.text = App.DateUtils.getFormatBySecond(idle, 1);
+    ZhanYiUtils.hookTime = now;
+    this.cellScr.stop();
+    this.cellC.scrollY = 0;
+    this.playOpenViewTween(this.group);
+  }
+
+  private leave(): void {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    this.playCloseViewTween(this.group, () => {
+      App.SoundManager.playEffect('common_10_mp3');
+      App.SendEvent.dispatchEventWith(GameEvent.TRIGGER_LEVELUPVIEW);
+      App.ViewManager.closeView(this);
+    });
+  }
+
+  /** While it still stands on the stage, so that the loot knows where it starts. */
+  override removeFromParent(): void {
+    if (this.stage) this.spoils = flyLoot(this.spoils);
+    super.removeFromParent();
+  }
+
+  override close(): void {
+    super.close();
+    giveBack(this.spoils);
+    App.MessageCenter.dispatch(EventConst.GUIDE8_2_TOUCH_ZHANYI);
+  }
+}
+defineClass('DiaoluoView', DiaoluoView);

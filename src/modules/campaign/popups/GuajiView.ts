@@ -1,0 +1,157 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
+import { GuideCons } from '#data/enums';
+import { PrizeParser } from '#data/PrizeParser';
+import type { BaseSceneInfo } from '#data/tables';
+import { after, cancel } from '#engine/clock';
+import type { Parts } from '#engine/parts';
+import { ZhanYiUtils } from '#modules/campaign/api';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
+import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { giveBack, layCells } from './cells';
+import { drawRates, idleRates } from './idleRates';
+import type { GuajiSkin } from './PopupSkins';
+
+export interface GuajiView extends Parts<typeof GuajiSkin> {}
+
+/** With the button that moves idling to the stage, or its rewards only. */
+const MOVE = 1;
+const MOVE_STEPS = [37, 45];
+const PAUSE = 100;
+
+/** One stage of the campaign: what it brings, and the way to it. */
+export class GuajiView extends BaseEuiView {
+  private info: BaseSceneInfo | null = null;
+  private cellArr: PrizeCell[] = [];
+  /** It has grown, and isn't closing yet. */
+  private isReady = false;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'GuajiSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.setMaskBg(this.bgImg);
+    this.win.hideClickHint();
+    this.onTap(this.win.closeBtn, this.leave);
+    this.onTap(this.bgImg, () => this.allGuideIsEnd() && this.leave());
+    this.onTap(this.moveBtn, () => this.isReady && this.move());
+  }
+
+  override open(info: BaseSceneInfo, mode = MOVE): void {
+    super.open();
+    this.whileOpen.run();
+    this.setCenter();
+    this.info = info;
+    this.moveBtn.visible = mode === MOVE;
+    drawRates(this, idleRates(info.scene_id));
+    this.drawTexts();
+    this.release();
+    this.cellArr = layCells(this.cellC, PrizeParser.parse(this.isPassed ? info.h_prizes : info.prizes), 5);
+    for (const cell of this.cellArr) cell.showHideNumTxt(false);
+    this.fit();
+    this.isReady = false;
+    this.playOpenViewTween(this.group, this.onGrown, this);
+  }
+
+  private get isPassed(): boolean {
+    return ZhanYiUtils.pass_scene_id >= (this.info?.scene_id ?? Infinity);
+  }
+
+  /** As high as what it shows; more than two lines are scrolled. */
+  private fit(): void {
+    this.listC.height = this.cellArr.length > 5 ? 197 : 107;
+    this.group.height = 220 + this.listC.height + (this.moveBtn.visible ? 126 : 44);
+    this.group.originY &&= this.group.height / 2;
+  }
+
+  private drawTexts(): void {
+    const { info } = this;
+    this.win.setTitle = `${BaseMessagesList.getMessage(21223)} ${info?.map_id}-${info?.scene_order}`;
+    this.rewardTxt.text = BaseMessagesList.getMessage(this.isPassed ? 20207 : 190185);
+  }
+
+  private onGrown(): void {
+    const delay = after(PAUSE, () => {
+      this.isReady = true;
+      this.whileOpen.event(GameEvent.GAME_LANGUAGE_CHANGE, this.drawTexts);
+      this.guide();
+    });
+    this.whileOpen.add(() => cancel(delay));
+  }
+
+  private guide(): void {
+    const { GuideUtils } = App;
+    const isFirst = GuideUtils.currGuideId === GuideCons.GUIDE8 + 1;
+    if (isFirst) GuideUtils.currGuideId += 1;
+    if (isFirst || MOVE_STEPS.includes(GuideUtils.currGuideId)) GuideUtils.show(null, null, this.moveBtn);
+  }
+
+  private move(): void {
+    const { info } = this;
+    if (!info) return;
+    if (App.isBattle) {
+      App.AlertManger.show(AlertConsts.MessageAlert, BaseMessagesList.getMessage(190028));
+      this.leave();
+      return;
+    }
+    if (GlobalData.selfRoleVo.level < info.level_r) {
+      const text = LangUtil.substitute(BaseMessagesList.getMessage(21234), info.level_r);
+      App.AlertManger.show(AlertConsts.MessageAlert, text);
+      return;
+    }
+    // It stays until the answer has come.
+    ZhanYiUtils.guaji(info.scene_id);
+    this.guideOn();
+  }
+
+  private guideOn(): void {
+    const { GuideUtils, MessageCenter } = App;
+    switch (GuideUtils.currGuideId) {
+      case 31:
+        GuideUtils.saveGuide(31);
+        MessageCenter.dispatch(EventConst.GUIDE8_ZHANYI_GET_REWARDS);
+        break;
+      case 37:
+        GuideUtils.currGuideId = 38;
+        GuideUtils.show(
+          () => {
+            GuideUtils.currGuideId = GuideCons.GUIDE9;
+            MessageCenter.dispatch(EventConst.GUIDE9_START);
+          },
+          this,
+          null,
+          2,
+        );
+        break;
+      case GuideCons.GUIDE14:
+        MessageCenter.dispatch(EventConst.GUIDE14_TOUCH_ZHANYI);
+        break;
+      default:
+    }
+  }
+
+  private leave(): void {
+    if (!this.isReady) return;
+    this.isReady = false;
+    this.playCloseViewTween(this.group, () => App.ViewManager.closeView(this));
+  }
+
+  private release(): void {
+    giveBack(this.cellArr);
+    this.cellScr.stop();
+    this.cellC.scrollY = 0;
+  }
+
+  override close(): void {
+    super.close();
+    this.isReady = false;
+    this.release();
+  }
+}
+defineClass('GuajiView', GuajiView);

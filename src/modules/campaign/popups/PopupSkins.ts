@@ -1,0 +1,76 @@
+import { win } from '#core/parts';
+import { button, group, image, label, scroller, skin } from '#engine/parts';
+import type { PartOf } from '#engine/skin';
+import { text } from '#ui/kit/text';
+import { popUp } from '#ui/tips/pieces';
+
+const screen = { width: 640, height: 1136 };
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+const rate = <const Id extends string>(
+  id: Id,
+  source: string,
+  x: number,
+): PartOf<'', 'group', readonly [PartOf<'', 'image'>, PartOf<'', 'image'>, PartOf<Id, 'label'>]> =>
+  group('', { x, y: 0, width: 152, height: 46 }, [
+    image('', { source: 'capsule_paper', left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', { source, x: 6, y: 3, width: 38, height: 38 }),
+    label(id, { ...text.row, size: 20, left: 46, right: 12, centerY: -1, align: 'center', fit: true }),
+  ]);
+/** Gold, spirit and experience for five seconds. */
+const rates = [
+  rate('goldTxt', 'base_icon1', 0),
+  rate('spiritTxt', 'prop1', 164),
+  rate('expTxt', 'base_icon3', 328),
+] as const;
+
+/** What a stage brings, and the way to it. */
+export const GuajiSkin = skin(
+  'GuajiSkin',
+  screen,
+  popUp(548, 560, [
+    win('win', whole),
+    label('ts_bornTxt', { ...text.heading, msg: 20206, left: 36, right: 36, top: 64, align: 'center', fit: true }),
+    group('', { centerX: 0, top: 100, width: 480, height: 46 }, rates),
+    image('', { source: 'band_blue', centerX: 0, top: 164, width: 330 }),
+    label('rewardTxt', { ...text.icon, size: 21, centerX: 0, top: 173, width: 270, fit: true }),
+    group('listC', { left: 34, right: 34, top: 220, height: 197 }, [
+      image('', { source: 'panel_sunk', ...whole }),
+      scroller('cellScr', { left: 10, right: 10, top: 10, bottom: 10 }, [group('cellC', {})]),
+    ]),
+    button('commentBtn', { skinName: 'InfoButtonSkin', right: 30, top: 60, visible: false }),
+    button('moveBtn', { skinName: 'ButtonGreenLSkin', msg: 20183, centerX: 0, bottom: 36, width: 240 }),
+  ]),
+);
+
+/** What the heroes have gathered since the player last looked. */
+export const DiaoluoSkin = skin(
+  'DiaoluoSkin',
+  screen,
+  popUp(548, 640, [
+    win('win', { ...whole, titleMsg: 190039 }),
+    image('', { source: 'chest_gold_open', centerX: 0, top: 42, width: 112, height: 112 }),
+    group('', { centerX: 0, top: 152, width: 330, height: 44 }, [
+      image('', { source: 'capsule_plum', left: 0, right: 0, top: 0, height: 44 }),
+      label('ts_afkTxt', { ...text.lightRow, size: 20, msg: 190249, left: 18, width: 160, centerY: -1, fit: true }),
+      label('timeTxt', { ...text.timer, size: 22, right: 18, width: 124, centerY: -1, align: 'right', fit: true }),
+    ]),
+    group('', { centerX: 0, top: 210, width: 480, height: 46 }, rates),
+    label('rewardTxt', { ...text.heading, msg: 190039, left: 36, right: 36, top: 272, align: 'center', fit: true }),
+    image('', { source: 'panel_sunk', left: 34, right: 34, top: 306, bottom: 124 }),
+    scroller('cellScr', { left: 42, right: 42, top: 316, bottom: 134 }, [group('cellC', {})]),
+    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: 20088, centerX: 0, bottom: 36, width: 240 }),
+  ]),
+);
+
+/** Under a stage that is locked: the level that it takes, and how to get there. */
+export const ZhanYiConditionSkin = skin('ZhanYiConditionSkin', { width: 400, height: 146 }, [
+  group('', { width: 400, height: 146 }, [
+    image('', { source: 'frame_card_dark', ...whole }),
+    image('', { source: 'mark_lock', x: 20, y: 16, width: 42, height: 42 }),
+    label('descTxt', { ...text.gold, left: 72, right: 24, top: 24, fit: true }),
+    image('', { source: 'line', left: 22, right: 22, top: 66 }),
+    label('ts_upTxt', { ...text.lightRow, left: 24, right: 24, top: 76, msg: 190226, fit: true }),
+    label('ts_howTxt', { ...text.light, size: 19, left: 24, right: 24, top: 104, msg: 21130, fit: true }),
+  ]),
+]);

@@ -1,0 +1,59 @@
+import { App } from '#core/App';
+import { peerOf } from '#core/classes';
+import { ObjectPool } from '#core/ObjectPool';
+import { ResType } from '#data/enums';
+import { Ease } from '#engine/ease';
+import type { Node } from '#engine/Node';
+import { Tween } from '#engine/Tween';
+import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { burst } from '#ui/rewards/flyPrizes';
+
+interface MainScreen {
+  getMainView(): { bagBtn?: Node } | null;
+  getTopHeadPanel(): { goldGroup?: Node; headImg?: Node } | null;
+}
+
+/** They don't all arrive at once. */
+const times = [1100, 1000, 900, 800, 1200];
+
+/**
+ * Gold bursts into coins for the counter, experience flies to the player's portrait, and everything else into the bag.
+ * Gives back the cells that stay behind.
+ */
+export function flyLoot(cells: readonly PrizeCell[]): PrizeCell[] {
+  const main = peerOf<MainScreen>('MainUIUtil');
+  const { bagBtn } = main.getMainView?.() ?? {};
+  const { goldGroup, headImg } = main.getTopHeadPanel?.() ?? {};
+  if (!bagBtn?.stage || !goldGroup || !headImg) return [...cells];
+  const stage = App.StageUtils.getStage();
+  const staying: PrizeCell[] = [];
+  const places = cells.map((cell) => cell.localToStage(0, 0));
+  let count = 0;
+  cells.forEach((cell, at) => {
+    const from = places[at]!;
+    cell.takesTouch = cell.childrenTakeTouch = false;
+    if (cell.vo?.type === ResType.Gold || cell.vo?.type === ResType.Exp) {
+      staying.push(cell);
+      if (cell.vo.type === ResType.Gold)
+        burst({ source: 'base_icon1', first: 900 }, from, goldGroup.localToStage(0, 0));
+      else
+        burst({ source: 'base_icon3', first: 700 }, from, headImg.localToStage(headImg.width / 2, headImg.height / 2));
+      return;
+    }
+    count += 1;
+    stage.addChild(cell);
+    Object.assign(cell, from);
+    Tween.removeAll(cell);
+    Tween.of(cell)
+      .to(
+        { ...bagBtn.localToStage(bagBtn.width / 2, bagBtn.height / 2), scaleX: 0.2, scaleY: 0.2 },
+        times[count % 5],
+        Ease.sineIn,
+      )
+      .call(() => {
+        cell.dispose();
+        ObjectPool.push(cell);
+      });
+  });
+  return staying;
+}

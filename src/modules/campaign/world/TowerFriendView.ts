@@ -1,0 +1,86 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { ItemRendererBase } from '#core/ComponentBase';
+import { GlobalData } from '#core/GlobalData';
+import { Collection } from '#engine/Collection';
+import type { Parts } from '#engine/parts';
+import { JSUtil } from '#platform/JSUtil';
+import type { AvatarCell } from '#ui/cells/AvatarCell';
+import { disposeRows } from '#ui/rewards/SmallTipWindow';
+import { type Friend, clearAvatars, showAvatars } from './friends';
+import type { TowerFriendCellSkin, TowerFriendSkin } from './FriendSkins';
+
+/** With the server before it, and without the mark that some names carry for it. */
+export function friendName({ b, f }: Friend): string {
+  if (!f) return b;
+  const mark = `s${f}.`;
+  return `${GlobalData.getServerName(f, GlobalData.quDao)}.${b.startsWith(mark) ? b.slice(mark.length) : b}`;
+}
+
+export interface TowerFriendCell extends Parts<typeof TowerFriendCellSkin> {}
+
+export class TowerFriendCell extends ItemRendererBase<Friend> {
+  private avatars: AvatarCell[] = [];
+
+  constructor() {
+    super('TowerFriendCellSkin');
+  }
+
+  protected override dataChanged(): void {
+    clearAvatars(this.avatars);
+    this.avatars = showAvatars(this.txG, [this.data], 0.66, 0);
+    for (const avatar of this.avatars) avatar.showLevelTxt(false);
+    this.levelTxt.text = `Lv.${this.data.d}`;
+    this.nameTxt.text = friendName(this.data);
+  }
+
+  override dispose(): void {
+    clearAvatars(this.avatars);
+    super.dispose();
+  }
+}
+
+export interface TowerFriendView extends Parts<typeof TowerFriendSkin> {}
+
+/** The friends who stand on a floor of the tower, or in an area of the campaign. */
+export class TowerFriendView extends BaseEuiView {
+  private isReady = false;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'TowerFriendSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.setMaskBg(this.bgImg);
+    this.win.hideClickHint();
+    this.friendList.rowClass = TowerFriendCell;
+    this.onTap(this.bgImg, this.leave);
+    this.onTap(this.win.closeBtn, this.leave);
+  }
+
+  override open(friends: readonly Friend[]): void {
+    super.open();
+    this.setCenter();
+    this.friendScr.stop();
+    this.friendList.scrollY = 0;
+    this.friendList.collection = new Collection([...friends]);
+    this.isReady = false;
+    this.playOpenViewTweenBig(this.group, () => (this.isReady = true));
+  }
+
+  private leave(): void {
+    if (!this.isReady) return;
+    this.isReady = false;
+    this.playCloseViewTweenBig(this.group, () => App.ViewManager.closeView(this));
+  }
+
+  override close(): void {
+    super.close();
+    JSUtil.hideBottomUIMenu();
+  }
+  override destroy(): void {
+    if (this.isInit()) disposeRows(this.friendList);
+    super.destroy();
+  }
+}
+defineClass('TowerFriendView', TowerFriendView);

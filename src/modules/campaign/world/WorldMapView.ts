@@ -1,0 +1,307 @@
+import { App } from '#core/App';
+import type { BaseController } from '#core/BaseController';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { ButtonGroup } from '#core/ButtonGroup';
+import { defineClass } from '#core/classes';
+import { CommonConfig } from '#core/CommonConfig';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { PlatformCons } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import { BaseMapList, BaseSceneList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { worldAreas } from '#data/worldAreas';
+import type { Button } from '#engine/Button';
+import { after, cancel } from '#engine/clock';
+import type { Event } from '#engine/events';
+import type { Group } from '#engine/Group';
+import type { Label } from '#engine/Label';
+import type { Parts } from '#engine/parts';
+import { Picture } from '#engine/Picture';
+import type { TouchEvent } from '#engine/touch';
+import { ZhanYiUtils } from '#modules/campaign/api';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
+import type { AvatarCell } from '#ui/cells/AvatarCell';
+import { type Friend, clearAvatars, showAvatars } from './friends';
+import type { WorldMapSkin } from './WorldMapSkin';
+import {
+  AREAS,
+  areaOf,
+  mapAt,
+  mapOf,
+  pageOf,
+  pageView,
+  progressOf,
+  targetOf,
+  type WorldProgress,
+} from './worldProgress';
+
+export interface WorldMapView extends Parts<typeof WorldMapSkin> {}
+
+const art = [
+  'worldMap_atls_json',
+  'guanka_worldMap_Bg_jpg',
+  'guanka_yun_png',
+  'worldmap_qian1_png',
+  'worldmap_qian2_png',
+  'worldmap_yun_qian_png',
+];
+const areas = Array.from({ length: AREAS }, (_, at) => at + 1);
+const PAGES = 7;
+const HEIGHT = 2401;
+/** How wide an isle is that one cloud covers. */
+const CLOUDED = 540;
+
+/** What lives on the isles. */
+const life: readonly [name: string, x: number, y: number, scale?: number][] = [
+  ['ui_1132', 360, 2314],
+  ['ui_1133', 686, 2235],
+  ['ui_1129', 360, 1776, 2],
+  ['ui_1134', 146, 426],
+  ['ui_1135', 390, 250, 2],
+  ['ui_1127', 534, 1138, 2],
+  ['ui_1130', 320, 1900, 2],
+  ['ui_1131', 185, 1980],
+  ['ui_1124', 360, 600],
+  ['ui_1126', 360, 820],
+  ['ui_1125', 310, 840, 2],
+];
+const miniGames: readonly number[] = [PlatformCons.WEI_XIN, PlatformCons.QQ, PlatformCons.MIX];
+
+type Campaign = BaseController & { proxyZ?: { req11625(): void } };
+
+/** The campaign's areas on one picture, a page for each difficulty. Each opening builds a new one. */
+export class WorldMapView extends BaseEuiView<Campaign> {
+  private progress!: WorldProgress;
+  private page = 1;
+  /** How many areas of the page are open. */
+  lockedMapId = AREAS;
+  private pages!: ButtonGroup;
+  private marker: UIEffect | null = null;
+  private arrow: UIEffect | null = null;
+  private avatars: AvatarCell[] = [];
+  private friendArrs: Friend[][] = areas.map(() => []);
+  /** Friends were tapped: the area below them wasn't meant. */
+  private txIsClick = false;
+
+  constructor(...args: ConstructorParameters<typeof BaseEuiView>) {
+    super(...(args as [Campaign, Group]));
+    this.setResources(['worldMapCore']);
+  }
+
+  private area(area: number): Group {
+    return this.part(`area${area}`) as Group;
+  }
+  private pageButton(page: number): Button {
+    return this.part(`diffBtn${page}`) as Button;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'WorldMapSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.mapScr.addEventListener('change', this.onScroll, this);
+    this.onTap(this.backBtn, this.leave);
+    for (const area of areas) this.onTap(this.part(`click${area}`), () => this.openTowerFriendView(area));
+    this.onTap(this.mapC, this.onClick);
+  }
+
+  override open(): void {
+    super.open();
+    this.whileOpen.run();
+    this._controller.proxyZ?.req11625();
+    this.setCenter();
+    for (const key of art) App.RESDestroyMgr.add(key);
+    this.whileOpen.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
+
+    const hook = Number(ZhanYiUtils.showData?.hook_scene_id) || 1;
+    this.progress = progressOf(hook, ZhanYiUtils.pass_scene_id || 1, ZhanYiUtils.isLastScene());
+    const { curPage, newMap, newPage, passedPage } = this.progress;
+    this.page = curPage;
+    this.choosePages();
+    const reached = newPage ? passedPage + 1 : Math.max(passedPage, curPage);
+    for (let page = 1; page <= PAGES; page += 1) this.pageButton(page).enabled = page <= reached;
+
+    this.makeMarks();
+    this.showPage(newMap ? areaOf(newMap) : areaOf(this.progress.curMap));
+    if (newMap) {
+      this.mapScr.policyY = 'off';
+      this.later(500, () => this.pointAt(this.area(areaOf(newMap))));
+    }
+    if (newPage) this.pointAt(this.pageButton(reached));
+    this.liven();
+  }
+
+  private later(ms: number, fn: () => void): void {
+    const delay = after(ms, fn);
+    this.whileOpen.add(() => cancel(delay));
+  }
+  private pointAt(target: Group): void {
+    App.GuideUtils.show(null, null, target, 0, true);
+  }
+
+  private choosePages(): void {
+    this.pages = new ButtonGroup(this.diffGp, this.page - 1);
+    this.whileOpen.add(() => this.pages.dispose());
+    this.pages.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
+      if (this.pageButton(Number(data) + 1).enabled) this.pages.selectIndex = Number(data);
+    });
+    this.pages.addEventListener(ButtonGroup.buttonGroup_Change, this.onPage, this);
+  }
+
+  /** The player's place, and how far he may go. */
+  private makeMarks(): void {
+    const marker = new UIEffect('pet101', -1);
+    marker.playFrom('stand');
+    marker.setScale(GlobalData.isPad ? 0.6 : 0.8);
+    this.marker = this.markC.addChild(marker);
+    this.arrow = this.markC.addChild(new UIEffect('ui_1029', -1));
+    this.whileOpen.add(() => {
+      this.marker?.dispose();
+      this.arrow?.dispose();
+      this.marker = this.arrow = null;
+    });
+  }
+  private putOn(mark: UIEffect | null, map: number, shown: boolean): void {
+    if (!mark) return;
+    const { x, y, width, height } = this.area(areaOf(map));
+    Object.assign(mark, { x: x + width / 2, y: y + height / 2, visible: shown });
+  }
+
+  /** The isles' inhabitants. */
+  private liven(): void {
+    if (GlobalData.isUseKtx) return;
+    const isSlow = miniGames.includes(CommonConfig.platform);
+    if (isSlow) this.topGp.top = 73;
+    const come = (): void => {
+      for (const [name, x, y, scale = 1] of life) {
+        const one = this.effC.addChild(Object.assign(new UIEffect(name, -1), { x, y }));
+        one.setScale(scale);
+        this.whileOpen.add(() => one.dispose());
+      }
+    };
+    if (isSlow) this.later(2000, come);
+    else come();
+  }
+
+  // Pages
+
+  private onPage(): void {
+    this.page = this.pages.selectIndex + 1;
+    const { first, isNew } = pageView(this.progress, this.page);
+    this.showPage(first);
+    if (isNew) this.pointAt(this.area(1));
+    this.showFriendData(ZhanYiUtils.friendData);
+  }
+
+  private showPage(first: number): void {
+    const { page, progress } = this;
+    const { curMap, curPage, passedPage, maxMap } = progress;
+    areas.forEach((area) => {
+      const name = BaseMessagesList.getMessage(BaseMapList.getInfo(area)?.map_name ?? 0);
+      (this.part(`nameTxt${area}`) as Label).text = `${mapAt(page, area)}.${name}`;
+    });
+    for (let one = 1; one <= PAGES; one += 1) {
+      const button = this.pageButton(one);
+      App.EffectUtils.stopFlicker(button);
+      button.scaleX = button.scaleY = 1;
+      if (one === page) App.EffectUtils.startFlicker5(button, 500);
+    }
+    this.setYun(pageView(progress, page).open);
+    this.putOn(this.marker, curMap, page === curPage);
+    this.putOn(this.arrow, maxMap, page === passedPage);
+    this.showArea(first);
+  }
+
+  /** Hides what isn't open yet. */
+  private setYun(open: number): void {
+    this.lockedMapId = open;
+    this.yunC.removeChildren();
+    for (const { x, y, w } of worldAreas.slice(open)) {
+      const cloud = Object.assign(new Picture(), { source: 'guanka_yun_png', originX: 430, originY: 209.5, x, y });
+      cloud.scaleX = cloud.scaleY = w / CLOUDED;
+      this.yunC.addChild(cloud);
+    }
+  }
+
+  private showArea(area: number): void {
+    const { y, height } = this.area(area);
+    const tall = this.skin.height;
+    this.mapScr.stop();
+    this.mapC.scrollX = area === 7 ? 150 : 66;
+    this.mapC.scrollY = Math.max(0, Math.min(HEIGHT - tall, y + height / 2 - tall / 2));
+    this.onScroll();
+  }
+  private onScroll(): void {
+    this.mapImg.x = -this.mapC.scrollX / 4;
+    this.mapImg.y = -this.mapC.scrollY / 4;
+  }
+
+  // Friends
+
+  showFriendData(friends: readonly Friend[] | null | undefined): void {
+    if (!friends) return;
+    clearAvatars(this.avatars);
+    this.friendArrs = areas.map(() => []);
+    for (const friend of Object.values(friends)) {
+      const row = BaseSceneList.getInfo(friend.e);
+      if (row && pageOf(row.map_id) === this.page) this.friendArrs[areaOf(mapOf(friend.e)) - 1]?.push(friend);
+    }
+    this.friendArrs.forEach((list, at) => {
+      const box = this.part(`click${at + 1}`) as Group;
+      this.avatars.push(...showAvatars(box, list, 0.56, 48));
+      box.visible = list.length > 0;
+    });
+  }
+
+  private openTowerFriendView(area: number): void {
+    this.txIsClick = true;
+    const friends = this.friendArrs[area - 1];
+    if (friends?.length && !App.ViewManager.isShow(ViewConst.GuideView))
+      App.ViewManager.open(ViewConst.WorldFriendView, friends);
+  }
+
+  // The way out
+
+  private onClick({ stageX, stageY }: TouchEvent): void {
+    if (this.txIsClick) {
+      this.txIsClick = false;
+      return;
+    }
+    const area = areas.findLast((one) => {
+      const box = this.area(one);
+      const at = box.stageToLocal(stageX, stageY);
+      return box.holds(at.x, at.y);
+    });
+    if (!area) return;
+    if (area > this.lockedMapId) {
+      const name = BaseMessagesList.getMessage(BaseMapList.getInfo(this.lockedMapId)?.map_name ?? 0);
+      App.AlertManger.show(AlertConsts.MessageAlert, LangUtil.substitute(BaseMessagesList.getMessage(190186), name));
+      return;
+    }
+    const map = BaseMapList.guankaArr[mapAt(this.page, area) - 1]?.map_id;
+    if (!map) return;
+    if (map === this.progress.curMap) {
+      this.leave();
+      return;
+    }
+    this.mapScr.policyY = 'auto';
+    App.GuideUtils.closeGuide();
+    App.MessageCenter.dispatch(EventConst.CHANGE_MAP, targetOf(this.progress, map));
+  }
+
+  private leave(): void {
+    App.ViewManager.destroy(ViewConst.WorldMap);
+  }
+
+  override close(): void {
+    App.GuideUtils.closeGuide();
+    this.mapScr.stop();
+    for (let page = 1; page <= PAGES; page += 1) App.EffectUtils.stopFlicker(this.pageButton(page));
+    clearAvatars(this.avatars);
+    super.close();
+  }
+}
+defineClass('WorldMapView', WorldMapView as never);
