@@ -27,7 +27,7 @@ const PAUSE = 100;
 
 /** One stage of the campaign: what it brings, and the way to it. */
 export class GuajiView extends BaseEuiView {
-  private info: BaseSceneInfo | null = null;
+  info: BaseSceneInfo | null = null;
   private cellArr: PrizeCell[] = [];
   /** It has grown, and isn't closing yet. */
   private isReady = false;

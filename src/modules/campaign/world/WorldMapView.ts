@@ -26,17 +26,7 @@ import { AlertConsts } from '#ui/alerts/AlertConsts';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
 import { type Friend, clearAvatars, showAvatars } from './friends';
 import type { WorldMapSkin } from './WorldMapSkin';
-import {
-  AREAS,
-  areaOf,
-  mapAt,
-  mapOf,
-  pageOf,
-  pageView,
-  progressOf,
-  targetOf,
-  type WorldProgress,
-} from './worldProgress';
+import { AREAS, areaOf, mapAt, pageView, progressOf, targetOf, type WorldProgress } from './worldProgress';
 
 export interface WorldMapView extends Parts<typeof WorldMapSkin> {}
 
@@ -246,8 +236,9 @@ export class WorldMapView extends BaseEuiView<Campaign> {
     clearAvatars(this.avatars);
     this.friendArrs = areas.map(() => []);
     for (const friend of Object.values(friends)) {
-      const row = BaseSceneList.getInfo(friend.e);
-      if (row && pageOf(row.map_id) === this.page) this.friendArrs[areaOf(mapOf(friend.e)) - 1]?.push(friend);
+      // Those on other pages, or elsewhere altogether, have no place here.
+      const map = BaseSceneList.getInfo(friend.e)?.map_id ?? 0;
+      this.friendArrs[map - mapAt(this.page, 1)]?.push(friend);
     }
     this.friendArrs.forEach((list, at) => {
       const box = this.part(`click${at + 1}`) as Group;
