@@ -30,7 +30,6 @@ function raise(player: Player, hero: HeroData, target: number): void {
     hero.level += 1;
   }
   need(hero.level > start);
-  player.touch(hero);
 }
 
 function wear(player: Player, hero: HeroData, item: number): void {
@@ -82,7 +81,10 @@ export const heroes: Feature = {
 
   [ProtocolType.HERO_UPGRADELEVEL_UP]: on({ urid: id, rlv: optional(id, 0) }, ({ urid, rlv }, { player }) => {
     const hero = player.hero(urid);
-    raise(player, hero, rlv || hero.level + 1);
+    // The client has raised and paid already, by its own counts: it hears the truth in any case.
+    player.touch(hero);
+    player.changed.add('main').add('bag');
+    if (!rlv || rlv > hero.level) raise(player, hero, rlv || hero.level + 1);
   }),
 
   [ProtocolType.HERO_UPGRADESTEP_UP]: on({ urid: id }, ({ urid }, { player }) => {
@@ -156,6 +158,9 @@ export const heroes: Feature = {
       return { artifact_id: hero.artifact, prizes: {} };
     },
   ),
+
+  /** What the homestead gives all heroes: nothing here. */
+  [ProtocolType.MAIN_USEREFFECTLIST_UP]: () => ({}),
 
   [ProtocolType.CHARIOT_SHOWCHARIOT_UP]: (_, { player }) => Object.values(player.data.pets ?? {}),
 

@@ -4,6 +4,7 @@ import { FunctionType } from '#data/FunctionType';
 import { LangType } from '#data/LangType';
 import { BaseRoleList } from '#data/tables';
 import { CommentType, CommentVo } from '#modules/battle/api';
+import { TouchEvent } from '#engine/touch';
 import { MainUIUtil } from '#modules/main/api';
 import { AdvancedHelpVo } from '#ui/tips/records';
 import { say } from './costs';
@@ -19,6 +20,17 @@ export class HeroActions {
     view.onPart(view.unsealBtn, () => this.unseal());
     view.onPart(view.advancedBtn, () => this.advice());
     view.onPart(view.commentBtn, () => this.comment());
+    view.onPart(view.shareBtn, () => (view.shareC.visible = true));
+    view.onPart(view.shareBg, () => (view.shareC.visible = false));
+    [view.worldBtn, view.guildBtn].forEach((button, at) =>
+      view.onPart(button, () => {
+        view.proxy.shareReq(view.vo?.urid ?? 0, at + 1);
+        view.shareC.visible = false;
+      }),
+    );
+    view.professionBtn.addEventListener(TouchEvent.BEGIN, () => this.showProfession(true));
+    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
+      view.professionBtn.addEventListener(end, () => this.showProfession(false));
   }
 
   draw({ next, isTop, rises }: HeroState, isOwned: boolean): void {
@@ -31,7 +43,8 @@ export class HeroActions {
     view.topImg.source = isTop ? topPicture() : '';
     view.advancedBtn.visible = !isOwned && (view.role?.next_role_id ?? 0) > 0;
     const isAnything = next || isTop || rises || view.advancedBtn.visible || view.upC.visible;
-    view.costC.height = isAnything ? 196 : 74;
+    view.levelCostC.visible = isOwned && !rises;
+    view.costC.height = !isOwned ? 144 : isAnything ? 196 : 74;
   }
 
   private compose(): void {
@@ -66,7 +79,7 @@ export class HeroActions {
   }
 
   /** While a finger rests on its sign. */
-  showProfession(shown: boolean): void {
+  private showProfession(shown: boolean): void {
     const { professionTip, professionTxt, professionBtn, role } = this.view;
     professionTip.visible = shown && role !== undefined;
     if (!role) return;

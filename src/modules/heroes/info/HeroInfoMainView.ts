@@ -31,6 +31,7 @@ import { HeroSkills } from './HeroSkills';
 import { HeroStepUp } from './HeroStepUp';
 import { drawHead, drawOwned } from './heroHead';
 import { placeParts } from './heroLayout';
+import { neighboursOf } from './neighboursOf';
 import { type HeroState, Tab, ownedState, unownedState } from './tabsOf';
 
 const TAP_GUARD = 50;
@@ -157,17 +158,6 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     for (const button of [this.proBtn, this.proBtn2]) this.onPart(button, () => this.showAttributes());
     this.onPart(this.leftBtn, () => this.switchTo(this.lastPrizVo), 500);
     this.onPart(this.rightBtn, () => this.switchTo(this.nextPrizVo), 500);
-    this.onPart(this.shareBtn, () => (this.shareC.visible = true));
-    this.onPart(this.shareBg, () => (this.shareC.visible = false));
-    [this.worldBtn, this.guildBtn].forEach((button, at) =>
-      this.onPart(button, () => {
-        this.proxy.shareReq(this.vo?.urid ?? 0, at + 1);
-        this.shareC.visible = false;
-      }),
-    );
-    this.professionBtn.addEventListener(TouchEvent.BEGIN, () => this.actions.showProfession(true));
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      this.professionBtn.addEventListener(end, () => this.actions.showProfession(false));
     this.skillRow.addEventListener(TouchEvent.MOVE, ({ target }: TouchEvent) => {
       if (!(target instanceof Picture)) App.AlertManger.hideSkillTip();
     });
@@ -305,12 +295,8 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
   }
 
   private findNeighbours(): void {
-    const { vo, currheroList: list } = this;
-    const found = list.findIndex((one) => one.urid === vo?.urid && one.id === vo.id && one.level === vo.level);
-    const at = found < 0 ? list.length - 1 : found;
-    const isList = list.length > 1 && !this.openType && !GlobalData.isUseKtx;
-    this.lastPrizVo = isList ? list[at - 1] : undefined;
-    this.nextPrizVo = isList ? list[at + 1] : undefined;
+    const isList = !this.openType && !GlobalData.isUseKtx;
+    [this.lastPrizVo, this.nextPrizVo] = isList && this.vo ? neighboursOf(this.vo, this.currheroList) : [];
     this.leftBtn.visible = this.lastPrizVo !== undefined;
     this.rightBtn.visible = this.nextPrizVo !== undefined;
   }

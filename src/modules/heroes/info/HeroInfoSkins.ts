@@ -51,7 +51,7 @@ const attribute = <const Name extends string, const Value extends string>(
     label(value, { ...text.heading, size: 23, x: 172, y: 11, width: 106, align: 'right', fit: true }),
   ]);
 
-const wide = { centerX: 0, y: 74, width: 400 } as const;
+const wide = { centerX: 0, bottom: 34, width: 400 } as const;
 const change = <const Id extends string>(id: Id, y: number) =>
   label(id, {
     ...text.plate,
@@ -200,7 +200,7 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
         button('breakBtn', { ...wide, skinName: 'ButtonPurpleMSkin', msg: 23452, height: 76 }),
         button('unsealBtn', { ...wide, skinName: 'ButtonPurpleMSkin', msg: 368533, height: 76 }),
         button('advancedBtn', { ...wide, skinName: 'ButtonBlueMSkin', msg: 23453, height: 76 }),
-        image('topImg', { centerX: 0, y: 66, width: 112, height: 112, takesTouch: false }),
+        image('topImg', { centerX: 0, bottom: 16, width: 112, height: 112, takesTouch: false }),
       ]),
     ]),
 

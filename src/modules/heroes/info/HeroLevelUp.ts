@@ -12,7 +12,7 @@ import { TouchEvent } from '#engine/touch';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
-import { costColor, say, toStronger } from './costs';
+import { paintCost, say, toStronger } from './costs';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 import { Tab } from './tabsOf';
 
@@ -116,8 +116,8 @@ export class HeroLevelUp {
 
   private color(): void {
     const { view } = this;
-    view.spiritTxt.color = costColor(this.spirit, this.resource_prop);
-    view.levelGoldTxt.color = costColor(this.gold, this.resource_gold);
+    paintCost(view.spiritTxt, this.spirit, this.resource_prop);
+    paintCost(view.levelGoldTxt, this.gold, this.resource_gold);
   }
   private drawOwned(): void {
     const { view } = this;

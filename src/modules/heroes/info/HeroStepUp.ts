@@ -8,7 +8,7 @@ import type { BaseSkillInfo } from '#data/tables/skills';
 import { type BaseRoleInfo, readIds } from '#data/tables/heroes';
 import { after, cancel } from '#engine/clock';
 import { MainUIUtil } from '#modules/main/api';
-import { costColor, say, toStronger } from './costs';
+import { paintCost, say, toStronger } from './costs';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 import { type StepValues, valuesAfter, valuesOf } from './StepColumns';
 import { StepConfirm, StepDone, skillCell } from './StepWindows';
@@ -54,8 +54,8 @@ export class HeroStepUp {
     const { hero, drugTxt, stepGoldTxt } = this.view;
     const row = hero && BaseRoleStepList.getInfo(hero.quality_lv);
     const [stones, gold] = this.owned;
-    drugTxt.color = costColor(row?.drug_r ?? 0, stones);
-    stepGoldTxt.color = costColor(row?.gold_r ?? 0, gold);
+    paintCost(drugTxt, row?.drug_r ?? 0, stones);
+    paintCost(stepGoldTxt, row?.gold_r ?? 0, gold);
   }
 
   /** The way to the next tier, with what it brings. */

@@ -9,7 +9,7 @@ import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import type { HeroSkillCell } from '#ui/cells/HeroSkillCell';
 import * as tweens from '#core/viewTweens';
-import { costColor } from './costs';
+import { paintCost } from './costs';
 import { type StepValues, fillColumn } from './StepColumns';
 import type { HeroStepDoneSkin, HeroStepSkin } from './StepSkins';
 
@@ -27,7 +27,7 @@ export class StepConfirm extends Component {
     fillColumn(this.newC, after);
     [this.drugTxt, this.goldTxt].forEach((label, at) => {
       label.text = App.MathUtils.numberStr(costs[at]);
-      label.color = costColor(costs[at] ?? 0, owned[at] ?? 0);
+      paintCost(label, costs[at] ?? 0, owned[at] ?? 0);
     });
     this.visible = true;
     tweens.playOpenViewTween(this.contentC);

@@ -2,9 +2,15 @@ import { App } from '#core/App';
 import { LangUtil } from '#core/LangUtil';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import type { Label } from '#engine/Label';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 
-export const costColor = (cost: number, owned: number): string => (cost > owned ? '#ff0000' : '#ffffff');
+/** White, or red with a light edge where more is asked for than is there. */
+export function paintCost(label: Label, cost: number, owned: number): void {
+  const isShort = cost > owned;
+  label.color = isShort ? '#ff0000' : '#ffffff';
+  label.outlineColor = isShort ? '#ffe9dc' : '#3b2147';
+}
 
 export const say = (message: number, ...values: unknown[]): void =>
   App.AlertManger.show(AlertConsts.SimpleAlert, LangUtil.substitute(BaseMessagesList.getMessage(message), ...values));
