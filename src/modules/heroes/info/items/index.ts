@@ -1,0 +1,2 @@
+// What a hero wears, and the windows over its places. The hero's screen finds them by name.
+import './EquipmentCell';
