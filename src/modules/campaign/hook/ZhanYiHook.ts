@@ -10,6 +10,7 @@ import { ZhanYiUtils } from '#modules/campaign/api';
 import { ZhanYiCtr } from './ZhanYiCtr';
 import type { ZhanDisplay } from './ZhanDisplay';
 import type { Member } from './ZhanYiManager';
+import './DropItem';
 import './HeroTipsCompnent';
 import './ZhanYiManager';
 
