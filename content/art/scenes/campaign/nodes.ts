@@ -26,6 +26,14 @@ const drawings: Record<string, string> = {
   // The last stage of a map while it is locked.
   map_node_last: disc(grey, faded('skull', 56, -28) + faded('crown', 30, -62), 36),
   map_node_plate: rect(-30, -11, 60, 22, 11, ink, see(0.85)),
+  // On the buttons that lead on.
+  zhanyi_boss: emoji('skull', 0, 0, 64, 3),
+  zhanyi_next: emoji('hiking-boot', 0, 0, 60, 3),
+};
+const boxes: Record<string, Drawing['box']> = {
+  map_node_plate: [-30, -11, 60, 22],
+  zhanyi_boss: [-36, -36, 72, 72],
+  zhanyi_next: [-36, -36, 72, 72],
 };
 
 export const make: Make<string> = (name) =>
@@ -34,7 +42,7 @@ export const make: Make<string> = (name) =>
     Object.fromEntries(
       Object.entries(drawings).map(([key, svg]): [string, Drawing] => [
         key,
-        { svg: finish(svg), box: key === 'map_node_plate' ? [-30, -11, 60, 22] : [-48, -84, 96, 118] },
+        { svg: finish(svg), box: boxes[key] ?? [-48, -84, 96, 118] },
       ]),
     ),
   );

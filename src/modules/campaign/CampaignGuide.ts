@@ -1,0 +1,122 @@
+import { App } from '#core/App';
+import type { Cleanup } from '#core/Cleanup';
+import { GlobalData } from '#core/GlobalData';
+import { GuideCons } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import { ViewConst } from '#data/ViewConst';
+import { after, cancel } from '#engine/clock';
+import type { Node } from '#engine/Node';
+import type { ZhanYiView } from './ZhanYiView';
+
+const PAUSE = 500;
+/** How long beginners are shown the way on, and up to which stage. */
+const HINT = { time: 3000, until: 5 };
+/** What goes with the hand: nothing, a bubble, or the guide himself in a box. */
+const [SILENT, BUBBLE, BOX] = [0, 1, 2];
+/** Steps at which the loot is collected after a fight, and the next stage is chosen. */
+const [COLLECT, GO_ON] = [36, 37];
+
+/** The campaign's steps of the tutorial, and hints for those who have just finished it. */
+export class CampaignGuide {
+  private guideHideTime = 0;
+
+  constructor(private readonly view: ZhanYiView) {}
+
+  private get next(): Node {
+    return this.view.nextBtn.visible ? this.view.nextBtn : this.view.bossBtn;
+  }
+  private point(target: Node, mode = BUBBLE): void {
+    App.GuideUtils.show(null, null, target, mode);
+  }
+  private get isEarly(): boolean {
+    return Number(GlobalData.selfRoleVo.hook_scene_id) <= HINT.until;
+  }
+
+  listen(cleanup: Cleanup): void {
+    const { GuideUtils } = App;
+    cleanup.message(EventConst.GUIDE8_TOUCH_ZHANYI, () => {
+      GuideUtils.currGuideId = GuideCons.GUIDE8 + 1;
+      this.point(this.view.nextBtn);
+    });
+    cleanup.message(EventConst.GUIDE8_ZHANYI_GET_REWARDS, () => this.view.chest.guide());
+    cleanup.message(EventConst.GUIDE14_TOUCH_ZHANYI, () => this.point(this.next, SILENT));
+    cleanup.message(EventConst.GUIDE8_2_TOUCH_ZHANYI, () => {
+      if (GuideUtils.currGuideId === GuideCons.GUIDE8 + 2) this.point(this.view.bossBtn);
+      if (GuideUtils.currGuideId !== COLLECT) return;
+      GuideUtils.currGuideId = GO_ON;
+      this.point(this.view.nextBtn);
+    });
+  }
+
+  /** The player comes to the campaign at one of its steps. */
+  begin(cleanup: Cleanup): void {
+    const { GuideUtils } = App;
+    const { GUIDE4, GUIDE8, GUIDE14 } = GuideCons;
+    const later = (fn: () => void): void => {
+      const delay = after(PAUSE, fn);
+      cleanup.add(() => cancel(delay));
+    };
+    if (GuideUtils.currGuideId === GUIDE4 + 1) {
+      GuideUtils.currGuideId += 1;
+      const tell = (): void => {
+        GuideUtils.currGuideId += 1;
+        this.point(this.view.bossBtn);
+      };
+      GuideUtils.show(tell, this, null, BOX);
+    } else if (GuideUtils.currGuideId === GUIDE8) {
+      later(() => {
+        GuideUtils.currGuideId = GUIDE8 + 1;
+        this.point(this.view.nextBtn);
+      });
+    } else if (GuideUtils.currGuideId === GUIDE8 + 2) later(() => this.point(this.view.bossBtn));
+    else if (GuideUtils.currGuideId === GUIDE14) later(() => this.point(this.next, SILENT));
+  }
+
+  /** A fight of the campaign has ended. */
+  onBattleEnd(): void {
+    const { GuideUtils } = App;
+    if (GuideUtils.currGuideId === GuideCons.GUIDE5 - 2) {
+      GuideUtils.currGuideId = GuideCons.GUIDE5;
+      GuideUtils.saveGuide(GuideCons.GUIDE5);
+    }
+    if (GuideUtils.currGuideId === GuideCons.GUIDE5) App.MessageCenter.dispatch(EventConst.GUIDE5_START);
+    if (GuideUtils.currGuideId !== COLLECT) return;
+    GuideUtils.forbidTouch();
+    this.view.chest.guide();
+  }
+
+  /** The player goes to fight. */
+  onBoss(): void {
+    const { GuideUtils } = App;
+    if (GuideUtils.currGuideId === GuideCons.GUIDE14) GuideUtils.currGuideId += 1;
+    if (this.view.allGuideIsEnd()) return;
+    GuideUtils.forbidTouch();
+    GuideUtils.hideHand();
+  }
+
+  /** The way on, or the chest when it has waited. */
+  showBattleGuide(): void {
+    if (!this.view.allGuideIsEnd() || this.view.chest.showBoxGuide()) return;
+    if (App.ViewManager.isShow(ViewConst.HeroGameNodeView1)) return;
+    if (!this.isEarly) {
+      App.GuideUtils.closeGuide();
+      return;
+    }
+    cancel(this.guideHideTime);
+    App.GuideUtils.show(null, null, this.next, SILENT, true);
+    this.guideHideTime = after(HINT.time, () => App.GuideUtils.hide());
+  }
+  hideBattleGuide(): void {
+    if (!this.view.allGuideIsEnd() || !this.isEarly) return;
+    cancel(this.guideHideTime);
+    App.GuideUtils.hide();
+  }
+  /** He has found it. */
+  found(): void {
+    if (this.view.allGuideIsEnd() && this.isEarly) App.GuideUtils.hide();
+  }
+
+  dispose(): void {
+    cancel(this.guideHideTime);
+  }
+}

@@ -1,0 +1,240 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { ActType } from '#data/ActType';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { ResType } from '#data/enums';
+import { FunctionType } from '#data/FunctionType';
+import type { Payload } from '#data/PlayerState';
+import { PrizeParser } from '#data/PrizeParser';
+import { PrizeVo } from '#data/PrizeVo';
+import { BaseGameKeysPrizeList, BaseSceneList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { after, cancel, clock } from '#engine/clock';
+import type { Label } from '#engine/Label';
+import type { Picture } from '#engine/Picture';
+import { CommonRankType } from '#modules/battle/api';
+import { triggeredPack } from '#modules/main/api';
+import { PrizeOnlineCell } from '#ui/cells/PrizeOnlineCell';
+import type { ZhanYiView } from './ZhanYiView';
+
+/** The stages whose boxes are shown, each until it was passed: their places in the server's list. */
+const boxes = [
+  { place: 6, until: 20 },
+  { place: 16, until: 70 },
+  { place: 21, until: Infinity },
+] as const;
+const WON = [20, 70, 95];
+const LAST_BOX = 95;
+/** Its box gives this to all, whatever else is in it. */
+const HELPER = { stage: 20, prop: 10_051 };
+const [READY, TAKEN] = [1, 2];
+const ASK_AGAIN = 2000;
+
+const PACK_LEVEL = 10;
+const TEN_DAYS_STAGE = 18;
+const KEYS = 3;
+const KEY_GUARD = 1000;
+
+/** The small buttons beside the map: offers, gifts and ranks. */
+export class SideButtons {
+  /** Each stage's id and the state of its box. */
+  private giftBtnData: [stage: number, state: number][] | null = null;
+  private cell: PrizeOnlineCell | null = null;
+  private askedAt = -Infinity;
+  /** When the gift pack's offer ends, in server seconds. */
+  private packEnd = 0;
+  private keysAt = -Infinity;
+  private hiding = 0;
+
+  constructor(private readonly view: ZhanYiView) {
+    const { quickBtn, tenDaysLoginBtn, rankBtn, giftBattle, boxBtn } = view;
+    const open = (name: string, arg?: unknown) => () => App.ControllerManager.open(name, arg);
+    view.showButtonDian(quickBtn, true);
+    view.tap(quickBtn, () => {
+      this.leaveGuide(quickBtn);
+      GlobalData.isTriggerGift = 0;
+      App.ControllerManager.open('WonderfulActController', [11]);
+    });
+    view.tap(tenDaysLoginBtn, () => {
+      this.leaveGuide(tenDaysLoginBtn);
+      App.ControllerManager.open('TenDaysLoginController');
+    });
+    view.tap(rankBtn, open('CommonRankController', [CommonRankType.Guanka]));
+    view.tap(giftBattle, () => {
+      App.FunctionData.setFuncIdStatus(FunctionType.BOOTCAMP, 0);
+      App.ControllerManager.open('BootCampController', [2, 0]);
+    });
+    view.tap(boxBtn, this.onKeyBox.bind(this));
+    tenDaysLoginBtn.visible = quickBtn.visible = giftBattle.visible = false;
+    this.drawKeys();
+    this.showKeyBox();
+  }
+
+  private leaveGuide(button: ZhanYiView['quickBtn']): void {
+    App.GuideUtils.hide();
+    this.view.showButtonDian(button, false);
+  }
+
+  /** The column moves up when nothing stands above it. */
+  private placeColumn(): void {
+    const { leftGroup, giftBattle } = this.view;
+    if (App.ViewManager.isShow(ViewConst.OnlineRewardsView)) leftGroup.top = GlobalData.isPad ? 330 : 400;
+    else leftGroup.top = giftBattle.visible ? 270 : 110;
+  }
+
+  // The gift pack
+
+  showPack(): void {
+    const { quickBtn, leftGroup } = this.view;
+    this.placeColumn();
+    quickBtn.visible = false;
+    this.packEnd = 0;
+    const pack = triggeredPack();
+    if (!pack) quickBtn.parent?.removeChild(quickBtn);
+    if (!pack || GlobalData.selfRoleVo.level < PACK_LEVEL) return;
+    if (quickBtn.parent !== leftGroup) leftGroup.addChildAt(quickBtn, Math.min(1, leftGroup.children.length));
+    quickBtn.visible = true;
+    this.packEnd = pack.m_end_time;
+    this.tick();
+  }
+
+  /** Each second. */
+  tick(): void {
+    const left = this.packEnd - App.getServerTime();
+    const { quickBtn } = this.view;
+    const time = quickBtn.part('timeLabel') as Label;
+    (quickBtn.part('timeBg') as Picture).visible = time.visible = left > 0;
+    time.text = left > 0 ? App.DateUtils.getFormatBySecond(left, 1) : '';
+    if (left <= 0) this.packEnd = 0;
+  }
+
+  // Ten days of gifts
+
+  showTenDays(): void {
+    if (!App.ActData.findActId2(ActType.TenDaysLogin)) return;
+    const { tenDaysLoginBtn } = this.view;
+    if (GlobalData.selfRoleVo.last_scene_id >= TEN_DAYS_STAGE) tenDaysLoginBtn.visible = true;
+    this.view.showButtonDian(tenDaysLoginBtn, GlobalData.isHasTenDayReward);
+  }
+  /** All of them were taken. */
+  hideTenDays(): void {
+    this.view.tenDaysLoginBtn.visible = false;
+  }
+  /** The stage that opens them was won. */
+  openTenDays(): void {
+    this.view.tenDaysLoginBtn.visible = App.ActData.findActId2(ActType.TenDaysLogin) !== undefined;
+  }
+
+  // The boxes of the stages
+
+  ask(): void {
+    this.askedAt = clock.now();
+    this.view.proxy.req10427();
+  }
+  /** Something has changed. The camp asks for itself while it is open. */
+  askAgain(): void {
+    if (App.ViewManager.isShow(ViewConst.BootCampMainView) || clock.now() - this.askedAt <= ASK_AGAIN) return;
+    this.ask();
+  }
+  boxTaken(): void {
+    if (this.giftBtnData) this.ask();
+  }
+
+  updateGiftBtn(list: Payload): void {
+    const data = (this.giftBtnData = Object.values(list ?? {}) as [number, number][]);
+    const { giftBattle } = this.view;
+    giftBattle.visible = data.some(([, state]) => Number(state) !== TAKEN);
+    this.placeColumn();
+    const last = Number(GlobalData.selfRoleVo.last_scene_id) || 0;
+    if (giftBattle.visible) {
+      const { place } = boxes.find(({ until }) => last <= until) ?? boxes[2];
+      // A shorter list ends with the box that counts.
+      this.showBox(Number((data[place] ?? data.at(-1))?.[0]));
+      if (WON.includes(last)) this.cell?.showEffectStar4();
+    } else {
+      this.drawCell(LAST_BOX);
+      this.say(BaseMessagesList.getMessage(21521));
+    }
+    this.view.showButtonDian(
+      giftBattle,
+      data.some(([, state]) => Number(state) === READY),
+    );
+  }
+  redraw(): void {
+    if (this.giftBtnData) this.updateGiftBtn(this.giftBtnData);
+  }
+
+  private say(text: string): void {
+    this.view.giftBattle.label = text;
+  }
+  private showBox(stage: number): void {
+    this.drawCell(stage);
+    const name = BaseMessagesList.getMessage(BaseSceneList.getInfo(stage)?.scene_name ?? 0).replace('=', '-');
+    this.say(LangUtil.substitute(BaseMessagesList.getMessage(306519), name));
+  }
+
+  /** The better one of the first two things in the box. */
+  private drawCell(stage: number): void {
+    this.cell?.dispose();
+    const [first, second] = this.prizesOf(stage);
+    const cell = (this.cell = new PrizeOnlineCell(false));
+    cell.vo = first && second && second.quality > first.quality ? second : (first ?? null);
+    cell.bg.source = 'main_jlkuang';
+    cell.numTxt.visible = cell.quality.visible = false;
+    cell.setScale(0.8);
+    Object.assign(cell, { x: 10, y: 14 });
+    const { giftBattle } = this.view;
+    const mark = giftBattle.iconDisplay;
+    giftBattle.addChildAt(cell, mark ? giftBattle.children.indexOf(mark) : 0);
+  }
+  private prizesOf(stage: number): PrizeVo[] {
+    if (stage !== HELPER.stage) return PrizeParser.parse(BaseSceneList.getInfo(stage)?.box_prizes);
+    const prize = new PrizeVo();
+    prize.setData(ResType.Prop, HELPER.prop, 1);
+    return [prize];
+  }
+
+  // The chest of the puzzles' keys
+
+  private get hasKeyBox(): boolean {
+    return Number(GlobalData.selfRoleVo.smallGameBoxPrize) !== 1;
+  }
+  showKeyBox(): void {
+    this.view.boxBtn.visible = this.hasKeyBox;
+  }
+  drawKeys(): void {
+    const keys = Math.min(KEYS, GlobalData.selfRoleVo.smallGameKeyNum);
+    this.view.boxBtn.label = `${keys}/${KEYS}`;
+    this.drawKeyBox(this.hasKeyBox ? keys : '');
+  }
+  private drawKeyBox(keys: number | ''): void {
+    this.view.picture(this.view.boxBtn).source = `sgame_baoxiang${keys}`;
+  }
+  private get keyBoxPrizes(): PrizeVo[] {
+    return PrizeParser.parse(BaseGameKeysPrizeList.getInfo(1)?.prize);
+  }
+
+  private onKeyBox(): void {
+    const now = clock.now();
+    if (now - this.keysAt <= KEY_GUARD || !this.hasKeyBox) return;
+    this.keysAt = now;
+    if (GlobalData.selfRoleVo.smallGameKeyNum >= KEYS) this.view.proxy.reqXGameBoxPrize(1);
+    else App.ViewManager.open(ViewConst.CommonPrizeBoxView, [this.keyBoxPrizes, BaseMessagesList.getMessage(21427)]);
+  }
+
+  /** The chest was opened. */
+  showXGameDown(): void {
+    this.drawKeyBox('');
+    GlobalData.selfRoleVo.smallGameBoxPrize = 1;
+    App.ViewManager.open(ViewConst.CommonPrizeView, [this.keyBoxPrizes, '', null, null]);
+    cancel(this.hiding);
+    this.hiding = after(1000, this.showKeyBox, this);
+  }
+
+  dispose(): void {
+    cancel(this.hiding);
+    this.cell?.dispose();
+    this.cell = null;
+  }
+}

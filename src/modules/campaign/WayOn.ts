@@ -1,0 +1,102 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { BattleTypeCons, LineupTypeCons } from '#data/enums';
+import { BaseSceneList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import type { Button } from '#engine/Button';
+import { clock } from '#engine/clock';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
+import type { ZhanYiView } from './ZhanYiView';
+import { ZhanYiUtils } from './ZhanYiUtils';
+
+const PULSE = 500;
+const [BOSS_GUARD, NEXT_GUARD] = [1000, 1500];
+
+const say = (message: number, value?: number): void => {
+  const text = BaseMessagesList.getMessage(message);
+  App.AlertManger.show(AlertConsts.MessageAlert, value === undefined ? text : LangUtil.substitute(text, value));
+};
+
+/** The large button that leads on: to the stage's boss, and once it is beaten to the next stage. */
+export class WayOn {
+  private readonly light: UIEffect;
+  private clickNextTime = -Infinity;
+  private clickBossTime = -Infinity;
+
+  constructor(private readonly view: ZhanYiView) {
+    const { bossBtn, nextBtn, guajiGp } = view;
+    view.tap(bossBtn, this.onBossClick.bind(this));
+    view.tap(nextBtn, this.onNextClick.bind(this));
+    this.light = Object.assign(new UIEffect('ui_1031', -1), { x: bossBtn.x, y: bossBtn.y });
+    guajiGp.addChild(this.light);
+    this.light.visible = bossBtn.visible = nextBtn.visible = false;
+  }
+
+  passBtnsSet(): void {
+    if (ZhanYiUtils.isLastScene()) return;
+    const isPassed = ZhanYiUtils.pass_scene_id >= GlobalData.selfRoleVo.hook_scene_id;
+    this.show(isPassed ? this.view.nextBtn : this.view.bossBtn);
+  }
+
+  /** Shows one of both, or none. */
+  show(way: Button | null): void {
+    const { bossBtn, nextBtn } = this.view;
+    for (const one of [bossBtn, nextBtn]) {
+      if (one.visible === (one === way)) continue;
+      one.visible = one === way;
+      App.EffectUtils.stopFlicker(one);
+      one.scaleX = one.scaleY = GlobalData.isPad ? 0.5 : 1;
+      if (one.visible && !GlobalData.isPad) App.EffectUtils.startFlicker5(one, PULSE);
+    }
+    this.light.visible = way === bossBtn;
+  }
+
+  /** A tap on one of them: what was open for other stages closes. */
+  private leaveHints(): void {
+    App.ViewManager.close(ViewConst.ZhanYiConditionView);
+    this.view.guide.found();
+  }
+
+  private onBossClick(): void {
+    const now = clock.now();
+    if (this.view.allGuideIsEnd() && now - this.clickBossTime < BOSS_GUARD) return;
+    this.clickBossTime = now;
+    this.leaveHints();
+    const { level, hook_scene_id } = GlobalData.selfRoleVo;
+    const needed = BaseSceneList.getInfo(ZhanYiUtils.pass_scene_id || 1)?.level_r ?? 0;
+    if (App.isBattle) say(190028);
+    else if (needed > level) say(190383, needed);
+    else {
+      this.view.guide.onBoss();
+      App.ControllerManager.open('BattleLineupController2', {
+        type: BattleTypeCons.CUSTOMS_PASS,
+        lineupType: LineupTypeCons.CUSTOM_PASS,
+        data: hook_scene_id,
+      });
+    }
+  }
+
+  private onNextClick(): void {
+    const now = clock.now();
+    if (now - this.clickNextTime < NEXT_GUARD) return;
+    this.clickNextTime = now;
+    this.leaveHints();
+    if (this.view.map.sceneInfo?.is_last_scene === 1) {
+      this.view.openMap();
+      return;
+    }
+    const { level, hook_scene_id } = GlobalData.selfRoleVo;
+    const next = BaseSceneList.getInfoByPre(hook_scene_id || 1);
+    if (!next) return;
+    if (level < next.level_r) say(21234, next.level_r);
+    else App.ViewManager.open(ViewConst.Guaji, next, 1);
+  }
+
+  dispose(): void {
+    for (const one of [this.view.bossBtn, this.view.nextBtn]) App.EffectUtils.stopFlicker(one);
+    this.light.dispose();
+  }
+}
