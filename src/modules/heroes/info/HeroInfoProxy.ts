@@ -53,13 +53,18 @@ export class HeroInfoProxy extends BaseProxy {
   oldHeroVo: HeroVo | null = null;
   /** The last record that came. */
   newHeroVo: HeroVo | null = null;
+  /** The hero whose levels were last asked for. */
+  private raised: Key = 0;
 
   constructor(controller: BaseController) {
     super(controller);
     this.freeSkinArt();
     this.granted(P.USER_GETROLE_DOWN, this.back10212);
     this.granted(P.HERO_UPGRADELEVEL_DOWN, () => GlobalData.clearSetTimeout());
+    // The screen shows levels that the server has refused.
+    this.receiveServerMsg(`${P.HERO_UPGRADELEVEL_DOWN}MSG_ERR`, () => this.roleInfoRequst(this.raised));
     this.granted(P.HERO_UPGRADESTEP_DOWN, this.back10612);
+    this.receiveServerMsg(`${P.HERO_UPGRADESTEP_DOWN}MSG_ERR`, () => this.panel?.stepUp.arrived());
     this.granted(P.HERO_LOCK_DOWN, () => App.HeroData.req10629());
     this.granted(P.HERO_UPGRADESTAR_DOWN, this.back10638);
     this.granted(P.HERO_TALENTSKILLACTIVATE_DOWN, (data) => this.announce(GameEvent.TALENT_ACTIVE_UPDATE, data));
@@ -128,6 +133,7 @@ export class HeroInfoProxy extends BaseProxy {
   }
   /** To a level, or by one. */
   levelUpReq(urid: Key, level = 0): void {
+    this.raised = urid;
     GlobalData.guideSetTimeout();
     this.sendSocketMsg({ c: P.HERO_UPGRADELEVEL_UP, urid, ...(level > 0 && { rlv: level }) });
   }

@@ -115,7 +115,7 @@ export class HeroStepUp {
     const window = (this.done = Object.assign(new StepDone(), { visible: false }));
     view.addChild(window);
     window.height = view.skin.height;
-    view.onPart(window.bgImg, () => {
+    view.onPart(window, () => {
       if (!this.playJiejieEffect) window.hide();
     });
     return window;

@@ -7,6 +7,7 @@ import type { BaseSkillInfo } from '#data/tables/skills';
 import { Component } from '#engine/Component';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
 import type { HeroSkillCell } from '#ui/cells/HeroSkillCell';
 import * as tweens from '#core/viewTweens';
 import { paintCost } from './costs';
@@ -49,6 +50,8 @@ export interface StepDone extends Parts<typeof HeroStepDoneSkin> {}
 export class StepDone extends Component {
   constructor() {
     super('HeroStepDoneSkin');
+    // Whoever reads what the skill does hasn't done with the window yet.
+    this.skillCellC.addEventListener(TouchEvent.TAP, (event) => event.stopPropagation());
     this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
   }
 
