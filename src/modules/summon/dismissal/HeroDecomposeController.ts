@@ -1,0 +1,29 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { defineClass } from '#core/classes';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { HeroDecomposeAwardView } from './HeroDecomposeAwardView';
+import { HeroDecomposeProxy } from './HeroDecomposeProxy';
+import { HeroDecomposeView } from './HeroDecomposeView';
+
+/** Lets heroes go for what they leave behind. */
+export class HeroDecomposeController extends BaseController {
+  static readonly NAME = 'HeroDecomposeController';
+
+  constructor() {
+    super(HeroDecomposeController.NAME);
+    new HeroDecomposeProxy(this);
+    this.addView(ViewConst.HeroDecomposeView, new HeroDecomposeView(this, LayerManager.UI_Popup));
+    this.addView(ViewConst.HeroDecomposeAwardView, new HeroDecomposeAwardView(this, LayerManager.UI_Popup));
+  }
+
+  override openView(): void {
+    App.ViewManager.open(ViewConst.HeroDecomposeView);
+  }
+
+  override getProxy(): HeroDecomposeProxy {
+    return this._proxy as HeroDecomposeProxy;
+  }
+}
+defineClass('HeroDecomposeController', HeroDecomposeController);

@@ -1,0 +1,32 @@
+import { App } from '#core/App';
+import type { BaseController } from '#core/BaseController';
+import { BaseProxy } from '#core/BaseProxy';
+import { GameEvent } from '#data/GameEvent';
+import type { RewardMap } from '#data/PrizeParser';
+import { ProtocolType } from '#net/ProtocolType';
+
+/** What a request is for, and what its reply answers. */
+export const PREVIEW = 1;
+export const RELEASE = 2;
+
+export interface Released {
+  pv: number;
+  /** What the heroes leave behind. */
+  pz: RewardMap;
+}
+
+export class HeroDecomposeProxy extends BaseProxy {
+  constructor(controller: BaseController) {
+    super(controller);
+    this.receiveServerMsg(ProtocolType.HERO_DECOMPOSEROLE_DOWN, this.back10606);
+  }
+
+  /** `urids`: the heroes' unique ids, joined by "_". */
+  req10605(pv: number, urids: string): void {
+    this.sendSocketMsg({ c: ProtocolType.HERO_DECOMPOSEROLE_UP, pv, urids });
+  }
+
+  back10606(data: Released | undefined, code = 0): void {
+    if (data && !code) App.SendEvent.dispatchEventWith(GameEvent.HERO_DECOMPOSE_DATA_UPDATE, false, data);
+  }
+}

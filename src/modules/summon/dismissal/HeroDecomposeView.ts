@@ -1,0 +1,394 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { ButtonGroup } from '#core/ButtonGroup';
+import { peerOf } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { HelpTipVo } from '#core/records';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
+import { LangType } from '#data/LangType';
+import type { PrizeVo } from '#data/PrizeVo';
+import { SkinCons } from '#data/SkinCons';
+import { ViewConst } from '#data/ViewConst';
+import { ShopType } from '#data/enums';
+import { after, cancel } from '#engine/clock';
+import { Collection } from '#engine/Collection';
+import { Ease } from '#engine/ease';
+import type { Event } from '#engine/events';
+import type { ItemTap } from '#engine/List';
+import type { Node } from '#engine/Node';
+import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
+import { Tween } from '#engine/Tween';
+import { press } from '#modules/heroes/api';
+import { CityUtil } from '#modules/main/api';
+import { ProtocolType } from '#net/ProtocolType';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
+import type { HerosCell } from '#ui/cells/HerosCell';
+import { HerosCellItem } from '#ui/cells/HerosCellItem';
+import { DismissalGuide } from './DismissalGuide';
+import type { HeroDecomposeController } from './HeroDecomposeController';
+import { PREVIEW, RELEASE, type Released } from './HeroDecomposeProxy';
+import type { HeroDecomposeSkin } from './HeroDecomposeSkins';
+import { HeroFlights } from './HeroFlights';
+import { entryOf, lesserEntries } from './lesserEntries';
+import { RingLights } from './RingLights';
+import { RingPlaces, TotalNums } from './RingPlaces';
+
+/** Heroes with as many stars are let go only after a question, and never put in by themselves when they have more. */
+const PRECIOUS = 4;
+const LINEUP_LEVEL = 18;
+/** How long an answer may take before the player can try again. */
+const PATIENCE = 10_000;
+const EFFECT = 500;
+const AWAY = 640;
+const HERE = 9;
+const HALL = 'yxfj_bg_jpg';
+
+const say = (message: number, ...values: unknown[]): void =>
+  App.AlertManger.show(AlertConsts.SimpleAlert, LangUtil.substitute(BaseMessagesList.getMessage(message), values));
+
+export interface HeroDecomposeView extends Parts<typeof HeroDecomposeSkin> {}
+
+/** The player puts up to ten heroes on a ring and lets them go for what they leave behind. */
+export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
+  /** The heroes of the list, in its order. */
+  showList: PrizeVo[] = [];
+  /** The flash of a release is running. */
+  isPlatEffect = false;
+  /** A release has begun and isn't answered yet. */
+  waiting = false;
+  private timekey = 0;
+  private readonly ring = new RingPlaces();
+  private readonly flights = new HeroFlights();
+  private readonly guide = new DismissalGuide();
+  private readonly lights = new RingLights(this);
+  private stars!: ButtonGroup;
+
+  get flyEffect(): boolean {
+    return this.flights.isFlying;
+  }
+  private get cells(): HerosCell[] {
+    return this.slotC.children as HerosCell[];
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = SkinCons.HeroDecomposeSkin;
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.fit();
+    if (GlobalData.LANGUAGE === LangType.Japanese)
+      for (const { labelDisplay } of [this.putBtn, this.decomposeBtn]) if (labelDisplay) labelDisplay.size = 18;
+    this.heroList.rowClass = HerosCellItem;
+    for (const cell of this.cells) cell.initNull();
+    this.stars = new ButtonGroup(this.starC, -1);
+    this.cleanup.add(() => this.stars.dispose());
+    this.wire();
+  }
+
+  /** The same content, drawn smaller where the screen is low. */
+  private fit(): void {
+    const scale = GlobalData.isPad ? GlobalData.PAD_SCALE : 1;
+    const { contentC } = this;
+    contentC.height = this.skin.height / scale;
+    Object.assign(contentC, { scaleX: scale, scaleY: scale, x: (640 * (1 - scale)) / 2 });
+  }
+
+  private wire(): void {
+    const { stars, heroList } = this;
+    stars.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
+      stars.selectIndex = data === stars.selectIndex ? -1 : Number(data);
+    });
+    stars.addEventListener(ButtonGroup.buttonGroup_Change, () => {
+      this.updateHeroList();
+      this.updateOperView();
+    });
+    heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<PrizeVo>>) => data && this.tapHero(data.item));
+    heroList.addEventListener(TouchEvent.BEGIN, ({ target }: TouchEvent) => {
+      let row = target as Node | null;
+      while (row && row.parent !== heroList) row = row.parent;
+      if (row) press(row);
+    });
+    this.cells.forEach((cell, at) => {
+      this.onTap(cell, () => {
+        const urid = this.ring.decomposeList[at + 1];
+        if (urid && !this.isPlatEffect) this.operList(0, [urid]);
+      });
+    });
+    this.onTap(this.putBtn, this.putLesser);
+    this.onTap(this.previewBtn, this.preview);
+    this.onTap(this.decomposeBtn, this.decompose);
+    this.onTap(this.closeBtn, this.leave);
+    this.onTap(this.shopBtn, () => App.ControllerManager.open('CommonShopController', ShopType.Decommpose));
+    this.onTap(this.helpBtn, () =>
+      App.ControllerManager.open('BaseTipController', new HelpTipVo(BaseMessagesList.getMessageReplace(25003))),
+    );
+    this.onTap(this.zhenrongBtn, () => {
+      if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(21234, LINEUP_LEVEL);
+      else App.ControllerManager.open('ZhenRongController');
+    });
+  }
+
+  override open(): void {
+    super.open();
+    this.setCenter();
+    const { whileOpen } = this;
+    CityUtil.hideCity();
+    App.RESDestroyMgr.add(HALL);
+    this.bgImg.source = HALL;
+    whileOpen.add(() => {
+      App.RESDestroyMgr.remove(HALL);
+      CityUtil.showCity();
+    });
+    this.createTopHeadPanel();
+    whileOpen.event(GameEvent.HERO_DECOMPOSE_DATA_UPDATE, ({ data }: Event<Released>) => this.dataUpdateComp(data));
+    whileOpen.event(GameEvent.HERO_DATA_UPDATE, this.heroesReplaced);
+    whileOpen.event(GameEvent.HERO_SHOWDECOMPOSELIMIT_UPDATE, this.locksChanged);
+    whileOpen.message(`${ProtocolType.HERO_DECOMPOSEROLE_DOWN}MSG_ERR`, this.refused);
+    whileOpen.message(EventConst.PROP_FLY, () => App.PropImgFly.startFly(this.shopBtn, 'prop3'));
+    this.updateHeroList();
+    this.updateOperView();
+    this.lights.burn();
+    this.slide(true, () =>
+      this.guide.opened(() =>
+        this.heroList.rowAt(
+          Math.max(
+            0,
+            this.showList.findIndex(({ locked }) => !locked),
+          ),
+        ),
+      ),
+    );
+    if (GlobalData.PLAY_UI_Effect) {
+      whileOpen.timer(3000, 0, () => this.lights.shine());
+      this.lights.shine();
+    }
+  }
+
+  /** The ring and the list come from both sides, and leave the same way. */
+  private slide(isComing: boolean, done: () => void): void {
+    const { leftC, rightC, contentC } = this;
+    if (!GlobalData.PLAY_UI_Effect) {
+      done();
+      return;
+    }
+    contentC.childrenTakeTouch = false;
+    for (const [side, part] of [
+      [-1, leftC],
+      [1, rightC],
+    ] as const) {
+      Tween.removeAll(part);
+      if (isComing) part.x = side * AWAY;
+      Tween.of(part).to({ x: isComing ? HERE : side * AWAY }, 200, Ease.quadOut);
+    }
+    this.later(200, () => {
+      contentC.childrenTakeTouch = true;
+      done();
+    });
+  }
+
+  private later(ms: number, fn: () => void): number {
+    const delay = after(ms, fn);
+    this.whileOpen.add(() => cancel(delay));
+    return delay;
+  }
+
+  // The list
+
+  private updateHeroList(): void {
+    this.showList = lesserEntries(this.stars.selectIndex + 1);
+    for (const entry of this.showList) entry.selected = this.ring.placeOf(entry.urid) > 0;
+    this.itemScr.stop();
+    this.heroList.scrollY = 0;
+    this.heroList.collection = new Collection(this.showList);
+    this.showCount();
+  }
+  private showCount(): void {
+    const { length } = this.showList;
+    this.emptyImg.visible = !length;
+    this.numTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(190143), length, App.HeroData.indexArr.length);
+  }
+
+  private tapHero({ urid }: PrizeVo): void {
+    if (this.flyEffect || this.isPlatEffect) return;
+    if (App.HeroData.getLockedType(urid)) App.HeroData.loctedAlert(urid);
+    else this.operList(this.ring.placeOf(urid) ? 0 : 1, [urid]);
+  }
+
+  /** The least heroes come by themselves. */
+  private putLesser(): void {
+    if (this.isPlatEffect) return;
+    const free = this.showList.filter(
+      ({ urid, locked, quality }) => !locked && quality <= PRECIOUS && !this.ring.placeOf(urid),
+    );
+    this.operList(
+      1,
+      free.slice(0, TotalNums).map(({ urid }) => urid),
+    );
+  }
+
+  // The ring
+
+  /** Puts heroes on the ring (1) or takes them off (0). */
+  operList(isIn: 0 | 1, urids: readonly number[]): void {
+    const { ring, flights } = this;
+    const moved = urids.flatMap((urid) => {
+      const place = isIn ? ring.put(urid) : ring.take(urid);
+      const hero = App.HeroData.memberList[urid];
+      return place && hero ? [{ hero: entryOf(hero), place }] : [];
+    });
+    if (isIn && moved.length) this.guide.pointAt(this.decomposeBtn);
+    if (!GlobalData.PLAY_UI_Effect || !moved.length) {
+      this.updateOperView();
+      return;
+    }
+    App.SoundManager.playEffect('common_1_mp3');
+    // Whoever leaves is off the ring at once; whoever comes is there when he lands.
+    if (!isIn) this.updateOperView();
+    for (const { hero, place } of moved) {
+      const slot = this.cells[place - 1] as HerosCell;
+      const entry = this.showList.find(({ urid }) => urid === hero.urid);
+      const row = (entry && this.heroList.rowOf(entry)) ?? this.startC;
+      if (isIn) flights.fly(hero, row, slot, () => this.updateOperView());
+      else flights.fly(hero, slot, row);
+    }
+  }
+
+  private updateOperView(): void {
+    const { ring, heroList } = this;
+    for (const entry of this.showList) {
+      const selected = ring.placeOf(entry.urid) > 0;
+      if (entry.selected === selected) continue;
+      entry.selected = selected;
+      heroList.collection?.updated(entry);
+    }
+    this.cells.forEach((cell, at) => {
+      const hero = App.HeroData.memberList[ring.decomposeList[at + 1] ?? 0];
+      cell.vo = hero ? entryOf(hero) : null;
+      cell.visible = Boolean(hero);
+    });
+    this.lights.grow(ring.urids.length);
+  }
+
+  /** Those who have left the player leave the list, and the ring is free again. */
+  private heroesReplaced(): void {
+    const { memberList } = App.HeroData;
+    const left = this.showList.filter(({ urid }) => memberList[urid]);
+    if (left.length < this.showList.length) {
+      this.showList = left;
+      const { collection } = this.heroList;
+      if (collection) collection.source = left;
+    }
+    this.flights.stop();
+    this.ring.clear();
+    this.lights.restore();
+    this.updateOperView();
+    this.showCount();
+  }
+
+  private locksChanged(): void {
+    for (const entry of this.showList) {
+      const locked = App.HeroData.getLockedType(entry.urid) > 0;
+      if (entry.locked === locked) continue;
+      entry.locked = locked;
+      this.heroList.collection?.updated(entry);
+    }
+    if (this.dropBusy().length) this.updateOperView();
+  }
+  /** Nobody is let go who is needed elsewhere. */
+  private dropBusy(): number[] {
+    const busy = this.ring.urids.filter((urid) => App.HeroData.getLockedType(urid));
+    for (const urid of busy) this.ring.take(urid);
+    return busy;
+  }
+
+  // The release
+
+  private preview(): void {
+    const { urids } = this.ring;
+    if (!urids.length) say(190492);
+    else if (!this.isPlatEffect && !this.waiting)
+      App.ViewManager.open(ViewConst.HeroDecomposeAwardView, [PREVIEW, urids.join('_')]);
+  }
+
+  private decompose(): void {
+    const { urids } = this.ring;
+    if (!urids.length || this.isPlatEffect || this.waiting || this.flyEffect) return;
+    this.isPlatEffect = this.waiting = true;
+    const isPrecious = urids.some((urid) => {
+      const hero = App.HeroData.memberList[urid];
+      return hero && entryOf(hero).quality >= PRECIOUS;
+    });
+    const release = (): void => this.release(urids);
+    if (!isPrecious) release();
+    else {
+      const [title, question] = [190144, 190145].map((id) => BaseMessagesList.getMessage(id));
+      App.AlertManger.showWin(title ?? '', question ?? '', false, release, () => this.rest());
+    }
+  }
+
+  /** False when somebody has become busy or has gone since the player chose: then nobody is let go. */
+  private isStillWanted(urids: readonly number[]): boolean {
+    const busy = this.dropBusy();
+    if (busy[0]) App.HeroData.loctedAlert(busy[0]);
+    if (urids.join() === this.ring.urids.join()) return true;
+    this.rest();
+    this.updateOperView();
+    return false;
+  }
+
+  private release(urids: readonly number[]): void {
+    if (!this.isShow() || !this.isStillWanted(urids)) return;
+    this.rightC.childrenTakeTouch = false;
+    this.timekey = this.later(PATIENCE, () => this.rest());
+    this.lights.consume(urids.map((urid) => this.ring.placeOf(urid)));
+    this.setBtnDelayclick(this.decomposeBtn, EFFECT);
+    App.SoundManager.playEffect('common_9_mp3');
+    this.later(EFFECT, () => {
+      this.isPlatEffect = false;
+      if (this.isStillWanted(urids)) App.ViewManager.open(ViewConst.HeroDecomposeAwardView, [RELEASE, urids.join('_')]);
+    });
+  }
+
+  /** The release is over, however it went: everything can be touched again. */
+  private rest(): void {
+    cancel(this.timekey);
+    this.isPlatEffect = this.waiting = false;
+    this.rightC.childrenTakeTouch = true;
+    this.lights.restore();
+  }
+
+  private dataUpdateComp(reply?: Released): void {
+    if (Number(reply?.pv) === RELEASE) this.rest();
+  }
+
+  /** The server has said why; an empty window of rewards would say otherwise. */
+  private refused(): void {
+    this.rest();
+    App.ViewManager.close(ViewConst.HeroDecomposeAwardView);
+  }
+
+  private leave(): void {
+    if (this.flyEffect || this.isPlatEffect) return;
+    this.slide(false, () => {
+      App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
+      App.ControllerManager.close('HeroDecomposeController');
+    });
+  }
+
+  override close(): void {
+    super.close();
+    this.guide.stop();
+    this.flights.stop();
+    this.lights.stop();
+    for (const part of [this.leftC, this.rightC]) Tween.removeAll(part);
+  }
+
+  override destroy(): void {
+    if (this.isInit()) this.heroList.collection = null;
+    super.destroy();
+    peerOf<{ reOpenAchievementView(): void }>('MissionUtil').reOpenAchievementView?.();
+  }
+}
