@@ -1,2 +1,4 @@
 // What a hero wears, and the windows over its places. The hero's screen finds them by name.
 import './EquipmentCell';
+import './HeroInfoItemSelectView';
+import './HeroInfoItemTipsView';
