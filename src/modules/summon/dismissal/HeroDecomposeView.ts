@@ -24,8 +24,8 @@ import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { press } from '#modules/heroes/api';
 import { CityUtil } from '#modules/main/api';
+import { say } from '#modules/summon/api';
 import { ProtocolType } from '#net/ProtocolType';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import type { HerosCell } from '#ui/cells/HerosCell';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
 import { DismissalGuide } from './DismissalGuide';
@@ -46,9 +46,6 @@ const EFFECT = 500;
 const AWAY = 640;
 const HERE = 9;
 const HALL = 'yxfj_bg_jpg';
-
-const say = (message: number, ...values: unknown[]): void =>
-  App.AlertManger.show(AlertConsts.SimpleAlert, LangUtil.substitute(BaseMessagesList.getMessage(message), values));
 
 export interface HeroDecomposeView extends Parts<typeof HeroDecomposeSkin> {}
 
