@@ -207,6 +207,8 @@ test("the first days' guide skips what has been done, and keeps its place", () =
   expect([view.txtC.visible, view.guideBtn.visible]).toEqual([false, true]);
   GlobalData.guideId3days = 9999;
   App.MessageCenter.dispatch(EventConst.MAIN_EFFECT);
+  // The hero list, to which the guide has led.
+  App.ControllerManager.closeAll();
   tapOn(view.guideBtn);
   expect([view.txtC.visible, view.guideBtn.visible, GlobalData.isOver3DaysGuide]).toEqual([false, false, true]);
 });
