@@ -7,6 +7,7 @@ import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
+import { MainUIUtil } from '#modules/main/MainUIUtil';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
@@ -207,8 +208,9 @@ test("the first days' guide skips what has been done, and keeps its place", () =
   expect([view.txtC.visible, view.guideBtn.visible]).toEqual([false, true]);
   GlobalData.guideId3days = 9999;
   App.MessageCenter.dispatch(EventConst.MAIN_EFFECT);
-  // The hero list, to which the guide has led.
-  App.ControllerManager.closeAll();
+  // The guide has led to the heroes.
+  MainUIUtil.openMainSys('');
+  advance(500);
   tapOn(view.guideBtn);
   expect([view.txtC.visible, view.guideBtn.visible, GlobalData.isOver3DaysGuide]).toEqual([false, false, true]);
 });
