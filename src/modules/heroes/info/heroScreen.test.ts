@@ -18,7 +18,8 @@ import { type HeroState, ownedState } from './tabsOf';
 beforeAll(loadTables);
 afterAll(() => void vi.restoreAllMocks());
 /** There is no art here. */
-afterAll(onFailure((error) => expect(String(error)).toContain('There is no resource')));
+const failures: unknown[] = [];
+afterAll(onFailure((error) => String(error).includes('There is no resource') || failures.push(error)));
 
 test('tabs and ways on follow the hero', () => {
   const stateOf = (role: number, tier: number, level: number, more: object = {}): HeroState =>
@@ -61,4 +62,5 @@ test('the screen leaves nothing behind', async () => {
   vo.urid = 7;
   const show = (): void => App.ControllerManager.open('HeroInfoController', [vo, [vo]]);
   expect(leftovers(show, () => App.ControllerManager.close('HeroInfoController'))).toEqual({});
+  expect(failures).toEqual([]);
 });
