@@ -1,12 +1,13 @@
 import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
-import type { BaseEuiView } from '#core/BaseEuiView';
-import { defineClass, definedClasses } from '#core/classes';
+import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
 import { BattleUtils } from '#modules/battle/api';
 import { HeroSummonNewView } from './HeroSummonNewView';
 import { HeroSummonProxy } from './HeroSummonProxy';
+import { HeroHopeSelectView } from './wishes/HeroHopeSelectView';
+import { HeroHopeView } from './wishes/HeroHopeView';
 
 /** The tavern, where heroes are summoned, and the list of those whom the player wishes for. */
 export class HeroSummonController extends BaseController {
@@ -19,10 +20,8 @@ export class HeroSummonController extends BaseController {
     this.proxy = new HeroSummonProxy(this);
     this.heroSummonView = new HeroSummonNewView(this, LayerManager.UI_Popup);
     this.addView(ViewConst.HeroSummonView, this.heroSummonView);
-    for (const name of ['HeroHopeView', 'HeroHopeSelectView'] as const) {
-      const View = definedClasses().get(name) as (new (...args: unknown[]) => BaseEuiView) | undefined;
-      if (View) this.addView(ViewConst[name], new View(this, LayerManager.UI_Popup));
-    }
+    this.addView(ViewConst.HeroHopeView, new HeroHopeView(this, LayerManager.UI_Popup));
+    this.addView(ViewConst.HeroHopeSelectView, new HeroHopeSelectView(this, LayerManager.UI_Popup));
   }
 
   override openView(_arg: unknown): void {

@@ -12,6 +12,7 @@ import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import type { Payload } from '#data/PlayerState';
 import { GoodsTypeCons, PlatformCons, ShopType } from '#data/enums';
+import { toast } from '#data/singletons';
 import { ViewConst } from '#data/ViewConst';
 import { clock } from '#engine/clock';
 import type { Label } from '#engine/Label';
@@ -29,11 +30,13 @@ import type { HeroSummonNewSkin } from './SummonSkins';
 import { FULL_ENERGY, TavernSigns } from './TavernSigns';
 import { ADVANCED_CARD, Again, DIAMONDS, HEART, NORMAL_CARD, type PullButton, buttons } from './show/pulls';
 import { campaignEvent, pulls } from './show/pulls';
-import { say, toast } from './say';
+import { say } from './say';
 import { SummonShow } from './show/SummonShow';
 
 const TAP_GUARD = 200;
 const ENERGY_VIP = 3;
+/** Her width, as a part of her height. */
+const KEEPER = 300 / 440;
 /** Used as long as the screen lives. */
 const art = ['herosummon_atlas_json', 'herosummonBg_jpg', 'herosummonBg2_jpg', 'summonnpc_png', 'ajiuguan_bar2_png'];
 const miniGames: number[] = [PlatformCons.WEI_XIN, PlatformCons.QQ, PlatformCons.MIX];
@@ -109,6 +112,9 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     this.title2Img.source = title('hero_summon_gj');
     this.title3Img.source = title('hero_summon_yq');
     this.summonNpcImg.visible = GlobalData.isWXBanshu !== 1;
+    // The higher the screen, the more is seen of the keeper.
+    this.summonNpcImg.height = Math.min(440, 305 + (this.skin.height - 1136) * 0.6);
+    this.summonNpcImg.width = this.summonNpcImg.height * KEEPER;
     for (const name of Object.keys(buttons) as PullButton[])
       this.drawPrice(name, buttons[name]({ isNormalFree: false, isAdvancedFree: false, cards: 10 }));
     for (const part of [this.zhaoLBtnFree, this.zhaoHBtnFree, this.daoLLb, this.daoHLb]) part.visible = false;

@@ -6,8 +6,6 @@ import type { Node } from '#engine/Node';
 import { ProtocolType } from '#net/ProtocolType';
 import { onLayers } from '#ui/previewData';
 
-const ten = [502, 20, 433, 319, 507, 21, 22, 511, 434, 23];
-
 /** The tavern, with a server that answers at once; `then` goes on from there. */
 const tavern =
   (then?: (tap: (part: string) => void) => void): (() => Promise<Node>) =>
@@ -17,6 +15,11 @@ const tavern =
       App.BagData.propDict = { 4: [4, 12], 5: [5, 27], 13: [13, 180] } as never;
       App.HeroData.indexArr = [new HeroVo()];
       const now = App.getServerTime();
+      const rows = Object.values(BaseRoleList.getRoleList()).filter((row) => row.role_id === row.b_role_id);
+      const ten = [3, 4, 3, 3, 5, 4, 3, 3, 5, 3].map((stars, at) => {
+        const some = rows.filter(({ role_quality }) => role_quality === stars);
+        return some[(at * 3) % some.length]?.role_id;
+      });
       const fives = Object.values(BaseRoleList.getRoleList()).filter(({ role_quality }) => role_quality === 5);
       const replies: Record<number, (ty: number) => object> = {
         [ProtocolType.HERO_SHOWSUMMON_UP]: () => ({ a: now + 9000, b: 0 }),
@@ -24,7 +27,7 @@ const tavern =
         [ProtocolType.USER_GETAVATARS_UP]: () => [],
         [ProtocolType.HERO_SUMMONROLE_UP]: (ty) => ({
           ty,
-          roles: ([6, 7, 9, 10].includes(ty) ? ten : ten.slice(0, 1)).map((rid, urid) => ({ rid, urid })),
+          roles: ([6, 7, 9, 10].includes(ty) ? ten : ten.slice(4, 5)).map((rid, urid) => ({ rid, urid })),
         }),
       };
       App.Socket.send = ({ c, ty = 0 }: { c: number; ty?: number }) => {

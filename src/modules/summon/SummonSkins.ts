@@ -33,13 +33,13 @@ const board = { source: 'panel_gold', left: 0, right: 0, top: 0, bottom: 0 } as 
 
 /** The tavern: three ways to summon, the energy that builds up, and over it all what a summon brings. */
 export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height: 1136 }, [
-  image('bgImg', { centerX: 0, bottom: -90, width: 640, height: 1400 }),
+  image('bgImg', { centerX: 0, bottom: 0, width: 640, height: 1400 }),
   group(
     'npcGroup',
-    { left: 0, right: 0, bottom: 786, height: 260, clips: true, takesTouch: false, childrenTakeTouch: false },
+    { left: 0, right: 0, top: 90, bottom: 786, clips: true, takesTouch: false, childrenTakeTouch: false },
     [
       image('summonNpcImg', { source: 'summonnpc_png', centerX: 0, bottom: -44, width: 208, height: 305 }),
-      image('barImg', { source: 'ajiuguan_bar2_png', x: 0, bottom: -120, width: 640, height: 202 }),
+      image('barImg', { source: 'ajiuguan_bar2_png', left: 0, right: 0, bottom: -120, height: 202 }),
     ],
   ),
   group('topGroup', { left: 0, right: 0, top: 104, height: 200, takesTouch: false }, [
@@ -123,7 +123,7 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
     ]),
   ]),
   group('bottomGroup', { left: 0, right: 0, bottom: 0, height: 152 }, [
-    image('', { source: 'panel_lower_dark', left: 0, right: 0, top: 0, bottom: 0 }),
+    image('footImg', { source: 'panel_lower_dark', left: 0, right: 0, top: 0, bottom: 0 }),
     group('giftEffG', { x: 56, y: 48, takesTouch: false }),
     iconButton('giftBtn', 'chest_purple', { x: 18, y: 8, width: 76, height: 76 }),
     group('expGroup', { x: 104, y: 18, width: 312, height: 27, takesTouch: false }),
@@ -144,5 +144,13 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
   ...resultParts,
 ]);
 
-/** Tablets are wide and low. */
-export const HeroSummonNewPadSkin = variant(HeroSummonNewSkin, 'HeroSummonNewPadSkin', {}, {});
+const wide = { left: -112, right: -112 } as const;
+const backdrop = { width: 864, height: 1890 } as const;
+
+/** Tablets show more at both sides. */
+export const HeroSummonNewPadSkin = variant(
+  HeroSummonNewSkin,
+  'HeroSummonNewPadSkin',
+  {},
+  { bgImg: { ...backdrop, bottom: -300 }, showBg: backdrop, npcGroup: wide, footImg: wide },
+);

@@ -1,2 +1,2 @@
 // What the features of the tavern share, and all that other subsystems may import of it.
-export { say, toast } from './say';
+export { say } from './say';

@@ -1,9 +1,6 @@
-import { App } from '#core/App';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
-
-export const toast = (text: string): void => App.AlertManger.show(AlertConsts.SimpleAlert, text);
+import { toast } from '#data/singletons';
 
 /** A passing notice by its number. */
 export const say = (message: number, ...values: unknown[]): void =>
