@@ -133,7 +133,7 @@ function pay(player: Player, pull: Pull): void {
 
 const logOf = (entries: readonly Summoned[], name: string) =>
   entries.map(({ role, at, kind }) => ({
-    a: ['normal', 'friendship', 'advanced'].indexOf(kind) + 1,
+    a: ['normal', 'advanced', 'friendship'].indexOf(kind) + 1,
     b: role,
     c: name,
     f: at,

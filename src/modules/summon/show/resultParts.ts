@@ -16,7 +16,16 @@ export const resultParts = [
   group('showGp', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
     image('showBg', { source: 'herosummonBg2_jpg', centerX: 0, centerY: 0, width: 640, height: 1400 }),
     group('showC', { centerX: 0, centerY: 0, width: 640, height: 1136, takesTouch: false }, [
-      image('taizi', { source: 'ajiuguan_taizi', x: 320, y: 640, originX: 100, originY: 40, scaleX: 2.1, scaleY: 2.1 }),
+      image('taizi', {
+        source: 'ajiuguan_taizi',
+        visible: false,
+        x: 320,
+        y: 640,
+        originX: 100,
+        originY: 40,
+        scaleX: 2.1,
+        scaleY: 2.1,
+      }),
       group('heroGpEff', { takesTouch: false }),
       group('heroGp', { y: -8, takesTouch: false }),
       button('allopenBtn', {
