@@ -21,7 +21,7 @@ const speeches: Record<number, number> = {
   17: 2,
   21: 0,
   22: 2,
-  25: 22,
+  26: 22,
   29: 2,
   30: 0,
   34: 0,

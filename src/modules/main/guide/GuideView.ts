@@ -137,8 +137,8 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
   }
 
   private say(mode: number, message: number): void {
-    const isBubble = mode === Mode.BUBBLE_LEFT || mode === Mode.BUBBLE_RIGHT;
-    this.txtC.visible = mode !== Mode.SILENT;
+    const isBubble = message > 0 && (mode === Mode.BUBBLE_LEFT || mode === Mode.BUBBLE_RIGHT);
+    this.txtC.visible = isBubble || mode === Mode.BOX;
     this.txtC1.visible = this.roleImg.visible = isBubble;
     this.txtC2.visible = mode === Mode.BOX;
     this.txtC.bottom = 130;
