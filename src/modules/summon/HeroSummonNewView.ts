@@ -156,6 +156,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     this.signs.showFeatured();
     this.signs.start();
     this.whileOpen.timer(1000, 0, this.updateTime);
+    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.askAnew);
     const { proxy } = this;
     if (this.allGuideIsEnd()) proxy?.reqShowSummon();
     if (this.isWishOpen) proxy?.req10649();
@@ -166,6 +167,14 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     });
     const { heroSummonCacheData } = GlobalData;
     if (this.allGuideIsEnd() && heroSummonCacheData) this.onShow(heroSummonCacheData);
+  }
+
+  /** The line was broken: an answer may have been lost, but not what it told of. */
+  private askAnew(): void {
+    this.show.showTimeOut();
+    App.BagData.req10207();
+    App.HeroData.req10209();
+    this.proxy?.reqShowSummon();
   }
 
   private drawPanels(): void {
