@@ -40,6 +40,15 @@ const KEEPER = 300 / 440;
 /** Used as long as the screen lives. */
 const art = ['herosummon_atlas_json', 'herosummonBg_jpg', 'herosummonBg2_jpg', 'summonnpc_png', 'ajiuguan_bar2_png'];
 const miniGames: number[] = [PlatformCons.WEI_XIN, PlatformCons.QQ, PlatformCons.MIX];
+const panelArt = (): string[] => {
+  const isMini = miniGames.includes(CommonConfig.platform);
+  const isHavrel = GlobalData.quDao === QudaoCons.TARNEL_HAVREL;
+  return [
+    isMini || isHavrel ? 'jiuguan_yaoqingBg1_wx_png' : 'jiuguan_yaoqingBg1_jpg',
+    isMini ? 'jiuguan_yaoqingBg2_wx_png' : 'jiuguan_yaoqingBg2_jpg',
+    'jiuguan_yaoqingBg3_jpg',
+  ];
+};
 /** Whence each panel comes. */
 const sides = [-1, 1, -1];
 
@@ -63,7 +72,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
 
   constructor(...args: ConstructorParameters<typeof BaseEuiView<HeroSummonController>>) {
     super(...args);
-    this.setResources(['herosummon']);
+    this.setResources(['herosummon'], [...art, ...panelArt()]);
   }
 
   /** None once the tavern is closed. */
@@ -178,11 +187,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   }
 
   private drawPanels(): void {
-    const isMini = miniGames.includes(CommonConfig.platform);
-    const isHavrel = GlobalData.quDao === QudaoCons.TARNEL_HAVREL;
-    this.bg1Img.source = isMini || isHavrel ? 'jiuguan_yaoqingBg1_wx_png' : 'jiuguan_yaoqingBg1_jpg';
-    this.bg2Img.source = isMini ? 'jiuguan_yaoqingBg2_wx_png' : 'jiuguan_yaoqingBg2_jpg';
-    this.bg3Img.source = 'jiuguan_yaoqingBg3_jpg';
+    [this.bg1Img.source, this.bg2Img.source, this.bg3Img.source] = panelArt() as [string, string, string];
   }
 
   /** The panels come from both sides, and leave the same way. */

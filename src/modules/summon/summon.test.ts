@@ -70,6 +70,7 @@ beforeEach(() => {
   vi.spyOn(App.AlertManger, 'show').mockImplementation((_, text) => void toasts.push(text));
   // The screen opens at once.
   vi.spyOn(resources, 'isLoaded').mockReturnValue(true);
+  vi.spyOn(resources, 'isLoadedKey').mockReturnValue(true);
   GlobalData.dispose();
   App.GuideUtils.currGuideId = 100;
   Object.assign(GlobalData.selfRoleVo, { uid: 7, level: 120, vip: 3, energy: 0, hc_limit: 100 });
