@@ -96,6 +96,8 @@ export class HeroGear {
     if (now - this.lastTap <= GUARD) return;
     this.lastTap = now;
     App.SoundManager.playEffect('common_1_mp3');
+    // The record that follows a change of gear knows only of levels that were asked for.
+    this.view.beginLevelUp();
     const { useType, urid, artifact, gems, vo: items } = cell;
     const show = (view: number, info: Partial<HeroInfoVo>): void =>
       void App.ViewManager.open(view, [Object.assign(new HeroInfoVo(), { urid, useType }, info)]);

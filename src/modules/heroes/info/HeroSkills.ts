@@ -26,7 +26,7 @@ export class HeroSkills {
       if (!skill) return;
       const cell = ObjectPool.pop<HeroNewSkillCell>('HeroNewSkillCell');
       const x = FIRST + at * PITCH;
-      const above = skillRow.localToStage(x - 120, -4);
+      const above = skillRow.localToStage(x + SIZE / 2, -4);
       const tip = tipC.stageToLocal(above.x, above.y);
       cell.initView(true, tip.x, tip.y, tipC);
       cell.qualitylv = step;

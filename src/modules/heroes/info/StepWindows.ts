@@ -38,7 +38,7 @@ export class StepConfirm extends Component {
 /** A skill that is explained while a finger rests on it. */
 export function skillCell(skill: BaseSkillInfo, tier: number, place: Group): HeroSkillCell {
   const cell = ObjectPool.pop<HeroSkillCell>('HeroSkillCell');
-  cell.initView(true, 0, -10, place);
+  cell.initView(true, 42, -10, place);
   cell.qualitylv = tier;
   cell.vo = skill;
   return cell;

@@ -72,8 +72,10 @@ test('levels rise at once, are asked for when the player turns elsewhere, and co
   }
   expect(GlobalData.selfRoleVo.gold).toBeLessThan(before.gold);
   expect(await truth(HERO)).toEqual(before);
+  const { combat, attack } = view().hero!;
   game.tap('HeroInfoMainView.tabC.[1]');
   await settled(HERO);
+  expect(view().hero).toMatchObject({ combat, attack });
   expect((await truth(HERO)).level).toBe(6);
   await game.pass(300);
   game.tap('HeroInfoMainView.tabC.[0]');
