@@ -10,7 +10,7 @@ import { PrizeVo } from '#data/PrizeVo';
 import type { Parts } from '#engine/parts';
 import { ZhanYiUtils } from '#modules/campaign/api';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
-import { giveBack, layCells } from './cells';
+import { fitWindow, giveBack, layCells } from './cells';
 import { flyLoot } from './flyLoot';
 import { drawRates, idleRates } from './idleRates';
 import type { DiaoluoSkin } from './PopupSkins';
@@ -58,6 +58,7 @@ export class DiaoluoView extends BaseEuiView {
     this.isLeaving = false;
     giveBack(this.spoils);
     this.spoils = layCells(this.cellC, lootOf(loot.d), 8);
+    fitWindow(this, this.spoils.length, 3, 430);
     drawRates(this, idleRates(GlobalData.selfRoleVo.hook_scene_id || 1));
     const now = App.getServerTime();
     const idle = Math.min(MOST_IDLE, now - ZhanYiUtils.hookTime);

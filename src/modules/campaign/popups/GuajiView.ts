@@ -14,7 +14,7 @@ import type { Parts } from '#engine/parts';
 import { ZhanYiUtils } from '#modules/campaign/api';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
-import { giveBack, layCells } from './cells';
+import { fitWindow, giveBack, layCells } from './cells';
 import { drawRates, idleRates } from './idleRates';
 import type { GuajiSkin } from './PopupSkins';
 
@@ -54,20 +54,13 @@ export class GuajiView extends BaseEuiView {
     this.release();
     this.cellArr = layCells(this.cellC, PrizeParser.parse(this.isPassed ? info.h_prizes : info.prizes), 5);
     for (const cell of this.cellArr) cell.showHideNumTxt(false);
-    this.fit();
+    fitWindow(this, this.cellArr.length, 2, mode === MOVE ? 346 : 264);
     this.isReady = false;
     this.playOpenViewTween(this.group, this.onGrown, this);
   }
 
   private get isPassed(): boolean {
     return ZhanYiUtils.pass_scene_id >= (this.info?.scene_id ?? Infinity);
-  }
-
-  /** As high as what it shows; more than two lines are scrolled. */
-  private fit(): void {
-    this.listC.height = this.cellArr.length > 5 ? 197 : 107;
-    this.group.height = 220 + this.listC.height + (this.moveBtn.visible ? 126 : 44);
-    this.group.originY &&= this.group.height / 2;
   }
 
   private drawTexts(): void {

@@ -24,6 +24,13 @@ const rates = [
   rate('expTxt', 'base_icon3', 328),
 ] as const;
 
+/** The rewards, which are scrolled when there are many. */
+const rewards = (top: number) =>
+  group('listC', { left: 34, right: 34, top, height: 107 }, [
+    image('', { source: 'panel_sunk', ...whole }),
+    scroller('cellScr', { left: 9, right: 5, top: 10, bottom: 10 }, [group('cellC', {})]),
+  ]);
+
 /** What a stage brings, and the way to it. */
 export const GuajiSkin = skin(
   'GuajiSkin',
@@ -34,10 +41,7 @@ export const GuajiSkin = skin(
     group('', { centerX: 0, top: 100, width: 480, height: 46 }, rates),
     image('', { source: 'band_blue', centerX: 0, top: 164, width: 330 }),
     label('rewardTxt', { ...text.icon, size: 21, centerX: 0, top: 173, width: 270, fit: true }),
-    group('listC', { left: 34, right: 34, top: 220, height: 197 }, [
-      image('', { source: 'panel_sunk', ...whole }),
-      scroller('cellScr', { left: 10, right: 10, top: 10, bottom: 10 }, [group('cellC', {})]),
-    ]),
+    rewards(220),
     button('commentBtn', { skinName: 'InfoButtonSkin', right: 30, top: 60, visible: false }),
     button('moveBtn', { skinName: 'ButtonGreenLSkin', msg: 20183, centerX: 0, bottom: 36, width: 240 }),
   ]),
@@ -57,8 +61,7 @@ export const DiaoluoSkin = skin(
     ]),
     group('', { centerX: 0, top: 210, width: 480, height: 46 }, rates),
     label('rewardTxt', { ...text.heading, msg: 190039, left: 36, right: 36, top: 272, align: 'center', fit: true }),
-    image('', { source: 'panel_sunk', left: 34, right: 34, top: 306, bottom: 124 }),
-    scroller('cellScr', { left: 42, right: 42, top: 316, bottom: 134 }, [group('cellC', {})]),
+    rewards(306),
     button('okBtn', { skinName: 'ButtonGreenLSkin', msg: 20088, centerX: 0, bottom: 36, width: 240 }),
   ]),
 );

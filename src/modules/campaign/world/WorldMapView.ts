@@ -43,6 +43,8 @@ const PAGES = 7;
 const HEIGHT = 2401;
 /** How wide an isle is that one cloud covers. */
 const CLOUDED = 540;
+/** How high the player's marker is. */
+const HEAD = 96;
 
 /** What lives on the isles. */
 const life: readonly [name: string, x: number, y: number, scale?: number][] = [
@@ -202,6 +204,8 @@ export class WorldMapView extends BaseEuiView<Campaign> {
     this.setYun(pageView(progress, page).open);
     this.putOn(this.marker, curMap, page === curPage);
     this.putOn(this.arrow, maxMap, page === passedPage);
+    // Both in one place: the arrow points at the player.
+    if (this.arrow && maxMap === curMap && page === curPage) this.arrow.y -= HEAD;
     this.showArea(first);
   }
 
@@ -242,7 +246,7 @@ export class WorldMapView extends BaseEuiView<Campaign> {
     }
     this.friendArrs.forEach((list, at) => {
       const box = this.part(`click${at + 1}`) as Group;
-      this.avatars.push(...showAvatars(box, list, 0.56, 48));
+      this.avatars.push(...showAvatars(box, list, 0.56, 52));
       box.visible = list.length > 0;
     });
   }

@@ -64,7 +64,7 @@ export class ZhanMapItem extends Component {
     const { friendData } = ZhanYiUtils;
     if (!friendData) return;
     this.friendArr = (Object.values(friendData) as Friend[]).filter(({ e }) => Number(e) === this.sceneInfo.scene_id);
-    this.txCellArr = showAvatars(this.txG, this.friendArr, 0.46, 36);
+    this.txCellArr = showAvatars(this.txG, this.friendArr, 0.46, 40);
     this.txG.visible = !isHere && this.friendArr.length > 0;
   }
 

@@ -31,7 +31,8 @@ export function showAvatars(box: Group, friends: readonly Friend[], scale: numbe
     cell.setData(c, scale, scale, d);
     cell.showLevelTxt(true);
     cell.x = step * at;
-    return box.addChild(cell);
+    // Each one's level, at its right edge, stays in sight.
+    return box.addChildAt(cell, 0);
   });
 }
 
