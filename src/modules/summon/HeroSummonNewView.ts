@@ -25,6 +25,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
 import type { HeroSummonController } from './HeroSummonController';
 import type { HeroSummonProxy } from './HeroSummonProxy';
+import { SummonGuide } from './SummonGuide';
 import { SummonSettings } from './SummonSettings';
 import type { HeroSummonNewSkin } from './SummonSkins';
 import { FULL_ENERGY, TavernSigns } from './TavernSigns';
@@ -67,7 +68,8 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   private isHere = false;
   private settings!: SummonSettings;
   private signs!: TavernSigns;
-  private show!: SummonShow;
+  private guide!: SummonGuide;
+  show!: SummonShow;
   private heroHandbook: ReturnType<typeof App.HeroData.getHeroHandbook>;
 
   constructor(...args: ConstructorParameters<typeof BaseEuiView<HeroSummonController>>) {
@@ -102,6 +104,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     this.settings = new SummonSettings(this);
     this.signs = new TavernSigns(this);
     this.show = new SummonShow(this);
+    this.guide = new SummonGuide(this);
     this.heroHandbook = App.HeroData.getHeroHandbook();
     for (const [button, act] of [...this.settings.actions, ...this.actions()])
       button.addEventListener(TouchEvent.TAP, () => this.mbtnHandler(button, act));
@@ -150,7 +153,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
       [this.shopBtn1, () => this.openWishes()],
       [this.giftBtn, () => this.pullWithEnergy()],
       [this.closeBtn, () => this.leave()],
-      [this.showOkBtn, () => this.show.leave()],
+      [this.showOkBtn, () => this.confirm()],
       ...(Object.keys(buttons) as PullButton[]).map((name): [Node, () => void] => [this[name], () => this.pull(name)]),
     ];
   }
@@ -163,6 +166,8 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     CityUtil.hideCity();
     this.whileOpen.add(() => CityUtil.showCity());
     this.signs.showFeatured();
+    this.isHere = this.guide.open();
+    if (this.isHere) return;
     this.signs.start();
     this.whileOpen.timer(1000, 0, this.updateTime);
     this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.askAnew);
@@ -172,7 +177,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     proxy?.req10225();
     this.slide(true, () => {
       this.isHere = true;
-      if (!this.allGuideIsEnd()) proxy?.reqShowSummon();
+      this.guide.arrived();
     });
     const { heroSummonCacheData } = GlobalData;
     if (this.allGuideIsEnd() && heroSummonCacheData) this.onShow(heroSummonCacheData);
@@ -217,6 +222,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     this.zhaoHBtnFree.visible = isAdvancedFree;
     this.zhaoHBtn.visible = this.daoHLb.visible = !isAdvancedFree;
     this.updateTime();
+    this.guide.begin();
     if (isNormalFree || isAdvancedFree) return;
     App.FunctionData.setFuncIdStatus(FunctionType.TAVERN, 0);
     App.SendEvent.dispatchEvent(new GameEvent(GameEvent.FUNC_STATE_UPDATE));
@@ -249,6 +255,9 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   onShow10650(): void {
     if (this.isInit()) this.signs.showWishes(this.proxy?.SummonTimes ?? 0);
   }
+  cardsShown(): void {
+    this.guide.shown();
+  }
   moneyUpdate(): void {
     this.signs.showEnergy();
   }
@@ -261,16 +270,23 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   }
   /** The server has said why. */
   pullRefused(): void {
-    if (this.isInit()) this.show.showTimeOut();
+    if (!this.isInit()) return;
+    this.show.showTimeOut();
+    this.guide.refused();
   }
 
   private mbtnHandler(button: Node, act: () => void): void {
-    if (this.show.isPlayEffect || !this.isHere) return;
+    if (this.show.isPlayEffect || !this.isHere || !this.guide.allows(button)) return;
     this.settings.hideBut(button);
     const now = clock.now();
     if (now - this.lastTime < TAP_GUARD) return;
     this.lastTime = now;
     act();
+  }
+
+  private confirm(): void {
+    this.guide.confirmed();
+    this.show.leave();
   }
 
   private openWishes(): void {
@@ -290,6 +306,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   }
 
   private pull(name: PullButton): void {
+    if (/^zhao[LH]Btn/.test(name) && this.guide.takesPull(name.startsWith('zhaoH'))) return;
     if (!this.isGetServerData) return;
     const ty = buttons[name]({
       isNormalFree: !this.daoLLb.visible,
@@ -336,6 +353,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
 
   private leave(): void {
     this.slide(false, () => {
+      this.guide.left();
       App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
       App.ControllerManager.close('HeroSummonController');
       peerOf<{ reOpenMissionView(): void }>('MissionUtil').reOpenMissionView?.();
@@ -351,6 +369,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     this.isHere = false;
     for (const panel of this.panels) Tween.removeAll(panel);
     this.show.stop();
+    this.guide.stop();
     this.signs.stop();
     super.close();
   }

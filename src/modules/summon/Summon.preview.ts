@@ -11,8 +11,9 @@ const tavern =
   (then?: (tap: (part: string) => void) => void): (() => Promise<Node>) =>
   () =>
     onLayers(() => {
-      Object.assign(GlobalData.selfRoleVo, { uid: 1, level: 90, vip: 8, energy: 640, diamond: 90_000, hc_limit: 300 });
+      Object.assign(GlobalData.selfRoleVo, { uid: 1, level: 90, vip: 8, energy: 1000, diamond: 90_000, hc_limit: 300 });
       App.BagData.propDict = { 4: [4, 12], 5: [5, 27], 13: [13, 180] } as never;
+      App.ActData.mTotalActVo = [{ m_act_id: 2021, m_end_time: Infinity }] as never;
       App.HeroData.indexArr = [new HeroVo()];
       const now = App.getServerTime();
       const rows = Object.values(BaseRoleList.getRoleList()).filter((row) => row.role_id === row.b_role_id);
@@ -43,5 +44,6 @@ export const previews = {
   Summon: tavern(),
   SummonSettings: tavern((tap) => tap('settingBtn')),
   SummonOne: tavern((tap) => tap('zhaoHBtnFree')),
+  SummonFriends: tavern((tap) => tap('zhaoFTBtn')),
   SummonTen: tavern((tap) => tap('zhaoHTBtn')),
 };

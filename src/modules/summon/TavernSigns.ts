@@ -66,7 +66,7 @@ export class TavernSigns {
   /** The energy that a hero more costs, and a light on the chest once there is enough. */
   showEnergy(): void {
     const { energy } = GlobalData.selfRoleVo;
-    this.bar.setProgress(energy, FULL_ENERGY, '', 2);
+    this.bar.setProgress(energy, FULL_ENERGY, '', 2, 'ui_1040', 306, 13);
     if (energy < FULL_ENERGY) {
       this.energyLight?.dispose();
       this.energyLight = null;

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import type { Payload } from '#data/PlayerState';
@@ -138,6 +138,73 @@ describe('a tap summons', () => {
     expect([asked(10_603), ask.mock.calls.length]).toEqual([[{ ty: 4 }], 1]);
     ask.mock.calls[0]![3]!();
     expect(asked(10_603)).toEqual([{ ty: 4 }, { ty: 5 }]);
+  });
+});
+
+describe('the tutorial', () => {
+  const guided = (): Payload[] => {
+    const show = vi.spyOn(App.GuideUtils, 'show').mockImplementation((fn, owner, target, mode) => {
+      calls.push([App.GuideUtils.currGuideId, target?.name ?? '', mode]);
+      if (fn) fn.call(owner);
+    });
+    vi.spyOn(App.GuideUtils, 'forbidTouch').mockImplementation(() => {});
+    const calls: Payload[] = [];
+    onTestFinished(() => show.mockRestore());
+    return calls;
+  };
+
+  test('summons the first two heroes without the server, and hands over', () => {
+    const calls = guided();
+    const heard = vi.fn<() => void>();
+    App.MessageCenter.addListener('GUIDE4_START', heard);
+    App.GuideUtils.currGuideId = 4;
+    App.ControllerManager.open(TAVERN);
+    view = App.ViewManager.getView(10_024) as unknown as HeroSummonNewView;
+    advance(600);
+    tap('zhaoHBtnFree');
+    tap('zhaoLBtnFree');
+    const seen = [0, 1].map(() => {
+      advance(4000);
+      if (view.skipBtn.visible) tap('skipBtn');
+      const role = (view.heroGp.children[0] as unknown as { vo: { id: number } }).vo.id;
+      tap('showOkBtn');
+      if (App.GuideUtils.currGuideId === 8) tap('zhaoHBtnFree');
+      return role;
+    });
+    tap('closeBtn');
+    expect(seen).toEqual([319, 487]);
+    expect(calls).toEqual([
+      [5, '', 2],
+      [6, 'zhaoLBtnFree', 1],
+      [7, 'showOkBtn', 0],
+      [7, '', 2],
+      [8, 'zhaoHBtnFree', 1],
+      [9, 'showOkBtn', 0],
+      [9, 'closeBtn', 1],
+    ]);
+    expect(sent).toEqual([7, 9].map((last_guide_id) => expect.objectContaining({ last_guide_id })));
+    expect(heard).toHaveBeenCalledOnce();
+    App.MessageCenter.removeListener('GUIDE4_START', heard);
+  });
+
+  test('later leads to a real summon, and asks until the server answers', () => {
+    const calls = guided();
+    App.GuideUtils.currGuideId = 43;
+    App.ControllerManager.open(TAVERN);
+    view = App.ViewManager.getView(10_024) as unknown as HeroSummonNewView;
+    advance(3500);
+    expect(asked(10_601)).toHaveLength(2);
+    reply(10_602, { a: free(false), b: free(false) });
+    tap('zhaoHBtn');
+    expect(asked(10_603)).toEqual([{ ty: 4 }]);
+    answer(4, 3);
+    advance(4000);
+    tap('showOkBtn');
+    expect(calls).toEqual([
+      [43, 'zhaoHBtn', 1],
+      [44, 'showOkBtn', 0],
+      [44, 'closeBtn', 0],
+    ]);
   });
 });
 

@@ -13,16 +13,20 @@ export class Intro {
 
   constructor(private readonly view: HeroSummonNewView) {}
 
-  play(onEnd: () => void): void {
+  /** The short one has only the ring. */
+  play(isShort: boolean, onEnd: () => void): void {
     const { taizi, effposNew0, effposNew2 } = this.view;
     this.stop();
     taizi.visible = true;
     App.SoundManager.playEffect('common_11_mp3');
-    this.raiseCard();
-    flashIn(effposNew0, 'ui_1091', 2);
-    this.steps.after(500, () => this.burst());
-    this.steps.after(1000, () => flashIn(effposNew2, 'ui_1092', 2.8));
-    this.steps.after(2000, () => {
+    if (isShort) this.burst();
+    else {
+      this.raiseCard();
+      flashIn(effposNew0, 'ui_1091', 2);
+      this.steps.after(500, () => this.burst());
+      this.steps.after(1000, () => flashIn(effposNew2, 'ui_1092', 2.8));
+    }
+    this.steps.after(isShort ? 800 : 2000, () => {
       putOut(effposNew0);
       taizi.visible = false;
       this.dropCard();

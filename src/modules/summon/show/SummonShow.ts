@@ -77,6 +77,15 @@ export class SummonShow {
     return true;
   }
 
+  /** A summon of the tutorial, whose result is known. */
+  startClientChou(data: Summoned): void {
+    this.prepare(Number(data.ty));
+    this.heroPrizeData = data;
+    this.action2Comp = true;
+    this.playIntro(true);
+    this.guard.after(PATIENCE, () => this.showTimeOut());
+  }
+
   private prepare(ty: number): void {
     this.clear();
     this.heroPrizeData = null;
@@ -85,10 +94,10 @@ export class SummonShow {
     this.action1Comp = this.action2Comp = false;
   }
 
-  private playIntro(): void {
+  private playIntro(isShort = false): void {
     this.isPlayEffect = true;
     this.showStage(false);
-    this.intro.play(() => {
+    this.intro.play(isShort, () => {
       this.action1Comp = true;
       this.tryToShow();
     });
@@ -168,6 +177,7 @@ export class SummonShow {
     view.setBtnType(pulls[ty]?.again ?? Again.Energy);
     if (currGuideId >= GuideCons.GUIDE4) view.proxy?.reqShowSummon();
     this.showHerosList2(data, ty);
+    view.cardsShown();
     this.showSummonCoin(ty);
   }
 
