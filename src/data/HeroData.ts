@@ -133,6 +133,8 @@ export class HeroData extends HeroBonuses {
     this.memberList[hero.urid] = hero;
     this.indexArr = this.indexArr.map((one) => (one === known ? hero : one));
     if (GlobalData.heroInfoCacheData[hero.urid]) GlobalData.heroInfoCacheData[hero.urid] = hero;
+    // The hero's screen may have closed before the answer: the list behind it draws who has changed.
+    this.announce(GameEvent.HERO_INFO_MAIN_CLOSE);
   }
 
   back10630(lists: BusyLists): void {
