@@ -46,6 +46,8 @@ function hero(line: Line): Hero {
 }
 
 export const heroes: readonly Hero[] = readTsv('tables/heroes.tsv').map(hero);
+/** Only those who are born with five stars or more change their clothes. */
+export const dressed = heroes.filter(({ star, summoned }) => star >= 5 && summoned);
 const byId = new Map(heroes.map((one) => [one.id, one]));
 
 export function heroOf(id: number): Hero {

@@ -2,7 +2,7 @@ import { phrase } from '#content/texts/phrases';
 import { allLanguages, type Text, type Texts, textId } from '#content/texts/texts';
 import type { Row } from './archive';
 import { curve } from './curves';
-import { artOf, formOf, type Hero, heroes, heroOf, starsOf } from './heroList';
+import { artOf, dressed, formOf, type Hero, heroes, heroOf, starsOf } from './heroList';
 import { rewards } from './rewards';
 import { skillOf } from './skills';
 import { fraction, type MakeTables, range } from './tables';
@@ -118,6 +118,18 @@ function skinRow(texts: Texts, { hero: id, quality, stars, effect }: (typeof ski
     custom: stars ? '' : JSON.stringify({ vip_limit: 0 }),
   };
 }
+
+/** What a hero was born with stands among the skins too, so that he can go back to it. */
+const bornLook = (hero: Hero): Row => ({
+  skin_id: hero.id * 100,
+  type: 1,
+  b_role_id: hero.id,
+  skin_name: textId('hero', hero.id),
+  skin_desc: textId('heroStory', hero.id),
+  skin_no: artOf(hero),
+  skin_quality: 4,
+  avatar_id: hero.id,
+});
 
 /** Portraits that are won: the pets'. Each gives a little to all heroes. */
 const portraits = [
@@ -239,4 +251,6 @@ export const heroTables: MakeTables = (texts) => {
 /** Skins borrow the looks of their hero's skills, so these must stand already. */
 export const skinTables =
   (skills: Row[]): MakeTables =>
-  (texts) => ({ BaseRoleSkinList: skins.map((skin) => skinRow(texts, skin, skills)) });
+  (texts) => ({
+    BaseRoleSkinList: [...skins.map((skin) => skinRow(texts, skin, skills)), ...dressed.map(bornLook)],
+  });

@@ -1,4 +1,5 @@
 import type { Job } from '#content/job';
+import { artOf, dressed } from '#content/tables/heroList';
 import type { Order } from './drawing/make';
 import { allFigures } from './figures';
 import { pets } from './recipes/pets';
@@ -25,6 +26,10 @@ export function jobs(): Promise<Job[]> {
   for (let at = 0; at < looks.length; at += portraitsOnSheet) {
     const name = `heads${at ? at / portraitsOnSheet + 1 : ''}`;
     list.push(job({ kind: 'portraits', name, looks: Object.fromEntries(looks.slice(at, at + portraitsOnSheet)) }));
+  }
+  for (let at = 0; at < dressed.length; at += portraitsOnSheet) {
+    const looks = dressed.slice(at, at + portraitsOnSheet).map((hero) => [artOf(hero), fighters[artOf(hero)]]);
+    list.push(job({ kind: 'cards', name: `herocards${at / portraitsOnSheet + 1}`, looks: Object.fromEntries(looks) }));
   }
   return Promise.resolve(list);
 }

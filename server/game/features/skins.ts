@@ -74,8 +74,10 @@ export const skins: Feature = {
     ({ urid, ty, skin_id, is_hide }, { player }) => {
       const hero = player.hero(urid);
       if (ty === WEAR_SKIN) {
-        if (skin_id) need(starsOf(hero) >= skinOf(hero, skin_id, NORMAL_SKIN).unlock_quality);
-        hero.skin = skin_id;
+        const row = skin_id ? skinOf(hero, skin_id, NORMAL_SKIN) : null;
+        need(!row || starsOf(hero) >= row.unlock_quality);
+        // The look that he was born with is none.
+        hero.skin = row?.unlock_quality ? skin_id : 0;
       } else if (ty === WEAR_CARD) {
         skinOf(hero, skin_id, SKIN_CARD);
         need(player.data.cards?.[skin_id]);

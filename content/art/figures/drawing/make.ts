@@ -1,13 +1,13 @@
 import type { Made, Make } from '#content/job';
 import { makeBattleClip, makeClip } from './clip';
 import { markerMotions } from './markerMotions';
-import { makePortraits } from './portraits';
+import { makeCards, makePortraits } from './portraits';
 import type { Recipe } from './recipe';
 import { makeSkeleton } from './skeleton';
 
 export type Order =
   | { kind: 'fighter' | 'pet' | 'marker'; name: string; look: Recipe }
-  | { kind: 'portraits'; name: string; looks: Record<string, Recipe> };
+  | { kind: 'portraits' | 'cards'; name: string; looks: Record<string, Recipe> };
 
 export const make: Make<Order> = async (order): Promise<Made> => {
   const { name } = order;
@@ -25,5 +25,7 @@ export const make: Make<Order> = async (order): Promise<Made> => {
       return makeClip(name, order.look, markerMotions, 24);
     case 'portraits':
       return makePortraits(name, order.looks);
+    case 'cards':
+      return makeCards(name, order.looks);
   }
 };

@@ -34,6 +34,18 @@ function portrait(look: Recipe): Drawing {
   return { svg: `${floor}<g clip-path="url(#floor)">${figure}</g>`, box: [0, 0, side, side] };
 }
 
+/** The whole figure, as on a skin's card. */
+const onCard = (look: Recipe): Drawing => ({
+  svg: whole(look, card.width, card.height, 4),
+  box: [0, 0, card.width, card.height],
+});
+
+/** Heroes in the clothes that they were born with, for the cards beside their skins'. */
+export const makeCards = (atlas: string, looks: Record<string, Recipe>): Promise<Made> =>
+  makeAtlas(atlas, Object.fromEntries(Object.entries(looks).map(([name, look]) => [`${name}_sk`, onCard(look)])), {
+    groups: [],
+  });
+
 export const makePortraits = (atlas: string, looks: Record<string, Recipe>): Promise<Made> =>
   makeAtlas(
     atlas,
@@ -41,11 +53,7 @@ export const makePortraits = (atlas: string, looks: Record<string, Recipe>): Pro
       Object.entries(looks).flatMap(([name, look]) => {
         const head: [string, Drawing] = [name, portrait(look)];
         const isSkin = name.includes('_s');
-        const full = (): Drawing => ({
-          svg: whole(look, card.width, card.height, 4),
-          box: [0, 0, card.width, card.height],
-        });
-        return isSkin ? [head, [`${name}_sk`, full()]] : [head];
+        return isSkin ? [head, [`${name}_sk`, onCard(look)]] : [head];
       }),
     ),
     { groups: [] },

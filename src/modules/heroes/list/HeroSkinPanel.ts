@@ -19,6 +19,7 @@ import { SkinCardVo } from '#ui/tips/records';
 import { wrapText } from '#ui/wrapText';
 import { HeroSkinItem } from './HeroSkinItem';
 import type { HeroSkinPanelSkin } from './HeroSkinSkins';
+import './SkinVo';
 import type { RoleSkinVo, SkinVo } from './SkinVo';
 
 /** The tip of a card from a hero's screen lets him wear it. */
@@ -31,6 +32,10 @@ const unlocks: Record<number, number> = { 6: 366019, 10: 366020 };
 const text = (message: number, ...values: unknown[]): string =>
   LangUtil.substitute(BaseMessagesList.getMessage(message), values);
 const say = (message: number): void => App.AlertManger.show(AlertConsts.SimpleAlert, text(message));
+
+/** What a hero wears who wears nothing else. */
+const bornLook = (skins: readonly SkinVo[]): number =>
+  skins.find(({ isCard, skin_id }) => !isCard && !BaseRoleSkinList.GetInfo(skin_id)?.unlock_quality)?.skin_id ?? 0;
 
 function bonusOf(skin: number): string | undefined {
   const row = BaseRoleSkinList.GetInfo(skin);
@@ -82,7 +87,7 @@ export class HeroSkinPanel extends ChildPanel {
       return;
     }
     const hero = (GlobalData.heroInfoCacheData[vo.urid] as HeroVo | undefined) ?? vo;
-    const shown = App.HeroData.getHeroShowSkinId(hero);
+    const shown = App.HeroData.getHeroShowSkinId(hero) || bornLook(list.skins);
     const worn = Number(hero.special_skin_id) || 0;
     this.currSkinList = list.skins;
     for (const skin of list.skins)

@@ -48,7 +48,7 @@ function skinPanel(): void {
   hero.special_skin_id = card.skin_id;
   App.HeroData.cacheRoleSkinData = { 1: list };
   const panel = new HeroSkinPanel(new BaseController('Preview'));
-  LayerManager.UI_Popup.addChild(Object.assign(panel, { x: 20, y: 660 }));
+  LayerManager.UI_Popup.addChild(Object.assign(panel, { x: 0, y: 628 }));
   panel.updateView(hero);
 }
 

@@ -50,7 +50,7 @@ export abstract class SkinRow<T = unknown> extends ItemRendererBase<T> {
     } else if (!this.glow) {
       this.glow = this.effC.addChild(new UIEffect(GLOW, -1));
       this.glow.scaleX = this.width / CELL;
-      this.glow.scaleY = this.height / CELL;
+      this.glow.scaleY = this.bg.height / CELL;
     }
   }
 
