@@ -43,9 +43,9 @@ const lineupReply = (player: Player, kind: number) => ({
   chariot_ids: player.data.lineups[kind]?.pets ?? [0],
 });
 
-/** The ids of heroes who are busy elsewhere, by the reason's letter. */
+/** The ids of heroes who are locked (a) or busy elsewhere, by the reason's letter. */
 export const busyLists = ({ data }: Player): Record<string, number[]> => ({
-  a: [],
+  a: Object.values(data.heroes).flatMap((hero) => (hero.locked ? [hero.id] : [])),
   e: [],
   ...Object.fromEntries(
     Object.entries(BUSY).map(([letter, kind]) => [letter, data.lineups[kind]?.heroes.filter((hero) => hero) ?? []]),
@@ -55,7 +55,7 @@ export const busyLists = ({ data }: Player): Record<string, number[]> => ({
 /** Heroes that are locked or busy can't be given away. */
 export function needFree(player: Player, heroes: readonly HeroData[]): void {
   const busy = new Set(Object.values(busyLists(player)).flat());
-  need(heroes.every((hero) => !hero.locked && !busy.has(hero.id)));
+  need(heroes.every((hero) => !busy.has(hero.id)));
 }
 
 /** A stored line-up as it goes into a fight, at the left side's places. */

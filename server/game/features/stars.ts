@@ -1,3 +1,4 @@
+import { type StarMaterial, starMaterials } from '#data/starMaterials';
 import { BaseRoleList, BaseRoleStepList } from '#data/tables';
 import { readIds } from '#data/tables/heroes';
 import { ProtocolType } from '#net/ProtocolType';
@@ -10,39 +11,19 @@ import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
 import { needFree } from './lineups';
 
-/** Heroes that the next star takes: so many of some stars, "own" the hero's own 5-star form. */
-interface Slot {
-  count: number;
-  stars: number;
-  of: 'own' | 'element' | 'any';
-}
-const own = (count: number): Slot => ({ count, stars: 5, of: 'own' });
-const some = (count: number, stars: number, of: Slot['of'] = 'element'): Slot => ({ count, stars, of });
-
-/** By the hero's stars. The client knows the same recipes. */
-const recipes: Record<number, Slot[]> = {
-  6: [some(4, 5)],
-  7: [some(1, 6), some(3, 5)],
-  8: [own(1), some(1, 6), some(2, 5)],
-  9: [own(2), some(1, 9, 'any'), some(1, 6)],
-  10: [some(1, 9, 'any')],
-  11: [own(1), some(1, 9, 'any')],
-  12: [own(1), some(1, 9, 'any')],
-  13: [own(1), some(1, 10, 'any')],
-};
 const NEEDED_LEVEL = 100;
 const RESET_DIAMONDS = 500;
 const FIRST_TALENT_STARS = 11;
 const LAST_TALENT_STARS = 14;
 
-function fits(hero: HeroData, slot: Slot, candidate: HeroData): boolean {
+function fits(hero: HeroData, slot: StarMaterial, candidate: HeroData): boolean {
   const role = roleOf(candidate);
   if (slot.of === 'own') return role.role_id === BaseRoleList.GetBaseQuality5Hero(hero.role)?.role_id;
   return role.role_quality === slot.stars && (slot.of === 'any' || role.role_element === roleOf(hero).role_element);
 }
 
 function materials(player: Player, hero: HeroData, chosen: number[][]): HeroData[] {
-  const recipe = recipes[starsOf(hero)];
+  const recipe = starMaterials[starsOf(hero)];
   need(recipe && chosen.length === recipe.length, 'heroes');
   const heroes = chosen.map((slot) => slot.map((one) => player.hero(one)));
   const all = heroes.flat();

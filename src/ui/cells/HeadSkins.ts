@@ -1,5 +1,6 @@
 import { group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
+import { herosCell } from '#ui/parts';
 
 const whole = { x: 0, y: 0, width: 108, height: 108 } as const;
 
@@ -32,6 +33,17 @@ export const HerosComposeCellSkin = skin('HerosComposeCellSkin', { width: 108, h
   image('', { source: 'bar_l', x: 0, y: 110, width: 108 }),
   image('bar', { source: 'base-barGreen', x: 6, y: 115, width: 0 }),
   label('numTxt', { ...text.bar, x: 4, y: 113, width: 100, fit: true }),
+]);
+
+/** A place for heroes to be spent: what it wants, and how many are in it. */
+export const HeroComposeCellSkin = skin('HeroComposeCellSkin', { width: 136, height: 172 }, [
+  herosCell('herosCell', { x: 14, y: 34 }),
+  image('addicon', { source: 'mark_plus', x: 68, y: 88, originX: 15, originY: 15, visible: false }),
+  image('pro', { x: 22, y: 102, width: 34, height: 34 }),
+  label('nameTxt', { ...text.bar, size: 22, x: 0, y: -2, width: 136, height: 26, valign: 'middle', fit: true }),
+  image('', { source: 'capsule_plum', x: 34, y: 145, width: 68, height: 26 }),
+  label('conditionTxt', { ...text.bar, size: 19, x: 36, y: 148, width: 64, fit: true }),
+  image('dianImg', { source: 'dot', x: 104, y: 26, visible: false }),
 ]);
 
 const skill = [

@@ -2,6 +2,7 @@
 import './AvatarCell';
 import './GoodsCell';
 import './HeroNewSkillCell';
+import './HeroComposeCell';
 import './HerosCell';
 import './HerosCellItem';
 import './HerosComposeCell';

@@ -1,6 +1,7 @@
 import { GuardedJSON } from '#data/GuardedJSON';
 import { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
+import { starMaterials } from '#data/starMaterials';
 import { BaseRoleComposeList, BaseRoleList } from '#data/tables';
 
 /** A hero's step from one form to the next. */
@@ -41,45 +42,15 @@ export function advancedSteps(roleId: number, withHigh: boolean): AdvancedStep[]
   return steps;
 }
 
-/** From quality 6 on: how many heroes of the line's fifth quality, and of others, by quality; 9 and 10 of any element. */
-const fixed: Record<number, { own?: number; others: [quality: number, count: number][] }> = {
-  6: { others: [[5, 4]] },
-  7: {
-    others: [
-      [6, 1],
-      [5, 3],
-    ],
-  },
-  8: {
-    own: 1,
-    others: [
-      [6, 1],
-      [5, 2],
-    ],
-  },
-  9: {
-    own: 2,
-    others: [
-      [9, 1],
-      [6, 1],
-    ],
-  },
-  10: { others: [[9, 1]] },
-  11: { own: 1, others: [[9, 1]] },
-  12: { own: 1, others: [[9, 1]] },
-  13: { own: 1, others: [[10, 1]] },
-};
-
 /** The heroes that a step uses up. */
 export function materialsOf({ c_role_id, c_role_quality: quality, n_role_id, role_element }: AdvancedStep): Material[] {
-  const step = fixed[quality];
-  if (step) {
-    const own = step.own ? BaseRoleList.GetBaseQuality5Hero(c_role_id) : null;
-    return [
-      ...(own ? [[heroOf(Number(own.role_id)), step.own ?? 0] satisfies Material] : []),
-      ...step.others.map(([one, count]): Material => [anyHero(one, one >= 9 ? 0 : role_element), count]),
-    ];
-  }
+  const fixed = starMaterials[quality];
+  if (fixed)
+    return fixed.flatMap(({ count, stars, of }): Material[] => {
+      if (of !== 'own') return [[anyHero(stars, of === 'any' ? 0 : role_element), count]];
+      const own = BaseRoleList.GetBaseQuality5Hero(c_role_id);
+      return own ? [[heroOf(own.role_id), count]] : [];
+    });
   const recipe = BaseRoleComposeList.getInfo(n_role_id);
   const entries = recipe ? GuardedJSON.parse<Record<number, number[] | undefined>>(recipe, recipe.compose_attr) : null;
   if (!entries) return [];

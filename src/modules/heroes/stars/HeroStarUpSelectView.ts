@@ -1,0 +1,57 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { GameEvent } from '#data/GameEvent';
+import type { PrizeVo } from '#data/PrizeVo';
+import { say } from '#modules/heroes/info/costs';
+import { HeroPicker, LINEUP_LEVEL } from './HeroPicker';
+import type { PickerArg } from './MaterialSlots';
+import type { PickMaps } from './slots';
+
+/** Heroes who defend their player in the arena. */
+const DEFENDER = 2;
+const ONE_KIND = 1;
+
+/** Chooses the heroes that a star or an exchange takes. */
+export class HeroStarUpSelectView extends HeroPicker {
+  protected override readonly skinFile = 'HeroStarUpSelectSkin';
+  private isOneKind = false;
+
+  override open(param: PickerArg): void {
+    this.isOneKind = param[6] === ONE_KIND;
+    super.open(param);
+    this.fragBtn.visible = this.fragBtn.inLayout = !this.isOneKind;
+  }
+
+  protected override inOrder(entries: PrizeVo[]): void {
+    entries.sort((a, b) => b.level - a.level || b.id - a.id);
+  }
+
+  /** Whose kind was chosen: 0 while nobody is. */
+  private get kind(): number {
+    const [first] = this.picked;
+    return (first && App.HeroData.memberList[first]?.role_id) || 0;
+  }
+
+  protected override turn(entry: PrizeVo): void {
+    const { kind } = this;
+    if (this.isOneKind && kind && kind !== entry.id) say(23285);
+    else super.turn(entry);
+  }
+
+  protected override refuse(urid: number, busy: number): void {
+    if (busy !== DEFENDER || GlobalData.selfRoleVo.level < LINEUP_LEVEL) App.HeroData.loctedAlert(urid);
+    else
+      App.AlertManger.showWin('', BaseMessagesList.getMessage(190477), false, () =>
+        App.ControllerManager.open('ZhenRongController'),
+      );
+  }
+
+  protected override announce(picks: PickMaps): void {
+    if (this.isOneKind) picks.roleid = this.kind;
+    else delete picks.roleid;
+    App.SendEvent.dispatchEvent(new GameEvent(GameEvent.HERO_SATR_SELECT_UPDATE, picks));
+  }
+}
+defineClass('HeroStarUpSelectView', HeroStarUpSelectView);

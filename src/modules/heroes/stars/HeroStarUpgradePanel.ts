@@ -1,0 +1,102 @@
+import { App } from '#core/App';
+import { Cleanup } from '#core/Cleanup';
+import { ChildPanel } from '#core/ComponentBase';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { GoodsTypeCons } from '#data/enums';
+import { GameEvent } from '#data/GameEvent';
+import type { HeroVo } from '#data/HeroVo';
+import { BaseRoleList, BaseRoleStepList } from '#data/tables';
+import type { Label } from '#engine/Label';
+import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
+import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
+import { paintCost, say } from '#modules/heroes/info/costs';
+import { MaterialSlots } from './MaterialSlots';
+import type { HeroStarUpgradeSkin } from './StarSkins';
+import { changedSkills, drawGain, drawSkill, drawStars, guarded } from './drawing';
+import { needsOf } from './slots';
+
+const STONE = 2;
+const NEEDED_LEVEL = 100;
+
+interface CostLabels {
+  ownedTxt: Label;
+  costTxt: Label;
+}
+export const stones = (): number => App.BagData.getNumsInBag(GoodsTypeCons.PROP, STONE);
+export const starPrice = (quality: number): number => BaseRoleStepList.getInfo(quality)?.drug_r ?? 0;
+export function drawStarCost({ ownedTxt, costTxt }: CostLabels, quality: number): void {
+  const [owned, cost] = [stones(), starPrice(quality)];
+  ownedTxt.text = App.MathUtils.numberStr(owned);
+  costTxt.text = App.MathUtils.numberStr(cost);
+  paintCost(costTxt, cost, owned);
+}
+
+export interface HeroStarUpgradePanel extends Parts<typeof HeroStarUpgradeSkin> {}
+
+/** Raises a hero of six to nine stars: other heroes are spent for the next one. */
+export class HeroStarUpgradePanel extends ChildPanel<HeroInfoController> {
+  vo: HeroVo | null = null;
+  c_urid = 0;
+  /** The stars that were drawn. */
+  c_role_quality = 0;
+  readonly slots: MaterialSlots;
+  private readonly cleanup = new Cleanup(this);
+
+  constructor(controller: HeroInfoController) {
+    super(controller);
+    this.skinName = 'HeroStarUpgradeSkin';
+    Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, takesTouch: false });
+    this.slots = new MaterialSlots(this.slotC, (cell) => this.slots.openPicker(cell));
+    this.slots.listen(this.cleanup);
+    this.starBtn.addEventListener(
+      TouchEvent.TAP,
+      guarded(300, () => this.mbtnHandler()),
+    );
+    this.cleanup.event(GameEvent.BAG_DATA_UPDATE, () => this.vo && drawStarCost(this, this.c_role_quality));
+  }
+
+  initView(): void {
+    drawStars(this.starC1, 0);
+    drawStars(this.starC2, 0);
+  }
+
+  updateView(hero: HeroVo): void {
+    const role = BaseRoleList.getInfo(hero.role_id);
+    if (!role) return;
+    const next = BaseRoleList.getInfo(role.next_role_id);
+    const { role_quality: quality } = role;
+    Object.assign(this, { vo: hero, c_urid: hero.urid, c_role_quality: quality });
+    drawStars(this.starC1, quality);
+    drawStars(this.starC2, next?.role_quality ?? 0);
+    const [before, after] = changedSkills(role, next);
+    drawSkill(this.skillC1, before);
+    drawSkill(this.skillC2, after);
+    drawGain(this.attributeTxt, 23043, '20%');
+    drawGain(this.levelTxt, 23044, BaseRoleStepList.GetLvMaxByQuality(quality + 1));
+    drawStarCost(this, quality);
+    this.slots.show(hero, quality < 10 ? needsOf(role) : []);
+  }
+
+  private mbtnHandler(): void {
+    const { vo, c_urid: urid, c_role_quality: quality, slots } = this;
+    const proxy = this._controller?.getProxy();
+    if (!vo || !proxy) return;
+    const listed = BaseRoleList.getInfo(App.HeroData.memberList[urid]?.role_id ?? 0)?.role_quality;
+    if (vo.level < NEEDED_LEVEL) say(190152);
+    else if (!slots.isReady()) say(23042);
+    else if (listed !== undefined && listed !== quality) proxy.roleInfoRequst(urid);
+    else if (stones() < starPrice(quality)) say(190153);
+    else proxy.req10637(urid, slots.attr);
+  }
+
+  override dispose(): void {
+    this.cleanup.run();
+    this.vo = null;
+    for (const place of [this.skillC1, this.skillC2]) GlobalData.cacheGroupChildren(place);
+    this.slots.dispose();
+    super.dispose();
+  }
+}
+defineClass('HeroStarUpgradePanel', HeroStarUpgradePanel);

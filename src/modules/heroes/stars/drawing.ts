@@ -1,0 +1,60 @@
+import { GlobalData } from '#core/GlobalData';
+import { ObjectPool } from '#core/ObjectPool';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { BaseSkillList } from '#data/tables';
+import { type BaseRoleInfo, readIds } from '#data/tables/heroes';
+import { clock } from '#engine/clock';
+import type { Group } from '#engine/Group';
+import type { Label } from '#engine/Label';
+import { Picture } from '#engine/Picture';
+import type { HeroSkillCell } from '#ui/cells/HeroSkillCell';
+
+const GREEN = '#047a4c';
+
+/** The picture of a hero's star, and how many of them: from the tenth on one badge says the number. */
+export function starsOf(quality: number): [picture: string, count: number] {
+  if (quality >= 10) return [`base-xing${quality}`, 1];
+  return quality >= 6 ? ['base-xingh', quality - 5] : ['', 0];
+}
+export function drawStars(home: Group, quality: number): void {
+  const [source, count] = starsOf(quality);
+  home.removeChildren();
+  for (let star = 0; star < count; star += 1)
+    home.addChild(Object.assign(new Picture(), { source, takesTouch: false }));
+}
+
+/** What follows its name in green. */
+export function drawGain(label: Label, message: number, value: number | string): void {
+  label.runs = [{ text: BaseMessagesList.getMessage(message) }, { text: String(value), color: GREEN }];
+}
+
+/** The skill that a star changes, before and after. */
+export function changedSkills(role: BaseRoleInfo, next: BaseRoleInfo | undefined): [number, number] {
+  const at = role.role_quality - 6;
+  const of = (one: BaseRoleInfo | undefined): number =>
+    (role.role_quality === 9 ? readIds(one?.skill)[1] : readIds(one?.skill_passive)[at]) ?? 0;
+  return [of(role), of(next)];
+}
+
+/** Explains itself while a finger rests on it. */
+export function drawSkill(place: Group, id: number): void {
+  GlobalData.cacheGroupChildren(place);
+  const skill = id > 0 ? BaseSkillList.getInfo(id) : undefined;
+  if (!skill) return;
+  const cell = ObjectPool.pop<HeroSkillCell>('HeroSkillCell');
+  cell.initView(true, 42, -10, place);
+  cell.qualitylv = 10;
+  cell.vo = skill;
+  place.addChild(cell);
+}
+
+/** Lets a tap through only some time after the last one. */
+export function guarded<A extends unknown[]>(ms: number, fn: (...args: A) => void): (...args: A) => void {
+  let last = -Infinity;
+  return (...args) => {
+    const now = clock.now();
+    if (now - last <= ms) return;
+    last = now;
+    fn(...args);
+  };
+}

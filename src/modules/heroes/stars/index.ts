@@ -1,0 +1,3 @@
+import './HeroStarUpgradePanel';
+import './HeroStarUpSelectView';
+import './HeroStarUpSuccessView';
