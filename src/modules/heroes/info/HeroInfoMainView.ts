@@ -165,6 +165,8 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
 
   override open([vo, list, openType = 0]: HeroInfoArg): void {
     super.open();
+    // It may be open already, with another hero.
+    this.beginLevelUp();
     this.whileOpen.run();
     this.setCenter();
     Object.assign(this, { vo, currheroList: list, openType, firstOpen: true, isSwitchHero: false });
@@ -172,7 +174,7 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     this.bgImg.source = `heroinfo_small${vo.element ?? 1}`;
     if (!this.topHeadPanel) this.createTopHeadPanel();
     this.tabs ??= this.makeTabs();
-    this.levelUp.watch((...timer) => this.whileOpen.timer(...timer));
+    this.whileOpen.timer(1000 / 30, 0, this.levelUp.tick, this.levelUp);
     this.listen();
     this.guide.opened();
     this.roleInfoRequst();

@@ -19,7 +19,6 @@ import { Tab } from './tabsOf';
 const ESSENCE = 1;
 const MAX = 'Max';
 const HOLD = 150;
-const TICK = 1000 / 30;
 /** The hero base's bonus for all professions. */
 const ALL_PROFESSIONS = 99;
 const milestones = new Set([100, 140, 160, 200, 300]);
@@ -70,7 +69,8 @@ export class HeroLevelUp {
   stopHold(): void {
     this.upBtnPointerDown = false;
   }
-  private tick(): void {
+  /** While the screen is open, thirty times a second. */
+  tick(): void {
     if (!this.upBtnPointerDown || clock.now() - this.pointerDownTime <= HOLD) return;
     this.isAutoClick = true;
     this.pointerDownTime = clock.now();
@@ -78,11 +78,6 @@ export class HeroLevelUp {
     this.view.isUpdateListForItem = true;
     this.tryLevelUp();
   }
-  watch(timer: (delay: number, count: number, fn: () => void, owner: unknown) => void): void {
-    this.isAutoClick = this.isTryLevelUp = false;
-    timer(TICK, 0, this.tick, this);
-  }
-
   tap(): void {
     const { view } = this;
     if (this.isAutoClick) return;
