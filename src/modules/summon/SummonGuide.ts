@@ -44,7 +44,8 @@ export class SummonGuide {
     if (!view.allGuideIsEnd()) view.heroBtnGroup.bottom = 200;
     if (!this.isAlone) return false;
     for (const part of [view.daoLLb, view.daoHLb, view.zhaoLBtn, view.zhaoHBtn]) part.visible = false;
-    for (const count of [view.numLLb, view.numHLb, view.numFLb]) count.text = 'x0';
+    const { numLLb, numHLb, numFLb, numLLb0, numHLb0, numFLb0 } = view;
+    for (const count of [numLLb, numHLb, numFLb, numLLb0, numHLb0, numFLb0]) count.text = 'x0';
     this.begin();
     return true;
   }
