@@ -91,7 +91,7 @@ const summoning = (): Record<string, Backdrop> => ({
     ].map(([name, all, left, right]) => [
       `${String(name)}_jpg`,
       {
-        svg: summonPanel(all as Tones, hero(String(left), 464, 188, 0.84) + hero(String(right), 538, 194, 0.88)),
+        svg: summonPanel(all as Tones, hero(String(left), 456, 188, 0.84) + hero(String(right), 530, 194, 0.88)),
         box: [0, 0, 612, 212] as const,
         also: [`${String(name)}_wx_png`],
       },

@@ -224,6 +224,8 @@ export class SummonShow {
 
   private enter(heroId: number, delay: number, marksWish: boolean, then: () => void): void {
     this.afterEntrance = then;
+    // Alone, the card would be seen through the dark behind its hero.
+    this.view.heroGp.visible = this.cards.count > 1;
     this.entrance.play(heroId, delay, marksWish, () => this.skipBtnClick());
   }
 
@@ -232,6 +234,7 @@ export class SummonShow {
     const then = this.afterEntrance;
     this.afterEntrance = null;
     this.entrance.clear();
+    this.view.heroGp.visible = true;
     then?.();
   }
 
