@@ -90,6 +90,6 @@ export const SummonCellSkin = skin('SummonCellSkin', { width: 216, height: 300 }
   image('newImg', { source: 'base_new2', x: 4, y: 8 }),
   group('is_xuyuan', { x: 4, y: 40, takesTouch: false }, [
     image('', { source: 'ajiuguan_flag' }),
-    label('xinyuan_txt', { ...text.icon, size: 15, x: 2, y: 8, width: 70, fit: true }),
+    label('xinyuan_txt', { ...text.icon, size: 15, align: 'left', x: 34, y: 8, width: 70, fit: true }),
   ]),
 ]);
