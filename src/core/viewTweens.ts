@@ -77,12 +77,12 @@ export function playOpenWillTween(target: Node, done: Done, owner: unknown, y: n
     .call(() => call(done, owner));
 }
 
-/** How a cell gives way to a tap. */
+/** How a cell gives way to a tap, about its middle. */
 export function playCellEffect(target: Node): void {
   if (!GlobalData.PLAY_UI_Effect) return;
   Tween.removeAll(target);
-  target.scaleX = target.scaleY = 1;
-  Tween.of(target).to({ scaleX: 0.85, scaleY: 0.85 }, 100).to({ scaleX: 1, scaleY: 1 }, 100, Ease.backOut);
+  target.pressScale = 1;
+  Tween.of(target).to({ pressScale: 0.85 }, 100).to({ pressScale: 1 }, 100, Ease.backOut);
 }
 
 /** Shows a group's children one after the other, sliding in from the side when `offsetX` says so. */

@@ -6,13 +6,12 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
+import { toast } from '#data/singletons';
 import { ViewConst } from '#data/ViewConst';
 import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
-import { press } from '#modules/heroes/list/press';
-import { say } from '#modules/heroes/info/costs';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
 import type { HeroStarUpSelectSkin } from './PickerSkins';
 import type { PickerArg } from './MaterialSlots';
@@ -40,7 +39,7 @@ export abstract class HeroPicker extends StarWindow {
     this.heroList.rowClass = HerosCellItem;
     this.heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<PrizeVo>>) => {
       if (!data || !this.isReady) return;
-      press(data.row);
+      this.playCellEffect(data.row);
       this.choose(data.item);
     });
     this.whenReady(this.closeBtn, () => this.leave(), 120);
@@ -49,7 +48,8 @@ export abstract class HeroPicker extends StarWindow {
     this.whenReady(
       this.lineupBtn,
       () => {
-        if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(21234, LINEUP_LEVEL);
+        if (GlobalData.selfRoleVo.level < LINEUP_LEVEL)
+          toast(LangUtil.substitute(BaseMessagesList.getMessage(21234), LINEUP_LEVEL));
         else App.ControllerManager.open('ZhenRongController');
       },
       120,

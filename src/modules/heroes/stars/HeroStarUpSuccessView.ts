@@ -17,10 +17,9 @@ import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';
 import { Tween } from '#engine/Tween';
+import { fillColumn, roll, valuesOf } from '#modules/heroes/api';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
 import type { StarUpResult } from '#modules/heroes/info/HeroInfoProxy';
-import { roll } from '#modules/heroes/info/rolling';
-import { fillColumn, valuesOf } from '#modules/heroes/info/StepColumns';
 import type { HerosCell } from '#ui/cells/HerosCell';
 import type { HeroStarUpSuccessSkin } from './StarDoneSkin';
 import { StarWindow } from './StarWindow';
@@ -80,7 +79,12 @@ export class HeroStarUpSuccessView extends StarWindow<HeroInfoController> {
     const delay = after(ms, fn);
     this.whileOpen.add(() => cancel(delay));
   }
-  private play(name: string, home: Group, times: number, at: { x?: number; y?: number; scale?: number } = {}): void {
+  private play(
+    name: string,
+    home: Group,
+    times: number,
+    at: { x?: number; y?: number; scale?: number; blend?: 'add' } = {},
+  ): void {
     const { scale = 1, ...place } = at;
     const light = Object.assign(new UIEffect(name, times), place);
     light.setScale(scale);
@@ -91,7 +95,7 @@ export class HeroStarUpSuccessView extends StarWindow<HeroInfoController> {
   /** The hero steps into the light. */
   private celebrate(hero: HeroVo): void {
     App.SoundManager.playEffect('common_5_mp3');
-    this.play('ui_1008', this.lightC, -1, { scale: 3 });
+    for (const scale of [5, 3]) this.play('ui_1008', this.lightC, -1, { scale, blend: 'add' });
     this.play('ui_1003', this.pillarC, 1, { scale: 1.3 });
     const figure = (this.figure = ObjectPool.pop<Figure>('RoleShow'));
     this.roleC.addChild(Object.assign(figure, { x: 0, y: 0, scaleX: 1, scaleY: 1 }));

@@ -3,35 +3,20 @@ import { Cleanup } from '#core/Cleanup';
 import { ChildPanel } from '#core/ComponentBase';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { GoodsTypeCons } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import type { HeroVo } from '#data/HeroVo';
 import { BaseRoleList, BaseRoleStepList } from '#data/tables';
-import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
+import { say } from '#modules/heroes/api';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
-import { paintCost, say } from '#modules/heroes/info/costs';
 import { MaterialSlots } from './MaterialSlots';
 import type { HeroStarUpgradeSkin } from './StarSkins';
 import { changedSkills, drawGain, drawSkill, drawStars, guarded } from './drawing';
 import { needsOf } from './slots';
+import { drawStarCost, starPrice, stones } from './starPrice';
 
-const STONE = 2;
 const NEEDED_LEVEL = 100;
-
-interface CostLabels {
-  ownedTxt: Label;
-  costTxt: Label;
-}
-export const stones = (): number => App.BagData.getNumsInBag(GoodsTypeCons.PROP, STONE);
-export const starPrice = (quality: number): number => BaseRoleStepList.getInfo(quality)?.drug_r ?? 0;
-export function drawStarCost({ ownedTxt, costTxt }: CostLabels, quality: number): void {
-  const [owned, cost] = [stones(), starPrice(quality)];
-  ownedTxt.text = App.MathUtils.numberStr(owned);
-  costTxt.text = App.MathUtils.numberStr(cost);
-  paintCost(costTxt, cost, owned);
-}
 
 export interface HeroStarUpgradePanel extends Parts<typeof HeroStarUpgradeSkin> {}
 

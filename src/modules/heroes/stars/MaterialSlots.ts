@@ -37,10 +37,7 @@ export class MaterialSlots {
   private readonly cleanup = new Cleanup(this);
 
   /** The cells go into `home`; a tap on one calls `tapped`. */
-  constructor(
-    private readonly home: Group,
-    tapped: (cell: HeroComposeCell) => void,
-  ) {
+  constructor(home: Group, tapped: (cell: HeroComposeCell) => void) {
     this.cells = SLOTS.map((postion) => Object.assign(new HeroComposeCell(), { postion, isShowPro: false }));
     for (const cell of this.cells) home.addChild(cell);
     const onTap = ({ target }: TouchEvent): void => {

@@ -1,6 +1,8 @@
 import { type Place, button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
-import { TAB_ROOM } from '#modules/heroes/info/tabRoom';
+
+/** The room of a tab on the hero's screen; longer phones have more. */
+export const TAB_ROOM = { width: 640, height: 508 } as const;
 
 /** What a star costs, after what is owned. */
 export const starCost = (place: Place) =>

@@ -23,9 +23,10 @@ export function drawStars(home: Group, quality: number): void {
     home.addChild(Object.assign(new Picture(), { source, takesTouch: false }));
 }
 
-/** What follows its name in green. */
+/** A gain in green: in its place in the text, or after it. */
 export function drawGain(label: Label, message: number, value: number | string): void {
-  label.runs = [{ text: BaseMessagesList.getMessage(message) }, { text: String(value), color: GREEN }];
+  const [before = '', after = ''] = BaseMessagesList.getMessage(message).split('{rep1}');
+  label.runs = [{ text: before }, { text: String(value), color: GREEN }, { text: after }];
 }
 
 /** The skill that a star changes, before and after. */

@@ -1,0 +1,149 @@
+import { App } from '#core/App';
+import { Cleanup } from '#core/Cleanup';
+import { ChildPanel } from '#core/ComponentBase';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { GameEvent } from '#data/GameEvent';
+import type { HeroVo } from '#data/HeroVo';
+import { BaseRoleList, BaseSkillList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import type { Event } from '#engine/events';
+import type { Parts } from '#engine/parts';
+import type { RectShape } from '#engine/shapes';
+import { TouchEvent } from '#engine/touch';
+import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
+import { say } from '#modules/heroes/api';
+import { MaterialSlots } from './MaterialSlots';
+import './TalentCell';
+import type { TalentCell } from './TalentCell';
+import type { TalentUpgradeSkin } from './TalentSkins';
+import { guarded } from './drawing';
+import { needsOf } from './slots';
+import { TIERS, hasSpent, talentsOf } from './talents';
+
+const RESET_PRICE = 500;
+const BREAKTHROUGH = 10;
+/** The last talent, in what the server answers. */
+const LAST = 14;
+
+interface Activated {
+  a: number;
+  d: number;
+  e: number;
+}
+
+export interface TalentUpgradePanel extends Parts<typeof TalentUpgradeSkin> {}
+
+/** The talents of a hero of ten stars and more, and the way to the next star. */
+export class TalentUpgradePanel extends ChildPanel<HeroInfoController> {
+  vo: HeroVo | null = null;
+  /** The cells of each tier; the last talent stands alone. */
+  talentSkillItems: TalentCell[][] = [];
+  readonly slots: MaterialSlots;
+  private readonly cleanup = new Cleanup(this);
+
+  constructor(controller: HeroInfoController) {
+    super(controller);
+    this.skinName = 'TalentUpgradeSkin';
+    Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, takesTouch: false });
+    this.bgImg.source = 'role_talentbg_jpg';
+    this.talentSkillItems = [
+      [this.skill_item1_1, this.skill_item1_2],
+      [this.skill_item2_1, this.skill_item2_2],
+      [this.skill_item3_1, this.skill_item3_2],
+      [this.skill_item4],
+    ];
+    // What they show is chosen in the window of the breakthrough.
+    const breakthrough = guarded(300, () => this.vo && App.ViewManager.open(ViewConst.TalentOperView, this.vo));
+    this.slots = new MaterialSlots(this.slotC, breakthrough);
+    this.talentBtn.addEventListener(TouchEvent.TAP, breakthrough);
+    this.resetBtn.addEventListener(
+      TouchEvent.TAP,
+      guarded(300, () => this.reset()),
+    );
+    this.cleanup.event(GameEvent.TALENT_ACTIVE_UPDATE, this.play1114);
+  }
+
+  private get cells(): TalentCell[] {
+    return this.talentSkillItems.flat();
+  }
+
+  initView(): void {
+    for (const cell of this.cells) {
+      cell.initView(true, 320, -60, this);
+      cell.vo = null;
+      cell.hideLevelTxt();
+    }
+  }
+
+  updateView(hero: HeroVo | null): void {
+    const role = hero && BaseRoleList.getInfo(hero.role_id);
+    this.breakC.visible = Boolean(role && role.next_role_id > 0);
+    if (!role || hero.quality_lv < BREAKTHROUGH) return;
+    this.vo = hero;
+    const { talent_num: points } = hero;
+    this.pointTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(315903), points);
+    const { choices, last, open, isActive } = talentsOf(role, hero);
+    [...choices, [last]].forEach((talents, at) => {
+      const tier = at + 1;
+      talents.forEach((talent, side) => {
+        const cell = this.talentSkillItems[at]?.[side];
+        if (!cell) return;
+        this.setSkillItem(cell, talent, hero);
+        cell.setLock(!isActive(talent));
+        cell.SetActive(tier === open && points > 0 && talent > 0 && !isActive(talent));
+      });
+      if (tier <= TIERS) this.drawPath(tier, tier < open, isActive(talents[0] ?? 0));
+    });
+    // Without a next star the tree has the tab for itself.
+    this.treeC.y = this.breakC.visible ? 44 : 120;
+    this.slots.show(hero, role.next_role_id > 0 ? needsOf(role) : []);
+  }
+
+  /** To the chosen talent, and on to the next tier. */
+  private drawPath(tier: number, isDone: boolean, isLeft: boolean): void {
+    const lines = this as unknown as Record<string, RectShape>;
+    [isDone && isLeft, isDone && !isLeft, isDone].forEach((shown, at) => {
+      const line = lines[`line${tier}_${at + 1}`];
+      if (line) line.visible = shown;
+    });
+  }
+
+  private setSkillItem(cell: TalentCell, id: number, hero: HeroVo): void {
+    const skill = id > 0 ? BaseSkillList.getInfo(id) : undefined;
+    cell.vo = skill ?? null;
+    cell.fullHeroInfo = skill ? hero : null;
+    if (!skill) cell.hideLevelTxt();
+  }
+
+  private play1114({ data }: Event<Activated>): void {
+    if (!data || String(data.a) !== String(this.vo?.urid)) return;
+    const isIt = (cell: TalentCell): boolean => Number(cell.vo?.skill_id) === Number(data.d);
+    const cell = Number(data.e) === LAST ? this.skill_item4 : this.cells.find(isIt);
+    if (cell) this.treeC.addChild(Object.assign(new UIEffect('ui_1114', 1), { x: cell.x + 42, y: cell.y + 42 }));
+  }
+
+  private reset(): void {
+    const { vo } = this;
+    if (!vo) return;
+    if (!hasSpent(vo)) say(23143);
+    else if (GlobalData.selfRoleVo.diamond < RESET_PRICE) say(21032);
+    else
+      App.AlertManger.showWin('', BaseMessagesList.getMessage(23142), false, () =>
+        this._controller?.getProxy().req10643(vo.urid),
+      );
+  }
+
+  override dispose(): void {
+    this.cleanup.run();
+    for (const cell of this.cells) cell.destroy();
+    for (const child of [...this.treeC.children]) if (child instanceof UIEffect) child.dispose();
+    this.slots.dispose();
+    this.vo = null;
+    super.dispose();
+  }
+}
+defineClass('TalentUpgradePanel', TalentUpgradePanel);
