@@ -36,14 +36,18 @@ export const HeroStarUpSuccessSkin = skin('HeroStarUpSuccessSkin', { width: 640,
   group('group', { width: 640, height: 1010, passThrough: true }, [
     group('lightC', { x: 320, y: 260, takesTouch: false }),
     image('', { source: 'glow', x: 60, y: 40, width: 520, height: 420, takesTouch: false }),
-    group('roleC', { x: 320, y: 400, takesTouch: false }),
+    group('roleC', { x: 320, y: 400, takesTouch: false, childrenTakeTouch: false }),
     group('pillarC', { x: 320, y: 400, takesTouch: false }),
-    group('titleC', { x: 320, y: 42, originX: 202, originY: 42, width: 404, height: 84, takesTouch: false }, [
-      image('', { source: 'ribbon_gold_m', x: 0, y: 0 }),
-      label('', { ...text.title, outlineColor: '#8a4310', msg: 23047, x: 57, y: 20, width: 290, fit: true }),
-    ]),
+    group(
+      'titleC',
+      { x: 320, y: 42, originX: 202, originY: 42, width: 404, height: 84, takesTouch: false, childrenTakeTouch: false },
+      [
+        image('', { source: 'ribbon_gold_m', x: 0, y: 0 }),
+        label('', { ...text.title, outlineColor: '#8a4310', msg: 23047, x: 57, y: 20, width: 290, fit: true }),
+      ],
+    ),
     group('starC', { x: 0, y: 418, width: 640, height: 60, takesTouch: false }),
-    group('valuesC', { x: 40, y: 492, width: 560, height: 286, takesTouch: false }, [
+    group('valuesC', { x: 40, y: 492, width: 560, height: 286, takesTouch: false, childrenTakeTouch: false }, [
       image('', { source: 'panel_gold', left: 0, right: 0, top: 0, bottom: 0 }),
       heading(190195, { left: 30, right: 30, top: 14 }),
       ...rows.flatMap(([msg, source], at) => [
