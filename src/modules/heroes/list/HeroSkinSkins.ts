@@ -13,9 +13,9 @@ export const HeroSkinPanelSkin = skin('HeroSkinPanelSkin', { width: 640, height:
 ]);
 
 export const HeroSkinItemSkin = skin('HeroSkinItemSkin', { width: 184, height: 238 }, [
-  image('bg', { left: 0, right: 0, top: 8, bottom: 0 }),
-  image('icon', { x: 20, y: 34, width: 144, height: 176 }),
-  group('effC', { x: 92, y: 123, takesTouch: false }),
+  image('bg', { left: 0, right: 0, top: 14, bottom: 0 }),
+  image('icon', { x: 20, y: 38, width: 144, height: 176 }),
+  group('effC', { x: 92, y: 126, takesTouch: false }),
   image('iconLockBg', { source: 'mark_lock', right: 14, bottom: 18 }),
   image('isUseImg', { source: 'mark_check', right: 12, bottom: 16 }),
   image('dianImg', { source: 'dot', right: 0, top: 0 }),

@@ -35,7 +35,7 @@ export const HerosMainSkin = skin('HerosMainSkin', { width: 640, height: 1136 },
       choice('colorGroup0'),
       help('helpBtn0'),
       scroller('scr1', { left: 32, right: 32, top: 242, bottom: 192 }, [
-        list('cellList1', { layout: { ...cards, paddingTop: 6, paddingBottom: 6 } }),
+        list('cellList1', { layout: { ...cards, paddingTop: 12, paddingBottom: 6 } }),
       ]),
       group('nothing', { left: 0, right: 0, top: 420, height: 130, takesTouch: false }, [
         image('', { source: 'slot_hero', centerX: 0, top: 0, width: 110, height: 110, alpha: 0.6 }),
@@ -74,7 +74,7 @@ export const HerosMainSkin = skin('HerosMainSkin', { width: 640, height: 1136 },
       help('helpBtn'),
       scroller('scr3', { left: 32, right: 32, top: 242, bottom: 130 }, [
         list('cellList3', {
-          layout: { kind: 'tile', columns: 3, gapX: 12, gapY: 10, paddingTop: 6, paddingBottom: 6 },
+          layout: { kind: 'tile', columns: 3, gapX: 12, gapY: 14, paddingTop: 14, paddingBottom: 6 },
         }),
       ]),
     ]),
@@ -106,7 +106,7 @@ export const SkinCellItemSkin = skin('SkinCellItemSkin', { width: 184, height: 2
   image('iconLockBg', { source: 'cell_shade', left: 0, right: 0, top: 0, bottom: 0, alpha: 0.6 }),
   image('lockImg', { source: 'mark_lock', right: 16, bottom: 20 }),
   image('isEquipped', { source: 'mark_check', right: 14, bottom: 18 }),
-  image('newImg', { x: -2, y: -2 }),
+  image('newImg', { x: 2, y: 0 }),
 ]);
 
 /** A skin that the player has just bought, on a hero of its element's hall. */
