@@ -69,7 +69,8 @@ export class HeroComposeCell extends BaseCell<PrizeVo> {
   }
 
   override dispose(): void {
-    App.EffectUtils.stopFlicker(this.addicon);
+    this.showAddicon(false);
+    this.herosCell.vo = null;
     super.dispose();
   }
 }

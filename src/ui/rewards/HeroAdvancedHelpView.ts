@@ -7,44 +7,16 @@ import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { Collection } from '#engine/Collection';
 import type { Group } from '#engine/Group';
-import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
-import { BaseCell } from '#ui/cells/BaseCell';
-import type { HerosCell } from '#ui/cells/HerosCell';
+import { HeroComposeCell } from '#ui/cells/HeroComposeCell';
 import { openPrize } from '#ui/cells/openPrize';
 import type { AdvancedHelpVo } from '#ui/tips/records';
 import { TipWindow } from '#ui/tips/TipWindow';
 import { type AdvancedStep, type Material, advancedSteps, heroOf, materialsOf } from './advancedSteps';
 import type { AdvancedHelpItemSkin, HeroAdvancedHelpSkin } from './HeroTipSkins';
 import { disposeRows } from './SmallTipWindow';
-
-export interface AdvancedHelpCell {
-  herosCell: HerosCell;
-  conditionTxt: Label;
-}
-/** A hero that a step begins with, ends in or uses up, and how many of them. */
-export class AdvancedHelpCell extends BaseCell<Material> {
-  constructor() {
-    super('AdvancedHelpCellSkin');
-    this.herosCell.takesTouch = this.herosCell.childrenTakeTouch = false;
-  }
-  override get vo(): Material | null {
-    return this.record;
-  }
-  override set vo(vo: Material | null) {
-    this.record = vo;
-    this.herosCell.initView();
-    this.herosCell.vo = vo?.[0] ?? null;
-    this.herosCell.hideLevelTxt();
-    this.conditionTxt.text = vo ? `x${vo[1]}` : '';
-  }
-  override dispose(): void {
-    this.vo = null;
-    super.dispose();
-  }
-}
 
 export interface AdvancedHelpItem extends Parts<typeof AdvancedHelpItemSkin> {}
 /** One step: before, after, and what it takes. */
@@ -53,10 +25,15 @@ export class AdvancedHelpItem extends ItemRendererBase<AdvancedStep> {
     super('AdvancedHelpItemSkin');
   }
   private put(box: Group, heroes: readonly Material[]): void {
-    heroes.forEach((vo, at) => {
-      const cell = ObjectPool.pop<AdvancedHelpCell>('AdvancedHelpCell');
+    heroes.forEach(([vo, needNum], at) => {
+      const cell = ObjectPool.pop<HeroComposeCell>('HeroComposeCell');
+      Object.assign(cell, { needNum, isShowPro: false, x: 108 * at, y: 0, scaleX: 0.75, scaleY: 0.75 });
       cell.vo = vo;
-      box.addChild(Object.assign(cell, { x: 84 * at, y: 0, scaleX: 0.75, scaleY: 0.75 }));
+      cell.setHelpNum();
+      cell.setGrayFilter(false);
+      cell.showDian(false);
+      cell.herosCell.hideLevelTxt();
+      box.addChild(cell);
     });
   }
   protected override dataChanged(): void {
@@ -91,8 +68,8 @@ export class HeroAdvancedHelpView extends TipWindow {
   }
 
   private onChangeItem(target: Node): void {
-    const cell = [target, target.parent].find((one) => one instanceof AdvancedHelpCell);
-    const hero = (cell as AdvancedHelpCell | undefined)?.vo?.[0];
+    const cell = [target, target.parent].find((one) => one instanceof HeroComposeCell);
+    const hero = (cell as HeroComposeCell | undefined)?.vo;
     if (!hero) return;
     if (hero.id) {
       openPrize(hero);
@@ -107,6 +84,5 @@ export class HeroAdvancedHelpView extends TipWindow {
     disposeRows(this.cellList1);
   }
 }
-defineClass('AdvancedHelpCell', AdvancedHelpCell);
 defineClass('AdvancedHelpItem', AdvancedHelpItem);
 defineClass('HeroAdvancedHelpView', HeroAdvancedHelpView);

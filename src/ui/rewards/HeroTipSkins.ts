@@ -2,7 +2,6 @@ import { button, group, image, label, list, scroller, skin, toggle } from '#engi
 import { win } from '#core/parts';
 import { text } from '#ui/kit/text';
 import { iconButton } from '#ui/kit/ButtonSkins';
-import { herosCell } from '#ui/parts';
 import { closeHint, popUp } from '#ui/tips/pieces';
 
 const screen = { width: 640, height: 1136 };
@@ -67,17 +66,13 @@ export const HeroAdvancedHelpSkin = skin(
     ]),
   ]),
 );
-export const AdvancedHelpItemSkin = skin('AdvancedHelpItemSkin', { width: 560, height: 122 }, [
+export const AdvancedHelpItemSkin = skin('AdvancedHelpItemSkin', { width: 560, height: 148 }, [
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
-  group('group0', { x: 12, y: 8 }),
-  image('', { source: 'arrow_to', x: 94, y: 30, width: 34, height: 34, takesTouch: false }),
-  group('group1', { x: 128, y: 8 }),
-  image('', { source: 'line', x: 216, y: 14, height: 94, width: 3, takesTouch: false }),
-  group('group2', { x: 224, y: 8 }),
-]);
-export const AdvancedHelpCellSkin = skin('AdvancedHelpCellSkin', { width: 108, height: 142 }, [
-  herosCell('herosCell', { x: 0, y: 0 }),
-  label('conditionTxt', { ...text.row, size: 25, x: 0, y: 112, width: 108, align: 'center' }),
+  group('group0', { x: 4, y: 10 }),
+  image('', { source: 'arrow_to', x: 99, y: 58, width: 28, height: 28, takesTouch: false }),
+  group('group1', { x: 118, y: 10 }),
+  image('', { source: 'line', x: 222, y: 18, height: 112, width: 3, takesTouch: false }),
+  group('group2', { x: 228, y: 10 }),
 ]);
 
 /** A step of a tier; "down" is reached. */

@@ -99,7 +99,7 @@ export class TalentUpgradePanel extends ChildPanel<HeroInfoController> {
       if (tier <= TIERS) this.drawPath(tier, tier < open, isActive(talents[0] ?? 0));
     });
     // Without a next star the tree has the tab for itself.
-    this.treeC.y = this.breakC.visible ? 44 : 120;
+    this.treeHome.bottom = this.breakC.visible ? 228 : 40;
     this.slots.show(hero, role.next_role_id > 0 ? needsOf(role) : []);
   }
 
