@@ -93,7 +93,7 @@ export class CampaignMap {
     else (this.marker ??= new MapMarker(this.view.petC)).put(place);
 
     const { mapC, mapScroll } = this.view;
-    const width = App.StageUtils.getWidth();
+    const { width } = mapScroll;
     const scrollX = Math.max(0, Math.min(WIDTH - width, place[0] - width / 2));
     mapScroll.stop();
     Tween.removeAll(mapC);

@@ -64,6 +64,9 @@ const lead = { x: 308, y: 55, originX: 122, originY: 43 } as const;
 /** Its heights belong to a low screen: `fitHeight` gives a higher one its room. */
 export const ZhanyiSkin = skin('ZhanyiSkin', { width: 640, height: 1136 }, [
   group('houC', still, [image('houImg', { width: 870, height: 330 })]),
+  // In the sky: whoever stands on the hills hides it.
+  image('', { source: 'plate_name', centerX: 0, top: 106, width: 250, height: 44 }),
+  label('stageTxt', { ...text.plate, size: 21, centerX: 0, top: 114, width: 214, fit: true }),
   group('landC', { ...wide, top: 0, height: 770 }, [
     scroller('mapScroll', { left: 0, right: 0, top: 0, bottom: 0, policyY: 'off' }, [
       group('mapC', {}, [image('mapImg', { y: 190, width: 1000, height: 570 }), group('mpGp', { passThrough: true })]),
@@ -73,9 +76,6 @@ export const ZhanyiSkin = skin('ZhanyiSkin', { width: 640, height: 1136 }, [
   // The walk of the idle battle, and what passes by right before the eye.
   group('downGp', { ...still, left: 0, right: 0, height: 600, bottom: 98 }),
   group('jinqianC', { ...still, left: 0, right: 0, height: 110, bottom: 92 }),
-
-  image('', { source: 'plate_name', centerX: 0, top: 106, width: 250, height: 44 }),
-  label('stageTxt', { ...text.plate, size: 21, centerX: 0, top: 114, width: 214, fit: true }),
 
   button('giftBattle', { skinName: 'StageBoxSkin', x: 6, top: 112 }),
   group('leftGroup', { x: 8, top: 270, passThrough: true, layout: { kind: 'vertical', gap: 6 } }, [
@@ -93,8 +93,8 @@ export const ZhanyiSkin = skin('ZhanyiSkin', { width: 640, height: 1136 }, [
     button('nextBtn', { skinName: 'NextButtonSkin', msg: 190129, ...lead }),
     button('bossBtn', { skinName: 'BossButtonSkin', msg: 20042, ...lead }),
   ]),
-  image('timeImg', { source: 'capsule_clear', x: 208, width: 200, height: 46, bottom: 138, visible: false }),
-  label('timeTxt', { ...text.timer, size: 26, align: 'center', x: 218, width: 180, bottom: 144, visible: false }),
+  image('timeImg', { source: 'capsule', x: 208, width: 200, height: 38, bottom: 142, visible: false }),
+  label('timeTxt', { ...text.timer, size: 26, align: 'center', x: 218, width: 180, bottom: 145, visible: false }),
   button('mapBtn', { skinName: 'MapIconSkin', msg: 190052, x: 444, bottom: 108 }),
   button('hookBtn', { skinName: 'QuickIdleIconSkin', msg: 306514, x: 540, bottom: 108 }),
   group('dropC', { ...still, left: 0, right: 0, top: 0, bottom: 0 }),

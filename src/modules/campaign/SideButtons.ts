@@ -181,7 +181,7 @@ export class SideButtons {
     const cell = (this.cell = new PrizeOnlineCell(false));
     cell.vo = first && second && second.quality > first.quality ? second : (first ?? null);
     cell.bg.source = 'main_jlkuang';
-    cell.numTxt.visible = cell.quality.visible = false;
+    cell.numTxt.visible = cell.levelTxt.visible = cell.quality.visible = false;
     cell.setScale(0.8);
     Object.assign(cell, { x: 10, y: 14 });
     const { giftBattle } = this.view;

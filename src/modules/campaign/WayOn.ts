@@ -48,7 +48,7 @@ export class WayOn {
       if (one.visible === (one === way)) continue;
       one.visible = one === way;
       App.EffectUtils.stopFlicker(one);
-      one.scaleX = one.scaleY = GlobalData.isPad ? 0.5 : 1;
+      one.scaleX = one.scaleY = 1;
       if (one.visible && !GlobalData.isPad) App.EffectUtils.startFlicker5(one, PULSE);
     }
     this.light.visible = way === bossBtn;

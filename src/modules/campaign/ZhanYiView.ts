@@ -227,7 +227,8 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
   private putHook(): void {
     const { hookView } = this;
     if (!hookView || hookView.parent) return;
-    hookView.y = 59;
+    // The fighters of tablets are smaller, and stand higher on their field.
+    hookView.y = GlobalData.isPad ? 114 : 59;
     this.downGp.addChild(hookView);
     hookView.resetBattle();
   }

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { GlobalData } from '#core/GlobalData';
 import type { ZhanYiView } from './ZhanYiView';
 
 const LOW = 1136;
@@ -8,25 +7,19 @@ const SKY = { width: 870, height: 330 };
 /** A higher screen has more sky and more meadow before the walk, so that everything stays in reach of the thumb. */
 export function fitHeight(view: ZhanYiView): void {
   view.skin.height = App.StageUtils.getMaxHeight();
-  const more = view.skin.height - LOW;
-  const sky = Math.max(0, 0.3 * more);
-  const meadow = Math.max(0, 0.4 * more);
+  const more = Math.max(0, view.skin.height - LOW);
+  // On the lowest screens the trees of the walk would hide the first stages.
+  const sky = 0.36 * more - 22;
   view.landC.top = sky;
-  view.houImg.width = (SKY.width * (SKY.height + sky)) / SKY.height;
-  view.houImg.height = SKY.height + sky;
+  view.houImg.height = SKY.height + Math.max(0, sky);
+  view.houImg.width = (SKY.width * view.houImg.height) / SKY.height;
+
+  const meadow = 0.4 * more;
   view.downGp.bottom = 98 + meadow;
-  const lift = meadow * 0.5;
+  const lift = meadow / 2;
   view.group.bottom = 165 + lift;
   view.guajiGp.bottom = 106 + lift;
-  view.timeImg.bottom = 138 + lift;
-  view.timeTxt.bottom = 144 + lift;
+  view.timeImg.bottom = 142 + lift;
+  view.timeTxt.bottom = 145 + lift;
   view.mapBtn.bottom = view.hookBtn.bottom = 108 + lift;
-  if (GlobalData.isPad) fitPad(view);
-}
-
-function fitPad(view: ZhanYiView): void {
-  view.guajiGp.bottom = 50;
-  for (const one of [view.leftGroup, view.btnGp, view.timeImg, view.timeTxt, view.mapBtn, view.hookBtn])
-    one.scaleX = one.scaleY = 0.7;
-  view.giftBattle.scaleX = view.giftBattle.scaleY = 0.8;
 }

@@ -15,7 +15,8 @@ export class MapMarker {
   private readonly size = GlobalData.isPad ? 0.6 : 0.8;
 
   constructor(private readonly layer: Group) {
-    this.figure = new UIEffect('pet101', -1, null, () => this.figure.playFrom(this.action));
+    this.figure = new UIEffect('pet101', -1);
+    this.figure.loadCompfunc = () => this.figure.playFrom(this.action);
     this.figure.setScale(this.size);
     layer.addChild(this.figure);
   }

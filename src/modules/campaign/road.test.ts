@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { ViewConst } from '#data/ViewConst';
+import { TouchEvent } from '#engine/touch';
+import { startGame } from '#tests/driver/game';
+import { ZhanYiUtils } from './api';
+import { idleRates } from './popups/idleRates';
+
+test('a player beats a boss, moves on to the next stage and collects the loot', async () => {
+  let ahead = 0;
+  const game = await startGame({
+    start: { level: 30, stage: 3, heroes: [{ role: 553, level: 60 }] },
+    now: () => Date.now() + ahead,
+  });
+  const isShown = (path: string) => () => game.find(path)?.stage && game.find(path)?.visible;
+  try {
+    await game.main.onAddToStage();
+    await game.login();
+    await game.until(() => game.find('MainView.zhanyiBtn')?.stage);
+    await game.pass(500);
+    game.tap('MainView.zhanyiBtn');
+    await game.until(isShown('ZhanYiView.bossBtn'));
+    const stage = GlobalData.selfRoleVo.hook_scene_id;
+
+    game.tap('ZhanYiView.bossBtn');
+    await game.until(isShown('BattleLineupView2.saveBtn'));
+    await game.pass(1000);
+    game.tap('BattleLineupView2.saveBtn');
+    await game.until(() => App.isBattle, 'the fight');
+    await game.until(() => game.views().includes('BattleEndView'), 'its result');
+    await game.pass(4000);
+    game.tap('BattleEndView.okBtn');
+    await game.until(isShown('ZhanYiView.nextBtn'));
+    expect(ZhanYiUtils.pass_scene_id).toBe(stage);
+
+    await game.pass(1000);
+    game.tap('ZhanYiView.nextBtn');
+    await game.until(isShown('GuajiView.moveBtn'));
+    await game.pass(500);
+    game.tap('GuajiView.moveBtn');
+    await game.until(isShown('ZhanYiView.bossBtn'));
+    expect([GlobalData.selfRoleVo.hook_scene_id, App.ViewManager.isShow(ViewConst.Guaji)]).toEqual([stage + 1, false]);
+
+    // Ten minutes later
+    ahead = 600_000;
+    const { gold } = GlobalData.selfRoleVo;
+    game.find('RewardsItem')?.dispatchEventWith(TouchEvent.TAP);
+    await game.until(isShown('DiaoluoView.okBtn'));
+    const found = GlobalData.selfRoleVo.gold - gold;
+    expect(found).toBeGreaterThanOrEqual(120 * (idleRates(stage + 1).gold - 1));
+    await game.pass(1000);
+    game.tap('DiaoluoView.okBtn');
+    await game.until(() => !game.views().includes('DiaoluoView'));
+    expect(game.find('RewardsItem')).toBeNull();
+  } finally {
+    await game.end();
+  }
+});
