@@ -230,7 +230,7 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     // The fighters of tablets are smaller, and stand higher on their field.
     hookView.y = GlobalData.isPad ? 114 : 59;
     this.downGp.addChild(hookView);
-    hookView.resetBattle();
+    this.resetBattle();
   }
 
   updateMyHeros(): void {
