@@ -63,8 +63,8 @@ export const remote = {
     return node ? textOf(node as Parts) : '';
   },
 
-  /** Touches the middle of a part as a finger would. What another thing covers can't be tapped. */
-  tap(path: string): void {
+  /** The middle of a part on the stage, where a finger would touch it. Fails when another thing covers it. */
+  middle(path: string): { x: number; y: number } {
     const node = remote.find(path);
     const stage = node?.stage;
     if (!node || !stage) throw new Error(`${path} is not on the stage; open are: ${remote.views().join(', ')}`);
@@ -75,8 +75,14 @@ export const remote = {
     while (hit && hit !== node) hit = hit.parent;
     if (!hit)
       throw new Error(`${path} is covered by ${top?.name || top?.constructor.name || 'nothing that takes touches'}`);
+    return { x, y };
+  },
+
+  tap(path: string): void {
+    const { x, y } = remote.middle(path);
+    const { touches } = App.StageUtils.getStage();
     finger += 1;
-    stage.touches.begin(finger, x, y);
-    stage.touches.end(finger, x, y);
+    touches.begin(finger, x, y);
+    touches.end(finger, x, y);
   },
 };

@@ -1,0 +1,98 @@
+import { type Page, type WebSocketRoute, chromium } from 'playwright';
+import { findChromium } from '#tools/chromium.js';
+
+/** As wide as the stage's design, or half of it: fewer pixels are drawn faster. */
+const HALF = { width: 320, height: 568 };
+const DESIGN_WIDTH = 640;
+
+/** Lets the page's time run faster. */
+const hasten = (speed: number): string => `{
+  const now = performance.now.bind(performance);
+  const [frame, wait, start] = [requestAnimationFrame, setTimeout, now()];
+  const faster = (time) => start + (time - start) * ${speed};
+  performance.now = () => faster(now());
+  globalThis.requestAnimationFrame = (fn) => frame((time) => fn(faster(time)));
+  globalThis.setTimeout = (fn, ms = 0, ...args) => wait(fn, ms / ${speed}, ...args);
+}`;
+
+/**
+ * The shipped game in a real browser, played by a finger: what is covered or hidden can't be tapped. Paths are those of
+ * `#core/remote`.
+ */
+export async function takePhone(address: string, { speed = 1, size = HALF, language = 'en' } = {}) {
+  const browser = await chromium.launch({ executablePath: findChromium(), args: ['--use-angle=swiftshader'] });
+  const page: Page = await browser.newPage({ viewport: size });
+  /** What a player never sees, but should not happen either. */
+  const troubles: string[] = [];
+  const lines: WebSocketRoute[] = [];
+  page.on('response', (reply) => reply.status() >= 400 && troubles.push(`${reply.status()} ${reply.url()}`));
+  page.on('pageerror', (error) => troubles.push(error.stack ?? String(error)));
+  page.on('console', (line) => line.type() === 'error' && troubles.push(line.text()));
+  await page.routeWebSocket('**/game', (line) => {
+    line.connectToServer();
+    lines.push(line);
+  });
+  await page.addInitScript(`localStorage.LANGUAGE ??= '${language}'`);
+  if (speed !== 1) await page.addInitScript(hasten(speed));
+  await page.goto(address);
+
+  /** Something of `game`, as the page offers it. */
+  const ask = <T>(what: string, ...args: unknown[]): Promise<T> =>
+    page.evaluate(`globalThis.game?.${what}?.(...${JSON.stringify(args)})`) as Promise<T>;
+  const isThere = (path: string): Promise<boolean> =>
+    page.evaluate(`Boolean(globalThis.game?.find?.(${JSON.stringify(path)})?.stage)`) as Promise<boolean>;
+  const scale = size.width / DESIGN_WIDTH;
+
+  /** Waits until a part can be touched, and tells where. */
+  async function touchable(path: string, patience = 30_000): Promise<{ x: number; y: number }> {
+    const end = performance.now() + patience;
+    let found = { x: NaN, y: NaN };
+    for (;;) {
+      try {
+        // oxlint-disable-next-line no-await-in-loop -- one look after the other
+        const { x, y } = (await ask<typeof found | undefined>('middle', path)) ?? { x: NaN, y: NaN };
+        // What still moves is not touched yet.
+        if (Math.hypot(x - found.x, y - found.y) < 1) return { x: x * scale, y: y * scale };
+        found = { x, y };
+      } catch (error) {
+        if (performance.now() > end) throw error;
+      }
+      if (performance.now() > end) throw new Error(`${path} never came or never stood still`);
+      // oxlint-disable-next-line no-await-in-loop
+      await page.waitForTimeout(60);
+    }
+  }
+
+  return {
+    page,
+    troubles,
+    isThere,
+    views: () => ask<string[]>('views'),
+    text: (path: string) => ask<string>('text', path),
+    async tap(path: string, patience?: number): Promise<void> {
+      const { x, y } = await touchable(path, patience);
+      await page.mouse.click(x, y);
+    },
+    async hold(path: string, ms: number): Promise<void> {
+      const { x, y } = await touchable(path);
+      await page.mouse.move(x, y);
+      await page.mouse.down();
+      await page.waitForTimeout(ms);
+      await page.mouse.up();
+    },
+    async until(path: string, patience = 30_000): Promise<void> {
+      const end = performance.now() + patience;
+      // oxlint-disable-next-line no-await-in-loop
+      while (!(await isThere(path))) {
+        // oxlint-disable-next-line no-await-in-loop
+        if (performance.now() > end) throw new Error(`${path} never came; open are: ${await ask('views')}`);
+        // oxlint-disable-next-line no-await-in-loop
+        await page.waitForTimeout(60);
+      }
+    },
+    /** Breaks the line as a tunnel would. */
+    dropLine: (): void => void lines.at(-1)?.close({ code: 4000 }),
+    end: () => browser.close(),
+  };
+}
+export type Phone = Awaited<ReturnType<typeof takePhone>>;
