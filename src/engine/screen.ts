@@ -1,4 +1,14 @@
-import { Container, Sprite, Texture, TextureSource, WebGLRenderer } from 'pixi.js';
+import {
+  AccessibilitySystem,
+  Container,
+  DOMPipe,
+  EventSystem,
+  Sprite,
+  Texture,
+  TextureSource,
+  WebGLRenderer,
+  extensions,
+} from 'pixi.js';
 import type { RenderGroup } from 'pixi.js';
 import { ticker } from './clock';
 import { reportFailure } from './events';
@@ -68,6 +78,8 @@ export class Screen {
     // The letters that every screen needs come first; a slow line must not hold the game up, though.
     const wanted = [600, 700, 800].map((weight) => document.fonts.load(`${weight} 20px "Baloo 2"`));
     await Promise.race([Promise.allSettled(wanted), new Promise((done) => setTimeout(done, 3000))]);
+    // The stage finds its touches itself: the renderer's own search at each move of a finger would be in vain.
+    extensions.remove(EventSystem, AccessibilitySystem, DOMPipe);
     const renderer = new WebGLRenderer();
     const canvas = document.createElement('canvas');
     await renderer.init({
