@@ -21,7 +21,7 @@ const hasten = (speed: number): string => `{
  */
 export async function takePhone(address: string, { speed = 1, size = HALF, language = 'en' } = {}) {
   const browser = await chromium.launch({ executablePath: findChromium(), args: ['--use-angle=swiftshader'] });
-  const page: Page = await browser.newPage({ viewport: size });
+  const page: Page = await browser.newPage({ viewport: size, locale: language.replace('_', '-') });
   /** What a player never sees, but should not happen either. */
   const troubles: string[] = [];
   const lines: WebSocketRoute[] = [];
