@@ -2,7 +2,7 @@ import { button, group, image, label, skin, variant } from '#engine/parts';
 import { iconButton } from './parts';
 import { text } from '#ui/kit/text';
 
-const name = { ...text.icon, size: 16.5, align: 'center', x: 4, width: 80, fit: true } as const;
+const name = { ...text.icon, size: 16.5, align: 'center', x: 3, width: 82, fit: true } as const;
 
 /** An icon of the town: its picture, its name, and below it the time that is left. */
 export const MainIconButtonSkin = skin('MainIconButtonSkin', { width: 88, height: 106 }, [
@@ -33,7 +33,7 @@ export const VipBadgeSkin = skin('VipBadgeSkin', { width: 88, height: 78 }, [
 const icon = { skinName: 'MainIconButtonSkin' } as const;
 const holds = { passThrough: true } as const;
 const column = { ...holds, layout: { kind: 'vertical', gap: 6 } } as const;
-const row = { ...holds, layout: { kind: 'horizontal', gap: 0, align: 'end' } } as const;
+const row = { ...holds, layout: { kind: 'horizontal', gap: 4, align: 'end' } } as const;
 
 export const MainIconSkin = skin('MainIconSkin', { width: 640, height: 1136 }, [
   group('iconC', { left: 0, right: 0, top: 0, height: 1136, passThrough: true }, [
@@ -94,13 +94,17 @@ export const MainIconSkin = skin('MainIconSkin', { width: 640, height: 1136 }, [
       iconButton('chatBtn', icon),
     ]),
 
-    group('tabGroupBottom', { ...row, right: 4, bottom: 126 }, [
-      iconButton('crossServerBtn', icon),
-      iconButton('heroRoadBtn', icon),
-      iconButton('guildBattleBtn', icon),
-      iconButton('bootCampBtn', icon),
-      iconButton('tenDaysLoginBtn', icon),
-      iconButton('strongerBtn', icon),
+    group('', { ...holds, right: 4, bottom: 126 }, [
+      // Names of buildings lie behind those of the icons.
+      image('', { source: 'panel_clear', left: 0, right: 0, top: 50, bottom: 12, takesTouch: false }),
+      group('tabGroupBottom', row, [
+        iconButton('crossServerBtn', icon),
+        iconButton('heroRoadBtn', icon),
+        iconButton('guildBattleBtn', icon),
+        iconButton('bootCampBtn', icon),
+        iconButton('tenDaysLoginBtn', icon),
+        iconButton('strongerBtn', icon),
+      ]),
     ]),
 
     group('rewardsC', { x: 100, bottom: 130, width: 110, height: 120 }),

@@ -16,11 +16,12 @@ export const LoginSkin = skin('LoginSkin', { width: 640, height: 1136 }, [
   image('titleImg', { source: 'login_logo_png', centerX: 0, top: 90, takesTouch: false }),
   label('verTxt', { ...text.hint, color: '#ffe9c7', left: 16, top: 12 }),
   group('btnGroup', { left: 0, right: 0, top: 14, height: 64, takesTouch: false }, [
-    iconButton('noticeBtn', 'btn_info', { right: 12, top: 0 }),
-    iconButton('serverBtn', 'btn_search', { right: 86, top: 0 }),
-    iconButton('accountBtn', 'btn_edit', { right: 160, top: 0 }),
-    iconButton('changeBtn', 'btn_refresh', { right: 160, top: 0 }),
-    iconButton('xiufuBtn', 'btn_check', { right: 234, top: 0 }),
+    iconButton('noticeBtn', 'login_news', { right: 12, top: 0 }),
+    // A new player has no worlds to choose from, which leaves no gap.
+    iconButton('accountBtn', 'login_account', { right: 86, top: 0 }),
+    iconButton('changeBtn', 'login_switch', { right: 86, top: 0 }),
+    iconButton('serverBtn', 'login_worlds', { right: 160, top: 0 }),
+    iconButton('xiufuBtn', 'login_repair', { right: 234, top: 0 }),
   ]),
   group('bottomC', { left: 0, right: 0, bottom: 56, height: 90, takesTouch: false }, [
     image('rectBg', { source: 'btn_gold_l', centerX: 0, width: 320, height: 76, takesTouch: false }),

@@ -2,7 +2,7 @@ import type { Drawing } from '#content/art/lib/atlas';
 import { at, circle, ellipse, emoji, ink, line, path, radial, rect, see, shade, symbol } from '#content/art/lib/paint';
 import { icon } from '#content/art/ui/lib/icon';
 import { word } from '#content/art/ui/lib/letters';
-import { classMark } from '#content/art/ui/lib/marks';
+import { activityDisc, classMark } from '#content/art/ui/lib/marks';
 import { goldRim } from '#content/art/ui/lib/palette';
 import type { Order } from '#content/art/ui/sheets';
 import { type Drawings, box, centred, chest, elementMark, stuck } from '#content/art/ui/lib/shapes';
@@ -76,6 +76,10 @@ const row = (light: string, dark: string, edge: string): Drawing =>
       rect(5, 5, 50, 50, 11, shade([light, dark])),
     [20, 20, 20, 26],
   );
+
+/** A round button of the login screen. */
+const rounded = (picture: string, disc: string): Drawing =>
+  centred(64, at(0, 0, activityDisc(disc) + at(0, -1, icon(picture, 44, 1.7)), 0.88));
 
 const lamp = (light: string, dark: string): Drawing =>
   centred(
@@ -189,7 +193,15 @@ export const drawings: Record<Order<'signs'>['name'], Drawings> = {
     common2_shop5: centred(52, icon('beer-mug', 42)),
   },
   battleEnd: { di1: row('#5FA8E8', '#2F62B8', '#9BD4FF'), di2: row('#E87A62', '#A5302E', '#FFB79B') },
-  login: { login_tongc: lamp('#C9F78C', '#3EA82A'), login_yongji: lamp('#FFB08A', '#D8332B') },
+  login: {
+    login_tongc: lamp('#C9F78C', '#3EA82A'),
+    login_yongji: lamp('#FFB08A', '#D8332B'),
+    login_news: rounded('megaphone', 'red'),
+    login_worlds: rounded('globe-showing-europe-africa', 'purple'),
+    login_account: rounded('bust-in-silhouette', 'blue'),
+    login_switch: rounded('counterclockwise-arrows-button', 'blue'),
+    login_repair: rounded('hammer-and-wrench', 'teal'),
+  },
   homestead: {
     resDesc1: centred(84, icon('drawn diamond', 66)),
     resDesc2: centred(84, icon('drawn coin', 66)),
