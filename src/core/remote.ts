@@ -26,6 +26,12 @@ function textOf(node: Parts): string {
     .join('\n');
 }
 
+/** A row of a list, a child of a group, or one of several things that are kept under a name. */
+function rowOf(at: Parts, index: number): unknown {
+  if (Array.isArray(at)) return at[index];
+  return 'rowAt' in at ? (at as unknown as List).rowAt(index) : at.children?.[index];
+}
+
 let finger = 1000;
 
 /**
@@ -46,11 +52,7 @@ export const remote = {
     for (const step of steps) {
       if (!at) return null;
       const row = /^\[(\d+)\]$/.exec(step);
-      const next: unknown = !row
-        ? at[step]
-        : 'rowAt' in at
-          ? (at as unknown as List).rowAt(Number(row[1]))
-          : at.children?.[Number(row[1])];
+      const next: unknown = row ? rowOf(at, Number(row[1])) : at[step];
       at = (next as Parts | undefined) ?? null;
     }
     return at;
