@@ -21,6 +21,7 @@ import { skins } from './features/skins';
 import { stars } from './features/stars';
 import { summons } from './features/summons';
 import { tower } from './features/tower';
+import { trial } from './features/trial';
 import { wishingTree } from './features/wishingTree';
 import { wishPools } from './features/wishPools';
 
@@ -48,6 +49,7 @@ export const answers: Feature = {
   ...fights,
   ...dungeons,
   ...tower,
+  ...trial,
   ...shops,
   ...presents,
   ...returning,

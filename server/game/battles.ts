@@ -33,6 +33,8 @@ export const sceneTeam = (scene: number): Team => monsterTeam(BaseSceneItemsList
 export interface Battle {
   /** The kind of line-up that the player fights with. */
   lineup: number;
+  /** The player's team, where it isn't simply that line-up. */
+  own?: Team;
   enemy: Team;
   scene?: number;
   /** Monsters of the stories are inked, other players aren't. */
@@ -57,9 +59,9 @@ export function keptReport(game: Game, id: string): Report {
 }
 
 /** Fights it out, and keeps the report under an id of its own. */
-export function play(player: Player, { lineup, enemy, scene, inked, finish }: Battle): Report {
+export function play(player: Player, { lineup, own, enemy, scene, inked, finish }: Battle): Report {
   const { game } = player;
-  const left = teamOf(player, lineup);
+  const left = own ?? teamOf(player, lineup);
   need(left.fighters.length > 0, 'heroes');
   const seed = below(game.random, 2 ** 31);
   const outcome = fight({ left, right: enemy, seed, scene, ink: inked ? INK : 1 });

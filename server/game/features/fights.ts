@@ -17,6 +17,7 @@ import { need } from '#server/game/Refusal';
 import { dungeonBattle } from './dungeons';
 import { teamOf } from './lineups';
 import { towerBattle } from './tower';
+import { trialBattle } from './trial';
 
 const [CAMPAIGN_LINEUP, ARENA_ATTACK, ARENA_DEFENCE, DUEL] = [1, 3, 4, 11];
 
@@ -86,6 +87,7 @@ const battles: Record<number, (asked: Asked, call: Call) => Battle> = {
     enemy: is_robot ? robots(uid) : opponents(call, uid, ARENA_DEFENCE),
   }),
   4: towerBattle,
+  5: trialBattle,
   6: bossBattle(8, ({ boss_check_id }) => BaseGuildBossList.getInfo(boss_check_id)?.scene_id),
   7: ({ uid }, call) => ({ lineup: DUEL, enemy: opponents(call, uid, CAMPAIGN_LINEUP) }),
   8: bossBattle(

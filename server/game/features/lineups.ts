@@ -7,6 +7,7 @@ import { combatantOf, statsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
+import { trialHealth } from '#server/game/trialRound';
 
 export interface Lineup {
   /** Hero ids by place, 0 where nobody stands; 18 for three teams. */
@@ -24,6 +25,7 @@ declare module '#server/game/RoleData' {
 const PLACES = 6;
 const THREE_TEAMS = [9, 10, 26];
 const KINDS = 26;
+const TRIAL = 7;
 
 /** The line-ups whose heroes can't be given away, by the letters of the busy lists. */
 const BUSY = { b: 4, c: 10, d: 15, f: 25, g: 26 };
@@ -77,7 +79,10 @@ export function teamOf(player: Player, kind: number, team = 0): Team {
 }
 
 export const lineups: Feature = {
-  [ProtocolType.HERO_SHOWEMBATTLE_UP]: on({ ty: id }, ({ ty }, { player }) => lineupReply(player, ty)),
+  [ProtocolType.HERO_SHOWEMBATTLE_UP]: on({ ty: id }, ({ ty }, { player }) => ({
+    ...lineupReply(player, ty),
+    ...(ty === TRIAL && { def_r_hp: trialHealth(player) }),
+  })),
 
   [ProtocolType.HERO_EMBATTLE_UP]: on(
     { ty: id, urids: list(int), chariot_ids: optional(list(int), []) },

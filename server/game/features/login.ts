@@ -5,6 +5,7 @@ import { int } from '#server/game/fields';
 import { takeDaily } from '#server/game/monthCards';
 import type { Player } from '#server/game/Player';
 import { videoState } from './payments';
+import { trialState } from './trial';
 
 declare module '#server/game/RoleData' {
   interface RoleData {
@@ -28,6 +29,7 @@ export const login: Feature = {
   /** The town is there: from now on the client hears pushes. */
   [ProtocolType.USER_LOGINAFTER_UP]: (_, { player, push, show }) => {
     push(ProtocolType.PUSH_DOPUSHADS_DOWN, videoState(player));
+    push(ProtocolType.PUSH_DOPUSHFUNCSSTATE_DOWN, trialState(player));
     const daily = takeDaily(player);
     if (daily) show(daily);
   },

@@ -1,0 +1,169 @@
+import { BaseFormula } from '#data/BaseFormula';
+import { FunctionType } from '#data/FunctionType';
+import { readReward } from '#data/PrizeParser';
+import { BaseArenaRobotItemsList, BaseArenaRobotList, BaseBraveCopyPrizeList } from '#data/tables';
+import { ProtocolType } from '#net/ProtocolType';
+import type { Outcome, Team } from '#server/fight/fight';
+import { below } from '#server/fight/random';
+import { type Battle, monsterTeam } from '#server/game/battles';
+import { sum } from '#server/game/costs';
+import { type Call, type Feature, on } from '#server/game/feature';
+import { oneOf } from '#server/game/fields';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+import { HERO_LEVEL, type Rival, ROUND, trialOf } from '#server/game/trialRound';
+import { isOpen, needOpen } from '#server/game/unlocks';
+import type { Asked } from './fights';
+import { combatOf, teamOf } from './lineups';
+
+const GATES = 15;
+const CHEST_EVERY = 3;
+const LINEUP = 7;
+const CAMPAIGN_LINEUP = 1;
+const PLACES = 6;
+
+const gate = oneOf(...Array.from({ length: GATES }, (_, at) => at + 1));
+
+export const trialState = (player: Player) => ({
+  a: FunctionType.BRAVEEVENT,
+  b: (trialOf(player).round + 1) * ROUND,
+  c: Number(isOpen(player, FunctionType.BRAVEEVENT) && trialOf(player).passed < GATES),
+});
+
+const unitsOf = (robot: number) => BaseArenaRobotItemsList.getInfosByRuid(robot) ?? [];
+const powerOf = (robot: number): number =>
+  unitsOf(robot).reduce(
+    (all, { hp_max, attack, armor, role_level }) =>
+      all + BaseFormula.calcFightingCapacity(hp_max, attack, BaseFormula.calcArmorUp(armor, role_level), 0),
+    0,
+  );
+
+/** Rivals are as strong as the player was when they first met, and a little stronger at each gate. */
+function rivalAt(player: Player, at: number): Rival {
+  const { rivals } = trialOf(player);
+  const known = rivals[at];
+  if (known) return known;
+  const wanted = combatOf(player, CAMPAIGN_LINEUP) * (0.5 + 0.05 * at);
+  const robots = Object.values(BaseArenaRobotList.list)
+    .map(({ r_uid }) => ({ robot: r_uid, power: powerOf(r_uid) }))
+    .sort((one, other) => Math.abs(one.power - wanted) - Math.abs(other.power - wanted));
+  const { robot, power } = robots[below(player.game.random, 4)] ?? { robot: 1, power: wanted };
+  return (rivals[at] = { robot, strength: wanted / power, left: {} });
+}
+
+const heroesOf = ({ robot, strength, left }: Rival) =>
+  unitsOf(robot).map((unit) => {
+    const hp_max = Math.max(1, Math.round(unit.hp_max * strength));
+    const attack = Math.max(1, Math.round(unit.attack * strength));
+    return { ...unit, hp_max, attack, hp: Math.ceil(hp_max * (left[unit.role_pos] ?? 1)) };
+  });
+
+function detail(player: Player, at: number) {
+  const rival = rivalAt(player, at);
+  const { name = '', level = 1, txid = 0 } = BaseArenaRobotList.getInfo(rival.robot) ?? {};
+  return {
+    a: Math.round(powerOf(rival.robot) * rival.strength),
+    c: at,
+    d: name,
+    e: level,
+    g: txid,
+    h: 0,
+    i: heroesOf(rival).map(({ hp, role_level, role_pos, hp_max, role_id }) => ({
+      a: hp,
+      b: role_level,
+      c: role_pos,
+      d: hp_max,
+      e: role_id,
+    })),
+  };
+}
+
+/** The same team with the wounds of earlier fights; the fallen stay away. */
+function wounded(team: Team, leftAt: (place: number) => number): Team {
+  const fighters = team.fighters.flatMap((one) => {
+    const left = leftAt(one.place);
+    if (left <= 0) return [];
+    return left < 1 ? [{ ...one, hp: Math.ceil(one.stats.hp_max * left) }] : [one];
+  });
+  return { ...team, fighters };
+}
+
+/** Who has how much of his health left, by place. */
+const leftAfter = ({ report, health }: Outcome): Map<number, number> =>
+  new Map(
+    report.frs.flatMap(([, , place, , maximum]) => {
+      const hp = health.get(place);
+      return hp === undefined ? [] : [[place, hp / maximum]];
+    }),
+  );
+
+export function trialBattle({ checkpoint_id: at }: Asked, { player }: Call): Battle {
+  const trial = trialOf(player);
+  needOpen(player, FunctionType.BRAVEEVENT);
+  need(at === trial.passed + 1 && at <= GATES);
+  const rival = rivalAt(player, at);
+  const heroes = player.data.lineups[LINEUP]?.heroes ?? [];
+  need(
+    heroes.every((id) => !id || (player.data.heroes[id]?.level ?? 0) >= HERO_LEVEL),
+    'heroes',
+  );
+  return {
+    lineup: LINEUP,
+    own: wounded(teamOf(player, LINEUP), (place) => trial.left[heroes[place - 1] ?? 0] ?? 1),
+    enemy: wounded(monsterTeam(heroesOf(rival)), (place) => rival.left[place - PLACES] ?? 1),
+    finish(outcome) {
+      for (const [place, left] of leftAfter(outcome)) {
+        const hero = heroes[place - 1];
+        if (place > PLACES) rival.left[place - PLACES] = left;
+        else if (hero) trial.left[hero] = left;
+      }
+      if (!outcome.won) return {};
+      trial.passed = at;
+      const gold = Math.max(0, BaseFormula.calcBraveGateGoldPrize(player.data.level, at));
+      const prizes = sum([readReward(BaseBraveCopyPrizeList.getInfo(at)?.pass_prizes) ?? {}, { g: gold }]);
+      player.give(prizes);
+      return { prizes };
+    },
+  };
+}
+
+function chests(player: Player) {
+  const { passed, chests: taken } = trialOf(player);
+  return Array.from({ length: GATES }, (_, index) => {
+    const at = index + 1;
+    const isThere = at % CHEST_EVERY === 0;
+    return { a: Number(isThere), b: !isThere || at > passed ? 0 : taken.includes(at) ? 2 : 1 };
+  });
+}
+
+/** Fifteen rivals one after the other, with wounds that stay until the next trial. */
+export const trial: Feature = {
+  [ProtocolType.BRAVECOPY_SHOW_UP]: (_, { player }) => {
+    const { round, passed } = trialOf(player);
+    return {
+      a: (round + 1) * ROUND,
+      b: GATES,
+      d: round * ROUND,
+      e: Math.min(GATES, passed + 1),
+      f: Number(passed >= GATES),
+    };
+  },
+
+  [ProtocolType.BRAVECOPY_SHOWCHECKPOINT_UP]: on({ checkpoint_id: gate }, ({ checkpoint_id }, { player }) => {
+    needOpen(player, FunctionType.BRAVEEVENT);
+    need(checkpoint_id <= trialOf(player).passed + 1);
+    return detail(player, checkpoint_id);
+  }),
+
+  [ProtocolType.BRAVECOPY_SHOWBRAVECHEST_UP]: (_, { player }) => ({ c: chests(player) }),
+
+  /** Opens all chests that are due. */
+  [ProtocolType.BRAVECOPY_GETBRAVECHEST_UP]: (_, { player, show }) => {
+    const due = chests(player).flatMap(({ b }, index) => (b === 1 ? [index + 1] : []));
+    need(due.length > 0, 'nothing');
+    trialOf(player).chests.push(...due);
+    const reward = sum(due.map((at) => readReward(BaseBraveCopyPrizeList.getInfo(at)?.chest_prizes) ?? {}));
+    player.give(reward);
+    show(reward);
+  },
+};

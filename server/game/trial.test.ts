@@ -1,0 +1,57 @@
+import { expect, it } from 'vitest';
+import { ProtocolType as P } from '#net/ProtocolType';
+import type { Start } from './RoleData';
+import { testGame } from './testPlayer';
+import { ROUND } from './trialRound';
+
+const six = (level: number) => [502, 503, 504, 507, 511, 520].map((role) => ({ role, level, tier: 3 }));
+function enter(start: Start) {
+  const { join, pass } = testGame({ start });
+  const player = join().login();
+  const ids = Object.keys(player.role.data.heroes).map(Number);
+  const fight = (at: number, heroes = ids.slice(1, 7)) => {
+    player.ask(P.HERO_EMBATTLE_UP, {
+      ty: 7,
+      urids: Array.from({ length: 6 }, (_, place) => heroes[place] ?? 0).join('_'),
+    });
+    return player.ask(P.SCENE_FIGHT_UP, { ty: 5, checkpoint_id: at });
+  };
+  const rival = (at: number) => player.ask(P.BRAVECOPY_SHOWCHECKPOINT_UP, { checkpoint_id: at });
+  const health = (at: number): number => rival(at).i.reduce((sum: number, { a }: { a: number }) => sum + a, 0);
+  return { player, pass, ids, fight, rival, health };
+}
+
+it('keeps the wounds of both sides until the next trial', () => {
+  const { player, pass, ids, fight, rival, health } = enter({
+    level: 60,
+    heroes: [...six(60), { role: 508, level: 60, tier: 3 }],
+  });
+  const scout = ids[0] as number;
+  const { a: power, i } = rival(1);
+  expect([power > 2000, i.length, rival(2)]).toEqual([true, 6, 30001]);
+  const whole = health(1);
+  expect(fight(1, [scout]).won).toBe(0);
+  expect(health(1)).toBeLessThan(whole);
+  const [, left] = player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 7 }).def_r_hp.find(([id]: number[]) => id === scout);
+  expect(left).toBe(0);
+  expect(fight(1, [scout])).toBe(23042);
+
+  for (const at of [1, 2, 3]) expect([at, fight(at).won]).toEqual([at, 1]);
+  expect([health(3), fight(3), fight(5)]).toEqual([0, 30001, 30001]);
+  const chests = () =>
+    player.ask(P.BRAVECOPY_SHOWBRAVECHEST_UP).c.map(({ a, b }: { a: number; b: number }) => a && b + 1);
+  expect(chests().slice(0, 6)).toEqual([0, 0, 2, 0, 0, 1]);
+  const open = () => player.ask(P.BRAVECOPY_GETBRAVECHEST_UP, { ty: 1, checkpoint_id: 0 });
+  expect([open(), open(), chests()[2]]).toEqual([{}, 21710, 3]);
+
+  pass(ROUND);
+  expect(player.ask(P.BRAVECOPY_SHOW_UP)).toMatchObject({ e: 1, f: 0 });
+  expect(player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 7 }).def_r_hp.every(([, hp, most]: number[]) => hp === most)).toBe(
+    true,
+  );
+});
+
+it('is closed to young players and young heroes', () => {
+  expect(enter({ level: 20, heroes: six(60) }).rival(1)).toBe(30001);
+  expect(enter({ level: 60, heroes: six(30) }).fight(1)).toBe(23042);
+});

@@ -1,0 +1,44 @@
+import { statsOf } from './heroes';
+import type { Player } from './Player';
+
+export interface Rival {
+  /** The invented player whose heroes stand there, and how much stronger than in the tables they are. */
+  robot: number;
+  strength: number;
+  /** What is left of their health, from 0 to 1, by place. */
+  left: Record<number, number>;
+}
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    trial?: {
+      /** Counts the trials since the beginning of time. */
+      round: number;
+      passed: number;
+      chests: number[];
+      rivals: Record<number, Rival>;
+      /** What is left of the health of the player's heroes; full for all others. */
+      left: Record<number, number>;
+    };
+  }
+}
+
+export const ROUND = 3 * 24 * 3600;
+/** Younger heroes have to stay at home. */
+export const HERO_LEVEL = 40;
+
+/** A new trial begins as soon as the last one is over. */
+export function trialOf({ data, now }: Player) {
+  const round = Math.floor(now / ROUND);
+  if (data.trial?.round === round) return data.trial;
+  return (data.trial = { round, passed: 0, chests: [], rivals: {}, left: {} });
+}
+
+/** The player's heroes as the line-up shows them: id, health, maximum. */
+export const trialHealth = (player: Player): [id: number, hp: number, maximum: number][] =>
+  Object.values(player.data.heroes)
+    .filter(({ level }) => level >= HERO_LEVEL)
+    .map((hero) => {
+      const { hp_max } = statsOf(player, hero);
+      return [hero.id, Math.ceil(hp_max * (trialOf(player).left[hero.id] ?? 1)), hp_max];
+    });
