@@ -67,10 +67,11 @@ export const cast = (element: Element): Plan => ({
 
 /** A whole storm of the element, for pets. */
 export const storm = (element: Element): Plan => ({
-  frames: 22,
+  // Nearly as long as the pets' own show.
+  frames: 30,
   box: [-170, -170, 340, 340],
   sharp: 0.8,
-  events: [[14, '@skill']],
+  events: [[19, '@skill']],
   draw(part) {
     const colour = elements[element];
     const strong = part < 0.2 ? out(part * 5) : part > 0.8 ? (1 - part) * 5 : 1;

@@ -223,6 +223,24 @@ export const barEnd = (h: number, colour: string, more: Partial<Plan> = {}): Pla
     }),
 });
 
+/** A full bar glows, and a gleam runs along it from its left end on. */
+export const fullBar = (w: number, h: number, colour: string): Plan => ({
+  frames: 24,
+  fps: 20,
+  sharp: 1.5,
+  box: [-8, -12, w + 16, 24],
+  draw: (part) => {
+    const way = part * 1.5;
+    const [x, shine] = [w * clamp(way), hump(way)];
+    return (
+      halo(w / 2, 0, w * 0.56, colour, 0.3 + 0.2 * Math.sin(part * full), 0.16) +
+      rect(0, -h / 2, w, h, h / 2, '#fff6c0', see(0.25 + 0.25 * shine)) +
+      halo(x, 0, 15 * shine, '#ffffff', 0.95, 0.45) +
+      spark(x, 0, 9 * shine, '#ffffff')
+    );
+  },
+});
+
 /** A ring on the spot to touch. */
 export const target: Plan = {
   frames: 20,

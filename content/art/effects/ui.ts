@@ -2,7 +2,7 @@ import { confetti, type Element, elements } from './pieces';
 import type { Plan } from './clip';
 import { emblems } from './emblems';
 import { places } from './places';
-import { barEnd, burst, flash, frameLight, glint, hearts, pillar, sun, target, touch, twinkle } from './shows';
+import { barEnd, burst, flash, frameLight, fullBar, glint, hearts, pillar, sun, target, touch, twinkle } from './shows';
 
 const gold = ['#ffb52a', '#fff3a0'] as const;
 const violet = ['#a850e8', '#f0c8ff'] as const;
@@ -52,7 +52,7 @@ const loops: Record<string, Plan> = {
   ui_1144: barEnd(28, '#ffb52a'),
   ui_1146: barEnd(26, '#c8ff8a'),
   ui_1086: sun(150, '#ffe98a', { sharp: 0.8 }),
-  ui_1113: twinkle(62, 10, '#ffd23a', { box: [-20, -20, 110, 40] }),
+  ui_1113: fullBar(84, 6, '#ffd23a'),
   ui_1155: sun(50, '#7fe0ff'),
   ui_1215: hearts(3),
   ui_1216: hearts(6),

@@ -11,6 +11,7 @@ import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
 import { Tween } from '#engine/Tween';
 import { ActorFigure } from './ActorFigure';
+import { Afterimage } from './Afterimage';
 import { BattleUtils } from './BattleUtils';
 import { type ActionRow, type ReliveRow, type StatusRow, type TargetRow, areFoes, isPet } from './report';
 import { type Step, applyRelive, applyStatus, applyTarget } from './rules';
@@ -73,12 +74,15 @@ export class BaseDisplay extends ActorFigure {
         ? [App.StageUtils.getWidth() / 2, BattleUtils.calCenterPosByHurt(this.targets)[1]]
         : [first.originalX - reach * this.dir, first.y + 2];
     if (Math.hypot(x - this.x, y - this.y) < NEAR) return this.moveToBack();
-    Tween.of(this)
-      .to({ x, y }, BattleUtils.paced(50, 20))
-      .call(() => {
-        if (this.attackType !== SKILL) App.BattleManager.posSort();
-        this.moveToBack();
-      });
+    this.leap(x, y).call(() => {
+      if (this.attackType !== SKILL) App.BattleManager.posSort();
+      this.moveToBack();
+    });
+  }
+
+  private leap(x: number, y: number, ease = Ease.linear): Tween {
+    Afterimage.trail(this.role, this, { x, y }, App.BattleManager.roleLayer);
+    return Tween.of(this).to({ x, y }, BattleUtils.paced(50, 20), ease);
   }
 
   /** What the blow looks like decides what tells that it lands: its own beginning, the figure, or what flies. */
@@ -153,10 +157,7 @@ export class BaseDisplay extends ActorFigure {
   private attackEnd(): void {
     const { x, y, originalX, originalY } = this;
     if (x === originalX && y === originalY) this.callNext();
-    else
-      Tween.of(this)
-        .to({ x: originalX, y: originalY }, BattleUtils.paced(50, 20), Ease.sineIn)
-        .call(this.callNext, this);
+    else this.leap(originalX, originalY, Ease.sineIn).call(this.callNext, this);
   }
 
   callNext(): void {

@@ -52,6 +52,12 @@ export class BloodItem extends Group {
     this.originY = this.height / 2;
   }
 
+  /** The nearest place where all of it can be read; critical ones grow. */
+  inSight(x: number): number {
+    const half = (this.width / 2) * (this.type === BAOJI ? 1.3 : 1) + 4;
+    return Math.max(half, Math.min(App.StageUtils.getWidth() - half, x));
+  }
+
   play(): void {
     const { x, y, type } = this;
     const tween = Tween.of(this);
@@ -65,9 +71,13 @@ export class BloodItem extends Group {
       const out = -this.dir;
       this.scaleX = this.scaleY = 0.5;
       tween
-        .to({ scaleX: 1, scaleY: 1, x: x + 40 * out, y: y - 20 }, BattleUtils.paced(300, 250), Ease.backOut)
         .to(
-          { x: x + 90 * out, y: y + 80, scaleX: 0.8, scaleY: 0.8, alpha: 0.2 },
+          { scaleX: 1, scaleY: 1, x: this.inSight(x + 40 * out), y: y - 20 },
+          BattleUtils.paced(300, 250),
+          Ease.backOut,
+        )
+        .to(
+          { x: this.inSight(x + 90 * out), y: y + 80, scaleX: 0.8, scaleY: 0.8, alpha: 0.2 },
           BattleUtils.paced(600, 500),
           Ease.sineOut,
         );

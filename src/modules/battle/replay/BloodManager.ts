@@ -19,10 +19,7 @@ export class BloodManager extends BaseClass {
     const item = ObjectPool.pop<BloodItem>('BloodItem');
     const isBlow = kind === BloodTypeCons.PUTONG || kind === BloodTypeCons.KEZHI;
     item.init(dir, value, kind, this.playEnd);
-    // They stay on the screen while they can be read: blows jump aside, critical ones grow.
-    const half = (item.width / 2) * (kind === BloodTypeCons.BAOJI ? 1.3 : 1) + (isBlow ? 40 : 4);
-    const x = role.x + (isBlow ? (isRightSide(role.place) ? -10 : 10) : 0);
-    item.x = Math.max(half, Math.min(App.StageUtils.getWidth() - half, x));
+    item.x = item.inSight(role.x + (isBlow ? (isRightSide(role.place) ? -10 : 10) : 0));
     item.y = role.y - role.roleH * role.roleScale + (low ? LOWER : 0);
     layer.addChild(item);
     item.play();

@@ -90,21 +90,21 @@ export class PetDisplay extends Box {
     if (debut) SoundManager.playEffect(`${debut}_mp3`);
     BattleManager.addGrayBg(null, this.targets);
     const skill = this.petInfo?.skill_eno_1 ?? '';
-    const isShown = SkillManger.createPetSkill(skill, this, this.dir, () => this.skillOver());
+    const { turn } = this;
+    const isShown = SkillManger.createPetSkill(skill, this, this.dir, () => this.skillOver(turn));
     BattleManager.addPetToRoleLayer();
     this.visible = true;
-    if (!isShown) this.later(SHOW, this.skillOver);
+    if (!isShown) this.later(SHOW, () => this.skillOver(turn));
     this.figure?.changeAction(HERO_ACT_SHOW, 1);
   }
 
-  /** Its skill has come down. */
-  private skillOver(): void {
-    if (!this.turn) return;
+  /** Its skill has come down: the pet goes on with its show unseen. */
+  private skillOver(turn: Turn | null): void {
+    if (!turn || turn !== this.turn) return;
     App.BattleManager.removeGrayBg();
     this.visible = false;
     this.bloodAndBeattack();
-    // Its show may go on unseen: the battle doesn't wait for that.
-    this.attackEnd();
+    if (!this.figure?.hasAnimation(HERO_ACT_SHOW)) this.attackEnd();
   }
 
   private bloodAndBeattack(): void {
@@ -127,9 +127,11 @@ export class PetDisplay extends Box {
     if (!isPet(row[0])) App.BattleManager.getHero(row[0])?.petOrder(row);
   }
 
+  /** The end of its show is the end of its action. */
   private loopComplete(): void {
     if (this.figure?.lastAction() !== HERO_ACT_SHOW) return;
     this.figure.changeAction(HERO_ACT_IDLE);
+    this.attackEnd();
   }
 
   private attackEnd(): void {
@@ -139,13 +141,13 @@ export class PetDisplay extends Box {
   }
 
   private giveUp(): void {
-    App.BattleManager.removeGrayBg();
     this.turn?.end();
   }
 
   private readonly announce = (): void => {
     this.turn = null;
     this.visible = false;
+    App.BattleManager.removeGrayBg();
     App.SendEvent.dispatchEventWith(EventConst.BATTLE_CALL_NEXT);
   };
 
