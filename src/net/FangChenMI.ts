@@ -53,6 +53,13 @@ export class FangChenMI {
     App.HttpGet2.send(HttpConst.GET_VERIFIED, `${address}/app-api/aline-duration-cp?${query}`);
   }
 
+  /** Tells the service once in the name of the test account. */
+  test(): void {
+    GlobalData.login_account = settings.playTime.testAccount;
+    GlobalData.session_id = settings.playTime.testSession;
+    this.report();
+  }
+
   private readonly report = (): void =>
     this.loopSend(GlobalData.login_account, GlobalData.session_id, Math.floor(this.timegap));
   private readonly check = (): void => this.loopSend(GlobalData.login_account, GlobalData.session_id);

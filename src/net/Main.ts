@@ -45,13 +45,13 @@ const ROLE_PATIENCE = 15_000;
 export class Main {
   private send10202Time = 0;
   private time10202 = 0;
-  private waiting = 0;
   private _connectTimes = 0;
   private resumeTime = 0;
   private readonly adapters = installAdapters();
   private readonly undos: (() => unknown)[] = [];
   /** Only a first login may be told that its role has just been made. */
   private loggingIn = false;
+  private run = 0;
 
   constructor() {
     App.SendEvent.addEventListener(GameEvent.ACCOUNT_SWITCH, this.accountSwitch, this);
@@ -89,6 +89,7 @@ export class Main {
   }
 
   private pause(): void {
+    if (GlobalData.showDebugInfo) App.DebugUtils.showLog('onPause');
     ticker.pause();
     App.TimerManager.stop();
     GlobalData.isSleep = true;
@@ -105,16 +106,18 @@ export class Main {
       cancel(this.resumeTime);
       this.resumeTime = after(1000, () => peerOf<{ restartZhanYi(): void }>('ZhanYiUtils').restartZhanYi?.());
     }
-    if (!GlobalData.isLogined) return;
-    if (App.Socket.isConnecting()) App.BufferLoading.hideLoading();
-    else {
+    if (GlobalData.isLogined && App.Socket.isConnecting()) App.BufferLoading.hideLoading();
+    else if (GlobalData.isLogined) {
       ReconnectUtil.reconnect();
       if (!GlobalData.isGameOver) App.BufferLoading.showLoading();
     }
+    const { currGuideId } = App.GuideUtils;
+    if (CommonConfig.isWeb(CommonConfig.platform) && currGuideId > 0 && currGuideId < 100) App.GuideUtils.showSkipBtn();
   }
 
   /** Builds the layers and loads what every screen needs. Runs again after each switch of the account. */
   async runGame(): Promise<void> {
+    const run = (this.run += 1);
     const stage = App.StageUtils.getStage();
     const height = App.StageUtils.getMaxHeight();
     for (const layer of LayerManager.all) {
@@ -132,7 +135,8 @@ export class Main {
       if (failure) throw failure;
     }
     await showSplash();
-    this.showLogin();
+    // Another switch has come meanwhile, and shows the login screen itself.
+    if (run === this.run) this.showLogin();
   }
 
   private showLogin(): void {
@@ -147,13 +151,8 @@ export class Main {
 
   /** One login request at a time, on every road. */
   private ask(send: () => void): void {
-    if (this.waiting) return;
-    this.waiting = after(16_000, () => (this.waiting = 0));
-    send();
-  }
-  private answered(): void {
-    cancel(this.waiting);
-    this.waiting = 0;
+    const { GET_TOKEN } = HttpConst;
+    if (!App.HttpPost.isPending(GET_TOKEN) && !App.HttpGet.isPending(GET_TOKEN)) send();
   }
 
   private post(path: string, fields: Record<string, unknown>): void {
@@ -182,7 +181,6 @@ export class Main {
   }
 
   private tokenFailed(reply: { r?: number }): void {
-    this.answered();
     LoginUtil.isLoginBtnLock = false;
     const UNKNOWN_ACCOUNT = 100001;
     // The gateway has forgotten the stored guest, so the next tap makes a new one.
@@ -194,7 +192,6 @@ export class Main {
   }
 
   private getToken(reply: { d?: TokenReply } & TokenReply): void {
-    this.answered();
     const { MessageCenter, TimerManager, Socket } = App;
     this.tell(LoadingConst.SwitchLoadingUI);
     this.tell(LoadingConst.SetMessageText, LoadingLangUtil.connect_server);
@@ -230,6 +227,7 @@ export class Main {
   private giveUp(text: string): void {
     this.stopLogin();
     App.Socket.close();
+    App.BufferLoading.hideLoading();
     const restart = (): void => {
       GlobalData.isGameOver = false;
       App.restart();
@@ -354,7 +352,8 @@ export class Main {
     const steps: (() => void)[] = [
       () => peerOf<{ accountSwitch(): void }>('BattleUtils').accountSwitch?.(),
       () => this.stopLogin(),
-      () => this.answered(),
+      () => App.HttpPost.drop(HttpConst.GET_TOKEN),
+      () => App.HttpGet.drop(HttpConst.GET_TOKEN),
       () => ReconnectUtil.dispose(),
       () => App.GlobalTimer.dispose(),
       () => Preloading.dispose(),

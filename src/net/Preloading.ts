@@ -4,6 +4,7 @@ import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { Log } from '#core/Log';
+import { PlatformCons } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
@@ -16,6 +17,13 @@ import { chooseEntryPopUp } from './entryPopUps';
 import { LoadingConst } from './login/LoadingConst';
 
 const GUIDE_END = 100;
+/** What the tutorial shows: mini games load while they are played, which would hold the player up there. */
+const tutorialArt = [
+  ...['herosummon_atlas_json', 'jiuguan_yaoqingBg1_wx_png', 'jiuguan_yaoqingBg2_wx_png', 'jiuguan_yaoqingBg3_jpg'],
+  ...['herosummonBg2_jpg', 'summonnpc_png', 'ui_1093_png', 'ui_1172_png', 'ui_1171_png', 'ui_1174_png'],
+  ...['show_n358_tex_png', 'show_m105_tex_png', 'levelup_atlas_json', 'bag_atlas_json', 'battleEnd_json'],
+  ...['be202_png', 'b_1001_png', 'b211_png', 'be123_png', 'd01_png'],
+];
 
 /** Finds the addresses of the manifest's two special groups. */
 export const VersionUtil = {
@@ -72,7 +80,10 @@ export class Preloading {
   private static firstArt(): string[] {
     const { selfRoleVo, LANGUAGE, quDao } = GlobalData;
     const art = ['common', 'main', ...(GlobalData.isUseKtx ? [] : ['loading'])];
-    if (App.GuideUtils.currGuideId < GUIDE_END) art.push('guide');
+    const { platform } = CommonConfig;
+    const isMiniGame =
+      platform === PlatformCons.WEI_XIN || platform === PlatformCons.QQ || platform === PlatformCons.MIX;
+    if (App.GuideUtils.currGuideId < GUIDE_END) art.push('guide', ...(isMiniGame ? tutorialArt : []));
     if (selfRoleVo.is_first_login === 1) {
       const english = QudaoCons.isHaiwaiAndroid(quDao) || QudaoCons.isHaiwaiIOS(quDao) || QudaoCons.isTest(quDao);
       art.push('story_ske_json', 'story_tex_json', 'story_tex_png', english ? 'storybg_en_mp3' : 'storybg_mp3');
@@ -83,7 +94,7 @@ export class Preloading {
     const days = selfRoleVo.created_time_day;
     if (App.GuideUtils.currGuideId >= GUIDE_END && days >= 2 && days <= 4 && selfRoleVo.is_first_login_today === 1)
       art.push('act_tovric', inLanguage('act_tovric_a'), inLanguage('act_tovric_b'));
-    art.push('aalang_add_atlas_json');
+    if (!isMiniGame && platform !== PlatformCons.WEIXIN_WEB) art.push('aalang_add_atlas_json');
     art.push(`aalang_${LANGUAGE === 'zh_CN' ? 'zh' : LANGUAGE === 'zh_TW' ? 'tw' : 'en'}_atlas_json`);
     return [...art, ...this.campaignArt()];
   }

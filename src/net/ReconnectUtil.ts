@@ -14,6 +14,8 @@ import { SocketConst } from './SocketConst';
 const ATTEMPTS = 5;
 const STILL_LOGGED_IN = 2;
 const NO_ROLE = 0;
+/** A line may open and stay silent, or be refused again and again. */
+const PATIENCE = 40_000;
 
 /** Brings a lost line back: five attempts behind the waiting wheel, then the role logs in again. */
 export class ReconnectUtil {
@@ -22,6 +24,7 @@ export class ReconnectUtil {
   private static _time = 0;
   private static _connectTimes = 0;
   private static again = 0;
+  private static patience = 0;
 
   static reconnect(): void {
     if (GlobalData.isGameOver || GlobalData.isReconnecting) return;
@@ -33,6 +36,7 @@ export class ReconnectUtil {
     GlobalData.isReconnecting = true;
     App.TimerManager.doTimer(4000, 0, this.timeHandler, this);
     App.MessageCenter.addListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
+    this.patience ||= after(PATIENCE, this.reconnectFail, this);
     this.timeHandler();
   }
 
@@ -42,11 +46,7 @@ export class ReconnectUtil {
     this._time = now;
     this._connectTimes += 1;
     if (this._connectTimes <= ATTEMPTS) App.Socket.reconnect();
-    else {
-      GlobalData.isGameOver = true;
-      this.reconnectReset();
-      this.reconnectFail();
-    }
+    else this.reconnectFail();
   }
 
   static reconnectReset(): void {
@@ -55,12 +55,21 @@ export class ReconnectUtil {
     cancel(this.again);
     App.TimerManager.remove(this.timeHandler, this);
     App.MessageCenter.removeListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
+    this.stopAsking();
+  }
+  private static stopAsking(): void {
     App.MessageCenter.removeListener(ProtocolType.USER_LOGIN_DOWN, this.callback10201, this);
+    App.MessageCenter.removeListener(`${ProtocolType.USER_LOGIN_DOWN}MSG_ERR`, this.reconnectFail, this);
+  }
+  private static endPatience(): void {
+    cancel(this.patience);
+    this.patience = 0;
   }
 
   /** A switch of the account or server: nothing of the old session may act in the next one. */
   static dispose(): void {
     this.reconnectReset();
+    this.endPatience();
     this.socketTime = 0;
     GlobalData.canSendHeart = false;
   }
@@ -73,6 +82,7 @@ export class ReconnectUtil {
 
   private static reqGetRoles(): void {
     App.MessageCenter.addListener(ProtocolType.USER_LOGIN_DOWN, this.callback10201, this);
+    App.MessageCenter.addListener(`${ProtocolType.USER_LOGIN_DOWN}MSG_ERR`, this.reconnectFail, this);
     App.Socket.send({ c: ProtocolType.USER_LOGIN_UP, login_token: CommonConfig.login_token, b: 1, ...loginFields() });
   }
 
@@ -81,13 +91,13 @@ export class ReconnectUtil {
       this.again = after(300, this.reqGetRoles, this);
       return;
     }
-    App.MessageCenter.removeListener(ProtocolType.USER_LOGIN_DOWN, this.callback10201, this);
     if (code > 0 || reply.a === NO_ROLE) {
       // The role that was playing is gone: only a new start leads on.
-      GlobalData.isGameOver = true;
       this.reconnectFail();
       return;
     }
+    this.stopAsking();
+    this.endPatience();
     GlobalData.canSendHeart = true;
     App.SendEvent.dispatchEventWith(GameEvent.RECONNECT_SUCCESS);
     App.BufferLoading.hideLoading();
@@ -96,6 +106,9 @@ export class ReconnectUtil {
   }
 
   private static reconnectFail(): void {
+    GlobalData.isGameOver = true;
+    this.reconnectReset();
+    this.endPatience();
     App.BufferLoading.hideLoading();
     App.Socket.close();
     App.TimerManager.remove(App.GlobalTimer.run, App.GlobalTimer);

@@ -28,6 +28,7 @@ beforeEach(() => {
 afterEach(() => {
   vi.restoreAllMocks();
   GlobalData.dispose();
+  App.CrossData.bossData = undefined;
   storage.clear();
 });
 
@@ -38,12 +39,13 @@ test('of all that is due one window greets the player, and each only as often as
   );
   Object.assign(role, { BMonthCardRestDay: 1 });
   GlobalData.DFArenaCacheData = { d: 900, e: 1100 };
+  Object.assign(App.CrossData, { matchId: 2, bossData: { a: 2, c: { f: 2, e: 2000 } } });
   const card = ['WonderfulActController', [0, ActType.BigMonthCard]];
   expect(greetings(2)).toEqual([['NewHeroController', expect.anything()], card]);
 
-  // The next day the card has run out; the contest is announced once.
+  // The next day the card has run out; each contest is announced once.
   Object.assign(role, { BMonthCardRestDay: 0 });
-  expect(greetings(2)).toEqual([['BaseTipController', 10], undefined]);
+  expect(greetings(3)).toEqual([['BaseTipController', 2], ['BaseTipController', 10], undefined]);
 
   // The activity comes back a season later.
   running.clear();

@@ -1,11 +1,16 @@
 import { App } from '#core/App';
 import { definedClasses, peerOf } from '#core/classes';
+import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
+import { PlatformCons } from '#data/enums';
 import { ViewConst } from '#data/ViewConst';
 import { after } from '#engine/clock';
+import { QudaoCons } from '#platform/QudaoCons';
 
 const GUIDE_END = 100;
+const WORLD_BOSS = 2;
+const MATCHES = [3, 4, 6, 7];
 
 type Outcome = 'end' | 'next';
 type Step = () => Outcome;
@@ -80,7 +85,7 @@ const steps: readonly Step[] = [
   once(ActType.FridayActNewBoss, 'SnowChallengeIsShow', 20, heroNews(ViewConst.SnowChallengeAlertView)),
   once(ActType.TreasureDig, 'SeaTreasureIsShow', 20, heroNews(ViewConst.SeaTreasureAlertView)),
   ...[1, 2, 3, 4, 5, 6].map((pack) =>
-    once(3061 + pack, `isLegendPack${pack}`, 0, () => open('ChuanQiController', 3061 + pack)),
+    once(3061 + pack, `isLegendPack${pack}`, 0, () => open('ChuanQiController', null)),
   ),
   () => {
     const { BMonthCardRestDay, SMonthCardRestDay } = GlobalData.selfRoleVo;
@@ -123,15 +128,17 @@ const steps: readonly Step[] = [
     return 'end';
   },
   () => {
-    const boss = App.CrossData.bossData as { matchId: number; c?: { f: number; e: number } } | undefined;
-    if (!boss) return 'next';
-    const isOpen = boss.matchId === 2 && boss.c?.f === 2 && Number(boss.c.e) > App.getServerTime();
-    return contest(boss.matchId, isOpen);
+    const { bossData, matchId } = App.CrossData;
+    if (!bossData) return 'next';
+    const state = bossData.c as { f: number; e: number } | undefined;
+    return contest(matchId, matchId === WORLD_BOSS && state?.f === 2 && Number(state.e) > App.getServerTime());
   },
   () => {
-    const match = App.CrossData.matchData as { matchId: number; s_state: number; s_time: number } | undefined;
-    if (match && match.s_state === 2 && match.s_time > App.getServerTime()) return contest(match.matchId, true);
-    if (match) for (const id of [3, 4, 6, 7]) mark(`crossAlert${id}`, 'false');
+    const { matchData, matchId } = App.CrossData;
+    if (!matchData) return 'next';
+    const isOpen = matchData.s_state === 2 && Number(matchData.s_time) > App.getServerTime();
+    if (isOpen && MATCHES.includes(matchId)) return contest(matchId, true);
+    for (const id of MATCHES) mark(`crossAlert${id}`, 'false');
     return 'next';
   },
   () => {
@@ -148,5 +155,9 @@ const steps: readonly Step[] = [
 export function chooseEntryPopUp(): void {
   after(1000, () => peerOf<{ redEnvelopStatus(): void }>('MainUIUtil').redEnvelopStatus?.());
   if (App.GuideUtils.currGuideId < GUIDE_END) return;
+  const { cashEndTime, quDao, selfRoleVo } = GlobalData;
+  const isYoung = selfRoleVo.created_time_day <= 7;
+  if (CommonConfig.platform === PlatformCons.QQ && quDao === QudaoCons.QQ2 && isYoung && cashEndTime > 0)
+    open('CashRedpacketController', cashEndTime);
   steps.some((step) => step() === 'end');
 }

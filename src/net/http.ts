@@ -42,14 +42,33 @@ export const formOf = (fields: Record<string, unknown>): string =>
     )
     .join('&');
 
+interface Running {
+  key: string;
+  dropped: boolean;
+  abort: AbortController;
+}
+
 /** One request at a time; each reply is announced on `MessageCenter` under its key. */
 abstract class QueuedHttp extends BaseClass {
   private readonly _cache: Waiting[] = [];
-  private _isRequesting = false;
+  private running: Running | undefined;
 
   protected push(waiting: Waiting): void {
     this._cache.push(waiting);
     void this.next();
+  }
+
+  isPending(key: string): boolean {
+    const { running } = this;
+    return (running?.key === key && !running.dropped) || this._cache.some((waiting) => waiting.key === key);
+  }
+
+  /** Nobody wants the answer any more: nothing is announced. */
+  drop(key: string): void {
+    this._cache.splice(0, Infinity, ...this._cache.filter((waiting) => waiting.key !== key));
+    if (this.running?.key !== key) return;
+    this.running.dropped = true;
+    this.running.abort.abort();
   }
 
   /** Keys whose failure is announced without a reply. */
@@ -57,25 +76,30 @@ abstract class QueuedHttp extends BaseClass {
   protected readonly tellsMaintenance: boolean = false;
 
   private async next(): Promise<void> {
-    const waiting = this._isRequesting ? undefined : this._cache.shift();
+    const waiting = this.running ? undefined : this._cache.shift();
     if (!waiting) return;
-    this._isRequesting = true;
     const { key, address, form } = waiting;
+    const running: Running = { key, dropped: false, abort: new AbortController() };
+    this.running = running;
+    const patience = setTimeout(() => running.abort.abort(), PATIENCE);
+    let reply: Reply | null = null;
     try {
       const answer = await fetch(address, {
-        signal: AbortSignal.timeout(PATIENCE),
+        signal: running.abort.signal,
         ...(form === undefined
           ? {}
           : { method: 'POST', body: form, headers: { 'content-type': 'application/x-www-form-urlencoded' } }),
       });
-      if (!answer.ok) throw new Error(`answered ${answer.status}`);
-      this.announce(key, readReply(await answer.text()));
+      if (answer.ok) reply = readReply(await answer.text());
     } catch {
-      // The address may hold a signature, so it isn't written down.
-      Log.trace(`请求失败：${key}`);
-      this.failed(key);
+      // Neither an answer nor a reason: `reply` stays empty.
     }
-    this._isRequesting = false;
+    clearTimeout(patience);
+    this.running = undefined;
+    if (!running.dropped) {
+      if (reply) this.announce(key, reply);
+      else this.failed(key);
+    }
     void this.next();
   }
 
@@ -91,6 +115,8 @@ abstract class QueuedHttp extends BaseClass {
   }
 
   private failed(key: string): void {
+    // The address may hold a signature, so it isn't written down.
+    Log.trace(`请求失败：${key}`);
     if (this.tellsFailure.includes(key)) App.MessageCenter.dispatch(key, null);
     if (key !== 'GET_TOKEN' && key !== 'CHANGE_DIST') return;
     App.MessageCenter.dispatch(`${key}MSG_ERR`, {});

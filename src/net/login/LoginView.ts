@@ -143,7 +143,12 @@ export class LoginView extends BaseEuiView {
     // These stores want a tap of the player.
     if (isKorean(quDao)) return;
     this.btnGroup.visible = false;
-    const back = after(10_000, () => (this.btnGroup.visible = true));
+    const back = after(10_000, () => {
+      // By now the foot may be the loading bar.
+      if (!this.clickStatus) return;
+      this.btnGroup.visible = true;
+      LoginUtil.isLoginBtnLock = false;
+    });
     this.cleanup.add(() => cancel(back));
     if (QudaoCons.isIosQudao(quDao)) App.MessageCenter.dispatch(EventConst.TOUCH_LOGIN);
     else this.onLogin();
