@@ -114,6 +114,7 @@ test('after a change of the server whose login fails the player can tap again', 
   const buttons = () => game.find('LoginView.btnGroup') as { visible: boolean } | undefined;
   await game.until(() => buttons()?.visible && game.find('AlertItem'));
   await game.login();
+  expect(GlobalData.chgServerIng).toBe(false);
 });
 
 test('two taps while the gateway is slow make one account; a gateway that fails frees the button', async () => {

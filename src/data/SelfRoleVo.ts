@@ -180,19 +180,9 @@ export class SelfRoleVo {
     }
     if (this.is_first_login_today === 1) shell?.thinking_track('fst_login_today', '');
     shell?.setUser(this.nickname, `${this.pfc ?? ''}${this.ucid ?? ''}`);
-    const { uid, nickname, level, server_name, is_first_login, created_time, ucid, vip } = this;
-    const area = String(GlobalData.dist_id);
-    shell?.submitUserData(area, uid, nickname, level, server_name, is_first_login, created_time, ucid, vip);
+    shell?.submitUserData();
     reportRole('enter');
-    if (QudaoCons.isIosQudao(channel)) shell?.submitRoleInfo(...this.shellRole);
-  }
-
-  /** The role as the shell of one system wants it. */
-  private get shellRole(): unknown[] {
-    const { sid, server_name, ucid, nickname, level, vip, diamond } = this;
-    const shownServer = GlobalData.getServerName(sid, GlobalData.quDao);
-    const texts = [level, vip, CommonConfig.port, diamond].map(String);
-    return [String(GlobalData.dist_id), shownServer, server_name, ucid, nickname, '', ...texts];
+    if (QudaoCons.isIosQudao(channel)) shell?.submitRoleInfo();
   }
 
   /** Takes the server's push of the player's figures. Each step compares with what was known before. */
@@ -222,7 +212,7 @@ export class SelfRoleVo {
     this.cz = Number(push.t || 0);
     this.guild_level = push.p;
     this.guild_name = push.q;
-    if (hasNewLevel && QudaoCons.isIosQudao(GlobalData.quDao)) upper('JSUtil')?.submitRoleInfo_Level(...this.shellRole);
+    if (hasNewLevel && QudaoCons.isIosQudao(GlobalData.quDao)) upper('JSUtil')?.submitRoleInfo_Level();
   }
 
   private followGuild({ o: guild, p: guild_level, q: guild_name }: Payload): void {

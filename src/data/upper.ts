@@ -5,9 +5,9 @@ interface Upper {
   JSUtil: {
     bugly(error: string): void;
     setUser(nickname: string, userId: string): void;
-    submitUserData(...values: unknown[]): void;
-    submitRoleInfo(...values: unknown[]): void;
-    submitRoleInfo_Level(...values: unknown[]): void;
+    submitUserData(): void;
+    submitRoleInfo(): void;
+    submitRoleInfo_Level(): void;
     adjustEvent(name: string): void;
     adjustEvent_gift(name: string): void;
     adjustEvent20038(name: string): void;

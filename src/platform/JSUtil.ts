@@ -76,6 +76,7 @@ export class JSUtil {
     this.command('login', { type });
   }
   static loginout(): void {
+    this.videoSeen = false;
     this.command('loginout');
   }
   static enterGame(): void {
@@ -317,7 +318,7 @@ export class JSUtil {
         App.SendEvent.dispatchEventWith(GameEvent.FBSUCCESS, false, data);
         break;
       case 'adPlayOver':
-        if (App.Socket.isConnecting()) App.ActData.req15001();
+        if (GlobalData.canSendHeart && App.Socket.isConnecting()) App.ActData.req15001();
         else this.videoSeen = true;
         break;
       case 'paySucc': {
@@ -330,7 +331,7 @@ export class JSUtil {
   }
 
   private static gameInitData(data: Fields): void {
-    GlobalData.GATE_WAY = String(data.gateWay ?? '');
+    if (data.gateWay !== undefined) GlobalData.GATE_WAY = String(data.gateWay);
     GlobalData.GAME_VER = String(data.version ?? GlobalData.GAME_VER);
     if (data.appVer !== undefined) GlobalData.GAME_APP_VER = Number(data.appVer);
     if (data.DeviceToken) GlobalData.DeviceToken = String(data.DeviceToken);
@@ -345,6 +346,7 @@ export class JSUtil {
     this.adjustEvent(AppsFlyerEvent.sdk_login_ok);
     const now = clock.now();
     if (now - this.loginCompleteTime < 3000 || LoginUtil.isLoginBtnLock) return;
+    if (App.HttpPost.isPending(HttpConst.GET_TOKEN)) return;
     this.loginCompleteTime = now;
     LoginUtil.isLoginBtnLock = true;
     const { quDao } = GlobalData;

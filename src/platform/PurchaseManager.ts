@@ -11,10 +11,9 @@ import { clock } from '#engine/clock';
 import { reportFailure } from '#engine/events';
 import { formOf } from '#net/http';
 import { ProtocolType } from '#net/ProtocolType';
-import { AppsFlyerEvent } from './AppsFlyerEvent';
 import { JSUtil } from './JSUtil';
 import { paymentNotices } from './paymentNotices';
-import { packEvents } from './purchaseEvents';
+import { purchaseEvents } from './purchaseEvents';
 import { QudaoCons } from './QudaoCons';
 import { ThinkingEvent } from './ThinkingEvent';
 
@@ -27,13 +26,6 @@ interface Grant {
 }
 
 const SIMPLE_ALERT = 1;
-const gifts648: Record<number, keyof typeof AppsFlyerEvent> = {
-  4000010: 'gift648_1',
-  4002003: 'gift648_1',
-  4001206: 'gift648_2',
-  4001201: 'gift648_2',
-  4001015: 'gift648_3',
-};
 
 /** Analytics never stop a purchase. */
 function track(event: string, make: () => object): void {
@@ -62,7 +54,7 @@ function granted(push: Grant, row: BaseVipMallInfo, confirm?: () => void): void 
     gp_sku: row.gp_sku,
     pay_amount: BaseVipMallList.GetPriceD(push.a),
     act_id: push.b,
-    pay_title_cn: BaseMessagesList.getMessage(Number(row.title)),
+    pay_title_cn: BaseMessagesList.getMessageInfo(Number(row.title))?.message_zh_CN ?? '',
   }));
 }
 
@@ -122,21 +114,10 @@ export class PurchaseOrtoMgr extends BaseClass {
   private back99010(push: Grant): void {
     const row = BaseVipMallList.getInfo(push.a);
     if (!row) return;
-    const { quDao } = GlobalData;
-    if (quDao === 5603 || QudaoCons.isHaiwaiIOS(quDao)) JSUtil.adjustEvent(AppsFlyerEvent.chongzhi);
-    if (Number(row.mall_type) === 0) {
-      if (Number(row.pf_order) === 1) JSUtil.adjustEvent(AppsFlyerEvent.pay_mon_card);
-      if (Number(row.pf_order) === 2) JSUtil.adjustEvent(AppsFlyerEvent.pay_mon_min_card);
-    }
-    const gift = gifts648[push.a];
-    if (gift) JSUtil.adjustEvent20038(gift);
-    const events = packEvents[push.b];
-    if (events?.bought) JSUtil.adjustEvent(events.bought);
-    if (events?.gift) JSUtil.adjustEvent_gift(events.gift[2]);
-    if (!GlobalData.selfRoleVo.czFlag) {
-      JSUtil.adjustEvent20038(AppsFlyerEvent.first_pay);
-      JSUtil.adjustEvent20038(AppsFlyerEvent.pobing_pay);
-    }
+    const mall = { mall_type: Number(row.mall_type), pf_order: Number(row.pf_order) };
+    const isFirst = !GlobalData.selfRoleVo.czFlag;
+    const purchase = { channel: GlobalData.quDao, mallId: push.a, mall, activity: push.b, isFirst };
+    for (const [send, name] of purchaseEvents(purchase)) JSUtil[send](name);
     granted(push, row);
   }
 }

@@ -39,8 +39,14 @@ export async function takePhone(address: string, { speed = 1, size = HALF, langu
   /** Something of `game`, as the page offers it. */
   const ask = <T>(what: string, ...args: unknown[]): Promise<T> =>
     page.evaluate(`globalThis.game?.${what}?.(...${JSON.stringify(args)})`) as Promise<T>;
-  const isThere = (path: string): Promise<boolean> =>
-    page.evaluate(`Boolean(globalThis.game?.find?.(${JSON.stringify(path)})?.stage)`) as Promise<boolean>;
+  /** It stands on the stage, and neither it nor what holds it is hidden. */
+  const isSeen = (path: string): Promise<boolean> =>
+    page.evaluate(`(() => {
+      let at = globalThis.game?.find?.(${JSON.stringify(path)});
+      if (!at?.stage) return false;
+      while (at?.visible) at = at.parent;
+      return !at;
+    })()`) as Promise<boolean>;
   const scale = size.width / DESIGN_WIDTH;
 
   /** Waits until a part can be touched, and tells where. */
@@ -66,7 +72,8 @@ export async function takePhone(address: string, { speed = 1, size = HALF, langu
   return {
     page,
     troubles,
-    isThere,
+    isSeen,
+    wait: (ms: number) => page.waitForTimeout(ms),
     views: () => ask<string[]>('views'),
     text: (path: string) => ask<string>('text', path),
     async tap(path: string, patience?: number): Promise<void> {
@@ -83,7 +90,7 @@ export async function takePhone(address: string, { speed = 1, size = HALF, langu
     async until(path: string, patience = 30_000): Promise<void> {
       const end = performance.now() + patience;
       // oxlint-disable-next-line no-await-in-loop
-      while (!(await isThere(path))) {
+      while (!(await isSeen(path))) {
         // oxlint-disable-next-line no-await-in-loop
         if (performance.now() > end) throw new Error(`${path} never came; open are: ${await ask('views')}`);
         // oxlint-disable-next-line no-await-in-loop

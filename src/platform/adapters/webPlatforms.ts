@@ -93,8 +93,11 @@ addPlatform(PlatformCons.WEI_XIN, {
     WXUtil.setShare();
     const button = WXUtil.createUserInfoBtn();
     WXUtil.afterUserAuth(button);
-    if (WXUtil.getStorge('userInfo')) button?.hide();
-    else button?.show();
+    const known = outside('wx')?.getStorageSync?.('userInfo') as object | undefined;
+    if (known) {
+      App.userInfo = known;
+      button?.hide();
+    } else button?.show();
   },
   report: (kind) => WXUtil.report(kind),
 });
