@@ -33,20 +33,19 @@ interface Product {
 
 /** Plain goods of the store: the two monthly cards, then diamonds. Their order is their place there. */
 function store(): Product[] {
-  // each further card of a kind makes the days richer
-  const days = (diamonds: number) =>
-    JSON.stringify([
-      { min: 0, max: 1, extra_prize: rewards(`diamonds ${diamonds}`) },
-      { min: 2, max: 2, extra_prize: rewards(`diamonds ${diamonds}, item 4`) },
-      { min: 3, max: 9999, extra_prize: rewards(`diamonds ${diamonds}, item 5`) },
-    ]);
-  const card = (id: number, title: number, price: number, now: number, daily: number, sku: string): Product => ({
+  // what each day brings besides the card's diamonds; it grows with every further card of the kind
+  const days = JSON.stringify([
+    { min: 0, max: 1, extra_prize: rewards('item 1 x1000') },
+    { min: 2, max: 2, extra_prize: rewards('item 1 x1000, item 4') },
+    { min: 3, max: 9999, extra_prize: rewards('item 1 x2000, item 5') },
+  ]);
+  const card = (id: number, title: number, price: number, now: number, sku: string): Product => ({
     id,
     title,
     price,
     prizes: `diamonds ${now}`,
     limit: 1,
-    row: { gp_sku: sku, total_diamond: now, condition_complex: days(daily) },
+    row: { gp_sku: sku, total_diamond: now, condition_complex: days },
   });
   const diamonds = [1, 5, 10, 20, 50, 100].map((price, i) => {
     const amount = prices[price]?.diamonds ?? 0;
@@ -61,8 +60,8 @@ function store(): Product[] {
     };
   });
   return [
-    card(1, 319001, 15, 750, 400, 'vandrel.product.yueka'),
-    card(2, 319002, 5, 250, 100, 'vandrel.product.xiaoyueka'),
+    card(1, 319001, 15, 750, 'vandrel.product.yueka'),
+    card(2, 319002, 5, 250, 'vandrel.product.xiaoyueka'),
     ...diamonds,
   ];
 }

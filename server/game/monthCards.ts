@@ -38,7 +38,7 @@ export function addMonth(player: Player, product: number): void {
   cards[product] = { until: today(player) + daysLeft(player, product) + DAYS, bought: bought + 1, paid };
 }
 
-/** More cards of a kind make its days richer. */
+/** What a day brings besides the diamonds: more with each further card of a kind. */
 function extra(product: number, bought: number): RewardMap {
   const tiers = JSON.parse(BaseVipMallList.getInfo(product)?.condition_complex || '[]') as {
     min: number;
@@ -58,6 +58,8 @@ export function takeDaily(player: Player): RewardMap | null {
     rewards.push({ d: DAILY_DIAMONDS[product] }, extra(product, card.bought));
   }
   if (!rewards.length) return null;
+  if (!player.today.vipExtras) rewards.push(readReward(player.vip?.daily_extra_prizes) ?? {});
+  player.countToday('vipExtras', Infinity);
   const reward = sum(rewards);
   player.give(reward);
   return reward;

@@ -182,9 +182,10 @@ describe('payments', () => {
       player.ask(P.USER_LOGINAFTER_UP);
       return player.last(P.PUSH_DOPUSHPRIZEALERT_DOWN)?.d;
     };
-    expect([enter(), enter()]).toEqual([200, undefined]);
+    // 100 of the card, and 20 of the VIP level that came with it.
+    expect([enter(), enter()]).toEqual([120, undefined]);
     pass(29 * 24 * HOUR);
-    expect([player.ask(P.PAY_SHOW_UP)[1].d, enter()]).toEqual([1, 200]);
+    expect([player.ask(P.PAY_SHOW_UP)[1].d, enter()]).toEqual([1, 120]);
     pass(24 * HOUR);
     expect(enter()).toBeUndefined();
   });
