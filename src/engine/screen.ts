@@ -90,6 +90,9 @@ export class Screen {
       background: 0x2e1c47,
       skipExtensionImports: true,
       preferWebGLVersion: 2,
+      // What the renderer keeps for closed views would otherwise pile up for a minute and a half.
+      gcMaxUnusedTime: 15_000,
+      gcFrequency: 5_000,
     } as never);
     return new Screen(stage, renderer, box);
   }

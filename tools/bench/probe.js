@@ -1,0 +1,112 @@
+// Runs in the page of the shipped game, beside `game`: what a frame costs, and what a window needs to open.
+
+/** @typedef {{ source?: unknown, texture?: { label: string }, visible: boolean, stage: unknown, children?: Part[] }} Part */
+/** @typedef {{ script: number, drawCalls: number, at: number }} Frame */
+
+{
+  const { game } = /** @type {any} */ (globalThis);
+
+  /** @type {Frame[]} */
+  let frames = [];
+  let drawCalls = 0;
+  const nextFrame = requestAnimationFrame.bind(globalThis);
+  globalThis.requestAnimationFrame = (fn) =>
+    nextFrame((at) => {
+      const start = performance.now();
+      fn(at);
+      const script = performance.now() - start;
+      const last = frames.at(-1);
+      // Several things may wait for the same frame.
+      if (last?.at === at) {
+        last.script += script;
+        last.drawCalls += drawCalls;
+      } else frames.push({ script, drawCalls, at });
+      drawCalls = 0;
+    });
+  const gl = WebGL2RenderingContext.prototype;
+  for (const name of /** @type {const} */ (['drawElements', 'drawArrays', 'drawElementsInstanced'])) {
+    const own = /** @type {(...args: unknown[]) => void} */ (gl[name]);
+    gl[name] = function (/** @type {unknown[]} */ ...args) {
+      drawCalls += 1;
+      own.apply(this, args);
+    };
+  }
+
+  const frame = () => new Promise(nextFrame);
+  const stage = () => /** @type {Part} */ (game.App.StageUtils.getStage());
+
+  /** @param {Part} part @returns {number} */
+  const countParts = (part) => (part.children ?? []).reduce((sum, child) => sum + 1 + countParts(child), 0);
+
+  /** Pictures that are seen, but whose art hasn't come yet. @param {Part} part @returns {string[]} */
+  function missing(part) {
+    if (!part.visible) return [];
+    const own = typeof part.source === 'string' && part.source && part.texture?.label === 'EMPTY' ? [part.source] : [];
+    return [...own, ...(part.children ?? []).flatMap(missing)];
+  }
+
+  Object.assign(globalThis, {
+    bench: {
+      /** The names of all features that this build has. */
+      features() {
+        const { ControllerManager } = game.App;
+        return [...ControllerManager._modules.keys()].filter((name) => ControllerManager.findType(name));
+      },
+
+      /** Milliseconds of script in a usual frame, and the most draw calls of one. @param {number} ms */
+      async watch(ms) {
+        frames = [];
+        await new Promise((done) => setTimeout(done, ms));
+        const script = frames.map((one) => one.script).sort((a, b) => a - b);
+        // The clock is coarse, so one frame says little; and the slowest are those in which the machine did other things.
+        const usual = script.slice(Math.floor(script.length * 0.1), Math.ceil(script.length * 0.9));
+        return {
+          script: usual.reduce((sum, one) => sum + one, 0) / usual.length,
+          drawCalls: Math.max(...frames.map((one) => one.drawCalls)),
+        };
+      },
+
+      /**
+       * Opens something and waits until it stands still: milliseconds until it was drawn, and from then on until its last
+       * picture had come. Nothing when it needs more than its name.
+       * @param {() => void} act
+       */
+      async open(act) {
+        const before = game.views().join();
+        const start = performance.now();
+        try {
+          act();
+        } catch {
+          return null;
+        }
+        let drawn = 0;
+        let blank = 0;
+        /** @type {Set<string>} */
+        const late = new Set();
+        for (let end = start + 10_000; performance.now() < end;) {
+          await frame();
+          const now = performance.now() - start;
+          const view = game.find(game.views().at(-1));
+          if (!drawn && game.views().join() !== before && view?.stage && view.visible) {
+            drawn = now;
+            end = start + now + 900;
+          }
+          const wanted = drawn ? missing(stage()) : [];
+          for (const one of wanted) late.add(one);
+          if (wanted.length) blank = now - drawn;
+        }
+        return { drawn, blank, late: [...late] };
+      },
+
+      /** What could stay behind. */
+      count() {
+        const { MessageCenter, SendEvent, TimerManager } = game.App;
+        return {
+          parts: countParts(stage()),
+          listeners: MessageCenter.listenerCount + SendEvent.listenerCount,
+          timers: TimerManager.count,
+        };
+      },
+    },
+  });
+}
