@@ -22,7 +22,6 @@ import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
-import { press } from '#modules/heroes/api';
 import { CityUtil } from '#modules/main/api';
 import { say } from '#modules/summon/api';
 import { ProtocolType } from '#net/ProtocolType';
@@ -106,7 +105,7 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
     heroList.addEventListener(TouchEvent.BEGIN, ({ target }: TouchEvent) => {
       let row = target as Node | null;
       while (row && row.parent !== heroList) row = row.parent;
-      if (row) press(row);
+      if (row) this.playCellEffect(row);
     });
     this.cells.forEach((cell, at) => {
       this.onTap(cell, () => {
