@@ -154,6 +154,20 @@ describe('summons', () => {
     player.ask(P.HERO_SAVEWISH_UP, { a: '502|503' });
     expect(player.ask(P.HERO_SHOWWISH_UP)).toEqual({ a: [502, 503], b: 0 });
   });
+
+  it('hear the wishes of those who have waited long', () => {
+    const { player } = play(bag({ 5: 1000 }));
+    player.role.data.room = 2000;
+    player.ask(P.HERO_SAVEWISH_UP, { a: '502|0' });
+    const ten = (): number[] =>
+      player.ask(P.HERO_SUMMONROLE_UP, { ty: 6 }).roles.map(({ rid }: { rid: number }) => rid);
+    const grown = (): number => player.ask(P.HERO_SHOWWISH_UP).b;
+    for (let at = 0; at < 20; at += 1) ten();
+    expect(grown()).toBe(200);
+    const heard: number[] = [];
+    while (grown() >= 200) heard.push(...ten());
+    expect(heard.find((role) => BaseRoleList.getInfo(role)?.role_quality === 5)).toBe(502);
+  });
 });
 
 describe('payments', () => {

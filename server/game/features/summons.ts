@@ -25,6 +25,8 @@ declare module '#server/game/RoleData' {
       freeAdvanced: number;
       /** Advanced summons since the last hero of 5 stars. */
       waiting: number;
+      /** Advanced summons since the wishes were last heard. */
+      wishing?: number;
       /** Whether ten at once were ever summoned: the first ten hold a hero of 5 stars. */
       ten?: boolean;
       log: Summoned[];
@@ -51,6 +53,8 @@ const ENERGY_GAIN = 20;
 const ENERGY_VIP = 3;
 const SURE_AFTER = 40;
 const TAVERN_COIN = 32;
+/** Whoever has summoned so often meets one of the wished heroes with the next hero of 5 stars. */
+const WISHES_HEARD_AFTER = 200;
 const LOGGED = 50;
 
 /** The summoning screen's buttons. */
@@ -118,6 +122,24 @@ function rollStars(player: Player, { kind, count }: Pull): number[] {
   });
 }
 
+/** Who answers. */
+function heroFor(player: Player, kind: Kind, stars: number): number {
+  const { random } = player.game;
+  const wishes = player.data.wishes?.filter((role) => role > 0) ?? [];
+  if (kind !== 'advanced' || !wishes.length) return rollHero(random, stars);
+  const own = summonsOf(player);
+  own.wishing = (own.wishing ?? 0) + 1;
+  if (stars < 5 || own.wishing <= WISHES_HEARD_AFTER) return rollHero(random, stars);
+  own.wishing = 0;
+  return pickOne(random, wishes);
+}
+
+/** Those who are found with five stars. */
+function isWishable(role: number): boolean {
+  const row = BaseRoleList.getInfo(role);
+  return row?.role_quality === 5 && row.b_role_id === role;
+}
+
 function pay(player: Player, pull: Pull): void {
   const own = summonsOf(player);
   need(player.freeRoom >= pull.count, 'room');
@@ -150,7 +172,7 @@ export const summons: Feature = {
     need(pull);
     pay(player, pull);
     const { kind, count } = pull;
-    const heroes = rollStars(player, pull).map((stars) => player.addHero(rollHero(player.game.random, stars)));
+    const heroes = rollStars(player, pull).map((stars) => player.addHero(heroFor(player, kind, stars)));
     if (kind === 'advanced') {
       player.data.energy += ENERGY_GAIN * count;
       player.changed.add('main');
@@ -191,12 +213,12 @@ export const summons: Feature = {
 
   [ProtocolType.HERO_SAVEWISH_UP]: on({ a: list(int, '|') }, ({ a: wishes }, { player }) => {
     // 0 is a place that stays empty.
-    need(wishes.length <= 20 && wishes.every((role) => !role || BaseRoleList.getInfo(role)?.role_quality === 5));
+    need(wishes.length <= 20 && wishes.every((role) => !role || isWishable(role)));
     player.data.wishes = wishes;
   }),
 
   [ProtocolType.HERO_SHOWWISH_UP]: (_, { player }) => ({
     a: player.data.wishes ?? [],
-    b: summonsOf(player).waiting,
+    b: summonsOf(player).wishing ?? 0,
   }),
 };

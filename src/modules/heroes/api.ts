@@ -1,12 +1,10 @@
 // What the features of the heroes share, and all that other subsystems may import of it.
 export { heroAtBest } from './list/heroBook';
-export { press } from './list/press';
 export { HeroInfoVo, HeroPropertyClassify } from './list/records';
 export { paintCost, say } from './info/costs';
 export type { StarUpResult } from './info/HeroInfoProxy';
 export { roll } from './info/rolling';
 export { fillColumn, valuesOf } from './info/StepColumns';
-export { TAB_ROOM } from './info/tabRoom';
 export { HeroPicker } from './stars/HeroPicker';
 export { MaterialSlots, type PickerArg } from './stars/MaterialSlots';
 export { type PickMap, type PickMaps, type SlotNeed, entryOf, isFree, pickedIn } from './stars/slots';

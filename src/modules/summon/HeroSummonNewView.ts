@@ -186,8 +186,6 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   /** The line was broken: an answer may have been lost, but not what it told of. */
   private askAnew(): void {
     this.show.showTimeOut();
-    App.BagData.req10207();
-    App.HeroData.req10209();
     this.proxy?.reqShowSummon();
   }
 
@@ -345,6 +343,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     this.type3Gp.visible = again === Again.Normal;
     this.type4Gp.visible = again === Again.Friendship;
     this.advancedGroup.visible = this.type1Gp.visible || this.type2Gp.visible;
+    this.showOkBtn.x = again === Again.Energy ? 225 : this.advancedGroup.visible ? 111 : 12;
     this.type1Btn0.visible = cards >= 1;
     this.type1Btn1.visible = cards < 1;
     this.type2Btn0.visible = cards >= 10;

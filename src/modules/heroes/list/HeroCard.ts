@@ -1,11 +1,11 @@
 import { ItemRendererBase } from '#core/ComponentBase';
 import { defineClass } from '#core/classes';
+import { playCellEffect } from '#core/viewTweens';
 import type { PrizeVo } from '#data/PrizeVo';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { wearsSkin } from '#ui/cells/heroHead';
 import type { HeroCardSkin } from './HerosSkins';
-import { press } from './press';
 
 export interface HeroCard extends Parts<typeof HeroCardSkin> {}
 
@@ -14,7 +14,7 @@ export class HeroCard extends ItemRendererBase<PrizeVo> {
   constructor() {
     super('HeroCardSkin');
     this.childrenTakeTouch = false;
-    this.addEventListener(TouchEvent.BEGIN, () => press(this));
+    this.addEventListener(TouchEvent.BEGIN, () => playCellEffect(this));
   }
 
   /** Off the screen its lights let go of their art. */

@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { UIEffect } from '#core/UIEffect';
+import { playCellEffect } from '#core/viewTweens';
 import { PathMar } from '#data/PathMar';
 import { ResType } from '#data/enums';
 import { BaseRoleSkinList } from '#data/tables';
@@ -8,7 +9,6 @@ import type { Group } from '#engine/Group';
 import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
-import { press } from './press';
 
 /** Skins from this quality on are the rare ones. */
 export const RARE_SKIN = 5;
@@ -29,7 +29,7 @@ export abstract class SkinRow<T = unknown> extends ItemRendererBase<T> {
   constructor(skinName: string) {
     super(skinName);
     this.childrenTakeTouch = false;
-    this.addEventListener(TouchEvent.BEGIN, () => press(this));
+    this.addEventListener(TouchEvent.BEGIN, () => playCellEffect(this));
   }
 
   protected drawSkin(skin: number): void {

@@ -32,7 +32,7 @@ const change = <const A extends string, const B extends string>(before: A, after
 
 /** The hero has a new star. */
 export const HeroStarUpSuccessSkin = skin('HeroStarUpSuccessSkin', { width: 640, height: 1010 }, [
-  rect('bgImg', { left: -400, right: -400, top: -400, bottom: -400, fillColor: 0x160c26, fillAlpha: 0.7 }),
+  rect('bgImg', { left: -400, right: -400, top: -400, bottom: -400, fillColor: 0x160c26, fillAlpha: 0.88 }),
   group('group', { width: 640, height: 1010, passThrough: true }, [
     group('lightC', { x: 320, y: 260, takesTouch: false }),
     image('', { source: 'glow', x: 60, y: 40, width: 520, height: 420, takesTouch: false }),

@@ -1,9 +1,12 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
+import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseRoleList } from '#data/tables';
 import { Ease } from '#engine/ease';
+import { Group } from '#engine/Group';
+import type { Node } from '#engine/Node';
 import { Picture } from '#engine/Picture';
 import { RectShape } from '#engine/shapes';
 import { Tween } from '#engine/Tween';
@@ -13,11 +16,16 @@ import { flashIn, putOut } from './lights';
 import { Steps } from './Steps';
 
 const FIGURE = { x: 320, y: 708 };
+const SIZE = 1.45;
+/** From how high the hero comes down, and how long that takes. */
+const [HEIGHT, FALL] = [420, 200];
 const GREAT_PRIZE = 'common_7_mp3';
 
-/** A great hero has the whole screen: darkness, turning light, and the hero steps out and speaks. */
+/** A great hero has the whole screen: darkness, turning light, and the hero comes down into it and speaks. */
 export class Entrance {
   private readonly steps = new Steps();
+  /** All but the darkness: it shakes under the hero. */
+  private readonly scene = Object.assign(new Group(), { takesTouch: false });
   private figure: RoleShow | null = null;
 
   constructor(private readonly view: HeroSummonNewView) {}
@@ -30,6 +38,7 @@ export class Entrance {
     const dark = Object.assign(new RectShape(), { x: -200, y: -132, alpha: 0.9 });
     Object.assign(dark, { width: App.StageUtils.getWidth() + 400, height: 1400 });
     effG.addChild(dark);
+    effG.addChild(this.scene);
     this.layStand();
     App.SoundManager.playEffect(GREAT_PRIZE);
     flashIn(effposNew1, 'ui_1176', 3);
@@ -45,11 +54,11 @@ export class Entrance {
   /** Where the hero will stand. */
   private layStand(): void {
     const stand = Object.assign(new Picture(), { source: 'ajiuguan_taizi', takesTouch: false, alpha: 0 });
-    Object.assign(stand, { originX: 100, originY: 34, scaleX: 1.7, scaleY: 1.7, ...FIGURE });
+    Object.assign(stand, { originX: 100, originY: 34, scaleX: 2.3, scaleY: 2.3, ...FIGURE });
     const halo = Object.assign(new Picture(), { source: 'glow', takesTouch: false, alpha: 0 });
     Object.assign(halo, { x: 20, y: 230, width: 600, height: 600 });
     for (const part of [halo, stand]) {
-      this.view.effG.addChild(part);
+      this.scene.addChild(part);
       Tween.of(part).to({ alpha: part === halo ? 0.5 : 1 }, 300);
     }
   }
@@ -57,21 +66,21 @@ export class Entrance {
   private turnLight(): void {
     const light = Object.assign(new Picture(), { source: 'xuanzhuanguang02', takesTouch: false });
     Object.assign(light, { originX: 280, originY: 280, x: 320, y: 568 });
-    this.view.effG.addChildAt(light, 1);
+    this.scene.addChildAt(light, 0);
     Tween.of(light, { loop: true }).to({ rotation: 180 }, 3000).set({ rotation: -180 }).to({ rotation: 0 }, 3000);
     Tween.of(light)
       .wait(1200)
       .to({ alpha: 0 }, 1000)
       .call(() => this.remove(light));
   }
-  private remove(part: Picture | RectShape): void {
+  private remove(part: Node): void {
     Tween.removeAll(part);
     part.parent?.removeChild(part);
   }
 
   private showHero(heroId: number, onEnd: () => void): void {
     const figure = (this.figure = ObjectPool.pop<RoleShow>('RoleShow'));
-    Object.assign(figure, { ...FIGURE, scaleX: 1, scaleY: 1, alpha: 1, visible: true });
+    Object.assign(figure, { x: FIGURE.x, y: FIGURE.y - HEIGHT, scaleX: SIZE, scaleY: SIZE, alpha: 0, visible: true });
     figure.init(heroId, 0, 'show', true);
     figure.takesTouch = figure.childrenTakeTouch = false;
     figure.setCompRecall(() => {
@@ -79,7 +88,21 @@ export class Entrance {
       figure.setCompRecall();
       this.steps.after(1000, onEnd);
     });
-    this.view.effG.addChild(figure);
+    this.scene.addChild(figure);
+    Tween.of(figure)
+      .to({ y: FIGURE.y, alpha: 1 }, FALL, Ease.cubicIn)
+      .call(() => this.land());
+  }
+  private land(): void {
+    const { scene } = this;
+    // As long as the hero is seen.
+    const sun = Object.assign(new UIEffect('ui_1017', -1), { x: FIGURE.x, y: 540, alpha: 0.7, blend: 'add' as const });
+    sun.setScale(1.7);
+    scene.addChildAt(sun, 0);
+    Object.assign(flashIn(scene, 'ui_1003', 1.7), FIGURE);
+    // Confetti is no light: it keeps its colours.
+    Object.assign(flashIn(scene, 'ui_1016', 4), { x: FIGURE.x, y: 540, blend: 'normal' });
+    Tween.of(scene).to({ y: 12 }, 40).to({ y: -8 }, 50).to({ y: 5 }, 50).to({ y: 0 }, 60);
   }
 
   private nameHero(heroId: number): void {
@@ -91,18 +114,21 @@ export class Entrance {
     view.element.source = `base-zhengying${role_element}`;
     view.grade.source = role_grade >= 1 && role_grade <= 8 ? `heroinfo_grade${role_grade}` : '';
     view.nameTxt.visible = view.element.visible = view.grade.visible = true;
+    for (const part of [view.nameTxt, view.element, view.grade]) this.stamp(part, 0);
     flashIn(view.effposNew3, 'ui_1175', 1.2, () => this.showStars(role_quality));
   }
   private showStars(count: number): void {
     const { starGroup } = this.view;
     for (let at = 0; at < count; at += 1) {
-      const star = Object.assign(new Picture(), { source: 'base_star2', width: 52, height: 52, alpha: 0 });
+      const star = Object.assign(new Picture(), { source: 'base_star2', width: 52, height: 52 });
       starGroup.addChild(star);
-      Tween.of(star)
-        .wait(70 * at)
-        .to({ alpha: 1 }, 160, Ease.quadOut);
+      this.stamp(star, 90 * at);
     }
     starGroup.visible = true;
+  }
+  private stamp(part: Node, wait: number): void {
+    Object.assign(part, { alpha: 0, pressScale: 2.6 });
+    Tween.of(part).wait(wait).to({ alpha: 1, pressScale: 1 }, 180, Ease.cubicIn);
   }
 
   /** The player has wished for them. */
@@ -113,11 +139,16 @@ export class Entrance {
   clear(): void {
     const { effG, effposNew1, effposNew3, nameTxt, element, grade, starGroup, skipBtn } = this.view;
     this.steps.stop();
-    for (const home of [effG, effposNew1, effposNew3]) putOut(home);
+    for (const home of [effG, this.scene, effposNew1, effposNew3]) putOut(home);
+    if (this.figure) Tween.removeAll(this.figure);
     this.figure?.dispose();
     this.figure = null;
-    for (const child of [...effG.children]) this.remove(child as Picture);
-    for (const star of [...starGroup.children]) this.remove(star as Picture);
+    for (const part of [...this.scene.children, ...effG.children, ...starGroup.children]) this.remove(part);
+    this.scene.y = 0;
+    for (const part of [nameTxt, element, grade]) {
+      Tween.removeAll(part);
+      Object.assign(part, { alpha: 1, pressScale: 1 });
+    }
     for (const part of [nameTxt, element, grade, starGroup, skipBtn]) part.visible = false;
   }
 }

@@ -224,8 +224,9 @@ export class SummonShow {
 
   private enter(heroId: number, delay: number, marksWish: boolean, then: () => void): void {
     this.afterEntrance = then;
-    // Alone, the card would be seen through the dark behind its hero.
-    this.view.heroGp.visible = this.cards.count > 1;
+    // Cards would be seen through the dark behind their hero.
+    this.view.heroGp.visible = false;
+    this.view.allopenBtn.alpha = 0;
     this.entrance.play(heroId, delay, marksWish, () => this.skipBtnClick());
   }
 
@@ -235,6 +236,7 @@ export class SummonShow {
     this.afterEntrance = null;
     this.entrance.clear();
     this.view.heroGp.visible = true;
+    this.view.allopenBtn.alpha = 1;
     then?.();
   }
 
@@ -255,11 +257,18 @@ export class SummonShow {
     const [count, delay] = coins[ty] ?? [];
     if (!count || !delay) return;
     this.isFloatCoin = true;
-    this.coinSteps.after(delay, () => {
-      const coin = new PrizeVo();
-      coin.setData(ResType.Prop, TAVERN_COIN, count);
-      App.AlertManger.showPrize(coin);
-    });
+    this.coinSteps.after(delay, () => this.floatCoin(count));
+  }
+  /** Nothing floats over a great hero's entrance. */
+  private floatCoin(count: number): void {
+    const hasGreat = this.saveHeros.some((role) => BaseRoleList.getInfo(role)?.role_quality === GREAT);
+    if (this.isPlayEffect && hasGreat) {
+      this.coinSteps.after(200, () => this.floatCoin(count));
+      return;
+    }
+    const coin = new PrizeVo();
+    coin.setData(ResType.Prop, TAVERN_COIN, count);
+    App.AlertManger.showPrize(coin);
   }
 
   /** The player goes back to the tavern. */
@@ -278,6 +287,7 @@ export class SummonShow {
   private clear(): void {
     this.steps.stop();
     this.afterEntrance = null;
+    this.view.allopenBtn.alpha = 1;
     this.entrance.clear();
     this.cards.clear();
   }

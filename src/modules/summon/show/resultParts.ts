@@ -5,6 +5,8 @@ const pull = { width: 200, y: 12 } as const;
 const once = { ...pull, skinName: 'SummonOnceSkin', msg: 20105 } as const;
 const ten = { ...pull, skinName: 'SummonTenSkin', msg: 20106 } as const;
 const again = { x: 212, y: 0, width: 420, height: 84, visible: false } as const;
+/** A single button stands beside the green one in the middle. */
+const alone = { ...again, x: 329, width: 200 } as const;
 /** What is left of the cards or hearts that pay the next one. */
 const held = { x: 272, y: -36, width: 116, height: 38, takesTouch: false } as const;
 const heldBack = { source: 'capsule', left: 0, right: 0, top: 0, bottom: 0 } as const;
@@ -50,8 +52,8 @@ export const resultParts = [
     ]),
     group('heroBtnGroup', { left: 0, right: 0, bottom: 30, height: 84, takesTouch: false }, [
       button('showOkBtn', { skinName: 'ButtonGreenLSkin', msg: 20020, x: 12, y: 12, width: 190 }),
-      group('type1Gp', again, [button('type1Btn0', { ...once, x: 212 }), button('type1Btn1', { ...once, x: 212 })]),
-      group('type2Gp', again, [button('type2Btn0', { ...ten, x: 212 }), button('type2Btn1', { ...ten, x: 212 })]),
+      group('type1Gp', alone, [button('type1Btn0', once), button('type1Btn1', once)]),
+      group('type2Gp', alone, [button('type2Btn0', ten), button('type2Btn1', ten)]),
       group('type3Gp', again, [
         button('type3Btn0', { ...once, x: 4 }),
         button('type3Btn1', { ...ten, x: 212 }),
@@ -70,7 +72,7 @@ export const resultParts = [
           label('numFLb0', heldCount),
         ]),
       ]),
-      group('advancedGroup', { x: 212, y: 0, takesTouch: false }, [
+      group('advancedGroup', { x: 117, y: 0, takesTouch: false }, [
         group('', held, [
           image('', heldBack),
           image('', { ...heldIcon, source: 'jiuguan_yaoqingka1' }),

@@ -15,7 +15,6 @@ import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
-import { press } from '#modules/heroes/api';
 import type { HeroSummonController } from '#modules/summon/HeroSummonController';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
 import type { HeroHopeSelectSkin } from './HopeSkins';
@@ -81,7 +80,7 @@ export class HeroHopeSelectView extends BaseEuiView<HeroSummonController> {
   /** Who is taken out leaves his place to the next one. */
   private turn({ item, row }: ItemTap<PrizeVo>): void {
     App.SoundManager.playEffect('common_1_mp3');
-    press(row);
+    this.playCellEffect(row);
     const places = this.wished;
     const at = places.indexOf(item.id);
     const free = Array.from({ length: placesOf(this.element) }, (_, place) => place).find((place) => !places[place]);

@@ -9,7 +9,7 @@ import { BaseArtifactList, BaseItemList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { HeroInfoVo, press } from '#modules/heroes/api';
+import { HeroInfoVo } from '#modules/heroes/api';
 import type { GoodsCell } from '#ui/cells/GoodsCell';
 import { HeroWindow } from './HeroWindow';
 import { cellAt, giveBack, prizeOf } from './heroPrize';
@@ -34,7 +34,7 @@ export class HeroInfoItemTipsView extends HeroWindow {
     this.whenReady(this.closeBtn, this.leave);
     this.cellList.addEventListener(TouchEvent.BEGIN, ({ target }: TouchEvent) => {
       const cell = cellAt(target, this.cells);
-      if (cell && this.isReady) press(cell);
+      if (cell && this.isReady) this.playCellEffect(cell);
     });
     this.whenReady(this.cellList, ({ target }) => this.choose(cellAt(target, this.cells)));
   }
