@@ -19,6 +19,18 @@ export interface Wanted {
 
 const HOUR = 3_600_000;
 
+/** Lets the game go on for so long. On a busy machine its frames come late, and it takes longer. */
+const go = (ms: number): string => `new Promise((done) => {
+  let [left, last] = [${ms}, performance.now()];
+  const step = (now) => {
+    left -= Math.min(34, now - last);
+    last = now;
+    if (left > 0) requestAnimationFrame(step);
+    else done();
+  };
+  requestAnimationFrame(step);
+})`;
+
 async function begin(player: Start, { language, size, folder }: Wanted) {
   const [width = 640, height = 1136] = size.split('x').map(Number);
   const data = mkdtempSync(join(tmpdir(), 'pictures-'));
@@ -33,9 +45,9 @@ async function begin(player: Start, { language, size, folder }: Wanted) {
   const { page } = phone;
   const play: Play = {
     ...phone,
-    wait: (ms) => page.waitForTimeout(ms),
+    wait: (ms) => page.evaluate(go(ms)) as Promise<void>,
     async shot(name, rest = 600) {
-      await page.waitForTimeout(rest);
+      await page.evaluate(go(rest));
       const picture = await page.screenshot();
       await sharp(picture)
         .webp({ quality: 84, effort: 6 })
@@ -65,7 +77,8 @@ async function takeAct(name: string, wanted: Wanted): Promise<void> {
   try {
     await play.until('NoticeView.okBtn', 60_000);
     if (name === 'town') await play.shot('notice', 1200);
-    await play.tap('NoticeView.okBtn');
+    // A busy machine may take the window for still while it grows, and miss its button.
+    while (await play.isSeen('NoticeView')) await play.tap('NoticeView.okBtn', 2000).catch(() => {});
     if (name === 'town') await play.shot('login', 2500);
     await play.tap('LoginView');
     await play.until('MainView', 60_000);

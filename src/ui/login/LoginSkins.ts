@@ -72,11 +72,13 @@ export const PasswordLoginSkin = skin('PasswordLoginSkin', { width: 640, height:
 
 export const NoticeSkin = skin('NoticeSkin', { width: 640, height: 1136 }, [
   rect('bgImg', { width: 640, height: 1136 }),
-  group('group', { ...body, height: 720 }, [
+  group('group', { ...body, height: 620 }, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
-    image('', { source: 'panel_sunk', left: 36, right: 36, top: 66, bottom: 120 }),
-    scroller('cellScroller1', { left: 52, right: 52, top: 82, bottom: 134 }, [
-      group('list', {}, [label('txt', { ...text.body, width: 416, lineSpacing: 6 })]),
+    image('', { source: 'login_news_png', x: 28, y: 58, width: 464, height: 180 }),
+    image('', { source: 'frame_thread', x: 24, y: 54, width: 472, height: 188 }),
+    image('', { source: 'panel_sunk', left: 28, right: 28, top: 254, bottom: 118 }),
+    scroller('cellScroller1', { left: 46, right: 46, top: 268, bottom: 132 }, [
+      group('list', {}, [label('txt', { ...text.body, width: 428, lineSpacing: 6 })]),
     ]),
     button('okBtn', { skinName: 'ButtonGreenMSkin', centerX: 0, bottom: 38, width: 200 }),
   ]),

@@ -190,6 +190,65 @@ const floating = (name: string): string => {
   return cloud(0, 6, 1.05, 1, rosy) + (look ? at(0, 0, drawStanding(look), 1.05) : '') + cloud(-8, 26, 0.86, 1, rosy);
 };
 
+const stand = (name: string, x: number, y: number, size: number, mirrored = false): string => {
+  const look = allFigures()[name];
+  return look ? at(x, y, drawStanding(look), mirrored ? -size : size, 0, size) : '';
+};
+
+/** Above the news: heroes on the open storybook, and who has spilled himself over its other page. */
+function news(): string {
+  const page = 'M232 132Q140 104 14 124V190H450V124Q324 104 232 132Z';
+  const lines = [0, 1, 2].map((row) =>
+    path(
+      `M34 ${140 + row * 12}Q130 ${122 + row * 12} 214 ${144 + row * 12}`,
+      'none',
+      `${line('#D9BE8A', 3)} stroke-dasharray="${34 - row * 6} 9"`,
+    ),
+  );
+  const drops = [
+    [262, 122, 7],
+    [436, 88, 6],
+    [286, 70, 5],
+    [420, 54, 4],
+    [246, 146, 5],
+  ] as const;
+  return (
+    rect(0, 0, 464, 190, 0, shade(['#4A2F8E', '#A85CB8', '#FFB078'])) +
+    circle(
+      128,
+      96,
+      170,
+      radial([
+        [0, '#FFF6CF', 0.95],
+        [0.4, '#FFE0A0', 0.5],
+        [1, '#FFB078', 0],
+      ]),
+    ) +
+    Array.from({ length: 14 }, (_, index) =>
+      at(128, 110, path('M0 0L-14-420H14Z', '#FFF3C8', see(0.14)), 1, (index * 360) / 14 + 8),
+    ).join('') +
+    cloud(40, 44, 0.42, 0.8, rosy) +
+    cloud(236, 34, 0.36, 0.7, rosy) +
+    path(page, '#8E1C22', `${line(ink, 6)} transform="translate(0 9)"`) +
+    path(page, shade(['#FFFDF4', '#F4E2BA']), line(ink, 4)) +
+    path('M232 132V190', 'none', line('#D9BE8A', 4)) +
+    lines.join('') +
+    path(
+      'M250 150Q262 118 300 128Q330 96 366 118Q410 100 432 132Q462 140 440 160Q452 184 410 190H276Q236 178 250 150Z',
+      shade(['#7A4FC0', '#4A2F8E']),
+      line(ink, 4),
+    ) +
+    path('M276 146Q300 132 330 136', 'none', line('#B79BEA', 4) + see(0.8)) +
+    drops
+      .map(([x, y, size]) => circle(x, y, size, '#6A45AE', line(ink, 3)) + circle(x - 2, y - 2, size * 0.3, '#D9C6FF'))
+      .join('') +
+    stand('m20507', 350, 168, 0.78, true) +
+    stand('m518', 52, 152, 0.56) +
+    stand('m526', 190, 154, 0.56) +
+    stand('m520', 120, 172, 0.68)
+  );
+}
+
 /** The emblem for each language, and for channels with a title of their own. */
 const titles = [
   'login_logo_wx',
@@ -204,6 +263,7 @@ export const make: Make<string> = () =>
   makeBackdrops({
     login_bigbg_jpg: { svg: dusk(), box: [0, 0, width, height], also: ['login_21001_jpg', 'login_30000a_jpg'] },
     login_logo_png: { svg: emblem, box: [-196, -150, 392, 306], also: titles.map((name) => `${name}_png`) },
+    login_news_png: { svg: news(), box: [0, 0, 464, 180] },
     ...Object.fromEntries(
       ['m520', 'm518', 'm532', 'm526'].map((name, index) => [
         `login_role${index + 2}_png`,
