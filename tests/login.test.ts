@@ -21,11 +21,16 @@ const role = () => GlobalData.selfRoleVo.uid;
 test('a guest reaches the town, comes back as the same player, and outlives two broken lines', async () => {
   await game.login();
   const first = role();
+  const player = (await game.server.game()).player(first);
+  const props = () => App.BagData.getNumsInBag(2, 21004);
   for (const opened of [2, 3]) {
+    const had = props();
     game.drop();
     await game.until(() => game.isWaiting());
+    player?.give({ p: { 21004: 1 } });
     await game.until(() => !game.isWaiting());
     expect([game.sockets.length, GlobalData.canSendHeart]).toEqual([opened, true]);
+    await game.until(() => props() === had + 1);
   }
   for (let time = 0; time < 2; time += 1) {
     App.SendEvent.dispatchEventWith('ACCOUNT_SWITCH');

@@ -76,6 +76,8 @@ export class BagData extends PlayerState {
     this.hear(ProtocolType.SCENE_FASTAFK_DOWN, this.back10424);
     this.hear(ProtocolType.DAILYMISSION_DAILYMISSIONSHOW_DOWN, this.back12802);
     this.hear(ProtocolType.SMALLGAME_GETGAMECHECKPOINT_DOWN, this.back18204);
+    // What changed while the line was down was told to nobody.
+    App.SendEvent.addEventListener(GameEvent.RECONNECT_SUCCESS, this.req10207, this);
   }
 
   reset(): void {

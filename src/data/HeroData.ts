@@ -60,7 +60,14 @@ export class HeroData extends HeroBonuses {
     this.hear(ProtocolType.SKIN_SKINROLEEQUIP_DOWN, this.back17804);
     this.hear(ProtocolType.SKIN_USERRMBSKINLIST_DOWN, this.back17808);
     this.hear(ProtocolType.SKIN_SKINDECOMPOSE_DOWN, this.back17808);
+    App.SendEvent.addEventListener(GameEvent.RECONNECT_SUCCESS, this.askAnew, this);
     App.TimerManager.doTimer(LIGHT_STEP, 0, this.update, this);
+  }
+
+  /** What changed while the line was down was told to nobody. */
+  private askAnew(): void {
+    this.req10209();
+    this.req10629();
   }
 
   override reset(): void {

@@ -19,9 +19,13 @@ const hasten = (speed: number): string => `{
  * The shipped game in a real browser, played by a finger: what is covered or hidden can't be tapped. Paths are those of
  * `#core/remote`.
  */
-export async function takePhone(address: string, { speed = 1, size = HALF, language = 'en' } = {}) {
+export async function takePhone(address: string, { speed = 1, size = HALF, language = 'en', isTouched = false } = {}) {
   const browser = await chromium.launch({ executablePath: findChromium(), args: ['--use-angle=swiftshader'] });
-  const page: Page = await browser.newPage({ viewport: size, locale: language.replace('_', '-') });
+  const page: Page = await browser.newPage({
+    viewport: size,
+    locale: language.replace('_', '-'),
+    userAgent: isTouched ? 'Mozilla/5.0 (Linux; Android 14) Mobile' : undefined,
+  });
   /** What a player never sees, but should not happen either. */
   const troubles: string[] = [];
   const lines: WebSocketRoute[] = [];

@@ -93,7 +93,8 @@ addPlatform(PlatformCons.WEI_XIN, {
     WXUtil.setShare();
     const button = WXUtil.createUserInfoBtn();
     WXUtil.afterUserAuth(button);
-    const known = outside('wx')?.getStorageSync?.('userInfo') as object | undefined;
+    const wx = outside('wx') as unknown as { getStorageSync?(key: string): object } | undefined;
+    const known = wx?.getStorageSync?.('userInfo');
     if (known) {
       App.userInfo = known;
       button?.hide();
