@@ -38,7 +38,7 @@ const features: { id: number; name: number; level?: number; building?: number }[
   { id: 28, name: 20046, level: 12 },
   { id: 29, name: 20052, level: 23 },
   { id: 30, name: 20055, level: 20, building: 2 },
-  { id: 31, name: 20159, level: 30, building: 9 },
+  { id: 31, name: 20159, level: 26, building: 9 },
   { id: 32, name: 20066, level: 16, building: 5 },
   { id: 33, name: 20057, level: 35, building: 11 },
   { id: 34, name: 23300, level: 55 },

@@ -36,7 +36,7 @@ it('turns the wish pool for coins, rare prizes once', () => {
 
 describe('the wishing tree', () => {
   it('brings heroes of its element, a 5-star one when the bar is full', () => {
-    const { player } = play({ rewards: { p: { 17: 110 } } });
+    const { player } = play({ level: 26, rewards: { p: { 17: 110 } } });
     player.role.data.room = 500;
     const all = Array.from({ length: 10 }, () => JSON.parse(player.ask(P.MYSTICAL_SUMMON_UP, { re: 2, ty: 1 }).pz).r);
     const roles = all.flatMap((r) => Object.keys(r)).map(Number);
@@ -76,7 +76,7 @@ describe('the wishing tree', () => {
 });
 
 it('lights cards in the hall, and raises what it gives to heroes', () => {
-  const { player, ids: [urid] } = play({ heroes: [602], rewards: { p: { 37: 100, 40: 100 } } }); // oxfmt-ignore
+  const { player, ids: [urid] } = play({ level: 28, heroes: [602], rewards: { p: { 37: 100, 40: 100 } } }); // oxfmt-ignore
   const { lst, po_sta } = player.ask(P.HEROBASE_HEROBASESHOW_UP);
   expect([lst[0], JSON.parse(po_sta.b)]).toEqual([{ a: 1, d: 1, e: [] }, { 502: [6] }]);
   const light = () => player.ask(P.HEROBASE_GOTLIGHTINGPRIZES_UP, { type: 1, b_role_id: 502, base_profession: 1 });

@@ -56,6 +56,8 @@ describe('login', () => {
     const hero = Object.keys(one.role.data.heroes)[0];
     expect(two.ask(P.HERO_LOCK_UP, { urid: hero, ck: 1 })).toBe(30001);
     expect(two.ask(P.USER_INFO_UP, { uid: one.role.data.id }).v).toHaveLength(6);
+    const { j: teams } = two.ask(P.ARENACHAMPION_SHOWUSERRANKCHAMPION_UP, { uid: one.role.data.id });
+    expect([teams.length, teams[0], teams[17]]).toEqual([18, { a: 319, b: 1 }, {}]);
     expect([one.role.data.gold, two.role.data.gold]).toEqual([1500, 500]);
   });
 });

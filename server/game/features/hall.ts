@@ -1,3 +1,4 @@
+import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseBillustratedPointList, BaseHeroOlogyList, BaseRoleList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
@@ -7,6 +8,7 @@ import { id, int, oneOf, optional } from '#server/game/fields';
 import { FOR_ALL, hallOf } from '#server/game/hall';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
+import { needOpen } from '#server/game/unlocks';
 
 const PROFESSIONS = [1, 2, 3, 4, 5];
 const BUILDINGS = [...PROFESSIONS, FOR_ALL];
@@ -129,6 +131,7 @@ export const hall: Feature = {
 
   /** A profession's bonus never passes the one for all. */
   [ProtocolType.HEROBASE_HEROOPERATIONOLOGY_UP]: on({ base_id: building }, ({ base_id: b }, { player }) => {
+    needOpen(player, FunctionType.VALHALLA);
     const { levels: all } = hallOf(player);
     const level = (all[b] ?? 0) + 1;
     const price = priceOf(b, level);

@@ -16,6 +16,8 @@ declare module '#server/game/RoleData' {
 }
 
 const CAMPAIGN_LINEUP = 1;
+const THREE_TEAMS = 10;
+const TEAM_PLACES = 18;
 const BEFORE_FIRST_FLOOR = 20000;
 
 /** What everybody may know of a player. The letters are the client's. */
@@ -43,6 +45,26 @@ function profile(player: Player) {
     w: lineup?.pets[0] ?? 0,
     y: data.exp,
     gender: data.gender,
+  };
+}
+
+/** A player's three teams for the arena; who has none defends with those of the campaign. */
+function threeTeams(player: Player) {
+  const { data } = player;
+  const kind = data.lineups[THREE_TEAMS] ? THREE_TEAMS : CAMPAIGN_LINEUP;
+  const lineup = data.lineups[kind];
+  return {
+    a: [0, 1, 2].map((team) => lineup?.pets[team] ?? 0),
+    c: data.id,
+    d: data.nickname,
+    f: data.avatar,
+    h: '',
+    i: combatOf(player, kind),
+    s: data.gender,
+    j: Array.from({ length: TEAM_PLACES }, (_, place) => {
+      const hero = data.heroes[lineup?.heroes[place] ?? 0];
+      return hero ? { a: hero.role, b: hero.level } : {};
+    }),
   };
 }
 
@@ -91,6 +113,10 @@ export const people: Feature = {
   }),
 
   [ProtocolType.USER_INFO_UP]: on({ uid: id }, ({ uid }, { player }) => profile(known(player, uid))),
+
+  [ProtocolType.ARENACHAMPION_SHOWUSERRANKCHAMPION_UP]: on({ uid: id }, ({ uid }, { player }) =>
+    threeTeams(known(player, uid)),
+  ),
 
   [ProtocolType.GETUSERINFO_GETINFO_UP]: on({ uid: id }, ({ uid }, { player }) => {
     const other = known(player, uid);

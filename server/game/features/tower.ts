@@ -1,3 +1,4 @@
+import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseLastTowerList, BaseLastTowerPrizesList, BaseSceneList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
@@ -6,6 +7,7 @@ import { type Call, type Feature, on } from '#server/game/feature';
 import { amount, id, oneOf } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
+import { needOpen } from '#server/game/unlocks';
 import type { Asked } from './fights';
 
 interface Passed {
@@ -61,6 +63,7 @@ const firstOn = ({ game, data }: Player, scene: number) =>
   });
 
 export function towerBattle({ fsid }: Asked, { player }: Call): Battle {
+  needOpen(player, FunctionType.TOWER);
   const tower = towerOf(player);
   const floor = fsid - BEFORE_FIRST_FLOOR;
   need(floor === tower.passed + 1 && tower.keys > 0);

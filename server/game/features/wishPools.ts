@@ -1,3 +1,4 @@
+import { FunctionType } from '#data/FunctionType';
 import { type RewardMap, readReward } from '#data/PrizeParser';
 import { BaseWishList, BaseWishPoolList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
@@ -7,6 +8,7 @@ import { type Feature, on } from '#server/game/feature';
 import { oneOf } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
+import { needOpen } from '#server/game/unlocks';
 
 interface Pool {
   day: number;
@@ -65,6 +67,13 @@ function state(player: Player, type: Kind) {
   };
 }
 
+/** The super pool is also open to VIPs. */
+function needPool(player: Player, type: Kind): void {
+  const row = BaseWishList.getInfo(type);
+  if (type === NORMAL) needOpen(player, FunctionType.CASINO);
+  else need(row && (player.data.vip >= row.limit_vip || player.data.level >= row.limit_level));
+}
+
 /** Ten at once are cheaper for VIPs; the super pool has no other price. */
 function priceOf({ data }: Player, type: Kind, ten: boolean): number {
   if (!ten) return 1;
@@ -77,6 +86,7 @@ export const wishPools: Feature = {
   [ProtocolType.WISH_SHOWWISH_UP]: on(kind, ({ type }, { player }) => state(player, type)),
 
   [ProtocolType.WISH_DRAWWISH_UP]: on({ ...kind, draw_type: oneOf(1, 2) }, ({ type, draw_type }, { player }) => {
+    needPool(player, type);
     const pool = poolOf(player, type);
     const count = draw_type === 2 ? 10 : 1;
     player.pay({ p: { [COINS[type]]: priceOf(player, type, count === 10) } });

@@ -1,3 +1,4 @@
+import { FunctionType } from '#data/FunctionType';
 import type { RewardMap } from '#data/PrizeParser';
 import { BaseRoleList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
@@ -9,6 +10,7 @@ import { roleOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
+import { needOpen } from '#server/game/unlocks';
 import { needFree } from './lineups';
 
 declare module '#server/game/RoleData' {
@@ -109,6 +111,7 @@ export const wishingTree: Feature = {
   }),
 
   [ProtocolType.MYSTICAL_SUMMON_UP]: on({ re: element, ty: oneOf(0, 1) }, ({ re, ty }, { player }) => {
+    needOpen(player, FunctionType.HEROSUMMON);
     const count = ty ? 10 : 1;
     need(player.freeRoom >= count, 'room');
     player.pay({ p: { [FRUIT]: count } });
