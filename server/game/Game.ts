@@ -1,3 +1,4 @@
+import { debuglog } from 'node:util';
 import type { Login, RoleCard } from '#server/gateway/Accounts';
 import { type Random, seeded } from '#server/fight/random';
 import type { Store } from '#server/store';
@@ -10,6 +11,8 @@ import { Session } from './Session';
 import { beginRole, equip } from './start';
 import { Switches } from './Switches';
 import { loadTables } from './tables';
+
+const debugLine = debuglog('game');
 
 /** What the game asks of the account gateway. */
 export interface Accounts {
@@ -28,7 +31,7 @@ export interface GameOptions {
   start?: Start;
   /** Runs something later; tests let their own clock do it. */
   later?: (ms: number, run: () => void) => void;
-  /** Hears why a request was dropped. */
+  /** Hears why a request was dropped. `NODE_DEBUG=game` prints it. */
   debug?: (line: string) => void;
 }
 
@@ -60,7 +63,7 @@ export class Game {
     this.random = seeded(seed);
     this.start = start;
     this.later = later ?? ((ms, run) => void setTimeout(run, ms));
-    this.debug = debug ?? (() => {});
+    this.debug = debug ?? ((line) => debugLine('%s', line));
   }
 
   connect(send: (frame: Uint8Array) => void, close: () => void): Line {
