@@ -3,6 +3,7 @@ import { App } from '#core/App';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { BaseVipMallList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
 import { Shell } from '#server/shell/Shell';
 import { JSUtil } from '#platform/JSUtil';
@@ -155,6 +156,13 @@ test('another server can be chosen on the login screen, and has a role of its ow
   expect(game.views()).toEqual(['LoginView']);
   await game.login();
   expect([GlobalData.dist_id, role() === first]).toEqual([5, false]);
+  await game.until(() => !game.views().includes('LoginView'));
+  // In the town the same window takes what players write to us.
+  App.ControllerManager.open('BaseTipController', ViewConst.CommentView);
+  await game.until(() => game.find('CommentView.feedbackBtn'));
+  await game.pass(1000);
+  game.tap('CommentView.feedbackBtn');
+  await game.until(() => game.views().includes('XuanquView'));
 });
 
 test('a password login reaches the same account on another device', async () => {

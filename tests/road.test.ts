@@ -60,6 +60,19 @@ async function readNews(): Promise<void> {
   }
 }
 
+/** Taps a part, and first whatever has come over it. */
+async function tap(path: string): Promise<void> {
+  for (let tries = 0; ; tries += 1) {
+    try {
+      await phone.tap(path, 1500);
+      return;
+    } catch (error) {
+      if (tries === 10) throw new Error(`Open are: ${(await phone.views()).join(', ')}`, { cause: error });
+      await readNews();
+    }
+  }
+}
+
 /** The notice comes a moment after the login screen. */
 async function enter(): Promise<void> {
   while (!(await phone.isSeen('TopHeadPanel'))) {
@@ -72,28 +85,28 @@ async function enter(): Promise<void> {
 
 async function toLineup(): Promise<void> {
   if (await phone.isSeen('ZhanYiView.nextBtn')) {
-    await phone.tap('ZhanYiView.nextBtn');
-    await phone.tap('GuajiView.moveBtn');
+    await tap('ZhanYiView.nextBtn');
+    await tap('GuajiView.moveBtn');
   }
-  await phone.tap('ZhanYiView.bossBtn');
+  await tap('ZhanYiView.bossBtn');
   await phone.until('BattleLineupView2');
 }
 /** Fights with the line-up that stands, to the end of the result. */
 async function fight(watch?: () => Promise<void>): Promise<void> {
-  await phone.tap('BattleLineupView2.saveBtn');
+  await tap('BattleLineupView2.saveBtn');
   await phone.until('BattleView');
   await watch?.();
   while (!(await phone.isSeen('BattleEndView.okBtn'))) {
     if (!watch && (await phone.isSeen('BattleView.btnEnd'))) await phone.tap('BattleView.btnEnd', 300).catch(() => {});
     await phone.wait(60);
   }
-  await phone.tap('BattleEndView.okBtn');
+  await tap('BattleEndView.okBtn');
   await readNews();
 }
 
 test('a guest begins, and wins a first fight that is watched to its end', { timeout: 120_000 }, async () => {
   await enter();
-  await phone.tap('MainView.zhanyiBtn');
+  await tap('MainView.zhanyiBtn');
   await toLineup();
   await fight(async () => void (await phone.until('BattleEndView', 60_000)));
   expect((await role()).data.campaign.passed).toBe(1);
@@ -109,10 +122,10 @@ test(
     await gift({ heroes: [...great, ...small], rewards, vip: 3 });
     await readNews();
     await toLineup();
-    for (const cell of [0, 1, 2, 3, 4, 5, 6, 7]) await phone.tap(`BattleLineupView2.heroList[${cell}]`);
+    for (const cell of [0, 1, 2, 3, 4, 5, 6, 7]) await tap(`BattleLineupView2.heroList[${cell}]`);
     // Both speeds, and a fight that is not seen to its end.
     await fight(async () => {
-      await phone.tap('BattleView.btnJia1');
+      await tap('BattleView.btnJia1');
       await phone.until('BattleView.btnJia2');
     });
     for (let stage = 3; stage <= 10; stage += 1) {
@@ -120,8 +133,8 @@ test(
       await fight();
       expect((await role()).data.campaign.passed).toBe(stage);
     }
-    await phone.tap('ZhanYiView.nextBtn');
-    await phone.tap('WorldMapView.area2');
+    await tap('ZhanYiView.nextBtn');
+    await tap('WorldMapView.area2');
     await phone.until('ZhanYiView.bossBtn');
     expect((await role()).data.campaign.hook).toBe(11);
   },
@@ -130,8 +143,8 @@ test(
 test('the chest fills while the game goes on by itself', { timeout: 60_000 }, async () => {
   const { gold } = (await role()).data;
   ahead += 5 * HOUR;
-  await phone.tap('RewardsItem');
-  await phone.tap('DiaoluoView.okBtn');
+  await tap('RewardsItem');
+  await tap('DiaoluoView.okBtn');
   await readNews();
   expect((await role()).data.gold).toBeGreaterThan(gold + 10_000);
 });

@@ -1,6 +1,5 @@
 import { App } from '#core/App';
 import { defineClass, theOne } from '#core/classes';
-import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { after } from '#engine/clock';
 import { QudaoCons } from '#platform/QudaoCons';

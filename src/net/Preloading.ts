@@ -13,6 +13,7 @@ import { BaseMapList, BaseSceneList } from '#data/tables';
 import { after, cancel } from '#engine/clock';
 import { resources } from '#engine/resources';
 import { QudaoCons } from '#platform/QudaoCons';
+import { loadArtAhead } from './artAhead';
 import { chooseEntryPopUp } from './entryPopUps';
 import { LoadingConst } from './login/LoadingConst';
 
@@ -131,6 +132,7 @@ export class Preloading {
       App.ControllerManager.open('StoryController', { compRecall: this.enterCity, thisObj: this });
     else this.enterCity();
     this.later(1000, this.requestStates);
+    this.later(2000, () => void loadArtAhead());
   }
 
   private static requestStates(): void {

@@ -3,10 +3,11 @@ import type { Index, Info, Key } from './table';
 
 export type BaseSkillInfo = Info<'BaseSkillList'>;
 
-/** A screen shows a hero's skill with its own level and state: on a copy, since all share the table's row. */
-export function copySkill(skill: BaseSkillInfo, changes: Partial<BaseSkillInfo>): BaseSkillInfo {
-  return Object.assign(new BaseSkillList.Info(), skill, changes);
-}
+/** A screen shows a skill with its own level and state: on a copy, since all share the table's row. */
+export const copySkill = <T extends object, Own extends { skill_level?: number; skill_is_active?: number }>(
+  skill: T,
+  own: Own,
+): T & Own => Object.assign(Object.create(Object.getPrototypeOf(skill) as object) as T, skill, own);
 
 export const BaseSkillList = keyed('BaseSkillList', 'skill_id');
 

@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
+import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { objDiff } from '#core/objDiff';
@@ -208,3 +209,4 @@ export class XuanquView extends LoginDialog {
     super.close();
   }
 }
+defineClass('XuanquView', XuanquView);

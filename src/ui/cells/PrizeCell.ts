@@ -106,7 +106,7 @@ export class PrizeCell extends RewardCell {
     this.profession.visible = this.dianImg.visible = false;
     if (!vo) return;
     const { hope1, hopetxt } = this;
-    const isHope = Boolean((vo as { isHope?: boolean }).isHope);
+    const isHope = Boolean(vo.isHope);
     if (hope1 && hopetxt) {
       hope1.visible = hopetxt.visible = isHope;
       hope1.source = isHope ? 'ajiuguan_flag' : '';

@@ -3,6 +3,7 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { readEffects } from '#data/tables/effects';
+import { copySkill } from '#data/tables/skills';
 import {
   BaseChariotActiveSkillList,
   BaseChariotDataList,
@@ -12,7 +13,6 @@ import {
 } from '#data/tables';
 import type { Parts } from '#engine/parts';
 import type { HeroSkillCell } from '#ui/cells/HeroSkillCell';
-import { skillOf } from '#ui/cells/skillOf';
 import type { PetSInfoVO } from '#ui/tips/records';
 import { wrapText } from '#ui/wrapText';
 import type { PetShortInfoSkin } from './HeroTipSkins';
@@ -70,7 +70,7 @@ export class PetShortInfoView extends SmallTipWindow {
     const cell = ObjectPool.pop<HeroSkillCell>('HeroSkillCell');
     cell.initView(true, 320, this.skillGroup.y - 16, this.group);
     Object.assign(cell, { isPet: true, qualitylv: quality });
-    cell.vo = skillOf(row, { skill_level: level, skill_is_active: 2 }) as never;
+    cell.vo = copySkill(row, { skill_level: level, skill_is_active: 2 }) as never;
     cell.setLock(locked);
     if (locked) cell.hideLevelTxt();
     this.skillGroup.addChild(cell);

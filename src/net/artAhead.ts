@@ -1,0 +1,21 @@
+import { resources } from '#engine/resources';
+
+/** Halls and heads behind the town's tabs, in the order in which players get there. */
+const next = [
+  'map_nodes_json',
+  'bag_bg_jpg',
+  ...['', 2, 3, 4, 5, 6].map((number) => `heads${number}_json`),
+  ...[1, 2, 3, 4, 5, 6].map((element) => `role_zhenyingbg${element}_jpg`),
+  'yxfj_bg_jpg',
+  'yxfj_ring_png',
+  'yxfj_fire_png',
+];
+
+/** Loads what would otherwise appear a moment after its window, one by one, so that nothing else has to wait for it. */
+export async function loadArtAhead(): Promise<void> {
+  for (const name of next) {
+    if (resources.has(name) && !resources.isLoadedKey(name))
+      // oxlint-disable-next-line no-await-in-loop -- one after the other
+      await new Promise<void>((done) => resources.fetch(name, () => done()));
+  }
+}
