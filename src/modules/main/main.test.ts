@@ -204,9 +204,26 @@ test('a second flight of rewards lets the first arrive', () => {
   advance(6000);
   expect([LayerManager.UI_Tips.numChildren, prop.parent]).toEqual([0, null]);
   gold.dispose();
+  // What is level with its counter has nowhere to fly.
+  const level = cell(ResType.Gold);
+  level.y = MainUIUtil.getTopHeadPanel()!.goldGroup.localToStage(0, 0).y;
+  App.PropFly.startFly([level]);
+  advance(100);
+  expect(LayerManager.UI_Tips.numChildren).toBe(0);
   LayerManager.UI_Popup.removeChildren();
 });
 
-test('a player who leaves takes everything along', () => {
-  expect(leftovers(() => void enter({ hook_second: 0 }), leave)).toEqual({});
+test.each([100, 9])('a player who leaves at step %i takes everything along', (step) => {
+  const close = vi.spyOn(App.ControllerManager, 'close');
+  const open = (): void => {
+    App.GuideUtils.currGuideId = step;
+    enter({ hook_second: 0 });
+  };
+  expect(leftovers(open, leave)).toEqual({});
+  // The login screen that follows is not the one which the tutorial has covered.
+  open();
+  leave();
+  close.mockClear();
+  advance(2000);
+  expect(close).not.toHaveBeenCalledWith('LoginController');
 });

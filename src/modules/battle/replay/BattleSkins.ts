@@ -9,6 +9,14 @@ const element = { width: 34, height: 34 } as const;
 const front = (side: 'left' | 'right'): number => (side === 'left' ? 53 : 13);
 const back = (side: 'left' | 'right'): number => (side === 'left' ? 13 : 53);
 
+/** Where nobody stands, a hollow shows. */
+const hollows = (side: 'left' | 'right'): PartOf<'', 'image'>[] =>
+  [front(side), back(side)].flatMap((x) =>
+    [0, 36, 72].map((y) =>
+      image('', { source: 'disc_purple', x: x + 4, y: y + 4, width: 26, height: 26, alpha: 0.35 }),
+    ),
+  );
+
 export const BattleUISkin = skin('BattleUISkin', { width: 640, height: 1136 }, [
   group('battleC', { left: 0, right: 0, top: 0, bottom: 0, takesTouch: false, childrenTakeTouch: false }),
   image('qianBg', { bottom: 0, takesTouch: false }),
@@ -32,6 +40,7 @@ export const BattleUISkin = skin('BattleUISkin', { width: 640, height: 1136 }, [
     group('buffC1', { width: 100, height: 106, left: 6, bottom: 4 }, [
       image('buffImgL', { source: 'panel_plum', left: 5, right: 5, top: -6, bottom: -4 }),
       image('buffImgL2', { source: 'panel_clear', left: 5, right: 5, top: -6, bottom: -4 }),
+      ...hollows('left'),
       image('buff0', { ...element, x: front('left'), y: 72 }),
       image('buff1', { ...element, x: front('left'), y: 36 }),
       image('buff2', { ...element, x: front('left'), y: 0 }),
@@ -43,6 +52,7 @@ export const BattleUISkin = skin('BattleUISkin', { width: 640, height: 1136 }, [
     group('buffC2', { width: 100, height: 106, right: 6, bottom: 4 }, [
       image('buffImgR', { source: 'panel_plum', left: 5, right: 5, top: -6, bottom: -4 }),
       image('buffImgR2', { source: 'panel_clear', left: 5, right: 5, top: -6, bottom: -4 }),
+      ...hollows('right'),
       image('buff6', { ...element, x: front('right'), y: 72 }),
       image('buff7', { ...element, x: front('right'), y: 36 }),
       image('buff8', { ...element, x: front('right'), y: 0 }),

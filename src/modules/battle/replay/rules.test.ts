@@ -1,9 +1,10 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle, BloodTypeCons as Kind, BuffCons } from '#data/enums';
 import { advance } from '#engine/clock';
 import { Box } from '#engine/Node';
+import { resources } from '#engine/resources';
 import { loadTables } from '#server/game/tables';
 import { BattleUtils } from './BattleUtils';
 import { BuffBook } from './BuffBook';
@@ -167,6 +168,17 @@ test('the art of a fight is listed once, a skin in place of its hero', () => {
     'pet101',
     'pet102',
   ]);
+});
+
+test('a screen that closes frees its figures, but none that another still shows', () => {
+  const freed = vi.spyOn(resources, 'destroy').mockReturnValue(true);
+  for (const name of ['m502', 'm507']) BattleUtils.addShowRes(name);
+  App.RESDestroyMgr.add('m507_png');
+  BattleUtils.showResDestroy();
+  BattleUtils.showResDestroy();
+  App.RESDestroyMgr.remove('m507_png');
+  expect(freed.mock.calls).toEqual([['m502_png']]);
+  freed.mockRestore();
 });
 
 test('the screen jolts less and less, and comes to rest where it was', () => {

@@ -95,7 +95,7 @@ export const BattleEndSkin = skin('BattleEndSkin', { width: 640, height: 800 }, 
     layout: { kind: 'horizontal', gap: 12, pack: 'center' },
   }),
   group('guildBattleGp', { x: 70, y: 526, width: 500, height: 60, takesTouch: false }, [
-    label('ts_nameTxt', { ...text.heading, x: 0, y: -50, width: 500, align: 'center', fit: true }),
+    label('ts_nameTxt', { ...text.heading, x: 0, y: -28, width: 500, align: 'center', fit: true }),
     label('ts_scoreTxt', { ...text.heading, x: 0, y: 10, width: 220, align: 'right', fit: true }),
     label('scoreTxt', { ...text.number, size: 26, x: 232, y: 8, width: 260, fit: true }),
   ]),

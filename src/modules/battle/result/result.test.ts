@@ -126,7 +126,8 @@ test('the next fight is announced once; a refused one lets go of the reports to 
   const again = async (): Promise<void> => {
     await show(Battle.ACTIVE_COPY, { won: 1, able_times: 2 });
     tapOn(view.nextBtn);
-    heard.length = 0;
+    // By this the feature knows that it isn't done yet.
+    expect(heard.splice(0)).toEqual(['#21281']);
   };
   const report = { won: 1, frs: [] };
   await again();

@@ -59,7 +59,7 @@ export class BootCamp {
   private merge(push: Section[]): Section[] {
     const known = GlobalData.bootCampIconData as Section[] | undefined;
     const [news] = push;
-    if (!known) return (GlobalData.bootCampIconData = [...push]);
+    if (!known?.length) return (GlobalData.bootCampIconData = [...push]);
     for (const one of known) if (news && one.act_id === news.act_id) Object.assign(one, { a: news.a, b: news.b });
     if (news?.c === 2 || news?.c === 4) GlobalData.isBootCampMsGCache = true;
     return known;

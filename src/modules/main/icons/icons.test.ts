@@ -170,6 +170,7 @@ test('the camp keeps its sections, in the order of its tabs', () => {
   const section = (act_id: number, a: number, more = {}): object => ({ act_id, a, b: 1, days: 2, ...more });
   const told = vi.mocked(App.AlertManger.show);
   const push = (...sections: object[]): void => App.MessageCenter.dispatch(P.PUSH_DOPUSHACTSTATE_DOWN, sections);
+  push(); // nothing is open yet
   push(section(204, 0), section(302, 0), section(303, 0), section(304, 0), section(202, 1));
   const ids = (): number[] => GlobalData.bootCampIconData.map(({ act_id }: { act_id: number }) => act_id);
   expect([ids(), GlobalData.isHasTenDayReward, view.bootCampBtn.icon]).toEqual([[302, 303, 304, 204], true, '']);
