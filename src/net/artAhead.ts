@@ -1,6 +1,6 @@
 import { resources } from '#engine/resources';
 
-/** Halls and heads behind the town's tabs, in the order in which players get there. */
+/** Halls, heads and skills behind the town's tabs, in the order in which players get there. */
 const next = [
   'map_nodes_json',
   'bag_bg_jpg',
@@ -9,6 +9,7 @@ const next = [
   'yxfj_bg_jpg',
   'yxfj_ring_png',
   'yxfj_fire_png',
+  ...['', '_1', '_2', '_3', '_4', '_5', '_6'].map((number) => `skillicon_atlas${number}_json`),
 ];
 
 /** Loads what would otherwise appear a moment after its window, one by one, so that nothing else has to wait for it. */

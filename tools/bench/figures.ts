@@ -25,22 +25,45 @@ const text = (value: number, unit: string): string => {
   return `${value.toFixed(digits)} ${unit}`.trim();
 };
 
-export function table(figures: readonly Figure[]): string {
-  const rows = figures.map((one) => [
-    one.where,
-    one.what,
-    text(one.value, one.unit),
-    text(one.budget, one.unit),
-    one.value <= one.budget ? 'ok' : `MISSED${one.note && `: ${one.note}`}`,
+/** Columns of the same width; the first stands left, the others right unless they end a line. */
+function lines(rows: readonly (readonly string[])[]): string {
+  const last = (rows[0]?.length ?? 0) - 1;
+  const widths = Array.from({ length: last }, (_, column) => Math.max(...rows.map((row) => row[column]?.length ?? 0)));
+  const pad = (cell: string, column: number): string =>
+    column === last ? cell : column ? cell.padStart(widths[column] ?? 0) : cell.padEnd(widths[column] ?? 0);
+  return rows.map((row) => row.map(pad).join('  ').trimEnd()).join('\n');
+}
+
+const verdict = (missed: readonly Figure[]): string =>
+  missed.length ? `MISSED: ${missed.map((one) => [one.what, one.note].filter(Boolean).join(' ')).join('; ')}` : 'ok';
+
+const missed = (figures: readonly Figure[]): Figure[] => figures.filter(({ value, budget }) => value > budget);
+
+/** One line for each figure. */
+export const table = (figures: readonly Figure[]): string =>
+  lines([
+    ['', 'measured', 'at most', ''],
+    ...figures.map((one) => [
+      `${one.where}: ${one.what}`,
+      text(one.value, one.unit),
+      text(one.budget, one.unit),
+      verdict(missed([one])),
+    ]),
   ]);
-  const all = [['', '', 'measured', 'at most', ''], ...rows];
-  const widths = [0, 1, 2, 3].map((column) => Math.max(...all.map((row) => row[column]?.length ?? 0)));
-  const line = (row: string[], above?: string[]): string => {
-    const cells = row.map((cell, column) => {
-      if (!column && cell === above?.[0]) return ' '.repeat(widths[0] ?? 0);
-      return column === 2 || column === 3 ? cell.padStart(widths[column] ?? 0) : cell.padEnd(widths[column] ?? 0);
-    });
-    return cells.join('  ').trimEnd();
-  };
-  return all.map((row, at) => line(row, all[at - 1])).join('\n');
+
+function groups(figures: readonly Figure[]): Map<string, Figure[]> {
+  const found = new Map<string, Figure[]>();
+  for (const one of figures) found.set(one.where, [...(found.get(one.where) ?? []), one]);
+  return found;
+}
+
+/** One line for each place, all of which have the same figures. */
+export function grid(figures: readonly Figure[]): string {
+  const places = [...groups(figures)];
+  const head = places[0]?.[1] ?? [];
+  return lines([
+    ['', ...head.map((one) => one.what), ''],
+    ['at most', ...head.map((one) => text(one.budget, one.unit)), ''],
+    ...places.map(([where, row]) => [where, ...row.map((one) => text(one.value, one.unit)), verdict(missed(row))]),
+  ]);
 }

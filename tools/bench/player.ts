@@ -5,7 +5,7 @@ export const heroes = [
   ...Array.from({ length: 300 }, (_, at) => kinds[at % kinds.length] as number),
 ];
 
-const open = (feature: string): string => `game.App.ControllerManager.open('${feature}')`;
+export const open = (feature: string): string => `game.App.ControllerManager.open('${feature}')`;
 const tap = (part: string): string => `game.tap('${part}')`;
 
 /**
@@ -23,4 +23,12 @@ export const windows: Record<string, string[]> = {
   HerosController0: [],
   HeroInfoController: [open('HerosController'), tap('HerosMainView.cellList1[0]')],
   BattleLineupController2: [open('ZhanYiControl'), tap('ZhanYiView.bossBtn')],
+};
+
+/** What goes on longest in front of players, and how to get there from the town. */
+export const scenes: Record<string, string[]> = {
+  Town: [],
+  'A list that is scrolled': [open('HerosController'), `bench.scroll('HerosMainView.cellList1')`],
+  'Ten summons': [open('HeroSummonController'), tap('HeroSummonNewView.zhaoHTBtn')],
+  Fight: [open('ZhanYiControl'), tap('ZhanYiView.bossBtn'), tap('BattleLineupView2.saveBtn')],
 };

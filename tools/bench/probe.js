@@ -98,6 +98,28 @@
         return { drawn, blank, late: [...late] };
       },
 
+      /** Moves a list on and on. @param {string} path */
+      scroll(path) {
+        const list = game.find(path);
+        const move = () => {
+          if (!list.stage) return;
+          list.scrollY = (list.scrollY + 9) % (list.contentHeight - list.height);
+          nextFrame(move);
+        };
+        move();
+      },
+
+      /** How many frames pass until a touched part looks otherwise, on a screen that stands still. @param {string} path */
+      async press(path) {
+        const { x, y } = game.middle(path);
+        await frame();
+        frames = [];
+        game.App.StageUtils.getStage().touches.begin(0, x, y);
+        for (let count = 0; count < 10; count += 1) await frame();
+        game.App.StageUtils.getStage().touches.abort(0);
+        return frames.findIndex((one) => one.drawCalls > 0) + 1 || Infinity;
+      },
+
       /** What could stay behind. */
       count() {
         const { MessageCenter, SendEvent, TimerManager } = game.App;

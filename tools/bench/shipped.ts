@@ -6,11 +6,16 @@ import { type Page, chromium } from 'playwright';
 import { serve } from '#server/main';
 import { findChromium } from '#tools/chromium.js';
 import { type Figure, figure } from './figures';
-import { heroes, windows } from './player';
+import { heroes, open, scenes, windows } from './player';
 
 /** A phone's line on the road. */
 const line = { offline: false, latency: 50, downloadThroughput: 10e6 / 8, uploadThroughput: 5e6 / 8 };
 const size = { width: 320, height: 568 };
+
+interface Seen {
+  script: number;
+  drawCalls: number;
+}
 
 interface Opened {
   drawn: number;
@@ -87,60 +92,72 @@ async function entry(play: Play): Promise<Figure[]> {
   ];
 }
 
-async function frames(play: Play, name: string, ms = 3000): Promise<Figure[]> {
-  const seen = await play.ask<{ script: number; drawCalls: number }>(`bench.watch(${ms})`);
-  return [figure(name, 'script per frame', seen.script, 'ms', 4), figure(name, 'draw calls', seen.drawCalls, '', 60)];
+/** What a usual frame costs while something goes on. */
+async function frames(play: Play, name: string, ms = 4000): Promise<Figure[]> {
+  const { script, drawCalls } = await play.ask<Seen>(`bench.watch(${ms})`);
+  return [figure(name, 'script per frame', script, 'ms', 4), figure(name, 'draw calls', drawCalls, '', 60)];
 }
 
-/** Every window twice: how fast it opens the second time, whether it was ever seen without its pictures, what it leaves. */
-async function everyWindow(play: Play): Promise<Figure[]> {
-  const names = await play.ask<string[]>(`bench.features()`);
-  const results: { name: string; first: Opened; again: Opened; drawCalls: number }[] = [];
-  const closed = new Set<string>();
-  const closeAll = `game.App.ControllerManager.closeAll(), game.App.ControllerManager.close('ZhanYiControl')`;
-  const tour = async (see: (name: string, opened: Opened) => Promise<void> | void): Promise<void> => {
-    for (const name of names) {
-      const steps = windows[name] ?? [`game.App.ControllerManager.open('${name}')`];
-      if (!steps.length) continue;
-      let opened: Opened | null = null;
-      for (const step of steps) opened = await play.open(step);
-      if (opened?.drawn) await see(name, opened);
-      else closed.add(name);
-      await play.ask(closeAll);
-      await play.page.waitForTimeout(400);
+/** Closes everything above the town. */
+const closeAll = `game.App.ControllerManager.closeAll(), game.App.ControllerManager.close('ZhanYiControl')`;
+
+async function visit(play: Play, steps: readonly string[]): Promise<Opened | null> {
+  let opened: Opened | null = null;
+  for (const step of steps) opened = await play.open(step);
+  return opened;
+}
+
+async function leave(play: Play): Promise<void> {
+  await play.ask(closeAll);
+  await play.page.waitForTimeout(300);
+}
+
+/** How each window opens at first, and once its art is loaded. */
+async function everyWindow(play: Play, ways: ReadonlyMap<string, readonly string[]>): Promise<Figure[]> {
+  const figures: Figure[] = [];
+  for (const [name, steps] of ways) {
+    const first = await visit(play, steps);
+    await leave(play);
+    if (!first?.drawn) {
+      console.log(`${name} opens no window by its name alone`);
+      continue;
     }
-  };
-  // What the renderer keeps for closed windows it gives back after a while.
-  const rest = (): Promise<void> => play.page.waitForTimeout(25_000);
-
-  await tour((name, first) => void results.push({ name, first, again: first, drawCalls: 0 }));
-  await rest();
-  const before = { ...(await play.ask<Record<string, number>>('bench.count()')), heap: await play.heap() };
-  await tour(async (name, again) => {
-    const result = results.find((one) => one.name === name);
-    const { drawCalls } = await play.ask<{ drawCalls: number }>('bench.watch(200)');
-    if (result) Object.assign(result, { again, drawCalls });
-  });
-  await rest();
-  const after = { ...(await play.ask<Record<string, number>>('bench.count()')), heap: await play.heap() };
-
-  if (closed.size) console.log(`Not opened, for they need something to show: ${[...closed].join(', ')}`);
-  const left = (what: keyof typeof before): number => (after[what] ?? 0) - (before[what] ?? 0);
-  return [
-    ...results.flatMap(({ name, first, again, drawCalls }) => [
-      figure(name, 'opens in', again.drawn, 'ms', 100),
-      figure(name, 'pictures come later by', first.blank, 'ms', 100, first.late.slice(0, 4).join(', ')),
+    const again = await visit(play, steps);
+    const { script, drawCalls } = await play.ask<Seen>('bench.watch(500)');
+    await leave(play);
+    figures.push(
+      figure(name, 'opens in', again?.drawn ?? Infinity, 'ms', 100),
+      figure(name, 'then waits for pictures', first.blank, 'ms', 100, first.late.slice(0, 3).join(', ')),
+      figure(name, 'script per frame', script, 'ms', 4),
       figure(name, 'draw calls', drawCalls, '', 60),
-    ]),
-    figure('All windows, second time', 'parts left', left('parts' as never), '', 0),
-    figure('All windows, second time', 'listeners left', left('listeners' as never), '', 0),
-    figure('All windows, second time', 'timers left', left('timers' as never), '', 0),
-    figure('All windows, second time', 'memory left', left('heap'), 'MB', 1),
-  ];
+    );
+  }
+  return figures;
+}
+
+/** What stays when every window has been opened and closed once more. */
+async function leftovers(play: Play, ways: ReadonlyMap<string, readonly string[]>): Promise<Figure[]> {
+  const count = async (): Promise<Record<string, number>> => {
+    // What the renderer keeps for closed windows it gives back after a while.
+    await play.page.waitForTimeout(25_000);
+    return { ...(await play.ask<Record<string, number>>('bench.count()')), memory: await play.heap() };
+  };
+  const before = await count();
+  for (const steps of ways.values()) {
+    await visit(play, steps);
+    await leave(play);
+  }
+  const after = await count();
+  return Object.keys(before).map((what) => {
+    const more = (after[what] ?? 0) - (before[what] ?? 0);
+    return what === 'memory'
+      ? figure('All windows leave', what, more, 'MB', 1)
+      : figure('All windows leave', what, more, '', 0);
+  });
 }
 
 /** The game as it ships, served to a phone that has never seen it. */
-export async function playShipped(): Promise<Figure[]> {
+export async function playShipped(): Promise<{ figures: Figure[]; grid: Figure[] }> {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   const start = { level: 90, vip: 8, stage: 45, heroes, rewards: { g: 9e7, d: 200_000, p: { 4: 1000, 5: 1000 } } };
   const server = await serve({ port: 0, folder, game: { seed: 7, start } });
@@ -149,10 +166,23 @@ export async function playShipped(): Promise<Figure[]> {
     const figures = await entry(play);
     await play.page.waitForTimeout(5000);
     await play.ask(await readFile(new URL('probe.js', import.meta.url), 'utf8'));
-    figures.push(...(await frames(play, 'Town')));
-    figures.push(...(await everyWindow(play)));
+    const features = await play.ask<string[]>(`bench.features()`);
+    const ways = new Map(
+      features.map((name) => [name, windows[name] ?? [open(name)]] as const).filter(([, steps]) => steps.length),
+    );
+    const grid = await everyWindow(play, ways);
+    for (const name of ways.keys()) if (!grid.some((one) => one.where === name)) ways.delete(name);
+    figures.push(...(await leftovers(play, ways)));
+    for (const [name, steps] of Object.entries(scenes)) {
+      await visit(play, steps);
+      figures.push(...(await frames(play, name)));
+      await leave(play);
+    }
+    await visit(play, [open('HeroSummonController')]);
+    const answer = await play.ask<number>(`bench.press('HeroSummonNewView.closeBtn')`);
+    figures.push(figure('A pressed button', 'gives way after', answer, 'frames', 1));
     for (const trouble of new Set(play.troubles)) console.error(trouble);
-    return figures;
+    return { figures, grid };
   } finally {
     await play.page.context().browser()?.close();
     await server.close();
