@@ -68,7 +68,7 @@ export class BaseDisplay extends ActorFigure {
   private moveToTarget(): void {
     const first = App.BattleManager.getHero(this.targets[0]?.[0] ?? 0);
     if (!first || this.attackSkillInfo?.skill_dis_ty !== MELEE) return this.moveToBack();
-    const reach = 110 * this.roleScale + (this.isBoss ? 30 : 0);
+    const reach = 124 * this.roleScale + (this.isBoss ? 30 : 0);
     const [x, y] =
       this.attackType === SKILL
         ? [App.StageUtils.getWidth() / 2, BattleUtils.calCenterPosByHurt(this.targets)[1]]
