@@ -2,3 +2,6 @@
 import './EquipmentCell';
 import './HeroInfoItemSelectView';
 import './HeroInfoItemTipsView';
+import './HeroArtifactTipsView';
+import './HeroArtifactUpgradeView';
+import './HeroGemUpgradeView';
