@@ -131,3 +131,15 @@ it('welcomes a player who comes back with one gift', () => {
   expect([claim(), claim()]).toEqual([{ a: 1 }, expect.any(Number)]);
   expect(player.role.data.diamonds).toBe(diamonds + JSON.parse(player.ask(P.MAIN_BACKGIFT_UP)).d);
 });
+
+it('has a gift for each day on which the player comes', () => {
+  const { player, pass } = play();
+  const take = (sign_day: number) => player.ask(P.ACTIVITY_GOTPRIZES_UP, { aid: 101, sign_day });
+  expect(player.ask(P.ACTIVITY_DETAIL_UP, { aid: 101 })).toMatchObject({ sign_got_days: 0, sign_login_days: 1 });
+  expect([take(2), take(1).sign_got_days, take(2)]).toEqual([21710, 1, 21710]);
+  expect(player.ask(P.ACTIVITY_GOTPRIZES_UP, { aid: 202, aiid: 1 })).toBe(21710);
+  pass(24 * 3600);
+  expect(take(2)).toMatchObject({ sign_got_days: 2, sign_login_days: 2 });
+  Object.assign(player.role.data, { checkIns: 29, loginDays: 40 });
+  expect([take(30).sign_login_days, take(31).sign_got_days]).toEqual([11, 31]);
+});

@@ -1,10 +1,21 @@
+import { readReward } from '#data/PrizeParser';
+import { BaseSignLoginList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
-import { id } from '#server/game/fields';
+import { id, int, optional } from '#server/game/fields';
 import { BIG_CARD, daysLeft, SMALL_CARD } from '#server/game/monthCards';
 import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** Daily gifts that were taken, of all rounds together. */
+    checkIns?: number;
+  }
+}
 
 /** Events that always run. */
+const CHECK_IN = 101;
 const BIG_CARD_EVENT = 105;
 const SMALL_CARD_EVENT = 106;
 const cards: Record<number, number> = { [BIG_CARD_EVENT]: BIG_CARD, [SMALL_CARD_EVENT]: SMALL_CARD };
@@ -13,9 +24,27 @@ const YEAR = 365 * DAY;
 /** While this one runs, the guide of the first days leads a new player on. */
 const FIRST_DAYS = 103;
 
+/** A round of gifts, one for each day on which the player has come. */
+const ROUND = 30;
+
+function checkInState(player: Player) {
+  const { data, now, tomorrow } = player;
+  const taken = data.checkIns ?? 0;
+  // Whoever stays over midnight has come on the new day too.
+  const days = data.loginDays + Number(data.loginDay !== Math.floor(now / DAY));
+  const before = Math.floor(taken / ROUND) * ROUND;
+  return {
+    aid: CHECK_IN,
+    sign_got_days: taken,
+    sign_login_days: Math.max(0, Math.min(ROUND, days - before)),
+    sign_update_time: tomorrow,
+  };
+}
+
 const details: Record<number, (player: Player) => object> = {
   [FIRST_DAYS]: () => ({ dc: [] }),
   302: () => ({ list: {} }),
+  [CHECK_IN]: checkInState,
   ...Object.fromEntries(
     Object.entries(cards).map(([event, product]) => [
       event,
@@ -46,6 +75,7 @@ export const activities: Feature = {
         ...always(player, Number(event), player.now + YEAR),
         j: daysLeft(player, cards[Number(event)] ?? 0) ? 1 : 0,
       })),
+      always(player, CHECK_IN, player.now + YEAR),
       always(player, FIRST_DAYS, player.data.created + 7 * DAY),
     ].filter(({ d }) => d > player.now),
   }),
@@ -55,4 +85,19 @@ export const activities: Feature = {
     lst: [],
     ...details[aid]?.(player),
   })),
+
+  /** The daily gift; the other events have nothing to give yet. */
+  [ProtocolType.ACTIVITY_GOTPRIZES_UP]: on(
+    { aid: id, sign_day: optional(int, 0) },
+    ({ aid, sign_day }, { player, show }) => {
+      const { sign_got_days: taken, sign_login_days: days } = checkInState(player);
+      const gift = BaseSignLoginList.getInfo(taken + 1);
+      need(aid === CHECK_IN && gift && sign_day === taken + 1 && taken % ROUND < days, 'nothing');
+      player.data.checkIns = taken + 1;
+      const reward = readReward(gift.prize) ?? {};
+      player.give(reward);
+      show(reward);
+      return checkInState(player);
+    },
+  ),
 };
