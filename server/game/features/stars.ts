@@ -62,7 +62,8 @@ export const stars: Feature = {
       const choices =
         at === LAST_TALENT_STARS ? [skill_talent_stunt] : readIds(skill_talent_passive).slice(2 * tier, 2 * tier + 2);
       const talents = (hero.talents ??= []);
-      need(role_quality >= at && choices.includes(skill) && !choices.some((one) => talents.includes(one)));
+      // One of each tier, and no tier is left out.
+      need(role_quality >= at && talents.length === tier && choices.includes(skill));
       talents.push(skill);
       player.touch(hero);
       return { a: urid, d: skill, e: at };

@@ -21,7 +21,7 @@ export const SummonTipMainSkin = skin(
     ]),
     image('', { source: 'tab_rail', left: 34, right: 34, top: 114 }),
     scroller('cellScroller1', { left: 44, right: 40, top: 138, bottom: 40 }, [
-      group('list', {}, [label('contentTxt', { ...text.light, x: 0, y: 0, width: 492, lineSpacing: 10 })]),
+      group('list', {}, [label('contentTxt', { ...text.light, size: 18, x: 0, y: 0, width: 492, lineSpacing: 10 })]),
     ]),
     closeHint(-50),
   ]),

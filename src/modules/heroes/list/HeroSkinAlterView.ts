@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { ObjectPool } from '#core/ObjectPool';
+import { UIEffect } from '#core/UIEffect';
 import { BaseRoleList, BaseRoleSkinList } from '#data/tables';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
@@ -27,7 +28,12 @@ export class HeroSkinAlterView extends BaseEuiView {
     const role = skin && BaseRoleList.getInfo(skin.b_role_id);
     if (!skin || !role) return;
     this.hallImg.source = `role_zhenyingbg${role.role_element}_jpg`;
+    this.nameTxt.msg = skin.skin_name || role.role_name;
     this.show(role.role_id, skin.skin_id);
+    App.SoundManager.playEffect('common_7_mp3');
+    const confetti = this.lightC.addChild(new UIEffect('ui_1016', 1));
+    confetti.setScale(4);
+    this.whileOpen.add(() => confetti.dispose());
   }
 
   private show(role: number, skin: number): void {

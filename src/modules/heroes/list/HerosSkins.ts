@@ -116,5 +116,9 @@ export const HeroSkinAlterSkin = skin('HeroSkinAlterSkin', { width: 640, height:
     image('hallImg', { x: 0, y: 0, width: 640, height: 640 }),
     image('', { source: 'frame_thread', left: -6, right: -6, top: -4, bottom: -4 }),
     group('roleC', { x: 320, y: 474, originX: 320, originY: 350, width: 640, height: 400, scaleX: 1.5, scaleY: 1.5 }),
+    group('lightC', { x: 320, y: 320 }),
+    image('', { source: 'ribbon_gold_m', centerX: 0, y: -46 }),
+    label('nameTxt', { ...text.title, outlineColor: '#8a4310', centerX: 0, y: -26, width: 290, fit: true }),
+    label('', { ...text.light, msg: 21015, color: '#cdbde6', centerX: 0, y: 670 }),
   ]),
 ]);

@@ -127,7 +127,17 @@ export class HeroStarUpSuccessView extends StarWindow<HeroInfoController> {
         .to({ scaleX: size, scaleY: size }, 120, Ease.backOut);
       this.whileOpen.add(() => Tween.removeAll(star));
     }
-    this.later(FIRST + count * PITCH + FALL, then);
+    this.later(FIRST + count * PITCH + FALL, () => {
+      this.shake();
+      then();
+    });
+  }
+
+  /** The new star has struck. */
+  private shake(): void {
+    this.play('ui_1016', this.starC, 1, { x: 320, y: -150, scale: 4 });
+    Tween.of(this.group).to({ y: 12 }, 40).to({ y: -8 }, 50).to({ y: 5 }, 50).to({ y: 0 }, 60);
+    this.whileOpen.add(() => (this.group.y = 0));
   }
 
   private raise(before: HeroVo, now: HeroVo): void {

@@ -29,7 +29,7 @@ export const resultParts = [
         scaleY: 2.1,
       }),
       group('heroGpEff', { takesTouch: false }),
-      group('heroGp', { y: -8, takesTouch: false }),
+      group('heroGp', { y: -20, takesTouch: false }),
       button('allopenBtn', {
         skinName: 'ButtonGoldLSkin',
         msg: 302488,
@@ -72,7 +72,7 @@ export const resultParts = [
           label('numFLb0', heldCount),
         ]),
       ]),
-      group('advancedGroup', { x: 117, y: 0, takesTouch: false }, [
+      group('advancedGroup', { x: 168, y: 0, takesTouch: false }, [
         group('', held, [
           image('', heldBack),
           image('', { ...heldIcon, source: 'jiuguan_yaoqingka1' }),
