@@ -8,3 +8,8 @@ export { fillColumn, valuesOf } from './info/StepColumns';
 export { HeroPicker } from './stars/HeroPicker';
 export { MaterialSlots, type PickerArg } from './stars/MaterialSlots';
 export { type PickMap, type PickMaps, type SlotNeed, entryOf, isFree, pickedIn } from './stars/slots';
+export { AttributeWindow, fill } from './info/items/AttributeWindow';
+export { attributeOrder, formatAttribute } from './info/items/attributes';
+export type { Attribute } from './info/items/attributes';
+export { EquipmentCell } from './info/items/EquipmentCell';
+export { giveBack, takeHead } from './info/items/heroPrize';

@@ -30,7 +30,7 @@ const SIMPLE_ALERT = 1;
 const GEM_DUST = 10;
 const GOLD = 3;
 const [TITLE_CONVERT, TITLE_UPGRADE, REWARDS] = [190146, 190147, 21063];
-const [RED, WHITE] = [0xff0000, 0xffffff];
+const [RED, WHITE] = [0xff5a4a, 0xffffff];
 /** Where the current gem stands: beside its next one, or alone in the middle. */
 const [BESIDE, ALONE] = [32, 186];
 const [MIDDLE, LEFT] = [217, 105];
@@ -168,8 +168,7 @@ export class HeroGemUpgradeView extends HeroWindow {
     const thing = prizeOf(ResType.Gem, gem.gem_id);
     cell.vo = thing;
     cell.showHideNumTxt(false);
-    cell.setScale(0.7);
-    cell.x = 66;
+    cell.x = 50;
     nameThing(name, thing);
     desc.text = BaseGemSuitsList.ParseEffect(gem.suits_id).trimEnd();
     return home.addChild(cell);

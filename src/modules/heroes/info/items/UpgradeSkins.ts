@@ -72,34 +72,35 @@ const line = <const Id extends string>(id: Id, y: number) =>
 
 /** Changes the suit of a hero's gem, or makes the gem better. */
 export const HeroGemUpgradeSkin = skin('HeroGemUpgradeSkin', screen, [
-  group('', { left: 0, right: 0, top: 20, height: 46, passThrough: true }, [
+  image('', { source: 'bar_top', left: 0, right: 0, top: 0, height: 100 }),
+  group('', { left: 0, right: 0, top: 16, height: 46, passThrough: true }, [
     currency('', 'goldTxt', 'coin', { x: 24, width: 170 }),
     button('goldBtn', { skinName: 'IconButtonSkin', icon: 'mark_plus', x: 170, y: -6, width: 50, height: 50 }),
     currency('', 'diamondTxt', 'diamond', { x: 238, width: 170 }),
     button('diamondBtn', { skinName: 'IconButtonSkin', icon: 'mark_plus', x: 384, y: -6, width: 50, height: 50 }),
     currency('', 'propTxt', 'prop10', { x: 456, width: 164 }),
   ]),
-  group('group', { width: 580, height: 620, centerX: 0, centerY: 20 }, [
+  group('group', { width: 580, height: 576, centerX: 0, centerY: 20 }, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
-    image('', { source: 'panel_sunk', left: 38, right: 38, top: 66, height: 304 }),
-    group('nowC', { x: 32, y: 82, width: 208, height: 280, takesTouch: false }, [
-      image('', { source: 'glow', x: 24, y: -34, width: 160, height: 150, alpha: 0.8 }),
-      group('pos2', { x: 104, y: 38 }),
-      label('nowNameTxt', { ...text.heading, size: 22, ...gemParts, y: 90, fit: true }),
-      label('nowDescTxt', { ...text.row, ...gemParts, y: 128, height: 150, lineSpacing: 5 }),
+    image('', { source: 'panel_sunk', left: 38, right: 38, top: 66, height: 260 }),
+    group('nowC', { x: 32, y: 82, width: 208, height: 240, takesTouch: false }, [
+      image('', { source: 'glow', x: 4, y: -36, width: 200, height: 180, alpha: 0.9 }),
+      group('pos2', { x: 104, y: 54 }),
+      label('nowNameTxt', { ...text.heading, size: 22, ...gemParts, y: 122, fit: true }),
+      label('nowDescTxt', { ...text.row, ...gemParts, y: 160, height: 78, lineSpacing: 5 }),
     ]),
-    image('arrowImg', { source: 'arrow_to', centerX: 0, y: 98 }),
-    group('nextC', { x: 340, y: 82, width: 208, height: 280, takesTouch: false }, [
-      image('', { source: 'glow', x: 24, y: -34, width: 160, height: 150, alpha: 0.8 }),
-      image('hiddenImg', { source: 'pic_help', x: 66, y: 0, width: 76, height: 76 }),
-      group('pos1', { x: 104, y: 38 }),
-      group('pos3', { x: 104, y: 38 }),
-      label('hiddenTxt', { ...text.quiet, ...gemParts, msg: 190398, y: 96, height: 60 }),
-      label('nextNameTxt', { ...text.heading, size: 22, ...gemParts, y: 90, fit: true }),
-      label('nextDescTxt', { ...text.good, size: 21, ...gemParts, y: 128, height: 150, lineSpacing: 5 }),
+    image('arrowImg', { source: 'arrow_to', centerX: 0, y: 116 }),
+    group('nextC', { x: 340, y: 82, width: 208, height: 240, takesTouch: false }, [
+      image('', { source: 'glow', x: 4, y: -36, width: 200, height: 180, alpha: 0.9 }),
+      image('hiddenImg', { source: 'pic_help', x: 50, y: 0, width: 108, height: 108 }),
+      group('pos1', { x: 104, y: 54 }),
+      group('pos3', { x: 104, y: 54 }),
+      label('hiddenTxt', { ...text.quiet, ...gemParts, msg: 190398, y: 124, height: 60 }),
+      label('nextNameTxt', { ...text.heading, size: 22, ...gemParts, y: 122, fit: true }),
+      label('nextDescTxt', { ...text.good, size: 21, ...gemParts, y: 160, height: 78, lineSpacing: 5 }),
     ]),
-    label('topTxt', { ...text.quiet, msg: 190215, x: 60, y: 400, width: 460, align: 'center' }),
-    group('costC', { x: 60, y: 392, width: 460, height: 46, takesTouch: false }, [
+    label('topTxt', { ...text.quiet, msg: 190215, x: 60, y: 372, width: 460, align: 'center' }),
+    group('costC', { x: 60, y: 348, width: 460, height: 46, takesTouch: false }, [
       image('', { source: 'capsule', x: 40, y: 2, width: 180 }),
       image('', { source: 'coin', x: 30, y: -2, width: 46, height: 46 }),
       label('costGoldTxt', { ...number, ...text.amount, x: 82, width: 126, align: 'center' }),
@@ -107,16 +108,16 @@ export const HeroGemUpgradeSkin = skin('HeroGemUpgradeSkin', screen, [
       image('costImg', { source: 'prop10', x: 240, y: -2, width: 46, height: 46 }),
       label('costPropTxt', { ...number, ...text.amount, x: 292, width: 126, align: 'center' }),
     ]),
-    button('hideBtn0', { skinName: 'GemLockSkin', msg: 21245, x: 395, y: 494, width: 150 }),
-    button('hideBtn1', { skinName: 'GemLockOnSkin', msg: 21245, x: 395, y: 494, width: 150 }),
-    group('lockCostC', { x: 395, y: 546, width: 150, height: 38, takesTouch: false }, [
+    button('hideBtn0', { skinName: 'GemLockSkin', msg: 21245, x: 395, y: 446, width: 150 }),
+    button('hideBtn1', { skinName: 'GemLockOnSkin', msg: 21245, x: 395, y: 446, width: 150 }),
+    group('lockCostC', { x: 395, y: 498, width: 150, height: 38, takesTouch: false }, [
       image('', { source: 'capsule', x: 10, y: 0, width: 116, height: 36 }),
       image('lockCostImg', { source: 'diamond', x: 0, y: -4, width: 42, height: 42 }),
       label('lockCostTxt', { ...text.amount, text: '0', x: 44, y: 8, width: 74, align: 'center', fit: true }),
     ]),
-    button('upgradeBtn', { skinName: 'ButtonGoldLSkin', msg: 21244, x: 205, y: 486, width: 170 }),
-    button('convertBtn', { skinName: 'ButtonBlueLSkin', msg: 21243, x: 217, y: 486, width: 146 }),
-    button('saveBtn', { skinName: 'ButtonGreenLSkin', msg: 21298, x: 329, y: 486, width: 146 }),
+    button('upgradeBtn', { skinName: 'ButtonGoldLSkin', msg: 21244, x: 205, y: 442, width: 170 }),
+    button('convertBtn', { skinName: 'ButtonBlueLSkin', msg: 21243, x: 217, y: 442, width: 146 }),
+    button('saveBtn', { skinName: 'ButtonGreenLSkin', msg: 21298, x: 329, y: 442, width: 146 }),
   ]),
   group('changeC', { x: 0, y: 0, takesTouch: false }, [
     line('changeTxt1', 435),

@@ -5,3 +5,5 @@ import './HeroInfoItemTipsView';
 import './HeroArtifactTipsView';
 import './HeroArtifactUpgradeView';
 import './HeroGemUpgradeView';
+import './HeroInfoMoreView';
+import './HeroInfoNewMoreView';

@@ -1,0 +1,71 @@
+import { GlobalData } from '#core/GlobalData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import type { Group } from '#engine/Group';
+import type { Label } from '#engine/Label';
+import type { Parts } from '#engine/parts';
+import { App } from '#core/App';
+import { wrapText } from '#ui/wrapText';
+import { HeroWindow } from './HeroWindow';
+import type { HeroInfoMoreSkin } from './AttributeSkins';
+import { type Attribute, attributeOrder, messageOf } from './attributes';
+
+const [HELP, HELP_TEXT] = [190427, 320030];
+
+export function fill(group: Group, texts: readonly string[]): void {
+  (group.children as unknown as Label[]).forEach((label, at) => (label.text = texts[at] ?? ''));
+}
+
+export interface AttributeWindow extends Parts<typeof HeroInfoMoreSkin> {}
+/** Lists a hero's attributes, and explains them when asked to. */
+export abstract class AttributeWindow extends HeroWindow {
+  protected readonly order: readonly Attribute[] = attributeOrder;
+  private hasHelp = false;
+
+  override initUI(): void {
+    super.initUI();
+    fill(
+      this.nameC,
+      this.order.map((attribute) => BaseMessagesList.getMessage(messageOf(attribute))),
+    );
+    fill(
+      this.valueC,
+      this.order.map(() => '0'),
+    );
+    wrapText(this.helpTxt);
+    this.hintBtn.msg = HELP;
+    this.whenReady(this.hintBtn, this.toggleHelp, 0);
+  }
+  protected skinOf(name: string): string {
+    return GlobalData.isPad ? name.replace('Skin', 'PadSkin') : name;
+  }
+
+  protected turn(state: string): void {
+    this.skinState = state;
+    this.arrowImg.source = state === 'more' ? 'base_btn_down' : 'base_btn_up';
+    this.group.originX = this.group.width / 2;
+  }
+
+  protected toggleHelp(): void {
+    if (this.helpC.visible) {
+      this.turn('base');
+      return;
+    }
+    this.turn('more');
+    if (!this.hasHelp) this.helpTxt.runs = BaseMessagesList.getParser(BaseMessagesList.getRichTextId(HELP_TEXT));
+    this.hasHelp = true;
+    this.helpScr.stop();
+    if (this.helpScr.viewport) this.helpScr.viewport.scrollY = 0;
+  }
+
+  override touchBlankHandler(): void {
+    if (!this.isReady) return;
+    App.SoundManager.playEffect('common_1_mp3');
+    this.leaveAtOnce();
+  }
+
+  override close(): void {
+    super.close();
+    this.helpTxt.text = '';
+    this.hasHelp = false;
+  }
+}

@@ -1,0 +1,84 @@
+import { App } from '#core/App';
+import { ButtonGroup } from '#core/ButtonGroup';
+import { defineClass } from '#core/classes';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import type { HeroVo } from '#data/HeroVo';
+import type { Event } from '#engine/events';
+import type { Parts } from '#engine/parts';
+import { HeroPropertyClassify } from '#modules/heroes/api';
+import type { HeroInfoNewMoreSkin } from './AttributeSkins';
+import { AttributeWindow, fill } from './AttributeWindow';
+import { HeroPropertyType, formatAttribute } from './attributes';
+import { heroOf } from './heroPrize';
+
+const DETAILS = 190565;
+const C = HeroPropertyClassify;
+/** Where an attribute comes from, with the message of each. */
+const sources = [
+  [C.base, 190566],
+  [C.skill, 190567],
+  [C.equip, 190568],
+  [C.gem, 190569],
+  [C.decoration, 190570],
+  [C.skin, 190571],
+  [C.hero_base, 190572],
+  [C.tech, 190573],
+  [C.pet, 190575],
+  [C.home, 190574],
+] as const;
+
+export interface HeroInfoNewMoreView extends Omit<Parts<typeof HeroInfoNewMoreSkin>, 'helpScr'> {}
+/** The attributes of a hero of one's own, and where each comes from. */
+export class HeroInfoNewMoreView extends AttributeWindow {
+  protected readonly skinFile = this.skinOf('HeroInfoNewMoreSkin');
+  private hero: HeroVo | undefined;
+  private tabs: ButtonGroup | null = null;
+
+  override initUI(): void {
+    super.initUI();
+    fill(
+      this.sourceNameC,
+      sources.map(([, name]) => BaseMessagesList.getMessage(name)),
+    );
+    this.detailBtn.msg = DETAILS;
+    this.whenReady(this.detailBtn, () => this.turn(this.skinState === 'detail' ? 'base' : 'detail'), 0);
+  }
+
+  override open([{ urid }]: [{ urid: number }]): void {
+    super.open();
+    this.turn('detail');
+    this.hero = heroOf(urid);
+    const { hero } = this;
+    if (hero && urid > 0)
+      fill(
+        this.valueC,
+        this.order.map((attribute) => formatAttribute(attribute, hero[attribute], 1)),
+      );
+    this.tabs?.dispose();
+    const tabs = (this.tabs = new ButtonGroup(this.tabC, 0));
+    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event) => (tabs.selectIndex = data as number));
+    tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => {
+      this.turn('detail');
+      this.drawSources();
+    });
+    this.drawSources();
+  }
+
+  private drawSources(): void {
+    const attribute = HeroPropertyType.getTypeByIndex(this.tabs?.selectIndex ?? 0);
+    if (!this.hero || !attribute) return;
+    const shares = App.HeroData.getPropertyValue(attribute, this.hero);
+    fill(
+      this.sourceValueC,
+      sources.map(([source]) => formatAttribute(attribute, shares[source], 1)),
+    );
+  }
+
+  override close(): void {
+    super.close();
+    this.tabs?.dispose();
+    this.tabs = null;
+    this.hero = undefined;
+  }
+}
+defineClass('HeroInfoNewMoreView', HeroInfoNewMoreView);
