@@ -14,7 +14,13 @@ test('a clean checkout starts, and a new player gets into the game', { timeout: 
   page.on('response', (reply) => reply.status() >= 400 && missing.push(reply.url()));
   let town = false;
   page.on('response', (reply) => (town ||= reply.url().includes('/city_hou')));
+  // Without its scripts the page says so, and offers another try.
+  await page.route('**/manifest.json*', (route) => route.abort());
   await page.goto(url);
+  const again = page.getByRole('button', { name: 'Try again' });
+  await again.waitFor();
+  await page.unroute('**/manifest.json*');
+  await again.click();
   // The notice's button, then the one that starts the game.
   for (let tries = 0; tries < 60 && !town; tries += 1) {
     await page.mouse.click(320, tries % 2 ? 970 : 855);
