@@ -8,6 +8,9 @@ import { Cleanup } from './Cleanup';
 /** How long an opening may wait for the server's answer before it counts as one that showed nothing. */
 const PATIENCE = 5000;
 
+/** Views of open features whose key another feature's view holds. The next one takes over when that one goes. */
+const heirs = new Map<number, BaseEuiView[]>();
+
 /**
  * A feature. Its constructor makes its proxy and its views; `openView` shows the first of them.
  * What it registers by `addView` goes with it, as do its proxy and whatever stands in `cleanup`.
@@ -42,6 +45,7 @@ export class BaseController {
 
   protected addView(key: number, view: BaseEuiView): void {
     App.ViewManager.register(key, view);
+    if (App.ViewManager.getView(key) !== view) heirs.set(key, [...(heirs.get(key) ?? []), view]);
     this.views.set(key, view);
   }
 
@@ -76,8 +80,13 @@ export class BaseController {
   }
 
   dispose(): void {
-    // Where another feature's view holds the key, that one stays.
-    for (const [key, view] of this.views) if (App.ViewManager.getView(key) === view) App.ViewManager.destroy(key);
+    for (const [key, view] of this.views) {
+      const others = (heirs.get(key) ?? []).filter((one) => one !== view);
+      // Where another feature's view holds the key, that one stays.
+      if (App.ViewManager.getView(key) === view) App.ViewManager.destroy(key, others.shift());
+      if (others.length) heirs.set(key, others);
+      else heirs.delete(key);
+    }
     this.views.clear();
     this._proxy?.destroy();
     this._proxy = null;

@@ -71,6 +71,23 @@ test('a view is made once, opened again while shown, and closed off the stage', 
   expect(ViewManager.isShow(1)).toBe(false);
 });
 
+test('a feature that closes takes only its own view; the next one under that key takes over', () => {
+  class Sharing extends BaseController {
+    constructor(name: string) {
+      super(name);
+      this.addView(1, new SampleView(name));
+    }
+  }
+  const [first, second, third] = ['a', 'b', 'c'].map((name) => new Sharing(name));
+  second!.dispose();
+  App.ViewManager.open(1);
+  first!.dispose();
+  App.ViewManager.open(1);
+  expect(log).toEqual(['a made', 'a open ', 'a closed', 'c made', 'c open ']);
+  third!.dispose();
+  expect(App.ViewManager.getView(1)).toBeUndefined();
+});
+
 test.each([
   ['closed', (): void => App.ViewManager.close(1), []],
   ['destroyed', (): void => App.ViewManager.destroy(1), []],
