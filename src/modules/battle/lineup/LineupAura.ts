@@ -18,7 +18,10 @@ export class LineupAura {
       icon.source = elements[at] ? `petlineup_atlas_json.lineup_buff${elements[at]}` : '';
     });
     if (!elements.every((element) => element)) this.dispose();
-    else if (!this.light) this.light = this.effC.addChild(new UIEffect('ui_1155', -1));
+    else if (!this.light) {
+      this.light = this.effC.addChild(new UIEffect('ui_1155', -1));
+      this.light.setScale(0.6);
+    }
   }
 
   dispose(): void {

@@ -24,13 +24,15 @@ export function placeParts(view: Parts): void {
   view.percentHeight = undefined;
   view.height = height;
   view.listC.height = LIST_HEIGHT + extra / 2;
-  const size = isPad ? 0.6 : 0.82;
+  // The bars of the last row stay below the plates at the top.
+  const [size, top] = isPad ? [0.6, 98] : [0.78, 127];
   for (const part of [view.fightC, view.wordC]) part.scaleX = part.scaleY = size;
-  const down = isPad ? 130 : extra / 4;
+  // The third row of a tablet's field ends right above the list.
+  const down = isPad ? Math.max(0, height - 798) : extra / 4;
   view.fightC.x = (640 - 650 * size) / 2;
-  view.fightC.y = 98 + down;
+  view.fightC.y = top + down;
   view.wordC.x = (640 - 340 * size) / 2;
-  view.wordC.y = 98 + down + 600 * size;
+  view.wordC.y = top + down + 600 * size;
   view.bgImg.y = -290 + down;
   view.colorGroupExt.bottom = LIST_HEIGHT + 6 + extra / 2;
   if (!isPad) return;
