@@ -296,6 +296,22 @@ describe('the show', () => {
     expect(skipAll()).toBe(2);
   });
 
+  test('lets the coin float when nobody has the screen any more', () => {
+    const float = vi.spyOn(App.AlertManger, 'showPrize').mockImplementation(() => {});
+    open();
+    for (const stars of [3, 5]) {
+      tap('zhaoHBtn');
+      float.mockClear();
+      answer(4, stars);
+      advance(3500);
+      expect(float).toHaveBeenCalledTimes(stars === 5 ? 0 : 1);
+      if (stars === 5) tap('skipBtn');
+      advance(300);
+      expect(float).toHaveBeenCalledOnce();
+      tap('showOkBtn');
+    }
+  });
+
   test('without an intro where the player skips it', () => {
     GlobalData.is_skip_Action = 1;
     open();

@@ -1,16 +1,8 @@
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
+import { stepRows } from '#ui/kit/stepRows';
 import { text } from '#ui/kit/text';
 
-/** Level cap, power, attack, armour, health and speed: the order of all columns below. */
-const rows = [
-  [20096, 'grow_level'],
-  [21291, 'attr_power'],
-  [20171, 'attr_attack'],
-  [20002, 'attr_armor'],
-  [20172, 'attr_health'],
-  [20174, 'attr_speed'],
-] as const;
 const PITCH = 46;
 
 /** What each value was and what it becomes. Each column appears by itself. */
@@ -21,7 +13,7 @@ const columns = (width: number, dark: boolean) => {
   const [first, second, third] = [width * 0.5, width * 0.66, width * 0.74];
   return [
     group('nameC', { x: 0, y: 0, width: first, height: 6 * PITCH, takesTouch: false }, [
-      ...rows.map(([msg, source], at) =>
+      ...stepRows.map(([msg, source], at) =>
         group('', { x: 0, y: at * PITCH, width: first, height: PITCH }, [
           image('', { source, x: 14, y: 3, width: 38, height: 38 }),
           label('', { ...names, msg, x: 62, y: 11, width: first * 0.36, fit: true }),
@@ -29,15 +21,17 @@ const columns = (width: number, dark: boolean) => {
       ),
     ]),
     group('oldC', { x: first * 0.6, y: 0, width: first * 0.6, height: 6 * PITCH, takesTouch: false }, [
-      ...rows.map((_, at) =>
+      ...stepRows.map((_, at) =>
         label('', { ...before, x: 0, y: at * PITCH + 10, width: first * 0.6, align: 'center', fit: true }),
       ),
     ]),
     group('arrowC', { x: second - 20, y: 0, width: 40, height: 6 * PITCH, takesTouch: false }, [
-      ...rows.map((_, at) => image('', { source: 'arrow_to', x: 0, y: at * PITCH + 8, width: 36, height: 28 })),
+      ...stepRows.map((_, at) => image('', { source: 'arrow_to', x: 0, y: at * PITCH + 8, width: 36, height: 28 })),
     ]),
     group('newC', { x: third, y: 0, width: width - third, height: 6 * PITCH, takesTouch: false }, [
-      ...rows.map((_, at) => label('', { ...after, x: 0, y: at * PITCH + 8, width: width - third - 10, fit: true })),
+      ...stepRows.map((_, at) =>
+        label('', { ...after, x: 0, y: at * PITCH + 8, width: width - third - 10, fit: true }),
+      ),
     ]),
   ] as const;
 };

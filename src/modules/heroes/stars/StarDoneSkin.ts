@@ -1,20 +1,12 @@
 import { type Place, group, image, label, rect, skin } from '#engine/parts';
+import { stepRows } from '#ui/kit/stepRows';
 import { text } from '#ui/kit/text';
 
-/** Level cap, power, attack, armour, health and speed. */
-const rows = [
-  [20096, 'grow_level'],
-  [21291, 'attr_power'],
-  [20171, 'attr_attack'],
-  [20002, 'attr_armor'],
-  [20172, 'attr_health'],
-  [20174, 'attr_speed'],
-] as const;
 const PITCH = 38;
 
 const column = <const Id extends string>(id: Id, x: number, width: number, look: object) =>
-  group(id, { x, y: 46, width, height: rows.length * PITCH }, [
-    ...rows.map((_, at) =>
+  group(id, { x, y: 46, width, height: stepRows.length * PITCH }, [
+    ...stepRows.map((_, at) =>
       label('', { ...text.lightRow, ...look, x: 0, y: at * PITCH + 8, width, align: 'center', fit: true }),
     ),
   ]);
@@ -50,7 +42,7 @@ export const HeroStarUpSuccessSkin = skin('HeroStarUpSuccessSkin', { width: 640,
     group('valuesC', { x: 40, y: 492, width: 560, height: 286, takesTouch: false, childrenTakeTouch: false }, [
       image('', { source: 'panel_gold', left: 0, right: 0, top: 0, bottom: 0 }),
       heading(190195, { left: 30, right: 30, top: 14 }),
-      ...rows.flatMap(([msg, source], at) => [
+      ...stepRows.flatMap(([msg, source], at) => [
         image('', { source, x: 26, y: 46 + at * PITCH, width: 36, height: 36 }),
         label('', { ...text.lightRow, msg, x: 72, y: 54 + at * PITCH, width: 158, fit: true }),
         image('', { source: 'arrow_to', x: 362, y: 51 + at * PITCH, width: 32, height: 26 }),
