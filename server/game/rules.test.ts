@@ -50,12 +50,15 @@ describe('heroes', () => {
       artifact: 101,
       gem: { gem_id: 2, suits_id: 22 },
     };
-    const { player, ids: [id] } = play({ heroes: [hero] }); // oxfmt-ignore
-    const record = player.ask(P.USER_GETROLE_UP, { id });
-    const vo = new HeroVo(record);
-    const sent = structuredClone(vo);
-    vo.setData(602, 6, 50, vo.items, 22, 101, null, 0, null, null, [0, 0]);
-    expect(vo).toEqual(sent);
+    const others = Object.values(BaseRoleList.list).map(({ role_id }) => ({ role: role_id, level: 30, tier: 3 }));
+    const { player } = play({ heroes: [hero, ...others] });
+    const heroes: HeroVo[] = player.ask(P.USER_GETROLES_UP).map((record: object) => new HeroVo(record));
+    const sent = structuredClone(heroes);
+    for (const [at, vo] of heroes.entries())
+      vo.setData(vo.role_id, vo.quality_lv, vo.level, vo.items, at ? 0 : 22, at ? 0 : 101, null, 0, null, null, [0, 0]);
+    expect(heroes).toEqual(sent);
+    expect(heroes).toHaveLength(others.length + 1);
+    const [vo] = heroes as [HeroVo];
     expect(vo.combat).toBeGreaterThan(3000);
   });
 
