@@ -27,6 +27,8 @@ export function layoutAll(): void {
 /** Holds others, gives them places by a layout or by their distances to its edges, and can be scrolled. */
 export class Group extends Box {
   #rule: Layout | null = null;
+  /** Set where no single picture fills a screen, but nothing shows through: what lies below is left undrawn. */
+  solid = false;
   #late = false;
   #measuredAt = -1;
   #measured = { width: 0, height: 0 };

@@ -10,6 +10,12 @@ const users = new Map<TextureSource, Set<ArtUser>>();
 
 export const isGone = (texture: Texture): boolean => !texture.source || texture.source.destroyed;
 
+const solid = new WeakSet<TextureSource>();
+
+/** Notes that a sheet has no transparent pixel. */
+export const markSolid = (texture: Texture): unknown => solid.add(texture.source);
+export const isSolid = (texture: Texture): boolean => solid.has(texture.source);
+
 /** Keeps who shows what, only while it is on the stage: closed views must not be held by the art that they showed. */
 export class ArtUse {
   private source: TextureSource | null = null;

@@ -1,5 +1,5 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
-import { dropArt } from './art';
+import { dropArt, markSolid } from './art';
 import { subTexture } from './atlas';
 import { Dispatcher, reportFailure } from './events';
 import type { AtlasFile, Manifest, ResourceKind } from './formats';
@@ -130,6 +130,7 @@ class Resources extends Dispatcher {
     const promise = this.read(entry, this.root + entry.url).then(
       (content) => {
         this.loaded.set(key, content);
+        if (key.endsWith('_jpg') && content instanceof Texture) markSolid(content);
         this.waiting.delete(key);
         return content;
       },

@@ -63,6 +63,30 @@ test('a clip shows only what lies inside it, also nested, scrolled and under a m
   expect([colorAt(310, 310), colorAt(360, 310)]).toEqual(['00ff00', '2e1c47']);
 });
 
+test('what lies below a solid screen is left undrawn, and is back as soon as it can be seen', () => {
+  const town = stage.addChild(rect(0xff0000, 0, 0, 640, 1136));
+  const page = stage.addChild(Object.assign(new Group(), { percentWidth: 100, percentHeight: 100, solid: true }));
+  const holds = [
+    ['covered', () => {}, '2e1c47'],
+    ['moved aside', () => (page.x = 300), 'ff0000'],
+    ['covered again, and changed below', () => ((page.x = 0), (town.fillColor = 0x0000ff)), '2e1c47'],
+    ['half transparent', () => (page.alpha = 0.5), '0000ff'],
+    [
+      'a picture is still to come',
+      () => {
+        page.alpha = 1;
+        page.addChild(Object.assign(new Picture(), { source: 'on its way' }));
+      },
+      '0000ff',
+    ],
+    ['closed', () => void stage.removeChild(page), '0000ff'],
+  ] as const;
+  for (const [when, change, colour] of holds) {
+    change();
+    expect([when, colorAt(10, 10)]).toEqual([when, colour]);
+  }
+});
+
 test('a picture drawn with freed art is reported, and everything else is still drawn', () => {
   const bad = new Texture({ source: Texture.WHITE.source });
   const source = Object.assign(document.createElement('canvas'), { width: 4, height: 4 });

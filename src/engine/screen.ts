@@ -11,6 +11,7 @@ import {
 } from 'pixi.js';
 import type { RenderGroup } from 'pixi.js';
 import { ticker } from './clock';
+import { Cover } from './cover';
 import { reportFailure } from './events';
 import { drawTexts, refreshTexts } from './Label';
 import { page, setPaused } from './page';
@@ -18,10 +19,16 @@ import { pauseSound, unlockSound } from './Sound';
 import type { Stage } from './Stage';
 import { textAtlas } from './textAtlas';
 
+/** Whether any of a list of changed things was drawn the last time. */
+function isSeen({ list, index }: { list: (Container | null)[]; index: number }): boolean {
+  for (let at = 0; at < index; at += 1) if (list[at]?.globalDisplayStatus === 7) return true;
+  return false;
+}
+
 /** Whether the next drawing would differ from the last one: the renderer's own lists say so. */
 function changed(group: RenderGroup): boolean {
-  if (group.structureDidChange || group.childrenRenderablesToUpdate.index) return true;
-  for (const depth in group.childrenToUpdate) if (group.childrenToUpdate[depth]?.index) return true;
+  if (group.structureDidChange || isSeen(group.childrenRenderablesToUpdate)) return true;
+  for (const depth in group.childrenToUpdate) if (isSeen(group.childrenToUpdate[depth] as never)) return true;
   return group.renderGroupChildren.some(changed);
 }
 
@@ -52,6 +59,7 @@ export class Screen {
   private last = 0;
   private gone = false;
   private readonly fingers = new Map<number, number>();
+  private readonly cover: Cover;
 
   private constructor(
     readonly stage: Stage,
@@ -59,6 +67,7 @@ export class Screen {
     private readonly box: HTMLElement,
   ) {
     const { canvas } = renderer;
+    this.cover = new Cover(stage);
     canvas.style.cssText = 'display:block;margin:auto;touch-action:none;user-select:none';
     box.append(canvas);
     page.canvas = canvas;
@@ -191,6 +200,7 @@ export class Screen {
     const group = stage.view.renderGroup;
     if (renderer.context.isLost || !group || !(this.redraw || changed(group))) return;
     this.redraw = false;
+    this.cover.update();
     try {
       renderer.render(stage.view);
     } catch (error) {

@@ -85,6 +85,7 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
   override initUI(): void {
     super.initUI();
     this.skinName = 'BattleLineup2Skin';
+    this.solid = true;
     this.heroList.rowClass = HeroHeadItem;
     const icons = (from: number): Picture[] =>
       Array.from({ length: PLACES }, (_, at) => this.part(`buff${from + at}`) as Picture);

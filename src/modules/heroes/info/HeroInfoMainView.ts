@@ -105,6 +105,7 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
   override initUI(): void {
     super.initUI();
     this.skinName = GlobalData.isPad ? 'HeroInfoMainPadSkin' : 'HeroInfoMainSkin';
+    this.solid = true;
     placeParts(this);
     this.skills = new HeroSkills(this);
     this.gear = new HeroGear(this);
