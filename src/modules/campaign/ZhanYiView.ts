@@ -25,7 +25,7 @@ import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { afterBattle } from './afterBattle';
 import { CampaignGuide } from './CampaignGuide';
 import type { ZhanyiSkin } from './CampaignSkins';
-import { fitHeight } from './fitHeight';
+import { PAD_WIDTH, fitHeight } from './fitHeight';
 import { ZhanYiHook } from './hook/ZhanYiHook';
 import { LootChest } from './LootChest';
 import { CampaignMap } from './CampaignMap';
@@ -58,6 +58,7 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
   override initUI(): void {
     super.initUI();
     this.skinName = 'ZhanyiSkin';
+    this.solid = true;
     fitHeight(this);
     App.ControllerManager.open('OnlineRewardsController');
     this.map = new CampaignMap(this);
@@ -228,7 +229,7 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     const { hookView } = this;
     if (!hookView || hookView.parent) return;
     // The fighters of tablets are smaller, and stand higher on their field.
-    hookView.y = GlobalData.isPad ? 114 : 59;
+    Object.assign(hookView, GlobalData.isPad ? { x: (PAD_WIDTH - 640) / 2, y: 114 } : { y: 59 });
     this.downGp.addChild(hookView);
     this.resetBattle();
   }

@@ -1,8 +1,24 @@
 import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
 import type { ZhanYiView } from './ZhanYiView';
 
 const LOW = 1136;
 const SKY = { width: 870, height: 330 };
+
+/** So wide is the land when all of it is drawn as small as a tablet needs it. */
+export const PAD_WIDTH = 800;
+const [LOW_MAP, WALK] = [75, 600];
+
+/** Tablets are low: both lands are drawn smaller there, and the map begins behind the top bar. */
+function fitPad({ landC, downGp, stageC }: ZhanYiView): void {
+  const scale = 640 / PAD_WIDTH;
+  for (const land of [landC, downGp]) Object.assign(land, { right: 640 - PAD_WIDTH, scaleX: scale, scaleY: scale });
+  landC.top = -LOW_MAP;
+  // There is no sky left for the stage's name.
+  const parts = landC.parent;
+  if (parts) parts.addChildAt(stageC, parts.children.indexOf(downGp));
+  downGp.bottom = 98 - WALK * (1 - scale);
+}
 
 /** A higher screen has more sky and more meadow before the walk, so that everything stays in reach of the thumb. */
 export function fitHeight(view: ZhanYiView): void {
@@ -22,4 +38,5 @@ export function fitHeight(view: ZhanYiView): void {
   view.timeImg.bottom = 142 + lift;
   view.timeTxt.bottom = 145 + lift;
   view.mapBtn.bottom = view.hookBtn.bottom = 108 + lift;
+  if (GlobalData.isPad) fitPad(view);
 }

@@ -2,7 +2,7 @@ import { button, group, image, label, skin, variant } from '#engine/parts';
 import { iconButton } from './parts';
 import { text } from '#ui/kit/text';
 
-const name = { ...text.icon, size: 16.5, align: 'center', x: 3, width: 82, fit: true } as const;
+const name = { ...text.icon, size: 16.5, align: 'center', x: 5, width: 78, fit: true } as const;
 
 /** An icon of the town: its picture, its name, and below it the time that is left. */
 export const MainIconButtonSkin = skin('MainIconButtonSkin', { width: 88, height: 106 }, [
@@ -138,7 +138,7 @@ export const MainIconSkin = skin('MainIconSkin', { width: 640, height: 1136 }, [
   ]),
 ]);
 
-const closeRow = { layout: { kind: 'horizontal', gap: -8 } } as const;
+const closeRow = { layout: { kind: 'horizontal', gap: -6 } } as const;
 /** The place for icons is low there, so those of other people stand side by side. */
 export const MainIconPadSkin = variant(
   MainIconSkin,

@@ -12,7 +12,7 @@ interface Parts extends Node {
   listC: Node;
 }
 
-const [DESIGN_HEIGHT, LIST_HEIGHT] = [1136, 436];
+const [DESIGN_HEIGHT, LIST_HEIGHT, FIELD_HEIGHT] = [1136, 436, 650];
 
 /** Fits the editor to the screen: a higher one shows more heroes and more sky, a tablet draws all smaller. */
 export function placeParts(view: Parts): void {
@@ -25,10 +25,10 @@ export function placeParts(view: Parts): void {
   view.height = height;
   view.listC.height = LIST_HEIGHT + extra / 2;
   // The bars of the last row stay below the plates at the top.
-  const [size, top] = isPad ? [0.6, 98] : [0.78, 127];
+  const padSize = Math.min(0.6, (height - LIST_HEIGHT * PAD_SCALE - 106) / FIELD_HEIGHT);
+  const [size, top] = isPad ? [padSize, 98] : [0.78, 127];
   for (const part of [view.fightC, view.wordC]) part.scaleX = part.scaleY = size;
-  // The third row of a tablet's field ends right above the list.
-  const down = isPad ? Math.max(0, height - 798) : extra / 4;
+  const down = isPad ? 4 : extra / 4;
   view.fightC.x = (640 - 650 * size) / 2;
   view.fightC.y = top + down;
   view.wordC.x = (640 - 340 * size) / 2;

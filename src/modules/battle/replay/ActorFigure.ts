@@ -28,6 +28,9 @@ const bossFights = new Set<number>([
   BattleTypeCons.WORLD_BOSS,
 ]);
 
+/** A tablet is low: the rows stand closer there, between the round and what is shown of both sides. */
+const padRow = (y: number): number => 760 + (y - 770) * 0.82;
+
 /** The part of a fighter that stands at its place: figure, shadow, bar, halo, and how they come. */
 export abstract class ActorFigure extends ActorStates {
   vo: BaseDisplayVo | null = null;
@@ -70,7 +73,7 @@ export abstract class ActorFigure extends ActorStates {
       BaseSceneItemsList.getInfoByPos(BattleUtils.battleSceneId, place)?.scene_item_type === BOSS_ITEM;
     this.roleScale = (this.isBoss ? 1.1 : 0.9) - (GlobalData.isPad ? 0.3 : 0);
     const [x, y] = BattleConst[isRightSide(place) ? 'ZHAN_RIGHT_POSI' : 'ZHAN_LEFT_POSI'][(place - 1) % 6] ?? [0, 0];
-    this.setPos(x + vo.offsetX, y + vo.offsetY + (GlobalData.isPad ? 0 : 50));
+    this.setPos(x + vo.offsetX, vo.offsetY + (GlobalData.isPad ? padRow(y) : y + 50));
     this.roleInfo = BaseRoleList.getInfo(vo.id) ?? null;
     this.skills = BaseRoleList.getSkills(vo.id);
     this.skin = (skinId > 0 && BaseRoleSkinList.getInfo(skinId)) || null;

@@ -131,7 +131,7 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
       }),
     ]),
 
-    image('', { source: 'panel_lower', left: -120, right: -120, top: 44, bottom: -20 }),
+    image('', { source: 'panel_lower', left: -200, right: -200, top: 44, bottom: -20 }),
     group('tabC', { x: 16, y: 0, width: 608, height: 54, passThrough: true }, [
       tab(-2, 21244),
       tab(151, 320008),

@@ -1,4 +1,6 @@
 import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import type { Node } from '#engine/Node';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 
 const SHORTEST = 1136;
@@ -6,9 +8,39 @@ const SHORTEST = 1136;
 const SHARE = 0.6;
 const TABS_AT = 578;
 
+/** Where the name plate stands, and where it goes on a tablet: right below the top bar. */
+const [NAME_AT, BELOW_BAR] = [104, 100];
+const MIDDLE = 320;
+/** The middle of the pedestal. */
+const FEET = 474;
+
+/** A tablet has too little height for the screen, so all of it is drawn smaller, but for the hall's picture. */
+function placeOnPad(view: HeroInfoMainView, height: number): void {
+  const scale = (height - BELOW_BAR) / (SHORTEST - NAME_AT);
+  const place = (part: Node): void => {
+    part.x = MIDDLE + (part.x - MIDDLE) * scale;
+    part.y = BELOW_BAR + (part.y - NAME_AT) * scale;
+    part.scaleX = part.scaleY = scale;
+  };
+  const { hallC, bgImg, roleC, lowerC, nameC, gearC, leftBtn, rightBtn, changeC, risingImg, shareBox, talkC } = view;
+  for (const part of [hallC, nameC, gearC, leftBtn, rightBtn, changeC, risingImg, shareBox, talkC]) place(part);
+  const size = 1 / scale;
+  Object.assign(bgImg, { x: MIDDLE * (1 - size), y: FEET * (1 - size), scaleX: size, scaleY: size });
+  roleC.scaleX = roleC.scaleY = 1.1;
+
+  const top = BELOW_BAR + (TABS_AT - NAME_AT) * scale;
+  const left = MIDDLE * (1 - scale);
+  const bottom = (height - top) * (1 - size);
+  Object.assign(lowerC, { top, left, right: -left, bottom, scaleX: scale, scaleY: scale });
+}
+
 /** Fits the screen to the phone: the hall grows with its figure, and the lines of the lower part move apart. */
 export function placeParts(view: HeroInfoMainView): void {
   const height = (view.skin.height = App.StageUtils.getMaxHeight());
+  if (GlobalData.isPad) {
+    placeOnPad(view, height);
+    return;
+  }
   const spare = Math.max(0, height - SHORTEST);
   const forHall = Math.floor(spare * SHARE);
   const rest = spare - forHall;
