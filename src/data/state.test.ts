@@ -63,6 +63,17 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+test('nothing that one account has left behind reaches the next', () => {
+  const constant = ['yueka_SKU', 'xiaoyueka_SKU', 'CombatEffect', 'currFrame'];
+  for (const name of ['BagData', 'HeroData', 'ActData', 'FunctionData', 'CrossData', 'PetData'] as const) {
+    const state = App[name] as unknown as Record<string, unknown>;
+    const fields = Object.keys(state).filter((field) => !constant.includes(field));
+    for (const field of fields) state[field] = 'left behind';
+    GlobalData.dispose();
+    expect([name, fields.filter((field) => state[field] === 'left behind')]).toEqual([name, []]);
+  }
+});
+
 test('the player record: login, level, guild and VIP', () => {
   expect([role.uid, role.cz, role.czFlag, role.setNameCount, role.created_time_day]).toEqual([7, 0, false, 0, 3]);
   const same = { d: 20, c: 3, o: 12, g: 499, f: 10, a: 'Ann' };

@@ -142,6 +142,11 @@ export class MainProxy extends BaseProxy {
 
   /** Something that a level-up mustn't cover has ended. */
   private showNextLevel(): void {
+    if (App.ControllerManager.getController('LevelupController')) {
+      // Opened again it would close, and nobody would see the next level.
+      if (this.levelCacheData.length) this.settimes.push(after(500, this.showNextLevel, this));
+      return;
+    }
     const next = this.levelCacheData.shift();
     if (!next) return;
     const [level, before] = next;

@@ -128,8 +128,15 @@ test('each level-up waits for its own quiet moment, and tells of the level befor
   expect(MainUIUtil.getTopHeadPanel()?.jinbiTxt.text).toBe('12K');
   const levels = (): unknown[] => opened.filter(([name]) => name === 'LevelupController').map(([, arg]) => arg);
   expect(levels()).toEqual([]);
-  for (let moment = 0; moment < 3; moment += 1)
-    App.SendEvent.dispatchEvent(new GameEvent(GameEvent.TRIGGER_LEVELUPVIEW));
+  const quiet = (): void => void App.SendEvent.dispatchEvent(new GameEvent(GameEvent.TRIGGER_LEVELUPVIEW));
+  quiet();
+  const shown = vi.spyOn(App.ControllerManager, 'getController').mockReturnValue({} as never);
+  quiet();
+  advance(1000);
+  expect(levels()).toHaveLength(1);
+  shown.mockRestore();
+  advance(1000);
+  quiet();
   expect(levels()).toEqual([
     [1, 12, 10],
     [1, 13, 12],
