@@ -25,6 +25,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
 import type { HeroSummonController } from './HeroSummonController';
 import type { HeroSummonProxy } from './HeroSummonProxy';
+import { fitPad } from './fitPad';
 import { SummonGuide } from './SummonGuide';
 import { SummonSettings } from './SummonSettings';
 import type { HeroSummonNewSkin } from './SummonSkins';
@@ -101,6 +102,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     this.skinName = GlobalData.isPad ? 'HeroSummonNewPadSkin' : 'HeroSummonNewSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     this.drawFixed();
+    if (GlobalData.isPad) fitPad(this);
     this.settings = new SummonSettings(this);
     this.signs = new TavernSigns(this);
     this.show = new SummonShow(this);
@@ -275,7 +277,6 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
 
   private mbtnHandler(button: Node, act: () => void): void {
     if (this.show.isPlayEffect || !this.isHere || !this.guide.allows(button)) return;
-    this.settings.hideBut(button);
     const now = clock.now();
     if (now - this.lastTime < TAP_GUARD) return;
     this.lastTime = now;

@@ -1,6 +1,7 @@
 import { GlobalData } from '#core/GlobalData';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
+import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import type { HeroSummonNewView } from './HeroSummonNewView';
 import { say } from './say';
@@ -64,6 +65,7 @@ const boards: Board[] = [
 export class SummonSettings {
   constructor(private readonly view: HeroSummonNewView) {
     this.draw();
+    view.addEventListener(TouchEvent.TAP, ({ target }: TouchEvent) => this.hideBut(target as Node | null));
   }
 
   /** Every button with what it does. */
@@ -82,13 +84,11 @@ export class SummonSettings {
   }
 
   /** A tap anywhere else closes them. */
-  hideBut(tapped: Node | null): void {
-    for (const { group, opener, options } of boards) {
-      const isOwn =
-        tapped === this.view[opener] ||
-        options.some(({ off, on }) => tapped === this.button(off) || tapped === this.button(on));
-      if (!isOwn) this.view[group].visible = false;
-    }
+  private hideBut(tapped: Node | null): void {
+    const above = new Set<Node>();
+    for (let node = tapped; node; node = node.parent) above.add(node);
+    for (const { group, opener } of boards)
+      if (!above.has(this.view[opener]) && !above.has(this.view[group])) this.view[group].visible = false;
   }
 
   private toggle({ group }: Board): void {

@@ -246,6 +246,9 @@ describe('heroes are released as the settings say', () => {
     tap('hideBtn8');
     tap('hideBtn6');
     expect([GlobalData.is_auto_decompogn, GlobalData.is_auto_decompose]).toEqual([0, 1]);
+    expect(view.hideVipGroup.visible).toBe(true);
+    tap('bgImg');
+    expect(view.hideVipGroup.visible).toBe(false);
   });
 
   test('what they leave behind floats up, but not for a preview', () => {

@@ -19,6 +19,10 @@ const FIGURE = { x: 320, y: 708 };
 const SIZE = 1.45;
 /** From how high the hero comes down, and how long that takes. */
 const [HEIGHT, FALL] = [420, 200];
+const lights = ['ui_1170', 'ui_1173', 'ui_1176', 'ui_1175', 'ui_1003', 'ui_1016', 'ui_1017'].flatMap((name) => [
+  `${name}_png`,
+  `${name}_json`,
+]);
 const GREAT_PRIZE = 'common_7_mp3';
 
 /** A great hero has the whole screen: darkness, turning light, and the hero comes down into it and speaks. */
@@ -27,8 +31,21 @@ export class Entrance {
   /** All but the darkness: it shakes under the hero. */
   private readonly scene = Object.assign(new Group(), { takesTouch: false });
   private figure: RoleShow | null = null;
+  private isLoaded = false;
 
   constructor(private readonly view: HeroSummonNewView) {}
+
+  /** Fetches its lights while the intro still plays, and keeps them until `release`. */
+  load(): void {
+    if (this.isLoaded) return;
+    this.isLoaded = true;
+    for (const key of lights) App.RESDestroyMgr.add(key);
+    App.ResourceUtils.loadResource(lights, []);
+  }
+  release(): void {
+    if (this.isLoaded) for (const key of lights) App.RESDestroyMgr.remove(key);
+    this.isLoaded = false;
+  }
 
   /** `delay`: how long the light is alone. The end comes with the end of the hero's show; `clear` ends it before. */
   play(heroId: number, delay: number, marksWish: boolean, onEnd: () => void): void {

@@ -16,6 +16,7 @@ const NO_ROOM = 21623;
 /** How long an answer may take before the player gets the tavern back. */
 const PATIENCE = 9000;
 const GREAT = 5;
+const isGreat = (role: number): boolean => BaseRoleList.getInfo(role)?.role_quality === GREAT;
 const TAVERN_COIN = 32;
 /** How many coins come along, and when they are shown. */
 const coins: Record<number, [count: number, delay: number]> = {
@@ -119,6 +120,7 @@ export class SummonShow {
   private hideStage(): void {
     this.showStage(false);
     this.view.showGp.visible = false;
+    this.entrance.release();
   }
 
   /** An answer. One that nobody waits for any more is shown as soon as there is room for it: its heroes have come. */
@@ -126,6 +128,7 @@ export class SummonShow {
     if (this.busying && Number(data.ty) === this.awaited && !this.action2Comp) {
       this.heroPrizeData = data;
       this.action2Comp = true;
+      if (data.roles.some(({ rid }) => isGreat(rid))) this.entrance.load();
       this.tryToShow();
     } else {
       this.late.push(data);
@@ -261,8 +264,7 @@ export class SummonShow {
   }
   /** Nothing floats over a great hero's entrance. */
   private floatCoin(count: number): void {
-    const hasGreat = this.saveHeros.some((role) => BaseRoleList.getInfo(role)?.role_quality === GREAT);
-    if (this.isPlayEffect && hasGreat) {
+    if (this.isPlayEffect && this.saveHeros.some(isGreat)) {
       this.coinSteps.after(200, () => this.floatCoin(count));
       return;
     }
