@@ -72,10 +72,14 @@ export const remote = {
     if (!node || !stage) throw new Error(`${path} is not on the stage; open are: ${remote.views().join(', ')}`);
     const scroll = node as Node & { scrollX?: number; scrollY?: number };
     const { x, y } = node.localToStage(node.width / 2 + (scroll.scrollX ?? 0), node.height / 2 + (scroll.scrollY ?? 0));
-    let hit: Node | null = stage.hit(x, y);
-    const top = hit;
-    while (hit && hit !== node) hit = hit.parent;
-    if (!hit)
+    const top = stage.hit(x, y);
+    const isIn = (one: Node | null, outer: Node | null): boolean => {
+      while (one && one !== outer) one = one.parent;
+      return one !== null;
+    };
+    // What takes no touches itself leaves them to what it lies in.
+    const passes = node.visible && !node.takesTouch && top !== stage && isIn(node, top);
+    if (!top || !(isIn(top, node) || passes))
       throw new Error(`${path} is covered by ${top?.name || top?.constructor.name || 'nothing that takes touches'}`);
     return { x, y };
   },
