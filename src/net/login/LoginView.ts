@@ -53,6 +53,7 @@ export interface LoginView {
 }
 
 const CLOSED = -1;
+const MUSIC = 'zhdl_mp3';
 /** What nearly every screen shows. */
 const commonArt = [
   'common',
@@ -162,7 +163,7 @@ export class LoginView extends BaseEuiView {
     this.dist_id = Number(GlobalData.getLocalItem('dist_id') ?? 0);
     this.login_token = GlobalData.getLocalItem('login_token') ?? '';
     this.serverBtn.visible = Boolean(this.login_token);
-    if (CommonConfig.platform === PlatformCons.APP) App.SoundManager.playBg('zhdl_mp3');
+    if (CommonConfig.platform === PlatformCons.APP) App.SoundManager.playBg(MUSIC);
     JSUtil.adjustEvent(AppsFlyerEvent.show_loginview_ok);
     const { whileOpen } = this;
     whileOpen.message(HttpConst.GET_STATUS, this.getStatus);
@@ -334,7 +335,8 @@ export class LoginView extends BaseEuiView {
     this.pBar?.dispose();
     this.art = this.pBar = null;
     JSUtil.hideBottomUIMenu();
-    App.SoundManager.stopBg();
+    // By now the town may play its own.
+    if (App.SoundManager.currBg === MUSIC) App.SoundManager.stopBg();
     super.destroy();
     const { quDao } = GlobalData;
     for (const name of ownArt) resources.destroy(name);
