@@ -39,6 +39,7 @@ export abstract class HeroPicker extends StarWindow {
     this.heroList.rowClass = HerosCellItem;
     this.heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<PrizeVo>>) => {
       if (!data || !this.isReady) return;
+      App.SoundManager.playEffect('common_1_mp3');
       this.playCellEffect(data.row);
       this.choose(data.item);
     });

@@ -42,7 +42,9 @@ export class MaterialSlots {
     for (const cell of this.cells) home.addChild(cell);
     const onTap = ({ target }: TouchEvent): void => {
       const cell = [target as Node, (target as Node).parent].find((one) => one instanceof HeroComposeCell);
-      if (cell) tapped(cell as HeroComposeCell);
+      if (!cell) return;
+      App.SoundManager.playEffect('common_1_mp3');
+      tapped(cell as HeroComposeCell);
     };
     home.addEventListener(TouchEvent.TAP, onTap);
     this.cleanup.add(() => home.removeEventListener(TouchEvent.TAP, onTap));

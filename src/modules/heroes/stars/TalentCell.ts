@@ -68,6 +68,7 @@ export class TalentCell extends HeroSkillCell {
   protected override onPress(): void {
     const { record: vo, fullHeroInfo: hero } = this;
     if (!vo || !hero) return;
+    App.SoundManager.playEffect('common_1_mp3');
     if (this.isCanActive) {
       this.offer(vo, hero);
       return;

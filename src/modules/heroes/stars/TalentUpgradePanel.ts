@@ -123,7 +123,9 @@ export class TalentUpgradePanel extends ChildPanel<HeroInfoController> {
     if (!data || String(data.a) !== String(this.vo?.urid)) return;
     const isIt = (cell: TalentCell): boolean => Number(cell.vo?.skill_id) === Number(data.d);
     const cell = Number(data.e) === LAST ? this.skill_item4 : this.cells.find(isIt);
-    if (cell) this.treeC.addChild(Object.assign(new UIEffect('ui_1114', 1), { x: cell.x + 42, y: cell.y + 42 }));
+    if (!cell) return;
+    App.SoundManager.playEffect('common_3_mp3');
+    this.treeC.addChild(Object.assign(new UIEffect('ui_1114', 1), { x: cell.x + 42, y: cell.y + 42 }));
   }
 
   private reset(): void {
