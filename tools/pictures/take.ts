@@ -23,7 +23,7 @@ const HOUR = 3_600_000;
 const go = (ms: number): string => `new Promise((done) => {
   let [left, last] = [${ms}, performance.now()];
   const step = (now) => {
-    left -= Math.min(34, now - last);
+    left -= Math.min(100, now - last);
     last = now;
     if (left > 0) requestAnimationFrame(step);
     else done();
@@ -41,7 +41,7 @@ async function begin(player: Start, { language, size, folder }: Wanted) {
     develop: process.env.DEVELOP === '1',
     game: { start: player, seed: 11, now: () => Date.now() + ahead },
   });
-  const phone = await takePhone(server.address, { size: { width, height }, language });
+  const phone = await takePhone(server.address, { size: { width, height }, language, isTouched: true });
   const { page } = phone;
   const play: Play = {
     ...phone,

@@ -12,7 +12,7 @@ interface Parts extends Node {
   listC: Node;
 }
 
-const [DESIGN_HEIGHT, LIST_HEIGHT, FIELD_HEIGHT] = [1136, 436, 650];
+const [DESIGN_HEIGHT, LIST_HEIGHT, FIELD_HEIGHT] = [1136, 436, 720];
 
 /** Fits the editor to the screen: a higher one shows more heroes and more sky, a tablet draws all smaller. */
 export function placeParts(view: Parts): void {

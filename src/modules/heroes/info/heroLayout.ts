@@ -22,11 +22,10 @@ function placeOnPad(view: HeroInfoMainView, height: number): void {
     part.y = BELOW_BAR + (part.y - NAME_AT) * scale;
     part.scaleX = part.scaleY = scale;
   };
-  const { hallC, bgImg, roleC, lowerC, nameC, gearC, leftBtn, rightBtn, changeC, risingImg, shareBox, talkC } = view;
+  const { hallC, bgImg, lowerC, nameC, gearC, leftBtn, rightBtn, changeC, risingImg, shareBox, talkC } = view;
   for (const part of [hallC, nameC, gearC, leftBtn, rightBtn, changeC, risingImg, shareBox, talkC]) place(part);
   const size = 1 / scale;
   Object.assign(bgImg, { x: MIDDLE * (1 - size), y: FEET * (1 - size), scaleX: size, scaleY: size });
-  roleC.scaleX = roleC.scaleY = 1.1;
 
   const top = BELOW_BAR + (TABS_AT - NAME_AT) * scale;
   const left = MIDDLE * (1 - scale);
