@@ -43,7 +43,7 @@ const below = { y: LIST + 52, height: 46 } as const;
 const hint = (width: number) =>
   [
     button('hintBtn', { skinName: 'ButtonPurpleSSkin', x: 40, width, ...below }),
-    image('arrowImg', { source: 'base_btn_up', x: width + 4, y: LIST + 58, width: 28, height: 28, takesTouch: false }),
+    image('arrowImg', { source: 'base_btn_up', x: width + 6, y: LIST + 58, width: 28, height: 28, takesTouch: false }),
   ] as const;
 const screen = { width: 640, height: 1136 } as const;
 const wide = { group: { width: WIDE } };
@@ -78,8 +78,8 @@ export const HeroInfoNewMoreSkin = skin(
         group('sourceNameC', { x: 0, y: 10, width: 170, height: 580 }, lines(SOURCES, names, 58)),
         group('sourceValueC', { x: 168, y: 10, width: 84, height: 580 }, lines(SOURCES, values, 58)),
       ]),
-      ...hint(128),
-      button('detailBtn', { skinName: 'ButtonBlueSSkin', x: 176, width: 128, ...below }),
+      ...hint(152),
+      button('detailBtn', { skinName: 'ButtonBlueSSkin', x: 198, width: 106, ...below }),
     ]),
   ],
 );

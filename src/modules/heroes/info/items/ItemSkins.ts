@@ -39,8 +39,8 @@ const share = (y: number, place: Place) =>
 /** What the item is and does. The panel grows downwards with its lines. */
 const description = [
   image('bg', { source: 'frame_card', x: 20, y: 100, width: 472, height: 297 }),
-  label('nameTxt', { ...text.heading, x: 190, y: 144, width: 176, height: 56, valign: 'middle', wordWrap: true }),
-  label('typeTxt', { ...text.quiet, x: 190, y: 206, width: 176, fit: true }),
+  label('nameTxt', { ...text.heading, x: 190, y: 144, width: 160, height: 56, valign: 'middle', wordWrap: true }),
+  label('typeTxt', { ...text.quiet, x: 190, y: 206, width: 160, fit: true }),
   group('lines', { x: 48, y: 264, width: 416, takesTouch: false, layout: { kind: 'vertical', gap: 5 } }, [
     label('descTxt', { ...text.body, x: 0, width: 416, lineSpacing: 3 }),
     label('suitNameTxt', { ...text.row, x: 0, width: 416, visible: false, inLayout: false }),

@@ -65,7 +65,7 @@ export const HeroArtifactTipsSkin = skin('HeroArtifactTipsSkin', screen, [
 ]);
 
 /** A gem with its name and what it gives. */
-const gemParts = { x: 0, width: 208, align: 'center' } as const;
+const gemParts = { x: 10, width: 188, align: 'center' } as const;
 const number = { ...text.heading, size: 21, y: 11, fit: true } as const;
 const line = <const Id extends string>(id: Id, y: number) =>
   label(id, { ...text.plate, x: 320, y, originX: 210, originY: 16, width: 420, visible: false, takesTouch: false });

@@ -15,7 +15,7 @@ const [SWORD, ARTIFACT, FOOD] = [1, 101, 201];
 
 let game: Awaited<ReturnType<typeof startGame>>;
 let urid = 0;
-const sent = vi.fn<(map: { c: number }) => void>();
+const sent = vi.fn<(map: { c?: number }) => void>();
 const hero = (): HeroVo => GlobalData.heroInfoCacheData[urid];
 const countOf = (request: number): number => sent.mock.calls.filter(([{ c }]) => c === request).length;
 const show = (view: number, info: Partial<HeroInfoVo>, ...more: number[]): void =>
