@@ -47,11 +47,11 @@ export const previews = {
   SummonLog: router(
     () =>
       new SummonTipVo({
-        a: [summon(1, 502, 'Marigold', 90), summon(2, 403, '<b>Olaf', 4000), summon(3, 602, 'Ivo', 200_000)],
+        a: [summon(1, 502, 'Marigold', 90), summon(2, 507, '<b>Olaf', 4000), summon(3, 602, 'Ivo', 200_000)],
         b: [],
       }),
   ),
-  ActivityHelp: router(() => new NextNoticeVo(1, BaseMessagesList.getRichTextId(25051), '', 1, [2], 302775)),
+  ActivityHelp: router(() => new NextNoticeVo(1, BaseMessagesList.getRichTextId(25051), '', 1, [2], 302790)),
   VipGifts: router(() => {
     GlobalData.selfRoleVo.vip = 3;
     return ViewConst.VipFreePrizePreView;
