@@ -38,8 +38,8 @@ test('the texts of effects', () => {
   fillTable('BaseAvatarList', [{ avatar_id: 1, avatar_effect: json({ 121: 100, 106: 0.12349 }) }, { avatar_id: 2 }]);
   expect(BaseAvatarList.ParseEffect(1)).toEqual(['+12.34% Attack\n+100 Health', '']);
   expect(BaseAvatarList.ParseEffect(2)).toBeUndefined();
-  fillTable('BaseGemSuitsList', [{ suits_id: 1, suits_effect: json({ 101: 150, 151: 0.2 }) }]);
-  expect(BaseGemSuitsList.ParseEffect(1)).toBe('+150 Attack\n+20% Speed\n');
+  fillTable('BaseGemSuitsList', [{ suits_id: 1, suits_effect: json({ 101: 150, 151: 0.29 }) }]);
+  expect(BaseGemSuitsList.ParseEffect(1)).toBe('+150 Attack\n+29% Speed\n');
   fillTable('BaseDungeonBuffPoolList', [{ buff_id: 1, buff_effect: json({ 106: 0.03, 121: 3 }) }]);
   expect(BaseDungeonBuffPoolList.ParseEffect2(1, 4)).toBe('+12% Attack\n+12 Health\n');
   expect(BaseDungeonBuffPoolList.ParseEffect(7)).toBe('');

@@ -9,6 +9,7 @@ import { GameEvent } from '#data/GameEvent';
 import { GuardedJSON } from '#data/GuardedJSON';
 import { LangType } from '#data/LangType';
 import { BaseEffectList, BaseRoleList, BaseRoleSkinList, BaseVipMallList } from '#data/tables';
+import { percentOf } from '#data/tables/effects';
 import { ViewConst } from '#data/ViewConst';
 import type { Event } from '#engine/events';
 import type { Node } from '#engine/Node';
@@ -40,7 +41,7 @@ function effectsOf(row: SkinRow): { name: string; value: string }[] {
   const effects = row.skin_effect ? GuardedJSON.parse<Record<string, number>>(row, row.skin_effect) : null;
   return Object.entries(effects ?? {}).map(([id, value]) => ({
     name: BaseEffectList.GetEffectName(id),
-    value: BaseEffectList.EffectIsPercent(id) ? `${Math.floor(value * 10000) / 100}%` : String(value),
+    value: BaseEffectList.EffectIsPercent(id) ? `${percentOf(value)}%` : String(value),
   }));
 }
 

@@ -207,7 +207,9 @@ test.each([
 ])('the tip of a %s leads on to what is behind it', (_name, reward, target, args) => {
   const { infoBtn } = open<PrizeTipView>(TIP, PrizeParser.parse(reward as RewardMap)[0], ViewConst.PrizeTipView);
   expect(infoBtn.visible).toBe(target !== null);
-  const calls = [App.ControllerManager, App.ViewManager].map((one) => vi.spyOn(one, 'open').mock.calls as unknown[][]);
+  const calls = [App.ControllerManager, App.ViewManager].map(
+    (one) => vi.spyOn(one, 'open').mockReturnValue(undefined as never).mock.calls as unknown[][],
+  );
   if (target) tapOn(infoBtn);
   else tapAt(stage, 20, 20);
   advance(300);
