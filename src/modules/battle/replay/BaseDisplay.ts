@@ -68,7 +68,8 @@ export class BaseDisplay extends ActorFigure {
   private moveToTarget(): void {
     const first = App.BattleManager.getHero(this.targets[0]?.[0] ?? 0);
     if (!first || this.attackSkillInfo?.skill_dis_ty !== MELEE) return this.moveToBack();
-    const reach = 124 * this.roleScale + (this.isBoss ? 30 : 0);
+    // Far enough for the bars of both
+    const reach = Math.max(110, 124 * this.roleScale) + (this.isBoss ? 30 : 0);
     const [x, y] =
       this.attackType === SKILL
         ? [App.StageUtils.getWidth() / 2, BattleUtils.calCenterPosByHurt(this.targets)[1]]
