@@ -136,8 +136,14 @@ export class HeroStarUpSuccessView extends StarWindow<HeroInfoController> {
   /** The new star has struck. */
   private shake(): void {
     this.play('ui_1016', this.starC, 1, { x: 320, y: -150, scale: 4 });
-    Tween.of(this.group).to({ y: 12 }, 40).to({ y: -8 }, 50).to({ y: 5 }, 50).to({ y: 0 }, 60);
-    this.whileOpen.add(() => (this.group.y = 0));
+    // The window grew about its middle, so that is what its place means.
+    const { y } = this.group;
+    Tween.of(this.group)
+      .to({ y: y + 12 }, 40)
+      .to({ y: y - 8 }, 50)
+      .to({ y: y + 5 }, 50)
+      .to({ y }, 60);
+    this.whileOpen.add(() => (this.group.y = y));
   }
 
   private raise(before: HeroVo, now: HeroVo): void {
