@@ -32,27 +32,63 @@ const LANGUAGES = ['en', 'zh_CN', 'zh_TW', 'th', 'vi', 'ko', 'ja'];
 const MY_APP = 13;
 const LOGGED = 1000;
 
-/** What the game says before its own texts have come; in Chinese it knows them itself. */
-const LOADING_TEXTS = {
-  remove_patch: 'This removes the downloaded update files.',
-  restart_game: 'The files were removed. Please restart the game.',
-  start_game: 'Start',
-  server_closed: 'The servers are closed',
-  get_serverlist_err: 'The list of servers could not be loaded',
-  sure: 'OK',
-  cancel: 'Cancel',
-  game_notice: 'News',
-  select_server: 'Choose a server',
-  connect_server: 'Connecting …',
-  login: 'Logging in …',
-  loading_tips: 'Getting ready …',
-  load_basedata: 'Loading the world …',
-  parse_basedata: 'Reading the books …',
-  parse_basedata_over: 'Almost there …',
-  tips: 'Note',
-  my_server: 'My servers',
-  transfer_node: 'Connection',
+/** What the game says before its own texts have come, in the languages below; in Chinese it knows them itself. */
+const LOADING_LANGUAGES = ['en', 'th', 'vi', 'ko', 'ja'];
+const LOADING_TEXTS: Record<string, string[]> = {
+  remove_patch: [
+    'This removes the downloaded update files.',
+    'ไฟล์อัปเดตที่ดาวน์โหลดไว้จะถูกลบ',
+    'Thao tác này sẽ xóa các tệp cập nhật đã tải.',
+    '내려받은 업데이트 파일을 삭제합니다.',
+    'ダウンロード済みの更新ファイルを削除します。',
+  ],
+  restart_game: [
+    'The files were removed. Please restart the game.',
+    'ลบไฟล์แล้ว กรุณาเปิดเกมใหม่',
+    'Đã xóa các tệp. Hãy khởi động lại trò chơi.',
+    '파일을 삭제했습니다. 게임을 다시 시작해 주세요.',
+    'ファイルを削除しました。ゲームを再起動してください。',
+  ],
+  start_game: ['Start', 'เริ่มเกม', 'Bắt đầu', '게임 시작', 'ゲーム開始'],
+  server_closed: [
+    'The servers are closed',
+    'เซิร์ฟเวอร์ปิดอยู่',
+    'Máy chủ đang đóng',
+    '서버가 닫혀 있습니다',
+    'サーバーは停止中です',
+  ],
+  get_serverlist_err: [
+    'The list of servers could not be loaded',
+    'โหลดรายชื่อเซิร์ฟเวอร์ไม่ได้',
+    'Không tải được danh sách máy chủ',
+    '서버 목록을 불러오지 못했습니다',
+    'サーバー一覧を読み込めませんでした',
+  ],
+  sure: ['OK', 'ตกลง', 'Đồng ý', '확인', 'OK'],
+  cancel: ['Cancel', 'ยกเลิก', 'Hủy', '취소', 'キャンセル'],
+  game_notice: ['News', 'ข่าวสาร', 'Tin tức', '공지', 'お知らせ'],
+  select_server: ['Choose a server', 'เลือกเซิร์ฟเวอร์', 'Chọn máy chủ', '서버 선택', 'サーバー選択'],
+  connect_server: ['Connecting …', 'กำลังเชื่อมต่อ …', 'Đang kết nối …', '연결 중 …', '接続中…'],
+  login: ['Logging in …', 'กำลังเข้าสู่ระบบ …', 'Đang đăng nhập …', '로그인 중 …', 'ログイン中…'],
+  loading_tips: ['Getting ready …', 'กำลังเตรียมพร้อม …', 'Đang chuẩn bị …', '준비 중 …', '準備中…'],
+  load_basedata: [
+    'Loading the world …',
+    'กำลังโหลดโลก …',
+    'Đang tải thế giới …',
+    '세계를 불러오는 중 …',
+    '世界を読み込み中…',
+  ],
+  parse_basedata: ['Reading the books …', 'กำลังอ่านหนังสือ …', 'Đang đọc sách …', '책을 읽는 중 …', '本を読んでいます…'],
+  parse_basedata_over: ['Almost there …', 'ใกล้เสร็จแล้ว …', 'Sắp xong rồi …', '거의 다 됐어요 …', 'もうすぐです…'],
+  tips: ['Note', 'หมายเหตุ', 'Lưu ý', '알림', 'ご案内'],
+  my_server: ['My servers', 'เซิร์ฟเวอร์ของฉัน', 'Máy chủ của tôi', '내 서버', 'マイサーバー'],
+  transfer_node: ['Connection', 'การเชื่อมต่อ', 'Kết nối', '연결', '接続'],
 };
+
+function loadingTexts(language: string): string {
+  const at = Math.max(0, LOADING_LANGUAGES.indexOf(language));
+  return JSON.stringify(Object.fromEntries(Object.entries(LOADING_TEXTS).map(([name, texts]) => [name, texts[at]])));
+}
 
 /**
  * Plays the native shell in a browser: its login, its store and its videos answer at once. `log` keeps what the client
@@ -103,7 +139,7 @@ export class Shell implements NativeShell {
           qudao: this.channel,
           language: this.language(),
           isDebug: this.settings.isDebug ? 1 : 0,
-          ...(this.language().startsWith('zh') ? {} : { loadingLang: JSON.stringify(LOADING_TEXTS) }),
+          ...(this.language().startsWith('zh') ? {} : { loadingLang: loadingTexts(this.language()) }),
         });
       case 'login':
         return this.answer('loginComplete', await this.login());
