@@ -45,7 +45,8 @@ function clips(hero: Hero, slot: number, script: Script): Row {
   const single = ['foe', 'weak', 'strong'].includes(first?.to ?? '');
   if (slot === 1) {
     if (melee) return { skill_dis_ty: 1, skill_eno_2: `${hero.profession === 3 ? 'be_cut' : 'be_hit'}_${element}` };
-    const flying = hero.profession === 2 ? 'p_arrow' : 'p_ball';
+    // Light and darkness need no time to fly.
+    const flying = hero.profession === 2 ? 'p_arrow' : hero.element > 4 ? 'radial' : 'p_ball';
     const burst = hero.profession === 2 ? 'be_hit' : 'b_blast';
     return { skill_dis_ty: 2, process_effect_no: `${flying}_${element}`, skill_eno_2: `${burst}_${element}` };
   }
