@@ -8,7 +8,14 @@ import { defineKind } from './theme';
 export class Quad extends Sprite {
   #w = 0;
   #h = 0;
-  readonly #box = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+  private readonly box = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
+  /** Whether the box must be measured anew. Not a private name: the base's constructor writes it already. */
+  private stale = true;
+
+  override onViewUpdate(): void {
+    this.stale = true;
+    super.onViewUpdate();
+  }
 
   resize(width: number, height: number): void {
     if (width === this.#w && height === this.#h) return;
@@ -18,9 +25,10 @@ export class Quad extends Sprite {
   }
 
   override get visualBounds(): { minX: number; minY: number; maxX: number; maxY: number } {
+    const { box } = this;
+    if (!this.stale) return box;
+    this.stale = false;
     const { orig, trim } = this.texture;
-    const box = this.#box;
-
     const ink = trim ?? orig;
     const [kx, ky] = [this.#w / (orig.width || 1), this.#h / (orig.height || 1)];
     box.minX = (trim?.x ?? 0) * kx; // without trim, orig.x and orig.y aren't 0

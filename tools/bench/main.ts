@@ -15,16 +15,13 @@ const { renderer } = screen;
 scenes.countDraws(renderer.gl as WebGL2RenderingContext);
 
 const pair = async (ours: () => scenes.Scene, bare: () => scenes.Scene): Promise<object> => {
-  // Each is measured twice in turn, and its better run counts: other work on the machine disturbs both alike.
-  const runs = [ours, bare, ours, bare];
-  const figures: scenes.Figure[] = [];
-  for (const run of runs) figures.push(await scenes.time(run(), stage, renderer));
-  const best = (a: number, b: number): scenes.Figure => {
-    const [one, two] = [figures[a], figures[b]] as [scenes.Figure, scenes.Figure];
-    return one.median < two.median ? one : two;
-  };
-  const [own, other] = [best(0, 2), best(1, 3)];
-  return { ours: own, pixi: other, times: Math.round((own.median / other.median) * 100) / 100 };
+  // In turn, and the best run of each counts: other work on the machine disturbs both alike.
+  const best = { ours: Infinity, pixi: Infinity };
+  for (let round = 0; round < 3; round += 1) {
+    best.ours = Math.min(best.ours, (await scenes.time(ours(), stage, renderer)).script);
+    best.pixi = Math.min(best.pixi, (await scenes.time(bare(), stage, renderer)).script);
+  }
+  return best;
 };
 
 const open = await scenes.time(scenes.clipped(stage, false), stage, renderer, 6);

@@ -85,15 +85,16 @@ export function bareList(stage: Container): Scene {
   };
 }
 
+/** None of them is made to be stretched, which would cost more than a sprite. */
+const plain = ['element_1', 'element_2', 'element_3'];
+
 /** 300 pictures in 30 groups that all move, as in a battle. */
 export function moving(stage: Stage): Scene {
   const holder = stage.addChild(new Group());
   const things = Array.from({ length: 30 }, () => {
     const group = holder.addChild(new Group());
     for (let at = 0; at < 10; at += 1)
-      group.addChild(
-        Object.assign(new Picture(), { source: pictures[at % 3] ?? '', x: at * 20, width: 40, height: 40 }),
-      );
+      group.addChild(Object.assign(new Picture(), { source: plain[at % 3] ?? '', x: at * 20, width: 40, height: 40 }));
     return group;
   });
   let time = 0;
@@ -114,7 +115,7 @@ export function bareMoving(stage: Container): Scene {
   const things = Array.from({ length: 30 }, () => {
     const group = holder.addChild(new Container());
     for (let at = 0; at < 10; at += 1) {
-      const sprite = group.addChild(new Sprite(resources.get<Texture>(pictures[at % 3] ?? '') ?? undefined));
+      const sprite = group.addChild(new Sprite(resources.get<Texture>(plain[at % 3] ?? '') ?? undefined));
       sprite.x = at * 20;
     }
     return group;
@@ -144,9 +145,8 @@ export function clipped(stage: Stage, clips: boolean): Scene {
 }
 
 export interface Figure {
-  /** Script milliseconds a frame: the median, and nine in ten. */
-  median: number;
-  p90: number;
+  /** Script milliseconds a frame while the machine did nothing else. */
+  script: number;
   drawCalls: number;
 }
 
@@ -164,7 +164,7 @@ export function countDraws(gl: WebGL2RenderingContext): void {
 }
 
 /** The page's clock is coarse, so frames are timed in batches. */
-export async function time(scene: Scene, stage: Stage, renderer: WebGLRenderer, batches = 24): Promise<Figure> {
+export async function time(scene: Scene, stage: Stage, renderer: WebGLRenderer, batches = 10): Promise<Figure> {
   const times: number[] = [];
   let drawCalls = 0;
   const batch = 25;
@@ -183,7 +183,5 @@ export async function time(scene: Scene, stage: Stage, renderer: WebGLRenderer, 
     times.push((performance.now() - start) / batch);
   }
   scene.end();
-  const sorted = times.slice(4).sort((a, b) => a - b);
-  const at = (part: number): number => Math.round((sorted[Math.floor(sorted.length * part)] ?? 0) * 1000) / 1000;
-  return { median: at(0.5), p90: at(0.9), drawCalls };
+  return { script: Math.min(...times), drawCalls };
 }

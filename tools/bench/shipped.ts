@@ -157,7 +157,7 @@ async function leftovers(play: Play, ways: ReadonlyMap<string, readonly string[]
 }
 
 /** The game as it ships, served to a phone that has never seen it. */
-export async function playShipped(): Promise<{ figures: Figure[]; grid: Figure[] }> {
+export async function playShipped(): Promise<{ figures: Figure[]; screens: Figure[] }> {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   const start = { level: 90, vip: 8, stage: 45, heroes, rewards: { g: 9e7, d: 200_000, p: { 4: 1000, 5: 1000 } } };
   const server = await serve({ port: 0, folder, game: { seed: 7, start } });
@@ -170,8 +170,8 @@ export async function playShipped(): Promise<{ figures: Figure[]; grid: Figure[]
     const ways = new Map(
       features.map((name) => [name, windows[name] ?? [open(name)]] as const).filter(([, steps]) => steps.length),
     );
-    const grid = await everyWindow(play, ways);
-    for (const name of ways.keys()) if (!grid.some((one) => one.where === name)) ways.delete(name);
+    const screens = await everyWindow(play, ways);
+    for (const name of ways.keys()) if (!screens.some((one) => one.where === name)) ways.delete(name);
     figures.push(...(await leftovers(play, ways)));
     for (const [name, steps] of Object.entries(scenes)) {
       await visit(play, steps);
@@ -182,7 +182,7 @@ export async function playShipped(): Promise<{ figures: Figure[]; grid: Figure[]
     const answer = await play.ask<number>(`bench.press('HeroSummonNewView.closeBtn')`);
     figures.push(figure('A pressed button', 'gives way after', answer, 'frames', 1));
     for (const trouble of new Set(play.troubles)) console.error(trouble);
-    return { figures, grid };
+    return { figures, screens };
   } finally {
     await play.page.context().browser()?.close();
     await server.close();
