@@ -3,12 +3,13 @@ import { GlobalData } from '#core/GlobalData';
 import { BaseMapList, BaseSceneList, type BaseSceneInfo } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { Ease } from '#engine/ease';
+import { resources } from '#engine/resources';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { ZhanYiUtils } from './ZhanYiUtils';
 import { ZhanMapItem } from './world/ZhanMapItem';
 import type { ZhanYiView } from './ZhanYiView';
-import { artOf, landOf, type MapRow, stagePlaces } from './map/mapArt';
+import { artOf, fieldOf, landOf, type MapRow, stagePlaces } from './map/mapArt';
 import { MapLife } from './map/MapLife';
 import { MapMarker } from './map/MapMarker';
 import { MapPuzzles } from './MapPuzzles';
@@ -56,6 +57,7 @@ export class CampaignMap {
     view.mapImg.source = landOf(mapInfo);
     this.walk.draw(mapInfo);
     this.life.draw(mapInfo.map_no);
+    resources.fetch(fieldOf(mapInfo), () => {});
   }
 
   private onScroll(): void {

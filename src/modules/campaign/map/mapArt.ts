@@ -1,5 +1,5 @@
 import { BattleConst, type Place } from '#data/BattleConst';
-import type { Info } from '#data/tables';
+import { BaseSceneList, type Info } from '#data/tables';
 import { resources } from '#engine/resources';
 
 export type MapRow = Info<'BaseMapList'>;
@@ -30,10 +30,13 @@ export function landOf(map: MapRow): string {
 
 export const hasNearStrips = ({ map_no }: MapRow): boolean => resources.has(`${map_no}_jin_qian_1_png`);
 
-/** Everything that a map is drawn with. */
+/** Where the fights of a map take place: wanted as soon as the player looks at his line-up. */
+export const fieldOf = ({ map_id }: MapRow): string => `${BaseSceneList.getMapInfos(map_id)?.[0]?.scene_no ?? ''}_jpg`;
+
+/** Everything that a map is drawn with, and the field of its fights. */
 export function artOf(map: MapRow): string[] {
   const { map_no } = map;
-  const keys = [landOf(map), `${map_no}_qian_1_png`, `${map_no}_qian_2_png`, `${map_no}_hou_jpg`];
+  const keys = [landOf(map), `${map_no}_qian_1_png`, `${map_no}_qian_2_png`, `${map_no}_hou_jpg`, fieldOf(map)];
   if (map_no === 'map_05') keys.push('map_obj_1_png');
   if (hasNearStrips(map)) keys.push(`${map_no}_jin_qian_1_png`, `${map_no}_jin_qian_2_png`);
   return keys;
