@@ -81,6 +81,7 @@ async function takeAct(name: string, wanted: Wanted): Promise<void> {
     while (await play.isSeen('NoticeView')) await play.tap('NoticeView.okBtn', 2000).catch(() => {});
     if (name === 'town') await play.shot('login', 2500);
     await play.tap('LoginView');
+    if (name === 'town') await play.shot('loading', 700);
     await play.until('MainView', 60_000);
     later();
     await act.play(play);

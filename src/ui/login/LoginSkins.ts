@@ -50,6 +50,7 @@ export const LoginSkin = skin('LoginSkin', { width: 640, height: 1136 }, [
   label('desTxt1', { ...text.hint, color: '#ffe9c7', left: 8, bottom: 8, width: 146, size: 12, takesTouch: false }),
   label('desTxt2', { ...text.hint, color: '#ffe9c7', right: 8, bottom: 8, width: 146, size: 12, takesTouch: false }),
   group('bottomC0', { left: 0, right: 0, bottom: 0, height: 110, visible: false }, [
+    image('', { source: 'fade_bottom', left: 0, right: 0, top: -70, bottom: 0, takesTouch: false }),
     label('progressTxt', { ...text.plate, size: 21, left: 30, right: 30, top: 20, fit: true }),
   ]),
 ]);

@@ -21,6 +21,9 @@ import { type PickMap, type PickMaps, pickedIn } from './slots';
 /** The player's level from which line-ups can be changed. */
 export const LINEUP_LEVEL = 18;
 
+/** Of the window: its height with many heroes, what isn't list, and a row of the list. */
+const [HIGHEST, FRAME, ROW, COLUMNS] = [760, 282, 126, 4];
+
 export interface HeroPicker extends Parts<typeof HeroStarUpSelectSkin> {}
 
 /**
@@ -80,7 +83,13 @@ export abstract class HeroPicker extends StarWindow {
     this.heroList.scrollY = 0;
     this.heroList.collection = new Collection(entries);
     this.emptyImg.visible = !entries.length;
+    this.fit(entries.length);
     this.showCount();
+  }
+  /** The window is as high as its heroes need, about the same middle. */
+  private fit(heroes: number): void {
+    const height = Math.min(HIGHEST, FRAME + ROW * Math.max(2, Math.ceil(heroes / COLUMNS)));
+    Object.assign(this.group, { height, originY: height / 2, y: HIGHEST / 2 });
   }
 
   protected get count(): number {

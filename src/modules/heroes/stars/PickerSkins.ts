@@ -15,7 +15,7 @@ export const HeroStarUpSelectSkin = skin('HeroStarUpSelectSkin', { width: 592, h
     image('emptyImg', {
       source: 'slot_hero',
       centerX: 0,
-      y: 320,
+      y: 216,
       width: 96,
       height: 96,
       alpha: 0.5,
