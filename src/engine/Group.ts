@@ -1,6 +1,7 @@
 import { Clip } from './Clip';
 import { type Layout, type LayoutData, freeLayout, makeLayout } from './layouts';
 import { Box, type Node, geometry } from './Node';
+import type { Stage } from './Stage';
 
 const due = new Set<Group>();
 
@@ -27,14 +28,31 @@ export function layoutAll(): void {
 /** Holds others, gives them places by a layout or by their distances to its edges, and can be scrolled. */
 export class Group extends Box {
   #rule: Layout | null = null;
-  /** Set where no single picture fills a screen, but nothing shows through: what lies below is left undrawn. */
-  solid = false;
+  #solid = false;
   #late = false;
   #measuredAt = -1;
   #measured = { width: 0, height: 0 };
   #sx2 = 0;
   #sy2 = 0;
   #clip: Clip | null = null;
+
+  /** All solid groups on the stage. */
+  static readonly solids = new Set<Group>();
+
+  /** Set where no single picture fills a screen, but nothing shows through: what lies below is left undrawn. */
+  get solid(): boolean {
+    return this.#solid;
+  }
+  set solid(value: boolean) {
+    this.#solid = value;
+    if (value && this.stage) Group.solids.add(this);
+    else Group.solids.delete(this);
+  }
+
+  override enter(stage: Stage | null): void {
+    super.enter(stage);
+    if (this.#solid) this.solid = true;
+  }
 
   get layout(): Layout | null {
     return this.#rule;

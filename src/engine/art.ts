@@ -10,11 +10,15 @@ const users = new Map<TextureSource, Set<ArtUser>>();
 
 export const isGone = (texture: Texture): boolean => !texture.source || texture.source.destroyed;
 
-const solid = new WeakSet<TextureSource>();
+const solid = new Set<TextureSource>();
 
 /** Notes that a sheet has no transparent pixel. */
 export const markSolid = (texture: Texture): unknown => solid.add(texture.source);
-export const isSolid = (texture: Texture): boolean => solid.has(texture.source);
+
+/** Who shows such a sheet now. */
+export function* solidArtInUse(): Iterable<ArtUser> {
+  for (const source of solid) yield* users.get(source) ?? [];
+}
 
 /** Keeps who shows what, only while it is on the stage: closed views must not be held by the art that they showed. */
 export class ArtUse {
@@ -40,5 +44,6 @@ export class ArtUse {
 
 /** Everybody who shows the sheet lets go of it. */
 export function dropArt(source: TextureSource): void {
+  solid.delete(source);
   for (const user of [...(users.get(source) ?? [])]) user.forget();
 }

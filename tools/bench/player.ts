@@ -23,6 +23,9 @@ export const windows: Record<string, string[]> = {
   HerosController0: [],
   HeroInfoController: [open('HerosController'), tap('HerosMainView.cellList1[0]')],
   BattleLineupController2: [open('ZhanYiControl'), tap('ZhanYiView.bossBtn')],
+  'World map': [open('ZhanYiControl'), tap('ZhanYiView.mapBtn')],
+  'Idle rewards': [open('ZhanYiControl'), tap('ZhanYiView.hookBtn')],
+  Wishes: [open('HeroSummonController'), tap('HeroSummonNewView.shopBtn1')],
 };
 
 /** What goes on longest in front of players, and how to get there from the town. */

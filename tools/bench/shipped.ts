@@ -168,7 +168,9 @@ export async function playShipped(): Promise<{ figures: Figure[]; screens: Figur
     await play.ask(await readFile(new URL('probe.js', import.meta.url), 'utf8'));
     const features = await play.ask<string[]>(`bench.features()`);
     const ways = new Map(
-      features.map((name) => [name, windows[name] ?? [open(name)]] as const).filter(([, steps]) => steps.length),
+      [...new Set([...features, ...Object.keys(windows)])]
+        .map((name) => [name, windows[name] ?? [open(name)]] as const)
+        .filter(([, steps]) => steps.length),
     );
     const screens = await everyWindow(play, ways);
     for (const name of ways.keys()) if (!screens.some((one) => one.where === name)) ways.delete(name);
