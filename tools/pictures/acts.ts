@@ -95,6 +95,10 @@ export const acts: Readonly<Record<string, Act>> = {
       await phone.open('HeroSummonController');
       await phone.until('HeroSummonNewView');
       await phone.shot('summon', 2500);
+      await phone.tap('HeroSummonNewView.settingBtn');
+      await phone.shot('summon-settings', 800);
+      await phone.tap('HeroSummonNewView.settingBtn');
+      await phone.wait(400);
       await phone.tap('HeroSummonNewView.shopBtn1');
       await phone.until('HeroHopeView');
       await phone.shot('wishes', 1200);

@@ -65,7 +65,7 @@ const lead = { x: 308, y: 55, originX: 122, originY: 43 } as const;
 export const ZhanyiSkin = skin('ZhanyiSkin', { width: 640, height: 1136 }, [
   group('houC', still, [image('houImg', { width: 870, height: 330 })]),
   // In the sky: whoever stands on the hills hides it.
-  group('stageC', { centerX: 0, top: 106, width: 250, height: 44, ...still }, [
+  group('stageC', { centerX: 60, top: 76, width: 250, height: 44, ...still }, [
     image('', { source: 'plate_name', left: 0, right: 0, top: 0, bottom: 0 }),
     label('stageTxt', { ...text.plate, size: 21, x: 18, y: 8, width: 214, fit: true }),
   ]),

@@ -30,7 +30,7 @@ import { HeroPanels } from './HeroPanels';
 import { HeroSkills } from './HeroSkills';
 import { HeroStepUp } from './HeroStepUp';
 import { drawHead, drawOwned } from './heroHead';
-import { placeParts } from './heroLayout';
+import { fitFigure, placeParts } from './heroLayout';
 import { neighboursOf } from './neighboursOf';
 import { type HeroState, Tab, ownedState, unownedState } from './tabsOf';
 
@@ -294,6 +294,7 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     this.currSkinid = skin;
     this.figure ??= ObjectPool.pop<Figure>('RoleShow');
     if (!this.figure.parent) this.roleC.addChild(Object.assign(this.figure, { x: 0, y: 0, scaleX: 1, scaleY: 1 }));
+    fitFigure(this.figure, vo.id, skin);
     this.figure.init(vo.id, skin, 'show', true);
   }
 

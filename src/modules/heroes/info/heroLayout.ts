@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { BaseRoleList, BaseRoleSkinList } from '#data/tables';
 import type { Node } from '#engine/Node';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 
@@ -11,6 +12,8 @@ const TABS_AT = 578;
 /** Where the name plate stands, and where it goes on a tablet: right below the top bar. */
 const [NAME_AT, BELOW_BAR] = [104, 100];
 const MIDDLE = 320;
+/** Below the stars, in the units of a fighter's height. */
+const HIGHEST = 176;
 /** The middle of the pedestal. */
 const FEET = 474;
 
@@ -31,6 +34,12 @@ function placeOnPad(view: HeroInfoMainView, height: number): void {
   const left = MIDDLE * (1 - scale);
   const bottom = (height - top) * (1 - size);
   Object.assign(lowerC, { top, left, right: -left, bottom, scaleX: scale, scaleY: scale });
+}
+
+/** Heroes with high hats are drawn smaller, so that their stars stay in sight. */
+export function fitFigure(figure: Node, role: number, skin: number): void {
+  const { m_height: height = 0 } = BaseRoleSkinList.getInfo(skin) ?? BaseRoleList.getInfo(role) ?? {};
+  figure.scaleX = figure.scaleY = height > HIGHEST ? HIGHEST / height : 1;
 }
 
 /** Fits the screen to the phone: the hall grows with its figure, and the lines of the lower part move apart. */
