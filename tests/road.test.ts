@@ -50,13 +50,11 @@ const news: Record<string, string> = {
   CommonPrizeView: 'CommonPrizeView.confirmBtn',
 };
 async function readNews(): Promise<void> {
-  for (let quiet = 0; quiet < 3; quiet += 1) {
+  for (;;) {
     const open = (await phone.views()).findLast((view) => news[view]);
-    if (open) {
-      quiet = -1;
-      await phone.tap(news[open] ?? '', 2000).catch(() => {});
-    }
-    await phone.wait(150);
+    if (!open) return;
+    await phone.tap(news[open] ?? '', 1000).catch(() => {});
+    await phone.wait(100);
   }
 }
 
@@ -73,6 +71,15 @@ async function tap(path: string): Promise<void> {
   }
 }
 
+/** Something that closes by a tap, once it has shown itself. */
+async function dismiss(path: string): Promise<void> {
+  await phone.until(path);
+  while (await phone.isSeen(path)) {
+    await phone.tap(path, 500).catch(() => {});
+    await phone.wait(200);
+  }
+}
+
 /** The notice comes a moment after the login screen. */
 async function enter(): Promise<void> {
   while (!(await phone.isSeen('TopHeadPanel'))) {
@@ -83,14 +90,24 @@ async function enter(): Promise<void> {
   await readNews();
 }
 
-async function toLineup(): Promise<void> {
-  if (await phone.isSeen('ZhanYiView.nextBtn')) {
-    await tap('ZhanYiView.nextBtn');
-    await tap('GuajiView.moveBtn');
+/** Goes on as a player does: whatever leads on is tapped until it has. */
+async function follow(way: readonly string[], goal: string): Promise<void> {
+  for (let tries = 0; !(await phone.isSeen(goal)); tries += 1) {
+    if (tries === 60) throw new Error(`${goal} was never reached; open are: ${(await phone.views()).join(', ')}`);
+    await readNews();
+    await phone.wait(100);
+    for (const path of way)
+      if (await phone.isSeen(path)) {
+        await phone.tap(path, 500).catch(() => {});
+        // A second tap would close again what the first one opens.
+        await phone.until(goal, 2000).catch(() => {});
+        break;
+      }
   }
-  await tap('ZhanYiView.bossBtn');
-  await phone.until('BattleLineupView2');
 }
+const toLineup = () =>
+  follow(['GuajiView.moveBtn', 'ZhanYiView.nextBtn', 'ZhanYiView.bossBtn'], 'BattleLineupView2.saveBtn');
+
 /** Fights with the line-up that stands, to the end of the result. */
 async function fight(watch?: () => Promise<void>): Promise<void> {
   await tap('BattleLineupView2.saveBtn');
@@ -118,7 +135,7 @@ test(
   async () => {
     const great = [601, 602, 603, 607, 615, 618].map((one, at) => ({ role: one, level: 110 - at, tier: 6 }));
     const small = [502, 503, 504, 507].map((one) => ({ role: one }));
-    const rewards = { g: 5e6, d: 20_000, p: { 1: 500_000, 2: 50_000, 4: 20, 5: 20 }, i: { 1: 1, 11: 1, 21: 1, 31: 1 } };
+    const rewards = { g: 5e6, d: 20_000, p: { 1: 500_000, 2: 50_000, 4: 20, 5: 20 }, i: { 1: 1, 18: 1, 35: 1, 52: 1 } };
     await gift({ heroes: [...great, ...small], rewards, vip: 3 });
     await readNews();
     await toLineup();
@@ -134,8 +151,11 @@ test(
       expect((await role()).data.campaign.passed).toBe(stage);
     }
     await tap('ZhanYiView.nextBtn');
-    await tap('WorldMapView.area2');
-    await phone.until('ZhanYiView.bossBtn');
+    await phone.until('WorldMapView');
+    while (await phone.isSeen('WorldMapView')) {
+      await phone.wait(1000);
+      await phone.tapThrough('WorldMapView.area2').catch(() => {});
+    }
     expect((await role()).data.campaign.hook).toBe(11);
   },
 );
@@ -148,3 +168,100 @@ test('the chest fills while the game goes on by itself', { timeout: 60_000 }, as
   await readNews();
   expect((await role()).data.gold).toBeGreaterThan(gold + 10_000);
 });
+
+test('a hero is raised, lifted to a new tier, equipped and given a star', { timeout: 120_000 }, async () => {
+  await tap('MainView.heroBtn');
+  const { heroes } = (await role()).data;
+  const first = Object.values(heroes).find((hero) => hero.role === 319);
+  await tap('HerosMainView.cellList1[11]');
+  await tap('HeroInfoMainView.upBtn');
+  while (!(await phone.isSeen('HeroInfoMainView.jiejieBtn')))
+    await phone.hold('HeroInfoMainView.upBtn', 700).catch(() => {});
+  await tap('HeroInfoMainView.jiejieBtn');
+  await tap('StepConfirm.stepBtn');
+  await dismiss('StepDone');
+  await tap('HeroInfoMainView.tabC[1]');
+  await tap('HeroInfoMainView.equipAllBtn');
+  await phone.wait(500);
+  expect(first).toMatchObject({ level: 20, tier: 1 });
+  expect(Object.keys(first?.items ?? {})).toHaveLength(4);
+  await tap('HeroInfoMainView.closeBtn');
+
+  await tap('HerosMainView.cellList1[0]');
+  await tap('HeroInfoMainView.tabC[2]');
+  await tap('HeroStarUpgradePanel.slotC[0]');
+  for (const cell of [0, 1, 2, 3]) await tap(`HeroStarUpSelectView.heroList[${cell}]`);
+  await tap('HeroStarUpSelectView.okBtn');
+  await tap('HeroStarUpgradePanel.starBtn');
+  await phone.until('HeroStarUpSuccessView');
+  expect(Object.values(heroes).filter(({ role: form }) => form > 700)).toHaveLength(1);
+});
+
+test('one hero and then ten are summoned', { timeout: 90_000 }, async () => {
+  const count = async () => Object.keys((await role()).data.heroes).length;
+  const before = await count();
+  await dismiss('HeroStarUpSuccessView');
+  await tap('HeroInfoMainView.closeBtn');
+  await tap('MainView.cityBtn');
+  let gate = 0;
+  while (!(await phone.text(`CityView.buildingArr[${gate}]`)).includes('Summon')) gate += 1;
+  await phone.wait(500);
+  await phone.tapThrough(`CityView.buildingArr[${gate}]`);
+  await tap('HeroSummonNewView.zhaoHBtnFree');
+  await tap('HeroSummonNewView.showOkBtn');
+  expect(await count()).toBe(before + 1);
+  await tap('HeroSummonNewView.zhaoHTBtn');
+  await tap('HeroSummonNewView.skipBtn');
+  await tap('HeroSummonNewView.showOkBtn');
+  expect(await count()).toBe(before + 11);
+  await tap('HeroSummonNewView.closeBtn');
+});
+
+test('a reload keeps what was set, and a broken line comes back', { timeout: 90_000 }, async () => {
+  const { gold } = (await role()).data;
+  await phone.page.reload();
+  await enter();
+  expect((await role()).data.gold).toBe(gold);
+  await tap('MainView.zhanyiBtn');
+  await toLineup();
+  await fight(() => phone.until('BattleView.btnJia2'));
+  phone.dropLine();
+  await phone.until('BufferLoading');
+  while (await phone.isSeen('BufferLoading')) await phone.wait(100);
+  await toLineup();
+  await fight();
+  expect((await role()).data.campaign.passed).toBe(12);
+});
+
+test(
+  'a second device takes over; the first goes on as a new guest and comes back twice',
+  { timeout: 120_000 },
+  async () => {
+    const first = phone;
+    const { id } = (await role()).data;
+    const second = await takePhone(server.address, { speed: 5, memory: await first.memory() });
+    phone = second;
+    await enter();
+    expect((await role()).data.id).toBe(id);
+
+    phone = first;
+    await tap('YesOrNoAlert.yesBtn');
+    await phone.until('NoticeView');
+    await tap('NoticeView.okBtn');
+    await phone.wait(500);
+    await tap('LoginView.accountBtn');
+    await tap('PasswordLoginView.loginBtn2');
+    await phone.until('TopHeadPanel');
+    const guest = (await role()).data;
+    expect(guest.id).not.toBe(id);
+    for (let time = 0; time < 2; time += 1) {
+      // As the native shell does when the player changes the account there.
+      await phone.page.evaluate('game.App.restart()');
+      await phone.until('LoginView');
+      await enter();
+      expect((await role()).data.id).toBe(guest.id);
+    }
+    expect([...first.troubles, ...second.troubles]).toEqual([]);
+    await second.end();
+  },
+);

@@ -65,21 +65,22 @@ export const remote = {
     return node ? textOf(node as Parts) : '';
   },
 
-  /** The middle of a part on the stage, where a finger would touch it. Fails when another thing covers it. */
-  middle(path: string): { x: number; y: number } {
+  /** The middle of a part on the stage, whatever lies over it. */
+  place(path: string): { x: number; y: number } {
     const node = remote.find(path);
-    const stage = node?.stage;
-    if (!node || !stage) throw new Error(`${path} is not on the stage; open are: ${remote.views().join(', ')}`);
+    if (!node?.stage) throw new Error(`${path} is not on the stage; open are: ${remote.views().join(', ')}`);
     const scroll = node as Node & { scrollX?: number; scrollY?: number };
-    const { x, y } = node.localToStage(node.width / 2 + (scroll.scrollX ?? 0), node.height / 2 + (scroll.scrollY ?? 0));
-    const top = stage.hit(x, y);
-    const isIn = (one: Node | null, outer: Node | null): boolean => {
-      while (one && one !== outer) one = one.parent;
-      return one !== null;
-    };
-    // What takes no touches itself leaves them to what it lies in.
-    const passes = node.visible && !node.takesTouch && top !== stage && isIn(node, top);
-    if (!top || !(isIn(top, node) || passes))
+    return node.localToStage(node.width / 2 + (scroll.scrollX ?? 0), node.height / 2 + (scroll.scrollY ?? 0));
+  },
+
+  /** Where a finger would touch a part. Fails when another thing covers it. */
+  middle(path: string): { x: number; y: number } {
+    const { x, y } = remote.place(path);
+    const top = App.StageUtils.getStage().hit(x, y);
+    let hit: Node | null = top;
+    const node = remote.find(path);
+    while (hit && hit !== node) hit = hit.parent;
+    if (!hit)
       throw new Error(`${path} is covered by ${top?.name || top?.constructor.name || 'nothing that takes touches'}`);
     return { x, y };
   },

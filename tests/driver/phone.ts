@@ -19,7 +19,10 @@ const hasten = (speed: number): string => `{
  * The shipped game in a real browser, played by a finger: what is covered or hidden can't be tapped. Paths are those of
  * `#core/remote`.
  */
-export async function takePhone(address: string, { speed = 1, size = HALF, language = 'en', isTouched = false } = {}) {
+export async function takePhone(
+  address: string,
+  { speed = 1, size = HALF, language = 'en', isTouched = false, memory = '{}' } = {},
+) {
   const browser = await chromium.launch({ executablePath: findChromium(), args: ['--use-angle=swiftshader'] });
   const page: Page = await browser.newPage({
     viewport: size,
@@ -36,7 +39,10 @@ export async function takePhone(address: string, { speed = 1, size = HALF, langu
     line.connectToServer();
     lines.push(line);
   });
-  await page.addInitScript(`localStorage.LANGUAGE ??= '${language}'`);
+  // What another device has stored, so that this one is the same player's.
+  await page.addInitScript(
+    `if (!localStorage.length) Object.assign(localStorage, { LANGUAGE: '${language}' }, ${memory})`,
+  );
   if (speed !== 1) await page.addInitScript(hasten(speed));
   await page.goto(address);
 
@@ -84,6 +90,11 @@ export async function takePhone(address: string, { speed = 1, size = HALF, langu
       const { x, y } = await touchable(path, patience);
       await page.mouse.click(x, y);
     },
+    /** Taps where a part is that takes no touches itself. */
+    async tapThrough(path: string): Promise<void> {
+      const { x, y } = await ask<{ x: number; y: number }>('place', path);
+      await page.mouse.click(x * scale, y * scale);
+    },
     async hold(path: string, ms: number): Promise<void> {
       const { x, y } = await touchable(path);
       await page.mouse.move(x, y);
@@ -101,6 +112,7 @@ export async function takePhone(address: string, { speed = 1, size = HALF, langu
         await page.waitForTimeout(60);
       }
     },
+    memory: () => page.evaluate<string>('JSON.stringify(localStorage)'),
     /** Breaks the line as a tunnel would. */
     dropLine: (): void => void lines.at(-1)?.close({ code: 4000 }),
     end: () => browser.close(),
