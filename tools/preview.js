@@ -1,5 +1,7 @@
 // npm run preview: a page that shows any view, piece or skin alone.
 // npm run shot -- NAME [lang=ja] [full] [pad] [to=file.png]: the same as a picture.
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { register } from 'tsx/esm/api';
 import { findChromium, needChromium } from './chromium.js';
 import { install } from './install.js';
@@ -28,7 +30,7 @@ if (command !== 'shot') {
     await page.goto(`${address}?view=${name}&alone&${settings}`);
     await page.waitForFunction('globalThis.preview?.ready', undefined, { timeout: 20_000 });
     await page.waitForTimeout(Number(settings.get('wait') ?? 600));
-    const file = settings.get('to') ?? `/tmp/${name}.png`;
+    const file = settings.get('to') ?? join(tmpdir(), `${name}.png`);
     await page.screenshot({ path: file });
     console.log(file);
   }
