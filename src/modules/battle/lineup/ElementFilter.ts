@@ -1,13 +1,9 @@
 import { ButtonGroup } from '#core/ButtonGroup';
-import { BaseRoleList } from '#data/tables';
-import { after, cancel } from '#engine/clock';
 import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
-import { TouchEvent } from '#engine/touch';
-
-const NAME_HOLD = 500;
+import { ElementNames } from '#ui/kit/ElementNames';
 
 interface Parts extends Node {
   btnsC: Group;
@@ -15,14 +11,13 @@ interface Parts extends Node {
   tipTxt: Label;
 }
 
-/** All heroes, or those of one element. A finger that rests on an element is told its name. */
+/** All heroes, or those of one element. */
 export class ElementFilter {
   readonly btnsBG: ButtonGroup;
-  private timer = 0;
-  private wasHeld = false;
+  private readonly names: ElementNames;
 
   constructor(
-    private readonly parts: Parts,
+    parts: Parts,
     /** Whether the choice may change now. */
     private readonly isOpen: () => boolean,
     changed: () => void,
@@ -30,11 +25,8 @@ export class ElementFilter {
     this.btnsBG = new ButtonGroup(parts.btnsC);
     this.btnsBG.addEventListener(ButtonGroup.buttonGroup_Click, this.onClick, this);
     this.btnsBG.addEventListener(ButtonGroup.buttonGroup_Change, changed);
-    for (const button of parts.btnsC.children.slice(1)) {
-      button.addEventListener(TouchEvent.BEGIN, this.onBegin, this);
-      for (const type of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-        button.addEventListener(type, this.hideName, this);
-    }
+    const tip = { group: parts.tipC, label: parts.tipTxt, rise: 66 };
+    this.names = new ElementNames(parts, tip, parts.btnsC.children.slice(1));
   }
 
   /** 0 for all. */
@@ -43,37 +35,11 @@ export class ElementFilter {
   }
 
   private onClick({ data: index = 0 }: Event<number>): void {
-    const wasHeld = this.wasHeld;
-    this.wasHeld = false;
-    if (wasHeld || !this.isOpen()) return;
-    this.btnsBG.selectIndex = index === this.element ? 0 : index;
-  }
-
-  private onBegin(event: TouchEvent): void {
-    const button = event.currentTarget as Node;
-    this.wasHeld = false;
-    cancel(this.timer);
-    this.timer = after(NAME_HOLD, () => this.showName(button));
-  }
-
-  private showName(button: Node): void {
-    const { parts } = this;
-    if (!button.stage) return;
-    this.wasHeld = true;
-    const on = button.localToStage(button.width / 2, 0);
-    const at = parts.stageToLocal(on.x, on.y);
-    parts.tipTxt.text = BaseRoleList.GetElementName(Number(button.name.split('_')[1]));
-    parts.tipC.x = at.x - parts.tipC.width / 2;
-    parts.tipC.y = at.y - 66;
-    parts.tipC.visible = true;
-  }
-  private hideName(): void {
-    cancel(this.timer);
-    this.parts.tipC.visible = false;
+    if (!this.names.wasHeld() && this.isOpen()) this.btnsBG.selectIndex = index === this.element ? 0 : index;
   }
 
   dispose(): void {
-    this.hideName();
+    this.names.hide();
     this.btnsBG.dispose();
   }
 }
