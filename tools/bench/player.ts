@@ -24,7 +24,7 @@ export const windows: Record<string, string[]> = {
   HeroInfoController: [open('HerosController'), tap('HerosMainView.cellList1[0]')],
   BattleLineupController2: [open('ZhanYiControl'), tap('ZhanYiView.bossBtn')],
   'World map': [open('ZhanYiControl'), tap('ZhanYiView.mapBtn')],
-  'Idle rewards': [open('ZhanYiControl'), tap('ZhanYiView.hookBtn')],
+  'Idle rewards': [open('ZhanYiControl'), tap('ZhanYiView.rewardsBtn')],
   Wishes: [open('HeroSummonController'), tap('HeroSummonNewView.shopBtn1')],
 };
 
