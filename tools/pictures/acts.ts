@@ -6,9 +6,7 @@ export interface Play extends Phone {
   /** Keeps a picture, once what moves has come to rest. */
   shot(name: string, rest?: number): Promise<void>;
   /** Opens a feature by the name of its controller. */
-  open(controller: string, ...args: unknown[]): Promise<void>;
-  /** Back to the town, whatever is open. */
-  leave(controller: string): Promise<void>;
+  open(controller: string): Promise<void>;
   wait(ms: number): Promise<void>;
 }
 

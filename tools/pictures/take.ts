@@ -38,7 +38,6 @@ async function begin(player: Start, { language, size, folder }: Wanted) {
   const server = await serve({
     port: 0,
     folder: data,
-    develop: process.env.DEVELOP === '1',
     game: { start: player, seed: 11, now: () => Date.now() + ahead },
   });
   const phone = await takePhone(server.address, { size: { width, height }, language, isTouched: true });
@@ -55,7 +54,6 @@ async function begin(player: Start, { language, size, folder }: Wanted) {
       console.log(name);
     },
     open: (controller) => page.evaluate(`game.App.ControllerManager.open('${controller}')`) as Promise<void>,
-    leave: (controller) => page.evaluate(`game.App.ControllerManager.close('${controller}')`) as Promise<void>,
   };
   return {
     play,
@@ -86,8 +84,9 @@ async function takeAct(name: string, wanted: Wanted): Promise<void> {
     later();
     await act.play(play);
   } catch (error) {
-    await play.shot(`${name}-failed`).catch(() => {});
-    throw error;
+    const path = join(tmpdir(), `${name}-failed.png`);
+    await play.page.screenshot({ path }).catch(() => {});
+    throw new Error(`The act ${name} failed; ${path} shows where`, { cause: error });
   } finally {
     await end();
   }
@@ -95,7 +94,7 @@ async function takeAct(name: string, wanted: Wanted): Promise<void> {
 
 /** Plays the shipped game and keeps a picture of each screen that it comes to. */
 export async function takePictures(wanted: Wanted): Promise<void> {
-  if (process.env.DEVELOP !== '1') await buildChanged(false);
+  await buildChanged(false);
   mkdirSync(wanted.folder, { recursive: true });
   for (const name of wanted.acts.length ? wanted.acts : Object.keys(acts)) {
     // oxlint-disable-next-line no-await-in-loop -- each wants the whole machine

@@ -33,7 +33,7 @@ export const VipBadgeSkin = skin('VipBadgeSkin', { width: 88, height: 78 }, [
 const icon = { skinName: 'MainIconButtonSkin' } as const;
 const holds = { passThrough: true } as const;
 const column = { ...holds, layout: { kind: 'vertical', gap: 6 } } as const;
-const row = { ...holds, layout: { kind: 'horizontal', gap: 4, align: 'end' } } as const;
+const row = { ...holds, layout: { kind: 'horizontal', gap: 0, align: 'end' } } as const;
 
 export const MainIconSkin = skin('MainIconSkin', { width: 640, height: 1136 }, [
   group('iconC', { left: 0, right: 0, top: 0, height: 1136, passThrough: true }, [
