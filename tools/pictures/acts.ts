@@ -22,7 +22,7 @@ async function fight(phone: Play, name: string): Promise<void> {
   if (name === 'victory') await phone.shot('lineup', 1500);
   await phone.tap('BattleLineupView2.saveBtn');
   await phone.until('BattleView');
-  if (name === 'victory') await phone.shot('fight', 5200);
+  if (name === 'victory') await phone.shot('fight', 3500);
   await phone.until('BattleEndView', 120_000);
   await phone.shot(name, 2600);
 }
