@@ -1,0 +1,123 @@
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
+import type { Payload } from '#data/PlayerState';
+import {
+  BaseArenaRobotItemsList,
+  BaseFriendSearchList,
+  BaseGuildBossList,
+  BaseHomesteadWildAreaSearchList,
+  BaseLineupChallengeChildList,
+  BaseMonthActivityCorpseBossList,
+  BasePvpBossList,
+} from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { startGame } from '#tests/driver/game';
+import { tapOn } from '#tests/stage';
+import type { BattleLineupView2 } from './BattleLineupView2';
+import type { LineupArg } from './fightRequests';
+import type { HeroHeadItem } from './HeroHeadItem';
+
+let game: Awaited<ReturnType<typeof startGame>>;
+const reports: Payload[] = [];
+const view = (): BattleLineupView2 => game.find('BattleLineupView2') as BattleLineupView2;
+const saved = async (kind: number) =>
+  (await game.server.game()).player(GlobalData.selfRoleVo.uid)!.data.lineups[kind]?.heroes;
+const first = <T>(list: Record<string, T>): T => Object.values(list)[0] as T;
+
+beforeAll(async () => {
+  const heroes = [502, 503, 504, 507].map((role) => ({ role, level: 100 }));
+  game = await startGame({ start: { level: 90, stage: 8, heroes } });
+  await game.main.onAddToStage();
+  await game.login();
+  App.GuideUtils.currGuideId = 100;
+  await game.until(() => App.HeroData.indexArr.length >= heroes.length);
+  App.MessageCenter.addListener('RECEIVE_BATTLE_RESULT', (report: Payload) => void reports.push(report));
+});
+afterEach(() => App.ControllerManager.close('BattleLineupController2'));
+afterAll(() => game.end());
+
+/** Opens the editor, and has one hero alone in the team. */
+async function choose(arg: LineupArg): Promise<string> {
+  App.ControllerManager.open('BattleLineupController2', arg);
+  // A line-up that was never saved comes empty.
+  await game.until(() => view()?.heroArr_l.length && !App.BufferLoading.parent);
+  await game.pass(500);
+  view().stage!.layoutAll();
+  for (const row of view().heroList.shownRows) if ((row as HeroHeadItem).vo?.isInTeam) tapOn(row);
+  tapOn(view().heroList.shownRows[0]!);
+  const [isAnybody, line] = view().getHeroStr();
+  expect(isAnybody).toBe(true);
+  return line;
+}
+
+const boss = () => ({ boss_id: first(BaseFriendSearchList.list).search_id, scene_id: 4, hp: 1, maxHp: 1 });
+const camp = () => first(BaseLineupChallengeChildList.list);
+const self = () => GlobalData.selfRoleVo.uid;
+test.each<[name: string, type: number, lineupType: number, data: () => Payload]>([
+  ['campaign', Battle.CUSTOMS_PASS, Lineup.CUSTOM_PASS, () => GlobalData.selfRoleVo.hook_scene_id],
+  ['dungeon', Battle.ACTIVE_COPY, Lineup.ACTIVE_COPY, () => ({ scene_id: 10_201, scene_type: 2 })],
+  ['arena', Battle.ARENA, Lineup.ARENA_ATTACK, () => ({ isRobot: 1, uid: first(BaseArenaRobotItemsList.list).r_uid })],
+  ['tower', Battle.MO_SHI_TOWER, Lineup.MO_SHI_TOWER, () => ({ scene_id: 20_001 })],
+  ['trial', Battle.BRAVE_COPY, Lineup.BRAVE_COPY, () => ({ pointData: { c: 1, i: [] } })],
+  [
+    'guild boss',
+    Battle.UNION_COPY,
+    Lineup.UNION_COPY,
+    () => ({ boss_check_id: first(BaseGuildBossList.list).check_id, scene_id: 4 }),
+  ],
+  ['duel', Battle.VS_FRIEND, Lineup.VS_FRIEND, () => ({ uid: self() })],
+  ['friend boss', Battle.VS_FRIEND_BOSS, Lineup.VS_FRIEND_BOSS, boss],
+  ['guild war', Battle.GUILDBATTLE, Lineup.GUILDBATTLE_ATK, () => ({ guid: 1, uid: self(), vo: {} })],
+  ['space camp', Battle.SPACE_CAMP, Lineup.FENG, () => ({ ...camp(), restrain_lineup_type: 1 })],
+  ['small monster', Battle.FRIEND_SMALL_MONSTER, Lineup.VS_FRIEND_BOSS, boss],
+  [
+    'wild monster',
+    Battle.HOMESTEAD_MONSTER,
+    Lineup.HOMESTEAD_MONSTER,
+    () => ({ wild_apid: first(BaseHomesteadWildAreaSearchList.list).wild_search_id, scene_id: 4 }),
+  ],
+  [
+    'monthly boss',
+    Battle.MONTH_BOSS,
+    Lineup.ACTBOSS,
+    () => ({ boss_check_id: first(BaseMonthActivityCorpseBossList.list).boss_check_id, scene_id: 4 }),
+  ],
+  ['world boss', Battle.WORLD_BOSS, Lineup.WORLD_BOSS, () => ({ boss_id: first(BasePvpBossList.list).boss_id })],
+])('%s: the server fights with what was chosen', async (_name, type, lineupType, data) => {
+  reports.length = 0;
+  const line = await choose({ type, lineupType, data: data() });
+  game.tap('BattleLineupView2.saveBtn');
+  await game.until(() => reports.length);
+  expect((await saved(lineupType))?.join('_')).toBe(line);
+  expect(reports[0].frs.filter((one: unknown[]) => Number(one[2]) <= 6)).toHaveLength(1);
+  expect(game.views()).not.toContain('BattleLineupView2');
+});
+
+test.each([
+  ['arena', Battle.ARENA, Lineup.AREAN_DEFEND],
+  ['team arena', Battle.ARENA_ZUDUI, Lineup.ARENA_TEAM_DEFEND],
+  ['guild war', Battle.GUILDBATTLE, Lineup.GUILDBATTLE_DEF],
+  ['points stage', Battle.CROSS_SERVER_MATCH, Lineup.CROSS_SERVER_PVP_SCORES],
+])('%s: a defence is kept', async (_name, type, lineupType) => {
+  const line = await choose({ type, lineupType });
+  game.tap('BattleLineupView2.saveBtn0');
+  await game.until(() => !App.ViewManager.isShow(ViewConst.BattleLineupView2));
+  expect((await saved(lineupType))?.join('_')).toBe(line);
+});
+
+test('three teams are kept as one line-up', async () => {
+  const [one = 0, two = 0, three = 0] = App.HeroData.indexArr.map(({ urid }) => urid);
+  const pos = [one, 0, 0, 0, 0, 0, 0, two, 0, 0, 0, 0, 0, 0, three, 0, 0, 0];
+  const kind = Lineup.ARENA_DIANFENG_DEFEND;
+  const data = { num: 1, pos, chariot_ids: [0, 0, 0] };
+  App.ControllerManager.open('BattleLineupController2', { type: Battle.ARENA, lineupType: kind, cType: kind, data });
+  await game.until(() => view()?.getHeroStr()[0]);
+  for (const _ of [1, 2, 3]) {
+    game.tap('BattleLineupView2.saveBtn0');
+    // oxlint-disable-next-line no-await-in-loop -- one team after the other
+    await game.pass(300);
+  }
+  expect([game.views().includes('BattleLineupView2'), await saved(kind)]).toEqual([false, pos]);
+});
