@@ -70,7 +70,7 @@ const LOADING_TEXTS: Record<string, string[]> = {
   select_server: ['Choose a server', 'เลือกเซิร์ฟเวอร์', 'Chọn máy chủ', '서버 선택', 'サーバー選択'],
   connect_server: ['Connecting …', 'กำลังเชื่อมต่อ …', 'Đang kết nối …', '연결 중 …', '接続中…'],
   login: ['Logging in …', 'กำลังเข้าสู่ระบบ …', 'Đang đăng nhập …', '로그인 중 …', 'ログイン中…'],
-  loading_tips: ['Getting ready …', 'กำลังเตรียมพร้อม …', 'Đang chuẩn bị …', '준비 중 …', '準備中…'],
+  loading_tips: ['Getting ready … ', 'กำลังเตรียมพร้อม … ', 'Đang chuẩn bị … ', '준비 중 … ', '準備中… '],
   load_basedata: [
     'Loading the world …',
     'กำลังโหลดโลก …',

@@ -25,5 +25,6 @@ export const make: Make<number> = (id) => {
       ]),
     ),
   };
-  return makeFigure(`build${id}`, figure);
+  // With the town's ground: it never opens empty.
+  return makeFigure(`build${id}`, figure, ['main']);
 };
