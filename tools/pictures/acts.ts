@@ -29,7 +29,7 @@ async function fight(phone: Play, name: string): Promise<void> {
 
 /** Each begins in the town. */
 export const acts: Readonly<Record<string, Act>> = {
-  town: { player: veteran, play: (phone) => phone.shot('town', 2500) },
+  town: { player: veteran, play: (phone) => phone.shot('town', 200) },
   campaign: {
     player: veteran,
     async play(phone) {

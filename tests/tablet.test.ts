@@ -1,0 +1,42 @@
+import { afterEach, expect, test } from 'vitest';
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { startGame } from '#tests/driver/game';
+
+let game: Awaited<ReturnType<typeof startGame>>;
+afterEach(async () => {
+  GlobalData.isPad = false;
+  await game.end();
+});
+
+test('a tablet hides no button of the hero and the tavern behind another', async () => {
+  game = await startGame({
+    start: { level: 90, stage: 45, vip: 8, heroes: [{ role: 620, level: 120, tier: 6 }, 518] },
+  });
+  App.StageUtils.getStage().setScreen(768, 1024);
+  await game.main.onAddToStage();
+  App.StageUtils.setScaleMode('fixedWidth');
+  GlobalData.isPad = true;
+  await game.login();
+  await game.until(() => game.find('MainIconView.wonderBtn')?.stage);
+  const touched = async (paths: string[]): Promise<void> => {
+    await game.pass(1500);
+    const { height } = App.StageUtils.getStage();
+    for (const path of paths) expect([path, game.middle(path).y < height]).toEqual([path, true]);
+  };
+
+  App.ControllerManager.open('HeroSummonController');
+  await game.until(() => game.find('HeroSummonNewView.zhaoHBtnFree')?.visible);
+  const tavern = ['shopBtn1', 'helpBtn', 'shuomingBtn', 'settingBtn0', 'zhaoFTBtn', 'closeBtn'];
+  await touched(tavern.map((name) => `HeroSummonNewView.${name}`));
+  App.ControllerManager.close('HeroSummonController');
+
+  game.tap('MainView.heroBtn');
+  await game.until(() => game.find('HerosMainView.cellList1[0]')?.stage);
+  await game.pass(1000);
+  game.tap('HerosMainView.cellList1[0]');
+  await game.until(() => game.find('HeroInfoMainView.upBtn')?.stage);
+  await touched(['closeBtn', 'proBtn2', 'upBtn'].map((name) => `HeroInfoMainView.${name}`));
+  game.tap('HeroInfoMainView.tabC[2]');
+  await touched(['HeroStarUpgradePanel.slots.cells.0', 'HeroStarUpgradePanel.starBtn']);
+});
