@@ -32,6 +32,13 @@ test.each([
   expect(label.textWidth).toBeLessThanOrEqual(121);
 });
 
+test('a stop stays with the word before it, also when that is coloured', () => {
+  const label = make({ width: 110, runs: parseMarkup('<b>背包已满请</b>。') });
+  expect(label.textHeight).toBe(22);
+  label.runs = parseMarkup('<b>背包已满请</b>去。');
+  expect(label.textHeight).toBe(44);
+});
+
 test('a text that must fit shrinks instead of wrapping', () => {
   const label = make({ width: 120, fit: true, text: 'Collect everything' });
   expect(label.textHeight).toBeLessThan(22);

@@ -129,7 +129,9 @@ export function layOut(runs: readonly TextRun[], style: TextStyle): TextLayout {
       if (x + widthOf(text) <= most) return put(text);
       let line = '';
       const add = (part: string): void => {
-        if (x + widthOf(line + part.trimEnd()) > most) {
+        // A stop stays with the word before it, though that has a look of its own.
+        const isStop = !line && x > 0 && neverFirst.test(part);
+        if (!isStop && x + widthOf(line + part.trimEnd()) > most) {
           if (style.words && widthOf(part.trimEnd()) > most) {
             const letters = parts(part, false);
             if (letters.length > 1) {
