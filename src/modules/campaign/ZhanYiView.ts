@@ -73,7 +73,7 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     });
     this.tap(this.hookBtn, () => {
       if (ZhanYiUtils.pass_scene_id >= QUICK_IDLE_STAGE)
-        App.ControllerManager.open('BaseTipController', [ViewConst.QuickHookView]);
+        App.ControllerManager.open('BaseTipController', ViewConst.QuickHookView);
       else App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(23484));
     });
     this.mpGp.addEventListener(TouchEvent.TAP, touchMap, this);

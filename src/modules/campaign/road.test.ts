@@ -57,3 +57,29 @@ test('a player beats a boss, moves on to the next stage and collects the loot', 
     await game.end();
   }
 });
+
+test('two hours of idling are had at once: free the first time, and once for two taps', async () => {
+  const game = await startGame({ start: { level: 30, stage: 30, vip: 8, heroes: [553] } });
+  try {
+    await game.main.onAddToStage();
+    await game.login();
+    App.GuideUtils.currGuideId = 100;
+    await game.until(() => game.find('MainView.zhanyiBtn')?.stage);
+    await game.pass(500);
+    game.tap('MainView.zhanyiBtn');
+    await game.until(() => ZhanYiUtils.pass_scene_id >= 29 && game.find('ZhanYiView.hookBtn')?.stage);
+    await game.pass(1000);
+    game.tap('ZhanYiView.hookBtn');
+    await game.until(() => game.find('QuickHookView.freeBtn')?.visible);
+    await game.pass(500);
+    const { gold, diamond } = GlobalData.selfRoleVo;
+    game.tap('QuickHookView.freeBtn');
+    game.tap('QuickHookView.freeBtn');
+    await game.until(() => game.views().includes('CommonPrizeView'));
+    await game.pass(300);
+    expect(GlobalData.selfRoleVo.gold).toBeGreaterThan(gold);
+    expect([GlobalData.selfRoleVo.diamond, App.BagData.buyTimes]).toEqual([diamond, 1]);
+  } finally {
+    await game.end();
+  }
+});
