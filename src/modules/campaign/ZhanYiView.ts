@@ -76,7 +76,7 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
         App.ControllerManager.open('BaseTipController', ViewConst.QuickHookView);
       else App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(23484));
     });
-    this.mpGp.addEventListener(TouchEvent.TAP, touchMap, this);
+    this.mapC.addEventListener(TouchEvent.TAP, touchMap, this);
     this.updateLangView();
   }
 

@@ -128,6 +128,13 @@ test('taps lead on once: to the line-up, to the next stage, and at the end of a 
   expect(open).toHaveBeenLastCalledWith(ViewConst.WorldMap);
 });
 
+test('a tap beside the stages closes what was told of a locked one', () => {
+  enter(3, 2);
+  const close = vi.spyOn(App.ViewManager, 'close');
+  tapOn(view().mapImg);
+  expect(close).toHaveBeenCalledWith(ViewConst.ZhanYiConditionView);
+});
+
 test('the marker walks to a neighbour and is found at once elsewhere', () => {
   enter(3, 2);
   const marker = view().petC.children[0]!;
