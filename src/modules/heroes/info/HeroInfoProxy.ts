@@ -263,7 +263,9 @@ export class HeroInfoProxy extends BaseProxy {
     const gem = new PrizeVo();
     gem.setData(ResType.Gem, gems.gem_id, 1);
     Object.assign(gem, { gem_suits_id: gems.suits_id });
-    this.later(800, () => App.ViewManager.open(ViewConst.CommonPrizeView, [[gem], BaseMessagesList.getMessage(GEM_OPENED)]));
+    this.later(800, () =>
+      App.ViewManager.open(ViewConst.CommonPrizeView, [[gem], BaseMessagesList.getMessage(GEM_OPENED)]),
+    );
   }
 
   private back12234({ he }: Payload): void {

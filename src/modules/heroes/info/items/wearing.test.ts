@@ -24,6 +24,13 @@ const taps = (path: string, times: number): void => {
   for (let time = 0; time < times; time += 1) game.tap(path);
 };
 
+function openHero(): void {
+  const entry = new PrizeVo();
+  entry.setData(ResType.Hero, App.HeroData.memberList[urid].role_id, 1);
+  entry.urid = urid;
+  App.ControllerManager.open('HeroInfoController', [entry, [entry]]);
+}
+
 beforeAll(async () => {
   game = await startGame({
     start: {
@@ -43,10 +50,7 @@ beforeAll(async () => {
   });
   const [own] = Object.values(App.HeroData.memberList) as [HeroVo];
   ({ urid } = own);
-  const entry = new PrizeVo();
-  entry.setData(ResType.Hero, own.role_id, 1);
-  entry.urid = urid;
-  App.ControllerManager.open('HeroInfoController', [entry, [entry]]);
+  openHero();
   await game.until(() => hero());
   await game.pass(1000);
 });
@@ -149,4 +153,25 @@ test('a gem is converted, saved and upgraded, each for one price', async () => {
   show(ViewConst.HeroGemUpgradeView, { item_id: top.gem_id, suits_id: top.gem_id * 10 + 1 }, 2);
   expect(game.find('HeroGemUpgradeView.topTxt')?.visible).toBe(true);
   expect(game.find('HeroGemUpgradeView.upgradeBtn')?.visible).toBe(false);
+});
+
+test('a card that was open before takes no window of the hero away with it', async () => {
+  App.ControllerManager.close('HeroInfoController');
+  App.ControllerManager.open('SimpleHeroInfoController', hero());
+  openHero();
+  await game.until(() => game.views().includes('HeroInfoMainView'));
+  const place = BaseItemList.getInfo(SWORD)?.item_use_type as number;
+  const look = { useType: place, showType: ResType.Equipment, item_id: SWORD, buttonType: 1 };
+  for (const isOpen of [true, false]) {
+    if (!isOpen) App.ControllerManager.close('SimpleHeroInfoController');
+    show(ViewConst.HeroInfoItemSelectView, look);
+    // oxlint-disable-next-line no-await-in-loop
+    await game.pass(300);
+    expect(game.find('HeroInfoItemSelectView.wearBtn')?.visible).toBe(true);
+    App.ViewManager.close(ViewConst.HeroInfoItemSelectView);
+  }
+  show(ViewConst.HeroInfoItemSelectView, look);
+  await game.pass(300);
+  game.tap('HeroInfoItemSelectView.wearBtn');
+  await game.until(() => hero().items?.[place]?.item_id === SWORD);
 });
