@@ -46,9 +46,16 @@ export class Session implements Line {
 
   closed(): void {
     this.open = false;
+    this.leave();
+  }
+
+  private leave(): void {
     if (!this.player) return;
     this.game.save(this.player);
     this.game.leave(this.player.data.id, this);
+    this.player = null;
+    this.login = null;
+    this.points = null;
   }
 
   end(status: 1 | 2 | 3): void {
@@ -142,6 +149,8 @@ export class Session implements Line {
     const login = typeof message.login_token === 'string' ? game.accounts.login(message.login_token) : null;
     if (!login) throw new Refusal('login');
     const { id } = login.role;
+    // Another player on the same line: the former one is free to come back.
+    if (this.player?.data.id !== id) this.leave();
     const other = game.sessionOf(id);
     const comesBack = message.b === 1;
     if (game.switches.stillLoggedIn > 0) {

@@ -1,5 +1,8 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { encode } from '@msgpack/msgpack';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, onTestFinished } from 'vitest';
 import { requests } from '#net/requests';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { Store } from '#server/store';
@@ -47,6 +50,16 @@ describe('login', () => {
     const back = join(old.token);
     expect(back.ask(P.USER_LOGIN_UP, { login_token: old.token, b: 1 }).a).toBe(1);
     expect(other.ask(P.USER_PING_UP)).toBeUndefined();
+  });
+
+  it('lets a player back in whose line was then used by another', () => {
+    const { join, accounts } = testGame();
+    const line = join().login();
+    const other = accounts.loginToken(accounts.add(1));
+    for (const a of [0, 1]) expect(line.ask(P.USER_LOGIN_UP, { login_token: other }).a).toBe(a);
+    const back = join(line.token);
+    expect(back.ask(P.USER_LOGIN_UP, { login_token: back.token }).a).toBe(1);
+    expect(line.ask(P.USER_BAG_UP)).toBeDefined();
   });
 
   it('keeps two players apart', () => {
@@ -173,9 +186,10 @@ describe('campaign', () => {
   });
 });
 
-it('comes back from its file with everything', async () => {
-  const { mkdtempSync } = await import('node:fs');
-  const file = `${mkdtempSync('/tmp/game-')}/store.json`;
+it('comes back from its file with everything', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'game-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const file = join(folder, 'store.json');
   const first = testGame({ store: new Store(file) });
   const player = first.join().login();
   player.ask(P.HERO_SUMMONROLE_UP, { ty: 1 });
