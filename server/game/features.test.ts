@@ -59,6 +59,13 @@ describe('the wishing tree', () => {
     expect(role).not.toBe(502);
   });
 
+  it('forgets a swap when its hero has gained a star meanwhile', () => {
+    const { player, ids: [urid] } = play({ heroes: [502], rewards: { p: { 18: 100 } } }); // oxfmt-ignore
+    player.ask(P.MYSTICAL_COVERT_UP, { urid });
+    player.role.hero(Number(urid)).role = 602;
+    expect([player.ask(P.MYSTICAL_SHOWCONVERT_UP), player.ask(P.MYSTICAL_SAVE_UP, { urid })]).toEqual([{}, 30001]);
+  });
+
   it('gives back what went into a 10-star hero, or changes its line', () => {
     const guides = Array.from({ length: 5 }, () => 503);
     const { player, ids } = play({

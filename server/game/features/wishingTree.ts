@@ -6,7 +6,7 @@ import { pickOne, pickWeighted } from '#server/fight/random';
 import { refund, sum } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
 import { id, list, oneOf } from '#server/game/fields';
-import { roleOf } from '#server/game/heroes';
+import { roleOf, starsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
@@ -89,10 +89,18 @@ function others(hero: HeroData) {
   );
 }
 
-function pending(player: Player, urid: number) {
+/** The swap that waits for an answer; none when its hero has gone or gained a star since. */
+function pendingSwap(player: Player) {
   const { swap } = treeOf(player);
-  need(swap?.hero === urid);
-  return { hero: player.hero(urid), role: swap.role };
+  const hero = swap && player.data.heroes[swap.hero];
+  return hero && starsOf(hero) === BaseRoleList.getInfo(swap.role)?.role_quality ? { hero, role: swap.role } : null;
+}
+
+function takeSwap(player: Player, urid: number) {
+  const swap = pendingSwap(player);
+  need(swap?.hero.id === urid);
+  delete treeOf(player).swap;
+  return swap;
 }
 
 function become(player: Player, hero: HeroData, role: number): void {
@@ -127,8 +135,8 @@ export const wishingTree: Feature = {
   [ProtocolType.MYSTICAL_RECORD_UP]: (_, { player }) => treeOf(player).log.map((a) => ({ a, b: player.data.nickname })),
 
   [ProtocolType.MYSTICAL_SHOWCONVERT_UP]: (_, { player }) => {
-    const { swap } = treeOf(player);
-    return swap && player.data.heroes[swap.hero] ? { a: swap.hero, b: swap.role } : {};
+    const swap = pendingSwap(player);
+    return swap ? { a: swap.hero.id, b: swap.role } : {};
   },
 
   [ProtocolType.MYSTICAL_COVERT_UP]: on({ urid: id }, ({ urid }, { player }) => {
@@ -145,15 +153,13 @@ export const wishingTree: Feature = {
   }),
 
   [ProtocolType.MYSTICAL_SAVE_UP]: on({ urid: id }, ({ urid }, { player }) => {
-    const { hero, role } = pending(player, urid);
-    delete treeOf(player).swap;
+    const { hero, role } = takeSwap(player, urid);
     become(player, hero, role);
     return { urid, rid: role };
   }),
 
   [ProtocolType.MYSTICAL_CANCEL_UP]: on({ urid: id }, ({ urid }, { player }) => {
-    pending(player, urid);
-    delete treeOf(player).swap;
+    takeSwap(player, urid);
   }),
 
   /** Heroes of another line, all of the same one, show the way to it. */
