@@ -26,8 +26,8 @@ export interface Combatant {
   stats: Stats;
   skills: Skills;
   skin?: number;
-  /** Health left from an earlier fight; full when missing. */
-  hp?: number;
+  /** The share of its health that an earlier fight has left; all when missing. */
+  left?: number;
 }
 
 export interface State {
@@ -70,7 +70,7 @@ export class Fighter {
     this.lane = (from.place - 1) % 3;
     this.inFront = (from.place - 1) % 6 < 3;
     this.maximum = stats.hp_max;
-    this.hp = Math.min(from.hp ?? this.maximum, this.maximum);
+    this.hp = Math.max(1, Math.round(this.maximum * (from.left ?? 1)));
   }
 
   get place(): number {

@@ -32,11 +32,17 @@ it('keeps the wounds of both sides until the next trial', () => {
   const whole = health(1);
   expect(fight(1, [scout]).won).toBe(0);
   expect(health(1)).toBeLessThan(whole);
+  const wounds = rival(1).i.map(({ a, d }: Record<string, number>) => Number(a) / Number(d));
   const [, left] = player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 7 }).def_r_hp.find(([id]: number[]) => id === scout);
   expect(left).toBe(0);
   expect(fight(1, [scout])).toBe(23042);
 
-  for (const at of [1, 2, 3]) expect([at, fight(at).won]).toEqual([at, 1]);
+  const { won, frs } = fight(1);
+  const start = frs
+    .filter(([, , place]: number[]) => Number(place) > 6)
+    .map(([, , , hp, most]: number[]) => Number(hp) / Number(most));
+  expect([won, start]).toEqual([1, wounds.map((left: number) => expect.closeTo(left, 2))]);
+  for (const at of [2, 3]) expect([at, fight(at).won]).toEqual([at, 1]);
   expect([health(3), fight(3), fight(5)]).toEqual([0, 30001, 30001]);
   const chests = () =>
     player.ask(P.BRAVECOPY_SHOWBRAVECHEST_UP).c.map(({ a, b }: { a: number; b: number }) => a && b + 1);

@@ -80,12 +80,8 @@ function detail(player: Player, at: number) {
 
 /** The same team with the wounds of earlier fights; the fallen stay away. */
 function wounded(team: Team, leftAt: (place: number) => number): Team {
-  const fighters = team.fighters.flatMap((one) => {
-    const left = leftAt(one.place);
-    if (left <= 0) return [];
-    return left < 1 ? [{ ...one, hp: Math.ceil(one.stats.hp_max * left) }] : [one];
-  });
-  return { ...team, fighters };
+  const fighters = team.fighters.map((one) => ({ ...one, left: leftAt(one.place) }));
+  return { ...team, fighters: fighters.filter(({ left }) => left > 0) };
 }
 
 /** Who has how much of his health left, by place. */
