@@ -233,7 +233,10 @@ export class Scroller extends Group {
   #halt(): void {
     this.#gliding?.();
     this.#gliding = null;
-    this.#across.moving = this.#down.moving = false;
+    for (const axis of [this.#across, this.#down]) {
+      axis.moving = false;
+      axis.speed = 0;
+    }
   }
 
   /** Ends a drag or glide where it is. */

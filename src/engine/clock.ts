@@ -69,17 +69,7 @@ class Ticker {
   step(ms: number): void {
     if (this.paused) return;
     this.spent += ms;
-    const newest = this.lastDelay;
-    for (const [id, one] of this.delays) {
-      if (id > newest) break; // those made by the ones called now have their turn in the next frame
-      if (one.due > this.spent) continue;
-      this.delays.delete(id);
-      try {
-        one.fn.apply(one.owner, one.args as never[]);
-      } catch (error) {
-        reportFailure(error);
-      }
-    }
+    this.callDue();
     for (const step of this.steppers) {
       try {
         step(ms);
@@ -92,6 +82,19 @@ class Ticker {
       if (one.gone) continue;
       try {
         one.fn.call(one.owner, time);
+      } catch (error) {
+        reportFailure(error);
+      }
+    }
+  }
+
+  /** In the order of their time. Those made by the ones called now have their turn in the next frame. */
+  private callDue(): void {
+    const due = [...this.delays].filter(([, one]) => one.due <= this.spent).sort(([, a], [, b]) => a.due - b.due);
+    for (const [id, one] of due) {
+      if (!this.delays.delete(id)) continue; // cancelled by one before it
+      try {
+        one.fn.apply(one.owner, one.args as never[]);
       } catch (error) {
         reportFailure(error);
       }

@@ -162,6 +162,18 @@ test('a scroller that takes a drag over cancels the press, and the end is still 
   expect(ends).toBe(1);
 });
 
+test('a touch on a gliding list stops it for good', () => {
+  const { stage, rows } = listOf(1000);
+  drag(stage, [100, 250], [100, 50]);
+  advance(50);
+  stage.touches.begin(1, 100, 100);
+  const at = rows.scrollY;
+  advance(200);
+  stage.touches.end(1, 100, 100);
+  advance(3000);
+  expect(Math.abs(rows.scrollY - at)).toBeLessThan(1);
+});
+
 test('pulled beyond its end it comes back to exactly the last pixel', () => {
   const { stage, rows, scroller } = listOf(10);
   drag(stage, [100, 280], [100, -900], 100);
@@ -189,6 +201,16 @@ test('a long list makes only the rows that are seen, and draws a changed record 
   row.alpha = 0;
   rows.scrollY = 0;
   expect(rows.shownRows.every((one) => one.scaleX === 1 && one.alpha === 1)).toBe(true);
+});
+
+test('a row is there for as long as a part of it is seen, also below an empty edge', () => {
+  const { stage, rows } = listOf(100);
+  rows.layout = new VerticalLayout({ gap: 0, paddingTop: 20 });
+  stage.layoutAll();
+  rows.scrollY = 60;
+  expect(rows.shownRows[0]?.itemIndex).toBe(0);
+  rows.scrollY = 70;
+  expect(rows.shownRows.map((row) => row.itemIndex)).toEqual([1, 2, 3, 4, 5, 6, 7]);
 });
 
 test('a position set before the content has come is kept, and one beyond its end is not', () => {

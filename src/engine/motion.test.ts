@@ -23,6 +23,9 @@ test('delays keep their order of time, stop with the game and can be taken back'
   ticker.resume();
   advance(100);
   expect(heard).toEqual(['early', 'late']);
+  for (const ms of [30, 10, 20]) after(ms, () => heard.push(`${ms}`));
+  advance(100, 100); // all in one slow frame
+  expect(heard.slice(2)).toEqual(['10', '20', '30']);
 });
 
 test('a chain hands its spare time on and takes each start when the step begins', () => {
