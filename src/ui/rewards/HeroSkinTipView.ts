@@ -74,8 +74,9 @@ export class HeroSkinTipView extends TipWindow {
   }
 
   override open(card: SkinCardVo): void {
-    super.open();
     this.whileOpen.run();
+    // Without interface effects it has grown, and listens, when this returns.
+    super.open();
     this.setData(card);
     this.cards = this.otherCards(card);
     this.at = 0;

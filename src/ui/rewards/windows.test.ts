@@ -3,6 +3,7 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { NextNoticeVo, SummonTipVo } from '#core/records';
 import { BaseNewCorpseBossList, BaseRoleSkinList, BaseVipMallList, fillTable } from '#data/tables';
+import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
 import { loadTables } from '#server/game/tables';
@@ -128,6 +129,21 @@ test('a skin can be bought where the shop has it, and only that skin', () => {
   GlobalData.selfRoleVo.vip = 0;
   view.setData(card(sold));
   expect(view.buyBtn.visible).toBe(false);
+});
+
+test.each([true, false])('a skin card follows what its hero wears (interface effects: %s)', (effects) => {
+  GlobalData.PLAY_UI_Effect = effects;
+  const [skin] = Object.values(BaseRoleSkinList.list);
+  const skin_id = skin?.skin_id as number;
+  const hero = { urid: 9, special_skin_id: 0, skin_hide: 0 };
+  App.HeroData.memberList[9] = hero as never;
+  const card = make(SkinCardVo, { skin_id, urid: 9, num: 1, equipped: false, openType: 2 });
+  const view = open<HeroSkinTipView>(card, ViewConst.HeroSkinTipView);
+  hero.special_skin_id = skin_id;
+  App.SendEvent.dispatchEventWith(GameEvent.HERO_DATA_UPDATE);
+  expect([view.equipBtn.visible, view.unEquipBtn.visible]).toEqual([false, true]);
+  delete App.HeroData.memberList[9];
+  GlobalData.PLAY_UI_Effect = true;
 });
 
 test('the steps of a hero: high ones only for those who have come that far, each with what it takes', () => {
