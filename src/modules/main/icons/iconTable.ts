@@ -277,7 +277,7 @@ const table = {
     inGuide: true,
     level: F.DAILYMISSION,
     guard: 1000,
-    tap: (view) => App.EffectUtils.stopObjShake(view.taskBtn),
+    tap: (view) => view.shake('taskBtn', false),
     opens: ['MissionController', 0],
   },
   achBtn: {

@@ -154,6 +154,22 @@ test('taps: the tutorial, levels and the guard stand before what an icon opens',
   expect(opened).toHaveLength(1);
 });
 
+test('the task icon shakes until it is tapped', () => {
+  const view = enter({ level: 30 });
+  const isShaking = (): boolean => {
+    const seen = new Set<number>();
+    for (let frame = 0; frame < 200; frame += 1) {
+      advance(20, 20);
+      seen.add(view.taskBtn.resIcon?.rotation ?? 0);
+    }
+    return seen.size > 1;
+  };
+  tell(GameEvent.DIALY_MISSION_UPDATE, { receive_state: 1 });
+  expect(isShaking()).toBe(true);
+  tapOn(view.taskBtn);
+  expect([isShaking(), opened]).toEqual([false, [['MissionController', 0]]]);
+});
+
 test('the VIP hour counts on from where it was left, and an empty push starts none', () => {
   const view = enter({ level: 30, vip: 6 });
   advance(3100);
