@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
-import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
@@ -10,7 +9,7 @@ import { BaseVipList } from '#data/tables';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
-import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { takePrizeCell } from '#ui/rewards/prizeCells';
 import type { AdsAlertSkin } from './AdsSkin';
 
 const MOST_VIP = 3;
@@ -38,12 +37,7 @@ export class AdsAlertView extends BaseEuiView {
     this.txt0.text = LangUtil.substitute(BaseMessagesList.getMessage(190510), Math.min(vip + 1, MOST_VIP));
     const vo = new PrizeVo();
     vo.setData(ResType.Diamond, 0, Number(BaseVipList.getInfo(vip)?.ads_diamond ?? 0));
-    const cell = ObjectPool.pop<PrizeCell>('PrizeCell');
-    cell.initView();
-    cell.tapShowTip = true;
-    cell.vo = vo;
-    cell.scaleX = cell.scaleY = 85 / 107;
-    this.prizeG.addChild(cell);
+    this.prizeG.addChild(takePrizeCell(vo, 85 / 107));
     this.whileOpen.add(() => GlobalData.cacheGroupChildren(this.prizeG));
     this.playOpenViewTweenBig(this.group);
   }

@@ -1,13 +1,12 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { ObjectPool } from '#core/ObjectPool';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { PrizeParser } from '#data/PrizeParser';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
-import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { takePrizeCell } from '#ui/rewards/prizeCells';
 import { TipWindow } from './TipWindow';
 import type { OldPlayerAwardSkin } from './WindowSkins';
 
@@ -37,13 +36,7 @@ export class OldPlayerAwardView extends TipWindow {
     if (typeof data !== 'string' || !data) return;
     GlobalData.cacheGroupChildren(this.prizeList);
     const best = PrizeParser.parse(data).sort((a, b) => b.quality - a.quality || b.star - a.star);
-    for (const prize of best.slice(0, PLACES)) {
-      const cell = ObjectPool.pop<PrizeCell>('PrizeCell');
-      cell.tapShowTip = true;
-      cell.initView();
-      cell.vo = prize;
-      this.prizeList.addChild(cell);
-    }
+    for (const prize of best.slice(0, PLACES)) this.prizeList.addChild(takePrizeCell(prize));
   }
 
   override destroy(): void {

@@ -6,7 +6,6 @@ import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { LayerManager } from '#core/LayerManager';
-import { ObjectPool } from '#core/ObjectPool';
 import { BaseFormula } from '#data/BaseFormula';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons, ResType } from '#data/enums';
@@ -18,7 +17,7 @@ import { BaseBraveCopyPrizeList, BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { Collection } from '#engine/Collection';
 import type { Parts } from '#engine/parts';
-import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { takePrizeCell } from '#ui/rewards/prizeCells';
 import type { EnemyHeadItemSkin, EnemyLineupSkin } from './EnemyLineupSkins';
 import { HeroListVO } from './HeroListVO';
 import { peer } from './peers';
@@ -90,14 +89,8 @@ export class EnemyLineupView extends BaseEuiView<EnemyLineupController> {
     if (!row) return;
     const gold = new PrizeVo();
     gold.setData(ResType.Gold, 0, BaseFormula.calcBraveGateGoldPrize(playerLevel(), point));
-    for (const vo of [...PrizeParser.parse(row.pass_prizes), gold]) {
-      const cell = ObjectPool.pop<PrizeCell>('PrizeCell');
-      cell.tapShowTip = true;
-      cell.initView();
-      cell.vo = vo;
-      cell.setScale(PRIZE_SCALE);
-      this.prizeC.addChild(cell);
-    }
+    for (const vo of [...PrizeParser.parse(row.pass_prizes), gold])
+      this.prizeC.addChild(takePrizeCell(vo, PRIZE_SCALE));
   }
 
   private fight(): void {

@@ -26,6 +26,7 @@ import type { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
 import { PrizeCell } from '#ui/cells/PrizeCell';
+import { takePrizeCell } from '#ui/rewards/prizeCells';
 import type { BattleEndSkin } from './BattleEndSkin';
 import { offerFirstCharge } from './firstCharge';
 import { ResultBanner } from './ResultBanner';
@@ -171,11 +172,7 @@ export class BattleEndView extends BaseEuiView {
     const prizes = Array.from({ length: times }, () => PrizeParser.parse(map)).flat();
     prizes.sort((a, b) => (a.sort ?? 0) - (b.sort ?? 0) || a.quality - b.quality || b.star - a.star);
     prizes.forEach((vo, at) => {
-      const cell = ObjectPool.pop<PrizeCell>('PrizeCell');
-      cell.tapShowTip = true;
-      cell.initView();
-      cell.vo = vo;
-      Object.assign(cell, { originX: 54, originY: 54, scaleX: 0, scaleY: 0 });
+      const cell = Object.assign(takePrizeCell(vo, 0), { originX: 54, originY: 54 });
       Tween.of(cell)
         .wait(3 * STEP + 60 * Math.min(at, 8))
         .to({ scaleX: 1, scaleY: 1 }, 260, Ease.backOut);
