@@ -278,6 +278,7 @@ export class NewBattleView extends Box {
     for (const timer of this.timers) cancel(timer);
     this.timers.clear();
     App.SendEvent.removeEventListener(EventConst.BATTLE_CALL_NEXT, this.nextAction, this);
+    App.ShakeScreenManager.leave(this);
     App.SkillManger.dispose();
     BattleUtils.removeLoading();
     BattleUtils.dispose();
