@@ -16,6 +16,7 @@ import { gameStage } from '#tests/gameStage';
 import { leftovers } from '#tests/leftovers';
 import { tapOn } from '#tests/stage';
 import { afterBattle } from './afterBattle';
+import { FriendsIn, noteFriendsAsked } from './friendLists';
 import { getPrizeEffAct } from './LootChest';
 import { artOf, landOf, type MapRow, stagePlaces } from './map/mapArt';
 import type { ZhanYiControl } from './ZhanYiControl';
@@ -190,6 +191,13 @@ test("friends' lists of the campaign and the tower are told apart", () => {
   answer(P.FRIEND_SHOWFRIENDPROGRESS_DOWN, friends(4));
   answer(P.FRIEND_SHOWFRIENDPROGRESS_DOWN, friends(20_004));
   expect(ZhanYiUtils.friendData).toEqual(friends(4));
+  // An empty list tells nothing: it goes to who has asked first.
+  noteFriendsAsked(FriendsIn.Tower);
+  view().proxy.req11625();
+  answer(P.FRIEND_SHOWFRIENDPROGRESS_DOWN, []);
+  expect(ZhanYiUtils.friendData).toEqual(friends(4));
+  answer(P.FRIEND_SHOWFRIENDPROGRESS_DOWN, []);
+  expect(ZhanYiUtils.friendData).toEqual([]);
 });
 
 test('a hidden screen pauses and comes back; two showings restart its idle battle once', () => {

@@ -13,6 +13,8 @@ import {
   BasePvpBossList,
 } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import { ProtocolType } from '#net/ProtocolType';
+import { BattleUtils } from '#modules/battle/api';
 import { startGame } from '#tests/driver/game';
 import { tapOn } from '#tests/stage';
 import type { BattleLineupView2 } from './BattleLineupView2';
@@ -92,7 +94,21 @@ test.each<[name: string, type: number, lineupType: number, data: () => Payload]>
   await game.until(() => reports.length);
   expect((await saved(lineupType))?.join('_')).toBe(line);
   expect(reports[0].frs.filter((one: unknown[]) => Number(one[2]) <= 6)).toHaveLength(1);
-  expect(game.views()).not.toContain('BattleLineupView2');
+  // No feature is open that shows the fight: nothing may stay over the screen.
+  expect([game.views().includes('BattleLineupView2'), BattleUtils.battleLoading]).toEqual([false, null]);
+});
+
+test('a line-up that is refused can be changed and saved again', async () => {
+  reports.length = 0;
+  const server = await game.server.game();
+  server.switches.behave(ProtocolType.HERO_EMBATTLE_UP, { refuse: 5, times: 1 });
+  await choose({ type: Battle.VS_FRIEND, lineupType: Lineup.VS_FRIEND, data: { uid: self() } });
+  game.tap('BattleLineupView2.saveBtn');
+  expect(view().visible).toBe(false);
+  await game.until(() => view().visible);
+  expect([BattleUtils.battleLoading, reports]).toEqual([null, []]);
+  game.tap('BattleLineupView2.saveBtn');
+  await game.until(() => reports.length);
 });
 
 test.each([

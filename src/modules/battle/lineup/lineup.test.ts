@@ -143,6 +143,26 @@ test('a defence is saved and nothing follows; three teams are set one after the 
     App.MessageCenter.removeListener(event, hear);
 });
 
+test('sweeps go on with the line-up that is kept, or once it is saved', async () => {
+  const data = { boss_id: 7, boss_check_id: 2 };
+  const fights = (): unknown[] => sent.filter(({ c }) => c === 10_403);
+  Object.assign(peer('FriendUtil'), { battleData: { isNext: true } });
+  await edit({ type: Battle.VS_FRIEND_BOSS, lineupType: Lineup.VS_FRIEND_BOSS, data });
+  expect(fights()).toEqual([{ c: 10_403, ty: 8, boss_id: 7 }]);
+  reply(10_404, report());
+  expect([isOpen(), sent.some(({ c }) => c === 10_615)]).toEqual([false, false]);
+  Object.assign(peer('FriendUtil'), { battleData: null });
+
+  const recall = vi.fn<() => void>();
+  Object.assign(peer('BattleUtils'), { battleDataOther: { isSaodang: true, recall } });
+  sent.length = 0;
+  const view = await edit({ type: Battle.MONTH_BOSS, lineupType: Lineup.ACTBOSS, data });
+  tapOn(view.saveBtn);
+  expect([view.visible, recall.mock.calls.length]).toEqual([true, 0]);
+  confirm();
+  expect([recall.mock.calls.length, fights(), isOpen()]).toEqual([1, [], false]);
+});
+
 test('heroes are placed by taps and moved by a finger, and so they are saved', async () => {
   const view = await edit({ type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: 4 });
   const line = (): string => view.getHeroStr()[1];
