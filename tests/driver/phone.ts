@@ -107,7 +107,8 @@ export async function takePhone(
       // oxlint-disable-next-line no-await-in-loop
       while (!(await isSeen(path))) {
         // oxlint-disable-next-line no-await-in-loop
-        if (performance.now() > end) throw new Error(`${path} never came; open are: ${await ask('views')}`);
+        if (performance.now() > end)
+          throw new Error(`${path} never came; open are: ${(await ask<string[]>('views')).join(', ')}`);
         // oxlint-disable-next-line no-await-in-loop
         await page.waitForTimeout(60);
       }
