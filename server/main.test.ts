@@ -8,6 +8,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import { readSettings } from './settings';
 import { md5 } from './gateway/secrets';
 import { serve } from './main';
+import { Store } from './store';
 
 const folder = mkdtempSync(join(tmpdir(), 'serve-'));
 const client = join(folder, 'client');
@@ -60,4 +61,30 @@ it('leads from a new guest account into the game, and survives a broken line', a
   expect(await talk(['text', Buffer.from([0xc1]), login])).toMatchObject([{ m: 10202, d: { a: 0 } }, { m: 99002 }]);
   expect(await talk([Buffer.alloc(200_000)])).toEqual([]);
   expect(await talk([login])).toMatchObject([{ m: 10202, d: { a: 1, v: 100 } }, { m: 12230 }]);
+});
+
+it('ends at once, whatever lines are open, and keeps what players did last', async () => {
+  const clock = { now: Date.now() };
+  const data = join(folder, 'ending');
+  const ending = await serve({ port: 0, folder: data, client, game: { now: () => clock.now } });
+  const { accounts } = ending.gateway;
+  const login_token = accounts.loginToken(accounts.add(1));
+  const { port } = new URL(ending.address);
+  const stray = new WebSocket(`ws://127.0.0.1:${port}/elsewhere`);
+  await new Promise((done) => stray.once('error', done));
+  const socket = new WebSocket(`ws://127.0.0.1:${port}/game`);
+  const ask = async (message: object): Promise<void> => {
+    const answer = new Promise((done) => socket.once('message', done));
+    socket.send(encode(message));
+    await answer;
+  };
+  await new Promise((done) => socket.once('open', done));
+  for (let time = 0; time < 2; time += 1) await ask({ c: ProtocolType.USER_LOGIN_UP, login_token });
+  for (let time = 0; time < 3; time += 1) {
+    await ask({ c: ProtocolType.USER_PING_UP });
+    clock.now += 10_000;
+  }
+  await ending.close();
+  const role = accounts.login(login_token)?.role.id ?? 0;
+  expect(new Store(join(data, 'players.json')).get(`roles/${role}`)?.online?.seconds).toBe(20);
 });
