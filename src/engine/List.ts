@@ -289,7 +289,7 @@ export class List<T = unknown> extends Group {
     const across = step.columns === Infinity;
     const size = across ? this.#seenWidth : this.#seenHeight;
     const pitch = (across ? step.width : step.height) || 1;
-    const { paddingLeft = 0, paddingTop = 0 } = this.layout as VerticalLayout;
+    const { paddingLeft, paddingTop } = this.layout as VerticalLayout;
     const scroll = across ? this.scrollX - paddingLeft : this.scrollY - paddingTop;
     const perLine = across ? 1 : step.columns;
     const lines = Math.ceil(count / perLine);

@@ -15,7 +15,16 @@ const byTarget = new Map<object, Set<Tween>>();
 
 ticker.addStepper((ms) => {
   // A copy: what is started now begins with the next frame.
-  for (const tween of [...running]) if (running.has(tween)) tween.advance(ms);
+  for (const tween of [...running]) {
+    if (!running.has(tween)) continue;
+    try {
+      tween.advance(ms);
+    } catch (error) {
+      // It would fail at every frame.
+      tween.remove();
+      reportFailure(error);
+    }
+  }
 });
 
 /** A chain of changes on one target. Several may run side by side on the same one. */

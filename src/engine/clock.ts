@@ -78,7 +78,7 @@ class Ticker {
       }
     }
     const time = clock.now();
-    for (const one of this.entries.length > 1 ? [...this.entries] : this.entries) {
+    for (const one of [...this.entries]) {
       if (one.gone) continue;
       try {
         one.fn.call(one.owner, time);

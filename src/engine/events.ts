@@ -94,7 +94,7 @@ export class Dispatcher {
     if (!list) return;
     event.currentTarget = this;
     // A copy, since listeners come and go while they are called; one that has gone hears nothing any more.
-    for (const one of list.length > 1 ? [...list] : list) {
+    for (const one of [...list]) {
       if (one.gone) continue;
       try {
         one.fn.call(one.owner, event);
