@@ -33,7 +33,9 @@ export class BattleLineupProxy2 extends BaseProxy {
     }
     this.receiveServerMsg(ProtocolType.HERO_SHOWEMBATTLE_DOWN, this.reqZhenrongDown);
     this.receiveServerMsg(ProtocolType.HERO_EMBATTLE_DOWN, this.changeLineupDown);
-    this.receiveServerMsg(`${ProtocolType.HERO_EMBATTLE_DOWN}MSG_ERR`, this.saveRefused);
+    this.receiveServerMsg(`${ProtocolType.HERO_EMBATTLE_DOWN}MSG_ERR`, this.tryAgain);
+    // What was asked for while the line was down has got lost.
+    this.cleanup.event(GameEvent.RECONNECT_SUCCESS, this.tryAgain);
     this.receiveServerMsg(ProtocolType.USER_INFO_DOWN, this.back10234);
     this.receiveServerMsg(ProtocolType.ARENACHAMPION_SHOWUSERRANKCHAMPION_DOWN, this.showEnemyZhenrong);
   }
@@ -102,7 +104,8 @@ export class BattleLineupProxy2 extends BaseProxy {
       App.MessageCenter.dispatch(EventConst.UPDATE_ARENA_COMBAT);
   }
 
-  private saveRefused(): void {
+  /** Nothing has come of the save. */
+  private tryAgain(): void {
     this.openView?.showAgain();
     peer('BattleUtils').removeLoading?.();
   }

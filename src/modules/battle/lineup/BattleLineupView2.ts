@@ -346,8 +346,12 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     }
   }
 
-  /** The line-up was refused: the player may change it. */
+  /** No fight follows: the player may change the line-up. A sweep, which shows none, ends. */
   showAgain(): void {
+    if (this.isFriendSweep) {
+      this.closeEditor();
+      return;
+    }
     this.visible = true;
     this.battleTime = -Infinity;
   }

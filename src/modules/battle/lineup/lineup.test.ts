@@ -4,6 +4,7 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
+import { GameEvent } from '#data/GameEvent';
 import { HeroVo } from '#data/HeroVo';
 import type { Payload } from '#data/PlayerState';
 import { BaseRoleList } from '#data/tables';
@@ -221,6 +222,22 @@ test('a refused save shows the editor again; a refused fight closes it and is no
   reply(10_404, report());
   expect(heard).toEqual([events[0], events[1], `${events[2]} 4`, events[3]]);
   for (const stop of listeners) stop();
+});
+
+test('a fight whose request got lost with the line can be begun again; a sweep ends', async () => {
+  const reconnect = (): void => void App.SendEvent.dispatchEventWith(GameEvent.RECONNECT_SUCCESS);
+  const view = await edit({ type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: 4 });
+  tapOn(view.saveBtn);
+  reconnect();
+  sent.length = 0;
+  tapOn(view.saveBtn);
+  expect(sent.map(({ c }) => c)).toEqual([10_615]);
+  App.ControllerManager.close(EDITOR);
+  Object.assign(peer('FriendUtil'), { battleData: { isNext: true } });
+  await edit({ type: Battle.VS_FRIEND_BOSS, lineupType: Lineup.VS_FRIEND_BOSS, data: { boss_id: 7, scene_id: 4 } });
+  Object.assign(peer('FriendUtil'), { battleData: null });
+  reconnect();
+  expect(isOpen()).toBe(false);
 });
 
 test('whether a fight may be skipped depends on its kind and on the VIP level', () => {
