@@ -1,6 +1,5 @@
 /** What the rows of a report call things. */
 export const HEAL = 999999;
-export const EXTRA_DAMAGE = 999998;
 export const END_EFFECT = 999991;
 export const RESISTED = 999992;
 export const CLEANSE = 231;

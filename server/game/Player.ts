@@ -5,7 +5,7 @@ import { need, type Reason } from './Refusal';
 import type { BagPart, HeroData, RoleData } from './RoleData';
 
 export const BAG_PARTS: readonly BagPart[] = ['i', 'p', 'c', 's'];
-const DAY = 24 * 3600;
+export const DAY = 24 * 3600;
 const LEVEL_DIAMONDS = 10;
 
 /** A player's role and what can be done with it. Everything that changes is sent to the client before the reply. */
@@ -23,16 +23,21 @@ export class Player {
     return Math.floor(this.game.now() / 1000);
   }
 
+  /** The days since the beginning of time. */
+  get day(): number {
+    return Math.floor(this.now / DAY);
+  }
+
   /** Counts of this day: of free summons, dungeon runs, purchases … */
   get today(): Record<string, number> {
-    const day = Math.floor(this.now / DAY);
+    const { day } = this;
     if (this.data.day !== day) Object.assign(this.data, { day, today: {} });
     return this.data.today;
   }
 
   /** When the next day begins. */
   get tomorrow(): number {
-    return (Math.floor(this.now / DAY) + 1) * DAY;
+    return (this.day + 1) * DAY;
   }
 
   /** Counts up to a limit, then refuses. */

@@ -33,7 +33,7 @@ declare module '#server/game/RoleData' {
 }
 
 const HOUR = 3600;
-export const LONGEST_IDLE = 8 * HOUR;
+const LONGEST_IDLE = 8 * HOUR;
 const PIECE = 5;
 const EQUIPMENT_EVERY = 2 * HOUR;
 const [ESSENCE, TIER_STONE] = [1, 2];

@@ -18,24 +18,21 @@ declare module '#server/game/RoleData' {
   }
 }
 
-const DAY = 24 * 3600;
 const DAYS = 30;
 export const BIG_CARD = 1;
 export const SMALL_CARD = 2;
 const DAILY_DIAMONDS: Record<number, number> = { [BIG_CARD]: 400, [SMALL_CARD]: 100 };
 
-const today = (player: Player): number => Math.floor(player.now / DAY);
-
 export const isMonthCard = (product: number): boolean => product in DAILY_DIAMONDS;
 
 export const daysLeft = (player: Player, product: number): number =>
-  Math.max(0, (player.data.monthCards?.[product]?.until ?? 0) - today(player));
+  Math.max(0, (player.data.monthCards?.[product]?.until ?? 0) - player.day);
 
 /** Days of a card that still runs add up. */
 export function addMonth(player: Player, product: number): void {
   const cards = (player.data.monthCards ??= {});
   const { bought, paid } = cards[product] ?? { bought: 0, paid: 0 };
-  cards[product] = { until: today(player) + daysLeft(player, product) + DAYS, bought: bought + 1, paid };
+  cards[product] = { until: player.day + daysLeft(player, product) + DAYS, bought: bought + 1, paid };
 }
 
 /** What a day brings besides the diamonds: more with each further card of a kind. */
@@ -53,8 +50,8 @@ export function takeDaily(player: Player): RewardMap | null {
   const rewards: RewardMap[] = [];
   for (const [id, card] of Object.entries(player.data.monthCards ?? {})) {
     const product = Number(id);
-    if (!daysLeft(player, product) || card.paid === today(player)) continue;
-    card.paid = today(player);
+    if (!daysLeft(player, product) || card.paid === player.day) continue;
+    card.paid = player.day;
     rewards.push({ d: DAILY_DIAMONDS[product] }, extra(product, card.bought));
   }
   if (!rewards.length) return null;

@@ -1,9 +1,7 @@
 import type { Login } from '#server/gateway/Accounts';
 import { platform } from '#content/tables/vip';
 import { BIG_CARD, daysLeft, SMALL_CARD } from './monthCards';
-import { BAG_PARTS, type Player } from './Player';
-
-const DAY = 24 * 3600;
+import { BAG_PARTS, DAY, type Player } from './Player';
 
 /** The whole inventory: the client replaces its own with it. */
 export const bagList = ({ data: { bag } }: Player) =>
@@ -39,9 +37,8 @@ export const mainValues = (player: Player) => {
 /** The player's record at login. The letters are the client's. */
 export function loginRecord(player: Player, { account, world }: Login) {
   const { data } = player;
-  const today = Math.floor(player.now / DAY);
-  const firstToday = data.loginDay !== today;
-  if (firstToday) Object.assign(data, { loginDay: today, loginDays: data.loginDays + 1 });
+  const firstToday = data.loginDay !== player.day;
+  if (firstToday) Object.assign(data, { loginDay: player.day, loginDays: data.loginDays + 1 });
   const { a: nickname, b: avatar, ...main } = mainValues(player);
   return {
     a: 1,

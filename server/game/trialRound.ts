@@ -1,5 +1,5 @@
 import { statsOf } from './heroes';
-import type { Player } from './Player';
+import { DAY, type Player } from './Player';
 
 export interface Rival {
   /** The invented player whose heroes stand there, and how much stronger than in the tables they are. */
@@ -23,7 +23,7 @@ declare module '#server/game/RoleData' {
   }
 }
 
-export const ROUND = 3 * 24 * 3600;
+export const ROUND = 3 * DAY;
 /** Younger heroes have to stay at home. */
 export const HERO_LEVEL = 40;
 

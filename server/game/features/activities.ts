@@ -4,7 +4,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { id, int, optional } from '#server/game/fields';
 import { BIG_CARD, daysLeft, SMALL_CARD } from '#server/game/monthCards';
-import type { Player } from '#server/game/Player';
+import { DAY, type Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 
 declare module '#server/game/RoleData' {
@@ -19,7 +19,6 @@ const CHECK_IN = 101;
 const BIG_CARD_EVENT = 105;
 const SMALL_CARD_EVENT = 106;
 const cards: Record<number, number> = { [BIG_CARD_EVENT]: BIG_CARD, [SMALL_CARD_EVENT]: SMALL_CARD };
-const DAY = 24 * 3600;
 const YEAR = 365 * DAY;
 /** While this one runs, the guide of the first days leads a new player on. */
 const FIRST_DAYS = 103;
@@ -28,10 +27,10 @@ const FIRST_DAYS = 103;
 const ROUND = 30;
 
 function checkInState(player: Player) {
-  const { data, now, tomorrow } = player;
+  const { data, day, tomorrow } = player;
   const taken = data.checkIns ?? 0;
   // Whoever stays over midnight has come on the new day too.
-  const days = data.loginDays + Number(data.loginDay !== Math.floor(now / DAY));
+  const days = data.loginDays + Number(data.loginDay !== day);
   const before = Math.floor(taken / ROUND) * ROUND;
   return {
     aid: CHECK_IN,

@@ -15,11 +15,11 @@ import { type Answer, type Call, type Feature, on } from '#server/game/feature';
 import { id, int, optional, text } from '#server/game/fields';
 import { need } from '#server/game/Refusal';
 import { dungeonBattle } from './dungeons';
-import { teamOf } from './lineups';
+import { CAMPAIGN_LINEUP, teamOf } from './lineups';
 import { towerBattle } from './tower';
 import { trialBattle } from './trial';
 
-const [CAMPAIGN_LINEUP, ARENA_ATTACK, ARENA_DEFENCE, DUEL] = [1, 3, 4, 11];
+const [ARENA_ATTACK, ARENA_DEFENCE, DUEL] = [3, 4, 11];
 
 const asks = {
   fsid: optional(id, 0),

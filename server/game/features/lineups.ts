@@ -22,6 +22,8 @@ declare module '#server/game/RoleData' {
   }
 }
 
+/** The kind that fights in the campaign. */
+export const CAMPAIGN_LINEUP = 1;
 const PLACES = 6;
 const THREE_TEAMS = [9, 10, 26];
 const KINDS = 26;
@@ -46,7 +48,7 @@ const lineupReply = (player: Player, kind: number) => ({
 });
 
 /** The ids of heroes who are locked (a) or busy elsewhere, by the reason's letter. */
-export const busyLists = ({ data }: Player): Record<string, number[]> => ({
+const busyLists = ({ data }: Player): Record<string, number[]> => ({
   a: Object.values(data.heroes).flatMap((hero) => (hero.locked ? [hero.id] : [])),
   e: [],
   ...Object.fromEntries(

@@ -3,9 +3,10 @@ import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { id, oneOf, optional } from '#server/game/fields';
 import { heroRecord } from '#server/game/heroes';
-import type { Player } from '#server/game/Player';
+import { DAY, type Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
-import { combatOf } from './lineups';
+import { CAMPAIGN_LINEUP, combatOf } from './lineups';
+import { BEFORE_FIRST_FLOOR } from './tower';
 
 declare module '#server/game/RoleData' {
   interface RoleData {
@@ -15,10 +16,8 @@ declare module '#server/game/RoleData' {
   }
 }
 
-const CAMPAIGN_LINEUP = 1;
 const THREE_TEAMS = 10;
 const TEAM_PLACES = 18;
-const BEFORE_FIRST_FLOOR = 20000;
 
 /** What everybody may know of a player. The letters are the client's. */
 function profile(player: Player) {
@@ -84,7 +83,7 @@ const invented = [
 
 function progress(player: Player, isTower: boolean) {
   const { data, game, now } = player;
-  const days = 0.2 + (now - data.created) / 86400;
+  const days = 0.2 + (now - data.created) / DAY;
   const reached = (stage: number) => (isTower ? BEFORE_FIRST_FLOOR : 0) + Math.max(1, Math.min(850, Math.floor(stage)));
   const others = game
     .neighbours(data.world)

@@ -11,14 +11,13 @@ declare module '#server/game/RoleData' {
   }
 }
 
-const DAY = 86_400;
 /** After so many days a player counts as one who comes back. */
 const AWAY = 14;
 const GIFT: RewardMap = { d: 500, g: 200_000, p: { 1: 10, 2: 50, 3: 5 }, c: { 20: 50 } };
 
 /** At login, before its day is noted. */
-export function noticeReturn({ data, now }: Player): void {
-  if (data.loginDay && Math.floor(now / DAY) - data.loginDay >= AWAY) data.backGift = false;
+export function noticeReturn({ data, day }: Player): void {
+  if (data.loginDay && day - data.loginDay >= AWAY) data.backGift = false;
 }
 
 export const returnState = ({ data: { backGift } }: Player) => ({

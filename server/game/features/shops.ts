@@ -17,7 +17,6 @@ declare module '#server/game/RoleData' {
   }
 }
 
-const DAY = 24 * 3600;
 const SHELVES = 8;
 const FREE_REFRESHES = 3;
 const MARKET = 1;
@@ -33,14 +32,14 @@ function newShelves(player: Player, isFirst: boolean) {
 }
 
 function marketOf(player: Player) {
-  const day = Math.floor(player.now / DAY);
+  const { day } = player;
   const { market } = player.data;
   if (market?.day === day) return market;
   return (player.data.market = { day, shelves: newShelves(player, !market), refreshes: FREE_REFRESHES });
 }
 
 /** Nobody has looked at today's shelves yet. */
-export const marketNew = ({ data, now }: Player): boolean => data.market?.day !== Math.floor(now / DAY);
+export const marketNew = ({ data, day }: Player): boolean => data.market?.day !== day;
 
 function marketState(player: Player) {
   const { shelves, refreshes } = marketOf(player);
@@ -52,8 +51,7 @@ function marketState(player: Player) {
   };
 }
 
-function mallOf({ data, now }: Player, type: number) {
-  const day = Math.floor(now / DAY);
+function mallOf({ data, day }: Player, type: number) {
   const malls = (data.malls ??= {});
   const mall = malls[type];
   return mall?.day === day ? mall : (malls[type] = { day, bought: {} });

@@ -88,7 +88,7 @@ const candidates = (stars: number): BaseRoleInfo[] =>
     (role) => role.role_id === role.b_role_id && role.role_quality === stars,
   );
 
-export function rollHero(random: Random, stars: number): number {
+function rollHero(random: Random, stars: number): number {
   const all = candidates(stars);
   const rare = all.filter((role) => role.role_element > 4);
   const common = all.filter((role) => role.role_element <= 4);
@@ -203,7 +203,7 @@ export const summons: Feature = {
       .neighbours(player.data.world)
       .flatMap(({ data }) =>
         logOf(
-          (data.summons?.log ?? []).filter(({ role }) => role % 10000 >= 500),
+          (data.summons?.log ?? []).filter(({ role }) => (BaseRoleList.getInfo(role)?.role_quality ?? 0) >= 5),
           data.nickname,
         ),
       )

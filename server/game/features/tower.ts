@@ -28,7 +28,8 @@ declare module '#server/store' {
 }
 
 const LINEUP = 6;
-const BEFORE_FIRST_FLOOR = 20000;
+/** The tower's scenes follow this number. */
+export const BEFORE_FIRST_FLOOR = 20000;
 const KEYS = 10;
 /** A key comes back each hour while some are missing. Only a lost fight costs one. */
 const KEY_EVERY = 3600;

@@ -14,12 +14,11 @@ import { need } from '#server/game/Refusal';
 import { HERO_LEVEL, type Rival, ROUND, trialOf } from '#server/game/trialRound';
 import { isOpen, needOpen } from '#server/game/unlocks';
 import type { Asked } from './fights';
-import { combatOf, teamOf } from './lineups';
+import { CAMPAIGN_LINEUP, combatOf, teamOf } from './lineups';
 
 const GATES = 15;
 const CHEST_EVERY = 3;
 const LINEUP = 7;
-const CAMPAIGN_LINEUP = 1;
 const PLACES = 6;
 
 const gate = oneOf(...Array.from({ length: GATES }, (_, at) => at + 1));

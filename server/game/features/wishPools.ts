@@ -26,7 +26,6 @@ declare module '#server/game/RoleData' {
 }
 
 const [NORMAL, SUPER] = [1, 2] as const;
-const DAY = 24 * 3600;
 const PLACES = 8;
 const LOGGED = 30;
 const COINS = { [NORMAL]: 6, [SUPER]: 7 };
@@ -50,7 +49,7 @@ function draw(player: Player, type: Kind): Pool['slots'] {
 }
 
 function poolOf(player: Player, type: Kind): Pool {
-  const day = Math.floor(player.now / DAY);
+  const { day } = player;
   const pools = (player.data.wishPools ??= {});
   const pool = pools[type];
   return pool?.day === day ? pool : (pools[type] = { day, slots: draw(player, type), refreshed: false });
