@@ -16,6 +16,8 @@ interface Load {
   owner: unknown;
 }
 
+const LIST = 'list ';
+
 /** Loads lists of art, and finds the frames of clips in what has been loaded. */
 export class ResourceUtils extends BaseClass {
   private _groupIndex = 0;
@@ -34,6 +36,8 @@ export class ResourceUtils extends BaseClass {
   private onEnd({ data }: { data: { group: string } }): void {
     const load = this._groups.get(data.group);
     this._groups.delete(data.group);
+    // Every effect loads a list of its own, and nobody asks for it again.
+    if (data.group.startsWith(LIST)) resources.dropGroup(data.group);
     load?.done?.call(load.owner);
   }
 
@@ -50,7 +54,7 @@ export class ResourceUtils extends BaseClass {
     progress?: Progress,
     owner?: unknown,
   ): void {
-    const group = `list ${this._groupIndex}`;
+    const group = LIST + this._groupIndex;
     this._groupIndex += 1;
     this.loadGroups(group, [...names, ...keys], done, progress, owner);
   }

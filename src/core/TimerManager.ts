@@ -75,6 +75,8 @@ export class TimerManager extends BaseClass {
   }
 
   restart(): void {
+    // What begins before the first pass must not count the pause.
+    this._currTime = clock.now();
     ticker.add(this.tick, this);
   }
 

@@ -55,11 +55,14 @@ export class ViewManager extends BaseClass {
         view.addToParent();
       },
       () => {
-        view.initUI();
-        view.initData();
-        view.open(...view.openArgs);
-        view.visible = true;
-        App.EasyLoading.hideLoading();
+        try {
+          view.initUI();
+          view.initData();
+          view.open(...view.openArgs);
+          view.visible = true;
+        } finally {
+          App.EasyLoading.hideLoading();
+        }
       },
     );
     return view;

@@ -129,6 +129,18 @@ describe('timers', () => {
     expect(tick).toHaveBeenCalledTimes(2);
   });
 
+  test('that are made right after a pause wait for their whole time', () => {
+    const late = spy();
+    timers.stop();
+    advance(60_000);
+    timers.restart();
+    timers.doTimer(5000, 1, late, owner);
+    advance(4900);
+    expect(late).not.toHaveBeenCalled();
+    advance(200);
+    expect(late).toHaveBeenCalledTimes(1);
+  });
+
   test('cost next to nothing', () => {
     const fn = () => 0;
     const owners = Array.from({ length: 1000 }, (_, n) => ({ n }));

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { gameStage } from '#tests/gameStage';
 import { advance } from '#engine/clock';
+import { onFailure } from '#engine/events';
 import { resources, transport } from '#engine/resources';
 import { Stage } from '#engine/Stage';
 import { App } from './App';
@@ -110,6 +111,32 @@ test.each([
   expect(log).toEqual(seen);
   expect(LayerManager.UI_Popup.numChildren).toBe(seen.length ? 1 : 0);
   expect(App.ViewManager.openNames.length).toBe(seen.length ? 1 : 0);
+});
+
+test('a view that fails while it is made leaves no waiting wheel behind', async () => {
+  const view = late('a');
+  view.initUI = () => {
+    throw new Error('no');
+  };
+  const failures: unknown[] = [];
+  const undo = onFailure((error) => void failures.push(error));
+  App.ViewManager.register(1, view);
+  App.ViewManager.open(1);
+  advance(200);
+  expect(App.EasyLoading.stage).toBe(stage);
+  await settle();
+  undo();
+  expect([App.EasyLoading.stage, failures.length]).toEqual([null, 1]);
+});
+
+test('a list of art is forgotten once it is loaded', async () => {
+  const load = () => new Promise<void>((done) => App.ResourceUtils.loadResource(['late'], ['unknown'], done));
+  const both = [load(), load()];
+  const group = `list ${App.ResourceUtils['_groupIndex'] - 1}`;
+  expect(resources.hasGroup(group)).toBe(true);
+  arrive();
+  await Promise.all(both);
+  expect([resources.hasGroup(group), resources.isLoaded('late')]).toEqual([false, true]);
 });
 
 test('all are closed oldest first, also one without a view', () => {

@@ -101,6 +101,7 @@ export class Label extends Node {
     if (!this.#mixed && text === this.#plain) return;
     this.#plain = text;
     this.#mixed = null;
+    this.#hearTaps(false);
     this.#renew();
   }
 
@@ -111,12 +112,16 @@ export class Label extends Node {
   set runs(runs: readonly TextRun[]) {
     this.#message = 0;
     this.#mixed = runs;
-    if (runs.some((run) => run.link)) {
-      this.takesTouch = true;
-      this.addEventListener(TouchEvent.TAP, this.#onTap, this);
-    }
+    this.#hearTaps(runs.some((run) => run.link));
     this.#renew();
   }
+  #hearTaps(hasLinks: boolean): void {
+    if (hasLinks === this.#linked) return;
+    this.#linked = this.takesTouch = hasLinks;
+    if (hasLinks) this.addEventListener(TouchEvent.TAP, this.#onTap, this);
+    else this.removeEventListener(TouchEvent.TAP, this.#onTap, this);
+  }
+  #linked = false;
 
   /** A text of the game by its number: it follows the language. */
   get msg(): number {

@@ -9,10 +9,10 @@ export function readColor(text: string): string | undefined {
   return `#${(Number(value) & 0xffffff).toString(16).padStart(6, '0')}`;
 }
 
-const entities: Record<string, string> = { lt: '<', gt: '>', amp: '&', quot: '"', apos: "'", nbsp: ' ' };
+const entities = new Map(Object.entries({ lt: '<', gt: '>', amp: '&', quot: '"', apos: "'", nbsp: ' ' }));
 const decode = (text: string): string =>
   text.replace(/&(?:#(\d{1,6})|(\w+));/g, (all, code: string, name: string) =>
-    code ? String.fromCodePoint(Math.min(Number(code), 0x10ffff)) : (entities[name] ?? all),
+    code ? String.fromCodePoint(Math.min(Number(code), 0x10ffff)) : (entities.get(name) ?? all),
   );
 
 /** Makes any text safe to stand inside markup: it will be shown as it is. */

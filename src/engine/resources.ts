@@ -30,6 +30,14 @@ export const transport = {
   },
 };
 
+function hand(done: Done, owner: unknown, content: unknown, name: string): void {
+  try {
+    done.call(owner, content, name);
+  } catch (error) {
+    reportFailure(error);
+  }
+}
+
 const folderOf = (url: string): string => url.slice(0, url.lastIndexOf('/') + 1);
 
 /**
@@ -104,23 +112,15 @@ class Resources extends Dispatcher {
   /** Hands the resource over, at once when it is loaded; nothing when it can't be had. */
   fetch(name: string, done: Done, owner?: unknown): void {
     const at = this.resolve(name);
-    const tell = (content: unknown): void => {
-      try {
-        done.call(owner, this.pick(content, at?.part ?? ''), name);
-      } catch (error) {
-        reportFailure(error);
-      }
-    };
+    const tell = (content: unknown): void => hand(done, owner, this.pick(content, at?.part ?? ''), name);
     if (!at) tell(null);
     else if (this.loaded.has(at.key)) tell(this.loaded.get(at.key));
     else this.load(at.key).then(tell, () => tell(null));
   }
 
   fetchUrl(url: string, kind: ResourceKind, done: Done, owner?: unknown): void {
-    this.read({ kind, url }, url).then(
-      (content) => done.call(owner, content, url),
-      () => done.call(owner, null, url),
-    );
+    const tell = (content: unknown): void => hand(done, owner, content, url);
+    this.read({ kind, url }, url).then(tell, () => tell(null));
   }
 
   private load(key: string): Promise<unknown> {
@@ -225,6 +225,11 @@ class Resources extends Dispatcher {
   /** A group of groups and single keys, known or not. */
   defineGroup(name: string, keysOrGroups: readonly string[]): void {
     this.groups.set(name, [...keysOrGroups]);
+  }
+
+  /** What it names stays loaded. */
+  dropGroup(name: string): void {
+    this.groups.delete(name);
   }
 
   isLoaded(group: string): boolean {

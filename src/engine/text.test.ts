@@ -53,7 +53,7 @@ test.each([
   ['<font color=0x82401B stoke=2>a</color>b', 'a #82401b|b'],
   ['<font stroke=2 strokecolor=46281a>a</font>', 'a #46281a 2'],
   ["<a href='event:http://x.y/?a=1'>go</a><br>on", 'go underline http://x.y/?a=1|\non'],
-  ['1 < 2 and <bold>3</bold> &lt;b&gt; &#65;&nope;', '1 < 2 and <bold>3</bold> <b> A&nope;'],
+  ['1 < 2 and <bold>3</bold> &lt;b&gt; &#65;&constructor;', '1 < 2 and <bold>3</bold> <b> A&constructor;'],
   ['</font></b><b>open <u>ends', 'open  bold|ends bold underline'],
 ])('markup %s', (markup, runs) => {
   const shown = parseMarkup(markup).map(({ text, ...look }) =>
@@ -77,6 +77,8 @@ test('a tap on a link tells its value, one beside it nothing', () => {
   tapAt(stage, 100 + make({ text: 'see ' }).textWidth + 5, 110);
   tapAt(stage, 102, 110);
   expect(heard).toEqual(['42']);
+  label.text = 'see nothing';
+  expect(stage.hitTest(110, 110), 'without a link it lets touches by').toBe(stage);
 });
 
 test('texts by number follow the language', () => {
