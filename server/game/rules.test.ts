@@ -41,6 +41,17 @@ describe('heroes', () => {
     expect(player.last(P.USER_BAG_DOWN)).toMatchObject({ i: [[1, 1], [2, 1], [18, 1]], s: [[101, 1]] }); // oxfmt-ignore
   });
 
+  it('feed artifacts to the one they wear, and get back what was too much', () => {
+    const { player, ids: [urid] } = play({ heroes: [{ role: 502, artifact: 101 }], rewards: { s: { 201: 2, 205: 1 } } }); // oxfmt-ignore
+    const feed = (artifacts: string) => player.ask(P.ARTIFACT_UPGRADE_UP, { urid, artifacts });
+    expect([feed('201_1'), feed('201_3')]).toEqual([expect.any(Number), expect.any(Number)]);
+    expect(feed('201_2')).toEqual({ artifact_id: 102, prizes: {} });
+    // Worth 500, of which 60 are needed
+    const change = { 201: 1, 202: 1, 204: 2 };
+    expect(feed('205_1')).toEqual({ artifact_id: 103, prizes: { s: change } });
+    expect(player.role.data.bag.s).toEqual(change);
+  });
+
   it('have the stats that the client computes after a level-up of its own', () => {
     const hero = {
       role: 602,

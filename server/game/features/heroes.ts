@@ -65,6 +65,20 @@ function bestFor({ data }: Player, hero: HeroData, slot: number): number | undef
   return found[0]?.item_id;
 }
 
+/** What an artifact was fed too much comes back in smaller ones of the same kind. */
+function changeFor(artifact: number, exp: number): Record<number, number> {
+  const kindOf = (id: number): number => Math.floor(id / 100);
+  const kind = Object.values(BaseArtifactList.list).filter((row) => kindOf(row.artifact_id) === kindOf(artifact));
+  const change: Record<number, number> = {};
+  let left = exp;
+  for (const { artifact_id, artifact_exp } of kind.sort((a, b) => b.artifact_exp - a.artifact_exp)) {
+    const count = artifact_exp ? Math.floor(left / artifact_exp) : 0;
+    if (count) change[artifact_id] = count;
+    left -= count * artifact_exp;
+  }
+  return change;
+}
+
 const shared = () => ({ ok: 1 });
 
 export const heroes: Feature = {
@@ -155,7 +169,10 @@ export const heroes: Feature = {
       player.pay({ s: fed });
       hero.artifact = worn.next_artifact_id;
       player.touch(hero);
-      return { artifact_id: hero.artifact, prizes: {} };
+      const change = changeFor(Math.max(...Object.keys(fed).map(Number)), exp - worn.spend_artifact_exp);
+      const prizes = Object.keys(change).length ? { s: change } : {};
+      player.give(prizes);
+      return { artifact_id: hero.artifact, prizes };
     },
   ),
 
