@@ -1,4 +1,5 @@
 import type { Box, Node } from '#engine/Node';
+import { copyText } from '#engine/page';
 import { App } from './App';
 import { BaseClass } from './BaseClass';
 import { defineClass } from './classes';
@@ -25,20 +26,7 @@ export class DisplayUtils extends BaseClass {
   }
 
   static copyToClipBoard(text: string): void {
-    const id = 'clipBoard';
-    document.getElementById(id)?.remove();
-    const area = document.createElement('textarea');
-    area.id = id;
-    area.value = text;
-    document.body.append(area);
-    let copied = false;
-    try {
-      area.select();
-      copied = document.execCommand('copy');
-    } catch {
-      // A page may forbid it.
-    }
-    area.remove();
+    const copied = copyText(text);
     Log.trace(copied ? '已经复制到剪贴板' : '复制到剪贴板失败');
     App.AlertManger.show(SIMPLE_ALERT, copied ? '复制成功' : '复制失败');
   }

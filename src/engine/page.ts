@@ -17,9 +17,6 @@ export const page = {
   },
 };
 
-export const isMobile = (): boolean =>
-  typeof navigator !== 'undefined' && /Mobi|Android|iPhone|iPad|iPod/i.test(navigator.userAgent);
-
 /** Copies a text; true when the browser has taken it. */
 export function copyText(text: string): boolean {
   if (typeof document === 'undefined') return false;

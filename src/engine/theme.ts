@@ -10,8 +10,6 @@ export function defineKind(kind: string, type: new () => Node): void {
   kinds.set(kind, type);
 }
 
-export const kindsDefined = (): readonly string[] => [...kinds.keys()];
-
 /** All layouts by name, read once from the theme file. */
 class Theme extends Dispatcher {
   add(list: readonly Skin[]): void {

@@ -16,9 +16,13 @@ export function reportCrashes(): () => void {
     JSUtil.reportCrash(
       ` 错误信息：${message} 出错文件：${filename} 出错行号：${lineno} 出错列号：${colno} 错误详情：${textOf(error)}`,
     );
+  const hearPromise = ({ reason }: PromiseRejectionEvent): void =>
+    JSUtil.reportCrash(` 错误信息：Promise 错误详情：${textOf(reason)}`);
   page?.addEventListener('error', hear);
+  page?.addEventListener('unhandledrejection', hearPromise);
   return () => {
     undo();
     page?.removeEventListener('error', hear);
+    page?.removeEventListener('unhandledrejection', hearPromise);
   };
 }
