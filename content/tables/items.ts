@@ -1,5 +1,5 @@
 import { phrase } from '#content/texts/phrases';
-import { allLanguages, type Text, type Texts, textId } from '#content/texts/texts';
+import { allLanguages, type Text, type Texts } from '#content/texts/texts';
 import type { Row } from './archive';
 import { artOf, formOf, heroes } from './heroList';
 import { skinId } from './heroes';
@@ -14,7 +14,7 @@ const number = (line: Line, column: string) => Number(line[column]);
 const nameOf = (line: Line): Text => allLanguages((language) => line[language] ?? '');
 const storyOf = ({ kind: of, id }: Line): Text =>
   allLanguages((language) => texts.get(`${of}.${id}.description`)?.[language] ?? '');
-export const iconOf = (of: string, id: number | string): string => `icon_${of}_${id}`;
+const iconOf = (of: string, id: number | string): string => `icon_${of}_${id}`;
 
 /** Reads "106:0.05 161:0.04" into an object from effect to value. */
 const effects = (text: string): Record<string, number> =>
@@ -296,7 +296,3 @@ export const itemTables: MakeTables = (all) => {
     BaseChipRateList: targets.map((row, i) => ({ auto_id: i + 1, ...row })),
   };
 };
-
-/** Equipment of a slot that a player of that strength wears: number 1 to 17. */
-export const equipmentOf = (slot: number, step: number): number => (slot - 1) * 17 + Math.max(1, Math.min(17, step));
-export const propName = (id: number): number => textId('prop', id);

@@ -7,7 +7,12 @@ import { faultsOf } from './references';
 
 /** The archive of all tables and texts that the client reads when it starts. */
 export const jobs: Job[] = [
-  { name: 'tables', module: import.meta.url, data: null, uses: ['texts', 'sounds/heroes.tsv', 'art/figures'] },
+  {
+    name: 'tables',
+    module: import.meta.url,
+    data: null,
+    uses: ['texts', 'sounds/heroes.tsv', 'art/figures', 'art/lib'],
+  },
 ];
 
 export function make(): Made {

@@ -1,5 +1,5 @@
-/** What a bonus, a state or a blow is in the tables of effects. */
-export const effectIds: Record<string, number> = {
+/** What a bonus is in the tables of effects, and in the reports of fights. */
+export const bonusIds = {
   atk: 106,
   hp: 126,
   arm: 146,
@@ -12,25 +12,21 @@ export const effectIds: Record<string, number> = {
   sunder: 186,
   immune: 191,
   guard: 196,
-};
-const deedIds: Record<string, number> = {
+} as const;
+/** States that keep a fighter from what it would do. */
+export const controlIds = { silence: 216, stun: 221, freeze: 222, stone: 223, tangle: 225, disarm: 506 } as const;
+/** States that hurt or heal at the end of each round. */
+export const lastingIds = { burn: 511, poison: 512, bleed: 513, regen: 514 } as const;
+export const deedIds = {
   hit: 999998,
   heal: 999999,
   revive: 999999,
   energy: 999995,
   cleanse: 231,
   shield: 500,
-  silence: 216,
-  stun: 221,
-  freeze: 222,
-  stone: 223,
-  tangle: 225,
-  disarm: 506,
-  burn: 511,
-  poison: 512,
-  bleed: 513,
-  regen: 514,
-};
+  ...controlIds,
+  ...lastingIds,
+} as const;
 
 /** One thing that a skill does. */
 export interface Step {
@@ -66,6 +62,7 @@ export function parseScript(text: string): Script {
     const [, to = 'self', bonuses = ''] = lasting;
     const steps = bonuses.split(' ').map((bonus) => {
       const [what = '', value] = bonus.split('+');
+      if (!(what in bonusIds)) throw new Error(`unknown "${what}" in "${text}"`);
       return { to, what, value: Number(value), stat: true, times: 1, rounds: 0, chance: 100 };
     });
     return { on: '', onChance: 100, lasting: true, steps };
@@ -76,7 +73,7 @@ export function parseScript(text: string): Script {
     if (!part) throw new Error(`cannot read "${step}" in "${text}"`);
     const { to = '', what = '', sign, change, value, times = '1', rounds = '0', chance = '100' } = part;
     const stat = !!sign && what !== 'energy';
-    if (stat ? !(what in effectIds) : !(what in deedIds)) throw new Error(`unknown "${what}" in "${text}"`);
+    if (!(what in (stat ? bonusIds : deedIds))) throw new Error(`unknown "${what}" in "${text}"`);
     return {
       to,
       what,
@@ -99,9 +96,9 @@ export function raise(script: Script): Script {
 
 /** The effect that a step has, and its strength as the tables hold it: bonuses as fractions, the rest in percent. */
 export function effectOf({ stat, what, value }: Step): { id: number; value: number } {
-  return stat ? { id: effectIds[what] ?? 0, value: value / 100 } : { id: deedIds[what] ?? 0, value };
+  const ids: Record<string, number> = stat ? bonusIds : deedIds;
+  return { id: ids[what] ?? 0, value: stat ? value / 100 : value };
 }
 
 /** Whether a step's chance, not its strength, is what its description tells. */
-export const tellsChance = ({ stat, what }: Step): boolean =>
-  !stat && ['silence', 'stun', 'freeze', 'stone', 'tangle', 'disarm'].includes(what);
+export const tellsChance = ({ stat, what }: Step): boolean => !stat && what in controlIds;

@@ -10,7 +10,7 @@ const stages = curve('stage');
 
 /** Areas told again and again: map 1 to 8, 9 to 16 … show the same eight. */
 export const areaOf = (map: number): number => ((map - 1) % 8) + 1;
-export const battleground = (area: number): string => `scene_${area}`;
+const battleground = (area: number): string => `scene_${area}`;
 
 /** How players know a campaign stage: map and place. */
 export function stageName(n: number): string {

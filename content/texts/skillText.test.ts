@@ -15,6 +15,10 @@ test.each([
   expect(skillText(parseScript(script)).en).toBe(words);
 });
 
+test.each(['atk+12 sped+8', 'foe hti 100', 'foe arms-20 r2', 'foe hit 100, 20'])('"%s" is refused', (script) => {
+  expect(() => parseScript(script)).toThrow(script);
+});
+
 test('a raised skill strikes harder, but not longer; one that grows leaves room for its numbers', () => {
   const script = parseScript('foes2 silence r1 40%; team atk+10 r2; self energy+20');
   expect(raise(script).steps.map(({ value, rounds, chance }) => [value, rounds, chance])).toEqual([

@@ -1,14 +1,14 @@
+import { bonusIds, type controlIds, deedIds, type lastingIds } from '#content/tables/skillScript';
+
+export { controlIds as CONTROLS, lastingIds as LASTING } from '#content/tables/skillScript';
+
 /** What the rows of a report call things. */
-export const HEAL = 999999;
+export const { heal: HEAL, cleanse: CLEANSE, shield: SHIELD } = deedIds;
 export const END_EFFECT = 999991;
 export const RESISTED = 999992;
-export const CLEANSE = 231;
-export const SHIELD = 500;
 
-export const CONTROLS = { silence: 216, stun: 221, freeze: 222, stone: 223, tangle: 225, disarm: 506 } as const;
-export const LASTING = { burn: 511, poison: 512, bleed: 513, regen: 514 } as const;
-export type Control = keyof typeof CONTROLS;
-export type Lasting = keyof typeof LASTING;
+export type Control = keyof typeof controlIds;
+export type Lasting = keyof typeof lastingIds;
 
 /** What a hero brings into a fight; the names are those of the hero record. Fractions from `skill_damage` on. */
 export interface Stats {
@@ -43,18 +43,18 @@ export const NO_STATS: Stats = {
 
 /** The words of the skill cells, with the stat that each raises and the id under which the client shows it. */
 export const BONUSES = {
-  atk: ['attack', 106],
-  hp: ['hp_max', 126],
-  arm: ['armor', 146],
-  spd: ['speed', 156],
-  sdmg: ['skill_damage', 161],
-  hit: ['hit', 166],
-  dodge: ['dodge', 171],
-  crit: ['crit', 176],
-  critd: ['crit_damage', 181],
-  sunder: ['sunder_armor', 186],
-  immune: ['immune_state', 191],
-  guard: ['reduce_damage', 196],
+  atk: ['attack', bonusIds.atk],
+  hp: ['hp_max', bonusIds.hp],
+  arm: ['armor', bonusIds.arm],
+  spd: ['speed', bonusIds.spd],
+  sdmg: ['skill_damage', bonusIds.sdmg],
+  hit: ['hit', bonusIds.hit],
+  dodge: ['dodge', bonusIds.dodge],
+  crit: ['crit', bonusIds.crit],
+  critd: ['crit_damage', bonusIds.critd],
+  sunder: ['sunder_armor', bonusIds.sunder],
+  immune: ['immune_state', bonusIds.immune],
+  guard: ['reduce_damage', bonusIds.guard],
 } as const satisfies Record<string, readonly [keyof Stats, number]>;
 
 export type Bonus = keyof typeof BONUSES;
