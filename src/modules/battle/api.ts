@@ -8,5 +8,6 @@ export * from './lineup/records';
 export { RoleUtil } from './lineup/RoleUtil';
 export { BattleUtils } from './replay/BattleUtils';
 export { BEAM, HALO_SKINS, SPECIAL_SKIN } from './replay/fighterArt';
+export { HpBar } from './replay/HpBar';
 export type * from './replay/report';
 export { ShowBattleUtil } from './replay/ShowBattleUtil';

@@ -39,6 +39,7 @@ export class MainProxy extends BaseProxy {
   /** Levels reached that haven't been celebrated yet, oldest first. */
   levelCacheData: [level: number, before: number][] = [];
   settimes: number[] = [];
+  private nextLevel = 0;
 
   constructor(readonly control: MainController) {
     super(control);
@@ -144,7 +145,8 @@ export class MainProxy extends BaseProxy {
   private showNextLevel(): void {
     if (App.ControllerManager.getController('LevelupController')) {
       // Opened again it would close, and nobody would see the next level.
-      if (this.levelCacheData.length) this.settimes.push(after(500, this.showNextLevel, this));
+      cancel(this.nextLevel);
+      if (this.levelCacheData.length) this.nextLevel = after(500, this.showNextLevel, this);
       return;
     }
     const next = this.levelCacheData.shift();
@@ -269,6 +271,7 @@ export class MainProxy extends BaseProxy {
 
   override destroy(): void {
     this.levelCacheData = [];
+    cancel(this.nextLevel);
     for (const timer of this.settimes) cancel(timer);
     this.settimes = [];
     super.destroy();

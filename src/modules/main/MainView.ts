@@ -28,6 +28,7 @@ import { FangChenMI } from '#net/FangChenMI';
 import { QudaoCons } from '#platform/QudaoCons';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { wrapText } from '#ui/wrapText';
+import { tellOfAbsentFeatures } from './absentFeatures';
 import { campaign } from './campaign';
 import { CityUtil } from './city/CityUtil';
 import type { MainController } from './MainController';
@@ -110,6 +111,7 @@ export class MainView extends BaseEuiView<MainController> {
       this.showInBag('');
     });
     this.guide.listen(cleanup);
+    tellOfAbsentFeatures(cleanup);
     const stage = App.StageUtils.getStage();
     stage.addEventListener(TouchEvent.BEGIN, this.touchBegin, this);
     cleanup.add(() => stage.removeEventListener(TouchEvent.BEGIN, this.touchBegin, this));
@@ -170,6 +172,7 @@ export class MainView extends BaseEuiView<MainController> {
       return;
     }
     if (index === TOWN || definedClasses().has(tabs[index] as string)) this.group.selectIndex = index;
+    else App.ControllerManager.open(tabs[index] as string);
   }
 
   private changeTab(): void {

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { defineClass, definedClasses } from '#core/classes';
+import { defineClass } from '#core/classes';
 import { UIEffect } from '#core/UIEffect';
 import { BattleConst } from '#data/BattleConst';
 import { BattleTypeCons } from '#data/enums';
@@ -8,12 +8,12 @@ import type { BaseRoleInfo } from '#data/tables';
 import { after, cancel } from '#engine/clock';
 import { Component } from '#engine/Component';
 import { MovieClip } from '#engine/MovieClip';
-import type { Node, Point } from '#engine/Node';
+import type { Point } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
+import { BattleUtils, HALO_SKINS, HpBar, SPECIAL_SKIN } from '#modules/battle/api';
 import type { HeroListVO } from './HeroListVO';
 import type { HeroBodyItemSkin } from './LineupCellSkins';
-import { peer } from './peers';
 import { BaseDisplayVo } from './records';
 
 /** Where the feet stand in the skin. */
@@ -24,7 +24,6 @@ const PLACE_SHIFT = 50;
 const { ACTION_Attack, ACTION_Beattack, ACTION_Skill, ACTION_Stand, BATTLE_SPEED2 } = BattleConst;
 const blows = new Set<string>([ACTION_Attack, ACTION_Skill]);
 
-const halos = new Set([1050701, 50701, 55501, 59401, 1050801, 2050701]);
 const bossKinds = new Set<number>([
   BattleTypeCons.CUSTOMS_PASS,
   BattleTypeCons.VS_FRIEND_BOSS,
@@ -32,18 +31,6 @@ const bossKinds = new Set<number>([
   BattleTypeCons.MONTH_BOSS,
 ]);
 const BOSS_ITEM = 2;
-
-/** The bar over a fighter, which belongs to the battle. */
-interface HealthBar extends Node {
-  setCamp(right: boolean): void;
-  setLevel(level: number): void;
-  setHpMax(value: number): void;
-  setHp(value: number): void;
-  setEnegyMax(value: number): void;
-  setEnegy(value: number): void;
-  setEliment(element: number): void;
-  dispose(): void;
-}
 
 /** Where a place lies on the editor's field. */
 export function placeOf(place: number): Point {
@@ -64,7 +51,7 @@ export class HeroBodyItem extends Component {
   /** Where it stands while it isn't being moved. */
   home: Point = { x: 0, y: 0 };
   private figure: MovieClip | null = null;
-  private bar: HealthBar | null = null;
+  private bar: HpBar | null = null;
   private halo: UIEffect | null = null;
   private action: string = ACTION_Stand;
   private standRates: [slow: number, fast: number] = [0, 0];
@@ -136,7 +123,7 @@ export class HeroBodyItem extends Component {
 
   private isBoss(): boolean {
     if (!bossKinds.has(this.battleType) || this.isOwn) return false;
-    const scene = peer('BattleUtils').battleSceneId ?? 0;
+    const scene = BattleUtils.battleSceneId;
     return BaseSceneItemsList.getInfoByPos(scene, this.place)?.scene_item_type === BOSS_ITEM;
   }
 
@@ -144,7 +131,7 @@ export class HeroBodyItem extends Component {
     this.shadowImg.visible = false;
     const scale = this.isBoss() ? 1.1 : 0.9;
     const skin = BaseRoleSkinList.getInfo(display.skinId);
-    const height = (skin?.type === 3 ? skin.m_height : role.m_height) * scale;
+    const height = (skin?.type === SPECIAL_SKIN ? skin.m_height : role.m_height) * scale;
     this.figure ??= this.makeFigure();
     const { figure } = this;
     Tween.removeAll(figure);
@@ -158,7 +145,7 @@ export class HeroBodyItem extends Component {
     this.action = ACTION_Stand;
     this.play(ACTION_Stand);
     this.drawBar(display, role, height);
-    this.setHalo(skin && halos.has(display.skinId) ? `Halo_${display.skinId}` : '');
+    this.setHalo(skin && HALO_SKINS.has(display.skinId) ? `Halo_${display.skinId}` : '');
     const inBack = (this.place - 1) % 6 >= 3;
     this.wait(inBack && !this.wasShown ? 300 : 100, () => {
       this.showEff(new UIEffect('ui_1149', 1));
@@ -191,11 +178,9 @@ export class HeroBodyItem extends Component {
   }
 
   private drawBar(display: BaseDisplayVo, role: BaseRoleInfo, height: number): void {
-    const HpBar = definedClasses().get('HpBar') as (new (right: boolean) => HealthBar) | undefined;
     if (this.bar) this.bar.setCamp(!this.isOwn);
-    else if (HpBar) this.bar = Object.assign(new HpBar(!this.isOwn), { takesTouch: false, childrenTakeTouch: false });
+    else this.bar = new HpBar(!this.isOwn);
     const { bar } = this;
-    if (!bar) return;
     bar.setHpMax(display.totalHp);
     bar.setHp(display.hp);
     bar.setLevel(display.level);
@@ -228,7 +213,7 @@ export class HeroBodyItem extends Component {
     const { figure } = this;
     if (!figure || (blows.has(this.action) && action !== ACTION_Stand)) return;
     this.action = action;
-    const battleRate = peer('BattleUtils').FRAME ?? BattleConst.BATTLE_SPEED1;
+    const battleRate = BattleUtils.FRAME;
     const [slow, fast] = this.standRates;
     const isFast = battleRate === BATTLE_SPEED2;
     if (action === ACTION_Stand) figure.frameRate = isFast ? fast : slow;

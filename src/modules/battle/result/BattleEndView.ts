@@ -16,7 +16,7 @@ import { PrizeParser } from '#data/PrizeParser';
 import { BaseGameCheckpointList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import type { Button } from '#engine/Button';
-import { BattleLineupUtil, fightNext, peer } from '#modules/battle/api';
+import { BattleLineupUtil, BattleUtils, fightNext, peer } from '#modules/battle/api';
 import { after, cancel } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
@@ -66,7 +66,7 @@ export class BattleEndView extends BaseEuiView {
   }
 
   private get battle(): number {
-    return peer('BattleUtils').battleType ?? 0;
+    return BattleUtils.battleType;
   }
 
   override initUI(): void {

@@ -5,7 +5,7 @@ import { BattleTypeCons } from '#data/enums';
 import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
 import type { Node } from '#engine/Node';
-import { BattleLineupUtil, peer } from '#modules/battle/api';
+import { BattleLineupUtil, BattleUtils } from '#modules/battle/api';
 import { fillTables } from '#ui/previewData';
 import { BattleAccountView } from './BattleAccountView';
 import { BattleEndView } from './BattleEndView';
@@ -21,7 +21,7 @@ const result = (battle: number, report: Payload) => async (): Promise<Node> => {
   await fillTables();
   Object.assign(GlobalData.selfRoleVo, { level: 50, nickname: 'Mira', txid: 100005, last_scene_id: 8 });
   App.GuideUtils.currGuideId = 100;
-  peer('BattleUtils').battleType = battle;
+  BattleUtils.battleType = battle;
   BattleLineupUtil.towerFloors = 12;
   const layer = LayerManager.UI_Popup;
   layer.addEventListener('addedToStage', () => {

@@ -12,7 +12,7 @@ import { advance, ticker } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import { MovieClip } from '#engine/MovieClip';
 import { Tween } from '#engine/Tween';
-import { peer } from '#modules/battle/api';
+import { BattleUtils } from '#modules/battle/api';
 import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
 import { tapAt, tapOn } from '#tests/stage';
@@ -53,7 +53,7 @@ afterEach(() => {
 });
 
 async function show(battle: number, report: Payload, presented = true): Promise<void> {
-  peer('BattleUtils').battleType = battle;
+  BattleUtils.battleType = battle;
   App.ViewManager.open(ViewConst.BattleEndView, { szd: [], frs: [], scene_id: 9, ...report });
   for (let tries = 0; !view.isInit() && tries < 50; tries += 1) await new Promise((done) => setTimeout(done, 2));
   if (presented) advance(1600, 16);

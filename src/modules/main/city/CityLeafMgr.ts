@@ -1,9 +1,9 @@
 import { App } from '#core/App';
 import { BaseClass } from '#core/BaseClass';
 import { defineClass } from '#core/classes';
-import { UIEffect } from '#core/UIEffect';
 import { clock } from '#engine/clock';
 import type { Box } from '#engine/Node';
+import { Leaf } from '#modules/battle/api';
 
 const MOST = 20;
 const PAUSE = 1000;
@@ -11,15 +11,6 @@ const MAP_WIDTH = 1920;
 
 /** By size in tenths: the smaller a leaf, the faster. */
 const speeds: Record<number, number> = { 9: 3, 8: 3, 7: 4, 6: 5, 5: 6, 4: 7, 3: 8, 2: 8 };
-
-export class Leaf extends UIEffect {
-  speedX = 0;
-  speedY = 0;
-
-  constructor() {
-    super('ui_scene30');
-  }
-}
 
 /** Leaves that drift over the town. */
 export class CityLeafMgr extends BaseClass {
@@ -49,7 +40,7 @@ export class CityLeafMgr extends BaseClass {
   }
 
   private grow(): void {
-    const leaf = new Leaf();
+    const leaf = new Leaf('ui_scene30');
     const size = App.MathUtils.random(2, 9);
     leaf.y = CityLeafMgr.height();
     leaf.setScale(size / 10);

@@ -1,10 +1,10 @@
 import { App } from '#core/App';
-import { peerOf } from '#core/classes';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { clock } from '#engine/clock';
 import { Box } from '#engine/Node';
 import { resources } from '#engine/resources';
 import { TouchEvent } from '#engine/touch';
+import { BattleUtils } from '#modules/battle/api';
 
 /** Between two taps that count. */
 const TAP_GUARD = 1000;
@@ -13,9 +13,6 @@ type Recall = ((...args: never[]) => void) | null;
 
 /** Whether art of this name is a figure of pieces. */
 export const hasSkeleton = (art: string): boolean => resources.has(`${art}_tex_png`);
-
-/** Art that the feature frees with the rest of what it has shown, once it closes. */
-const addShowRes = (art: string): void => peerOf<{ addShowRes(art: string): void }>('BattleUtils').addShowRes?.(art);
 
 /** What figures on display have in common: their pieces, their voices, and the count on the art that they show. */
 export abstract class ShowFigure extends Box {
@@ -68,7 +65,8 @@ export abstract class ShowFigure extends Box {
     } else this.db = new DragonBonesTool(this.res, action ?? '', 0, this.onLoop, this, freeze);
     this.addChild(this.db);
     this.useArt(`${this.res}_tex_png`);
-    addShowRes(this.res);
+    // Its feature frees it with the rest of what it has shown, once it closes.
+    BattleUtils.addShowRes(this.res);
   }
 
   protected hideSkeleton(): void {

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
-import { defineClass, peerOf } from '#core/classes';
+import { defineClass } from '#core/classes';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
@@ -17,6 +17,7 @@ import type { Parts } from '#engine/parts';
 import { resources } from '#engine/resources';
 import { Tween } from '#engine/Tween';
 import { TouchEvent } from '#engine/touch';
+import { MainUIUtil } from '#modules/main/api';
 import { wrapText } from '#ui/wrapText';
 import type { GuideController } from './GuideController';
 import { GuideMaskBackgroud } from './GuideMaskBackgroud';
@@ -206,7 +207,7 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
     const { GuideUtils, ControllerManager, MessageCenter } = App;
     if (!this.allGuideIsEnd()) {
       GuideUtils.sendGuideUp(GuideCons.GUIDE_END);
-      peerOf<{ guideGetReward(): void }>('MainUIUtil').guideGetReward?.();
+      MainUIUtil.guideGetReward();
     }
     GuideUtils.currGuideId = GuideCons.GUIDE_END;
     const close = (): void => ControllerManager.close('GuideController');

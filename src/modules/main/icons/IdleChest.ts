@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { GlobalData } from '#core/GlobalData';
+import { after, cancel } from '#engine/clock';
 import { TouchEvent } from '#engine/touch';
 import { MainUIUtil } from '#modules/main/api';
 import type { MainIconView } from './MainIconView';
@@ -12,6 +13,7 @@ const MUCH = 8 * 3600;
 /** A chest over the town, when idle loot has piled up. */
 export class IdleChest {
   private chest: DragonBonesTool | null = null;
+  private timer = 0;
 
   constructor(private readonly view: MainIconView) {}
 
@@ -34,7 +36,7 @@ export class IdleChest {
   }
 
   private again(): void {
-    this.view.later(1000, () => this.chest?.changeAction(this.action, 1));
+    this.timer = after(1000, () => this.chest?.changeAction(this.action, 1));
   }
 
   private take(): void {
@@ -45,6 +47,7 @@ export class IdleChest {
   }
 
   hide(): void {
+    cancel(this.timer);
     this.view.rewardsC.visible = false;
     this.view.rewardsC.removeEventListener(TouchEvent.TAP, this.take, this);
     this.chest?.dispose();
