@@ -88,7 +88,6 @@ test('what lies below a solid screen is left undrawn, and is back as soon as it 
 });
 
 test('a picture drawn with freed art is reported, and everything else is still drawn', () => {
-  const bad = new Texture({ source: Texture.WHITE.source });
   const source = Object.assign(document.createElement('canvas'), { width: 4, height: 4 });
   const own = Texture.from(source);
   const picture = stage.addChild(Object.assign(new Picture(), { source: own, width: 50, height: 50 }));
@@ -99,7 +98,6 @@ test('a picture drawn with freed art is reported, and everything else is still d
   colorAt(0, 0);
   stage.removeChild(picture);
   expect(colorAt(110, 10)).toBe('0000ff');
-  bad.destroy();
 });
 
 test('everything comes back after the graphics context was lost', async () => {
@@ -127,11 +125,15 @@ test('a real finger taps what lies under it', async () => {
   const at = {
     clientX: place.left + 200 * scale,
     clientY: place.top + 200 * scale,
-    pointerId: 5,
     isPrimary: true,
     bubbles: true,
   };
-  canvas.dispatchEvent(new PointerEvent('pointerdown', at));
-  canvas.dispatchEvent(new PointerEvent('pointerup', at));
+  const touch = (type: string, pointerId: number) => canvas.dispatchEvent(new PointerEvent(type, { ...at, pointerId }));
+  touch('pointerdown', 5);
+  touch('pointerup', 5);
   expect(heard).toEqual(['touchBegin', 'touchTap']);
+  touch('pointerdown', 6); // its end gets lost, as behind a dialog of the system
+  touch('pointerdown', 7);
+  touch('pointerup', 7);
+  expect(heard.slice(2)).toEqual(['touchBegin', 'touchBegin', 'touchTap']);
 });

@@ -150,6 +150,11 @@ export class Screen {
     const { canvas } = this.renderer;
     const { touches } = this.stage;
     if (event.type === 'pointerdown') {
+      // A first finger is alone: the end of any before it was lost, as behind a dialog of the system.
+      if (event.isPrimary && this.fingers.size) {
+        this.fingers.clear();
+        touches.abortAll();
+      }
       if (event.button > 0 || this.fingers.size >= touches.most) return;
       const used = new Set(this.fingers.values());
       let id = 0;
