@@ -1,5 +1,5 @@
 // What the features of the heroes share, and all that other subsystems may import of it.
-export { heroAtBest } from './list/heroBook';
+export { type MetHeroes, heroAtBest, metHeroes } from './list/heroBook';
 export { HeroInfoVo, HeroPropertyClassify } from './list/records';
 export { paintCost, say } from './info/costs';
 export type { StarUpResult } from './info/HeroInfoProxy';

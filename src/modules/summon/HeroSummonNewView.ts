@@ -23,22 +23,29 @@ import { Tween } from '#engine/Tween';
 import { CityUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
+import { say } from '#ui/alerts/say';
 import type { HeroSummonController } from './HeroSummonController';
 import type { HeroSummonProxy } from './HeroSummonProxy';
-import { fitPad } from './fitPad';
+import { KEEPER, fitPad } from './fitPad';
 import { SummonGuide } from './SummonGuide';
 import { SummonSettings } from './SummonSettings';
 import type { HeroSummonNewSkin } from './SummonSkins';
 import { FULL_ENERGY, TavernSigns } from './TavernSigns';
-import { ADVANCED_CARD, Again, DIAMONDS, HEART, NORMAL_CARD, type PullButton, buttons } from './show/pulls';
-import { campaignEvent, pulls } from './show/pulls';
-import { say } from './say';
+import {
+  ADVANCED_CARD,
+  Again,
+  DIAMONDS,
+  HEART,
+  NORMAL_CARD,
+  type PullButton,
+  buttons,
+  campaignEvent,
+  pulls,
+} from './show/pulls';
 import { SummonShow } from './show/SummonShow';
 
 const TAP_GUARD = 200;
 const ENERGY_VIP = 3;
-/** Her width, as a part of her height. */
-const KEEPER = 300 / 440;
 /** Used as long as the screen lives. */
 const art = ['herosummon_atlas_json', 'herosummonBg_jpg', 'herosummonBg2_jpg', 'summonnpc_png', 'ajiuguan_bar2_png'];
 const miniGames: number[] = [PlatformCons.WEI_XIN, PlatformCons.QQ, PlatformCons.MIX];

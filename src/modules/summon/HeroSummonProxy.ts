@@ -3,17 +3,18 @@ import { BaseProxy } from '#core/BaseProxy';
 import { GlobalData } from '#core/GlobalData';
 import type { Payload } from '#data/PlayerState';
 import { PrizeParser } from '#data/PrizeParser';
-import { BaseAvatarList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { after } from '#engine/clock';
 import { reportFailure } from '#engine/events';
+import { type MetHeroes, metHeroes } from '#modules/heroes/api';
 import { ProtocolType } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
-import { say } from './say';
+import { say } from '#ui/alerts/say';
 import type { HeroSummonController } from './HeroSummonController';
 import type { HeroSummonNewView } from './HeroSummonNewView';
+import type { HeroHopeView } from './wishes/HeroHopeView';
 
 /** What a summon has brought. */
 export interface Summoned {
@@ -31,11 +32,6 @@ const WISHES_SAVED = 23162;
 /** The channel without a store of its own that asks for ratings too. */
 const RATED = 20027;
 
-interface HopeView {
-  isInit(): boolean;
-  updateList(list: number[]): void;
-}
-
 /** The tavern's talk with the server, and what all its screens know: the wishes and the heroes ever owned. */
 export class HeroSummonProxy extends BaseProxy {
   declare readonly _controller: HeroSummonController;
@@ -44,7 +40,7 @@ export class HeroSummonProxy extends BaseProxy {
   /** How much the wishes have grown. */
   SummonTimes = 0;
   /** The heroes ever owned, by role id. */
-  iconData: Record<number, 1> | null = null;
+  iconData: MetHeroes | null = null;
 
   constructor(controller: HeroSummonController) {
     super(controller);
@@ -127,8 +123,8 @@ export class HeroSummonProxy extends BaseProxy {
     this.HopeList = Object.values((data.a ?? []) as number[]);
     this.SummonTimes = Number(data.b) || 0;
     this.view?.onShow10650();
-    const wishes = App.ViewManager.getView(ViewConst.HeroHopeView) as unknown as HopeView | undefined;
-    if (wishes?.isInit() && App.ViewManager.isShow(ViewConst.HeroHopeView)) wishes.updateList(this.HopeList);
+    const wishes = App.ViewManager.getView<HeroHopeView>(ViewConst.HeroHopeView);
+    if (wishes?.isShow()) wishes.updateList(this.HopeList);
   }
 
   /** The wishes are saved. */
@@ -147,12 +143,7 @@ export class HeroSummonProxy extends BaseProxy {
   }
 
   back10226(data: Payload, code = 0): void {
-    if (code || !data) return;
-    this.iconData = {};
-    for (const { a } of Object.values(data as { a: number }[])) {
-      const role = Number(BaseAvatarList.getInfo(a)?.role_id);
-      if (role > 0) this.iconData[role] = 1;
-    }
+    if (!code && data) this.iconData = metHeroes(data);
   }
 
   showLogDown(data: Payload, code = 0): void {

@@ -3,8 +3,8 @@ import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
+import { say } from '#ui/alerts/say';
 import type { HeroSummonNewView } from './HeroSummonNewView';
-import { say } from './say';
 
 type Flag =
   | 'is_skip_Action'

@@ -5,12 +5,11 @@ import { ObjectPool } from '#core/ObjectPool';
 import { ProgressBarEffectCommon } from '#core/ProgressBarCommon';
 import { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
-import { GuardedJSON } from '#data/GuardedJSON';
 import { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
-import { BaseActivityList } from '#data/tables';
 import type { HerosCell } from '#ui/cells/HerosCell';
 import type { HeroSummonNewView } from './HeroSummonNewView';
+import { featuredHero } from './wishes/wishes';
 
 export const FULL_ENERGY = 1000;
 const GLINT = 3000;
@@ -38,14 +37,9 @@ export class TavernSigns {
     this.showEnergy();
   }
 
-  private get featuredRole(): number {
-    const row = BaseActivityList.GetInfo(ActType.HeroSummon);
-    return Number((row && GuardedJSON.parse<{ rid: number }>(this, row.act_params))?.rid) || 0;
-  }
-
   showFeatured(): void {
     this.dropFeatured();
-    const role = this.featuredRole;
+    const role = featuredHero();
     if (!role) return;
     const hero = new PrizeVo();
     hero.setData(ResType.Hero, role, 1);
@@ -79,7 +73,7 @@ export class TavernSigns {
   /** The button of the wishes: a point for a new hero of the days, and the hearts. */
   showWishes(grown: number): void {
     const { view } = this;
-    const role = this.featuredRole;
+    const role = featuredHero();
     const isNew = role > 0 && !this.isPointed && Number(GlobalData.red_summ) !== role;
     view.showButtonDian(view.shopBtn1, isNew);
     if (isNew) {

@@ -4,8 +4,8 @@ import type { HeroSummonNewView } from './HeroSummonNewView';
 const [PANELS, FOOT, COUNTER] = [652, 160, 150];
 /** The field of the cards, how far down they reach there, and the buttons below them. */
 const [FIELD, CARDS, BUTTONS] = [1136, 1030, 110];
-/** Her width, as a part of her height. */
-const KEEPER = 300 / 440;
+/** The keeper's width, as a part of her height. */
+export const KEEPER = 300 / 440;
 
 /** Tablets are low and have no top bar here: the panels are drawn smaller, and the keeper looks over them. */
 export function fitPad(view: HeroSummonNewView): void {

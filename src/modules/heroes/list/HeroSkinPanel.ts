@@ -14,7 +14,7 @@ import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { say } from '#ui/alerts/say';
 import { SkinCardVo } from '#ui/tips/records';
 import { wrapText } from '#ui/wrapText';
 import { HeroSkinItem } from './HeroSkinItem';
@@ -31,7 +31,6 @@ const unlocks: Record<number, number> = { 6: 366019, 10: 366020 };
 
 const text = (message: number, ...values: unknown[]): string =>
   LangUtil.substitute(BaseMessagesList.getMessage(message), values);
-const say = (message: number): void => App.AlertManger.show(AlertConsts.SimpleAlert, text(message));
 
 /** What a hero wears who wears nothing else. */
 const bornLook = (skins: readonly SkinVo[]): number =>

@@ -1,9 +1,10 @@
 import type { BaseController } from '#core/BaseController';
 import { BaseProxy } from '#core/BaseProxy';
 import type { PrizeVo } from '#data/PrizeVo';
-import { BaseAvatarList, BaseRoleSkinList } from '#data/tables';
+import { BaseRoleSkinList } from '#data/tables';
 import type { Key } from '#data/tables/table';
 import { ProtocolType } from '#net/ProtocolType';
+import { type MetHeroes, metHeroes } from './heroBook';
 
 /** What each order goes by, the highest first. */
 const orders: Readonly<Record<number, readonly ('quality' | 'combat' | 'level' | 'id')[]>> = {
@@ -15,7 +16,7 @@ const orders: Readonly<Record<number, readonly ('quality' | 'combat' | 'level' |
 
 export class HerosProxy extends BaseProxy {
   /** All heroes whom the player has ever had, by their role; nothing before the answer. */
-  iconData: Record<Key, 1> | undefined;
+  iconData: MetHeroes | undefined;
 
   constructor(controller: BaseController) {
     super(controller);
@@ -32,12 +33,7 @@ export class HerosProxy extends BaseProxy {
   }
 
   back10226(avatars: { a: Key }[] | null, code = 0): void {
-    if (code || !avatars) return;
-    this.iconData = {};
-    for (const { a } of Object.values(avatars)) {
-      const role = Number(BaseAvatarList.getInfo(a)?.role_id);
-      if (role > 0) this.iconData[role] = 1;
-    }
+    if (!code && avatars) this.iconData = metHeroes(avatars);
   }
 
   heroSort(heroes: PrizeVo[], type: number): PrizeVo[] {

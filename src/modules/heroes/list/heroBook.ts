@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
-import { BaseRoleList, BaseRoleStepList } from '#data/tables';
+import { BaseAvatarList, BaseRoleList, BaseRoleStepList } from '#data/tables';
 import type { BaseRoleInfo } from '#data/tables';
 import type { Key } from '#data/tables/table';
 
@@ -16,8 +16,15 @@ export function heroAtBest({ role_id, role_quality }: BaseRoleInfo): PrizeVo {
   return entry;
 }
 
+/** The heroes whom a player has ever had, by their role: each has left him an avatar. */
+export type MetHeroes = Record<Key, 1>;
+export function metHeroes(avatars: ArrayLike<{ a: Key }>): MetHeroes {
+  const roles = Object.values(avatars).map(({ a }) => Number(BaseAvatarList.getInfo(a)?.role_id));
+  return Object.fromEntries(roles.filter((role) => role > 0).map((role) => [role, 1]));
+}
+
 /** All heroes of an element at their best, the strongest first. Those whom the player ever had are marked. */
-export function heroBook(element: number, met: Record<Key, 1> | undefined): PrizeVo[] {
+export function heroBook(element: number, met: MetHeroes | undefined): PrizeVo[] {
   const entries = Object.values(BaseRoleList.getRoleList())
     .filter((role) => role.role_element === element && App.HeroData.isSummoned(role))
     .map(heroAtBest);

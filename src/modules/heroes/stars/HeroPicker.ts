@@ -6,12 +6,12 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
-import { toast } from '#data/singletons';
 import { ViewConst } from '#data/ViewConst';
 import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
+import { say } from '#ui/alerts/say';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
 import type { HeroStarUpSelectSkin } from './PickerSkins';
 import type { PickerArg } from './MaterialSlots';
@@ -52,8 +52,7 @@ export abstract class HeroPicker extends StarWindow {
     this.whenReady(
       this.lineupBtn,
       () => {
-        if (GlobalData.selfRoleVo.level < LINEUP_LEVEL)
-          toast(LangUtil.substitute(BaseMessagesList.getMessage(21234), LINEUP_LEVEL));
+        if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(21234, LINEUP_LEVEL);
         else App.ControllerManager.open('ZhenRongController');
       },
       120,

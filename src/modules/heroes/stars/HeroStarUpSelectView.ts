@@ -4,7 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';
-import { say } from '#modules/heroes/api';
+import { say } from '#ui/alerts/say';
 import { HeroPicker, LINEUP_LEVEL } from './HeroPicker';
 import type { PickerArg } from './MaterialSlots';
 import type { PickMaps } from './slots';

@@ -8,7 +8,7 @@ import type { HeroVo } from '#data/HeroVo';
 import { BaseRoleList, BaseRoleStepList } from '#data/tables';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { say } from '#modules/heroes/api';
+import { say } from '#ui/alerts/say';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
 import { MaterialSlots } from './MaterialSlots';
 import type { HeroStarUpgradeSkin } from './StarSkins';

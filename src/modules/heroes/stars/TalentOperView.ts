@@ -6,7 +6,7 @@ import { BaseRoleList, BaseRoleStepList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import type { Parts } from '#engine/parts';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
-import { say } from '#modules/heroes/api';
+import { say } from '#ui/alerts/say';
 import { MaterialSlots } from './MaterialSlots';
 import { StarWindow } from './StarWindow';
 import type { TalentOperSkin } from './TalentSkins';

@@ -15,7 +15,7 @@ import type { Parts } from '#engine/parts';
 import type { RectShape } from '#engine/shapes';
 import { TouchEvent } from '#engine/touch';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
-import { say } from '#modules/heroes/api';
+import { say } from '#ui/alerts/say';
 import { MaterialSlots } from './MaterialSlots';
 import './TalentCell';
 import type { TalentCell } from './TalentCell';

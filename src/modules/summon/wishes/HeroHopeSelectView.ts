@@ -9,13 +9,13 @@ import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
 import { SkinCons } from '#data/SkinCons';
-import { toast } from '#data/singletons';
 import { BaseRoleList } from '#data/tables';
 import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import type { HeroSummonController } from '#modules/summon/HeroSummonController';
+import { say } from '#ui/alerts/say';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
 import type { HeroHopeSelectSkin } from './HopeSkins';
 import { type Wishes, featuredHero, placesOf } from './wishes';
@@ -95,7 +95,7 @@ export class HeroHopeSelectView extends BaseEuiView<HeroSummonController> {
   private confirm(): void {
     // An element with too few heroes leaves places empty.
     if (this.chosen < Math.min(placesOf(this.element), this.offered)) {
-      toast(BaseMessagesList.getMessage(200301));
+      say(200301);
       return;
     }
     App.SendEvent.dispatchEventWith(GameEvent.HERO_HOPE_SELECT_UPDATE, false, [this.element, this.wishes]);

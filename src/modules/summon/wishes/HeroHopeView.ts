@@ -6,11 +6,11 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';
 import { SkinCons } from '#data/SkinCons';
-import { toast } from '#data/singletons';
 import { ViewConst } from '#data/ViewConst';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import type { HeroSummonController } from '#modules/summon/HeroSummonController';
+import { say } from '#ui/alerts/say';
 import { wrapText } from '#ui/wrapText';
 import './HeroHopeItem';
 import type { HeroHopeItem1, HeroHopeItem2 } from './HeroHopeItem';
@@ -97,7 +97,7 @@ export class HeroHopeView extends BaseEuiView<HeroSummonController> {
   private save(): void {
     if (!this.hopeList) return;
     if (this.change) this.send();
-    else toast(BaseMessagesList.getMessage(SAVED));
+    else say(SAVED);
     App.ViewManager.closeView(this);
   }
   private leave(): void {

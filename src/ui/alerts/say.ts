@@ -1,7 +1,8 @@
+import { App } from '#core/App';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { toast } from '#data/singletons';
+import { AlertConsts } from './AlertConsts';
 
 /** A passing notice by its number. */
 export const say = (message: number, ...values: unknown[]): void =>
-  toast(LangUtil.substitute(BaseMessagesList.getMessage(message), values));
+  App.AlertManger.show(AlertConsts.SimpleAlert, LangUtil.substitute(BaseMessagesList.getMessage(message), values));
