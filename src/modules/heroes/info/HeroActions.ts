@@ -5,9 +5,8 @@ import { LangType } from '#data/LangType';
 import { BaseRoleList } from '#data/tables';
 import { CommentType, CommentVo } from '#modules/battle/api';
 import { TouchEvent } from '#engine/touch';
-import { MainUIUtil } from '#modules/main/api';
 import { AdvancedHelpVo } from '#ui/tips/records';
-import { say } from './costs';
+import { leaveFor, say } from './costs';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 import { type HeroState, Tab } from './tabsOf';
 
@@ -48,20 +47,14 @@ export class HeroActions {
   }
 
   private compose(): void {
-    const role = this.view.role;
-    if (!role) return;
-    MainUIUtil.openMainSys('');
-    App.ControllerManager.open('HeroComposeController', [role.role_element - 1, role.next_role_id]);
+    const { role } = this.view;
+    if (role) leaveFor('HeroComposeController', [role.role_element - 1, role.next_role_id]);
   }
 
   private unseal(): void {
     const level = App.FunctionData.GetFuncOpenLevel(FunctionType.YZROAD);
-    if (GlobalData.selfRoleVo.level < level) {
-      say(21234, level);
-      return;
-    }
-    MainUIUtil.openMainSys('');
-    App.ControllerManager.open('ExpeditionRoadController', 0);
+    if (GlobalData.selfRoleVo.level < level) say(21234, level);
+    else leaveFor('ExpeditionRoadController', 0);
   }
 
   private advice(): void {

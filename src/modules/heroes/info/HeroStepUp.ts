@@ -7,8 +7,7 @@ import { BaseRoleList, BaseRoleStepList, BaseSkillList } from '#data/tables';
 import type { BaseSkillInfo } from '#data/tables/skills';
 import { type BaseRoleInfo, readIds } from '#data/tables/heroes';
 import { after, cancel } from '#engine/clock';
-import { MainUIUtil } from '#modules/main/api';
-import { paintCost, say, toStronger } from './costs';
+import { leaveFor, paintCost, say } from './costs';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 import { type StepValues, valuesAfter, valuesOf } from './StepColumns';
 import { StepConfirm, StepDone, skillCell } from './StepWindows';
@@ -135,8 +134,8 @@ export class HeroStepUp {
     const [stones, gold] = this.owned;
     if (row.drug_r > stones) {
       App.AlertManger.showWin('', BaseMessagesList.getMessage(100008), false, () => {
-        MainUIUtil.openMainSys('');
-        toStronger(4);
+        GlobalData.strongerPos = 4;
+        leaveFor('StrongerController');
       });
       return;
     }

@@ -1,8 +1,10 @@
 import { App } from '#core/App';
+import { definedClasses } from '#core/classes';
 import { LangUtil } from '#core/LangUtil';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { Label } from '#engine/Label';
+import { MainUIUtil } from '#modules/main/api';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 
 /** White, or red with a light edge where more is asked for than is there. */
@@ -14,6 +16,13 @@ export function paintCost(label: Label, cost: number, owned: number): void {
 
 export const say = (message: number, ...values: unknown[]): void =>
   App.AlertManger.show(AlertConsts.SimpleAlert, LangUtil.substitute(BaseMessagesList.getMessage(message), ...values));
+
+/** Leaves for another feature, over the town. Nobody shall end up there before nothing. */
+export function leaveFor(feature: string, arg?: unknown): void {
+  if (!definedClasses().has(feature)) return;
+  MainUIUtil.openMainSys('');
+  App.ControllerManager.open(feature, arg);
+}
 
 /** Opens the advice on where to get something, at its row. */
 export function toStronger(row: number): void {
