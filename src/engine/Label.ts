@@ -51,8 +51,10 @@ const stale = new Set<Label>();
 
 /** Before each frame: texts that changed are drawn. */
 export function drawTexts(): void {
-  for (const label of stale) label.draw();
-  stale.clear();
+  for (const label of stale) {
+    stale.delete(label);
+    label.draw();
+  }
   textAtlas.flush();
 }
 

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { makeStage, tapAt } from '../../tests/stage';
 import { Input } from './Input';
 import { kit } from './kit';
-import { Label } from './Label';
+import { Label, drawTexts } from './Label';
 import { escapeMarkup, parseMarkup, readColor } from './markup';
 
 const make = (values: Partial<Label>): Label => Object.assign(new Label(), { size: 22, ...values });
@@ -37,6 +37,17 @@ test('a stop stays with the word before it, also when that is coloured', () => {
   expect(label.textHeight).toBe(22);
   label.runs = parseMarkup('<b>背包已满请</b>去。');
   expect(label.textHeight).toBe(44);
+});
+
+test('a text that cannot be drawn keeps no other from it', () => {
+  const stage = makeStage();
+  const [bad, good] = [stage.addChild(make({ text: 'a' })), stage.addChild(make({ text: 'b' }))];
+  bad.draw = () => {
+    throw new Error('no');
+  };
+  expect(drawTexts).toThrow('no');
+  drawTexts();
+  expect(good.view.slot).not.toBeNull();
 });
 
 test('a text that must fit shrinks instead of wrapping', () => {
