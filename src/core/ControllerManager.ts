@@ -16,6 +16,8 @@ export class ControllerManager extends BaseClass {
   private readonly _modules = new Map<string, ControllerClass | null>();
   private readonly _openList = new Map<string, BaseController>();
   private readonly closing = new WeakSet<BaseController>();
+  /** The feature that was last asked for without being there. */
+  absent = '';
 
   constructor() {
     super();
@@ -47,7 +49,10 @@ export class ControllerManager extends BaseClass {
       if (seen) return;
     }
     const type = this.findType(name);
-    if (!type) return;
+    if (!type) {
+      if (this.isExists(name)) this.absent = name;
+      return;
+    }
     const controller = new type(name);
     this._openList.set(name, controller);
     try {
