@@ -70,21 +70,25 @@ export class HeroSkinPanel extends ChildPanel {
     });
   }
 
-  updateView(hero: HeroVo, _entry?: unknown): void {
+  updateView(hero: HeroVo): void {
+    // The last hero's skins don't fit this one.
+    if (this.vo?.urid !== hero.urid) this.empty();
     this.vo = hero;
     const known = App.HeroData.cacheRoleSkinData[hero.urid] as RoleSkinVo | undefined;
     if (known) this.updateSkinData(known);
     else App.HeroData.req17801(hero.urid);
   }
 
+  private empty(): void {
+    this.currSkinList = [];
+    this.cellList1.collection = null;
+    this.attributeTxt.text = '';
+  }
+
   updateSkinData(list: RoleSkinVo): void {
     const { vo, cellList1 } = this;
     // An answer for a hero who was shown before.
-    if (!vo || String(list.uid) !== String(vo.urid)) {
-      this.currSkinList = [];
-      cellList1.collection = null;
-      return;
-    }
+    if (!vo || String(list.uid) !== String(vo.urid)) return;
     const hero = (GlobalData.heroInfoCacheData[vo.urid] as HeroVo | undefined) ?? vo;
     const shown = App.HeroData.getHeroShowSkinId(hero) || bornLook(list.skins);
     const worn = Number(hero.special_skin_id) || 0;

@@ -243,8 +243,10 @@ describe("a hero's skins", () => {
       ['BaseTipController', card(z!, 0)],
     ]);
 
-    // A late answer for another hero isn't shown as this one's.
+    // Neither a late answer for another hero nor the last one's skins are shown as this one's.
     App.SendEvent.dispatchEventWith(GameEvent.ROLE_SKIN_INFO_UPDATE, false, skins(2));
+    expect(panel.currSkinList).toBe(list.skins);
+    panel.updateView(heroList(3)[2]!);
     expect(panel.currSkinList).toEqual([]);
     App.SendEvent.removeEventListener(GameEvent.SKIN_RESHINT_UPDATE, hear);
     panel.dispose();

@@ -27,7 +27,7 @@ export class HeroHopeView extends BaseEuiView<HeroSummonController> {
   hopeList: Wishes | null = null;
   /** There is something to save. */
   change = false;
-  /** The client made the list: the player has never saved one. */
+  /** The client made the list, and the player hasn't touched it yet. */
   isAutoFill = false;
   private ready: Record<number, PrizeVo[]> | null = null;
 
@@ -69,7 +69,8 @@ export class HeroHopeView extends BaseEuiView<HeroSummonController> {
 
   /** Shows the saved wishes, or a proposal while there are none. */
   updateList(saved: readonly unknown[] | null): void {
-    if (!saved) return;
+    // An answer that comes late must not undo what the player has changed.
+    if (!saved || (this.change && !this.isAutoFill)) return;
     this.isAutoFill = !saved.length;
     if (this.isAutoFill) this.change = true;
     this.hopeList = this.isAutoFill ? proposeWishes(this.readyList) : readWishes(saved);
@@ -87,6 +88,7 @@ export class HeroHopeView extends BaseEuiView<HeroSummonController> {
     const [element, wishes] = data;
     this.hopeList = wishes;
     this.change = true;
+    this.isAutoFill = false;
     this.drawRow(element, true);
   }
 

@@ -69,9 +69,7 @@ test('a first list is proposed, and closing asks to save it', () => {
 
 test('wishes are exchanged on a copy; a freed place goes to the next hero', () => {
   open();
-  const wishes = saved.concat();
   const before = structuredClone(view.hopeList);
-  expect(wishes).toEqual([]);
   tap(view.hopeitem5);
   const rows = (): Node[] => picker.heroList.shownRows;
   const ids = view.readyList[5]!.map(({ id }) => id);
@@ -87,6 +85,7 @@ test('wishes are exchanged on a copy; a freed place goes to the next hero', () =
   tap(rows()[0]);
   tap(rows()[2]);
   tap(picker.okBtn);
+  view.updateList([502, 503]); // an answer that comes late
   expect(view.hopeList).toEqual({ ...before, 5: [ids[2], ids[1]] });
   tap(view.saveBtn);
   expect(saved[0]?.split('|').slice(16, 18).map(Number)).toEqual([ids[2], ids[1]]);
