@@ -230,9 +230,9 @@ export class Label extends Node {
     return this.ownHeight;
   }
 
-  /** The room for lines: what was set, or what its group gives. */
+  /** The room for lines; 0 for as much as they need. */
   get #room(): number {
-    return this.laidWidth === this.laidWidth ? this.laidWidth : this.setWidth === this.setWidth ? this.setWidth : 0;
+    return this.givenWidth || 0;
   }
 
   get #content(): TextLayout {

@@ -191,8 +191,8 @@ export class List<T = unknown> extends Group {
     const { width, height } = this.#pitch;
     if (rule instanceof TileLayout) {
       const cell = { width: rule.cellWidth || width, height: rule.cellHeight || height };
-      const room = this.laidWidth === this.laidWidth ? this.laidWidth : this.hasOwnWidth ? this.ownWidth : 640;
-      const columns = rule.columnsOf(room, cell.width);
+      const room = this.givenWidth;
+      const columns = rule.columnsOf(Number.isNaN(room) ? 640 : room, cell.width);
       return { width: cell.width + rule.gapX, height: cell.height + rule.gapY, columns };
     }
     if (rule instanceof HorizontalLayout) return { width: width + rule.gap, height, columns: Infinity };
@@ -287,7 +287,8 @@ export class List<T = unknown> extends Group {
 
     if (!count || !step) return [0, 0];
     const across = step.columns === Infinity;
-    const size = across ? this.#seenWidth : this.#seenHeight;
+    const given = across ? this.givenWidth : this.givenHeight;
+    const size = Number.isNaN(given) ? Infinity : given;
     const pitch = (across ? step.width : step.height) || 1;
     const { paddingLeft, paddingTop } = this.layout as VerticalLayout;
     const scroll = across ? this.scrollX - paddingLeft : this.scrollY - paddingTop;
@@ -296,15 +297,6 @@ export class List<T = unknown> extends Group {
     const seen = Math.min(lines, Math.ceil(size / pitch) + 1);
     const first = Math.max(0, Math.min(Math.floor(scroll / pitch), lines - seen));
     return [first * perLine, Math.min(count, (first + seen) * perLine)];
-  }
-
-  get #seenWidth(): number {
-    if (this.laidWidth === this.laidWidth) return this.laidWidth;
-    return this.hasOwnWidth ? this.ownWidth : Infinity;
-  }
-  get #seenHeight(): number {
-    if (this.laidHeight === this.laidHeight) return this.laidHeight;
-    return this.hasOwnHeight ? this.ownHeight : Infinity;
   }
 
   override places(child: Node): boolean {

@@ -215,6 +215,13 @@ export class Node extends Dispatcher {
   get ownHeight(): number {
     return Number.isNaN(this.setHeight) ? this.measuredHeight : this.setHeight;
   }
+  /** What its group gives it, else what was set; NaN when its content decides. */
+  get givenWidth(): number {
+    return Number.isNaN(this.laidWidth) ? this.setWidth : this.laidWidth;
+  }
+  get givenHeight(): number {
+    return Number.isNaN(this.laidHeight) ? this.setHeight : this.laidHeight;
+  }
   get hasOwnWidth(): boolean {
     return !Number.isNaN(this.setWidth);
   }

@@ -100,6 +100,14 @@ test('a group is as large as its content, through several levels, and scale chan
   expect(outer.height).toBe(10);
 });
 
+test('tiles fill the width that they are given, and need the height of their rows', () => {
+  const tiles = set(new Group(), { layout: new TileLayout({ gapX: 0, gapY: 0 }) });
+  for (let n = 0; n < 7; n += 1) tiles.addChild(box(100, 50));
+  const scroller = set(new Scroller(), { width: 320, height: 100, viewport: tiles });
+  makeStage().addChild(scroller);
+  expect([tiles.children[3]?.y, scroller.maxY]).toEqual([50, 50]);
+});
+
 test('an index beyond the end means the end, and adding again moves to the top', () => {
   const holder = new Box();
   const [a, b, c] = [holder.addChild(box(1, 1)), holder.addChild(box(1, 1)), box(1, 1)];

@@ -130,7 +130,8 @@ export class TileLayout implements Layout {
     const children = laidOut(group);
     if (!children.length) return { width: 0, height: 0 };
     const cell = this.cell(children);
-    const columns = group.hasOwnWidth ? this.columnsOf(group.ownWidth, cell.width) : this.columns || children.length;
+    const room = group.givenWidth;
+    const columns = Number.isNaN(room) ? this.columns || children.length : this.columnsOf(room, cell.width);
     const rows = Math.ceil(children.length / columns);
     return {
       width: this.paddingLeft + Math.min(columns, children.length) * (cell.width + this.gapX) - this.gapX,
