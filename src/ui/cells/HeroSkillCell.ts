@@ -37,6 +37,7 @@ export class HeroSkillCell extends BaseCell<SkillVo> {
   tipY = 400;
   showParent: Box = LayerManager.UI_Tips;
   protected isLocked = false;
+  private isExplained = false;
 
   constructor(tapShowTip = false, tipX = 80, tipY = 400, showParent?: Box, skinName = 'HeroSkillCellSkin') {
     super(skinName);
@@ -105,15 +106,20 @@ export class HeroSkillCell extends BaseCell<SkillVo> {
   protected onPress(): void {
     const { record: vo, isLocked, tipX, tipY, showParent } = this;
     if (!vo) return;
+    this.isExplained = true;
     if (this.isHeroCollect) App.AlertManger.showSkillTip(vo, isLocked, tipX, tipY, showParent, null, this.unlockLv);
     else App.AlertManger.showSkillTip(vo, isLocked, tipX, tipY, showParent);
   }
   private onRelease(): void {
+    this.isExplained = false;
     if (this.record) App.AlertManger.hideSkillTip();
   }
 
   override dispose(): void {
     this.unhook();
+    // The finger still rests on it: nobody would tell the explanation to go.
+    if (this.isExplained) App.AlertManger.quickhideSkillTip();
+    this.isExplained = false;
     this.record = null;
     this.initNull();
     super.dispose();
