@@ -16,7 +16,7 @@ beforeEach(() => {
 
 test('only a tap that asks for a feature which is not there yet gets a word', () => {
   const stage = gameStage();
-  const cleanup = new Cleanup();
+  const cleanup = new Cleanup(null);
   tellOfAbsentFeatures(cleanup);
   const button = Object.assign(new Group(), { width: 100, height: 100, takesTouch: true });
   LayerManager.UI_Popup.addChild(button);
