@@ -19,8 +19,7 @@ export const say = (message: number, ...values: unknown[]): void =>
 
 /** Leaves for another feature, over the town. Nobody shall end up there before nothing. */
 export function leaveFor(feature: string, arg?: unknown): void {
-  if (!definedClasses().has(feature)) return;
-  MainUIUtil.openMainSys('');
+  if (definedClasses().has(feature)) MainUIUtil.openMainSys('');
   App.ControllerManager.open(feature, arg);
 }
 
