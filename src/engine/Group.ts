@@ -1,6 +1,7 @@
 import { Clip } from './Clip';
 import { type Layout, type LayoutData, freeLayout, makeLayout } from './layouts';
-import { Box, type Node, geometry } from './Node';
+import { Box, type Node } from './Node';
+import { type Placed, geometry } from './Placed';
 import type { Stage } from './Stage';
 
 const due = new Set<Group>();
@@ -148,7 +149,7 @@ export class Group extends Box {
     return this.#measured;
   }
 
-  override places(child: Node): boolean {
+  override places(child: Placed): boolean {
     if (this.#rule) return child.inLayout;
     const c = child.constraints;
     return c !== null && Object.values(c).some((value) => value !== undefined);

@@ -4,6 +4,7 @@ import { type Event, reportFailure } from './events';
 import { Group } from './Group';
 import { HorizontalLayout, TileLayout, VerticalLayout } from './layouts';
 import type { Node } from './Node';
+import type { Placed } from './Placed';
 import { Tween } from './Tween';
 import { defineKind } from './theme';
 import { TouchEvent } from './touch';
@@ -299,7 +300,7 @@ export class List<T = unknown> extends Group {
     return [first * perLine, Math.min(count, (first + seen) * perLine)];
   }
 
-  override places(child: Node): boolean {
+  override places(child: Placed): boolean {
     return !this.virtual && super.places(child);
   }
 

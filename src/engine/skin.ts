@@ -1,4 +1,4 @@
-import type { Constraints } from './Node';
+import type { Constraints } from './Placed';
 
 /** What every part of a skin may say. */
 export interface Place extends Constraints {
