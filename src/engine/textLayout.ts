@@ -106,8 +106,8 @@ const lookOf = (run: TextRun, style: TextStyle): Look => {
   };
 };
 
-/** Where each piece of the text stands. A line is as high as its largest letters, so one line of size 22 is 22 high. */
-export function layOut(runs: readonly TextRun[], style: TextStyle): TextLayout {
+/** The pieces of each line, standing one after the other. */
+function breakLines(runs: readonly TextRun[], style: TextStyle): Piece[][] {
   const most = style.width > 0 ? style.width + 0.01 : Infinity;
   const lines: Piece[][] = [[]];
   let x = 0;
@@ -152,6 +152,12 @@ export function layOut(runs: readonly TextRun[], style: TextStyle): TextLayout {
       put(line);
     });
   }
+  return lines;
+}
+
+/** Where each piece of the text stands. A line is as high as its largest letters, so one line of size 22 is 22 high. */
+export function layOut(runs: readonly TextRun[], style: TextStyle): TextLayout {
+  const lines = breakLines(runs, style);
   let [y, width] = [0, 0];
   let outlined = false;
   for (const line of lines) {
