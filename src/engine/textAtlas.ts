@@ -196,7 +196,7 @@ class TextAtlas {
   private place(slot: Slot): void {
     const { width, height } = slot;
     const large = width > size || height > size / 2;
-    let at = large ? null : this.find(width, height);
+    let at: { page: Page; shelf: Shelf | null; x: number } | null = large ? null : this.find(width, height);
     if (!at && !large && this.idle.size) {
       this.clearIdle();
       at = this.find(width, height);
@@ -205,7 +205,7 @@ class TextAtlas {
       const page = large ? new Page(width, height) : new Page();
       if (large) {
         this.large.add(page);
-        at = { page, shelf: null as never, x: 0 };
+        at = { page, shelf: null, x: 0 };
       } else {
         this.pages.push(page);
         at = { page, ...(page.take(width, height, 9) as { shelf: Shelf; x: number }) };

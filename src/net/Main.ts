@@ -10,6 +10,7 @@ import { EventConst } from '#data/EventConst';
 import { PlatformCons } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { HttpConst } from '#data/HttpConst';
+import { isOverseas } from '#data/LangType';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel, clock, ticker } from '#engine/clock';
 import { reportFailure } from '#engine/events';
@@ -112,7 +113,8 @@ export class Main {
       if (!GlobalData.isGameOver) App.BufferLoading.showLoading();
     }
     const { currGuideId } = App.GuideUtils;
-    if (CommonConfig.isWeb(CommonConfig.platform) && currGuideId > 0 && currGuideId < 100) App.GuideUtils.showSkipBtn();
+    if (CommonConfig.isWeb(CommonConfig.platform) && currGuideId > 0 && currGuideId < GlobalData.GUIDE_END)
+      App.GuideUtils.showSkipBtn();
   }
 
   /** Builds the layers and loads what every screen needs. Runs again after each switch of the account. */
@@ -219,7 +221,7 @@ export class Main {
       return;
     }
     const { quDao } = GlobalData;
-    const english = QudaoCons.isHaiwaiAndroid(quDao) || QudaoCons.isHaiwaiIOS(quDao) || QudaoCons.isTest(quDao);
+    const english = QudaoCons.isTest(quDao) || isOverseas(quDao);
     this.giveUp(english ? 'Server connection failed' : '服务器连接失败');
   }
 

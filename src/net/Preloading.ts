@@ -7,7 +7,7 @@ import { Log } from '#core/Log';
 import { PlatformCons } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
-import { LangType } from '#data/LangType';
+import { LangType, isOverseas } from '#data/LangType';
 import { LoadData } from '#data/LoadData';
 import { BaseMapList, BaseSceneList } from '#data/tables';
 import { after, cancel } from '#engine/clock';
@@ -17,7 +17,6 @@ import { loadArtAhead } from './artAhead';
 import { chooseEntryPopUp } from './entryPopUps';
 import { LoadingConst } from './login/LoadingConst';
 
-const GUIDE_END = 100;
 /** What the tutorial shows: mini games load while they are played, which would hold the player up there. */
 const tutorialArt = [
   ...['herosummon_atlas_json', 'jiuguan_yaoqingBg1_wx_png', 'jiuguan_yaoqingBg2_wx_png', 'jiuguan_yaoqingBg3_jpg'],
@@ -84,16 +83,21 @@ export class Preloading {
     const { platform } = CommonConfig;
     const isMiniGame =
       platform === PlatformCons.WEI_XIN || platform === PlatformCons.QQ || platform === PlatformCons.MIX;
-    if (App.GuideUtils.currGuideId < GUIDE_END) art.push('guide', ...(isMiniGame ? tutorialArt : []));
+    if (App.GuideUtils.currGuideId < GlobalData.GUIDE_END) art.push('guide', ...(isMiniGame ? tutorialArt : []));
     if (selfRoleVo.is_first_login === 1) {
-      const english = QudaoCons.isHaiwaiAndroid(quDao) || QudaoCons.isHaiwaiIOS(quDao) || QudaoCons.isTest(quDao);
+      const english = QudaoCons.isTest(quDao) || isOverseas(quDao);
       art.push('story_ske_json', 'story_tex_json', 'story_tex_png', english ? 'storybg_en_mp3' : 'storybg_mp3');
     }
     const inLanguage = (name: string): string => LangType.getLangSuffix(name, LANGUAGE);
     if (!GlobalData.oldPlayerPrize_Have_Receive && GlobalData.old_Player === 1)
       art.push('act_oldplayer', inLanguage('act_lwjhglb'));
     const days = selfRoleVo.created_time_day;
-    if (App.GuideUtils.currGuideId >= GUIDE_END && days >= 2 && days <= 4 && selfRoleVo.is_first_login_today === 1)
+    if (
+      App.GuideUtils.currGuideId >= GlobalData.GUIDE_END &&
+      days >= 2 &&
+      days <= 4 &&
+      selfRoleVo.is_first_login_today === 1
+    )
       art.push('act_tovric', inLanguage('act_tovric_a'), inLanguage('act_tovric_b'));
     if (!isMiniGame && platform !== PlatformCons.WEIXIN_WEB) art.push('aalang_add_atlas_json');
     art.push(`aalang_${LANGUAGE === 'zh_CN' ? 'zh' : LANGUAGE === 'zh_TW' ? 'tw' : 'en'}_atlas_json`);
@@ -166,7 +170,7 @@ export class Preloading {
     App.SendEvent.addEventListener(GameEvent.CROSS_SERVER_DATA, this.crossDataUpdate, this);
     App.MessageCenter.addListener(15402, this.dianfengDataUpdate, this);
     App.MessageCenter.addListener(15802, this.zuduiDataUpdate, this);
-    if (App.GuideUtils.currGuideId >= GUIDE_END) App.ControllerManager.close('LoginController');
+    if (App.GuideUtils.currGuideId >= GlobalData.GUIDE_END) App.ControllerManager.close('LoginController');
   }
 
   private static activityDataUpdate(): void {

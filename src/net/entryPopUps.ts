@@ -8,7 +8,6 @@ import { ViewConst } from '#data/ViewConst';
 import { after } from '#engine/clock';
 import { QudaoCons } from '#platform/QudaoCons';
 
-const GUIDE_END = 100;
 const WORLD_BOSS = 2;
 const MATCHES = [3, 4, 6, 7];
 
@@ -154,7 +153,7 @@ const steps: readonly Step[] = [
 /** At most one window greets the player in the town: the first that is due. */
 export function chooseEntryPopUp(): void {
   after(1000, () => peerOf<{ redEnvelopStatus(): void }>('MainUIUtil').redEnvelopStatus?.());
-  if (App.GuideUtils.currGuideId < GUIDE_END) return;
+  if (App.GuideUtils.currGuideId < GlobalData.GUIDE_END) return;
   const { cashEndTime, quDao, selfRoleVo } = GlobalData;
   const isYoung = selfRoleVo.created_time_day <= 7;
   if (CommonConfig.platform === PlatformCons.QQ && quDao === QudaoCons.QQ2 && isYoung && cashEndTime > 0)

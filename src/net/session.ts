@@ -1,5 +1,6 @@
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
+import { isOverseas } from '#data/LangType';
 import { QudaoCons } from '#platform/QudaoCons';
 
 /** What the gateway answers to a login. */
@@ -24,7 +25,7 @@ export function keepSession({ host, ip, uri, port, auth_token, login_token, dist
   CommonConfig.distName = name ?? '';
   GlobalData.dist_id = Number(dist_id ?? 0);
   const { quDao, select_vpc } = GlobalData;
-  const chooses = QudaoCons.isHaiwaiAndroid(quDao) || QudaoCons.isTest(quDao) || QudaoCons.isHaiwaiIOS(quDao);
+  const chooses = QudaoCons.isTest(quDao) || isOverseas(quDao);
   if (chooses && select_vpc && GlobalData.point_auto_id > 0) {
     CommonConfig.host = select_vpc.trim();
     CommonConfig.url = '';

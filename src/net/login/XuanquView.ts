@@ -9,6 +9,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { HttpConst } from '#data/HttpConst';
 import { PlatformCons } from '#data/enums';
+import { isOverseas } from '#data/LangType';
 import { Collection } from '#engine/Collection';
 import { clock } from '#engine/clock';
 import type { Group } from '#engine/Group';
@@ -89,7 +90,7 @@ export class XuanquView extends LoginDialog {
 
   private placeTabs(): void {
     const { quDao } = GlobalData;
-    const fixed = QudaoCons.isGuoNei(quDao) || QudaoCons.isHaiwaiIOS(quDao) || QudaoCons.isHaiwaiAndroid(quDao);
+    const fixed = QudaoCons.isGuoNei(quDao) || isOverseas(quDao);
     const mini = [PlatformCons.WEI_XIN, PlatformCons.QQ, PlatformCons.MIX].includes(CommonConfig.platform as 1);
     const [servers, nodes, feedback] = this.typeGroup.children as [Button, Button, Button];
     servers.label = this.titleOf(SERVERS);

@@ -2,7 +2,7 @@ import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { settings } from '#core/settings';
 import { PlatformCons } from '#data/enums';
-import { LangType } from '#data/LangType';
+import { LangType, isOverseas } from '#data/LangType';
 import type { Button } from '#engine/Button';
 import { Picture } from '#engine/Picture';
 import { QudaoCons } from '#platform/QudaoCons';
@@ -16,7 +16,6 @@ export const isKorean = (channel: number): boolean =>
   channel === QudaoCons.TARNEL_OVERSEAS_CARN_4 || channel === QudaoCons.TARNEL_OVERSEAS_CARN_5;
 const isFirstOverseas = (channel: number): boolean =>
   channel === QudaoCons.TARNEL_OVERSEAS_CARN || channel === QudaoCons.TARNEL_OVERSEAS_CARN_2;
-const isOverseas = (channel: number): boolean => QudaoCons.isHaiwaiAndroid(channel) || QudaoCons.isHaiwaiIOS(channel);
 
 function background(channel: number): string {
   if (QudaoCons.isIosQudao(channel)) return `login_${channel}_jpg`;

@@ -6,7 +6,7 @@ import { settings } from '#core/settings';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { HttpConst } from '#data/HttpConst';
-import { LangType } from '#data/LangType';
+import { LangType, isOverseas } from '#data/LangType';
 import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
 import type { Input } from '#engine/Input';
@@ -148,7 +148,7 @@ export class StopServerView extends LoginDialog {
   override open(): void {
     super.open();
     const { quDao, LANGUAGE } = GlobalData;
-    const abroad = QudaoCons.isTest(quDao) || QudaoCons.isHaiwaiIOS(quDao) || QudaoCons.isHaiwaiAndroid(quDao);
+    const abroad = QudaoCons.isTest(quDao) || isOverseas(quDao);
     const goes = abroad && !QudaoCons.isHaiwaiIOSKo(quDao);
     this.goBtn.visible = goes;
     this.okBtn.x = goes ? 120 : (this.group.width - this.okBtn.width) / 2;
