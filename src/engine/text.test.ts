@@ -50,6 +50,13 @@ test('a text that cannot be drawn keeps no other from it', () => {
   expect(good.view.slot).not.toBeNull();
 });
 
+test('the longest log is drawn to its last line', () => {
+  const log = makeStage().addChild(make({ text: Array.from({ length: 300 }, (_, at) => `line ${at}`).join('\n') }));
+  drawTexts();
+  const { height = 0, scale = 1 } = log.view.slot ?? {};
+  expect(height / scale).toBeGreaterThan(300 * 22);
+});
+
 test('a text that must fit shrinks instead of wrapping', () => {
   const label = make({ width: 120, fit: true, text: 'Collect everything' });
   expect(label.textHeight).toBeLessThan(22);

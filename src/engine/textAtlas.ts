@@ -3,6 +3,8 @@ import type { GlTexture } from 'pixi.js';
 import { type TextLayout, baseline, forgetSizes, measure } from './textLayout';
 
 const size = 1024;
+/** What every phone's graphics card can hold. */
+const most = 4096;
 
 interface Shelf {
   y: number;
@@ -162,7 +164,6 @@ class TextAtlas {
 
   private size(slot: Slot): void {
     const layout = (slot.layout = slot.make());
-    const scale = (slot.scale = this.scale);
     let [x0, y0, x1, y1] = [0, 0, layout.width, layout.height];
     for (const piece of layout.pieces) {
       const ink = measure(piece.font, piece.text);
@@ -177,10 +178,12 @@ class TextAtlas {
         piece.underline ? base + piece.size * 0.2 + line : 0,
       );
     }
+    // A text that is larger than a texture may be is drawn less sharply, but whole.
+    const scale = (slot.scale = Math.min(this.scale, (most - 4) / Math.max(x1 - x0, y1 - y0)));
     slot.left = Math.ceil(-x0 * scale) + 1;
     slot.top = Math.ceil(-y0 * scale) + 1;
-    slot.width = Math.min(4096, slot.left + Math.ceil(x1 * scale) + 1);
-    slot.height = Math.min(4096, slot.top + Math.ceil(y1 * scale) + 1);
+    slot.width = slot.left + Math.ceil(x1 * scale) + 1;
+    slot.height = slot.top + Math.ceil(y1 * scale) + 1;
   }
 
   private find(width: number, height: number): { page: Page; shelf: Shelf; x: number } | null {
