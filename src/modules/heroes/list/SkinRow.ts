@@ -11,7 +11,7 @@ import { TouchEvent } from '#engine/touch';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 
 /** Skins from this quality on are the rare ones. */
-export const RARE_SKIN = 5;
+const RARE_SKIN = 5;
 const GLOW = 'ui_1159';
 /** The glow is drawn for a cell of this size. */
 const CELL = 108;

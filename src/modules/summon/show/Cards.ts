@@ -40,10 +40,6 @@ export class Cards {
 
   constructor(private readonly home: Group) {}
 
-  get count(): number {
-    return this.cells.length;
-  }
-
   deal(heroes: readonly PrizeVo[]): void {
     this.clear();
     heroes.forEach((hero, at) => {
