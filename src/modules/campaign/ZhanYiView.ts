@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
-import { defineClass } from '#core/classes';
+import { defineClass, definedClasses } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -60,7 +60,8 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     this.skinName = 'ZhanyiSkin';
     this.solid = true;
     fitHeight(this);
-    App.ControllerManager.open('OnlineRewardsController');
+    // Nobody has asked for it: while it isn't there, nothing is to be said.
+    if (definedClasses().has('OnlineRewardsController')) App.ControllerManager.open('OnlineRewardsController');
     this.map = new CampaignMap(this);
     this.chest = new LootChest(this);
     this.side = new SideButtons(this);
@@ -220,6 +221,8 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     this.setBattleTime();
     this.reqShow();
     afterBattle();
+    // What it offers comes by itself, too.
+    App.ControllerManager.absent = '';
   }
 
   /** The land belongs to the idling heroes again. */

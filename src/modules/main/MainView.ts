@@ -240,7 +240,7 @@ export class MainView extends BaseEuiView<MainController> {
     const { level, guild_id, is_first_login_today } = GlobalData.selfRoleVo;
     const isDue = level >= GUILD_OFFER_LEVEL && !guild_id && Number(is_first_login_today) === 1;
     if (!isDue || this.guildOffered || this.lastIndex !== CAMPAIGN) return false;
-    if (GlobalData.checkOpenFunc || !this.allGuideIsEnd()) return false;
+    if (GlobalData.checkOpenFunc || !this.allGuideIsEnd() || !definedClasses().has('GuildController')) return false;
     this.guildOffered = true;
     App.ControllerManager.open('GuildController');
     return true;
