@@ -21,7 +21,11 @@ const rowsOf = <T>(list: Record<string, T | T[]>): T[] => Object.values(list).fl
 
 test('in tables', () => {
   const gift = (stage: number) => readReward(BaseSceneList.getInfo(stage)?.box_prizes);
-  expect([20, 70, 95].map(gift)).toEqual([{ p: { 10051: 1 } }, { r: { 553: 1 } }, { r: { 520: 1 } }]);
+  expect([20, 70, 95].map(gift)).toEqual([
+    { r: { 367: 1, 368: 1, 445: 2, 461: 1 } },
+    { r: { 553: 1 } },
+    { r: { 520: 1 } },
+  ]);
 
   const made = rowsOf(BaseItemList.list).filter((row) => row.is_compose);
   const pieces = made.map((row) => Object.values(readReward(row.compose_attr)?.i ?? {}));

@@ -1,4 +1,5 @@
 import { App } from '#core/App';
+import { definedClasses } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { ActType } from '#data/ActType';
@@ -63,7 +64,9 @@ export class SideButtons {
     view.tap(rankBtn, open('CommonRankController', [CommonRankType.Guanka]));
     view.tap(giftBattle, () => {
       App.FunctionData.setFuncIdStatus(FunctionType.BOOTCAMP, 0);
-      App.ControllerManager.open('BootCampController', [2, 0]);
+      // The camp shows the same boxes in one of its tabs.
+      if (definedClasses().has('BootCampController')) App.ControllerManager.open('BootCampController', [2, 0]);
+      else App.ControllerManager.open('BattleGiftController');
     });
     view.tap(boxBtn, this.onKeyBox.bind(this));
     tenDaysLoginBtn.visible = quickBtn.visible = giftBattle.visible = false;

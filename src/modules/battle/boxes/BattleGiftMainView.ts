@@ -1,0 +1,115 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass, definedClasses } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
+import { LangType } from '#data/LangType';
+import { BaseSceneList } from '#data/tables';
+import { after, cancel } from '#engine/clock';
+import { Collection } from '#engine/Collection';
+import type { Parts } from '#engine/parts';
+import { MainUIUtil } from '#modules/main/api';
+import type { BattleGiftController } from './BattleGiftController';
+import { BattleGiftItem } from './BattleGiftItem';
+import type { BattleGiftMainSkin } from './BattleGiftSkins';
+import { type BoxRow, PITCH, TAKEN, nameOf, prepare } from './boxes';
+
+export interface BattleGiftMainView extends Parts<typeof BattleGiftMainSkin> {}
+
+/** Heroes that wait on the road: each is spoken of until his stage was passed. */
+const waiting = [
+  { hero: 561, stage: 20, words: 306543, picture: 'battlegift_melsan' },
+  { hero: 553, stage: 70, words: 306544, picture: 'battlegift_parvik' },
+  { hero: 520, stage: 95, words: 306545, picture: 'battlegift_vossin' },
+] as const;
+const POINTS = 3000;
+
+/** The boxes of the campaign's stages. */
+export class BattleGiftMainView extends BaseEuiView<BattleGiftController> {
+  private hero = 0;
+  private boxes = new Collection<BoxRow>();
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'BattleGiftMainSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.setMaskBg(this.bgImg);
+    this.list.rowClass = BattleGiftItem;
+    this.onTap(this.bgImg, this.leave);
+    this.onTap(this.closeBtn, this.leave);
+    this.onTap(this.clickhintBg, this.leave);
+  }
+
+  override open(hero: unknown = 0): void {
+    super.open();
+    this.setCenter();
+    this.hero = Number(hero) || 0;
+    const text = (id: number): string => BaseMessagesList.getMessage(id);
+    const passed = Number(GlobalData.selfRoleVo.last_scene_id) || 0;
+    const { stage, words, picture } = waiting.find((one) => passed <= one.stage) ?? waiting[2];
+    this.imgHero.source = `battlegift_json.${picture}`;
+    this.desc1.text = LangUtil.substitute(text(306546), nameOf(BaseSceneList.getInfo(stage), text));
+    this.desc2.runs = BaseMessagesList.getParser(text(words));
+    this.clickhintBg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
+    this.whileOpen.message(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, this.offerFusion);
+    this.playOpenViewTween(this.group);
+    this._controller.proxy.req10427();
+  }
+
+  showBoxInfo(rows: BoxRow[]): void {
+    if (!this.isInit()) return;
+    const known = rows.map(([stage, state]): BoxRow => [Number(stage), Number(state)]);
+    const top = prepare(known);
+    this.list.collection = this.boxes = new Collection(known);
+    const shown = after(60, () => {
+      if (this.hero) this.pointAt(this.hero);
+      else this.list.scrollY = top;
+    });
+    this.whileOpen.add(() => cancel(shown));
+  }
+
+  /** Somebody was told that this hero is waiting here. */
+  private pointAt(hero: number): void {
+    const stage = waiting.find((one) => one.hero === hero)?.stage;
+    const at = this.boxes.source.findIndex((box) => box[0] === stage);
+    if (at < 0) return;
+    this.list.scrollY = PITCH * at;
+    if (this.boxes.itemAt(at)?.[1] === TAKEN) return;
+    App.GuideUtils.show(null, this, this.list);
+    const over = after(POINTS, () => App.GuideUtils.hide());
+    this.whileOpen.add(() => cancel(over));
+  }
+
+  taken(stage: number): void {
+    const box = this.boxes.source.find(([one]) => one === stage);
+    if (!box) return;
+    box[1] = TAKEN;
+    this.boxes.updated(box);
+  }
+
+  /** The gift's heroes become a greater one by fusion. */
+  private offerFusion(): void {
+    if (!definedClasses().has('HeroComposeController')) return;
+    const question = LangUtil.substitute(BaseMessagesList.getMessage(306520), BaseMessagesList.getMessage(312998));
+    App.AlertManger.showWin('', question, false, () => {
+      App.ControllerManager.close('BattleGiftController');
+      MainUIUtil.openMainSys('');
+      App.SendEvent.dispatchEvent(new GameEvent(GameEvent.GO_HEROCOMPOSE));
+    });
+  }
+
+  private leave(): void {
+    this.playCloseViewTween(this.group, () => App.ControllerManager.close('BattleGiftController'));
+  }
+
+  override close(): void {
+    super.close();
+    if (this.hero) App.GuideUtils.hide();
+    for (const row of this.list.shownRows) (row as BattleGiftItem).dispose();
+    this.list.collection = null;
+  }
+}
+defineClass('BattleGiftMainView', BattleGiftMainView);

@@ -1,0 +1,51 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { PrizeParser } from '#data/PrizeParser';
+import { Label } from '#engine/Label';
+import type { Parts } from '#engine/parts';
+import { text } from '#ui/kit/text';
+import { layPrizes } from '#ui/rewards/prizeCells';
+import type { BattleGiftPreSkin } from './BattleGiftSkins';
+import type { StageRow } from './boxes';
+
+export interface BattleGiftPreView extends Parts<typeof BattleGiftPreSkin> {}
+
+const [SCALE, PITCH, CELL] = [0.8, 102, 108] as const;
+
+/** What the hero gift holds. */
+export class BattleGiftPreView extends BaseEuiView {
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'BattleGiftPreSkin';
+    this.nameTxt0.msg = 312998;
+    this.setMaskBg(this.bgImg);
+    this.onTap(this.bgImg, () => App.ViewManager.closeView(this));
+    this.onTap(this.closeBtn, () => App.ViewManager.closeView(this));
+  }
+
+  override open(stage: StageRow): void {
+    super.open();
+    this.setCenter();
+    this.empty();
+    const prizes = PrizeParser.parse(stage?.box_prizes);
+    for (const [at, cell] of layPrizes(this.prizeC, prizes, { scale: SCALE, pitch: PITCH, columns: 1 }).entries()) {
+      cell.showHideNumTxt(false);
+      const count = Object.assign(new Label(), { ...text.number, text: `X${prizes[at]?.num ?? 1}` });
+      count.x = CELL * SCALE + 18;
+      count.y = at * PITCH + Math.floor((CELL * SCALE - count.height) / 2);
+      this.prizeC.addChild(count);
+    }
+  }
+
+  private empty(): void {
+    GlobalData.cacheGroupChildren(this.prizeC);
+    this.prizeC.removeChildren();
+  }
+  override close(): void {
+    super.close();
+    this.empty();
+  }
+}
+defineClass('BattleGiftPreView', BattleGiftPreView);

@@ -1,0 +1,25 @@
+import type { BaseSceneList } from '#data/tables';
+
+/** The box with the hero gift. */
+export const HERO_BOX = 20;
+export const [LOCKED, READY, TAKEN] = [0, 1, 2] as const;
+
+/** The box of a stage. The next one to be reached leads there. */
+export type BoxRow = [stage: number, state: number, isNext?: boolean];
+export type StageRow = NonNullable<ReturnType<typeof BaseSceneList.getInfo>>;
+
+/** Chapter and place, as players know a stage. */
+export const nameOf = (row: StageRow | undefined, getText: (id: number) => string): string =>
+  getText(row?.scene_name ?? 0).replace('=', '-');
+
+export const PITCH = 146;
+const MOST = 3060;
+
+/** Marks the box that is reached next, and tells how far down the first interesting one stands. */
+export function prepare(rows: BoxRow[]): number {
+  const ready = rows.findIndex(([, state]) => state === READY);
+  const next = rows.findIndex(([, state]) => state === LOCKED);
+  if (next >= 0) (rows[next] as BoxRow)[2] = true;
+  const top = ready >= 0 ? ready : next - 1;
+  return Math.min(MOST, Math.max(0, PITCH * top));
+}
