@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import type { Cleanup } from '#core/Cleanup';
 import { GlobalData } from '#core/GlobalData';
+import { LayerManager } from '#core/LayerManager';
 import { GuideCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
@@ -10,7 +11,7 @@ import type { ZhanYiView } from './ZhanYiView';
 
 const PAUSE = 500;
 /** How long beginners are shown the way on, and up to which stage. */
-const HINT = { time: 3000, until: 5 };
+const HINT = { time: 3000, until: 5, look: 100 };
 /** What goes with the hand: nothing, a bubble, or the guide himself in a box. */
 const [SILENT, BUBBLE, BOX] = [0, 1, 2];
 /** Steps at which the loot is collected after a fight, and the next stage is chosen. */
@@ -103,8 +104,17 @@ export class CampaignGuide {
       return;
     }
     cancel(this.guideHideTime);
+    if (this.isCovered) return;
     App.GuideUtils.show(null, null, this.next, SILENT, true);
-    this.guideHideTime = after(HINT.time, () => App.GuideUtils.hide());
+    this.watch(HINT.time);
+  }
+  private get isCovered(): boolean {
+    return LayerManager.UI_Popup.children.some((window) => window.visible);
+  }
+  /** The hand stands above all windows: it goes when one opens. */
+  private watch(left: number): void {
+    if (left <= 0 || this.isCovered) App.GuideUtils.hide();
+    else this.guideHideTime = after(HINT.look, () => this.watch(left - HINT.look));
   }
   hideBattleGuide(): void {
     if (!this.view.allGuideIsEnd() || !this.isEarly) return;
