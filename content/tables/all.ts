@@ -10,11 +10,12 @@ import type { MakeTables, Tables } from './tables';
 import { addHallSkills, addTalents } from './talents';
 import { activityTables } from './activities';
 import { arenaTables } from './arenas';
+import { eventBossTables, friendBossTables, monthBossTables } from './bosses';
 import { goodsTables } from './goods';
 import { guideTables } from './guides';
 import { addSeniorTechs, guildTables } from './guild';
 import { homesteadTables } from './homestead';
-import { modeTables } from './modes';
+import { campTables, canyonTables, caveTables, digTables, trialTables } from './modes';
 import { addPetSkills, petTables } from './pets';
 import { shopTables } from './shops';
 import { taskTables } from './tasks';
@@ -22,25 +23,32 @@ import { vipTables } from './vip';
 import { unlockTables } from './unlocks';
 
 /** Who makes which rows; the file is named when one of them is wrong. */
-const makers: Record<string, MakeTables> = {
-  'effects.ts': effectTables,
-  'heroes.ts': heroTables,
-  'items.ts': itemTables,
-  'skills.ts': positionTables,
-  'stages.ts': stageTables,
-  'activities.ts': activityTables,
-  'arenas.ts': arenaTables,
-  'goods.ts': goodsTables,
-  'guides.ts': guideTables,
-  'guild.ts': guildTables,
-  'homestead.ts': homesteadTables,
-  'modes.ts': modeTables,
-  'pets.ts': petTables,
-  'shops.ts': shopTables,
-  'tasks.ts': taskTables,
-  'vip.ts': vipTables,
-  'unlocks.ts': unlockTables,
-};
+const makers: readonly (readonly [file: string, make: MakeTables])[] = [
+  ['effects.ts', effectTables],
+  ['heroes.ts', heroTables],
+  ['items.ts', itemTables],
+  ['skills.ts', positionTables],
+  ['stages.ts', stageTables],
+  ['activities.ts', activityTables],
+  ['arenas.ts', arenaTables],
+  ['goods.ts', goodsTables],
+  ['guides.ts', guideTables],
+  ['guild.ts', guildTables],
+  ['homestead.ts', homesteadTables],
+  ['modes.ts', campTables],
+  ['modes.ts', trialTables],
+  ['modes.ts', caveTables],
+  ['modes.ts', digTables],
+  ['modes.ts', canyonTables],
+  ['bosses.ts', monthBossTables],
+  ['bosses.ts', eventBossTables],
+  ['bosses.ts', friendBossTables],
+  ['pets.ts', petTables],
+  ['shops.ts', shopTables],
+  ['tasks.ts', taskTables],
+  ['vip.ts', vipTables],
+  ['unlocks.ts', unlockTables],
+];
 
 /** Skills come from several files, and skins borrow their looks. */
 function skillTables(texts: Texts): Tables {
@@ -112,7 +120,7 @@ export function makeTables(): Record<TableName, Row[]> {
       }
     }
   };
-  for (const [file, make] of Object.entries(makers)) take(file, make(texts));
+  for (const [file, make] of makers) take(file, make(texts));
   take('skills.ts', skillTables(texts));
   take('../texts', { BaseMessagesList: messageRows(new Map([...messages(), ...texts.list])) });
   return tables;

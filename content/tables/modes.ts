@@ -1,12 +1,12 @@
 import { phrase } from '#content/texts/phrases';
 import type { Row } from './archive';
-import { boss, monsters, powerOf } from './monsters';
+import { monsters, powerOf } from './monsters';
 import { rewards } from './rewards';
 import { otherMap } from './stages';
 import { type MakeTables, range, roundish } from './tables';
 
 /** A scene off the campaign's map with the prizes of a win. */
-const scene = (id: number, name: number, ground: number | string, prizes: string, row: Row = {}): Row => ({
+export const scene = (id: number, name: number, ground: number | string, prizes: string, row: Row = {}): Row => ({
   scene_id: id,
   map_id: otherMap,
   scene_name: name,
@@ -25,12 +25,12 @@ const campUnits = (camp: number, stage: number, fight: number) =>
     stage: 10 * stage + 50 + 3 * fight,
   });
 
-function campTables(): { stages: Row[]; fights: Row[]; scenes: Row[]; units: Row[] } {
+export const campTables: MakeTables = () => {
   const fights = camps.flatMap(({ camp, stage }) =>
     range(1, 3).map((fight) => ({ camp, stage, fight, units: campUnits(camp, stage, fight) })),
   );
   return {
-    stages: camps.map(({ camp, element, stage }) => ({
+    BaseLineupChallengeList: camps.map(({ camp, element, stage }) => ({
       auto_id: camp * 1000 + stage,
       check_id: stage,
       lineup_type: camp,
@@ -39,7 +39,7 @@ function campTables(): { stages: Row[]; fights: Row[]; scenes: Row[]; units: Row
       scene_id: campScene(camp, stage, 1),
       sweep_prize: rewards(`item 26 x${20 + 4 * stage}, gold ${roundish(20000 + 3000 * stage)}`),
     })),
-    fights: fights.map(({ camp, stage, fight, units }, i) => ({
+    BaseLineupChallengeChildList: fights.map(({ camp, stage, fight, units }, i) => ({
       auto_id: i + 1,
       check_id: stage,
       check_child_id: fight,
@@ -47,7 +47,8 @@ function campTables(): { stages: Row[]; fights: Row[]; scenes: Row[]; units: Row
       recommend_combat: powerOf(units),
       scene_id: campScene(camp, stage, fight),
     })),
-    scenes: fights.map(({ camp, stage, fight }) =>
+    BaseLineupList: [],
+    BaseSceneList: fights.map(({ camp, stage, fight }) =>
       scene(
         campScene(camp, stage, fight),
         306513,
@@ -60,20 +61,35 @@ function campTables(): { stages: Row[]; fights: Row[]; scenes: Row[]; units: Row
         },
       ),
     ),
-    units: fights.flatMap(({ units }) => units),
+    BaseSceneItemsList: fights.flatMap(({ units }) => units),
   };
-}
+};
 
-/** The month's bosses, three kinds with ten steps; the event bosses in the same way. */
-const monthScene = (kind: number, step: number) => 52000 + kind * 100 + step;
-const monthSteps = range(1, 3).flatMap((kind) => range(1, 10).map((step) => ({ kind, step })));
-const monthBosses = [20507, 10508, 10509];
-const monthPrizes = ['gold', 'item 10', 'item 19'];
-const eventBosses = [507, 594, 527, 501];
-
-/** Bosses that friends find for each other. */
-const friendScene = (id: number) => 51000 + id;
-const finds = range(1, 20).map((id) => ({ id, boss: id % 2 === 0, stage: 30 * id }));
+/** The expedition's seven stages, with the score that ends one and what the best get; and the trial's gates. */
+export const trialTables: MakeTables = () => ({
+  BaseHeroPreheatList: range(1, 7).map((job) => ({
+    job_id: job,
+    job_prize: rewards(`item 5 x${2 * job}, item 28 x${job}, diamonds ${100 * job}`),
+    job_achieve_integral: 100000 * job * job,
+  })),
+  BaseHeroPreheatJobRankList: range(1, 7)
+    .flatMap((job) => [1, 2, 3, 4, 7].map((rank, i) => ({ job, rank, i })))
+    .map(({ job, rank, i }, n) => ({
+      auto_id: n + 1,
+      job_id: job,
+      rank_min: rank,
+      prize: rewards(`diamonds ${(600 - 100 * i) * job}, item 28 x${Math.max(1, 5 - i)}`),
+    })),
+  BaseBraveCopyPrizeList: range(1, 15).map((gate) => ({
+    checkpoint_id: gate,
+    pass_prizes: rewards(`item 1 x${3000 + 1000 * gate}, item 21 x${10 + 2 * gate}`),
+    chest_prizes: rewards(
+      gate % 5
+        ? `item 4 x${Math.ceil(gate / 4)}, item 21 x${20 + 4 * gate}`
+        : `item 5 x${gate / 5}, diamonds ${10 * gate}`,
+    ),
+  })),
+});
 
 /** The Beast Cave: four plans of 37 points; what waits at one differs from map to map. */
 function cavePoints(): Row[] {
@@ -108,6 +124,18 @@ const caveBuffs = [
   { name: 'skill', effect: { 161: 0.1 }, icon: 161 },
 ];
 
+export const caveTables: MakeTables = (texts) => ({
+  BaseDungeonList: [{ auto_id: 1, mall_refresh_limit: 3 }],
+  BaseDungeonCheckpointList: range(1, 8).map((checkpoint) => ({ checkpoint_id: checkpoint })),
+  BaseDungeonPointList: cavePoints().map((row, i) => ({ auto_id: i + 1, ...row })),
+  BaseDungeonBuffPoolList: caveBuffs.map(({ name, effect, icon }, i) => ({
+    buff_id: i + 1,
+    buff_no: `buff_${icon}`,
+    buff_name: texts.add('buff', i + 1, phrase(`buff.${name}`)),
+    buff_effect: JSON.stringify(effect),
+  })),
+});
+
 /** Treasure Dig: 35 finds a layer in seven groups, and a grand prize of one's choice. */
 const finds35 = [
   ['item 4', 4],
@@ -141,181 +169,42 @@ const grandPrizes: [range: string, layer: number, count: number, prize: string][
   ['[8, 18]', 8, 5, 'item 17 x10'],
 ];
 
-export const modeTables: MakeTables = (texts) => {
-  const camp = campTables();
-  return {
-    BaseLineupChallengeList: camp.stages,
-    BaseLineupChallengeChildList: camp.fights,
-    BaseLineupList: [],
-    BaseSceneList: [
-      ...camp.scenes,
-      ...monthSteps.map(({ kind, step }) =>
-        scene(
-          monthScene(kind, step),
-          302259,
-          8,
-          `${monthPrizes[kind - 1]}${kind === 1 ? ' ' : ' x'}${kind === 1 ? 50000 * step : 20 * step}, item 25 x${5 * step}`,
-          {
-            scene_order: step,
-            boss_in: 1,
-            boss_kill_prizes: rewards(`item 25 x${10 * step}, item 5`),
-          },
-        ),
-      ),
-      ...finds.map(({ id, boss: big, stage }) =>
-        scene(friendScene(id), 310015, (id % 8) + 1, `item 13 x${5 + id}, gold ${roundish(stage * 100)}`, {
-          boss_in: big ? 1 : 0,
-        }),
-      ),
-    ],
-    BaseSceneItemsList: [
-      ...camp.units,
-      ...monthSteps.flatMap(({ kind, step }) =>
-        boss(monthScene(kind, step), monthBosses[kind - 1] ?? 20507, { stage: 100 + 30 * step, health: 30 }),
-      ),
-      ...finds.flatMap(({ id, boss: big, stage }) =>
-        big ? boss(friendScene(id), 594, { stage, health: 40 }) : monsters(friendScene(id), stage),
-      ),
-    ],
-    BaseActivityCorpseBossDeployList: range(1, 3).map((type) => ({
-      type,
-      show_prize: rewards(`item 25 x50, ${monthPrizes[type - 1]}${type === 1 ? ' 100000' : ' x100'}`),
-    })),
-    BaseMonthActivityCorpseBossList: monthSteps.map(({ kind, step }) => ({
-      boss_check_id: kind * 100 + step,
-      type: kind,
-      check_sort: step,
-      scene_id: monthScene(kind, step),
-    })),
-    BaseNewBossDeployList: range(1, 4).map((type) => ({
-      type,
-      show_prize: rewards(`item 5 x5, fragment ${eventBosses[type - 1]} x50`),
-    })),
-    BaseNewCorpseBossList: range(1, 4).flatMap((type) =>
-      range(1, 10).map((step) => ({
-        boss_check_id: type * 100 + step,
-        type,
-        check_sort: step,
-        next_boss_id: step > 1 ? type * 100 + step - 1 : 0,
-        boss_id: eventBosses[type - 1] ?? 507,
-        chest_no: `act_baoxiang${step % 5 ? 1 : step === 10 ? 3 : 2}`,
-        kill_prize: rewards(`gold ${20000 * step}, item 4 x${step}`),
-        appoint_check_prize: rewards(
-          step % 5 ? `diamonds ${10 * step}` : `fragment ${eventBosses[type - 1]} x${5 * step}`,
-        ),
-        cost_prop: 31,
-        hurt: 1,
-        crit_hurt: 3,
-        crit_limit: 10,
-        crit_rate: 0.25,
-      })),
-    ),
-    ...Object.fromEntries(
-      (['BaseNewBossRankPrizeList', 'BaseNewBossRankGprizeList'] as const).map((table, guild) => [
-        table,
-        [
-          [1, 1],
-          [2, 2],
-          [3, 3],
-          [4, 10],
-          [11, 50],
-          [51, 100],
-        ].map(([min = 1, max = 1], i) => ({
-          auto_id: i + 1,
-          rank_min: min,
-          rank_max: max,
-          prizes: rewards(guild ? `item 14 x${3000 - 400 * i}` : `diamonds ${1000 - 150 * i}, item 5 x${12 - 2 * i}`),
-        })),
-      ]),
-    ),
-    BaseFriendSearchList: finds.map(({ id, boss: big, stage }) => ({
-      search_id: id,
-      scene_id: friendScene(id),
-      hp_max: Number(
-        (big ? boss(1, 594, { stage, health: 40 }) : monsters(1, stage)).reduce(
-          (sum, unit) => sum + Number(unit.hp_max),
-          0,
-        ),
-      ),
-      kill_prizes: rewards(`item 13 x${10 + id}, diamonds ${10 + id}`),
-    })),
-    BaseFriendRankPrizeList: [
-      [1, 1],
-      [2, 2],
-      [3, 3],
-      [4, 10],
-      [11, 50],
-    ].map(([min = 1, max = 1], i) => ({
-      auto_id: i + 1,
-      rank_min: min,
-      rank_max: max,
-      prizes: rewards(`diamonds ${200 - 40 * i}, item 13 x${100 - 20 * i}`),
-    })),
-    // the expedition's seven stages: the score that ends one, and what the best get
-    BaseHeroPreheatList: range(1, 7).map((job) => ({
-      job_id: job,
-      job_prize: rewards(`item 5 x${2 * job}, item 28 x${job}, diamonds ${100 * job}`),
-      job_achieve_integral: 100000 * job * job,
-    })),
-    BaseHeroPreheatJobRankList: range(1, 7)
-      .flatMap((job) => [1, 2, 3, 4, 7].map((rank, i) => ({ job, rank, i })))
-      .map(({ job, rank, i }, n) => ({
-        auto_id: n + 1,
-        job_id: job,
-        rank_min: rank,
-        prize: rewards(`diamonds ${(600 - 100 * i) * job}, item 28 x${Math.max(1, 5 - i)}`),
-      })),
-    BaseBraveCopyPrizeList: range(1, 15).map((gate) => ({
-      checkpoint_id: gate,
-      pass_prizes: rewards(`item 1 x${3000 + 1000 * gate}, item 21 x${10 + 2 * gate}`),
-      chest_prizes: rewards(
-        gate % 5
-          ? `item 4 x${Math.ceil(gate / 4)}, item 21 x${20 + 4 * gate}`
-          : `item 5 x${gate / 5}, diamonds ${10 * gate}`,
-      ),
-    })),
-    BaseDungeonList: [{ auto_id: 1, mall_refresh_limit: 3 }],
-    BaseDungeonCheckpointList: range(1, 8).map((checkpoint) => ({ checkpoint_id: checkpoint })),
-    BaseDungeonPointList: cavePoints().map((row, i) => ({ auto_id: i + 1, ...row })),
-    BaseDungeonBuffPoolList: caveBuffs.map(({ name, effect, icon }, i) => ({
-      buff_id: i + 1,
-      buff_no: `buff_${icon}`,
-      buff_name: texts.add('buff', i + 1, phrase(`buff.${name}`)),
-      buff_effect: JSON.stringify(effect),
-    })),
-    BaseNewDgFlopPoolList: digRows().map((row, i) => ({ auto_id: i + 1, ...row })),
-    BaseNewDgFlopGrandPrizesList: grandPrizes.map(([layers, layer, num, prize], i) => ({
-      auto_id: i + 1,
-      gr_goods_id: i + 1,
-      show_check: layers,
-      checkpoint: layer,
-      num,
-      prizes: rewards(prize),
-    })),
-    // the canyon's board: scores of its twenty points, the three steps of a map in the digits of a number
-    BaseActivityScratchGridList: range(1, 20).map((grid) => ({
-      grid_id: grid,
-      grid_score: grid % 6 === 0 ? 10 : grid % 3 === 0 ? 5 : 2,
-    })),
-    BaseActivityScratchPointList: range(1, 60).map((point) => ({
-      point_id: point,
-      point_num: 100 * ((point % 6) + 1) + 10 * (((point * 5) % 6) + 1) + (((point * 7) % 6) + 1),
-    })),
-    BaseActivityScratchExtraPzList: ['item 4', 'item 116 x30', 'gold 30000', 'item 2 x30', 'item 5', 'item 120 x3'].map(
-      (prize, i) => ({
-        extra_id: i + 1,
-        extra_prizes: rewards(prize),
-      }),
-    ),
-    BaseScratchDialPoolList: [
-      'item 5 x2',
-      'gold 50000',
-      'item 116 x50',
-      'item 2 x100',
-      'fragment 10 x10',
-      'item 1 x10000',
-      'item 17',
-      'item 116 x20',
-    ].map((prize, i) => ({ goods_id: 1001 + i, sort: i + 1, draw_prizes: rewards(prize) })),
-  };
-};
+export const digTables: MakeTables = () => ({
+  BaseNewDgFlopPoolList: digRows().map((row, i) => ({ auto_id: i + 1, ...row })),
+  BaseNewDgFlopGrandPrizesList: grandPrizes.map(([layers, layer, num, prize], i) => ({
+    auto_id: i + 1,
+    gr_goods_id: i + 1,
+    show_check: layers,
+    checkpoint: layer,
+    num,
+    prizes: rewards(prize),
+  })),
+});
+
+/** The canyon's board: scores of its twenty points, the three steps of a map in the digits of a number. */
+export const canyonTables: MakeTables = () => ({
+  BaseActivityScratchGridList: range(1, 20).map((grid) => ({
+    grid_id: grid,
+    grid_score: grid % 6 === 0 ? 10 : grid % 3 === 0 ? 5 : 2,
+  })),
+  BaseActivityScratchPointList: range(1, 60).map((point) => ({
+    point_id: point,
+    point_num: 100 * ((point % 6) + 1) + 10 * (((point * 5) % 6) + 1) + (((point * 7) % 6) + 1),
+  })),
+  BaseActivityScratchExtraPzList: ['item 4', 'item 116 x30', 'gold 30000', 'item 2 x30', 'item 5', 'item 120 x3'].map(
+    (prize, i) => ({
+      extra_id: i + 1,
+      extra_prizes: rewards(prize),
+    }),
+  ),
+  BaseScratchDialPoolList: [
+    'item 5 x2',
+    'gold 50000',
+    'item 116 x50',
+    'item 2 x100',
+    'fragment 10 x10',
+    'item 1 x10000',
+    'item 17',
+    'item 116 x20',
+  ].map((prize, i) => ({ goods_id: 1001 + i, sort: i + 1, draw_prizes: rewards(prize) })),
+});

@@ -29,7 +29,7 @@ export const veteran: Start = {
     i: some(counted(1, 40), 3),
     s: some(artifacts, 2),
     p: { ...some([1, 2, 4, 5, 6, 7, 8, 13, 16, 17, 18, 28, 32, 37, 40], 260), 2: 48_000, 4: 1400 },
-  } as never,
+  },
 };
 
 /** Came too far too soon. */

@@ -1,0 +1,110 @@
+import type { Row } from './archive';
+import { boss, monsters } from './monsters';
+import { scene } from './modes';
+import { rewards } from './rewards';
+import { type MakeTables, range, roundish } from './tables';
+
+/** The month's bosses: three kinds with ten steps, each of which pays in one thing. */
+const monthScene = (kind: number, step: number) => 52000 + kind * 100 + step;
+const monthSteps = range(1, 3).flatMap((kind) => range(1, 10).map((step) => ({ kind, step })));
+const monthBosses = [20507, 10508, 10509];
+const monthPrize = (kind: number, gold: number, count: number): string =>
+  kind === 1 ? `gold ${gold}` : `${kind === 2 ? 'item 10' : 'item 19'} x${count}`;
+
+export const monthBossTables: MakeTables = () => ({
+  BaseSceneList: monthSteps.map(({ kind, step }) =>
+    scene(monthScene(kind, step), 302259, 8, `${monthPrize(kind, 50000 * step, 20 * step)}, item 25 x${5 * step}`, {
+      scene_order: step,
+      boss_in: 1,
+      boss_kill_prizes: rewards(`item 25 x${10 * step}, item 5`),
+    }),
+  ),
+  BaseSceneItemsList: monthSteps.flatMap(({ kind, step }) =>
+    boss(monthScene(kind, step), monthBosses[kind - 1] ?? 20507, { stage: 100 + 30 * step, health: 30 }),
+  ),
+  BaseActivityCorpseBossDeployList: range(1, 3).map((type) => ({
+    type,
+    show_prize: rewards(`item 25 x50, ${monthPrize(type, 100000, 100)}`),
+  })),
+  BaseMonthActivityCorpseBossList: monthSteps.map(({ kind, step }) => ({
+    boss_check_id: kind * 100 + step,
+    type: kind,
+    check_sort: step,
+    scene_id: monthScene(kind, step),
+  })),
+});
+
+const eventBosses = [507, 594, 527, 501];
+/** Prizes by rank, of players and of guilds. */
+const rankRows = (prize: (place: number) => string): Row[] =>
+  [
+    [1, 1],
+    [2, 2],
+    [3, 3],
+    [4, 10],
+    [11, 50],
+    [51, 100],
+  ].map(([min = 1, max = 1], i) => ({ auto_id: i + 1, rank_min: min, rank_max: max, prizes: rewards(prize(i)) }));
+
+export const eventBossTables: MakeTables = () => ({
+  BaseNewBossDeployList: range(1, 4).map((type) => ({
+    type,
+    show_prize: rewards(`item 5 x5, fragment ${eventBosses[type - 1]} x50`),
+  })),
+  BaseNewCorpseBossList: range(1, 4).flatMap((type) =>
+    range(1, 10).map((step) => ({
+      boss_check_id: type * 100 + step,
+      type,
+      check_sort: step,
+      next_boss_id: step > 1 ? type * 100 + step - 1 : 0,
+      boss_id: eventBosses[type - 1] ?? 507,
+      chest_no: `act_baoxiang${step % 5 ? 1 : step === 10 ? 3 : 2}`,
+      kill_prize: rewards(`gold ${20000 * step}, item 4 x${step}`),
+      appoint_check_prize: rewards(
+        step % 5 ? `diamonds ${10 * step}` : `fragment ${eventBosses[type - 1]} x${5 * step}`,
+      ),
+      cost_prop: 31,
+      hurt: 1,
+      crit_hurt: 3,
+      crit_limit: 10,
+      crit_rate: 0.25,
+    })),
+  ),
+  BaseNewBossRankPrizeList: rankRows((i) => `diamonds ${1000 - 150 * i}, item 5 x${12 - 2 * i}`),
+  BaseNewBossRankGprizeList: rankRows((i) => `item 14 x${3000 - 400 * i}`),
+});
+
+/** What friends find for each other: monsters, or one of their bosses. */
+const friendScene = (id: number) => 51000 + id;
+const finds = range(1, 20).map((id) => {
+  const [isBoss, stage] = [id % 2 === 0, 30 * id];
+  const units = isBoss ? boss(friendScene(id), 594, { stage, health: 40 }) : monsters(friendScene(id), stage);
+  return { id, isBoss, stage, units };
+});
+
+export const friendBossTables: MakeTables = () => ({
+  BaseSceneList: finds.map(({ id, isBoss, stage }) =>
+    scene(friendScene(id), 310015, (id % 8) + 1, `item 13 x${5 + id}, gold ${roundish(stage * 100)}`, {
+      boss_in: isBoss ? 1 : 0,
+    }),
+  ),
+  BaseSceneItemsList: finds.flatMap(({ units }) => units),
+  BaseFriendSearchList: finds.map(({ id, units }) => ({
+    search_id: id,
+    scene_id: friendScene(id),
+    hp_max: units.reduce((sum, unit) => sum + Number(unit.hp_max), 0),
+    kill_prizes: rewards(`item 13 x${10 + id}, diamonds ${10 + id}`),
+  })),
+  BaseFriendRankPrizeList: [
+    [1, 1],
+    [2, 2],
+    [3, 3],
+    [4, 10],
+    [11, 50],
+  ].map(([min = 1, max = 1], i) => ({
+    auto_id: i + 1,
+    rank_min: min,
+    rank_max: max,
+    prizes: rewards(`diamonds ${200 - 40 * i}, item 13 x${100 - 20 * i}`),
+  })),
+});
