@@ -1,7 +1,7 @@
 import { button, group, image, label, skin, variant } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
-import { resultParts } from './show/resultParts';
+import { held, resultParts } from './show/resultParts';
 
 const panel = { x: 14, width: 612, height: 212 } as const;
 const band = { x: 62, y: 2, width: 262, height: 71 } as const;
@@ -16,10 +16,7 @@ const titled = {
   fit: true,
 } as const;
 const line = { ...text.amount, size: 18, x: 20, y: 76, width: 370, fit: true } as const;
-const held = { width: 104, height: 38, x: 334, y: 18, takesTouch: false } as const;
-const heldBack = { source: 'capsule', left: 0, right: 0, top: 0, bottom: 0 } as const;
-const heldIcon = { x: -10, y: -3, width: 44, height: 44 } as const;
-const heldCount = { ...text.amount, left: 34, right: 10, centerY: 0, align: 'center', fit: true } as const;
+const purse = { x: 334, y: 18, width: 104 } as const;
 const left = { ...text.timer, outline: 2, outlineColor: '#321c50', x: 20, y: 103, width: 370, fit: true } as const;
 const once = { skinName: 'SummonOnceSkin', msg: 20105, x: 18, y: 128 } as const;
 const ten = { skinName: 'SummonTenSkin', msg: 20106, x: 212, y: 128 } as const;
@@ -57,11 +54,7 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
       image('title1Img', band),
       label('', { ...titled, msg: 21019 }),
       label('desc', { ...line, msg: 23266 }),
-      group('', held, [
-        image('', heldBack),
-        image('', { ...heldIcon, source: 'jiuguan_yaoqingka2' }),
-        label('numLLb', heldCount),
-      ]),
+      held('numLLb', 'jiuguan_yaoqingka2', purse),
       label('daoLLb', left),
       button('zhaoLBtn', once),
       button('zhaoLBtnFree', free),
@@ -80,11 +73,7 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
       image('title2Img', band),
       label('', { ...titled, msg: 20014 }),
       label('desc0', { ...line, msg: 23267 }),
-      group('', held, [
-        image('', heldBack),
-        image('', { ...heldIcon, source: 'jiuguan_yaoqingka1' }),
-        label('numHLb', heldCount),
-      ]),
+      held('numHLb', 'jiuguan_yaoqingka1', purse),
       label('daoHLb', left),
       button('zhaoHBtn', once),
       button('zhaoHBtnFree', free),
@@ -105,11 +94,7 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
       image('title3Img', band),
       label('', { ...titled, msg: 21021 }),
       label('desc1', { ...line, msg: 23268 }),
-      group('', held, [
-        image('', heldBack),
-        image('', { ...heldIcon, source: 'jiuguan_youqingdian' }),
-        label('numFLb', heldCount),
-      ]),
+      held('numFLb', 'jiuguan_youqingdian', purse),
       button('zhaoFBtn', once),
       button('zhaoFTBtn', ten),
       iconButton('settingBtn1', 'sign_gear', gear),

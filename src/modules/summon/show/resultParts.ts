@@ -1,4 +1,4 @@
-import { button, group, image, label } from '#engine/parts';
+import { type Place, button, group, image, label } from '#engine/parts';
 import { text } from '#ui/kit/text';
 
 const pull = { width: 200, y: 12 } as const;
@@ -7,11 +7,15 @@ const ten = { ...pull, skinName: 'SummonTenSkin', msg: 20106 } as const;
 const again = { x: 212, y: 0, width: 420, height: 84, visible: false } as const;
 /** A single button stands beside the green one in the middle. */
 const alone = { ...again, x: 329, width: 200 } as const;
-/** What is left of the cards or hearts that pay the next one. */
-const held = { x: 272, y: -36, width: 116, height: 38, takesTouch: false } as const;
-const heldBack = { source: 'capsule', left: 0, right: 0, top: 0, bottom: 0 } as const;
-const heldIcon = { x: -10, y: -3, width: 44, height: 44 } as const;
-const heldCount = { ...text.amount, left: 34, right: 10, centerY: 0, align: 'center', fit: true } as const;
+const left = { x: 272, y: -36, width: 116 } as const;
+
+/** How many cards or hearts the player has, which pay for a summon. */
+export const held = <const Id extends string>(id: Id, source: string, place: Place) =>
+  group('', { ...place, height: 38, takesTouch: false }, [
+    image('', { source: 'capsule', left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', { source, x: -10, y: -3, width: 44, height: 44 }),
+    label(id, { ...text.amount, left: 34, right: 10, centerY: 0, align: 'center', fit: true }),
+  ]);
 
 /** What a summon brings, over the whole tavern. Cards and heroes stand on a field of 640 x 1136 in the middle. */
 export const resultParts = [
@@ -57,28 +61,14 @@ export const resultParts = [
       group('type3Gp', again, [
         button('type3Btn0', { ...once, x: 4 }),
         button('type3Btn1', { ...ten, x: 212 }),
-        group('', held, [
-          image('', heldBack),
-          image('', { ...heldIcon, source: 'jiuguan_yaoqingka2' }),
-          label('numLLb0', heldCount),
-        ]),
+        held('numLLb0', 'jiuguan_yaoqingka2', left),
       ]),
       group('type4Gp', again, [
         button('type4Btn0', { ...once, x: 4 }),
         button('type4Btn1', { ...ten, x: 212 }),
-        group('', held, [
-          image('', heldBack),
-          image('', { ...heldIcon, source: 'jiuguan_youqingdian' }),
-          label('numFLb0', heldCount),
-        ]),
+        held('numFLb0', 'jiuguan_youqingdian', left),
       ]),
-      group('advancedGroup', { x: 168, y: 0, takesTouch: false }, [
-        group('', held, [
-          image('', heldBack),
-          image('', { ...heldIcon, source: 'jiuguan_yaoqingka1' }),
-          label('numHLb0', heldCount),
-        ]),
-      ]),
+      group('advancedGroup', { x: 168, y: 0, takesTouch: false }, [held('numHLb0', 'jiuguan_yaoqingka1', left)]),
     ]),
     button('skipBtn', { skinName: 'ButtonBlueMSkin', msg: 190112, right: 20, bottom: 60, width: 150, visible: false }),
   ]),
