@@ -87,15 +87,17 @@ function items(texts: Texts): Row[] {
       }),
     });
   }
-  special(add, texts);
+  addGifts(add, texts);
+  addGames(add);
   return rows;
 }
 
-/** Rows whose conditions have a form of their own. */
-function special(add: (activity: number, row: Row) => void, texts: Texts): void {
-  const prizes = (list: string) => ({ act_item_prizes: rewards(list) });
-  const complex = (value: object) => ({ act_item_condition_complex: JSON.stringify(value) });
+type Add = (activity: number, row: Row) => void;
+const prizes = (list: string): Row => ({ act_item_prizes: rewards(list) });
+const complex = (value: object): Row => ({ act_item_condition_complex: JSON.stringify(value) });
 
+/** What payments and days bring. */
+function addGifts(add: Add, texts: Texts): void {
   // what the first top-up brings: screens ask for this very row
   add(102, { act_item_id: 1, ...prizes('hero 532, item 5 x3, gold 100000, item 1 x30000') });
   for (const day of [
@@ -128,6 +130,10 @@ function special(add: (activity: number, row: Row) => void, texts: Texts): void 
       });
     }
   }
+}
+
+/** Rows whose conditions have a form of their own. */
+function addGames(add: Add): void {
   // boxes and stages that open one after the other: the first for gold, then diamonds, then money
   for (const store of [3068, 4009]) {
     for (const place of range(1, 5)) {

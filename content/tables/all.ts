@@ -9,11 +9,11 @@ import { stageTables } from './stages';
 import type { MakeTables, Tables } from './tables';
 import { addHallSkills, addTalents } from './talents';
 import { activityTables } from './activities';
-import { arenaTables } from './arenas';
+import { arenaTables, crossTables } from './arenas';
 import { eventBossTables, friendBossTables, monthBossTables } from './bosses';
 import { goodsTables } from './goods';
 import { guideTables } from './guides';
-import { addSeniorTechs, guildTables } from './guild';
+import { addSeniorTechs, guildBossTables, guildTables, techTables } from './guild';
 import { homesteadTables } from './homestead';
 import { campTables, canyonTables, caveTables, digTables, trialTables } from './modes';
 import { addPetSkills, petTables } from './pets';
@@ -31,9 +31,12 @@ const makers: readonly (readonly [file: string, make: MakeTables])[] = [
   ['stages.ts', stageTables],
   ['activities.ts', activityTables],
   ['arenas.ts', arenaTables],
+  ['arenas.ts', crossTables],
   ['goods.ts', goodsTables],
   ['guides.ts', guideTables],
+  ['guild.ts', guildBossTables],
   ['guild.ts', guildTables],
+  ['guild.ts', techTables],
   ['homestead.ts', homesteadTables],
   ['modes.ts', campTables],
   ['modes.ts', trialTables],

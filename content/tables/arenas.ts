@@ -136,6 +136,10 @@ export const arenaTables: MakeTables = () => ({
     'fragment 20 x2',
     'item 5',
   ].map((prize, i) => ({ auto_id: i + 1, prize: rewards(prize) })),
+});
+
+/** Bosses and cups across servers. */
+export const crossTables: MakeTables = () => ({
   BasePvpBossList: worldBosses.map(({ id, hero }) => ({
     boss_id: id,
     role_id: hero,

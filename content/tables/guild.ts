@@ -111,7 +111,7 @@ const warPrizes = (): Row[] => [
   ),
 ];
 
-export const guildTables: MakeTables = () => ({
+export const guildBossTables: MakeTables = () => ({
   BaseSceneList: chapters.map(({ chapter }) => ({
     scene_id: bossScene(chapter),
     scene_type: 7,
@@ -130,6 +130,9 @@ export const guildTables: MakeTables = () => ({
     boss_combat: powerOf(units),
     boss_on: head,
   })),
+});
+
+export const guildTables: MakeTables = () => ({
   BaseGuildLevelList: range(1, 20).map((level) => ({
     level,
     exp_r: roundish(2000 * level ** 1.8),
@@ -171,6 +174,22 @@ export const guildTables: MakeTables = () => ({
   })),
   BaseGuildWarCfgsList: [{ cfg_id: 1, guild_lv_min: 3, fight_num: 20 }],
   BaseGuildWarPrizeList: warPrizes().map((row, i) => ({ auto_id: i + 1, grade: 1, ...row })),
+  BaseCfgsList: [
+    // prizes of the guilds' ranking by rank
+    {
+      cfg_id: 3001,
+      cfg_values: JSON.stringify(
+        Object.fromEntries(
+          range(1, 10).map((rank) => [rank, rewards(`item 14 x${2200 - 200 * rank}, diamonds ${550 - 50 * rank}`)]),
+        ),
+      ),
+    },
+    { cfg_id: 3002, cfg_values: JSON.stringify({ new_skin_id: 50701, new_skin_id2: 55501 }) },
+    { cfg_id: 3003, cfg_values: JSON.stringify({ new_shop_id: 599 }) },
+  ],
+});
+
+export const techTables: MakeTables = () => ({
   BaseGuildOlogySkillList: range(1, 5)
     .flatMap((profession) => techs.map((tech, i) => ({ profession, tech, place: i + 1 })))
     .map(({ profession, tech, place }, i) => ({
@@ -202,17 +221,4 @@ export const guildTables: MakeTables = () => ({
       front_skill_level: techTop,
     })),
   BaseGuildOlogySecondSkillList: seniorRows().map((row, i) => ({ auto_id: i + 1, ...row })),
-  BaseCfgsList: [
-    // prizes of the guilds' ranking by rank
-    {
-      cfg_id: 3001,
-      cfg_values: JSON.stringify(
-        Object.fromEntries(
-          range(1, 10).map((rank) => [rank, rewards(`item 14 x${2200 - 200 * rank}, diamonds ${550 - 50 * rank}`)]),
-        ),
-      ),
-    },
-    { cfg_id: 3002, cfg_values: JSON.stringify({ new_skin_id: 50701, new_skin_id2: 55501 }) },
-    { cfg_id: 3003, cfg_values: JSON.stringify({ new_shop_id: 599 }) },
-  ],
 });
