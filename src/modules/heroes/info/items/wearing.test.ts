@@ -3,7 +3,7 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
-import type { HeroVo } from '#data/HeroVo';
+import { HeroVo } from '#data/HeroVo';
 import { BaseArtifactList, BaseGemList, BaseItemList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { HeroInfoVo } from '#modules/heroes/api';
@@ -78,6 +78,20 @@ test('what is chosen from the bag is worn, and can be taken off again', async ()
   game.tap('HeroInfoItemSelectView.takeoffBtn');
   await game.until(() => !hero().items?.[place]);
   expect(App.BagData.getNumsInBag(1, SWORD)).toBe(1);
+});
+
+test('a set is explained for whoever wears nothing of it, or is not known at all', async () => {
+  const piece = Object.values(BaseItemList.list).find((row) => row.item_suits_id && !row.item_profession)!;
+  const look = { showType: ResType.Equipment, item_id: piece.item_id, buttonType: 1 };
+  for (const items of [undefined, hero().items]) {
+    GlobalData.heroInfoCacheData[999] = Object.assign(new HeroVo(), hero(), { urid: 999, items });
+    for (const one of [999, 998]) {
+      show(ViewConst.HeroInfoItemSelectView, { ...look, urid: one });
+      expect(game.text('HeroInfoItemSelectView.suitNameTxt')).not.toBe('');
+      App.ViewManager.close(ViewConst.HeroInfoItemSelectView);
+    }
+  }
+  delete GlobalData.heroInfoCacheData[999];
 });
 
 test('an artifact is fed once, however often the button is tapped', async () => {
