@@ -148,7 +148,7 @@ test('another server can be chosen on the login screen, and has a role of its ow
   const first = role();
   App.SendEvent.dispatchEventWith('ACCOUNT_SWITCH');
   await game.until(() => game.views().includes('NoticeView'));
-  App.ViewManager.close(10004);
+  App.ViewManager.close(ViewConst.NoticeView);
   game.tap('LoginView.serverBtn');
   await game.until(() => game.find('XuanquView.tabGroup[2]'));
   await game.pass(500);
@@ -176,7 +176,7 @@ test('a password login reaches the same account on another device', async () => 
   const account = accounts.add(1);
   await accounts.register(account, 'ann', 'secret1');
   await game.until(() => game.views().includes('NoticeView'));
-  App.ViewManager.close(10004);
+  App.ViewManager.close(ViewConst.NoticeView);
   game.tap('LoginView.accountBtn');
   await game.pass(500);
   const view = game.find('PasswordLoginView') as unknown as Record<string, { text: string }>;

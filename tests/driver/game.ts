@@ -11,6 +11,7 @@ import { GlobalData } from '#core/GlobalData';
 import { remote } from '#core/remote';
 import { settings } from '#core/settings';
 import { storage } from '#core/storage';
+import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
 import { kit } from '#engine/kit';
 import { resources } from '#engine/resources';
@@ -98,7 +99,7 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
     async login(): Promise<void> {
       await until(() => remote.views().includes('LoginView') && GlobalData.serverData);
       if (remote.views().includes('NoticeView')) {
-        App.ViewManager.closeView(App.ViewManager.getView(10004) as never);
+        App.ViewManager.close(ViewConst.NoticeView);
         await pass(50);
       }
       remote.tap('LoginView');

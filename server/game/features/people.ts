@@ -8,14 +8,6 @@ import { need } from '#server/game/Refusal';
 import { CAMPAIGN_LINEUP, combatOf } from './lineups';
 import { BEFORE_FIRST_FLOOR } from './tower';
 
-declare module '#server/game/RoleData' {
-  interface RoleData {
-    renames?: number;
-    genderChanges?: number;
-    settings?: { hideVip?: number };
-  }
-}
-
 const THREE_TEAMS = 10;
 const TEAM_PLACES = 18;
 
