@@ -95,10 +95,10 @@ export class Slider extends ProgressBar {
     const end = (ended: TouchEvent): void => {
       if (ended.touchId !== touchId) return;
       stage?.removeEventListener(TouchEvent.MOVE, move);
-      stage?.removeEventListener(TouchEvent.END, end);
+      for (const type of [TouchEvent.END, TouchEvent.CANCEL]) stage?.removeEventListener(type, end);
     };
     stage?.addEventListener(TouchEvent.MOVE, move);
-    stage?.addEventListener(TouchEvent.END, end);
+    for (const type of [TouchEvent.END, TouchEvent.CANCEL]) stage?.addEventListener(type, end);
   }
 
   #onDrag(event: TouchEvent): void {

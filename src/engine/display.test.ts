@@ -9,6 +9,7 @@ import { Label } from './Label';
 import { HorizontalLayout, TileLayout, VerticalLayout } from './layouts';
 import { List, RowBase } from './List';
 import { Box } from './Node';
+import { Slider } from './ProgressBar';
 import { Scroller } from './Scroller';
 import { RectShape } from './shapes';
 import { group, image, label, list, rect, skin } from './parts';
@@ -168,6 +169,20 @@ test('a scroller that takes a drag over cancels the press, and the end is still 
   rows.scrollY = 40; // set by code: no end of a drag
   advance(1000);
   expect(ends).toBe(1);
+});
+
+test('a slider follows the finger until a scroller takes it over', () => {
+  const stage = makeStage();
+  const page = set(new Group(), { layout: null });
+  const slider = page.addChild(set(new Slider(), { width: 200, height: 40 }));
+  page.addChild(box(10, 900));
+  stage.addChild(set(new Scroller(), { width: 300, height: 300, viewport: page }));
+  stage.layoutAll();
+  drag(stage, [50, 20], [150, 20]);
+  expect(slider.value).toBe(75);
+  drag(stage, [100, 20], [190, -200]);
+  expect(page.scrollY).toBeGreaterThan(100);
+  expect(slider.value).toBeLessThan(60);
 });
 
 test('a touch on a gliding list stops it for good', () => {
