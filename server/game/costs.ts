@@ -5,7 +5,7 @@ import { starsOf } from './heroes';
 
 export const [ESSENCE, TIER_STONE, KEEPSAKE_COIN] = [1, 2, 3];
 
-/** Some tables write a price's amounts as lists of one. */
+/** Some tables write the amounts of a price or a reward as lists of one. */
 export function readPrice(text: string | undefined): RewardMap {
   const flat = (value: unknown): unknown => (Array.isArray(value) ? value[0] : value);
   const price = readReward(text) ?? {};

@@ -1,7 +1,8 @@
 import { curve } from '#content/tables/curves';
-import { type RewardMap, readReward } from '#data/PrizeParser';
+import type { RewardMap } from '#data/PrizeParser';
 import { BaseSceneList } from '#data/tables';
 import { below, type Random } from '#server/fight/random';
+import { ESSENCE, readPrice, TIER_STONE } from './costs';
 import type { Player } from './Player';
 
 /** What the idling heroes have found and the player has not yet taken; parts of things are kept. */
@@ -36,7 +37,6 @@ const HOUR = 3600;
 const LONGEST_IDLE = 8 * HOUR;
 const PIECE = 5;
 const EQUIPMENT_EVERY = 2 * HOUR;
-const [ESSENCE, TIER_STONE] = [1, 2];
 /** Equipment has 17 pieces a slot; each slot begins with one of these ids. */
 const SLOTS = [1, 18, 35, 52];
 const LAST_PIECE = 17;
@@ -44,12 +44,8 @@ const LAST_PIECE = 17;
 /** What a stage pays in so many seconds. */
 function earned(stage: number, seconds: number, bonus: number): Required<Loot> {
   const row = BaseSceneList.getInfo(stage);
-  const {
-    g = 0,
-    e = 0,
-    p,
-  } = (readReward(row?.h_prizes) ?? {}) as RewardMap & { p?: Record<number, number[] | number> };
-  const essence = Number([p?.[ESSENCE] ?? 0].flat()[0]);
+  const { g = 0, e = 0, p } = readPrice(row?.h_prizes);
+  const essence = p?.[ESSENCE] ?? 0;
   const pieces = seconds / PIECE;
   return {
     gold: g * pieces * (1 + bonus),

@@ -1,7 +1,7 @@
-import { readReward } from '#data/PrizeParser';
 import { BaseCopyDeployList, BaseSceneList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Battle, sceneReward, sceneTeam } from '#server/game/battles';
+import { readPrice, times } from '#server/game/costs';
 import { type Call, type Feature, on } from '#server/game/feature';
 import { amount, id, oneOf } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
@@ -73,9 +73,7 @@ export const dungeons: Feature = {
 
   [ProtocolType.ACTIVITYCOPY_BUYTIMESCOPY_UP]: on({ type: door, num: amount }, ({ type, num }, { player }) => {
     need(num <= attempts(player, type).c, 'purchases');
-    const price = readReward(BaseCopyDeployList.getInfo(type)?.price_times);
-    const [each = 0] = [price?.d ?? 0].flat();
-    player.pay({ d: each * num });
+    player.pay(times(readPrice(BaseCopyDeployList.getInfo(type)?.price_times), num));
     player.countToday(`dungeonBought${type}`, Infinity, num);
     return attempts(player, type);
   }),

@@ -96,14 +96,14 @@ const battles: Record<number, (asked: Asked, call: Call) => Battle> = {
     (hurt) => ({ ty8: { hurt, power: 0, score: 0 } }),
   ),
   9: ({ uid }, call) => ({ lineup: 13, enemy: opponents(call, uid, 14) }),
-  11: ({ lineup_type, check_id, check_child_id }) =>
+  11: (asked) =>
     bossBattle(
-      ELEMENT_LINEUPS + lineup_type,
-      () =>
+      ELEMENT_LINEUPS + asked.lineup_type,
+      ({ lineup_type, check_id, check_child_id }) =>
         BaseLineupChallengeChildList.getInfosByLineup_type(lineup_type)?.find(
           (row) => row.check_id === check_id && row.check_child_id === check_child_id,
         )?.scene_id,
-    )({} as Asked),
+    )(asked),
   12: bossBattle(
     12,
     ({ boss_id }) => BaseFriendSearchList.getInfo(boss_id)?.scene_id,
