@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Page, chromium } from 'playwright';
+import { type CDPSession, type Page, chromium } from 'playwright';
 import { serve } from '#server/main';
 import { findChromium } from '#tools/chromium.js';
 import { type Figure, figure } from './figures';
@@ -28,28 +28,30 @@ class Play {
   readonly troubles: string[] = [];
   private bytes = 0;
 
-  private constructor(readonly page: Page) {}
+  private constructor(
+    readonly page: Page,
+    private readonly devtools: CDPSession,
+  ) {}
 
   static async begin(address: string): Promise<Play> {
     const browser = await chromium.launch({ executablePath: findChromium(), args: ['--use-angle=swiftshader'] });
     const page = await browser.newPage({ viewport: size });
-    const play = new Play(page);
+    const devtools = await page.context().newCDPSession(page);
+    const play = new Play(page, devtools);
     page.on('pageerror', (error) => play.troubles.push(error.stack ?? String(error)));
     page.on('console', (said) => said.type() === 'error' && play.troubles.push(said.text()));
-    const devtools = await page.context().newCDPSession(page);
     await devtools.send('Network.enable');
     await devtools.send('Network.emulateNetworkConditions', line);
     devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (play.bytes += encodedDataLength));
-    play.heap = async () => {
-      for (let time = 0; time < 3; time += 1) await devtools.send('HeapProfiler.collectGarbage');
-      return (await devtools.send('Runtime.getHeapUsage')).usedSize / 1e6;
-    };
     await page.goto(address);
     return play;
   }
 
   /** Megabytes of script objects in use. */
-  heap!: () => Promise<number>;
+  async heap(): Promise<number> {
+    for (let time = 0; time < 3; time += 1) await this.devtools.send('HeapProfiler.collectGarbage');
+    return (await this.devtools.send('Runtime.getHeapUsage')).usedSize / 1e6;
+  }
 
   get megabytes(): number {
     return this.bytes / 1e6;
