@@ -190,6 +190,30 @@ function dispatchRows(texts: Texts): Row[] {
   );
 }
 
+/** What the boot camp sells for diamonds; of the last three, one may be chosen. */
+const offer = (id: number, day: number, goods: string, price: number, choice = 0): Row => ({
+  mission_id: id,
+  mission_type: 13,
+  mission_order: choice ? 1 : id - 21300,
+  mission_name: 302279,
+  mission_limit: JSON.stringify({ limit: choice ? 1 : 3, cur_price: price, ori_price: price * 2 }),
+  mission_params: JSON.stringify({ days: day }),
+  mission_prizes: rewards(goods),
+  mission_prizes_preview: rewards(goods),
+  act_spec_type: choice,
+});
+const campOffers = [
+  offer(21301, 1, 'item 5', 125),
+  offer(21302, 2, 'item 2 x200', 100),
+  offer(21303, 3, 'item 10013', 80),
+  offer(21304, 5, 'item 17', 150),
+  offer(21305, 7, 'item 5 x3', 350),
+  offer(21306, 9, 'fragment 10 x25', 450),
+  offer(21311, 10, 'hero 507', 1200, 1),
+  offer(21312, 10, 'hero 555', 1200, 1),
+  offer(21313, 10, 'hero 553', 1200, 1),
+];
+
 /** The boot camp: tracks of missions, one for each of the ten days, and bounties with five chests each. */
 function campRows(texts: Texts): { missions: Row[]; types: Row[] } {
   const tracks: { type: number; targets: number[]; goal?: string }[] = [
@@ -219,28 +243,6 @@ function campRows(texts: Texts): { missions: Row[]; types: Row[] } {
       mission_prizes: rewards(prize(i + 1)),
     })),
   );
-  const offer = (id: number, day: number, goods: string, price: number, choice = 0): Row => ({
-    mission_id: id,
-    mission_type: 13,
-    mission_order: choice ? 1 : id - 21300,
-    mission_name: 302279,
-    mission_limit: JSON.stringify({ limit: choice ? 1 : 3, cur_price: price, ori_price: price * 2 }),
-    mission_params: JSON.stringify({ days: day }),
-    mission_prizes: rewards(goods),
-    mission_prizes_preview: rewards(goods),
-    act_spec_type: choice,
-  });
-  const offers = [
-    offer(21301, 1, 'item 5', 125),
-    offer(21302, 2, 'item 2 x200', 100),
-    offer(21303, 3, 'item 10013', 80),
-    offer(21304, 5, 'item 17', 150),
-    offer(21305, 7, 'item 5 x3', 350),
-    offer(21306, 9, 'fragment 10 x25', 450),
-    offer(21311, 10, 'hero 507', 1200, 1),
-    offer(21312, 10, 'hero 555', 1200, 1),
-    offer(21313, 10, 'hero 553', 1200, 1),
-  ];
   const bounties = range(7, 12).flatMap((type) =>
     [5, 15, 30, 60, 100].map((min, i) => ({
       mission_id: 30000 + type * 100 + i + 1,
@@ -253,7 +255,7 @@ function campRows(texts: Texts): { missions: Row[]; types: Row[] } {
   );
   const types = [...range(1, 6), 13].map((type) => ({ mission_type_id: type, act_id: 302 }));
   return {
-    missions: [...challenge, ...offers, ...bounties],
+    missions: [...challenge, ...campOffers, ...bounties],
     types: [...types, ...range(21, 26).map((type) => ({ mission_type_id: type, act_id: 303 }))],
   };
 }
