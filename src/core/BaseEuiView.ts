@@ -93,8 +93,9 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
   /** Once, after `initUI`. */
   initData(): void {}
 
-  /** At every opening. */
+  /** At every opening, also while it is shown: what the one before has begun ends first. */
   open(..._args: unknown[]): void {
+    this.whileOpen.run();
     if (this.isShowMask) this.addMask();
   }
   /** At every closing; by then it has left the stage. */

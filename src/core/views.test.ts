@@ -72,6 +72,20 @@ test('a view is made once, opened again while shown, and closed off the stage', 
   expect(ViewManager.isShow(1)).toBe(false);
 });
 
+test('opened again while shown, a view hears everything once', () => {
+  let heard = 0;
+  class Listening extends SampleView {
+    override open(): void {
+      super.open();
+      this.whileOpen.event('change', () => (heard += 1));
+    }
+  }
+  App.ViewManager.register(1, new Listening('a'));
+  for (let time = 0; time < 2; time += 1) App.ViewManager.open(1);
+  App.SendEvent.dispatchEventWith('change');
+  expect(heard).toBe(1);
+});
+
 test('a feature that closes takes only its own view; the next one under that key takes over', () => {
   class Sharing extends BaseController {
     constructor(name: string) {

@@ -95,7 +95,6 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
 
   override open(): void {
     super.open();
-    this.whileOpen.run();
     this.setCenter();
     this.proxy.req11625();
     this.hookView?.dispose();

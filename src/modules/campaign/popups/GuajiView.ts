@@ -45,7 +45,6 @@ export class GuajiView extends BaseEuiView {
 
   override open(info: BaseSceneInfo, mode = MOVE): void {
     super.open();
-    this.whileOpen.run();
     this.setCenter();
     this.info = info;
     this.moveBtn.visible = mode === MOVE;

@@ -102,7 +102,6 @@ export class WorldMapView extends BaseEuiView<Campaign> {
 
   override open(): void {
     super.open();
-    this.whileOpen.run();
     this._controller.proxyZ?.req11625();
     this.setCenter();
     for (const key of art) App.RESDestroyMgr.add(key);
