@@ -120,6 +120,9 @@ const activityPacks = (): Product[] =>
     ),
   );
 
+/** Activities whose packs hold a skin card, named by the pack's condition. */
+export const skinActivities = [4011, 4012, 4014, 4015];
+
 function named(texts: Texts): Product[] {
   const vip = range(1, 13).map((level) => ({
     id: 4307 + level,
@@ -165,7 +168,6 @@ function named(texts: Texts): Product[] {
       ),
     },
   }));
-  const skinActivities = [4011, 4012, 4014, 4015];
   const skins = soldSkins.map((skin, i) => ({
     id: 10_000_000 + skin,
     activity: skinActivities[i % 4],

@@ -1,3 +1,4 @@
+import { skinActivities } from '#content/tables/goods';
 import { type RewardMap, readReward } from '#data/PrizeParser';
 import { BaseVipMallList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
@@ -31,8 +32,6 @@ declare module '#server/game/RoleData' {
   }
 }
 
-/** Packs that hold the skin card named by their condition. */
-const SKIN_PACKS = [4011, 4012, 4014, 4015];
 const FREE_VIDEOS = 5;
 
 const productOf = (product: number) => {
@@ -68,7 +67,7 @@ function grant(player: Player, order: string, { product, paid: storeOrder = '' }
   const row = productOf(product);
   player.give(contentOf(player, product));
   if (isMonthCard(product)) addMonth(player, product);
-  if (SKIN_PACKS.includes(row.act_id)) addCard(player, row.condition_min, 1);
+  if (skinActivities.includes(row.act_id)) addCard(player, row.condition_min, 1);
   (data.products ??= {})[product] = boughtOf(player, product) + 1;
   data.paid = (data.paid ?? 0) + row.price_cny;
   player.changed.add('main');

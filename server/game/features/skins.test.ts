@@ -2,12 +2,10 @@ import { expect, it } from 'vitest';
 import { BaseRoleSkinList } from '#data/tables';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { testGame } from '#server/game/testPlayer';
-import { addCard } from './skins';
 
 it('dresses heroes: one card for one hero, and the look that he was born with for nothing', () => {
-  const player = testGame({ start: { heroes: [10507, 10507, 502] } })
-    .join()
-    .login();
+  const { game, join } = testGame({ start: { heroes: [10507, 10507, 502] } });
+  const player = join().login();
   const [first, second, other] = Object.keys(player.role.data.heroes).map(Number);
   const card = Object.values(BaseRoleSkinList.GetSpecialList()).find((row) => row.b_role_id === 10507)?.skin_id ?? 0;
   const wear = (urid: number | undefined, ty: number, skin_id = card) =>
@@ -16,7 +14,8 @@ it('dresses heroes: one card for one hero, and the look that he was born with fo
   const refused = expect.any(Number);
 
   expect(wear(first, 1)).toEqual(refused);
-  addCard(player.role, card, 1);
+  // It comes with its pack.
+  game.paid(player.ask(P.PAY_TRADE_UP, { a: 10_000_000 + card }).c, '');
   expect(wear(other, 1)).toEqual(refused);
   expect(wear(first, 1)).toEqual({ a: first, b: { a: 0, b: card, c: 0 } });
   expect([wear(second, 1), held()]).toEqual([refused, [{ skin_id: card, num: 1 }]]);
