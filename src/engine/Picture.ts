@@ -73,7 +73,9 @@ export class Picture extends Node {
     kit.getAsset?.(source, (texture) => {
       answered = true;
       // Something else may be wanted by the time that the art has come.
-      if (this.#wanted === source) this.#show(texture ?? Texture.EMPTY);
+      if (this.#wanted !== source) return;
+      this.#show(texture ?? Texture.EMPTY);
+      this.#forgotten = !texture; // asked for again when it is next seen
     });
     if (!answered) this.#show(Texture.EMPTY);
   }

@@ -103,7 +103,7 @@ class Ticker {
 
   after(ms: number, fn: Delay['fn'], owner: unknown, args: unknown[]): number {
     this.lastDelay += 1;
-    this.delays.set(this.lastDelay, { due: this.spent + Math.max(0, ms), fn, owner, args });
+    this.delays.set(this.lastDelay, { due: this.spent + (ms > 0 ? ms : 0), fn, owner, args });
     return this.lastDelay;
   }
 

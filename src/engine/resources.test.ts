@@ -91,6 +91,21 @@ test('art that comes late does not replace what is shown by then', async () => {
   expect(picture.texture).toBe(Texture.EMPTY);
 });
 
+test('a picture whose art did not come asks again when it is next seen', async () => {
+  resources.destroy('a_json');
+  resources.retries = 0;
+  line = () => Promise.reject(new Error('offline'));
+  const stage = makeStage();
+  const picture = stage.addChild(new Picture());
+  picture.source = 'one';
+  await settle();
+  line = async () => {};
+  stage.removeChild(picture);
+  stage.addChild(picture);
+  await settle();
+  expect(picture.texture.label).toBe('one');
+});
+
 test('freed art leaves every picture that shows it, and is asked for again when it is next seen', async () => {
   await load('common');
   const stage = makeStage();

@@ -74,7 +74,6 @@ export class HeroSkinTipView extends TipWindow {
   }
 
   override open(card: SkinCardVo): void {
-    // Without interface effects it has grown, and listens, when this returns.
     super.open();
     this.setData(card);
     this.cards = this.otherCards(card);
