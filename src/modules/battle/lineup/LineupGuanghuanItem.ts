@@ -1,11 +1,10 @@
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { LangType } from '#data/LangType';
 import { BaseEffectList, type Info } from '#data/tables';
 import { readEffects } from '#data/tables/effects';
 import type { Parts } from '#engine/parts';
+import { wrapText } from '#ui/wrapText';
 import type { LineupGuanghuanItemSkin } from './AuraSkins';
 import { BattleLineupUtil } from './BattleLineupUtil';
 
@@ -23,9 +22,7 @@ export class LineupGuanghuanItem extends ItemRendererBase<Info<'BaseElementLight
     const { egid, element_no, element_desc, effects } = this.data;
     this.buffImg.source = element_no;
     this.desTxt.msg = element_desc;
-    this.desTxt.wordWrap = ![LangType.ChineseSimplified, LangType.ChineseTraditional].includes(
-      GlobalData.LANGUAGE as never,
-    );
+    wrapText(this.desTxt);
     this.selectedImg.visible = egid === BattleLineupUtil.buffId;
     const gains = Object.entries(readEffects(effects)).slice(0, 2);
     this.effTxt.runs = gains.flatMap(([effect, value], at) => [

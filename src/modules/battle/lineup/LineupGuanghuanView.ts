@@ -10,6 +10,7 @@ import { ViewConst } from '#data/ViewConst';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
+import { isChinese } from '#ui/wrapText';
 import type { LineupGuanghuanSkin } from './AuraSkins';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import { HeroBodyItem } from './HeroBodyItem';
@@ -75,10 +76,8 @@ export class LineupGuanghuanView extends BaseEuiView {
     });
     this.setCenter();
     this.source = source;
-    const { ChineseSimplified, ChineseTraditional } = LangType;
-    const isChinese = [ChineseSimplified, ChineseTraditional].includes(GlobalData.LANGUAGE as never);
-    for (const label of [...this.labels('buffZu'), ...this.labels('one'), ...this.totals])
-      label.size = isChinese ? 20 : 16;
+    const size = isChinese() ? 20 : 16;
+    for (const label of [...this.labels('buffZu'), ...this.labels('one'), ...this.totals]) label.size = size;
     this.showView();
     this.playOpenViewTweenBig(this.group);
   }

@@ -15,7 +15,7 @@ import { Afterimage } from './Afterimage';
 import { BattleUtils } from './BattleUtils';
 import { type ActionRow, type ReliveRow, type StatusRow, type TargetRow, areFoes, isPet } from './report';
 import { type Step, applyRelive, applyStatus, applyTarget } from './rules';
-import { effectsOf } from './SkillManager';
+import { effectsOf, isBeam } from './SkillManager';
 import { Turn } from './Turn';
 
 const { ACTION_Attack, ACTION_Beattack, ACTION_Skill, ACTION_Stand } = BattleConst;
@@ -93,8 +93,7 @@ export class BaseDisplay extends ActorFigure {
     const { attackSkillInfo, attackType } = this;
     const { process } = effectsOf(this, attackSkillInfo);
     this.hitBy = process ? 'process' : 'figure';
-    const isBeam = process.startsWith('radial');
-    if (!isBeam) {
+    if (!isBeam(process)) {
       const onHit = process ? null : () => this.bloodAndBeattack();
       if (App.SkillManger.createHandleEffect(attackSkillInfo, this, onHit) && !process) this.hitBy = 'start';
     }

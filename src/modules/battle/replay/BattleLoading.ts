@@ -9,6 +9,7 @@ import { PlatformCons } from '#data/enums';
 import { LangType } from '#data/LangType';
 import type { Parts } from '#engine/parts';
 import { resources } from '#engine/resources';
+import { isChinese, wrapText } from '#ui/wrapText';
 import type { BattleLoadingSkin } from './BattleLoadingSkins';
 
 /** For players of the first two days there is one more. */
@@ -24,10 +25,8 @@ export class BattleLoading extends BaseEuiView {
     super.initUI();
     this.skinName = 'BattleLoadingSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
-    const isChinese =
-      GlobalData.LANGUAGE === LangType.ChineseSimplified || GlobalData.LANGUAGE === LangType.ChineseTraditional;
-    this.progressTxt.size = isChinese ? 22 : 20;
-    this.progressTxt.wordWrap = !isChinese;
+    this.progressTxt.size = isChinese() ? 22 : 20;
+    wrapText(this.progressTxt);
     this.progressTxt.msg = LangUtil.TIPS_ARR[App.MathUtils.random(0, LangUtil.TIPS_ARR.length - 1)] ?? 0;
     this.showPicture(this.choosePicture());
     this.bar = new ProgressBarCommon(560, 30, 'BattleBigLoading');

@@ -159,45 +159,19 @@ test('after a lost fight the first purchase is offered once, however many ask fo
 });
 
 test('one fighter is the best: a tie in damage is ours, one in healing theirs', () => {
-  const mvp = (ours: StatRow[], theirs: StatRow[]): number | undefined =>
-    accountsOf([ours, theirs], [[1, 60, 1]])
-      .flat()
-      .find((row) => row.isMvp)?.place;
-  expect(
-    mvp(
-      [
-        [1, 1, 5, 0, 0],
-        [1, 2, 9, 0, 0],
-      ],
-      [[1, 7, 9, 3, 0]],
-    ),
-  ).toBe(2);
-  expect(
-    mvp(
-      [[1, 1, 5, 9, 0]],
-      [
-        [1, 7, 5, 1, 0],
-        [1, 8, 0, 9, 0],
-      ],
-    ),
-  ).toBe(8);
-  expect(
-    mvp(
-      [
-        [1, 1, 0, 0, 0],
-        [1, 2, 0, 0, 0],
-      ],
-      [[1, 7, 0, 0, 0]],
-    ),
-  ).toBe(1);
-  expect(
-    mvp(
-      [
-        [1, 1, 4, 0, 0],
-        [1, 2, 4, 0, 0],
-      ],
-      [],
-    ),
-  ).toBe(1);
+  const row = (place: number, out: number, zhi = 0): StatRow => [1, place, out, zhi, 0];
+  const battles: [ours: StatRow[], theirs: StatRow[], best: number][] = [
+    [[row(1, 5), row(2, 9)], [row(7, 9, 3)], 2],
+    [[row(1, 5, 9)], [row(7, 5, 1), row(8, 0, 9)], 8],
+    [[row(1, 0), row(2, 0)], [row(7, 0)], 1],
+    [[row(1, 4), row(2, 4)], [], 1],
+  ];
+  const found = battles.map(
+    ([ours, theirs]) =>
+      accountsOf([ours, theirs], [])
+        .flat()
+        .find((one) => one.isMvp)?.place,
+  );
+  expect(found).toEqual(battles.map(([, , best]) => best));
   expect(accountsOf([[[5, 1, 3, 2, 9]], []], [[5, 60, 1]])[0][0]).toMatchObject({ level: 60, maxOut: 3, maxZhi: 2 });
 });
