@@ -10,11 +10,6 @@ export const WinCustomSkin = skin('WinCustomSkin', {}, [
   label('clickhintBg', { ...text.light, msg: 21015, color: '#cdbde6', centerX: 0, bottom: -48 }),
 ]);
 
-const counter = [
-  image('', { source: 'field', left: 62, right: 62, top: 1, height: 50 }),
-  input('numTxt', { ...text.heading, left: 70, right: 70, top: 14, align: 'center', numeric: true, maxLength: 6 }),
-] as const;
-
 export const NumberBoxSkin = skin('NumberBoxSkin', { width: 360, height: 52 }, [
   image('', { source: 'field', left: 120, right: 120, top: 1, height: 50 }),
   input('numTxt', { ...text.heading, left: 128, right: 128, top: 14, align: 'center', numeric: true, maxLength: 6 }),
@@ -24,7 +19,8 @@ export const NumberBoxSkin = skin('NumberBoxSkin', { width: 360, height: 52 }, [
   button('add10Btn', { skinName: 'TenButtonSkin', label: '+10', right: 0 }),
 ]);
 export const NumberMaxBoxSkin = skin('NumberMaxBoxSkin', { width: 300, height: 52 }, [
-  ...counter,
+  image('', { source: 'field', left: 62, right: 62, top: 1, height: 50 }),
+  input('numTxt', { ...text.heading, left: 70, right: 70, top: 14, align: 'center', numeric: true, maxLength: 6 }),
   button('reduceBtn', { skinName: 'MinusButtonSkin', left: 0 }),
   button('addBtn', { skinName: 'PlusButtonSkin', right: 0 }),
   button('addMaxBtn', { skinName: 'MostButtonSkin', right: -60 }),

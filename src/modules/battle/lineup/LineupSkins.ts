@@ -1,5 +1,4 @@
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
-
 import { text } from '#ui/kit/text';
 
 /** A choice of element. */
@@ -42,7 +41,7 @@ export const LineupPetSkin = skin('LineupPetSkin', { width: 76, height: 76 }, [
   image('iconDisplay', { width: 62, height: 62, x: 7, y: 7 }),
 ]);
 
-/** A side's power and the elements of its six places. */
+/** A hint for new players. */
 const word = <I extends string>(id: I) => [
   image('', { source: 'panel_clear', x: 0, y: 0, width: 340, height: 46 }),
   label(id, { ...text.light, size: 17, x: 12, y: 4, width: 316, height: 40, valign: 'middle', align: 'center' }),
