@@ -38,11 +38,9 @@ export class UIEffect extends MovieClip {
     return App.RESDestroyMgr.isNoRemove(this.res);
   }
 
+  /** Its frames are small and aren't counted, but a screen may count them for itself. */
   private release(): void {
-    if (!this.isKept) {
-      App.RESDestroyMgr.remove(this.effectPngUrl);
-      App.RESDestroyMgr.remove(this.effectJsonUrl);
-    }
+    if (!this.isKept) App.RESDestroyMgr.remove(this.effectPngUrl);
     this.effectPngUrl = this.effectJsonUrl = '';
   }
 

@@ -355,6 +355,9 @@ describe('the show', () => {
   });
 
   test('leaves nothing behind, whenever the tavern closes', () => {
+    const artInUse = (): string[] =>
+      Object.entries(App.RESDestroyMgr.resDic).flatMap(([key, { num }]) => (num ? `${key}: ${num}` : []));
+    const before = artInUse();
     for (const wait of [300, 2300, 3000, 4000, 6000]) {
       const more = leftovers(
         () => {
@@ -367,5 +370,6 @@ describe('the show', () => {
       );
       expect(more).toEqual({});
     }
+    expect(artInUse()).toEqual(before);
   });
 });
