@@ -10,14 +10,8 @@ import {
   BaseRoleList,
 } from '#data/tables';
 import { ProtocolType as P } from '#net/ProtocolType';
-import type { Start } from './RoleData';
-import { testGame } from './testPlayer';
+import { play } from './testPlayer';
 
-const play = (start: Start = {}) => {
-  const game = testGame({ start });
-  const player = game.join().login();
-  return { ...game, player, ids: Object.keys(player.role.data.heroes).map(Number) };
-};
 const starsOf = (role: number) => BaseRoleList.getInfo(role)?.role_quality;
 
 it('turns the wish pool for coins, rare prizes once', () => {

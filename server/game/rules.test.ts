@@ -2,15 +2,9 @@ import { describe, expect, it, vi } from 'vitest';
 import { HeroVo } from '#data/HeroVo';
 import { BaseRoleList } from '#data/tables';
 import { ProtocolType as P } from '#net/ProtocolType';
-import type { Start } from './RoleData';
-import { testGame } from './testPlayer';
+import { play } from './testPlayer';
 
 const HOUR = 3600;
-const play = (start: Start = {}) => {
-  const game = testGame({ start });
-  const player = game.join().login();
-  return { ...game, player, ids: Object.keys(player.role.data.heroes).map(Number) };
-};
 const bag = (items: Record<number, number>) => ({ rewards: { p: items } });
 
 describe('heroes', () => {

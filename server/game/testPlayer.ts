@@ -4,6 +4,7 @@ import { Accounts } from '#server/gateway/Accounts';
 import { Store } from '#server/store';
 import { createGame, type Game, type GameOptions, type Line } from './Game';
 import type { Player } from './Player';
+import type { Start } from './RoleData';
 
 // oxlint-disable-next-line typescript/no-explicit-any -- payloads are what is tested
 export type Payload = any;
@@ -91,4 +92,11 @@ export class TestPlayer {
     const role = this.accounts.login(this.token)?.role.id ?? 0;
     return this.game.player(role) as Player;
   }
+}
+
+/** A game with one player in it, and the ids of the heroes that it begins with. */
+export function play(start: Start = {}) {
+  const game = testGame({ start });
+  const player = game.join().login();
+  return { ...game, player, ids: Object.keys(player.role.data.heroes).map(Number) };
 }

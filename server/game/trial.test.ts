@@ -1,14 +1,12 @@
 import { expect, it } from 'vitest';
 import { ProtocolType as P } from '#net/ProtocolType';
 import type { Start } from './RoleData';
-import { testGame } from './testPlayer';
+import { play } from './testPlayer';
 import { ROUND } from './trialRound';
 
 const six = (level: number) => [502, 503, 504, 507, 511, 520].map((role) => ({ role, level, tier: 3 }));
 function enter(start: Start) {
-  const { join, pass } = testGame({ start });
-  const player = join().login();
-  const ids = Object.keys(player.role.data.heroes).map(Number);
+  const { player, pass, ids } = play(start);
   const fight = (at: number, heroes = ids.slice(1, 7)) => {
     player.ask(P.HERO_EMBATTLE_UP, {
       ty: 7,

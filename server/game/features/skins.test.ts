@@ -1,12 +1,11 @@
 import { expect, it } from 'vitest';
 import { BaseRoleSkinList } from '#data/tables';
 import { ProtocolType as P } from '#net/ProtocolType';
-import { testGame } from '#server/game/testPlayer';
+import { play } from '#server/game/testPlayer';
 
 it('dresses heroes: one card for one hero, and the look that he was born with for nothing', () => {
-  const { game, join } = testGame({ start: { heroes: [10507, 10507, 502] } });
-  const player = join().login();
-  const [first, second, other] = Object.keys(player.role.data.heroes).map(Number);
+  const { game, player, ids } = play({ heroes: [10507, 10507, 502] });
+  const [first, second, other] = ids;
   const card = Object.values(BaseRoleSkinList.GetSpecialList()).find((row) => row.b_role_id === 10507)?.skin_id ?? 0;
   const wear = (urid: number | undefined, ty: number, skin_id = card) =>
     player.ask(P.SKIN_SKINROLEEQUIP_UP, { urid, ty, skin_id });
