@@ -1,12 +1,10 @@
 import type { Box, Node } from '#engine/Node';
 import { copyText } from '#engine/page';
-import { App } from './App';
 import { BaseClass } from './BaseClass';
 import { defineClass } from './classes';
 import { GlobalData } from './GlobalData';
 import { Log } from './Log';
-
-const SIMPLE_ALERT = 1;
+import { toast } from './toast';
 
 export class DisplayUtils extends BaseClass {
   removeFromParent(node: Node | null | undefined): void {
@@ -28,7 +26,7 @@ export class DisplayUtils extends BaseClass {
   static copyToClipBoard(text: string): void {
     const copied = copyText(text);
     Log.trace(copied ? '已经复制到剪贴板' : '复制到剪贴板失败');
-    App.AlertManger.show(SIMPLE_ALERT, copied ? '复制成功' : '复制失败');
+    toast(copied ? '复制成功' : '复制失败');
   }
 
   /** False for the heroes that review builds hide. */

@@ -9,8 +9,8 @@ import { TouchEvent } from '#engine/touch';
 import { App } from './App';
 import { defineClass } from './classes';
 import { upper } from './upper';
+import { toast } from './toast';
 
-const SIMPLE_ALERT = 1;
 const TICK = 1000 / 30;
 const touches = [TouchEvent.BEGIN, TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL] as const;
 
@@ -160,7 +160,7 @@ export class NumberBox extends QuantityBox {
     this.wire(this.reduce10Btn, TouchEvent.TAP, () => this.reduce(10));
   }
   protected override atMost(): void {
-    App.AlertManger.show(SIMPLE_ALERT, upper('BaseMessagesList')?.getMessage(302489) ?? '');
+    toast(upper('BaseMessagesList')?.getMessage(302489) ?? '');
   }
 }
 

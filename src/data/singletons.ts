@@ -3,7 +3,6 @@ import { definedClasses, theOne } from '#core/classes';
 /** What data asks of singletons above it. The game server and the first screens run without them. */
 interface Above {
   AlertManger: {
-    show(kind: number, text: string): void;
     showWin(...values: unknown[]): void;
     showWinForLogin(...values: unknown[]): void;
   };
@@ -21,5 +20,4 @@ interface Above {
 export const above = <K extends keyof Above>(name: K): Above[K] | undefined =>
   definedClasses().has(name) ? (theOne(name) as Above[K]) : undefined;
 
-/** The text in the middle of the screen that goes by itself. */
-export const toast = (text: string): void => above('AlertManger')?.show(1, text);
+export { toast } from '#core/toast';

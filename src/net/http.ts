@@ -4,6 +4,7 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { Log } from '#core/Log';
 import { settings } from '#core/settings';
+import { toast } from '#core/toast';
 import { QudaoCons } from '#platform/QudaoCons';
 
 interface Reply {
@@ -19,7 +20,6 @@ interface Waiting {
   form?: string;
 }
 
-const SIMPLE_ALERT = 1;
 const PATIENCE = 15_000;
 const MAINTENANCE = new Set([100009, 100010]);
 const PREFIX = 'var CLIENT_DATA_PARAMS = ';
@@ -111,7 +111,7 @@ abstract class QueuedHttp extends BaseClass {
     const closed = this.tellsMaintenance && MAINTENANCE.has(reply.r ?? 0);
     // A refused login frees the login screen, whatever the reason was.
     if (closed || key === 'GET_TOKEN') App.MessageCenter.dispatch(`${key}MSG_ERR`, reply);
-    if (!closed) App.AlertManger.show(SIMPLE_ALERT, reply.e);
+    if (!closed) toast(reply.e);
   }
 
   private failed(key: string): void {
@@ -120,10 +120,7 @@ abstract class QueuedHttp extends BaseClass {
     if (this.tellsFailure.includes(key)) App.MessageCenter.dispatch(key, null);
     if (key !== 'GET_TOKEN' && key !== 'CHANGE_DIST') return;
     App.MessageCenter.dispatch(`${key}MSG_ERR`, {});
-    App.AlertManger.show(
-      SIMPLE_ALERT,
-      QudaoCons.isGuoNei(GlobalData.quDao) ? '服务器连接失败' : 'Server connection failed',
-    );
+    toast(QudaoCons.isGuoNei(GlobalData.quDao) ? '服务器连接失败' : 'Server connection failed');
   }
 }
 

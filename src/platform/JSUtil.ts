@@ -6,6 +6,7 @@ import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { Log } from '#core/Log';
 import { settings } from '#core/settings';
 import { upper } from '#core/upper';
+import { toast } from '#core/toast';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
@@ -32,7 +33,6 @@ interface NativeShell {
 /** The shell around the page; there may be none. */
 const shell = (): NativeShell | undefined => (globalThis as { nativeShell?: NativeShell }).nativeShell;
 
-const SIMPLE_ALERT = 1;
 const UPDATE_FIRST = '請前往Google Play下載最新安裝包，才能使用該功能';
 const overseas = new Set([
   QudaoCons.TARNEL_OVERSEAS_CARN,
@@ -202,7 +202,7 @@ export class JSUtil {
     const old =
       [QudaoCons.TARNEL_OVERSEAS_CARN, QudaoCons.TARNEL_OVERSEAS_CARN_2].includes(GlobalData.quDao as never) &&
       GlobalData.GAME_APP_VER < version;
-    if (old) App.AlertManger.show(SIMPLE_ALERT, UPDATE_FIRST);
+    if (old) toast(UPDATE_FIRST);
     return old;
   }
   static fbLike(): void {

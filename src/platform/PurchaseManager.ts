@@ -3,6 +3,7 @@ import { BaseClass } from '#core/BaseClass';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { settings } from '#core/settings';
+import { toast } from '#core/toast';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
@@ -25,8 +26,6 @@ interface Grant {
   f: string;
 }
 
-const SIMPLE_ALERT = 1;
-
 /** Analytics never stop a purchase. */
 function track(event: string, make: () => object): void {
   try {
@@ -42,7 +41,7 @@ function granted(push: Grant, row: BaseVipMallInfo, confirm?: () => void): void 
   const { selfRoleVo } = GlobalData;
   if (Number(row.mall_type) === 0) {
     const text = push.b === ActType.CrystalloidTide ? 302802 : push.b === ActType.MysteriousTreasure ? 302803 : 21489;
-    App.AlertManger.show(SIMPLE_ALERT, BaseMessagesList.getMessage(text));
+    toast(BaseMessagesList.getMessage(text));
   }
   confirm?.();
   if (!selfRoleVo.cz) selfRoleVo.cz = Number(row.price_cny);
@@ -204,7 +203,7 @@ export class PurchaseManager extends BaseClass {
     else if (platforms.has(quDao)) {
       const now = clock.now();
       if (guarded.has(quDao) && this.lastTime && now - this.lastTime < 2000) {
-        App.AlertManger.show(SIMPLE_ALERT, '请稍后再试');
+        toast('请稍后再试');
         return;
       }
       this.lastTime = now;

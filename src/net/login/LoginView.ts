@@ -4,6 +4,7 @@ import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { ProgressBarCommon } from '#core/ProgressBarCommon';
+import { toast } from '#core/toast';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { PlatformCons } from '#data/enums';
@@ -98,7 +99,6 @@ const ownLogins = new Set<number>([
   QudaoCons.H5_VIVO,
   QudaoCons.H5_MEIZU,
 ]);
-const SIMPLE_ALERT = 1;
 const MAINTENANCE = new Set([100009, 100010]);
 
 interface Status {
@@ -221,7 +221,7 @@ export class LoginView extends BaseEuiView {
 
   private refuseWhileClosed(): boolean {
     if (this.status.d?.state !== CLOSED) return false;
-    App.AlertManger.show(SIMPLE_ALERT, LoadingLangUtil.server_closed);
+    toast(LoadingLangUtil.server_closed);
     return true;
   }
 

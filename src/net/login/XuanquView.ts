@@ -5,6 +5,7 @@ import { GlobalData } from '#core/GlobalData';
 import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { objDiff } from '#core/objDiff';
 import { CommonConfig } from '#core/CommonConfig';
+import { toast } from '#core/toast';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { HttpConst } from '#data/HttpConst';
@@ -22,17 +23,7 @@ import { formOf } from '#net/http';
 import { ProtocolType } from '#net/ProtocolType';
 import { QudaoCons } from '#platform/QudaoCons';
 import { LoginDialog } from './dialogs';
-import {
-  type Dist,
-  type NetNode,
-  PointItem,
-  XuanquBtnItem,
-  XuanquItem,
-  hasRole,
-  isInTown,
-  says,
-  tellSimply,
-} from './serverRows';
+import { type Dist, type NetNode, PointItem, XuanquBtnItem, XuanquItem, hasRole, isInTown, says } from './serverRows';
 
 const SERVERS = 0;
 const NODES = 1;
@@ -120,7 +111,7 @@ export class XuanquView extends LoginDialog {
 
   private getDists({ d }: { d?: Dist[] }): void {
     if (d) this.updateView(d, !this.isInitQu);
-    else tellSimply(LoadingLangUtil.get_serverlist_err);
+    else toast(LoadingLangUtil.get_serverlist_err);
   }
 
   private updateView(dists: Dist[], forced: boolean): void {
@@ -193,7 +184,7 @@ export class XuanquView extends LoginDialog {
   private onFeedback({ ok }: { ok?: number }, code = 0): void {
     if (code > 0 || ok !== 1) return;
     this.feedbackTxt.text = '';
-    tellSimply(BaseMessagesList.getMessage(21055));
+    toast(BaseMessagesList.getMessage(21055));
   }
 
   private closeTabs(): void {

@@ -3,6 +3,7 @@ import { BaseEuiView } from '#core/BaseEuiView';
 import { GlobalData } from '#core/GlobalData';
 import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { settings } from '#core/settings';
+import { toast } from '#core/toast';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { HttpConst } from '#data/HttpConst';
@@ -19,8 +20,6 @@ import { QudaoCons } from '#platform/QudaoCons';
 import { verifyName } from '#platform/realName';
 import { formOf } from '#net/http';
 import { maintenance } from './maintenance';
-
-const SIMPLE_ALERT = 1;
 
 interface DialogParts {
   titleTxt: Label;
@@ -90,7 +89,7 @@ export class PasswordLoginView extends LoginDialog {
   private onLogin(): void {
     const [user, pass] = [this.nameTxt.text, this.passwordTxt.text];
     if (user && pass) App.MessageCenter.dispatch(EventConst.TOUCH_PASSWORD_LOGIN, user, pass);
-    else App.AlertManger.show(SIMPLE_ALERT, '账号或密码不能为空log');
+    else toast('账号或密码不能为空log');
   }
 
   /** Without a name a new guest is made; the login road sees to it that this happens once. */
@@ -180,7 +179,7 @@ export class VerifyNameView extends LoginDialog {
     if (name && code.length === 18) verifyName(name, code, () => this.leave());
     else {
       this.editNameTxt.text = this.codeNoTxt.text = '';
-      App.AlertManger.show(SIMPLE_ALERT, '请输入正确的身份信息');
+      toast('请输入正确的身份信息');
     }
   }
 }

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -132,5 +131,3 @@ export class PointItem extends Component {
 
   dispose(): void {}
 }
-
-export const tellSimply = (text: string): void => App.AlertManger.show(1, text);

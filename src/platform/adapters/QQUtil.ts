@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { CommonConfig } from '#core/CommonConfig';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import { toast } from '#core/toast';
 import { settings } from '#core/settings';
 import { PlatformCons, StorageCons } from '#data/enums';
 import { after } from '#engine/clock';
@@ -68,7 +69,7 @@ export class QQUtil {
       roleName: nickname,
       ip: '0.0.0.0',
     };
-    quietly(partner()?.pay?.(record), () => kit.tell('暂时无法支付'));
+    quietly(partner()?.pay?.(record), () => toast('暂时无法支付'));
   }
 
   static logReport(kind: string): void {
@@ -102,11 +103,11 @@ export class QQUtil {
 
   static shareAppMessage(code: string, done?: () => void): void {
     const success = (): void => {
-      kit.tell('分享成功');
+      toast('分享成功');
       if (done) after(3000, done);
     };
     const card = { title: kit.SHARE_TEXT, imageUrl: kit.sharePicture(), query: `key=${code}` };
-    wx()?.shareAppMessage?.({ ...card, success, fail: () => kit.tell('分享失败') });
+    wx()?.shareAppMessage?.({ ...card, success, fail: () => toast('分享失败') });
   }
   static showShareMenu(): void {
     kit.outside('qq')?.hideShareMenu?.({ hideShareItems: ['qq', 'qzone', 'wechatFriends', 'wechatMoment'] });
@@ -115,7 +116,7 @@ export class QQUtil {
     wx()?.subscribeAppMsg?.({ subscribe: true, ...kit.noted('subscribeAppMsg') });
   }
   static setClipboardData(data: string): void {
-    wx()?.setClipboardData?.({ data, success: () => kit.tell('复制成功'), fail: () => kit.tell('复制失败') });
+    wx()?.setClipboardData?.({ data, success: () => toast('复制成功'), fail: () => toast('复制失败') });
   }
   static isIOS(): void {
     GlobalData.isQQIOS = (wx()?.getSystemInfoSync?.() as { platform?: string } | undefined)?.platform === 'ios';

@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import { toast } from '#core/toast';
 import { Log } from '#core/Log';
 import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
@@ -54,7 +55,7 @@ class SdkAdapter {
   }
   static verifyName(idName: string, idNumber: string, done?: () => void): void {
     const success = (): void => {
-      kit.tell('认证成功');
+      toast('认证成功');
       done?.();
       App.MessageCenter.dispatch(EventConst.TOUCH_LOGIN);
     };
@@ -76,12 +77,12 @@ class SdkAdapter {
     return { shareTitle: kit.SHARE_TEXT, shareImg: kit.sharePicture(), query };
   }
   static setShare(): void {
-    const success = (): void => kit.tell('分享成功');
+    const success = (): void => toast('分享成功');
     this.getInstance()?.setShare?.({ ...this.card('key=1'), ...kit.noted('setShare'), success });
   }
   static goShare(code: string, done?: () => void): void {
     const success = (): void => {
-      kit.tell('分享成功');
+      toast('分享成功');
       done?.();
     };
     this.getInstance()?.goShare?.({ ...this.card(`key=${code}`), isAward: 0, ...kit.noted('goShare'), success });

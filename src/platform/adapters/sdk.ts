@@ -37,8 +37,6 @@ export const noted = (name: string, complete = false): object => ({
   ...(complete ? { complete: () => Log.trace(`sdk.${name}.complete`) } : {}),
 });
 
-export const tell = (text: string): void => App.AlertManger.show(1, text);
-
 export const payRecord = ({ a, b, c, d }: Order): object => {
   const { sid, server_name, ucid, nickname, level } = GlobalData.selfRoleVo;
   return {
