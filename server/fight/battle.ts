@@ -154,12 +154,14 @@ export class Battle {
         else if (state.effect === LASTING.burn || state.effect === LASTING.poison || state.effect === LASTING.bleed)
           this.hurt(fighter, Math.max(1, Math.floor(state.value * (1 - guard(fighter)))), state.by);
       }
-      if (!fighter.dead) this.fire(fighter, 'end');
+      this.fire(fighter, 'end');
     }
     for (const { fighter } of this.pets) this.fire(fighter, 'end');
   }
 
   private fire(fighter: Fighter, on: string, run: Run = {}): void {
+    // Whoever falls to an answer ends his blow, but does nothing more.
+    if (fighter.dead) return;
     const happens = (trigger: Trigger) => trigger.on === on && this.random() * 100 < trigger.chance;
     for (const trigger of fighter.from.skills.triggers)
       if (happens(trigger)) this.run(fighter, trigger.steps, { cause: fighter, ...run });
@@ -248,7 +250,7 @@ export class Battle {
     if (shielded) this.rows.shield(target);
     if (target.dead) {
       this.fall(target);
-      if (!by.dead) this.fire(by, 'kill');
+      this.fire(by, 'kill');
     } else if (!target.halved && target.hp < target.maximum / 2) {
       target.halved = true;
       this.fire(target, 'half');

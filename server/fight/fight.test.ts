@@ -102,6 +102,12 @@ describe('rules', () => {
     expect(late[0]?.[1][1]?.[4][0]?.[7], 'shown until then').toEqual([[221, 0, 2]]);
   });
 
+  it('lets nobody do more who falls to the answer to his blow', () => {
+    const brave = actor(1, { hp_max: 50, speed: 200 }, 'foe hit 10', 'attack: foe hit 10');
+    const [round] = duel(brave, actor(7, {}, undefined, 'hurt: foe hit 100'));
+    expect(round?.[1][0]?.[4].map(([place, , , hp]) => [place, hp > 0])).toEqual([[7, true], [1, false]]); // oxfmt-ignore
+  });
+
   it('brings back who revives, once, in the next round', () => {
     const rounds = duel(actor(1, { attack: 9000 }), actor(7, {}, undefined, 'death: self revive 40'));
     expect(rounds.map(([, , relives]) => relives)).toEqual([[], [[0, 0, 7, Math.floor(3000 * 1.01 * 0.4)]]]);
