@@ -34,14 +34,15 @@ const attempts = (player: Player, type: number) => ({
 /** A stage's type in the tables is one more than its dungeon's number. */
 const stagesOf = (type: number) => Object.values(BaseSceneList.list).filter((row) => row.scene_type === type + 1);
 
-function enter({ data }: Player, type: number, scene: number): void {
-  const row = BaseSceneList.getInfo(scene);
-  need(row?.scene_type === type + 1 && data.level >= row.level_r);
-  need(data.level >= (BaseCopyDeployList.getInfo(type)?.level_limit ?? 0));
+function needStage({ data }: Player, type: number, scene: number): void {
+  const dungeon = BaseCopyDeployList.getInfo(type);
+  const stage = BaseSceneList.getInfo(scene);
+  need(dungeon && data.level >= dungeon.level_limit);
+  need(stage?.scene_type === type + 1 && data.level >= stage.level_r);
 }
 
 export function dungeonBattle({ fsid, act_copy_ty: type }: Asked, { player }: Call): Battle {
-  enter(player, type, fsid);
+  needStage(player, type, fsid);
   need(runsLeft(player, type) > 0, 'attempts');
   return {
     lineup: LINEUP,
@@ -82,7 +83,7 @@ export const dungeons: Feature = {
     DOORS.map((type) => ({ a: type, b: Number(isOpen(player, type)) })),
 
   [ProtocolType.ACTIVITYCOPY_SWEEP_UP]: on({ a: id, b: door }, ({ a: scene, b: type }, { player, show }) => {
-    enter(player, type, scene);
+    needStage(player, type, scene);
     need(player.data.dungeons?.includes(scene));
     player.countToday(`dungeon${type}`, runsOf(player, type));
     const reward = sceneReward(scene);
