@@ -228,8 +228,9 @@ export class BattleUtils {
 
   static accountSwitch(): void {
     this.battleSpeed = 1;
-    this.battleData = null;
+    this.battleData = this.battleDataOther = this.friendBossInfo = null;
     this.battleTime = 0;
+    this.isReport = this.isSaodang = false;
   }
 }
 defineClass('BattleUtils', BattleUtils);

@@ -263,9 +263,16 @@ test('a campaign fight that is left ends later, and another account knows nothin
   BattleUtils.battleTime = 0;
   BattleUtils.openBattleEndView();
   expect([results, BattleUtils.battleData]).toEqual([[ViewConst.BattleEndView], null]);
-  Object.assign(BattleUtils, { battleTime: 20, battleData: report, battleSpeed: 2 });
+  const ofPlayer = { battleTime: 0, battleData: null, battleSpeed: 1, isReport: false, battleDataOther: null };
+  Object.assign(BattleUtils, {
+    battleTime: 20,
+    battleData: report,
+    battleSpeed: 2,
+    isReport: true,
+    battleDataOther: {},
+  });
   BattleUtils.accountSwitch();
-  expect([BattleUtils.battleTime, BattleUtils.battleData, BattleUtils.battleSpeed]).toEqual([0, null, 1]);
+  expect({ ...BattleUtils }).toMatchObject(ofPlayer);
 });
 
 test('a campaign result waits for the campaign, and the arena has its own', async () => {
