@@ -249,13 +249,8 @@ it('counts tower floors, keys and dungeon runs', () => {
   expect(player.ask(P.TOWER_GETPOWERANDCOUNTDOWN_UP).a).toBe(1);
 
   // A dungeon's door leads to its own stages only.
-  for (const [act_copy_ty, fsid] of [
-    [undefined, 5],
-    [1, 5],
-    [4, 20400],
-  ])
-    // oxfmt-ignore
-    expect(player.ask(P.SCENE_FIGHT_UP, { ty: 2, act_copy_ty, fsid })).toBe(30001);
+  for (const fields of [{ fsid: 5 }, { act_copy_ty: 1, fsid: 5 }, { act_copy_ty: 4, fsid: 20400 }])
+    expect(player.ask(P.SCENE_FIGHT_UP, { ty: 2, ...fields })).toBe(30001);
   const run = () => player.ask(P.SCENE_FIGHT_UP, { ty: 2, act_copy_ty: 1, fsid: 10201 });
   expect(run()).toMatchObject({ won: 1, able_times: 1, prizes: { g: 11_000 } });
   expect(player.ask(P.ACTIVITYCOPY_SWEEP_UP, { a: 10201, b: 1 })).toEqual({ a: 1 });
