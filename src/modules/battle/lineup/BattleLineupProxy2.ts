@@ -7,6 +7,7 @@ import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
+import { after, cancel } from '#engine/clock';
 import { ProtocolType } from '#net/ProtocolType';
 import type { BattleLineupView2 } from './BattleLineupView2';
 import { fightFields } from './fightRequests';
@@ -15,6 +16,8 @@ import { peer } from './peers';
 import { reportFight } from './reportFight';
 
 const NO_SCENE = 30_001;
+/** As long as the loading screen waits for a fight. */
+const PATIENCE = 5000;
 
 const isReport = (data: Payload): boolean => data?.won !== undefined && Array.isArray(data.frs);
 
@@ -24,6 +27,7 @@ export class BattleLineupProxy2 extends BaseProxy {
   fight_type = 0;
   bigfish_type = 0;
   bigfish_id = 0;
+  private waiting = 0;
 
   constructor(controller: BaseController) {
     super(controller);
@@ -36,6 +40,7 @@ export class BattleLineupProxy2 extends BaseProxy {
     this.receiveServerMsg(`${ProtocolType.HERO_EMBATTLE_DOWN}MSG_ERR`, this.tryAgain);
     // What was asked for while the line was down has got lost.
     this.cleanup.event(GameEvent.RECONNECT_SUCCESS, this.tryAgain);
+    this.cleanup.add(() => cancel(this.waiting));
     this.receiveServerMsg(ProtocolType.USER_INFO_DOWN, this.back10234);
     this.receiveServerMsg(ProtocolType.ARENACHAMPION_SHOWUSERRANKCHAMPION_DOWN, this.showEnemyZhenrong);
   }
@@ -52,6 +57,8 @@ export class BattleLineupProxy2 extends BaseProxy {
   }
   saveZhenrong(kind: number, urids: string, chariotIds = ''): void {
     this.sendSocketMsg({ c: ProtocolType.HERO_EMBATTLE_UP, ty: kind, urids, chariot_ids: chariotIds });
+    cancel(this.waiting);
+    this.waiting = after(PATIENCE, this.tryAgain, this);
   }
   reqBattle(kind: number, a = 0, b = 0, c = 0, d: string | number = ''): void {
     dropNextFight();
@@ -104,7 +111,7 @@ export class BattleLineupProxy2 extends BaseProxy {
       App.MessageCenter.dispatch(EventConst.UPDATE_ARENA_COMBAT);
   }
 
-  /** Nothing has come of the save. */
+  /** No fight has come of the save. One that is only late begins all the same. */
   private tryAgain(): void {
     this.openView?.showAgain();
     peer('BattleUtils').removeLoading?.();

@@ -224,15 +224,19 @@ test('a refused save shows the editor again; a refused fight closes it and is no
   for (const stop of listeners) stop();
 });
 
-test('a fight whose request got lost with the line can be begun again; a sweep ends', async () => {
+test('a fight that nobody answers can be begun again; a sweep that got lost with the line ends', async () => {
   const reconnect = (): void => void App.SendEvent.dispatchEventWith(GameEvent.RECONNECT_SUCCESS);
   const view = await edit({ type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: 4 });
-  tapOn(view.saveBtn);
-  reconnect();
-  sent.length = 0;
-  tapOn(view.saveBtn);
-  expect(sent.map(({ c }) => c)).toEqual([10_615]);
-  App.ControllerManager.close(EDITOR);
+  for (const wait of [reconnect, () => advance(5100)]) {
+    sent.length = 0;
+    tapOn(view.saveBtn);
+    expect([view.visible, sent.map(({ c }) => c)]).toEqual([false, [10_615]]);
+    wait();
+    expect(view.visible).toBe(true);
+  }
+  confirm();
+  reply(10_404, report());
+  expect(isOpen()).toBe(false);
   Object.assign(peer('FriendUtil'), { battleData: { isNext: true } });
   await edit({ type: Battle.VS_FRIEND_BOSS, lineupType: Lineup.VS_FRIEND_BOSS, data: { boss_id: 7, scene_id: 4 } });
   Object.assign(peer('FriendUtil'), { battleData: null });
