@@ -11,6 +11,7 @@ import type { Manifest } from '#engine/formats';
 
 const cache = resolve('node_modules/.cache/content');
 const out = resolve('game/resource');
+const list = join(out, 'default.res.json');
 
 const states = new Map<string, string>();
 /** Names and content of all files at a place, as one short text. Tests and notes don't count. */
@@ -71,9 +72,18 @@ async function run(jobs: readonly { job: Job; file: string }[]): Promise<void> {
   if (failed.length) throw new Error(`Making the content failed:\n${failed.join('\n')}`);
 }
 
+/** What an earlier build has made stands until it is made anew. */
+function keepOthers(manifest: Manifest): void {
+  if (!existsSync(list)) return;
+  const { resources, groups } = JSON.parse(readFileSync(list, 'utf8')) as Manifest;
+  manifest.resources = { ...resources, ...manifest.resources };
+  for (const [group, keys] of Object.entries(groups))
+    manifest.groups[group] = [...new Set([...(manifest.groups[group] ?? []), ...keys])];
+}
+
 /**
  * Makes all art, sounds, texts and tables below `game/resource/`, and the manifest that lists them. With `only`, just
- * the jobs whose name begins so (the others stay as they are in the cache).
+ * the jobs whose name begins so; all else stays as it was.
  */
 export async function buildContent(only = ''): Promise<void> {
   mkdirSync(cache, { recursive: true });
@@ -113,7 +123,8 @@ export async function buildContent(only = ''): Promise<void> {
   );
   if (missingFiles.length && !only) throw new Error(`Nobody makes these files:\n${missingFiles.join('\n')}`);
   if (unknown.length && !only) throw new Error(`Groups name resources that nobody makes:\n${unknown.join('\n')}`);
-  writeFileSync(join(out, 'default.res.json'), JSON.stringify(manifest));
+  if (only) keepOthers(manifest);
+  writeFileSync(list, JSON.stringify(manifest));
   if (only) return;
   for (const file of readdirSync(out, { recursive: true, withFileTypes: true })) {
     const path = join(file.parentPath, file.name);
