@@ -213,8 +213,8 @@ export class Scroller extends Group {
     if (this.#across.dragging) this.#across.release(now);
     if (this.#down.dragging) this.#down.release(now);
     // Also a touch that only stopped a glide may have left the content beyond its edge.
-    this.#across.moving ||= this.#movable(this.policyX, this.maxX);
-    this.#down.moving ||= this.#movable(this.policyY, this.maxY);
+    this.#across.moving ||= this.policyX !== 'off';
+    this.#down.moving ||= this.policyY !== 'off';
     this.#gliding = ticker.addStepper((ms) => {
       const moves = [this.#across, this.#down].filter((axis) => axis.moving && axis.step(ms));
       if (moves.length) return;

@@ -197,6 +197,15 @@ test('a touch on a gliding list stops it for good', () => {
   expect(Math.abs(rows.scrollY - at)).toBeLessThan(1);
 });
 
+test('a glide that is stopped while the list grows short still ends at its beginning', () => {
+  const { stage, rows, data } = listOf(100);
+  drag(stage, [100, 250], [100, 50]);
+  data.source = data.source.slice(0, 2);
+  tapAt(stage, 100, 100);
+  advance(3000);
+  expect(rows.scrollY).toBe(0);
+});
+
 test('pulled beyond its end it comes back to exactly the last pixel', () => {
   const { stage, rows, scroller } = listOf(10);
   drag(stage, [100, 280], [100, -900], 100);
