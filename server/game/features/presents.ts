@@ -31,7 +31,7 @@ export const goldFree = (player: Player): boolean => used(player, 0) < FREE_TOUC
 function goldState(player: Player) {
   const closed = (touch: number) => (used(player, touch) < (touches[touch]?.limit ?? 0) ? 0 : 1);
   return {
-    a: touches.some((_, touch) => closed(touch)) ? 1 : 0,
+    a: 1,
     b: player.tomorrow,
     c: { b: goldOf(player, 0), cc: closed(0) },
     d: { b: goldOf(player, 1), dd: closed(1) },
