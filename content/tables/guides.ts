@@ -1,6 +1,7 @@
 import { phrase } from '#content/texts/phrases';
-import { textId } from '#content/texts/texts';
+import { type Text, textId } from '#content/texts/texts';
 import type { Row } from './archive';
+import { goalText } from './goals';
 import type { MakeTables } from './tables';
 import { stageName } from './stages';
 
@@ -34,17 +35,18 @@ const speeches: Record<number, number> = {
   45: 1,
 };
 
+const CAMPAIGN = 4;
 /** What to do next, for the first days after the tutorial: a stage to clear, or a feature to open. */
-const steps: { day: number; stage?: number; open?: [feature: number, text: string] }[] = [
+const steps: { day: number; stage?: number; open?: [feature: number, text: Text] }[] = [
   { day: 1, stage: 2 },
-  { day: 1, open: [7, 'guide.hero'] },
+  { day: 1, open: [7, phrase('guide.hero')] },
   { day: 1, stage: 5 },
-  { day: 1, open: [9, 'guide.summon'] },
+  { day: 1, open: [9, phrase('guide.summon')] },
   { day: 1, stage: 8 },
-  { day: 1, open: [14, 'goal.rename'] },
+  { day: 1, open: [7, goalText('goal.heroLevel', 20)] },
   { day: 1, stage: 11 },
   { day: 1, stage: 14 },
-  { day: 1, open: [6, 'guide.smith'] },
+  { day: 1, open: [8, goalText('goal.gold', 1)] },
   { day: 1, stage: 17 },
   { day: 1, stage: 20 },
   { day: 1, stage: 30 },
@@ -69,7 +71,7 @@ export const guideTables: MakeTables = (texts) => ({
   })),
   BaseGuideC1List: steps.map(({ day, stage, open }, i): Row => {
     const id = 1011 + 10 * i;
-    const text = stage ? phrase('goal.stage', { n: stageName(stage) }) : phrase(open?.[1] ?? '');
+    const [feature, text] = open ?? [CAMPAIGN, phrase('goal.stage', { n: stageName(stage ?? 0) })];
     return {
       guide_id: id,
       limit_level: 1,
@@ -78,7 +80,7 @@ export const guideTables: MakeTables = (texts) => ({
       act_open_id: stage ?? 0,
       guide_func_type: stage ? 3 : 0,
       desc: texts.add('guide', id, text),
-      func_id: open?.[0] ?? 4,
+      func_id: feature,
     };
   }),
 });
