@@ -1,5 +1,5 @@
-import { App } from '#core/App';
 import { ItemRendererBase } from '#core/ComponentBase';
+import { toast } from '#core/toast';
 import { UIEffect } from '#core/UIEffect';
 import { playCellEffect } from '#core/viewTweens';
 import { PathMar } from '#data/PathMar';
@@ -8,7 +8,6 @@ import { BaseRoleSkinList } from '#data/tables';
 import type { Group } from '#engine/Group';
 import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 
 /** Skins from this quality on are the rare ones. */
 const RARE_SKIN = 5;
@@ -34,7 +33,7 @@ export abstract class SkinRow<T = unknown> extends ItemRendererBase<T> {
 
   protected drawSkin(skin: number): void {
     const row = BaseRoleSkinList.GetInfo(skin);
-    if (!row) App.AlertManger.show(AlertConsts.SimpleAlert, `皮肤ID：${skin}不存在`);
+    if (!row) toast(`皮肤ID：${skin}不存在`);
     const head = row ? PathMar.getImagePath(ResType.Avatar, row.avatar_id) : '';
     this.icon.source = head && (row?.type === 1 || row?.type === 3) ? `${head}_sk` : (head ?? '');
     this.isRare = Number(row?.skin_quality) >= RARE_SKIN;

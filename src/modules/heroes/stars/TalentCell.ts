@@ -1,11 +1,11 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
+import { toast } from '#core/toast';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { HeroVo } from '#data/HeroVo';
 import { ViewConst } from '#data/ViewConst';
 import type { Picture } from '#engine/Picture';
 import { defineKind } from '#engine/theme';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { HeroSkillCell, type SkillVo } from '#ui/cells/HeroSkillCell';
 import type { TalentChoice } from './PopupTalentActive';
 import { FIRST_STARS } from './talents';
@@ -80,7 +80,7 @@ export class TalentCell extends HeroSkillCell {
   }
   private offer({ skill_id }: SkillVo, heroVo: HeroVo): void {
     if (heroVo.talent_num < 1) {
-      App.AlertManger.show(AlertConsts.SimpleAlert, '没有天赋点');
+      toast('没有天赋点');
       return;
     }
     const choice: TalentChoice = { urid: heroVo.urid, skill_id, skill_quality: FIRST_STARS + this.tier - 1, heroVo };
