@@ -125,7 +125,10 @@ export class Session implements Line {
   tellChanges(): void {
     const { player } = this;
     if (!player) return;
-    const { changed, changedHeroes } = player;
+    const [changed, changedHeroes] = [new Set(player.changed), [...player.changedHeroes]];
+    // First of all, so that what can't be told is tried only once.
+    player.changed.clear();
+    player.changedHeroes.clear();
     const heroes = Object.values(player.data.heroes);
     for (const hero of changedHeroes) this.push(ProtocolType.USER_GETROLE_DOWN, heroRecord(player, hero));
     if (changed.has('heroes'))
@@ -136,8 +139,6 @@ export class Session implements Line {
     if (changed.has('bag')) this.push(ProtocolType.USER_BAG_DOWN, bagList(player));
     if (changed.has('main')) this.push(ProtocolType.PUSH_DOPUSHMAINBASE_DOWN, mainValues(player));
     if (changed.has('main')) this.showCard(player);
-    changed.clear();
-    changedHeroes.clear();
   }
 
   private showCard({ data: { nickname, avatar, level } }: Player): void {

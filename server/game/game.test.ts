@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { encode } from '@msgpack/msgpack';
-import { describe, expect, it, onTestFinished } from 'vitest';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { requests } from '#net/requests';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { Store } from '#server/store';
@@ -97,6 +97,17 @@ describe('frames', () => {
     const fields = { type: 1, ty: 1, id: 1, aid: 105, urid: 1, uid: 1, scene_id: 20001, num: 1, a: 1, b: 1, pv: 1 };
     const silent = all.filter((number) => player.ask(number, fields) === undefined);
     expect(silent).toEqual([]);
+  });
+
+  it('outlives a role that holds what no table knows any more', () => {
+    const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+    onTestFinished(() => error.mockRestore());
+    const player = testGame().join().login();
+    const { heroes } = player.role.data;
+    heroes[7] = { id: 7, role: 99999, level: 1, tier: 0, items: {} };
+    expect(player.ask(P.HERO_SUMMONROLE_UP, { ty: 1 })).toBe(30001);
+    expect(player.ask(P.USER_PING_UP)).toEqual({});
+    expect(error).toHaveBeenCalled();
   });
 
   it('can be told to be slow, silent, unwilling or out of order', () => {
