@@ -29,8 +29,8 @@ export class BattleGiftProxy extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.SCENE_GOTSCENEBOXPRIZE_UP, a: String(stage) });
   }
 
-  back10428(list: Payload): void {
-    if (list) this.view.showBoxInfo(Object.values(list));
+  back10428(list: Payload, code = 0): void {
+    if (!code && list) this.view.showBoxInfo(Object.values(list));
   }
 
   back10430(reply: Payload): void {
