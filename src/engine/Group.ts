@@ -30,7 +30,11 @@ export function layoutAll(): void {
 export class Group extends Box {
   #rule: Layout | null = null;
   #solid = false;
+  /** Its content has to be put in place. */
   #late = false;
+  /** Its own group knows that its size may have changed. */
+  #told = false;
+  #arranging = false;
   #measuredAt = -1;
   #measured = { width: 0, height: 0 };
   #sx2 = 0;
@@ -156,11 +160,11 @@ export class Group extends Box {
   }
 
   override childResized(): void {
-    const known = this.#late;
-    this.#late = true;
+    const told = this.#told;
+    this.#late = this.#told = true;
     due.add(this);
     // Its own size follows its content unless both sides are fixed.
-    if (!known && !(this.hasOwnWidth && this.hasOwnHeight)) this.parent?.childResized();
+    if (!told && !(this.hasOwnWidth && this.hasOwnHeight)) this.parent?.childResized();
   }
 
   protected override sized(): void {
@@ -171,12 +175,19 @@ export class Group extends Box {
   }
 
   override arrangeNow(): void {
-    if (!due.size) return;
+    if (!due.size || this.#arranging) return;
     if (this.placed) this.parent?.arrangeNow();
-    if (!this.#late) return;
-    this.#late = false;
-    due.delete(this);
-    this.arrange();
+    this.#arranging = true;
+    try {
+      // Once more when a text inside has wrapped otherwise than before.
+      for (let pass = 0; this.#late && pass < 4; pass += 1) {
+        this.#late = this.#told = false;
+        due.delete(this);
+        this.arrange();
+      }
+    } finally {
+      this.#arranging = false;
+    }
   }
 
   protected arrange(): void {

@@ -226,6 +226,12 @@ export class Label extends Node {
   override get measuredHeight(): number {
     return Math.ceil(this.#content.height);
   }
+  /** A text that now wraps otherwise makes its group larger or smaller. */
+  override lay(x: number, y: number, width: number, height: number): void {
+    const before = Object.is(width, this.laidWidth) ? NaN : this.ownHeight;
+    super.lay(x, y, width, height);
+    if (!Number.isNaN(before) && this.ownHeight !== before) this.parent?.childResized();
+  }
   override heightFor(): number {
     return this.ownHeight;
   }

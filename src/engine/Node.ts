@@ -93,17 +93,19 @@ export class Node extends Placed {
     return this.#ox;
   }
   set originX(value: number) {
+    if (value === this.#ox) return;
     this.#ox = value;
     this.movePivot();
-    if (this.placed) this.parent?.childResized();
+    this.changed();
   }
   get originY(): number {
     return this.#oy;
   }
   set originY(value: number) {
+    if (value === this.#oy) return;
     this.#oy = value;
     this.movePivot();
-    if (this.placed) this.parent?.childResized();
+    this.changed();
   }
 
   /** Draws itself by another container from now on. */

@@ -101,6 +101,16 @@ test('a group is as large as its content, through several levels, and scale chan
   expect(outer.height).toBe(10);
 });
 
+test.each(['start', 'justify'] as const)('what follows a wrapped text makes room for it at once (%s)', (align) => {
+  const column = set(new Group(), { width: 120, layout: new VerticalLayout({ gap: 4, align }) });
+  const text = set(new Label(), { size: 20, text: 'The quick brown fox jumps over' });
+  if (align === 'justify') column.addChild(text);
+  else column.addChild(set(new Group(), { width: 120 })).addChild(set(text, { left: 0, right: 0 }));
+  const next = column.addChild(box(10, 10));
+  makeStage().addChild(column).validateNow();
+  expect([text.height, next.y, column.height]).toEqual([60, 64, 74]);
+});
+
 test('tiles fill the width that they are given, and need the height of their rows', () => {
   const tiles = set(new Group(), { layout: new TileLayout({ gapX: 0, gapY: 0 }) });
   for (let n = 0; n < 7; n += 1) tiles.addChild(box(100, 50));

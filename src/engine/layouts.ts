@@ -71,11 +71,13 @@ abstract class LineLayout implements Layout {
       ? [this.paddingLeft, width - this.paddingLeft - this.paddingRight]
       : [this.paddingTop, height - this.paddingTop - this.paddingBottom];
     for (const child of laidOut(group)) {
+      const full = this.align === 'justify' ? room : NaN;
+      // What wraps in the width that it is given has its height only afterwards.
+      if (this.upright && full === full) child.lay(NaN, NaN, full, NaN);
       const [w, h] = [child.ownWidth, child.ownHeight];
       const size = this.upright ? w : h;
       const rest = room - size;
       const across = from + (this.align === 'center' ? Math.round(rest / 2) : this.align === 'end' ? rest : 0);
-      const full = this.align === 'justify' ? room : NaN;
       if (this.upright) child.lay(across + child.originX, along + child.originY, full, NaN);
       else child.lay(along + child.originX, across + child.originY, NaN, full);
       along += (this.upright ? h : w) + this.gap;
