@@ -38,8 +38,8 @@ const reported = [
   '7_10',
 ];
 
-/** Rewards besides the usual ones: the heroes that everybody gets. The chest of stage 20 is Melsan with her helpers. */
-const firstWins: Record<number, string> = { 1: ', hero 433' };
+/** Rewards besides the usual ones: Lumi's fragments to try combining, and the heroes that everybody gets. */
+const firstWins: Record<number, string> = { 1: ', fragment 433 x30' };
 const chests: Record<number, string> = {
   20: 'hero 461, hero 445 x2, hero 367, hero 368',
   70: 'hero 553',

@@ -7,13 +7,13 @@ import { ColorType } from '#data/ColorType';
 import { ResType } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
-import { BaseChipRateList, BaseItemSuitsList, BaseRoleList } from '#data/tables';
+import { BaseItemSuitsList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import type { Parts } from '#engine/parts';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { wrapText } from '#ui/wrapText';
 import { FIXED_PACK, FIXED_REWARDS, describe, hasMore, isChoicePack, rowOf } from './prizeTipText';
-import { SkinCardVo } from './records';
+import { showTarget } from './showTarget';
 import type { PrizeTipSkin } from './TipSkins';
 
 const named = new Set<number>([
@@ -106,7 +106,7 @@ export class PrizeTipView extends BaseEuiView {
     if (!vo) return;
     const row = rowOf(vo);
     this.leave();
-    if (vo.type === ResType.Fragment) this.showTarget(row.chip_id ?? 0, row.chip_ty === 1);
+    if (vo.type === ResType.Fragment) showTarget(row.chip_id ?? 0, row.chip_ty === 1);
     else if (isChoicePack(row)) App.ViewManager.open(ViewConst.BagSelectView, row.prop_id, 2);
     else if (row.prop_id === FIXED_PACK)
       App.ViewManager.open(ViewConst.CommonPrizeView, [
@@ -114,20 +114,6 @@ export class PrizeTipView extends BaseEuiView {
         BaseMessagesList.getMessage(21427),
         '',
       ]);
-  }
-
-  /** The one hero or skin that fragments make. */
-  private showTarget(chip: number, isHero: boolean): void {
-    const [target, another] = BaseChipRateList.GetTargetList(chip) ?? [];
-    if (!target || another) return;
-    const id = target.target_id;
-    if (!isHero) {
-      const card = Object.assign(new SkinCardVo(), { skin_id: id, num: 0, equipped: false, openType: 3 });
-      App.ControllerManager.open('BaseTipController', card);
-    } else if (BaseRoleList.getInfo(id)) {
-      const hero = App.HeroData.getHeroBaseInfo(id, 0, 1);
-      App.ControllerManager.open('SimpleHeroInfoController', Object.assign(hero, { role_id: id, level: 1 }));
-    }
   }
 
   override destroy(): void {

@@ -1,0 +1,29 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { defineClass } from '#core/classes';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { BagMainView } from './BagMainView';
+import { BagProxy } from './BagProxy';
+import { BagTipsView } from './BagTipsView';
+import { BagCallView, BagSellView, BagUseView } from './QuantityViews';
+
+/** What the player holds. */
+export class BagController extends BaseController {
+  static readonly NAME = 'BagController';
+  readonly proxy = new BagProxy(this);
+
+  constructor() {
+    super(BagController.NAME);
+    this.addView(ViewConst.BagMainView, new BagMainView(this, LayerManager.UI_Main));
+    this.addView(ViewConst.BagTipsView, new BagTipsView(this, LayerManager.UI_Popup));
+    this.addView(ViewConst.BagSellView, new BagSellView(this, LayerManager.UI_Popup));
+    this.addView(ViewConst.BagUseView, new BagUseView(this, LayerManager.UI_Popup));
+    this.addView(ViewConst.BagCallView, new BagCallView(this, LayerManager.UI_Popup));
+  }
+
+  override openView(): void {
+    App.ViewManager.open(ViewConst.BagMainView);
+  }
+}
+defineClass('BagController', BagController);

@@ -1,0 +1,177 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { ButtonGroup } from '#core/ButtonGroup';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import type { BagEntry } from '#data/BagData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { GuideCons, ResType } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
+import { LangType } from '#data/LangType';
+import { ViewConst } from '#data/ViewConst';
+import { after, cancel } from '#engine/clock';
+import { Collection } from '#engine/Collection';
+import { Ease } from '#engine/ease';
+import type { Event } from '#engine/events';
+import type { ItemTap } from '#engine/List';
+import type { Parts } from '#engine/parts';
+import { Tween } from '#engine/Tween';
+import { CityUtil } from '#modules/main/api';
+import type { BagController } from './BagController';
+import { type BagItem, FragRow, GoodsRow } from './BagRows';
+import type { BagMainSkin } from './BagSkins';
+import { arrange } from './bagOrder';
+
+const FRAGMENTS = 1;
+/** The tabs from left to right. */
+const tabs: { label: number; type: number; held: () => Record<string, BagEntry> }[] = [
+  { label: 190002, type: ResType.Prop, held: () => App.BagData.props },
+  { label: 190073, type: ResType.Fragment, held: () => App.BagData.fragments },
+  { label: 320008, type: ResType.Equipment, held: () => App.BagData.equipments },
+  { label: 21319, type: ResType.Artifact, held: () => App.BagData.artifacts },
+];
+const promised = [
+  { flag: 'getTovRic', fragment: 557, picture: 'main_hero_557' },
+  { flag: 'getVanDrelRen', fragment: 10_403, picture: 'main_heroTx' },
+] as const;
+const NARROW = new Set<string>([LangType.Vietnamese, LangType.Japanese]);
+
+export interface BagMainView extends Parts<typeof BagMainSkin> {}
+
+/** All that the player holds, in four tabs. */
+export class BagMainView extends BaseEuiView<BagController> {
+  private tabs!: ButtonGroup;
+  private qualities!: ButtonGroup;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = GlobalData.isPad ? 'BagMainPadSkin' : 'BagMainSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.allBtn.msg = 190205;
+    this.nothingTxt.msg = 190480;
+    this.cellList1.rowClass = GoodsRow;
+    this.cellList2.rowClass = FragRow;
+    this.tabs = new ButtonGroup(this.tabC);
+    this.qualities = new ButtonGroup(this.qualityC, -1);
+    tabs.forEach(({ label }, at) => this.tabs.setBtnText(at, BaseMessagesList.getMessage(label).trim()));
+    if (NARROW.has(GlobalData.LANGUAGE)) for (const at of tabs.keys()) this.tabs.setBtnTextSize(at, 20);
+    this.wire();
+    this.redHintUpdate();
+    this.BagDataUpdate();
+  }
+
+  private wire(): void {
+    const { cleanup } = this;
+    this.tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
+      this.tabs.selectIndex = Number(data);
+    });
+    this.qualities.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
+      this.qualities.selectIndex = Number(data) === this.qualities.selectIndex ? -1 : Number(data);
+    });
+    for (const group of [this.tabs, this.qualities]) {
+      group.addEventListener(ButtonGroup.buttonGroup_Change, this.showAnew, this);
+      cleanup.add(() => group.dispose());
+    }
+    this.onTap(this.allBtn, () => (this.qualities.selectIndex = -1));
+    for (const list of [this.cellList1, this.cellList2])
+      list.addEventListener('itemTap', ({ data }: Event<ItemTap<BagItem>>) => data && this.openItem(data));
+    cleanup.event(GameEvent.BAG_DATA_UPDATE, this.BagDataUpdate);
+    cleanup.event(GameEvent.BAG_RESHINT_UPDATE, this.redHintUpdate);
+    cleanup.message(EventConst.GOT_TOVRIC, () => this.markFragments(promised[0].picture));
+    cleanup.message(EventConst.GOT_VAN_DREL_REN, () => this.markFragments(promised[1].picture));
+  }
+
+  override open(): void {
+    super.open();
+    this.setCenter();
+    this.bgImg.source = 'bag_bg_jpg';
+    CityUtil.hideCity();
+    const { contentC } = this;
+    Tween.removeAll(contentC);
+    if (!GlobalData.PLAY_UI_Effect) {
+      this.guide();
+      return;
+    }
+    contentC.x = 100;
+    Tween.of(contentC)
+      .to({ x: 0 }, 400, Ease.backOut)
+      .call(() => this.guide());
+  }
+
+  /** Another tab or quality: the list begins at its top. */
+  private showAnew(): void {
+    this.BagDataUpdate();
+    this.cellList1.scrollY = this.cellList2.scrollY = 0;
+    this.guideToFragment();
+  }
+
+  BagDataUpdate(): void {
+    const tab = tabs[this.tabs.selectIndex] ?? tabs[0]!;
+    const isFragments = tab.type === ResType.Fragment;
+    this.scr1.visible = !isFragments;
+    this.scr2.visible = isFragments;
+    if (isFragments) App.MessageCenter.dispatch(EventConst.BAG_HIDE_RED);
+    const { type } = tab;
+    this.allBtn.visible = type !== ResType.Artifact;
+    const { shown, count } = arrange(Object.values(tab.held()), type, this.qualities.selectIndex + 1);
+    const scroller = isFragments ? this.scr2 : this.scr1;
+    scroller.stop();
+    const list = isFragments ? this.cellList2 : this.cellList1;
+    const { scrollY } = list;
+    list.collection = new Collection(shown.map((entry): BagItem => ({ entry, type })));
+    list.scrollY = scrollY;
+    this.nothing.visible = !count;
+  }
+
+  private openItem({ item, row }: ItemTap<BagItem>): void {
+    this.playCellEffect((row as GoodsRow | FragRow).cell);
+    App.SoundManager.playEffect('common_1_mp3');
+    App.ViewManager.open(ViewConst.BagTipsView, [item.entry, item.type]);
+  }
+
+  redHintUpdate(): void {
+    const { uid } = GlobalData.selfRoleVo;
+    const hero = promised.find(
+      ({ flag, fragment }) =>
+        GlobalData.getLocalItem(`${uid}${flag}`) === 'true' && App.BagData.checkSpecificFragmentEnough(fragment),
+    );
+    this.markFragments(hero?.picture ?? (App.BagData.checkFragment() ? GlobalData.dian : ''));
+  }
+  private markFragments(picture: string): void {
+    const button = this.tabs.showTarget(FRAGMENTS) as { icon?: string } | undefined;
+    if (button) button.icon = picture;
+  }
+
+  // The tutorial's first composed hero
+
+  private later(ms: number, fn: () => void): void {
+    const step = after(ms, fn);
+    this.cleanup.add(() => cancel(step));
+  }
+  private guide(): void {
+    if (App.GuideUtils.currGuideId !== GuideCons.GUIDE5) return;
+    App.GuideUtils.forbidTouch();
+    this.later(300, () => App.GuideUtils.show(null, this, this.tabs.showTarget(FRAGMENTS) ?? null));
+  }
+  private guideToFragment(): void {
+    if (App.GuideUtils.currGuideId !== GuideCons.GUIDE5 || this.tabs.selectIndex !== FRAGMENTS) return;
+    App.GuideUtils.forbidTouch();
+    this.later(500, () => {
+      App.GuideUtils.currGuideId = GuideCons.GUIDE5 + 1;
+      const first = this.cellList2.rowAt(0);
+      if (first) App.GuideUtils.show(null, this, first, 1);
+      else App.GuideUtils.showSkipBtn();
+    });
+  }
+
+  override destroy(): void {
+    CityUtil.showCity();
+    if (this.isInit()) {
+      Tween.removeAll(this.contentC);
+      this.cellList1.collection = this.cellList2.collection = null;
+    }
+    super.destroy();
+  }
+}
+defineClass('BagMainView', BagMainView);

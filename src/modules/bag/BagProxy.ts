@@ -1,0 +1,76 @@
+import { App } from '#core/App';
+import type { BaseController } from '#core/BaseController';
+import { BaseProxy } from '#core/BaseProxy';
+import { GlobalData } from '#core/GlobalData';
+import { ResType } from '#data/enums';
+import type { Payload } from '#data/PlayerState';
+import { PrizeVo } from '#data/PrizeVo';
+import { BaseChipList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { ProtocolType as P } from '#net/ProtocolType';
+import { ChipKind } from './FragCell';
+
+/** How the server counts artifacts among the things of the bag. */
+const ARTIFACT = 4;
+/** Heroes that were promised: their fragments call for attention until they were composed. */
+const promised: Record<number, string> = { 10_403: 'getVanDrelRen', 557: 'getTovRic' };
+
+const composes: Record<number, number> = {
+  [ChipKind.HERO]: P.HERO_CHIPCOMPOSE_UP,
+  [ChipKind.ARTIFACT]: P.ARTIFACT_CHIPCOMPOSE_UP,
+  [ChipKind.SKIN]: P.SKIN_SKINCHIPCOMPOSE_UP,
+};
+
+export class BagProxy extends BaseProxy {
+  constructor(controller: BaseController) {
+    super(controller);
+    this.receiveServerMsg(P.HERO_CHIPCOMPOSE_DOWN, this.back10608);
+    this.receiveServerMsg(P.ARTIFACT_CHIPCOMPOSE_DOWN, this.back15202);
+    this.receiveServerMsg(P.SKIN_SKINCHIPCOMPOSE_DOWN, this.back17806);
+    this.receiveServerMsg(P.CARD_GETOPTIONALGIFTPACKPRIZE_DOWN, this.back14606);
+  }
+
+  req10227(type: number, id: number, num: number): void {
+    this.sendSocketMsg({ c: P.USER_SELL_UP, ty: type === ResType.Artifact ? ARTIFACT : type, id, num });
+  }
+  req10607(chip: number, num: number): void {
+    const kind = BaseChipList.getInfo(chip)?.chip_ty ?? 0;
+    if (kind === ChipKind.HERO) GlobalData.guideSetTimeout();
+    const c = composes[kind];
+    if (c) this.sendSocketMsg({ c, cid: chip, num });
+  }
+  req14603(pack: number, count: number): void {
+    this.sendSocketMsg({ c: P.CARD_OPENGIFTPACK_UP, a: pack, b: count });
+  }
+  req14605(goods: readonly number[]): void {
+    this.sendSocketMsg({ c: P.CARD_GETOPTIONALGIFTPACKPRIZE_UP, gid: goods.join('_') });
+  }
+
+  back10608(heroes: Payload): void {
+    GlobalData.clearSetTimeout();
+    const role = Number(heroes?.[0]?.rid);
+    if (!role) return;
+    const flag = promised[role];
+    if (flag) GlobalData.setLocalItem(`${GlobalData.selfRoleVo.uid}${flag}`, 'false');
+    this.back15202();
+  }
+  back15202(): void {
+    App.ViewManager.close(ViewConst.BagTipsView);
+    App.ViewManager.close(ViewConst.BagCallView);
+  }
+  back17806(skins: Payload): void {
+    const cards = Object.values(skins ?? {}).flatMap((one) => {
+      const { skin_id, num } = one as { skin_id: number; num: number };
+      return Array.from({ length: Number(num) || 0 }, () => {
+        const card = new PrizeVo();
+        card.setData(ResType.SkinCard, skin_id, 1);
+        return card;
+      });
+    });
+    if (cards.length) App.ViewManager.open(ViewConst.CommonPrizeView, [cards]);
+  }
+  back14606(): void {
+    App.ViewManager.close(ViewConst.BagSelectView);
+    App.ViewManager.close(ViewConst.BagTipsView);
+  }
+}

@@ -1,0 +1,33 @@
+import { ItemRendererBase } from '#core/ComponentBase';
+import type { BagEntry } from '#data/BagData';
+import { ResType } from '#data/enums';
+import { GoodsCell } from '#ui/cells/GoodsCell';
+import { FragCell } from './FragCell';
+
+/** An entry of the bag, with the kind of its tab. */
+export interface BagItem {
+  entry: BagEntry;
+  type: number;
+}
+
+class BagRow<C extends GoodsCell | FragCell> extends ItemRendererBase<BagItem> {
+  constructor(readonly cell: C) {
+    super();
+    this.width = this.height = 108;
+    this.addChild(cell);
+  }
+  protected override dataChanged(): void {
+    this.cell.showType = this.data.type;
+    this.cell.vo = this.data.entry;
+  }
+}
+export class GoodsRow extends BagRow<GoodsCell> {
+  constructor() {
+    super(new GoodsCell(ResType.Prop));
+  }
+}
+export class FragRow extends BagRow<FragCell> {
+  constructor() {
+    super(new FragCell());
+  }
+}

@@ -1,0 +1,137 @@
+import { numberBox } from '#core/parts';
+import { button, group, image, label, list, scroller, skin, variant } from '#engine/parts';
+import { dimmer, windowFrame } from '#ui/kit/pieces';
+import { text } from '#ui/kit/text';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
+/** Fragments of a hero, an artifact or a skin, and how many of them are needed. */
+export const FragCellSkin = skin('FragCellSkin', { width: 108, height: 108 }, [
+  image('', { source: 'base_kuang', ...whole }),
+  image('quality', whole),
+  image('icon', { x: 12, y: 12, width: 84, height: 84 }),
+  image('star', { ...whole, top: -18 }),
+  image('element', { x: 2, y: 2, width: 34, height: 34 }),
+  image('chip', { right: 2, y: 2 }),
+  group('barC', { x: 0, y: 88, width: 108, height: 20, takesTouch: false }, [
+    image('barBg', { source: 'capsule_clear', x: 0, y: 0, width: 108, height: 20 }),
+    image('barImg', { x: 0, y: 2, height: 16 }),
+  ]),
+  label('numTxt', { ...text.bar, size: 16, x: 4, y: 88, width: 100, fit: true, takesTouch: false }),
+]);
+
+const tab = button('', { skinName: 'TabButtonSkin', width: 144 });
+const qualities = ['grey', 'green', 'blue', 'purple', 'gold', 'red'].map((color, at) =>
+  button('', { skinName: 'ElementFilterSkin', name: `quality_${at + 1}`, icon: `round_${color}` }),
+);
+const grid = { kind: 'tile', columns: 5, gapX: 8, gapY: 10, paddingTop: 10, paddingBottom: 10 } as const;
+const lists = { left: 30, right: 30, top: 242, bottom: 130 } as const;
+
+export const BagMainSkin = skin('BagMainSkin', { width: 640, height: 1136 }, [
+  image('bgImg', { left: 0, right: 0, bottom: 0, height: 1400 }),
+  group('contentC', { ...whole, passThrough: true }, [
+    image('', { source: 'panel_lower', left: -120, right: -120, top: 158, bottom: -20 }),
+    group('tabC', { left: 23, top: 106, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [
+      tab,
+      tab,
+      tab,
+      tab,
+    ]),
+    button('allBtn', { skinName: 'ButtonBlueSSkin', left: 22, top: 176, width: 96 }),
+    group('qualityC', { left: 128, top: 174, passThrough: true, layout: { kind: 'horizontal', gap: 4 } }, qualities),
+    image('', { source: 'panel_sunk', left: 14, right: 14, top: 236, bottom: 124 }),
+    scroller('scr1', lists, [list('cellList1', { layout: grid })]),
+    scroller('scr2', lists, [list('cellList2', { layout: grid })]),
+    group('nothing', { left: 0, right: 0, top: 440, height: 170, takesTouch: false }, [
+      image('', { source: 'nav_bag', centerX: 0, top: 0, width: 100, height: 100, alpha: 0.35 }),
+      label('nothingTxt', { ...text.quiet, left: 40, right: 40, top: 116, align: 'center' }),
+    ]),
+  ]),
+]);
+export const BagMainPadSkin = variant(BagMainSkin, 'BagMainPadSkin', {});
+
+/** A feature in which more of the item can be found. */
+export const BagWayBtnSkin = skin(
+  'BagWayBtnSkin',
+  {
+    width: 300,
+    height: 58,
+    states: { down: { bgImg: { source: 'btn_blue_m_down' } }, disabled: { bgImg: { source: 'btn_grey_m' } } },
+  },
+  [
+    image('bgImg', { source: 'btn_blue_m', ...whole }),
+    label('labelDisplay', { ...text.plate, size: 22, left: 14, right: 14, centerY: -3, fit: true }),
+  ],
+);
+
+const line = { size: 19, weight: 700, color: '#7e7e7e', width: 404 } as const;
+
+/** An item and what can be done with it. The panel is as high as its text. */
+export const BagTipsSkin = skin('BagTipsSkin', { width: 640, height: 1136 }, [
+  dimmer('bgImg'),
+  group('group', { width: 480, height: 380, centerX: 0, centerY: -60 }, [
+    image('', { source: 'frame_card', ...whole }),
+    group('cellPos', { x: 26, y: 26, width: 108, height: 108 }),
+    label('nameTxt', { ...text.heading, x: 152, y: 28, width: 232, height: 54, valign: 'middle' }),
+    label('typeTxt', { ...text.quiet, x: 152, y: 84, width: 232, fit: true }),
+    label('countTxt', { ...text.row, x: 152, y: 108, width: 232, fit: true }),
+    button('wayBtn', { skinName: 'IconButtonSkin', icon: 'sign_search', right: 18, top: 18, width: 56, height: 56 }),
+    image('', { source: 'line', left: 24, right: 24, top: 148 }),
+    group('lines', { x: 32, y: 162, width: 416, layout: { kind: 'vertical', gap: 6 } }, [
+      label('descTxt', { ...text.body, width: 416, lineSpacing: 4 }),
+      label('suitNameTxt', { ...text.row, width: 416 }),
+      label('suitNameTxt0', line),
+      label('suitNameTxt1', line),
+      label('suitNameTxt2', line),
+      label('timeTxt', { ...text.good, width: 416 }),
+      label('hintTxt', { ...text.quiet, msg: 20024, width: 416 }),
+    ]),
+    group('buttonC', { centerX: 0, bottom: 22, height: 58, layout: { kind: 'horizontal', gap: 14 } }, [
+      button('sellBtn', { skinName: 'ButtonBlueMSkin', msg: 20005, width: 190 }),
+      button('infoBtn', { skinName: 'ButtonBlueMSkin', msg: 20188, width: 190 }),
+      button('useBtn', { skinName: 'ButtonGreenMSkin', msg: 21079, width: 190 }),
+      button('composeBtn', { skinName: 'ButtonGreenMSkin', msg: 20012, width: 190 }),
+    ]),
+  ]),
+  group('wayC', { width: 360, height: 330, centerX: 0, centerY: 0 }, [
+    ...windowFrame({ title: 'wayTitleTxt', close: 'wayCloseBtn', msg: 190104, ribbon: 'ribbon_blue_m' }),
+    group('wayList', { x: 30, y: 62, width: 300, layout: { kind: 'vertical', gap: 10 } }),
+  ]),
+]);
+
+const quantity = [
+  group('cellPos', { centerX: 0, y: 66, width: 108, height: 108 }),
+  label('nameTxt', { ...text.heading, left: 40, right: 40, y: 184, align: 'center', fit: true }),
+  button('okBtn', { skinName: 'ButtonGreenLSkin', centerX: 0, bottom: 34, width: 220 }),
+] as const;
+const popUp = { width: 460, height: 430, centerX: 0, centerY: 0 } as const;
+const box = { centerX: 0, y: 224 } as const;
+
+export const BagSellSkin = skin('BagSellSkin', { width: 640, height: 1136 }, [
+  dimmer('bgImg'),
+  group('group', popUp, [
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 20005 }),
+    ...quantity,
+    numberBox('numBox', { skinName: 'NumberBoxSkin', ...box }),
+    group('', { centerX: 0, y: 284, height: 40, layout: { kind: 'horizontal', gap: 8, align: 'center' } }, [
+      image('', { source: 'coin', width: 36, height: 36 }),
+      label('priceTxt', text.number),
+    ]),
+  ]),
+]);
+export const BagUseSkin = skin('BagUseSkin', { width: 640, height: 1136 }, [
+  dimmer('bgImg'),
+  group('group', popUp, [
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 21079 }),
+    ...quantity,
+    numberBox('numBox', { skinName: 'NumberBoxSkin', ...box }),
+  ]),
+]);
+export const BagCallSkin = skin('BagCallSkin', { width: 640, height: 1136 }, [
+  dimmer('bgImg'),
+  group('group', popUp, [
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 20012 }),
+    ...quantity,
+    numberBox('numBox', { skinName: 'NumberBoxSkin', ...box }),
+  ]),
+]);

@@ -1,0 +1,219 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { ObjectPool } from '#core/ObjectPool';
+import type { BagEntry } from '#data/BagData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { ColorType } from '#data/ColorType';
+import { GuideCons, ResType } from '#data/enums';
+import { FunctionType as F } from '#data/FunctionType';
+import { PrizeVo } from '#data/PrizeVo';
+import { BaseChipList, BaseFuncsTriggersList, BaseItemList, BaseItemSuitsList, BasePropList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { Button } from '#engine/Button';
+import { after, cancel } from '#engine/clock';
+import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
+import { MainUIUtil } from '#modules/main/api';
+import { say } from '#ui/alerts/say';
+import type { GoodsCell } from '#ui/cells/GoodsCell';
+import { describe, hasMore } from '#ui/tips/prizeTipText';
+import { showTarget } from '#ui/tips/showTarget';
+import { wrapText } from '#ui/wrapText';
+import type { BagController } from './BagController';
+import type { BagTipsSkin } from './BagSkins';
+import { ChipKind, type FragCell } from './FragCell';
+
+const GIFT_PACK = 2;
+/** Opened several at once. */
+const MANY = 20_086;
+const [CHOOSE, PREVIEW] = [1, 2] as const;
+const isChoice = (type: number): boolean => type >= 20 && type <= 22;
+const COMPOSING = GuideCons.GUIDE5 + 1;
+const MOST_WAYS = 4;
+/** Features of the other tabs; all others stand in the town. */
+const elsewhere = new Set<number>([F.VIP, F.GUANKA, F.GUILDSHOP, F.GUILD, F.HERO, F.ARENASHOP, F.FARM]);
+
+/** Leads to a feature, or says from which level on it is open. */
+function goTo(feature: number): void {
+  const level = App.FunctionData.GetFuncOpenLevel(feature);
+  if (App.FunctionData.CheckModuleIsOpen(feature)) {
+    if (!elsewhere.has(feature)) MainUIUtil.openMainSys('');
+    App.FunctionData.OpenCtrlByFuncID(feature);
+  } else say(21234, level);
+}
+
+export interface BagTipsView extends Parts<typeof BagTipsSkin> {}
+
+/** An item of the bag, and what can be done with it. */
+export class BagTipsView extends BaseEuiView<BagController> {
+  private entry: BagEntry = [0, 0];
+  private type = 0;
+  private cell: GoodsCell | FragCell | null = null;
+  private isReady = false;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'BagTipsSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.wayC.visible = false;
+    wrapText(this.descTxt, this.hintTxt, this.suitNameTxt, this.suitNameTxt0, this.suitNameTxt1, this.suitNameTxt2);
+    const act = (part: Parameters<typeof this.onTap>[0], fn: () => void): void =>
+      this.onTap(part, () => this.isReady && fn.call(this));
+    act(this.bgImg, this.onBackdrop);
+    act(this.sellBtn, () => App.ViewManager.open(ViewConst.BagSellView, [this.entry, this.type]));
+    act(this.infoBtn, () => showTarget(this.entry[0], this.chip?.chip_ty === ChipKind.HERO));
+    act(this.useBtn, this.onUse);
+    act(this.composeBtn, this.onCompose);
+    act(this.wayBtn, this.onWays);
+    act(this.wayCloseBtn, () => (this.wayC.visible = false));
+  }
+
+  private get chip() {
+    return this.type === ResType.Fragment ? BaseChipList.getInfo(this.entry[0]) : undefined;
+  }
+  private get prop() {
+    return this.type === ResType.Prop ? BasePropList.getInfo(this.entry[0]) : undefined;
+  }
+  private get gear() {
+    return this.type === ResType.Equipment ? BaseItemList.getInfo(this.entry[0]) : undefined;
+  }
+  private get possible(): number {
+    return Math.floor(this.entry[1] / (this.chip?.collect_num ?? Infinity));
+  }
+  private get ways(): number[] {
+    const text = (this.gear ?? this.prop ?? this.chip)?.func_id;
+    return text ? (JSON.parse(text) as number[]) : [];
+  }
+
+  override open([entry, type]: [BagEntry, number]): void {
+    super.open();
+    this.setCenter();
+    this.entry = entry;
+    this.type = type;
+    const vo = new PrizeVo();
+    vo.setData(type, entry[0], entry[1]);
+    this.wayC.visible = this.isReady = false;
+    this.nameTxt.text = vo.name;
+    this.nameTxt.color = ColorType.getColorByQuality(vo.quality);
+    // White needs an edge on paper.
+    this.nameTxt.outline = vo.quality === 1 ? 2 : 0;
+    this.typeTxt.text = vo.typename ?? '';
+    this.countTxt.text = `${BaseMessagesList.getMessage(23251)}${entry[1]}`;
+    describe(vo, this.descTxt);
+    this.showBonuses();
+    this.showButtons(vo);
+    this.showCell();
+    this.group.height = Math.max(230, 162 + this.lines.measuredHeight + 20 + 92);
+    this.playOpenViewTween(this.group, () => {
+      this.isReady = true;
+      if (App.GuideUtils.currGuideId !== COMPOSING) return;
+      const hint = after(500, () => App.GuideUtils.show(null, this, this.composeBtn));
+      this.whileOpen.add(() => cancel(hint));
+    });
+  }
+
+  private showBonuses(): void {
+    const { item_id = 0, item_profession = 0, item_suits_id = 0 } = this.gear ?? {};
+    const { suitNameTxt: title, suitNameTxt0, suitNameTxt1, suitNameTxt2 } = this;
+    const lines = [suitNameTxt0, suitNameTxt1, suitNameTxt2];
+    for (const label of [title, ...lines]) label.text = '';
+    if (item_profession > 0)
+      BaseItemSuitsList.setProfessionLabel(item_id, title, lines.slice(0, 2), item_profession, 0);
+    else if (item_suits_id > 0) BaseItemSuitsList.setSuitLabel(title, lines, item_suits_id, 0);
+    for (const label of [title, ...lines]) label.visible = label.inLayout = label.text !== '';
+  }
+
+  private showButtons(vo: PrizeVo): void {
+    const { prop, chip, type } = this;
+    const kind = prop?.prop_type_id ?? 0;
+    const isUsable = prop !== undefined && (kind === GIFT_PACK || isChoice(kind) || prop.target_id > 0);
+    const shown = {
+      sellBtn: type === ResType.Equipment || type === ResType.Artifact || prop?.is_sell === 1,
+      useBtn: isUsable,
+      composeBtn: chip !== undefined,
+      infoBtn: chip !== undefined && hasMore(vo),
+      hintTxt: prop !== undefined && prop.is_sell !== 1 && !isUsable,
+      timeTxt: false,
+    };
+    for (const [name, isShown] of Object.entries(shown)) {
+      const part = this[name as keyof typeof shown];
+      part.visible = part.inLayout = isShown;
+    }
+    this.composeBtn.enabled = this.possible > 0;
+    this.wayBtn.visible = type !== ResType.Artifact && (this.ways.length > 0 || isChoice(kind));
+  }
+
+  private showCell(): void {
+    this.release();
+    const cell = ObjectPool.pop<GoodsCell | FragCell>(this.chip ? 'FragCell' : 'GoodsCell', this.type);
+    cell.showType = this.type;
+    cell.initView();
+    cell.vo = this.entry;
+    if ('showHideBar' in cell) cell.showHideBar(false);
+    else cell.showHideNumTxt(false);
+    this.cell = this.cellPos.addChild(cell);
+  }
+  private release(): void {
+    const { cell } = this;
+    this.cell = null;
+    if (!cell) return;
+    cell.dispose();
+    ObjectPool.push(cell);
+  }
+
+  private leave(): void {
+    App.ViewManager.closeView(this);
+  }
+  private onBackdrop(): void {
+    if (App.GuideUtils.currGuideId >= GuideCons.GUIDE_END) this.playCloseViewTween(this.group, () => this.leave());
+  }
+
+  private onCompose(): void {
+    const { possible, entry } = this;
+    if (possible > 1) App.ViewManager.open(ViewConst.BagCallView, [entry, this.type]);
+    if (possible !== 1) return;
+    if (App.GuideUtils.currGuideId === COMPOSING) App.GuideUtils.saveGuide(GuideCons.GUIDE7);
+    this._controller.proxy.req10607(entry[0], 1);
+    this.leave();
+  }
+
+  private onUse(): void {
+    const { prop, entry } = this;
+    if (!prop) return;
+    if (prop.prop_type_id === GIFT_PACK) {
+      if (prop.prop_id === MANY) App.ViewManager.open(ViewConst.BagUseView, entry);
+      else {
+        this._controller.proxy.req14603(prop.prop_id, 1);
+        this.leave();
+      }
+    } else if (isChoice(prop.prop_type_id)) App.ViewManager.open(ViewConst.BagSelectView, prop.prop_id, CHOOSE);
+    else if (prop.target_id > 0) goTo(prop.target_id);
+  }
+
+  private onWays(): void {
+    if (this.prop && isChoice(this.prop.prop_type_id)) {
+      App.ViewManager.open(ViewConst.BagSelectView, this.prop.prop_id, PREVIEW);
+      return;
+    }
+    const ways = this.ways.slice(0, MOST_WAYS);
+    this.wayList.removeChildren();
+    for (const id of ways) {
+      const button = Object.assign(new Button('BagWayBtnSkin'), { name: `func_${id}` });
+      button.label = BaseMessagesList.getMessage(BaseFuncsTriggersList.getInfo(id)?.func_name ?? 0);
+      if (!App.FunctionData.CheckModuleIsOpen(id)) button.skinState = 'disabled';
+      button.addEventListener(TouchEvent.TAP, () => goTo(id));
+      this.wayList.addChild(button);
+    }
+    this.wayC.height = 96 + 68 * ways.length;
+    this.wayC.visible = ways.length > 0;
+    if (ways.length) this.playOpenViewTween(this.wayC);
+  }
+
+  override close(): void {
+    super.close();
+    this.release();
+    this.wayList.removeChildren();
+  }
+}
+defineClass('BagTipsView', BagTipsView);

@@ -1,0 +1,74 @@
+import { afterEach, expect, test } from 'vitest';
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import type { BagEntry } from '#data/BagData';
+import { ResType } from '#data/enums';
+import { loadTables } from '#server/game/tables';
+import { startGame } from '#tests/driver/game';
+import { arrange } from './bagOrder';
+
+let game: Awaited<ReturnType<typeof startGame>> | null = null;
+afterEach(async () => {
+  await game?.end();
+  game = null;
+});
+
+test('each tab has its order, and a quality leaves out the others', () => {
+  loadTables();
+  const ids = (type: number, list: number[], quality = 0) =>
+    arrange(
+      list.map((id): BagEntry => [id, 1]),
+      type,
+      quality,
+    ).shown.map(([id]) => id);
+  // Skins, then what may become several heroes, then by quality.
+  expect(ids(ResType.Fragment, [433, 502, 500_001, 20])).toEqual([500_001, 20, 502, 433]);
+  expect(ids(ResType.Fragment, [433, 502, 20], 5)).toEqual([502]);
+  expect(ids(ResType.Equipment, [1, 19, 18])).toEqual([19, 18, 1]);
+});
+
+test('fragments become a hero, and what is sold becomes gold', async () => {
+  game = await startGame({ start: { level: 5, stage: 5, rewards: { c: { 433: 30 }, i: { 19: 4 } } } });
+  await game.main.onAddToStage();
+  await game.login();
+  const { until, pass, tap, text, find } = game;
+  await until(() => find('MainView.bagBtn'));
+  await pass(1000);
+  tap('MainView.bagBtn');
+  await until(() => find('BagMainView'));
+  await pass(1000);
+
+  const show = async (tab: number, list: string) => {
+    tap(`BagMainView.tabC[${tab}]`);
+    await until(() => find(`BagMainView.${list}[0]`));
+    await pass(500);
+    tap(`BagMainView.${list}[0]`);
+    await until(() => find('BagTipsView'));
+    await pass(1000);
+  };
+  await show(1, 'cellList2');
+  expect(text('BagTipsView.countTxt')).toBe('Owned: 30');
+  const heroes = App.HeroData.indexArr.length;
+  tap('BagTipsView.composeBtn');
+  await until(() => App.HeroData.indexArr.length === heroes + 1);
+  await until(() => find('CommonPrizeView.confirmBtn'));
+  await pass(500);
+  tap('CommonPrizeView.confirmBtn');
+  await pass(1000);
+  expect(App.BagData.checkFragment()).toBe(false);
+
+  await show(2, 'cellList1');
+  tap('BagTipsView.sellBtn');
+  await until(() => find('BagSellView'));
+  await pass(500);
+  const { gold } = GlobalData.selfRoleVo;
+  const price = Number(text('BagSellView.priceTxt'));
+  tap('BagSellView.okBtn');
+  await until(() => GlobalData.selfRoleVo.gold === gold + price);
+  await pass(300);
+  expect([price > 0, find('BagTipsView')?.stage ?? null, find('BagMainView.nothing')?.visible]).toEqual([
+    true,
+    null,
+    true,
+  ]);
+});
