@@ -143,7 +143,7 @@ export class HeroLevelUp {
       return;
     }
     if (cost.gold_r > this.resource_gold) {
-      this.short(BaseMessagesList.getMessage(21074), 100115, 0);
+      this.short(BaseMessagesList.getMessage(21074), 100115, 1);
       return;
     }
     this.resource_prop -= cost.spirit_r;

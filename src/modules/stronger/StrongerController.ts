@@ -1,0 +1,25 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { defineClass } from '#core/classes';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { StrongerMainView } from './StrongerMainView';
+
+/** Advice on becoming stronger. */
+export class StrongerController extends BaseController {
+  static readonly NAME = 'StrongerController';
+
+  constructor() {
+    super(StrongerController.NAME);
+    this.addView(ViewConst.StrongerMainView, new StrongerMainView(this, LayerManager.UI_Popup));
+  }
+
+  override openView(arg?: unknown): void {
+    // The list of heroes that stands above everything would cover it.
+    if (App.ControllerManager.getController('HerosController0')) {
+      App.ControllerManager.closeAll();
+      App.ControllerManager.open(StrongerController.NAME, arg);
+    } else App.ViewManager.open(ViewConst.StrongerMainView, arg);
+  }
+}
+defineClass('StrongerController', StrongerController);

@@ -1,0 +1,115 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { ShopType } from '#data/enums';
+import { FunctionType } from '#data/FunctionType';
+import { BaseStrongTypesList, type Info } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { after } from '#engine/clock';
+import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
+import { CityUtil, MainUIUtil, sayIfAbsent } from '#modules/main/api';
+import { say } from '#ui/alerts/say';
+import { StrongerItem } from './StrongerItem';
+import type { StrongerMainSkin } from './StrongerSkins';
+
+const PITCH = 113;
+const MOST = 720;
+const F = FunctionType;
+
+/** Opens the feature, and what the advice means in it. */
+function visit(feature: number): void {
+  const { ControllerManager: features } = App;
+  if (feature === F.HERODEPOSE) {
+    features.open('HeroDecomposeController');
+    after(300, () => features.open('CommonShopController', ShopType.Decommpose));
+  } else if (feature === F.BRAVEEVENT) {
+    features.open('HeroTrialController');
+    after(300, () => features.open('CommonShopController', ShopType.Campaign));
+  } else if (feature === F.GUILD) {
+    MainUIUtil.openMainSys('GuildController');
+    if (Number(GlobalData.selfRoleVo.guild_id) > 0) after(300, () => App.ViewManager.open(ViewConst.GuildBossNewView));
+  } else App.FunctionData.OpenCtrlByFuncID(feature);
+  sayIfAbsent();
+}
+
+export interface StrongerMainView extends Parts<typeof StrongerMainSkin> {}
+
+/** Where to get what makes heroes stronger. */
+export class StrongerMainView extends BaseEuiView {
+  private items: StrongerItem[] = [];
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'StrongerMainSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.setMaskBg(this.bgImg);
+    this.onTap(this.bgImg, this.mbtnHandler);
+    this.onTap(this.closeBtn, this.mbtnHandler);
+  }
+
+  override open(): void {
+    super.open();
+    this.setCenter();
+    CityUtil.hideCityAlert();
+    this.updateView();
+    this.playOpenViewTween(this.group);
+  }
+
+  updateView(): void {
+    this.clear();
+    this.items = BaseStrongTypesList.sortList.map((category, at) => {
+      const item = this.list.addChild(new StrongerItem(at, (advice) => this.go(advice)));
+      item.setData(category);
+      item.headC.addEventListener(TouchEvent.TAP, () => this.onChangeItem(item));
+      return item;
+    });
+    this.items[GlobalData.strongerPos]?.setOpenStatus(1);
+    this.showChosen();
+  }
+  private showChosen(): void {
+    this.stage?.layoutAll();
+    this.list.scrollY = Math.min(MOST, PITCH * Math.max(0, GlobalData.strongerPos));
+  }
+
+  private onChangeItem(item: StrongerItem): void {
+    const isOpen = item.status === 1;
+    this.closeAllCell();
+    if (isOpen) return;
+    item.setOpenStatus(1);
+    GlobalData.strongerPos = item._index;
+    this.showChosen();
+  }
+  closeAllCell(): void {
+    for (const item of this.items) if (item.status) item.setOpenStatus(0);
+  }
+
+  private go({ func_id }: Info<'BaseStrongList'>): void {
+    const needed = App.FunctionData.GetFuncOpenLevel(func_id);
+    if (GlobalData.selfRoleVo.level < needed) {
+      say(21234, needed);
+      return;
+    }
+    this.playCloseViewTween(this.group, () => {
+      App.ControllerManager.close('StrongerController');
+      visit(func_id);
+    });
+  }
+
+  private mbtnHandler(): void {
+    this.playCloseViewTween(this.group, () => App.ControllerManager.close('StrongerController'));
+  }
+
+  private clear(): void {
+    for (const item of this.items) item.dispose();
+    this.items = [];
+  }
+  override destroy(): void {
+    CityUtil.showCityAlert();
+    GlobalData.strongerPos = -1;
+    this.clear();
+    super.destroy();
+  }
+}
+defineClass('StrongerMainView', StrongerMainView);
