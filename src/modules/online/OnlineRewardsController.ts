@@ -1,0 +1,69 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { BaseProxy } from '#core/BaseProxy';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { ProtocolType } from '#net/ProtocolType';
+import { OnlineRewardsPreView } from './OnlineRewardsPreView';
+import { OnlineRewardsView } from './OnlineRewardsView';
+import type { OnlineState } from './onlineState';
+
+export class OnlineRewardsProxy extends BaseProxy {
+  onlineData: OnlineState | null = null;
+  /** When it came, in server seconds. */
+  serTime = 0;
+
+  constructor(
+    controller: BaseController,
+    private readonly view: OnlineRewardsView,
+  ) {
+    super(controller);
+    this.receiveServerMsg(ProtocolType.MAIN_SHOWGIFT_DOWN, this.back12202);
+    this.receiveServerMsg(ProtocolType.MAIN_RECEIVEGIFT_DOWN, this.back12204);
+  }
+
+  showGiftUp(): void {
+    this.sendSocketMsg({ c: ProtocolType.MAIN_SHOWGIFT_UP });
+  }
+  getGiftUp(): void {
+    GlobalData.guideSetTimeout();
+    this.sendSocketMsg({ c: ProtocolType.MAIN_RECEIVEGIFT_UP });
+  }
+
+  private take(state: OnlineState): void {
+    this.onlineData = state;
+    this.serTime = App.getServerTime();
+  }
+  back12202(state: OnlineState | null, code = 0): void {
+    if (!state || code) return;
+    this.take(state);
+    this.view.showGiftDown(state);
+  }
+  back12204(state: OnlineState | null, code = 0): void {
+    GlobalData.clearSetTimeout();
+    if (!state || code) return;
+    this.take(state);
+    this.view.getGiftDown(state);
+  }
+}
+
+/** Gifts for the time that the player spends in the game. */
+export class OnlineRewardsController extends BaseController {
+  static readonly NAME = 'OnlineRewardsController';
+  readonly proxy: OnlineRewardsProxy;
+
+  constructor() {
+    super(OnlineRewardsController.NAME);
+    const view = new OnlineRewardsView(this, LayerManager.UI_Main);
+    this.proxy = new OnlineRewardsProxy(this, view);
+    this.addView(ViewConst.OnlineRewardsView, view);
+    this.addView(ViewConst.OnlineRewardsPreView, new OnlineRewardsPreView(this, LayerManager.UI_Popup));
+  }
+
+  override openView(): void {
+    App.ViewManager.open(ViewConst.OnlineRewardsView);
+  }
+}
+defineClass('OnlineRewardsController', OnlineRewardsController);

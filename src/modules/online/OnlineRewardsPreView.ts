@@ -1,0 +1,107 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { GuideCons } from '#data/enums';
+import { LangType } from '#data/LangType';
+import { BaseOnlineGiftList } from '#data/tables';
+import { after, cancel } from '#engine/clock';
+import { Component } from '#engine/Component';
+import type { Parts } from '#engine/parts';
+import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { takePrizeCell } from '#ui/rewards/prizeCells';
+import type { OnlineRewardsController } from './OnlineRewardsController';
+import type { OnlineGiftSkin, OnlineRewardsPreSkin } from './OnlineSkins';
+import { type OnlineGift, type OnlineState, giftAfter, prizeOf } from './onlineState';
+
+interface OnlineGiftCell extends Parts<typeof OnlineGiftSkin> {}
+class OnlineGiftCell extends Component {
+  private readonly cell: PrizeCell | null;
+
+  constructor(readonly gift: OnlineGift) {
+    super('OnlineGiftSkin');
+    const prize = prizeOf(gift);
+    this.cell = prize && takePrizeCell(prize);
+    if (this.cell) this.cellC.addChild(this.cell);
+  }
+
+  draw(isTaken: boolean, left: number, isNext: boolean): void {
+    this.takenImg.visible = isTaken;
+    this.cellC.alpha = isTaken ? 0.5 : 1;
+    this.dianImg.visible = !isTaken && left <= 0;
+    this.timeTxt.text = isNext && left > 0 ? App.DateUtils.getFormatBySecond(left, 1) : '';
+  }
+
+  dispose(): void {
+    GlobalData.cacheGroupChildren(this.cellC);
+    this.parent?.removeChild(this);
+  }
+}
+
+export interface OnlineRewardsPreView extends Parts<typeof OnlineRewardsPreSkin> {}
+
+/** All gifts for staying. The next one is claimed here. */
+export class OnlineRewardsPreView extends BaseEuiView<OnlineRewardsController> {
+  private gifts: OnlineGiftCell[] = [];
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'OnlineRewardsPreSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.setMaskBg(this.bgImg);
+    this.titleTxt.msg = 190170;
+    this.getBtn.msg = 20088;
+    this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
+    this.onTap(this.bgImg, this.leave);
+    this.onTap(this.closeBtn, this.leave);
+    this.onTap(this.getBtn, this.claim);
+  }
+
+  override open(): void {
+    super.open();
+    this.setCenter();
+    this.gifts = Object.values(BaseOnlineGiftList.list).map((gift) => this.list.addChild(new OnlineGiftCell(gift)));
+    this.tick();
+    this.whileOpen.timer(1000, 0, this.tick);
+    this.playOpenViewTween(this.group, () => {
+      if (App.GuideUtils.currGuideId !== GuideCons.GUIDE9) return;
+      App.GuideUtils.forbidTouch();
+      const hint = after(300, () => App.GuideUtils.show(null, this, this.getBtn));
+      this.whileOpen.add(() => cancel(hint));
+    });
+  }
+
+  showGiftDown(state: OnlineState): void {
+    const next = giftAfter(state);
+    const online = state.b + App.getServerTime() - this._controller.proxy.serTime;
+    for (const cell of this.gifts) {
+      const { gift_id, gift_time } = cell.gift;
+      cell.draw(gift_id <= state.a, gift_time - online, cell.gift === next);
+    }
+    this.getBtn.enabled = next !== undefined && online > next.gift_time;
+  }
+  private tick(): void {
+    const { onlineData } = this._controller.proxy;
+    if (onlineData) this.showGiftDown(onlineData);
+  }
+
+  private claim(): void {
+    this._controller.proxy.getGiftUp();
+    if (App.GuideUtils.currGuideId !== GuideCons.GUIDE9) return;
+    App.GuideUtils.forbidTouch();
+    App.ViewManager.closeView(this);
+    App.GuideUtils.currGuideId = GuideCons.GUIDE10;
+    App.GuideUtils.saveGuide(GuideCons.GUIDE10);
+  }
+
+  private leave(): void {
+    if (this.allGuideIsEnd()) this.playCloseViewTween(this.group, () => App.ViewManager.closeView(this));
+  }
+
+  override close(): void {
+    super.close();
+    for (const cell of this.gifts) cell.dispose();
+    this.gifts = [];
+  }
+}
+defineClass('OnlineRewardsPreView', OnlineRewardsPreView);

@@ -1,0 +1,125 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { GuideCons } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
+import { ViewConst } from '#data/ViewConst';
+import { after, cancel } from '#engine/clock';
+import type { Parts } from '#engine/parts';
+import { MainIconTypeCons } from '#modules/main/api';
+import { PrizeOnlineCell } from '#ui/cells/PrizeOnlineCell';
+import type { OnlineRewardsController } from './OnlineRewardsController';
+import type { OnlineRewardsPreView } from './OnlineRewardsPreView';
+import type { OnlineRewardsSkin } from './OnlineSkins';
+import { type OnlineState, giftAfter, prizeOf } from './onlineState';
+
+/** The gift that brings Van Drelren. */
+const HERO_GIFT = 4;
+
+export interface OnlineRewardsView extends Parts<typeof OnlineRewardsSkin> {}
+
+/** The next gift for staying, and how long it takes yet. */
+export class OnlineRewardsView extends BaseEuiView<OnlineRewardsController> {
+  private cell: PrizeOnlineCell | null = null;
+  private due = 0;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'OnlineRewardsSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.takesTouch = false;
+    this.onTap(this.giftC, () => {
+      if (!this._controller.proxy.onlineData) return;
+      App.SoundManager.playEffect('common_1_mp3');
+      App.ViewManager.open(ViewConst.OnlineRewardsPreView);
+    });
+    const { cleanup } = this;
+    cleanup.message(EventConst.GUIDE9_START, () => App.GuideUtils.show(null, this, this.guideBg, 1));
+    cleanup.event(GameEvent.RECONNECT_SUCCESS, () => this._controller.proxy.showGiftUp());
+    cleanup.event(GameEvent.GAME_LANGUAGE_CHANGE, () => this.redraw());
+    cleanup.add(() => {
+      App.TimerManager.remove(this.tick, this);
+      this.cell?.dispose();
+    });
+  }
+
+  override open(): void {
+    super.open();
+    this.setCenter();
+    this.giftC.visible = false;
+    this._controller.proxy.showGiftUp();
+  }
+
+  private redraw(): void {
+    const { onlineData } = this._controller.proxy;
+    if (onlineData) this.showGiftDown(onlineData);
+  }
+  private tell(): void {
+    App.SendEvent.dispatchEventWith(GameEvent.MAINICON_LEFT_UPDATE);
+  }
+
+  showGiftDown(state: OnlineState): void {
+    const gift = giftAfter(state);
+    App.TimerManager.remove(this.tick, this);
+    if (!gift) {
+      App.ControllerManager.close('OnlineRewardsController');
+      this.tell();
+      return;
+    }
+    this.due = gift.gift_time - state.b + this._controller.proxy.serTime;
+    this.giftC.visible = true;
+    this.cell?.dispose();
+    const cell = (this.cell = new PrizeOnlineCell(false));
+    cell.vo = prizeOf(gift);
+    cell.quality.visible = false;
+    cell.setScale(0.8);
+    Object.assign(cell, { x: 10, y: 12 });
+    this.giftC.addChildAt(cell, 1);
+    if (state.b > gift.gift_time) this.offer();
+    else {
+      App.TimerManager.doTimer(1000, 0, this.tick, this);
+      this.tick();
+    }
+    this.tell();
+    const view = App.ViewManager.getView<OnlineRewardsPreView>(ViewConst.OnlineRewardsPreView);
+    if (view?.isShow()) view.showGiftDown(state);
+    else this.guide();
+  }
+
+  private offer(): void {
+    this.cell?.showEffectStar4();
+    this.timeTxt.text = BaseMessagesList.getMessage(190016).trim();
+  }
+
+  private tick(): void {
+    const left = this.due - App.getServerTime();
+    if (left > 0) {
+      this.timeTxt.text = App.DateUtils.getFormatBySecond(left, 1);
+      return;
+    }
+    App.TimerManager.remove(this.tick, this);
+    this.offer();
+    // The server has the last word on whether it is due.
+    const ask = after(1000, () => this._controller.proxy.showGiftUp());
+    this.cleanup.add(() => cancel(ask));
+  }
+
+  getGiftDown(state: OnlineState): void {
+    if (Object.values(state.lst ?? []).some((id) => Number(id) === HERO_GIFT)) {
+      GlobalData.setLocalItem(`${GlobalData.selfRoleVo.uid}getVanDrelRen`, 'true');
+      App.MessageCenter.dispatch(EventConst.GOT_VAN_DREL_REN);
+    }
+    this.showGiftDown(state);
+  }
+
+  private guide(): void {
+    const isHere = GlobalData.iconSelectedNum === MainIconTypeCons.BATTLE;
+    if (App.GuideUtils.currGuideId !== GuideCons.GUIDE9 || !isHere) return;
+    const hint = after(1000, () => App.GuideUtils.show(null, this, this.guideBg, 1));
+    this.cleanup.add(() => cancel(hint));
+  }
+}
+defineClass('OnlineRewardsView', OnlineRewardsView);
