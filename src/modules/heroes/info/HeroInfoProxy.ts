@@ -215,7 +215,8 @@ export class HeroInfoProxy extends BaseProxy {
     if (before && before.id !== hero.role_id) panel?.resetPrizeVo(entryOf(hero));
     this.setRoleInfo(hero.urid, hero);
     this.newHeroVo = hero;
-    panel?.updateView();
+    // The screen may wait for another hero by now.
+    if (panel?.vo?.urid === hero.urid) panel.updateView();
   }
 
   private back10612(): void {

@@ -103,6 +103,20 @@ test('levels rise at once, are asked for when the player turns elsewhere, and co
   expect(game.text('HeroInfoMainView.levelTxt')).toBe(`LV. ${level}/20`);
 });
 
+test('the last hero stays on the screen until the next one is known, whatever comes for him', async () => {
+  await open(HERO);
+  const { switches } = await game.server.game();
+  delete GlobalData.heroInfoCacheData[ownOf(SECOND).urid];
+  await tapLevel();
+  await game.pass(400);
+  const seen = game.text('HeroInfoMainView.lowerC');
+  // The record of the raised hero arrives, the next one's doesn't.
+  switches.behave(P.USER_GETROLE_UP, { silent: true, times: 1 });
+  game.tap('HeroInfoMainView.rightBtn');
+  await settled(HERO);
+  expect([view().vo?.id, game.text('HeroInfoMainView.lowerC')]).toEqual([SECOND, seen]);
+});
+
 test('a refused batch leaves no levels on the screen, and a new line none that never went out', async () => {
   await open(SECOND);
   const server = await game.server.game();
