@@ -55,6 +55,8 @@ export class HeroInfoProxy extends BaseProxy {
   newHeroVo: HeroVo | null = null;
   /** The hero whose levels were last asked for. */
   private raised: Key = 0;
+  /** The heroes whom a star-up takes that isn't answered yet. */
+  private spending = '';
 
   constructor(controller: BaseController) {
     super(controller);
@@ -67,6 +69,9 @@ export class HeroInfoProxy extends BaseProxy {
     this.receiveServerMsg(`${P.HERO_UPGRADESTEP_DOWN}MSG_ERR`, () => this.panel?.stepUp.arrived());
     this.granted(P.HERO_LOCK_DOWN, () => App.HeroData.req10629());
     this.granted(P.HERO_UPGRADESTAR_DOWN, this.back10638);
+    const spent = (): void => void (this.spending = '');
+    this.receiveServerMsg(`${P.HERO_UPGRADESTAR_DOWN}MSG_ERR`, spent);
+    this.cleanup.event(GameEvent.RECONNECT_SUCCESS, spent);
     this.granted(P.HERO_TALENTSKILLACTIVATE_DOWN, (data) => this.announce(GameEvent.TALENT_ACTIVE_UPDATE, data));
     this.granted(P.HERO_CHIPCOMPOSE_DOWN, this.back10608);
     this.granted(P.ITEM_ONEKEYEQUIP_DOWN, () => GlobalData.clearSetTimeout());
@@ -148,6 +153,9 @@ export class HeroInfoProxy extends BaseProxy {
   }
   /** `attr`: the heroes to spend, as JSON, a list for each kind that is asked for. */
   req10637(urid: Key, attr: string): void {
+    // A second tap before the answer would only be told that they are gone.
+    if (attr === this.spending) return;
+    this.spending = attr;
     this.oldHeroVo = this.getRoleInfo(urid) ?? null;
     this.sendSocketMsg({ c: P.HERO_UPGRADESTAR_UP, urid, attr });
   }
@@ -231,6 +239,7 @@ export class HeroInfoProxy extends BaseProxy {
   }
 
   private back10638(data: Payload): void {
+    this.spending = '';
     if (!data.urid) return;
     const { urid, pz, star } = data;
     const { oldHeroVo, newHeroVo } = this;

@@ -7,6 +7,7 @@ import { HeroVo } from '#data/HeroVo';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
 import { readIds } from '#data/tables/heroes';
+import { advance } from '#engine/clock';
 import { TouchEvent } from '#engine/touch';
 import { startGame } from '#tests/driver/game';
 import type { MaterialSlots } from './MaterialSlots';
@@ -95,8 +96,12 @@ test('a star takes the chosen heroes and the price that was shown, but nobody wh
   expect(count(panel, 0)).toBe('4/4');
   const price = Number(game.text(`${panel}.costTxt`));
   const chosen = slots.attr;
+  say.mockClear();
+  game.tap(`${panel}.starBtn`);
+  advance(400); // before the answer
   game.tap(`${panel}.starBtn`);
   await game.until(() => game.views().includes('HeroStarUpSuccessView'));
+  expect(say).not.toHaveBeenCalled();
   expect(ownOf(of(7)).urid).toBeGreaterThan(0);
   expect(stones()).toBe(STONES - price);
   for (const urid of (JSON.parse(chosen) as string[][]).flat()) expect(player.heroes[Number(urid)]).toBeUndefined();
