@@ -1,10 +1,11 @@
 // What the features of the heroes share, and all that other subsystems may import of it.
 export { type MetHeroes, heroAtBest, metHeroes } from './list/heroBook';
 export { HeroInfoVo, HeroPropertyClassify } from './list/records';
-export { paintCost, say } from './info/costs';
+export { paintCost } from './info/costs';
 export type { StarUpResult } from './info/HeroInfoProxy';
 export { roll } from './info/rolling';
 export { fillColumn, valuesOf } from './info/StepColumns';
+export { drawStars } from './stars/drawing';
 export { HeroPicker } from './stars/HeroPicker';
 export { MaterialSlots, type PickerArg } from './stars/MaterialSlots';
 export { type PickMap, type PickMaps, type SlotNeed, entryOf, isFree, pickedIn } from './stars/slots';

@@ -6,7 +6,8 @@ import { BaseRoleList } from '#data/tables';
 import { CommentType, CommentVo } from '#modules/battle/api';
 import { TouchEvent } from '#engine/touch';
 import { AdvancedHelpVo } from '#ui/tips/records';
-import { leaveFor, say } from './costs';
+import { say } from '#ui/alerts/say';
+import { leaveFor } from './costs';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 import { type HeroState, Tab } from './tabsOf';
 

@@ -278,7 +278,7 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     this.tabButton(Tab.Skin).x = tabs[Tab.Star] || tabs[Tab.Talent] ? 457 : 304;
     this.tabs?.showDian(Tab.Talent, step >= 11 && (hero?.talent_num ?? 0) > 0);
     if (!tabs[this.tab]) this.select(Tab.Level);
-    if (hero && this.vo) this.panels.update(hero, this.vo, tabs, step, this.tab);
+    if (hero) this.panels.update(hero, tabs, step, this.tab);
   }
 
   updateEquipmentInfo(): void {

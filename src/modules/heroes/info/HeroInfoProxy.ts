@@ -17,9 +17,9 @@ import { resources } from '#engine/resources';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
+import { say } from '#ui/alerts/say';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 
-const SIMPLE_ALERT = 1;
 const SHARED = 21241;
 const GEM_OPENED = 190151;
 /** From this step on the stars rise by a breakthrough. */
@@ -284,7 +284,7 @@ export class HeroInfoProxy extends BaseProxy {
   }
 
   private shared({ ok }: Payload): void {
-    if (Number(ok) === 1) App.AlertManger.show(SIMPLE_ALERT, BaseMessagesList.getMessage(SHARED));
+    if (Number(ok) === 1) say(SHARED);
   }
 }
 

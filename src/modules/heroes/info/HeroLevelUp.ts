@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { toast } from '#core/toast';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GoodsTypeCons, GuideCons } from '#data/enums';
@@ -11,8 +12,8 @@ import { clock } from '#engine/clock';
 import { TouchEvent } from '#engine/touch';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
-import { paintCost, say, toStronger } from './costs';
+import { say } from '#ui/alerts/say';
+import { paintCost, toStronger } from './costs';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 import { Tab } from './tabsOf';
 
@@ -165,7 +166,7 @@ export class HeroLevelUp {
     this.stopHold();
     if (GlobalData.notEnoughCount > 0) {
       GlobalData.notEnoughCount -= 1;
-      App.AlertManger.show(AlertConsts.SimpleAlert, notice);
+      toast(notice);
     } else App.AlertManger.showWin('', BaseMessagesList.getMessage(question), false, () => toStronger(advice));
   }
 
@@ -197,7 +198,7 @@ export class HeroLevelUp {
   guideSendLevelUp(): void {
     const { view } = this;
     if (this.spirit > App.BagData.getNumsInBag(GoodsTypeCons.PROP, ESSENCE)) {
-      App.AlertManger.show(AlertConsts.SimpleAlert, App.BagData.getPropMsg(ESSENCE));
+      toast(App.BagData.getPropMsg(ESSENCE));
       return;
     }
     if (this.gold > GlobalData.selfRoleVo.gold) {

@@ -1,7 +1,6 @@
 import { ChildPanel } from '#core/ComponentBase';
 import { definedClasses } from '#core/classes';
 import type { HeroVo } from '#data/HeroVo';
-import type { PrizeVo } from '#data/PrizeVo';
 import type { Group } from '#engine/Group';
 import type { HeroInfoController } from './HeroInfoController';
 import type { HeroInfoMainView } from './HeroInfoMainView';
@@ -9,7 +8,7 @@ import { Tab } from './tabsOf';
 
 interface Panel extends ChildPanel {
   initView(): void;
-  updateView(hero: HeroVo, entry?: PrizeVo): void;
+  updateView(hero: HeroVo): void;
 }
 type PanelClass = new (controller: HeroInfoController) => Panel;
 
@@ -33,9 +32,9 @@ export class HeroPanels {
   }
 
   /** A hero rises many times a second while the button is held: what isn't seen is drawn when it is. */
-  update(hero: HeroVo, entry: PrizeVo, tabs: readonly boolean[], step: number, tab: number): void {
+  update(hero: HeroVo, tabs: readonly boolean[], step: number, tab: number): void {
     const draws = (shown: boolean | undefined, at: number): void => {
-      this.stale[at] = shown ? () => this.panels[at]?.updateView(hero, entry) : undefined;
+      this.stale[at] = shown ? () => this.panels[at]?.updateView(hero) : undefined;
     };
     draws(tabs[Tab.Star], Tab.Star);
     draws(step >= 10, Tab.Talent);

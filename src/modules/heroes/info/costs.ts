@@ -1,11 +1,8 @@
 import { App } from '#core/App';
 import { definedClasses } from '#core/classes';
-import { LangUtil } from '#core/LangUtil';
 import { GlobalData } from '#core/GlobalData';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { Label } from '#engine/Label';
 import { MainUIUtil } from '#modules/main/api';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 
 /** White, or red with a light edge where more is asked for than is there. */
 export function paintCost(label: Label, cost: number, owned: number): void {
@@ -13,9 +10,6 @@ export function paintCost(label: Label, cost: number, owned: number): void {
   label.color = isShort ? '#ff0000' : '#ffffff';
   label.outlineColor = isShort ? '#ffe9dc' : '#3b2147';
 }
-
-export const say = (message: number, ...values: unknown[]): void =>
-  App.AlertManger.show(AlertConsts.SimpleAlert, LangUtil.substitute(BaseMessagesList.getMessage(message), ...values));
 
 /** Leaves for another feature, over the town. Nobody shall end up there before nothing. */
 export function leaveFor(feature: string, arg?: unknown): void {

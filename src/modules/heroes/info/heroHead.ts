@@ -2,7 +2,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { HeroVo } from '#data/HeroVo';
 import type { BaseRoleInfo } from '#data/tables/heroes';
 import type { Component } from '#engine/Component';
-import { Picture } from '#engine/Picture';
+import { drawStars } from '#modules/heroes/api';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 import type { HeroState } from './tabsOf';
 
@@ -22,13 +22,11 @@ export function drawHead(view: HeroInfoMainView, role: BaseRoleInfo, { level, ca
     part.visible = marks >= mark;
     part.skinState = step >= mark ? 'down' : '';
   }
-  const [picture, count] =
-    quality >= 10 ? [`base-xing${quality}`, 1] : quality >= 6 ? ['base-xingh', quality - 5] : ['base-xing', quality];
-  if (view.starC.name === picture + count) return;
-  view.starC.name = picture + count;
-  view.starC.removeChildren();
-  for (let star = 0; star < count; star += 1)
-    view.starC.addChild(Object.assign(new Picture(), { source: picture, takesTouch: false }));
+  // It is drawn at each level.
+  const stars = String(quality);
+  if (view.starC.name === stars) return;
+  view.starC.name = stars;
+  drawStars(view.starC, quality);
 }
 
 /** What only heroes of one's own have. */

@@ -26,7 +26,7 @@ export interface HeroState {
   isTop: boolean;
 }
 
-export const marksOf = (role: BaseRoleInfo): number => Math.min(MARKS, role.role_quality);
+const marksOf = (role: BaseRoleInfo): number => Math.min(MARKS, role.role_quality);
 
 /** A hero that isn't owned is shown as it is at its best. */
 export function unownedState(role: BaseRoleInfo): HeroState {

@@ -14,7 +14,7 @@ const GREEN = '#047a4c';
 /** The picture of a hero's star, and how many of them: from the tenth on one badge says the number. */
 export function starsOf(quality: number): [picture: string, count: number] {
   if (quality >= 10) return [`base-xing${quality}`, 1];
-  return quality >= 6 ? ['base-xingh', quality - 5] : ['', 0];
+  return quality >= 6 ? ['base-xingh', quality - 5] : ['base-xing', quality];
 }
 export function drawStars(home: Group, quality: number): void {
   const [source, count] = starsOf(quality);

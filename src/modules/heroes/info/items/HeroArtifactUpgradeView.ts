@@ -16,6 +16,7 @@ import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import type { HeroInfoVo } from '#modules/heroes/api';
 import { ProtocolType } from '#net/ProtocolType';
+import { say } from '#ui/alerts/say';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { HeroWindow } from './HeroWindow';
 import { byWorth } from './HeroInfoItemTipsView';
@@ -23,7 +24,6 @@ import { Materials } from './Materials';
 import { cellAt, giveBack, prizeOf } from './heroPrize';
 import type { HeroArtifactUpgradeSkin } from './UpgradeSkins';
 
-const SIMPLE_ALERT = 1;
 const TOO_LITTLE = 100113;
 const RISEN = 20132;
 
@@ -153,7 +153,7 @@ export class HeroArtifactUpgradeView extends HeroWindow {
     const { info, materials, proxy } = this;
     if (!info || !proxy || this.isAsking || !materials.exp) return;
     if (materials.exp < this.required) {
-      App.AlertManger.show(SIMPLE_ALERT, BaseMessagesList.getMessage(TOO_LITTLE));
+      say(TOO_LITTLE);
       return;
     }
     if (!(info.urid > 0)) return;
