@@ -9,6 +9,8 @@ type Policy = 'auto' | 'on' | 'off';
 
 /** How far a finger moves before a touch is a drag. */
 const threshold = 8;
+/** Pixels a millisecond at which a row is too fast to be tapped. */
+const passing = 0.15;
 /** What is left of a glide's speed after a millisecond. */
 const friction = 0.9965;
 
@@ -167,6 +169,9 @@ export class Scroller extends Group {
     if (this.#finger >= 0 || !this.stage) return;
     this.#finger = event.touchId;
     this.#taken = this.#gliding !== null; // a touch stops a glide and goes on from there
+    const speed = Math.max(Math.abs(this.#across.speed), Math.abs(this.#down.speed));
+    // It isn't meant for the row that happens to pass by.
+    if (this.#taken && speed > passing) this.stage.touches.take(event.touchId, this);
     this.#halt();
     this.#begunX = event.stageX;
     this.#begunY = event.stageY;

@@ -197,14 +197,17 @@ test('a slider follows the finger until a scroller takes it over', () => {
 
 test('a touch on a gliding list stops it for good', () => {
   const { stage, rows } = listOf(1000);
+  let taps = 0;
+  rows.addEventListener('itemTap', () => (taps += 1));
   drag(stage, [100, 250], [100, 50]);
   advance(50);
-  stage.touches.begin(1, 100, 100);
   const at = rows.scrollY;
-  advance(200);
-  stage.touches.end(1, 100, 100);
+  tapAt(stage, 100, 100);
   advance(3000);
   expect(Math.abs(rows.scrollY - at)).toBeLessThan(1);
+  expect(taps, 'it was not meant for the row').toBe(0);
+  tapAt(stage, 100, 100);
+  expect(taps).toBe(1);
 });
 
 test('a glide that is stopped while the list grows short still ends at its beginning', () => {
