@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
 import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel } from '#engine/clock';
@@ -33,8 +34,7 @@ export class ZhanYiUtils {
   // Where the map has last put the player's marker
   static hook_scene_id = 0;
   static hook_map_id = 0;
-  /** Since when loot gathers, in server seconds; 0 until it is known. It outlives the screen. */
-  static hookTime = 0;
+  private static since = { player: 0, time: 0 };
   /** The campaign's line-up. */
   static hookTeamData: Payload = null;
   /** How far friends have come. It outlives the screen. */
@@ -44,6 +44,14 @@ export class ZhanYiUtils {
   static cancelFlag1 = false;
   static cancelFlag3 = false;
   static restartTime = 0;
+
+  /** Since when loot gathers, in server seconds; 0 until it is known. It outlives the screen, but not the player. */
+  static get hookTime(): number {
+    return this.since.player === GlobalData.selfRoleVo.uid ? this.since.time : 0;
+  }
+  static set hookTime(time: number) {
+    this.since = { player: GlobalData.selfRoleVo.uid, time };
+  }
 
   private static get control(): ZhanYiControl | null {
     return App.ControllerManager.getController<ZhanYiControl>('ZhanYiControl');

@@ -157,6 +157,15 @@ test.each([
   [8 * HOUR, 'open3'],
 ])('after %i idle seconds the chest opens with %s', (idle, action) => expect(getPrizeEffAct(idle)).toBe(action));
 
+test('what the last player has collected in town says nothing of the next one', () => {
+  GlobalData.selfRoleVo.uid = 7;
+  ZhanYiUtils.hookTime = App.getServerTime();
+  GlobalData.selfRoleVo.uid = 8;
+  GlobalData.selfRoleVo.hook_second = App.getServerTime() - 9 * HOUR;
+  ZhanYiUtils.showZhanYi();
+  expect(ZhanYiUtils.hookTime).toBe(GlobalData.selfRoleVo.hook_second);
+});
+
 test('the chest collects once for two taps, goes while it is empty and comes back', () => {
   enter(3, 2);
   const { item } = view().chest;
