@@ -5,7 +5,6 @@ import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PlatformCons } from '#data/enums';
@@ -18,11 +17,12 @@ import { after, cancel } from '#engine/clock';
 import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
+import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';
 import type { TouchEvent } from '#engine/touch';
 import { ZhanYiUtils } from '#modules/campaign/api';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { say } from '#ui/alerts/say';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
 import { type Friend, clearAvatars, showAvatars } from './friends';
 import type { WorldMapSkin } from './WorldMapSkin';
@@ -75,8 +75,6 @@ export class WorldMapView extends BaseEuiView<Campaign> {
   private arrow: UIEffect | null = null;
   private avatars: AvatarCell[] = [];
   private friendArrs: Friend[][] = areas.map(() => []);
-  /** Friends were tapped: the area below them wasn't meant. */
-  private txIsClick = false;
 
   constructor(...args: ConstructorParameters<typeof BaseEuiView>) {
     super(...(args as [Campaign, Group]));
@@ -251,7 +249,6 @@ export class WorldMapView extends BaseEuiView<Campaign> {
   }
 
   private openTowerFriendView(area: number): void {
-    this.txIsClick = true;
     const friends = this.friendArrs[area - 1];
     if (friends?.length && !App.ViewManager.isShow(ViewConst.GuideView))
       App.ViewManager.open(ViewConst.WorldFriendView, friends);
@@ -259,11 +256,9 @@ export class WorldMapView extends BaseEuiView<Campaign> {
 
   // The way out
 
-  private onClick({ stageX, stageY }: TouchEvent): void {
-    if (this.txIsClick) {
-      this.txIsClick = false;
-      return;
-    }
+  private onClick({ stageX, stageY, target }: TouchEvent): void {
+    // Who taps friends doesn't mean the area below them.
+    if (areas.some((one) => (this.part(`click${one}`) as Group).contains(target as Node))) return;
     const area = areas.findLast((one) => {
       const box = this.area(one);
       const at = box.stageToLocal(stageX, stageY);
@@ -272,7 +267,7 @@ export class WorldMapView extends BaseEuiView<Campaign> {
     if (!area) return;
     if (area > this.lockedMapId) {
       const name = BaseMessagesList.getMessage(BaseMapList.getInfo(this.lockedMapId)?.map_name ?? 0);
-      App.AlertManger.show(AlertConsts.MessageAlert, LangUtil.substitute(BaseMessagesList.getMessage(190186), name));
+      say(190186, name);
       return;
     }
     const map = BaseMapList.guankaArr[mapAt(this.page, area) - 1]?.map_id;

@@ -13,8 +13,7 @@ import { ZhanYiUtils } from '#modules/campaign/api';
 import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
 import { leftovers } from '#tests/leftovers';
-import { tapAt, tapOn } from '#tests/stage';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { middleOf, tapAt, tapOn } from '#tests/stage';
 import type { Friend } from './friends';
 import { SGameEnterItem } from './SGameItems';
 import { friendName } from './TowerFriendView';
@@ -85,7 +84,7 @@ test('a tap on a node opens its stage, or says which level it takes; its friends
   ]);
   GlobalData.selfRoleVo.level = 0;
   near.onSelectLevel();
-  expect(say.mock.calls.map(([kind]) => kind)).toEqual([AlertConsts.MessageAlert]);
+  expect(say).toHaveBeenCalledOnce();
   expect(
     leftovers(
       () => void node(4),
@@ -162,8 +161,11 @@ test('taps on the world map: the way back, a locked area, friends, another map',
   expect([say.mock.calls.length, moved.mock.calls.length]).toEqual([1, 0]);
   tap(2);
   expect(moved.mock.calls.map(([to]) => to)).toEqual([last(2)]);
-  tapOn(view!.part('click3')!);
-  expect([App.ViewManager.isShow(ViewConst.WorldFriendView), moved.mock.calls.length]).toEqual([true, 1]);
+  // Friends may be tapped right after an area, and the next area is heard again.
+  const { x, y } = middleOf(view!.part('click3')!);
+  tapAt(stage, 5, 600);
+  tapAt(stage, x, y);
+  expect([App.ViewManager.isShow(ViewConst.WorldFriendView), moved.mock.calls.length]).toEqual([true, 2]);
   App.ViewManager.close(ViewConst.WorldFriendView);
   advance(300);
   tap(3);
