@@ -1,24 +1,17 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import type { Button } from '#engine/Button';
 import { clock } from '#engine/clock';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { say } from '#ui/alerts/say';
 import type { ZhanYiView } from './ZhanYiView';
 import { ZhanYiUtils } from './ZhanYiUtils';
 
 const PULSE = 500;
 const [BOSS_GUARD, NEXT_GUARD] = [1000, 1500];
-
-const say = (message: number, value?: number): void => {
-  const text = BaseMessagesList.getMessage(message);
-  App.AlertManger.show(AlertConsts.MessageAlert, value === undefined ? text : LangUtil.substitute(text, value));
-};
 
 /** The large button that leads on: to the stage's boss, and once it is beaten to the next stage. */
 export class WayOn {

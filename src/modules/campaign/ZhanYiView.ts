@@ -21,7 +21,7 @@ import { Tween } from '#engine/Tween';
 import { BattleUtils } from '#modules/battle/api';
 import { MainIconTypeCons } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { say } from '#ui/alerts/say';
 import { afterBattle } from './afterBattle';
 import { CampaignGuide } from './CampaignGuide';
 import type { ZhanyiSkin } from './CampaignSkins';
@@ -75,7 +75,7 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     this.tap(this.hookBtn, () => {
       if (ZhanYiUtils.pass_scene_id >= QUICK_IDLE_STAGE)
         App.ControllerManager.open('BaseTipController', ViewConst.QuickHookView);
-      else App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(23484));
+      else say(23484);
     });
     this.mapC.addEventListener(TouchEvent.TAP, touchMap, this);
     this.updateLangView();

@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
@@ -12,7 +11,7 @@ import type { BaseSceneInfo } from '#data/tables';
 import { after, cancel } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { ZhanYiUtils } from '#modules/campaign/api';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { say } from '#ui/alerts/say';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { fitWindow, giveBack, layCells } from './cells';
 import { drawRates, idleRates } from './idleRates';
@@ -88,13 +87,12 @@ export class GuajiView extends BaseEuiView {
     const { info } = this;
     if (!info) return;
     if (App.isBattle) {
-      App.AlertManger.show(AlertConsts.MessageAlert, BaseMessagesList.getMessage(190028));
+      say(190028);
       this.leave();
       return;
     }
     if (GlobalData.selfRoleVo.level < info.level_r) {
-      const text = LangUtil.substitute(BaseMessagesList.getMessage(21234), info.level_r);
-      App.AlertManger.show(AlertConsts.MessageAlert, text);
+      say(21234, info.level_r);
       return;
     }
     // It stays until the answer has come.

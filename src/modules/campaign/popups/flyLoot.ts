@@ -1,17 +1,11 @@
 import { App } from '#core/App';
-import { peerOf } from '#core/classes';
 import { ObjectPool } from '#core/ObjectPool';
 import { ResType } from '#data/enums';
 import { Ease } from '#engine/ease';
-import type { Node } from '#engine/Node';
 import { Tween } from '#engine/Tween';
+import { MainUIUtil } from '#modules/main/api';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { burst } from '#ui/rewards/flyPrizes';
-
-interface MainScreen {
-  getMainView(): { bagBtn?: Node } | null;
-  getTopHeadPanel(): { goldGroup?: Node; headImg?: Node } | null;
-}
 
 /** They don't all arrive at once. */
 const times = [1100, 1000, 900, 800, 1200];
@@ -21,9 +15,8 @@ const times = [1100, 1000, 900, 800, 1200];
  * Gives back the cells that stay behind.
  */
 export function flyLoot(cells: readonly PrizeCell[]): PrizeCell[] {
-  const main = peerOf<MainScreen>('MainUIUtil');
-  const { bagBtn } = main.getMainView?.() ?? {};
-  const { goldGroup, headImg } = main.getTopHeadPanel?.() ?? {};
+  const { bagBtn } = MainUIUtil.getMainView() ?? {};
+  const { goldGroup, headImg } = MainUIUtil.getTopHeadPanel() ?? {};
   if (!bagBtn?.stage || !goldGroup || !headImg) return [...cells];
   const stage = App.StageUtils.getStage();
   const staying: PrizeCell[] = [];

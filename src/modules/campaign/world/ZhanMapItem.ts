@@ -1,15 +1,13 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { BaseSceneInfo } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import { ZhanYiUtils } from '#modules/campaign/api';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { say } from '#ui/alerts/say';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
 import { type Friend, clearAvatars, showAvatars } from './friends';
 import type { ZhanyiDianSkin } from './NodeSkins';
@@ -74,10 +72,7 @@ export class ZhanMapItem extends Component {
     if (this.isSuo) {
       App.ViewManager.open(ViewConst.ZhanYiConditionView, level_r, this.localToStage(0, 0).y + 20);
     } else if (GlobalData.selfRoleVo.level < level_r) {
-      App.AlertManger.show(
-        AlertConsts.MessageAlert,
-        LangUtil.substitute(BaseMessagesList.getMessage(21234), String(level_r)),
-      );
+      say(21234, level_r);
     } else App.ViewManager.open(ViewConst.Guaji, this.sceneInfo, 1);
   }
 

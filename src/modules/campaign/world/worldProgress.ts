@@ -3,9 +3,9 @@ import { BaseMapList, BaseSceneList } from '#data/tables';
 /** Areas on a page, one for each place of the picture. */
 export const AREAS = 8;
 
-export const mapOf = (stage: number): number => BaseSceneList.getInfo(stage)?.map_id ?? 1;
+const mapOf = (stage: number): number => BaseSceneList.getInfo(stage)?.map_id ?? 1;
 export const areaOf = (map: number): number => map % AREAS || AREAS;
-export const pageOf = (map: number): number => BaseMapList.getInfo(map)?.map_difficulty ?? 1;
+const pageOf = (map: number): number => BaseMapList.getInfo(map)?.map_difficulty ?? 1;
 /** The map of an area, 1 to 8, on a page. */
 export const mapAt = (page: number, area: number): number => AREAS * (page - 1) + area;
 
