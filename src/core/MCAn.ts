@@ -67,7 +67,6 @@ export class MCAn extends Box {
 
   dispose(): void {
     this.loads += 1;
-    if (this.res && !App.RESDestroyMgr.isNoRemove(this.res)) App.RESDestroyMgr.remove(this.effectJsonUrl);
     this.texpngUrl = this.effectJsonUrl = this.res = this.action = this.initAction = '';
     this.role?.removeAllListeners();
     this.role?.stop();

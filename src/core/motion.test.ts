@@ -12,6 +12,7 @@ import { Tween } from '#engine/Tween';
 import { App } from './App';
 import { DragonBonesTool } from './DragonBonesTool';
 import { MCAn } from './MCAn';
+import { UIEffect } from './UIEffect';
 
 let stage: Stage;
 let loads: (() => void)[] = [];
@@ -96,6 +97,17 @@ test('a hero stands for a second a pass, and stands again after a blow', () => {
   expect([hero.action, hero.role?.frameRate]).toEqual(['stand', 12]);
   hero.dispose();
   expect(hero.role).toBeNull();
+});
+
+test('figures and lights that go leave alone the frames which a screen has counted', () => {
+  for (const [name, make] of [
+    ['1001', () => new MCAn('1001', 'attack')],
+    ['ui_1001', () => new UIEffect('ui_1001')],
+  ] as const) {
+    App.RESDestroyMgr.add(`${name}_json`);
+    make().dispose();
+    expect(App.RESDestroyMgr.resDic[`${name}_json`]?.num).toBe(1);
+  }
 });
 
 test('pulses end with their target’s tweens; a shaking icon comes to rest upright', () => {
