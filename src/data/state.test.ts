@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { App } from '#core/App';
+import { definedClasses } from '#core/classes';
 import { advance } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import { GlobalData } from '#core/GlobalData';
@@ -94,7 +95,10 @@ test('the player record: login, level, guild and VIP', () => {
   events = [];
   advance(2100);
   expect(events).toEqual(['FUNC_STATE_UPDATE', 'ACTIVITY_DATA_UPDATE']);
-  expect(App.FunctionData.getFuncIdStatus(13)).toBe(true);
+  const isVipDue = () => App.FunctionData.getFuncIdStatus(13);
+  expect(isVipDue()).toBe(false);
+  (definedClasses() as Map<string, unknown>).set('VipController', {});
+  expect(isVipDue()).toBe(true);
 });
 
 describe('rewards', () => {
