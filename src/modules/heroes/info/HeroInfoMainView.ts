@@ -168,12 +168,11 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     super.open();
     // It may be open already, with another hero.
     this.beginLevelUp();
-    this.whileOpen.run();
     this.setCenter();
     Object.assign(this, { vo, currheroList: list, openType, firstOpen: true, isSwitchHero: false });
     this.isUpdateListForItem = this.isUpdateListA = false;
     this.bgImg.source = `heroinfo_small${vo.element ?? 1}`;
-    if (!this.topHeadPanel) this.createTopHeadPanel();
+    this.createTopHeadPanel();
     this.tabs ??= this.makeTabs();
     this.whileOpen.timer(1000 / 30, 0, this.levelUp.tick, this.levelUp);
     this.listen();

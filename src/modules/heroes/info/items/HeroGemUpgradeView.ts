@@ -84,7 +84,6 @@ export class HeroGemUpgradeView extends HeroWindow {
 
   override open([info, mode]: [HeroInfoVo, number]): void {
     super.open();
-    this.whileOpen.run();
     this.info = info;
     this.action_type = Number(mode);
     this.isAsking = false;
