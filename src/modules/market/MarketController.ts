@@ -1,0 +1,70 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { BaseProxy } from '#core/BaseProxy';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { LayerManager } from '#core/LayerManager';
+import { EventConst } from '#data/EventConst';
+import type { Payload } from '#data/PlayerState';
+import { ViewConst } from '#data/ViewConst';
+import { ProtocolType } from '#net/ProtocolType';
+import { type MarketState, MarketView } from './MarketView';
+
+const DONE = 1;
+
+export class MarketProxy extends BaseProxy {
+  constructor(
+    controller: BaseController,
+    private readonly view: MarketView,
+  ) {
+    super(controller);
+    this.receiveServerMsg(ProtocolType.MARKET_SHOWMARKET_DOWN, this.back12402);
+    this.receiveServerMsg(ProtocolType.MARKET_BUYPRODUCT_DOWN, this.back12404);
+    this.receiveServerMsg(ProtocolType.MARKET_REFRESHMARKET_DOWN, this.back12406);
+  }
+
+  reqShow(): void {
+    this.sendSocketMsg({ c: ProtocolType.MARKET_SHOWMARKET_UP });
+    GlobalData.guideSetTimeout();
+  }
+  reqBuy(place: number, goods: number): void {
+    this.sendSocketMsg({ c: ProtocolType.MARKET_BUYPRODUCT_UP, place_id: place, market_pid: goods });
+    GlobalData.guideSetTimeout();
+  }
+  reqRefresh(): void {
+    this.sendSocketMsg({ c: ProtocolType.MARKET_REFRESHMARKET_UP });
+  }
+
+  back12402(state: MarketState | null, code = 0): void {
+    GlobalData.clearSetTimeout();
+    if (state && !code) this.view.showDown(state);
+  }
+  back12404(reply: Payload, code = 0): void {
+    if (code || Number(reply?.ok) !== DONE) return;
+    GlobalData.clearSetTimeout();
+    this.view.buyDown(Number(reply.a));
+  }
+  back12406(state: MarketState | null, code = 0): void {
+    if (code || Number(state?.ok) !== DONE) return;
+    this.view.showDown(state as MarketState);
+    App.MessageCenter.dispatch(EventConst.MARKET_REFRESH);
+  }
+}
+
+/** The market in the town. */
+export class MarketController extends BaseController {
+  static readonly NAME = 'MarketController';
+  readonly proxy: MarketProxy;
+
+  constructor() {
+    super(MarketController.NAME);
+    const view = new MarketView(this, LayerManager.UI_Popup);
+    this.proxy = new MarketProxy(this, view);
+    this.addView(ViewConst.MarketView, view);
+  }
+
+  override openView(): void {
+    App.ViewManager.open(ViewConst.MarketView);
+  }
+}
+defineClass('MarketController', MarketController);

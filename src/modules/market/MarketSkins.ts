@@ -1,0 +1,50 @@
+import { button, group, image, label, skin } from '#engine/parts';
+import { text } from '#ui/kit/text';
+
+/** The price on a button, behind the sign of what it is paid in. */
+export const MarketPriceSkin = skin(
+  'MarketPriceSkin',
+  {
+    width: 124,
+    height: 46,
+    states: { down: { bgImg: { source: 'btn_gold_s_down' } }, disabled: { bgImg: { source: 'btn_grey_s' } } },
+  },
+  [
+    image('bgImg', { source: 'btn_gold_s', left: 0, right: 0, top: 0, bottom: 0 }),
+    image('iconDisplay', { x: 10, centerY: -3, width: 30, height: 30 }),
+    label('labelDisplay', { ...text.count, size: 20, align: 'center', left: 40, right: 8, centerY: -3, fit: true }),
+  ],
+);
+
+export const SaleComponentSkin = skin('SaleComponentSkin', { width: 56, height: 50 }, [
+  image('', { source: 'round_red', left: 0, right: 0, top: 0, bottom: 0 }),
+  label('saleTxt', { ...text.icon, size: 15, left: 2, right: 2, centerY: 0, align: 'center' }),
+]);
+
+export const MarketItemSkin = skin('MarketItemSkin', { width: 128, height: 190 }, [
+  image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -4 }),
+  group('cellC', { x: 14, y: 14, width: 100, height: 100, passThrough: true }),
+  image('hotImg', { source: 'base_new2', right: -6, top: -10 }),
+  group('saleC', { x: -12, y: -14, takesTouch: false, childrenTakeTouch: false }),
+  button('buyBtn', { skinName: 'MarketPriceSkin', x: 2, y: 132 }),
+]);
+
+/** The seller looks over his shelves. */
+export const MarketSkin = skin('MarketSkin', { width: 640, height: 1136 }, [
+  image('bgImg', { source: 'bag_bg_jpg', left: 0, right: 0, bottom: 0, height: 1400 }),
+  image('', { source: 'battlegift_di_png', x: -10, y: 96, width: 330, height: 330, takesTouch: false }),
+  image('sellerImg', { source: 'battlegift_json.battlegift_parvik', x: 36, y: 116, width: 228, height: 280 }),
+  group('', { x: 306, y: 200, width: 326, height: 64, takesTouch: false }, [
+    image('', { source: 'ribbon_red_s', centerX: 0, y: -18 }),
+    label('', { ...text.title, msg: 20065, centerX: 0, y: 4, width: 216, fit: true }),
+  ]),
+  image('', { source: 'panel_lower', left: -120, right: -120, top: 372, bottom: -20 }),
+  group('goodsC', { x: 28, y: 400, width: 584, height: 410, passThrough: true }),
+  group('', { left: 0, right: 0, y: 830, height: 72, passThrough: true }, [
+    button('freeBtn', { skinName: 'ButtonGreenLSkin', centerX: 0, width: 270 }),
+    button('refreshBtn', { skinName: 'ButtonGoldLSkin', centerX: 0, width: 270 }),
+  ]),
+  label('countDownTxt', { ...text.good, centerX: 0, y: 910, width: 300, align: 'center' }),
+  button('superBtn', { skinName: 'ButtonPurpleMSkin', right: 28, bottom: 28, width: 180 }),
+  button('closeBtn', { skinName: 'ButtonBlueMSkin', left: 28, bottom: 28, width: 180 }),
+]);

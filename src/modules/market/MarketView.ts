@@ -1,0 +1,181 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass, peerOf } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { GuideCons, ShopType } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import { FunctionType } from '#data/FunctionType';
+import { GameEvent } from '#data/GameEvent';
+import { BaseMallTypeList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { after, cancel, clock } from '#engine/clock';
+import type { Parts } from '#engine/parts';
+import { CityUtil, sayIfAbsent } from '#modules/main/api';
+import { JSUtil } from '#platform/JSUtil';
+import { say } from '#ui/alerts/say';
+import type { MarketController } from './MarketController';
+import { MarketItem } from './MarketItem';
+import type { MarketSkin } from './MarketSkins';
+
+export interface MarketState {
+  /** Place, state and number of the goods. */
+  d: { a: number; b: number; c: number }[];
+  /** Free refreshes that are left, and when they come back, in server seconds. */
+  f: number;
+  c: number;
+  ok?: number;
+}
+
+const COLUMNS = 4;
+const [WIDE, HIGH] = [152, 208] as const;
+const FREE = 3;
+const REFRESH_GUARD = 500;
+/** Who may enter the other market. */
+const grand = { level: 100, vip: 6 };
+
+export interface MarketView extends Parts<typeof MarketSkin> {}
+
+/** A few goods, which change every day. */
+export class MarketView extends BaseEuiView<MarketController> {
+  private items: MarketItem[] = [];
+  private refreshedAt = -Infinity;
+  private freeAt = 0;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'MarketSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.freeBtn.msg = this.refreshBtn.msg = 20099;
+    this.superBtn.msg = 190399;
+    this.closeBtn.msg = 21378;
+    this.freeBtn.visible = this.refreshBtn.visible = false;
+    this.countDownTxt.text = '';
+    this.onTap(this.freeBtn, () => this.mayRefresh() && this.refresh());
+    this.onTap(this.refreshBtn, () => this.mayRefresh() && this.offerRefresh());
+    this.onTap(this.superBtn, this.toGrandMarket);
+    this.onTap(this.closeBtn, this.leave);
+    this.cleanup.message(EventConst.MARKET_REFRESH, () => this.items.forEach((item) => item.addEffect()));
+    this.cleanup.message(EventConst.GUIDE11_END, () => App.GuideUtils.show(null, this, this.closeBtn));
+  }
+
+  override open(): void {
+    super.open();
+    this.createTopHeadPanel();
+    CityUtil.hideCity();
+    this.setCenter();
+    if (GlobalData.marketCacheData) this.showDown(GlobalData.marketCacheData as MarketState);
+    this._controller.proxy.reqShow();
+  }
+
+  showDown(state: MarketState): void {
+    GlobalData.marketCacheData = state;
+    this.clear();
+    this.items = Object.values(state.d).map(({ a, b, c }, at) => {
+      const item = new MarketItem(({ place, market_pid }) => this._controller.proxy.reqBuy(place, market_pid));
+      item.data = { market_pid: Number(c), buy_state: Number(b), place: Number(a) };
+      Object.assign(item, { x: (at % COLUMNS) * WIDE, y: Math.floor(at / COLUMNS) * HIGH });
+      return this.goodsC.addChild(item);
+    });
+    App.TimerManager.remove(this.timerHandler, this);
+    const isFree = state.f > 0;
+    this.showRefresh(isFree);
+    if (isFree) this.freeBtn.label = `${BaseMessagesList.getMessage(20099)}(${state.f}/${FREE})`;
+    else {
+      this.freeAt = state.c;
+      this.whileOpen.timer(1000, 0, this.timerHandler);
+      this.timerHandler();
+    }
+    this.seen();
+    this.guide();
+  }
+  private showRefresh(isFree: boolean): void {
+    this.freeBtn.visible = isFree;
+    this.refreshBtn.visible = this.countDownTxt.visible = !isFree;
+  }
+  /** Whoever has looked at the shelves knows what is new. */
+  private seen(): void {
+    const done = after(500, () => {
+      App.FunctionData.setFuncIdStatus(FunctionType.MARKET, 0);
+      App.SendEvent.dispatchEventWith(GameEvent.FUNC_STATE_UPDATE);
+    });
+    this.whileOpen.add(() => cancel(done));
+  }
+
+  timerHandler(): void {
+    const left = this.freeAt - App.getServerTime();
+    if (left > 0) {
+      this.countDownTxt.text = App.DateUtils.getFormatBySecond(left, 1);
+      return;
+    }
+    App.TimerManager.remove(this.timerHandler, this);
+    this.showRefresh(true);
+  }
+
+  buyDown(place: number): void {
+    this.items[place - 1]?.bought();
+  }
+
+  private mayRefresh(): boolean {
+    const now = clock.now();
+    if (now - this.refreshedAt < REFRESH_GUARD) return false;
+    this.refreshedAt = now;
+    return true;
+  }
+  private refresh(): void {
+    this._controller.proxy.reqRefresh();
+    JSUtil.adjustEvent('event_market_refresh');
+  }
+  private offerRefresh(): void {
+    const price = BaseMallTypeList.getInfo(ShopType.Market)?.force_refresh_cost;
+    const question = LangUtil.substitute(BaseMessagesList.getMessage(100106), [
+      price,
+      BaseMessagesList.getMessage(21406).trim(),
+    ]);
+    App.AlertManger.showWin('', question, false, () => this.refresh());
+  }
+
+  private toGrandMarket(): void {
+    const { level, vip } = GlobalData.selfRoleVo;
+    if (level < grand.level && vip < grand.vip) say(23293);
+    else if (App.ViewManager.getView(ViewConst.SuperMarketView)) {
+      App.ViewManager.close(ViewConst.MarketView);
+      App.ViewManager.open(ViewConst.SuperMarketView);
+    } else {
+      App.ControllerManager.absent = 'SuperMarketView';
+      sayIfAbsent();
+    }
+  }
+
+  private guide(): void {
+    if (App.GuideUtils.currGuideId !== GuideCons.GUIDE11) return;
+    App.GuideUtils.forbidTouch();
+    const step = after(400, () => {
+      App.GuideUtils.currGuideId = GuideCons.GUIDE11 + 1;
+      App.GuideUtils.show(null, this, this.items[0]?.buyBtn ?? null, 1);
+    });
+    this.whileOpen.add(() => cancel(step));
+  }
+
+  private leave(): void {
+    if (App.GuideUtils.currGuideId === GuideCons.GUIDE11 + 1) {
+      App.GuideUtils.currGuideId = GuideCons.GUIDE12;
+      App.MessageCenter.dispatch(EventConst.GUIDE12_START);
+    }
+    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
+    peerOf<{ reOpenMissionView(): void }>('MissionUtil').reOpenMissionView?.();
+    App.ControllerManager.close('MarketController');
+  }
+
+  private clear(): void {
+    for (const item of this.items) item.dispose();
+    this.items = [];
+  }
+  override destroy(): void {
+    CityUtil.showCity();
+    this.clear();
+    super.destroy();
+  }
+}
+defineClass('MarketView', MarketView);

@@ -1,0 +1,44 @@
+import { afterEach, expect, test } from 'vitest';
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { FunctionType } from '#data/FunctionType';
+import { startGame } from '#tests/driver/game';
+
+let game: Awaited<ReturnType<typeof startGame>>;
+afterEach(() => game.end());
+
+test('a thing is bought once, and the shelves are filled anew for nothing three times', async () => {
+  game = await startGame({ start: { level: 5, stage: 5, rewards: { d: 500 } } });
+  await game.main.onAddToStage();
+  await game.login();
+  const { until, pass, tap, text, find } = game;
+  await until(() => find('TopHeadPanel'));
+  const isNew = () => App.FunctionData.getFuncIdStatus(FunctionType.MARKET);
+  await until(isNew);
+  App.ControllerManager.open('MarketController', 1);
+  await until(() => text('MarketView.freeBtn') === 'Refresh(3/3)');
+  await pass(1000);
+  expect(isNew()).toBe(false);
+
+  const { diamond } = GlobalData.selfRoleVo;
+  tap('MarketView.goodsC[0].buyBtn');
+  await until(() => find('YesOrNoAlert.yesBtn'));
+  await pass(500);
+  tap('YesOrNoAlert.yesBtn');
+  await until(() => GlobalData.selfRoleVo.diamond === diamond - 50);
+  await until(() => find('CommonPrizeView.confirmBtn'));
+  await pass(500);
+  tap('CommonPrizeView.confirmBtn');
+  await pass(1000);
+  const first = () => find('MarketView.goodsC[0].buyBtn') as unknown as { enabled: boolean };
+  expect(first().enabled).toBe(false);
+
+  for (const left of [2, 1]) {
+    tap('MarketView.freeBtn');
+    await until(() => text('MarketView.freeBtn') === `Refresh(${left}/3)`);
+    await pass(600);
+  }
+  tap('MarketView.freeBtn');
+  await until(() => find('MarketView.refreshBtn')?.visible);
+  expect([first().enabled, text('MarketView.countDownTxt')]).toEqual([true, expect.stringMatching(/^\d\d:\d\d:\d\d$/)]);
+});
