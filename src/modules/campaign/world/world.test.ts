@@ -13,7 +13,7 @@ import { ZhanYiUtils } from '#modules/campaign/api';
 import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
 import { leftovers } from '#tests/leftovers';
-import { middleOf, tapAt, tapOn } from '#tests/stage';
+import { middleOf, tapAt } from '#tests/stage';
 import type { Friend } from './friends';
 import { SGameEnterItem } from './SGameItems';
 import { friendName } from './TowerFriendView';
