@@ -46,7 +46,7 @@ const steps: { day: number; stage?: number; open?: [feature: number, text: Text]
   { day: 1, open: [7, goalText('goal.heroLevel', 20)] },
   { day: 1, stage: 11 },
   { day: 1, stage: 14 },
-  { day: 1, open: [8, goalText('goal.gold', 1)] },
+  { day: 1, open: [6, phrase('guide.smith')] },
   { day: 1, stage: 17 },
   { day: 1, stage: 20 },
   { day: 1, stage: 30 },

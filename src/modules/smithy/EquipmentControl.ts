@@ -1,0 +1,42 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { BaseProxy } from '#core/BaseProxy';
+import { defineClass } from '#core/classes';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { ProtocolType } from '#net/ProtocolType';
+import { EquipmentView } from './EquipmentView';
+
+export class EquipmentProxy extends BaseProxy {
+  constructor(
+    controller: BaseController,
+    private readonly panel: EquipmentView,
+  ) {
+    super(controller);
+    this.receiveServerMsg(ProtocolType.ITEM_COMPOSE_DOWN, this.onCompose);
+  }
+  reqCompose(item: number, count: number): void {
+    this.sendSocketMsg({ c: ProtocolType.ITEM_COMPOSE_UP, tiid: item, tnum: count });
+  }
+  onCompose(made: { tiid: number; tnum: number } | null, code = 0): void {
+    if (made && !code) this.panel.update(made);
+  }
+}
+
+/** The smith. */
+export class EquipmentControl extends BaseController {
+  static readonly NAME = 'EquipmentControl';
+  readonly proxy: EquipmentProxy;
+
+  constructor() {
+    super(EquipmentControl.NAME);
+    const view = new EquipmentView(this, LayerManager.UI_Popup);
+    this.addView(ViewConst.Equipment, view);
+    this.proxy = new EquipmentProxy(this, view);
+  }
+
+  override openView(): void {
+    App.ViewManager.open(ViewConst.Equipment);
+  }
+}
+defineClass('EquipmentControl', EquipmentControl);

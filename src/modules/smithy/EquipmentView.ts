@@ -1,0 +1,199 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { ButtonGroup } from '#core/ButtonGroup';
+import { defineClass, peerOf } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { HelpTipVo } from '#core/records';
+import { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { EventConst } from '#data/EventConst';
+import { FunctionType } from '#data/FunctionType';
+import { GameEvent } from '#data/GameEvent';
+import { BaseItemList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { Collection } from '#engine/Collection';
+import type { Event } from '#engine/events';
+import type { ItemTap } from '#engine/List';
+import type { Parts } from '#engine/parts';
+import { CityUtil } from '#modules/main/api';
+import { JSUtil } from '#platform/JSUtil';
+import { ThinkingEvent } from '#platform/ThinkingEvent';
+import { say } from '#ui/alerts/say';
+import { takePrizeCell } from '#ui/rewards/prizeCells';
+import type { EquipmentControl } from './EquipmentControl';
+import type { EquipmentSkin } from './EquipmentSkins';
+import { ForgeItem, type Forged, gearOf, held, possible, recipeOf } from './ForgeItem';
+
+/** The kinds of equipment, by the slots that they fill. */
+const labels = [20001, 190244, 20003, 190232];
+const reported = { some: 5, many: 10 };
+
+export interface EquipmentView extends Parts<typeof EquipmentSkin> {}
+
+/** Makes better equipment of what is left over. */
+export class EquipmentView extends BaseEuiView<EquipmentControl> {
+  private kinds!: ButtonGroup;
+  private current: Forged | null = null;
+  private light: UIEffect | null = null;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'EquipmentSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.heBtn.msg = 20201;
+    this.closeBtn.msg = 21378;
+    this.cellList1.rowClass = ForgeItem;
+    this.kinds = new ButtonGroup(this.typeGroup);
+    labels.forEach((label, at) => this.kinds.setBtnText(at, BaseMessagesList.getMessage(label)));
+    this.kinds.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
+      this.kinds.selectIndex = Number(data);
+    });
+    this.kinds.addEventListener(ButtonGroup.buttonGroup_Change, () => this.showItem(this.kinds.selectIndex + 1));
+    this.numBox.initComponent(false, false);
+    this.numBox.addEventListener(GameEvent.NUMBERBOX_CHANGE, () => this.numGroupHandler(this.numBox.getValue()));
+    this.cellList1.addEventListener('itemTap', ({ data }: Event<ItemTap<Forged>>) => data && this.choose(data.item));
+    this.onTap(this.heBtn, this.onHeChengHandle);
+    this.onTap(this.closeBtn, this.onBackHandle);
+    this.onTap(this.helpBtn, () =>
+      App.ControllerManager.open('BaseTipController', new HelpTipVo(BaseMessagesList.getMessageReplace(25012))),
+    );
+    this.cleanup.event(GameEvent.BAG_RESHINT_UPDATE, this.redHintUpdate);
+    this.cleanup.add(() => this.kinds.dispose());
+  }
+
+  override open(): void {
+    super.open();
+    this.createTopHeadPanel();
+    this.setCenter();
+    CityUtil.hideCity();
+    this.showItem(1);
+    this.redHintUpdate();
+  }
+
+  private get items(): Forged[] {
+    return (this.cellList1.collection?.source ?? []) as Forged[];
+  }
+
+  showItem(kind: number): void {
+    const rows = BaseItemList.getInfosByType(kind).filter((item) => item.is_compose);
+    this.cellList1.collection = new Collection(
+      rows.map((item): Forged => ({ recipe: recipeOf(item), isChosen: false })),
+    );
+    this.cellList1.scrollY = 0;
+    this.chooseFirst();
+  }
+  /** The first thing that there is enough for. */
+  private chooseFirst(): void {
+    const { items } = this;
+    const first = items.find(({ recipe }) => possible(recipe) > 0) ?? items[0];
+    if (first) this.select(first);
+  }
+  private choose(item: Forged): void {
+    if (!item.isChosen) App.SoundManager.playEffect('common_1_mp3');
+    this.select(item);
+  }
+  private select(chosen: Forged): void {
+    this.current = chosen;
+    for (const item of this.items) item.isChosen = item === chosen;
+    this.cellList1.collection?.refresh();
+    this.showSelect();
+  }
+
+  showSelect(): void {
+    const { current } = this;
+    if (!current) return;
+    const { item, needed, pieces, gold } = current.recipe;
+    for (const [box, id] of [
+      [this.needC, needed],
+      [this.showC, item.item_id],
+    ] as const) {
+      GlobalData.cacheGroupChildren(box);
+      const cell = takePrizeCell(gearOf(id));
+      cell.showHideNumTxt(false);
+      box.addChild(cell);
+    }
+    const most = possible(current.recipe);
+    this.numBox.setOption(0, most);
+    this.numBox.setValue(most);
+    this.numGroupHandler(most);
+    this.hasLb.text = `${held(needed)}/${pieces}`;
+    this.shine(most > 0 && gold * most <= GlobalData.selfRoleVo.gold);
+  }
+  private shine(isReady: boolean): void {
+    this.light?.dispose();
+    this.light = isReady ? new UIEffect('ui_1138', -1) : null;
+    if (!this.light) return;
+    this.light.scaleY = 0.95;
+    this.lightC.addChild(this.light);
+  }
+
+  numGroupHandler(count: number): void {
+    if (!this.current) return;
+    const { pieces, gold } = this.current.recipe;
+    this.hasLb0.text = String(count);
+    this.hasLb.text = `${count * pieces}/${pieces}`;
+    this.numMonLb.text = App.MathUtils.numberStr(gold * count);
+  }
+
+  onHeChengHandle(): void {
+    const count = this.numBox.getValue();
+    const { recipe } = this.current ?? {};
+    if (!recipe || !count) say(190123);
+    else if (recipe.gold * count > GlobalData.selfRoleVo.gold) say(21074);
+    else {
+      JSUtil.hideBottomUIMenu();
+      this.report(count);
+      this._controller.proxy.reqCompose(recipe.item.item_id, count);
+    }
+  }
+  private report(count: number): void {
+    const total = (Number(GlobalData.equip_compose_icount) || 0) + count;
+    const event =
+      total >= reported.many ? 'event_equip_compose10' : total >= reported.some ? 'event_equip_compose5' : '';
+    GlobalData.equip_compose_icount = total >= reported.many ? 0 : total;
+    if (!event) return;
+    JSUtil.adjustEvent5603(event);
+    JSUtil.adjustEvent20038(event);
+  }
+
+  update({ tiid, tnum }: { tiid: number; tnum: number }): void {
+    App.SoundManager.playEffect('common_6_mp3');
+    this.redHintUpdate();
+    this.chooseFirst();
+    const ids = { equip_id: this.current?.recipe.needed, equip_to_id: tiid };
+    JSUtil.thinking_track(ThinkingEvent.equip_levelup, JSON.stringify(ids));
+    const show = (): void => {
+      const title = BaseMessagesList.getMessage(21063);
+      App.ViewManager.open(ViewConst.CommonPrizeView, [[gearOf(Number(tiid), Number(tnum))], title]);
+    };
+    this.effpos0.addChild(new UIEffect('ui_1004', 1, show));
+  }
+
+  redHintUpdate(): void {
+    const due = labels.map((_, at) => App.BagData.checkEquipCompose(at + 1));
+    due.forEach((isDue, at) => this.kinds.showDian(at, isDue));
+    this.cellList1.collection?.refresh();
+    if (due.includes(true)) return;
+    App.FunctionData.setFuncIdStatus(FunctionType.WEAPON, 0);
+    App.SendEvent.dispatchEventWith(GameEvent.FUNC_STATE_UPDATE);
+  }
+
+  onBackHandle(): void {
+    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
+    App.ControllerManager.close('EquipmentControl');
+    peerOf<{ reOpenMissionView(): void }>('MissionUtil').reOpenMissionView?.();
+  }
+
+  override destroy(): void {
+    CityUtil.showCity();
+    if (this.isInit()) {
+      this.light?.dispose();
+      this.disposeGroupChildren(this.effpos0);
+      GlobalData.cacheGroupChildren(this.needC);
+      GlobalData.cacheGroupChildren(this.showC);
+      this.cellList1.collection = null;
+    }
+    super.destroy();
+  }
+}
+defineClass('EquipmentView', EquipmentView);

@@ -1,0 +1,39 @@
+import { afterEach, expect, test } from 'vitest';
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { ViewConst } from '#data/ViewConst';
+import { startGame } from '#tests/driver/game';
+import type { EquipmentView } from './EquipmentView';
+import { held } from './ForgeItem';
+
+let game: Awaited<ReturnType<typeof startGame>>;
+afterEach(() => game.end());
+
+test('three pieces and their gold become a better one; without gold nothing is asked for', async () => {
+  game = await startGame({ start: { level: 5, stage: 5, rewards: { i: { 1: 7 } } } });
+  await game.main.onAddToStage();
+  await game.login();
+  const { until, pass, tap, text, find } = game;
+  await until(() => find('TopHeadPanel'));
+  await until(() => held(1) === 7);
+  App.ControllerManager.open('EquipmentControl');
+  await until(() => text('EquipmentView.hasLb') === '7/3');
+  await pass(500);
+  const view = App.ViewManager.getView<EquipmentView>(ViewConst.Equipment)!;
+  expect([view.numBox.getValue(), text('EquipmentView.numMonLb')]).toEqual([2, '5200']);
+
+  tap('EquipmentView.heBtn');
+  await pass(1000);
+  expect([held(1), held(2)]).toEqual([7, 0]);
+
+  const server = await game.server.game();
+  const player = server.player(GlobalData.selfRoleVo.uid)!;
+  player.give({ g: 10_000 });
+  server.sessionOf(player.data.id)?.tellChanges();
+  await until(() => GlobalData.selfRoleVo.gold > 10_000);
+  tap('EquipmentView.numBox.reduceBtn');
+  expect([text('EquipmentView.hasLb'), text('EquipmentView.numMonLb')]).toEqual(['3/3', '2600']);
+  tap('EquipmentView.heBtn');
+  await until(() => held(2) === 1);
+  expect(held(1)).toBe(4);
+});
