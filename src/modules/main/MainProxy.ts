@@ -17,7 +17,6 @@ import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import type { Order } from '#platform/adapters/sdk';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { campaign } from './campaign';
 import { CityUtil } from './city/CityUtil';
 import { reportLevel } from './levelReports';
@@ -25,6 +24,7 @@ import type { MainController } from './MainController';
 import { MainUIUtil } from './MainUIUtil';
 import type { MainView } from './MainView';
 import { payOrder } from './payOrder';
+import { say } from '#ui/alerts/say';
 
 /** Rewards that float by follow one another so fast. */
 const LINE_GAP = 700;
@@ -76,10 +76,6 @@ export class MainProxy extends BaseProxy {
 
   get view(): MainView | null {
     return this.control?.view ?? null;
-  }
-
-  private say(message: number): void {
-    App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(message));
   }
 
   // Requests
@@ -202,7 +198,7 @@ export class MainProxy extends BaseProxy {
   private pushAdTimes(push: Payload): void {
     GlobalData.restAdTimes = push.a;
     App.MessageCenter.dispatch(EventConst.ADS_STATE, push);
-    if (GlobalData.selfRoleVo.vip > VIDEO_VIP && Number(push.t) === 1) this.say(319517);
+    if (GlobalData.selfRoleVo.vip > VIDEO_VIP && Number(push.t) === 1) say(319517);
   }
   private pushArena(push: Payload): void {
     App.MessageCenter.dispatch(EventConst.ARENA_STATE, push);
@@ -211,7 +207,7 @@ export class MainProxy extends BaseProxy {
     GlobalData.isCanPushFirstPay = true;
   }
   private pushAch(push: Payload): void {
-    if (Number(push?.a) === 2) this.say(21259);
+    if (Number(push?.a) === 2) say(21259);
   }
   private arState(push: Payload): void {
     if (push) App.SendEvent.dispatchEvent(new GameEvent(GameEvent.ADVANCED_STATE_UPDATE, push));
@@ -223,7 +219,7 @@ export class MainProxy extends BaseProxy {
     App.SendEvent.dispatchEvent(new GameEvent(type, entries));
   }
   private back10422(reply: Payload): void {
-    if (Number(reply?.ok) === 1) this.say(21241);
+    if (Number(reply?.ok) === 1) say(21241);
   }
 
   /** Whoever asked: the guide of the first days follows the progress. */
@@ -262,7 +258,7 @@ export class MainProxy extends BaseProxy {
   private back99010(push: Payload): void {
     const row = BaseVipMallList.getInfo(push?.a);
     if (!row) return;
-    if (Number(row.mall_type) === 0) this.say(21489);
+    if (Number(row.mall_type) === 0) say(21489);
     const role = GlobalData.selfRoleVo;
     role.cz ||= Number(row.price_cny);
     role.czFlag = true;

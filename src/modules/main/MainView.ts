@@ -3,7 +3,6 @@ import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass, definedClasses } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
@@ -36,6 +35,7 @@ import { MainGuide } from './MainGuide';
 import type { MainUISkin } from './MainSkins';
 import { MainIconTypeCons } from './records';
 import type { UIClickEffect } from './UIClickEffect';
+import { say } from '#ui/alerts/say';
 
 const F = FunctionType;
 /** The tabs from left to right, by the controllers of their features; the town has none. */
@@ -167,8 +167,7 @@ export class MainView extends BaseEuiView<MainController> {
   private select(index: number): void {
     if (BattleUtils.isBattleShow && !this.allGuideIsEnd()) return;
     if (index === GUILD && GlobalData.selfRoleVo.level < this.guildLevel) {
-      const text = LangUtil.substitute(BaseMessagesList.getMessage(21234), this.guildLevel);
-      App.AlertManger.show(AlertConsts.SimpleAlert, text);
+      say(21234, this.guildLevel);
       return;
     }
     if (index === TOWN || definedClasses().has(tabs[index] as string)) this.group.selectIndex = index;

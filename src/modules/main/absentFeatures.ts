@@ -1,8 +1,7 @@
 import { App } from '#core/App';
 import type { Cleanup } from '#core/Cleanup';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { TouchEvent } from '#engine/touch';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { say } from '#ui/alerts/say';
 
 const COMING_SOON = 302751;
 
@@ -10,8 +9,7 @@ const forget = (): void => void (App.ControllerManager.absent = '');
 
 /** For those who open what the player asked for a while ago. */
 export function sayIfAbsent(): void {
-  if (App.ControllerManager.absent)
-    App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(COMING_SOON));
+  if (App.ControllerManager.absent) say(COMING_SOON);
   forget();
 }
 

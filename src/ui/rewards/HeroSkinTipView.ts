@@ -17,11 +17,11 @@ import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import type { RoleShow } from '#modules/main/city/RoleShow';
 import { QudaoCons } from '#platform/QudaoCons';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { SkinCardVo } from '#ui/tips/records';
 import { TipWindow } from '#ui/tips/TipWindow';
 import { wrapText } from '#ui/wrapText';
 import type { HeroSkinTipSkin } from './HeroTipSkins';
+import { say } from '#ui/alerts/say';
 
 export interface HeroSkinTipView extends Parts<typeof HeroSkinTipSkin> {}
 
@@ -33,7 +33,6 @@ const HERO = 2;
 const PREVIEW = 3;
 
 const text = (id: number | undefined): string => (id ? BaseMessagesList.getMessage(id) : '');
-const alert = (id: number): void => void App.AlertManger.show(AlertConsts.SimpleAlert, text(id));
 const inBrackets = (id: number): string => `(${text(id)})`;
 
 /** Name and value of each effect that wearing the skin has. */
@@ -230,12 +229,12 @@ export class HeroSkinTipView extends TipWindow {
   private decompose(): void {
     const { equipped, num, skin_id } = this.card;
     if (equipped) {
-      alert(366005);
+      say(366005);
       return;
     }
     if (num < 1) return;
     if (Number(BaseRoleSkinList.getInfo(skin_id)?.skin_quality) > 4) {
-      alert(366006);
+      say(366006);
       return;
     }
     const yes = (): void => {
@@ -255,7 +254,7 @@ export class HeroSkinTipView extends TipWindow {
   private putOn(): void {
     const { num, urid, skin_id } = this.card;
     if (num <= 0) {
-      alert(366009);
+      say(366009);
       return;
     }
     App.HeroData.EquipSkinReq(Number(urid), skin_id);

@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { LoadData } from '#data/LoadData';
@@ -12,9 +11,9 @@ import { refreshTexts } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { TipWindow } from './TipWindow';
 import type { LangSwitchSkin } from './WindowSkins';
+import { say } from '#ui/alerts/say';
 
 const LOAD_FAILED = 390091;
 
@@ -86,7 +85,7 @@ export class LangSwitchView extends TipWindow {
     this.isSwitching = false;
     this.isReady = true;
     this.tabGroupExt?.setSelectIndex(this.languages.indexOf(old));
-    App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(LOAD_FAILED));
+    say(LOAD_FAILED);
   }
 
   private dropButtons(): void {

@@ -25,7 +25,7 @@ import { SkipChoice } from './SkipChoice';
 import { backgroundOf } from './backgrounds';
 import { ElementFilter } from './ElementFilter';
 import { PetSlot, petArt } from './PetSlot';
-import { say } from './say';
+import { say } from '#ui/alerts/say';
 import { askForEnemy, byStrength, ownHeroes } from './rosters';
 import { rollEscape } from './escape';
 import { type LineupArg, askForFight, isBossSweep, isDefence, isFriendSweep } from './fightRequests';

@@ -6,7 +6,7 @@ import { ViewConst } from '#data/ViewConst';
 import type { Button } from '#engine/Button';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import { peer } from './peers';
-import { say } from './say';
+import { say } from '#ui/alerts/say';
 
 /** A pet's portrait, or a paw while there is none. */
 export const petArt = (pet: number): string =>

@@ -2,7 +2,7 @@ import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
 import type { LineupArg } from './fightRequests';
 import { peer } from './peers';
-import { say } from './say';
+import { say } from '#ui/alerts/say';
 
 /** These kinds share one choice. */
 const common = new Set<number>([

@@ -4,7 +4,6 @@ import { defineClass } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { ProgressBarCommon } from '#core/ProgressBarCommon';
 import { UIEffect } from '#core/UIEffect';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, PlatformCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
@@ -16,7 +15,6 @@ import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { PetSInfoVO } from '#ui/tips/records';
 import type { BattleController } from './BattleController';
 import type { BattleUISkin } from './BattleSkins';
@@ -24,14 +22,12 @@ import { BattleUtils } from './BattleUtils';
 import { NewBattleView } from './NewBattleView';
 import { type BattlePlayVo, type BattleReport, isPet, isRightSide } from './report';
 import { type SkipState, isSkipLocked, skipAtRound, skipAtStart } from './skipRules';
+import { say } from '#ui/alerts/say';
 
 /** The scenery is so high; screens show its middle. */
 const FIELD = 1400;
 const LEFT_PET = 13;
 const [SPEED_LOCKED, SKIP_LOCKED, PETS_LOCKED, NO_PET] = [21228, 23482, 100105, 190564];
-
-const say = (message: number): void =>
-  App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(message));
 
 export interface BattleView extends Parts<typeof BattleUISkin> {}
 

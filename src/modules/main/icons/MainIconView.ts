@@ -24,7 +24,6 @@ import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { wrapText } from '#ui/wrapText';
 import { BootCamp } from './BootCamp';
 import { CrossEvent } from './CrossEvent';
@@ -35,6 +34,7 @@ import type { MainIconSkin } from '#modules/main/MainIconSkins';
 import { TaskPanel } from './TaskPanel';
 import { TimedIcons } from './TimedIcons';
 import { VipTime } from './VipTime';
+import { say } from '#ui/alerts/say';
 
 const F = FunctionType;
 const HIGHEST_VIP = 13;
@@ -231,8 +231,7 @@ export class MainIconView extends BaseEuiView {
     if (!inGuide && !this.allGuideIsEnd()) return;
     const needed = level ? App.FunctionData.GetFuncOpenLevel(level) : 0;
     if (GlobalData.selfRoleVo.level < needed) {
-      const text = LangUtil.substitute(BaseMessagesList.getMessage(21234), needed);
-      App.AlertManger.show(AlertConsts.SimpleAlert, text);
+      say(21234, needed);
       return;
     }
     const now = clock.now();

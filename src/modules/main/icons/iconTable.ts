@@ -1,7 +1,5 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ActType } from '#data/ActType';
 import { FunctionType } from '#data/FunctionType';
 import { isMiniGameReview } from '#data/giftOffers';
@@ -9,8 +7,8 @@ import { BaseGuildWarCfgsList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { BootCampUtil } from '#modules/battle/api';
 import { JSUtil } from '#platform/JSUtil';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import type { MainIconView } from './MainIconView';
+import { say } from '#ui/alerts/say';
 
 const F = FunctionType;
 
@@ -50,8 +48,6 @@ export interface Icon {
 
 /** The windows of the activities, by their index. */
 const window = (...arg: unknown[]) => ['WonderfulActController', arg] as const;
-const say = (message: number, ...values: unknown[]): void =>
-  App.AlertManger.show(AlertConsts.SimpleAlert, LangUtil.substitute(BaseMessagesList.getMessage(message), ...values));
 
 /** The level that a guild needs for the war. */
 export const guildWarLevel = (): number => Number(BaseGuildWarCfgsList.getInfo(1)?.guild_lv_min ?? 0);
