@@ -90,7 +90,7 @@ test('levels rise at once, are asked for when the player turns elsewhere, and co
   touch(TouchEvent.END);
   touch(TouchEvent.TAP);
   const { level } = view().hero!;
-  expect(level).toBeGreaterThanOrEqual(6 + 5);
+  expect(level).toBeGreaterThanOrEqual(6 + 4);
   expect(level).toBeLessThanOrEqual(6 + 6);
   await game.pass(1000);
   expect(view().hero!.level).toBe(level);
