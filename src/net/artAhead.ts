@@ -6,6 +6,8 @@ const next = [
   'bag_bg_jpg',
   ...['', 2, 3, 4, 5, 6].map((number) => `heads${number}_json`),
   ...[1, 2, 3, 4, 5, 6].map((element) => `role_zhenyingbg${element}_jpg`),
+  'battlegift_json',
+  'battlegift_di_png',
   'yxfj_bg_jpg',
   'yxfj_ring_png',
   'yxfj_fire_png',
