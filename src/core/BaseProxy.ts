@@ -1,3 +1,4 @@
+import type { Payload } from '#data/PlayerState';
 import { clock } from '#engine/clock';
 import { App } from './App';
 import type { BaseController } from './BaseController';
@@ -28,6 +29,13 @@ export class BaseProxy {
   /** `key`: a reply's number, that number and "MSG_ERR" for its refusal, or a named event. */
   receiveServerMsg(key: string | number, fn: Handler, owner: unknown = this): void {
     this.cleanup.message(key, fn, owner);
+  }
+
+  /** The same for a handler that acts on what was granted: a refusal may carry a payload too, with its code behind it. */
+  granted<T = Payload>(reply: number, fn: (payload: T) => void): void {
+    this.receiveServerMsg(reply, (payload: T, code = 0) => {
+      if (!code) fn.call(this, payload);
+    });
   }
 
   receiveServerMsgOnce(key: string | number, fn: Handler, owner: unknown = this): void {

@@ -27,10 +27,7 @@ class CellStore {
   release(): void {
     const { cells } = this;
     this.cells = undefined;
-    for (const cell of cells ?? []) {
-      cell.dispose();
-      ObjectPool.push(cell);
-    }
+    for (const cell of cells ?? []) ObjectPool.giveBack(cell);
   }
 }
 

@@ -23,6 +23,15 @@ export const ObjectPool = {
     else pools.set(one.constructor, [one]);
   },
 
+  /** Cleans a cell or the like up and keeps it. Gives null, for the field that held it. */
+  giveBack(one: { dispose(): void } | null | undefined): null {
+    if (one) {
+      one.dispose();
+      this.push(one);
+    }
+    return null;
+  },
+
   clear(): void {
     pools.clear();
     idle = new WeakSet();

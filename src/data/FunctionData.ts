@@ -116,6 +116,12 @@ export class FunctionData extends PlayerState {
     if (id in this.StateList) this.StateList[id] = state;
   }
 
+  /** The player has seen what was new, and its red points go out. */
+  seen(id: Key): void {
+    this.setFuncIdStatus(id, 0);
+    App.SendEvent.dispatchEventWith(GameEvent.FUNC_STATE_UPDATE);
+  }
+
   setFuncIdStatusE(id: Key, state: number): void {
     this.StateList[id] = state;
   }

@@ -13,8 +13,8 @@ export class DianjinProxy extends BaseProxy {
     private readonly view: DianjinView,
   ) {
     super(controller);
-    this.receiveServerMsg(ProtocolType.MAIN_SHOWGOLDPOINTING_DOWN, this.showHandler);
-    this.receiveServerMsg(ProtocolType.MAIN_RECEIVEGOLD_DOWN, this.getGoldDown);
+    this.granted(ProtocolType.MAIN_SHOWGOLDPOINTING_DOWN, this.showHandler);
+    this.granted(ProtocolType.MAIN_RECEIVEGOLD_DOWN, this.getGoldDown);
   }
 
   reqShow(): void {
@@ -25,11 +25,11 @@ export class DianjinProxy extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.MAIN_RECEIVEGOLD_UP, type });
   }
 
-  showHandler(state: TouchState | null, code = 0): void {
-    if (state && !code && this.view.isInit()) this.view.showDown(state);
+  showHandler(state: TouchState | null): void {
+    if (state && this.view.isInit()) this.view.showDown(state);
   }
-  getGoldDown(state: TouchState | null, code = 0): void {
-    if (state && !code && this.view.isInit()) this.view.getGoldDown(state);
+  getGoldDown(state: TouchState | null): void {
+    if (state && this.view.isInit()) this.view.getGoldDown(state);
   }
 }
 

@@ -6,7 +6,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import type { Button } from '#engine/Button';
-import { after } from '#engine/clock';
+import { after, cancel } from '#engine/clock';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import type { DianjinController } from './DianjinController';
@@ -91,10 +91,8 @@ export class DianjinView extends BaseEuiView<DianjinController> {
     }
     this.getGoldDown(state);
     if (Number(state.f)) return;
-    after(500, () => {
-      App.FunctionData.setFuncIdStatus(FunctionType.GOLDPOINTING, 0);
-      App.SendEvent.dispatchEventWith(GameEvent.FUNC_STATE_UPDATE);
-    });
+    const done = after(500, () => App.FunctionData.seen(FunctionType.GOLDPOINTING));
+    this.whileOpen.add(() => cancel(done));
   }
 
   /** The sums stay as they are: what they become is seen the next time. */

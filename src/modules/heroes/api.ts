@@ -13,4 +13,4 @@ export { AttributeWindow, fill } from './info/items/AttributeWindow';
 export { attributeOrder, formatAttribute } from './info/items/attributes';
 export type { Attribute } from './info/items/attributes';
 export { EquipmentCell } from './info/items/EquipmentCell';
-export { giveBack, takeHead } from './info/items/heroPrize';
+export { takeHead } from './info/items/heroPrize';

@@ -43,35 +43,28 @@ export class MainProxy extends BaseProxy {
 
   constructor(readonly control: MainController) {
     super(control);
-    this.hear(P.PUSH_DOPUSHVIPTIME_DOWN, this.pushVipTimes);
-    this.hear(P.PUSH_DOPUSHADS_DOWN, this.pushAdTimes);
-    this.hear(P.PUSH_DOPUSHARENASTATE_DOWN, this.pushArena);
-    this.hear(P.PUSH_DOPUSHFIRSTRECHARGE_DOWN, this.pushFirstPay);
-    this.hear(P.PUSH_DOPUSHGOTPRIZETIPS_DOWN, this.pushAch);
-    this.hear(P.PUSH_DOPUSHMAINBASE_DOWN, this.pushMainDown);
-    this.hear(P.PUSH_DOPUSHPRIZEALERT_DOWN, this.pushPrizeAlertDown);
-    this.hear(P.PUSH_DOPUSHPRIZEFLOAT_DOWN, this.pushPrizeFuDongDown);
-    this.hear(P.PUSH_DOPUSHDISCONNECTREASON_DOWN, this.serverCloseHandler);
-    this.hear(P.HERO_GUIDEGIVE_DOWN, this.back10626);
-    this.hear(P.ACTIVITY_DETAIL_DOWN, this.back10804);
-    this.hear(P.PUSH_DOPUSHADVANCED_DOWN, this.arState);
-    this.hear(P.SCENE_WARSHARE_DOWN, this.back10422);
-    this.hear(P.SCENE_HOOKGOT_DOWN, this.reqGuajiRewardsHandler);
-    this.hear(P.PUSH_DOPUSHACTSTATE_DOWN, this.pushBootcamp);
-    this.hear(P.SCENE_SHOWSCENEBOXPRIZE_DOWN, this.back10428);
+    this.granted(P.PUSH_DOPUSHVIPTIME_DOWN, this.pushVipTimes);
+    this.granted(P.PUSH_DOPUSHADS_DOWN, this.pushAdTimes);
+    this.granted(P.PUSH_DOPUSHARENASTATE_DOWN, this.pushArena);
+    this.granted(P.PUSH_DOPUSHFIRSTRECHARGE_DOWN, this.pushFirstPay);
+    this.granted(P.PUSH_DOPUSHGOTPRIZETIPS_DOWN, this.pushAch);
+    this.granted(P.PUSH_DOPUSHMAINBASE_DOWN, this.pushMainDown);
+    this.granted(P.PUSH_DOPUSHPRIZEALERT_DOWN, this.pushPrizeAlertDown);
+    this.granted(P.PUSH_DOPUSHPRIZEFLOAT_DOWN, this.pushPrizeFuDongDown);
+    this.granted(P.PUSH_DOPUSHDISCONNECTREASON_DOWN, this.serverCloseHandler);
+    this.granted(P.HERO_GUIDEGIVE_DOWN, this.back10626);
+    this.granted(P.ACTIVITY_DETAIL_DOWN, this.back10804);
+    this.granted(P.PUSH_DOPUSHADVANCED_DOWN, this.arState);
+    this.granted(P.SCENE_WARSHARE_DOWN, this.back10422);
+    this.granted(P.SCENE_HOOKGOT_DOWN, this.reqGuajiRewardsHandler);
+    this.granted(P.PUSH_DOPUSHACTSTATE_DOWN, this.pushBootcamp);
+    this.granted(P.SCENE_SHOWSCENEBOXPRIZE_DOWN, this.back10428);
     this.cleanup.event(GameEvent.TRIGGER_LEVELUPVIEW, this.showNextLevel);
     if (!CommonConfig.isWeb(CommonConfig.platform)) return;
-    this.hear(P.PAY_TRADE_DOWN, this.payDown);
-    this.hear(P.SHAREINVITE_SHARE_DOWN, this.back19011);
-    this.hear(P.SHAREINVITE_GETSHAREPRIZE_DOWN, this.back19013);
-    this.hear(P.PUSH_DOPUSHGOOGLEPLAYPAY_DOWN, this.back99010);
-  }
-
-  /** A refusal grants nothing, whatever it carries. */
-  private hear(message: number, fn: (payload: Payload) => void): void {
-    this.receiveServerMsg(message, (payload: Payload, code = 0) => {
-      if (!code) fn.call(this, payload);
-    });
+    this.granted(P.PAY_TRADE_DOWN, this.payDown);
+    this.granted(P.SHAREINVITE_SHARE_DOWN, this.back19011);
+    this.granted(P.SHAREINVITE_GETSHAREPRIZE_DOWN, this.back19013);
+    this.granted(P.PUSH_DOPUSHGOOGLEPLAYPAY_DOWN, this.back99010);
   }
 
   get view(): MainView | null {

@@ -69,10 +69,9 @@ export class PropFly extends BaseClass {
       count += 1;
       const target = kind === ResType.Hero || kind === ResType.SkinCard ? heroBtn : bagBtn;
       App.StageUtils.getStage().addChild(cell);
-      this.fly(cell, from, target.localToStage(0, 0), 'down', cellSpeeds[count % 4] ?? 1, 0, () => {
-        cell.dispose();
-        ObjectPool.push(cell);
-      });
+      this.fly(cell, from, target.localToStage(0, 0), 'down', cellSpeeds[count % 4] ?? 1, 0, () =>
+        ObjectPool.giveBack(cell),
+      );
     }
     if (this.flights.length) App.TimerManager.doFrame(1, 0, this.move, this);
   }

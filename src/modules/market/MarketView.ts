@@ -7,7 +7,6 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GuideCons, ShopType } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
-import { GameEvent } from '#data/GameEvent';
 import { BaseMallTypeList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel, clock } from '#engine/clock';
@@ -96,10 +95,7 @@ export class MarketView extends BaseEuiView<MarketController> {
   }
   /** Whoever has looked at the shelves knows what is new. */
   private seen(): void {
-    const done = after(500, () => {
-      App.FunctionData.setFuncIdStatus(FunctionType.MARKET, 0);
-      App.SendEvent.dispatchEventWith(GameEvent.FUNC_STATE_UPDATE);
-    });
+    const done = after(500, () => App.FunctionData.seen(FunctionType.MARKET));
     this.whileOpen.add(() => cancel(done));
   }
 

@@ -13,13 +13,13 @@ export class EquipmentProxy extends BaseProxy {
     private readonly panel: EquipmentView,
   ) {
     super(controller);
-    this.receiveServerMsg(ProtocolType.ITEM_COMPOSE_DOWN, this.onCompose);
+    this.granted(ProtocolType.ITEM_COMPOSE_DOWN, this.onCompose);
   }
   reqCompose(item: number, count: number): void {
     this.sendSocketMsg({ c: ProtocolType.ITEM_COMPOSE_UP, tiid: item, tnum: count });
   }
-  onCompose(made: { tiid: number; tnum: number } | null, code = 0): void {
-    if (made && !code) this.panel.update(made);
+  onCompose(made: { tiid: number; tnum: number } | null): void {
+    if (made) this.panel.update(made);
   }
 }
 

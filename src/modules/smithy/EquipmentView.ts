@@ -174,8 +174,7 @@ export class EquipmentView extends BaseEuiView<EquipmentControl> {
     due.forEach((isDue, at) => this.kinds.showDian(at, isDue));
     this.cellList1.collection?.refresh();
     if (due.includes(true)) return;
-    App.FunctionData.setFuncIdStatus(FunctionType.WEAPON, 0);
-    App.SendEvent.dispatchEventWith(GameEvent.FUNC_STATE_UPDATE);
+    App.FunctionData.seen(FunctionType.WEAPON);
   }
 
   onBackHandle(): void {

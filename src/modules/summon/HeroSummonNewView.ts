@@ -231,8 +231,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     this.updateTime();
     this.guide.begin();
     if (isNormalFree || isAdvancedFree) return;
-    App.FunctionData.setFuncIdStatus(FunctionType.TAVERN, 0);
-    App.SendEvent.dispatchEvent(new GameEvent(GameEvent.FUNC_STATE_UPDATE));
+    App.FunctionData.seen(FunctionType.TAVERN);
   }
   private held(prop: number): number {
     return App.BagData.getNumsInBag(GoodsTypeCons.PROP, prop);

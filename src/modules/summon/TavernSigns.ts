@@ -51,10 +51,7 @@ export class TavernSigns {
     this.view.upG.addChildAt(cell, 1);
   }
   private dropFeatured(): void {
-    if (!this.featured) return;
-    this.featured.dispose();
-    ObjectPool.push(this.featured);
-    this.featured = null;
+    this.featured = ObjectPool.giveBack(this.featured);
   }
 
   /** The energy that a hero more costs, and a light on the chest once there is enough. */

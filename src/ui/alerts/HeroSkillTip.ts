@@ -85,7 +85,7 @@ export class HeroSkillTip extends Component {
   }
 
   private showCell(skill: SkillOfTip, locked: boolean): void {
-    this.releaseCell();
+    this.cell = ObjectPool.giveBack(this.cell);
     const cell = (this.cell = ObjectPool.pop<SkillCell>('HeroSkillCell'));
     // Above every skill's own limit, so that only the caller decides whether it is locked.
     cell.qualitylv = 100;
@@ -95,14 +95,6 @@ export class HeroSkillTip extends Component {
     cell.x = 20;
     cell.y = 10;
     this.addChild(cell);
-  }
-
-  private releaseCell(): void {
-    const { cell } = this;
-    this.cell = null;
-    if (!cell) return;
-    cell.dispose();
-    ObjectPool.push(cell);
   }
 
   /** Its lower edge stands at the point, and its tail points there. */
@@ -128,7 +120,7 @@ export class HeroSkillTip extends Component {
 
   dispose(): void {
     Tween.removeAll(this);
-    this.releaseCell();
+    this.cell = ObjectPool.giveBack(this.cell);
     this.parent?.removeChild(this);
   }
 }

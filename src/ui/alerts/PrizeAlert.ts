@@ -75,10 +75,7 @@ export class PrizeAlert {
   }
 
   dispose(): void {
-    for (const item of this.items) {
-      item.dispose();
-      ObjectPool.push(item);
-    }
+    for (const item of this.items) ObjectPool.giveBack(item);
     this.items = [];
   }
 }

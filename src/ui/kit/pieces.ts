@@ -73,3 +73,14 @@ export type BarColor = 'green' | 'gold' | 'blue' | 'red' | 'purple';
 
 /** Waits for a component of its own, such as a reward cell. */
 export const slot = component;
+
+/** The six marks of a hero's tier. */
+export const stepMarks = (place: Place) =>
+  group('qualityC', { ...place, width: 228, height: 40, takesTouch: false }, [
+    component('qualityTog1', { skinName: 'StepMarkSkin', x: 0 }),
+    component('qualityTog2', { skinName: 'StepMarkSkin', x: 38 }),
+    component('qualityTog3', { skinName: 'StepMarkSkin', x: 76 }),
+    component('qualityTog4', { skinName: 'StepMarkSkin', x: 114 }),
+    component('qualityTog5', { skinName: 'StepMarkSkin', x: 152 }),
+    component('qualityTog6', { skinName: 'StepMarkSkin', x: 190 }),
+  ]);

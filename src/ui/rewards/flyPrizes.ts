@@ -70,9 +70,6 @@ export function flyPrizes(cells: readonly PrizeCell[]): void {
     Tween.removeAll(cell);
     Tween.of(cell)
       .to({ x: to.x, y: to.y, scaleX: 0.2, scaleY: 0.2 }, cellTimes[count % 4] ?? 700, Ease.sineIn)
-      .call(() => {
-        cell.dispose();
-        ObjectPool.push(cell);
-      });
+      .call(() => ObjectPool.giveBack(cell));
   }
 }

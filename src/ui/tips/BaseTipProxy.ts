@@ -8,7 +8,7 @@ import { ProtocolType } from '#net/ProtocolType';
 export class BaseTipProxy extends BaseProxy {
   constructor(controller: BaseController) {
     super(controller);
-    this.receiveServerMsg(ProtocolType.SCENE_FASTAFKGOT_DOWN, this.back10426);
+    this.granted(ProtocolType.SCENE_FASTAFKGOT_DOWN, this.back10426);
   }
 
   /** The bag's state hears the answer. */
@@ -18,7 +18,7 @@ export class BaseTipProxy extends BaseProxy {
   req14625(): void {
     this.sendSocketMsg({ c: ProtocolType.SCENE_FASTAFKGOT_UP });
   }
-  back10426(payload: unknown, code = 0): void {
-    if (!code) App.SendEvent.dispatchEventWith(GameEvent.QUICKHOOK_GET_DATA_UPDATE, false, payload);
+  back10426(payload: unknown): void {
+    App.SendEvent.dispatchEventWith(GameEvent.QUICKHOOK_GET_DATA_UPDATE, false, payload);
   }
 }

@@ -79,7 +79,7 @@ export class PrizeTipView extends BaseEuiView {
   }
 
   private showCell(vo: PrizeVo): void {
-    this.releaseCell();
+    this.cell = ObjectPool.giveBack(this.cell);
     const cell = (this.cell = ObjectPool.pop<PrizeCell>('PrizeCell', false));
     cell.tapShowTip = false;
     cell.initView();
@@ -89,14 +89,6 @@ export class PrizeTipView extends BaseEuiView {
     cell.y = this.cellPos.y;
     this.group.addChild(cell);
   }
-  private releaseCell(): void {
-    const { cell } = this;
-    this.cell = null;
-    if (!cell) return;
-    cell.dispose();
-    ObjectPool.push(cell);
-  }
-
   private leave(): void {
     App.ControllerManager.close('PrizeTipController');
   }
@@ -117,7 +109,7 @@ export class PrizeTipView extends BaseEuiView {
   }
 
   override destroy(): void {
-    this.releaseCell();
+    this.cell = ObjectPool.giveBack(this.cell);
     this.vo = null;
     super.destroy();
   }

@@ -18,8 +18,8 @@ export class BattleGiftProxy extends BaseProxy {
     private readonly view: BattleGiftMainView,
   ) {
     super(controller);
-    this.receiveServerMsg(ProtocolType.SCENE_SHOWSCENEBOXPRIZE_DOWN, this.back10428);
-    this.receiveServerMsg(ProtocolType.SCENE_GOTSCENEBOXPRIZE_DOWN, this.back10430);
+    this.granted(ProtocolType.SCENE_SHOWSCENEBOXPRIZE_DOWN, this.back10428);
+    this.granted(ProtocolType.SCENE_GOTSCENEBOXPRIZE_DOWN, this.back10430);
   }
 
   req10427(): void {
@@ -29,8 +29,8 @@ export class BattleGiftProxy extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.SCENE_GOTSCENEBOXPRIZE_UP, a: String(stage) });
   }
 
-  back10428(list: Payload, code = 0): void {
-    if (!code && list) this.view.showBoxInfo(Object.values(list));
+  back10428(list: Payload): void {
+    if (list) this.view.showBoxInfo(Object.values(list));
   }
 
   back10430(reply: Payload): void {

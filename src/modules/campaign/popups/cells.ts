@@ -27,8 +27,5 @@ export function fitWindow({ group, listC }: Window, count: number, most: number,
 }
 
 export function giveBack(cells: PrizeCell[]): void {
-  for (const cell of cells.splice(0)) {
-    cell.dispose();
-    ObjectPool.push(cell);
-  }
+  for (const cell of cells.splice(0)) ObjectPool.giveBack(cell);
 }

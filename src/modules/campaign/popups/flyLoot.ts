@@ -43,10 +43,7 @@ export function flyLoot(cells: readonly PrizeCell[]): PrizeCell[] {
         times[count % 5],
         Ease.sineIn,
       )
-      .call(() => {
-        cell.dispose();
-        ObjectPool.push(cell);
-      });
+      .call(() => ObjectPool.giveBack(cell));
   });
   return staying;
 }

@@ -37,8 +37,5 @@ export function showAvatars(box: Group, friends: readonly Friend[], scale: numbe
 }
 
 export function clearAvatars(cells: AvatarCell[]): void {
-  for (const cell of cells.splice(0)) {
-    cell.dispose();
-    ObjectPool.push(cell);
-  }
+  for (const cell of cells.splice(0)) ObjectPool.giveBack(cell);
 }

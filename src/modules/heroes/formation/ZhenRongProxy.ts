@@ -14,9 +14,7 @@ export class ZhenRongProxy extends BaseProxy {
       GlobalData.clearSetTimeout();
       App.SendEvent.dispatchEvent(new GameEvent(GameEvent.ZHENRONG_DATA_UPDATE, lineup));
     };
-    this.receiveServerMsg(ProtocolType.HERO_SHOWEMBATTLE_DOWN, (lineup: Payload, code = 0) => {
-      if (!code) pass(lineup);
-    });
+    this.granted(ProtocolType.HERO_SHOWEMBATTLE_DOWN, pass);
     this.receiveServerMsg(`${ProtocolType.HERO_SHOWEMBATTLE_DOWN}MSG_ERR`, () => pass());
   }
 

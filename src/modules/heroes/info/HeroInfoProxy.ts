@@ -87,13 +87,6 @@ export class HeroInfoProxy extends BaseProxy {
     this.granted(P.MAIN_USEREFFECTLIST_DOWN, this.back12234);
   }
 
-  /** A refusal may carry a payload too. */
-  private granted(reply: number, fn: (data: Payload) => void): void {
-    this.receiveServerMsg(reply, (data: Payload, code = 0) => {
-      if (!code) fn.call(this, data);
-    });
-  }
-
   findViews(): void {
     const view = <T>(key: number): T | null => (App.ViewManager.getView(key) as T | undefined) ?? null;
     this.panel = view(ViewConst.HeroInfoMainView);

@@ -1,4 +1,5 @@
-import { button, component, group, image, label, rect, skin, variant } from '#engine/parts';
+import { button, group, image, label, rect, skin, variant } from '#engine/parts';
+import { stepMarks } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 
 /** A mark of the hero's tier. */
@@ -153,14 +154,7 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
         valign: 'middle',
       }),
       label('', { ...text.heading, size: 22, msg: 25019, x: 300, y: 22, width: 84, align: 'right', fit: true }),
-      group('qualityC', { x: 390, y: 12, width: 228, height: 40, takesTouch: false }, [
-        component('qualityTog1', { skinName: 'StepMarkSkin', x: 0 }),
-        component('qualityTog2', { skinName: 'StepMarkSkin', x: 38 }),
-        component('qualityTog3', { skinName: 'StepMarkSkin', x: 76 }),
-        component('qualityTog4', { skinName: 'StepMarkSkin', x: 114 }),
-        component('qualityTog5', { skinName: 'StepMarkSkin', x: 152 }),
-        component('qualityTog6', { skinName: 'StepMarkSkin', x: 190 }),
-      ]),
+      stepMarks({ x: 390, y: 12 }),
       group('attributeC', { x: 24, y: 62, width: 592, height: 108 }, [
         button('proBtn2', { skinName: 'IconButtonSkin', left: 0, right: 0, top: 0, bottom: 0, pressTo: 1 }),
         attribute('', 'hpTxt', 'attr_health', 20172, 0, 0),

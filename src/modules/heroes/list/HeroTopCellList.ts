@@ -58,10 +58,7 @@ export class HeroTopCellList extends Component {
   }
 
   private clear(): void {
-    for (const card of [...this.cellC.children] as HeroCard[]) {
-      card.dispose();
-      ObjectPool.push(card);
-    }
+    for (const card of [...this.cellC.children] as HeroCard[]) ObjectPool.giveBack(card);
   }
 
   dispose(): void {

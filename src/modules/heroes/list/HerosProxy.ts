@@ -20,7 +20,7 @@ export class HerosProxy extends BaseProxy {
 
   constructor(controller: BaseController) {
     super(controller);
-    this.receiveServerMsg(ProtocolType.USER_GETAVATARS_DOWN, this.back10226);
+    this.granted(ProtocolType.USER_GETAVATARS_DOWN, this.back10226);
     this.cleanup.add(() => (this.iconData = undefined));
   }
 
@@ -32,8 +32,8 @@ export class HerosProxy extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.USER_GETAVATARS_UP });
   }
 
-  back10226(avatars: { a: Key }[] | null, code = 0): void {
-    if (!code && avatars) this.iconData = metHeroes(avatars);
+  back10226(avatars: { a: Key }[] | null): void {
+    if (avatars) this.iconData = metHeroes(avatars);
   }
 
   heroSort(heroes: PrizeVo[], type: number): PrizeVo[] {

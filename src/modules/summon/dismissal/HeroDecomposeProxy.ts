@@ -18,7 +18,7 @@ export interface Released {
 export class HeroDecomposeProxy extends BaseProxy {
   constructor(controller: BaseController) {
     super(controller);
-    this.receiveServerMsg(ProtocolType.HERO_DECOMPOSEROLE_DOWN, this.back10606);
+    this.granted(ProtocolType.HERO_DECOMPOSEROLE_DOWN, this.back10606);
   }
 
   /** `urids`: the heroes' unique ids, joined by "_". */
@@ -26,7 +26,7 @@ export class HeroDecomposeProxy extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.HERO_DECOMPOSEROLE_UP, pv, urids });
   }
 
-  back10606(data: Released | undefined, code = 0): void {
-    if (data && !code) App.SendEvent.dispatchEventWith(GameEvent.HERO_DECOMPOSE_DATA_UPDATE, false, data);
+  back10606(data: Released | undefined): void {
+    if (data) App.SendEvent.dispatchEventWith(GameEvent.HERO_DECOMPOSE_DATA_UPDATE, false, data);
   }
 }

@@ -47,8 +47,7 @@ export class HeroFlights {
   private drop(cell: HerosCell): void {
     this.cells.delete(cell);
     Tween.removeAll(cell);
-    cell.dispose();
-    ObjectPool.push(cell);
+    ObjectPool.giveBack(cell);
   }
 
   stop(): void {

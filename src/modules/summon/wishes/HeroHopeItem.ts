@@ -73,10 +73,7 @@ abstract class HopeRow extends Component {
   private clear(): void {
     for (const wait of this.waits.splice(0)) cancel(wait);
     for (const flash of this.flashes.splice(0)) flash.dispose();
-    for (const cell of this.cells.splice(0)) {
-      cell.dispose();
-      ObjectPool.push(cell);
-    }
+    for (const cell of this.cells.splice(0)) ObjectPool.giveBack(cell);
   }
 
   /** Its cells go back; it may be filled again. */

@@ -1,5 +1,6 @@
 import { component, group, image, label, rect, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
+import { stepMarks } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 
 const WIDTH = 600;
@@ -26,14 +27,7 @@ const head = [
   iconButton('commentBtn', 'btn_chat', { x: 500, y: 102, width: 60, height: 60 }),
 
   label('label0', { ...text.heading, size: 22, msg: 190490, x: 44, y: 176, width: 250, fit: true }),
-  group('qualityC', { x: 330, y: 166, width: 228, height: 40, takesTouch: false }, [
-    component('qualityTog1', { skinName: 'StepMarkSkin', x: 0 }),
-    component('qualityTog2', { skinName: 'StepMarkSkin', x: 38 }),
-    component('qualityTog3', { skinName: 'StepMarkSkin', x: 76 }),
-    component('qualityTog4', { skinName: 'StepMarkSkin', x: 114 }),
-    component('qualityTog5', { skinName: 'StepMarkSkin', x: 152 }),
-    component('qualityTog6', { skinName: 'StepMarkSkin', x: 190 }),
-  ]),
+  stepMarks({ x: 330, y: 166 }),
   stat('hpTxt', 'attr_health', 20172, 38, 212),
   stat('attackTxt', 'attr_attack', 20171, 304, 212),
   stat('armorTxt', 'attr_armor', 20173, 38, 268),

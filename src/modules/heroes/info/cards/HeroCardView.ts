@@ -14,7 +14,7 @@ import type { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import type { HeroSkillCell } from '#ui/cells/HeroSkillCell';
 import type { HerosCell } from '#ui/cells/HerosCell';
-import { giveBack, takeHead } from '#modules/heroes/api';
+import { takeHead } from '#modules/heroes/api';
 import type { SimpleHeroInfoMainSkin } from './CardSkins';
 
 /** An owned hero, a kind of hero at some level, or its row in the table. */
@@ -81,7 +81,7 @@ export abstract class HeroCardView extends BaseEuiView {
     }
     this.professionImg.source = `base-zhiye${profession}`;
     this.professionTxt.text = BaseRoleList.GetProfessionName(profession);
-    giveBack(this.head);
+    ObjectPool.giveBack(this.head);
     this.head = takeHead(hero);
     this.head.x = this.heropos.x;
     this.head.y = this.heropos.y;
@@ -111,7 +111,7 @@ export abstract class HeroCardView extends BaseEuiView {
   override destroy(): void {
     if (this.isInit()) {
       GlobalData.cacheGroupChildren(this.skillC);
-      this.head = giveBack(this.head);
+      this.head = ObjectPool.giveBack(this.head);
     }
     this.shareHero = null;
     super.destroy();

@@ -10,7 +10,7 @@ import type { GoodsCell } from '#ui/cells/GoodsCell';
 import { wrapText } from '#ui/wrapText';
 import type { Material } from './HeroArtifactUpgradeView';
 import { HeroWindow } from './HeroWindow';
-import { giveBack, nameThing, prizeOf } from './heroPrize';
+import { nameThing, prizeOf } from './heroPrize';
 import type { HeroArtifactTipsSkin } from './UpgradeSkins';
 
 export interface HeroArtifactTipsView extends Parts<typeof HeroArtifactTipsSkin> {}
@@ -38,7 +38,7 @@ export class HeroArtifactTipsView extends HeroWindow {
     this.descTxt.runs = BaseMessagesList.getParser(texts.join('\n'));
     this.numBox.setOption(0, left + chosen);
     this.numBox.setValue(chosen);
-    giveBack(this.cell);
+    ObjectPool.giveBack(this.cell);
     this.cell = ObjectPool.pop<GoodsCell>('GoodsCell');
     this.cell.initView();
     this.cell.showType = kind;
@@ -64,7 +64,7 @@ export class HeroArtifactTipsView extends HeroWindow {
 
   override close(): void {
     super.close();
-    this.cell = giveBack(this.cell);
+    this.cell = ObjectPool.giveBack(this.cell);
     this.material = null;
   }
   override destroy(): void {

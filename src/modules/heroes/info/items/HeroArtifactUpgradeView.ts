@@ -21,7 +21,7 @@ import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { HeroWindow } from './HeroWindow';
 import { byWorth } from './HeroInfoItemTipsView';
 import { Materials } from './Materials';
-import { cellAt, giveBack, prizeOf } from './heroPrize';
+import { cellAt, prizeOf } from './heroPrize';
 import type { HeroArtifactUpgradeSkin } from './UpgradeSkins';
 
 const TOO_LITTLE = 100113;
@@ -86,7 +86,7 @@ export class HeroArtifactUpgradeView extends HeroWindow {
   }
 
   private place(old: PrizeCell | null, home: Group, label: Label, artifact: number): PrizeCell | null {
-    giveBack(old);
+    ObjectPool.giveBack(old);
     label.text = artifact ? BaseArtifactList.ParseEffect(artifact)[0] : '';
     if (!artifact) return null;
     const cell = ObjectPool.pop<PrizeCell>('PrizeCell');
@@ -101,7 +101,7 @@ export class HeroArtifactUpgradeView extends HeroWindow {
     const { materials, required } = this;
     const held = Object.values(App.BagData.artifacts).map(([id, num]) => prizeOf(ResType.Artifact, id, num));
     held.sort(byWorth);
-    while (this.cells.length > held.length) giveBack(this.cells.pop());
+    while (this.cells.length > held.length) ObjectPool.giveBack(this.cells.pop());
     held.forEach((thing, at) => {
       const cell = (this.cells[at] ??= this.addCell());
       thing.num -= materials.countOf(thing.id);
@@ -185,9 +185,9 @@ export class HeroArtifactUpgradeView extends HeroWindow {
   private clear(): void {
     this.materials.clear();
     this.isAsking = false;
-    this.now = giveBack(this.now);
-    this.next = giveBack(this.next);
-    for (const cell of this.cells) giveBack(cell);
+    this.now = ObjectPool.giveBack(this.now);
+    this.next = ObjectPool.giveBack(this.next);
+    for (const cell of this.cells) ObjectPool.giveBack(cell);
     this.cells = [];
     for (const place of this.feeding) place.vo = null;
     this.bar?.dispose();

@@ -23,7 +23,7 @@ import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { wrapText } from '#ui/wrapText';
 import { type Stats, hideChanges, tellChanges } from './FloatingChanges';
 import { HeroWindow, limit } from './HeroWindow';
-import { giveBack, heroOf, nameThing, prizeOf } from './heroPrize';
+import { heroOf, nameThing, prizeOf } from './heroPrize';
 import type { HeroGemUpgradeSkin } from './UpgradeSkins';
 
 const CONVERT = 1;
@@ -135,7 +135,7 @@ export class HeroGemUpgradeView extends HeroWindow {
     const isTop =
       !isConverting && row && row.gem_quality >= BaseGemList.maxQuality && row.gem_star >= BaseGemList.maxStar;
     this.isAsking = false;
-    this.next = giveBack(this.next);
+    this.next = ObjectPool.giveBack(this.next);
     this.now = this.showGem(this.now, this.nowC, [this.nowNameTxt, this.nowDescTxt], {
       gem_id: info.item_id,
       suits_id: info.suits_id,
@@ -160,7 +160,7 @@ export class HeroGemUpgradeView extends HeroWindow {
   }
 
   private showGem(old: PrizeCell | null, home: Group, [name, desc]: [Label, Label], gem: Gem): PrizeCell {
-    giveBack(old);
+    ObjectPool.giveBack(old);
     const cell = ObjectPool.pop<PrizeCell>('PrizeCell', false);
     cell.tapShowTip = false;
     cell.initView();
@@ -174,7 +174,7 @@ export class HeroGemUpgradeView extends HeroWindow {
   }
 
   private hideOutcome(): void {
-    this.next = giveBack(this.next);
+    this.next = ObjectPool.giveBack(this.next);
     this.nextNameTxt.text = this.nextDescTxt.text = '';
     this.hiddenImg.visible = this.hiddenTxt.visible = true;
   }
@@ -270,8 +270,8 @@ export class HeroGemUpgradeView extends HeroWindow {
   override close(): void {
     super.close();
     hideChanges(this.lines);
-    this.now = giveBack(this.now);
-    this.next = giveBack(this.next);
+    this.now = ObjectPool.giveBack(this.now);
+    this.next = ObjectPool.giveBack(this.next);
     this.info = null;
   }
 }

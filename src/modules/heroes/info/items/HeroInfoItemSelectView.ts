@@ -15,7 +15,7 @@ import type { HerosCell } from '#ui/cells/HerosCell';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { wrapText } from '#ui/wrapText';
 import { HeroWindow } from './HeroWindow';
-import { giveBack, heroOf, nameThing, prizeOf, roleOf, takeHead } from './heroPrize';
+import { heroOf, nameThing, prizeOf, roleOf, takeHead } from './heroPrize';
 import type { HeroInfoItemSelectSkin } from './ItemSkins';
 
 /** What can be done: see `buttonType` of `HeroInfoVo`. */
@@ -174,8 +174,8 @@ export class HeroInfoItemSelectView extends HeroWindow {
   }
 
   private clear(): void {
-    this.cell = giveBack(this.cell);
-    this.head = giveBack(this.head);
+    this.cell = ObjectPool.giveBack(this.cell);
+    this.head = ObjectPool.giveBack(this.head);
     this.light?.dispose();
     this.light = null;
   }

@@ -12,7 +12,7 @@ import { TouchEvent } from '#engine/touch';
 import { HeroInfoVo } from '#modules/heroes/api';
 import type { GoodsCell } from '#ui/cells/GoodsCell';
 import { HeroWindow } from './HeroWindow';
-import { cellAt, giveBack, prizeOf } from './heroPrize';
+import { cellAt, prizeOf } from './heroPrize';
 import type { HeroInfoItemTipsSkin } from './ItemSkins';
 
 const ARTIFACT = 6;
@@ -82,7 +82,7 @@ export class HeroInfoItemTipsView extends HeroWindow {
   }
 
   private clear(): void {
-    for (const cell of this.cells) giveBack(cell);
+    for (const cell of this.cells) ObjectPool.giveBack(cell);
     this.cells = [];
   }
   override close(): void {

@@ -34,15 +34,6 @@ export function takeHead(hero: Shown): HerosCell {
   return cell;
 }
 
-/** Gives a cell back to the pool. */
-export function giveBack(cell: (Node & { dispose(): void }) | null | undefined): null {
-  if (cell) {
-    cell.dispose();
-    ObjectPool.push(cell);
-  }
-  return null;
-}
-
 /** Which of the cells an event has reached, on itself or a part of it. */
 export function cellAt<T extends BaseCell>(target: unknown, cells: readonly T[]): T | undefined {
   for (let node = target as Node | null; node; node = node.parent as Node | null) {
