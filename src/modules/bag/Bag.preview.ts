@@ -1,4 +1,5 @@
 import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
 import { ResType } from '#data/enums';
 import { ViewConst } from '#data/ViewConst';
 import { TouchEvent } from '#engine/touch';
@@ -36,6 +37,11 @@ export const previews = {
   }),
   BagItem: show(ViewConst.BagTipsView, [19, 4], ResType.Equipment),
   BagFragment: show(ViewConst.BagTipsView, [433, 30], ResType.Fragment),
+  BagChoice: open(() => {
+    Object.assign(GlobalData.selfRoleVo, { level: 30 });
+    App.ControllerManager.open('MainController');
+    App.ViewManager.open(ViewConst.BagSelectView, 20_004, 1);
+  }),
   BagSell: show(ViewConst.BagSellView, [19, 4], ResType.Equipment),
   BagCompose: show(ViewConst.BagCallView, [507, 120], ResType.Fragment),
 };

@@ -5,6 +5,7 @@ import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
 import { BagMainView } from './BagMainView';
 import { BagProxy } from './BagProxy';
+import './BagSelectView';
 import { BagTipsView } from './BagTipsView';
 import { BagCallView, BagSellView, BagUseView } from './QuantityViews';
 

@@ -24,10 +24,10 @@ const composes: Record<number, number> = {
 export class BagProxy extends BaseProxy {
   constructor(controller: BaseController) {
     super(controller);
-    this.receiveServerMsg(P.HERO_CHIPCOMPOSE_DOWN, this.back10608);
-    this.receiveServerMsg(P.ARTIFACT_CHIPCOMPOSE_DOWN, this.back15202);
-    this.receiveServerMsg(P.SKIN_SKINCHIPCOMPOSE_DOWN, this.back17806);
-    this.receiveServerMsg(P.CARD_GETOPTIONALGIFTPACKPRIZE_DOWN, this.back14606);
+    this.granted(P.HERO_CHIPCOMPOSE_DOWN, this.back10608);
+    this.granted(P.ARTIFACT_CHIPCOMPOSE_DOWN, this.back15202);
+    this.granted(P.SKIN_SKINCHIPCOMPOSE_DOWN, this.back17806);
+    this.granted(P.CARD_GETOPTIONALGIFTPACKPRIZE_DOWN, this.back14606);
   }
 
   req10227(type: number, id: number, num: number): void {

@@ -99,6 +99,18 @@ export const BagTipsSkin = skin('BagTipsSkin', { width: 640, height: 1136 }, [
   ]),
 ]);
 
+/** What a pack offers; the buttons are there while the player chooses. */
+export const BagSelectSkin = skin('BagSelectSkin', { width: 640, height: 1136 }, [
+  dimmer('bgImg'),
+  group('group', { width: 580, height: 640, centerX: 0, centerY: 0 }, [
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', ribbon: 'ribbon_red_l' }),
+    image('', { source: 'panel_sunk', left: 32, right: 32, top: 66, bottom: 122 }),
+    scroller('scr', { left: 40, right: 40, top: 74, bottom: 130 }, [group('list', { width: 500 })]),
+    button('cancelBtn', { skinName: 'ButtonBlueMSkin', msg: 20021, left: 60, bottom: 36, width: 210 }),
+    button('okBtn', { skinName: 'ButtonGreenMSkin', right: 60, bottom: 36, width: 210 }),
+  ]),
+]);
+
 const quantity = [
   group('cellPos', { centerX: 0, y: 66, width: 108, height: 108 }),
   label('nameTxt', { ...text.heading, left: 40, right: 40, y: 184, align: 'center', fit: true }),

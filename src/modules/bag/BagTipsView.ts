@@ -9,6 +9,7 @@ import { GuideCons, ResType } from '#data/enums';
 import { FunctionType as F } from '#data/FunctionType';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseChipList, BaseFuncsTriggersList, BaseItemList, BaseItemSuitsList, BasePropList } from '#data/tables';
+import { readIds } from '#data/tables/heroes';
 import { ViewConst } from '#data/ViewConst';
 import { Button } from '#engine/Button';
 import { after, cancel } from '#engine/clock';
@@ -82,8 +83,7 @@ export class BagTipsView extends BaseEuiView<BagController> {
     return Math.floor(this.entry[1] / (this.chip?.collect_num ?? Infinity));
   }
   private get ways(): number[] {
-    const text = (this.gear ?? this.prop ?? this.chip)?.func_id;
-    return text ? (JSON.parse(text) as number[]) : [];
+    return readIds((this.gear ?? this.prop ?? this.chip)?.func_id);
   }
 
   override open([entry, type]: [BagEntry, number]): void {
@@ -145,7 +145,7 @@ export class BagTipsView extends BaseEuiView<BagController> {
   }
 
   private showCell(): void {
-    this.release();
+    this.cell = ObjectPool.giveBack(this.cell);
     const cell = ObjectPool.pop<GoodsCell | FragCell>(this.chip ? 'FragCell' : 'GoodsCell', this.type);
     cell.showType = this.type;
     cell.initView();
@@ -154,14 +154,6 @@ export class BagTipsView extends BaseEuiView<BagController> {
     else cell.showHideNumTxt(false);
     this.cell = this.cellPos.addChild(cell);
   }
-  private release(): void {
-    const { cell } = this;
-    this.cell = null;
-    if (!cell) return;
-    cell.dispose();
-    ObjectPool.push(cell);
-  }
-
   private leave(): void {
     App.ViewManager.closeView(this);
   }
@@ -212,7 +204,7 @@ export class BagTipsView extends BaseEuiView<BagController> {
 
   override close(): void {
     super.close();
-    this.release();
+    this.cell = ObjectPool.giveBack(this.cell);
     this.wayList.removeChildren();
   }
 }

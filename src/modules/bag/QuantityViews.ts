@@ -62,7 +62,7 @@ abstract class QuantityView extends BaseEuiView<BagController> {
     this.item = item;
     const [entry, type] = item;
     this.setCenter();
-    this.release();
+    this.cell = ObjectPool.giveBack(this.cell);
     const cell = ObjectPool.pop<GoodsCell | FragCell>(type === ResType.Fragment ? 'FragCell' : 'GoodsCell', type);
     cell.showType = type;
     cell.initView();
@@ -77,18 +77,10 @@ abstract class QuantityView extends BaseEuiView<BagController> {
   protected leave(): void {
     App.ViewManager.closeView(this);
   }
-
-  private release(): void {
-    const { cell } = this;
-    this.cell = null;
-    if (!cell) return;
-    cell.dispose();
-    ObjectPool.push(cell);
-  }
   override close(): void {
     super.close();
     JSUtil.hideBottomUIMenu();
-    this.release();
+    this.cell = ObjectPool.giveBack(this.cell);
   }
 }
 

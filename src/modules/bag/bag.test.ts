@@ -72,3 +72,44 @@ test('fragments become a hero, and what is sold becomes gold', async () => {
     true,
   ]);
 });
+
+test('of a pack the player takes as many as it allows, and a refusal leaves the choice open', async () => {
+  game = await startGame({ start: { level: 5, stage: 5, rewards: { p: { 20_004: 1 } } } });
+  await game.main.onAddToStage();
+  await game.login();
+  const { until, pass, tap, text, find, server } = game;
+  await until(() => find('MainView.bagBtn'));
+  await pass(1000);
+  tap('MainView.bagBtn');
+  await until(() => find('BagMainView.cellList1[0]'));
+  await pass(1000);
+  const pack = () => App.BagData.getNumsInBag(ResType.Prop, 20_004);
+  const at = Object.values(App.BagData.props).length;
+  for (let row = 0; row < at && !find('BagSelectView')?.stage; row += 1) {
+    // oxlint-disable no-await-in-loop -- one after the other
+    tap(`BagMainView.cellList1[${row}]`);
+    await until(() => find('BagTipsView'));
+    await pass(1000);
+    if (find('BagTipsView.useBtn')?.visible) tap('BagTipsView.useBtn');
+    else App.ViewManager.close(10_065);
+    await pass(1000);
+    // oxlint-enable no-await-in-loop
+  }
+  const choice = () => text('BagSelectView.okBtn').replace(/.*\(/, '(');
+  const seen = [choice()];
+  for (const offer of [0, 1, 2, 3, 1, 3]) {
+    tap(`BagSelectView.list[${offer}]`);
+    seen.push(choice());
+  }
+  // The fourth finds no place before the second has left.
+  expect(seen).toEqual(['(0/3)', '(1/3)', '(2/3)', '(3/3)', '(3/3)', '(2/3)', '(3/3)']);
+
+  (await server.game()).switches.behave(14_605, { refuse: 1, payload: {}, times: 1 });
+  tap('BagSelectView.okBtn');
+  await pass(1000);
+  expect([find('BagSelectView')?.stage !== undefined, pack()]).toEqual([true, 1]);
+  tap('BagSelectView.okBtn');
+  await until(() => pack() === 0);
+  await pass(500);
+  expect(find('BagSelectView')).toBeNull();
+});

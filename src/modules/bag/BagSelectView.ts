@@ -1,0 +1,124 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { ObjectPool } from '#core/ObjectPool';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { PrizeParser } from '#data/PrizeParser';
+import type { PrizeVo } from '#data/PrizeVo';
+import { BasePropList, BasePropOptionalList } from '#data/tables';
+import { Button } from '#engine/Button';
+import type { Node } from '#engine/Node';
+import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
+import type { PrizeCell } from '#ui/cells/PrizeCell';
+import type { BagController } from './BagController';
+import type { BagSelectSkin } from './BagSkins';
+
+/** Why the offer is shown. */
+const CHOOSE = 1;
+const PREVIEW_TITLE = 21427;
+/** How many may be taken, and the window's title, by the kind of the pack. */
+const kinds: Record<number, readonly [limit: number, title: number]> = {
+  20: [1, 314119],
+  21: [2, 314120],
+  22: [3, 314121],
+};
+const COLUMNS = 4;
+const PITCH = 124;
+
+export interface BagSelectView extends Parts<typeof BagSelectSkin> {}
+
+/** The offer of a pack out of which the player takes one, two or three. */
+export class BagSelectView extends BaseEuiView {
+  private readonly offers = new Map<PrizeCell, number>();
+  private chosen: number[] = [];
+  private limit = 0;
+  private isChoosing = false;
+  private isReady = false;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'BagSelectSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    for (const part of [this.bgImg, this.closeBtn, this.cancelBtn])
+      this.onTap(part, () => this.isReady && App.ViewManager.closeView(this));
+    this.onTap(this.okBtn, this.confirm);
+    this.list.addEventListener(TouchEvent.TAP, this.onOffer, this);
+  }
+
+  override open(pack: number, mode: number): void {
+    super.open();
+    this.setCenter();
+    const [limit, title] = kinds[BasePropList.getInfo(pack)?.prop_type_id ?? 0] ?? [0, PREVIEW_TITLE];
+    this.isChoosing = mode === CHOOSE;
+    this.isReady = false;
+    this.limit = limit;
+    this.chosen = [];
+    this.titleTxt.text = BaseMessagesList.getMessage(this.isChoosing ? title : PREVIEW_TITLE);
+    this.cancelBtn.visible = this.okBtn.visible = this.isChoosing;
+    this.fill(pack);
+    this.showChoice();
+    // As high as up to three lines need.
+    this.group.height = 228 + PITCH * Math.min(3, Math.ceil(this.offers.size / COLUMNS) || 1);
+    this.scr.scrollY = 0;
+    this.playOpenViewTweenBig(this.group, () => (this.isReady = true));
+  }
+
+  private fill(pack: number): void {
+    this.clear();
+    for (const { goods_id, prize } of BasePropOptionalList.getInfos(pack) ?? [])
+      for (const vo of PrizeParser.parse(prize)) this.offer(vo, goods_id);
+  }
+  private offer(vo: PrizeVo, goods: number): void {
+    const at = this.offers.size;
+    const cell = ObjectPool.pop<PrizeCell>('PrizeCell');
+    cell.tapShowTip = !this.isChoosing;
+    cell.isAlter = this.isChoosing;
+    cell.initView();
+    cell.infoBtn.visible = this.isChoosing;
+    cell.vo = vo;
+    cell.x = 8 + (at % COLUMNS) * PITCH;
+    cell.y = 12 + Math.floor(at / COLUMNS) * PITCH;
+    this.offers.set(this.list.addChild(cell), goods);
+  }
+  private clear(): void {
+    for (const cell of this.offers.keys()) ObjectPool.giveBack(cell);
+    this.offers.clear();
+  }
+
+  private onOffer({ target }: TouchEvent): void {
+    if (!this.isReady || !this.isChoosing) return;
+    let at = target as Node | null;
+    while (at && !this.offers.has(at as PrizeCell)) {
+      // It only tells what the reward is.
+      if (at instanceof Button) return;
+      at = at.parent;
+    }
+    const goods = this.offers.get(at as PrizeCell);
+    if (goods === undefined) return;
+    if (this.limit === 1) this.chosen = [goods];
+    else if (this.chosen.includes(goods)) this.chosen = this.chosen.filter((one) => one !== goods);
+    else if (this.chosen.length < this.limit) this.chosen.push(goods);
+    App.SoundManager.playEffect('common_1_mp3');
+    this.showChoice();
+  }
+
+  private showChoice(): void {
+    const { chosen, limit } = this;
+    for (const [cell, goods] of this.offers) cell.setSelected(chosen.includes(goods));
+    this.okBtn.label = `${BaseMessagesList.getMessage(190208)} (${chosen.length}/${limit})`;
+    this.okBtn.enabled = limit > 0 && chosen.length === limit;
+  }
+
+  /** The answer closes this window. */
+  private confirm(): void {
+    if (!this.isReady || this.chosen.length < this.limit) return;
+    App.ControllerManager.getController<BagController>('BagController')?.proxy.req14605(this.chosen);
+  }
+
+  override close(): void {
+    super.close();
+    this.clear();
+  }
+}
+defineClass('BagSelectView', BagSelectView);
