@@ -1,7 +1,7 @@
+import { toast } from '#core/toast';
 import { BaseMessagesList } from './BaseMessagesList';
 import { ResType, SortType } from './enums';
 import { PathMar } from './PathMar';
-import { toast } from './singletons';
 import { BaseAvatarList, BaseRoleList, BaseRoleSkinList } from './tables/heroes';
 import {
   BaseArtifactList,

@@ -19,5 +19,3 @@ interface Above {
 /** The one instance, or nothing while its class isn't loaded. */
 export const above = <K extends keyof Above>(name: K): Above[K] | undefined =>
   definedClasses().has(name) ? (theOne(name) as Above[K]) : undefined;
-
-export { toast } from '#core/toast';

@@ -9,6 +9,7 @@ import { ResType } from './enums';
 import { GameEvent } from './GameEvent';
 import { PrizeParser } from './PrizeParser';
 import { PrizeVo } from './PrizeVo';
+import * as notices from '#core/toast';
 import * as singletons from './singletons';
 import { fillTable } from './tables/table';
 import * as upper from './upper';
@@ -38,7 +39,7 @@ beforeEach(() => {
   vi.spyOn(App, 'ViewManager', 'get').mockReturnValue({ isShow: () => false } as never);
   vi.spyOn(App, 'GuideUtils', 'get').mockReturnValue({ currGuideId: 100 } as never);
   vi.spyOn(App.ControllerManager, 'open').mockImplementation((...call) => void opened.push(call));
-  vi.spyOn(singletons, 'toast').mockImplementation((text) => void toasts.push(text));
+  vi.spyOn(notices, 'toast').mockImplementation((text) => void toasts.push(text));
   const alerts = { showWin: (...values: unknown[]) => void asked.push(values) };
   vi.spyOn(singletons, 'above').mockImplementation((name) => (name === 'AlertManger' ? alerts : undefined) as never);
   const shell = new Proxy(

@@ -1,4 +1,5 @@
 import { App } from '#core/App';
+import { toast } from '#core/toast';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { peerOf } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
@@ -12,7 +13,6 @@ import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import type { Payload } from '#data/PlayerState';
 import { GoodsTypeCons, PlatformCons, ShopType } from '#data/enums';
-import { toast } from '#data/singletons';
 import { ViewConst } from '#data/ViewConst';
 import { clock } from '#engine/clock';
 import type { Label } from '#engine/Label';
