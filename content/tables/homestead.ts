@@ -123,7 +123,7 @@ export const homesteadTables: MakeTables = (texts) => ({
   BaseHomesteadStructureLevelList: levelRows().map((row, i) => ({ auto_id: i + 1, ...row })),
   BaseHomesteadWildAreaList: range(1, 7).map((area) => ({
     wild_area_id: area,
-    map_source: `homestead_wild${area}`,
+    map_source: `home_0${area}`,
     wild_sb_spends: rewards(`item 29 x${50 * area}`),
     wild_bb_spends: rewards(`item 29 x${150 * area}`),
   })),

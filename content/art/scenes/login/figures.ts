@@ -6,7 +6,6 @@ import type { SkeletonFile } from '#engine/formats';
 /** Heroes who stand on screens under names of their own: their idling is also called "animation". */
 export const guests = {
   nvjianshi4: 'm511',
-  summonnpc_1: 'm526',
   show_m592: 'm532',
   show_m165: 'm10412',
 } as const;

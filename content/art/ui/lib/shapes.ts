@@ -144,6 +144,7 @@ const boxes = {
   purple: ['#CF9BFF', '#8D4FD8', '#552894'],
   red: ['#FF9A78', '#E24A38', '#9C2228'],
   blue: ['#A6E6FF', '#3F9CEC', '#225CAE'],
+  green: ['#C9F584', '#57B93A', '#2C7A30'],
 } as const;
 export type ChestKind = keyof typeof boxes;
 /** A treasure chest, 56 units wide. */
