@@ -1,3 +1,3 @@
 // What the features of the campaign share, and all that other subsystems may import of it.
-export { ZhanYiUtils } from './ZhanYiUtils';
-export { FriendsIn, friendsPlace, noteFriendsAsked } from './friendLists';
+export { ZhanYiUtils } from './stages/ZhanYiUtils';
+export { FriendsIn, friendsPlace, noteFriendsAsked } from './stages/friendLists';

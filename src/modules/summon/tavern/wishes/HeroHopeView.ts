@@ -9,7 +9,7 @@ import { SkinCons } from '#data/SkinCons';
 import { ViewConst } from '#data/ViewConst';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
-import type { HeroSummonController } from '#modules/summon/HeroSummonController';
+import type { HeroSummonController } from '#modules/summon/tavern/HeroSummonController';
 import { say } from '#ui/alerts/say';
 import { wrapText } from '#ui/wrapText';
 import './HeroHopeItem';

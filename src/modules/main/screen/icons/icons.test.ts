@@ -7,7 +7,7 @@ import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
-import { MainUIUtil } from '#modules/main/MainUIUtil';
+import { MainUIUtil } from '#modules/main/screen/MainUIUtil';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';

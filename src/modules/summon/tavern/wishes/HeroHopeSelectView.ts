@@ -14,7 +14,7 @@ import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
-import type { HeroSummonController } from '#modules/summon/HeroSummonController';
+import type { HeroSummonController } from '#modules/summon/tavern/HeroSummonController';
 import { say } from '#ui/alerts/say';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
 import type { HeroHopeSelectSkin } from './HopeSkins';

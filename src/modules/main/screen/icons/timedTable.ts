@@ -3,7 +3,7 @@ import { GlobalData } from '#core/GlobalData';
 import { ActType as A } from '#data/ActType';
 import type { ActVo } from '#data/ActVo';
 import { FunctionType as F } from '#data/FunctionType';
-import type { IconButton } from '#modules/main/IconButton';
+import type { IconButton } from '#modules/main/screen/IconButton';
 import type { IconName } from './iconTable';
 import { chargeEnd, packKind, packLabels, packPicture, skinOrHeroPack, triggeredPack } from './offers';
 

@@ -2,7 +2,7 @@ import { App } from '#core/App';
 import { Ease } from '#engine/ease';
 import { Picture } from '#engine/Picture';
 import { Tween } from '#engine/Tween';
-import type { HeroSummonNewView } from '#modules/summon/HeroSummonNewView';
+import type { HeroSummonNewView } from '#modules/summon/tavern/HeroSummonNewView';
 import { flashIn, putOut } from './lights';
 import { Steps } from './Steps';
 

@@ -11,7 +11,7 @@ import { Picture } from '#engine/Picture';
 import { RectShape } from '#engine/shapes';
 import { Tween } from '#engine/Tween';
 import type { RoleShow } from '#modules/main/city/RoleShow';
-import type { HeroSummonNewView } from '#modules/summon/HeroSummonNewView';
+import type { HeroSummonNewView } from '#modules/summon/tavern/HeroSummonNewView';
 import { flashIn, putOut } from './lights';
 import { Steps } from './Steps';
 

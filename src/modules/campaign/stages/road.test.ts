@@ -5,7 +5,7 @@ import { ViewConst } from '#data/ViewConst';
 import { TouchEvent } from '#engine/touch';
 import { startGame } from '#tests/driver/game';
 import { tapAt } from '#tests/stage';
-import { ZhanYiUtils } from './api';
+import { ZhanYiUtils } from '#modules/campaign/api';
 import { idleRates } from './popups/idleRates';
 
 type Game = Awaited<ReturnType<typeof startGame>>;

@@ -19,7 +19,7 @@ import { leftovers } from '#tests/leftovers';
 import { gameStage } from '#tests/gameStage';
 import { tapAt, tapOn } from '#tests/stage';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
-import { CityUtil } from './city/CityUtil';
+import { CityUtil } from '#modules/main/city/CityUtil';
 import { MainUIUtil } from './MainUIUtil';
 import type { MainView } from './MainView';
 

@@ -18,7 +18,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import type { Order } from '#platform/adapters/sdk';
 import { campaign } from './campaign';
-import { CityUtil } from './city/CityUtil';
+import { CityUtil } from '#modules/main/api';
 import { reportLevel } from './levelReports';
 import type { MainController } from './MainController';
 import { MainUIUtil } from './MainUIUtil';

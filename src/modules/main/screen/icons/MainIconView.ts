@@ -30,7 +30,7 @@ import { CrossEvent } from './CrossEvent';
 import { GuideBox } from './GuideBox';
 import { type IconName, guildWarLevel, iconNames, icons } from './iconTable';
 import { IdleChest } from './IdleChest';
-import type { MainIconSkin } from '#modules/main/MainIconSkins';
+import type { MainIconSkin } from '#modules/main/screen/MainIconSkins';
 import { TaskPanel } from './TaskPanel';
 import { TimedIcons } from './TimedIcons';
 import { VipTime } from './VipTime';

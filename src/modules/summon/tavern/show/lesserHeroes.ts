@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { type BaseRoleInfo, BaseRoleList } from '#data/tables';
-import type { Summoned } from '#modules/summon/HeroSummonProxy';
+import type { Summoned } from '#modules/summon/tavern/HeroSummonProxy';
 
 /** Whom the player wants to release as soon as they come, by the kind of summon. */
 function isLesser(ty: number): ((role: BaseRoleInfo) => boolean) | null {

@@ -29,7 +29,7 @@ import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { wrapText } from '#ui/wrapText';
 import { tellOfAbsentFeatures } from './absentFeatures';
 import { campaign } from './campaign';
-import { CityUtil } from './city/CityUtil';
+import { CityUtil } from '#modules/main/api';
 import type { MainController } from './MainController';
 import { MainGuide } from './MainGuide';
 import type { MainUISkin } from './MainSkins';
