@@ -3,6 +3,7 @@ import { clock } from '#engine/clock';
 import { App } from './App';
 import type { BaseController } from './BaseController';
 import { Cleanup } from './Cleanup';
+import { inFlight } from './inFlight';
 import type { Handler } from './MessageCenter';
 
 /**
@@ -13,6 +14,7 @@ export class BaseProxy {
   protected readonly cleanup = new Cleanup(this);
   /** When it last sent a request, by the engine's clock. */
   askedAt = -Infinity;
+  private isAlive = true;
 
   constructor(readonly _controller: BaseController) {
     _controller.setProxy(this);
@@ -68,6 +70,17 @@ export class BaseProxy {
     App.Socket.send(map);
   }
 
+  /**
+   * For requests that spend or claim: it goes out only when the former one of its number has ended, so that quick taps
+   * count once. `ended` runs after the reply, the refusal, a broken line or some seconds, whichever is first; a button
+   * that was switched off meanwhile comes back there. False when nothing was sent.
+   */
+  sendOnce(map: { c: number; [field: string]: unknown }, ended?: () => void): boolean {
+    if (!inFlight.begin(map.c, () => this.isAlive && ended?.())) return false;
+    this.sendSocketMsg(map);
+    return true;
+  }
+
   /** The form of an HTTP request. `action` is a module and an operation with a point between them. */
   getURLVariables(action: string, params?: unknown): string {
     const at = action.indexOf('.');
@@ -78,6 +91,7 @@ export class BaseProxy {
 
   /** Ends every subscription that is still there. */
   destroy(): void {
+    this.isAlive = false;
     this.cleanup.run();
   }
 }

@@ -5,6 +5,7 @@ import { App } from './App';
 import { defineClass, madeInstances, oneOf, theOne } from './classes';
 import { CommonConfig } from './CommonConfig';
 import { FeatureState } from './FeatureState';
+import { inFlight } from './inFlight';
 import { Log } from './Log';
 import { ObjectPool } from './ObjectPool';
 import { serverName } from './serverName';
@@ -209,6 +210,7 @@ export class GlobalStore extends FeatureState {
     const chat = App.ControllerManager.getController('ChatController') as { switchDispose?: () => void } | null;
     attempt(() => chat?.switchDispose?.());
     attempt(() => App.ControllerManager.close('ChatController'));
+    attempt(inFlight.endAll);
     this.dropCaches();
     this.restoreAutoCompose();
     Object.assign(this, {

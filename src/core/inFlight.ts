@@ -1,0 +1,38 @@
+import { after, cancel } from '#engine/clock';
+import { Cleanup } from './Cleanup';
+
+/** How long an answer may take before the request counts as lost. */
+const PATIENCE = 8000;
+
+const requests = new Map<number, () => void>();
+
+/**
+ * Requests that spend or claim: of each number one is under way at a time. It ends by its reply, its refusal, a broken
+ * line, or after some seconds. Proxies use it through `sendOnce`.
+ */
+export const inFlight = {
+  /** Whether any of these waits for its answer. */
+  has: (...numbers: number[]): boolean => numbers.some((number) => requests.has(number)),
+
+  /** False when the former one still waits. `ended` runs after everybody else has heard the reply. */
+  begin(number: number, ended?: () => void): boolean {
+    if (requests.has(number)) return false;
+    const cleanup = new Cleanup(inFlight);
+    const end = (): void => {
+      requests.delete(number);
+      cleanup.run();
+      ended?.();
+    };
+    const lost = after(PATIENCE, end);
+    cleanup.add(() => cancel(lost));
+    const reply = number + 1;
+    for (const key of [reply, `${reply}MSG_ERR`, 'SOCKET_CLOSE', 'SOCKET_CONNECT']) cleanup.message(key, end, end);
+    requests.set(number, end);
+    return true;
+  },
+
+  /** The account changes: no answer is awaited any more. */
+  endAll(): void {
+    for (const end of [...requests.values()]) end();
+  },
+};
