@@ -49,6 +49,11 @@ export class BaseController {
     this.views.set(key, view);
   }
 
+  /** The first view that it has registered: when that one closes, the feature ends. */
+  isMain(view: BaseEuiView): boolean {
+    return this.views.values().next().value === view;
+  }
+
   /** False when it has views, shows none of them and waits for no answer: then it is as good as closed. */
   get isActive(): boolean {
     if (!this.views.size || [...this.views.keys()].some((key) => App.ViewManager.isShow(key))) return true;

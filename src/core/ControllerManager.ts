@@ -4,6 +4,7 @@ import type { BaseModel } from './BaseModel';
 import { BaseClass } from './BaseClass';
 import { defineClass, definedClasses } from './classes';
 import { controllerNames } from './controllerNames';
+import type { Controllers } from './peers';
 
 type ControllerClass = new (name: string) => BaseController;
 
@@ -95,8 +96,10 @@ export class ControllerManager extends BaseClass {
     return this._openList.get(name)?.applyFunc(key, ...args) ?? null;
   }
 
-  getController<T extends BaseController = BaseController>(name: string): T | null {
-    return (this._openList.get(name) as T | undefined) ?? null;
+  getController<K extends keyof Controllers>(name: K): Controllers[K] | null;
+  getController<T extends BaseController = BaseController>(name: string): T | null;
+  getController(name: string): BaseController | null {
+    return this._openList.get(name) ?? null;
   }
 
   getControllerModel(name: string): BaseModel | null {

@@ -43,7 +43,7 @@ export class GlobalTimer extends BaseClass {
     if (now - this.second60 >= 60_000) {
       this.reqOnline();
       this.second60 = now;
-      peerOf<{ checkCityBuildingHours(): void }>('CityUtil').checkCityBuildingHours?.();
+      peerOf('CityUtil').checkCityBuildingHours?.();
     }
     if (now - this.second10 >= 3000) {
       if (!GlobalData.isReconnecting && GlobalData.canSendHeart) this.reqHeartbeat();

@@ -94,7 +94,7 @@ export class Main {
     ticker.pause();
     App.TimerManager.stop();
     GlobalData.isSleep = true;
-    peerOf<{ pauseZhanYi(): void }>('ZhanYiUtils').pauseZhanYi?.();
+    peerOf('ZhanYiUtils').pauseZhanYi?.();
   }
 
   private resume(): void {
@@ -105,7 +105,7 @@ export class Main {
     const BATTLE = 3;
     if (GlobalData.iconSelectedNum === BATTLE && !App.isBattle) {
       cancel(this.resumeTime);
-      this.resumeTime = after(1000, () => peerOf<{ restartZhanYi(): void }>('ZhanYiUtils').restartZhanYi?.());
+      this.resumeTime = after(1000, () => peerOf('ZhanYiUtils').restartZhanYi?.());
     }
     if (GlobalData.isLogined && App.Socket.isConnecting()) App.BufferLoading.hideLoading();
     else if (GlobalData.isLogined) {
@@ -352,7 +352,7 @@ export class Main {
     GlobalData.isGameOver = false;
     LoginUtil.isLoginBtnLock = false;
     const steps: (() => void)[] = [
-      () => peerOf<{ accountSwitch(): void }>('BattleUtils').accountSwitch?.(),
+      () => peerOf('BattleUtils').accountSwitch?.(),
       () => this.stopLogin(),
       () => App.HttpPost.drop(HttpConst.GET_TOKEN),
       () => App.HttpGet.drop(HttpConst.GET_TOKEN),
@@ -381,7 +381,7 @@ export class Main {
   private serverSwitch(): void {
     this.accountSwitch();
     if (CommonConfig.platform === PlatformCons.QQ && GlobalData.quDao === QudaoCons.QQ2)
-      peerOf<{ initServer(): void }>('QQUtil').initServer?.();
+      peerOf('QQUtil').initServer?.();
   }
 
   private canopensdk(): void {

@@ -152,7 +152,7 @@ const steps: readonly Step[] = [
 
 /** At most one window greets the player in the town: the first that is due. */
 export function chooseEntryPopUp(): void {
-  after(1000, () => peerOf<{ redEnvelopStatus(): void }>('MainUIUtil').redEnvelopStatus?.());
+  after(1000, () => peerOf('MainUIUtil').redEnvelopStatus?.());
   if (App.GuideUtils.currGuideId < GlobalData.GUIDE_END) return;
   const { cashEndTime, quDao, selfRoleVo } = GlobalData;
   const isYoung = selfRoleVo.created_time_day <= 7;

@@ -195,8 +195,7 @@ export class PurchaseManager extends BaseClass {
     if (Number(GlobalData.isBanshu) === 1) return;
     const order = (c: number): void => App.Socket.send({ c, a: row.mall_id });
     if (QudaoCons.isIosQudao(quDao)) {
-      if ([30000, 30011].includes(quDao) && GlobalData.is_real_name === 0)
-        peerOf<{ openGate(mode: number): void }>('FangView').openGate?.(4);
+      if ([30000, 30011].includes(quDao) && GlobalData.is_real_name === 0) peerOf('FangView').openGate?.(4);
       else order(ProtocolType.PAY_TRADE_UP);
     } else if (quDao === QudaoCons.YYB) order(ProtocolType.PAY_MYAPPTRADE_UP);
     else if (QudaoCons.isAndroidQudao(quDao) || QudaoCons.isTest(quDao)) order(ProtocolType.PAY_TRADE_UP);
@@ -207,7 +206,7 @@ export class PurchaseManager extends BaseClass {
         return;
       }
       this.lastTime = now;
-      peerOf<{ pay(id: number): void }>('MainUIUtil').pay?.(Number(row.mall_id));
+      peerOf('MainUIUtil').pay?.(Number(row.mall_id));
     }
   }
 }

@@ -38,7 +38,7 @@ export interface NetNode {
 export const hasRole = ({ nickname, txid }: Dist): boolean => Boolean(nickname) && Number(txid) !== 0;
 
 /** The dialog opens before the game's texts are there, and again in the town. */
-export const isInTown = (): boolean => peerOf<{ isShowCityView(): boolean }>('CityUtil').isShowCityView?.() ?? false;
+export const isInTown = (): boolean => peerOf('CityUtil').isShowCityView?.() ?? false;
 export const says = (message: number, before: string): string =>
   isInTown() ? BaseMessagesList.getMessage(message) : before;
 

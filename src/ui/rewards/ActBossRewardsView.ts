@@ -8,7 +8,7 @@ import { GlobalData } from '#core/GlobalData';
 import { TipWindow } from '#ui/tips/TipWindow';
 import type { ActBossRewardsItemSkin, ActBossRewardsSkin } from './BossSkins';
 import { layPrizes } from './prizeCells';
-import { makeTabs } from './SmallTipWindow';
+import { makeTabs } from '#ui/makeTabs';
 
 type Band = ReturnType<typeof BaseNewBossRankPrizeList.GetList>[number];
 
@@ -39,7 +39,6 @@ export class ActBossRewardsView extends TipWindow {
 
   override initUI(): void {
     super.initUI();
-    this.closeByBackdrop();
     this.tabs = makeTabs(this.typeGroup, [190191, 190107], (index) => this.showView(index));
     this.cleanup.add(() => this.tabs.dispose());
   }

@@ -12,7 +12,7 @@ import type { BaseActBossVo } from '#ui/tips/records';
 import { TipWindow } from '#ui/tips/TipWindow';
 import type { BaseActBossPrizeItemSkin, BaseActBossPrizePreSkin } from './BossSkins';
 import { layPrizes } from './prizeCells';
-import { disposeRows } from './SmallTipWindow';
+import { disposeRows } from '#ui/PopUp';
 
 type Stage = ReturnType<typeof BaseNewCorpseBossList.GetInfosByType>[number];
 interface StageItem {
@@ -54,7 +54,6 @@ export class BaseActBossPrizePreView extends TipWindow {
 
   override initUI(): void {
     super.initUI();
-    this.closeByBackdrop();
     this.cellList1.rowClass = BaseActBossPrizeItem;
     this.isGetImg.visible = false;
   }

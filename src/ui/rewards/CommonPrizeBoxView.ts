@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
-import { defineClass } from '#core/classes';
+import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
@@ -8,7 +8,6 @@ import type { PrizeVo } from '#data/PrizeVo';
 import { BaseGameCheckpointList } from '#data/tables';
 import { after, cancel } from '#engine/clock';
 import type { Parts } from '#engine/parts';
-import { peer } from './peers';
 import { labelPrize, layPrizes } from './prizeCells';
 import type { CommonPrizeBoxSkin } from './RewardSkins';
 
@@ -50,7 +49,7 @@ export class CommonPrizeBoxView extends BaseEuiView {
 
   private isOpen(checkpoint: number): boolean {
     const scene = BaseGameCheckpointList.getInfo2(checkpoint)?.scene_id;
-    return scene !== undefined && (peer('ZhanYiUtils').pass_scene_id ?? 0) >= scene;
+    return scene !== undefined && (peerOf('ZhanYiUtils').pass_scene_id ?? 0) >= scene;
   }
 
   override open([prizes]: [PrizeVo[] | string]): void {

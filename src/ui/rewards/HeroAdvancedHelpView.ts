@@ -16,7 +16,7 @@ import type { AdvancedHelpVo } from '#ui/tips/records';
 import { TipWindow } from '#ui/tips/TipWindow';
 import { type AdvancedStep, type Material, advancedSteps, heroOf, materialsOf } from './advancedSteps';
 import type { AdvancedHelpItemSkin, HeroAdvancedHelpSkin } from './HeroTipSkins';
-import { disposeRows } from './SmallTipWindow';
+import { disposeRows } from '#ui/PopUp';
 
 export interface AdvancedHelpItem extends Parts<typeof AdvancedHelpItemSkin> {}
 /** One step: before, after, and what it takes. */
@@ -56,7 +56,6 @@ export class HeroAdvancedHelpView extends TipWindow {
 
   override initUI(): void {
     super.initUI();
-    this.closeByBackdrop();
     this.cellList1.rowClass = AdvancedHelpItem;
     this.whenReady(this.cellList1, ({ target }) => this.onChangeItem(target as Node));
   }

@@ -11,7 +11,7 @@ import type { Parts } from '#engine/parts';
 import { wrapText } from '#ui/wrapText';
 import type { NextNoticeHelpSkin } from './LogSkins';
 import { takePrizeCell } from './prizeCells';
-import { SmallTipWindow } from './SmallTipWindow';
+import { SmallTipWindow } from '#ui/tips/TipWindow';
 
 export interface NextNoticeHelpView extends Parts<typeof NextNoticeHelpSkin> {}
 

@@ -117,6 +117,7 @@ const takesPart = (): boolean => App.CrossData.matchData?.s_playerState === 1;
 /** A contest of players has opened. */
 export class PvpOpenAlertView extends TipWindow {
   protected override readonly skinFile = 'PvpOpenAlertSkin';
+  protected override readonly closesBeside = false;
   private type = 0;
 
   override initUI(): void {
@@ -142,7 +143,7 @@ export class PvpOpenAlertView extends TipWindow {
     this.describe(contest);
     this.showPrize(type === WORLD_BOSS ? this.bossPrize() : (contest.prizes as RewardMap));
     this.goBtn.msg = contest.watch && takesPart() ? TAKES_PART : contest.go;
-    if (contest.end) this.countDown(contest.end);
+    if (contest.end) this.showTime(contest.end);
   }
 
   private describe({ opens, closes, about }: Contest): void {
@@ -167,7 +168,7 @@ export class PvpOpenAlertView extends TipWindow {
         cell.showHideNumTxt(false);
   }
 
-  private countDown(end: () => number | undefined): void {
+  private showTime(end: () => number | undefined): void {
     const draw = (): void => {
       const left = (end() ?? 0) - App.getServerTime();
       this.timeTxt.visible = left > 0;
@@ -179,9 +180,7 @@ export class PvpOpenAlertView extends TipWindow {
 
   private go(): void {
     const contest = contests[this.type];
-    this.isReady = false;
-    this.playCloseViewTweenBig(this.group, () => {
-      this.leaveAtOnce();
+    this.leave(() => {
       if (!contest) return;
       if (!contest.func) {
         App.ControllerManager.open('ArenaControl');

@@ -9,7 +9,8 @@ import { escapeMarkup } from '#engine/markup';
 import type { Parts } from '#engine/parts';
 import { wrapText } from '#ui/wrapText';
 import type { SummonTipMainSkin } from './LogSkins';
-import { SmallTipWindow, makeTabs } from './SmallTipWindow';
+import { SmallTipWindow } from '#ui/tips/TipWindow';
+import { makeTabs } from '#ui/makeTabs';
 
 export interface SummonTipMainView extends Parts<typeof SummonTipMainSkin> {}
 

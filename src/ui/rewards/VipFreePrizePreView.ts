@@ -13,7 +13,7 @@ import type { Picture } from '#engine/Picture';
 import { TipWindow } from '#ui/tips/TipWindow';
 import { wrapText } from '#ui/wrapText';
 import { layPrizes } from './prizeCells';
-import { disposeRows } from './SmallTipWindow';
+import { disposeRows } from '#ui/PopUp';
 import type { VipFreePrizeItemSkin, VipFreePrizePreSkin } from './LogSkins';
 
 interface Badge {
@@ -67,7 +67,6 @@ export class VipFreePrizePreView extends TipWindow {
 
   override initUI(): void {
     super.initUI();
-    this.closeByBackdrop();
     wrapText(this.ts_infoTxt);
     this.cellList1.rowClass = VipFreePrizeItem;
   }

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { defineClass } from '#core/classes';
+import { defineClass, peerOf } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { ObjectPool } from '#core/ObjectPool';
 import { ResType } from '#data/enums';
@@ -8,7 +8,6 @@ import type { Node, Point } from '#engine/Node';
 import { Picture } from '#engine/Picture';
 import { Tween } from '#engine/Tween';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
-import { peer } from './peers';
 
 /** One of the coins or diamonds that burst from a reward. */
 class FlyingCoin extends Picture {}
@@ -45,8 +44,8 @@ export function burst({ source, first }: { source: string; first: number }, from
  * buttons of the heroes and the bag. The cells that fly are given back at the end; the others stay where they are.
  */
 export function flyPrizes(cells: readonly PrizeCell[]): void {
-  const { bagBtn, heroBtn } = peer('MainUIUtil').getMainView?.() ?? {};
-  const { goldGroup, diamondGroup } = peer('MainUIUtil').getTopHeadPanel?.() ?? {};
+  const { bagBtn, heroBtn } = peerOf('MainUIUtil').getMainView?.() ?? {};
+  const { goldGroup, diamondGroup } = peerOf('MainUIUtil').getTopHeadPanel?.() ?? {};
   if (!bagBtn || !heroBtn || !goldGroup || !diamondGroup) return;
   const stage = App.StageUtils.getStage();
   // All places first: the cells that stay close up when others leave.

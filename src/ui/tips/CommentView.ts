@@ -18,6 +18,7 @@ export interface CommentView extends Parts<typeof CommentSkin> {}
 /** Asks for a rating in the channel's store, or for what could be better. */
 export class CommentView extends TipWindow {
   protected readonly skinFile = 'CommentSkin';
+  protected override readonly closesBeside = false;
 
   override initUI(): void {
     super.initUI();

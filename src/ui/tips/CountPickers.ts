@@ -31,7 +31,6 @@ abstract class CountPicker<Offer extends AnyOffer> extends TipWindow {
     this.cell.initView();
     this.cell.x = 196;
     this.cell.y = 84;
-    this.closeByBackdrop();
     this.whenReady(this.buyBtn, this.onBuy);
   }
 

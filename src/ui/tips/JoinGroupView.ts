@@ -19,7 +19,6 @@ export class JoinGroupView extends TipWindow {
 
   override initUI(): void {
     super.initUI();
-    this.closeByBackdrop();
     for (const name of LangType.getJoinGroupListByQuDao()) {
       const kind = kinds[name];
       if (!kind) continue;

@@ -27,7 +27,6 @@ export class LangSwitchView extends TipWindow {
 
   override initUI(): void {
     super.initUI();
-    this.closeByBackdrop();
   }
 
   override open(): void {

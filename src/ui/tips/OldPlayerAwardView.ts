@@ -17,6 +17,7 @@ export interface OldPlayerAwardView extends Parts<typeof OldPlayerAwardSkin> {}
 /** Welcomes a player who has come back. Only claiming the gift closes it. */
 export class OldPlayerAwardView extends TipWindow {
   protected readonly skinFile = 'OldPlayerAwardSkin';
+  protected override readonly closesBeside = false;
 
   override initUI(): void {
     super.initUI();

@@ -44,7 +44,6 @@ export class QuickHookView extends TipWindow {
     wrapText(this.descText, this.timeText);
     this.descText.runs = onPaper(302388, 120);
     this.showTime('--:--:--');
-    this.closeByBackdrop();
     for (const button of [this.freeBtn, this.buyBtn]) this.whenReady(button, () => this.claim(button));
   }
 

@@ -28,7 +28,6 @@ export class TopOffsetView extends TipWindow {
     this.numBox.initComponent(true, false);
     this.numBox.setNumEnabled(false);
     this.numBox.addEventListener('NUMBERBOX_CHANGE', this.numGroupHandler, this);
-    this.closeByBackdrop();
   }
 
   override open(): void {

@@ -25,20 +25,19 @@ export class TovricGuideView extends TipWindow {
     this.bgTitle1.source = picture('act_tovric_b');
     this.clickhintBg.source = picture('base_closehint');
     this.titleTxt0.text = BaseMessagesList.getMessage(BaseRoleList.getInfo(HERO)?.role_name ?? 0);
-    this.closeByBackdrop();
     this.whenReady(this.goBtn, () =>
       this.leave(() => App.ControllerManager.open('WonderfulActController', [EVENT_WINDOW])),
     );
   }
 
   /** Its growth belongs to the picture, so it happens without interface effects too. */
-  protected override grow(): void {
+  protected override grow(done: () => void): void {
     const { group } = this;
     group.originX = group.width / 2;
     group.originY = group.height / 2;
     group.scaleX = group.scaleY = 0.2;
     const scale = GlobalData.isPad ? GlobalData.PAD_SCALE : 1;
-    Tween.of(group).to({ scaleX: scale, scaleY: scale }, 500, Ease.backOut).call(this.grown, this);
+    Tween.of(group).to({ scaleX: scale, scaleY: scale }, 500, Ease.backOut).call(done);
   }
 }
 defineClass('TovricGuideView', TovricGuideView);

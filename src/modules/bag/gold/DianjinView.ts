@@ -120,7 +120,7 @@ export class DianjinView extends BaseEuiView<DianjinController> {
   private leave(): void {
     this.playCloseViewTween(this.group, () => {
       App.ControllerManager.close('DianjinController');
-      peerOf<{ reOpenMissionView(): void }>('MissionUtil').reOpenMissionView?.();
+      peerOf('MissionUtil').reOpenMissionView?.();
     });
   }
 }

@@ -160,7 +160,7 @@ export class MarketView extends BaseEuiView<MarketController> {
       App.MessageCenter.dispatch(EventConst.GUIDE12_START);
     }
     App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-    peerOf<{ reOpenMissionView(): void }>('MissionUtil').reOpenMissionView?.();
+    peerOf('MissionUtil').reOpenMissionView?.();
     App.ControllerManager.close('MarketController');
   }
 

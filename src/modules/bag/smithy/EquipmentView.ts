@@ -180,7 +180,7 @@ export class EquipmentView extends BaseEuiView<EquipmentControl> {
   onBackHandle(): void {
     App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
     App.ControllerManager.close('EquipmentControl');
-    peerOf<{ reOpenMissionView(): void }>('MissionUtil').reOpenMissionView?.();
+    peerOf('MissionUtil').reOpenMissionView?.();
   }
 
   override destroy(): void {

@@ -3,14 +3,13 @@ import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { HeroVo } from '#data/HeroVo';
-import { BaseChariotDataList, BaseRoleList } from '#data/tables';
+import { BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import type { Node } from '#engine/Node';
 import { ProtocolType } from '#net/ProtocolType';
 import { fillTables } from '#ui/previewData';
 import { KezhiView } from './KezhiView';
 import { LineupGuanghuanView } from './LineupGuanghuanView';
-import { peer } from './peers';
 
 /** A player with some heroes, whose server answers what line-ups ask. */
 async function prepare(): Promise<void> {
@@ -30,7 +29,6 @@ async function prepare(): Promise<void> {
   });
   App.HeroData.indexArr = heroes;
   App.PetData.currData = { 1: { a: 1, b: 20, c: 1 }, 2: { a: 2, b: 8, c: 1, g: 2 } };
-  peer('BattleUtils').getPetRes ??= (pet) => String(JSON.parse(BaseChariotDataList.getInfo(pet)?.kenel_no ?? '[]')[0]);
   const pos = [1, 2, 3, 4, 0, 6];
   App.Socket.send = ({ c, ty }: { c: number; ty?: number }) => {
     if (c !== ProtocolType.HERO_SHOWEMBATTLE_UP) return;

@@ -162,7 +162,7 @@ export class BattleUtils {
       this.battleData = view.battleData;
       this.battleTime = view.restTime;
     }
-    peerOf<{ setBattleTime(): void }>('ZhanYiUtils').setBattleTime?.();
+    peerOf('ZhanYiUtils').setBattleTime?.();
     App.ControllerManager.close('BattleController');
   }
 

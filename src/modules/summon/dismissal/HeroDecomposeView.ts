@@ -385,6 +385,6 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
   override destroy(): void {
     if (this.isInit()) this.heroList.collection = null;
     super.destroy();
-    peerOf<{ reOpenAchievementView(): void }>('MissionUtil').reOpenAchievementView?.();
+    peerOf('MissionUtil').reOpenAchievementView?.();
   }
 }

@@ -362,7 +362,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
       this.guide.left();
       App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
       App.ControllerManager.close('HeroSummonController');
-      peerOf<{ reOpenMissionView(): void }>('MissionUtil').reOpenMissionView?.();
+      peerOf('MissionUtil').reOpenMissionView?.();
       if (GlobalData.toShowComment) {
         GlobalData.toShowComment = false;
         App.ControllerManager.open('BaseTipController', ViewConst.CommentView);

@@ -7,7 +7,7 @@ import { Collection } from '#engine/Collection';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
-import { disposeRows } from '#ui/rewards/SmallTipWindow';
+import { disposeRows } from '#ui/PopUp';
 import { type Friend, clearAvatars, showAvatars } from './friends';
 import type { TowerFriendCellSkin, TowerFriendSkin } from './FriendSkins';
 

@@ -1,0 +1,139 @@
+import { App } from '#core/App';
+import type { BaseController } from '#core/BaseController';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { peerOf } from '#core/classes';
+import type { WinCustom } from '#core/WinCustom';
+import type { Button } from '#engine/Button';
+import { after, cancel } from '#engine/clock';
+import type { Group } from '#engine/Group';
+import type { Label } from '#engine/Label';
+import type { List } from '#engine/List';
+import type { Node } from '#engine/Node';
+import type { RectShape } from '#engine/shapes';
+import type { TouchEvent } from '#engine/touch';
+import { Tween } from '#engine/Tween';
+
+/** Rows hold cells of the pool: they give them back here. */
+export function disposeRows(list: List | undefined): void {
+  for (const row of list?.shownRows ?? []) (row as { dispose?(): void }).dispose?.();
+  if (list) list.collection = null;
+}
+
+/**
+ * The base of all windows that stand over a screen. It grows into view, takes taps only while it stands still, and goes
+ * by its close button or a tap beside it.
+ *
+ * Its skin has a group named `group`, and may have a `dimmer('bgImg')`, a window frame `win` and a `closeBtn`. A window
+ * without a dimmer of its own can be made with `isShowMask`.
+ *
+ * ```ts
+ * export class GiftView extends PopUp<GiftController> {
+ *   protected readonly skinFile = 'GiftSkin';
+ *   override initUI(): void {
+ *     super.initUI();
+ *     this.whenReady(this.claimBtn, () => this._controller.getProxy().req12203());
+ *   }
+ * }
+ * ```
+ */
+export abstract class PopUp<C extends BaseController = BaseController> extends BaseEuiView<C> {
+  declare group: Group;
+  protected abstract readonly skinFile: string;
+  /** Small windows come quickly, those that matter in a bigger way. */
+  protected readonly isBig: boolean = false;
+  /** Some can be left by their buttons only. */
+  protected readonly closesBeside: boolean = true;
+  /** Which lists it brings the player back to, where one of them has led here. */
+  protected readonly leadsBack: readonly ('reOpenMissionView' | 'reOpenAchievementView')[] = [];
+  /** It has grown, and isn't closing yet. */
+  protected isReady = false;
+
+  override initUI(): void {
+    super.initUI();
+    this.wear(this.skinFile);
+  }
+  protected wear(name: string): void {
+    this.skinName = name;
+    this.skin.height = App.StageUtils.getMaxHeight();
+    const { bgImg, closeBtn, win } = this as { bgImg?: RectShape; closeBtn?: Button; win?: WinCustom };
+    if (bgImg) this.setMaskBg(bgImg);
+    this.whenReady(bgImg, () => this.touchBlankHandler());
+    this.whenReady(closeBtn ?? win?.closeBtn, () => this.leave());
+  }
+
+  /** A tap that counts only while the window stands. */
+  protected whenReady(part: Node | undefined, fn: (event: TouchEvent) => void, guard?: number): void {
+    this.onTap(part, (event) => this.isReady && fn.call(this, event), guard);
+  }
+
+  override open(..._args: unknown[]): void {
+    super.open();
+    this.setCenter();
+    this.isReady = false;
+    this.grow(() => {
+      this.isReady = true;
+      this.opened();
+    });
+  }
+  protected grow(done: () => void): void {
+    if (this.isBig) this.playOpenViewTweenBig(this.group, done);
+    else this.playOpenViewTween(this.group, done);
+  }
+  /** It has grown. */
+  protected opened(): void {}
+
+  override touchBlankHandler(): void {
+    if (this.closesBeside) this.leave();
+  }
+
+  protected leave(then?: () => void): void {
+    if (!this.isReady) return;
+    this.isReady = false;
+    const play = this.isBig ? this.playCloseViewTweenBig : this.playCloseViewTween;
+    play(this.group, () => {
+      this.leaveAtOnce();
+      then?.();
+      for (const list of this.leadsBack) peerOf('MissionUtil')[list]?.();
+    });
+  }
+  /** The feature's main window takes its feature along. */
+  protected leaveAtOnce(): void {
+    if (this._controller.isMain(this)) App.ControllerManager.close(this._controller.name);
+    else App.ViewManager.closeView(this);
+  }
+
+  override close(): void {
+    this.isReady = false;
+    Tween.removeAll(this.group);
+    super.close();
+  }
+
+  /** Does something in a while, unless the window is closed by then. */
+  protected later(ms: number, fn: () => void): void {
+    const timer = after(ms, fn);
+    this.whileOpen.add(() => cancel(timer));
+  }
+
+  private readonly ticks = new Map<Label, () => void>();
+  /** Counts down to a time of the server's; a new time takes the place of the old one. It ends once, at 0. */
+  protected countDown(label: Label, end: number, done?: () => void): void {
+    const former = this.ticks.get(label);
+    if (former) App.TimerManager.remove(former, this);
+    const tick = (): void => {
+      const left = end - App.getServerTime();
+      label.text = App.DateUtils.getFormatBySecond(Math.max(0, left), 1);
+      if (left > 0) return;
+      App.TimerManager.remove(tick, this);
+      this.ticks.delete(label);
+      done?.();
+    };
+    this.ticks.set(label, tick);
+    this.whileOpen.timer(1000, 0, tick);
+    tick();
+  }
+
+  /** The list's rows give their reward cells back when the window closes. Called at each opening. */
+  protected emptyAtClose(...lists: List[]): void {
+    this.whileOpen.add(() => lists.forEach(disposeRows));
+  }
+}
