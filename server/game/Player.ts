@@ -1,5 +1,6 @@
 import type { RewardMap } from '#data/PrizeParser';
 import { BaseLevelList, BaseRoleList, BaseVipList } from '#data/tables';
+import { takeOffCard } from './cards';
 import type { Game } from './Game';
 import { need, type Reason } from './Refusal';
 import type { BagPart, HeroData, RoleData } from './RoleData';
@@ -142,6 +143,7 @@ export class Player {
   removeHeroes(heroes: readonly HeroData[]): void {
     for (const hero of heroes) {
       this.strip(hero);
+      takeOffCard(this, hero);
       delete this.data.heroes[hero.id];
       this.changedHeroes.delete(hero);
     }

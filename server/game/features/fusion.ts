@@ -1,6 +1,7 @@
 import { BaseChipList, BaseChipRateList, BaseRoleComposeList, BaseRoleList, BaseRoleSkinList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import { pickWeighted } from '#server/fight/random';
+import { addCard } from '#server/game/cards';
 import { refund } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
 import { amount, id, picks } from '#server/game/fields';
@@ -9,7 +10,6 @@ import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
 import { needFree } from './lineups';
-import { addCard } from './skins';
 
 const SLOTS = [1, 2, 3, 4];
 /** The stars of the heroes that a slot takes when it names none, by the stars of what is made. */
@@ -67,8 +67,8 @@ export const fusion: Feature = {
     const pz = refund(others);
     player.removeHeroes([first, ...others]);
     player.give(pz);
-    const { level, tier } = first;
-    const made = player.addHero(rid, { level, tier });
+    const { level, tier, gem, rolled } = first;
+    const made = player.addHero(rid, { level, tier, ...(gem && { gem }), ...(rolled && { rolled }) });
     return { pz, ur: heroRecord(player, made) };
   }),
 

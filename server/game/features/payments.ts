@@ -2,6 +2,7 @@ import { skinActivities } from '#content/tables/goods';
 import { type RewardMap, readReward } from '#data/PrizeParser';
 import { BaseVipMallList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
+import { addCard } from '#server/game/cards';
 import { sum } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
 import { id, optional, text } from '#server/game/fields';
@@ -9,7 +10,6 @@ import type { Game } from '#server/game/Game';
 import { addMonth, daysLeft, isMonthCard } from '#server/game/monthCards';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
-import { addCard } from './skins';
 
 interface Order {
   role: number;

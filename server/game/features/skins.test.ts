@@ -27,3 +27,35 @@ it('dresses heroes: one card for one hero, and the look that he was born with fo
   expect(looks.b).toEqual([{ a: 1050700, b: 1, c: 1, d: 0 }]);
   expect(wear(first, 0, 1050700)).toEqual({ a: first, b: { a: 0, b: 0, c: 0 } });
 });
+
+const CARD = 1050707;
+const dressed = (role: number, more = {}) => ({ role, card: CARD, cardHidden: true, ...more });
+const stones = { p: { 2: 100_000, 18: 100, 28: 100 } };
+
+it.each<[string, (number | object)[], (ids: number[]) => [request: number, fields: object][]]>([
+  ['is released', [dressed(502), 503], ([urid]) => [[P.HERO_DECOMPOSEROLE_UP, { pv: 2, urids: `${urid}` }]]],
+  [
+    'is fused',
+    [dressed(461), 445, 367, 368, 445],
+    ([a, b, c, d, e]) => [[P.HERO_COMPOSE_UP, { rid: 561, attr: JSON.stringify([[a], [b], [c, d], [e]]) }]],
+  ],
+  [
+    'is spent on a star',
+    [{ role: 602, level: 100, tier: 6 }, dressed(502), 503, 504, 507],
+    ([urid, ...others]) => [[P.HERO_UPGRADESTAR_UP, { urid, attr: JSON.stringify([others]) }]],
+  ],
+  ['goes back', [dressed(1002)], ([urid]) => [[P.HERO_GOBACK_UP, { pv: 2, urid }]]],
+  [
+    'becomes another',
+    [dressed(502)],
+    ([urid]) => [
+      [P.MYSTICAL_COVERT_UP, { urid }],
+      [P.MYSTICAL_SAVE_UP, { urid }],
+    ],
+  ],
+])('gives the card back when the hero who wears it %s', (_, heroes, requests) => {
+  const { player, ids } = play({ level: 60, heroes: heroes as never, rewards: stones });
+  for (const [request, fields] of requests(ids)) expect(player.ask(request, fields)).toEqual(expect.any(Object));
+  expect(player.ask(P.SKIN_USERRMBSKINLIST_UP)).toEqual([{ skin_id: CARD, num: 1 }]);
+  expect(player.role.data.cards).toEqual({ [CARD]: 1 });
+});

@@ -1,18 +1,12 @@
 import { BaseRoleSkinList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
+import { addCard, takeOffCard } from '#server/game/cards';
 import { type Feature, on } from '#server/game/feature';
 import { id, int, oneOf, optional } from '#server/game/fields';
 import { roleOf, starsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
-
-declare module '#server/game/RoleData' {
-  interface RoleData {
-    /** Skin cards that nobody wears. */
-    cards?: Record<number, number>;
-  }
-}
 
 const [NORMAL_SKIN, SKIN_CARD] = [1, 3];
 const [WEAR_SKIN, WEAR_CARD, TAKE_OFF_CARD, SHOW] = [0, 1, 2, 3] as const;
@@ -28,18 +22,6 @@ export const cardList = ({ data }: Player) => {
     skin_id,
     num: (data.cards?.[skin_id] ?? 0) + worn.filter((one) => one === skin_id).length,
   }));
-};
-
-export function addCard({ data }: Player, skin: number, count: number): void {
-  const cards = (data.cards ??= {});
-  cards[skin] = (cards[skin] ?? 0) + count;
-  if (!cards[skin]) delete cards[skin];
-}
-
-const takeOff = (player: Player, hero: HeroData): void => {
-  if (hero.card) addCard(player, hero.card, 1);
-  delete hero.card;
-  delete hero.cardHidden;
 };
 
 function skinOf(hero: HeroData, skin: number, type: number) {
@@ -81,12 +63,12 @@ export const skins: Feature = {
       } else if (ty === WEAR_CARD) {
         skinOf(hero, skin_id, SKIN_CARD);
         need(player.data.cards?.[skin_id]);
-        takeOff(player, hero);
+        takeOffCard(player, hero);
         addCard(player, skin_id, -1);
         hero.card = skin_id;
       } else {
         need(hero.card === skin_id);
-        if (ty === TAKE_OFF_CARD) takeOff(player, hero);
+        if (ty === TAKE_OFF_CARD) takeOffCard(player, hero);
         else hero.cardHidden = is_hide === 1;
       }
       player.touch(hero);

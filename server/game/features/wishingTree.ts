@@ -3,6 +3,7 @@ import type { RewardMap } from '#data/PrizeParser';
 import { BaseRoleList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import { pickOne, pickWeighted } from '#server/fight/random';
+import { takeOffCard } from '#server/game/cards';
 import { refund, sum } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
 import { id, list, oneOf } from '#server/game/fields';
@@ -108,6 +109,7 @@ function become(player: Player, hero: HeroData, role: number): void {
   // What belongs to the old figure can't stay.
   hero.talents = [];
   hero.skin = 0;
+  takeOffCard(player, hero);
   if (!player.data.avatars.includes(role)) player.data.avatars.push(role);
   player.touch(hero);
   player.changed.add('heroes');
