@@ -21,7 +21,10 @@ import type { Key } from './tables/table';
 
 /** The server's lists of heroes who are busy, and the messages that say so: kinds 1 to 7. */
 const busyKinds = { a: 190237, b: 190238, c: 21713, d: 190239, e: 190522, f: 190523, g: 190524 };
-type BusyLists = Partial<Record<keyof typeof busyKinds, Key[]>>;
+type BusyLists = Partial<Record<keyof typeof busyKinds, Key[]>> & {
+  /** Whoever stands in any line-up. Most line-ups keep nobody busy. */
+  h?: Key[];
+};
 
 /** How often the lights of hero cells step, in milliseconds, and their frames. */
 const LIGHT_STEP = 1000 / 12;
@@ -208,6 +211,11 @@ export class HeroData extends HeroBonuses {
   /** The first kind, from 1 on; 0 for a free hero. */
   getLockedType(urid: Key): number {
     return this.getLockedTypeArr(urid).indexOf(1) + 1;
+  }
+
+  /** Whether a line-up would miss the hero. */
+  isInLineup(urid: Key): boolean {
+    return Object.values(this.heroLimitStatus.h ?? {}).some((one) => String(one) === String(urid));
   }
 
   /** Says what a hero is busy with. */

@@ -56,6 +56,11 @@ const busyLists = ({ data }: Player): Record<string, number[]> => ({
   ),
 });
 
+/** Whoever stands in any line-up, those included that let their heroes go. */
+const inLineups = ({ data }: Player): number[] => [
+  ...new Set(Object.values(data.lineups).flatMap(({ heroes }) => heroes.filter((hero) => data.heroes[hero]))),
+];
+
 /** Heroes that are locked or busy can't be given away. */
 export function needFree(player: Player, heroes: readonly HeroData[]): void {
   const busy = new Set(Object.values(busyLists(player)).flat());
@@ -99,5 +104,8 @@ export const lineups: Feature = {
     },
   ),
 
-  [ProtocolType.HERO_SHOWDECOMPOSELIMIT_UP]: (_, { player }) => busyLists(player),
+  [ProtocolType.HERO_SHOWDECOMPOSELIMIT_UP]: (_, { player }) => ({
+    ...busyLists(player),
+    h: inLineups(player),
+  }),
 };

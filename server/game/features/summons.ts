@@ -190,6 +190,7 @@ export const summons: Feature = {
     needFree(player, heroes);
     const pz = refund(heroes, true);
     if (pv === 2) {
+      need(Object.keys(player.data.heroes).length > heroes.length, 'lastHero');
       player.removeHeroes(heroes);
       player.give(pz);
     }

@@ -44,7 +44,7 @@ export class HeroDecomposeAwardView extends BaseEuiView<HeroDecomposeController>
     this.onTap(this.bgImg, () => clock.now() - this.openedAt > TOO_SOON && this.leave());
   }
 
-  override open([type, urids]: [type: number, urids: string]): void {
+  override open([type, urids, ended]: [type: number, urids: string, ended?: () => void]): void {
     super.open();
     this.setCenter();
     this.type = type;
@@ -54,7 +54,7 @@ export class HeroDecomposeAwardView extends BaseEuiView<HeroDecomposeController>
     this.okBtn.msg = type === RELEASE ? 20020 : 21378;
     this.whileOpen.event(GameEvent.HERO_DECOMPOSE_DATA_UPDATE, ({ data }: Event<Released>) => this.show(data));
     this.playOpenViewTween(this.group);
-    this._controller.getProxy().req10605(type, urids);
+    this._controller.getProxy().req10605(type, urids, ended);
     if (type === RELEASE) this.guide.released(this.okBtn);
   }
 

@@ -21,9 +21,9 @@ export class HeroDecomposeProxy extends BaseProxy {
     this.granted(ProtocolType.HERO_DECOMPOSEROLE_DOWN, this.back10606);
   }
 
-  /** `urids`: the heroes' unique ids, joined by "_". */
-  req10605(pv: number, urids: string): void {
-    this.sendSocketMsg({ c: ProtocolType.HERO_DECOMPOSEROLE_UP, pv, urids });
+  /** `urids`: the heroes' unique ids, joined by "_". `ended` runs in any case. */
+  req10605(pv: number, urids: string, ended?: () => void): void {
+    if (!this.sendOnce({ c: ProtocolType.HERO_DECOMPOSEROLE_UP, pv, urids }, ended)) ended?.();
   }
 
   back10606(data: Released | undefined): void {

@@ -3,6 +3,7 @@ import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import { inFlight } from '#core/inFlight';
 import { LangUtil } from '#core/LangUtil';
 import { HelpTipVo } from '#core/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -29,7 +30,7 @@ import type { HerosCell } from '#ui/cells/HerosCell';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
 import { DismissalGuide } from './DismissalGuide';
 import type { HeroDecomposeController } from './HeroDecomposeController';
-import { PREVIEW, RELEASE, type Released } from './HeroDecomposeProxy';
+import { PREVIEW, RELEASE } from './HeroDecomposeProxy';
 import type { HeroDecomposeSkin } from './HeroDecomposeSkins';
 import { HeroFlights } from './HeroFlights';
 import { entryOf, lesserEntries } from './lesserEntries';
@@ -38,9 +39,8 @@ import { RingPlaces, TotalNums } from './RingPlaces';
 
 /** Heroes with as many stars are let go only after a question, and never put in by themselves when they have more. */
 const PRECIOUS = 4;
+const IN_LINEUP = 412001;
 const LINEUP_LEVEL = 18;
-/** How long an answer may take before the player can try again. */
-const PATIENCE = 10_000;
 const EFFECT = 500;
 const AWAY = 640;
 const HERE = 9;
@@ -54,15 +54,16 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
   showList: PrizeVo[] = [];
   /** The flash of a release is running. */
   isPlatEffect = false;
-  /** A release has begun and isn't answered yet. */
-  waiting = false;
-  private timekey = 0;
   private readonly ring = new RingPlaces();
   private readonly flights = new HeroFlights();
   private readonly guide = new DismissalGuide();
   private readonly lights = new RingLights(this);
   private stars!: ButtonGroup;
 
+  /** A preview or a release isn't answered yet. */
+  get waiting(): boolean {
+    return inFlight.has(ProtocolType.HERO_DECOMPOSEROLE_UP);
+  }
   get flyEffect(): boolean {
     return this.flights.isFlying;
   }
@@ -139,11 +140,12 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
       CityUtil.showCity();
     });
     this.createTopHeadPanel();
-    whileOpen.event(GameEvent.HERO_DECOMPOSE_DATA_UPDATE, ({ data }: Event<Released>) => this.dataUpdateComp(data));
     whileOpen.event(GameEvent.HERO_DATA_UPDATE, this.heroesReplaced);
     whileOpen.event(GameEvent.HERO_SHOWDECOMPOSELIMIT_UPDATE, this.locksChanged);
     whileOpen.message(`${ProtocolType.HERO_DECOMPOSEROLE_DOWN}MSG_ERR`, this.refused);
     whileOpen.message(EventConst.PROP_FLY, () => App.PropImgFly.startFly(this.shopBtn, 'prop3'));
+    // Line-ups may have changed since.
+    App.HeroData.req10629();
     this.updateHeroList();
     this.updateOperView();
     this.lights.burn();
@@ -152,7 +154,7 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
         this.heroList.rowAt(
           Math.max(
             0,
-            this.showList.findIndex(({ locked }) => !locked),
+            this.showList.findIndex(({ urid, locked }) => !locked && !App.HeroData.isInLineup(urid)),
           ),
         ),
       ),
@@ -185,10 +187,9 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
     });
   }
 
-  private later(ms: number, fn: () => void): number {
+  private later(ms: number, fn: () => void): void {
     const delay = after(ms, fn);
     this.whileOpen.add(() => cancel(delay));
-    return delay;
   }
 
   // The list
@@ -210,14 +211,24 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
   private tapHero({ urid }: PrizeVo): void {
     if (this.flyEffect || this.isPlatEffect) return;
     if (App.HeroData.getLockedType(urid)) App.HeroData.loctedAlert(urid);
-    else this.operList(this.ring.placeOf(urid) ? 0 : 1, [urid]);
+    else if (this.ring.placeOf(urid)) this.operList(0, [urid]);
+    else if (App.HeroData.isInLineup(urid)) this.askFor(urid);
+    else this.operList(1, [urid]);
   }
 
-  /** The least heroes come by themselves. */
+  /** A line-up needs the hero: only the player himself can want that. */
+  private askFor(urid: number): void {
+    const name = this.showList.find((entry) => entry.urid === urid)?.name;
+    const question = LangUtil.substitute(BaseMessagesList.getMessage(IN_LINEUP), name);
+    App.AlertManger.showWin('', question, false, () => this.isShow() && this.operList(1, [urid]));
+  }
+
+  /** The least heroes come by themselves, but nobody whom a line-up would miss. */
   private putLesser(): void {
     if (this.isPlatEffect) return;
     const free = this.showList.filter(
-      ({ urid, locked, quality }) => !locked && quality <= PRECIOUS && !this.ring.placeOf(urid),
+      ({ urid, locked, quality }) =>
+        !locked && quality <= PRECIOUS && !this.ring.placeOf(urid) && !App.HeroData.isInLineup(urid),
     );
     this.operList(
       1,
@@ -312,7 +323,7 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
   private decompose(): void {
     const { urids } = this.ring;
     if (!urids.length || this.isPlatEffect || this.waiting || this.flyEffect) return;
-    this.isPlatEffect = this.waiting = true;
+    this.isPlatEffect = true;
     const isPrecious = urids.some((urid) => {
       const hero = App.HeroData.memberList[urid];
       return hero && entryOf(hero).quality >= PRECIOUS;
@@ -338,31 +349,25 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
   private release(urids: readonly number[]): void {
     if (!this.isShow() || !this.isStillWanted(urids)) return;
     this.rightC.childrenTakeTouch = false;
-    this.timekey = this.later(PATIENCE, () => this.rest());
     this.lights.consume(urids.map((urid) => this.ring.placeOf(urid)));
     this.setBtnDelayclick(this.decomposeBtn, EFFECT);
     App.SoundManager.playEffect('common_9_mp3');
     this.later(EFFECT, () => {
       this.isPlatEffect = false;
-      if (this.isStillWanted(urids)) App.ViewManager.open(ViewConst.HeroDecomposeAwardView, [RELEASE, urids.join('_')]);
+      if (!this.isStillWanted(urids)) return;
+      App.ViewManager.open(ViewConst.HeroDecomposeAwardView, [RELEASE, urids.join('_'), () => this.rest()]);
     });
   }
 
   /** The release is over, however it went: everything can be touched again. */
   private rest(): void {
-    cancel(this.timekey);
-    this.isPlatEffect = this.waiting = false;
+    this.isPlatEffect = false;
     this.rightC.childrenTakeTouch = true;
     this.lights.restore();
   }
 
-  private dataUpdateComp(reply?: Released): void {
-    if (Number(reply?.pv) === RELEASE) this.rest();
-  }
-
   /** The server has said why; an empty window of rewards would say otherwise. */
   private refused(): void {
-    this.rest();
     App.ViewManager.close(ViewConst.HeroDecomposeAwardView);
   }
 

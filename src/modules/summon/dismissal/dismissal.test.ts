@@ -9,11 +9,13 @@ import type { HeroDecomposeView } from './HeroDecomposeView';
 let game: Awaited<ReturnType<typeof startGame>>;
 let view: HeroDecomposeView;
 const COIN = 3;
-const [FIVE, FOUR, SIX] = [502, 487, 601];
+const [FIVE, FOUR, SIX, NEEDED] = [502, 487, 601, 102];
+/** The first six heroes stand in the campaign's line-up. */
+const LINEUP = [SIX, SIX, SIX, SIX, SIX, NEEDED];
 
 beforeAll(async () => {
   const three = Array.from({ length: 20 }, () => 319);
-  game = await startGame({ start: { level: 30, stage: 20, heroes: [FIVE, FOUR, SIX, 101, 201, ...three] } });
+  game = await startGame({ start: { level: 30, stage: 20, heroes: [...LINEUP, FIVE, FOUR, 101, 201, ...three] } });
   await game.main.onAddToStage();
   await game.login();
   App.GuideUtils.currGuideId = 100;
@@ -59,7 +61,20 @@ test('a preview lets nobody go, a release lets go exactly those on the ring for 
   expect(count()).toBe(before - 10);
   expect(App.BagData.getNumsInBag(2, COIN)).toBe(Number(promised));
   await tap('HeroDecomposeAwardView.okBtn');
-  expect([onRing(), canTouch(), view.showList.length]).toEqual([[], true, before - 11]);
+  expect([onRing(), canTouch(), view.showList.length]).toEqual([[], true, before - 10 - 5]);
+});
+
+test('a hero of a line-up goes only when he is chosen by hand, after a question that names him', async () => {
+  expect(view.showList[0]).toMatchObject({ id: NEEDED, locked: false });
+  await tap(rowOf(NEEDED));
+  expect([onRing(), game.text('YesOrNoAlert')]).toEqual([[], expect.stringContaining(view.showList[0]?.name ?? '?')]);
+  await tap('YesOrNoAlert.noBtn');
+  expect(onRing()).toEqual([]);
+  await tap(rowOf(NEEDED));
+  await tap('YesOrNoAlert.yesBtn');
+  expect(onRing()).toEqual([NEEDED]);
+  await tap(rowOf(NEEDED));
+  expect(onRing()).toEqual([]);
 });
 
 test('valuable heroes go only after a question, and nobody who has become busy meanwhile', async () => {
