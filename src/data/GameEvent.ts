@@ -8,7 +8,10 @@ export class GameEvent<T = unknown> extends Event<T> {
   // Account, connection, language and payment
   static readonly ACCOUNT_SWITCH = 'ACCOUNT_SWITCH';
   static readonly SERVER_SWITCH = 'SERVER_SWITCH';
+  /** The line was broken, and the player is logged in again. */
   static readonly RECONNECT_SUCCESS = 'RECONNECT_SUCCESS';
+  /** The game goes to the background, or its page goes: the last moment to send what was held back. */
+  static readonly GAME_PAUSE = 'GAME_PAUSE';
   static readonly CONNECT_CLOSE = 'CONNECT_CLOSE';
   static readonly CANOPENSDKLOING = 'CANOPENSDKLOING';
   static readonly serverData_complete = 'serverData_complete';

@@ -47,7 +47,11 @@ export function onResume(fn: () => void): () => void {
   return () => resumers.delete(fn);
 }
 
-/** Told by the page, by the native shell, or by a test. */
+let isPaused = false;
+
+/** Told by the page, by the native shell, or by a test. A page that goes for good may say so twice. */
 export function setPaused(paused: boolean): void {
+  if (paused === isPaused) return;
+  isPaused = paused;
   for (const fn of paused ? pausers : resumers) fn();
 }

@@ -91,6 +91,7 @@ export class Main {
 
   private pause(): void {
     if (GlobalData.showDebugInfo) App.DebugUtils.showLog('onPause');
+    App.SendEvent.dispatchEventWith(GameEvent.GAME_PAUSE);
     ticker.pause();
     App.TimerManager.stop();
     GlobalData.isSleep = true;
