@@ -38,7 +38,8 @@ export class HeroChanges {
     this.numbers.forEach((label, at) => roll(label, Number(values[at]) || 0, isSame && !view.isNewHero));
     if (view.isNewHero) {
       view.proxy.handerAttribute(view.vo!, view.firstOpen, view.isSwitchHero);
-      view.firstOpen = view.isSwitchHero = false;
+      // The record that is on its way may know better than the list: that is no change.
+      if (view.hero || !isOwned) view.firstOpen = view.isSwitchHero = false;
     } else if (isSame && old) {
       if (old.combat !== shown.combat) this.tell(old, shown);
       if (old.level !== shown.level && view.tab === Tab.Level) pulse(view.levelTxt);

@@ -93,7 +93,7 @@ export class HeroGear {
 
   private tap(cell: GearCell): void {
     const now = clock.now();
-    if (now - this.lastTap <= GUARD) return;
+    if (now - this.lastTap <= GUARD || (cell.urid && !this.view.hero)) return;
     this.lastTap = now;
     App.SoundManager.playEffect('common_1_mp3');
     // The record that follows a change of gear knows only of levels that were asked for.

@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { GlobalData } from '#core/GlobalData';
-import { ObjectPool } from '#core/ObjectPool';
 import { UIEffect } from '#core/UIEffect';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
@@ -20,6 +19,7 @@ import { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
 import { HeroActions } from './HeroActions';
 import { HeroChanges } from './HeroChanges';
+import { HeroFigure } from './HeroFigure';
 import { HeroGear } from './HeroGear';
 import type { HeroInfoArg, HeroInfoController } from './HeroInfoController';
 import { HeroInfoGuide } from './HeroInfoGuide';
@@ -30,16 +30,11 @@ import { HeroPanels } from './HeroPanels';
 import { HeroSkills } from './HeroSkills';
 import { HeroStepUp } from './HeroStepUp';
 import { drawHead, drawOwned } from './heroHead';
-import { fitFigure, placeParts } from './heroLayout';
+import { placeParts } from './heroLayout';
 import { neighboursOf } from './neighboursOf';
 import { type HeroState, Tab, ownedState, unownedState } from './tabsOf';
 
 const TAP_GUARD = 50;
-
-interface Figure extends Node {
-  init(role: number, skin: number, action: string, sound: boolean): void;
-  dispose(): void;
-}
 
 export interface HeroInfoMainView extends Parts<typeof HeroInfoMainSkin> {}
 
@@ -56,8 +51,6 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
   /** What the list of heroes must do once this closes: draw its cells anew, or make them anew. */
   isUpdateListForItem = false;
   isUpdateListA = false;
-  currherono2 = 0;
-  currSkinid = 0;
 
   levelUp!: HeroLevelUp;
   stepUp!: HeroStepUp;
@@ -68,7 +61,7 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
   private actions!: HeroActions;
   private panels!: HeroPanels;
   private tabs: ButtonGroup | null = null;
-  private figure: Figure | null = null;
+  private figure!: HeroFigure;
   private lastTap = -Infinity;
 
   constructor(...args: ConstructorParameters<typeof BaseEuiView<HeroInfoController>>) {
@@ -85,9 +78,15 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
   get isOwned(): boolean {
     return (this.vo?.urid ?? 0) > 0;
   }
-  /** The record of the hero, if the player owns it. */
+  /** The record of the hero, if the player owns it. Without one the hero can't be raised or equipped. */
   get hero(): HeroVo | undefined {
     return this.isOwned ? this.proxy.getRoleInfo(this.vo!.urid) : undefined;
+  }
+  /** What is drawn: until the record has come, the hero as the list knows him. */
+  get shown(): HeroVo | undefined {
+    const { vo, hero, isOwned } = this;
+    const listed = isOwned ? App.HeroData.memberList[vo!.urid] : undefined;
+    return hero ?? (listed?.role_id === vo?.id ? listed : undefined);
   }
   get isNewHero(): boolean {
     return this.firstOpen || this.isSwitchHero;
@@ -108,6 +107,7 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     this.solid = true;
     placeParts(this);
     this.skills = new HeroSkills(this);
+    this.figure = new HeroFigure(this.roleC);
     this.gear = new HeroGear(this);
     this.changes = new HeroChanges(this);
     this.levelUp = new HeroLevelUp(this);
@@ -217,16 +217,25 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     });
     whileOpen.event(GameEvent.SKIN_RESHINT_UPDATE, ({ data }) => this.tabs?.showDian(Tab.Skin, Boolean(data)));
     whileOpen.event(GameEvent.SKIN_BUY_SKIP, this.closeHandler);
+    whileOpen.event(GameEvent.GAME_PAUSE, this.beginLevelUp);
+    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.askAnew);
   }
 
-  /** Draws the hero, from the server's record if the player owns it. */
+  /** Draws the hero, and asks for his record if the player owns him and it isn't known. */
   roleInfoRequst(): void {
     const { vo, hero } = this;
-    if (!vo || !this.isOwned || !App.HeroData.memberList[vo.urid]) return this.updateView();
-    if (hero?.role_id === vo.id) return this.updateView();
+    const isAsking = vo && this.isOwned && App.HeroData.memberList[vo.urid] && hero?.role_id !== vo.id;
     // Another player's hero may stand under the same number.
-    delete GlobalData.heroInfoCacheData[vo.urid];
-    this.proxy.roleInfoRequst(vo.urid);
+    if (isAsking) delete GlobalData.heroInfoCacheData[vo.urid];
+    this.updateView();
+    if (isAsking) this.proxy.roleInfoRequst(vo.urid);
+  }
+
+  /** The line was broken: the question may have got lost, and so may levels that were shown. */
+  private askAnew(): void {
+    this.levelUp.forget();
+    this.isSwitchHero = true;
+    this.roleInfoRequst();
   }
 
   updateView(): void {
@@ -254,7 +263,7 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
   }
 
   updateHeroInfo(): void {
-    const { vo, role, hero } = this;
+    const { vo, role, shown: hero } = this;
     if (!vo || !role) return;
     const canCompose = role.next_role_id > 0 && BaseRoleComposeList.getInfo(role.next_role_id) !== undefined;
     const state = hero ? ownedState(role, hero, canCompose) : unownedState(role);
@@ -268,6 +277,7 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     this.actions.draw(state, hero !== undefined);
     const { urid, attack, armor, hp_max, speed, combat } = shown;
     this.changes.draw({ urid, attack, armor, hp_max, speed, combat, level: state.level }, hero !== undefined);
+    for (const group of [this.starUpC, this.talentC, this.skinC]) group.childrenTakeTouch = this.hero !== undefined;
     this.skills.draw(state.step, role);
     this.findNeighbours();
   }
@@ -281,20 +291,11 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
   }
 
   updateEquipmentInfo(): void {
-    this.tabs?.showDian(Tab.Equip, this.gear.draw(this.hero));
+    this.tabs?.showDian(Tab.Equip, this.gear.draw(this.shown));
   }
 
   updateCharacter(): void {
-    const { vo, hero } = this;
-    if (!vo) return;
-    const skin = App.HeroData.getHeroShowSkinId(hero ?? null);
-    if (this.figure && this.currherono2 === vo.id && this.currSkinid === skin) return;
-    this.currherono2 = vo.id;
-    this.currSkinid = skin;
-    this.figure ??= ObjectPool.pop<Figure>('RoleShow');
-    if (!this.figure.parent) this.roleC.addChild(Object.assign(this.figure, { x: 0, y: 0, scaleX: 1, scaleY: 1 }));
-    fitFigure(this.figure, vo.id, skin);
-    this.figure.init(vo.id, skin, 'show', true);
+    if (this.vo) this.figure.draw(this.vo.id, this.shown);
   }
 
   private findNeighbours(): void {
@@ -308,7 +309,7 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     if (!entry) return;
     this.beginLevelUp();
     this.isSwitchHero = true;
-    this.currherono2 = this.currSkinid = 0;
+    this.figure.forget();
     this.vo = entry;
     this.roleInfoRequst();
     App.AlertManger.quickhideSkillTip();
@@ -341,6 +342,7 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     this.proxy.setLockStateRequst(this.vo?.urid ?? 0, ck);
   }
   private showAttributes(): void {
+    if (this.isOwned && !this.hero) return;
     App.ViewManager.open(this.isOwned ? ViewConst.HeroInfoNewMoreView : ViewConst.HeroInfoMoreView, [this.vo]);
   }
 
@@ -385,8 +387,7 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
       this.guide.endHint();
       this.panels.dispose();
       this.skills.clear();
-      this.figure?.dispose();
-      this.figure = null;
+      this.figure.dispose();
     }
     super.destroy();
   }

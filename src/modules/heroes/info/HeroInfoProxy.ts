@@ -216,6 +216,7 @@ export class HeroInfoProxy extends BaseProxy {
     if (before && before.id !== hero.role_id) panel?.resetPrizeVo(entryOf(hero));
     this.setRoleInfo(hero.urid, hero);
     this.newHeroVo = hero;
+    panel?.levelUp?.recordCame(hero);
     // The screen may wait for another hero by now.
     if (panel?.vo?.urid === hero.urid) panel.updateView();
   }

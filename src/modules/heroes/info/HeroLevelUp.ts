@@ -40,8 +40,8 @@ export class HeroLevelUp {
   resource_gold = 0;
   currRes1 = MAX;
   currRes2 = MAX;
-  /** Levels may have risen that the server doesn't know of. */
-  isTryLevelUp = false;
+  /** The hero with levels that the server may not know of. */
+  private risen: Pick<HeroVo, 'urid' | 'role_id' | 'level'> | null = null;
   private spirit = 0;
   private gold = 0;
   private upBtnPointerDown = false;
@@ -57,6 +57,9 @@ export class HeroLevelUp {
     levelC.addEventListener(TouchEvent.MOVE, ({ target }: TouchEvent) => target instanceof Button || this.stopHold());
   }
 
+  get isTryLevelUp(): boolean {
+    return this.risen !== null;
+  }
   private get isGuided(): boolean {
     return App.GuideUtils.currGuideId < GuideCons.GUIDE8;
   }
@@ -129,10 +132,10 @@ export class HeroLevelUp {
   }
 
   tryLevelUp(): void {
-    this.isTryLevelUp = true;
     const { view } = this;
-    const hero = view.hero;
+    const { hero } = view;
     if (!hero) return;
+    this.risen = hero;
     const cap = BaseRoleStepList.GetLvMaxByQuality(hero.quality_lv);
     const cost = BaseRoleLevelList.getInfo(hero.level);
     if (hero.level >= cap || !cost) {
@@ -152,6 +155,7 @@ export class HeroLevelUp {
     // The list keeps what the server has said.
     const raised = Object.assign(new HeroVo(), hero, { level: hero.level + 1 });
     compute(raised);
+    this.risen = raised;
     view.proxy.setRoleInfo(hero.urid, raised);
     GlobalData.selfRoleVo.gold = this.resource_gold;
     App.MessageCenter.dispatch(EventConst.MAIN_GOLD_UPDATE);
@@ -172,11 +176,10 @@ export class HeroLevelUp {
 
   /** Tells the server of the levels that have risen here. */
   beginLevelUp(): void {
-    const { view } = this;
-    const hero = this.isTryLevelUp ? view.hero : undefined;
-    if (!hero) return;
-    const { urid, role_id, level } = hero;
-    this.isTryLevelUp = false;
+    const { view, risen } = this;
+    if (!risen) return;
+    const { urid, role_id, level } = risen;
+    this.risen = null;
     view.proxy.levelUpReq(urid, level);
     track(role_id, level);
     if (milestones.has(level)) {
@@ -187,11 +190,15 @@ export class HeroLevelUp {
     App.SendEvent.dispatchEvent(new GameEvent(GameEvent.HERO_INFO_MAIN_CA));
   }
 
+  /** A record has come that knows only of levels that were asked for before. */
+  recordCame({ urid, level }: HeroVo): void {
+    if (this.risen?.urid === urid && level < this.risen.level) this.beginLevelUp();
+  }
+
   /** Without a line they never reached the server. */
   forget(): void {
-    const hero = this.isTryLevelUp ? this.view.hero : undefined;
-    if (hero) delete GlobalData.heroInfoCacheData[hero.urid];
-    this.isTryLevelUp = false;
+    if (this.risen) delete GlobalData.heroInfoCacheData[this.risen.urid];
+    this.risen = null;
   }
 
   /** In the tutorial the server raises each level. */

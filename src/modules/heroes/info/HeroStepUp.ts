@@ -51,7 +51,7 @@ export class HeroStepUp {
     this.color();
   }
   private color(): void {
-    const { hero, drugTxt, stepGoldTxt } = this.view;
+    const { shown: hero, drugTxt, stepGoldTxt } = this.view;
     const row = hero && BaseRoleStepList.getInfo(hero.quality_lv);
     const [stones, gold] = this.owned;
     paintCost(drugTxt, row?.drug_r ?? 0, stones);
@@ -61,7 +61,7 @@ export class HeroStepUp {
   /** The way to the next tier, with what it brings. */
   showJiejieInfo(show: boolean): void {
     const { view } = this;
-    const { hero } = view;
+    const { shown: hero } = view;
     view.jiejieC.visible = show && hero !== undefined;
     if (!show || !hero) {
       if (this.confirm) this.confirm.visible = false;
