@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { toast } from '#core/toast';
 import { defineClass, definedClasses } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import { inFlight } from '#core/inFlight';
 import { ProtocolType } from '#net/ProtocolType';
 import { ActType } from './ActType';
 import { BaseMessagesList } from './BaseMessagesList';
@@ -106,7 +107,8 @@ export class HeroData extends HeroBonuses {
     this.ask(ProtocolType.SKIN_SKINROLELISTSHOW_UP, { urid });
   }
   req17809(skin_id: Key): void {
-    this.ask(ProtocolType.SKIN_SKINDECOMPOSE_UP, { skin_id });
+    const request = ProtocolType.SKIN_SKINDECOMPOSE_UP;
+    if (inFlight.begin(request)) this.ask(request, { skin_id });
   }
   /** Wears a normal skin. */
   req17803(urid: Key, skin_id: Key): void {

@@ -30,20 +30,23 @@ export class BagProxy extends BaseProxy {
     this.granted(P.CARD_GETOPTIONALGIFTPACKPRIZE_DOWN, this.back14606);
   }
 
-  req10227(type: number, id: number, num: number): void {
-    this.sendSocketMsg({ c: P.USER_SELL_UP, ty: type === ResType.Artifact ? ARTIFACT : type, id, num });
+  // Each is false when the former one of its kind is still on its way.
+
+  req10227(type: number, id: number, num: number): boolean {
+    return this.sendOnce({ c: P.USER_SELL_UP, ty: type === ResType.Artifact ? ARTIFACT : type, id, num });
   }
-  req10607(chip: number, num: number): void {
+  req10607(chip: number, num: number): boolean {
     const kind = BaseChipList.getInfo(chip)?.chip_ty ?? 0;
-    if (kind === ChipKind.HERO) GlobalData.guideSetTimeout();
     const c = composes[kind];
-    if (c) this.sendSocketMsg({ c, cid: chip, num });
+    if (!c || !this.sendOnce({ c, cid: chip, num })) return false;
+    if (kind === ChipKind.HERO) GlobalData.guideSetTimeout();
+    return true;
   }
-  req14603(pack: number, count: number): void {
-    this.sendSocketMsg({ c: P.CARD_OPENGIFTPACK_UP, a: pack, b: count });
+  req14603(pack: number, count: number): boolean {
+    return this.sendOnce({ c: P.CARD_OPENGIFTPACK_UP, a: pack, b: count });
   }
   req14605(goods: readonly number[]): void {
-    this.sendSocketMsg({ c: P.CARD_GETOPTIONALGIFTPACKPRIZE_UP, gid: goods.join('_') });
+    this.sendOnce({ c: P.CARD_GETOPTIONALGIFTPACKPRIZE_UP, gid: goods.join('_') });
   }
 
   back10608(heroes: Payload): void {

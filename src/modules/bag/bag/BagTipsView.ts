@@ -164,9 +164,8 @@ export class BagTipsView extends BaseEuiView<BagController> {
   private onCompose(): void {
     const { possible, entry } = this;
     if (possible > 1) App.ViewManager.open(ViewConst.BagCallView, [entry, this.type]);
-    if (possible !== 1) return;
+    if (possible !== 1 || !this._controller.proxy.req10607(entry[0], 1)) return;
     if (App.GuideUtils.currGuideId === COMPOSING) App.GuideUtils.saveGuide(GuideCons.GUIDE7);
-    this._controller.proxy.req10607(entry[0], 1);
     this.leave();
   }
 
@@ -175,10 +174,7 @@ export class BagTipsView extends BaseEuiView<BagController> {
     if (!prop) return;
     if (prop.prop_type_id === GIFT_PACK) {
       if (prop.prop_id === MANY) App.ViewManager.open(ViewConst.BagUseView, entry);
-      else {
-        this._controller.proxy.req14603(prop.prop_id, 1);
-        this.leave();
-      }
+      else if (this._controller.proxy.req14603(prop.prop_id, 1)) this.leave();
     } else if (isChoice(prop.prop_type_id)) App.ViewManager.open(ViewConst.BagSelectView, prop.prop_id, CHOOSE);
     else if (prop.target_id > 0) goTo(prop.target_id);
   }

@@ -33,7 +33,8 @@ abstract class QuantityView extends BaseEuiView<BagController> {
   protected cell: GoodsCell | FragCell | null = null;
 
   protected abstract most(): number;
-  protected abstract confirm(count: number): void;
+  /** False when it can't be done now: the window stays. */
+  protected abstract confirm(count: number): boolean;
   protected countChanged(_count: number): void {}
 
   override initUI(): void {
@@ -48,8 +49,7 @@ abstract class QuantityView extends BaseEuiView<BagController> {
     this.onTap(this.closeBtn, this.leave);
     this.onTap(this.okBtn, () => {
       const count = this.numBox.getValue();
-      if (count <= 0) return;
-      this.confirm(count);
+      if (count <= 0 || !this.confirm(count)) return;
       App.ViewManager.close(ViewConst.BagTipsView);
       App.ViewManager.closeView(this);
     });
@@ -104,9 +104,9 @@ export class BagSellView extends QuantityView {
     const [[id], type] = this.item;
     this.priceTxt.text = App.MathUtils.numberStr(count * (prices[type]?.(id) ?? 0));
   }
-  protected confirm(count: number): void {
+  protected confirm(count: number): boolean {
     const [[id], type] = this.item;
-    this._controller.proxy.req10227(type, id, count);
+    return this._controller.proxy.req10227(type, id, count);
   }
 }
 
@@ -119,8 +119,8 @@ export class BagUseView extends QuantityView {
   protected most(): number {
     return this.item[0][1];
   }
-  protected confirm(count: number): void {
-    this._controller.proxy.req14603(this.item[0][0], count);
+  protected confirm(count: number): boolean {
+    return this._controller.proxy.req14603(this.item[0][0], count);
   }
 }
 
@@ -152,9 +152,10 @@ export class BagCallView extends QuantityView {
     const hint = after(500, () => App.GuideUtils.show(null, this, this.okBtn));
     this.whileOpen.add(() => cancel(hint));
   }
-  protected confirm(count: number): void {
+  protected confirm(count: number): boolean {
+    if (!this._controller.proxy.req10607(this.item[0][0], count)) return false;
     if (App.GuideUtils.currGuideId === COMPOSING) App.GuideUtils.saveGuide(GuideCons.GUIDE7);
-    this._controller.proxy.req10607(this.item[0][0], count);
+    return true;
   }
   protected override leave(): void {
     if (App.GuideUtils.currGuideId !== COMPOSING) super.leave();

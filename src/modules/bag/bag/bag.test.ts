@@ -74,7 +74,7 @@ test('fragments become a hero, and what is sold becomes gold', async () => {
 });
 
 test('of a pack the player takes as many as it allows, and a refusal leaves the choice open', async () => {
-  game = await startGame({ start: { level: 5, stage: 5, rewards: { p: { 20_004: 1 } } } });
+  game = await startGame({ start: { level: 5, stage: 5, rewards: { p: { 20_004: 2 } } } });
   await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find, server } = game;
@@ -107,9 +107,13 @@ test('of a pack the player takes as many as it allows, and a refusal leaves the 
   (await server.game()).switches.behave(14_605, { refuse: 1, payload: {}, times: 1 });
   tap('BagSelectView.okBtn');
   await pass(1000);
-  expect([find('BagSelectView')?.stage !== undefined, pack()]).toEqual([true, 1]);
+  expect([find('BagSelectView')?.stage !== undefined, pack()]).toEqual([true, 2]);
+  // The answer takes its time: a second tap opens no second pack.
+  (await server.game()).switches.behave(14_605, { delay: 100, times: 1 });
   tap('BagSelectView.okBtn');
-  await until(() => pack() === 0);
+  await pass(1000);
+  tap('BagSelectView.okBtn');
+  await until(() => !find('BagSelectView'));
   await pass(500);
-  expect(find('BagSelectView')).toBeNull();
+  expect(pack()).toBe(1);
 });

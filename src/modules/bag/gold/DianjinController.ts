@@ -22,7 +22,7 @@ export class DianjinProxy extends BaseProxy {
   }
   /** 0 is free, 1 and 2 cost diamonds. */
   reqGet(type: number): void {
-    this.sendSocketMsg({ c: ProtocolType.MAIN_RECEIVEGOLD_UP, type });
+    this.sendOnce({ c: ProtocolType.MAIN_RECEIVEGOLD_UP, type });
   }
 
   showHandler(state: TouchState | null): void {

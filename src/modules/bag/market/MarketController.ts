@@ -27,12 +27,13 @@ export class MarketProxy extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.MARKET_SHOWMARKET_UP });
     GlobalData.guideSetTimeout();
   }
-  reqBuy(place: number, goods: number): void {
-    this.sendSocketMsg({ c: ProtocolType.MARKET_BUYPRODUCT_UP, place_id: place, market_pid: goods });
+  reqBuy(place: number, goods: number): boolean {
+    if (!this.sendOnce({ c: ProtocolType.MARKET_BUYPRODUCT_UP, place_id: place, market_pid: goods })) return false;
     GlobalData.guideSetTimeout();
+    return true;
   }
-  reqRefresh(): void {
-    this.sendSocketMsg({ c: ProtocolType.MARKET_REFRESHMARKET_UP });
+  reqRefresh(): boolean {
+    return this.sendOnce({ c: ProtocolType.MARKET_REFRESHMARKET_UP });
   }
 
   back12402(state: MarketState | null, code = 0): void {

@@ -43,7 +43,7 @@ export class MarketItem extends ItemRendererBase<Goods> {
   private cell: PrizeCell | null = null;
   private shine: UIEffect | null = null;
 
-  constructor(private readonly onBuy: (goods: Goods) => void) {
+  constructor(private readonly onBuy: (goods: Goods) => boolean) {
     super('MarketItemSkin');
     this.buyBtn.addEventListener(TouchEvent.TAP, this.ask, this);
   }
@@ -90,7 +90,7 @@ export class MarketItem extends ItemRendererBase<Goods> {
   }
   private buy(): void {
     const { row } = this;
-    if (!row) return;
+    if (!row || !this.onBuy(this.data)) return;
     const isGold = row.price_type === GOLD;
     const prize = this.cell?.vo;
     const report = {
@@ -104,7 +104,6 @@ export class MarketItem extends ItemRendererBase<Goods> {
     const event = isGold ? 'gold_buy_prop' : 'diamond_buy_prop';
     JSUtil.adjustEvent5603(event);
     JSUtil.adjustEvent20038(event);
-    this.onBuy(this.data);
     JSUtil.adjustEvent('event_market_buy');
   }
 

@@ -120,8 +120,7 @@ export class MarketView extends BaseEuiView<MarketController> {
     return true;
   }
   private refresh(): void {
-    this._controller.proxy.reqRefresh();
-    JSUtil.adjustEvent('event_market_refresh');
+    if (this._controller.proxy.reqRefresh()) JSUtil.adjustEvent('event_market_refresh');
   }
   private offerRefresh(): void {
     const price = BaseMallTypeList.getInfo(ShopType.Market)?.force_refresh_cost;

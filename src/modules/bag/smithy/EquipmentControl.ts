@@ -15,8 +15,8 @@ export class EquipmentProxy extends BaseProxy {
     super(controller);
     this.granted(ProtocolType.ITEM_COMPOSE_DOWN, this.onCompose);
   }
-  reqCompose(item: number, count: number): void {
-    this.sendSocketMsg({ c: ProtocolType.ITEM_COMPOSE_UP, tiid: item, tnum: count });
+  reqCompose(item: number, count: number): boolean {
+    return this.sendOnce({ c: ProtocolType.ITEM_COMPOSE_UP, tiid: item, tnum: count });
   }
   onCompose(made: { tiid: number; tnum: number } | null): void {
     if (made) this.panel.update(made);

@@ -140,10 +140,9 @@ export class EquipmentView extends BaseEuiView<EquipmentControl> {
     const { recipe } = this.current ?? {};
     if (!recipe || !count) say(190123);
     else if (recipe.gold * count > GlobalData.selfRoleVo.gold) say(21074);
-    else {
+    else if (this._controller.proxy.reqCompose(recipe.item.item_id, count)) {
       JSUtil.hideBottomUIMenu();
       this.report(count);
-      this._controller.proxy.reqCompose(recipe.item.item_id, count);
     }
   }
   private report(count: number): void {

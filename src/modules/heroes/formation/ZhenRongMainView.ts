@@ -16,6 +16,7 @@ import type { Button } from '#engine/Button';
 import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
+import { SocketConst } from '#net/SocketConst';
 import { say } from '#ui/alerts/say';
 import type { HerosCellItem } from '#ui/cells/HerosCellItem';
 import { ONE_TEAM, THREE_TEAMS, type ZhenRongMainSkin } from './FormationSkins';
@@ -83,6 +84,9 @@ export class ZhenRongMainView extends BaseEuiView {
       this.guarded(part, () => this.formation.edit());
     this.cleanup.event(GameEvent.ZHENRONG_DATA_UPDATE, ({ data }: Event) => this.received(data as Lineup | undefined));
     this.cleanup.event(GameEvent.HERO_SHOWDECOMPOSELIMIT_UPDATE, this.markTabs);
+    // With the line the answer is lost.
+    this.cleanup.message(SocketConst.SOCKET_CLOSE, () => (this.isBusying = false));
+    this.cleanup.event(GameEvent.RECONNECT_SUCCESS, this.load);
   }
 
   private makeTabs(): void {

@@ -26,7 +26,6 @@ interface GearCell extends Node {
 const [GEM, ARTIFACT] = [5, 6];
 const GEM_LEVEL = 40;
 const GUARD = 200;
-const OPENING = 1000;
 const SCALE = 0.82;
 /** Weapon, clothes and gem at the left; helmet, shoes and artifact at the right. */
 const places = [
@@ -45,7 +44,6 @@ const isClosed = (gems: HeroVo['gems']): boolean => Array.isArray(gems) && !gems
 export class HeroGear {
   private cells: GearCell[] = [];
   private lastTap = -Infinity;
-  private lastOpening = -Infinity;
 
   constructor(private readonly view: HeroInfoMainView) {}
 
@@ -130,11 +128,8 @@ export class HeroGear {
 
   /** The place opens once, however often it is tapped before the answer. */
   private openGem(cell: GearCell): void {
-    const now = clock.now();
-    if (cell.heroLevel < GEM_LEVEL || cell.urid <= 0 || now - this.lastOpening < OPENING) return;
-    this.lastOpening = now;
-    this.view.proxy.req13601(cell.urid);
-    cell.playOpenEffect();
+    if (cell.heroLevel < GEM_LEVEL || cell.urid <= 0) return;
+    if (this.view.proxy.req13601(cell.urid)) cell.playOpenEffect();
   }
 
   clear(): void {

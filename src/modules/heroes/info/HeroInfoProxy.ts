@@ -55,8 +55,6 @@ export class HeroInfoProxy extends BaseProxy {
   newHeroVo: HeroVo | null = null;
   /** The hero whose levels were last asked for. */
   private raised: Key = 0;
-  /** The heroes whom a star-up takes that isn't answered yet. */
-  private spending = '';
 
   constructor(controller: BaseController) {
     super(controller);
@@ -66,12 +64,8 @@ export class HeroInfoProxy extends BaseProxy {
     // The screen shows levels that the server has refused.
     this.receiveServerMsg(`${P.HERO_UPGRADELEVEL_DOWN}MSG_ERR`, () => this.roleInfoRequst(this.raised));
     this.granted(P.HERO_UPGRADESTEP_DOWN, this.back10612);
-    this.receiveServerMsg(`${P.HERO_UPGRADESTEP_DOWN}MSG_ERR`, () => this.panel?.stepUp.arrived());
     this.granted(P.HERO_LOCK_DOWN, () => App.HeroData.req10629());
     this.granted(P.HERO_UPGRADESTAR_DOWN, this.back10638);
-    const spent = (): void => void (this.spending = '');
-    this.receiveServerMsg(`${P.HERO_UPGRADESTAR_DOWN}MSG_ERR`, spent);
-    this.cleanup.event(GameEvent.RECONNECT_SUCCESS, spent);
     this.granted(P.HERO_TALENTSKILLACTIVATE_DOWN, (data) => this.announce(GameEvent.TALENT_ACTIVE_UPDATE, data));
     this.granted(P.HERO_CHIPCOMPOSE_DOWN, this.back10608);
     this.granted(P.ITEM_ONEKEYEQUIP_DOWN, () => GlobalData.clearSetTimeout());
@@ -129,14 +123,18 @@ export class HeroInfoProxy extends BaseProxy {
     GlobalData.guideSetTimeout();
     this.sendSocketMsg({ c: P.USER_GETROLE_UP, id: urid });
   }
-  /** To a level, or by one. */
-  levelUpReq(urid: Key, level = 0): void {
+  /** To a level, which costs nothing twice, or by one. False when the former one is still on its way. */
+  levelUpReq(urid: Key, level = 0): boolean {
+    const c = P.HERO_UPGRADELEVEL_UP;
+    if (level > 0) this.sendSocketMsg({ c, urid, rlv: level });
+    else if (!this.sendOnce({ c, urid })) return false;
     this.raised = urid;
     GlobalData.guideSetTimeout();
-    this.sendSocketMsg({ c: P.HERO_UPGRADELEVEL_UP, urid, ...(level > 0 && { rlv: level }) });
+    return true;
   }
-  qualityUpReq(urid: Key): void {
-    this.sendSocketMsg({ c: P.HERO_UPGRADESTEP_UP, urid });
+  /** `ended`, here and below, runs however the request ends. */
+  qualityUpReq(urid: Key, ended: () => void): boolean {
+    return this.sendOnce({ c: P.HERO_UPGRADESTEP_UP, urid }, ended);
   }
   setLockStateRequst(urid: Key, ck: number): void {
     this.sendSocketMsg({ c: P.HERO_LOCK_UP, urid, ck });
@@ -146,20 +144,17 @@ export class HeroInfoProxy extends BaseProxy {
   }
   /** `attr`: the heroes to spend, as JSON, a list for each kind that is asked for. */
   req10637(urid: Key, attr: string): void {
-    // A second tap before the answer would only be told that they are gone.
-    if (attr === this.spending) return;
-    this.spending = attr;
-    this.oldHeroVo = this.getRoleInfo(urid) ?? null;
-    this.sendSocketMsg({ c: P.HERO_UPGRADESTAR_UP, urid, attr });
+    const before = this.getRoleInfo(urid) ?? null;
+    if (this.sendOnce({ c: P.HERO_UPGRADESTAR_UP, urid, attr })) this.oldHeroVo = before;
   }
   req10641(urid: Key, skill_quality: number, talent_skill_id: number): void {
-    this.sendSocketMsg({ c: P.HERO_TALENTSKILLACTIVATE_UP, urid, skill_quality, talent_skill_id });
+    this.sendOnce({ c: P.HERO_TALENTSKILLACTIVATE_UP, urid, skill_quality, talent_skill_id });
   }
   req10643(urid: Key): void {
-    this.sendSocketMsg({ c: P.HERO_TALENTSKILLRESET_UP, urid });
+    this.sendOnce({ c: P.HERO_TALENTSKILLRESET_UP, urid });
   }
   req10607(cid: number, num: number): void {
-    this.sendSocketMsg({ c: P.HERO_CHIPCOMPOSE_UP, cid, num });
+    this.sendOnce({ c: P.HERO_CHIPCOMPOSE_UP, cid, num });
   }
   equipAllReq(urid: Key): void {
     GlobalData.guideSetTimeout();
@@ -176,8 +171,8 @@ export class HeroInfoProxy extends BaseProxy {
     this.sendSocketMsg({ c: P.ITEM_SHARE_UP, channel, item_id, urid });
   }
   /** `artifacts`: "id_count" for each kind that is spent, with ":" between them. */
-  req15203(urid: Key, artifacts: string): void {
-    this.sendSocketMsg({ c: P.ARTIFACT_UPGRADE_UP, urid, artifacts });
+  req15203(urid: Key, artifacts: string, ended: () => void): void {
+    this.sendOnce({ c: P.ARTIFACT_UPGRADE_UP, urid, artifacts }, ended);
   }
   req15205(urid: Key, ty: number, artifact_id: number): void {
     this.sendSocketMsg({ c: P.ARTIFACT_EQUIP_UP, ty, urid, artifact_id });
@@ -185,18 +180,18 @@ export class HeroInfoProxy extends BaseProxy {
   req15207(channel: number, artifact: number): void {
     this.sendSocketMsg({ c: P.ARTIFACT_SHARE_UP, a: channel, b: artifact });
   }
-  req13601(urid: Key): void {
-    this.sendSocketMsg({ c: P.GEM_OPEN_UP, urid });
+  req13601(urid: Key): boolean {
+    return this.sendOnce({ c: P.GEM_OPEN_UP, urid });
   }
   /** `lock` keeps the gem's suit. */
   req13603(lock: number, urid: Key): void {
-    this.sendSocketMsg({ c: P.GEM_UPGRADE_UP, urid, ty: Number(lock) === 0 ? 1 : 2 });
+    this.sendOnce({ c: P.GEM_UPGRADE_UP, urid, ty: Number(lock) === 0 ? 1 : 2 });
   }
   req13605(urid: Key): void {
-    this.sendSocketMsg({ c: P.GEM_CONVERSION_UP, urid });
+    this.sendOnce({ c: P.GEM_CONVERSION_UP, urid });
   }
   req13607(urid: Key): void {
-    this.sendSocketMsg({ c: P.GEM_SAVE_UP, urid });
+    this.sendOnce({ c: P.GEM_SAVE_UP, urid });
   }
   req13609(channel: number, urid: Key): void {
     this.sendSocketMsg({ c: P.GEM_SHARE_UP, a: channel, b: urid });
@@ -233,7 +228,6 @@ export class HeroInfoProxy extends BaseProxy {
   }
 
   private back10638(data: Payload): void {
-    this.spending = '';
     if (!data.urid) return;
     const { urid, pz, star } = data;
     const { oldHeroVo, newHeroVo } = this;

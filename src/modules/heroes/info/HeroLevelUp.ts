@@ -212,8 +212,8 @@ export class HeroLevelUp {
       say(21074);
       return;
     }
+    if (!view.proxy.levelUpReq(view.vo?.urid ?? 0)) return;
     view.isUpdateListForItem = true;
-    view.proxy.levelUpReq(view.vo?.urid ?? 0);
     const { hero } = view;
     if (hero) track(hero.role_id, hero.level + 1);
     this.levelUpBack();

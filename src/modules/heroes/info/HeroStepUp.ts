@@ -131,7 +131,7 @@ export class HeroStepUp {
     const { view } = this;
     const { hero } = view;
     const row = hero && view.jiejieC.visible ? BaseRoleStepList.getInfo(hero.quality_lv) : undefined;
-    if (!hero || !row || this.rising) return;
+    if (!hero || !row) return;
     const [stones, gold] = this.owned;
     if (row.drug_r > stones) {
       App.AlertManger.showWin('', BaseMessagesList.getMessage(100008), false, () => {
@@ -145,9 +145,11 @@ export class HeroStepUp {
       return;
     }
     this.confirmWindow.visible = false;
+    // Once it is celebrated, the sign goes with the flourish.
+    const ended = (): void => void (this.playJiejieEffect || this.arrived());
+    if (!view.proxy.qualityUpReq(hero.urid, ended)) return;
     const { nextSkill: skill, nextSkillPos } = this;
     this.rise = { urid: hero.urid, before: this.values[0], skill, nextSkillPos };
-    view.proxy.qualityUpReq(hero.urid);
     view.risingImg.visible = true;
     this.rising = after(RISING, () => this.arrived());
   }

@@ -26,7 +26,7 @@ export class HerosProxy extends BaseProxy {
 
   /** Buys room for heroes. The larger limit comes with the player's record. */
   req10623(): void {
-    this.sendSocketMsg({ c: ProtocolType.HERO_BUYHCLIMIT_UP });
+    this.sendOnce({ c: ProtocolType.HERO_BUYHCLIMIT_UP });
   }
   req10225(): void {
     this.sendSocketMsg({ c: ProtocolType.USER_GETAVATARS_UP });

@@ -62,9 +62,9 @@ export class HeroSummonProxy extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.HERO_SHOWSUMMON_UP });
   }
   reqSummonRole(ty: number): void {
-    this.sendSocketMsg({ c: ProtocolType.HERO_SUMMONROLE_UP, ty });
-    GlobalData.guideSetTimeout();
+    if (this.sendOnce({ c: ProtocolType.HERO_SUMMONROLE_UP, ty })) GlobalData.guideSetTimeout();
   }
+  /** No button asks for it but the summon itself, and each time for other heroes: none may be left out. */
   req10605(pv: number, urids: string): void {
     this.sendSocketMsg({ c: ProtocolType.HERO_DECOMPOSEROLE_UP, pv, urids });
   }

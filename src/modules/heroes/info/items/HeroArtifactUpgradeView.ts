@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
+import { inFlight } from '#core/inFlight';
 import { ObjectPool } from '#core/ObjectPool';
 import { ProgressBarEffectCommon } from '#core/ProgressBarCommon';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -41,9 +42,11 @@ export class HeroArtifactUpgradeView extends HeroWindow {
   private next: PrizeCell | null = null;
   private cells: PrizeCell[] = [];
   private bar: ProgressBarEffectCommon | null = null;
-  /** Artifacts are fed once, however often the button is tapped before the answer. */
-  private isAsking = false;
 
+  /** What is being fed stays as it is until the answer. */
+  private get isAsking(): boolean {
+    return inFlight.has(ProtocolType.ARTIFACT_UPGRADE_UP);
+  }
   private get feeding(): PrizeCell[] {
     return this.placeC.children as unknown as PrizeCell[];
   }
@@ -65,10 +68,6 @@ export class HeroArtifactUpgradeView extends HeroWindow {
     this.show(info.item_id);
     this.whileOpen.event(EventConst.HERO_ARTIFACTTIPS_PUTIN, this.onChosen);
     this.whileOpen.event(GameEvent.BAG_DATA_UPDATE, this.onBag);
-    this.whileOpen.message(`${ProtocolType.ARTIFACT_UPGRADE_DOWN}MSG_ERR`, () => {
-      this.isAsking = false;
-      this.onBag();
-    });
     this.scrollUp();
     this.draw();
   }
@@ -144,7 +143,7 @@ export class HeroArtifactUpgradeView extends HeroWindow {
     this.draw();
   }
   private onBag(): void {
-    if (this.isAsking) return;
+    if (this.isAsking || !this.info) return;
     this.materials.keepWithin((id) => App.BagData.getArtifactsNum(id));
     this.draw();
   }
@@ -157,8 +156,7 @@ export class HeroArtifactUpgradeView extends HeroWindow {
       return;
     }
     if (!(info.urid > 0)) return;
-    this.isAsking = true;
-    proxy.req15203(info.urid, String(materials));
+    proxy.req15203(info.urid, String(materials), () => this.onBag());
   }
 
   /** The server has made the artifact a better one. */
@@ -166,7 +164,6 @@ export class HeroArtifactUpgradeView extends HeroWindow {
     const gains = [prizeOf(ResType.Artifact, artifact), ...PrizeParser.parse(prizes as Reward)];
     const { info } = this;
     if (info) {
-      this.isAsking = false;
       this.materials.clear();
       info.item_id = artifact;
       if (BaseArtifactList.getInfo(artifact)?.next_artifact_id) {
@@ -184,7 +181,6 @@ export class HeroArtifactUpgradeView extends HeroWindow {
 
   private clear(): void {
     this.materials.clear();
-    this.isAsking = false;
     this.now = ObjectPool.giveBack(this.now);
     this.next = ObjectPool.giveBack(this.next);
     for (const cell of this.cells) ObjectPool.giveBack(cell);

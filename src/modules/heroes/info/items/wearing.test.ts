@@ -4,13 +4,16 @@ import { GlobalData } from '#core/GlobalData';
 import { ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
 import { HeroVo } from '#data/HeroVo';
-import { BaseArtifactList, BaseGemList, BaseItemList } from '#data/tables';
+import { BaseArtifactList, BaseGemList, BaseItemList, BaseRoleSkinList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import { TouchEvent } from '#engine/touch';
 import { HeroInfoVo } from '#modules/heroes/api';
 import { ProtocolType as P } from '#net/ProtocolType';
+import { SkinCardVo } from '#ui/tips/records';
 import { startGame } from '#tests/driver/game';
 
 const GEM_DUST = 10;
+const DRESSED = 10_507;
 const [SWORD, ARTIFACT, FOOD] = [1, 101, 201];
 
 let game: Awaited<ReturnType<typeof startGame>>;
@@ -36,7 +39,7 @@ beforeAll(async () => {
     start: {
       level: 60,
       stage: 20,
-      heroes: [{ role: 507, level: 60 }],
+      heroes: [{ role: 507, level: 60 }, DRESSED],
       rewards: { g: 1_000_000, d: 1000, i: { [SWORD]: 1 }, p: { [GEM_DUST]: 500 }, s: { [ARTIFACT]: 1, [FOOD]: 6 } },
     },
   });
@@ -137,6 +140,14 @@ test('a gem is converted, saved and upgraded, each for one price', async () => {
 
   show(ViewConst.HeroGemUpgradeView, { useType: 5, item_id, suits_id }, 1);
   await game.pass(300);
+  // An answer that is lost with the line leaves no dead buttons.
+  (await game.server.game()).switches.behave(P.GEM_CONVERSION_UP, { silent: true, times: 1 });
+  game.tap('HeroGemUpgradeView.convertBtn');
+  game.drop();
+  await game.until(() => !App.Socket.isConnecting());
+  await game.until(() => App.Socket.isConnecting() && GlobalData.canSendHeart && hero());
+  await game.pass(600);
+  sent.mockClear();
   taps('HeroGemUpgradeView.convertBtn', 3);
   await game.until(() => game.find('HeroGemUpgradeView.saveBtn')?.visible);
   const rolled = game.text('HeroGemUpgradeView.nextDescTxt');
@@ -167,6 +178,35 @@ test('a gem is converted, saved and upgraded, each for one price', async () => {
   show(ViewConst.HeroGemUpgradeView, { item_id: top.gem_id, suits_id: top.gem_id * 10 + 1 }, 2);
   expect(game.find('HeroGemUpgradeView.topTxt')?.visible).toBe(true);
   expect(game.find('HeroGemUpgradeView.upgradeBtn')?.visible).toBe(false);
+});
+
+test('the window of a skin card offers what can be done with it now', async () => {
+  const { skin_id } = Object.values(BaseRoleSkinList.GetSpecialList()).find((row) => row.b_role_id === DRESSED)!;
+  (await game.server.game()).player(GlobalData.selfRoleVo.uid)!.data.cards = { [skin_id]: 1 };
+  const wearer = App.HeroData.indexArr.find((one) => one.role_id === DRESSED)!.urid;
+  const card = { skin_id, urid: wearer, num: 1, equipped: false, openType: 2 };
+  GlobalData.heroInfoCacheData[wearer] = App.HeroData.memberList[wearer];
+  App.ControllerManager.open('BaseTipController', Object.assign(new SkinCardVo(), card));
+  await game.pass(600);
+  const names = ['equipBtn', 'unEquipBtn', 'showBtn', 'hideBtn'];
+  const offered = (): string[] => names.filter((name) => game.find(`HeroSkinTipView.${name}`)?.visible);
+  const seen: string[][] = [];
+  for (const name of ['equipBtn', 'hideBtn', 'showBtn', 'unEquipBtn']) {
+    const before = offered().join();
+    game.find(`HeroSkinTipView.${name}`)!.dispatchEvent(new TouchEvent(TouchEvent.TAP, 1, 0, 0));
+    // oxlint-disable-next-line no-await-in-loop -- one after the other
+    await game.until(() => offered().join() !== before);
+    // oxlint-disable-next-line no-await-in-loop
+    await game.pass(400);
+    seen.push(offered());
+  }
+  expect(seen.map((shown) => shown.join(' '))).toEqual([
+    'unEquipBtn hideBtn',
+    'unEquipBtn showBtn',
+    'unEquipBtn hideBtn',
+    'equipBtn hideBtn',
+  ]);
+  App.ControllerManager.close('BaseTipController');
 });
 
 test('a card that was open before takes no window of the hero away with it', async () => {

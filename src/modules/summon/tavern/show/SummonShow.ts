@@ -1,9 +1,11 @@
 import { App } from '#core/App';
+import { inFlight } from '#core/inFlight';
 import { GuideCons, ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
 import type { Summoned } from '#modules/summon/tavern/HeroSummonProxy';
 import type { HeroSummonNewView } from '#modules/summon/tavern/HeroSummonNewView';
+import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import { Cards } from './Cards';
 import { Entrance } from './Entrance';
@@ -62,7 +64,7 @@ export class SummonShow {
 
   /** Asks for a summon. False when there can't be one now. */
   startChou(ty: number): boolean {
-    if (this.busying) return false;
+    if (this.busying || inFlight.has(ProtocolType.HERO_SUMMONROLE_UP)) return false;
     if (Math.max(0, App.HeroData.getRoomsNum()) < (pulls[ty]?.count ?? 1)) {
       say(NO_ROOM);
       return false;
