@@ -66,6 +66,8 @@ export abstract class HeroPicker extends StarWindow {
     this.inOrder(entries);
     this.fill(entries);
     this.whileOpen.event(GameEvent.HERO_SHOWDECOMPOSELIMIT_UPDATE, this.markBusy);
+    // Line-ups may have changed since the lists of the busy came.
+    App.HeroData.req10629();
     this.whileOpen.event(GameEvent.HERO_FRAGCOMP_DATA_UPDATE, () => this.fill(this.param?.[5].canSelectData ?? []));
   }
   /** Before they are shown for the first time. */

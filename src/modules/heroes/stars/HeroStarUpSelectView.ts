@@ -4,6 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';
+import { ViewConst } from '#data/ViewConst';
 import { say } from '#ui/alerts/say';
 import { HeroPicker, LINEUP_LEVEL } from './HeroPicker';
 import type { PickerArg } from './MaterialSlots';
@@ -21,7 +22,9 @@ export class HeroStarUpSelectView extends HeroPicker {
   override open(param: PickerArg): void {
     this.isOneKind = param[6] === ONE_KIND;
     super.open(param);
-    this.fragBtn.visible = this.fragBtn.inLayout = !this.isOneKind;
+    // The window for fragments comes with the fusion of heroes.
+    const hasFragments = App.ViewManager.getView(ViewConst.HeroFragSelectView) !== undefined;
+    this.fragBtn.visible = this.fragBtn.inLayout = hasFragments && !this.isOneKind;
   }
 
   protected override inOrder(entries: PrizeVo[]): void {
