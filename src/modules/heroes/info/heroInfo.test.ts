@@ -146,6 +146,7 @@ test('levels that rise while a record is on its way outlive it', async () => {
   await tapLevel();
   await game.until(() => ownOf(NEXT).level === level + 3);
   await settled(NEXT);
+  expect((await truth(NEXT)).level).toBe(level + 3);
 });
 
 test('a refused batch leaves no levels on the screen, and a new line none that never went out', async () => {
