@@ -167,6 +167,14 @@ describe('summons', () => {
     expect(player.role.data.energy).toBe(20_000);
   });
 
+  it.each([3, 6])('bring Mimi with the first advanced one, by button %i', (ty) => {
+    const { player } = play(bag({ 5: 20 }));
+    const first = () => player.ask(P.HERO_SUMMONROLE_UP, { ty }).roles[0].rid;
+    expect(first()).toBe(421);
+    player.role.data.summons!.freeAdvanced = 0;
+    expect(first()).not.toBe(421);
+  });
+
   it('remember twenty wishes', () => {
     const { player } = play();
     expect(player.ask(P.HERO_SAVEWISH_UP, { a: '502|503|999' })).toBe(30001);

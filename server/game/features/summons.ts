@@ -29,6 +29,8 @@ declare module '#server/game/RoleData' {
       wishing?: number;
       /** Whether ten at once were ever summoned: the first ten hold a hero of 5 stars. */
       ten?: boolean;
+      /** Whether the first advanced summon was answered: it brings a certain hero. */
+      first?: boolean;
       log: Summoned[];
     };
     /** Twenty role ids. */
@@ -56,6 +58,8 @@ const TAVERN_COIN = 32;
 /** Whoever has summoned so often meets one of the wished heroes with the next hero of 5 stars. */
 const WISHES_HEARD_AFTER = 200;
 const LOGGED = 50;
+/** Mimi, whom nobody has yet when the first grand scroll is read. */
+const FIRST_ADVANCED = { role: 421, stars: 4 };
 
 /** The summoning screen's buttons. */
 const pulls: Record<number, Pull> = {
@@ -111,6 +115,7 @@ function rollStars(player: Player, { kind, count }: Pull): number[] {
   const own = summonsOf(player);
   const stars = Array.from({ length: count }, () => pickWeighted(random, odds[kind]));
   if (kind !== 'advanced') return stars;
+  if (!own.first) stars[0] = FIRST_ADVANCED.stars;
   if (count === 10 && !own.ten && !stars.includes(5)) stars[9] = 5;
   if (count === 10 && Math.max(...stars) < 4) stars[9] = 4;
   if (count === 10) own.ten = true;
@@ -126,10 +131,13 @@ function rollStars(player: Player, { kind, count }: Pull): number[] {
 function heroFor(player: Player, kind: Kind, stars: number): number {
   const { random } = player.game;
   const wishes = player.data.wishes?.filter((role) => role > 0) ?? [];
-  if (kind !== 'advanced' || !wishes.length) return rollHero(random, stars);
+  if (kind !== 'advanced') return rollHero(random, stars);
   const own = summonsOf(player);
-  own.wishing = (own.wishing ?? 0) + 1;
-  if (stars < 5 || own.wishing <= WISHES_HEARD_AFTER) return rollHero(random, stars);
+  const isFirst = !own.first;
+  own.first = true;
+  if (wishes.length) own.wishing = (own.wishing ?? 0) + 1;
+  if (isFirst) return FIRST_ADVANCED.role;
+  if (!wishes.length || stars < 5 || (own.wishing ?? 0) <= WISHES_HEARD_AFTER) return rollHero(random, stars);
   own.wishing = 0;
   return pickOne(random, wishes);
 }
