@@ -15,6 +15,7 @@ import {
 import { Fighter, FULL_ENERGY, type State, type Trigger } from './fighter';
 import { below, type Random } from './random';
 import { ATTACK, type ActionRow, type Round, SKILL } from './report';
+import { isSameHero } from './roster';
 import { Rows } from './rows';
 import { ATTACK_ENERGY, guard, HURT_ENERGY, LAST_ROUND, missChance, resistance, strike } from './rules';
 
@@ -45,6 +46,8 @@ export class Battle {
     private readonly pets: readonly PetFighter[],
     private readonly random: Random,
     private readonly ink: number,
+    /** How hard all blows are, with the levels that meet here. */
+    private readonly pace: number,
   ) {}
 
   /** True when the left side has won. */
@@ -152,7 +155,7 @@ export class Battle {
         if (fighter.dead) break;
         if (state.effect === LASTING.regen) this.heal(fighter, state.value, state.by);
         else if (state.effect === LASTING.burn || state.effect === LASTING.poison || state.effect === LASTING.bleed)
-          this.hurt(fighter, Math.max(1, Math.floor(state.value * (1 - guard(fighter)))), state.by);
+          this.hurt(fighter, state.value * (1 - guard(fighter)), state.by);
       }
       this.fire(fighter, 'end');
     }
@@ -242,7 +245,8 @@ export class Battle {
     return struck;
   }
 
-  private hurt(target: Fighter, damage: number, by: Fighter, critical = false): void {
+  private hurt(target: Fighter, strength: number, by: Fighter, critical = false): void {
+    const damage = Math.max(1, Math.floor(strength * this.pace));
     const shielded = target.shield > 0;
     target.lose(damage);
     by.dealt += damage;
@@ -288,8 +292,12 @@ export class Battle {
     const { what } = step;
     if (step.stat) {
       const [, effect] = BONUSES[what as Bonus];
-      // Long bonuses add up, short ones are only renewed.
-      if (step.rounds < 3) target.states = target.states.filter((one) => one.by !== actor || one.step !== step);
+      // Long bonuses add up, short ones are only renewed. The same one from a copy replaces the old one.
+      const isOld = (one: State): boolean =>
+        one.by === actor
+          ? step.rounds < 3 && one.step === step
+          : one.effect === effect && one.by.side === actor.side && isSameHero(one.by.from.role, actor.from.role);
+      target.states = target.states.filter((one) => !isOld(one));
       this.put(target, { ...state, effect, value: step.value, bad: step.value < 0 });
     } else if (what in LASTING) {
       const effect = LASTING[what as Lasting];

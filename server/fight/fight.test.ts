@@ -122,6 +122,28 @@ describe('rules', () => {
     expect(worn).toEqual([[7, 0, hit?.[4][0]?.[3], expect.any(Number), [[999991, 500, 0]], 0]]);
   });
 
+  it('adds the bonuses of different heroes, but not those of copies', () => {
+    const bonus = 'start: team atk+100 r3';
+    const blow = (...helpers: Combatant[]) => {
+      const left = { fighters: [actor(1, { speed: 200 }, undefined, bonus), ...helpers] };
+      const { seq } = fight({ left, right: { fighters: [actor(7, { hp_max: 90_000 })] }, seed: 3 }).report;
+      return seq[0]?.[1][0]?.[4][0]?.[2] ?? 0;
+    };
+    const [alone, copy] = [blow(), blow(actor(2, {}, undefined, bonus))];
+    const other = blow({ ...actor(2, {}, undefined, bonus), role: 503 });
+    expect(copy / alone).toBeLessThan(1.2);
+    expect(other / alone).toBeGreaterThan(1.35);
+  });
+
+  it('ends fights of low levels sooner', () => {
+    const rounds = (level: number) => {
+      const stand = (place: number) => ({ fighters: [{ ...actor(place, { armor: 0 }), level }] });
+      return fight({ left: stand(1), right: stand(7), seed: 3 }).report.seq.length;
+    };
+    expect(rounds(10)).toBeLessThan(rounds(40));
+    expect(rounds(40)).toBeLessThan(rounds(80));
+  });
+
   it('gives all of one element more health than a mixed team', () => {
     const health = (...roles: number[]) =>
       fight({

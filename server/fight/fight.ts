@@ -3,7 +3,7 @@ import { type Bonus, NO_STATS, type Stats } from './effects';
 import { type Combatant, Fighter, type Skills } from './fighter';
 import { seeded } from './random';
 import { type FighterRow, LEFT_PET, type Report, RIGHT_PET, type TotalRow } from './report';
-import { withAura, withBonuses } from './rules';
+import { paceAt, withAura, withBonuses } from './rules';
 
 /** The pet that a team brings along. */
 export interface Pet {
@@ -67,7 +67,8 @@ export function fight({ left, right, seed, scene = ANY_SCENE, ink = 1 }: Setup):
   const pets = sides.flatMap(({ pet }) => pet ?? []);
   const everyone = [...heroes, ...pets.map(({ fighter }) => fighter)];
   const frs = everyone.map(fighterRow);
-  const battle = new Battle(heroes, pets, seeded(seed), ink);
+  const level = heroes.reduce((sum, { from }) => sum + from.level, 0) / heroes.length;
+  const battle = new Battle(heroes, pets, seeded(seed), ink, paceAt(level));
   const won = battle.play();
   const totals = (side: number) =>
     everyone

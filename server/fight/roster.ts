@@ -31,13 +31,25 @@ function entryOf({ element, speed, attack_skill, active_skill, passive_1, passiv
 }
 
 /** The skills of a role belong to the form in which its hero is found; the others have one star more each. */
-function entryFor(role: number): Entry {
+function findEntry(role: number): Entry | undefined {
   heroes ??= new Map(readTsv('tables/heroes.tsv').map((line) => [Number(line.id), entryOf(line)]));
   for (let id = role; id > role - 14 * STAR; id -= STAR) {
     const found = heroes.get(id);
     if (found) return found;
   }
-  throw new Error(`Role ${role} has no skills`);
+  return undefined;
+}
+
+function entryFor(role: number): Entry {
+  const entry = findEntry(role);
+  if (!entry) throw new Error(`Role ${role} has no skills`);
+  return entry;
+}
+
+/** Whether two roles are one hero, with however many stars. Pets are nobody's copy. */
+export function isSameHero(role: number, other: number): boolean {
+  const entry = findEntry(role);
+  return entry !== undefined && entry === findEntry(other);
 }
 
 export const elementOf = (role: number): number => entryFor(role).element;

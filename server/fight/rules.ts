@@ -9,6 +9,11 @@ export const HURT_ENERGY = 10;
 const CALM_ROUNDS = 5;
 const FURY = 0.2;
 
+/** While levels are low everybody strikes harder, so that first fights are short; it wears off from one to the other. */
+const [EARLY, FROM, UNTIL] = [2.5, 20, 70];
+export const paceAt = (level: number): number =>
+  1 + (EARLY - 1) * Math.max(0, Math.min(1, (UNTIL - level) / (UNTIL - FROM))) ** 2;
+
 /** Wind beats water, water fire, fire earth, earth wind; light and dark beat each other. */
 const BEATS: Record<number, number> = { 1: 2, 2: 3, 3: 4, 4: 1, 5: 6, 6: 5 };
 

@@ -39,7 +39,8 @@ it('keeps the wounds of both sides until the next trial', () => {
   const start = frs
     .filter(([, , place]: number[]) => Number(place) > 6)
     .map(([, , , hp, most]: number[]) => Number(hp) / Number(most));
-  expect([won, start]).toEqual([1, wounds.map((left: number) => expect.closeTo(left, 2))]);
+  const standing = wounds.filter((left: number) => left > 0);
+  expect([won, start]).toEqual([1, standing.map((left: number) => expect.closeTo(left, 2))]);
   for (const at of [2, 3]) expect([at, fight(at).won]).toEqual([at, 1]);
   expect([health(3), fight(3), fight(5)]).toEqual([0, 30001, 30001]);
   const chests = () =>
