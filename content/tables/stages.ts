@@ -49,9 +49,13 @@ const chests: Record<number, string> = {
 function box(stage: (typeof stages)[number]): string {
   if (!stage.chest) return '';
   const hour = 720; // pieces of five seconds
+  // More of what idling pays too little of: essence for the first levels, tier stones after the second map.
+  const isEarly = stage.n < 20;
+  const essence = (stage.idle_essence ?? 0) * hour * (isEarly ? 2 : 1);
+  const stones = (stage.idle_stones ?? 0) * (isEarly ? 1 : 4);
   const usual =
-    `gold ${roundish((stage.idle_gold ?? 0) * hour)}, item 1 x${roundish((stage.idle_essence ?? 0) * hour)}, ` +
-    `item 2 x${roundish(stage.idle_stones ?? 0)}, item 4 x2`;
+    `gold ${roundish((stage.idle_gold ?? 0) * hour)}, item 1 x${roundish(essence)}, ` +
+    `item 2 x${roundish(stones)}, item 4 x2`;
   return rewards(chests[stage.n] ?? usual);
 }
 
@@ -140,13 +144,13 @@ function towerRows(): { scenes: Row[]; units: Row[]; prizes: Row[] } {
 const dungeonLevels = [
   { level: 12, stage: 15, gold: 11000, essence: 6000, stones: 70, hero: 'fragment 20 x10' },
   { level: 20, stage: 49, gold: 17000, essence: 9000, stones: 100, hero: 'fragment 20 x15' },
-  { level: 28, stage: 75, gold: 24000, essence: 13000, stones: 140, hero: 'fragment 20 x20' },
-  { level: 40, stage: 155, gold: 38000, essence: 21000, stones: 220, hero: 'fragment 10 x15' },
-  { level: 50, stage: 230, gold: 45000, essence: 25000, stones: 260, hero: 'fragment 10 x20' },
-  { level: 62, stage: 345, gold: 60000, essence: 34000, stones: 350, hero: 'fragment 10 x25' },
-  { level: 72, stage: 425, gold: 71000, essence: 40000, stones: 410, hero: 'fragment 10 x30' },
-  { level: 86, stage: 575, gold: 87000, essence: 49000, stones: 500, hero: 'fragment 10 x40' },
-  { level: 104, stage: 790, gold: 143000, essence: 81000, stones: 820, hero: 'fragment 10 x50' },
+  { level: 28, stage: 75, gold: 24000, essence: 13000, stones: 140, hero: 'fragment 20 x20, fragment 10 x15' },
+  { level: 40, stage: 155, gold: 38000, essence: 21000, stones: 220, hero: 'fragment 20 x20, fragment 10 x25' },
+  { level: 50, stage: 230, gold: 45000, essence: 25000, stones: 260, hero: 'fragment 20 x20, fragment 10 x30' },
+  { level: 62, stage: 345, gold: 60000, essence: 34000, stones: 350, hero: 'fragment 20 x20, fragment 10 x35' },
+  { level: 72, stage: 425, gold: 71000, essence: 40000, stones: 410, hero: 'fragment 20 x20, fragment 10 x40' },
+  { level: 86, stage: 575, gold: 87000, essence: 49000, stones: 500, hero: 'fragment 20 x20, fragment 10 x45' },
+  { level: 104, stage: 790, gold: 143000, essence: 81000, stones: 820, hero: 'fragment 20 x20, fragment 10 x55' },
 ];
 
 function dungeonRows(): { scenes: Row[]; units: Row[] } {
