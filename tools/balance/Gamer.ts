@@ -1,0 +1,105 @@
+import { ProtocolType } from '#net/ProtocolType';
+import type { Report } from '#server/fight/report';
+import type { Player } from '#server/game/Player';
+import type { RoleData } from '#server/game/RoleData';
+import { type Payload, testGame, type TestPlayer } from '#server/game/testPlayer';
+import { secondsOf } from './fightTime';
+
+const DAY = 86_400;
+/** The client tells so often that it is still there. */
+const PING = 50;
+/** Between a fight and the next thing: its result, and the way to the line-up. */
+const PAUSE = 15;
+
+export interface Fight {
+  /** The campaign's stage; 0 elsewhere. */
+  stage: number;
+  won: boolean;
+  rounds: number;
+  seconds: number;
+}
+
+/** Somebody who plays by the server's rules, with a clock that only he moves. */
+export class Gamer {
+  readonly fights: Fight[] = [];
+  /** What happened for the first time, and when. */
+  readonly firsts: string[] = [];
+  /** How often training stopped for want of what, since it was last asked. */
+  lacks: Record<string, number> = {};
+  role: Player;
+  private readonly known = new Set<string>();
+  private readonly world;
+  private readonly began: number;
+  private line: TestPlayer;
+
+  constructor(seed: number) {
+    this.world = testGame({ seed });
+    this.began = this.world.clock.now;
+    this.line = this.world.join().login();
+    this.role = this.line.role;
+  }
+
+  get data(): RoleData {
+    return this.role.data;
+  }
+
+  /** Seconds since the game was begun. */
+  get now(): number {
+    return (this.world.clock.now - this.began) / 1000;
+  }
+
+  /** The reply, or nothing when the server refuses. */
+  ask(request: number, fields: object = {}): Payload {
+    const reply = this.line.ask(request, fields);
+    return typeof reply === 'number' ? undefined : reply;
+  }
+
+  /** Whether the server agrees. */
+  does(request: number, fields: object = {}): boolean {
+    return this.ask(request, fields) !== undefined;
+  }
+
+  /** Asks for the same until the server refuses; true when it agreed at all. */
+  repeats(request: number, fields: object = {}, most = 50): boolean {
+    let times = 0;
+    while (times < most && this.does(request, fields)) times += 1;
+    return times > 0;
+  }
+
+  has(prop: number): number {
+    return this.role.count('p', prop);
+  }
+
+  plays(seconds: number): void {
+    for (let left = seconds; left > 0; left -= PING) {
+      this.world.pass(Math.min(PING, left));
+      this.ask(ProtocolType.USER_PING_UP);
+    }
+  }
+
+  /** Comes back at an hour of a day, both counted from the beginning. */
+  returns(day: number, hour: number): void {
+    this.line.leave();
+    this.world.pass(Math.max(0, day * DAY + hour * 3600 - this.now));
+    this.line = this.world.join(this.line.token).login();
+    this.ask(ProtocolType.USER_LOGINAFTER_UP);
+    this.role = this.line.role;
+  }
+
+  /** Watches a fight to its end; nothing when the server refuses it. */
+  fight(fields: object, stage = 0): Fight | undefined {
+    const report = this.ask(ProtocolType.SCENE_FIGHT_UP, fields) as Report | undefined;
+    if (!report) return undefined;
+    const fight = { stage, won: report.won === 1, rounds: report.seq.length, seconds: secondsOf(report) };
+    this.fights.push(fight);
+    this.plays(fight.seconds + PAUSE);
+    return fight;
+  }
+
+  notes(what: string): void {
+    if (this.known.has(what)) return;
+    this.known.add(what);
+    const { level, campaign } = this.data;
+    this.firsts.push(`${(this.now / 3600).toFixed(1)} h, stage ${campaign.passed}, level ${level}: ${what}`);
+  }
+}

@@ -1,0 +1,19 @@
+import { expect, it } from 'vitest';
+import { make as duel } from './duels';
+import { make as play } from './play';
+
+const average = (values: number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;
+
+it('the first evening has short fights, and no wall before the third hour', { timeout: 120_000 }, () => {
+  const { days, fights } = play({ seed: 1, days: 1 });
+  const early = fights.filter(({ stage }) => stage > 0 && stage <= 20);
+  expect(Math.max(...early.map(({ rounds }) => rounds))).toBeLessThanOrEqual(4);
+  expect(average(early.map(({ seconds }) => seconds))).toBeLessThan(30);
+  expect(days[0]?.stage).toBeGreaterThan(24);
+  expect(days[2]?.stage).toBeGreaterThan(40);
+});
+
+it('six copies of one hero are no better than a team', { timeout: 120_000 }, () => {
+  const { shares } = duel({ fights: 1, copies: 50, seed: 1 });
+  expect(shares.filter(({ copies }) => copies > 80)).toEqual([]);
+});

@@ -1,0 +1,93 @@
+import { BaseRoleLevelList, BaseSceneList } from '#data/tables';
+import { ProtocolType } from '#net/ProtocolType';
+import { ESSENCE, TIER_STONE } from '#server/game/costs';
+import { starsOf } from '#server/game/heroes';
+import { type Fight, Gamer } from './Gamer';
+import { goOut, runErrands } from './habits';
+import { powerOf, teamOf, train } from './team';
+
+const HOUR = 3600;
+/** After two defeats in a row players pass their time elsewhere for a while. */
+const BREAK = HOUR / 4;
+
+export interface Diary {
+  days: Record<string, string | number>[];
+  firsts: string[];
+  fights: Fight[];
+}
+
+/** Fights in the campaign for so long, with errands now and then. */
+function visit(me: Gamer, seconds: number): void {
+  const end = me.now + seconds;
+  runErrands(me);
+  goOut(me);
+  runErrands(me);
+  let lost = 0;
+  while (me.now < end) {
+    const stage = me.data.campaign.passed + 1;
+    const row = BaseSceneList.getInfo(stage);
+    if (row?.scene_type !== 1) return;
+    me.ask(ProtocolType.SCENE_HOOK_UP, { hsid: stage });
+    const fight = me.data.level < row.level_r ? undefined : me.fight({ ty: 1, fsid: stage }, stage);
+    if (fight?.won) lost = 0;
+    else lost += 1;
+    if (!fight?.won) me.plays(lost % 2 ? 60 : BREAK);
+    if (lost === 2) goOut(me);
+    if (fight?.won && stage > 12 && stage % 5) train(me);
+    else runErrands(me);
+  }
+}
+
+/** Where the player stands; `lacks` is what held the heroes back most often, `spare` what would pay 20 levels of all. */
+function look(me: Gamer, when: string): Record<string, string | number> {
+  const team = teamOf(me);
+  const { campaign, level, gold, diamonds } = me.data;
+  const [most] = Object.entries(me.lacks).sort(([, one], [, other]) => other - one);
+  me.lacks = {};
+  const average = Math.round(team.reduce((sum, hero) => sum + hero.level, 0) / team.length);
+  const next = BaseRoleLevelList.getInfo(average);
+  const twenty = 20 * team.length;
+  const spare = [
+    gold > twenty * (next?.gold_r ?? 0) && 'gold',
+    me.has(ESSENCE) > twenty * (next?.spirit_r ?? 0) && 'essence',
+  ];
+  return {
+    when,
+    stage: campaign.passed,
+    level,
+    team: average,
+    stars: team
+      .map(starsOf)
+      .sort((one, other) => other - one)
+      .join(''),
+    power: powerOf(me),
+    'gold k': Math.round(gold / 1000),
+    'essence k': Math.round(me.has(ESSENCE) / 1000),
+    stones: me.has(TIER_STONE),
+    diamonds,
+    lacks: most?.[0] ?? '',
+    spare: spare.filter(Boolean).join(', '),
+  };
+}
+
+/** Three hours on the first evening, then two short visits and an hour each day. */
+export function make({ seed, days }: { seed: number; days: number }): Diary {
+  const me = new Gamer(seed);
+  const rows = [1, 2, 3].map((hour) => {
+    visit(me, HOUR);
+    return look(me, `hour ${hour}`);
+  });
+  for (let day = 1; day < days; day += 1) {
+    for (const [hour, length] of [
+      [-12, HOUR / 4],
+      [-7, HOUR / 4],
+      [0, HOUR],
+    ] as const) {
+      // oxfmt-ignore
+      me.returns(day, hour);
+      visit(me, length);
+    }
+    rows.push(look(me, `day ${day + 1}`));
+  }
+  return { days: rows, firsts: me.firsts, fights: me.fights };
+}

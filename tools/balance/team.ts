@@ -1,0 +1,83 @@
+import { BaseItemList, BaseRoleLevelList, BaseRoleStepList } from '#data/tables';
+import { ProtocolType } from '#net/ProtocolType';
+import { ESSENCE, readPrice, TIER_STONE } from '#server/game/costs';
+import { roleOf, starsOf, statsOf } from '#server/game/heroes';
+import type { HeroData } from '#server/game/RoleData';
+import type { Gamer } from './Gamer';
+
+const PRIEST = 5;
+/** Warriors and assassins stand in front, priests behind: places by class. */
+export const PLACE = [0, 0, 3, 1, 2, 4];
+const TEAM = 6;
+/** The line-ups of the campaign, the dungeons, the tower and the trial. */
+const LINEUPS = [1, 5, 6, 7];
+
+export const worth = (hero: HeroData): number => starsOf(hero) * 1000 + hero.tier * 100 + hero.level * 20;
+const classOf = (hero: HeroData): number => roleOf(hero).role_profession;
+
+/** The six best heroes, none twice and one priest at most while there are others. */
+export function teamOf({ data }: Gamer): HeroData[] {
+  const all = Object.values(data.heroes).sort((one, other) => worth(other) - worth(one));
+  const team: HeroData[] = [];
+  for (const hero of all) {
+    const isPriest = classOf(hero) === PRIEST && team.some((one) => classOf(one) === PRIEST);
+    const isTwin = team.some((one) => roleOf(one).b_role_id === roleOf(hero).b_role_id);
+    if (!isPriest && !isTwin) team.push(hero);
+  }
+  team.push(...all.filter((hero) => !team.includes(hero)));
+  return team.slice(0, TEAM).sort((one, other) => (PLACE[classOf(one)] ?? 0) - (PLACE[classOf(other)] ?? 0));
+}
+
+export const powerOf = (me: Gamer): number => teamOf(me).reduce((sum, hero) => sum + statsOf(me.role, hero).combat, 0);
+
+function standReady(me: Gamer): void {
+  const ids = teamOf(me).map(({ id }) => id);
+  const urids = Array.from({ length: TEAM }, (_, place) => ids[place] ?? 0).join('_');
+  for (const ty of LINEUPS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids });
+}
+
+/** What a hero's next level or tier wants: nothing when his stars allow no more. */
+function nextStep(hero: HeroData) {
+  if (hero.level < BaseRoleStepList.GetLvMaxByQuality(hero.tier)) {
+    const { gold_r: gold = 0, spirit_r: essence = 0 } = BaseRoleLevelList.getInfo(hero.level) ?? {};
+    const fields = { urid: hero.id, rlv: hero.level + 1 };
+    return { request: ProtocolType.HERO_UPGRADELEVEL_UP, fields, gold, essence, stones: 0 };
+  }
+  if (hero.tier >= Math.min(TEAM, starsOf(hero))) return null;
+  const { gold_r: gold = 0, drug_r: stones = 0 } = BaseRoleStepList.getInfo(hero.tier) ?? {};
+  return { request: ProtocolType.HERO_UPGRADESTEP_UP, fields: { urid: hero.id }, gold, essence: 0, stones };
+}
+
+/** Raises the lowest hero first, until something is lacking, and tells what. */
+function raise(me: Gamer): string {
+  for (;;) {
+    const lowest = teamOf(me).sort((one, other) => one.level - other.level);
+    const step = lowest.map(nextStep).find((one) => one !== null);
+    if (!step) return 'stars';
+    if (me.has(ESSENCE) < step.essence) return 'essence';
+    if (me.has(TIER_STONE) < step.stones) return 'tier stones';
+    if (me.data.gold < step.gold) return 'gold';
+    if (!me.does(step.request, step.fields)) throw new Error(`The server refuses to raise a hero`);
+  }
+}
+
+/** Forges with gold that nothing else waits for. */
+function forge(me: Gamer, isRich: boolean): void {
+  for (const item of Object.values(BaseItemList.list)) {
+    if (!item.is_compose) continue;
+    const { g: gold = 0, i: parts = {} } = readPrice(item.compose_attr);
+    const canForge = () =>
+      me.data.gold >= gold * (isRich ? 1 : 4) &&
+      Object.entries(parts).every(([id, count]) => me.role.count('i', Number(id)) >= Number(count));
+    while (canForge() && me.does(ProtocolType.ITEM_COMPOSE_UP, { tiid: item.item_id, tnum: 1 }));
+  }
+}
+
+/** Makes the best of what the player has. */
+export function train(me: Gamer): void {
+  const lack = raise(me);
+  me.lacks[lack] = (me.lacks[lack] ?? 0) + 1;
+  forge(me, lack !== 'gold');
+  for (const { id } of teamOf(me)) me.ask(ProtocolType.ITEM_ONEKEYEQUIP_UP, { urid: id });
+  standReady(me);
+}
