@@ -8,8 +8,14 @@ import type { Controllers } from './peers';
 
 type ControllerClass = new (name: string) => BaseController;
 
-/** The screens under everything else: tab bar, town, campaign and battle. */
-const PERMANENT = new Set(['MainController', 'CityController', 'ZhanYiControl', 'BattleController']);
+/** The screens under everything else: tab bar, town, campaign with the gift that hangs in it, and battle. */
+const PERMANENT = new Set([
+  'MainController',
+  'CityController',
+  'ZhanYiControl',
+  'OnlineRewardsController',
+  'BattleController',
+]);
 
 /** Opens and closes features by name. */
 export class ControllerManager extends BaseClass {
@@ -32,6 +38,11 @@ export class ControllerManager extends BaseClass {
 
   isExists(name: string): boolean {
     return this._modules.has(name);
+  }
+
+  /** Whether there is such a feature to open: nobody is led to one that is still to come. */
+  canOpen(name: string): boolean {
+    return this.findType(name) !== null;
   }
 
   clear(): void {

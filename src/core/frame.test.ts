@@ -226,15 +226,16 @@ describe('features', () => {
     vi.restoreAllMocks();
   });
 
-  test('leave the four permanent screens open when all are closed', () => {
+  test('leave the permanent screens open when all are closed', () => {
     class Plain extends BaseController {}
-    const names = ['MainController', 'CityController', 'ZhanYiControl', 'BattleController', 'BagController'];
+    const permanent = ['MainController', 'CityController', 'ZhanYiControl', 'OnlineRewardsController'];
+    const names = [...permanent, 'BattleController', 'BagController'];
     const finder = manager as unknown as { findType: () => typeof BaseController };
     vi.spyOn(finder, 'findType').mockReturnValue(Plain);
     for (const name of names) manager.open(name);
     vi.restoreAllMocks();
     manager.closeAll();
-    expect(names.filter((name) => manager.getController(name))).toEqual(names.slice(0, 4));
+    expect(names.filter((name) => manager.getController(name))).toEqual(names.slice(0, -1));
     manager.disposeAll();
     expect(names.filter((name) => manager.getController(name))).toEqual([]);
   });

@@ -94,6 +94,8 @@ test('a new level: what it announces, when it can be closed, and what it leads t
   listen('TRIGGERS_TIME_ACTVO');
   listen('TRIGGERS_MONTH_ACTVO');
   const gifts = vi.spyOn(App.ActData, 'checkLevelGiftId').mockReturnValue(undefined);
+  const city = statics<{ hasFeature(id: number): boolean }>('CityUtil');
+  vi.spyOn(city, 'hasFeature').mockReturnValue(true);
   const isOpen = (name = 'LevelupController'): boolean => App.ControllerManager.getController(name) !== null;
   const level = (now: number, old: number): { zuanshiTxt: { text: string } } => {
     App.ControllerManager.open('LevelupController', [1, now, old]);

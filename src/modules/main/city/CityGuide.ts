@@ -6,6 +6,7 @@ import { after } from '#engine/clock';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { BuildingCons } from './BuildingCons';
+import { CityUtil } from './CityUtil';
 import type { CityView } from './CityView';
 
 const F = FunctionType;
@@ -94,13 +95,19 @@ export class CityGuide {
     GlobalData.guideToCompose = GlobalData.dataguideToComposeMelSan = true;
   }
 
+  /** The player has something else in mind, or something else has come over the building. */
+  private leave(): void {
+    App.GuideUtils.closeGuide();
+    this.city.setScrolling(true);
+  }
+
   newFunction(id: number): void {
     const place = places[id];
-    if (place) {
+    if (place && CityUtil.leadsOn(place[1])) {
       const [x, building, y = this.city.middle] = place;
       this.city.scrollTo(x, y);
       this.city.setScrolling(false);
-      this.point(building, 0);
+      App.GuideUtils.show(this.leave, this, this.city.getBuildingById(building) ?? null);
       if (id === F.HEROCOMPOSE) GlobalData.guideToCompose = true;
     }
     // Level gifts were held back meanwhile.

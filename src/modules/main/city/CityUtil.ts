@@ -118,6 +118,15 @@ export class CityUtil {
     App.ControllerManager.open(way.opens, arg);
   }
 
+  /** Whether the building leads anywhere yet. */
+  static leadsOn(building: number): boolean {
+    return App.ControllerManager.canOpen(ways[building]?.opens ?? '');
+  }
+  /** Whether the feature behind this function's building is there. */
+  static hasFeature(funcId: number): boolean {
+    return Object.values(ways).some(({ gate, opens }) => gate === funcId && App.ControllerManager.canOpen(opens));
+  }
+
   static functionGuide(funcId: number): void {
     this.city?.functionGuide(funcId);
   }

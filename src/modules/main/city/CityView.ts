@@ -219,6 +219,8 @@ export class CityView extends BaseEuiView<CityController> {
     if (!item) return;
     item.selectHandler();
     if (!this.isScrolling) this.setScrolling(true);
+    // A hint has led here. Whatever opens now, or doesn't, its mask must not stay.
+    if (this.allGuideIsEnd()) App.GuideUtils.closeGuide();
     CityUtil.clickBuilding(item.buildingId, item);
   }
 

@@ -200,7 +200,8 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
 
   private onTapped({ target }: TouchEvent): void {
     if (target === this.skipBtn) this.skip();
-    else if (!this.target || this.target === target) this.fn?.call(this.owner);
+    // After the tutorial nobody is held: a hint hears of taps beside its target, too.
+    else if (!this.target || this.target === target || this.allGuideIsEnd()) this.fn?.call(this.owner);
   }
 
   private skip(): void {

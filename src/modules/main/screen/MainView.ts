@@ -166,6 +166,8 @@ export class MainView extends BaseEuiView<MainController> {
   /** Whatever stands against it is asked before the choice moves: nobody shall end up before an empty screen. */
   private select(index: number): void {
     if (BattleUtils.isBattleShow && !this.allGuideIsEnd()) return;
+    // A hint may have led here, and ends whatever opens.
+    if (this.allGuideIsEnd()) App.GuideUtils.closeGuide();
     if (index === GUILD && GlobalData.selfRoleVo.level < this.guildLevel) {
       say(21234, this.guildLevel);
       return;
@@ -178,6 +180,8 @@ export class MainView extends BaseEuiView<MainController> {
     const index = this.group.selectIndex;
     GlobalData.isMissionLeave = GlobalData.isAchievementLeave = false;
     App.ControllerManager.closeAll();
+    // The gift box stays in the campaign, its window doesn't.
+    App.ViewManager.close(ViewConst.OnlineRewardsPreView);
     campaign().hideZhanYi?.();
     GlobalData.iconSelectedNum = 0;
     if (index === CAMPAIGN) {
@@ -310,7 +314,8 @@ export class MainView extends BaseEuiView<MainController> {
   }
 
   functionGuide(id: number): void {
-    if (id === GUILD_NOTICE) this.guide.point(this.guildBtn);
+    if (id !== GUILD_NOTICE || !App.ControllerManager.canOpen('GuildController')) return;
+    App.GuideUtils.show(App.GuideUtils.closeGuide, App.GuideUtils, this.guildBtn);
   }
 
   showRedEnvelop({ a, b }: Payload): void {

@@ -18,6 +18,11 @@ test('a gift that is due is claimed once, and the next one is counted down', asy
   tap('MainView.zhanyiBtn');
   await until(() => text('OnlineRewardsView.timeTxt') === 'Claim');
   await pass(1000);
+  // It hangs in the campaign, also after a visit to another area.
+  tap('MainView.cityBtn');
+  await pass(1000);
+  tap('MainView.zhanyiBtn');
+  await pass(1000);
   tap('OnlineRewardsView.giftC');
   await until(() => find('OnlineRewardsPreView'));
   await pass(1000);
