@@ -78,7 +78,7 @@ export class BattleGiftMainView extends BaseEuiView<BattleGiftController> {
     if (at < 0) return;
     this.list.scrollY = PITCH * at;
     if (this.boxes.itemAt(at)?.[1] === TAKEN) return;
-    App.GuideUtils.show(null, this, this.list);
+    App.GuideUtils.show(null, this, this.list, 0, true);
     const over = after(POINTS, () => App.GuideUtils.hide());
     this.whileOpen.add(() => cancel(over));
   }

@@ -253,7 +253,7 @@ export class BattleEndView extends BaseEuiView {
     this.winGp.addChild(button);
     button.showGuang();
     button.addEventListener('touchEnd', this.enterSGame, this);
-    App.GuideUtils.show(null, this, button);
+    App.GuideUtils.show(null, this, button, 0, true);
   }
   private enterSGame(): void {
     App.GuideUtils.closeGuide();
@@ -264,7 +264,7 @@ export class BattleEndView extends BaseEuiView {
   private failGuide(): void {
     if (this.battle !== Battle.CUSTOMS_PASS || GlobalData.selfRoleVo.level >= GUIDED_LEVEL) return;
     App.GuideUtils.isGuideFail = true;
-    App.GuideUtils.show(null, null, this.shengjiBtn);
+    App.GuideUtils.show(null, null, this.shengjiBtn, 0, true);
   }
 
   // The ways out

@@ -158,6 +158,15 @@ test('after a lost fight the first purchase is offered once, however many ask fo
   expect(opened.slice(1)).toEqual(['EquipmentControl']);
 });
 
+test('a new player who lost is led to his heroes, and every other way stays open to him', async () => {
+  const hint = vi.spyOn(App.GuideUtils, 'show').mockReturnValue(undefined);
+  GlobalData.selfRoleVo.level = 5;
+  await show(Battle.CUSTOMS_PASS, { won: 0 });
+  // Without a mask.
+  expect(hint.mock.calls).toEqual([[null, null, view.shengjiBtn, 0, true]]);
+  hint.mockRestore();
+});
+
 test('one fighter is the best: a tie in damage is ours, one in healing theirs', () => {
   const row = (place: number, out: number, zhi = 0): StatRow => [1, place, out, zhi, 0];
   const battles: [ours: StatRow[], theirs: StatRow[], best: number][] = [
