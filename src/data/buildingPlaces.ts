@@ -18,3 +18,27 @@ export const buildingPlaces: Readonly<Record<number, readonly [x: number, y: num
   16: [159, 203],
   17: [159, 158],
 };
+
+/**
+ * Where the buildings' feet stand on the map of the town, each in the layer of its row. The ground is drawn to fit. Names
+ * stay between the icons in the sky and those above the tabs.
+ */
+export const buildingSites = {
+  1: [612, 850],
+  2: [1252, 752],
+  3: [838, 756],
+  4: [410, 520],
+  5: [1500, 858],
+  6: [150, 856],
+  7: [1049, 908],
+  8: [1742, 884],
+  9: [612, 645],
+  10: [1257, 1036],
+  11: [1710, 662],
+  12: [841, 1036],
+  13: [382, 846],
+  14: [1490, 640],
+  15: [172, 625],
+  16: [913, 565],
+  17: [262, 1040],
+} as const satisfies Readonly<Record<number, readonly [x: number, y: number]>>;

@@ -1,3 +1,4 @@
+import { buildingSites } from '#data/buildingPlaces';
 import { across, ellipse, emoji, path, random, see, shade } from '#content/art/lib/paint';
 import type { Backdrop } from '#content/art/scenes/parts/backdrop';
 import {
@@ -60,19 +61,21 @@ export function heaven(): Backdrop {
   return { svg, box: [0, 0, width, 660], scale: 1.35 };
 }
 
-/** Behind the Hero Hall. */
+/** Where the Hero Hall stands, in the layer of the far hills. */
+const [HALL] = buildingSites[16];
+/** Around the Hero Hall. */
 export function farHills(): Backdrop {
   const next = random(8);
   const width = 1700;
   const line: Points = [
     [-20, 430],
-    [140, 392],
-    [360, 428],
-    [560, 396],
-    [760, 420],
-    [930, 372],
-    [1110, 352],
-    [1290, 372],
+    [140, 402],
+    [340, 428],
+    [540, 404],
+    [720, 436],
+    [913, 424],
+    [1110, 436],
+    [1290, 392],
     [1450, 424],
     [1600, 398],
     [1740, 430],
@@ -81,14 +84,16 @@ export function farHills(): Backdrop {
   for (let index = 0; index < 78; index += 1) {
     const x = index * 22 + next() * 12;
     const near = line.reduce((best, point) => (Math.abs(point[0] - x) < Math.abs(best[0] - x) ? point : best));
-    if (Math.abs(x - 1110) > 150) svg += pine(x, near[1] + 20 + next() * 16, 0.42 + next() * 0.24, 'far', false)[1];
+    if (Math.abs(x - HALL) > 100) svg += pine(x, near[1] + 20 + next() * 16, 0.42 + next() * 0.24, 'far', false)[1];
   }
   svg += hill(
-    line.map(([x, y]) => [x, y + 26 + (x === 1110 ? -18 : 10)]),
+    line.map(([x, y]) => [x, y + 36]),
     700,
     ['#A5DC74', '#8BD05E', '#6DBB58'],
   );
-  svg += road('M1110 388C1090 430 1180 470 1120 560', 22) + patch(1110, 400, 190, 40, '#E6FA9A', 0.6);
+  svg +=
+    patch(HALL, 560, 230, 50, '#E6FA9A', 0.7) +
+    road(`M${HALL} 575C${HALL - 10} 600 ${HALL + 20} 630 ${HALL + 6} 680`, 26);
   return { svg, box: [0, 330, width, 330], scale: 1.2 };
 }
 
@@ -96,33 +101,50 @@ export function farHills(): Backdrop {
 export function middleHills(): Backdrop {
   const next = random(13);
   const width = 1812;
-  const line = ridge(next, width, 540, 46, 170);
+  // A valley lets the Hero Hall be seen.
+  const line: Points = [
+    [-40, 520],
+    [130, 506],
+    [300, 540],
+    [480, 520],
+    [640, 552],
+    [780, 622],
+    [960, 634],
+    [1130, 626],
+    [1270, 556],
+    [1440, 510],
+    [1620, 538],
+    [1860, 512],
+  ];
   const things: Thing[] = [];
   let svg = hill(line, 900, ['#B7E66A', '#92D654', '#79C645']);
-  svg += river('M-30 586C160 560 300 610 520 588S900 560 1100 590S1500 620 1850 580', 24);
-  for (let index = 0; index < 44; index += 1) {
+  svg += river('M-30 572C160 560 300 590 520 580S800 650 980 652S1240 600 1400 572S1650 590 1850 566', 20);
+  for (let index = 0; index < 52; index += 1) {
     const x = next() * width;
-    const y = 556 + next() * 12;
+    if (Math.abs(x - 965) < 170) continue;
+    const y = yAt(line, x) + 8 + next() * 14;
     const size = 0.46 + next() * 0.24;
     things.push(next() > 0.5 ? tree(x, y, size, next() > 0.75 ? 'lime' : 'green') : pine(x, y, size));
   }
-  svg += stand(things) + patch(620, 560, 170, 30, '#3C7A36', 0.5);
+  svg += stand(things) + patch(410, 580, 150, 24, '#3C7A36', 0.4);
   return { svg, box: [0, 484, width, 330], scale: 1.13 };
 }
 
 const flowers = ['#FFFFFF', '#FF8FB8', '#FFD24A', '#B58CFF'];
 /** Roads lead past all buildings; stairs where they cross a terrace's edge. */
 const ways: readonly Road[] = [
-  ['M454 668C560 690 700 640 931 642C1130 650 1250 560 1480 548', 28],
-  ['M1000 645C1040 690 1030 740 1040 800', 30],
-  ['M560 668C620 720 700 770 775 826', 26],
-  ['M1300 600C1330 660 1300 690 1287 738C1420 770 1540 780 1654 780', 28],
-  ['M515 918C640 890 690 850 775 828C860 870 930 905 1049 912C1190 930 1300 920 1417 903', 32],
-  ['M1287 738C1290 800 1350 860 1417 903', 26],
-  ['M1049 920C1040 980 1050 1080 1056 1190', 38],
-  ['M359 1080C480 1110 700 1130 851 1118C1000 1140 1150 1140 1279 1126C1400 1110 1480 1080 1569 1068', 32],
-  ['M440 920C380 970 350 1010 359 1070', 26],
-  ['M1470 912C1540 960 1580 1000 1569 1060', 26],
+  ['M612 656C660 690 700 690 742 706', 24],
+  ['M1396 706C1420 680 1450 664 1490 652C1570 690 1640 690 1710 674', 26],
+  ['M150 866C240 900 320 896 382 858C470 900 540 900 612 862C740 930 900 930 1049 916', 32],
+  ['M742 716C734 780 730 850 700 900', 26],
+  ['M838 768C850 850 940 890 1049 912', 30],
+  ['M1252 764C1250 850 1150 890 1049 912', 30],
+  ['M1396 716C1386 780 1390 840 1420 892', 26],
+  ['M1049 916C1200 930 1380 920 1500 870C1590 900 1660 910 1742 894', 32],
+  ['M430 890C400 960 340 1000 270 1050', 26],
+  ['M1049 925C1045 980 1050 1080 1056 1190', 38],
+  ['M262 1050C420 1110 640 1110 841 1048C920 1090 990 1096 1052 1092C1120 1096 1190 1090 1257 1048', 32],
+  ['M1257 1050C1380 1110 1480 1100 1600 1076', 26],
   ['M1056 1190C1052 1230 1060 1300 1050 1410', 40],
 ];
 const edges: readonly {
@@ -133,22 +155,21 @@ const edges: readonly {
   {
     height: 22,
     line: [
-      [-20, 742],
-      [180, 726],
-      [420, 742],
-      [640, 708],
+      [-20, 722],
+      [180, 712],
+      [420, 726],
+      [640, 712],
       [860, 694],
-      [1040, 700],
-      [1180, 676],
-      [1330, 640],
-      [1540, 622],
-      [1740, 640],
-      [1940, 620],
+      [1049, 700],
+      [1240, 692],
+      [1400, 706],
+      [1560, 724],
+      [1740, 732],
+      [1940, 720],
     ],
     steps: [
-      [1036, 684, 44],
-      [612, 700, 42],
-      [1318, 630, 42],
+      [742, 694, 42],
+      [1396, 696, 42],
     ],
   },
   {
@@ -166,9 +187,8 @@ const edges: readonly {
       [1940, 974],
     ],
     steps: [
-      [392, 950, 42],
+      [404, 952, 42],
       [1042, 960, 56],
-      [1544, 956, 42],
     ],
   },
   {
@@ -187,22 +207,8 @@ const edges: readonly {
   },
 ];
 /** Nothing grows where people walk or houses stand. */
-const buildings: Points = [
-  [454, 648],
-  [1287, 718],
-  [1417, 883],
-  [1569, 1048],
-  [851, 1096],
-  [775, 808],
-  [1654, 760],
-  [931, 623],
-  [1049, 908],
-  [515, 900],
-  [1480, 528],
-  [359, 1058],
-  [617, 1098],
-  [1279, 1104],
-];
+const { 4: _cave, 16: _hall, ...front } = buildingSites;
+const buildings: Points = Object.values(front);
 const trace = ways.flatMap(([d, width]) => {
   const numbers = (d.match(/-?\d+/g) ?? []).map(Number);
   const points: [number, number, number][] = [];
@@ -222,8 +228,8 @@ const yAt = (line: Points, x: number): number => {
 };
 function free(x: number, y: number, room = 0): boolean {
   if (
-    Math.hypot((x - 1790) / 130, (y - 884) / (62 + room * 2)) < 1 ||
-    Math.hypot((x - 150) / 130, (y - 884) / (66 + room * 2)) < 1
+    Math.hypot((x - 540) / 130, (y - 1046) / (62 + room * 2)) < 1 ||
+    Math.hypot((x - 1690) / 130, (y - 1064) / (66 + room * 2)) < 1
   )
     return false;
   if (trace.some(([px, py, r]) => Math.abs(px - x) < r + 8 + room && Math.abs(py - y) < r * 0.8 + room)) return false;
@@ -239,22 +245,23 @@ export function ground(): Record<string, Backdrop> {
     [-20, 566],
     [140, 540],
     [330, 572],
-    [560, 590],
-    [760, 582],
-    [931, 560],
-    [1110, 572],
-    [1300, 520],
-    [1480, 494],
-    [1660, 506],
-    [1800, 540],
-    [1940, 520],
+    [560, 594],
+    [720, 640],
+    [880, 664],
+    [1049, 668],
+    [1220, 662],
+    [1350, 612],
+    [1480, 560],
+    [1660, 566],
+    [1800, 580],
+    [1940, 560],
   ];
   let svg = hill(top, bottom, ['#B2E564', '#8FD450', '#79C645']);
   svg +=
     patch(500, 620, 300, 60, '#E6FA9A', 0.6) +
     patch(1480, 540, 260, 40, '#E6FA9A', 0.6) +
     patch(60, 690, 200, 60, '#4FA03C', 0.35);
-  svg += roads(ways.slice(0, 3));
+  svg += roads(ways.slice(0, 2));
   const fields = [
     ['#A6E05A', '#8AD24E', '#74C244'],
     ['#9ADB54', '#84CE4A', '#6CBD42'],
@@ -270,9 +277,9 @@ export function ground(): Record<string, Backdrop> {
       const [x, y] = [next() * 1920, yAt(line, 900) + 60 + next() * 130];
       svg += patch(x, y, 160 + next() * 160, 40 + next() * 40, next() > 0.45 ? '#E6FA9A' : '#4FA03C', 0.34);
     }
-    if (index === 0) svg += roads(ways.slice(3, 6)) + pond(1790, 880) + field(150, 880);
-    if (index === 1) svg += roads(ways.slice(6, 10));
-    if (index === 2) svg += roads(ways.slice(10));
+    if (index === 0) svg += roads(ways.slice(2, 9));
+    if (index === 1) svg += roads(ways.slice(9, 12)) + pond(540, 1046) + field(1690, 1064);
+    if (index === 2) svg += roads(ways.slice(12));
     svg += cliff(line, height, index + 4) + steps.map(([x, y, w]) => stairs(x, y, w, height + 8, 5)).join('');
   });
   svg += plaza(1049, 916, 168, 48);
@@ -283,9 +290,9 @@ export function ground(): Record<string, Backdrop> {
     lantern(1168, 968),
     lantern(1010, 1160),
     lantern(1102, 1160),
-    lantern(690, 872),
-    lantern(1330, 946),
-    lantern(560, 1130),
+    lantern(716, 940),
+    lantern(1372, 944),
+    lantern(640, 1130),
     lantern(1420, 1124),
   ];
   for (let tries = 0; tries < 900; tries += 1) {

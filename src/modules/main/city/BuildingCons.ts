@@ -1,4 +1,5 @@
 import { defineClass } from '#core/classes';
+import { buildingSites } from '#data/buildingPlaces';
 import { FunctionType } from '#data/FunctionType';
 
 /** Where a building stands on the map, its name's message, and the function whose level opens it. */
@@ -11,31 +12,36 @@ export interface BuildingVO {
 }
 
 const F = FunctionType;
-type Row = [id: number, name: number, x: number, y: number, funid?: number];
+type Row = [id: keyof typeof buildingSites, name: number, funid?: number];
+/** An item's place, as seen from its building's foot. */
+const FOOT = { x: 159, y: 368 };
 
 /** Front row, in the order in which they are drawn and touched. */
 const front: Row[] = [
-  [1, 190288, 295, 280],
-  [3, 20058, 1128, 350, F.ARENA],
-  [12, 20065, 1258, 515],
-  [5, 20066, 1410, 680, F.MISSIONEVENT],
-  [8, 20062, 692, 728, F.CASINO],
-  [9, 20159, 616, 440, F.HEROSUMMON],
-  [10, 20025, 1495, 392],
-  [11, 20057, 772, 255, F.BRAVEEVENT],
-  [7, 190058, 890, 540],
-  [13, 190289, 356, 532],
-  [14, 23250, 1321, 160, F.FARM],
-  [6, 306037, 200, 690, F.CHARIOT],
-  [15, 306513, 117, 80, F.JEDISPACE],
-  [17, 368529, 458, 730, F.YZROAD],
-  [2, 20055, 1120, 736, F.TOWER],
+  [1, 190288],
+  [3, 20058, F.ARENA],
+  [12, 20065],
+  [5, 20066, F.MISSIONEVENT],
+  [8, 20062, F.CASINO],
+  [9, 20159, F.HEROSUMMON],
+  [10, 20025],
+  [11, 20057, F.BRAVEEVENT],
+  [7, 190058],
+  [13, 190289],
+  [14, 23250, F.FARM],
+  [6, 306037, F.CHARIOT],
+  [15, 306513, F.JEDISPACE],
+  [17, 368529, F.YZROAD],
+  [2, 20055, F.TOWER],
 ];
-const back: Row[] = [[4, 21535, 460, 110, F.VANDREL]];
-const farBack: Row[] = [[16, 22105, 950, 5, F.VALHALLA]];
+const back: Row[] = [[4, 21535, F.VANDREL]];
+const farBack: Row[] = [[16, 22105, F.VALHALLA]];
 
 const records = (rows: Row[]): BuildingVO[] =>
-  rows.map(([id, name, x, y, funid]) => ({ id, name, x, y, ...(funid ? { funid } : {}) }));
+  rows.map(([id, name, funid]) => {
+    const [x, y] = buildingSites[id];
+    return { id, name, x: x - FOOT.x, y: y - FOOT.y, ...(funid ? { funid } : {}) };
+  });
 
 /** The town's buildings, by the row they stand in. */
 export class BuildingCons {

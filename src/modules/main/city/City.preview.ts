@@ -36,8 +36,9 @@ const town = (level: number, then: (city: CityView) => void = () => {}) =>
 export const previews = {
   Town: town(88),
   TownLocked: town(1),
-  TownLeft: town(88, (city) => city.scrollTo(30)),
-  TownRight: town(88, (city) => city.scrollTo(1250)),
+  TownLeft: town(88, (city) => city.scrollTo(30, city.middle)),
+  TownRight: town(88, (city) => city.scrollTo(1250, city.middle)),
+  TownMiddle: town(88, (city) => city.scrollTo(330, city.middle)),
   TownTop: town(88, (city) => city.scrollTo(400, 0)),
   TownLow: town(88, (city) => city.scrollTo(300, 264)),
   /** The tutorial's first words, a building to tap with the guide's bubble, and a new function. */
@@ -51,7 +52,7 @@ export const previews = {
   }),
   GuideRight: town(40, (city) => {
     App.GuideUtils.currGuideId = 41;
-    city.scrollTo(1040);
+    city.lookAt(12);
     App.GuideUtils.show(null, null, city.getBuildingById(12), 3);
   }),
   NewFunction: town(40, () => CityUtil.functionGuide(FunctionType.VANDREL)),

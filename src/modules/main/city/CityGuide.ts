@@ -10,20 +10,19 @@ import { CityUtil } from './CityUtil';
 import type { CityView } from './CityView';
 
 const F = FunctionType;
-const TOP = 0;
 const { BUILDING_1, BUILDING_7, BUILDING_12, BUILDING_13 } = BuildingCons;
 
-/** For a function that has just opened: where to look, and at which building. */
-const places: Readonly<Record<number, [x: number, building: number, y?: number]>> = {
-  [F.CASINO]: [538, 8],
-  [F.ARENA]: [972, 3],
-  [F.TOWER]: [902, 2],
-  [F.MISSIONEVENT]: [1226, 5],
-  [F.HEROSUMMON]: [470, 9],
-  [F.VANDREL]: [388, 4, TOP],
-  [F.FARM]: [1170, 14, TOP],
-  [F.HEROCOMPOSE]: [196, 13],
-  [F.JEDISPACE]: [0, 15, TOP],
+/** The buildings of functions that are pointed at when they open. */
+const buildings: Readonly<Record<number, number>> = {
+  [F.CASINO]: 8,
+  [F.ARENA]: 3,
+  [F.TOWER]: 2,
+  [F.MISSIONEVENT]: 5,
+  [F.HEROSUMMON]: 9,
+  [F.VANDREL]: 4,
+  [F.FARM]: 14,
+  [F.HEROCOMPOSE]: BUILDING_13,
+  [F.JEDISPACE]: 15,
 };
 
 /** What the tutorial and the notice of a new function do in the town: they scroll to a building and point at it. */
@@ -33,9 +32,12 @@ export class CityGuide {
   private point(id: number, mode: number, noMask = false): void {
     App.GuideUtils.show(null, null, this.city.getBuildingById(id) ?? null, mode, noMask);
   }
-  private lead(x: number, id: number, mode: number): void {
-    this.city.scrollTo(x);
+  private hold(id: number): void {
+    this.city.lookAt(id);
     this.city.setScrolling(false);
+  }
+  private lead(id: number, mode: number): void {
+    this.hold(id);
     this.point(id, mode);
   }
 
@@ -52,15 +54,13 @@ export class CityGuide {
         city.later(1000, () => GuideUtils.show(this.guide2Start, this, null, 2));
         break;
       case GuideCons.GUIDE2:
-        city.scrollTo(687);
-        city.setScrolling(false);
+        this.hold(BUILDING_7);
         GuideUtils.forbidTouch();
         city.later(1000, () => this.point(BUILDING_7, 1));
         break;
       case GuideCons.GUIDE3:
-        city.scrollTo(687);
-        city.setScrolling(false);
-        city.later(1000, () => this.lead(687, BUILDING_7, 0));
+        this.hold(BUILDING_7);
+        city.later(1000, () => this.lead(BUILDING_7, 0));
         break;
       case GuideCons.GUIDE11:
         city.later(1000, () => this.market());
@@ -75,22 +75,21 @@ export class CityGuide {
   private guide2Start(): void {
     App.GuideUtils.currGuideId = GuideCons.GUIDE2;
     App.GuideUtils.saveGuide(GuideCons.GUIDE2);
-    this.lead(687, BUILDING_7, 1);
+    this.lead(BUILDING_7, 1);
   }
 
   market(): void {
-    this.lead(1040, BUILDING_12, 1);
+    this.lead(BUILDING_12, 1);
   }
   summon(): void {
-    this.lead(687, BUILDING_7, 0);
+    this.lead(BUILDING_7, 0);
   }
   decompose(): void {
-    this.lead(95, BUILDING_1, 1);
+    this.lead(BUILDING_1, 1);
   }
 
   compose(): void {
-    this.city.scrollTo(196, this.city.middle);
-    this.city.setScrolling(false);
+    this.hold(BUILDING_13);
     this.point(BUILDING_13, 0, true);
     GlobalData.guideToCompose = GlobalData.dataguideToComposeMelSan = true;
   }
@@ -102,11 +101,9 @@ export class CityGuide {
   }
 
   newFunction(id: number): void {
-    const place = places[id];
-    if (place && CityUtil.leadsOn(place[1])) {
-      const [x, building, y = this.city.middle] = place;
-      this.city.scrollTo(x, y);
-      this.city.setScrolling(false);
+    const building = buildings[id];
+    if (building && CityUtil.leadsOn(building)) {
+      this.hold(building);
       App.GuideUtils.show(this.leave, this, this.city.getBuildingById(building) ?? null);
       if (id === F.HEROCOMPOSE) GlobalData.guideToCompose = true;
     }

@@ -30,10 +30,14 @@ import { FarmSignComponent } from './FarmSignComponent';
 
 const MAP_HEIGHT = 1400;
 const PAD_SCALE = 0.8;
-const FIRST_X = 686;
 /** A scroll that ends at the map's edge glides back so far. */
 const EDGE = 30;
 const FOOT = 132;
+/** Where the lowest names end, and what stands over the screen's lower edge. */
+const NAMES_END = 1082;
+const BARS = 186;
+/** How fast the rows move, by their layers. */
+const speeds = { houC0: 0.8, houC: 0.9, zhongC: 1 } as const;
 
 const F = FunctionType;
 /** Whose news the red point of a building tells. */
@@ -92,19 +96,30 @@ export class CityView extends BaseEuiView<CityController> {
     this.setCenter();
   }
 
-  /** The scroll position that shows the middle of the map's height. */
+  /** The scroll position that shows the middle of the map's height, on a tablet all names above its bars. */
   get middle(): number {
-    return (MAP_HEIGHT - this.scroller.height) / 2;
+    const { height } = this.scroller;
+    const most = Math.max(0, MAP_HEIGHT - height);
+    return Math.min(most, Math.max(most / 2, NAMES_END - height + BARS));
+  }
+
+  /** Brings a building to the middle of the screen, as near as the map's ends allow. */
+  lookAt(id: number): void {
+    const item = this.getBuildingById(id);
+    if (!item) return;
+    const layer = (Object.keys(speeds) as (keyof typeof speeds)[]).find((name) => this[name] === item.parent);
+    const x = (item.x + (item.width - this.scroller.width) / 2) / speeds[layer ?? 'zhongC'];
+    this.scrollTo(Math.round(Math.min(this.scrollHMax - EDGE, Math.max(EDGE, x))), this.middle);
   }
 
   override open(): void {
     super.open();
     this.fitScreen();
-    this.scrollTo(FIRST_X, this.middle);
     this.addSceneYun();
     App.CityBirdsMgr.addBird(this.birdC);
     App.CityLeafMgr.init(this.zhongEffC);
     this.build();
+    this.lookAt(BuildingCons.BUILDING_7);
     this.funcStateUpdate();
     this.subscribe();
     this.updatePetCanOper();
@@ -184,7 +199,7 @@ export class CityView extends BaseEuiView<CityController> {
     this.scroller.policyX = this.scroller.policyY = on ? 'on' : 'off';
   }
 
-  scrollTo(x: number, y = this.mapC.scrollY): void {
+  scrollTo(x: number, y: number): void {
     this.scroller.stop();
     Tween.removeAll(this.mapC);
     this.mapC.scrollX = x;
@@ -196,9 +211,9 @@ export class CityView extends BaseEuiView<CityController> {
   private scrollChange(): void {
     const { scrollX: x, scrollY: y } = this.mapC;
     this.houImg.x = this.houYunC.x = -0.6 * x;
-    this.houC0.x = -0.8 * x;
-    this.houC.x = -0.9 * x;
-    this.zhongC.x = this.zhongEffC.x = -x;
+    this.houC0.x = -speeds.houC0 * x;
+    this.houC.x = -speeds.houC * x;
+    this.zhongC.x = this.zhongEffC.x = -speeds.zhongC * x;
     this.zhongC.y = this.zhongEffC.y = this.houC0.y = this.houC.y = this.houYunC.y = -y;
     this.isMove = true;
   }
@@ -228,7 +243,7 @@ export class CityView extends BaseEuiView<CityController> {
     GlobalData.topOffset = Number(data) || 0;
     App.StageUtils.setLayerHeight(App.StageUtils.getMaxHeight());
     this.fitScreen();
-    this.scrollTo(FIRST_X, this.middle);
+    this.lookAt(BuildingCons.BUILDING_7);
   }
 
   // Red points and badges

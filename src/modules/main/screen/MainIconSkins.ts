@@ -32,13 +32,16 @@ export const VipBadgeSkin = skin('VipBadgeSkin', { width: 88, height: 78 }, [
 
 const icon = { skinName: 'MainIconButtonSkin' } as const;
 const holds = { passThrough: true } as const;
-const column = { ...holds, layout: { kind: 'vertical', gap: 6 } } as const;
-const row = { ...holds, layout: { kind: 'horizontal', gap: 0, align: 'end' } } as const;
+const column = { ...holds, layout: { kind: 'vertical', gap: 4 } } as const;
 
+/**
+ * Icons stand in the sky at both sides and in a row above the tabs, so that the town between them is a place to look at.
+ * Those at the left fill one column after the other (`standInColumns`).
+ */
 export const MainIconSkin = skin('MainIconSkin', { width: 640, height: 1136 }, [
-  group('iconC', { left: 0, right: 0, top: 0, height: 1136, passThrough: true }, [
-    group('', { ...column, x: 4, top: 106 }, [
-      group('giftGroup', { ...holds, layout: { kind: 'tile', columns: 6, gapX: 0, gapY: 4 } }, [
+  group('iconC', { width: 640, height: 1136, passThrough: true }, [
+    group('skyC', { ...holds, x: 4, top: 106 }, [
+      group('giftGroup', holds, [
         iconButton('monthBtn', icon),
         iconButton('wonderBtn', icon),
         iconButton('timeBtn', icon),
@@ -53,37 +56,44 @@ export const MainIconSkin = skin('MainIconSkin', { width: 640, height: 1136 }, [
         iconButton('supportShopBtn', icon),
         iconButton('chuanqiBtn', icon),
       ]),
-      group('', { ...holds, layout: { kind: 'horizontal', gap: 0 } }, [
-        group('tabGroupGiftSideLeft', { ...holds, layout: { kind: 'tile', columns: 2, gapX: 0, gapY: 2 } }, [
-          iconButton('yuekaBtn', icon),
-          iconButton('skinAndHeroBtn', icon),
-          iconButton('vipMissionBtn', icon),
-          iconButton('vipTimeBtn', icon),
-          iconButton('quickBtn', icon),
-          iconButton('addDeskTopBtn', icon),
-        ]),
-        group('tabGroupGiftLeft', column, [iconButton('day8Btn', icon), iconButton('advanceBtn', icon)]),
+      group('tabGroupGiftSideLeft', holds, [
+        iconButton('yuekaBtn', icon),
+        iconButton('skinAndHeroBtn', icon),
+        iconButton('vipMissionBtn', icon),
+        iconButton('vipTimeBtn', icon),
+        iconButton('quickBtn', icon),
+        iconButton('addDeskTopBtn', icon),
+      ]),
+      group('tabGroupGiftLeft', holds, [iconButton('day8Btn', icon), iconButton('advanceBtn', icon)]),
+      group('tabGroupBottom', holds, [
+        iconButton('crossServerBtn', icon),
+        iconButton('heroRoadBtn', icon),
+        iconButton('guildBattleBtn', icon),
+        iconButton('bootCampBtn', icon),
+        iconButton('tenDaysLoginBtn', icon),
+        iconButton('strongerBtn', icon),
       ]),
     ]),
 
-    group('', { ...column, x: 548, top: 76 }, [
+    group('', { ...column, right: 4, top: 84 }, [
       group('tabGroupRight', column, [
         iconButton('currVipBtn', { skinName: 'VipBadgeSkin' }),
         iconButton('payBtn', icon),
       ]),
-      group('', { width: 88, height: 330, passThrough: true }, [
-        image('shrinkImg', { source: 'panel_clear', x: 0, y: 0, width: 88, height: 320 }),
-        group('tabGroupLeftTop', { ...column, y: 8 }, [
+      group('', { width: 88, height: 314, passThrough: true }, [
+        image('shrinkImg', { source: 'panel_clear', x: 4, y: 0, width: 80, height: 310, alpha: 0 }),
+        group('tabGroupLeftTop', column, [
           iconButton('taskBtn', icon),
           iconButton('achBtn', icon),
           iconButton('dupBtn', icon),
         ]),
-        button('closedBtn', { skinName: 'FoldButtonSkin', x: 14, y: 262, width: 60, height: 60 }),
-        button('openBtn', { skinName: 'UnfoldButtonSkin', x: 14, y: 8, width: 60, height: 60 }),
+        button('closedBtn', { skinName: 'FoldButtonSkin', x: 14, y: 262, width: 60, height: 50 }),
+        button('openBtn', { skinName: 'UnfoldButtonSkin', x: 14, y: 0, width: 60, height: 50 }),
       ]),
     ]),
 
-    group('tabGroupLeft', { ...holds, layout: { kind: 'vertical', gap: 2 }, x: 4, bottom: 126 }, [
+    // Beside the tab of the town, which stands higher than the others.
+    group('tabGroupLeft', { ...holds, layout: { kind: 'horizontal', gap: -6 }, x: 138, bottom: 98 }, [
       iconButton('adsBtn', icon),
       iconButton('qqcashRedBtn', icon),
       iconButton('wxpublicBtn', icon),
@@ -94,25 +104,12 @@ export const MainIconSkin = skin('MainIconSkin', { width: 640, height: 1136 }, [
       iconButton('chatBtn', icon),
     ]),
 
-    group('', { ...holds, right: 4, bottom: 126 }, [
-      // Names of buildings lie behind those of the icons.
-      image('', { source: 'panel_clear', left: 0, right: 0, top: 50, bottom: 12, takesTouch: false }),
-      group('tabGroupBottom', row, [
-        iconButton('crossServerBtn', icon),
-        iconButton('heroRoadBtn', icon),
-        iconButton('guildBattleBtn', icon),
-        iconButton('bootCampBtn', icon),
-        iconButton('tenDaysLoginBtn', icon),
-        iconButton('strongerBtn', icon),
-      ]),
-    ]),
+    group('rewardsC', { right: 4, bottom: 92, width: 110, height: 120 }),
 
-    group('rewardsC', { x: 100, bottom: 130, width: 110, height: 120 }),
-
-    // The tip of the first days
-    group('txtC', { x: 104, width: 430, height: 78, bottom: 228, childrenTakeTouch: false }, [
+    // The tip of the first days, in the sky over the Hero Hall
+    group('txtC', { x: 184, width: 352, height: 78, top: 112, childrenTakeTouch: false }, [
       image('', { source: 'tip', left: 0, right: 0, top: 0, bottom: 0 }),
-      label('guideTxt', { ...text.body, x: 24, y: 6, width: 382, valign: 'middle', align: 'center' }),
+      label('guideTxt', { ...text.body, x: 22, y: 6, width: 308, valign: 'middle', align: 'center' }),
       image('guideGiftImg', {
         source: 'chest_gold',
         right: -20,
@@ -123,7 +120,7 @@ export const MainIconSkin = skin('MainIconSkin', { width: 640, height: 1136 }, [
         originY: 32,
       }),
     ]),
-    button('guideBtn', { skinName: 'IconButtonSkin', icon: 'btn_info', x: 104, width: 60, height: 60, bottom: 228 }),
+    button('guideBtn', { skinName: 'IconButtonSkin', icon: 'btn_info', x: 184, width: 60, height: 60, top: 112 }),
 
     // Its finger's tip stands at the place that it points to.
     image('handImg', {
@@ -133,22 +130,11 @@ export const MainIconSkin = skin('MainIconSkin', { width: 640, height: 1136 }, [
       height: 76,
       originX: 20,
       originY: 20,
-      rotation: -135,
+      rotation: -45,
     }),
   ]),
 ]);
-
-const closeRow = { layout: { kind: 'horizontal', gap: -6 } } as const;
-/** The place for icons is low there, so those of other people stand side by side. */
-export const MainIconPadSkin = variant(
-  MainIconSkin,
-  'MainIconPadSkin',
-  {},
-  {
-    tabGroupLeft: closeRow,
-    tabGroupBottom: closeRow,
-  },
-);
+export const MainIconPadSkin = variant(MainIconSkin, 'MainIconPadSkin', {});
 
 /** Folds the panel away, and brings it back. */
 const panelButton = (name: string, rotation: number) =>

@@ -97,14 +97,15 @@ export class BootCamp {
     bootCampBtn.addChild(this.ring);
     bootCampBtn.addChild(handImg);
     Tween.removeAll(handImg);
-    const hand = { source: 'guide_atlas_json.guide_hand', visible: true, x: 44, y: -70, scaleX: 1, scaleY: 1 };
+    // From the side: names stand above and below.
+    const hand = { source: 'guide_atlas_json.guide_hand', visible: true, x: 170, y: 36, scaleX: 1, scaleY: 1 };
     Object.assign(handImg, hand);
     Tween.of(handImg)
-      .to({ y: 24 }, 800, Ease.sineOut)
+      .to({ x: 66 }, 800, Ease.sineOut)
       .call(() =>
         Tween.of(handImg, { loop: true })
-          .to({ y: 24, scaleX: 0.8, scaleY: 0.8 }, 800)
-          .to({ y: 10, scaleX: 1, scaleY: 1 }, 800),
+          .to({ x: 66, scaleX: 0.8, scaleY: 0.8 }, 800)
+          .to({ x: 80, scaleX: 1, scaleY: 1 }, 800),
       );
   }
 

@@ -29,6 +29,7 @@ import { BootCamp } from './BootCamp';
 import { CrossEvent } from './CrossEvent';
 import { GuideBox } from './GuideBox';
 import { type IconName, guildWarLevel, iconNames, icons } from './iconTable';
+import { standInColumns } from './iconColumns';
 import { IdleChest } from './IdleChest';
 import type { MainIconSkin } from '#modules/main/screen/MainIconSkins';
 import { TaskPanel } from './TaskPanel';
@@ -43,6 +44,14 @@ const [LIMITED_LEVEL, MONTH_LEVEL] = [20, 33];
 /** Days left of a month card that the player is reminded of; those below 0 have passed. */
 const cardDays = new Set([1, -1, -2]);
 const SLIDE = 100;
+/** How far down icons stand on the lowest phone; half of what others have more goes to the sky. Tablets have less. */
+const SKY = 380;
+const LOW = 1136;
+const PAD_SKY = 285;
+/** Tablets show the town and its icons smaller; the bars at the top and the bottom keep their size. */
+const PAD_SCALE = 0.8;
+const BARS = 94;
+const TOWN_TAB = 138;
 
 export interface MainIconView extends Parts<typeof MainIconSkin> {}
 
@@ -59,6 +68,7 @@ export class MainIconView extends BaseEuiView {
   /** What was heard before the art had come. */
   private early: (() => void)[] = [];
   private glow: UIEffect | null = null;
+  private settling = false;
 
   constructor(...args: ConstructorParameters<typeof BaseEuiView>) {
     super(...args);
@@ -210,9 +220,22 @@ export class MainIconView extends BaseEuiView {
     if (button.parent === this[group]) return;
     const next = this[group].children.findIndex((other) => (icons[other.name as IconName]?.in[1] ?? 0) > place);
     this[group].addChildAt(button, next < 0 ? this[group].numChildren : next);
+    this.settle();
   }
   remove(name: IconName): void {
     this[name].parent?.removeChild(this[name]);
+    this.settle();
+  }
+  /** Once for all that changes now: an icon has come or gone, or the time below it. */
+  settle(): void {
+    if (this.settling) return;
+    this.settling = true;
+    this.later(0, () => {
+      this.settling = false;
+      const { giftGroup, tabGroupGiftSideLeft, tabGroupGiftLeft, tabGroupBottom } = this;
+      const groups = [giftGroup, tabGroupGiftSideLeft, tabGroupGiftLeft, tabGroupBottom];
+      standInColumns(groups, GlobalData.isPad ? PAD_SKY : SKY + (this.iconC.height - LOW) / 2);
+    });
   }
   /** Its red point. Two of them also shake. */
   mark(name: IconName, on = true): void {
@@ -329,8 +352,15 @@ export class MainIconView extends BaseEuiView {
   }
 
   private fitScreen(): void {
-    this.skin.height = this.iconC.height = App.StageUtils.getMaxHeight();
+    const height = App.StageUtils.getMaxHeight();
+    const scale = GlobalData.isPad ? PAD_SCALE : 1;
+    const edge = BARS * (1 - scale);
+    this.skin.height = height;
+    Object.assign(this.iconC, { y: edge, scaleX: scale, scaleY: scale });
+    Object.assign(this.iconC, { width: this.skin.width / scale, height: (height - 2 * edge) / scale });
+    this.tabGroupLeft.x = TOWN_TAB / scale;
     this.setCenter();
+    this.settle();
   }
 
   private guide10Start(): void {
@@ -341,8 +371,8 @@ export class MainIconView extends BaseEuiView {
   /** The groups glide in from their sides when the town comes back. */
   private mainEffecrt(): void {
     if (!GlobalData.PLAY_UI_Effect) return;
-    const left = [this.tabGroupLeft, this.tabGroupGiftLeft, this.tabGroupGiftSideLeft];
-    const right = [this.tabGroupRight, this.tabGroupLeftTop, this.tabGroupBottom];
+    const left = [this.tabGroupLeft, this.tabGroupGiftLeft, this.tabGroupGiftSideLeft, this.tabGroupBottom];
+    const right = [this.tabGroupRight, this.tabGroupLeftTop];
     for (const group of [...left, ...right]) {
       Tween.removeAll(group);
       Object.assign(group, { scrollX: left.includes(group) ? SLIDE : -SLIDE, alpha: 0 });

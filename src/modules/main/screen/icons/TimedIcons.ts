@@ -67,7 +67,10 @@ export class TimedIcons {
     if (!count) return;
     const left = count.end - App.getServerTime();
     const isCounting = left > 0 && Number.isFinite(left) && !count.silent;
-    this.view[name].showTime(isCounting ? App.DateUtils.getFormatBySecond(left, 1) : '');
+    const button = this.view[name];
+    const hadTime = Boolean(button.timeLabel?.text);
+    button.showTime(isCounting ? App.DateUtils.getFormatBySecond(left, 1) : '');
+    if (hadTime !== isCounting) this.view.settle();
     if (left > 0) return;
     this.counts.delete(name);
     count.atZero?.();

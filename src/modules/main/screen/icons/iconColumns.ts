@@ -1,0 +1,15 @@
+import type { Group } from '#engine/Group';
+
+const WIDTH = 88;
+const GAP = 4;
+
+/** Stands the icons of several groups one below the other, and begins a new column where the room ends. */
+export function standInColumns(groups: readonly Group[], room: number): void {
+  let [x, y] = [0, 0];
+  for (const icon of groups.flatMap((group) => group.children)) {
+    const { height } = icon;
+    if (y && y + height > room) [x, y] = [x + WIDTH, 0];
+    Object.assign(icon, { x, y });
+    y += height + GAP;
+  }
+}
