@@ -38,6 +38,13 @@ export class BaseItemList extends keyed('BaseItemList', 'item_id') {
   static getInfosByType(useType: Key): BaseItemInfo[] {
     return Object.values(this.list).filter((row) => row.item_use_type === Number(useType));
   }
+
+  /** What it gives every hero, a line for each attribute. */
+  static ParseEffect(id: Key): string[] {
+    return Object.entries(readEffects(this.getInfo(id)?.item_effect)).map(([effect, value]) =>
+      effectLine(effect, value),
+    );
+  }
 }
 
 /** The bonuses of a suit by the number of parts that they need. */

@@ -73,7 +73,7 @@ export class PasswordLoginView extends LoginDialog {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.text = 'login';
+    this.titleTxt.text = 'Log In';
     this.onTap(this.loginBtn, this.onLogin, 1000);
     this.onTap(this.loginBtn2, this.onLoginYouke, 1000);
     this.onTap(this.testLoginBtn, this.teseLoginHandler, 1000);

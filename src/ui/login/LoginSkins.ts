@@ -65,7 +65,7 @@ export const PasswordLoginSkin = skin('PasswordLoginSkin', { width: 640, height:
     input('nameTxt', { ...text.heading, left: 76, right: 76, top: 102, prompt: 'account' }),
     image('', { source: 'field', left: 56, right: 56, top: 164, height: 60 }),
     input('passwordTxt', { ...text.heading, left: 76, right: 76, top: 182, prompt: 'password', password: true }),
-    button('loginBtn', { skinName: 'ButtonGreenMSkin', label: 'Log in', left: 56, top: 256, width: 190 }),
+    button('loginBtn', { skinName: 'ButtonGreenMSkin', label: 'Log In', left: 56, top: 256, width: 190 }),
     button('loginBtn2', { skinName: 'ButtonBlueMSkin', label: 'New guest', right: 56, top: 256, width: 190 }),
     button('testLoginBtn', { skinName: 'ButtonPurpleSSkin', label: 'Token', centerX: 0, top: 336 }),
   ]),

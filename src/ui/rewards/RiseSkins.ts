@@ -27,7 +27,7 @@ const feature = <const I extends string, const N extends string, const H extends
 export const LevelupSkin = skin('LevelupSkin', screen, [
   rect('bgRect', backdrop),
   group('bgC', { width: 530, height: 520, centerX: 0, centerY: -40 }, [
-    ...plates(20096),
+    ...plates(413000),
     group('', { x: 175, y: 270, width: 180, height: 46, takesTouch: false }, [
       image('', { source: 'capsule', left: 10, right: 0, top: 2, height: 42 }),
       image('', { source: 'diamond', x: 0, y: -2, width: 50, height: 50 }),

@@ -1,7 +1,7 @@
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import type { PrizeVo } from '#data/PrizeVo';
-import { BaseArtifactList, BaseAvatarList, BaseChipRateList, BaseGemSuitsList } from '#data/tables';
+import { BaseArtifactList, BaseAvatarList, BaseChipRateList, BaseGemSuitsList, BaseItemList } from '#data/tables';
 import type { Label } from '#engine/Label';
 
 type Row = Partial<
@@ -34,7 +34,8 @@ const lines = (...parts: (string | undefined)[]): string => parts.filter(Boolean
 /** What an item does, by its kind. */
 export function describe(vo: PrizeVo, label: Label): void {
   const { type, id, desc } = vo;
-  if (type === ResType.Artifact) markup(label, lines(...BaseArtifactList.ParseEffect(id)));
+  if (type === ResType.Equipment) label.text = lines(...BaseItemList.ParseEffect(id), desc.replaceAll('<br>', '\n'));
+  else if (type === ResType.Artifact) markup(label, lines(...BaseArtifactList.ParseEffect(id)));
   else if (type === ResType.Avatar && BaseAvatarList.ParseEffect(id))
     markup(label, lines(desc, ...(BaseAvatarList.ParseEffect(id) ?? [])));
   else if (type === ResType.Gem) {

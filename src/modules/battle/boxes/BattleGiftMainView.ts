@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
-import { defineClass, definedClasses } from '#core/classes';
+import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -92,7 +92,7 @@ export class BattleGiftMainView extends BaseEuiView<BattleGiftController> {
 
   /** The gift's heroes become a greater one by fusion. */
   private offerFusion(): void {
-    if (!definedClasses().has('HeroComposeController')) return;
+    if (!App.ControllerManager.canOpen('HeroComposeController')) return;
     const question = LangUtil.substitute(BaseMessagesList.getMessage(306520), BaseMessagesList.getMessage(312998));
     App.AlertManger.showWin('', question, false, () => {
       App.ControllerManager.close('BattleGiftController');

@@ -248,7 +248,7 @@ export class BattleEndView extends BaseEuiView {
     const row = this.battle === Battle.CUSTOMS_PASS ? BaseGameCheckpointList.getInfo(this.report.scene_id) : undefined;
     const SGameEnterItem = definedClasses().get('SGameEnterItem') as (new (info: object) => PuzzleButton) | undefined;
     // Nobody is led to puzzles that the game doesn't have yet.
-    if (!row || !SGameEnterItem || !definedClasses().has('HeroGameController')) return;
+    if (!row || !SGameEnterItem || !App.ControllerManager.canOpen('HeroGameController')) return;
     const button = (this.sgameBtn = Object.assign(new SGameEnterItem(row), { x: 490, y: 252 }));
     this.winGp.addChild(button);
     button.showGuang();

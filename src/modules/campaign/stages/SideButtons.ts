@@ -204,7 +204,7 @@ export class SideButtons {
     return Number(GlobalData.selfRoleVo.smallGameBoxPrize) !== 1;
   }
   showKeyBox(): void {
-    this.view.boxBtn.visible = this.hasKeyBox;
+    this.view.boxBtn.visible = this.hasKeyBox && App.ControllerManager.canOpen('HeroGameController');
   }
   drawKeys(): void {
     const keys = Math.min(KEYS, GlobalData.selfRoleVo.smallGameKeyNum);

@@ -37,7 +37,7 @@ export abstract class HeroPicker extends StarWindow {
 
   override initUI(): void {
     super.initUI();
-    this.fragBtn.label = (BaseMessagesList.getMessage(190073) + BaseMessagesList.getMessage(20201)).trim();
+    this.fragBtn.msg = 413001;
     if (GlobalData.LANGUAGE === LangType.Korean) this.numTxt.size = 16;
     this.heroList.rowClass = HerosCellItem;
     this.heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<PrizeVo>>) => {

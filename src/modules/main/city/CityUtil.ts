@@ -10,6 +10,7 @@ import type { CityView } from './CityView';
 import { say } from '#ui/alerts/say';
 
 const NEEDS_LEVEL = 21234;
+const COMING_SOON = 302751;
 /** The hero with whom the composing begins when the player is led there. */
 const GUIDED_COMPOSING = [3, 561];
 
@@ -106,6 +107,10 @@ export class CityUtil {
     const level = way.gate ? App.FunctionData.GetFuncOpenLevel(way.gate) : 0;
     if (GlobalData.selfRoleVo.level < level) {
       say(NEEDS_LEVEL, level);
+      return;
+    }
+    if (!this.leadsOn(id)) {
+      say(COMING_SOON);
       return;
     }
     if (way.seen) item?.showDian(false);

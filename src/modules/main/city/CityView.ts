@@ -296,10 +296,10 @@ export class CityView extends BaseEuiView<CityController> {
     if (!push) return;
     const [image, scale] =
       Number(push.state) === 1 ? (['base-zhanliS', 1.5] as const) : (['teamArenaFlag', 1] as const);
-    this.arenaSign = this.badge(this.arenaSign, BuildingCons.BUILDING_3, 157, 0, image, scale);
+    this.arenaSign = this.badge(this.arenaSign, BuildingCons.BUILDING_3, 157, 36, image, scale);
   }
   mokuStateEff(): void {
-    this.mokuSign = this.badge(this.mokuSign, BuildingCons.BUILDING_4, 127, 0, 'popgiftbox');
+    this.mokuSign = this.badge(this.mokuSign, BuildingCons.BUILDING_4, 127, 30, 'popgiftbox');
     this.mokuSign?.setSwitch(true);
   }
   shilianStateEff(): void {

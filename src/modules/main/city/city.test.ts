@@ -92,6 +92,10 @@ test('a locked building tells its level and keeps its news; one that is open cou
   expect(opened).toEqual([['TowerController', undefined]]);
   expect([tower.iconDian.visible, App.FunctionData.getFuncIdStatus(FunctionType.TOWER)]).toEqual([false, false]);
 
+  (definedClasses() as Map<string, unknown>).delete('TowerController');
+  CityUtil.clickBuilding(2, tower);
+  expect([opened.length, said.mock.calls.length]).toEqual([1, 2]);
+
   CityUtil.hideCity();
   CityUtil.clickBuilding(7);
   expect(opened).toHaveLength(1);

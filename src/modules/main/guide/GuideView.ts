@@ -107,24 +107,25 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
   }
 
   private aim(target: Node, noMask: boolean): void {
-    const { hole, hand } = aimAt(target, this);
+    const { hole, ring, hand, isAbove } = aimAt(target, this, this.skin.height);
     // The guide speaks where nothing is to be tapped.
     const isLow = hole.y + hole.height / 2 > this.skin.height * 0.55;
     this.txtC.bottom = isLow ? this.skin.height - 560 : 130;
-    this.pointAt(hand, 500);
+    this.pointAt(hand, 500, ring, isAbove);
     if (!noMask) this.drawMask(hole);
   }
 
-  private pointAt(at: { x: number; y: number }, ms: number): void {
+  private pointAt(at: { x: number; y: number }, ms: number, middle = at, isAbove = false): void {
     const { hand, ring } = this;
     if (!hand || !ring) return;
     hand.visible = true;
     Tween.removeAll(hand);
-    const to = { x: at.x + HAND.x, y: at.y + HAND.y };
+    hand.scaleY = isAbove ? -1 : 1;
+    const to = { x: at.x + HAND.x, y: at.y + HAND.y * hand.scaleY };
     if (ms) Tween.of(hand).to(to, ms, Ease.sineOut);
     else Object.assign(hand, to);
-    ring.x = at.x;
-    ring.y = at.y;
+    ring.x = middle.x;
+    ring.y = middle.y;
     this.addChild(ring);
     this.addChild(hand);
   }

@@ -11,6 +11,7 @@ import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
 import { tapAt, tapOn } from '#tests/stage';
 import type { GuideView } from './GuideView';
+import { aimAt } from './target';
 
 let stage: ReturnType<typeof gameStage>;
 let sent: object[];
@@ -59,6 +60,15 @@ test('a hint without a mask leaves everything usable', () => {
   App.GuideUtils.show(null, null, target.node, 0, true);
   tapOn(other.node);
   expect(other.taps).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['in the middle', 400, 451.6],
+  ['at the lower edge', 1076, 1094],
+])("the hand leaves a button's words free: %s", (_, y, tip) => {
+  const { node } = place(200, y);
+  const { hand } = aimAt(node, { x: 0, y: 0 }, 1136);
+  expect(hand).toEqual({ x: 250, y: tip });
 });
 
 test('a dialogue goes on by a tap anywhere', () => {

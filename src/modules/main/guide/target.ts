@@ -8,8 +8,28 @@ const is = (node: Node, name: string): boolean => {
   return type !== undefined && node instanceof type;
 };
 
+interface Point {
+  x: number;
+  y: number;
+}
+export interface Aim {
+  hole: Hole;
+  /** What is pointed at. */
+  ring: Point;
+  /** The tip of the finger. */
+  hand: Point;
+  /** The hand comes from above, where there is no room below. */
+  isAbove?: boolean;
+}
+
+/** Higher targets have more in them than a word or two. */
+const BUTTON = 130;
+const HAND = 100;
+/** How far into a button the finger reaches, from below and from above: not to its words. */
+const REACH = { up: 0.14, down: 0.3 };
+
 /** Where a step's hole and hand belong, as seen from the overlay's own place. */
-export function aimAt(target: Node, overlay: { x: number; y: number }): { hole: Hole; hand: { x: number; y: number } } {
+export function aimAt(target: Node, overlay: Point, screen = Infinity): Aim {
   const { width, height } = target;
   const scroll = target as Node & { scrollX?: number; scrollY?: number };
   const [left, top] = [scroll.scrollX ?? 0, scroll.scrollY ?? 0];
@@ -23,17 +43,21 @@ export function aimAt(target: Node, overlay: { x: number; y: number }): { hole: 
   if (is(target, 'BuildingItem')) {
     const size = GlobalData.isPad ? 128 : 160;
     const hole = { x: centre.x - size / 2, y: centre.y - size / 2, width: size, height: size };
-    return { hole, hand: { x: centre.x, y: centre.y - 10 } };
+    const hand = { x: centre.x, y: centre.y - 10 };
+    return { hole, ring: hand, hand };
   }
   if (is(target, 'RewardsItem')) {
     // A chest stands on its place, and most of it is above.
     const foot = target.parent?.localToStage(target.x, target.y) ?? from;
     const [footX, footY] = [Math.ceil(foot.x - overlay.x), Math.ceil(foot.y - overlay.y)];
-    return {
-      hole: { x: footX - 50, y: footY - 100, width: 100, height: 100 },
-      hand: { x: footX + width / 2 - 70, y: footY + height / 2 - 80 },
-    };
+    const hand = { x: footX + width / 2 - 70, y: footY + height / 2 - 80 };
+    return { hole: { x: footX - 50, y: footY - 100, width: 100, height: 100 }, ring: hand, hand };
   }
-  const offset = target.name.includes('diffBtn') ? [-35, -35] : [0, -10];
-  return { hole: { x, y, ...seen }, hand: { x: centre.x + (offset[0] ?? 0), y: centre.y + (offset[1] ?? 0) } };
+  const hole = { x, y, ...seen };
+  const [right, down] = target.name.includes('diffBtn') ? [-35, -35] : [0, -10];
+  const ring = { x: centre.x + right, y: centre.y + down };
+  if (seen.height > BUTTON || right) return { hole, ring, hand: ring };
+  // The hand must not lie on the words.
+  const isAbove = y + seen.height + HAND > screen;
+  return { hole, ring, hand: { x: centre.x, y: y + seen.height * (isAbove ? REACH.down : 1 - REACH.up) }, isAbove };
 }

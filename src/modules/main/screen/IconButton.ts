@@ -10,6 +10,7 @@ export class IconButton extends Button {
   declare effG?: Group;
   declare timeLabel?: Label;
   declare timeBg?: Picture;
+  declare lockImg?: Picture;
   private wanted = '';
 
   get picture(): string {
@@ -23,6 +24,12 @@ export class IconButton extends Button {
   protected override partAdded(id: string): void {
     super.partAdded(id);
     if (id === 'resIcon' && this.resIcon && this.wanted) this.resIcon.source = this.wanted;
+  }
+
+  /** The player's level doesn't open it yet. It still answers, to say which one does. */
+  showLock(isLocked: boolean): void {
+    if (this.resIcon) this.resIcon.alpha = isLocked ? 0.5 : 1;
+    if (this.lockImg) this.lockImg.visible = isLocked;
   }
 
   /** An empty text takes the countdown away. */

@@ -7,6 +7,7 @@ import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import { onLayers } from '#ui/previewData';
+import type { MainView } from './MainView';
 import { RedEnvelopView } from './RedEnvelopView';
 
 const act = (id: number, seconds = 93_000): ActVo =>
@@ -60,6 +61,12 @@ export const previews = {
     [201, 3007, 3002, 912, 5001, 7004, 2022, 2010, 3068, 301, 3503, 911, 3062, 913, 3504, 121, 103],
     () => App.SendEvent.dispatchEvent(new GameEvent(GameEvent.BOOTCAMP_SATTE_REDPOINT, camp)),
   ),
+  /** The tutorial's hand at a tab. */
+  GuideTab: main({}, [], () => {
+    App.GuideUtils.currGuideId = 16;
+    const { bagBtn } = App.ViewManager.getView<MainView>(ViewConst.MainView)!;
+    App.GuideUtils.show(null, null, bagBtn, 1);
+  }),
   RedEnvelope: onLayers(() => {
     App.ViewManager.register(ViewConst.RedEnvelopView, new RedEnvelopView(null as never, LayerManager.UI_Popup));
     App.ViewManager.open(ViewConst.RedEnvelopView, 1);

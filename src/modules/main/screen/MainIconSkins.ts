@@ -7,6 +7,7 @@ const name = { ...text.icon, size: 16.5, align: 'center', x: 5, width: 78, fit: 
 /** An icon of the town: its picture, its name, and below it the time that is left. */
 export const MainIconButtonSkin = skin('MainIconButtonSkin', { width: 88, height: 106 }, [
   image('resIcon', { x: 8, y: 0, width: 72, height: 72 }),
+  image('lockImg', { source: 'mark_lock', x: 26, y: 16, width: 36, height: 36, visible: false }),
   group('effG', { takesTouch: false, childrenTakeTouch: false }),
   label('labelDisplay', { ...name, y: 61 }),
   image('timeBg', { source: 'capsule_clear', x: 2, y: 85, width: 84, height: 20, visible: false }),

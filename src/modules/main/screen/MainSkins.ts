@@ -18,6 +18,7 @@ export const MainTabSkin = skin(
   [
     image('bgImg', { left: -3, right: -3, top: -2, bottom: 0, visible: false }),
     image('resIcon', { x: 28, y: 24, width: 72, height: 72 }),
+    image('lockImg', { source: 'mark_lock', x: 46, y: 40, width: 36, height: 36, visible: false }),
     label('labelDisplay', {
       size: 20,
       weight: 800,

@@ -87,6 +87,7 @@ export class MainView extends BaseEuiView<MainController> {
     this.cleanup.add(() => this.group.dispose());
     this.group.showDian(GUILD, GlobalData.selfRoleVo.level >= this.guildLevel);
     this.updateLangView();
+    this.showLock();
     this.subscribe();
     this.funcStateUpdate();
     this.updateBag();
@@ -110,6 +111,7 @@ export class MainView extends BaseEuiView<MainController> {
       App.FunctionData.setFuncIdStatus(F.BAG, 0);
       this.showInBag('');
     });
+    cleanup.message(EventConst.LEVEL_UP_UPDATE, this.showLock);
     this.guide.listen(cleanup);
     tellOfAbsentFeatures(cleanup);
     const stage = App.StageUtils.getStage();
@@ -157,6 +159,10 @@ export class MainView extends BaseEuiView<MainController> {
     if (index < 0) return;
     if (index === TOWN && !this.allGuideIsEnd()) this.group.lastTime = -Infinity;
     this.select(index);
+  }
+
+  private showLock(): void {
+    this.guildBtn.showLock(GlobalData.selfRoleVo.level < this.guildLevel);
   }
 
   private get guildLevel(): number {

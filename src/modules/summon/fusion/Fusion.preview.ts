@@ -84,7 +84,7 @@ const award = screenOf(HeroComposeAwardSkin, ({ prizeC }) => {
 
 const picker = screenOf(HeroComposeSelectSkin, (view) => {
   view.numTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(190085), 1, 2);
-  view.fragBtn.label = BaseMessagesList.getMessage(190073) + BaseMessagesList.getMessage(20201);
+  view.fragBtn.msg = 413001;
   const slot = view.slotCell;
   Object.assign(slot, { needNum: 2, currNum: 1, isShowPro: false });
   slot.vo = sample(ResType.Hero, 0, 1, { quality: 5, star: 5, res_no: 'chip_1', element: 3 });

@@ -130,7 +130,7 @@ export class MainIconView extends BaseEuiView {
       timed.update();
     });
     this.follow('message', EventConst.TRIGGERS_MONTH_ACTVO, () => this.place('monthBtn'));
-    this.follow('message', EventConst.LEVEL_UP_UPDATE, this.drawMonth);
+    this.follow('message', EventConst.LEVEL_UP_UPDATE, this.updateLevel);
     this.follow('message', EventConst.YUE_KA_REFRESH, () => {
       if (!this.isCardEnding) this.remove('yuekaBtn');
     });
@@ -329,9 +329,17 @@ export class MainIconView extends BaseEuiView {
     const isJapanese = GlobalData.LANGUAGE === LangType.Japanese;
     for (const button of [this.chatBtn, this.emailBtn, this.friendBtn])
       if (button.labelDisplay) button.labelDisplay.size = isJapanese ? 14 : 17;
-    this.drawMonth();
+    this.updateLevel();
     wrapText(this.guideTxt);
     this.guideBox.translate();
+  }
+
+  private updateLevel(): void {
+    for (const name of iconNames) {
+      const { level } = icons[name];
+      if (level) this[name].showLock(GlobalData.selfRoleVo.level < App.FunctionData.GetFuncOpenLevel(level));
+    }
+    this.drawMonth();
   }
 
   private drawMonth(): void {
