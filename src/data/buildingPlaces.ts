@@ -25,7 +25,7 @@ export const buildingPlaces: Readonly<Record<number, readonly [x: number, y: num
  */
 export const buildingSites = {
   1: [612, 850],
-  2: [1252, 752],
+  2: [1246, 752],
   3: [838, 756],
   4: [410, 520],
   5: [1500, 858],
@@ -33,7 +33,7 @@ export const buildingSites = {
   7: [1049, 908],
   8: [1742, 884],
   9: [612, 645],
-  10: [1257, 1036],
+  10: [1246, 1036],
   11: [1710, 662],
   12: [841, 1036],
   13: [382, 846],
