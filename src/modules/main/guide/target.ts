@@ -22,8 +22,8 @@ export interface Aim {
   isAbove?: boolean;
 }
 
-/** Higher targets have more in them than a word or two. */
-const BUTTON = 130;
+/** Higher targets are lists and the like, with more in them than a word or two. */
+const BUTTON = 240;
 const HAND = 100;
 /** How far into a button the finger reaches, from below and from above: not to its words. */
 const REACH = { up: 0.14, down: 0.3 };
