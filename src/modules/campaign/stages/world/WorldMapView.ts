@@ -233,7 +233,8 @@ export class WorldMapView extends BaseEuiView<Campaign> {
   // Friends
 
   showFriendData(friends: readonly Friend[] | null | undefined): void {
-    if (!friends) return;
+    // Those who come before the map's art are asked for again when it opens.
+    if (!friends || !this.isInit()) return;
     clearAvatars(this.avatars);
     this.friendArrs = areas.map(() => []);
     for (const friend of Object.values(friends)) {

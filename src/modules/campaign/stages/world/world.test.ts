@@ -174,6 +174,18 @@ test('taps on the world map: the way back, a locked area, friends, another map',
   expect(leftovers(open, () => App.ViewManager.destroy(ViewConst.WorldMap))).toEqual({});
 });
 
+test('friends may come before the art of the world map', () => {
+  let arrive: (() => void) | null | undefined;
+  vi.mocked(App.ResourceUtils.loadResource).mockImplementation((_names, _keys, done) => void (arrive = done));
+  const view = new WorldMapView(owner, LayerManager.UI_Popup);
+  App.ViewManager.register(ViewConst.WorldMap, view);
+  App.ViewManager.open(ViewConst.WorldMap);
+  view.showFriendData([friend(1)]);
+  arrive!();
+  view.showFriendData([friend(1)]);
+  expect(view.part('click1')?.visible).toBe(true);
+});
+
 test.each([
   ['s12.Marigold', 12, 'S12.Marigold'],
   ['Marigold', 12, 'S12.Marigold'],
