@@ -120,51 +120,72 @@ export function middle(area: Area, index: number): Backdrop {
   return { svg: svg + stand(things), box: [0, 190, mapWidth, mapBottom - 190] };
 }
 
+/** The other strip goes on at both ends of one: what grows there reaches over. */
+const ends = [0, -stripWidth, stripWidth] as const;
+/** Drawn a little further than a strip reaches, so that no edge shows where two meet. */
+const OVER = 30;
+const isSeen = (x: number): boolean => x > -110 && x < stripWidth + 110;
+
+/** The trees behind the walk, and what grows before it. */
+function growthAlong(area: Area, next: () => number, shift: number): Record<'behind' | 'before', Thing[]> {
+  const [behind, before]: [Thing[], Thing[]] = [[], []];
+  for (let x = 40; x < stripWidth - 30; x += 66 + next() * 34) {
+    const one = trunk(area, next, x + shift, 138 + next() * 8, 0.98 + next() * 0.26);
+    if (isSeen(x + shift)) behind.push(one);
+  }
+  for (let tries = 0; tries < 46; tries += 1) {
+    const [x, y] = [36 + next() * (stripWidth - 72) + shift, 404 + next() * 180];
+    const one: Thing =
+      tries < 9
+        ? growth(area, next, x, Math.max(470, y), 0.9)
+        : [
+            y,
+            tries % 3
+              ? tuft(x, y, area.tufts[tries % 2] ?? '', 1 + next() * 0.5)
+              : flower(x, y, area.flowers[tries % area.flowers.length] ?? '', 1.2),
+          ];
+    if (isSeen(x)) before.push(one);
+  }
+  return { behind, before };
+}
+
 /** A strip of the walk below the map; two of them repeat for ever. The heroes' feet are at 187 to 315. */
 export function strip(area: Area, index: number, second: boolean): Backdrop {
-  const next = random(index * 2 + (second ? 1 : 0) + 101);
+  const seed = (other: boolean): number => index * 2 + (other ? 1 : 0) + 101;
+  const grown = ends.map((shift) => growthAlong(area, random(seed(shift ? !second : second)), shift));
+  const next = random(seed(second) + 100);
   const [light, mid, dark] = area.land;
-  const level = (y: number, sway: number): Points =>
-    [0, 1, 2, 3, 4, 5, 6].map((step) => [(step * stripWidth) / 6, y + (step % 6 === 0 ? 0 : step % 2 ? sway : -sway)]);
-  let svg = hill(level(54, 14), 400, [mid, dark]);
-  const row: Thing[] = [];
-  for (let x = 40; x < stripWidth - 30; x += 66 + next() * 34) {
-    row.push(trunk(area, next, x, 138 + next() * 8, 0.98 + next() * 0.26));
-  }
-  svg +=
-    stand(row) +
-    rect(
-      0,
-      130,
-      stripWidth,
-      14,
-      0,
-      shade([
-        [0, dark, 0],
-        [1, dark, 0.6],
-      ]),
-    );
+  const level = (y: number, sway: number): Points => [
+    [-OVER, y],
+    ...[0, 1, 2, 3, 4, 5, 6].map(
+      (step) => [(step * stripWidth) / 6, y + (step % 6 === 0 ? 0 : step % 2 ? sway : -sway)] as const,
+    ),
+    [stripWidth + OVER, y],
+  ];
+  const band = (y: number, height: number, colours: Parameters<typeof shade>[0]): string =>
+    rect(-OVER, y, stripWidth + 2 * OVER, height, 0, shade(colours));
+  let svg =
+    hill(level(54, 14), 400, [mid, dark]) +
+    stand(grown.flatMap(({ behind }) => behind)) +
+    band(130, 14, [
+      [0, dark, 0],
+      [1, dark, 0.6],
+    ]);
   // The walk itself.
   const [pale, plain, rim] = area.road;
-  svg += rect(
-    0,
-    140,
-    stripWidth,
-    240,
-    0,
-    shade([
-      [0, rim],
-      [0.08, plain],
-      [0.5, pale],
-      [1, plain],
-    ]),
-  );
-  const teeth = Array.from({ length: 45 }, (_, at) => `L${round((at * stripWidth) / 44)} ${at % 2 ? 139 : 149}`).join(
-    '',
-  );
+  svg += band(140, 240, [
+    [0, rim],
+    [0.08, plain],
+    [0.5, pale],
+    [1, plain],
+  ]);
+  const teeth = Array.from({ length: 47 }, (_, at) => {
+    const x = ((at - 1) * stripWidth) / 44;
+    return `L${round(x)} ${at % 2 ? 149 : 139}`;
+  }).join('');
   svg +=
-    path(`M0 132V149${teeth}V132Z`, area.soil.grass[1]) +
-    path(`M0 134H${stripWidth}`, 'none', `stroke="${area.soil.grass[0]}" stroke-width="5"`);
+    path(`M${-OVER} 132V139${teeth}V132Z`, area.soil.grass[1]) +
+    path(`M${-OVER} 134H${stripWidth + OVER}`, 'none', `stroke="${area.soil.grass[0]}" stroke-width="5"`);
   for (let spot = 0; spot < 26; spot += 1)
     svg += ellipse(
       40 + next() * (stripWidth - 80),
@@ -182,30 +203,20 @@ export function strip(area: Area, index: number, second: boolean): Backdrop {
     [light, mid, dark],
   );
   svg += patch(430, 460, 300, 80, area.bright, 0.5) + cliff(near, 22, index + (second ? 31 : 7), area.soil);
-  const things: Thing[] = [];
-  for (let tries = 0; tries < 46; tries += 1) {
-    const [x, y] = [36 + next() * (stripWidth - 72), 404 + next() * 180];
-    if (tries < 9) things.push(growth(area, next, x, Math.max(470, y), 0.9));
-    else
-      things.push([
-        y,
-        tries % 3
-          ? tuft(x, y, area.tufts[tries % 2] ?? '', 1 + next() * 0.5)
-          : flower(x, y, area.flowers[tries % area.flowers.length] ?? '', 1.2),
-      ]);
-  }
-  return { svg: svg + stand(things), box: [0, 0, stripWidth, 600] };
+  return { svg: svg + stand(grown.flatMap(({ before }) => before)), box: [0, 0, stripWidth, 600] };
 }
 
 /** What passes by right before the eye. */
 export function nearStrip(area: Area, index: number, second: boolean): Backdrop {
-  const next = random(index * 2 + (second ? 1 : 0) + 301);
-  const things: Thing[] = [];
-  for (let x = 60; x < stripWidth - 50; x += 120 + next() * 130) {
-    things.push(
-      next() < 0.3 ? rock(x, 104, 1.6, area.rocks) : bush(x, 106, 1.4 + next() * 0.5, pick(area.trees, next)),
-    );
-    things.push([110, flower(x + 70, 104, area.flowers[0] ?? '', 1.9)]);
-  }
+  const things = ends.flatMap((shift) => {
+    const next = random(index * 2 + (second === (shift === 0) ? 1 : 0) + 301);
+    const list: Thing[] = [];
+    for (let x = 60 + shift; x < stripWidth - 50 + shift; x += 120 + next() * 130) {
+      const one =
+        next() < 0.3 ? rock(x, 104, 1.6, area.rocks) : bush(x, 106, 1.4 + next() * 0.5, pick(area.trees, next));
+      if (isSeen(x)) list.push(one, [110, flower(x + 70, 104, area.flowers[0] ?? '', 1.9)]);
+    }
+    return list;
+  });
   return { svg: stand(things), box: [0, 0, stripWidth, 110] };
 }

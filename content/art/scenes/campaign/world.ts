@@ -140,21 +140,37 @@ function skies(): string {
   return svg;
 }
 
-/** Hides an area that isn't open yet. */
+/** Lies on the land of an area that isn't open yet; what stands highest there looks out. */
 const veilOfCloud =
-  ellipse(0, 30, 400, 150, fading('#ffffff', 0.9)) +
+  ellipse(0, 26, 330, 110, fading('#ffffff', 0.8)) +
   (
     [
-      [-210, 10, 1.7],
-      [190, 0, 1.8],
-      [0, -50, 1.9],
-      [-120, 90, 1.8],
-      [130, 96, 1.9],
-      [0, 40, 2.2],
+      [-80, -30, 1.2],
+      [84, -36, 1.25],
+      [-172, 22, 1.25],
+      [170, 18, 1.3],
+      [0, 14, 1.6],
+      [-96, 66, 1.25],
+      [100, 70, 1.3],
     ] as const
   )
     .map(([x, y, size]) => cloud(x, y, size, 1, '#D4DEF8'))
     .join('');
+
+/** Stands still before the lowest edge, thick where the way back lies. */
+const bankOfCloud = (
+  [
+    [340, 166, 1],
+    [480, 170, 1.1],
+    [630, 166, 1.05],
+    [770, 162, 1.1],
+    [210, 132, 1],
+    [70, 112, 1.3],
+    [150, 128, 1.3],
+  ] as const
+)
+  .map(([x, y, size]) => cloud(x, y, size, 1, '#D4DEF8'))
+  .join('');
 
 const parts: Record<string, () => Record<string, Backdrop>> = {
   'upper world': () => ({ worldmap_qian1_png: { svg: world(), box: [0, 0, width, 1200], scale: 1.5 } }),
@@ -162,13 +178,7 @@ const parts: Record<string, () => Record<string, Backdrop>> = {
   'sky of the world': () => ({
     guanka_worldMap_Bg_jpg: { svg: skies(), box: [0, 0, 720, 1720], scale: 1 },
     guanka_yun_png: { svg: veilOfCloud, box: [-430, -209.5, 860, 419] },
-    worldmap_yun_qian_png: {
-      svg:
-        [0, 130, 270, 400, 540, 670, 800]
-          .map((x, index) => cloud(x, 100 + (index % 2) * 24, 1.4, 1, '#D4DEF8'))
-          .join('') + rect(0, 104, width, 96, 0, '#fff'),
-      box: [0, 0, width, 200],
-    },
+    worldmap_yun_qian_png: { svg: bankOfCloud, box: [0, 0, width, 140] },
   }),
 };
 export const worldParts = Object.keys(parts);

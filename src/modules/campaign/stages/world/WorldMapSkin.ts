@@ -14,10 +14,11 @@ const names: Part[] = worldAreas.flatMap(({ x, y, w }, at) => [
   image('', { source: 'plate_name', x: x - 130, y: y + w * 0.2 - 4, width: 260 }),
   label(`nameTxt${at + 1}`, { ...text.plate, size: 22, x: x - 100, y: y + w * 0.2 + 1, width: 200, fit: true }),
 ]);
+/** At the isle's front edge, beside the player's place. */
 const friends: Part[] = worldAreas.map(({ x, y, w }, at) =>
   group(`click${at + 1}`, {
-    x,
-    y: y + w * 0.2 + 36,
+    x: x + w * 0.25,
+    y: y + w * 0.2 - 62,
     height: 60,
     visible: false,
     childrenTakeTouch: false,
@@ -34,13 +35,13 @@ export const WorldMapSkin = skin('WorldMapSkin', { width: 640, height: 1136 }, [
       image('', { source: 'worldmap_qian2_png', x: 0, y: 1200 }),
       group('effC', { takesTouch: false }),
       group('yunC', { takesTouch: false, childrenTakeTouch: false }),
-      image('', { source: 'worldmap_yun_qian_png', x: 0, y: HEIGHT - 200, takesTouch: false }),
       ...areas,
       ...names,
       group('markC', { takesTouch: false, childrenTakeTouch: false }),
       ...friends,
     ]),
   ]),
+  image('', { source: 'worldmap_yun_qian_png', x: -80, bottom: 0, takesTouch: false }),
   group('topGp', { left: 0, right: 0, top: 0, height: 96, takesTouch: false }, [
     image('', { source: 'fade_top', left: 0, right: 0, top: 0, height: 130, takesTouch: false }),
     group(
@@ -58,7 +59,7 @@ export const WorldMapSkin = skin('WorldMapSkin', { width: 640, height: 1136 }, [
       ),
     ),
   ]),
-  button('backBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, left: 24, bottom: 28, width: 170 }),
+  button('backBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, left: 16, bottom: 18, width: 150 }),
 ]);
 
 /** One of the campaign's difficulties. */
