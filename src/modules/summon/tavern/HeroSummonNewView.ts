@@ -134,7 +134,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     this.title3Img.source = title('hero_summon_yq');
     this.summonNpcImg.visible = GlobalData.isWXBanshu !== 1;
     // The higher the screen, the more is seen of the keeper.
-    this.summonNpcImg.height = Math.min(440, 305 + (this.skin.height - 1136) * 0.6);
+    this.summonNpcImg.height = Math.min(460, 300 + (this.skin.height - 1136) * 0.6);
     this.summonNpcImg.width = this.summonNpcImg.height * KEEPER;
     for (const name of Object.keys(buttons) as PullButton[])
       this.drawPrice(name, buttons[name]({ isNormalFree: false, isAdvancedFree: false, cards: 10 }));

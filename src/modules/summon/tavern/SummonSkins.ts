@@ -4,19 +4,19 @@ import { text } from '#ui/kit/text';
 import { held, resultParts } from './show/resultParts';
 
 const panel = { x: 14, width: 612, height: 212 } as const;
-const band = { x: 62, y: 2, width: 262, height: 71 } as const;
+const band = { x: 62, y: 2, width: 281, height: 71 } as const;
 const titled = {
   ...text.amount,
-  size: 21,
+  size: 16.5,
   weight: 800,
-  x: 143,
-  y: 23,
-  width: 142,
+  x: 142,
+  y: 26,
+  width: 164,
   align: 'center',
   fit: true,
 } as const;
 const line = { ...text.amount, size: 18, x: 20, y: 76, width: 370, fit: true } as const;
-const purse = { x: 334, y: 18, width: 104 } as const;
+const purse = { x: 348, y: 18, width: 104 } as const;
 const left = { ...text.timer, outline: 2, outlineColor: '#321c50', x: 20, y: 103, width: 370, fit: true } as const;
 const once = { skinName: 'SummonOnceSkin', msg: 20105, x: 18, y: 128 } as const;
 const ten = { skinName: 'SummonTenSkin', msg: 20106, x: 212, y: 128 } as const;
@@ -35,7 +35,7 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
     'npcGroup',
     { left: 0, right: 0, top: 90, bottom: 786, clips: true, takesTouch: false, childrenTakeTouch: false },
     [
-      image('summonNpcImg', { source: 'summonnpc_png', centerX: 0, bottom: -44, width: 208, height: 305 }),
+      image('summonNpcImg', { source: 'summonnpc_png', centerX: 0, bottom: -44, width: 222, height: 300 }),
       image('barImg', { source: 'ajiuguan_bar2_png', left: 0, right: 0, bottom: -120, height: 202 }),
     ],
   ),
