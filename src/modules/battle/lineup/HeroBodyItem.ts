@@ -188,7 +188,7 @@ export class HeroBodyItem extends Component {
     bar.setEnegy(0);
     bar.setEliment(role.role_element);
     bar.x = FEET.x - (bar.width / 2 || 89);
-    bar.y = FEET.y - height - bar.height;
+    bar.placeOver(height, FEET.y);
     bar.visible = false;
   }
 

@@ -32,7 +32,8 @@ export function placeParts(view: Parts): void {
   view.fightC.x = (640 - 650 * size) / 2;
   view.fightC.y = top + down;
   view.wordC.x = (640 - 340 * size) / 2;
-  view.wordC.y = top + down + 600 * size;
+  // Below the feet of the front rows, between those of the back rows
+  view.wordC.y = top + down + 634 * size;
   view.bgImg.y = -290 + down;
   view.colorGroupExt.bottom = LIST_HEIGHT + 6 + extra / 2;
   if (!isPad) return;

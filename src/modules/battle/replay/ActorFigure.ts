@@ -112,7 +112,7 @@ export abstract class ActorFigure extends ActorStates {
     pBar.setEnegy(vo.energy);
     pBar.setEliment(this.roleInfo?.role_element ?? 0);
     pBar.x = -89;
-    pBar.y = -this.roleH - pBar.height;
+    pBar.placeOver(this.roleH);
     pBar.visible = false;
     this.addChild(pBar);
   }

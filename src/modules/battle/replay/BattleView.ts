@@ -84,6 +84,13 @@ export class BattleView extends BaseEuiView<BattleController> {
     for (const part of [this.buffImgL2, this.buffImgR2]) part.visible = isCampaign;
     this.buffC1.left = this.buffC2.right = isCampaign ? 4 : 6;
     this.buffC1.bottom = this.buffC2.bottom = isCampaign ? 13 : 4;
+    // Tablets are low: the back rows stand beside these panels there.
+    if (GlobalData.isPad) {
+      this.buffC1.left = this.buffC2.right = 138;
+      this.buffC1.bottom = this.buffC2.bottom = 36;
+      this.pet1Group.left = this.pet2Group.right = 240;
+      this.pet1Group.bottom = this.pet2Group.bottom = 50;
+    }
     const { platform } = CommonConfig;
     // Their own buttons stand at the top.
     if (platform === PlatformCons.WEI_XIN || platform === PlatformCons.QQ || platform === PlatformCons.MIX)

@@ -1,4 +1,5 @@
 import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { Component } from '#engine/Component';
 import { Ease } from '#engine/ease';
@@ -8,6 +9,8 @@ import type { Picture } from '#engine/Picture';
 import { Tween } from '#engine/Tween';
 
 const SLIDE = 250;
+/** Between two rows of fighters. */
+const [ROOM, PAD_ROOM] = [184, 158];
 
 /** A fill that is as wide as its value. */
 class Gauge {
@@ -72,6 +75,11 @@ export class HpBar extends Component {
     this.elementImg.source = element;
     this.pBar.use(this.thumb);
     this.enegyBar.use(this.thumb2);
+  }
+
+  /** Over a figure's head, but not on the feet of whoever stands behind: high hats reach into the bar. */
+  placeOver(height: number, feet = 0): void {
+    this.y = feet - Math.min(height + this.height, GlobalData.isPad ? PAD_ROOM : ROOM);
   }
 
   hideLevel(): void {

@@ -13,11 +13,15 @@ import { petArt } from '#modules/battle/api';
 import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';
 import type { HerosCell } from '#ui/cells/HerosCell';
-import type { BattleAccountSkin, BattleDefaultItemSkin } from './BattleAccountSkin';
+import { accountHeight, type BattleAccountSkin, type BattleDefaultItemSkin } from './BattleAccountSkin';
 import { type Account, type StatRow, accountsOf } from './accounts';
 
 const FIRST_PET = 13;
 const SCALE = 0.6;
+/** Rows that there is room for at least. */
+const FEWEST = 3;
+/** What the title and the hint below take. */
+const AROUND = 190;
 
 export interface BattleDefaultItem extends Parts<typeof BattleDefaultItemSkin> {}
 
@@ -92,8 +96,10 @@ export class BattleAccountView extends BaseEuiView {
 
   override open(sides: readonly (readonly StatRow[])[], fighters: readonly (readonly number[])[]): void {
     super.open();
-    this.setCenter();
     const [ours, theirs] = accountsOf(sides ?? [], fighters ?? []);
+    const rows = Math.max(ours.length, theirs.length, FEWEST);
+    this.winC.height = this.skin.height = Math.min(accountHeight(rows), App.StageUtils.getMaxHeight() - AROUND);
+    this.setCenter();
     this.listL.collection = new Collection(ours);
     this.listR.collection = new Collection(theirs);
   }
