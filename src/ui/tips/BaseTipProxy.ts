@@ -16,7 +16,7 @@ export class BaseTipProxy extends BaseProxy {
     App.BagData.req10423();
   }
   req14625(): void {
-    this.sendSocketMsg({ c: ProtocolType.SCENE_FASTAFKGOT_UP });
+    this.sendOnce({ c: ProtocolType.SCENE_FASTAFKGOT_UP });
   }
   back10426(payload: unknown): void {
     App.SendEvent.dispatchEventWith(GameEvent.QUICKHOOK_GET_DATA_UPDATE, false, payload);

@@ -26,7 +26,7 @@ export class BattleGiftProxy extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.SCENE_SHOWSCENEBOXPRIZE_UP });
   }
   req10429(stage: number): void {
-    this.sendSocketMsg({ c: ProtocolType.SCENE_GOTSCENEBOXPRIZE_UP, a: String(stage) });
+    this.sendOnce({ c: ProtocolType.SCENE_GOTSCENEBOXPRIZE_UP, a: String(stage) });
   }
 
   back10428(list: Payload): void {

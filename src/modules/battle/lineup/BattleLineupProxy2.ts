@@ -64,15 +64,15 @@ export class BattleLineupProxy2 extends BaseProxy {
     dropNextFight();
     this.fight_type = kind;
     if (kind === BattleTypeCons.SPACE_CAMP) [this.bigfish_type, this.bigfish_id] = [a, b];
-    this.sendSocketMsg({ c: ProtocolType.SCENE_FIGHT_UP, ty: kind, ...fightFields[kind]?.(a, b, c, d) });
+    this.sendOnce({ c: ProtocolType.SCENE_FIGHT_UP, ty: kind, ...fightFields[kind]?.(a, b, c, d) });
   }
   reqGuildBoosBattle(kind: number, _a: number, b: number): void {
     this.fight_type = kind;
-    this.sendSocketMsg({ c: ProtocolType.GUILD_GUILDBOSSFIGHT_UP, ty: BattleTypeCons.UNION_COPY, boss_check_id: b });
+    this.sendOnce({ c: ProtocolType.GUILD_GUILDBOSSFIGHT_UP, ty: BattleTypeCons.UNION_COPY, boss_check_id: b });
   }
   reqBattleGuild(kind: number, guid: number, uid: number): void {
     dropNextFight();
-    this.sendSocketMsg({ c: ProtocolType.SCENE_FIGHT_UP, ty: kind, guid, uid });
+    this.sendOnce({ c: ProtocolType.SCENE_FIGHT_UP, ty: kind, guid, uid });
   }
   req10233(uid: number): void {
     this.sendSocketMsg({ c: ProtocolType.USER_INFO_UP, uid });

@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { ActiveCopyUtil } from '#core/featureConstants';
 import { GlobalData } from '#core/GlobalData';
+import { inFlight } from '#core/inFlight';
 import { BattleTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import type { Payload } from '#data/PlayerState';
@@ -12,7 +13,8 @@ import { noteFloor } from './fightRequests';
 import { peer } from './peers';
 
 const REPORT = ProtocolType.SCENE_FIGHT_DOWN;
-const REFUSAL = `${REPORT}MSG_ERR`;
+/** Nothing comes after a refusal, or over a broken line. */
+const FAILURES = [`${REPORT}MSG_ERR`, 'SOCKET_CLOSE'];
 let isWaiting = false;
 
 /** The next report is none of ours: it was refused, or another fight has been asked for. */
@@ -20,7 +22,7 @@ export function dropNextFight(): void {
   if (!isWaiting) return;
   isWaiting = false;
   App.MessageCenter.removeListener(REPORT, onReport);
-  App.MessageCenter.removeListener(REFUSAL, dropNextFight);
+  for (const key of FAILURES) App.MessageCenter.removeListener(key, dropNextFight);
 }
 
 function onReport(report: Payload, code = 0): void {
@@ -31,10 +33,11 @@ function onReport(report: Payload, code = 0): void {
 }
 
 function ask(ty: number, fields: object): void {
+  if (!inFlight.begin(ProtocolType.SCENE_FIGHT_UP)) return;
   dropNextFight();
   isWaiting = true;
   App.MessageCenter.addListener(REPORT, onReport);
-  App.MessageCenter.addListener(REFUSAL, dropNextFight);
+  for (const key of FAILURES) App.MessageCenter.addListener(key, dropNextFight);
   App.Socket.send({ c: ProtocolType.SCENE_FIGHT_UP, ty, ...fields });
 }
 

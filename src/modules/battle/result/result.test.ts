@@ -121,7 +121,7 @@ test('only a victory opens the next stage, and never an earlier one', async () =
   expect([await passed(9, 0), await passed(9, 1), await passed(3, 1)]).toEqual([8, 9, 9]);
 });
 
-test('the next fight is announced once; a refused one lets go of the reports to come', async () => {
+test('the next fight is announced once; one that is refused or lost lets go of the reports to come', async () => {
   ActiveCopyUtil.battleData = { type: 2, lineupType: 5, data: { scene_id: 30, scene_type: 3 } };
   const again = async (): Promise<void> => {
     await show(Battle.ACTIVE_COPY, { won: 1, able_times: 2 });
@@ -137,6 +137,10 @@ test('the next fight is announced once; a refused one lets go of the reports to 
   expect(heard).toEqual([report]);
   await again();
   App.MessageCenter.dispatch('10404MSG_ERR', 7);
+  App.MessageCenter.dispatch(10_404, report);
+  expect(heard).toEqual([]);
+  await again();
+  App.MessageCenter.dispatch('SOCKET_CLOSE');
   App.MessageCenter.dispatch(10_404, report);
   expect(heard).toEqual([]);
 });

@@ -5,7 +5,7 @@ import { LineupTypeCons } from '#data/enums';
 import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType as P } from '#net/ProtocolType';
-import { FriendsIn, friendsPlace, noteFriendsAsked } from './friendLists';
+import { FriendsIn, friendsLost, friendsPlace, friendsRefused, noteFriendsAsked } from './friendLists';
 import type { ZhanYiControl } from './ZhanYiControl';
 import type { ZhanYiView } from './ZhanYiView';
 import { type CampaignState, ZhanYiUtils } from './ZhanYiUtils';
@@ -31,6 +31,8 @@ export class ZhanYiProxy extends BaseProxy {
     this.hear(P.HERO_SHOWEMBATTLE_DOWN, this.back10614, true);
     this.hear(P.SCENE_SPOILS_DOWN, ({ a }) => (ZhanYiUtils.hasZhanLiPin = a));
     this.hear(P.FRIEND_SHOWFRIENDPROGRESS_DOWN, this.back11626);
+    this.receiveServerMsg(`${P.FRIEND_SHOWFRIENDPROGRESS_DOWN}MSG_ERR`, friendsRefused);
+    this.receiveServerMsg('SOCKET_CLOSE', friendsLost);
     this.hear(P.SCENE_SHOWSCENEBOXPRIZE_DOWN, (list) => this.view.updateGiftBtn(list), true);
     this.hear(P.SMALLGAME_GOTUNLOCKPRIZES_DOWN, this.back18206);
   }
@@ -57,8 +59,7 @@ export class ZhanYiProxy extends BaseProxy {
   }
   /** Collects what the heroes have gathered. */
   reqGet(): void {
-    this.sendSocketMsg({ c: P.SCENE_HOOKGOT_UP });
-    GlobalData.guideSetTimeout();
+    if (this.sendOnce({ c: P.SCENE_HOOKGOT_UP })) GlobalData.guideSetTimeout();
   }
   reqZhenrong(kind: number = LineupTypeCons.CUSTOM_PASS): void {
     this.sendSocketMsg({ c: P.HERO_SHOWEMBATTLE_UP, ty: kind });
@@ -78,7 +79,7 @@ export class ZhanYiProxy extends BaseProxy {
     GlobalData.guideSetTimeout();
   }
   reqXGameBoxPrize(chest: number): void {
-    this.sendSocketMsg({ c: P.SMALLGAME_GOTUNLOCKPRIZES_UP, aiid: chest });
+    this.sendOnce({ c: P.SMALLGAME_GOTUNLOCKPRIZES_UP, aiid: chest });
   }
 
   private back10402(reply: Payload): void {

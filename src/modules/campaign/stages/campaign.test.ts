@@ -207,6 +207,15 @@ test("friends' lists of the campaign and the tower are told apart", () => {
   expect(ZhanYiUtils.friendData).toEqual(friends(4));
   answer(P.FRIEND_SHOWFRIENDPROGRESS_DOWN, []);
   expect(ZhanYiUtils.friendData).toEqual([]);
+  // Questions that were refused, or lost with the line, wait for nothing.
+  for (const failure of [`${P.FRIEND_SHOWFRIENDPROGRESS_DOWN}MSG_ERR`, 'SOCKET_CLOSE']) {
+    answer(P.FRIEND_SHOWFRIENDPROGRESS_DOWN, friends(4));
+    noteFriendsAsked(FriendsIn.Tower);
+    App.MessageCenter.dispatch(failure);
+    view().proxy.req11625();
+    answer(P.FRIEND_SHOWFRIENDPROGRESS_DOWN, []);
+    expect(ZhanYiUtils.friendData).toEqual([]);
+  }
 });
 
 test('a hidden screen pauses and comes back; two showings restart its idle battle once', () => {

@@ -11,6 +11,10 @@ export function noteFriendsAsked(place: number): void {
   asked.push(place);
 }
 
+/** An answer that doesn't come must not shift those that follow: one was refused, or with a broken line all are lost. */
+export const friendsRefused = (): void => void asked.shift();
+export const friendsLost = (): void => void asked.splice(0);
+
 /** Whose answer this is: the friends' places tell it, and where there are none, the order of the questions. */
 export function friendsPlace(list: Payload): number {
   if (latest.list === list) return latest.place;

@@ -110,7 +110,7 @@ export class MainProxy extends BaseProxy {
     this.sendSocketMsg({ c: P.SCENE_WARSHARE_UP, ...fight, l: GlobalData.LANGUAGE });
   }
   reqGuajiRewards(): void {
-    this.sendSocketMsg({ c: P.SCENE_HOOKGOT_UP });
+    this.sendOnce({ c: P.SCENE_HOOKGOT_UP });
   }
   req19011(type: number): void {
     this.sendSocketMsg({ c: P.SHAREINVITE_SHARE_UP, ty: type });

@@ -3,6 +3,7 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BattleConst } from '#data/BattleConst';
 import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
 import type { HeroVo } from '#data/HeroVo';
 import { Box } from '#engine/Node';
 import { BattleUtils } from '#modules/battle/api';
@@ -31,6 +32,7 @@ function hold(keys: readonly string[], before: readonly string[]): void {
  */
 export class ZhanYiHook extends Box {
   roles: Member[] = [];
+  private team: Pick<HeroVo, 'urid' | 'role_id'>[] = [];
   diRenIdArr: Member[] = [];
   lefts: ZhanDisplay[] = [];
   diRenArr: ZhanDisplay[] = [];
@@ -55,9 +57,16 @@ export class ZhanYiHook extends Box {
     this.takesTouch = this.childrenTakeTouch = false;
     this.addChild(App.ZhanYiManager.initBattleLayer());
     App.SendEvent.addEventListener(EventConst.ZHAN_CALL_DIREN, this.onCallDiRen, this);
+    App.SendEvent.addEventListener(GameEvent.HERO_DATA_UPDATE, this.onHeroes, this);
   }
 
   // Our heroes
+
+  /** Whoever was released leaves the road, too. */
+  private onHeroes(): void {
+    const { memberList } = App.HeroData;
+    if (this.team.some(({ urid, role_id }) => memberList[urid]?.role_id !== role_id)) this.updateMyHeros();
+  }
 
   updateMyHeros(): void {
     this.isPaused = false;
@@ -85,6 +94,8 @@ export class ZhanYiHook extends Box {
   /** Their art. */
   private choose(heroes: readonly HeroVo[]): string[] {
     const keys: string[] = [];
+    // The record itself changes with the hero.
+    this.team = heroes.map(({ urid, role_id }) => ({ urid, role_id }));
     this.roles = heroes.map((hero) => ({ roleId: hero.role_id, skinId: App.HeroData.getHeroShowSkinId(hero) }));
     for (const { roleId, skinId } of this.roles) BattleUtils.getHeroResById(roleId, keys, true, skinId);
     return keys;
@@ -183,6 +194,7 @@ export class ZhanYiHook extends Box {
     if (this.isOver) return;
     this.isOver = true;
     App.SendEvent.removeEventListener(EventConst.ZHAN_CALL_DIREN, this.onCallDiRen, this);
+    App.SendEvent.removeEventListener(GameEvent.HERO_DATA_UPDATE, this.onHeroes, this);
     hold([], [...this.urlArr, ...this.enemyUrlsArr]);
     this.urlArr = [];
     this.enemyUrlsArr = [];

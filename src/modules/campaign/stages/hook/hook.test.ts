@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#core/App';
 import { LayerManager } from '#core/LayerManager';
 import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
 import { HeroVo } from '#data/HeroVo';
 import { BaseRoleList, BaseSceneItemsList } from '#data/tables';
 import { advance } from '#engine/clock';
@@ -84,6 +85,19 @@ test('the first two of the line-up fight, else the first two whom the player has
   own();
   hook.updateMyHeros();
   expect(hook.lefts).toEqual([]);
+});
+
+test('a hero who was released walks on no more, and any other change of heroes leaves the battle alone', () => {
+  ZhanYiUtils.hookTeamData = { ty: 1, pos: [10, 11, 12, 0, 0, 0] };
+  begin();
+  const [first, second] = hook.lefts;
+  const tell = (): void => void SendEvent.dispatchEventWith(GameEvent.HERO_DATA_UPDATE);
+  tell();
+  expect(hook.lefts).toEqual([first, second]);
+  const [, stays, next] = App.HeroData.indexArr;
+  delete App.HeroData.memberList[10];
+  tell();
+  expect(hook.lefts.map(({ roleId }) => roleId)).toEqual([stays?.role_id, next?.role_id]);
 });
 
 test('the first wave stands there, falls to as many blows as it takes, and the next one walks in for three seconds', () => {
