@@ -75,9 +75,9 @@ export function dressForChannel(view: LoginView, art: LoginArt): void {
   }
   if (!GlobalData.isPad) return;
   view.roleC.scaleX = view.roleC.scaleY = 0.8;
-  view.bgImg.scaleY = 0.8;
+  Object.assign(view.bgImg, { scaleY: 0.8, centerY: 60 });
   // The castle below stays in sight.
-  Object.assign(titleImg, { top: 12, width: 230, height: 180 });
+  Object.assign(titleImg, { top: 12, width: 253, height: 190 });
 }
 
 /** What only the native shell knows has come: the channel, and with it the language. */

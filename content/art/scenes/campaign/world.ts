@@ -140,21 +140,31 @@ function skies(): string {
   return svg;
 }
 
+const shadeUnder = (x: number, y: number, size: number): string =>
+  ellipse(x, y + 10 * size, 96 * size, 26 * size, fading('#7F93D6', 0.5));
+
 /** Lies on the land of an area that isn't open yet; what stands highest there looks out. */
 const veilOfCloud =
   ellipse(0, 26, 330, 110, fading('#ffffff', 0.8)) +
   (
     [
-      [-80, -30, 1.2],
-      [84, -36, 1.25],
-      [-172, 22, 1.25],
-      [170, 18, 1.3],
-      [0, 14, 1.6],
-      [-96, 66, 1.25],
-      [100, 70, 1.3],
+      [
+        [-84, -34, 1.2],
+        [88, -40, 1.25],
+      ],
+      [
+        [-176, 20, 1.2],
+        [174, 16, 1.25],
+        [0, 8, 1.4],
+      ],
+      [
+        [-92, 68, 1.2],
+        [104, 72, 1.25],
+      ],
     ] as const
   )
-    .map(([x, y, size]) => cloud(x, y, size, 1, '#D4DEF8'))
+    // Each row throws its shade on the one before it.
+    .map((row) => row.map(([x, y, size]) => cloud(x, y, size, 1, '#C6D3F6') + shadeUnder(x, y, size)).join(''))
     .join('');
 
 /** Stands still before the lowest edge, thick where the way back lies. */

@@ -16,6 +16,7 @@ import {
   shade,
   star,
 } from '#content/art/lib/paint';
+import { word } from '#content/art/ui/lib/letters';
 import { makeBackdrops } from '#content/art/scenes/parts/backdrop';
 import { bush, cloud, edge, mountain, type MountainColours, tree } from '#content/art/scenes/parts/land';
 import { banner, cone, door, merlons, panes, wall } from '#content/art/scenes/parts/masonry';
@@ -145,8 +146,8 @@ const wing = [2, 1, 0]
     ),
   )
   .join('');
-/** The game's emblem; it carries no name. */
-export const emblem =
+/** The game's emblem and its name, which is the same in all languages. */
+const emblem =
   circle(0, 0, 190, fading('#FFF3C0', 0.6)) +
   wing +
   at(0, 0, wing, -1, 0, 1) +
@@ -182,7 +183,8 @@ export const emblem =
       star(0, 18, 16) +
       both(44, (x) => star(x, 13, 12)) +
       both(82, (x) => star(x, 5, 9)),
-  );
+  ) +
+  at(0, 184, word('Heroes of Margin', 48, { fill: ['#FFFBE0', '#FFE27A', '#F7A928'], outline: ink, rim: '#FFF3C0' }));
 
 /** Heroes that float past on clouds of their own. */
 const floating = (name: string): string => {
@@ -262,7 +264,7 @@ const titles = [
 export const make: Make<string> = () =>
   makeBackdrops({
     login_bigbg_jpg: { svg: dusk(), box: [0, 0, width, height], also: ['login_21001_jpg', 'login_30000a_jpg'] },
-    login_logo_png: { svg: emblem, box: [-196, -150, 392, 306], also: titles.map((name) => `${name}_png`) },
+    login_logo_png: { svg: emblem, box: [-250, -150, 500, 376], also: titles.map((name) => `${name}_png`) },
     login_news_png: { svg: news(), box: [0, 0, 464, 180] },
     ...Object.fromEntries(
       ['m520', 'm518', 'm532', 'm526'].map((name, index) => [
