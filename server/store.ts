@@ -1,15 +1,4 @@
-import {
-  closeSync,
-  copyFileSync,
-  existsSync,
-  fsyncSync,
-  mkdirSync,
-  openSync,
-  readFileSync,
-  renameSync,
-  writeFileSync,
-} from 'node:fs';
-import { dirname } from 'node:path';
+import { Journal } from './journal';
 
 /**
  * What the server keeps, by name. Each module adds its own sections beside its code:
@@ -20,32 +9,38 @@ export interface Sections {
   lastId: number;
 }
 
-const read = (file: string): Record<string, unknown> => {
-  const found: unknown = JSON.parse(readFileSync(file, 'utf8'));
-  if (!found || typeof found !== 'object' || Array.isArray(found)) throw new Error('not a store');
-  return found as Record<string, unknown>;
-};
+/** Kept in one section by earlier versions; each of their entries has its own now. */
+const SPLIT = ['accounts', 'orders', 'playTime'];
+/** When saving fails it is tried again so often, and for so long the game goes on as if nothing had happened. */
+const [RETRY, PATIENCE] = [3000, 60_000];
 
 /**
- * Everything that outlives the server, in one JSON file. Sections are plain data and live: change one as you like, then
- * `set` it, and it is written soon. Sections that are set in one go are saved together or not at all. Without a file
- * everything stays in memory.
+ * Everything that outlives the server, in one file. Sections are plain data and live: change one as you like, then `set`
+ * it, and it is written soon. Sections that are set in one go are saved together or not at all. Without a file everything
+ * stays in memory.
  */
 export class Store {
   private readonly sections = new Map<string, unknown>();
-  /** The sections as JSON, so that a save has to convert only what has changed. */
-  private readonly texts = new Map<string, string>();
   private readonly changed = new Set<string>();
+  private readonly journal: Journal | null;
   private timer: NodeJS.Timeout | null = null;
+  private failingSince = 0;
 
   constructor(
     private readonly file = '',
     private readonly delay = 300,
   ) {
-    for (const [name, value] of Object.entries(this.load())) {
-      this.sections.set(name, value);
-      this.changed.add(name);
+    this.journal = file ? new Journal(file) : null;
+    for (const [name, value] of Object.entries(this.journal?.load() ?? {})) {
+      if (SPLIT.includes(name))
+        for (const [key, entry] of Object.entries(value as object)) this.sections.set(`${name}/${key}`, entry);
+      else if (value !== null) this.sections.set(name, value);
     }
+  }
+
+  /** Nothing could be saved for so long that nobody should begin to play. */
+  get isStuck(): boolean {
+    return this.failingSince > 0 && Date.now() - this.failingSince > PATIENCE;
   }
 
   get<Name extends keyof Sections>(name: Name): Sections[Name] | undefined {
@@ -74,62 +69,33 @@ export class Store {
     return id;
   }
 
-  /** Writes what has changed at once. */
-  save(): void {
+  /** Writes what has changed at once. False if that failed; it is tried again until it works. */
+  save(): boolean {
     if (this.timer) clearTimeout(this.timer);
     this.timer = null;
-    if (!this.file || !this.changed.size) return;
-    for (const name of this.changed) {
-      if (this.sections.has(name)) this.texts.set(name, JSON.stringify(this.sections.get(name)));
-      else this.texts.delete(name);
-    }
-    const lines = [...this.texts].map(([name, text]) => `${JSON.stringify(name)}:${text}`);
+    if (!this.journal || !this.changed.size) return true;
+    const changes = Object.fromEntries([...this.changed].map((name) => [name, this.sections.get(name) ?? null]));
     try {
-      this.write(`{\n${lines.join(',\n')}\n}\n`);
-      this.changed.clear();
+      this.journal.save(changes, () => Object.fromEntries(this.sections));
     } catch (error) {
-      console.error(`Saving ${this.file} failed:`, error);
+      if (!this.failingSince)
+        console.error(`${this.file} can't be saved and is tried again: ${(error as Error).message}`);
+      this.failingSince ||= Date.now();
+      this.later(RETRY);
+      return false;
     }
+    this.changed.clear();
+    if (this.failingSince) console.error(`${this.file} is saved again.`);
+    this.failingSince = 0;
+    return true;
   }
 
   private change(name: string): void {
     this.changed.add(name);
-    if (this.file) this.timer ??= setTimeout(() => this.save(), this.delay).unref();
+    this.later(this.delay);
   }
 
-  /** The old file stays whole until the new one is, and then remains as the copy to fall back on. */
-  private write(text: string): void {
-    const fresh = `${this.file}.new`;
-    mkdirSync(dirname(this.file), { recursive: true });
-    const target = openSync(fresh, 'w', 0o600);
-    try {
-      writeFileSync(target, text);
-      fsyncSync(target);
-    } finally {
-      closeSync(target);
-    }
-    if (existsSync(this.file)) copyFileSync(this.file, `${this.file}.last`);
-    renameSync(fresh, this.file);
-  }
-
-  private load(): Record<string, unknown> {
-    if (!this.file || !existsSync(this.file)) return {};
-    try {
-      return read(this.file);
-    } catch {
-      const aside = `${this.file}.broken-${Date.now()}`;
-      renameSync(this.file, aside);
-      const last = `${this.file}.last`;
-      console.error(`${this.file} can't be read and was set aside as ${aside}.`);
-      try {
-        const found = read(last);
-        copyFileSync(last, this.file);
-        console.error('The copy from the save before it is used.');
-        return found;
-      } catch {
-        console.error('There is no copy of it, so the server starts empty.');
-        return {};
-      }
-    }
+  private later(ms: number): void {
+    if (this.journal) this.timer ??= setTimeout(() => this.save(), ms).unref();
   }
 }

@@ -32,7 +32,7 @@ export interface Account {
 
 declare module '#server/store' {
   interface Sections {
-    accounts: Record<number, Account>;
+    [account: `accounts/${number}`]: Account;
   }
 }
 
@@ -47,31 +47,34 @@ const MONTH = 30 * 24 * 3600_000;
 
 /** Who may play, and as whom. The game server asks `login` which role a player's token opens. */
 export class Accounts {
-  private readonly all: Record<number, Account>;
+  private readonly all = new Map<number, Account>();
 
   constructor(
     private readonly store: Store,
     private readonly key: string,
     private readonly now: () => number = Date.now,
   ) {
-    this.all = store.get('accounts') ?? {};
+    for (const name of store.names('accounts/')) {
+      const account = store.get(name as `accounts/${number}`);
+      if (account) this.all.set(account.id, account);
+    }
   }
 
   /** A new guest, or a player who comes from another login for the first time. */
   add(world: number, outside?: string): Account {
     const account: Account = { id: this.store.nextId(), outside, tokens: 1, world, roles: {} };
-    this.all[account.id] = account;
-    this.save();
+    this.all.set(account.id, account);
+    this.save(account);
     return account;
   }
 
   byOutsideName(name: string): Account | undefined {
-    return Object.values(this.all).find(({ outside }) => outside === name);
+    return [...this.all.values()].find(({ outside }) => outside === name);
   }
 
   byName(name: string): Account | undefined {
     const wanted = name.toLowerCase();
-    return Object.values(this.all).find((account) => account.name?.toLowerCase() === wanted);
+    return [...this.all.values()].find((account) => account.name?.toLowerCase() === wanted);
   }
 
   async byPassword(name: string, password: string): Promise<Account | null> {
@@ -81,7 +84,7 @@ export class Accounts {
 
   byToken(token: string): Account | null {
     const [id, tokens] = readToken(this.key, 'auth', token) ?? [];
-    const account = this.all[id];
+    const account = this.all.get(id ?? 0);
     return account?.tokens === tokens ? account : null;
   }
 
@@ -91,19 +94,19 @@ export class Accounts {
     if (this.byName(name) || account.name) return false;
     account.name = name;
     account.password = hash;
-    this.save();
+    this.save(account);
     return true;
   }
 
   async changePassword(account: Account, password: string): Promise<void> {
     account.password = await hashPassword(password);
     account.tokens += 1;
-    this.save();
+    this.save(account);
   }
 
   choose(account: Account, world: number): void {
     account.world = world;
-    this.save();
+    this.save(account);
   }
 
   /** For the client to keep and to log in with again. */
@@ -112,14 +115,15 @@ export class Accounts {
   }
 
   /** Opens the account's role in the world that it chose last, for some weeks. */
-  loginToken({ id, world }: Account): string {
-    return sign(this.key, 'login', id, world, this.now());
+  loginToken({ id, world, tokens }: Account): string {
+    return sign(this.key, 'login', id, world, this.now(), tokens);
   }
 
   byLoginToken(token: string): { account: Account; world: number } | null {
-    const [id, world, since] = readToken(this.key, 'login', token) ?? [];
-    const account = this.all[id];
-    return account && this.now() - since < MONTH ? { account, world } : null;
+    // Tokens of earlier versions name no count: they hold as long as the password was never changed.
+    const [id = 0, world = 0, since = 0, tokens = 1] = readToken(this.key, 'login', token) ?? [];
+    const account = this.all.get(id);
+    return account?.tokens === tokens && this.now() - since < MONTH ? { account, world } : null;
   }
 
   /** Which role a player enters the game with; a new one if the account has none in that world. */
@@ -130,18 +134,19 @@ export class Accounts {
     let role = account.roles[world];
     if (!role) {
       role = account.roles[world] = { id: this.store.nextId() };
-      this.save();
+      this.save(account);
     }
     return { account, world, role };
   }
 
   /** Tells what the list of worlds shows. */
-  showRole({ role }: Login, card: RoleCard): void {
+  showRole({ account, role }: Login, card: RoleCard): void {
+    if (Object.entries(card).every(([name, value]) => role[name as keyof RoleCard] === value)) return;
     Object.assign(role, card);
-    this.save();
+    this.save(account);
   }
 
-  private save(): void {
-    this.store.set('accounts', this.all);
+  private save(account: Account): void {
+    this.store.set(`accounts/${account.id}`, account);
   }
 }

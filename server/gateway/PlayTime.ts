@@ -13,7 +13,7 @@ interface Player {
 
 declare module '#server/store' {
   interface Sections {
-    playTime: Record<string, Player>;
+    [player: `playTime/${string}`]: Player;
   }
 }
 
@@ -46,15 +46,11 @@ const page = `<!doctype html>
 
 /** Stands in for the service that watches over minors' play time, and for its page where players say who they are. */
 export class PlayTime {
-  private readonly players: Record<string, Player>;
-
   constructor(
     private readonly store: Store,
     private readonly settings: ServerSettings,
     private readonly now: () => number,
-  ) {
-    this.players = store.get('playTime') ?? {};
-  }
+  ) {}
 
   report(fields: Fields) {
     const { login_account = '', session_id = '', game_id = '', time = '', sign = '', online_duration } = fields;
@@ -63,7 +59,7 @@ export class PlayTime {
     if (!isSame(sign, md5(signed)) || !this.isPlayer(login_account, session_id)) return { code: 1 };
     const player = this.playerOf(login_account);
     player.seconds += Math.max(0, Number(online_duration) || 0);
-    this.store.set('playTime', this.players);
+    this.store.set(`playTime/${login_account}`, player);
     return {
       code: 0,
       data: {
@@ -87,8 +83,9 @@ export class PlayTime {
       send(response, 403, 'text/plain', 'Unknown player');
       return true;
     }
-    this.playerOf(login_account).isAdult = adult === '1';
-    this.store.set('playTime', this.players);
+    const player = this.playerOf(login_account);
+    player.isAdult = adult === '1';
+    this.store.set(`playTime/${login_account}`, player);
     sendJson(response, {});
     return true;
   };
@@ -99,7 +96,7 @@ export class PlayTime {
 
   private playerOf(account: string): Player {
     const day = Math.floor(this.now() / DAY);
-    const player = (this.players[account] ??= { day, seconds: 0 });
+    const player = this.store.get(`playTime/${account}`) ?? { day, seconds: 0 };
     if (player.day !== day) Object.assign(player, { day, seconds: 0 });
     return player;
   }

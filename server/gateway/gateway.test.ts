@@ -61,7 +61,9 @@ test('a guest comes back, takes a name, changes the password', async () => {
   expect(await post('register/?format=json', { ...me, ty: '1' })).toMatchObject({ m: 88006, d: { ty: 1 } });
   const other = (await guest()).d.auth_token;
   expect((await post('register/', { ...me, user: 'MIA & tom=2', auth_token: other })).e).toBeTruthy();
-  expect(JSON.stringify(store.get('accounts'))).not.toContain(me.pass);
+  const kept = store.names('accounts/').map((name) => store.get(name as `accounts/${number}`));
+  expect(kept.map((one) => one?.name)).toContain(me.user);
+  expect(JSON.stringify(kept)).not.toContain(me.pass);
 
   const login = (pass: string) => post('login?format=json', { ty: '1', user: me.user, pass });
   expect((await login('blot 8 1')).e).toBeTruthy();
