@@ -13,11 +13,20 @@ const LEVEL_DIAMONDS = 10;
 export class Player {
   readonly changed = new Set<'main' | 'bag' | 'heroes'>();
   readonly changedHeroes = new Set<HeroData>();
+  private known = '';
 
   constructor(
     readonly data: RoleData,
     readonly game: Game,
   ) {}
+
+  /** Whether anything was changed since this was asked last; time spent online, which always runs, doesn't count. */
+  hasChanged(): boolean {
+    const text = JSON.stringify({ ...this.data, online: this.data.online?.taken });
+    if (text === this.known) return false;
+    this.known = text;
+    return true;
+  }
 
   /** The server's time in seconds. */
   get now(): number {

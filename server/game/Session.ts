@@ -111,10 +111,10 @@ export class Session implements Line {
     };
     const result = answer(message, call) ?? {};
     this.tellChanges();
-    // The heartbeat changes nothing worth keeping.
-    if (message.c !== ProtocolType.USER_PING_UP) game.save(player);
+    const hasChanged = player.hasChanged();
+    if (hasChanged) game.save(player);
     if (message.c === ProtocolType.USER_LOGINAFTER_UP) this.points = new RedPoints();
-    const news = this.points?.news(player) ?? [];
+    const news = this.points?.news(player, hasChanged) ?? [];
     if (news.length) pushes.push([ProtocolType.PUSH_DOPUSHICON_DOWN, news]);
     reply({ d: payload ?? result }, () => {
       for (const push of pushes) this.push(...push);

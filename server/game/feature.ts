@@ -16,8 +16,13 @@ export interface Call {
 /** Gives the reply's payload; nothing stands for an empty one, since a reply without one would reach nobody. */
 export type Answer = (message: Record<string, unknown>, call: Call) => unknown;
 
-/** The answers of a feature, by the numbers of its requests. */
-export type Feature = Record<number, Answer>;
+/** What a feature does for players: one object, entered once in `features.ts`. */
+export interface Feature {
+  /** Its answers, by the numbers of its requests. */
+  [request: number]: Answer;
+  /** When it wants attention, by the numbers that the client's red points have. */
+  redPoints?: Record<number, (player: Player) => boolean>;
+}
 
 /** An answer to a request with fields, which are checked before. */
 export const on =

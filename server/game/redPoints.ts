@@ -1,44 +1,18 @@
-import { FunctionType } from '#data/FunctionType';
-import { BaseItemList } from '#data/tables';
-import { readPrice } from './costs';
-import { chestDue, quickIdleFree } from './features/campaign';
-import { dungeonOpen } from './features/dungeons';
-import { hallDue } from './features/hall';
-import { goalReached } from './features/login';
-import { goldFree } from './features/presents';
-import { marketNew } from './features/shops';
-import { summonFree } from './features/summons';
-import { towerDue } from './features/tower';
 import type { Player } from './Player';
 
-function canForge({ data }: Player): boolean {
-  return Object.values(BaseItemList.list).some((row) => {
-    if (!row.is_compose) return false;
-    const { g = 0, i = {} } = readPrice(row.compose_attr);
-    return data.gold >= g && Object.entries(i).every(([item, count]) => (data.bag.i[Number(item)] ?? 0) >= count);
-  });
-}
-
-/** Features that want attention, and when. */
-const points: Record<number, (player: Player) => boolean> = {
-  [FunctionType.GOLDPOINTING]: goldFree,
-  [FunctionType.TAVERN]: summonFree,
-  [FunctionType.MARKET]: marketNew,
-  [FunctionType.WEAPON]: canForge,
-  [FunctionType.EVENTRAID]: dungeonOpen,
-  [FunctionType.TOWER]: towerDue,
-  [FunctionType.QUICKHOOK]: quickIdleFree,
-  [FunctionType.BATTLE_GIFT]: chestDue,
-  [FunctionType.VALHALLA]: hallDue,
-  [FunctionType.OPENSERVICE]: goalReached,
-};
+/** What is due may also come with time alone, as a free summon does; the client hears of it within so many seconds. */
+const LOOK_AGAIN = 60;
 
 /** The points that differ from what the client was told last. */
 export class RedPoints {
   private readonly told = new Map<number, boolean>();
+  private looked = 0;
 
-  news(player: Player): { a: number; b: number }[] {
-    return Object.entries(points).flatMap(([feature, isDue]) => {
+  /** Looks only after a change, or after a while. */
+  news(player: Player, hasChanged: boolean): { a: number; b: number }[] {
+    if (!hasChanged && player.now - this.looked < LOOK_AGAIN) return [];
+    this.looked = player.now;
+    return Object.entries(player.game.redPoints).flatMap(([feature, isDue]) => {
       const id = Number(feature);
       const due = isDue(player);
       if (this.told.get(id) === due) return [];

@@ -1,3 +1,4 @@
+import { FunctionType } from '#data/FunctionType';
 import { type RewardMap, readReward } from '#data/PrizeParser';
 import { BaseArtifactList, BaseItemList, BasePropList, BasePropOptionalList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
@@ -6,6 +7,7 @@ import { readPrice, sum, times } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
 import { amount, id, list, oneOf } from '#server/game/fields';
 import { bagList } from '#server/game/records';
+import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 
 const [EQUIPMENT, PROP, , ARTIFACT] = [1, 2, 3, 4];
@@ -27,7 +29,20 @@ function priceOf(tab: number, item: number): number | undefined {
   return prop?.is_sell ? prop.sell_price : undefined;
 }
 
+/** What each piece of equipment is forged from. */
+let forged: RewardMap[] | undefined;
+
+function canForge({ data }: Player): boolean {
+  forged ??= Object.values(BaseItemList.list).flatMap((row) => (row.is_compose ? readPrice(row.compose_attr) : []));
+  return forged.some(
+    ({ g = 0, i = {} }) =>
+      data.gold >= g && Object.entries(i).every(([item, count]) => (data.bag.i[Number(item)] ?? 0) >= Number(count)),
+  );
+}
+
 export const bag: Feature = {
+  redPoints: { [FunctionType.WEAPON]: canForge },
+
   [ProtocolType.USER_BAG_UP]: (_, { player }) => bagList(player),
 
   [ProtocolType.USER_SELL_UP]: on(

@@ -1,4 +1,5 @@
 import { BaseFormula } from '#data/BaseFormula';
+import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseGameCheckpointList, BaseGameKeysPrizeList, BaseSceneList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
@@ -42,13 +43,15 @@ const chestStages = () => Object.values(BaseSceneList.list).filter((row) => row.
 const keysOf = ({ data: { puzzles = [] } }: Player): number =>
   puzzles.filter((puzzle) => (BaseGameCheckpointList.getInfo2(puzzle)?.get_key_num ?? 0) > 0).length;
 
-export const quickIdleFree = (player: Player): boolean =>
+const quickIdleFree = (player: Player): boolean =>
   player.data.campaign.passed >= QUICK_OPENS && !player.today.quickIdle;
 
-export const chestDue = ({ data }: Player): boolean =>
+const chestDue = ({ data }: Player): boolean =>
   chestStages().some(({ scene_id }) => scene_id <= data.campaign.passed && !data.chests?.includes(scene_id));
 
 export const campaign: Feature = {
+  redPoints: { [FunctionType.QUICKHOOK]: quickIdleFree, [FunctionType.BATTLE_GIFT]: chestDue },
+
   [ProtocolType.SCENE_SHOW_UP]: (_, { player }) => ({ a: player.data.campaign.passed, ...state(player), i: {} }),
 
   [ProtocolType.SCENE_HOOK_UP]: on({ hsid: id }, ({ hsid }, { player }) => {

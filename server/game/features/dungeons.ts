@@ -1,3 +1,4 @@
+import { FunctionType } from '#data/FunctionType';
 import { BaseCopyDeployList, BaseSceneList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Battle, sceneReward, sceneTeam } from '#server/game/battles';
@@ -64,9 +65,11 @@ export function dungeonBattle({ fsid, act_copy_ty: type }: Asked, { player }: Ca
 const isOpen = (player: Player, type: number): boolean =>
   runsLeft(player, type) > 0 && player.data.level >= (BaseCopyDeployList.getInfo(type)?.level_limit ?? 0);
 
-export const dungeonOpen = (player: Player): boolean => DOORS.some((type) => isOpen(player, type));
+const dungeonOpen = (player: Player): boolean => DOORS.some((type) => isOpen(player, type));
 
 export const dungeons: Feature = {
+  redPoints: { [FunctionType.EVENTRAID]: dungeonOpen },
+
   [ProtocolType.ACTIVITYCOPY_DISPLAYCOPYDETAILS_UP]: on({ type: door }, ({ type }, { player }) => ({
     ...attempts(player, type),
     f: stagesOf(type).map(({ scene_id }) => ({ a: scene_id, b: player.data.dungeons?.includes(scene_id) ? 1 : 0 })),

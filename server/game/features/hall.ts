@@ -50,7 +50,7 @@ function due(player: Player) {
   });
 }
 
-export const hallDue = (player: Player): boolean =>
+const hallDue = (player: Player): boolean =>
   due(player).length > 0 || PROFESSIONS.some((profession) => cards(player, profession).c.length > 0);
 
 const levels = (player: Player) =>
@@ -69,6 +69,8 @@ const changeLevel = (player: Player, b: number, level: number): void => {
 };
 
 export const hall: Feature = {
+  redPoints: { [FunctionType.VALHALLA]: hallDue },
+
   [ProtocolType.HEROBASE_HEROBASESHOW_UP]: (_, { player }) => {
     const points = due(player);
     const stars: Record<number, number[]> = {};

@@ -1,3 +1,4 @@
+import { FunctionType } from '#data/FunctionType';
 import { BaseGuideC1List } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
@@ -18,7 +19,7 @@ declare module '#server/game/RoleData' {
 const FIRST_GOAL = 1011;
 const BY_STAGES = 3;
 /** The player has reached what he was sent to: the client then asks how far he is. */
-export function goalReached({ data }: Player): boolean {
+function goalReached({ data }: Player): boolean {
   const step = BaseGuideC1List.getInfo(data.guide3Days || FIRST_GOAL);
   return step?.guide_func_type === BY_STAGES && step.act_open_id <= data.campaign.passed;
 }
@@ -26,6 +27,8 @@ export function goalReached({ data }: Player): boolean {
 const TUTORIAL_GIFT = { g: 2000, d: 50, p: { 4: 2 } };
 
 export const login: Feature = {
+  redPoints: { [FunctionType.OPENSERVICE]: goalReached },
+
   /** The town is there: from now on the client hears pushes. */
   [ProtocolType.USER_LOGINAFTER_UP]: (_, { player, push, show }) => {
     push(ProtocolType.PUSH_DOPUSHADS_DOWN, videoState(player));

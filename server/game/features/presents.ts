@@ -1,3 +1,4 @@
+import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseOnlineGiftList, BaseSceneList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
@@ -26,7 +27,7 @@ function goldOf(player: Player, touch: number): number {
 
 const used = (player: Player, touch: number): number => player.today[`goldTouch${touch}`] ?? 0;
 
-export const goldFree = (player: Player): boolean => used(player, 0) < FREE_TOUCHES;
+const goldFree = (player: Player): boolean => used(player, 0) < FREE_TOUCHES;
 
 function goldState(player: Player) {
   const closed = (touch: number) => (used(player, touch) < (touches[touch]?.limit ?? 0) ? 0 : 1);
@@ -46,6 +47,8 @@ const onlineState = (player: Player) => {
 };
 
 export const presents: Feature = {
+  redPoints: { [FunctionType.GOLDPOINTING]: goldFree },
+
   [ProtocolType.MAIN_SHOWGOLDPOINTING_UP]: (_, { player }) => goldState(player),
 
   [ProtocolType.MAIN_RECEIVEGOLD_UP]: on({ type: oneOf(0, 1, 2) }, ({ type }, { player, show }) => {

@@ -1,3 +1,4 @@
+import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseMallList, BaseMallTypeList, BaseMarketList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
@@ -39,7 +40,7 @@ function marketOf(player: Player) {
 }
 
 /** Nobody has looked at today's shelves yet. */
-export const marketNew = ({ data, day }: Player): boolean => data.market?.day !== day;
+const marketNew = ({ data, day }: Player): boolean => data.market?.day !== day;
 
 function marketState(player: Player) {
   const { shelves, refreshes } = marketOf(player);
@@ -82,6 +83,8 @@ function mallState(player: Player, type: number) {
 }
 
 export const shops: Feature = {
+  redPoints: { [FunctionType.MARKET]: marketNew },
+
   [ProtocolType.MARKET_SHOWMARKET_UP]: (_, { player }) => marketState(player),
 
   [ProtocolType.MARKET_BUYPRODUCT_UP]: on({ place_id: id, market_pid: id }, ({ place_id, market_pid }, call) => {

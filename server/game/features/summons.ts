@@ -1,3 +1,4 @@
+import { FunctionType } from '#data/FunctionType';
 import type { BaseRoleInfo } from '#data/tables/heroes';
 import { BaseRoleList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
@@ -104,7 +105,7 @@ function summonsOf({ data }: Player) {
   return (data.summons ??= { freeNormal: 0, freeAdvanced: 0, waiting: 0, log: [] });
 }
 
-export function summonFree(player: Player): boolean {
+function summonFree(player: Player): boolean {
   const { freeNormal, freeAdvanced } = summonsOf(player);
   return Math.min(freeNormal, freeAdvanced) <= player.now;
 }
@@ -170,6 +171,8 @@ const logOf = (entries: readonly Summoned[], name: string) =>
   }));
 
 export const summons: Feature = {
+  redPoints: { [FunctionType.TAVERN]: summonFree },
+
   [ProtocolType.HERO_SHOWSUMMON_UP]: (_, { player }) => {
     const { freeNormal, freeAdvanced } = summonsOf(player);
     return { a: freeNormal, b: freeAdvanced };

@@ -104,11 +104,13 @@ const rankPrizes = (player: Player) => {
   });
 };
 
-export const towerDue = (player: Player): boolean => floorPrizes(player).some(({ b }) => b === 1);
+const towerDue = (player: Player): boolean => floorPrizes(player).some(({ b }) => b === 1);
 
 const kind = oneOf(0, 1);
 
 export const tower: Feature = {
+  redPoints: { [FunctionType.TOWER]: towerDue },
+
   [ProtocolType.TOWER_SHOW_UP]: (_, { player }) => {
     const { passed } = towerOf(player);
     return { a: passed, b: passed + 1, c: Number(rankPrizes(player).some(({ b }) => b === 1)) };
