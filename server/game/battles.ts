@@ -43,19 +43,32 @@ export interface Battle {
   finish?(outcome: Outcome): Partial<Report>;
 }
 
-const KEPT_REPORTS = 300;
-const reports = new WeakMap<Game, Map<string, Report>>();
-const reportsOf = (game: Game): Map<string, Report> => {
-  const known = reports.get(game) ?? new Map<string, Report>();
-  reports.set(game, known);
-  return known;
-};
+declare module '#server/store' {
+  interface Sections {
+    [report: `reports/${string}`]: Report;
+  }
+}
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** The ids of the last fights' reports, the oldest first. */
+    reports?: string[];
+  }
+}
 
-/** A report that was kept; the oldest ones are forgotten. */
-export function keptReport(game: Game, id: string): Report {
-  const report = reportsOf(game).get(id);
+/** So many of each player's reports can be seen again. */
+const KEPT_REPORTS = 10;
+
+export function keptReport({ store }: Game, id: string): Report {
+  const report = store.get(`reports/${id}`);
   need(report);
   return report;
+}
+
+function keep({ data, game: { store } }: Player, id: string, report: Report): void {
+  const all = (data.reports ??= []);
+  all.push(id);
+  store.set(`reports/${id}`, report);
+  for (const old of all.splice(0, all.length - KEPT_REPORTS)) store.delete(`reports/${old}`);
 }
 
 /** Fights it out, and keeps the report under an id of its own. */
@@ -66,10 +79,7 @@ export function play(player: Player, { lineup, own, enemy, scene, inked, finish 
   const seed = below(game.random, 2 ** 31);
   const outcome = fight({ left, right: enemy, seed, scene, ink: inked ? INK : 1 });
   const report = { ...outcome.report, ...finish?.(outcome), wrid: String(game.store.nextId()) };
-  const all = reportsOf(game);
-  all.set(report.wrid, report);
-  const [oldest] = all.keys();
-  if (all.size > KEPT_REPORTS && oldest) all.delete(oldest);
+  keep(player, report.wrid, report);
   return game.switches.reports.shift() ?? report;
 }
 

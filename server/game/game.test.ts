@@ -204,8 +204,15 @@ it('comes back from its file with everything', () => {
   const first = testGame({ store: new Store(file) });
   const player = first.join().login();
   player.ask(P.HERO_SUMMONROLE_UP, { ty: 1 });
+  const six = player.role.data.lineups[1]?.heroes.join('_');
+  player.ask(P.HERO_EMBATTLE_UP, { ty: 11, urids: six });
+  const reports = Array.from({ length: 11 }, () => player.ask(P.SCENE_FIGHT_UP, { ty: 7, uid: player.role.data.id }));
   first.store.save();
   const { heroes } = player.role.data;
   const second = testGame({ store: new Store(file) });
-  expect(second.join(player.token).login().role.data.heroes).toEqual(heroes);
+  const back = second.join(player.token).login();
+  expect(back.role.data.heroes).toEqual(heroes);
+  // The last ten fights can still be watched.
+  const [oldest, next] = reports.map(({ wrid }) => back.ask(P.SCENE_FIGHT_UP, { ty: 99, wrid }));
+  expect([oldest, next]).toEqual([30001, reports[1]]);
 });
