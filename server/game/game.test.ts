@@ -87,6 +87,8 @@ describe('frames', () => {
     expect(player.ask(P.HERO_LOCK_UP, { urid: {}, ck: 5 })).toBe(30001);
     expect(player.ask(P.HERO_EMBATTLE_UP, { ty: 1, urids: '1_2_drop table' })).toBe(30001);
     expect(dropped.at(-1)).toBe('refused 10615: urids is not a whole number');
+    const heroes = player.role.data.lineups[1]?.heroes.join('_');
+    expect(player.ask(P.HERO_EMBATTLE_UP, { ty: 1, urids: heroes, chariot_ids: [0, 0, 0, 0] })).toBe(30001);
     expect(player.ask(P.USER_PING_UP, { client_time: 1 })).toEqual({});
   });
 

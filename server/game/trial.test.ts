@@ -56,6 +56,12 @@ it('keeps the wounds of both sides until the next trial', () => {
   );
 });
 
+it('measures rivals by the best heroes, whoever stands in the campaign', () => {
+  const { player, ids, rival } = enter({ level: 60, heroes: [...six(60), { role: 508, level: 1 }] });
+  player.ask(P.HERO_EMBATTLE_UP, { ty: 1, urids: `${ids[6]}_0_0_0_0_0` });
+  expect(rival(1).a).toBeGreaterThan(2000);
+});
+
 it('is closed to young players and young heroes', () => {
   expect(enter({ level: 20, heroes: six(60) }).rival(1)).toBe(30001);
   expect(enter({ level: 60, heroes: six(30) }).fight(1)).toBe(23042);

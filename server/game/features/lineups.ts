@@ -27,15 +27,24 @@ export const CAMPAIGN_LINEUP = 1;
 const PLACES = 6;
 const THREE_TEAMS = [9, 10, 26];
 const KINDS = 26;
+const TEAMS = 3;
 const TRIAL = 7;
 
 /** The line-ups whose heroes can't be given away, by the letters of the busy lists. */
 const BUSY = { b: 4, c: 10, d: 15, f: 25, g: 26 };
 
-const placesOf = (kind: number): number => (THREE_TEAMS.includes(kind) ? 3 * PLACES : PLACES);
+const placesOf = (kind: number): number => (THREE_TEAMS.includes(kind) ? TEAMS * PLACES : PLACES);
 
 const heroesAt = ({ data }: Player, kind: number): (HeroData | undefined)[] =>
   Array.from({ length: placesOf(kind) }, (_, place) => data.heroes[data.lineups[kind]?.heroes[place] ?? 0]);
+
+/** What the best team would have. */
+export const bestCombat = (player: Player): number =>
+  Object.values(player.data.heroes)
+    .map((hero) => statsOf(player, hero).combat)
+    .sort((one, other) => other - one)
+    .slice(0, PLACES)
+    .reduce((sum, combat) => sum + combat, 0);
 
 export const combatOf = (player: Player, kind: number): number =>
   heroesAt(player, kind).reduce((sum, hero) => sum + (hero ? statsOf(player, hero).combat : 0), 0);
@@ -98,7 +107,7 @@ export const lineups: Feature = {
       const heroes = urids.filter((hero) => hero);
       need(ty <= KINDS && urids.length === placesOf(ty));
       need(heroes.length > 0 && new Set(heroes).size === heroes.length && heroes.every((hero) => data.heroes[hero]));
-      need(chariot_ids.every((pet) => !pet || data.pets?.[pet]));
+      need(chariot_ids.length <= TEAMS && chariot_ids.every((pet) => !pet || data.pets?.[pet]));
       data.lineups[ty] = { heroes: urids, pets: chariot_ids.length ? chariot_ids : [0] };
       return lineupReply(player, ty);
     },

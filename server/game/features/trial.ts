@@ -14,7 +14,7 @@ import { need } from '#server/game/Refusal';
 import { HERO_LEVEL, type Rival, ROUND, trialOf } from '#server/game/trialRound';
 import { isOpen, needOpen } from '#server/game/unlocks';
 import type { Asked } from './fights';
-import { CAMPAIGN_LINEUP, combatOf, teamOf } from './lineups';
+import { bestCombat, teamOf } from './lineups';
 
 const GATES = 15;
 const CHEST_EVERY = 3;
@@ -37,12 +37,12 @@ const powerOf = (robot: number): number =>
     0,
   );
 
-/** Rivals are as strong as the player was when they first met, and a little stronger at each gate. */
+/** Rivals are as strong as the player could be when they first met, and a little stronger at each gate. */
 function rivalAt(player: Player, at: number): Rival {
   const { rivals } = trialOf(player);
   const known = rivals[at];
   if (known) return known;
-  const wanted = combatOf(player, CAMPAIGN_LINEUP) * (0.5 + 0.05 * at);
+  const wanted = bestCombat(player) * (0.5 + 0.05 * at);
   const robots = Object.values(BaseArenaRobotList.list)
     .map(({ r_uid }) => ({ robot: r_uid, power: powerOf(r_uid) }))
     .sort((one, other) => Math.abs(one.power - wanted) - Math.abs(other.power - wanted));
