@@ -25,6 +25,8 @@ export class Switches {
   silence = false;
   /** So many logins are told that the role is still logged in. */
   stillLoggedIn = 0;
+  /** Events that run although it isn't their time. */
+  events: number[] = [];
   /** Takes the place of the next fights' reports. */
   reports: Report[] = [];
 

@@ -67,12 +67,14 @@ export function join<T>(what: string, parts: readonly Record<number, T>[]): Reco
 /** What no feature answers yet gets an empty reply, so that the client goes on. */
 const empty = Object.fromEntries(Object.values(requests).map((request) => [request, () => ({})]));
 
+function answersOf(feature: Feature): Record<number, Answer> {
+  const { redPoints: _points, ...own } = feature;
+  return own;
+}
+
 export const answers: Record<number, Answer> = {
   ...empty,
-  ...join(
-    'an answer to',
-    features.map(({ redPoints: _, ...own }) => own),
-  ),
+  ...join('an answer to', features.map(answersOf)),
 };
 
 export const redPoints = join(

@@ -1,10 +1,11 @@
 import { readReward } from '#data/PrizeParser';
 import { BaseSignLoginList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
+import { cardEvents, CHECK_IN, eventsOf, FIRST_DAYS } from '#server/game/events';
 import { type Feature, on } from '#server/game/feature';
 import { id, int, optional } from '#server/game/fields';
-import { BIG_CARD, daysLeft, SMALL_CARD } from '#server/game/monthCards';
-import { DAY, type Player } from '#server/game/Player';
+import { daysLeft } from '#server/game/monthCards';
+import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 
 declare module '#server/game/RoleData' {
@@ -13,15 +14,6 @@ declare module '#server/game/RoleData' {
     checkIns?: number;
   }
 }
-
-/** Events that always run. */
-const CHECK_IN = 101;
-const BIG_CARD_EVENT = 105;
-const SMALL_CARD_EVENT = 106;
-const cards: Record<number, number> = { [BIG_CARD_EVENT]: BIG_CARD, [SMALL_CARD_EVENT]: SMALL_CARD };
-const YEAR = 365 * DAY;
-/** While this one runs, the guide of the first days leads a new player on. */
-const FIRST_DAYS = 103;
 
 /** A round of gifts, one for each day on which the player has come. */
 const ROUND = 30;
@@ -45,7 +37,7 @@ const details: Record<number, (player: Player) => object> = {
   302: () => ({ list: {} }),
   [CHECK_IN]: checkInState,
   ...Object.fromEntries(
-    Object.entries(cards).map(([event, product]) => [
+    Object.entries(cardEvents).map(([event, product]) => [
       event,
       (player: Player) => ({
         mall_id: product,
@@ -57,26 +49,21 @@ const details: Record<number, (player: Player) => object> = {
   ),
 };
 
-const always = (player: Player, event: number, end: number) => ({
-  a: event,
-  b: 1,
-  c: player.data.created,
-  d: end,
-  e: 0,
-  h: { a: 1, b: 0, c: 0 },
-});
-
 export const activities: Feature = {
   [ProtocolType.ACTIVITY_SHOW_UP]: (_, { player }) => ({
     rh: player.tomorrow,
-    lst: [
-      ...Object.keys(cards).map((event) => ({
-        ...always(player, Number(event), player.now + YEAR),
-        j: daysLeft(player, cards[Number(event)] ?? 0) ? 1 : 0,
-      })),
-      always(player, CHECK_IN, player.now + YEAR),
-      always(player, FIRST_DAYS, player.data.created + 7 * DAY),
-    ].filter(({ d }) => d > player.now),
+    lst: [...eventsOf(player)].map(([event, { start, end }]) => {
+      const card = cardEvents[event];
+      return {
+        a: event,
+        b: 1,
+        c: start,
+        d: end,
+        e: 0,
+        h: { a: 1, b: 0, c: 0 },
+        ...(card && { j: daysLeft(player, card) ? 1 : 0 }),
+      };
+    }),
   }),
 
   [ProtocolType.ACTIVITY_DETAIL_UP]: on({ aid: id }, ({ aid }, { player }) => ({

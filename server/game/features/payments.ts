@@ -8,6 +8,7 @@ import { type Feature, on } from '#server/game/feature';
 import { id, optional, text } from '#server/game/fields';
 import type { Game } from '#server/game/Game';
 import { addMonth, daysLeft, isMonthCard } from '#server/game/monthCards';
+import { boughtOf, countBought, leftOf, needLeft, productOffer } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 
@@ -20,13 +21,13 @@ interface Order {
 
 declare module '#server/store' {
   interface Sections {
-    orders: Record<string, Order>;
+    [order: `orders/${string}`]: Order;
   }
 }
 declare module '#server/game/RoleData' {
   interface RoleData {
-    /** How often each store product was bought. */
-    products?: Record<number, number>;
+    /** Orders that wait for their money, by product. */
+    orders?: Record<number, string>;
     /** All that was ever paid, in hundredths. */
     paid?: number;
   }
@@ -40,35 +41,34 @@ const productOf = (product: number) => {
   return row;
 };
 
-const boughtOf = ({ data }: Player, product: number): number => data.products?.[product] ?? 0;
-
-const mayBuy = (player: Player, product: number): boolean =>
-  isMonthCard(product) || boughtOf(player, product) < productOf(product).buy_limit;
-
+/** There is one order for a product until it is paid, so that nobody pays for more than he may have. */
 function begin(player: Player, product: number): string {
-  need(mayBuy(player, product), 'purchases');
+  needLeft(productOffer(player, product));
   const { store } = player.game;
-  const orders = store.get('orders') ?? {};
+  const open = (player.data.orders ??= {});
+  const known = open[product];
+  if (known) return known;
   const order = `M${player.now}${store.nextId()}`;
-  orders[order] = { role: player.data.id, product };
-  store.set('orders', orders);
-  return order;
+  store.set(`orders/${order}`, { role: player.data.id, product });
+  return (open[product] = order);
 }
 
 /** Diamonds are doubled the first time. */
-function contentOf(player: Player, product: number): RewardMap {
+function contentOf(product: number, isFirst: boolean): RewardMap {
   const row = productOf(product);
-  const doubled = row.is_first_double && !boughtOf(player, product) ? { d: row.total_diamond } : {};
+  const doubled = row.is_first_double && isFirst ? { d: row.total_diamond } : {};
   return sum([readReward(row.prizes) ?? {}, doubled, { x: row.vip_exp_r }]);
 }
 
 function grant(player: Player, order: string, { product, paid: storeOrder = '' }: Order): void {
   const { data, game } = player;
   const row = productOf(product);
-  player.give(contentOf(player, product));
+  const offer = productOffer(player, product);
+  player.give(contentOf(product, !boughtOf(offer)));
   if (isMonthCard(product)) addMonth(player, product);
   if (skinActivities.includes(row.act_id)) addCard(player, row.condition_min, 1);
-  (data.products ??= {})[product] = boughtOf(player, product) + 1;
+  countBought(offer);
+  delete data.orders?.[product];
   data.paid = (data.paid ?? 0) + row.price_cny;
   player.changed.add('main');
   game.save(player);
@@ -79,19 +79,18 @@ function grant(player: Player, order: string, { product, paid: storeOrder = '' }
 
 /** The store has taken the money: the goods are given once, whether the player is here or not. */
 export function paid(game: Game, order: string, storeOrder: string): boolean {
-  const orders = game.store.get('orders') ?? {};
-  const found = orders[order];
+  const found = game.store.get(`orders/${order}`);
   const player = found && game.player(found.role);
   if (!player || found.paid) return false;
   found.paid = storeOrder || order;
-  game.store.set('orders', orders);
+  game.store.set(`orders/${order}`, found);
   grant(player, order, found);
   return true;
 }
 
 /** The client says what its store told it; only what the store itself has told counts. */
 function confirm(player: Player, order: string): void {
-  const found = player.game.store.get('orders')?.[order];
+  const found = player.game.store.get(`orders/${order}`);
   need(found?.role === player.data.id && found.paid);
 }
 
@@ -102,15 +101,18 @@ export const payments: Feature = {
   [ProtocolType.PAY_SHOW_UP]: (_, { player }) =>
     Object.values(BaseVipMallList.list)
       .filter((row) => row.mall_type === 0)
-      .map(({ mall_id, is_first_double }) => ({
-        a: mall_id,
-        b: 1,
-        c: is_first_double && !boughtOf(player, mall_id) ? 1 : 0,
-        d: daysLeft(player, mall_id),
-        e: 0,
-        f: mayBuy(player, mall_id) ? 3 : 1,
-        g: 0,
-      })),
+      .map(({ mall_id, is_first_double }) => {
+        const offer = productOffer(player, mall_id);
+        return {
+          a: mall_id,
+          b: 1,
+          c: is_first_double && !boughtOf(offer) ? 1 : 0,
+          d: daysLeft(player, mall_id),
+          e: 0,
+          f: leftOf(offer) ? 3 : 1,
+          g: 0,
+        };
+      }),
 
   [ProtocolType.PAY_TRADE_UP]: on({ a: id }, ({ a: product }, { player }) => {
     const row = productOf(product);

@@ -6,6 +6,17 @@ import { pickWeighted } from '#server/fight/random';
 import { readPrice, times } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
 import { amount, id } from '#server/game/fields';
+import {
+  boughtIn,
+  boughtOf,
+  countBought,
+  goodsOffer,
+  isShopOpen,
+  leftOf,
+  MARKET,
+  needLeft,
+  QUICK_BUY,
+} from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 
@@ -13,15 +24,11 @@ declare module '#server/game/RoleData' {
   interface RoleData {
     /** The market's shelves: goods, and whether they were bought. They change each day. */
     market?: { day: number; shelves: { goods: number; bought: boolean }[]; refreshes: number };
-    /** How often goods were bought since each shop's last change. */
-    malls?: Record<number, { day: number; bought: Record<number, number> }>;
   }
 }
 
 const SHELVES = 8;
 const FREE_REFRESHES = 3;
-const MARKET = 1;
-const QUICK_BUY = 3;
 const FIRST_GOODS = 1;
 
 function newShelves(player: Player, isFirst: boolean) {
@@ -52,12 +59,6 @@ function marketState(player: Player) {
   };
 }
 
-function mallOf({ data, day }: Player, type: number) {
-  const malls = (data.malls ??= {});
-  const mall = malls[type];
-  return mall?.day === day ? mall : (malls[type] = { day, bought: {} });
-}
-
 const goodsOf = (type: number) =>
   Object.values(BaseMallList.list)
     .filter((row) => row.mall_type === type)
@@ -66,19 +67,16 @@ const goodsOf = (type: number) =>
 const refreshPrice = (type: number) => readReward(BaseMallTypeList.getInfo(type)?.force_refresh_data);
 
 function mallState(player: Player, type: number) {
-  const { bought } = mallOf(player, type);
   return {
     a: type,
     b: 1,
     c: refreshPrice(type) ? 1 : 0,
     d: 0,
     e: player.tomorrow,
-    g: goodsOf(type).map(({ goods_id, buy_limit }, at) => ({
-      a: goods_id,
-      b: (bought[goods_id] ?? 0) < buy_limit ? 1 : 0,
-      e: bought[goods_id] ?? 0,
-      f: at + 1,
-    })),
+    g: goodsOf(type).map(({ goods_id }, at) => {
+      const offer = goodsOffer(player, goods_id);
+      return { a: goods_id, b: leftOf(offer) ? 1 : 0, e: boughtOf(offer), f: at + 1 };
+    }),
   };
 }
 
@@ -91,7 +89,7 @@ export const shops: Feature = {
     const { player, show } = call;
     const shelf = marketOf(player).shelves[place_id - 1];
     const row = BaseMarketList.getInfo(market_pid);
-    need(row && shelf?.goods === market_pid && !shelf.bought);
+    need(isShopOpen(player, MARKET) && row && shelf?.goods === market_pid && !shelf.bought);
     player.pay(row.price_type === 1 ? { g: row.buy_price } : { d: row.buy_price });
     shelf.bought = true;
     const reward = readReward(row.product_data) ?? {};
@@ -115,11 +113,10 @@ export const shops: Feature = {
     ({ type, goods_id, place_id, num }, { player, show }) => {
       const row = BaseMallList.getInfo(goods_id);
       need(row?.mall_type === type);
-      const { bought } = mallOf(player, type);
-      const count = (bought[goods_id] ?? 0) + num;
-      need(count <= row.buy_limit, 'purchases');
+      const offer = goodsOffer(player, goods_id);
+      needLeft(offer, num);
       player.pay(times(readPrice(row.prices), num));
-      bought[goods_id] = count;
+      countBought(offer, num);
       const reward = times(readReward(row.prizes) ?? {}, num);
       player.give(reward);
       // The small window for quick buying shows by itself what came.
@@ -130,9 +127,10 @@ export const shops: Feature = {
 
   [ProtocolType.MAIN_MALLREFRSH_UP]: on({ type: id }, ({ type }, { player }) => {
     const price = refreshPrice(type);
-    need(price);
+    need(price && isShopOpen(player, type));
     player.pay(price);
-    mallOf(player, type).bought = {};
+    const bought = boughtIn(player, type);
+    for (const goods of Object.keys(bought)) delete bought[Number(goods)];
     return mallState(player, type);
   }),
 };

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { BaseRoleSkinList } from '#data/tables';
+import { BaseRoleSkinList, BaseVipMallList } from '#data/tables';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { play } from '#server/game/testPlayer';
 
@@ -13,7 +13,10 @@ it('dresses heroes: one card for one hero, and the look that he was born with fo
   const refused = expect.any(Number);
 
   expect(wear(first, 1)).toEqual(refused);
-  // It comes with its pack.
+  // It comes with its pack, as long as that is for sale.
+  const event = BaseVipMallList.getInfo(10_000_000 + card)?.act_id ?? 0;
+  expect(player.ask(P.PAY_TRADE_UP, { a: 10_000_000 + card })).toEqual(refused);
+  game.switches.events = [event];
   game.paid(player.ask(P.PAY_TRADE_UP, { a: 10_000_000 + card }).c, '');
   expect(wear(other, 1)).toEqual(refused);
   expect(wear(first, 1)).toEqual({ a: first, b: { a: 0, b: card, c: 0 } });

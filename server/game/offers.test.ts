@@ -1,0 +1,40 @@
+import { expect, it } from 'vitest';
+import { ProtocolType as P } from '#net/ProtocolType';
+import { DAY } from './Player';
+import { play } from './testPlayer';
+
+const [CLOSED, ENOUGH] = [30001, 190434];
+
+it('sells packs only while their event runs, and no more than each run allows', () => {
+  const { game, player, pass } = play();
+  const { switches } = game;
+  // A pack of 1004 may be bought three times.
+  const order = () => player.ask(P.PAY_TRADE_UP, { a: 10041 });
+  expect([order(), player.ask(P.PAY_MYAPPTRADE_UP, { a: 10041 })]).toEqual([CLOSED, CLOSED]);
+  switches.events = [1004];
+  const orders = [order().c, order().c];
+  expect(orders[0]).toBe(orders[1]);
+  expect(orders.map((one) => game.paid(one, ''))).toEqual([true, false]);
+  expect([1, 2].map(() => game.paid(order().c, ''))).toEqual([true, true]);
+  expect(order()).toBe(ENOUGH);
+  // What was ordered in time is delivered later too.
+  switches.events = [1005];
+  const late = player.ask(P.PAY_TRADE_UP, { a: 10051 }).c;
+  switches.events = [];
+  pass(DAY);
+  const { diamonds } = player.role.data;
+  expect(game.paid(late, '')).toBe(true);
+  expect(player.role.data.diamonds).toBeGreaterThan(diamonds);
+});
+
+it('opens shops to those who can be there, and counts what they buy', () => {
+  const { player, pass } = play({ level: 36, rewards: { d: 10_000, p: { 8: 1000, 21: 1000 } } });
+  const buy = (type: number, goods_id: number, num = 1) =>
+    player.ask(P.MAIN_MALLBUY_UP, { type, goods_id, place_id: 1, num });
+  // The cave's merchant, and the one for the great.
+  expect([buy(8, 8001), buy(10, 10_001), buy(5, 2001)]).toEqual([CLOSED, CLOSED, CLOSED]);
+  expect([buy(2, 2002, 6), buy(2, 2002, 5).ok, buy(2, 2002)]).toEqual([ENOUGH, 1, ENOUGH]);
+  expect(player.ask(P.MAIN_MALLSHOW_UP, { type: 2 }).g[1]).toMatchObject({ a: 2002, b: 0, e: 5 });
+  pass(DAY);
+  expect(buy(2, 2002).ok).toBe(1);
+});

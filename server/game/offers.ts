@@ -1,0 +1,92 @@
+import { FunctionType } from '#data/FunctionType';
+import { BaseMallList, BaseVipMallList } from '#data/tables';
+import { eventsOf } from './events';
+import { isMonthCard } from './monthCards';
+import type { Player } from './Player';
+import { need } from './Refusal';
+import { isOpen } from './unlocks';
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** How often each of the store's own products was bought. */
+    products?: Record<number, number>;
+    /** The same for the packs of each event, since its run began. */
+    packs?: Record<number, { start: number; bought: Record<number, number> }>;
+    /** How often goods were bought since each shop's last change. */
+    malls?: Record<number, { day: number; bought: Record<number, number> }>;
+  }
+}
+
+/** What may be bought, by whom, how often and when: whatever sells something asks here. */
+export interface Offer {
+  /** Whether this player may buy it now. */
+  isOpen: boolean;
+  limit: number;
+  /** What counts against the limit, by the number of the goods. */
+  bought: Record<number, number>;
+  id: number;
+}
+
+export const MARKET = 1;
+export const QUICK_BUY = 3;
+
+const opensWith = (feature: number) => (player: Player) => isOpen(player, feature);
+
+/** Who may buy in a shop. One that isn't named here belongs to a place that nobody can enter yet. */
+const shops: Record<number, (player: Player) => boolean> = {
+  [MARKET]: opensWith(FunctionType.MARKET),
+  2: opensWith(FunctionType.CASINO),
+  [QUICK_BUY]: () => true,
+  4: opensWith(FunctionType.HERODEPOSE),
+  5: opensWith(FunctionType.TRIALSHOP),
+  6: opensWith(FunctionType.GUILDSHOP),
+  7: opensWith(FunctionType.ARENASHOP),
+  10: ({ data }) => data.level >= 100 || data.vip >= 6,
+  17: opensWith(FunctionType.JEDISPACE),
+  18: opensWith(FunctionType.TAVERN),
+};
+
+export const isShopOpen = (player: Player, shop: number): boolean => shops[shop]?.(player) ?? false;
+
+/** A shop's goods change each day. */
+export function boughtIn({ data, day }: Player, shop: number): Record<number, number> {
+  const malls = (data.malls ??= {});
+  const mall = malls[shop];
+  return (mall?.day === day ? mall : (malls[shop] = { day, bought: {} })).bought;
+}
+
+/** Something from a shop's shelves, for what players have earned. */
+export function goodsOffer(player: Player, id: number): Offer {
+  const row = BaseMallList.getInfo(id);
+  need(row);
+  const { mall_type: shop, buy_limit: limit } = row;
+  return { id, limit, bought: boughtIn(player, shop), isOpen: isShopOpen(player, shop) };
+}
+
+/** Something for money: from the store, or a pack that an event offers while it runs. */
+export function productOffer(player: Player, id: number): Offer {
+  const row = BaseVipMallList.getInfo(id);
+  need(row);
+  const { act_id: event, buy_limit } = row;
+  const limit = isMonthCard(id) ? Infinity : buy_limit;
+  if (!event) return { id, limit, bought: (player.data.products ??= {}), isOpen: true };
+  const run = eventsOf(player).get(event);
+  const packs = (player.data.packs ??= {});
+  // Who has ordered in time gets it after the event's end too.
+  if (!run) return { id, limit, bought: packs[event]?.bought ?? {}, isOpen: false };
+  if (packs[event]?.start !== run.start) packs[event] = { start: run.start, bought: {} };
+  return { id, limit, bought: packs[event].bought, isOpen: true };
+}
+
+export const boughtOf = ({ bought, id }: Offer): number => bought[id] ?? 0;
+
+export const leftOf = (offer: Offer): number => (offer.isOpen ? Math.max(0, offer.limit - boughtOf(offer)) : 0);
+
+export function needLeft(offer: Offer, count = 1): void {
+  need(offer.isOpen);
+  need(count <= leftOf(offer), 'purchases');
+}
+
+export function countBought(offer: Offer, count = 1): void {
+  offer.bought[offer.id] = boughtOf(offer) + count;
+}
