@@ -7,6 +7,8 @@ import { Cleanup } from './Cleanup';
 
 /** How long an opening may wait for the server's answer before it counts as one that showed nothing. */
 const PATIENCE = 5000;
+/** Taps that follow each other within this time mean the same. */
+const QUICK = 1000;
 
 /** Views of open features whose key another feature's view holds. The next one takes over when that one goes. */
 const heirs = new Map<number, BaseEuiView[]>();
@@ -52,6 +54,12 @@ export class BaseController {
   /** The first view that it has registered: when that one closes, the feature ends. */
   isMain(view: BaseEuiView): boolean {
     return this.views.values().next().value === view;
+  }
+
+  /** It has just asked the server, and its first view waits for the answer. */
+  get isComing(): boolean {
+    const isNew = [...this.views].every(([key, view]) => !view.isInit() && !App.ViewManager.isShow(key));
+    return this.views.size > 0 && isNew && this._proxy !== null && clock.now() - this._proxy.askedAt < QUICK;
   }
 
   /** False when it has views, shows none of them and waits for no answer: then it is as good as closed. */

@@ -129,7 +129,7 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
       return;
     }
     const loading = (this.loading = { cancelled: false });
-    App.EasyLoading.showLoading();
+    App.EasyLoading.showLoading(this);
     App.ResourceUtils.loadResource(
       groups,
       keys,
@@ -147,7 +147,7 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
     if (!this.loading) return;
     this.loading.cancelled = true;
     this.loading = null;
-    App.EasyLoading.hideLoading();
+    App.EasyLoading.hideLoading(this);
   }
   loadProgress(loaded: number, total: number): void {
     App.EasyLoading.setProgress(loaded, total);

@@ -55,6 +55,7 @@ export class ControllerManager extends BaseClass {
    */
   open(name: string, arg: unknown = null): void {
     const open = this._openList.get(name);
+    if (open?.isComing) return; // a second tap must not cancel what the first one opens
     if (open) {
       const seen = open.isActive;
       this.close(name);

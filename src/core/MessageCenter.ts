@@ -55,6 +55,11 @@ export class MessageCenter extends BaseClass {
     }
   }
 
+  /** Whether anybody would hear it. */
+  isHeard(key: string | number): boolean {
+    return this.lists.has(String(key));
+  }
+
   /** How many listeners there are: tests use it to find what was left behind. */
   get listenerCount(): number {
     let count = 0;

@@ -61,7 +61,7 @@ export class ViewManager extends BaseClass {
           view.open(...view.openArgs);
           view.visible = true;
         } finally {
-          App.EasyLoading.hideLoading();
+          App.EasyLoading.hideLoading(view);
         }
       },
     );

@@ -161,7 +161,7 @@ describe('timers', () => {
 describe('features', () => {
   const manager = App.ControllerManager;
   const shown = new Set<number>();
-  const view = {};
+  const view = { isInit: () => false };
   const views = {
     register: () => undefined,
     isShow: (key: number) => shown.has(key),
@@ -212,9 +212,12 @@ describe('features', () => {
     expect(App.MessageCenter.listenerCount).toBe(listeners);
     expect(manager.applyFunc('TestFeature', 5, 1, 2)).toBeNull();
 
-    // One that waits for the server is open; when no answer comes, a later tap starts again.
+    // One that waits for the server is open, and a second quick tap doesn't cancel it; when no answer comes, a later
+    // one starts again.
     log.length = 0;
     manager.open('TestFeature', 'ask');
+    manager.open('TestFeature', 'quick');
+    advance(1500);
     manager.open('TestFeature');
     manager.open('TestFeature', 'ask');
     advance(6000);

@@ -1,8 +1,9 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { gameStage } from '#tests/gameStage';
 import { advance } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import { resources, transport } from '#engine/resources';
+import { RectShape } from '#engine/shapes';
 import { Stage } from '#engine/Stage';
 import { App } from './App';
 import { BaseController } from './BaseController';
@@ -141,6 +142,28 @@ test('a view that fails while it is made leaves no waiting wheel behind', async 
   await settle();
   undo();
   expect([App.EasyLoading.stage, failures.length]).toEqual([null, 1]);
+});
+
+test('until all art has come nothing takes a tap, also before the wheel shows', async () => {
+  const button = stage.addChildAt(Object.assign(new RectShape(), { width: 640, height: 1136 }), 0);
+  const tapped = vi.fn<() => void>(() => void App.ViewManager.open(1));
+  button.addEventListener('touchTap', tapped);
+  App.ViewManager.register(1, late('a'));
+  App.ViewManager.register(2, new SampleView('b'));
+  const tap = (id: number): void => {
+    stage.touches.begin(id, 600, 9);
+    stage.touches.end(id, 600, 9);
+  };
+  tap(1);
+  App.ViewManager.open(2); // needs nothing, and doesn't end the wait for the other
+  tap(2);
+  advance(300);
+  tap(3);
+  expect(tapped).toHaveBeenCalledTimes(1);
+  await settle();
+  tap(4);
+  expect(tapped).toHaveBeenCalledTimes(2);
+  stage.removeChild(button);
 });
 
 test('a list of art is forgotten once it is loaded', async () => {

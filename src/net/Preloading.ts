@@ -66,7 +66,6 @@ export class Preloading {
       new LoadData().decode_msg(GlobalData.messageObj, 'BaseMessagesList.data', tell, this);
     }
     if (step !== 4) return;
-    this.tell(LoadingConst.SetProgress, 100, 100);
     this.tell(LoadingConst.SetMessageText, LoadingLangUtil.parse_basedata_over);
     App.ResourceUtils.loadGroups(
       'loadingGp',

@@ -324,10 +324,9 @@ export class LoginView extends BaseEuiView {
     this.pBar?.setProgress(value, max);
   }
 
+  /** The bar waits for steps that can be counted: filled here already, it would run back afterwards. */
   setMessageText(text: string): void {
-    if (!this.isInit()) return;
-    this.progressTxt.text = text;
-    this.pBar?.setProgress(100, 100);
+    if (this.isInit()) this.progressTxt.text = text;
   }
 
   override destroy(): void {

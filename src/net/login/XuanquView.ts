@@ -87,9 +87,11 @@ export class XuanquView extends LoginDialog {
     servers.label = this.titleOf(SERVERS);
     nodes.label = this.titleOf(NODES);
     feedback.label = this.titleOf(FEEDBACK);
+    // Who only wants to write to us gets no list whose choice nobody hears.
+    servers.visible = App.MessageCenter.isHeard(EventConst.DIST_SELECT);
     nodes.x = 149;
     nodes.visible = !fixed && !mini;
-    feedback.x = isInTown() && fixed ? 149 : 292;
+    feedback.x = !servers.visible && fixed ? 0 : isInTown() && fixed ? 149 : 292;
     feedback.visible = isInTown() && !mini;
   }
 

@@ -17,9 +17,10 @@ export class BaseCell<T = unknown> extends ComponentBase {
     Object.assign(this, { rotation: 0, takesTouch: true, childrenTakeTouch: true });
   }
 
-  /** Taken off the screen; it may be used again. */
+  /** Taken off the screen; it may be used again, by somebody who expects it where a new one would be. */
   dispose(): void {
     this.popAllCell();
     this.parent?.removeChild(this);
+    this.asNew();
   }
 }

@@ -173,11 +173,13 @@ test.each(Object.entries(uses))('a %s that is used again shows nothing of its la
   const cell = ObjectPool.pop<typeof fresh>(name);
   stage.addChild(cell);
   use.used(cell as never);
+  Object.assign(cell, { x: 90, y: 20, scaleX: 0.5 });
   if (name === 'HerosCellItem') cell.dispose2?.();
   else cell.dispose();
   expect(cell.parent).toBeNull();
   ObjectPool.push(cell);
   expect(ObjectPool.pop(name)).toBe(cell);
+  expect(cell).toMatchObject({ x: 0, y: 0, scaleX: 1 });
   advance(1000);
   use.plain(cell as never);
   expect(looks(cell)).toEqual(expected);
