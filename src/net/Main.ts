@@ -33,6 +33,7 @@ import { loginFields } from './loginFields';
 import { Preloading } from './Preloading';
 import { ProtocolType } from './ProtocolType';
 import { ReconnectUtil } from './ReconnectUtil';
+import { restartWhenAnswered } from './restart';
 import { type TokenReply, keepSession } from './session';
 import { SocketConst } from './SocketConst';
 import { showSplash } from './splash';
@@ -231,12 +232,12 @@ export class Main {
     this.stopLogin();
     App.Socket.close();
     App.BufferLoading.hideLoading();
-    const restart = (): void => {
-      GlobalData.isGameOver = false;
-      App.restart();
-    };
     const { tips, sure } = LoadingLangUtil;
-    App.AlertManger.showWinForLogin(tips, text, false, sure, '', restart, null, null, false);
+    const ask = (): void => {
+      const restart = (): void => void restartWhenAnswered(ask);
+      App.AlertManger.showWinForLogin(tips, text, false, sure, '', restart, null, null, false);
+    };
+    ask();
   }
 
   private stopLogin(): void {

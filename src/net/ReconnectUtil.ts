@@ -9,6 +9,7 @@ import { AppsFlyerEvent } from '#platform/AppsFlyerEvent';
 import { JSUtil } from '#platform/JSUtil';
 import { loginFields } from './loginFields';
 import { ProtocolType } from './ProtocolType';
+import { restartWhenAnswered } from './restart';
 import { SocketConst } from './SocketConst';
 
 const ATTEMPTS = 5;
@@ -112,11 +113,11 @@ export class ReconnectUtil {
     App.BufferLoading.hideLoading();
     App.Socket.close();
     App.TimerManager.remove(App.GlobalTimer.run, App.GlobalTimer);
-    const restart = (): void => {
-      GlobalData.isGameOver = false;
-      App.restart();
+    const ask = (): void => {
+      const restart = (): void => void restartWhenAnswered(ask);
+      App.AlertManger.showWin('', BaseMessagesList.getMessage(21492), false, restart, null, null, false);
     };
-    App.AlertManger.showWin('', BaseMessagesList.getMessage(21492), false, restart, null, null, false);
+    ask();
   }
 }
 defineClass('ReconnectUtil', ReconnectUtil);

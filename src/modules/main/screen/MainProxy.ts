@@ -14,6 +14,7 @@ import { ViewConst } from '#data/ViewConst';
 import { after, cancel } from '#engine/clock';
 import { reportFailure } from '#engine/events';
 import { ProtocolType as P } from '#net/ProtocolType';
+import { restartWhenAnswered } from '#net/restart';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import type { Order } from '#platform/adapters/sdk';
@@ -233,8 +234,11 @@ export class MainProxy extends BaseProxy {
     const text = BaseMessagesList.getMessage(goodbyes[push?.status] ?? 0);
     GlobalData.isGameOver = true;
     App.BufferLoading.hideLoading();
-    const restart = (): void => App.restart();
-    App.AlertManger.showWin('', text, false, restart, null, this, false, '', '', LayerManager.UI_Top);
+    const ask = (): void => {
+      const restart = (): void => void restartWhenAnswered(ask);
+      App.AlertManger.showWin('', text, false, restart, null, this, false, '', '', LayerManager.UI_Top);
+    };
+    ask();
   }
 
   // Builds for mini-game platforms and the web

@@ -1,0 +1,40 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { after } from '#engine/clock';
+
+const [TRIES, PAUSE, PATIENCE] = [3, 2000, 5000];
+
+async function answers(address: string): Promise<boolean> {
+  try {
+    return (await fetch(address, { cache: 'no-store', signal: AbortSignal.timeout(PATIENCE) })).ok;
+  } catch {
+    return false;
+  }
+}
+
+/** What a new start needs first: the gateway, and the page itself where it doesn't come with the app. */
+function addresses(): string[] {
+  const { GATE_WAY, GET_STATUS, LANGUAGE, quDao } = GlobalData;
+  const page = globalThis.location?.href ?? '';
+  return [GATE_WAY && `${GATE_WAY}${GET_STATUS}${LANGUAGE}&cc=${quDao}`, page].filter((one) => /^https?:/.test(one));
+}
+
+/** Starts the game anew once that can succeed: while the server is away, the player is asked again and the game stays. */
+export async function restartWhenAnswered(askAgain: () => void): Promise<void> {
+  const { EasyLoading } = App;
+  EasyLoading.showLoading(restartWhenAnswered);
+  let isThere = false;
+  for (let tries = 1; !isThere && tries <= TRIES; tries += 1) {
+    // oxlint-disable-next-line no-await-in-loop -- one try after the other
+    if (tries > 1) await new Promise<void>((done) => after(PAUSE, done));
+    // oxlint-disable-next-line no-await-in-loop
+    isThere = (await Promise.all(addresses().map(answers))).every(Boolean);
+  }
+  EasyLoading.hideLoading(restartWhenAnswered);
+  if (!isThere) {
+    askAgain();
+    return;
+  }
+  GlobalData.isGameOver = false;
+  App.restart();
+}
