@@ -78,6 +78,7 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
   }
   addToParent(): void {
     this._myParent?.addChild(this);
+    this.stage?.touches.opening();
   }
   removeFromParent(): void {
     this.parent?.removeChild(this);

@@ -77,6 +77,7 @@ export class ViewManager extends BaseClass {
     if (!view) return;
     view.cancelLoading();
     if (!view.isInit()) return;
+    App.StageUtils.getStage().touches.closing(view);
     view.removeFromParent();
     view.close(...args);
   }

@@ -1,3 +1,4 @@
+import { clock } from './clock';
 import { Event } from './events';
 import type { Box, Node } from './Node';
 
@@ -19,6 +20,9 @@ export class TouchEvent extends Event {
   }
 }
 
+/** Quick taps on one place come at most so far apart, in milliseconds and in units of the stage. */
+const [QUICK, NEAR] = [300, 40];
+
 interface Press {
   target: Node;
   /** The scroller, say, that has taken the drag over. */
@@ -34,6 +38,9 @@ interface Press {
 export class Touches {
   most = 1;
   private readonly pressed = new Map<number, Press>();
+  private last: { target: Node; x: number; y: number } | null = null;
+  /** Where a window was tapped that has gone since, and when it went. */
+  private gone = { x: 0, y: 0, at: -Infinity };
 
   constructor(private readonly stage: Box) {}
 
@@ -53,9 +60,24 @@ export class Touches {
     return this.pressed.size;
   }
 
+  /** A window goes. Quick taps that go on where it was tapped still mean it, and nothing that lies behind. */
+  closing(window: Box): void {
+    const { last } = this;
+    if (last && window.contains(last.target)) this.gone = { x: last.x, y: last.y, at: clock.now() };
+  }
+  /** Another window has come, and may be tapped at once. */
+  opening(): void {
+    this.gone.at = -Infinity;
+  }
+  private isLate(x: number, y: number): boolean {
+    const { gone } = this;
+    return clock.now() - gone.at < QUICK && Math.hypot(x - gone.x, y - gone.y) < NEAR;
+  }
+
   begin(id: number, x: number, y: number): void {
-    if (this.pressed.size >= this.most || this.pressed.has(id)) return;
+    if (this.pressed.size >= this.most || this.pressed.has(id) || this.isLate(x, y)) return;
     const target = this.find(x, y);
+    this.last = { target, x, y };
     this.pressed.set(id, { target, taker: null, x, y });
     this.send(TouchEvent.BEGIN, target, id, x, y);
   }

@@ -13,13 +13,17 @@ const MATCHES = [3, 4, 6, 7];
 
 type Outcome = 'end' | 'next';
 type Step = () => Outcome;
+type Window = [controller: string, arg: unknown];
 
 const key = (suffix: string): string => `${GlobalData.selfRoleVo.uid}${suffix}`;
 const flag = (suffix: string): string => GlobalData.getLocalItem(key(suffix)) ?? '';
 const mark = (suffix: string, value = 'true'): void => GlobalData.setLocalItem(key(suffix), value);
 const open = (name: string, arg: unknown): void => App.ControllerManager.open(name, arg);
+/** What can't be shown yet must not count as shown: once it can, the player is still to see it. */
+const isBuilt = (name: string): boolean => App.ControllerManager.canOpen(name);
+const OFFERS = 'WonderfulActController';
 /** Activity windows by their index, with the activity to show. */
-const openWindow = (...arg: number[]): void => open('WonderfulActController', arg);
+const openWindow = (...arg: number[]): void => open(OFFERS, arg);
 
 const isRunning = (id: number): boolean => {
   const act = App.ActData.findActId(id);
@@ -28,22 +32,23 @@ const isRunning = (id: number): boolean => {
 
 /** Shown once while an activity runs; the next time it runs it is shown again. */
 const once =
-  (act: number, suffix: string, level: number, show: () => void, [seen, unseen] = ['true', 'false']): Step =>
+  (act: number, suffix: string, level: number, [name, arg]: Window, [seen, unseen] = ['true', 'false']): Step =>
   () => {
     if (!isRunning(act)) {
       mark(suffix, unseen);
       return 'next';
     }
-    if (GlobalData.selfRoleVo.level < level || flag(suffix) === seen) return 'next';
-    show();
+    if (GlobalData.selfRoleVo.level < level || flag(suffix) === seen || !isBuilt(name)) return 'next';
+    open(name, arg);
     mark(suffix, seen);
     return 'end';
   };
 
-const heroNews = (view: number) => () => open('NewHeroController', view);
+const heroNews = (view: number): Window => ['NewHeroController', view];
 
 /** Players who have come back see some offers once; all others once a day while they hold. */
 const offered = (suffix: string): boolean => {
+  if (!isBuilt(OFFERS)) return false;
   const returning = flag('_is_alter_old_Player') === 'true';
   return returning ? flag(suffix) !== 'true' : GlobalData.selfRoleVo.is_first_login_today === 1;
 };
@@ -83,9 +88,7 @@ const steps: readonly Step[] = [
   once(ActType.FridayActCrystal, 'crystalCallIsShow', 20, heroNews(ViewConst.CrystalCallAlertView)),
   once(ActType.FridayActNewBoss, 'SnowChallengeIsShow', 20, heroNews(ViewConst.SnowChallengeAlertView)),
   once(ActType.TreasureDig, 'SeaTreasureIsShow', 20, heroNews(ViewConst.SeaTreasureAlertView)),
-  ...[1, 2, 3, 4, 5, 6].map((pack) =>
-    once(3061 + pack, `isLegendPack${pack}`, 0, () => open('ChuanQiController', null)),
-  ),
+  ...[1, 2, 3, 4, 5, 6].map((pack) => once(3061 + pack, `isLegendPack${pack}`, 0, ['ChuanQiController', null])),
   () => {
     const { BMonthCardRestDay, SMonthCardRestDay } = GlobalData.selfRoleVo;
     const ends = BMonthCardRestDay === 1 || SMonthCardRestDay === 1;
@@ -104,7 +107,7 @@ const steps: readonly Step[] = [
       return 'end';
     }
     if (days !== 3) return 'next';
-    if (countCz < 98 && flag('_is_alter_sc') !== 'true') {
+    if (countCz < 98 && flag('_is_alter_sc') !== 'true' && isBuilt(OFFERS)) {
       openWindow(3);
       mark('_is_alter_sc');
       return 'end';
@@ -120,7 +123,7 @@ const steps: readonly Step[] = [
       mark('isAlterTrigger', 'false');
       return 'next';
     }
-    if (flag('isAlterTrigger') === 'true') return 'next';
+    if (flag('isAlterTrigger') === 'true' || !isBuilt(OFFERS)) return 'next';
     GlobalData.isTriggerGift = 1;
     openWindow(11);
     mark('isAlterTrigger');

@@ -168,7 +168,7 @@ test('a refused collection of idle loot opens nothing', () => {
   expect(open).toHaveBeenCalledWith(ViewConst.Diaoluo, { l: 5 });
 });
 
-test('an ended session stops the clock and offers to begin anew', () => {
+test('an ended session stops the clock and offers to begin anew', async () => {
   enter();
   const ask = vi.spyOn(App.AlertManger, 'showWin').mockReturnValue(undefined);
   const restart = vi.spyOn(App, 'restart').mockReturnValue(undefined);
@@ -177,8 +177,8 @@ test('an ended session stops the clock and offers to begin anew', () => {
   const [, text, , yes] = ask.mock.calls[0] ?? [];
   expect(text).toMatch(/^100004/);
   yes?.();
-  expect(restart).toHaveBeenCalledTimes(1);
-  GlobalData.isGameOver = false;
+  await vi.waitFor(() => expect(restart).toHaveBeenCalledTimes(1));
+  expect(GlobalData.isGameOver).toBe(false);
 });
 
 test('one sparkle follows the finger', () => {
