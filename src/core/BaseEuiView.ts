@@ -34,6 +34,8 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
   /** What the opening that is under way will be given. */
   openArgs: unknown[] = [];
   private loading: { cancelled: boolean } | null = null;
+  /** What reaches over the whole stage. */
+  private readonly covers = new Set<RectShape>();
   /** Undone at each closing: `this.whileOpen.event(...)` in `open`. */
   protected readonly whileOpen = new Cleanup(this);
   /** Undone when the view ends. */
@@ -182,13 +184,25 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
   clearBg(): void {
     const { myShape } = this;
     this.myShape = null;
-    myShape?.removeAllListeners();
-    myShape?.parent?.removeChild(myShape);
+    if (!myShape) return;
+    this.covers.delete(myShape);
+    myShape.removeAllListeners();
+    myShape.parent?.removeChild(myShape);
   }
   /** The player tapped beside the window. */
   touchBlankHandler(): void {}
 
+  /** The stage has another height now: what filled it or stood in its middle still does. */
+  followStage(oldHeight: number, oldFull: number): void {
+    const { skin } = this;
+    const isCentred = this.y === Math.floor((oldHeight - skin.height) / 2);
+    if (skin.height === oldFull) skin.height = App.StageUtils.getMaxHeight();
+    if (isCentred) this.y = Math.floor((App.StageUtils.getHeight() - skin.height) / 2);
+    for (const shape of this.covers) this.coverStage(shape);
+  }
+
   private coverStage(shape: RectShape): void {
+    this.covers.add(shape);
     const [width, height] = [App.StageUtils.getWidth(), App.StageUtils.getHeight()];
     shape.width = width;
     shape.height = height;

@@ -1,13 +1,15 @@
 import { Stage, type ScaleMode } from '#engine/Stage';
+import { App } from './App';
 import { BaseClass } from './BaseClass';
-import { defineClass } from './classes';
+import { defineClass, statics } from './classes';
 import { GlobalData } from './GlobalData';
 import { LayerManager } from './LayerManager';
-import { statics } from './classes';
 
 /** The stage, and how high screens are drawn on it. */
 export class StageUtils extends BaseClass {
   private stage: Stage | null = null;
+  /** What the screens that stand were fitted to. */
+  private fitted = { height: 0, full: 0 };
 
   /** The page or a test gives the stage that it shows. */
   setStage(stage: Stage): void {
@@ -52,10 +54,25 @@ export class StageUtils extends BaseClass {
     this.setLayerHeight(this.getMaxHeight());
   }
 
-  /** After the free edge at the top has changed. */
+  /** The window has another shape: whatever fills the screen or stands in its middle follows. */
+  fitScreens(): void {
+    const { height, full } = this.fitted;
+    if (height === this.getHeight() && full === this.getMaxHeight()) return;
+    this.setLayerHeight(this.getMaxHeight());
+    App.ViewManager.fitScreens(height, full);
+    App.SendEvent.dispatchEventWith('SCREEN_TOPOFFSET_CHANGE', false, GlobalData.topOffset);
+  }
+
+  /** At the start, and after the free edge at the top has changed. */
   setLayerHeight(height: number): void {
+    this.fitted = { height: this.getHeight(), full: height };
+    const stage = this.getStage();
+    const free = Math.max(0, stage.height - height);
+    stage.above = Math.floor(free / 2);
+    stage.below = free - stage.above;
     const { H5_VIVO } = statics<{ H5_VIVO: number }>('QudaoCons');
     for (const layer of LayerManager.all) {
+      layer.percentHeight = undefined;
       layer.height = height;
       if (GlobalData.quDao === H5_VIVO) layer.y = GlobalData.topOffset;
     }

@@ -104,6 +104,11 @@ export class ViewManager extends BaseClass {
     }
   }
 
+  /** The stage was `height` high, and screens `full`. */
+  fitScreens(height: number, full: number): void {
+    for (const view of this._views.values()) if (view.isInit()) view.followStage(height, full);
+  }
+
   currOpenNum(): number {
     return this._opens.length;
   }

@@ -11,6 +11,9 @@ export class Stage extends Group {
   frameRate = 60;
   private mode: ScaleMode = 'showAll';
   private screen = { width: 640, height: 1136 };
+  /** So much of its height the screens leave free. */
+  above = 0;
+  below = 0;
   /** Called when its size has changed. */
   onResize: (() => void) | null = null;
 
@@ -36,17 +39,25 @@ export class Stage extends Group {
     this.touches.most = value;
   }
 
-  /** The room that the page gives, in any unit: only its shape counts. */
+  /** The room that the page gives, in any unit: only its shape counts. Announces "resize" when that is another one. */
   setScreen(width: number, height: number): void {
     if (width <= 0 || height <= 0) return;
+    const { ratio } = this;
     this.screen = { width, height };
     this.resize();
+    if (ratio !== this.ratio) this.dispatchEventWith('resize');
+  }
+
+  /** How much higher than wide the page's room is. */
+  get ratio(): number {
+    return this.screen.height / this.screen.width;
   }
 
   private resize(): void {
-    const { width, height } = this.screen;
     this.width = this.designWidth;
-    this.height = this.mode === 'showAll' ? this.designHeight : Math.round((this.designWidth * height) / width);
+    // On its side a device shows what it shows upright, only smaller.
+    const ratio = Math.max(this.ratio, 1 / this.ratio);
+    this.height = this.mode === 'showAll' ? this.designHeight : Math.round(this.designWidth * ratio);
     this.onResize?.();
   }
 

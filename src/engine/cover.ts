@@ -5,13 +5,13 @@ import type { Node } from './Node';
 import { Picture } from './Picture';
 import type { Stage } from './Stage';
 
-/** Whether it reaches from corner to corner. */
-function fills(node: Node, { width, height }: Stage): boolean {
+/** Whether it reaches from corner to corner of what screens fill. */
+export function fills(node: Node, { width, height, above, below }: Stage): boolean {
   const start = node.localToStage(0, 0);
   const side = node.localToStage(node.width, 0);
   const end = node.localToStage(node.width, node.height);
   const isUpright = Math.abs(side.y - start.y) < 1;
-  return isUpright && start.x < 1 && start.y < 1 && end.x > width - 1 && end.y > height - 1;
+  return isUpright && start.x < 1 && start.y < above + 1 && end.x > width - 1 && end.y > height - below - 1;
 }
 
 /** Whether all pictures in it have come: until then others show through. */

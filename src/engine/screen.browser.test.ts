@@ -115,6 +115,37 @@ test('everything comes back after the graphics context was lost', async () => {
   expect(colorAt(100 + label.textWidth / 2, 20)).not.toBe('2e1c47');
 });
 
+test('what the screens leave free above and below shows their outermost lines', () => {
+  stage.scaleMode = 'fixedWidth';
+  stage.setScreen(640, 1422);
+  Object.assign(stage, { above: 11, below: 11 });
+  const page = stage.addChild(rect(0x2040ff, 0, 11, 640, 1400));
+  stage.addChild(rect(0x20ff40, 0, 11, 320, 20));
+  const spots = [
+    [100, 3],
+    [500, 3],
+    [100, 1419],
+  ] as const;
+  for (const _ of [1, 2]) expect(spots.map(([x, y]) => colorAt(x, y))).toEqual(['20ff40', '2040ff', '2040ff']);
+  stage.removeChild(page);
+  expect(colorAt(500, 3)).toBe('2e1c47');
+});
+
+test('a tap beside the picture reaches the dark cover of a window, and nothing else', () => {
+  const heard: string[] = [];
+  const press = () =>
+    document
+      .getElementById('game')
+      ?.dispatchEvent(new PointerEvent('pointerdown', { clientX: 1, clientY: 1, isPrimary: true }));
+  const thing = stage.addChild(rect(0xffffff, 0, 0, 300, 300));
+  thing.addEventListener('touchTap', () => heard.push('thing'));
+  press();
+  const cover = stage.addChild(rect(0, 0, 0, 640, 1136));
+  cover.addEventListener('touchTap', () => heard.push('cover'));
+  press();
+  expect(heard).toEqual(['cover']);
+});
+
 test('a real finger taps what lies under it', async () => {
   const heard: string[] = [];
   const thing = stage.addChild(rect(0xffffff, 100, 100, 200, 200));

@@ -79,6 +79,9 @@ export class Main {
     App.StageUtils.setFrameRate(GlobalData.isUseKtx ? 30 : 60);
     if (GlobalData.isUseKtx) GlobalData.PLAY_UI_Effect = false;
     chooseScale();
+    const stage = App.StageUtils.getStage();
+    stage.addEventListener('resize', this.onResize, this);
+    this.undos.push(() => stage.removeEventListener('resize', this.onResize, this));
     const { SoundManager } = App;
     SoundManager.setBgVolume(GlobalData.bgSound);
     SoundManager.setBgOn(GlobalData.bgSound > 0);
@@ -88,6 +91,15 @@ export class Main {
     JSUtil.listen();
     ThinkAnalytiscUtil.initThinkingSDK();
     await startPlatform(() => this.runGame());
+  }
+
+  /** Turned, folded, or pulled to another size. */
+  private onResize(): void {
+    const { isLogined, isPad } = GlobalData;
+    chooseScale(isLogined);
+    App.StageUtils.fitScreens();
+    // The login screen is built anew, as the tablets' or the phones'.
+    if (isPad !== GlobalData.isPad && App.ControllerManager.getController('LoginController')) this.accountSwitch();
   }
 
   private pause(): void {
@@ -122,13 +134,10 @@ export class Main {
   /** Builds the layers and loads what every screen needs. Runs again after each switch of the account. */
   async runGame(): Promise<void> {
     const run = (this.run += 1);
-    const stage = App.StageUtils.getStage();
-    const height = App.StageUtils.getMaxHeight();
-    for (const layer of LayerManager.all) {
-      stage.addChild(layer);
-      layer.height = height;
-      if (GlobalData.quDao === QudaoCons.H5_VIVO) layer.y = GlobalData.topOffset;
-    }
+    const { StageUtils } = App;
+    const stage = StageUtils.getStage();
+    for (const layer of LayerManager.all) stage.addChild(layer);
+    StageUtils.setLayerHeight(StageUtils.getMaxHeight());
     const root = `${CommonConfig.cdn_base_uri}resource/`;
     if (!resources.hasGroup('basedata'))
       await resources.loadManifest(`${root}default.res.json?v=${Math.random()}`, root);

@@ -18,14 +18,14 @@ export function readQuery(): void {
   if (getQueryString('isBanshu')) GlobalData.isBanshu = Number(getQueryString('isBanshu'));
 }
 
-/** On a computer the whole picture is shown; a phone's extra height is used, and a tablet has its own layouts. */
-export function chooseScale(): void {
-  const { StageUtils } = App;
-  StageUtils.setScaleMode('fixedWidth');
-  const ratio = StageUtils.getHeight() / StageUtils.getWidth();
-  if (!App.DeviceUtils.IsMobile) {
-    // A computer's window is shown whole, unless it has the shape of a phone.
-    if (ratio < 1.775) StageUtils.setScaleMode('showAll');
-  } else if (ratio < 1.4) GlobalData.isPad = true;
-  else if (ratio < 1.775) StageUtils.setScaleMode('showAll');
+/**
+ * On a computer the whole picture is shown, unless the window has the shape of a phone; a phone's extra height is used,
+ * and a tablet has its own layouts. Screens that stand already keep their kind of layout.
+ */
+export function chooseScale(isBuilt = false): void {
+  const { StageUtils, DeviceUtils } = App;
+  const { ratio } = StageUtils.getStage();
+  const upright = DeviceUtils.IsMobile ? Math.max(ratio, 1 / ratio) : ratio;
+  if (DeviceUtils.IsMobile && !isBuilt) GlobalData.isPad = upright < 1.4;
+  StageUtils.setScaleMode(upright < 1.775 && !GlobalData.isPad ? 'showAll' : 'fixedWidth');
 }
