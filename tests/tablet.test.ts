@@ -1,10 +1,11 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { startGame } from '#tests/driver/game';
 
 let game: Awaited<ReturnType<typeof startGame>>;
 afterEach(async () => {
+  vi.restoreAllMocks();
   GlobalData.isPad = false;
   await game.end();
 });
@@ -14,9 +15,9 @@ test('a tablet hides no button of the hero and the tavern behind another', async
     start: { level: 90, stage: 45, vip: 8, heroes: [{ role: 620, level: 120, tier: 6 }, 518] },
   });
   App.StageUtils.getStage().setScreen(768, 1024);
+  vi.spyOn(App.DeviceUtils, 'IsMobile', 'get').mockReturnValue(true);
   await game.main.onAddToStage();
-  App.StageUtils.setScaleMode('fixedWidth');
-  GlobalData.isPad = true;
+  expect(GlobalData.isPad).toBe(true);
   await game.login();
   await game.until(() => game.find('MainIconView.wonderBtn')?.stage);
   const touched = async (paths: string[]): Promise<void> => {

@@ -206,8 +206,8 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
     const [width, height] = [App.StageUtils.getWidth(), App.StageUtils.getHeight()];
     shape.width = width;
     shape.height = height;
-    shape.x = -(width - this.skin.width) / 2;
-    shape.y = -(height - this.skin.height) / 2;
+    shape.x = -Math.floor((width - this.skin.width) / 2);
+    shape.y = -Math.floor((height - this.skin.height) / 2);
   }
   /** Stretches a rectangle of the skin over the whole stage. */
   setMaskBg(rect: RectShape, alpha = 0.7): void {

@@ -166,6 +166,71 @@ test('until all art has come nothing takes a tap, also before the wheel shows', 
   stage.removeChild(button);
 });
 
+test('quick taps on a window that has just closed reach nothing behind it', () => {
+  const town = stage.addChildAt(Object.assign(new RectShape(), { width: 640, height: 1136 }), 0);
+  const tapped = vi.fn<() => void>();
+  town.addEventListener('touchTap', tapped);
+  const window = new SampleView('a');
+  const button = window.addChild(Object.assign(new RectShape(), { x: 500, width: 50, height: 50 }));
+  button.addEventListener('touchTap', () => App.ViewManager.close(1));
+  App.ViewManager.register(1, window);
+  App.ViewManager.register(2, new SampleView('b'));
+  const tap = (x: number): void => {
+    stage.touches.begin(1, x, 20);
+    stage.touches.end(1, x, 20);
+  };
+  App.ViewManager.open(1);
+  tap(520);
+  advance(150);
+  tap(525);
+  expect(tapped).not.toHaveBeenCalled();
+  tap(100); // elsewhere
+  advance(200);
+  tap(525);
+  expect(tapped).toHaveBeenCalledTimes(2);
+  // The next window may be tapped at once.
+  App.ViewManager.open(1);
+  tap(520);
+  App.ViewManager.open(2);
+  tap(520);
+  expect(tapped).toHaveBeenCalledTimes(3);
+  stage.removeChild(town);
+});
+
+test('a window that changes its shape takes along what fills the stage, stands in its middle or darkens it', () => {
+  stage.scaleMode = 'fixedWidth';
+  stage.setScreen(360, 640);
+  App.StageUtils.fitScreens();
+  const make = (height: number): SampleView => {
+    const view = new SampleView('a');
+    view.isShowMask = true;
+    view.initUI = () => {
+      BaseEuiView.prototype.initUI.call(view);
+      view.skin.width = 640;
+      view.skin.height = height;
+      view.setCenter();
+    };
+    return view;
+  };
+  const [screen, dialog] = [make(App.StageUtils.getMaxHeight()), make(500)];
+  App.ViewManager.register(1, screen);
+  App.ViewManager.register(2, dialog);
+  for (const key of [1, 2]) App.ViewManager.open(key);
+  for (const [height, full] of [
+    [780, 1387],
+    [800, 1400],
+    [640, 1138],
+  ] as const) {
+    stage.setScreen(360, height);
+    App.StageUtils.fitScreens();
+    const all = stage.height;
+    expect([screen.skin.height, screen.y, LayerManager.UI_Main.height]).toEqual([full, (all - full) >> 1, full]);
+    expect([dialog.skin.height, dialog.y]).toEqual([500, (all - 500) >> 1]);
+    const { myShape } = dialog;
+    expect([myShape?.height, (myShape?.y ?? 0) + dialog.y]).toEqual([all, 0]);
+  }
+});
+
 test('a list of art is forgotten once it is loaded', async () => {
   const load = () => new Promise<void>((done) => App.ResourceUtils.loadResource(['late'], ['unknown'], done));
   const both = [load(), load()];

@@ -26,7 +26,7 @@ import { loginOnPlatform, loginShownOnPlatform, startPlatform } from '#platform/
 import { ThinkAnalytiscUtil } from '#platform/ThinkAnalytiscUtil';
 import { ByteArrayByMsgpack } from './ByteArrayMsg';
 import { reportCrashes } from './crashes';
-import { chooseScale, getQueryString, readQuery } from './device';
+import { followWindow, getQueryString, readQuery } from './device';
 import { formOf } from './http';
 import { LoadingConst } from './login/LoadingConst';
 import { loginFields } from './loginFields';
@@ -78,10 +78,7 @@ export class Main {
     App.StageUtils.setMaxTouches(1);
     App.StageUtils.setFrameRate(GlobalData.isUseKtx ? 30 : 60);
     if (GlobalData.isUseKtx) GlobalData.PLAY_UI_Effect = false;
-    chooseScale();
-    const stage = App.StageUtils.getStage();
-    stage.addEventListener('resize', this.onResize, this);
-    this.undos.push(() => stage.removeEventListener('resize', this.onResize, this));
+    this.undos.push(followWindow());
     const { SoundManager } = App;
     SoundManager.setBgVolume(GlobalData.bgSound);
     SoundManager.setBgOn(GlobalData.bgSound > 0);
@@ -91,15 +88,6 @@ export class Main {
     JSUtil.listen();
     ThinkAnalytiscUtil.initThinkingSDK();
     await startPlatform(() => this.runGame());
-  }
-
-  /** Turned, folded, or pulled to another size. */
-  private onResize(): void {
-    const { isLogined, isPad } = GlobalData;
-    chooseScale(isLogined);
-    App.StageUtils.fitScreens();
-    // The login screen is built anew, as the tablets' or the phones'.
-    if (isPad !== GlobalData.isPad && App.ControllerManager.getController('LoginController')) this.accountSwitch();
   }
 
   private pause(): void {

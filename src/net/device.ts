@@ -29,3 +29,19 @@ export function chooseScale(isBuilt = false): void {
   if (DeviceUtils.IsMobile && !isBuilt) GlobalData.isPad = upright < 1.4;
   StageUtils.setScaleMode(upright < 1.775 && !GlobalData.isPad ? 'showAll' : 'fixedWidth');
 }
+
+/** Chooses the layout now, and again whenever the window is turned, folded or pulled to another size. */
+export function followWindow(): () => void {
+  chooseScale();
+  const follow = (): void => {
+    const { isLogined, isPad } = GlobalData;
+    chooseScale(isLogined);
+    App.StageUtils.fitScreens();
+    // The login screen is built anew, as the tablets' or the phones'.
+    if (isPad !== GlobalData.isPad && App.ControllerManager.getController('LoginController'))
+      App.SendEvent.dispatchEventWith('ACCOUNT_SWITCH');
+  };
+  const stage = App.StageUtils.getStage();
+  stage.addEventListener('resize', follow);
+  return () => stage.removeEventListener('resize', follow);
+}

@@ -103,6 +103,10 @@ export class BattleView extends BaseEuiView<BattleController> {
     this.skin.height = height;
     this.bottomC.bottom = this.tabs;
     this.setCenter();
+    this.placeField();
+  }
+  private placeField(): void {
+    if (this.field) this.field.y = (this.skin.height - this.tabs - FIELD) / 2;
   }
 
   override open(play: BattlePlayVo): void {
@@ -116,7 +120,7 @@ export class BattleView extends BaseEuiView<BattleController> {
     this.field?.destroy();
     this.field = new NewBattleView(this.qianBg);
     this.field.battleType = play.battleType;
-    this.field.y = (this.skin.height - this.tabs - FIELD) / 2;
+    this.placeField();
     this.battleC.addChild(this.field);
     this.field.start(play.battleData);
     this.drawFighters(play.battleData);
