@@ -89,10 +89,9 @@ export class XuanquView extends LoginDialog {
     feedback.label = this.titleOf(FEEDBACK);
     // Who only wants to write to us gets no list whose choice nobody hears.
     servers.visible = App.MessageCenter.isHeard(EventConst.DIST_SELECT);
-    nodes.x = 149;
     nodes.visible = !fixed && !mini;
-    feedback.x = !servers.visible && fixed ? 0 : isInTown() && fixed ? 149 : 292;
     feedback.visible = isInTown() && !mini;
+    [servers, nodes, feedback].filter(({ visible }) => visible).forEach((tab, at) => (tab.x = [0, 149, 292][at] ?? 0));
   }
 
   private titleOf(tab: number): string {

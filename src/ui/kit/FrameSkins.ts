@@ -36,6 +36,7 @@ export const BufferLoadingSkin = skin('BufferLoadingSkin', { width: 96, height: 
   image('', { source: 'spinner_star', centerX: 0, centerY: 0 }),
 ]);
 export const SmallLoadingSkin = skin('SmallLoadingSkin', { width: 96, height: 96 }, [
+  image('', { source: 'panel_clear', left: 0, right: 0, top: 0, bottom: 0 }),
   image('wheelImg', { source: 'spinner', x: 48, y: 48, originX: 36, originY: 36 }),
   image('', { source: 'spinner_star', centerX: 0, centerY: 0 }),
 ]);
