@@ -131,6 +131,22 @@ test('what the screens leave free above and below shows their outermost lines', 
   expect(colorAt(500, 3)).toBe('2e1c47');
 });
 
+test('the keyboard changes no layout, but a turned phone does', () => {
+  stage.scaleMode = 'fixedWidth';
+  const box = document.getElementById('game') as HTMLElement;
+  const fit = (width: number, height: number): number => {
+    box.style.cssText = `position:fixed;width:${width}px;height:${height}px`;
+    globalThis.dispatchEvent(new Event('resize'));
+    return stage.height;
+  };
+  expect(fit(320, 640)).toBe(1280);
+  const field = document.body.appendChild(document.createElement('input'));
+  field.focus();
+  expect([fit(320, 300), fit(320, 640), fit(500, 800)]).toEqual([1280, 1280, 1024]);
+  field.remove();
+  expect(fit(500, 750)).toBe(960);
+});
+
 test('a tap beside the picture reaches the dark cover of a window, and nothing else', () => {
   const heard: string[] = [];
   const press = () =>

@@ -63,6 +63,7 @@ export class Screen {
   private due = 0;
   private last = 0;
   private gone = false;
+  private width = 0;
   private readonly fingers = new Map<number, number>();
   private readonly cover: Cover;
   private readonly edges = new Edges();
@@ -127,7 +128,13 @@ export class Screen {
   }
 
   private readonly onResize = (): void => {
-    this.stage.setScreen(this.box.clientWidth || innerWidth, this.box.clientHeight || innerHeight);
+    const [width, height] = [this.box.clientWidth || innerWidth, this.box.clientHeight || innerHeight];
+    const isWriting = document.activeElement?.matches('input, textarea') ?? false;
+    // A keyboard that takes room from the page leaves the picture where it is.
+    this.renderer.canvas.style.alignSelf = isWriting && width === this.width ? 'flex-start' : '';
+    if (isWriting && width === this.width) return;
+    this.width = width;
+    this.stage.setScreen(width, height);
   };
 
   /** Fits the canvas into the page; one design unit stays one unit of the renderer. */
