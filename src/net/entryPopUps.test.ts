@@ -21,7 +21,7 @@ const greetings = (logins: number): unknown[] =>
 
 let isBuilt: MockInstance<(name: string) => boolean>;
 beforeEach(() => {
-  isBuilt = vi.spyOn(App.ControllerManager, 'isBuilt').mockReturnValue(true);
+  isBuilt = vi.spyOn(App.ControllerManager, 'canOpen').mockReturnValue(true);
   vi.spyOn(App.ControllerManager, 'open').mockImplementation(opened as never);
   vi.spyOn(App, 'getServerTime').mockReturnValue(1000);
   App.GuideUtils.currGuideId = 100;

@@ -38,7 +38,7 @@ async function beatBoss(game: Game): Promise<number> {
 test('a player beats a boss, moves on to the next stage and collects the loot', async () => {
   let ahead = 0;
   const game = await startGame({
-    start: { level: 30, stage: 3, heroes: [{ role: 553, level: 60 }] },
+    start: { level: 30, stage: 3, heroes: [{ role: 553, level: 100, tier: 4 }] },
     now: () => Date.now() + ahead,
   });
   const isShown = shownIn(game);
