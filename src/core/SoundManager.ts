@@ -8,6 +8,9 @@ import { GlobalData } from './GlobalData';
 /** Review builds for iOS are silent. */
 const isSilent = (): boolean => GlobalData.isIos && Number(GlobalData.isBanshu) === 1;
 
+/** Music goes within so many seconds. */
+const FADE = 0.1;
+
 /** One piece of music at a time. */
 class SoundBg {
   private key = '';
@@ -28,7 +31,7 @@ class SoundBg {
   }
 
   stop(): void {
-    this.channel?.stop();
+    this.channel?.stop(FADE);
     this.channel = null;
     this.key = '';
   }
@@ -124,6 +127,11 @@ export class SoundManager extends BaseClass {
   }
   playEffect(key: string, loops = 1): void {
     if (!GlobalData.isUseKtx && this.effectOn) this.effect.play(key, loops);
+  }
+  /** Fetches effects that are sure to come, so that the first of each is heard in time. */
+  prepareEffects(...keys: (string | undefined)[]): void {
+    if (GlobalData.isUseKtx || !this.effectOn || isSilent()) return;
+    for (const key of keys) if (key) resources.fetch(key, (sound) => void (sound as Sound | null)?.decode());
   }
   stopEffect(key: string): void {
     if (!GlobalData.isUseKtx && this.effectOn) this.effect.stop(key);

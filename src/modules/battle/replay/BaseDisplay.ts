@@ -10,6 +10,7 @@ import type { BaseSkillInfo } from '#data/tables';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
 import { Tween } from '#engine/Tween';
+import type { BaseDisplayVo } from '#modules/battle/api';
 import { ActorFigure } from './ActorFigure';
 import { Afterimage } from './Afterimage';
 import { BattleUtils } from './BattleUtils';
@@ -34,6 +35,17 @@ export class BaseDisplay extends ActorFigure {
   private isFallen = false;
   private isRelived = false;
   private reliveEff: UIEffect | null = null;
+
+  /** What is heard when he strikes with his weapon and with his skill. */
+  private get blows(): { attack?: string; skill?: string } {
+    const row = BaseRoleSoundList.getInfo((this.isSpecial && this.skin?.skin_no) || this.roleInfo?.role_no || '');
+    return { attack: row?.attack && `${row.attack}_mp3`, skill: row?.skill && `${row.skill}_mp3` };
+  }
+
+  override init(vo: BaseDisplayVo): void {
+    super.init(vo);
+    App.SoundManager.prepareEffects(this.blows.attack, this.blows.skill);
+  }
 
   private get attackSkillInfo(): BaseSkillInfo | null {
     return this.skills[this.attackType] ?? null;
@@ -125,9 +137,8 @@ export class BaseDisplay extends ActorFigure {
     this.pBar?.setEnegy(vo.energy);
     if (this.attackSkillInfo?.trigger_shake === 1)
       App.ShakeScreenManager.shakeScreen(...(this.isBoss ? ([20, 0.5] as const) : ([10, 0.3] as const)));
-    const sounds = BaseRoleSoundList.getInfo((this.isSpecial && this.skin?.skin_no) || this.roleInfo?.role_no || '');
-    const sound = this.attackType === SKILL ? sounds?.skill : sounds?.attack;
-    if (sound) App.SoundManager.playEffect(`${sound}_mp3`);
+    const sound = this.blows[this.attackType === SKILL ? 'skill' : 'attack'];
+    if (sound) App.SoundManager.playEffect(sound);
     if (turn.isFresh) turn.hitAll();
     else
       for (const [place, , damage] of this.targets)

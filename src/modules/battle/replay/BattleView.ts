@@ -112,6 +112,7 @@ export class BattleView extends BaseEuiView<BattleController> {
   override open(play: BattlePlayVo): void {
     super.open();
     App.SoundManager.playBg('gkzd_mp3');
+    App.SoundManager.prepareEffects('zdsl_mp3', 'zdsb_mp3');
     this.roundTxt.text = '1';
     BattleUtils.FRAME = BattleUtils.frameOf(BattleUtils.battleSpeed);
     this.drawSpeed();

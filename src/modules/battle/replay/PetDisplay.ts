@@ -35,6 +35,13 @@ export class PetDisplay extends Box {
     this.takesTouch = this.childrenTakeTouch = false;
   }
 
+  /** What is heard when it comes and when its skill lands. */
+  private get sounds(): { debut?: string; skill?: string } {
+    const row = BaseRoleSoundList.getInfo(this.petRes);
+    const debut = row?.debut?.split(',')[0];
+    return { debut: debut && `${debut}_mp3`, skill: row?.skill && `${row.skill}_mp3` };
+  }
+
   private get dir(): number {
     return this.place === LEFT ? 1 : -1;
   }
@@ -44,6 +51,7 @@ export class PetDisplay extends Box {
     this.place = vo.place;
     this.petInfo = BaseChariotDataList.getInfo(vo.id) ?? null;
     this.petRes = BattleUtils.getPetRes(vo.id);
+    App.SoundManager.prepareEffects(this.sounds.debut, this.sounds.skill);
     const art = `s_${this.petRes}`;
     if (resources.has(`${art}_tex_png`)) {
       this.figure = new DragonBonesTool(art, HERO_ACT_IDLE, 0, this.loopComplete, this);
@@ -86,8 +94,8 @@ export class PetDisplay extends Box {
 
   private createHandleEffect(): void {
     const { BattleManager, SkillManger, SoundManager } = App;
-    const debut = BaseRoleSoundList.getInfo(this.petRes)?.debut?.split(',')[0];
-    if (debut) SoundManager.playEffect(`${debut}_mp3`);
+    const { debut } = this.sounds;
+    if (debut) SoundManager.playEffect(debut);
     BattleManager.addGrayBg(null, this.targets);
     const skill = this.petInfo?.skill_eno_1 ?? '';
     const { turn } = this;
@@ -109,8 +117,8 @@ export class PetDisplay extends Box {
 
   private bloodAndBeattack(): void {
     const { turn, vo } = this;
-    const sound = BaseRoleSoundList.getInfo(this.petRes)?.skill;
-    if (sound) App.SoundManager.playEffect(`${sound}_mp3`);
+    const { skill } = this.sounds;
+    if (skill) App.SoundManager.playEffect(skill);
     for (const row of this.targets) {
       const [place, , damage] = row;
       const target = App.BattleManager.getHero(place);

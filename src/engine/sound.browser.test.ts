@@ -1,0 +1,41 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { Screen } from './screen';
+import { decodeSound } from './Sound';
+import { Stage } from './Stage';
+
+afterEach(() => void vi.restoreAllMocks());
+
+/** Half a second of a tone, as a file. */
+function tone(): ArrayBuffer {
+  const count = 4000;
+  const data = new DataView(new ArrayBuffer(44 + count * 2));
+  const head = [0x46464952, 36 + count * 2, 0x45564157, 0x20746d66, 16, 0x10001, 8000, 16000, 0x100002, 0x61746164];
+  for (const [at, value] of [...head, count * 2].entries()) data.setUint32(at * 4, value, true);
+  for (let i = 0; i < count; i += 1) data.setInt16(44 + i * 2, 20_000 * Math.sin(i / 3), true);
+  return data.buffer;
+}
+
+test('a touch switches sound on, also after a phone call; no two blows sound the same', async () => {
+  const box = Object.assign(document.createElement('div'), { id: 'game' });
+  box.style.cssText = 'position:fixed;inset:0';
+  document.body.append(box);
+  const screen = await Screen.open(new Stage(), box);
+  const start = vi.spyOn(AudioBufferSourceNode.prototype, 'start');
+  const blow = decodeSound(tone(), undefined, 0.04);
+  const ended = vi.fn<() => void>();
+  blow.play().addEventListener('complete', ended);
+  await userEvent.click(screen.renderer.canvas);
+  await vi.waitFor(() => expect(ended).toHaveBeenCalled(), 10_000);
+  blow.play();
+  await vi.waitFor(() => expect(start).toHaveBeenCalledTimes(2));
+  const [first, second] = start.mock.contexts as AudioBufferSourceNode[];
+  expect(first!.playbackRate.value).not.toBe(second!.playbackRate.value);
+
+  const out = first!.context as AudioContext;
+  await out.suspend();
+  await userEvent.click(screen.renderer.canvas);
+  await vi.waitFor(() => expect(out.state).toBe('running'));
+  screen.close();
+  box.remove();
+});
