@@ -18,6 +18,13 @@ export function originOf({ headers, socket }: IncomingMessage): string {
   return `http://${/^[\w.-]+(:\d+)?$|^\[[\da-f:]+\](:\d+)?$/i.test(host) ? host : `localhost:${socket.localPort}`}`;
 }
 
+/** Whether somebody at this machine asks: not over the network, and not through a proxy for others. */
+export function isFromHere({ headers, socket }: IncomingMessage): boolean {
+  const { remoteAddress = '', localAddress } = socket;
+  if (headers.forwarded || headers['x-forwarded-for']) return false;
+  return /^(::ffff:)?127\.|^::1$/.test(remoteAddress) || remoteAddress === localAddress;
+}
+
 /** No client sends a form that is too long; it counts as an empty one. */
 export async function readFields(request: IncomingMessage): Promise<Fields> {
   let text = '';

@@ -20,8 +20,12 @@ export interface ServerSettings {
   /** Under maintenance: nobody can log in. */
   closed: boolean;
   worlds: World[];
-  /** Gives the page a stand-in for the native shell, whose store takes no money: for play on this machine only. */
+  /** Gives the page a stand-in for the native shell. */
   shell: boolean;
+  /** Its store takes no money, so that only players at this machine may buy there, unless this is set. */
+  freeForAll: boolean;
+  /** Pages elsewhere that may hold the game or play here, such as "https://example.com". Its own always may. */
+  pages: string[];
   /** The channel that it reports, if the page's address names none. */
   channel: number;
   /** What the client is told when it starts. An address that is empty here is this server's own. */
@@ -49,6 +53,8 @@ export function localSettings(tokenKey = hex(64)): ServerSettings {
       status: id === 1 ? 0 : 1,
     })),
     shell: true,
+    freeForAll: false,
+    pages: [],
     channel: 1,
     client: {
       platform: 0,

@@ -12,6 +12,9 @@ import { noticeReturn, returnState } from './features/returning';
 import { RedPoints } from './redPoints';
 import { Refusal, reasons } from './Refusal';
 
+/** More than any request of the game holds: a few bytes could ask for all memory otherwise. */
+const LIMITS = { maxArrayLength: 200, maxMapLength: 200, maxStrLength: 10_000, maxBinLength: 0, maxExtLength: 0 };
+
 type Message = Record<string, unknown> & { c: number };
 type Reply = (envelope: Record<string, unknown>, after?: () => void) => void;
 
@@ -36,7 +39,7 @@ export class Session implements Line {
     if (!this.open || this.game.switches.silence) return;
     let message: unknown;
     try {
-      message = decode(frame);
+      message = decode(frame, LIMITS);
     } catch {
       message = null;
     }
@@ -150,6 +153,8 @@ export class Session implements Line {
     const login = typeof message.login_token === 'string' ? game.accounts.login(message.login_token) : null;
     if (!login) throw new Refusal('login');
     const { id } = login.role;
+    // Nobody begins to play what can't be saved; who is in the middle of it may come back.
+    if (game.store.isStuck && message.b !== 1) throw new Refusal('closed');
     // Another player on the same line: the former one is free to come back.
     if (this.player?.data.id !== id) this.leave();
     const other = game.sessionOf(id);

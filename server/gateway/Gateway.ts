@@ -1,8 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { type Fields, type Handler, addressOf, originOf, readFields, send, sendJson } from '#server/http';
+import { type Fields, type Handler, addressOf, isFromHere, originOf, readFields, send, sendJson } from '#server/http';
 import type { ServerSettings } from '#server/settings';
 import type { Store } from '#server/store';
 import { type Account, Accounts } from './Accounts';
+import { Guesses } from './Guesses';
 import { PlayTime } from './PlayTime';
 import { isSame, md5 } from './secrets';
 import { ShellDesk } from './ShellDesk';
@@ -50,6 +51,10 @@ interface Call {
   fields: Fields;
   language: string;
   origin: string;
+  /** Where the request comes from. */
+  address: string;
+  /** Whether the store that takes no money is open to whoever asks. */
+  isFree: boolean;
 }
 
 /** What goes into the reply beside or instead of `d`. */
@@ -61,9 +66,10 @@ export class Gateway {
   private readonly behaviours = new Map<string, Behaviour>();
   private readonly playTime: PlayTime;
   private readonly shell: ShellDesk;
+  private readonly guesses: Guesses;
 
   constructor(
-    store: Store,
+    private readonly store: Store,
     private readonly settings: ServerSettings,
     private readonly game: Game,
     now: () => number = Date.now,
@@ -71,6 +77,7 @@ export class Gateway {
     this.accounts = new Accounts(store, settings.tokenKey, now);
     this.playTime = new PlayTime(store, settings, now);
     this.shell = new ShellDesk(settings, game);
+    this.guesses = new Guesses(now);
   }
 
   private readonly gets: Record<string, (call: Call) => Reply | Promise<Reply>> = {
@@ -82,8 +89,8 @@ export class Gateway {
     },
     '/api/v1/server/status': ({ language }) => ({
       d: {
-        state: this.settings.closed ? -1 : 1,
-        content: textOf(this.settings.closed ? 'closed' : 'notice', language),
+        state: this.isClosed ? -1 : 1,
+        content: textOf(this.isClosed ? 'closed' : 'notice', language),
         dists: this.settings.worlds.map(({ dist_id, status }) => ({ dist_id, status })),
         fb_share_status: 0,
       },
@@ -108,7 +115,7 @@ export class Gateway {
     },
     '/api/v1/server/login': async (call) => {
       this.checkOpen();
-      return this.welcome(await this.find(call.fields), call);
+      return this.welcome(await this.find(call), call);
     },
     '/api/v1/server/register': async ({ fields: { user = '', pass = '', auth_token } }) => {
       const account = this.byToken(auth_token);
@@ -119,12 +126,14 @@ export class Gateway {
       const tokens = { auth_token: this.accounts.authToken(account), login_token: this.accounts.loginToken(account) };
       return { m: 88006, d: { ...tokens, login_name: user, ty: 1 } };
     },
-    '/api/v1/server/changepw': async ({ fields: { opass = '', pass = '', auth_token } }) => {
+    '/api/v1/server/changepw': async ({ fields: { opass = '', pass = '', auth_token }, address }) => {
       const account = this.byToken(auth_token);
       checkLength(pass);
-      if (!(await this.accounts.byPassword(account.name ?? '', opass))) throw new Refusal('wrongPassword');
+      await this.byPassword(account.name ?? '', opass, address);
       await this.accounts.changePassword(account, pass);
-      return { m: 88007, d: { auth_token: this.accounts.authToken(account) } };
+      // Tokens given out before have ended, also the one with which this device would come back after a broken line.
+      const tokens = { auth_token: this.accounts.authToken(account), login_token: this.accounts.loginToken(account) };
+      return { m: 88007, d: tokens };
     },
     '/api/v1/server/dists': ({ fields, language }) => {
       const { account } = this.byLoginToken(fields.login_token);
@@ -142,9 +151,9 @@ export class Gateway {
       this.accounts.choose(account, world.dist_id);
       return { d: this.tokens(account, language) };
     },
-    '/api/v4/local/pay': async ({ fields: { gameorder = '', orderid = '', sign = '' } }) => {
+    '/api/v4/local/pay': async ({ fields: { gameorder = '', orderid = '', sign = '' }, isFree }) => {
       const { isTest, testPaySign } = this.settings.client;
-      if (!isTest || !isSame(sign, testPaySign)) throw new Refusal('badRequest');
+      if (!isFree || !isTest || !testPaySign || !isSame(sign, testPaySign)) throw new Refusal('badRequest');
       if (!(await this.game.paid(gameorder, orderid))) throw new Refusal('badRequest');
       return { d: {} };
     },
@@ -170,7 +179,7 @@ export class Gateway {
   private async take(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
     const { pathname, origin } = addressOf(request);
     if (pathname === '/settings.json') {
-      sendJson(response, this.clientSettings(origin));
+      sendJson(response, this.clientSettings(origin, this.isFreeFor(request)));
       return true;
     }
     if ((await this.shell.handle(request, response)) || (await this.playTime.handle(request, response))) return true;
@@ -194,7 +203,15 @@ export class Gateway {
     try {
       const fields = await readFields(request);
       language = fields.lang ?? language;
-      reply = error ? { e: error, r: code } : await answer({ fields, language, origin: originOf(request) });
+      reply = error
+        ? { e: error, r: code }
+        : await answer({
+            fields,
+            language,
+            origin: originOf(request),
+            address: request.socket.remoteAddress ?? '',
+            isFree: this.isFreeFor(request),
+          });
     } catch (failure) {
       if (!(failure instanceof Refusal)) console.error(failure);
       const { text, code: r } = failure instanceof Refusal ? failure : new Refusal('badRequest');
@@ -229,12 +246,21 @@ export class Gateway {
     };
   }
 
-  private async find(fields: Fields): Promise<Account> {
-    if (fields.ty === '1') {
-      const account = await this.accounts.byPassword(fields.user ?? '', fields.pass ?? '');
-      if (!account) throw new Refusal('wrongPassword');
-      return account;
-    }
+  private isFreeFor(request: IncomingMessage): boolean {
+    return this.settings.freeForAll || isFromHere(request);
+  }
+
+  private async byPassword(name: string, password: string, address: string): Promise<Account> {
+    const who = `${address} ${name.toLowerCase()}`;
+    if (!this.guesses.begin(who)) throw new Refusal('tooManyTries');
+    const account = await this.accounts.byPassword(name, password);
+    if (!account) throw new Refusal('wrongPassword');
+    this.guesses.forget(who);
+    return account;
+  }
+
+  private async find({ fields, address }: Call): Promise<Account> {
+    if (fields.ty === '1') return this.byPassword(fields.user ?? '', fields.pass ?? '', address);
     const name = this.shell.nameOf(fields);
     if (!name) throw new Refusal('badRequest');
     return this.accounts.byOutsideName(name) ?? this.accounts.add(this.settings.worlds[0].dist_id, name);
@@ -252,11 +278,17 @@ export class Gateway {
     return found;
   }
 
-  private checkOpen(): void {
-    if (this.settings.closed) throw new Refusal('closed', MAINTENANCE);
+  /** Under maintenance, or because nothing that is played could be saved. */
+  private get isClosed(): boolean {
+    return this.settings.closed || this.store.isStuck;
   }
 
-  private clientSettings(origin: string) {
+  private checkOpen(): void {
+    if (this.isClosed) throw new Refusal('closed', MAINTENANCE);
+  }
+
+  /** The key of test payments is only for who may use it. */
+  private clientSettings(origin: string, isFree: boolean) {
     const { client } = this.settings;
     const versions = `${origin}/api/v1/server/getVerUpUrl?cc=`;
     const socket = `${origin.replace('http', 'ws')}/game`;
@@ -266,6 +298,7 @@ export class Gateway {
       ...client,
       gateWay: client.gateWay || origin,
       testGateWay: client.testGateWay || origin,
+      testPaySign: isFree ? client.testPaySign : '',
       gateWays: { ...Object.fromEntries(platforms.map((name) => [name, versions])), ...client.gateWays },
       reviewSockets: { WSS: socket, QQWSS: socket, MIX: socket, WEB: socket, ...client.reviewSockets },
       playTime: { ...client.playTime, address: address || origin, verifyAddress: verifyAddress || origin },

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
-import { type Fields, type Handler, addressOf, readFields, send, sendJson } from '#server/http';
+import { type Fields, type Handler, addressOf, isFromHere, readFields, send, sendJson } from '#server/http';
 import { type ServerSettings, sessionOf } from '#server/settings';
 import type { Game } from './Gateway';
 import { isSame } from './secrets';
@@ -15,6 +15,8 @@ async function script(): Promise<string> {
   return code;
 }
 
+const PAID = '/shell/paid';
+
 /** Where the stand-in for the native shell comes from, and the account service, store and videos behind it. */
 export class ShellDesk {
   private readonly paths: Record<string, (fields: Fields) => object | null | Promise<object | null>> = {
@@ -23,7 +25,7 @@ export class ShellDesk {
       const login_account = `local${createHash('sha256').update(device).digest('hex').slice(0, 16)}`;
       return { login_account, session_id: sessionOf(login_account, this.settings) };
     },
-    '/shell/paid': async ({ order = '', storeOrder = '' }) => ((await this.game.paid(order, storeOrder)) ? {} : null),
+    [PAID]: async ({ order = '', storeOrder = '' }) => ((await this.game.paid(order, storeOrder)) ? {} : null),
     '/shell/watched': ({ role }) => {
       this.game.watched(Number(role));
       return {};
@@ -52,7 +54,8 @@ export class ShellDesk {
     const path = request.method === 'POST' && this.paths[pathname];
     if (!path) return false;
     response.setHeader('access-control-allow-origin', '*');
-    const answer = await path(await readFields(request));
+    const isFree = pathname !== PAID || this.settings.freeForAll || isFromHere(request);
+    const answer = isFree && (await path(await readFields(request)));
     if (answer) sendJson(response, answer);
     else send(response, 403, 'text/plain', 'Refused');
     return true;

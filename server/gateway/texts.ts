@@ -29,6 +29,15 @@ const texts = {
     '이름 또는 비밀번호가 틀렸습니다.',
     '名前またはパスワードが違います。',
   ],
+  tooManyTries: [
+    'Too many wrong passwords. Please wait a while before you try again.',
+    '密码错误次数过多，请稍后再试。',
+    '密碼錯誤次數過多，請稍後再試。',
+    'ใส่รหัสผ่านผิดหลายครั้งเกินไป กรุณารอสักครู่แล้วลองใหม่',
+    'Sai mật khẩu quá nhiều lần. Hãy chờ một lúc rồi thử lại.',
+    '비밀번호를 너무 많이 틀렸습니다. 잠시 후 다시 시도해 주세요.',
+    'パスワードの間違いが多すぎます。しばらく待ってからもう一度お試しください。',
+  ],
   shortPassword: [
     'A password needs at least 6 characters.',
     '密码至少需要6个字符。',

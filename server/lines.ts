@@ -1,0 +1,95 @@
+import type { IncomingMessage, Server } from 'node:http';
+import { type WebSocket, WebSocketServer } from 'ws';
+import type { Game } from './game/Game';
+
+/** No request of the game is nearly as long. */
+const LONGEST_FRAME = 16_000;
+/** So many requests a line may send in one go, and a second in the long run. A player's screens need a tenth of it. */
+const [AT_ONCE, A_SECOND] = [300, 50];
+/** Who hasn't answered from one look to the next has gone without a word. */
+const LOOK_EVERY = 30_000;
+
+/** Says for each request whether there was still one to have. */
+function budget(): () => boolean {
+  let [left, at] = [AT_ONCE, performance.now()];
+  return () => {
+    const now = performance.now();
+    left = Math.min(AT_ONCE, left + ((now - at) / 1000) * A_SECOND) - 1;
+    at = now;
+    return left >= 0;
+  };
+}
+
+/** Browsers say which page opens a line. Only the game's own may, and those that the settings name. */
+export function isOwnPage({ headers: { origin, host } }: IncomingMessage, pages: readonly string[]): boolean {
+  return !origin || pages.includes(origin) || (URL.canParse(origin) && new URL(origin).host === host);
+}
+
+function play(game: Game, socket: WebSocket): void {
+  const line = game.connect(
+    (frame) => socket.send(frame),
+    () => socket.close(),
+  );
+  const mayAsk = budget();
+  socket.on('message', (frame: Buffer, isBinary) => {
+    if (!mayAsk()) socket.terminate();
+    else if (isBinary) line.receive(frame);
+  });
+  socket.on('close', () => line.closed());
+  // Too long or broken frames end the line; "close" follows.
+  socket.on('error', () => {});
+}
+
+/** Ends lines whose other end has gone; call it again and again. */
+function dropDead(sockets: WebSocketServer, silent: WeakSet<WebSocket>): void {
+  for (const socket of sockets.clients) {
+    if (silent.has(socket)) socket.terminate();
+    else {
+      silent.add(socket);
+      socket.ping();
+    }
+  }
+}
+
+interface Lines {
+  http: Server;
+  game: () => Promise<Game>;
+  /** The addresses of pages elsewhere that may play here. */
+  pages: readonly string[];
+  /** The development page has lines of its own, which are none of our business. */
+  develop?: boolean;
+  /** For tests. */
+  lookEvery?: number;
+}
+
+/** Lets clients open lines to the game. */
+export function listen({ http, game, pages, develop = false, lookEvery = LOOK_EVERY }: Lines): WebSocketServer {
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_FRAME });
+  const silent = new WeakSet<WebSocket>();
+  const looking = setInterval(() => dropDead(sockets, silent), lookEvery).unref();
+  http.on('close', () => clearInterval(looking));
+  http.on('upgrade', (request, socket, head) => {
+    if (request.url !== '/game') {
+      if (!develop) socket.destroy();
+      return;
+    }
+    socket.on('error', () => socket.destroy());
+    if (!isOwnPage(request, pages)) {
+      socket.end('HTTP/1.1 403 Forbidden\r\n\r\n', () => socket.destroy());
+      return;
+    }
+    // A client speaks at once, so there must be somebody to hear its first words before the line opens.
+    game().then(
+      (ready) =>
+        sockets.handleUpgrade(request, socket, head, (line) => {
+          line.on('pong', () => silent.delete(line));
+          play(ready, line);
+        }),
+      (error: unknown) => {
+        console.error(error);
+        socket.destroy();
+      },
+    );
+  });
+  return sockets;
+}
