@@ -40,6 +40,14 @@ describe('login', () => {
     expect(dropped).toEqual(['dropped 10207: not logged in']);
   });
 
+  it('lets nobody begin while nothing can be saved, but those who play may come back', () => {
+    const { join, store } = testGame();
+    const { token } = join().login();
+    vi.spyOn(store, 'isStuck', 'get').mockReturnValue(true);
+    expect(join().ask(P.USER_LOGIN_UP, { login_token: token })).toBe(100004);
+    expect(join().ask(P.USER_LOGIN_UP, { login_token: token, b: 1 }).a).toBe(1);
+  });
+
   it('lets the newest device play, and a player whose line broke come back at once', () => {
     const { join } = testGame();
     const old = join().login();
@@ -80,10 +88,11 @@ describe('frames', () => {
     const { join, dropped } = testGame();
     const player = join().login();
     player.frames.length = 0;
-    for (const junk of [new Uint8Array(), new Uint8Array([0xc1, 255, 3]), encode(5), encode({ c: 'x' }), encode([1])])
-      player.send(junk);
+    const large = encode({ c: P.USER_PING_UP, a: Array.from({ length: 201 }, () => 0) });
+    const broken = [new Uint8Array(), new Uint8Array([0xc1, 255, 3])];
+    for (const junk of [...broken, encode(5), encode({ c: 'x' }), encode([1]), large]) player.send(junk);
     player.exchange(77777);
-    expect([player.frames, dropped.length]).toEqual([[], 6]);
+    expect([player.frames, dropped.length]).toEqual([[], 7]);
     expect(player.ask(P.HERO_LOCK_UP, { urid: {}, ck: 5 })).toBe(30001);
     expect(player.ask(P.HERO_EMBATTLE_UP, { ty: 1, urids: '1_2_drop table' })).toBe(30001);
     expect(dropped.at(-1)).toBe('refused 10615: urids is not a whole number');

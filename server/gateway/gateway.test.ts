@@ -1,6 +1,6 @@
 import { type Server, createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { localSettings } from '#server/settings';
 import { Shell } from '#server/shell/Shell';
 import { Store } from '#server/store';
@@ -73,9 +73,27 @@ test('a guest comes back, takes a name, changes the password', async () => {
   expect((await post('changepw/', change)).e).toBeTruthy();
   const changed = await post('changepw/', { ...change, opass: me.pass });
   expect(changed.m).toBe(88007);
+  expect(gateway.accounts.login(first.login_token)).toBeNull();
+  expect(gateway.accounts.login(changed.d.login_token)?.role.id).toBe(role);
   expect((await login(me.pass)).e).toBeTruthy();
   expect((await post('auth', { auth_token: first.auth_token })).r).toBe(UNKNOWN_ACCOUNT);
   expect((await post('auth', { auth_token: changed.d.auth_token })).d).toBeTruthy();
+});
+
+test('each further wrong password costs a longer wait, in which the right one is refused too', async () => {
+  const { d } = await guest();
+  const login = (pass: string) => post('login', { ty: '1', user: 'Tom', pass });
+  await post('register/', { user: 'Tom', pass: 'blot 81', auth_token: d.auth_token });
+  const tries = await Promise.all(Array.from({ length: 5 }, () => login('guess')));
+  expect(new Set(tries.map(({ e }) => e)).size).toBe(2);
+  expect((await login('blot 81')).e).toContain('wait');
+  now += 1000;
+  await login('guess');
+  now += 1000;
+  expect((await login('blot 81')).e).toContain('wait');
+  now += 1000;
+  expect((await login('blot 81')).d).toBeTruthy();
+  expect((await login('guess')).e).not.toContain('wait');
 });
 
 test('an account has a role of its own in each world', async () => {
@@ -130,6 +148,25 @@ test('only the signed test payment reaches the game', async () => {
   expect(await pay(form)).toEqual({ d: {} });
   expect(game.paid).toHaveBeenCalledWith('order', 'local_1');
   expect((await pay({ ...form, gameorder: 'unknown' })).e).toBeTruthy();
+});
+
+test('the store that takes no money serves this machine only, unless the settings say otherwise', async () => {
+  // As a proxy passes on what others ask.
+  const headers = { 'x-forwarded-for': '192.0.2.7' };
+  const ask = async (path: string, fields?: Record<string, string>): Promise<Response> =>
+    fetch(base + path, { headers, ...(fields && { method: 'POST', body: new URLSearchParams(fields) }) });
+  const order = { gameorder: 'order', order: 'order', sign: settings.client.testPaySign };
+  const buy = async () => {
+    const { testPaySign, apiSecretKey } = (await (await ask('/settings.json')).json()) as Reply;
+    expect(apiSecretKey).toBe(settings.client.apiSecretKey);
+    await ask('/api/v4/local/pay', order);
+    await ask('/shell/paid', order);
+    return [testPaySign, game.paid.mock.calls.length];
+  };
+  onTestFinished(() => void (settings.freeForAll = false));
+  expect(await buy()).toEqual(['', 0]);
+  settings.freeForAll = true;
+  expect(await buy()).toEqual([settings.client.testPaySign, 2]);
 });
 
 test('the native shell logs in, pays and shows videos', async () => {

@@ -1,0 +1,47 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import type { Game } from './game/Game';
+import { listen } from './lines';
+
+async function open(lookEvery?: number) {
+  const http = createServer();
+  const receive = vi.fn<(frame: Uint8Array) => void>();
+  const closed = vi.fn<() => void>();
+  const game = { connect: () => ({ receive, closed }) } as unknown as Game;
+  listen({ http, game: async () => game, pages: ['https://friend.example'], lookEvery });
+  await new Promise<void>((done) => http.listen(0, '127.0.0.1', done));
+  const host = `127.0.0.1:${(http.address() as AddressInfo).port}`;
+  onTestFinished(() => void http.close());
+  const join = async (options: { origin?: string; autoPong?: boolean } = {}): Promise<WebSocket | null> => {
+    const socket = new WebSocket(`ws://${host}/game`, options);
+    onTestFinished(() => socket.terminate());
+    return new Promise((done) => socket.once('open', () => done(socket)).on('error', () => done(null)));
+  };
+  return { host, join, receive, closed };
+}
+
+test("only the game's own pages and those of the settings open a line", async () => {
+  const { host, join } = await open();
+  const origins = [undefined, `http://${host}`, 'https://friend.example', 'https://other.example', 'null'];
+  const opened = await Promise.all(origins.map(async (origin) => (await join({ origin })) !== null));
+  expect(opened).toEqual([true, true, true, false, false]);
+});
+
+test('a flood ends the line', async () => {
+  const { join, receive, closed } = await open();
+  const socket = await join();
+  for (let time = 0; time < 5000; time += 1) socket?.send(new Uint8Array([1]));
+  await vi.waitFor(() => expect(closed).toHaveBeenCalled());
+  expect(receive.mock.calls.length).toBeLessThan(1000);
+});
+
+test('who no longer answers is dropped, and nobody else', async () => {
+  const { join, closed } = await open(100);
+  const there = await join();
+  const gone = await join({ autoPong: false });
+  await new Promise((done) => gone?.once('close', done));
+  await vi.waitFor(() => expect(closed).toHaveBeenCalledTimes(1));
+  expect(there?.readyState).toBe(WebSocket.OPEN);
+});
