@@ -1,14 +1,36 @@
 import { readFileSync } from 'node:fs';
 import type { Job, Made } from '#content/job';
+import { type Face, faces } from './faces';
 
 const subsets = ['latin', 'latin-ext', 'vietnamese'];
 
-export const jobs: Job[] = [
-  { name: 'fonts', module: import.meta.url, data: { name: 'baloo-2', weights: [600, 700, 800] } },
-];
+interface Order {
+  name: string;
+  weights: number[];
+  faces: Pick<Face, 'name' | 'family' | 'weight' | 'signs'>[];
+}
+
+export const jobs = async (): Promise<Job[]> => {
+  const all = faces();
+  const rules = all.map(({ name, family, weight, signs, isNarrow }) => ({
+    ...{ name, family, weight },
+    signs: isNarrow ? signs : '',
+  }));
+  return [
+    { name: 'fonts', module: import.meta.url, data: { name: 'baloo-2', weights: [600, 700, 800], faces: rules } },
+    ...all.map((face) => ({ name: `fonts ${face.name}`, module: new URL('cut.ts', import.meta.url).href, data: face })),
+  ];
+};
+
+const rule = (family: string, weight: number | string, file: string, range?: string): string =>
+  `@font-face{font-family:"${family}";font-weight:${weight};font-display:block;src:url(${file}) format("woff2")` +
+  `${range ? `;unicode-range:${range}` : ''}}\n`;
+
+const rangeOf = (signs: string): string =>
+  [...signs].map((sign) => `U+${(sign.codePointAt(0) ?? 0).toString(16)}`).join(',');
 
 /** The game's letters, as the page's style sheet asks for them: each part only when a text needs it. */
-export function make({ name, weights }: { name: string; weights: number[] }): Made {
+export function make({ name, weights, faces: others }: Order): Made {
   const folder = `node_modules/@fontsource/${name}`;
   const files: Made['files'] = {};
   const ranges = JSON.parse(readFileSync(`${folder}/unicode.json`, 'utf8')) as Record<string, string>;
@@ -17,9 +39,10 @@ export function make({ name, weights }: { name: string; weights: number[] }): Ma
     for (const subset of subsets) {
       const file = `${name}-${subset}-${weight}-normal.woff2`;
       files[`fonts/${file}`] = readFileSync(`${folder}/files/${file}`);
-      css += `@font-face{font-family:"Baloo 2";font-weight:${weight};font-display:block;src:url(${file}) format("woff2");unicode-range:${ranges[subset]}}\n`;
+      css += rule('Baloo 2', weight, file, ranges[subset]);
     }
   }
+  for (const face of others) css += rule(face.family, face.weight, `${face.name}.woff2`, rangeOf(face.signs));
   files['fonts/fonts.css'] = css;
   files['fonts/LICENSE'] = readFileSync(`${folder}/LICENSE`);
   return { files, resources: {} };

@@ -1,5 +1,6 @@
 import { after, cancel } from '#engine/clock';
 import { reportFailure } from '#engine/events';
+import { useLetters } from '#engine/letters';
 import type { Box, Node } from '#engine/Node';
 import { App } from './App';
 import { defineClass, madeInstances, oneOf, theOne } from './classes';
@@ -66,7 +67,7 @@ export class GlobalStore extends FeatureState {
   bCanPay = true;
   DISABLE_PAY = false;
   is_real_name = 1;
-  LANGUAGE = 'zh_CN';
+  private language = 'zh_CN';
 
   // Session and login
   dist_id = 0;
@@ -129,6 +130,14 @@ export class GlobalStore extends FeatureState {
   }
   set quDao(channel: number) {
     this.channel = channel;
+  }
+
+  get LANGUAGE(): string {
+    return this.language;
+  }
+  set LANGUAGE(language: string) {
+    this.language = language;
+    useLetters(language);
   }
 
   get GATE_WAY(): string {

@@ -1,6 +1,6 @@
 import { Label } from './Label';
+import { letters } from './letters';
 import { page } from './page';
-import { family } from './textLayout';
 import { defineKind } from './theme';
 import { TouchEvent } from './touch';
 
@@ -91,7 +91,7 @@ export class Input extends Label {
     Object.assign(field.style, {
       position: 'fixed',
       ...Object.fromEntries(Object.entries(box).map(([key, size]) => [key, `${size}px`])),
-      font: `600 ${this.size * scale}px ${family}`,
+      font: `600 ${this.size * scale}px ${letters.family}`,
       lineHeight: this.multiline ? '1.2' : `${box.height}px`,
       color: this.#textColor,
       textAlign: this.align,

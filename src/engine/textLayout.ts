@@ -1,4 +1,5 @@
 import { DOMAdapter } from 'pixi.js';
+import { letters } from './letters';
 
 /** A piece of text in one look. What it doesn't say comes from the label. */
 export interface TextRun {
@@ -48,7 +49,6 @@ export interface TextLayout {
   outlined: boolean;
 }
 
-export const family = '"Baloo 2", "PingFang SC", "Noto Sans CJK SC", "Noto Sans Thai", sans-serif';
 /** Where letters stand, as a part of their size below the line's upper edge. */
 export const baseline = 0.835;
 
@@ -96,7 +96,7 @@ const lookOf = (run: TextRun, style: TextStyle): Look => {
   const size = run.size ?? style.size;
   const weight = run.bold === undefined ? style.weight : run.bold ? 800 : 600;
   return {
-    font: `${weight} ${size}px ${family}`,
+    font: `${weight} ${size}px ${letters.family}`,
     size,
     color: run.color ?? style.color,
     outline: run.outline ?? style.outline,

@@ -7,7 +7,9 @@ export const make: Make<string[]> = (packages) => {
   const own = readFileSync(resolve('content/NOTICES.md'), 'utf8').replace(/^>? ?/gm, '');
   const texts = packages.map((name) => {
     const folder = resolve('node_modules', name);
-    const file = readdirSync(folder).find((one) => /^licen[cs]e/i.test(one));
+    const licences = readdirSync(folder).filter((one) => /^licen[cs]e/i.test(one));
+    // A font's own licence stands beside that of its package.
+    const file = licences.find((one) => /font/i.test(one)) ?? licences[0];
     if (!file) throw new Error(`${name} has no licence file`);
     return `${name}\n${'-'.repeat(name.length)}\n\n${readFileSync(resolve(folder, file), 'utf8').trim()}\n`;
   });

@@ -1,0 +1,42 @@
+import { readFileSync, readdirSync, statSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import subset from 'subset-font';
+import { expect, test } from 'vitest';
+import { readTsv } from '#content/tables/tsv';
+import { languages } from '#content/texts/texts';
+
+const { parse } = createRequire(import.meta.url)('opentype.js') as typeof import('opentype.js');
+const folder = 'game/resource/fonts';
+const files = readdirSync(folder).filter((name) => name.endsWith('.woff2'));
+const texts = ['messages', 'hero-texts', 'item-texts', 'phrases', 'skill-words'].flatMap((name) =>
+  readTsv(`texts/${name}.tsv`),
+);
+
+/** Those of some signs that a font has. */
+async function known(name: string, signs: string): Promise<string[]> {
+  const font = await subset(readFileSync(`${folder}/${name}`), signs, { targetFormat: 'truetype' });
+  try {
+    const letters = parse(new Uint8Array(font).buffer);
+    return [...signs].filter((sign) => letters.charToGlyphIndex(sign));
+  } catch {
+    // It has none of them, and an empty font can't be read.
+    return [];
+  }
+}
+
+test.each(languages)('the game has every letter of its texts in %s', async (language) => {
+  const signs = [...new Set(texts.flatMap((line) => [...(line[language] ?? '')]))]
+    .filter((sign) => sign > ' ')
+    .join('');
+  const own = files.filter((name) => /^(baloo|common)/.test(name) || name.startsWith(language));
+  // Each weight has to have them.
+  for (const weight of ['600', '800']) {
+    const fonts = own.filter((name) => name.includes(weight) || !/\d00/.test(name));
+    const found = new Set((await Promise.all(fonts.map((name) => known(name, signs)))).flat());
+    expect([...signs].filter((sign) => !found.has(sign))).toEqual([]);
+  }
+  const size = own
+    .filter((name) => name.startsWith(language))
+    .reduce((sum, name) => sum + statSync(`${folder}/${name}`).size, 0);
+  expect(size).toBeLessThan(900_000);
+});
