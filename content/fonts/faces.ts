@@ -9,8 +9,8 @@ export interface Face {
   name: string;
   /** As the text layout names it. */
   family: string;
-  /** One weight, or the first and the last one. */
-  weight: string;
+  /** Each is one weight, or the first and the last one. Browsers join files of a family only where these are the same. */
+  weights: string[];
   source: Source;
   signs: string;
   /** Only texts with these signs ask for the file. Without it, the first text that the Latin letters can't write does. */
@@ -43,19 +43,19 @@ export function faces(): Face[] {
     const signs = [...signsOf(language)].filter((sign) => !without.includes(sign)).join('');
     const family = `Letters ${language}`;
     return [
-      { name: `${language}-600`, family, weight: '600', source: light, signs },
-      { name: `${language}-800`, family, weight: '700 800', source: heavy, signs },
+      { name: `${language}-600`, family, weights: ['600'], source: light, signs },
+      { name: `${language}-800`, family, weights: ['700 800'], source: heavy, signs },
     ];
   };
   const common = [...commonSigns()];
-  const everywhere = { weight: '600 800', isNarrow: true };
+  const everywhere = { weights: ['600', '700 800'], isNarrow: true };
   return [
     ...pair('zh_CN', round(600), round(800), stops),
     { name: 'zh_CN-stops', family: 'Letters zh_CN', source: japanese('700Bold'), signs: stops, ...everywhere },
     ...pair('zh_TW', round(600), round(800)),
     ...pair('ja', japanese('700Bold'), japanese('800ExtraBold')),
     ...pair('th', thai(500), thai(600)),
-    { name: 'ko', family: 'Letters ko', weight: '600 800', source: korean, signs: signsOf('ko') },
+    { name: 'ko', family: 'Letters ko', weights: ['600 800'], source: korean, signs: signsOf('ko') },
     {
       name: 'common',
       family: 'Letters',

@@ -40,3 +40,13 @@ test.each(languages)('the game has every letter of its texts in %s', async (lang
     .reduce((sum, name) => sum + statSync(`${folder}/${name}`).size, 0);
   expect(size).toBeLessThan(900_000);
 });
+
+test('no file of a family hides another, as one with other weights would', () => {
+  const weights = new Map<string, Set<string>>();
+  const css = readFileSync(`${folder}/fonts.css`, 'utf8');
+  for (const [, family, weight, file] of css.matchAll(/family:"(.+?)";font-weight:(.+?);.*?url\((.+?)\)/g))
+    weights.set(`${family} ${weight}`, (weights.get(`${family} ${weight}`) ?? new Set()).add(file ?? ''));
+  expect(weights.get('Letters zh_CN 600')).toEqual(new Set(['zh_CN-600.woff2', 'zh_CN-stops.woff2']));
+  expect(weights.get('Letters zh_CN 700 800')).toEqual(new Set(['zh_CN-800.woff2', 'zh_CN-stops.woff2']));
+  expect([...weights.keys()].filter((key) => key.startsWith('Letters zh_CN'))).toHaveLength(2);
+});

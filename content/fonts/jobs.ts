@@ -7,13 +7,13 @@ const subsets = ['latin', 'latin-ext', 'vietnamese'];
 interface Order {
   name: string;
   weights: number[];
-  faces: Pick<Face, 'name' | 'family' | 'weight' | 'signs'>[];
+  faces: Pick<Face, 'name' | 'family' | 'weights' | 'signs'>[];
 }
 
 export const jobs = async (): Promise<Job[]> => {
   const all = faces();
-  const rules = all.map(({ name, family, weight, signs, isNarrow }) => ({
-    ...{ name, family, weight },
+  const rules = all.map(({ name, family, weights, signs, isNarrow }) => ({
+    ...{ name, family, weights },
     signs: isNarrow ? signs : '',
   }));
   return [
@@ -42,7 +42,8 @@ export function make({ name, weights, faces: others }: Order): Made {
       css += rule('Baloo 2', weight, file, ranges[subset]);
     }
   }
-  for (const face of others) css += rule(face.family, face.weight, `${face.name}.woff2`, rangeOf(face.signs));
+  for (const face of others)
+    for (const weight of face.weights) css += rule(face.family, weight, `${face.name}.woff2`, rangeOf(face.signs));
   files['fonts/fonts.css'] = css;
   files['fonts/LICENSE'] = readFileSync(`${folder}/LICENSE`);
   return { files, resources: {} };
