@@ -30,6 +30,8 @@ it('serves the client, and confirms what the browser has', async () => {
   expect([await page.text(), page.headers.get('content-type')]).toEqual(['<p>game</p>', 'text/html; charset=utf-8']);
   const again = await fetchFrom('', { 'if-none-match': page.headers.get('etag') ?? '' });
   expect(again.status).toBe(304);
+  const [kind, frames] = ['x-content-type-options', 'content-security-policy'].map((name) => again.headers.get(name));
+  expect([kind, frames]).toEqual(['nosniff', "frame-ancestors 'self'"]);
   expect((await fetchFrom('js/game-AbCd1234.js')).headers.get('cache-control')).toContain('immutable');
   for (const path of ['nothing.js', '%2e%2e/secret.txt', '..%2fsecret.txt']) {
     const missing = await fetchFrom(path); // oxlint-disable-line no-await-in-loop

@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { type Fields, type Handler, addressOf, isFromHere, originOf, readFields, send, sendJson } from '#server/http';
+import { type Fields, type Handler, addressOf, originOf, readFields, send, sendJson } from '#server/http';
 import type { ServerSettings } from '#server/settings';
 import type { Store } from '#server/store';
 import { type Account, Accounts } from './Accounts';
@@ -179,7 +179,7 @@ export class Gateway {
   private async take(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
     const { pathname, origin } = addressOf(request);
     if (pathname === '/settings.json') {
-      sendJson(response, this.clientSettings(origin, this.isFreeFor(request)));
+      sendJson(response, this.clientSettings(origin, this.shell.isFreeFor(request)));
       return true;
     }
     if ((await this.shell.handle(request, response)) || (await this.playTime.handle(request, response))) return true;
@@ -210,7 +210,7 @@ export class Gateway {
             language,
             origin: originOf(request),
             address: request.socket.remoteAddress ?? '',
-            isFree: this.isFreeFor(request),
+            isFree: this.shell.isFreeFor(request),
           });
     } catch (failure) {
       if (!(failure instanceof Refusal)) console.error(failure);
@@ -244,10 +244,6 @@ export class Gateway {
       dist_id: account.world,
       name: worldName(account.world, language),
     };
-  }
-
-  private isFreeFor(request: IncomingMessage): boolean {
-    return this.settings.freeForAll || isFromHere(request);
   }
 
   private async byPassword(name: string, password: string, address: string): Promise<Account> {

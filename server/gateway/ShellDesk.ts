@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
+import type { IncomingMessage } from 'node:http';
 import { fileURLToPath } from 'node:url';
 import { type Fields, type Handler, addressOf, isFromHere, readFields, send, sendJson } from '#server/http';
 import { type ServerSettings, sessionOf } from '#server/settings';
@@ -37,6 +38,11 @@ export class ShellDesk {
     private readonly game: Game,
   ) {}
 
+  /** Whether a store that takes no money is open to whoever asks. */
+  isFreeFor(request: IncomingMessage): boolean {
+    return this.settings.freeForAll || isFromHere(request);
+  }
+
   /** Whom a channel's login names; null if its session doesn't prove it. Each channel calls the fields differently. */
   nameOf(fields: Fields): string | null {
     const name = fields.login_account || fields.openid || fields.username || '';
@@ -54,8 +60,7 @@ export class ShellDesk {
     const path = request.method === 'POST' && this.paths[pathname];
     if (!path) return false;
     response.setHeader('access-control-allow-origin', '*');
-    const isFree = pathname !== PAID || this.settings.freeForAll || isFromHere(request);
-    const answer = isFree && (await path(await readFields(request)));
+    const answer = (pathname !== PAID || this.isFreeFor(request)) && (await path(await readFields(request)));
     if (answer) sendJson(response, answer);
     else send(response, 403, 'text/plain', 'Refused');
     return true;
