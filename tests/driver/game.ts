@@ -21,6 +21,9 @@ import { lines } from '#net/Socket';
 import type { GameOptions } from '#server/game/Game';
 import { serve } from '#server/main';
 
+/** So much of the game's time may pass before something comes. */
+const PATIENCE = 90_000;
+
 /**
  * The real client against the real server, in one process and without a screen:
  *
@@ -75,9 +78,9 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
     }
   };
   const until = async (isTrue: () => unknown, what = isTrue.toString()): Promise<void> => {
-    const end = performance.now() + 4000;
-    while (!isTrue()) {
-      if (performance.now() > end) throw new Error(`It never came: ${what}; open are: ${remote.views().join(', ')}`);
+    // Counted in the game's time, which goes slower where the machine is busy.
+    for (let spent = 0; !isTrue(); spent += 50) {
+      if (spent > PATIENCE) throw new Error(`It never came: ${what}; open are: ${remote.views().join(', ')}`);
       // oxlint-disable-next-line no-await-in-loop
       await pass(50);
     }
