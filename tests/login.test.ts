@@ -138,8 +138,10 @@ test('a role that stays logged in, and a refused login, give the player a way ba
     await game.until(() => game.find('YesOrNoAlertLogin.yesBtn'));
     switches.stillLoggedIn = 0;
     await game.pass(500);
+    const before = game.find('LoginView');
     game.tap('YesOrNoAlertLogin.yesBtn');
-    await game.pass(100);
+    // It first looks whether the server answers.
+    await game.until(() => game.find('LoginView') && game.find('LoginView') !== before, 'the new start');
   }
   await game.login();
   expect(CommonConfig.login_token).not.toBe('');

@@ -1,20 +1,29 @@
-import { readFileSync, readdirSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import subset from 'subset-font';
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
+import type { Job, Made } from '#content/job';
 import { readTsv } from '#content/tables/tsv';
 import { languages } from '#content/texts/texts';
+import { jobs } from './jobs';
 
 const { parse } = createRequire(import.meta.url)('opentype.js') as typeof import('opentype.js');
-const folder = 'game/resource/fonts';
-const files = readdirSync(folder).filter((name) => name.endsWith('.woff2'));
+/** What the content build makes of them, by their names. */
+const made = new Map<string, Buffer>();
+
+beforeAll(async () => {
+  const build = async ({ module, data }: Job): Promise<Made> =>
+    ((await import(module)) as { make(data: unknown): Promise<Made> }).make(data);
+  for (const { files } of await Promise.all((await jobs()).map(build)))
+    for (const [address, file] of Object.entries(files)) made.set(address.replace('fonts/', ''), Buffer.from(file));
+});
+
 const texts = ['messages', 'hero-texts', 'item-texts', 'phrases', 'skill-words'].flatMap((name) =>
   readTsv(`texts/${name}.tsv`),
 );
 
 /** Those of some signs that a font has. */
 async function known(name: string, signs: string): Promise<string[]> {
-  const font = await subset(readFileSync(`${folder}/${name}`), signs, { targetFormat: 'truetype' });
+  const font = await subset(made.get(name) as Buffer, signs, { targetFormat: 'truetype' });
   try {
     const letters = parse(new Uint8Array(font).buffer);
     return [...signs].filter((sign) => letters.charToGlyphIndex(sign));
@@ -28,6 +37,7 @@ test.each(languages)('the game has every letter of its texts in %s', async (lang
   const signs = [...new Set(texts.flatMap((line) => [...(line[language] ?? '')]))]
     .filter((sign) => sign > ' ')
     .join('');
+  const files = [...made.keys()].filter((name) => name.endsWith('.woff2'));
   const own = files.filter((name) => /^(baloo|common)/.test(name) || name.startsWith(language));
   // Each weight has to have them.
   for (const weight of ['600', '800']) {
@@ -37,13 +47,13 @@ test.each(languages)('the game has every letter of its texts in %s', async (lang
   }
   const size = own
     .filter((name) => name.startsWith(language))
-    .reduce((sum, name) => sum + statSync(`${folder}/${name}`).size, 0);
+    .reduce((sum, name) => sum + (made.get(name)?.length ?? 0), 0);
   expect(size).toBeLessThan(900_000);
 });
 
 test('no file of a family hides another, as one with other weights would', () => {
   const weights = new Map<string, Set<string>>();
-  const css = readFileSync(`${folder}/fonts.css`, 'utf8');
+  const css = String(made.get('fonts.css'));
   for (const [, family, weight, file] of css.matchAll(/family:"(.+?)";font-weight:(.+?);.*?url\((.+?)\)/g))
     weights.set(`${family} ${weight}`, (weights.get(`${family} ${weight}`) ?? new Set()).add(file ?? ''));
   expect(weights.get('Letters zh_CN 600')).toEqual(new Set(['zh_CN-600.woff2', 'zh_CN-stops.woff2']));
