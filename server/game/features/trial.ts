@@ -6,6 +6,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import type { Outcome, Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
 import { type Battle, monsterTeam } from '#server/game/battles';
+import { bestCombat } from '#server/game/bestTeam';
 import { sum } from '#server/game/costs';
 import { type Call, type Feature, on } from '#server/game/feature';
 import { oneOf } from '#server/game/fields';
@@ -14,7 +15,7 @@ import { need } from '#server/game/Refusal';
 import { HERO_LEVEL, type Rival, ROUND, trialOf } from '#server/game/trialRound';
 import { isOpen, needOpen } from '#server/game/unlocks';
 import type { Asked } from './fights';
-import { bestCombat, teamOf } from './lineups';
+import { teamOf } from './lineups';
 
 const GATES = 15;
 const CHEST_EVERY = 3;
