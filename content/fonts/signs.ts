@@ -20,6 +20,7 @@ const code = [
   'src/core/DateUtils.ts',
   'src/core/LoadingLangUtil.ts',
   'src/data/LangType.ts',
+  'src/net/login/loginWords.ts',
   'src/net/login/maintenance.ts',
   'server/gateway/texts.ts',
   'server/shell/Shell.ts',

@@ -32,11 +32,12 @@ const LANGUAGES = ['en', 'zh_CN', 'zh_TW', 'th', 'vi', 'ko', 'ja'];
 const MY_APP = 13;
 const LOGGED = 1000;
 
-/** What the game says before its own texts have come, in the languages below; in Chinese it knows them itself. */
-const LOADING_LANGUAGES = ['en', 'th', 'vi', 'ko', 'ja'];
+/** What the game says before its own texts have come, in the languages below; in simplified Chinese it knows them itself. */
+const LOADING_LANGUAGES = ['en', 'zh_TW', 'th', 'vi', 'ko', 'ja'];
 const LOADING_TEXTS: Record<string, string[]> = {
   remove_patch: [
     'This removes the downloaded update files.',
+    '已下載的更新檔案將會清除。',
     'ไฟล์อัปเดตที่ดาวน์โหลดไว้จะถูกลบ',
     'Thao tác này sẽ xóa các tệp cập nhật đã tải.',
     '내려받은 업데이트 파일을 삭제합니다.',
@@ -44,14 +45,16 @@ const LOADING_TEXTS: Record<string, string[]> = {
   ],
   restart_game: [
     'The files were removed. Please restart the game.',
+    '檔案已清除，請重新啟動遊戲。',
     'ลบไฟล์แล้ว กรุณาเปิดเกมใหม่',
     'Đã xóa các tệp. Hãy khởi động lại trò chơi.',
     '파일을 삭제했습니다. 게임을 다시 시작해 주세요.',
     'ファイルを削除しました。ゲームを再起動してください。',
   ],
-  start_game: ['Start', 'เริ่มเกม', 'Bắt đầu', '게임 시작', 'ゲーム開始'],
+  start_game: ['Start', '開始遊戲', 'เริ่มเกม', 'Bắt đầu', '게임 시작', 'ゲーム開始'],
   server_closed: [
     'The servers are closed',
+    '伺服器已關閉',
     'เซิร์ฟเวอร์ปิดอยู่',
     'Máy chủ đang đóng',
     '서버가 닫혀 있습니다',
@@ -59,30 +62,53 @@ const LOADING_TEXTS: Record<string, string[]> = {
   ],
   get_serverlist_err: [
     'The list of servers could not be loaded',
+    '無法載入伺服器列表',
     'โหลดรายชื่อเซิร์ฟเวอร์ไม่ได้',
     'Không tải được danh sách máy chủ',
     '서버 목록을 불러오지 못했습니다',
     'サーバー一覧を読み込めませんでした',
   ],
-  sure: ['OK', 'ตกลง', 'Đồng ý', '확인', 'OK'],
-  cancel: ['Cancel', 'ยกเลิก', 'Hủy', '취소', 'キャンセル'],
-  game_notice: ['News', 'ข่าวสาร', 'Tin tức', '공지', 'お知らせ'],
-  select_server: ['Choose a server', 'เลือกเซิร์ฟเวอร์', 'Chọn máy chủ', '서버 선택', 'サーバー選択'],
-  connect_server: ['Connecting …', 'กำลังเชื่อมต่อ …', 'Đang kết nối …', '연결 중 …', '接続中…'],
-  login: ['Logging in …', 'กำลังเข้าสู่ระบบ …', 'Đang đăng nhập …', '로그인 중 …', 'ログイン中…'],
-  loading_tips: ['Getting ready … ', 'กำลังเตรียมพร้อม … ', 'Đang chuẩn bị … ', '준비 중 … ', '準備中… '],
+  sure: ['OK', '確定', 'ตกลง', 'Đồng ý', '확인', 'OK'],
+  cancel: ['Cancel', '取消', 'ยกเลิก', 'Hủy', '취소', 'キャンセル'],
+  game_notice: ['News', '遊戲公告', 'ข่าวสาร', 'Tin tức', '공지', 'お知らせ'],
+  select_server: ['Choose a server', '選擇伺服器', 'เลือกเซิร์ฟเวอร์', 'Chọn máy chủ', '서버 선택', 'サーバー選択'],
+  connect_server: ['Connecting …', '正在連接伺服器…', 'กำลังเชื่อมต่อ …', 'Đang kết nối …', '연결 중 …', '接続中…'],
+  login: ['Logging in …', '正在登入遊戲…', 'กำลังเข้าสู่ระบบ …', 'Đang đăng nhập …', '로그인 중 …', 'ログイン中…'],
+  loading_tips: [
+    'Getting ready … ',
+    '準備中，請稍候… ',
+    'กำลังเตรียมพร้อม … ',
+    'Đang chuẩn bị … ',
+    '준비 중 … ',
+    '準備中… ',
+  ],
   load_basedata: [
     'Loading the world …',
+    '正在載入世界…',
     'กำลังโหลดโลก …',
     'Đang tải thế giới …',
     '세계를 불러오는 중 …',
     '世界を読み込み中…',
   ],
-  parse_basedata: ['Reading the books …', 'กำลังอ่านหนังสือ …', 'Đang đọc sách …', '책을 읽는 중 …', '本を読んでいます…'],
-  parse_basedata_over: ['Almost there …', 'ใกล้เสร็จแล้ว …', 'Sắp xong rồi …', '거의 다 됐어요 …', 'もうすぐです…'],
-  tips: ['Note', 'หมายเหตุ', 'Lưu ý', '알림', 'ご案内'],
-  my_server: ['My servers', 'เซิร์ฟเวอร์ของฉัน', 'Máy chủ của tôi', '내 서버', 'マイサーバー'],
-  transfer_node: ['Connection', 'การเชื่อมต่อ', 'Kết nối', '연결', '接続'],
+  parse_basedata: [
+    'Reading the books …',
+    '正在翻閱書本…',
+    'กำลังอ่านหนังสือ …',
+    'Đang đọc sách …',
+    '책을 읽는 중 …',
+    '本を読んでいます…',
+  ],
+  parse_basedata_over: [
+    'Almost there …',
+    '就快好了…',
+    'ใกล้เสร็จแล้ว …',
+    'Sắp xong rồi …',
+    '거의 다 됐어요 …',
+    'もうすぐです…',
+  ],
+  tips: ['Note', '提示', 'หมายเหตุ', 'Lưu ý', '알림', 'ご案内'],
+  my_server: ['My servers', '我的伺服器', 'เซิร์ฟเวอร์ของฉัน', 'Máy chủ của tôi', '내 서버', 'マイサーバー'],
+  transfer_node: ['Connection', '連線節點', 'การเชื่อมต่อ', 'Kết nối', '연결', '接続'],
 };
 
 function loadingTexts(language: string): string {
@@ -138,7 +164,7 @@ export class Shell implements NativeShell {
           qudao: this.channel,
           language: this.language(),
           isDebug: this.settings.isDebug ? 1 : 0,
-          ...(this.language().startsWith('zh') ? {} : { loadingLang: loadingTexts(this.language()) }),
+          ...(this.language() === 'zh_CN' ? {} : { loadingLang: loadingTexts(this.language()) }),
         });
       case 'login':
         return this.answer('loginComplete', await this.login());

@@ -5,6 +5,7 @@ import { defineClass } from './classes';
 import { GlobalData } from './GlobalData';
 import { Log } from './Log';
 import { toast } from './toast';
+import { upper } from './upper';
 
 export class DisplayUtils extends BaseClass {
   removeFromParent(node: Node | null | undefined): void {
@@ -26,7 +27,7 @@ export class DisplayUtils extends BaseClass {
   static copyToClipBoard(text: string): void {
     const copied = copyText(text);
     Log.trace(copied ? '已经复制到剪贴板' : '复制到剪贴板失败');
-    toast(copied ? '复制成功' : '复制失败');
+    toast(upper('BaseMessagesList')?.getMessage(copied ? 416004 : 416005) ?? '');
   }
 
   /** False for the heroes that review builds hide. */

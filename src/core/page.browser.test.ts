@@ -1,7 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { App } from './App';
+import { defineClass } from './classes';
 import { DisplayUtils } from './DisplayUtils';
+
+/** Says the numbers of its texts. */
+class Texts {
+  static getMessage = String;
+}
+defineClass('BaseMessagesList', Texts);
 
 test('texts reach the clipboard of the page, and nothing stays behind in it', async () => {
   const show = vi.fn<(kind: number, text: string) => void>();
@@ -20,6 +27,6 @@ test('texts reach the clipboard of the page, and nothing stays behind in it', as
   button.remove();
   vi.spyOn(document, 'execCommand').mockReturnValue(false);
   DisplayUtils.copyToClipBoard('third');
-  expect(show.mock.calls.map(([, text]) => text)).toEqual(['复制成功', '复制成功', '复制失败']);
+  expect(show.mock.calls.map(([, text]) => text)).toEqual(['416004', '416004', '416005']);
   vi.restoreAllMocks();
 });

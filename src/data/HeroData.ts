@@ -225,7 +225,8 @@ export class HeroData extends HeroBonuses {
   loctedAlertStr(urid: Key): string {
     const flags = this.getLockedTypeArr(urid);
     const kinds = Object.values(busyKinds).filter((_, index) => flags[index]);
-    return BaseMessagesList.getMessage(190236) + kinds.map((id) => BaseMessagesList.getMessage(id)).join('，');
+    const words = kinds.map((id) => BaseMessagesList.getMessage(id));
+    return BaseMessagesList.getMessage(190236) + words.join(BaseMessagesList.getMessage(416006));
   }
 
   loctedAlert(urid: Key): void {

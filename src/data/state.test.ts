@@ -335,7 +335,7 @@ test('heroes: list, work, skins, mails', () => {
   push(10210, [{ a: 2, b: 5, h: 5, ha: 9 }]);
   expect([sent.length, Object.keys(heroes.memberList), heroes.getRoomsNum()]).toEqual([2, ['2'], 49]);
 
-  const messages = { 190236: 'busy: ', 190238: 'b', 190523: 'f' };
+  const messages = { 190236: 'busy: ', 190238: 'b', 190523: 'f', 416006: '+' };
   fillTable(
     'BaseMessagesList',
     Object.entries(messages).map(([id, message_zh_CN]) => ({ message_id: Number(id), message_zh_CN })),
@@ -344,7 +344,7 @@ test('heroes: list, work, skins, mails', () => {
   expect([heroes.getLockedType(2), heroes.getLockedTypeArr('2'), heroes.loctedAlertStr(2)]).toEqual([
     2,
     [0, 1, 0, 0, 0, 1, 0],
-    'busy: b，f',
+    'busy: b+f',
   ]);
 
   fillTable('BaseRoleList', [{ role_id: 5, skin_id: 77 }]);

@@ -7,6 +7,7 @@ import { Log } from '#core/Log';
 import { settings } from '#core/settings';
 import { upper } from '#core/upper';
 import { toast } from '#core/toast';
+import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
@@ -33,7 +34,6 @@ interface NativeShell {
 /** The shell around the page; there may be none. */
 const shell = (): NativeShell | undefined => (globalThis as { nativeShell?: NativeShell }).nativeShell;
 
-const UPDATE_FIRST = '請前往Google Play下載最新安裝包，才能使用該功能';
 const overseas = new Set([
   QudaoCons.TARNEL_OVERSEAS_CARN,
   QudaoCons.TARNEL_OVERSEAS_CARN_2,
@@ -202,7 +202,7 @@ export class JSUtil {
     const old =
       [QudaoCons.TARNEL_OVERSEAS_CARN, QudaoCons.TARNEL_OVERSEAS_CARN_2].includes(GlobalData.quDao as never) &&
       GlobalData.GAME_APP_VER < version;
-    if (old) toast(UPDATE_FIRST);
+    if (old) toast(BaseMessagesList.getMessage(416008));
     return old;
   }
   static fbLike(): void {

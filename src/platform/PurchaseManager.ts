@@ -202,7 +202,7 @@ export class PurchaseManager extends BaseClass {
     else if (platforms.has(quDao)) {
       const now = clock.now();
       if (guarded.has(quDao) && this.lastTime && now - this.lastTime < 2000) {
-        toast('请稍后再试');
+        toast(BaseMessagesList.getMessage(416003));
         return;
       }
       this.lastTime = now;

@@ -19,6 +19,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
 import { verifyName } from '#platform/realName';
 import { formOf } from '#net/http';
+import { loginWords } from './loginWords';
 import { maintenance } from './maintenance';
 
 interface DialogParts {
@@ -73,7 +74,11 @@ export class PasswordLoginView extends LoginDialog {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.text = 'Log In';
+    const { logIn, newGuest, account, password } = loginWords(GlobalData.LANGUAGE);
+    this.titleTxt.text = this.loginBtn.label = logIn;
+    this.loginBtn2.label = newGuest;
+    this.nameTxt.prompt = account;
+    this.passwordTxt.prompt = password;
     this.onTap(this.loginBtn, this.onLogin, 1000);
     this.onTap(this.loginBtn2, this.onLoginYouke, 1000);
     this.onTap(this.testLoginBtn, this.teseLoginHandler, 1000);
@@ -89,7 +94,7 @@ export class PasswordLoginView extends LoginDialog {
   private onLogin(): void {
     const [user, pass] = [this.nameTxt.text, this.passwordTxt.text];
     if (user && pass) App.MessageCenter.dispatch(EventConst.TOUCH_PASSWORD_LOGIN, user, pass);
-    else toast('账号或密码不能为空log');
+    else toast(loginWords(GlobalData.LANGUAGE).incomplete);
   }
 
   /** Without a name a new guest is made; the login road sees to it that this happens once. */
@@ -169,8 +174,9 @@ export class VerifyNameView extends LoginDialog {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.text = '实名认证';
-    this.okBtn.label = '提交';
+    const { realName, submit } = loginWords(GlobalData.LANGUAGE);
+    this.titleTxt.text = realName;
+    this.okBtn.label = submit;
     this.okBtn.addEventListener(TouchEvent.TAP, this.submit, this);
   }
 
@@ -179,7 +185,7 @@ export class VerifyNameView extends LoginDialog {
     if (name && code.length === 18) verifyName(name, code, () => this.leave());
     else {
       this.editNameTxt.text = this.codeNoTxt.text = '';
-      toast('请输入正确的身份信息');
+      toast(loginWords(GlobalData.LANGUAGE).notReal);
     }
   }
 }

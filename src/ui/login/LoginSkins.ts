@@ -62,11 +62,11 @@ export const PasswordLoginSkin = skin('PasswordLoginSkin', { width: 640, height:
   group('group', { ...body, height: 420 }, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
     image('', { source: 'field', left: 56, right: 56, top: 84, height: 60 }),
-    input('nameTxt', { ...text.heading, left: 76, right: 76, top: 102, prompt: 'account' }),
+    input('nameTxt', { ...text.heading, left: 76, right: 76, top: 102 }),
     image('', { source: 'field', left: 56, right: 56, top: 164, height: 60 }),
-    input('passwordTxt', { ...text.heading, left: 76, right: 76, top: 182, prompt: 'password', password: true }),
-    button('loginBtn', { skinName: 'ButtonGreenMSkin', label: 'Log In', left: 56, top: 256, width: 190 }),
-    button('loginBtn2', { skinName: 'ButtonBlueMSkin', label: 'New guest', right: 56, top: 256, width: 190 }),
+    input('passwordTxt', { ...text.heading, left: 76, right: 76, top: 182, password: true }),
+    button('loginBtn', { skinName: 'ButtonGreenMSkin', left: 56, top: 256, width: 190 }),
+    button('loginBtn2', { skinName: 'ButtonBlueMSkin', right: 56, top: 256, width: 190 }),
     button('testLoginBtn', { skinName: 'ButtonPurpleSSkin', label: 'Token', centerX: 0, top: 336 }),
   ]),
 ]);

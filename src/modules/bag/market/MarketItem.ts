@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
@@ -31,7 +32,8 @@ const SCALE = 0.92;
 function saleText(sale: number): [text: string, size: number] {
   const { LANGUAGE } = GlobalData;
   const isChinese = LANGUAGE === LangType.ChineseSimplified || LANGUAGE === LangType.ChineseTraditional;
-  return isChinese ? [`${Math.round(100 * sale) / 10}折`, 17] : [`${Math.round(100 * (1 - sale))}%\n off`, 15];
+  const left = Math.round(100 * sale);
+  return [LangUtil.substitute(BaseMessagesList.getMessage(416009), left / 10, 100 - left), isChinese ? 17 : 15];
 }
 
 interface Sale extends Component, Parts<typeof SaleComponentSkin> {}

@@ -1,7 +1,9 @@
 import { ItemRendererBase } from '#core/ComponentBase';
+import { LangUtil } from '#core/LangUtil';
 import { toast } from '#core/toast';
 import { UIEffect } from '#core/UIEffect';
 import { playCellEffect } from '#core/viewTweens';
+import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PathMar } from '#data/PathMar';
 import { ResType } from '#data/enums';
 import { BaseRoleSkinList } from '#data/tables';
@@ -33,7 +35,7 @@ export abstract class SkinRow<T = unknown> extends ItemRendererBase<T> {
 
   protected drawSkin(skin: number): void {
     const row = BaseRoleSkinList.GetInfo(skin);
-    if (!row) toast(`皮肤ID：${skin}不存在`);
+    if (!row) toast(LangUtil.substitute(BaseMessagesList.getMessage(416001), skin));
     const head = row ? PathMar.getImagePath(ResType.Avatar, row.avatar_id) : '';
     this.icon.source = head && (row?.type === 1 || row?.type === 3) ? `${head}_sk` : (head ?? '');
     this.isRare = Number(row?.skin_quality) >= RARE_SKIN;

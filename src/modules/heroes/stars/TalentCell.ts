@@ -80,7 +80,7 @@ export class TalentCell extends HeroSkillCell {
   }
   private offer({ skill_id }: SkillVo, heroVo: HeroVo): void {
     if (heroVo.talent_num < 1) {
-      toast('没有天赋点');
+      toast(BaseMessagesList.getMessage(416000));
       return;
     }
     const choice: TalentChoice = { urid: heroVo.urid, skill_id, skill_quality: FIRST_STARS + this.tier - 1, heroVo };

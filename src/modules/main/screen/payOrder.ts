@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PlatformCons } from '#data/enums';
 import { QudaoCons } from '#platform/QudaoCons';
 import type { Order } from '#platform/adapters/sdk';
@@ -35,5 +36,5 @@ export function payOrder(order: Order): void {
   else if (platform === PlatformCons.WEB) WebUtil.pay(order);
   else if (platform !== PlatformCons.WEI_XIN) stores[platform]?.[GlobalData.quDao]?.(order);
   else if (GlobalData.bCanPay) WXUtil.pay(order);
-  else App.AlertManger.show(AlertConsts.SimpleAlert, '暂时无法支付');
+  else App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(416002));
 }

@@ -141,7 +141,7 @@ const settings = group('setGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
     button('chgServerBtn', { skinName: 'SettingServerSkin', msg: 20402 }),
     button('joinGroupBtn', { skinName: 'SettingGroupSkin', msg: 306550 }),
     button('feedbackBtn', { skinName: 'SettingFeedbackSkin', msg: 190436 }),
-    button('contactServiceBtn', { skinName: 'SettingContactSkin', label: '联系客服' }),
+    button('contactServiceBtn', { skinName: 'SettingContactSkin', msg: 416007 }),
     button('topOffsetBtn', { skinName: 'SettingOffsetSkin', msg: 190206 }),
     button('exitBtn', { skinName: 'SettingExitSkin', msg: 20296 }),
   ]),

@@ -1,0 +1,57 @@
+import { readFileSync, readdirSync } from 'node:fs';
+import { expect, test } from 'vitest';
+
+/** They hold a text in several languages, or the languages' own names. */
+const tables = [
+  'core/DateUtils.ts',
+  'core/LoadingLangUtil.ts',
+  'data/LangType.ts',
+  'modules/guild/join/GuildJoinSkins.ts',
+  'net/login/loginWords.ts',
+  'net/login/maintenance.ts',
+];
+/** Only players of Chinese channels read what they say. */
+const chinese = [
+  'data/BaseMessagesList.ts',
+  'modules/platform/follow/wxPublicController.ts',
+  'modules/platform/follow/wxPublicSkin.ts',
+  'net/FangView.ts',
+  'platform/adapters/QQUtil.ts',
+  'platform/adapters/SdkAdapter.ts',
+  'platform/adapters/sdk.ts',
+  'platform/adapters/webSdk.ts',
+];
+/** Only developers read what they say. */
+const logs = ['core/DebugUtils.ts', 'core/adapters.ts', 'net/crashes.ts'];
+/** A price in yuan, and buttons of Chinese channels among those of all. */
+const others = ['元', '福利', '登录红包'];
+
+const words = /'[^'\n]*'|"[^"\n]*"|`[^`]*`/g;
+const isChinese = (text: string): boolean => /\p{Script=Han}/u.test(text);
+
+/** The Chinese texts of a file that players abroad may meet. */
+function chineseTexts(code: string): string[] {
+  const lines = code
+    .replaceAll(/^\s*(\/\/|\/?\*).*$|\s\/\/ .*$/gm, '')
+    .replaceAll(/(Log\.trace|sendToNativeBugly)\W.*/g, '')
+    // The others read English.
+    .replaceAll(/\? '[^']*' : '[A-Z][^']*'|\? '[A-Z][^']*' : '[^']*'/g, '');
+  return (lines.match(words) ?? []).filter(isChinese);
+}
+
+test('nobody but Chinese players meets a text that is written in Chinese only', () => {
+  const exempt = new Set([...tables, ...chinese, ...logs]);
+  const files = (readdirSync('src', { recursive: true }) as string[]).filter(
+    (file) => /(?<!\.test|\.preview)\.ts$/.test(file) && !exempt.has(file.replaceAll('\\', '/')),
+  );
+  const found = files.flatMap((file) =>
+    chineseTexts(readFileSync(`src/${file}`, 'utf8'))
+      .filter((text) => !others.some((one) => text.includes(one)))
+      .map((text) => `${file}: ${text}`),
+  );
+  expect(found).toEqual([]);
+  expect(chineseTexts("toast('复制成功'); // 'ok'\nLog.trace('好');\n/** '好' */\nlabel = `${a}折`;")).toEqual([
+    "'复制成功'",
+    '`${a}折`',
+  ]);
+});
