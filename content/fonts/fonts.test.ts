@@ -34,9 +34,9 @@ async function known(name: string, signs: string): Promise<string[]> {
 }
 
 test.each(languages)('the game has every letter of its texts in %s', async (language) => {
-  const signs = [...new Set(texts.flatMap((line) => [...(line[language] ?? '')]))]
-    .filter((sign) => sign > ' ')
-    .join('');
+  // Browsers take Thai vowels apart before they draw them.
+  const shown = (text = ''): string => (language === 'th' ? text + text.normalize('NFKD') : text);
+  const signs = [...new Set(texts.flatMap((line) => [...shown(line[language])]))].filter((sign) => sign > ' ').join('');
   const files = [...made.keys()].filter((name) => name.endsWith('.woff2'));
   const own = files.filter((name) => /^(baloo|common)/.test(name) || name.startsWith(language));
   // Each weight has to have them.

@@ -26,8 +26,11 @@ const code = [
   'server/shell/Shell.ts',
 ];
 
+/** Browsers draw this vowel as a ring and a stroke, which a font has to have, too. */
+const twoPart = /\u0e33/gu;
+
 const sorted = (signs: Iterable<string>): string =>
-  [...new Set(signs)]
+  [...new Set([...signs].join('').replaceAll(twoPart, (sign) => sign + sign.normalize('NFKD')))]
     .filter((sign) => !latin.test(sign))
     .sort()
     .join('');

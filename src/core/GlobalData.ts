@@ -184,7 +184,10 @@ export class GlobalStore extends FeatureState {
     this.showBullet = (this.getLocalItem('showBullet') || '1') === '1' ? 1 : 0;
     this.autoZhenrong = number('autoZhenrong', 1);
     this.powerMode = 0;
-    if (this.quDao === TEST_CHANNEL) this.LANGUAGE = this.getLocalItem('LANGUAGE') || 'zh_CN';
+    const chosen = this.quDao === TEST_CHANNEL && this.getLocalItem('LANGUAGE');
+    if (chosen) this.LANGUAGE = chosen;
+    // A native shell is about to name the language: until then letters would be fetched for nothing.
+    else if (!('nativeShell' in globalThis)) useLetters(this.language);
   }
 
   private restoreAutoCompose(): void {
