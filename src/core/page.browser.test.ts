@@ -1,18 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { BaseMessagesList } from '#data/BaseMessagesList';
 import { App } from './App';
-import { defineClass } from './classes';
 import { DisplayUtils } from './DisplayUtils';
-
-/** Says the numbers of its texts. */
-class Texts {
-  static getMessage = String;
-}
-defineClass('BaseMessagesList', Texts);
 
 test('texts reach the clipboard of the page, and nothing stays behind in it', async () => {
   const show = vi.fn<(kind: number, text: string) => void>();
   vi.spyOn(App, 'AlertManger', 'get').mockReturnValue({ show } as never);
+  vi.spyOn(BaseMessagesList, 'getMessage').mockImplementation(String);
   // A page may copy only when it is touched.
   const button = document.body.appendChild(document.createElement('button'));
   for (const text of ['first', 'second']) {
