@@ -3,13 +3,13 @@ import { advance, ticker } from '#engine/clock';
 import type { Node } from '#engine/Node';
 import { Tween } from '#engine/Tween';
 
-const nodesBelow = (node: Node): number =>
+export const nodesBelow = (node: Node): number =>
   ((node as Node & { children?: readonly Node[] }).children ?? []).reduce(
     (sum, child) => sum + 1 + nodesBelow(child),
     0,
   );
 
-const count = () => ({
+export const count = () => ({
   messages: App.MessageCenter.listenerCount,
   events: App.SendEvent.listenerCount,
   timers: App.TimerManager.count,

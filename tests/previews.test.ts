@@ -6,15 +6,23 @@ import { startTool } from './driver/command';
 const { address, end } = startTool('tools/preview.js');
 afterAll(end);
 
-test('everything that can be previewed shows itself without an error or a missing picture', async () => {
+const PAGES = 4;
+
+test('everything that can be previewed shows itself without an error or a missing picture, and leaves nothing behind', async () => {
   const url = await address;
   const browser = await chromium.launch({ executablePath: findChromium(), args: ['--use-angle=swiftshader'] });
-  const page = await browser.newPage({ viewport: { width: 320, height: 568 } });
-  // Whoever edits a file meanwhile doesn't start the page anew.
-  await page.routeWebSocket(/.*/, () => {});
-  await page.goto(`${url}?view=Gallery&alone`);
-  await page.waitForFunction('globalThis.preview?.ready');
-  const wrong = await page.evaluate(`import('/tests/driver/previews.ts').then(({ makeAll }) => makeAll())`);
+  const wrong = await Promise.all(
+    Array.from({ length: PAGES }, async (_, share) => {
+      const page = await browser.newPage({ viewport: { width: 320, height: 568 } });
+      page.setDefaultTimeout(0);
+      // Whoever edits a file meanwhile doesn't start the page anew.
+      await page.routeWebSocket(/.*/, () => {});
+      await page.goto(`${url}?view=Gallery&alone`);
+      await page.waitForFunction('globalThis.preview?.ready');
+      const makeAll = `import('/tests/driver/previews.ts').then(({ makeAll }) => makeAll(${share}, ${PAGES}))`;
+      return page.evaluate<string[]>(makeAll);
+    }),
+  );
   await browser.close();
-  expect(wrong).toEqual([]);
-}, 120_000);
+  expect(wrong.flat()).toEqual([]);
+}, 600_000);

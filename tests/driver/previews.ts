@@ -1,14 +1,114 @@
 import { App } from '#core/App';
+import { ViewConst } from '#data/ViewConst';
+import { LayerManager } from '#core/LayerManager';
+import { advance, after, cancel } from '#engine/clock';
 import { kit } from '#engine/kit';
 import type { Node } from '#engine/Node';
+import { transport } from '#engine/resources';
 import type { resources } from '#engine/resources';
+import type { Screen } from '#engine/screen';
 import type { Stage } from '#engine/Stage';
+import { count, nodesBelow } from '#tests/leftovers';
 
 const files = import.meta.glob<{ previews: Record<string, () => Node | Promise<Node>> }>('/src/**/*.preview.ts');
+const page = globalThis as unknown as {
+  preview: { stage: Stage; screen: Screen; resources: typeof resources };
+};
 
-/** In the preview's page: makes one preview after the other, and says what went wrong with which. */
-export async function makeAll(): Promise<string[]> {
-  const page = (globalThis as unknown as { preview: { stage: Stage; resources: typeof resources } }).preview;
+/** How much of the game's time a preview has to show itself, and what it leaves behind to end. */
+const [SHOWN, ENDED] = [2000, 4000];
+
+let loading = 0;
+/** Gives what has come its turn, without the pause that browsers make between timers. */
+const turn = (): Promise<void> =>
+  new Promise((done) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
+      port1.close();
+      done();
+    };
+    port2.postMessage(0);
+  });
+
+/** From now on all that happens here follows the game's time, which passes as fast as the machine can. */
+function takeOver(): void {
+  globalThis.requestAnimationFrame = () => 0;
+  const timers = new Map<number, number>();
+  let last = 0;
+  const start = (fn: () => void, ms: number, again: boolean): number => {
+    const id = (last += 1);
+    const run = (): void => {
+      if (again) timers.set(id, after(ms, run));
+      else timers.delete(id);
+      fn();
+    };
+    timers.set(id, after(ms, run));
+    return id;
+  };
+  const stop = (id?: number): void => {
+    cancel(timers.get(id ?? 0));
+    timers.delete(id ?? 0);
+  };
+  Object.assign(globalThis, {
+    setTimeout: (fn: () => void, ms = 0) => start(fn, ms, false),
+    setInterval: (fn: () => void, ms = 0) => start(fn, ms, true),
+    clearTimeout: stop,
+    clearInterval: stop,
+  });
+  for (const name of ['bytes', 'image'] as const) {
+    const load = transport[name].bind(transport) as (url: string) => Promise<never>;
+    transport[name] = async (url: string) => {
+      loading += 1;
+      try {
+        return await load(url);
+      } finally {
+        loading -= 1;
+      }
+    };
+  }
+}
+
+/** Lets so much of the game's time pass. It stands still while something loads, however long that takes. */
+async function pass(ms: number, isReady = () => true): Promise<void> {
+  for (let left = ms; left > 0;) {
+    if (!loading) {
+      advance(100, 50);
+      if (isReady()) left -= 100;
+    }
+    // oxlint-disable-next-line no-await-in-loop -- one step after the other
+    await turn();
+  }
+  page.preview.screen.draw();
+}
+
+/** Shows one preview as it will look after a while. */
+async function show(make: () => Node | Promise<Node>): Promise<void> {
+  let made = false;
+  const showing = Promise.resolve(make())
+    .then((node) => page.preview.stage.addChild(node))
+    .finally(() => (made = true));
+  await pass(SHOWN, () => made);
+  await showing;
+}
+
+/** Closes all windows, and tells whether there were any. */
+async function clear(): Promise<boolean> {
+  const isWindow = App.ViewManager.openNames.length > 0;
+  App.ControllerManager.disposeAll();
+  for (const key of Object.values(ViewConst)) App.ViewManager.destroy(key);
+  App.AlertManger.dispose();
+  page.preview.stage.removeChildren();
+  await pass(ENDED);
+  return isWindow;
+}
+
+const left = () => ({ ...count(), nodes: LayerManager.all.reduce((sum, layer) => sum + nodesBelow(layer), 0) });
+
+/**
+ * In the preview's page: makes each preview of its share and says what went wrong with which. Windows open and close
+ * twice, and what the second time has left behind is told, too; the first time may fill pools and make singletons.
+ */
+export async function makeAll(share: number, shares: number): Promise<string[]> {
   const wrong = new Set<string>();
   let name = '';
   const note = (what: unknown): void => void wrong.add(`${name}: ${String(what).slice(0, 600)}`);
@@ -17,33 +117,31 @@ export async function makeAll(): Promise<string[]> {
   console.error = (...words: unknown[]) => note(words.join(' '));
   const { getAsset } = kit;
   kit.getAsset = (source, done) => {
-    if (!page.resources.has(source)) note(`there is no picture ${source}`);
+    if (!page.preview.resources.has(source)) note(`there is no picture ${source}`);
     getAsset?.(source, done);
   };
-  // Some previews show what comes by and by.
-  const later = globalThis.setTimeout;
-  let pause = 0;
-  globalThis.setTimeout = ((fn: () => void, ms = 0) => {
-    if (ms < 1000) pause = Math.max(pause, ms + 50);
-    return later(fn, ms);
-  }) as typeof setTimeout;
-  for (const load of Object.values(files))
+  takeOver();
+  await clear();
+  for (const load of Object.values(files).filter((_, at) => at % shares === share))
     // oxlint-disable-next-line no-await-in-loop -- they share the layers
     for (const [title, make] of Object.entries((await load()).previews)) {
-      App.ControllerManager.disposeAll();
-      App.ViewManager.clear();
-      App.AlertManger.dispose();
-      page.stage.removeChildren();
       name = title;
-      pause = 30;
       try {
-        // oxlint-disable-next-line no-await-in-loop
-        page.stage.addChild(await make());
+        // oxlint-disable no-await-in-loop
+        await show(make);
+        if (!(await clear())) continue;
+        const before = left();
+        await show(make);
+        await clear();
+        // oxlint-enable no-await-in-loop
+        const now = left();
+        for (const key of Object.keys(now) as (keyof typeof now)[])
+          if (now[key] > before[key]) note(`leaves ${now[key] - before[key]} ${key} behind`);
       } catch (error) {
         note(error);
+        // oxlint-disable-next-line no-await-in-loop
+        await clear();
       }
-      // oxlint-disable-next-line no-await-in-loop
-      await new Promise((done) => later(done, pause));
     }
   return [...wrong];
 }

@@ -9,7 +9,7 @@ import { BaseDungeonBuffPoolList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { Label } from '#engine/Label';
 import { text } from '#ui/kit/text';
-import { onLayers } from '#ui/previewData';
+import { onLayers, present } from '#ui/previewData';
 import { ActFestivalVo, PropExchangeVo } from './records';
 
 const router = (what: unknown) => onLayers(() => App.ControllerManager.open('BaseTipController', what));
@@ -58,7 +58,7 @@ export const previews = {
   /** With a text behind it that follows the choice. */
   Languages: onLayers(() => {
     const behind = Object.assign(new Label(), { ...text.plate, msg: 190231, x: 60, y: 120, width: 520 });
-    LayerManager.UI_Main.addChild(behind);
+    present(LayerManager.UI_Main, behind);
     App.ControllerManager.open('BaseTipController', ViewConst.LangSwitchView);
   }),
   ScreenTop: router(ViewConst.TopOffsetView),

@@ -5,18 +5,14 @@ import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { HeroVo } from '#data/HeroVo';
 import { BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
-import type { Node } from '#engine/Node';
 import { ProtocolType } from '#net/ProtocolType';
-import { fillTables } from '#ui/previewData';
+import { onLayers } from '#ui/previewData';
 import { KezhiView } from './KezhiView';
 import { LineupGuanghuanView } from './LineupGuanghuanView';
 
 /** A player with some heroes, whose server answers what line-ups ask. */
-async function prepare(): Promise<void> {
-  await fillTables();
-  GlobalData.isPad = new URLSearchParams(location.search).has('pad');
+function prepare(): void {
   Object.assign(GlobalData.selfRoleVo, { uid: 1, level: 60, vip: 2, hook_scene_id: 8, nickname: 'Mira' });
-  App.GuideUtils.currGuideId = 100;
   const rows = Object.values(BaseRoleList.getRoleList());
   const chosen = [11, 10, 9, 7, 6, 5, 5, 5, 5, 5, 4, 4, 4, 3, 3, 2].flatMap((quality, at) => {
     const row = rows.filter((one) => one.role_quality === quality)[(at * 5) % 6];
@@ -37,16 +33,11 @@ async function prepare(): Promise<void> {
   };
 }
 
-/** Opens something on the layer of windows once that is on the stage. */
-const onLayer = (open: () => void) => async (): Promise<Node> => {
-  await prepare();
-  const layer = LayerManager.UI_Popup;
-  layer.addEventListener('addedToStage', () => {
-    if (layer.stage) App.StageUtils.setStage(layer.stage);
+const onLayer = (open: () => void) =>
+  onLayers(() => {
+    prepare();
     open();
   });
-  return layer;
-};
 
 const edit = (type: number, lineupType: number, data: unknown): void =>
   App.ControllerManager.open('BattleLineupController2', { type, lineupType, data });

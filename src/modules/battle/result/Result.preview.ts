@@ -4,9 +4,8 @@ import { LayerManager } from '#core/LayerManager';
 import { BattleTypeCons } from '#data/enums';
 import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
-import type { Node } from '#engine/Node';
 import { BattleLineupUtil, BattleUtils } from '#modules/battle/api';
-import { fillTables } from '#ui/previewData';
+import { onLayers } from '#ui/previewData';
 import { BattleAccountView } from './BattleAccountView';
 import { BattleEndView } from './BattleEndView';
 
@@ -17,22 +16,17 @@ const szd = [
 ];
 const frs = szd.flat().map(([role, place]) => [role, 60, place, 100, 100, 0, 0, 0]);
 
-const result = (battle: number, report: Payload) => async (): Promise<Node> => {
-  await fillTables();
-  Object.assign(GlobalData.selfRoleVo, { level: 50, nickname: 'Mira', txid: 100005, last_scene_id: 8 });
-  App.GuideUtils.currGuideId = 100;
-  BattleUtils.battleType = battle;
-  BattleLineupUtil.towerFloors = 12;
-  const layer = LayerManager.UI_Popup;
-  layer.addEventListener('addedToStage', () => {
-    if (layer.stage) App.StageUtils.setStage(layer.stage);
+const result = (battle: number, report: Payload) =>
+  onLayers(() => {
+    Object.assign(GlobalData.selfRoleVo, { level: 50, nickname: 'Mira', txid: 100005, last_scene_id: 8 });
+    BattleUtils.battleType = battle;
+    BattleLineupUtil.towerFloors = 12;
+    const layer = LayerManager.UI_Popup;
     App.ViewManager.register(ViewConst.BattleEndView, new BattleEndView(null as never, layer, true));
     App.ViewManager.register(ViewConst.BattleAccountView, new BattleAccountView(null as never, layer));
     if (battle) App.ViewManager.open(ViewConst.BattleEndView, { scene_id: 8, szd, frs, ...report });
     else App.ViewManager.open(ViewConst.BattleAccountView, szd, frs);
   });
-  return layer;
-};
 
 export const previews = {
   Victory: result(BattleTypeCons.CUSTOMS_PASS, { won: 1, prizes }),

@@ -5,7 +5,7 @@ import { LayerManager } from '#core/LayerManager';
 import { HeroVo } from '#data/HeroVo';
 import { BaseRoleList, BaseRoleSkinList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
-import { onLayers } from '#ui/previewData';
+import { onLayers, present } from '#ui/previewData';
 import { HeroSkinPanel } from './HeroSkinPanel';
 import { RoleSkinVo } from './SkinVo';
 
@@ -48,7 +48,7 @@ function skinPanel(): void {
   hero.special_skin_id = card.skin_id;
   App.HeroData.cacheRoleSkinData = { 1: list };
   const panel = new HeroSkinPanel(new BaseController('Preview'));
-  LayerManager.UI_Popup.addChild(Object.assign(panel, { x: 0, y: 628 }));
+  present(LayerManager.UI_Popup, Object.assign(panel, { x: 0, y: 628 }));
   panel.updateView(hero);
 }
 

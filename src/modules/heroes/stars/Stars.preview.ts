@@ -9,7 +9,7 @@ import { BaseRoleList } from '#data/tables';
 import { readIds } from '#data/tables/heroes';
 import { Picture } from '#engine/Picture';
 import { ViewConst } from '#data/ViewConst';
-import { onLayers } from '#ui/previewData';
+import { onLayers, present } from '#ui/previewData';
 import { HeroStarUpgradePanel } from './HeroStarUpgradePanel';
 import { TalentUpgradePanel } from './TalentUpgradePanel';
 import './index';
@@ -48,9 +48,9 @@ function show(
 /** A panel as on its tab. */
 function onTab(panel: HeroStarUpgradePanel | TalentUpgradePanel, hero: HeroVo): void {
   const paper = Object.assign(new Picture(), { source: 'panel_lower', x: -120, y: 622, width: 880, height: 560 });
-  LayerManager.UI_Popup.addChild(paper);
+  present(LayerManager.UI_Popup, paper);
   Object.assign(panel, { left: undefined, right: undefined, top: undefined, bottom: undefined });
-  LayerManager.UI_Popup.addChild(Object.assign(panel, { x: 0, y: 628 }));
+  present(LayerManager.UI_Popup, Object.assign(panel, { x: 0, y: 628 }));
   panel.initView();
   panel.updateView(hero);
 }
@@ -98,5 +98,8 @@ export const previews = {
     show('HeroStarUpSelectView');
     const [cell] = panel.slots.cells;
     if (cell) panel.slots.openPicker(cell);
+    App.ViewManager.getView(ViewConst.HeroStarUpSelectView)?.addEventListener('removedFromStage', () =>
+      panel.dispose(),
+    );
   }, 'role_zhenyingbg1_jpg'),
 };

@@ -6,7 +6,7 @@ import { FunctionType } from '#data/FunctionType';
 import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
-import { onLayers } from '#ui/previewData';
+import { onLayers, present } from '#ui/previewData';
 import { CityUtil } from './CityUtil';
 import type { CityView } from './CityView';
 import type { BossShow } from './BossShow';
@@ -63,7 +63,7 @@ export const previews = {
     [role, pet, boss].forEach((one, number) => {
       one.x = 140 + number * 180;
       one.y = 700;
-      LayerManager.UI_Popup.addChild(one);
+      present(LayerManager.UI_Popup, one);
     });
     role.init(502, 0, 'show');
     pet.init('s_pet101', 'idle', false, false, true);

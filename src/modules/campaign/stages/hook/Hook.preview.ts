@@ -5,7 +5,7 @@ import { HeroVo } from '#data/HeroVo';
 import { BaseRoleList } from '#data/tables';
 import { Picture } from '#engine/Picture';
 import { ZhanYiUtils } from '#modules/campaign/api';
-import { onLayers } from '#ui/previewData';
+import { onLayers, present } from '#ui/previewData';
 import { ZhanYiHook } from './ZhanYiHook';
 
 /** The idle battle on its band, with two heroes of these places in the table. */
@@ -22,9 +22,9 @@ const battle = (stage: number, ...places: number[]) =>
     ZhanYiUtils.pass_scene_id = stage - 1;
     const y = GlobalData.isPad ? 400 : 500;
     const strip = Object.assign(new Picture(), { source: 'map_01_qian_1_png', y });
-    LayerManager.UI_Main.addChild(strip);
+    present(LayerManager.UI_Main, strip);
     const hook = Object.assign(new ZhanYiHook(), { y: y - 73 });
-    LayerManager.UI_Main.addChild(hook);
+    present(LayerManager.UI_Main, hook);
     hook.updateMyHeros();
     Object.assign(globalThis, { hook });
   });

@@ -7,7 +7,7 @@ import { ViewConst } from '#data/ViewConst';
 import { Group } from '#engine/Group';
 import { Picture } from '#engine/Picture';
 import { ZhanYiUtils } from '#modules/campaign/api';
-import { onLayers } from '#ui/previewData';
+import { onLayers, present } from '#ui/previewData';
 import type { Friend } from './friends';
 import { SGameEnterItem, SGameKeyItem } from './SGameItems';
 import { WorldFriendView } from './WorldFriendView';
@@ -52,7 +52,7 @@ const nodes = (map: number, hook: number, scroll: number) =>
       land.addChild(way);
       if (puzzle.get_key_num > 0) land.addChild(Object.assign(new SGameKeyItem(puzzle), place(two)));
     });
-    LayerManager.UI_Main.addChild(land);
+    present(LayerManager.UI_Main, land);
   });
 
 export const previews = {
