@@ -25,4 +25,4 @@ test('everything that can be previewed shows itself without an error or a missin
   );
   await browser.close();
   expect(wrong.flat()).toEqual([]);
-}, 600_000);
+});

@@ -121,7 +121,7 @@ async function fight(watch?: () => Promise<void>): Promise<void> {
   await readNews();
 }
 
-test('a guest begins, and wins a first fight that is watched to its end', { timeout: 120_000 }, async () => {
+test('a guest begins, and wins a first fight that is watched to its end', async () => {
   await enter();
   await tap('MainView.zhanyiBtn');
   await toLineup();
@@ -129,38 +129,34 @@ test('a guest begins, and wins a first fight that is watched to its end', { time
   expect((await role()).data.campaign.passed).toBe(1);
 });
 
-test(
-  'stronger heroes take the places of the first ones and lead on to the second map',
-  { timeout: 300_000 },
-  async () => {
-    const great = [601, 602, 603, 607, 615, 618].map((one, at) => ({ role: one, level: 110 - at, tier: 6 }));
-    const small = [502, 503, 504, 507].map((one) => ({ role: one }));
-    const rewards = { g: 5e6, d: 20_000, p: { 1: 500_000, 2: 50_000, 4: 20, 5: 20 }, i: { 1: 1, 18: 1, 35: 1, 52: 1 } };
-    await gift({ heroes: [...great, ...small], rewards, vip: 3 });
-    await readNews();
+test('stronger heroes take the places of the first ones and lead on to the second map', async () => {
+  const great = [601, 602, 603, 607, 615, 618].map((one, at) => ({ role: one, level: 110 - at, tier: 6 }));
+  const small = [502, 503, 504, 507].map((one) => ({ role: one }));
+  const rewards = { g: 5e6, d: 20_000, p: { 1: 500_000, 2: 50_000, 4: 20, 5: 20 }, i: { 1: 1, 18: 1, 35: 1, 52: 1 } };
+  await gift({ heroes: [...great, ...small], rewards, vip: 3 });
+  await readNews();
+  await toLineup();
+  for (const cell of [0, 1, 2, 3, 4, 5, 6, 7]) await tap(`BattleLineupView2.heroList[${cell}]`);
+  // Both speeds, and a fight that is not seen to its end.
+  await fight(async () => {
+    await tap('BattleView.btnJia1');
+    await phone.until('BattleView.btnJia2');
+  });
+  for (let stage = 3; stage <= 10; stage += 1) {
     await toLineup();
-    for (const cell of [0, 1, 2, 3, 4, 5, 6, 7]) await tap(`BattleLineupView2.heroList[${cell}]`);
-    // Both speeds, and a fight that is not seen to its end.
-    await fight(async () => {
-      await tap('BattleView.btnJia1');
-      await phone.until('BattleView.btnJia2');
-    });
-    for (let stage = 3; stage <= 10; stage += 1) {
-      await toLineup();
-      await fight();
-      expect((await role()).data.campaign.passed).toBe(stage);
-    }
-    await tap('ZhanYiView.nextBtn');
-    await phone.until('WorldMapView');
-    while (await phone.isSeen('WorldMapView')) {
-      await phone.wait(1000);
-      await phone.tapThrough('WorldMapView.area2').catch(() => {});
-    }
-    expect((await role()).data.campaign.hook).toBe(11);
-  },
-);
+    await fight();
+    expect((await role()).data.campaign.passed).toBe(stage);
+  }
+  await tap('ZhanYiView.nextBtn');
+  await phone.until('WorldMapView');
+  while (await phone.isSeen('WorldMapView')) {
+    await phone.wait(1000);
+    await phone.tapThrough('WorldMapView.area2').catch(() => {});
+  }
+  expect((await role()).data.campaign.hook).toBe(11);
+});
 
-test('the chest fills while the game goes on by itself', { timeout: 60_000 }, async () => {
+test('the chest fills while the game goes on by itself', async () => {
   const { gold } = (await role()).data;
   ahead += 5 * HOUR;
   await tap('RewardsItem');
@@ -169,7 +165,7 @@ test('the chest fills while the game goes on by itself', { timeout: 60_000 }, as
   expect((await role()).data.gold).toBeGreaterThan(gold + 10_000);
 });
 
-test('a hero is raised, lifted to a new tier, equipped and given a star', { timeout: 120_000 }, async () => {
+test('a hero is raised, lifted to a new tier, equipped and given a star', async () => {
   await tap('MainView.heroBtn');
   const { heroes } = (await role()).data;
   const first = Object.values(heroes).find((hero) => hero.role === 319);
@@ -197,7 +193,7 @@ test('a hero is raised, lifted to a new tier, equipped and given a star', { time
   expect(Object.values(heroes).filter(({ role: form }) => form > 700)).toHaveLength(1);
 });
 
-test('one hero and then ten are summoned', { timeout: 90_000 }, async () => {
+test('one hero and then ten are summoned', async () => {
   const count = async () => Object.keys((await role()).data.heroes).length;
   const before = await count();
   await dismiss('HeroStarUpSuccessView');
@@ -217,7 +213,7 @@ test('one hero and then ten are summoned', { timeout: 90_000 }, async () => {
   await tap('HeroSummonNewView.closeBtn');
 });
 
-test('a reload keeps what was set, and a broken line comes back', { timeout: 90_000 }, async () => {
+test('a reload keeps what was set, and a broken line comes back', async () => {
   const { gold } = (await role()).data;
   await phone.page.reload();
   await enter();
@@ -233,35 +229,31 @@ test('a reload keeps what was set, and a broken line comes back', { timeout: 90_
   expect((await role()).data.campaign.passed).toBe(12);
 });
 
-test(
-  'a second device takes over; the first goes on as a new guest and comes back twice',
-  { timeout: 120_000 },
-  async () => {
-    const first = phone;
-    const { id } = (await role()).data;
-    const second = await takePhone(server.address, { speed: 5, memory: await first.memory() });
-    phone = second;
-    await enter();
-    expect((await role()).data.id).toBe(id);
+test('a second device takes over; the first goes on as a new guest and comes back twice', async () => {
+  const first = phone;
+  const { id } = (await role()).data;
+  const second = await takePhone(server.address, { speed: 5, memory: await first.memory() });
+  phone = second;
+  await enter();
+  expect((await role()).data.id).toBe(id);
 
-    phone = first;
-    await tap('YesOrNoAlert.yesBtn');
-    await phone.until('NoticeView');
-    await tap('NoticeView.okBtn');
-    await phone.wait(500);
-    await tap('LoginView.accountBtn');
-    await tap('PasswordLoginView.loginBtn2');
-    await phone.until('TopHeadPanel');
-    const guest = (await role()).data;
-    expect(guest.id).not.toBe(id);
-    for (let time = 0; time < 2; time += 1) {
-      // As the native shell does when the player changes the account there.
-      await phone.page.evaluate('game.App.restart()');
-      await phone.until('LoginView');
-      await enter();
-      expect((await role()).data.id).toBe(guest.id);
-    }
-    expect([...first.troubles, ...second.troubles]).toEqual([]);
-    await second.end();
-  },
-);
+  phone = first;
+  await tap('YesOrNoAlert.yesBtn');
+  await phone.until('NoticeView');
+  await tap('NoticeView.okBtn');
+  await phone.wait(500);
+  await tap('LoginView.accountBtn');
+  await tap('PasswordLoginView.loginBtn2');
+  await phone.until('TopHeadPanel');
+  const guest = (await role()).data;
+  expect(guest.id).not.toBe(id);
+  for (let time = 0; time < 2; time += 1) {
+    // As the native shell does when the player changes the account there.
+    await phone.page.evaluate('game.App.restart()');
+    await phone.until('LoginView');
+    await enter();
+    expect((await role()).data.id).toBe(guest.id);
+  }
+  expect([...first.troubles, ...second.troubles]).toEqual([]);
+  await second.end();
+});

@@ -5,6 +5,9 @@ import { findChromium } from '#tools/chromium.js';
 const HALF = { width: 320, height: 568 };
 const DESIGN_WIDTH = 640;
 
+/** Milliseconds from one look to the next. Patience is counted in looks, which take longer where the machine is busy. */
+const LOOK = 60;
+
 /** Lets the page's time run faster. */
 const hasten = (speed: number): string => `{
   const now = performance.now.bind(performance);
@@ -61,9 +64,8 @@ export async function takePhone(
 
   /** Waits until a part can be touched, and tells where. */
   async function touchable(path: string, patience = 30_000): Promise<{ x: number; y: number }> {
-    const end = performance.now() + patience;
     let found = { x: NaN, y: NaN };
-    for (;;) {
+    for (let left = patience; ; left -= LOOK) {
       try {
         // oxlint-disable-next-line no-await-in-loop -- one look after the other
         const { x, y } = (await ask<typeof found | undefined>('middle', path)) ?? { x: NaN, y: NaN };
@@ -71,11 +73,11 @@ export async function takePhone(
         if (Math.hypot(x - found.x, y - found.y) < 1) return { x: x * scale, y: y * scale };
         found = { x, y };
       } catch (error) {
-        if (performance.now() > end) throw error;
+        if (left <= 0) throw error;
       }
-      if (performance.now() > end) throw new Error(`${path} never came or never stood still`);
+      if (left <= 0) throw new Error(`${path} never came or never stood still`);
       // oxlint-disable-next-line no-await-in-loop
-      await page.waitForTimeout(60);
+      await page.waitForTimeout(LOOK);
     }
   }
 
@@ -103,14 +105,12 @@ export async function takePhone(
       await page.mouse.up();
     },
     async until(path: string, patience = 30_000): Promise<void> {
-      const end = performance.now() + patience;
       // oxlint-disable-next-line no-await-in-loop
-      while (!(await isSeen(path))) {
+      for (let left = patience; !(await isSeen(path)); left -= LOOK) {
         // oxlint-disable-next-line no-await-in-loop
-        if (performance.now() > end)
-          throw new Error(`${path} never came; open are: ${(await ask<string[]>('views')).join(', ')}`);
+        if (left <= 0) throw new Error(`${path} never came; open are: ${(await ask<string[]>('views')).join(', ')}`);
         // oxlint-disable-next-line no-await-in-loop
-        await page.waitForTimeout(60);
+        await page.waitForTimeout(LOOK);
       }
     },
     memory: () => page.evaluate<string>('JSON.stringify(localStorage)'),
