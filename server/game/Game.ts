@@ -10,6 +10,7 @@ import { Session } from './Session';
 import { beginRole, equip } from './start';
 import { Switches } from './Switches';
 import { loadTables } from './tables';
+import { type Audience, isAmong } from './world/audience';
 
 const debugLine = debuglog('game');
 
@@ -54,6 +55,8 @@ export class Game {
   private readonly start: Start;
   private readonly sessions = new Map<number, Session>();
   private readonly players = new Map<number, Player>();
+  /** Whom an answer has reached for, and so may have changed. */
+  private readonly reached = new Set<Player>();
 
   constructor({ store, accounts, now = Date.now, seed = Date.now(), start = {}, later, debug }: GameOptions) {
     loadTables();
@@ -70,15 +73,48 @@ export class Game {
     return new Session(this, send, close);
   }
 
-  /** A role by its id, whether its player is here or not. */
+  /** A role by its id, whether its player is here or not. Change it as you like: `settle` does the rest. */
   player(id: number): Player | null {
-    const known = this.players.get(id);
-    if (known) return known;
+    const player = this.players.get(id) ?? this.load(id);
+    if (player) this.reached.add(player);
+    return player;
+  }
+
+  private load(id: number): Player | null {
     const data = this.store.get(`roles/${id}`);
     if (!data) return null;
     const player = new Player(data, this);
+    // What it is like now counts as known.
+    player.hasChanged();
     this.players.set(id, player);
     return player;
+  }
+
+  /**
+   * Saves all players who were changed, and tells those who are here. It follows each answer; whoever changes players at
+   * another time calls it.
+   */
+  settle(): void {
+    const reached = [...this.reached];
+    this.reached.clear();
+    for (const player of reached) {
+      const hasChanged = player.hasChanged();
+      if (hasChanged) this.save(player);
+      try {
+        this.sessionOf(player.data.id)?.tell(hasChanged);
+      } catch (error) {
+        // Who asked isn't to suffer for it.
+        console.error(`Role ${player.data.id} can't be told what has changed:`, error);
+      }
+    }
+  }
+
+  /** For those of them who are here. In an answer use the call's `push`, which waits for the reply. */
+  push(to: Audience, message: number, payload: unknown): void {
+    for (const [role, session] of this.sessions) {
+      const player = this.players.get(role);
+      if (player && isAmong(player.data, to)) session.push(message, payload);
+    }
   }
 
   /** Everybody who ever played in a world. */

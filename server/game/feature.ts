@@ -2,13 +2,14 @@ import type { RewardMap } from '#data/PrizeParser';
 import { type Fields, readFields, type Shape } from './fields';
 import type { Game } from './Game';
 import type { Player } from './Player';
+import type { Audience } from './world/audience';
 
 /** What a request's answer works with. */
 export interface Call {
   player: Player;
   game: Game;
-  /** Sends a push right after the reply. */
-  push(message: number, payload: unknown): void;
+  /** Sends a push right after the reply: to the player, or to others who are here. */
+  push(message: number, payload: unknown, to?: Audience): void;
   /** Opens the client's pop-up of received rewards, right after the reply. */
   show(reward: RewardMap): void;
 }
