@@ -11,6 +11,7 @@ import { beginRole, equip } from './start';
 import { Switches } from './Switches';
 import { loadTables } from './tables';
 import { type Audience, isAmong } from './world/audience';
+import { isNeighbour, Neighbours } from './world/Neighbours';
 
 const debugLine = debuglog('game');
 
@@ -52,6 +53,8 @@ export class Game {
   readonly debug: NonNullable<GameOptions['debug']>;
   readonly answers = answers;
   readonly redPoints = redPoints;
+  /** The invented people of all worlds. */
+  readonly neighbours = new Neighbours(this);
   private readonly start: Start;
   private readonly sessions = new Map<number, Session>();
   private readonly players = new Map<number, Player>();
@@ -73,8 +76,9 @@ export class Game {
     return new Session(this, send, close);
   }
 
-  /** A role by its id, whether its player is here or not. Change it as you like: `settle` does the rest. */
+  /** A role by its id, whether its player is here or not, or made up. Change it as you like: `settle` does the rest. */
   player(id: number): Player | null {
+    if (isNeighbour(id)) return this.neighbours.get(id);
     const player = this.players.get(id) ?? this.load(id);
     if (player) this.reached.add(player);
     return player;
@@ -95,6 +99,7 @@ export class Game {
    * another time calls it.
    */
   settle(): void {
+    this.neighbours.forget();
     const reached = [...this.reached];
     this.reached.clear();
     for (const player of reached) {
@@ -117,12 +122,13 @@ export class Game {
     }
   }
 
-  /** Everybody who ever played in a world. */
-  neighbours(world: number): Player[] {
-    return this.store
+  /** Everybody in a world: who ever played there, and the neighbours. */
+  people(world: number): Player[] {
+    const players = this.store
       .names('roles/')
       .flatMap((name) => this.player(Number(name.slice('roles/'.length))) ?? [])
       .filter(({ data }) => data.world === world);
+    return [...players, ...this.neighbours.in(world)];
   }
 
   create(id: number, world: number, start = this.start): Player {
@@ -130,11 +136,12 @@ export class Game {
     const player = this.player(id) as Player;
     equip(player, start);
     this.save(player);
+    this.neighbours.welcome(world);
     return player;
   }
 
   save(player: Player): void {
-    this.store.set(`roles/${player.data.id}`, player.data);
+    if (!isNeighbour(player.data.id)) this.store.set(`roles/${player.data.id}`, player.data);
   }
 
   sessionOf(role: number): Session | undefined {

@@ -2,9 +2,9 @@ import { statsOf } from './heroes';
 import { DAY, type Player } from './Player';
 
 export interface Rival {
-  /** The invented player whose heroes stand there, and how much stronger than in the tables they are. */
-  robot: number;
-  strength: number;
+  /** The neighbour whose heroes stand there, and the power that they have here. */
+  who: number;
+  power: number;
   /** What is left of their health, from 0 to 1, by place. */
   left: Record<number, number>;
 }

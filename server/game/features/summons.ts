@@ -212,7 +212,7 @@ export const summons: Feature = {
   [ProtocolType.HERO_SUMMONLOG_UP]: (_, { player, game }) => ({
     b: logOf(summonsOf(player).log, player.data.nickname),
     a: game
-      .neighbours(player.data.world)
+      .people(player.data.world)
       .flatMap(({ data }) =>
         logOf(
           (data.summons?.log ?? []).filter(({ role }) => (BaseRoleList.getInfo(role)?.role_quality ?? 0) >= 5),
