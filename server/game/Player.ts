@@ -4,6 +4,7 @@ import { takeOffCard } from './cards';
 import type { Game } from './Game';
 import { need, type Reason } from './Refusal';
 import type { BagPart, HeroData, RoleData } from './RoleData';
+import { deliver, type Letter } from './world/mailbox';
 
 export const BAG_PARTS: readonly BagPart[] = ['i', 'p', 'c', 's'];
 export const DAY = 24 * 3600;
@@ -108,6 +109,11 @@ export class Player {
     for (const [role, count] of Object.entries(reward.r ?? {}))
       for (let one = 0; one < Number(count); one += 1) this.addHero(Number(role));
     for (const avatar of reward.a ?? []) if (!data.avatars.includes(avatar)) data.avatars.push(avatar);
+  }
+
+  /** Sends a letter: prizes, news, something to make good. */
+  mail(letter: Letter): void {
+    deliver(this, letter);
   }
 
   private gainExp(exp: number): void {

@@ -11,6 +11,7 @@ import { hall } from './features/hall';
 import { heroes } from './features/heroes';
 import { lineups } from './features/lineups';
 import { login } from './features/login';
+import { mail } from './features/mail';
 import { payments } from './features/payments';
 import { people } from './features/people';
 import { presents } from './features/presents';
@@ -38,6 +39,7 @@ const features: Feature[] = [
   heroes,
   lineups,
   login,
+  mail,
   payments,
   people,
   presents,

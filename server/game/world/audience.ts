@@ -4,6 +4,8 @@ declare module '#server/game/RoleData' {
   interface RoleData {
     /** The number of the player's guild; nobody's is 0. */
     guild?: number;
+    /** 1 leads it, 2 is a deputy. */
+    guildPlace?: number;
   }
 }
 
