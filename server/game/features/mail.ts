@@ -2,7 +2,7 @@ import { FunctionType } from '#data/FunctionType';
 import { ProtocolType } from '#net/ProtocolType';
 import { sum } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
-import { id, oneOf, text } from '#server/game/fields';
+import { id, oneOf, optional, text } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { hasGifts, type Mail, mailsOf, wordsFor } from '#server/game/world/mailbox';
@@ -17,6 +17,7 @@ const LETTERS_A_DAY = 50;
 const LEADERS = [1, 2];
 
 const tab = oneOf(SYSTEM, PERSONAL);
+const language = optional(text, 'en');
 const kindOf = ({ from }: Mail) => (from ? PERSONAL : SYSTEM);
 const lettersOn = (player: Player, kind: number): Mail[] => mailsOf(player).filter((mail) => kindOf(mail) === kind);
 const isUnread = (player: Player, kind: number): boolean => lettersOn(player, kind).some(({ read }) => !read);
@@ -24,7 +25,7 @@ const isUnread = (player: Player, kind: number): boolean => lettersOn(player, ki
 /** What the list and the letter itself show alike. */
 const headOf = (player: Player, mail: Mail) => ({
   b: kindOf(mail),
-  d: mail.from ? (player.game.player(mail.from)?.data.nickname ?? '') : wordsFor(POST_OFFICE),
+  d: mail.from ? (player.game.player(mail.from)?.data.nickname ?? '') : `<MSG_${POST_OFFICE}>`,
   g: mail.gifts ? JSON.stringify(mail.gifts) : '',
   i: Number(!!mail.gifts),
   k: mail.at,
@@ -56,7 +57,7 @@ function write(from: Player, to: readonly Player[], words: string, title?: numbe
 export const mail: Feature = {
   redPoints: { [FunctionType.EMAIL]: (player) => isUnread(player, SYSTEM) || isUnread(player, PERSONAL) },
 
-  [ProtocolType.MAIL_SHOW_UP]: on({ type: tab }, ({ type }, { player, push }) => {
+  [ProtocolType.MAIL_SHOW_UP]: on({ type: tab, lang: language }, ({ type, lang }, { player, push }) => {
     // The client takes its red point away when all letters from the game were read.
     if (type === SYSTEM && isUnread(player, PERSONAL))
       push(ProtocolType.PUSH_DOPUSHICON_DOWN, [{ a: FunctionType.EMAIL, b: 1 }]);
@@ -66,7 +67,7 @@ export const mail: Feature = {
         a: one.id,
         h: Number(!!one.read),
         r: one.taken ? TAKEN : 0,
-        s: wordsFor(one.title ?? FOR_YOU),
+        s: wordsFor(one.title ?? FOR_YOU, lang),
         t: one.about ?? 0,
       })),
       b: type,
@@ -74,14 +75,14 @@ export const mail: Feature = {
     };
   }),
 
-  [ProtocolType.MAIL_DETAIL_UP]: on({ id }, (asked, { player }) => {
+  [ProtocolType.MAIL_DETAIL_UP]: on({ id, lang: language }, ({ lang, ...asked }, { player }) => {
     const found = mailOf(player, asked.id);
     found.read = true;
     return {
       ...headOf(player, found),
       c: found.from ? ANSWERABLE : 0,
-      e: wordsFor(found.title ?? FOR_YOU),
-      f: wordsFor(found.text),
+      e: wordsFor(found.title ?? FOR_YOU, lang),
+      f: wordsFor(found.text, lang),
       j: Number(!!found.taken),
       l: found.from ? (player.game.player(found.from)?.data.world ?? 0) : 0,
       m: found.from ?? 0,

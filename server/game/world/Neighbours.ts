@@ -66,7 +66,7 @@ export class Neighbours {
     const { name: nickname, hero: avatar, gender, guild } = person;
     const about: Partial<RoleData> = { nickname, avatar, gender, guild: guild && idIn(world, guild) };
     const data = Object.assign(beginRole(id, world, since * DAY), about);
-    grow(data, person, stageOf(person, Math.max(0, today - since)), FIRST + (id - FIRST) * HEROES);
+    grow(data, person, this.stageOn(id, today), FIRST + (id - FIRST) * HEROES);
     const player = new Player(data, this.game);
     this.made.set(id, player);
     return player;
@@ -75,6 +75,12 @@ export class Neighbours {
   /** Somebody's character; null for players. */
   person(id: number): Person | null {
     return this.find(id)?.person ?? null;
+  }
+
+  /** The last campaign stage that a neighbour had won on a day. */
+  stageOn(id: number, day: number): number {
+    const found = this.find(id);
+    return found ? stageOf(found.person, Math.max(0, day - found.since)) : 0;
   }
 
   /** To be made anew, as they are without what was changed about them. */
@@ -91,8 +97,13 @@ export class Neighbours {
       this.game.store.set('neighbours', { ...begun, late: [...begun.late, { world, day }] });
   }
 
-  private get today(): number {
+  get today(): number {
     return Math.floor(this.game.now() / 1000 / DAY);
+  }
+
+  /** When a day begins, in seconds. */
+  startOf(day: number): number {
+    return day * DAY;
   }
 
   private get begun(): Begun {

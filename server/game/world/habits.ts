@@ -1,4 +1,5 @@
-import { DAY, type Player } from '#server/game/Player';
+import type { Player } from '#server/game/Player';
+import type { Neighbours } from './Neighbours';
 import type { Person } from './people';
 
 const MINUTE = 60;
@@ -9,16 +10,20 @@ const LONGEST_AWAY = 30;
 export const playsOn = ({ number, diligence }: Person, day: number): boolean =>
   (0.755 * number + 0.57 * day) % 1 < diligence;
 
+/** From when to when somebody plays on a day, in seconds. */
+export function hoursOn(neighbours: Neighbours, person: Person, day: number): [from: number, to: number][] {
+  const start = neighbours.startOf(day);
+  return playsOn(person, day) ? person.hours.map(([from, to]) => [start + from * MINUTE, start + to * MINUTE]) : [];
+}
+
 /** When a player or a neighbour was here last, in seconds; who is here now is here at this moment. */
-export function lastHere(player: Player): number {
-  const { data, game, now, day: today, tomorrow } = player;
-  const person = game.neighbours.person(data.id);
+export function lastHere({ data, game, now }: Player): number {
+  const { neighbours } = game;
+  const person = neighbours.person(data.id);
   if (!person) return game.sessionOf(data.id) ? now : (data.online?.seen ?? data.created);
+  const { today } = neighbours;
   for (let day = today; day > today - LONGEST_AWAY; day -= 1) {
-    if (!playsOn(person, day)) continue;
-    const midnight = tomorrow - (today + 1 - day) * DAY;
-    const times = person.hours.map(([from, to]) => [midnight + from * MINUTE, midnight + to * MINUTE] as const);
-    const last = times.findLast(([from]) => from <= now);
+    const last = hoursOn(neighbours, person, day).findLast(([from]) => from <= now);
     if (last) return Math.min(now, last[1]);
   }
   return data.created;

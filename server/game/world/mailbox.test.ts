@@ -65,9 +65,14 @@ it('carries letters between players, and those of a guild to all who are in it',
   expect(other.last(P.PUSH_DOPUSHICON_DOWN)).toEqual([{ a: FunctionType.EMAIL, b: 1 }]);
   expect(other.ask(P.MAIL_DETAIL_UP, { id: letter.a })).toMatchObject({ f: 'Hi <3 [you]', c: 9, l: 1, m: from });
 
+  other.role.mail({ from: idIn(1, 4), text: { line: 1 } });
+  const [{ a: id, d: name }] = list(other, 2).a;
+  const words = ['en', 'ko'].map((lang) => other.ask(P.MAIL_DETAIL_UP, { id, lang }).f);
+  expect([name, ...words]).toEqual(['Marmalade', 'Hi everyone! What did I miss?', expect.stringContaining('안녕')]);
+
   const toAll = () => player.ask(P.GUILD_SENDMAILGUILD_UP, { desc: 'Boss!' });
   for (const { role } of [player, other]) role.data.guild = 5;
   expect(toAll()).toBe(30001);
   player.role.data.guildPlace = 1;
-  expect([toAll(), list(other, 2).a.length, list(player, 2).a]).toEqual([{ ok: 1 }, 2, []]);
+  expect([toAll(), list(other, 2).a.length, list(player, 2).a]).toEqual([{ ok: 1 }, 3, []]);
 });

@@ -1,11 +1,17 @@
 import type { RewardMap } from '#data/PrizeParser';
 import type { Player } from '#server/game/Player';
+import { lines } from './people';
+import { wordsOf } from './speech';
 
 /**
  * A text by its number, so that each reader gets his own language: alone, or with what stands in its gaps, which are words
- * or other texts. What a player wrote is a plain text.
+ * or other texts. What a player wrote is a plain text, and neighbours have their lines.
  */
-export type Words = number | readonly [text: number, ...gaps: (string | number | { text: number })[]] | string;
+export type Words =
+  | number
+  | readonly [text: number, ...gaps: (string | number | { text: number })[]]
+  | string
+  | { line: number };
 
 export interface Letter {
   /** For letters of players, who need none. */
@@ -61,9 +67,13 @@ export function deliver(player: Player, { days = KEPT, ...letter }: Letter): voi
 const safe = (word: string | number): string => String(word).replace(/[|_<>]/g, ' ');
 
 /** As the client puts texts together: "<MSG_20043|0_word|1_20020>". */
-export function wordsFor(words: Words): string {
+export function wordsFor(words: Words, language: string): string {
   if (typeof words === 'string') return words;
   if (typeof words === 'number') return `<MSG_${words}>`;
+  if ('line' in words) {
+    const line = lines.find(({ number }) => number === words.line);
+    return line ? wordsOf({ line }, language) : '';
+  }
   const [text, ...gaps] = words;
   const parts = gaps.map((gap) => (typeof gap === 'object' ? `1_${gap.text}` : `0_${safe(gap)}`));
   return `<${[`MSG_${text}`, ...parts].join('|')}>`;

@@ -53,3 +53,27 @@ export const guildStories: readonly GuildStory[] = readTsv('people/guilds.tsv').
   name: allLanguages((language) => line[`name_${language}`] ?? ''),
   notice: allLanguages((language) => line[`notice_${language}`] ?? ''),
 }));
+
+/** Something that neighbours say. What it is about must be true when it is said. */
+export interface Line {
+  number: number;
+  kind: string;
+  /** Only people of this temperament say it; empty for all. */
+  temperament: string;
+  about: string;
+  /** Players below this level don't know what it means. */
+  level: number;
+  /** "morning", "evening" or "night"; empty for always. */
+  when: string;
+  text: Text;
+}
+
+export const lines: readonly Line[] = readTsv('people/lines.tsv').map((line) => ({
+  number: Number(line.number),
+  kind: line.kind ?? '',
+  temperament: line.temperament ?? '',
+  about: line.about ?? '',
+  level: Number(line.level),
+  when: line.when ?? '',
+  text: allLanguages((language) => line[language] ?? ''),
+}));
