@@ -38,6 +38,8 @@ it('lets them be met as any player is, as strong as one who has come as far', ()
   expect(player.ask(P.SCENE_FIGHT_UP, { ty: 3, uid }).won).toBe(0);
   expect(player.ask(P.FRIEND_SHOWFRIENDPROGRESS_UP, { ty: 2 })).toHaveLength(10);
   expect(player.ask(P.USER_INFO_UP, { uid: idIn(1, 61) })).toBe(30001);
+  const guilds = [1, 2].map((world) => game.player(idIn(world, 2))?.data.guild ?? 0);
+  expect(guilds.map((guild) => game.neighbours.guild(guild)?.name.en)).toEqual(['Teapots', 'Teapots 2']);
 });
 
 it('has them come at their hours', () => {
