@@ -66,7 +66,7 @@ export class Neighbours {
     const { person, world, since } = found;
     const { name: nickname, hero: avatar, gender, guild } = person;
     const about: Partial<RoleData> = { nickname, avatar, gender, guild: guild && idIn(world, guild) };
-    const data = Object.assign(beginRole(id, world, since * DAY), about);
+    const data = Object.assign(beginRole(id, world, this.startOf(since)), about);
     grow(data, person, this.stageOn(id, today), FIRST + (id - FIRST) * HEROES);
     const player = new Player(data, this.game);
     this.made.set(id, player);
@@ -107,7 +107,11 @@ export class Neighbours {
   }
 
   get today(): number {
-    return Math.floor(this.game.now() / 1000 / DAY);
+    return this.dayAt(this.game.now() / 1000);
+  }
+
+  private dayAt(seconds: number): number {
+    return Math.floor(seconds / DAY);
   }
 
   /** When a day begins, in seconds. */
@@ -122,7 +126,7 @@ export class Neighbours {
     const roles = store.names('roles/').flatMap((name) => store.get(name as `roles/${number}`) ?? []);
     const [first] = roles.sort((one, other) => one.created - other.created);
     if (!first) return { home: 0, since: this.today, late: [] };
-    const begun = { home: first.world, since: Math.floor(first.created / DAY), late: [] };
+    const begun = { home: first.world, since: this.dayAt(first.created), late: [] };
     store.set('neighbours', begun);
     return begun;
   }
