@@ -21,6 +21,7 @@ const GATES = 15;
 const CHEST_EVERY = 3;
 const LINEUP = 7;
 const PLACES = 6;
+const HIGHEST_LEVEL = 300;
 
 const gate = oneOf(...Array.from({ length: GATES }, (_, at) => at + 1));
 
@@ -77,7 +78,9 @@ function heroesOf(player: Player, rival: Rival) {
   return unitsOf(person).map((unit) => {
     const hp_max = Math.max(1, Math.round(unit.hp_max * strength));
     const attack = Math.max(1, Math.round(unit.attack * strength));
-    return { ...unit, hp_max, attack, hp: Math.ceil(hp_max * (rival.left[unit.role_pos] ?? 1)) };
+    // With it go armor and speed.
+    const role_level = Math.min(HIGHEST_LEVEL, Math.max(1, Math.round(unit.role_level * strength)));
+    return { ...unit, role_level, hp_max, attack, hp: Math.ceil(hp_max * (rival.left[unit.role_pos] ?? 1)) };
   });
 }
 
