@@ -6,7 +6,6 @@ import { need, type Reason } from './Refusal';
 import type { BagPart, HeroData, RoleData } from './RoleData';
 
 export const BAG_PARTS: readonly BagPart[] = ['i', 'p', 'c', 's'];
-export const DAY = 24 * 3600;
 const LEVEL_DIAMONDS = 10;
 
 /** A player's role and what can be done with it. Everything that changes is sent to the client before the reply. */
@@ -33,9 +32,9 @@ export class Player {
     return Math.floor(this.game.now() / 1000);
   }
 
-  /** The days since the beginning of time. */
+  /** The number of today. */
   get day(): number {
-    return Math.floor(this.now / DAY);
+    return this.game.clock.dayAt(this.now);
   }
 
   /** Counts of this day: of free summons, dungeon runs, purchases … */
@@ -47,7 +46,7 @@ export class Player {
 
   /** When the next day begins. */
   get tomorrow(): number {
-    return (this.day + 1) * DAY;
+    return this.game.clock.startOf(this.day + 1);
   }
 
   /** Counts up to a limit, then refuses. */

@@ -85,6 +85,7 @@ export class Session implements Line {
       };
       this.game.switches.pass(() => (delay ? this.game.later(delay, send) : send()));
     };
+    this.game.catchUp();
     if (this.player) countOnline(this.player);
     if (silent) return;
     if (refuse) return reply({ r: refuse, e: text ?? '', ...(payload === undefined ? {} : { d: payload }) });

@@ -1,9 +1,10 @@
 import { BaseRoleList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
+import { DAY } from '#server/days';
 import { type Feature, on } from '#server/game/feature';
 import { id, oneOf, optional } from '#server/game/fields';
 import { heroRecord } from '#server/game/heroes';
-import { DAY, type Player } from '#server/game/Player';
+import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { CAMPAIGN_LINEUP, combatOf } from './lineups';
 import { BEFORE_FIRST_FLOOR } from './tower';
