@@ -1,6 +1,7 @@
 import type { RewardMap } from '#data/PrizeParser';
 import { BaseLevelList, BaseRoleList, BaseVipList } from '#data/tables';
 import { takeOffCard } from './cards';
+import { count, type Deed } from './deeds';
 import type { Game } from './Game';
 import { need, type Reason } from './Refusal';
 import type { BagPart, HeroData, RoleData } from './RoleData';
@@ -56,6 +57,11 @@ export class Player {
     this.today[what] = done;
   }
 
+  /** Counts for tasks and events: what was done, and how often. */
+  did(deed: Deed, times = 1): void {
+    count(this, deed, times);
+  }
+
   get vip() {
     return BaseVipList.getInfo(this.data.vip);
   }
@@ -90,6 +96,7 @@ export class Player {
     );
     for (const [part, id, count] of things) need(this.count(part, id) >= count, short);
     if (price.g || price.d) this.changed.add('main');
+    if (price.d) this.did('spend', price.d);
     this.data.gold -= price.g ?? 0;
     this.data.diamonds -= price.d ?? 0;
     for (const [part, id, count] of things) this.change(part, id, -count);

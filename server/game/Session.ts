@@ -1,6 +1,7 @@
 import { decode, encode } from '@msgpack/msgpack';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Login } from '#server/gateway/Accounts';
+import { done } from './deeds';
 import type { Call } from './feature';
 import { Malformed } from './fields';
 import type { Game, Line } from './Game';
@@ -106,6 +107,7 @@ export class Session implements Line {
     const { player, game } = this;
     const answer = game.answers[message.c];
     if (!player || !answer) return game.debug(`dropped ${message.c}: ${player ? 'unknown' : 'not logged in'}`);
+    if (!done(player, 'login', 'today')) player.did('login');
     const pushes: [message: number, payload: unknown][] = [];
     const call: Call = {
       player,
