@@ -75,7 +75,8 @@ export function productOffer(player: Player, id: number): Offer {
   // Who has ordered in time gets it after the event's end too.
   if (!run) return { id, limit, bought: packs[event]?.bought ?? {}, isOpen: false };
   if (packs[event]?.day !== run.firstDay) packs[event] = { day: run.firstDay, bought: {} };
-  return { id, limit, bought: packs[event].bought, isOpen: true };
+  // In the days that are left to claim prizes nothing is sold any more.
+  return { id, limit, bought: packs[event].bought, isOpen: player.now < run.end };
 }
 
 export const boughtOf = ({ bought, id }: Offer): number => bought[id] ?? 0;
