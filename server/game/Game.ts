@@ -2,7 +2,9 @@ import { debuglog } from 'node:util';
 import type { Login, RoleCard } from '#server/gateway/Accounts';
 import { type Random, seeded } from '#server/fight/random';
 import type { Store } from '#server/store';
-import { answers, redPoints } from './features';
+import { Clock, type ClockSettings } from './calendar/Clock';
+import { catchUpAll } from './calendar/seasons';
+import { answers, redPoints, seasonEnds } from './features';
 import { paid } from './features/payments';
 import { Player } from './Player';
 import type { Start } from './RoleData';
@@ -28,6 +30,8 @@ export interface GameOptions {
   now?: () => number;
   /** Fights, summons and all else that is up to chance follow from it. */
   seed?: number;
+  /** Days ahead of the real ones, short days, and events to run: for those who want to try them. */
+  calendar?: ClockSettings & { events: number[] };
   /** What new roles begin with besides the usual. */
   start?: Start;
   /** Runs something later; tests let their own clock do it. */
@@ -51,17 +55,19 @@ export class Game {
   readonly random: Random;
   readonly later: NonNullable<GameOptions['later']>;
   readonly debug: NonNullable<GameOptions['debug']>;
+  readonly clock: Clock;
   readonly answers = answers;
   readonly redPoints = redPoints;
   /** The invented people of all worlds. */
   readonly neighbours = new Neighbours(this);
   private readonly start: Start;
+  private caughtUp = 0;
   private readonly sessions = new Map<number, Session>();
   private readonly players = new Map<number, Player>();
   /** Whom an answer has reached for, and so may have changed. */
   private readonly reached = new Set<Player>();
 
-  constructor({ store, accounts, now = Date.now, seed = Date.now(), start = {}, later, debug }: GameOptions) {
+  constructor({ store, accounts, now = Date.now, seed = Date.now(), start = {}, later, debug, calendar }: GameOptions) {
     loadTables();
     this.store = store;
     this.accounts = accounts;
@@ -70,6 +76,17 @@ export class Game {
     this.start = start;
     this.later = later ?? ((ms, run) => void setTimeout(run, ms));
     this.debug = debug ?? ((line) => debugLine('%s', line));
+    this.clock = new Clock(store, now() / 1000, calendar);
+    this.switches.events = [...(calendar?.events ?? [])];
+    this.catchUp();
+  }
+
+  /** On a new day, first of all, what seasons that are over have left to do. */
+  catchUp(): void {
+    const today = this.clock.dayAt(this.now() / 1000);
+    if (this.caughtUp === today) return;
+    this.caughtUp = today;
+    catchUpAll(this, seasonEnds);
   }
 
   connect(send: (frame: Uint8Array) => void, close: () => void): Line {

@@ -1,6 +1,7 @@
 import { decode, encode } from '@msgpack/msgpack';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Login } from '#server/gateway/Accounts';
+import { done } from './deeds';
 import type { Call } from './feature';
 import { Malformed } from './fields';
 import type { Game, Line } from './Game';
@@ -86,6 +87,7 @@ export class Session implements Line {
       };
       this.game.switches.pass(() => (delay ? this.game.later(delay, send) : send()));
     };
+    this.game.catchUp();
     if (this.player) countOnline(this.player);
     if (silent) return;
     if (refuse) return reply({ r: refuse, e: text ?? '', ...(payload === undefined ? {} : { d: payload }) });
@@ -108,6 +110,7 @@ export class Session implements Line {
     const { player, game } = this;
     const answer = game.answers[message.c];
     if (!player || !answer) return game.debug(`dropped ${message.c}: ${player ? 'unknown' : 'not logged in'}`);
+    if (!done(player, 'login', 'today')) player.did('login');
     const pushes: [message: number, payload: unknown, to?: Audience][] = [];
     const call: Call = {
       player,

@@ -1,5 +1,6 @@
 import type { RewardMap } from '#data/PrizeParser';
 import { type Fields, readFields, type Shape } from './fields';
+import type { SeasonEnds } from './calendar/seasons';
 import type { Game } from './Game';
 import type { Player } from './Player';
 import type { Audience } from './world/audience';
@@ -23,6 +24,8 @@ export interface Feature {
   [request: number]: Answer;
   /** When it wants attention, by the numbers that the client's red points have. */
   redPoints?: Record<number, (player: Player) => boolean>;
+  /** What is to be done for each player when a season is over. */
+  seasonEnds?: SeasonEnds;
 }
 
 /** An answer to a request with fields, which are checked before. */

@@ -70,7 +70,7 @@ export function join<T>(what: string, parts: readonly Record<number, T>[]): Reco
 const empty = Object.fromEntries(Object.values(requests).map((request) => [request, () => ({})]));
 
 function answersOf(feature: Feature): Record<number, Answer> {
-  const { redPoints: _points, ...own } = feature;
+  const { redPoints: _points, seasonEnds: _ends, ...own } = feature;
   return own;
 }
 
@@ -83,3 +83,5 @@ export const redPoints = join(
   'red point',
   features.map((feature) => feature.redPoints ?? {}),
 );
+
+export const seasonEnds = features.flatMap((feature) => feature.seasonEnds ?? []);

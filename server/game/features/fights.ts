@@ -10,6 +10,7 @@ import {
 import { ProtocolType } from '#net/ProtocolType';
 import type { Team } from '#server/fight/fight';
 import { type Battle, keptReport, play, sceneReward, sceneTeam } from '#server/game/battles';
+import { modes } from '#server/game/deeds';
 import { type Answer, type Call, type Feature, on } from '#server/game/feature';
 import { id, optional, text } from '#server/game/fields';
 import { need } from '#server/game/Refusal';
@@ -119,9 +120,18 @@ const STORED = 99;
 
 const answer: Answer = on({ ty: id, wrid: optional(text, ''), ...asks }, ({ ty, wrid, ...asked }, call) => {
   if (ty === STORED) return keptReport(call.game, wrid);
+  const { player } = call;
   const battle = battles[ty]?.(asked, call);
-  need(battle && battle.enemy.fighters.length > 0);
-  return play(call.player, battle);
+  const mode = modes[ty];
+  need(battle && mode && battle.enemy.fighters.length > 0);
+  return play(player, {
+    ...battle,
+    finish(outcome) {
+      player.did(`${mode}Fight`);
+      if (outcome.won) player.did(`${mode}Win`);
+      return battle.finish?.(outcome) ?? {};
+    },
+  });
 });
 
 export const fights: Feature = {

@@ -70,6 +70,10 @@ function grant(player: Player, order: string, { product, paid: storeOrder = '' }
   countBought(offer);
   delete data.orders?.[product];
   data.paid = (data.paid ?? 0) + row.price_cny;
+  if (row.price_cny) {
+    player.did('purchase');
+    player.did('topUp', row.price_cny);
+  }
   player.changed.add('main');
   game.settle();
   const told = { a: product, b: row.act_id, c: order, f: storeOrder };

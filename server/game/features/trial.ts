@@ -6,13 +6,14 @@ import { ProtocolType } from '#net/ProtocolType';
 import type { Outcome, Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
 import { type Battle, monsterTeam } from '#server/game/battles';
+import { seasonOf } from '#server/game/calendar/seasons';
 import { sum } from '#server/game/costs';
 import { type Call, type Feature, on } from '#server/game/feature';
 import { oneOf } from '#server/game/fields';
 import { roleOf, statsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
-import { HERO_LEVEL, type Rival, ROUND, trialOf } from '#server/game/trialRound';
+import { HERO_LEVEL, type Rival, trialOf } from '#server/game/trialRound';
 import { isOpen, needOpen } from '#server/game/unlocks';
 import type { Asked } from './fights';
 import { bestCombat, CAMPAIGN_LINEUP, teamOf } from './lineups';
@@ -27,7 +28,7 @@ const gate = oneOf(...Array.from({ length: GATES }, (_, at) => at + 1));
 
 export const trialState = (player: Player) => ({
   a: FunctionType.BRAVEEVENT,
-  b: (trialOf(player).round + 1) * ROUND,
+  b: seasonOf(player, 'trial').end,
   c: Number(isOpen(player, FunctionType.BRAVEEVENT) && trialOf(player).passed < GATES),
 });
 
@@ -161,11 +162,12 @@ function chests(player: Player) {
 /** Fifteen rivals one after the other, with wounds that stay until the next trial. */
 export const trial: Feature = {
   [ProtocolType.BRAVECOPY_SHOW_UP]: (_, { player }) => {
-    const { round, passed } = trialOf(player);
+    const { passed } = trialOf(player);
+    const { start, end } = seasonOf(player, 'trial');
     return {
-      a: (round + 1) * ROUND,
+      a: end,
       b: GATES,
-      d: round * ROUND,
+      d: start,
       e: Math.min(GATES, passed + 1),
       f: Number(passed >= GATES),
     };

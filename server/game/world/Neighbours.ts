@@ -23,7 +23,6 @@ interface Begun {
 /** Ids that no player gets: room for so many people in each world, and for so many heroes of each. */
 const [FIRST, IN_WORLD] = [1_000_000_000, 10_000];
 const HEROES = 20;
-const DAY = 24 * 3600;
 /** Whoever comes when the newest people are here for longer finds newcomers of his own age. */
 const NO_LONGER_NEW = 14;
 
@@ -112,12 +111,12 @@ export class Neighbours {
   }
 
   private dayAt(seconds: number): number {
-    return Math.floor(seconds / DAY);
+    return this.game.clock.dayAt(seconds);
   }
 
   /** When a day begins, in seconds. */
   startOf(day: number): number {
-    return day * DAY;
+    return this.game.clock.startOf(day);
   }
 
   private get begun(): Begun {
