@@ -182,11 +182,6 @@ export class Game {
   paid(order: string, storeOrder: string): boolean {
     return paid(this, order, storeOrder);
   }
-
-  /** A video was watched to its end; the client asks for the reward itself. */
-  watched(role: number): void {
-    this.debug(`role ${role} has watched a video`);
-  }
 }
 
 export const createGame = (options: GameOptions): Game => new Game(options);

@@ -1,6 +1,6 @@
 import { BaseRoleList } from '#data/tables';
 import { type Deed, done, type Span } from './deeds';
-import { bestCombat } from './features/lineups';
+import { bestCombat } from './bestTeam';
 import type { Player } from './Player';
 
 /** Goals that ask how far somebody has come, not how often he did something. */

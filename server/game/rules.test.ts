@@ -44,6 +44,9 @@ describe('heroes', () => {
     const change = { 201: 1, 202: 1, 204: 2 };
     expect(feed('205_1')).toEqual({ artifact_id: 103, prizes: { s: change } });
     expect(player.role.data.bag.s).toEqual(change);
+    // Common ones don't come back as rare ones, of which next to nothing was given.
+    player.role.give({ s: { 101: 50, 1201: 1 } });
+    expect(feed('101_50:1201_1').prizes.s).toEqual({ 1201: 1, 102: 2, 103: 1, 104: 1 });
   });
 
   it('have the stats that the client computes after a level-up of its own', () => {

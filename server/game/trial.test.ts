@@ -62,6 +62,19 @@ it('measures rivals by the best heroes, whoever stands in the campaign', () => {
   expect(rival(1).a).toBeGreaterThan(2000);
 });
 
+it('measures rivals by what the heroes could wear, whoever undresses them before', () => {
+  const [dressed, bare] = [false, true].map((undress) => {
+    const items = { 1: 9, 2: 26, 3: 43, 4: 60 };
+    const { player, ids, rival } = enter({
+      level: 60,
+      heroes: six(60).map((hero) => ({ ...hero, items, artifact: 103 })),
+    });
+    if (undress) for (const urid of ids) player.ask(P.ITEM_UNEQUIP_UP, { urid });
+    return rival(1).a;
+  });
+  expect(bare).toBe(dressed);
+});
+
 it('is closed to young players and young heroes', () => {
   expect(enter({ level: 20, heroes: six(60) }).rival(1)).toBe(30001);
   expect(enter({ level: 60, heroes: six(30) }).fight(1)).toBe(23042);

@@ -13,8 +13,6 @@ import { type TextName, textOf } from './texts';
 export interface Game {
   /** A store has taken the money for an order; false if no such order is open. */
   paid(order: string, storeOrder: string): boolean | Promise<boolean>;
-  /** A player has watched a video to its end. */
-  watched(role: number): void;
 }
 
 /** For tests: how the next requests to a path are answered. */

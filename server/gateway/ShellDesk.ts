@@ -18,7 +18,7 @@ async function script(): Promise<string> {
 
 const PAID = '/shell/paid';
 
-/** Where the stand-in for the native shell comes from, and the account service, store and videos behind it. */
+/** Where the stand-in for the native shell comes from, and the account service and store behind it. */
 export class ShellDesk {
   private readonly paths: Record<string, (fields: Fields) => object | null | Promise<object | null>> = {
     '/shell/login': ({ device = '' }) => {
@@ -27,10 +27,6 @@ export class ShellDesk {
       return { login_account, session_id: sessionOf(login_account, this.settings) };
     },
     [PAID]: async ({ order = '', storeOrder = '' }) => ((await this.game.paid(order, storeOrder)) ? {} : null),
-    '/shell/watched': ({ role }) => {
-      this.game.watched(Number(role));
-      return {};
-    },
   };
 
   constructor(

@@ -10,7 +10,6 @@ import { md5 } from './secrets';
 const settings = localSettings();
 const game = {
   paid: vi.fn<(order: string, storeOrder: string) => boolean>((order) => order === 'order'),
-  watched: vi.fn<(role: number) => void>(),
 };
 let now = Date.now();
 let store: Store;
@@ -203,9 +202,7 @@ test('the native shell logs in, pays and shows videos', async () => {
 
   expect(await ask('onPay', { pid: 7, gameorder: 'order' })).toEqual({ cmd: 'paySucc', mall_id: '7-order' });
   expect(await ask('onPay', { pid: 7, gameorder: 'unknown' })).toEqual({ cmd: 'failed' });
-  shell.call('sendToNative', JSON.stringify({ cmd: 'submitUserData', roleid: 1002 }));
   expect(await ask('adPlay')).toEqual({ cmd: 'adPlayOver' });
-  expect(game.watched).toHaveBeenCalledWith(1002);
 
   shell.call('sendToNative', JSON.stringify({ cmd: 'restart', isChangeUser: true }));
   await vi.waitFor(() => expect(restart).toHaveBeenCalled());

@@ -98,7 +98,6 @@ export class Shell implements NativeShell {
   readonly log: { name: ShellCall; text: string }[] = [];
   private readonly callbacks = new Map<string, (text: string) => void>();
   private readonly channel: number;
-  private role = 0;
 
   constructor(
     private readonly settings: Settings,
@@ -151,9 +150,6 @@ export class Shell implements NativeShell {
         return device.restart();
       case 'finish':
         return device.restart();
-      case 'submitUserData':
-        this.role = Number(command.roleid);
-        return;
       case 'setLang':
         return device.storage.setItem('shell.language', text('lang'));
       case 'openURL':
@@ -165,7 +161,6 @@ export class Shell implements NativeShell {
       case 'fbInvite':
         return this.answer('FBInviteSuccess');
       case 'adPlay':
-        await this.tell('watched', { role: String(this.role) });
         return this.answer('adPlayOver');
       case 'onPay':
         return this.pay(text('gameorder'), () => {

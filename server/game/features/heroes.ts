@@ -67,16 +67,28 @@ function bestFor({ data }: Player, hero: HeroData, slot: number): number | undef
   return found[0]?.item_id;
 }
 
-/** What an artifact was fed too much comes back in smaller ones of the same kind. */
-function changeFor(artifact: number, exp: number): Record<number, number> {
-  const kindOf = (id: number): number => Math.floor(id / 100);
-  const kind = Object.values(BaseArtifactList.list).filter((row) => kindOf(row.artifact_id) === kindOf(artifact));
+const kindOf = (artifact: number): number => Math.floor(artifact / 100);
+const expOf = (artifact: number): number => BaseArtifactList.getInfo(artifact)?.artifact_exp ?? 0;
+
+/** What an artifact was fed too much comes back in smaller ones: of each kind no more than was given, the best first. */
+function changeFor(fed: Record<number, number>, exp: number): Record<number, number> {
+  const given: Record<number, number> = {};
+  for (const [id, count] of Object.entries(fed)) {
+    const kind = kindOf(Number(id));
+    given[kind] = (given[kind] ?? 0) + expOf(Number(id)) * count;
+  }
+  const sizes = Object.values(BaseArtifactList.list).sort(
+    (a, b) => kindOf(b.artifact_id) - kindOf(a.artifact_id) || b.artifact_exp - a.artifact_exp,
+  );
   const change: Record<number, number> = {};
   let left = exp;
-  for (const { artifact_id, artifact_exp } of kind.sort((a, b) => b.artifact_exp - a.artifact_exp)) {
-    const count = artifact_exp ? Math.floor(left / artifact_exp) : 0;
-    if (count) change[artifact_id] = count;
+  for (const { artifact_id, artifact_exp } of sizes) {
+    const kind = kindOf(artifact_id);
+    const count = artifact_exp ? Math.floor(Math.min(left, given[kind] ?? 0) / artifact_exp) : 0;
+    if (!count) continue;
+    change[artifact_id] = count;
     left -= count * artifact_exp;
+    given[kind] = (given[kind] ?? 0) - count * artifact_exp;
   }
   return change;
 }
@@ -163,15 +175,12 @@ export const heroes: Feature = {
       need(worn?.next_artifact_id);
       const fed: Record<number, number> = {};
       for (const [artifact = 0, count = 0] of artifacts) fed[artifact] = (fed[artifact] ?? 0) + count;
-      const exp = Object.entries(fed).reduce(
-        (total, [artifact, count]) => total + (BaseArtifactList.getInfo(artifact)?.artifact_exp ?? 0) * count,
-        0,
-      );
+      const exp = Object.entries(fed).reduce((total, [artifact, count]) => total + expOf(Number(artifact)) * count, 0);
       need(exp >= worn.spend_artifact_exp, 'artifacts');
       player.pay({ s: fed });
       hero.artifact = worn.next_artifact_id;
       player.touch(hero);
-      const change = changeFor(Math.max(...Object.keys(fed).map(Number)), exp - worn.spend_artifact_exp);
+      const change = changeFor(fed, exp - worn.spend_artifact_exp);
       const prizes = Object.keys(change).length ? { s: change } : {};
       player.give(prizes);
       return { artifact_id: hero.artifact, prizes };

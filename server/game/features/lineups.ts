@@ -38,14 +38,6 @@ const placesOf = (kind: number): number => (THREE_TEAMS.includes(kind) ? TEAMS *
 const heroesAt = ({ data }: Player, kind: number): (HeroData | undefined)[] =>
   Array.from({ length: placesOf(kind) }, (_, place) => data.heroes[data.lineups[kind]?.heroes[place] ?? 0]);
 
-/** What the best team would have. */
-export const bestCombat = (player: Player): number =>
-  Object.values(player.data.heroes)
-    .map((hero) => statsOf(player, hero).combat)
-    .sort((one, other) => other - one)
-    .slice(0, PLACES)
-    .reduce((sum, combat) => sum + combat, 0);
-
 export const combatOf = (player: Player, kind: number): number =>
   heroesAt(player, kind).reduce((sum, hero) => sum + (hero ? statsOf(player, hero).combat : 0), 0);
 

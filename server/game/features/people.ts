@@ -1,6 +1,5 @@
 import { BaseRoleList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
-import { DAY } from '#server/days';
 import { type Feature, on } from '#server/game/feature';
 import { id, oneOf, optional } from '#server/game/fields';
 import { heroRecord } from '#server/game/heroes';

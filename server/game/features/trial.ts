@@ -6,6 +6,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import type { Outcome, Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
 import { type Battle, monsterTeam } from '#server/game/battles';
+import { bestCombat } from '#server/game/bestTeam';
 import { seasonOf } from '#server/game/calendar/seasons';
 import { sum } from '#server/game/costs';
 import { type Call, type Feature, on } from '#server/game/feature';
@@ -16,7 +17,7 @@ import { need } from '#server/game/Refusal';
 import { HERO_LEVEL, type Rival, trialOf } from '#server/game/trialRound';
 import { isOpen, needOpen } from '#server/game/unlocks';
 import type { Asked } from './fights';
-import { bestCombat, CAMPAIGN_LINEUP, teamOf } from './lineups';
+import { CAMPAIGN_LINEUP, teamOf } from './lineups';
 
 const GATES = 15;
 const CHEST_EVERY = 3;
