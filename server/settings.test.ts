@@ -19,6 +19,11 @@ test('keys are made once, and what the owner wrote stays', () => {
   expect(second).toMatchObject({ closed: true, client: { gateWay: 'https://gate.example', isTest: true } });
   expect(readSettings(file)).toEqual(second);
 
+  writeFileSync(file, '{ "calendar": { "daysAhead": 20 } }');
+  expect(readSettings(file).calendar).toEqual({ daysAhead: 20, dayLength: 86_400, events: [] });
+  writeFileSync(file, '{ "calendar": { "dayLength": 0 } }');
+  expect(() => readSettings(file)).toThrow(file);
+
   writeFileSync(file, '{ "closed": tru');
   expect(() => readSettings(file)).toThrow(file);
   expect(readFileSync(file, 'utf8')).toBe('{ "closed": tru');

@@ -26,6 +26,8 @@ export interface ServerSettings {
   freeForAll: boolean;
   /** Pages elsewhere that may hold the game or play here, such as "https://example.com". Its own always may. */
   pages: string[];
+  /** To see what later days bring: days to skip, how many seconds one lasts, and events that run at any time. */
+  calendar: { daysAhead: number; dayLength: number; events: number[] };
   /** The channel that it reports, if the page's address names none. */
   channel: number;
   /** What the client is told when it starts. An address that is empty here is this server's own. */
@@ -55,6 +57,7 @@ export function localSettings(tokenKey = hex(64)): ServerSettings {
     shell: true,
     freeForAll: false,
     pages: [],
+    calendar: { daysAhead: 0, dayLength: 86_400, events: [] },
     channel: 1,
     client: {
       platform: 0,
@@ -107,7 +110,15 @@ export function readSettings(file: string): ServerSettings {
     }
   }
   const local = localSettings(found.tokenKey);
-  const settings = { ...local, ...found, client: { ...local.client, ...found.client } };
+  const settings = {
+    ...local,
+    ...found,
+    calendar: { ...local.calendar, ...found.calendar },
+    client: { ...local.client, ...found.client },
+  };
+  const { daysAhead, dayLength } = settings.calendar;
+  if (!(Number.isInteger(daysAhead) && daysAhead >= 0 && dayLength >= 1))
+    throw new Error(`${file}: calendar needs whole days ahead, and days of a second or more`);
   const whole = `${JSON.stringify(settings, null, 2)}\n`;
   if (whole !== text) {
     mkdirSync(dirname(file), { recursive: true });

@@ -1,4 +1,4 @@
-import { commonSigns, signsOf } from './signs';
+import { commonSigns, peopleSigns, signsOf } from './signs';
 
 /** Where letters come from: a file, or a package that holds them in many files, each of every weight. */
 export type Source = { file: string } | { folder: string; weight: number };
@@ -49,6 +49,10 @@ export function faces(): Face[] {
   };
   const common = [...commonSigns()];
   const everywhere = { weights: ['600', '700 800'], isNarrow: true };
+  const people = (language: 'zh_CN' | 'zh_TW' | 'th' | 'ko' | 'ja', source: Source): Face => {
+    const signs = [...peopleSigns(language)].filter((sign) => !common.includes(sign)).join('');
+    return { name: `people-${language}`, family: 'Letters', source, signs, ...everywhere };
+  };
   return [
     ...pair('zh_CN', round(600), round(800), stops),
     { name: 'zh_CN-stops', family: 'Letters zh_CN', source: japanese('700Bold'), signs: stops, ...everywhere },
@@ -63,6 +67,11 @@ export function faces(): Face[] {
       signs: common.filter((sign) => !isThai(sign)).join(''),
       ...everywhere,
     },
+    people('zh_CN', round(700)),
+    people('zh_TW', round(700)),
+    people('ja', japanese('700Bold')),
+    people('ko', korean),
+    people('th', thai(600)),
     { name: 'common-th', family: 'Letters', source: thai(600), signs: common.filter(isThai).join(''), ...everywhere },
   ];
 }

@@ -51,6 +51,24 @@ test.each(languages)('the game has every letter of its texts in %s', async (lang
   expect(size).toBeLessThan(900_000);
 });
 
+test('neighbours have every letter of their names, and of what they say', async () => {
+  const cells = (name: string, column: (language: string) => string, language: string) =>
+    readTsv(`people/${name}.tsv`).flatMap((line) => [...(line[column(language)] ?? '')]);
+  const missing = languages.map(async (language) => {
+    const names = readTsv('people/neighbours.tsv').filter((line) => line.language === language);
+    const said = [...cells('lines', (one) => one, language), ...cells('guilds', (one) => `notice_${one}`, language)];
+    const signs = [...new Set([...names.flatMap(({ nickname = '' }) => [...nickname]), ...said])].filter(
+      (one) => one > ' ',
+    );
+    const files = [...made.keys()].filter(
+      (name) => /^(baloo|common|people).*woff2/.test(name) || name.startsWith(language),
+    );
+    const found = new Set((await Promise.all(files.map((name) => known(name, signs.join(''))))).flat());
+    return signs.filter((sign) => !found.has(sign)).join('');
+  });
+  expect(await Promise.all(missing)).toEqual(languages.map(() => ''));
+});
+
 test('no file of a family hides another, as one with other weights would', () => {
   const weights = new Map<string, Set<string>>();
   const css = String(made.get('fonts.css'));

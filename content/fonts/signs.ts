@@ -57,6 +57,22 @@ export function signsOf(language: Language): string {
   return sorted([...own, ...[...new Set(others)].filter((sign) => script?.test(sign))]);
 }
 
+/**
+ * What neighbours need besides: everybody sees their names, and a language's readers what they say. Only the server has
+ * these texts, so their letters are loaded when somebody meets them.
+ */
+export function peopleSigns(language: Language): string {
+  const names = readTsv('people/neighbours.tsv').filter((line) => line.language === language);
+  const said = [...readTsv('people/lines.tsv'), ...readTsv('people/guilds.tsv')].flatMap((line) =>
+    Object.entries(line).flatMap(([column, text]) => (column.endsWith(language) ? [...text] : [])),
+  );
+  const own = signsOf(language);
+  return sorted([
+    ...names.flatMap(({ nickname = '' }) => [...nickname]),
+    ...said.filter((sign) => !own.includes(sign)),
+  ]);
+}
+
 /** What everybody may see, whatever their language: the languages' names, and signs that aren't letters. */
 export function commonSigns(): string {
   const marks = languages.flatMap((language) => [...signsOf(language)]).filter((sign) => !/[\p{L}\p{M}]/u.test(sign));

@@ -2,7 +2,9 @@ import { debuglog } from 'node:util';
 import type { Login, RoleCard } from '#server/gateway/Accounts';
 import { type Random, seeded } from '#server/fight/random';
 import type { Store } from '#server/store';
-import { answers, redPoints } from './features';
+import { Clock, type ClockSettings } from './calendar/Clock';
+import { catchUpAll } from './calendar/seasons';
+import { answers, redPoints, seasonEnds } from './features';
 import { paid } from './features/payments';
 import { Player } from './Player';
 import type { Start } from './RoleData';
@@ -10,6 +12,8 @@ import { Session } from './Session';
 import { beginRole, equip } from './start';
 import { Switches } from './Switches';
 import { loadTables } from './tables';
+import { type Audience, isAmong } from './world/audience';
+import { isNeighbour, Neighbours } from './world/Neighbours';
 
 const debugLine = debuglog('game');
 
@@ -26,6 +30,8 @@ export interface GameOptions {
   now?: () => number;
   /** Fights, summons and all else that is up to chance follow from it. */
   seed?: number;
+  /** Days ahead of the real ones, short days, and events to run: for those who want to try them. */
+  calendar?: ClockSettings & { events: number[] };
   /** What new roles begin with besides the usual. */
   start?: Start;
   /** Runs something later; tests let their own clock do it. */
@@ -49,13 +55,19 @@ export class Game {
   readonly random: Random;
   readonly later: NonNullable<GameOptions['later']>;
   readonly debug: NonNullable<GameOptions['debug']>;
+  readonly clock: Clock;
   readonly answers = answers;
   readonly redPoints = redPoints;
+  /** The invented people of all worlds. */
+  readonly neighbours = new Neighbours(this);
   private readonly start: Start;
+  private caughtUp = 0;
   private readonly sessions = new Map<number, Session>();
   private readonly players = new Map<number, Player>();
+  /** Whom an answer has reached for, and so may have changed. */
+  private readonly reached = new Set<Player>();
 
-  constructor({ store, accounts, now = Date.now, seed = Date.now(), start = {}, later, debug }: GameOptions) {
+  constructor({ store, accounts, now = Date.now, seed = Date.now(), start = {}, later, debug, calendar }: GameOptions) {
     loadTables();
     this.store = store;
     this.accounts = accounts;
@@ -64,29 +76,76 @@ export class Game {
     this.start = start;
     this.later = later ?? ((ms, run) => void setTimeout(run, ms));
     this.debug = debug ?? ((line) => debugLine('%s', line));
+    this.clock = new Clock(store, now() / 1000, calendar);
+    this.switches.events = [...(calendar?.events ?? [])];
+    this.catchUp();
+  }
+
+  /** On a new day, first of all, what seasons that are over have left to do. */
+  catchUp(): void {
+    const today = this.clock.dayAt(this.now() / 1000);
+    if (this.caughtUp === today) return;
+    this.caughtUp = today;
+    catchUpAll(this, seasonEnds);
   }
 
   connect(send: (frame: Uint8Array) => void, close: () => void): Line {
     return new Session(this, send, close);
   }
 
-  /** A role by its id, whether its player is here or not. */
+  /** A role by its id, whether its player is here or not, or made up. Change it as you like: `settle` does the rest. */
   player(id: number): Player | null {
-    const known = this.players.get(id);
-    if (known) return known;
+    if (isNeighbour(id)) return this.neighbours.get(id);
+    const player = this.players.get(id) ?? this.load(id);
+    if (player) this.reached.add(player);
+    return player;
+  }
+
+  private load(id: number): Player | null {
     const data = this.store.get(`roles/${id}`);
     if (!data) return null;
     const player = new Player(data, this);
+    // What it is like now counts as known.
+    player.hasChanged();
     this.players.set(id, player);
     return player;
   }
 
-  /** Everybody who ever played in a world. */
-  neighbours(world: number): Player[] {
-    return this.store
+  /**
+   * Saves all players who were changed, and tells those who are here. It follows each answer; whoever changes players at
+   * another time calls it.
+   */
+  settle(): void {
+    this.neighbours.forget();
+    const reached = [...this.reached];
+    this.reached.clear();
+    for (const player of reached) {
+      const hasChanged = player.hasChanged();
+      if (hasChanged) this.save(player);
+      try {
+        this.sessionOf(player.data.id)?.tell(hasChanged);
+      } catch (error) {
+        // Who asked isn't to suffer for it.
+        console.error(`Role ${player.data.id} can't be told what has changed:`, error);
+      }
+    }
+  }
+
+  /** For those of them who are here. In an answer use the call's `push`, which waits for the reply. */
+  push(to: Audience, message: number, payload: unknown): void {
+    for (const [role, session] of this.sessions) {
+      const player = this.players.get(role);
+      if (player && isAmong(player.data, to)) session.push(message, payload);
+    }
+  }
+
+  /** Everybody in a world: who ever played there, and the neighbours. */
+  people(world: number): Player[] {
+    const players = this.store
       .names('roles/')
       .flatMap((name) => this.player(Number(name.slice('roles/'.length))) ?? [])
       .filter(({ data }) => data.world === world);
+    return [...players, ...this.neighbours.in(world)];
   }
 
   create(id: number, world: number, start = this.start): Player {
@@ -94,11 +153,12 @@ export class Game {
     const player = this.player(id) as Player;
     equip(player, start);
     this.save(player);
+    this.neighbours.welcome(world);
     return player;
   }
 
   save(player: Player): void {
-    this.store.set(`roles/${player.data.id}`, player.data);
+    if (!isNeighbour(player.data.id)) this.store.set(`roles/${player.data.id}`, player.data);
   }
 
   sessionOf(role: number): Session | undefined {

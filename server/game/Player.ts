@@ -1,12 +1,13 @@
 import type { RewardMap } from '#data/PrizeParser';
 import { BaseLevelList, BaseRoleList, BaseVipList } from '#data/tables';
 import { takeOffCard } from './cards';
+import { count, type Deed } from './deeds';
 import type { Game } from './Game';
 import { need, type Reason } from './Refusal';
 import type { BagPart, HeroData, RoleData } from './RoleData';
+import { deliver, type Letter } from './world/mailbox';
 
 export const BAG_PARTS: readonly BagPart[] = ['i', 'p', 'c', 's'];
-export const DAY = 24 * 3600;
 const LEVEL_DIAMONDS = 10;
 
 /** A player's role and what can be done with it. Everything that changes is sent to the client before the reply. */
@@ -33,9 +34,9 @@ export class Player {
     return Math.floor(this.game.now() / 1000);
   }
 
-  /** The days since the beginning of time. */
+  /** The number of today. */
   get day(): number {
-    return Math.floor(this.now / DAY);
+    return this.game.clock.dayAt(this.now);
   }
 
   /** Counts of this day: of free summons, dungeon runs, purchases … */
@@ -47,7 +48,7 @@ export class Player {
 
   /** When the next day begins. */
   get tomorrow(): number {
-    return (this.day + 1) * DAY;
+    return this.game.clock.startOf(this.day + 1);
   }
 
   /** Counts up to a limit, then refuses. */
@@ -55,6 +56,11 @@ export class Player {
     const done = (this.today[what] ?? 0) + by;
     need(done <= limit, 'attempts');
     this.today[what] = done;
+  }
+
+  /** Counts for tasks and events: what was done, and how often. */
+  did(deed: Deed, times = 1): void {
+    count(this, deed, times);
   }
 
   get vip() {
@@ -91,6 +97,7 @@ export class Player {
     );
     for (const [part, id, count] of things) need(this.count(part, id) >= count, short);
     if (price.g || price.d) this.changed.add('main');
+    if (price.d) this.did('spend', price.d);
     this.data.gold -= price.g ?? 0;
     this.data.diamonds -= price.d ?? 0;
     for (const [part, id, count] of things) this.change(part, id, -count);
@@ -108,6 +115,11 @@ export class Player {
     for (const [role, count] of Object.entries(reward.r ?? {}))
       for (let one = 0; one < Number(count); one += 1) this.addHero(Number(role));
     for (const avatar of reward.a ?? []) if (!data.avatars.includes(avatar)) data.avatars.push(avatar);
+  }
+
+  /** Sends a letter: prizes, news, something to make good. */
+  mail(letter: Letter): void {
+    deliver(this, letter);
   }
 
   private gainExp(exp: number): void {

@@ -1,6 +1,7 @@
 import { decode, encode } from '@msgpack/msgpack';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Login } from '#server/gateway/Accounts';
+import { done } from './deeds';
 import type { Call } from './feature';
 import { Malformed } from './fields';
 import type { Game, Line } from './Game';
@@ -11,6 +12,7 @@ import { bagList, loginRecord, mainValues } from './records';
 import { noticeReturn, returnState } from './features/returning';
 import { RedPoints } from './redPoints';
 import { Refusal, reasons } from './Refusal';
+import type { Audience } from './world/audience';
 
 /** More than any request of the game holds: a few bytes could ask for all memory otherwise. */
 const LIMITS = { maxArrayLength: 200, maxMapLength: 200, maxStrLength: 10_000, maxBinLength: 0, maxExtLength: 0 };
@@ -85,6 +87,7 @@ export class Session implements Line {
       };
       this.game.switches.pass(() => (delay ? this.game.later(delay, send) : send()));
     };
+    this.game.catchUp();
     if (this.player) countOnline(this.player);
     if (silent) return;
     if (refuse) return reply({ r: refuse, e: text ?? '', ...(payload === undefined ? {} : { d: payload }) });
@@ -98,6 +101,8 @@ export class Session implements Line {
       // Whatever has changed before a failure is the client's to know.
       this.tellChanges();
       reply({ r: reasons[reason], e: reason });
+    } finally {
+      this.game.settle();
     }
   }
 
@@ -105,11 +110,12 @@ export class Session implements Line {
     const { player, game } = this;
     const answer = game.answers[message.c];
     if (!player || !answer) return game.debug(`dropped ${message.c}: ${player ? 'unknown' : 'not logged in'}`);
-    const pushes: [message: number, payload: unknown][] = [];
+    if (!done(player, 'login', 'today')) player.did('login');
+    const pushes: [message: number, payload: unknown, to?: Audience][] = [];
     const call: Call = {
       player,
       game,
-      push: (number, content) => void pushes.push([number, content]),
+      push: (...push) => void pushes.push(push),
       show: (reward) => void pushes.push([ProtocolType.PUSH_DOPUSHPRIZEALERT_DOWN, reward]),
     };
     const result = answer(message, call) ?? {};
@@ -120,8 +126,17 @@ export class Session implements Line {
     const news = this.points?.news(player, hasChanged) ?? [];
     if (news.length) pushes.push([ProtocolType.PUSH_DOPUSHICON_DOWN, news]);
     reply({ d: payload ?? result }, () => {
-      for (const push of pushes) this.push(...push);
+      for (const [number, content, to] of pushes)
+        if (to) game.push(to, number, content);
+        else this.push(number, content);
     });
+  }
+
+  /** What others, or time, have changed for the player. */
+  tell(hasChanged: boolean): void {
+    this.tellChanges();
+    const news = (hasChanged && this.player && this.points?.news(this.player, true)) || [];
+    if (news.length) this.push(ProtocolType.PUSH_DOPUSHICON_DOWN, news);
   }
 
   /** The client reads costs, heroes and free room when the reply comes, so they go out before it. */

@@ -1,14 +1,16 @@
 import type { RewardMap } from '#data/PrizeParser';
 import { type Fields, readFields, type Shape } from './fields';
+import type { SeasonEnds } from './calendar/seasons';
 import type { Game } from './Game';
 import type { Player } from './Player';
+import type { Audience } from './world/audience';
 
 /** What a request's answer works with. */
 export interface Call {
   player: Player;
   game: Game;
-  /** Sends a push right after the reply. */
-  push(message: number, payload: unknown): void;
+  /** Sends a push right after the reply: to the player, or to others who are here. */
+  push(message: number, payload: unknown, to?: Audience): void;
   /** Opens the client's pop-up of received rewards, right after the reply. */
   show(reward: RewardMap): void;
 }
@@ -22,6 +24,8 @@ export interface Feature {
   [request: number]: Answer;
   /** When it wants attention, by the numbers that the client's red points have. */
   redPoints?: Record<number, (player: Player) => boolean>;
+  /** What is to be done for each player when a season is over. */
+  seasonEnds?: SeasonEnds;
 }
 
 /** An answer to a request with fields, which are checked before. */

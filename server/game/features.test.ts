@@ -1,6 +1,5 @@
 import { describe, expect, it } from 'vitest';
 import {
-  BaseArenaRobotItemsList,
   BaseFriendSearchList,
   BaseGuildBossList,
   BaseHomesteadWildAreaSearchList,
@@ -11,6 +10,7 @@ import {
 } from '#data/tables';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { play } from './testPlayer';
+import { idIn } from './world/Neighbours';
 
 const starsOf = (role: number) => BaseRoleList.getInfo(role)?.role_quality;
 
@@ -102,8 +102,8 @@ it('has a fight for every kind that can be asked for', () => {
   for (let kind = 2; kind <= 26; kind += 1) if (line) player.role.data.lineups[kind] = line;
   const camp = first(BaseLineupChallengeChildList.list);
   const kinds: [ty: number, fields: object, extra?: string][] = [
-    [3, { is_robot: 1, uid: first(BaseArenaRobotItemsList.list).r_uid }],
-    [3, { is_robot: 0, uid: other }],
+    [3, { uid: idIn(1, 30) }],
+    [3, { uid: other }],
     [6, { boss_check_id: first(BaseGuildBossList.list).check_id }, 'hurt'],
     [7, { uid: String(other) }],
     [8, { boss_id: first(BaseFriendSearchList.list).search_id }, 'ty8'],

@@ -11,6 +11,7 @@ import { hall } from './features/hall';
 import { heroes } from './features/heroes';
 import { lineups } from './features/lineups';
 import { login } from './features/login';
+import { mail } from './features/mail';
 import { payments } from './features/payments';
 import { people } from './features/people';
 import { presents } from './features/presents';
@@ -38,6 +39,7 @@ const features: Feature[] = [
   heroes,
   lineups,
   login,
+  mail,
   payments,
   people,
   presents,
@@ -68,7 +70,7 @@ export function join<T>(what: string, parts: readonly Record<number, T>[]): Reco
 const empty = Object.fromEntries(Object.values(requests).map((request) => [request, () => ({})]));
 
 function answersOf(feature: Feature): Record<number, Answer> {
-  const { redPoints: _points, ...own } = feature;
+  const { redPoints: _points, seasonEnds: _ends, ...own } = feature;
   return own;
 }
 
@@ -81,3 +83,5 @@ export const redPoints = join(
   'red point',
   features.map((feature) => feature.redPoints ?? {}),
 );
+
+export const seasonEnds = features.flatMap((feature) => feature.seasonEnds ?? []);

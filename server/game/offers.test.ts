@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { ProtocolType as P } from '#net/ProtocolType';
-import { DAY } from './Player';
+import { DAY } from '#server/days';
 import { play } from './testPlayer';
 
 const [CLOSED, ENOUGH] = [30001, 190434];

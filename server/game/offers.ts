@@ -11,7 +11,7 @@ declare module '#server/game/RoleData' {
     /** How often each of the store's own products was bought. */
     products?: Record<number, number>;
     /** The same for the packs of each event, since its run began. */
-    packs?: Record<number, { start: number; bought: Record<number, number> }>;
+    packs?: Record<number, { day: number; bought: Record<number, number> }>;
     /** How often goods were bought since each shop's last change. */
     malls?: Record<number, { day: number; bought: Record<number, number> }>;
   }
@@ -74,8 +74,9 @@ export function productOffer(player: Player, id: number): Offer {
   const packs = (player.data.packs ??= {});
   // Who has ordered in time gets it after the event's end too.
   if (!run) return { id, limit, bought: packs[event]?.bought ?? {}, isOpen: false };
-  if (packs[event]?.start !== run.start) packs[event] = { start: run.start, bought: {} };
-  return { id, limit, bought: packs[event].bought, isOpen: true };
+  if (packs[event]?.day !== run.firstDay) packs[event] = { day: run.firstDay, bought: {} };
+  // In the days that are left to claim prizes nothing is sold any more.
+  return { id, limit, bought: packs[event].bought, isOpen: player.now < run.end };
 }
 
 export const boughtOf = ({ bought, id }: Offer): number => bought[id] ?? 0;

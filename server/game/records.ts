@@ -1,7 +1,9 @@
 import type { Login } from '#server/gateway/Accounts';
 import { platform } from '#content/tables/vip';
+import { DAY, dayAt, midnightOf } from '#server/days';
+import { ownDay } from './calendar/runs';
 import { BIG_CARD, daysLeft, SMALL_CARD } from './monthCards';
-import { BAG_PARTS, DAY, type Player } from './Player';
+import { BAG_PARTS, type Player } from './Player';
 
 /** The whole inventory: the client replaces its own with it. */
 export const bagList = ({ data: { bag } }: Player) =>
@@ -33,6 +35,9 @@ export const mainValues = (player: Player) => {
     t: data.paid ?? 0,
   };
 };
+
+/** The client counts a player's days from here: an hour before the first one, so that it always finds the same as we do. */
+const createdFor = (player: Player): number => midnightOf(dayAt(player.now)) - (ownDay(player) - 1) * DAY - 3600;
 
 /** The player's record at login. The letters are the client's. */
 export function loginRecord(player: Player, { account, world }: Login) {
@@ -75,7 +80,7 @@ export function loginRecord(player: Player, { account, world }: Login) {
     bgd: daysLeft(player, BIG_CARD),
     c1: 0,
     c2: 0,
-    d1: data.created,
+    d1: createdFor(player),
     d2: 0,
     e1: '',
     f1: main.t,
@@ -84,7 +89,7 @@ export function loginRecord(player: Player, { account, world }: Login) {
     h1: `world ${world}`,
     i1: 0,
     ilf: 0,
-    j1: Math.floor((player.now - data.created) / DAY),
+    j1: ownDay(player) - 1,
     k1: data.guide3Days,
     l1: 0,
     o1: 0,

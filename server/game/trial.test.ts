@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { ProtocolType as P } from '#net/ProtocolType';
 import type { Start } from './RoleData';
 import { play } from './testPlayer';
-import { ROUND } from './trialRound';
+import { DAY } from '#server/days';
 
 const six = (level: number) => [502, 503, 504, 507, 511, 520].map((role) => ({ role, level, tier: 3 }));
 function enter(start: Start) {
@@ -49,7 +49,7 @@ it('keeps the wounds of both sides until the next trial', () => {
   const open = () => player.ask(P.BRAVECOPY_GETBRAVECHEST_UP, { ty: 1, checkpoint_id: 0 });
   expect([open(), open(), chests()[2]]).toEqual([{}, 21710, 3]);
 
-  pass(ROUND);
+  pass(3 * DAY);
   expect(player.ask(P.BRAVECOPY_SHOW_UP)).toMatchObject({ e: 1, f: 0 });
   expect(player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 7 }).def_r_hp.every(([, hp, most]: number[]) => hp === most)).toBe(
     true,

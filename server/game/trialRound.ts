@@ -1,10 +1,11 @@
 import { statsOf } from './heroes';
-import { DAY, type Player } from './Player';
+import { seasonOf } from './calendar/seasons';
+import type { Player } from './Player';
 
 export interface Rival {
-  /** The invented player whose heroes stand there, and how much stronger than in the tables they are. */
-  robot: number;
-  strength: number;
+  /** The neighbour whose heroes stand there, and the power that they have here. */
+  who: number;
+  power: number;
   /** What is left of their health, from 0 to 1, by place. */
   left: Record<number, number>;
 }
@@ -23,13 +24,13 @@ declare module '#server/game/RoleData' {
   }
 }
 
-export const ROUND = 3 * DAY;
 /** Younger heroes have to stay at home. */
 export const HERO_LEVEL = 40;
 
 /** A new trial begins as soon as the last one is over. */
-export function trialOf({ data, now }: Player) {
-  const round = Math.floor(now / ROUND);
+export function trialOf(player: Player) {
+  const { data } = player;
+  const { number: round } = seasonOf(player, 'trial');
   if (data.trial?.round === round) return data.trial;
   return (data.trial = { round, passed: 0, chests: [], rivals: {}, left: {} });
 }

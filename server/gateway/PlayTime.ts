@@ -1,3 +1,4 @@
+import { DAY, dayAt } from '#server/days';
 import { type Fields, type Handler, addressOf, readFields, send, sendJson } from '#server/http';
 import { type ServerSettings, sessionOf } from '#server/settings';
 import type { Store } from '#server/store';
@@ -19,7 +20,6 @@ declare module '#server/store' {
 
 /** So long may somebody play each day who hasn't shown to be grown up. */
 const ALLOWED = 3600;
-const DAY = 24 * 3600_000;
 
 const page = `<!doctype html>
 <html lang="en">
@@ -66,7 +66,7 @@ export class PlayTime {
         is_open: 1,
         is_real_name: player.isAdult === undefined ? 0 : 1,
         is_adult: player.isAdult ? 1 : 0,
-        surplus_duration: player.isAdult ? DAY / 1000 : ALLOWED - player.seconds,
+        surplus_duration: player.isAdult ? DAY : ALLOWED - player.seconds,
         server_time: Math.floor(this.now() / 1000),
       },
     };
@@ -95,7 +95,7 @@ export class PlayTime {
   }
 
   private playerOf(account: string): Player {
-    const day = Math.floor(this.now() / DAY);
+    const day = dayAt(this.now() / 1000);
     const player = this.store.get(`playTime/${account}`) ?? { day, seconds: 0 };
     if (player.day !== day) Object.assign(player, { day, seconds: 0 });
     return player;

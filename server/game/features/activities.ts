@@ -52,7 +52,7 @@ const details: Record<number, (player: Player) => object> = {
 export const activities: Feature = {
   [ProtocolType.ACTIVITY_SHOW_UP]: (_, { player }) => ({
     rh: player.tomorrow,
-    lst: [...eventsOf(player)].map(([event, { start, end }]) => {
+    lst: [...eventsOf(player)].map(([event, { start, end, claimEnd }]) => {
       const card = cardEvents[event];
       return {
         a: event,
@@ -60,6 +60,7 @@ export const activities: Feature = {
         c: start,
         d: end,
         e: 0,
+        g: claimEnd,
         h: { a: 1, b: 0, c: 0 },
         ...(card && { j: daysLeft(player, card) ? 1 : 0 }),
       };

@@ -61,6 +61,7 @@ export const bag: Feature = {
     need(row?.is_compose);
     player.pay(times(readPrice(row.compose_attr), tnum));
     player.give({ i: { [tiid]: tnum } });
+    player.did('forge', tnum);
     return { tiid, tnum };
   }),
 

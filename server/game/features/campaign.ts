@@ -66,6 +66,7 @@ export const campaign: Feature = {
 
   [ProtocolType.SCENE_HOOKGOT_UP]: (_, { player }) => {
     const { since } = player.data.campaign;
+    player.did('idleLoot');
     return { d: JSON.stringify(collect(player)), c: player.now, l: since };
   },
 
@@ -79,6 +80,7 @@ export const campaign: Feature = {
     need(uses < (player.vip?.fast_afk_number ?? FREE_A_DAY), 'attempts');
     player.pay({ d: uses ? BaseFormula.calcfastprice(uses + 1) : 0 });
     player.countToday('quickIdle', Infinity);
+    player.did('quickIdle');
     return { a: hasten(player, QUICK_IDLE) };
   },
 

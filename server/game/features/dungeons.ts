@@ -89,6 +89,8 @@ export const dungeons: Feature = {
     needStage(player, type, scene);
     need(player.data.dungeons?.includes(scene));
     player.countToday(`dungeon${type}`, runsOf(player, type));
+    player.did('dungeonFight');
+    player.did('dungeonWin');
     const reward = sceneReward(scene);
     player.give(reward);
     show(reward);

@@ -1,5 +1,4 @@
 import {
-  BaseArenaRobotItemsList,
   BaseFriendSearchList,
   BaseGuildBossList,
   BaseHomesteadWildAreaSearchList,
@@ -10,9 +9,10 @@ import {
 } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Team } from '#server/fight/fight';
-import { type Battle, keptReport, monsterTeam, play, sceneReward, sceneTeam } from '#server/game/battles';
+import { type Battle, keptReport, play, sceneReward, sceneTeam } from '#server/game/battles';
+import { modes } from '#server/game/deeds';
 import { type Answer, type Call, type Feature, on } from '#server/game/feature';
-import { id, int, optional, text } from '#server/game/fields';
+import { id, optional, text } from '#server/game/fields';
 import { need } from '#server/game/Refusal';
 import { dungeonBattle } from './dungeons';
 import { CAMPAIGN_LINEUP, teamOf } from './lineups';
@@ -24,7 +24,6 @@ const [ARENA_ATTACK, ARENA_DEFENCE, DUEL] = [3, 4, 11];
 const asks = {
   fsid: optional(id, 0),
   act_copy_ty: optional(id, 0),
-  is_robot: optional(int, 0),
   uid: optional(id, 0),
   guid: optional(id, 0),
   checkpoint_id: optional(id, 0),
@@ -64,8 +63,6 @@ function opponents({ game }: Call, uid: number, lineup: number): Team {
   return { ...team, fighters: team.fighters.map((one) => ({ ...one, place: one.place + 6 })) };
 }
 
-const robots = (uid: number): Team => monsterTeam(BaseArenaRobotItemsList.getInfosByRuid(uid) ?? []);
-
 /** Bosses and guests of other features: their tables name the scene, and the damage counts. */
 const bossBattle =
   (lineup: number, sceneOf: (asked: Asked) => number | undefined, extra: (hurt: number) => object = () => ({})) =>
@@ -82,10 +79,7 @@ const ELEMENT_LINEUPS = 17;
 const battles: Record<number, (asked: Asked, call: Call) => Battle> = {
   1: campaignBattle,
   2: dungeonBattle,
-  3: ({ uid, is_robot }, call) => ({
-    lineup: ARENA_ATTACK,
-    enemy: is_robot ? robots(uid) : opponents(call, uid, ARENA_DEFENCE),
-  }),
+  3: ({ uid }, call) => ({ lineup: ARENA_ATTACK, enemy: opponents(call, uid, ARENA_DEFENCE) }),
   4: towerBattle,
   5: trialBattle,
   6: bossBattle(8, ({ boss_check_id }) => BaseGuildBossList.getInfo(boss_check_id)?.scene_id),
@@ -126,9 +120,18 @@ const STORED = 99;
 
 const answer: Answer = on({ ty: id, wrid: optional(text, ''), ...asks }, ({ ty, wrid, ...asked }, call) => {
   if (ty === STORED) return keptReport(call.game, wrid);
+  const { player } = call;
   const battle = battles[ty]?.(asked, call);
-  need(battle && battle.enemy.fighters.length > 0);
-  return play(call.player, battle);
+  const mode = modes[ty];
+  need(battle && mode && battle.enemy.fighters.length > 0);
+  return play(player, {
+    ...battle,
+    finish(outcome) {
+      player.did(`${mode}Fight`);
+      if (outcome.won) player.did(`${mode}Win`);
+      return battle.finish?.(outcome) ?? {};
+    },
+  });
 });
 
 export const fights: Feature = {

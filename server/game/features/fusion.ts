@@ -69,6 +69,7 @@ export const fusion: Feature = {
     player.give(pz);
     const { level, tier, gem, rolled } = first;
     const made = player.addHero(rid, { level, tier, ...(gem && { gem }), ...(rolled && { rolled }) });
+    player.did('fuse');
     return { pz, ur: heroRecord(player, made) };
   }),
 

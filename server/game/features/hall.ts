@@ -2,6 +2,7 @@ import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseBillustratedPointList, BaseHeroOlogyList, BaseRoleList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
+import { dateOf, dayAt } from '#server/days';
 import { sum } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
 import { id, int, oneOf, optional } from '#server/game/fields';
@@ -115,7 +116,7 @@ export const hall: Feature = {
       .counted.map(({ role, at }) => ({
         b_role_id: role,
         star: infoOf(role)?.role_quality ?? 0,
-        created_time: new Date(at * 1000).toISOString().slice(0, 10),
+        created_time: dateOf(dayAt(at)),
       }))
       .reverse(),
   }),

@@ -30,6 +30,8 @@ function raise(player: Player, hero: HeroData, target: number): void {
     hero.level += 1;
   }
   need(hero.level > start);
+  player.did('heroLevel', hero.level - start);
+  player.data.highestLevel = Math.max(player.data.highestLevel ?? 1, hero.level);
 }
 
 function wear(player: Player, hero: HeroData, item: number): void {

@@ -70,11 +70,14 @@ function grant(player: Player, order: string, { product, paid: storeOrder = '' }
   countBought(offer);
   delete data.orders?.[product];
   data.paid = (data.paid ?? 0) + row.price_cny;
+  if (row.price_cny) {
+    player.did('purchase');
+    player.did('topUp', row.price_cny);
+  }
   player.changed.add('main');
-  game.save(player);
-  const session = game.sessionOf(data.id);
-  session?.tellChanges();
-  session?.push(ProtocolType.PUSH_DOPUSHGOOGLEPLAYPAY_DOWN, { a: product, b: row.act_id, c: order, f: storeOrder });
+  game.settle();
+  const told = { a: product, b: row.act_id, c: order, f: storeOrder };
+  game.push({ role: data.id }, ProtocolType.PUSH_DOPUSHGOOGLEPLAYPAY_DOWN, told);
 }
 
 /** The store has taken the money: the goods are given once, whether the player is here or not. */

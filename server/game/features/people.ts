@@ -3,8 +3,9 @@ import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { id, oneOf, optional } from '#server/game/fields';
 import { heroRecord } from '#server/game/heroes';
-import { DAY, type Player } from '#server/game/Player';
+import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
+import { lastHere } from '#server/game/world/habits';
 import { CAMPAIGN_LINEUP, combatOf } from './lineups';
 import { BEFORE_FIRST_FLOOR } from './tower';
 
@@ -13,9 +14,9 @@ const TEAM_PLACES = 18;
 
 /** What everybody may know of a player. The letters are the client's. */
 function profile(player: Player) {
-  const { data, game } = player;
+  const { data } = player;
   const lineup = data.lineups[CAMPAIGN_LINEUP];
-  const here = game.sessionOf(data.id) ? 1 : 0;
+  const seen = lastHere(player);
   return {
     a: data.id,
     b: data.world,
@@ -26,8 +27,8 @@ function profile(player: Player) {
     g: 0,
     h: '',
     i: 0,
-    j: here,
-    k: player.now,
+    j: Number(seen === player.now),
+    k: seen,
     u: combatOf(player, CAMPAIGN_LINEUP),
     v: Array.from({ length: 6 }, (_, place) => {
       const hero = data.heroes[lineup?.heroes[place] ?? 0];
@@ -65,32 +66,19 @@ function known(player: Player, uid: number): Player {
   return found;
 }
 
-/** Neighbours that every world has, so that nobody climbs alone: their pace is so many stages a day. */
-const invented = [
-  { name: 'Margo', avatar: 421, pace: 9 },
-  { name: 'Tom Thimble', avatar: 433, pace: 14 },
-  { name: 'Old Quillby', avatar: 507, pace: 21 },
-  { name: 'Nia', avatar: 487, pace: 30 },
-];
+/** So many are named, those who are nearest. */
+const COMPANY = 10;
 
 function progress(player: Player, isTower: boolean) {
-  const { data, game, now } = player;
-  const days = 0.2 + (now - data.created) / DAY;
-  const reached = (stage: number) => (isTower ? BEFORE_FIRST_FLOOR : 0) + Math.max(1, Math.min(850, Math.floor(stage)));
-  const others = game
-    .neighbours(data.world)
+  const placeOf = ({ data }: Player): number =>
+    isTower ? BEFORE_FIRST_FLOOR + (data.tower?.passed ?? 0) + 1 : data.campaign.hook;
+  const own = placeOf(player);
+  return player.game
+    .people(player.data.world)
     .filter((other) => other !== player)
-    .map(({ data: other }) => ({
-      b: other.nickname,
-      c: other.avatar,
-      d: other.level,
-      e: reached(isTower ? (other.tower?.passed ?? 0) + 1 : other.campaign.hook),
-    }));
-  const company = invented.map(({ name, avatar, pace }) => {
-    const stage = pace * days ** 0.7;
-    return { b: name, c: avatar, d: Math.floor(3 + stage / 3), e: reached(isTower ? stage / 2 : stage) };
-  });
-  return [...others, ...company];
+    .map((other) => ({ b: other.data.nickname, c: other.data.avatar, d: other.data.level, e: placeOf(other) }))
+    .sort((one, other) => Math.abs(one.e - own) - Math.abs(other.e - own))
+    .slice(0, COMPANY);
 }
 
 export const people: Feature = {

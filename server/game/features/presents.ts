@@ -56,6 +56,7 @@ export const presents: Feature = {
     need(touch && used(player, type) < touch.limit, 'attempts');
     player.pay({ d: touch.price });
     player.countToday(`goldTouch${type}`, touch.limit);
+    player.did('goldenTouch');
     const reward = { g: goldOf(player, type) };
     player.give(reward);
     show(reward);

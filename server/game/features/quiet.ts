@@ -4,7 +4,6 @@ import { int } from '#server/game/fields';
 
 /** Replies that say "nothing there" in the form that the client reads, for what has no rules here yet. */
 const replies = {
-  [ProtocolType.MAIL_SHOW_UP]: { a: [], b: 1 },
   [ProtocolType.GUILD_SHOWGUILDOLOGY_UP]: [],
   [ProtocolType.HEROPREHEAT_HEROPREHEATSHOW_UP]: { lst: [], cts: 0 },
   [ProtocolType.HEROPREHEAT_SHOWUSERRANK_UP]: { c: [] },

@@ -92,6 +92,7 @@ export const shops: Feature = {
     need(isShopOpen(player, MARKET) && row && shelf?.goods === market_pid && !shelf.bought);
     player.pay(row.price_type === 1 ? { g: row.buy_price } : { d: row.buy_price });
     shelf.bought = true;
+    player.did('market');
     const reward = readReward(row.product_data) ?? {};
     player.give(reward);
     show(reward);
@@ -117,6 +118,7 @@ export const shops: Feature = {
       needLeft(offer, num);
       player.pay(times(readPrice(row.prices), num));
       countBought(offer, num);
+      player.did('shop', num);
       const reward = times(readReward(row.prizes) ?? {}, num);
       player.give(reward);
       // The small window for quick buying shows by itself what came.

@@ -50,6 +50,7 @@ export const stars: Feature = {
     Object.assign(hero, { role: next, tier: now + 1 });
     if (!player.data.avatars.includes(next)) player.data.avatars.push(next);
     player.touch(hero);
+    player.did('starUp');
     return { urid, pz, star: now + 1 };
   }),
 
@@ -65,6 +66,7 @@ export const stars: Feature = {
       // One of each tier, and no tier is left out.
       need(role_quality >= at && talents.length === tier && choices.includes(skill));
       talents.push(skill);
+      player.did('talent');
       player.touch(hero);
       return { a: urid, d: skill, e: at };
     },

@@ -184,7 +184,9 @@ export const summons: Feature = {
     pay(player, pull);
     const { kind, count } = pull;
     const heroes = rollStars(player, pull).map((stars) => player.addHero(heroFor(player, kind, stars)));
+    player.did('summon', count);
     if (kind === 'advanced') {
+      player.did('advancedSummon', count);
       player.data.energy += ENERGY_GAIN * count;
       player.changed.add('main');
       player.give({ p: { [TAVERN_COIN]: count } });
@@ -203,6 +205,7 @@ export const summons: Feature = {
     if (pv === 2) {
       need(Object.keys(player.data.heroes).length > heroes.length, 'lastHero');
       player.removeHeroes(heroes);
+      player.did('release', heroes.length);
       player.give(pz);
     }
     return { pv, pz };
@@ -212,7 +215,7 @@ export const summons: Feature = {
   [ProtocolType.HERO_SUMMONLOG_UP]: (_, { player, game }) => ({
     b: logOf(summonsOf(player).log, player.data.nickname),
     a: game
-      .neighbours(player.data.world)
+      .people(player.data.world)
       .flatMap(({ data }) =>
         logOf(
           (data.summons?.log ?? []).filter(({ role }) => (BaseRoleList.getInfo(role)?.role_quality ?? 0) >= 5),

@@ -1,38 +1,50 @@
 import { BaseFormula } from '#data/BaseFormula';
 import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
-import { BaseArenaRobotItemsList, BaseArenaRobotList, BaseBraveCopyPrizeList } from '#data/tables';
+import { BaseBraveCopyPrizeList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Outcome, Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
 import { type Battle, monsterTeam } from '#server/game/battles';
 import { bestCombat } from '#server/game/bestTeam';
+import { seasonOf } from '#server/game/calendar/seasons';
 import { sum } from '#server/game/costs';
 import { type Call, type Feature, on } from '#server/game/feature';
 import { oneOf } from '#server/game/fields';
+import { roleOf, statsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
-import { HERO_LEVEL, type Rival, ROUND, trialOf } from '#server/game/trialRound';
+import { HERO_LEVEL, type Rival, trialOf } from '#server/game/trialRound';
 import { isOpen, needOpen } from '#server/game/unlocks';
 import type { Asked } from './fights';
-import { teamOf } from './lineups';
+import { CAMPAIGN_LINEUP, teamOf } from './lineups';
 
 const GATES = 15;
 const CHEST_EVERY = 3;
 const LINEUP = 7;
 const PLACES = 6;
+const HIGHEST_LEVEL = 300;
 
 const gate = oneOf(...Array.from({ length: GATES }, (_, at) => at + 1));
 
 export const trialState = (player: Player) => ({
   a: FunctionType.BRAVEEVENT,
-  b: (trialOf(player).round + 1) * ROUND,
+  b: seasonOf(player, 'trial').end,
   c: Number(isOpen(player, FunctionType.BRAVEEVENT) && trialOf(player).passed < GATES),
 });
 
-const unitsOf = (robot: number) => BaseArenaRobotItemsList.getInfosByRuid(robot) ?? [];
-const powerOf = (robot: number): number =>
-  unitsOf(robot).reduce(
+/** Rivals fight as monsters do: with their heroes' values and plain skills. */
+const unitsOf = (rival: Player) =>
+  (rival.data.lineups[CAMPAIGN_LINEUP]?.heroes ?? []).map((id, place) => {
+    const hero = rival.hero(id);
+    const { hp_max, attack } = statsOf(rival, hero);
+    return {
+      ...{ role_id: hero.role, role_level: hero.level, role_pos: place + 1 },
+      ...{ hp_max, attack, armor: roleOf(hero).armor },
+    };
+  });
+const powerOf = (rival: Player): number =>
+  unitsOf(rival).reduce(
     (all, { hp_max, attack, armor, role_level }) =>
       all + BaseFormula.calcFightingCapacity(hp_max, attack, BaseFormula.calcArmorUp(armor, role_level), 0),
     0,
@@ -40,35 +52,51 @@ const powerOf = (robot: number): number =>
 
 /** Rivals are as strong as the player could be when they first met, and a little stronger at each gate. */
 function rivalAt(player: Player, at: number): Rival {
+  const { data, game } = player;
   const { rivals } = trialOf(player);
   const known = rivals[at];
-  if (known) return known;
-  const wanted = bestCombat(player) * (0.5 + 0.05 * at);
-  const robots = Object.values(BaseArenaRobotList.list)
-    .map(({ r_uid }) => ({ robot: r_uid, power: powerOf(r_uid) }))
-    .sort((one, other) => Math.abs(one.power - wanted) - Math.abs(other.power - wanted));
-  const { robot, power } = robots[below(player.game.random, 4)] ?? { robot: 1, power: wanted };
-  return (rivals[at] = { robot, strength: wanted / power, left: {} });
+  if (known?.who) return known;
+  const power = bestCombat(player) * (0.5 + 0.05 * at);
+  const met = new Set(Object.values(rivals).map(({ who }) => who));
+  const near = game.neighbours
+    .in(data.world)
+    .filter((one) => !met.has(one.data.id))
+    .map((one) => ({ who: one.data.id, apart: Math.abs(powerOf(one) - power) }))
+    .sort((one, other) => one.apart - other.apart);
+  const found = near[below(game.random, 4)];
+  need(found);
+  return (rivals[at] = { who: found.who, power, left: {} });
 }
 
-const heroesOf = ({ robot, strength, left }: Rival) =>
-  unitsOf(robot).map((unit) => {
+function personOf({ game }: Player, { who }: Rival): Player {
+  const person = game.player(who);
+  need(person);
+  return person;
+}
+
+function heroesOf(player: Player, rival: Rival) {
+  const person = personOf(player, rival);
+  const strength = rival.power / powerOf(person);
+  return unitsOf(person).map((unit) => {
     const hp_max = Math.max(1, Math.round(unit.hp_max * strength));
     const attack = Math.max(1, Math.round(unit.attack * strength));
-    return { ...unit, hp_max, attack, hp: Math.ceil(hp_max * (left[unit.role_pos] ?? 1)) };
+    // With it go armor and speed.
+    const role_level = Math.min(HIGHEST_LEVEL, Math.max(1, Math.round(unit.role_level * strength)));
+    return { ...unit, role_level, hp_max, attack, hp: Math.ceil(hp_max * (rival.left[unit.role_pos] ?? 1)) };
   });
+}
 
 function detail(player: Player, at: number) {
   const rival = rivalAt(player, at);
-  const { name = '', level = 1, txid = 0 } = BaseArenaRobotList.getInfo(rival.robot) ?? {};
+  const { nickname, level, avatar } = personOf(player, rival).data;
   return {
-    a: Math.round(powerOf(rival.robot) * rival.strength),
+    a: Math.round(rival.power),
     c: at,
-    d: name,
+    d: nickname,
     e: level,
-    g: txid,
+    g: avatar,
     h: 0,
-    i: heroesOf(rival).map(({ hp, role_level, role_pos, hp_max, role_id }) => ({
+    i: heroesOf(player, rival).map(({ hp, role_level, role_pos, hp_max, role_id }) => ({
       a: hp,
       b: role_level,
       c: role_pos,
@@ -106,7 +134,7 @@ export function trialBattle({ checkpoint_id: at }: Asked, { player }: Call): Bat
   return {
     lineup: LINEUP,
     own: wounded(teamOf(player, LINEUP), (place) => trial.left[heroes[place - 1] ?? 0] ?? 1),
-    enemy: wounded(monsterTeam(heroesOf(rival)), (place) => rival.left[place - PLACES] ?? 1),
+    enemy: wounded(monsterTeam(heroesOf(player, rival)), (place) => rival.left[place - PLACES] ?? 1),
     finish(outcome) {
       for (const [place, left] of leftAfter(outcome)) {
         const hero = heroes[place - 1];
@@ -135,11 +163,12 @@ function chests(player: Player) {
 /** Fifteen rivals one after the other, with wounds that stay until the next trial. */
 export const trial: Feature = {
   [ProtocolType.BRAVECOPY_SHOW_UP]: (_, { player }) => {
-    const { round, passed } = trialOf(player);
+    const { passed } = trialOf(player);
+    const { start, end } = seasonOf(player, 'trial');
     return {
-      a: (round + 1) * ROUND,
+      a: end,
       b: GATES,
-      d: round * ROUND,
+      d: start,
       e: Math.min(GATES, passed + 1),
       f: Number(passed >= GATES),
     };

@@ -106,6 +106,7 @@ export const wishPools: Feature = {
     const rewards = won.map((goods): RewardMap => readReward(BaseWishPoolList.getInfo(goods)?.draw_prizes) ?? {});
     if (type === NORMAL) rewards.push({ p: { [LUCKY_COIN]: LUCKY_COINS * count } });
     player.give(sum(rewards));
+    player.did(type === NORMAL ? 'wish' : 'superWish', count);
     const log = ((player.data.wishLog ??= {})[type] ??= []);
     log.unshift(...won);
     log.splice(LOGGED);

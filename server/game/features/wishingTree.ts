@@ -128,6 +128,7 @@ export const wishingTree: Feature = {
     const roles = Array.from({ length: count }, () => pull(player, re));
     const reward = sum(roles.map((role) => ({ r: { [role]: 1 } })));
     player.give(reward);
+    player.did('treeSummon', count);
     const { log } = treeOf(player);
     log.unshift(...roles);
     log.splice(LOGGED);

@@ -4,7 +4,6 @@ import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
 import type { Payload } from '#data/PlayerState';
 import {
-  BaseArenaRobotItemsList,
   BaseFriendSearchList,
   BaseGuildBossList,
   BaseHomesteadWildAreaSearchList,
@@ -60,7 +59,7 @@ const self = () => GlobalData.selfRoleVo.uid;
 test.each<[name: string, type: number, lineupType: number, data: () => Payload]>([
   ['campaign', Battle.CUSTOMS_PASS, Lineup.CUSTOM_PASS, () => GlobalData.selfRoleVo.hook_scene_id],
   ['dungeon', Battle.ACTIVE_COPY, Lineup.ACTIVE_COPY, () => ({ scene_id: 10_201, scene_type: 2 })],
-  ['arena', Battle.ARENA, Lineup.ARENA_ATTACK, () => ({ isRobot: 1, uid: first(BaseArenaRobotItemsList.list).r_uid })],
+  ['arena', Battle.ARENA, Lineup.ARENA_ATTACK, () => ({ isRobot: 0, uid: self() })],
   ['tower', Battle.MO_SHI_TOWER, Lineup.MO_SHI_TOWER, () => ({ scene_id: 20_001 })],
   ['trial', Battle.BRAVE_COPY, Lineup.BRAVE_COPY, () => ({ pointData: { c: 1, i: [] } })],
   [

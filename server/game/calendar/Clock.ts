@@ -1,0 +1,52 @@
+import { DAY, dayAt, midnightOf } from '#server/days';
+import type { Store } from '#server/store';
+
+/** How the settings let somebody see a season's end today. */
+export interface ClockSettings {
+  /** So many days are skipped at once. */
+  daysAhead: number;
+  /** Seconds; a real day has 86400. */
+  dayLength: number;
+}
+
+declare module '#server/store' {
+  interface Sections {
+    /** The settings by which days don't follow the real ones, and since when. */
+    clock: ClockSettings & { from: number };
+  }
+}
+
+/**
+ * Which day it is in the game: `player.day` and `player.tomorrow` ask it. Only days are ever skipped or shortened, never
+ * the seconds in which all times are kept, so that nothing is in the future when the settings are taken back.
+ */
+export class Clock {
+  private readonly changed: (ClockSettings & { from: number }) | null;
+
+  constructor(store: Store, now: number, { daysAhead, dayLength }: ClockSettings = { daysAhead: 0, dayLength: DAY }) {
+    const known = store.get('clock');
+    if (!daysAhead && dayLength === DAY) {
+      if (known) store.delete('clock');
+      this.changed = null;
+    } else if (known?.daysAhead === daysAhead && known.dayLength === dayLength) this.changed = known;
+    else store.set('clock', (this.changed = { daysAhead, dayLength, from: now }));
+  }
+
+  dayAt(seconds: number): number {
+    if (!this.changed || seconds < this.changed.from) return dayAt(seconds);
+    const { from, daysAhead, dayLength } = this.changed;
+    if (dayLength === DAY) return dayAt(seconds) + daysAhead;
+    return dayAt(from) + daysAhead + Math.floor((seconds - from) / dayLength);
+  }
+
+  /** When a day begins, in seconds. */
+  startOf(day: number): number {
+    if (!this.changed) return midnightOf(day);
+    const { from, daysAhead, dayLength } = this.changed;
+    const last = dayAt(from);
+    if (day <= last) return midnightOf(day);
+    // Skipped days all begin and end at once.
+    if (day <= last + daysAhead) return from;
+    return dayLength === DAY ? midnightOf(day - daysAhead) : from + (day - last - daysAhead) * dayLength;
+  }
+}

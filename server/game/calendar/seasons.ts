@@ -1,0 +1,77 @@
+import type { Game } from '#server/game/Game';
+import type { Player } from '#server/game/Player';
+
+/**
+ * Seasons follow from the day alone: `seasonOf(player, 'fortnight')` says which one it is and when it ends. What is due
+ * after a season's end (prizes, points that fall) stands in a feature's `seasonEnds`; it is called once for each player and
+ * season, in order, before anybody is answered on the new day, however long the computer was off.
+ */
+export type SeasonKind = 'trial' | 'week' | 'fortnight' | 'fourWeeks';
+
+/** Their days, and the day on which the first one began: the long ones start on Mondays. */
+const seasons: Record<SeasonKind, { days: number; first: number }> = {
+  trial: { days: 3, first: 0 },
+  week: { days: 7, first: 4 },
+  fortnight: { days: 14, first: 4 },
+  fourWeeks: { days: 28, first: 4 },
+};
+
+export type SeasonEnds = Partial<Record<SeasonKind, (player: Player, season: number) => void>>;
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** The day up to which all that seasons leave to do was done. */
+    caughtUp?: number;
+  }
+}
+
+export function seasonAt(kind: SeasonKind, day: number) {
+  const { days, first } = seasons[kind];
+  const number = Math.floor((day - first) / days);
+  const firstDay = first + number * days;
+  return { number, firstDay, lastDay: firstDay + days - 1, day: day - firstDay + 1 };
+}
+
+/** A season as the client hears of it: its number, the day it is in (from 1), and its seconds. */
+export function seasonOf({ day: today, game: { clock } }: Player, kind: SeasonKind) {
+  const { number, firstDay, lastDay, day } = seasonAt(kind, today);
+  return { number, day, start: clock.startOf(firstDay), end: clock.startOf(lastDay + 1) };
+}
+
+const kinds = Object.keys(seasons) as SeasonKind[];
+
+/** Day numbers that lie ahead come from a clock that was put back since: they count as today. */
+function mendDays({ data, day: today }: Player): void {
+  const records = [data.market, ...Object.values({ ...data.malls, ...data.wishPools })];
+  for (const record of [data, ...records]) if (record && record.day > today) record.day = today;
+  data.loginDay = Math.min(data.loginDay, today);
+  for (const card of Object.values(data.monthCards ?? {})) card.paid = Math.min(card.paid, today);
+}
+
+/** Does for one player what seasons that are over have left. */
+export function catchUp(player: Player, ends: readonly SeasonEnds[]): void {
+  const { data, day: today, game } = player;
+  mendDays(player);
+  const from = data.caughtUp ?? game.clock.dayAt(data.created);
+  // Before anything else, so that nothing that fails is paid again and again.
+  data.caughtUp = today;
+  for (const kind of kinds) {
+    const now = seasonAt(kind, today).number;
+    for (let season = seasonAt(kind, from).number; season < now; season += 1)
+      for (const end of ends) end[kind]?.(player, season);
+  }
+}
+
+/** The same for everybody, as soon as a day has begun. */
+export function catchUpAll(game: Game, ends: readonly SeasonEnds[]): void {
+  for (const name of game.store.names('roles/')) {
+    const player = game.player(Number(name.slice('roles/'.length)));
+    if (!player) continue;
+    try {
+      catchUp(player, ends);
+    } catch (error) {
+      console.error(`The end of a season failed for role ${player.data.id}:`, error);
+    }
+    game.save(player);
+  }
+}

@@ -1,0 +1,148 @@
+import { expect, it } from 'vitest';
+import { readTsv } from '#content/tables/tsv';
+import {
+  BaseAchievementList,
+  BaseActivityMissionList,
+  BaseActivityTaskList,
+  BaseDailyMissionList,
+  BaseRoleList,
+} from '#data/tables';
+import { readIds } from '#data/tables/heroes';
+import { ProtocolType as P } from '#net/ProtocolType';
+import { DAY } from '#server/days';
+import { done } from './deeds';
+import { goals, progress } from './goals';
+import { loadTables } from './tables';
+import { play } from './testPlayer';
+
+it('counts every goal of the tables, apart from features that are still to come', () => {
+  loadTables();
+  const OFFERS = 13;
+  const asked: Record<keyof typeof goals, number[]> = {
+    daily: Object.values(BaseDailyMissionList.list).map((row) => row.mission_id),
+    achievements: Object.values(BaseAchievementList.list).map((row) => Math.floor(row.ach_id / 100)),
+    camp: Object.values(BaseActivityMissionList.list).flatMap(({ mission_type: type }) =>
+      type === OFFERS ? [] : type,
+    ),
+    heroRoad: Object.values(BaseActivityTaskList.list).map((row) => row.p_id),
+    growthRoad: [1, 2, 3, 4],
+    events: readTsv('tables/events.tsv').map(({ activity }) => Number(activity)),
+  };
+  const uncounted = Object.entries(asked).map(([kind, ids]) => {
+    const known = goals[kind as keyof typeof goals] as Record<number, unknown>;
+    return [kind, ...new Set(ids.filter((id) => !known[id]))].join(' ');
+  });
+  // Whoever builds one of these features takes its number away.
+  expect(uncounted).toEqual([
+    'daily 3 6 99',
+    'achievements 1 51 52',
+    'camp 6 12',
+    'heroRoad 101 102 103 205 206',
+    'growthRoad',
+    'events 120 1001 2005 2019 2020 2022 9005 9008',
+  ]);
+});
+
+it('hears of each deed that a goal asks for', () => {
+  const fodder = [{ role: 461, level: 30 }, 445, 367, 368, 445, 504];
+  const things = { 4: 20, 5: 10, 6: 9, 7: 9, 17: 10 };
+  const { player, ids, game, join } = play({
+    level: 100,
+    vip: 5,
+    heroes: [{ role: 502, level: 100, tier: 5 }, ...fodder],
+    rewards: { g: 9_000_000, d: 5000, p: things, i: { 1: 9 } },
+  });
+  const { role } = player;
+  const rival = join().login();
+  // The youngest hero stands alone.
+  rival.role.data.lineups[1] = {
+    heroes: [Number(Object.keys(rival.role.data.heroes).at(-1)), 0, 0, 0, 0, 0],
+    pets: [0],
+  };
+  const [hero = 0, a, b, c, d, e, spare] = ids;
+  for (const kind of [3, 5, 6, 7]) role.data.lineups[kind] = { heroes: [hero, 0, 0, 0, 0, 0], pets: [0] };
+  const grown = Object.values(BaseRoleList.list).find((row) => row.role_quality === 11);
+  const { id: master } = role.addHero(grown?.role_id ?? 0, { level: 100, tier: 11 });
+  const [talent] = readIds(grown?.skill_talent_passive ?? '');
+  const requests: [request: number, fields: object][] = [
+    [P.HERO_SUMMONROLE_UP, { ty: 10 }],
+    [P.HERO_SUMMONROLE_UP, { ty: 6 }],
+    [P.MYSTICAL_SUMMON_UP, { re: 1, ty: 1 }],
+    [P.WISH_DRAWWISH_UP, { type: 1, draw_type: 1 }],
+    [P.WISH_DRAWWISH_UP, { type: 2, draw_type: 1 }],
+    [P.HERO_COMPOSE_UP, { rid: 561, attr: JSON.stringify([[a], [b], [c, d], [e]]) }],
+    [P.HERO_DECOMPOSEROLE_UP, { pv: 2, urids: String(spare) }],
+    [P.ITEM_COMPOSE_UP, { tiid: 2, tnum: 3 }],
+    [P.MARKET_SHOWMARKET_UP, {}],
+    [P.MARKET_BUYPRODUCT_UP, { place_id: 1, market_pid: 1 }],
+    [P.MAIN_RECEIVEGOLD_UP, { type: 1 }],
+    [P.SCENE_FIGHT_UP, { ty: 1, fsid: 1 }],
+    [P.SCENE_FIGHT_UP, { ty: 2, fsid: 10_201, act_copy_ty: 1 }],
+    [P.SCENE_FIGHT_UP, { ty: 3, uid: rival.role.data.id }],
+    [P.SCENE_FIGHT_UP, { ty: 4, fsid: 20_001 }],
+    [P.SCENE_FIGHT_UP, { ty: 5, checkpoint_id: 1 }],
+    [P.HERO_TALENTSKILLACTIVATE_UP, { urid: master, skill_quality: 11, talent_skill_id: talent }],
+  ];
+  const refused = requests.flatMap(([request, fields]) => {
+    const reply = player.ask(request, fields);
+    return typeof reply === 'number' ? [[request, reply]] : [];
+  });
+  expect(refused).toEqual([]);
+  game.paid(player.ask(P.PAY_TRADE_UP, { a: 3 }).c, '');
+  expect(role.data.deeds?.ever).toMatchInlineSnapshot(`
+    {
+      "advancedSummon": 10,
+      "arenaFight": 1,
+      "arenaWin": 1,
+      "campaignFight": 1,
+      "campaignWin": 1,
+      "dungeonFight": 1,
+      "dungeonWin": 1,
+      "forge": 3,
+      "fuse": 1,
+      "goldenTouch": 1,
+      "login": 1,
+      "market": 1,
+      "purchase": 1,
+      "release": 1,
+      "spend": 70,
+      "summon": 20,
+      "superWish": 1,
+      "talent": 1,
+      "topUp": 600,
+      "towerFight": 1,
+      "towerWin": 1,
+      "treeSummon": 10,
+      "trialFight": 1,
+      "trialWin": 1,
+      "wish": 1,
+    }
+  `);
+  const all = Object.values(goals)
+    .flatMap((kind) => Object.values(kind))
+    .filter((goal) => goal !== null);
+  expect([...new Set(all)].filter((goal) => !progress(role, goal, 'ever'))).toEqual([]);
+});
+
+it('knows what was done today, in this week, and while an event ran', () => {
+  // It is Monday evening.
+  const { player, pass } = play();
+  const { role } = player;
+  const monday = role.day;
+  role.did('wish', 3);
+  pass(DAY);
+  role.did('wish', 4);
+  const counts = () => [done(role, 'wish', 'today'), done(role, 'wish', 'week'), done(role, 'wish', 'ever')];
+  expect(counts()).toEqual([4, 7, 7]);
+  pass(6 * DAY);
+  expect(counts()).toEqual([0, 0, 7]);
+  role.did('wish');
+  const during = (firstDay: number, lastDay: number) => done(role, 'wish', { firstDay, lastDay });
+  expect([during(monday, monday), during(monday + 1, monday + 7), during(monday + 8, monday + 9)]).toEqual([3, 5, 0]);
+  pass(40 * DAY);
+  role.did('wish');
+  expect([Object.keys(role.data.deeds?.days ?? {}).length, done(role, 'wish', 'ever')]).toEqual([1, 9]);
+  // Whoever stays over midnight has come on the new day, too.
+  for (let time = 0; time < 2; time += 1) player.ask(P.USER_BAG_UP);
+  expect(done(role, 'login', 'today')).toBe(1);
+});

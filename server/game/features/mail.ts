@@ -1,0 +1,128 @@
+import { FunctionType } from '#data/FunctionType';
+import { ProtocolType } from '#net/ProtocolType';
+import { sum } from '#server/game/costs';
+import { type Feature, on } from '#server/game/feature';
+import { id, oneOf, optional, text } from '#server/game/fields';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+import { hasGifts, type Mail, mailsOf, wordsFor } from '#server/game/world/mailbox';
+
+const [SYSTEM, PERSONAL] = [1, 2] as const;
+const [POST_OFFICE, FOR_YOU, FOR_THE_GUILD] = [417100, 417101, 417102];
+/** How a letter is marked that can be answered, and one whose gifts were taken. */
+const [ANSWERABLE, TAKEN] = [9, 3];
+const LONGEST = 1000;
+const LETTERS_A_DAY = 50;
+/** The places in a guild from which one may write to all. */
+const LEADERS = [1, 2];
+
+const tab = oneOf(SYSTEM, PERSONAL);
+const language = optional(text, 'en');
+const kindOf = ({ from }: Mail) => (from ? PERSONAL : SYSTEM);
+const lettersOn = (player: Player, kind: number): Mail[] => mailsOf(player).filter((mail) => kindOf(mail) === kind);
+const isUnread = (player: Player, kind: number): boolean => lettersOn(player, kind).some(({ read }) => !read);
+
+/** What the list and the letter itself show alike. */
+const headOf = (player: Player, mail: Mail) => ({
+  b: kindOf(mail),
+  d: mail.from ? (player.game.player(mail.from)?.data.nickname ?? '') : `<MSG_${POST_OFFICE}>`,
+  g: mail.gifts ? JSON.stringify(mail.gifts) : '',
+  i: Number(!!mail.gifts),
+  k: mail.at,
+});
+
+function mailOf(player: Player, wanted: number): Mail {
+  const mail = mailsOf(player).find((one) => one.id === wanted);
+  need(mail);
+  return mail;
+}
+
+/** Gives what is enclosed, and marks it first. */
+function take(player: Player, mails: readonly Mail[]) {
+  const due = mails.filter(hasGifts);
+  need(due.length > 0, 'nothing');
+  for (const mail of due) Object.assign(mail, { taken: true, read: true });
+  const gifts = sum(due.map((mail) => mail.gifts ?? {}));
+  player.give(gifts);
+  return gifts;
+}
+
+function write(from: Player, to: readonly Player[], words: string, title?: number): { ok: 1 } {
+  need(words.length > 0 && words.length <= LONGEST);
+  from.countToday('letters', LETTERS_A_DAY);
+  for (const player of to) player.mail({ from: from.data.id, title, text: words });
+  return { ok: 1 };
+}
+
+export const mail: Feature = {
+  redPoints: { [FunctionType.EMAIL]: (player) => isUnread(player, SYSTEM) || isUnread(player, PERSONAL) },
+
+  [ProtocolType.MAIL_SHOW_UP]: on({ type: tab, lang: language }, ({ type, lang }, { player, push }) => {
+    // The client takes its red point away when all letters from the game were read.
+    if (type === SYSTEM && isUnread(player, PERSONAL))
+      push(ProtocolType.PUSH_DOPUSHICON_DOWN, [{ a: FunctionType.EMAIL, b: 1 }]);
+    return {
+      a: lettersOn(player, type).map((one) => ({
+        ...headOf(player, one),
+        a: one.id,
+        h: Number(!!one.read),
+        r: one.taken ? TAKEN : 0,
+        s: wordsFor(one.title ?? FOR_YOU, lang),
+        t: one.about ?? 0,
+      })),
+      b: type,
+      c: [SYSTEM, PERSONAL].map((kind) => Number(isUnread(player, kind))),
+    };
+  }),
+
+  [ProtocolType.MAIL_DETAIL_UP]: on({ id, lang: language }, ({ lang, ...asked }, { player }) => {
+    const found = mailOf(player, asked.id);
+    found.read = true;
+    return {
+      ...headOf(player, found),
+      c: found.from ? ANSWERABLE : 0,
+      e: wordsFor(found.title ?? FOR_YOU, lang),
+      f: wordsFor(found.text, lang),
+      j: Number(!!found.taken),
+      l: found.from ? (player.game.player(found.from)?.data.world ?? 0) : 0,
+      m: found.from ?? 0,
+    };
+  }),
+
+  [ProtocolType.MAIL_GETPRIZES_UP]: on({ id }, (asked, { player, show }) => {
+    show(take(player, [mailOf(player, asked.id)]));
+    return { a: asked.id };
+  }),
+
+  [ProtocolType.MAIL_ONECLICK_UP]: (_, { player, show }) => {
+    show(take(player, lettersOn(player, SYSTEM)));
+    return { ok: 1 };
+  },
+
+  /** What still holds a gift can't be thrown away. */
+  [ProtocolType.MAIL_DEL_UP]: on({ id }, (asked, { player }) => {
+    const found = mailOf(player, asked.id);
+    need(!hasGifts(found));
+    player.data.mails = mailsOf(player).filter((one) => one !== found);
+    return { a: asked.id };
+  }),
+
+  /** Throws away what was read. */
+  [ProtocolType.MAIL_ONEKEYDEL_UP]: on({ type: tab }, ({ type }, { player }) => {
+    player.data.mails = mailsOf(player).filter((one) => kindOf(one) !== type || !one.read || hasGifts(one));
+    return { ok: 1 };
+  }),
+
+  [ProtocolType.MAIL_SENDMAIL_UP]: on({ desc: text, other_ucid: id }, ({ desc, other_ucid }, { player, game }) => {
+    const other = game.player(other_ucid);
+    need(other && other !== player);
+    return write(player, [other], desc);
+  }),
+
+  [ProtocolType.GUILD_SENDMAILGUILD_UP]: on({ desc: text }, ({ desc }, { player, game }) => {
+    const { guild, guildPlace = 0, world } = player.data;
+    need(guild && LEADERS.includes(guildPlace));
+    const members = game.people(world).filter((one) => one.data.guild === guild && one !== player);
+    return write(player, members, desc, FOR_THE_GUILD);
+  }),
+};

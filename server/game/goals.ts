@@ -1,0 +1,137 @@
+import { BaseRoleList } from '#data/tables';
+import { type Deed, done, type Span } from './deeds';
+import { bestCombat } from './bestTeam';
+import type { Player } from './Player';
+
+/** Goals that ask how far somebody has come, not how often he did something. */
+const standings = {
+  heroes: ({ data }: Player) => new Set(data.avatars.map((role) => BaseRoleList.getInfo(role)?.b_role_id ?? 0)).size,
+  highestLevel: ({ data }: Player) =>
+    Math.max(data.highestLevel ?? 1, ...Object.values(data.heroes).map(({ level }) => level)),
+  level: ({ data }: Player) => data.level,
+  power: bestCombat,
+  stage: ({ data }: Player) => data.campaign.passed,
+  // Every form that a hero ever had has left its portrait.
+  stars: ({ data }: Player) =>
+    Math.max(0, ...data.avatars.map((role) => BaseRoleList.getInfo(role)?.role_quality ?? 0)),
+  tower: ({ data }: Player) => data.tower?.passed ?? 0,
+  vip: ({ data }: Player) => data.vip,
+};
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** Of any hero, even if he has left since. */
+    highestLevel?: number;
+  }
+}
+
+/** Nothing counts what belongs to a feature that isn't built yet. */
+type Goal = Deed | keyof typeof standings | null;
+
+/** What the goals of the tables ask for: `progress(player, goals.events[2002], run)`. */
+export const goals = {
+  /** By `mission_id`. */
+  daily: {
+    1: 'summon',
+    2: 'goldenTouch',
+    3: null, // friendship points
+    4: 'wish',
+    5: 'dungeonFight',
+    6: null, // dispatches
+    7: 'market',
+    8: 'advancedSummon',
+    9: 'arenaFight',
+    10: 'campaignFight',
+    99: null, // daily tasks
+  },
+  /** By the hundreds of `ach_id`, whose steps follow each other. */
+  achievements: {
+    0: 'vip',
+    1: null, // an account, a name of one's own
+    10: 'heroes',
+    11: 'stars',
+    12: 'highestLevel',
+    13: 'release',
+    14: 'treeSummon',
+    25: 'forge',
+    36: 'stage',
+    37: 'tower',
+    40: 'market',
+    48: 'arenaFight',
+    49: 'arenaWin',
+    51: null, // friends
+    52: null, // friendship points
+  },
+  /** Challenges and bounties, by `mission_type`. */
+  camp: {
+    1: 'level',
+    2: 'power',
+    3: 'stage',
+    4: 'tower',
+    5: 'heroes',
+    6: null, // arena points
+    7: 'treeSummon',
+    8: 'summon',
+    9: 'superWish',
+    10: 'wish',
+    11: 'arenaFight',
+    12: null, // friendship points
+  },
+  /** By `p_id`. */
+  heroRoad: {
+    101: null, // the homestead
+    102: null, // the Beast Cave
+    103: null, // whole stages of the Element Camps
+    104: 'trialWin',
+    105: 'arenaFight',
+    106: 'arenaWin',
+    201: 'market',
+    205: null, // guild techs
+    206: null, // the homestead
+  },
+  /** By the place of its missions. */
+  growthRoad: { 1: 'dungeonFight', 2: 'wish', 3: 'treeSummon', 4: 'summon' },
+  /** By `act_id`. */
+  events: {
+    111: 'level',
+    112: 'level',
+    120: null, // likes
+    202: 'login',
+    203: 'login',
+    301: 'login',
+    911: 'vip',
+    912: 'login',
+    1001: null, // daily tasks
+    2001: 'arenaFight',
+    2002: 'summon',
+    2004: 'fuse',
+    2005: null, // dispatches
+    2006: 'treeSummon',
+    2007: 'talent',
+    2008: 'stars',
+    2009: 'advancedSummon',
+    2012: 'spend',
+    2019: null, // steps through the canyon
+    2020: null, // event bosses
+    2022: null, // daily tasks
+    4004: 'level',
+    4005: 'wish',
+    4101: 'topUp',
+    4102: 'topUp',
+    4103: 'topUp',
+    7001: 'login',
+    7005: 'campaignFight',
+    9001: 'arenaWin',
+    9004: 'fuse',
+    9005: null, // dispatches
+    9008: null, // the month's permit
+  },
+} as const satisfies Record<string, Record<number, Goal>>;
+
+const isStanding = (goal: Deed | keyof typeof standings): goal is keyof typeof standings => goal in standings;
+
+/** How far a player has come with a goal, counted over a while if it is a deed. */
+export function progress(player: Player, goal: Goal, span: Span): number {
+  if (!goal) return 0;
+  return isStanding(goal) ? standings[goal](player) : done(player, goal, span);
+}

@@ -1,0 +1,19 @@
+import type { RoleData } from '#server/game/RoleData';
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** The number of the player's guild; nobody's is 0. */
+    guild?: number;
+    /** 1 leads it, 2 is a deputy. */
+    guildPlace?: number;
+  }
+}
+
+/** Who hears a push, if he is here: one player, everybody in a guild, or everybody in a world. */
+export type Audience = { role: number } | { guild: number } | { world: number };
+
+export function isAmong(data: RoleData, to: Audience): boolean {
+  if ('role' in to) return data.id === to.role;
+  if ('guild' in to) return to.guild > 0 && data.guild === to.guild;
+  return data.world === to.world;
+}

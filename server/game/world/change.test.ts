@@ -1,0 +1,34 @@
+import { expect, it, onTestFinished, vi } from 'vitest';
+import { ProtocolType as P } from '#net/ProtocolType';
+import { answers } from '#server/game/features';
+import type { Answer } from '#server/game/feature';
+import { testGame } from '#server/game/testPlayer';
+
+/** Lets a request do something else for one test. */
+function answerWith(request: number, answer: Answer): void {
+  const usual = answers[request] as Answer;
+  answers[request] = answer;
+  onTestFinished(() => void (answers[request] = usual));
+}
+
+it('saves and tells whoever was changed by another, and nobody else', () => {
+  const { join, store } = testGame({ start: { level: 20 } });
+  const [one, other, away] = [join().login(), join().login(), join().login()];
+  // What features note down when they are looked at first is behind them.
+  for (const player of [one, other]) for (const request of [P.USER_LOGINAFTER_UP, P.USER_PING_UP]) player.ask(request);
+  away.leave();
+  const [to, gone] = [other.role.data.id, away.role.data.id];
+  const saved = vi.spyOn(store, 'set');
+  answerWith(P.USER_PING_UP, (_, call) => {
+    call.game.player(to)?.give({ d: 7, p: { 5: 1 } });
+    call.game.player(gone)?.give({ g: 9 });
+    call.push(P.PUSH_DOPUSHCHAT_DOWN, 'hi', { world: 1 });
+  });
+  other.frames.length = 0;
+  expect(one.exchange(P.USER_PING_UP).map(({ m }) => m)).toEqual([P.USER_PING_DOWN, P.PUSH_DOPUSHCHAT_DOWN]);
+  expect(saved.mock.calls.map(([name]) => name)).toEqual([`roles/${to}`, `roles/${gone}`]);
+  expect(other.last(P.PUSH_DOPUSHMAINBASE_DOWN).f).toBe(other.role.data.diamonds);
+  expect(other.last(P.USER_BAG_DOWN).p).toContainEqual([5, 1]);
+  expect([other.last(P.PUSH_DOPUSHCHAT_DOWN), away.last(P.PUSH_DOPUSHCHAT_DOWN)]).toEqual(['hi', undefined]);
+  expect(store.get(`roles/${gone}`)?.gold).toBe(509);
+});

@@ -1,0 +1,97 @@
+import { curve } from '#content/tables/curves';
+import { BaseRoleList, BaseRoleStepList } from '#data/tables';
+import type { HeroData, RoleData } from '#server/game/RoleData';
+import { NEWCOMER, type Person } from './people';
+
+/** So many rows of a team stand in front and behind. */
+const TEAM = 6;
+const TEAMS = 3;
+const PIECES = 17;
+const LAST_STAGE = 850;
+const PRIEST = 5;
+/** Warriors and assassins stand in front. */
+const FRONT = [1, 3];
+/** The line-ups that hold three teams; all others fall back to the first one. */
+const [CAMPAIGN, THREE_TEAMS] = [1, 10];
+
+type Role = NonNullable<ReturnType<typeof BaseRoleList.getInfo>>;
+
+const part = (value: number): number => value - Math.floor(value);
+
+/** How far somebody is after so many days in this world: those who came before the player have a head start. */
+export function stageOf({ number, diligence, temperament }: Person, days: number): number {
+  const before = temperament === NEWCOMER ? 0 : 25 * part(0.618034 * number) ** 3;
+  const age = 0.5 + before + diligence * days;
+  const stage = age < 30 ? 52 * age ** 0.59 : 390 * (age / 30) ** 0.29;
+  return Math.min(LAST_STAGE, Math.floor(stage));
+}
+
+/** The form of a hero with so many stars; 0 if its line doesn't have it. */
+function formOf(hero: number, stars: number): number {
+  const native = BaseRoleList.getInfo(hero);
+  const form = BaseRoleList.getInfo(hero + 100 * (stars - (native?.role_quality ?? 0)));
+  return form?.b_role_id === hero && form.role_quality === stars ? form.role_id : 0;
+}
+
+const pools = new Map<number, Role[]>();
+/** Heroes that are found with so many stars. */
+function poolOf(stars: number): Role[] {
+  let pool = pools.get(stars);
+  if (!pool) {
+    pool = Object.values(BaseRoleList.getRoleList()).filter(
+      (role) => role.role_id === role.b_role_id && role.role_quality === stars && role.is_regular,
+    );
+    pools.set(stars, pool);
+  }
+  return pool;
+}
+
+/** Whom somebody leads, team by team: three in front, and behind them two and a priest. */
+function heroesOf(person: Person, stars: number): number[] {
+  // An order of his own.
+  const order = ({ role_id }: Role): number => part(0.618034 * person.number * role_id);
+  const pool = poolOf(Math.min(5, stars)).toSorted((one, other) => order(one) - order(other));
+  const favourite = formOf(person.hero, stars) ? BaseRoleList.getInfo(person.hero) : undefined;
+  const all = favourite ? [favourite, ...pool.filter((role) => role !== favourite)] : pool;
+  const front = all.filter((role) => FRONT.includes(role.role_profession));
+  const priests = all.filter((role) => role.role_profession === PRIEST);
+  const back = all.filter((role) => !front.includes(role) && !priests.includes(role));
+  const at = (list: typeof all, index: number): number => list[index % list.length]?.role_id ?? person.hero;
+  return Array.from({ length: TEAMS }, (_, team) => [
+    ...[0, 1, 2].map((place) => at(front, 3 * team + place)),
+    ...[0, 1].map((place) => at(back, 2 * team + place)),
+    at(priests, team),
+  ]).flat();
+}
+
+/** The strength that a stage asks for: one level for all heroes, the tier that allows it, the stars that allow the tier. */
+function strengthAt(stage: number) {
+  const level = Math.max(1, Math.round(0.95 * (curve('stage')[stage - 1]?.monster_level ?? 1)));
+  let tier = 0;
+  while (BaseRoleStepList.GetLvMaxByQuality(tier) < level && BaseRoleStepList.getInfo(tier + 1)) tier += 1;
+  const stars = level > 100 ? Math.max(6, tier) : stage < 40 ? 4 : 5;
+  const piece = Math.min(PIECES, Math.floor(0.62 * Math.sqrt(stage) - 0.2));
+  const items = piece > 0 ? Object.fromEntries([0, 1, 2, 3].map((slot) => [slot + 1, PIECES * slot + piece])) : {};
+  return { level, tier, stars, items };
+}
+
+/** All that somebody has reached, as a player's record holds it. Heroes get ids that follow `firstHero`. */
+export function grow(data: RoleData, person: Person, stage: number, firstHero: number): void {
+  const { stars } = strengthAt(stage);
+  const heroes = heroesOf(person, stars).map((role, at): HeroData => {
+    const { stars: reached, ...strength } = strengthAt(Math.max(1, Math.floor(stage / 2 ** Math.floor(at / TEAM))));
+    return { ...strength, id: firstHero + at, role: formOf(role, reached) || role };
+  });
+  const ids = heroes.map(({ id }) => id);
+  Object.assign(data, {
+    level: Math.max(1, Math.floor(1.82 * stage ** 0.644)),
+    heroes: Object.fromEntries(heroes.map((hero) => [hero.id, hero])),
+    avatars: [...new Set([person.hero, ...heroes.map(({ role }) => role)])],
+    lineups: {
+      [CAMPAIGN]: { heroes: ids.slice(0, TEAM), pets: [0] },
+      [THREE_TEAMS]: { heroes: ids, pets: [0, 0, 0] },
+    },
+    tower: { passed: Math.max(0, Math.floor(0.85 * stage - 10)), keys: 0, keysAt: 0, prizes: [], rankPrizes: [] },
+  });
+  Object.assign(data.campaign, { passed: stage, hook: stage + 1 });
+}

@@ -1,0 +1,32 @@
+import type { Player } from '#server/game/Player';
+import type { Neighbours } from './Neighbours';
+import type { Person } from './people';
+
+const MINUTE = 60;
+/** Nobody stays away for longer. */
+const LONGEST_AWAY = 30;
+
+/** Whether somebody comes on a day: what he does on it (fights, donations, hearts) may follow from it too. */
+export const playsOn = ({ number, diligence }: Person, day: number): boolean =>
+  (0.755 * number + 0.57 * day) % 1 < diligence;
+
+/** From when to when somebody plays on a day, in seconds. */
+export function hoursOn(neighbours: Neighbours, person: Person, day: number): [from: number, to: number][] {
+  const start = neighbours.startOf(day);
+  return playsOn(person, day) ? person.hours.map(([from, to]) => [start + from * MINUTE, start + to * MINUTE]) : [];
+}
+
+/** When a player or a neighbour was here last, in seconds; who is here now is here at this moment. */
+export function lastHere({ data, game, now }: Player): number {
+  const { neighbours } = game;
+  const person = neighbours.person(data.id);
+  if (!person) return game.sessionOf(data.id) ? now : (data.online?.seen ?? data.created);
+  const { today } = neighbours;
+  for (let day = today; day > today - LONGEST_AWAY; day -= 1) {
+    const last = hoursOn(neighbours, person, day).findLast(([from]) => from <= now);
+    if (last) return Math.min(now, last[1]);
+  }
+  return data.created;
+}
+
+export const isHere = (player: Player): boolean => lastHere(player) === player.now;

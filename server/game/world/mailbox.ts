@@ -1,0 +1,80 @@
+import type { RewardMap } from '#data/PrizeParser';
+import type { Player } from '#server/game/Player';
+import { lines } from './people';
+import { wordsOf } from './speech';
+
+/**
+ * A text by its number, so that each reader gets his own language: alone, or with what stands in its gaps, which are words
+ * or other texts. What a player wrote is a plain text, and neighbours have their lines.
+ */
+export type Words =
+  | number
+  | readonly [text: number, ...gaps: (string | number | { text: number })[]]
+  | string
+  | { line: number };
+
+export interface Letter {
+  /** For letters of players, who need none. */
+  title?: Words;
+  text: Words;
+  /** What is enclosed; it can be taken once. */
+  gifts?: RewardMap;
+  /** The id of the player or neighbour who writes. Without it the letter comes from the game. */
+  from?: number;
+  /** What it is about, by the numbers of the list's icons: 2002, 2006, 2019, 2020, 27 (arena), 317 to 319 (bosses). */
+  about?: number;
+  /** After so many days it is gone, with what wasn't taken. */
+  days?: number;
+}
+
+export interface Mail extends Omit<Letter, 'days'> {
+  id: number;
+  at: number;
+  until: number;
+  read?: boolean;
+  taken?: boolean;
+}
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** The newest first. */
+    mails?: Mail[];
+  }
+}
+
+/** In days and seconds; days that the settings shorten don't hurry letters. */
+const [KEPT, DAY] = [30, 24 * 3600];
+/** So many letters of other players are kept. */
+const MOST_PERSONAL = 50;
+
+/** The letters that are still there, the newest first. */
+export function mailsOf({ data, now }: Player): Mail[] {
+  const mails = data.mails ?? [];
+  return mails.some(({ until }) => until <= now) ? (data.mails = mails.filter(({ until }) => until > now)) : mails;
+}
+
+export const hasGifts = ({ gifts, taken }: Mail): boolean => !!gifts && !taken;
+
+/** `player.mail({…})` is the way to write to somebody, whether he is here or not. */
+export function deliver(player: Player, { days = KEPT, ...letter }: Letter): void {
+  const { data, game, now } = player;
+  const mails = [{ ...letter, id: game.store.nextId(), at: now, until: now + days * DAY }, ...mailsOf(player)];
+  const surplus = new Set(mails.filter(({ from }) => from).slice(MOST_PERSONAL));
+  data.mails = mails.filter((mail) => !surplus.has(mail));
+}
+
+/** Signs with a meaning in what follows would cut a name short. */
+const safe = (word: string | number): string => String(word).replace(/[|_<>]/g, ' ');
+
+/** As the client puts texts together: "<MSG_20043|0_word|1_20020>". */
+export function wordsFor(words: Words, language: string): string {
+  if (typeof words === 'string') return words;
+  if (typeof words === 'number') return `<MSG_${words}>`;
+  if ('line' in words) {
+    const line = lines.find(({ number }) => number === words.line);
+    return line ? wordsOf({ line }, language) : '';
+  }
+  const [text, ...gaps] = words;
+  const parts = gaps.map((gap) => (typeof gap === 'object' ? `1_${gap.text}` : `0_${safe(gap)}`));
+  return `<${[`MSG_${text}`, ...parts].join('|')}>`;
+}
