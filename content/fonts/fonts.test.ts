@@ -5,6 +5,7 @@ import type { Job, Made } from '#content/job';
 import { readTsv } from '#content/tables/tsv';
 import { languages } from '#content/texts/texts';
 import { jobs } from './jobs';
+import { lettersOf } from './signs';
 
 const { parse } = createRequire(import.meta.url)('opentype.js') as typeof import('opentype.js');
 /** What the content build makes of them, by their names. */
@@ -34,7 +35,7 @@ async function known(name: string, signs: string): Promise<string[]> {
 }
 
 test.each(languages)('the game has every letter of its texts in %s', async (language) => {
-  const signs = [...new Set(texts.flatMap((line) => [...(line[language] ?? '')]))]
+  const signs = [...new Set(texts.flatMap((line) => [...(line[language] ?? '')].flatMap(lettersOf)))]
     .filter((sign) => sign > ' ')
     .join('');
   const files = [...made.keys()].filter((name) => name.endsWith('.woff2'));

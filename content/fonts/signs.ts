@@ -25,8 +25,12 @@ const code = [
   'server/shell/Shell.ts',
 ];
 
+/** Browsers write the Thai "am" with two letters, its ring and its stem. */
+const AM = '\u0e33';
+export const lettersOf = (sign: string): string[] => (sign === AM ? [AM, ...AM.normalize('NFKD')] : [sign]);
+
 const sorted = (signs: Iterable<string>): string =>
-  [...new Set(signs)]
+  [...new Set([...signs].flatMap(lettersOf))]
     .filter((sign) => !latin.test(sign))
     .sort()
     .join('');
