@@ -10,7 +10,7 @@ afterEach(async () => {
   await game.end();
 });
 
-test('a tablet hides no button of the hero and the tavern behind another', async () => {
+test('a tablet hides no button of the hero, the market and the tavern behind another', async () => {
   game = await startGame({
     start: { level: 90, stage: 45, vip: 8, heroes: [{ role: 620, level: 120, tier: 6 }, 518] },
   });
@@ -31,6 +31,13 @@ test('a tablet hides no button of the hero and the tavern behind another', async
   const tavern = ['shopBtn1', 'helpBtn', 'shuomingBtn', 'settingBtn0', 'zhaoFTBtn', 'closeBtn'];
   await touched(tavern.map((name) => `HeroSummonNewView.${name}`));
   App.ControllerManager.close('HeroSummonController');
+
+  App.ControllerManager.open('MarketController');
+  await game.until(() => game.find('MarketView.freeBtn')?.visible);
+  await touched(
+    ['freeBtn', 'closeBtn', 'superBtn', 'goodsC[4].buyBtn', 'goodsC[7].buyBtn'].map((name) => `MarketView.${name}`),
+  );
+  App.ControllerManager.close('MarketController');
 
   game.tap('MainView.heroBtn');
   await game.until(() => game.find('HerosMainView.cellList1[0]')?.stage);
