@@ -1,5 +1,5 @@
 import { Texture, TextureSource } from 'pixi.js';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { makeStage } from '../../tests/stage';
 import type { AtlasFile } from './formats';
 import { Picture } from './Picture';
@@ -11,6 +11,7 @@ const atlas: AtlasFile = {
   pictures: { one: [0, 0, 20, 40], two: [20, 0, 10, 10, 5, 5, 20, 30] },
 };
 const files: Record<string, unknown> = { 'r/art/a.json': atlas, 'r/b.json': { b: 1 } };
+const { bytes } = transport;
 let tries: Record<string, number> = {};
 let line: (url: string) => Promise<void> = async () => {};
 
@@ -118,4 +119,34 @@ test('freed art leaves every picture that shows it, and is asked for again when 
   expect(shown.texture.label).toBe('one');
   stage.addChild(hidden);
   expect(hidden.texture).toBe(shown.texture);
+});
+
+test('a line that has gone silent counts as broken, a slow one does not', async () => {
+  vi.useFakeTimers();
+  let come: (text: string) => void = () => {};
+  let end = (): void => {};
+  const answer: typeof fetch = async (_url, { signal } = {}) => {
+    const body = new ReadableStream({
+      start(parts) {
+        come = (text) => parts.enqueue(new TextEncoder().encode(text));
+        end = () => parts.close();
+        signal?.addEventListener('abort', () => parts.error(signal.reason));
+      },
+    });
+    return new Response(body);
+  };
+  const fetched = vi.spyOn(globalThis, 'fetch').mockImplementation(answer);
+  const wait = (share: number): Promise<unknown> => vi.advanceTimersByTimeAsync(transport.silence * share);
+  const slow = bytes.call(transport, 'slow');
+  for (const text of ['a', 'b', 'c']) {
+    // oxlint-disable-next-line no-await-in-loop -- one part after the other
+    await wait(0.9);
+    come(text);
+  }
+  end();
+  expect(new TextDecoder().decode(await slow)).toBe('abc');
+  const [failure] = await Promise.all([bytes.call(transport, 'dead').catch(String), wait(1)]);
+  expect(failure).toContain('nothing came any more');
+  fetched.mockRestore();
+  vi.useRealTimers();
 });

@@ -17,10 +17,29 @@ export interface Atlas {
 
 /** How bytes and pictures are fetched; tests put their own in its place. */
 export const transport = {
+  /** A line may die without a word, and a window that loads takes all taps: so long nothing may come. */
+  silence: 10_000,
+
   async bytes(url: string): Promise<ArrayBuffer> {
-    const reply = await fetch(url);
-    if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
-    return reply.arrayBuffer();
+    const line = new AbortController();
+    const hangUp = (): void => line.abort(new Error(`${url}: nothing came any more`));
+    let silence = setTimeout(hangUp, this.silence);
+    try {
+      const reply = await fetch(url, { signal: line.signal });
+      if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
+      const parts: Uint8Array<ArrayBuffer>[] = [];
+      const reader = reply.body?.getReader();
+      for (;;) {
+        // oxlint-disable-next-line no-await-in-loop -- one part after the other
+        const { value, done = true } = (await reader?.read()) ?? {};
+        if (done || !value) return await new Blob(parts).arrayBuffer();
+        parts.push(value);
+        clearTimeout(silence);
+        silence = setTimeout(hangUp, this.silence);
+      }
+    } finally {
+      clearTimeout(silence);
+    }
   },
   async image(url: string): Promise<Texture> {
     const blob = new Blob([await this.bytes(url)]);

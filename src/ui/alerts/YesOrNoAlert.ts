@@ -3,6 +3,7 @@ import { GlobalData } from '#core/GlobalData';
 import type { WinCustom } from '#core/WinCustom';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GuideCons } from '#data/enums';
+import { GameEvent } from '#data/GameEvent';
 import type { Button } from '#engine/Button';
 import { Component } from '#engine/Component';
 import { Ease } from '#engine/ease';
@@ -77,11 +78,17 @@ abstract class Dialog extends Component {
     this.group.y = this.group.originY = this.skin.height / 2;
   }
 
-  show(container: Box): void {
+  /** In the middle of the stage, over all of it: also when the window gets another shape meanwhile. */
+  private fit(): void {
     const [width, height] = [App.StageUtils.getWidth(), App.StageUtils.getHeight()];
     this.x = Math.floor((width - this.skin.width) / 2);
     this.y = Math.floor((height - this.skin.height) / 2);
     Object.assign(this.backdrop, { x: -this.x, y: -this.y, width, height });
+  }
+
+  show(container: Box): void {
+    this.fit();
+    App.SendEvent.addEventListener(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.fit, this);
     this.addChildAt(this.backdrop, 0);
     container.addChild(this);
     Dialog.open.add(this);
@@ -127,6 +134,7 @@ abstract class Dialog extends Component {
   /** May happen twice: a dialog's own answer can start the switch that removes all of them. */
   remove(): void {
     Dialog.open.delete(this);
+    App.SendEvent.removeEventListener(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.fit, this);
     Tween.removeAll(this.group);
     this.submitRecall = this.cancelRecall = null;
     this.parent?.removeChild(this);

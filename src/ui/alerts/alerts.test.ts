@@ -110,6 +110,24 @@ test('a question of the last account is gone with it, also when its own answer e
   expect([dialogs().length, yes.mock.calls.length]).toEqual([0, 1]);
 });
 
+test('a question stays in the middle, with all behind it covered, when the window gets another shape', () => {
+  stage.scaleMode = 'fixedWidth';
+  const tapped = vi.fn<() => void>();
+  stage.addEventListener('touchTap', ({ target }: { target: Node }) => void (target === stage && tapped()));
+  stage.setScreen(360, 640);
+  App.StageUtils.fitScreens();
+  App.AlertManger.showWin('', 'Sure?', false, null, null, null, false);
+  stage.setScreen(360, 800);
+  App.StageUtils.fitScreens();
+  const [dialog] = dialogs();
+  expect(dialog?.y).toBe(Math.floor((stage.height - (dialog?.skin.height ?? 0)) / 2));
+  tapAt(stage, 320, stage.height - 5);
+  expect(tapped).not.toHaveBeenCalled();
+  tapOn(dialog!.yesBtn);
+  tapAt(stage, 320, stage.height - 5);
+  expect(tapped).toHaveBeenCalledTimes(1);
+});
+
 test('the numbers of a skill', () => {
   const effects = [
     [1, 0.35, 0],

@@ -29,6 +29,7 @@ export interface MarketState {
 
 const COLUMNS = 4;
 const [WIDE, HIGH] = [152, 208] as const;
+const PAD_SHELVES = 0.68;
 const FREE = 3;
 const REFRESH_GUARD = 500;
 /** Who may enter the other market. */
@@ -46,6 +47,7 @@ export class MarketView extends BaseEuiView<MarketController> {
     super.initUI();
     this.skinName = 'MarketSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
+    if (GlobalData.isPad) this.fitPad();
     this.freeBtn.msg = this.refreshBtn.msg = 20099;
     this.superBtn.msg = 190399;
     this.closeBtn.msg = 21378;
@@ -57,6 +59,14 @@ export class MarketView extends BaseEuiView<MarketController> {
     this.onTap(this.closeBtn, this.leave);
     this.cleanup.message(EventConst.MARKET_REFRESH, () => this.items.forEach((item) => item.addEffect()));
     this.cleanup.message(EventConst.GUIDE11_END, () => App.GuideUtils.show(null, this, this.closeBtn));
+  }
+
+  /** A tablet has less height: smaller shelves leave room for the buttons below them. */
+  private fitPad(): void {
+    const { goodsC, freeBtn, countDownTxt } = this;
+    Object.assign(goodsC, { scaleX: PAD_SHELVES, scaleY: PAD_SHELVES, x: (640 - goodsC.width * PAD_SHELVES) / 2 });
+    if (freeBtn.parent) freeBtn.parent.y = goodsC.y + goodsC.height * PAD_SHELVES + 8;
+    countDownTxt.y = 776;
   }
 
   override open(): void {

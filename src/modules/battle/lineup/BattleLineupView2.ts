@@ -5,6 +5,7 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons as Battle, GuideCons, LineupTypeCons as Lineup } from '#data/enums';
 import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
 import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
 import { after, clock } from '#engine/clock';
@@ -119,6 +120,7 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     this.saveBtn.visible = !saves;
     this.saveBtn0.visible = saves;
     placeParts(this);
+    this.whileOpen.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, () => placeParts(this));
     this.setCenter();
     this.isFriendSweep = isFriendSweep(arg);
     if (this.isFriendSweep) {

@@ -119,6 +119,11 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     this.useArt(['role_herosbg_png', 'role_talentbg_jpg', ...[1, 2, 3, 4, 5, 6].map((n) => `role_zhenyingbg${n}_jpg`)]);
   }
 
+  override followStage(oldHeight: number, oldFull: number): void {
+    super.followStage(oldHeight, oldFull);
+    if (!GlobalData.isPad) placeParts(this, oldFull);
+  }
+
   /** Counts art in use until the screen ends. */
   private useArt(keys: string[]): void {
     for (const key of keys) {

@@ -42,23 +42,31 @@ export function fitFigure(figure: Node, role: number, skin: number): void {
   figure.scaleX = figure.scaleY = height > HIGHEST ? HIGHEST / height : 1;
 }
 
-/** Fits the screen to the phone: the hall grows with its figure, and the lines of the lower part move apart. */
-export function placeParts(view: HeroInfoMainView): void {
+/** How much longer phones move things: the hall's lower edge, what hangs in its middle, and two rows below it. */
+function movesAt(height: number): [hall: number, gear: number, stats: number, skills: number] {
+  const spare = Math.max(0, height - SHORTEST);
+  const hall = Math.floor(spare * SHARE);
+  const rest = spare - hall;
+  return [hall, Math.floor(hall / 2), Math.floor(rest * 0.15), Math.floor(rest * 0.45)];
+}
+
+/**
+ * Fits the screen to the phone: the hall grows with its figure, and the lines of the lower part move apart. `before`: the
+ * height that it was fitted to.
+ */
+export function placeParts(view: HeroInfoMainView, before = SHORTEST): void {
   const height = (view.skin.height = App.StageUtils.getMaxHeight());
   if (GlobalData.isPad) {
     placeOnPad(view, height);
     return;
   }
-  const spare = Math.max(0, height - SHORTEST);
-  const forHall = Math.floor(spare * SHARE);
-  const rest = spare - forHall;
-  view.lowerC.top = TABS_AT + forHall;
+  const [, oldGear, oldStats, oldSkills] = movesAt(before);
+  const [hall, gear, stats, skills] = movesAt(height);
+  view.lowerC.top = TABS_AT + hall;
   const { hallC } = view;
-  hallC.scaleX = hallC.scaleY = 1 + forHall / TABS_AT;
-  const lower = Math.floor(forHall / 2);
-  for (const part of [view.gearC, view.leftBtn, view.rightBtn]) part.y += lower;
-  view.changeC.y = lower;
-  view.risingImg.y += lower;
-  view.attributeC.y += Math.floor(rest * 0.15);
-  view.skillC.y += Math.floor(rest * 0.45);
+  hallC.scaleX = hallC.scaleY = 1 + hall / TABS_AT;
+  for (const part of [view.gearC, view.leftBtn, view.rightBtn, view.risingImg]) part.y += gear - oldGear;
+  view.changeC.y = gear;
+  view.attributeC.y += stats - oldStats;
+  view.skillC.y += skills - oldSkills;
 }

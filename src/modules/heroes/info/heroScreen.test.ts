@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { remote } from '#core/remote';
 import { ResType } from '#data/enums';
 import { HeroVo } from '#data/HeroVo';
 import { PrizeVo } from '#data/PrizeVo';
@@ -11,6 +12,7 @@ import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
 import { leftovers } from '#tests/leftovers';
 import './HeroInfoController';
+import type { HeroInfoMainView } from './HeroInfoMainView';
 import './items/index';
 import { neighboursOf } from './neighboursOf';
 import { type HeroState, ownedState } from './tabsOf';
@@ -49,11 +51,12 @@ test('the arrows step through the list; a hero beside it counts as its last', ()
   expect(neighboursOf(first, [first])).toEqual([]);
 });
 
-test('the screen leaves nothing behind', async () => {
+/** A hero's screen on a stage of its own. */
+function prepare() {
   vi.spyOn(resources, 'isLoaded').mockReturnValue(true);
   vi.spyOn(App.Socket, 'send').mockReturnValue();
   vi.spyOn(App.Socket, 'isConnecting').mockReturnValue(true);
-  gameStage();
+  const stage = gameStage();
   App.GuideUtils.currGuideId = 100;
   const hero = Object.assign(new HeroVo(), { urid: 7, role_id: 507, level: 20, items: {}, gems: [] });
   App.HeroData.memberList = GlobalData.heroInfoCacheData = { 7: hero };
@@ -61,6 +64,43 @@ test('the screen leaves nothing behind', async () => {
   vo.setData(ResType.Hero, 507, 1);
   vo.urid = 7;
   const show = (): void => App.ControllerManager.open('HeroInfoController', [vo, [vo]]);
-  expect(leftovers(show, () => App.ControllerManager.close('HeroInfoController'))).toEqual({});
+  return { stage, show, hide: (): void => App.ControllerManager.close('HeroInfoController') };
+}
+
+test('the screen leaves nothing behind', () => {
+  const { show, hide } = prepare();
+  expect(leftovers(show, hide)).toEqual({});
   expect(failures).toEqual([]);
+});
+
+test('a window that changes its shape finds everything where it stands in a window of that shape', () => {
+  const { stage, show, hide } = prepare();
+  stage.scaleMode = 'fixedWidth';
+  const fit = (height: number): void => {
+    stage.setScreen(360, height);
+    App.StageUtils.fitScreens();
+  };
+  const places = (): number[] => {
+    stage.layoutAll();
+    const { hallC, lowerC, gearC, leftBtn, risingImg, changeC, attributeC, skillC } = remote.find(
+      'HeroInfoMainView',
+    ) as HeroInfoMainView;
+    return [hallC.scaleY, ...[lowerC, gearC, leftBtn, risingImg, changeC, attributeC, skillC].map(({ y }) => y)];
+  };
+  const heights = [640, 800, 700];
+  const fresh = heights.map((height) => {
+    fit(height);
+    show();
+    const found = places();
+    hide();
+    return found;
+  });
+  show();
+  const followed = heights.map((height) => {
+    fit(height);
+    return places();
+  });
+  hide();
+  expect(followed).toEqual(fresh);
+  expect(new Set(fresh.map(String)).size).toBe(3);
 });

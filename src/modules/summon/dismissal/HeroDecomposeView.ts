@@ -76,6 +76,7 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
     this.skinName = SkinCons.HeroDecomposeSkin;
     this.skin.height = App.StageUtils.getMaxHeight();
     this.fit();
+    this.cleanup.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.fit);
     if (GlobalData.LANGUAGE === LangType.Japanese)
       for (const { labelDisplay } of [this.putBtn, this.decomposeBtn]) if (labelDisplay) labelDisplay.size = 18;
     this.heroList.rowClass = HerosCellItem;
