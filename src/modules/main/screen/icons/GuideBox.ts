@@ -32,6 +32,8 @@ const heights = [
   [0, 78],
 ] as const;
 const FRAME = 13;
+/** The tip stands in the sky between the icons of both sides, and gets narrower when there are many. */
+const PLACE = { x: 184, width: 352, least: 176, left: 8, right: 104, margin: 22 };
 /** The achievements of getting stronger, and those for the one who only wants to look. */
 const ACHIEVEMENT_TAB = { goal: 4, visit: 5 };
 
@@ -144,6 +146,18 @@ export class GuideBox {
   translate(): void {
     const { step } = this;
     if (step && this.view.txtC.visible) this.write(BaseMessagesList.getMessage(step.desc));
+  }
+
+  /** The icons at the left take up so much room. */
+  standBeside(icons: number): void {
+    const { txtC, guideTxt, guideBtn, iconC } = this.view;
+    const x = Math.max(PLACE.x, icons + PLACE.left);
+    const width = Math.max(PLACE.least, Math.min(PLACE.width, iconC.width - PLACE.right - x));
+    if (txtC.x === x && txtC.width === width) return;
+    txtC.x = guideBtn.x = x;
+    txtC.width = width;
+    guideTxt.width = width - 2 * PLACE.margin;
+    this.translate();
   }
 
   private write(text: string): void {

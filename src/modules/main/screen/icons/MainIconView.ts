@@ -234,7 +234,8 @@ export class MainIconView extends BaseEuiView {
       this.settling = false;
       const { giftGroup, tabGroupGiftSideLeft, tabGroupGiftLeft, tabGroupBottom } = this;
       const groups = [giftGroup, tabGroupGiftSideLeft, tabGroupGiftLeft, tabGroupBottom];
-      standInColumns(groups, GlobalData.isPad ? PAD_SKY : SKY + (this.iconC.height - LOW) / 2);
+      const sky = GlobalData.isPad ? PAD_SKY : SKY + (this.iconC.height - LOW) / 2;
+      this.guideBox.standBeside(standInColumns(groups, sky));
     });
   }
   /** Its red point. Two of them also shake. */

@@ -3,8 +3,11 @@ import type { Group } from '#engine/Group';
 const WIDTH = 88;
 const GAP = 4;
 
-/** Stands the icons of several groups one below the other, and begins a new column where the room ends. */
-export function standInColumns(groups: readonly Group[], room: number): void {
+/**
+ * Stands the icons of several groups one below the other, and begins a new column where the room ends. Returns how wide
+ * the columns are together.
+ */
+export function standInColumns(groups: readonly Group[], room: number): number {
   let [x, y] = [0, 0];
   for (const icon of groups.flatMap((group) => group.children)) {
     const { height } = icon;
@@ -12,4 +15,5 @@ export function standInColumns(groups: readonly Group[], room: number): void {
     Object.assign(icon, { x, y });
     y += height + GAP;
   }
+  return x + WIDTH;
 }

@@ -231,3 +231,21 @@ test("the first days' guide skips what has been done, and keeps its place", () =
   tapOn(view.guideBtn);
   expect([view.txtC.visible, view.guideBtn.visible, GlobalData.isOver3DaysGuide]).toEqual([false, false, true]);
 });
+
+test.each([
+  ['few', []],
+  ['many', [A.BigFestival, A.OneYuanBuy, A.GiftPack5Hero, A.SkinGift]],
+])("the first days' tip stands beside the icons, be they %s", (_name, kinds) => {
+  const view = enter({ level: 34, vip: 1, BMonthCardRestDay: 1 }, [
+    [A.OpenService, 9999],
+    ...kinds.map((kind): Act => [kind, 9999]),
+  ]);
+  App.StageUtils.getStage().layoutAll();
+  const tip = view.txtC.localToStage(0, 0).x;
+  expect(view.txtC.visible).toBe(true);
+  for (const icon of shown(view).map((name) => view[name])) {
+    const { x, y } = icon.localToStage(0, 0);
+    const isBeside = x + icon.width <= tip || x >= tip + view.txtC.width;
+    expect([icon.name, isBeside || y > 300]).toEqual([icon.name, true]);
+  }
+});
