@@ -3,7 +3,6 @@ export { BattleLineupUtil } from './lineup/BattleLineupUtil';
 export { HeroListVO, isHero } from './lineup/HeroListVO';
 export { fightNext } from './lineup/nextFight';
 export { petArt } from './lineup/PetSlot';
-export { peer } from './lineup/peers';
 export * from './lineup/records';
 export { RoleUtil } from './lineup/RoleUtil';
 export { BattleUtils } from './replay/BattleUtils';

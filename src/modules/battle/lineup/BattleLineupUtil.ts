@@ -1,5 +1,5 @@
 import { ActiveCopyUtil } from '#core/featureConstants';
-import { defineClass } from '#core/classes';
+import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import type { Payload } from '#data/PlayerState';
@@ -7,7 +7,6 @@ import { BaseElementLightNewList } from '#data/tables';
 import { auraTiers } from './auraTiers';
 import { enemiesOfPlayer, enemiesOfScene, monster, robots, rosterOf } from './enemies';
 import type { HeroListVO } from './HeroListVO';
-import { peer } from './peers';
 
 const { ACTIVE_COPY, ARENA, BRAVE_COPY, CUSTOMS_PASS, GUILDBATTLE, MO_SHI_TOWER, VS_FRIEND } = BattleTypeCons;
 const { ARENA_ATTACK, ARENA_DIANFENG_DEFEND, GUILDBATTLE_ATK } = LineupTypeCons;
@@ -46,7 +45,7 @@ const percent = (part: number): number => Math.round(part * 10_000) / 100;
 
 /** The arena of three against three shows its opponent's teams in the editor only when the player attacks. */
 const attacksThree = (battle: number, lineup: number): boolean =>
-  battle === ARENA && lineup === ARENA_DIANFENG_DEFEND && peer('ArenaUtil').type === 3;
+  battle === ARENA && lineup === ARENA_DIANFENG_DEFEND && peerOf('ArenaUtil').type === 3;
 
 /** What all displays of line-ups share: pets, auras and the enemy's side. */
 export class BattleLineupUtil {
@@ -82,8 +81,8 @@ export class BattleLineupUtil {
   /** The stage whose monsters are fought; 0 for fights against others. */
   private static sceneOf(battle: number, data: Payload): number {
     if (battle === CUSTOMS_PASS)
-      return peer('ZhanYiUtils').showData?.hook_scene_id ?? GlobalData.selfRoleVo.hook_scene_id;
-    if (battle === MO_SHI_TOWER) return peer('TowerUtil').scene_id ?? 0;
+      return peerOf('ZhanYiUtils').showData?.hook_scene_id ?? GlobalData.selfRoleVo.hook_scene_id;
+    if (battle === MO_SHI_TOWER) return peerOf('TowerUtil').scene_id ?? 0;
     if (battle === ACTIVE_COPY) return (ActiveCopyUtil.battleData?.data as Payload)?.scene_id ?? 0;
     return sceneKinds.has(battle) ? (data?.scene_id ?? 0) : 0;
   }

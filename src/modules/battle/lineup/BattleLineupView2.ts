@@ -1,4 +1,5 @@
 import { App } from '#core/App';
+import { peerOf } from '#core/classes';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
@@ -31,7 +32,6 @@ import { rollEscape } from './escape';
 import { type LineupArg, askForFight, isBossSweep, isDefence, isFriendSweep } from './fightRequests';
 import { HintTexts } from './HintTexts';
 import { placeParts } from './lineupLayout';
-import { peer } from './peers';
 import { TeamTabs } from './TeamTabs';
 import { PLACES, teamOf } from './threeTeams';
 
@@ -113,7 +113,7 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     this.isDrawn = false;
     this.setSelfCombat(0);
     this.enemyCombat = 0;
-    peer('BattleUtils').battleType = arg.type;
+    peerOf('BattleUtils').battleType = arg.type;
     GlobalData.fighting = true;
     const saves = isDefence(arg) || this.teams.isOn;
     this.saveBtn.visible = !saves;
@@ -326,7 +326,7 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     GlobalData.isEscape = false;
     if (isTower) rollEscape(this.selfCombat, this.enemyCombat, this.isSkip);
     if (this.isSkip || GlobalData.isEscape || isDefence(arg) || isBossSweep(arg)) return;
-    peer('BattleUtils').showLoading?.();
+    peerOf('BattleUtils').showLoading?.();
     this.visible = false;
   }
 
@@ -338,7 +338,7 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
       App.MessageCenter.dispatch(EventConst.CLOSE_HERO_LINEUP_VIEW);
       this.closeEditor();
     } else if (isBossSweep(arg)) {
-      peer('BattleUtils').battleDataOther?.recall?.();
+      peerOf('BattleUtils').battleDataOther?.recall?.();
       this.closeEditor();
     } else {
       this.skip?.store(arg);

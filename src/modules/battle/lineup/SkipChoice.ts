@@ -1,7 +1,7 @@
+import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
 import type { LineupArg } from './fightRequests';
-import { peer } from './peers';
 import { say } from '#ui/alerts/say';
 
 /** These kinds share one choice. */
@@ -30,7 +30,8 @@ export class SkipChoice {
     this.isShown = isOffered && type !== Battle.CROSS_SERVER_MATCH;
     if (!isOffered) return;
     if (this.isAllowed)
-      this.isOn = GlobalData.getLocalItem(this.key) === 'true' || (!isApart && Boolean(peer('BattleUtils').isSaodang));
+      this.isOn =
+        GlobalData.getLocalItem(this.key) === 'true' || (!isApart && Boolean(peerOf('BattleUtils').isSaodang));
     else GlobalData.setLocalItem(this.key, 'false');
   }
 
@@ -46,9 +47,9 @@ export class SkipChoice {
   /** The fight begins: those who show it ask for the choice. */
   store({ type }: LineupArg): void {
     if (this.isShown) GlobalData.setLocalItem(this.key, String(this.isOn));
-    const battle = peer('BattleUtils');
+    const battle = peerOf('BattleUtils');
     battle.isSaodang = this.isOn;
-    const friend = peer('FriendUtil').battleData;
+    const friend = peerOf('FriendUtil').battleData;
     if (friend && (type === Battle.VS_FRIEND_BOSS || type === Battle.FRIEND_SMALL_MONSTER))
       friend.isSaodang = this.isOn;
     if (battle.battleDataOther && type === Battle.MONTH_BOSS) battle.battleDataOther.isSaodang = this.isOn;

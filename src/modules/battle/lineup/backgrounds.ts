@@ -1,10 +1,10 @@
+import { peerOf } from '#core/classes';
 import { ActiveCopyUtil } from '#core/featureConstants';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle } from '#data/enums';
 import type { Payload } from '#data/PlayerState';
 import { BaseSceneList } from '#data/tables';
 import type { LineupArg } from './fightRequests';
-import { peer } from './peers';
 
 /** Where players fight each other. */
 const DUEL_SCENE = 'scene_30000_jpg';
@@ -27,8 +27,8 @@ export function backgroundOf({ type, data }: LineupArg): string {
     return name ? `${name}_jpg` : '';
   };
   if (type === Battle.CUSTOMS_PASS)
-    return art(peer('ZhanYiUtils').showData?.hook_scene_id ?? GlobalData.selfRoleVo.hook_scene_id);
-  if (type === Battle.MO_SHI_TOWER) return art(peer('TowerUtil').scene_id ?? data?.scene_id);
+    return art(peerOf('ZhanYiUtils').showData?.hook_scene_id ?? GlobalData.selfRoleVo.hook_scene_id);
+  if (type === Battle.MO_SHI_TOWER) return art(peerOf('TowerUtil').scene_id ?? data?.scene_id);
   if (type === Battle.ACTIVE_COPY) return art((ActiveCopyUtil.battleData?.data as Payload)?.scene_id ?? data?.scene_id);
   if (type === Battle.BRAVE_COPY) return TRIAL_SCENE;
   return inScenes.has(type) ? art(data?.scene_id) : DUEL_SCENE;

@@ -1,9 +1,9 @@
+import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
 import type { Payload } from '#data/PlayerState';
 import { upper } from '#data/upper';
 import { BattleLineupUtil } from './BattleLineupUtil';
-import { peer } from './peers';
 
 /** How a line-up editor is opened. */
 export interface LineupArg {
@@ -111,8 +111,8 @@ export const isDefence = ({ type, lineupType }: LineupArg): boolean =>
 
 /** The monthly boss is swept with the line-up: its own screen goes on after the saving. */
 export const isBossSweep = ({ type }: LineupArg): boolean =>
-  type === Battle.MONTH_BOSS && Boolean(peer('BattleUtils').battleDataOther?.isSaodang);
+  type === Battle.MONTH_BOSS && Boolean(peerOf('BattleUtils').battleDataOther?.isSaodang);
 
 /** A friend's boss is fought again at once, with the line-up that is kept. */
 export const isFriendSweep = ({ type }: LineupArg): boolean =>
-  type === Battle.VS_FRIEND_BOSS && Boolean(peer('FriendUtil').battleData?.isNext);
+  type === Battle.VS_FRIEND_BOSS && Boolean(peerOf('FriendUtil').battleData?.isNext);

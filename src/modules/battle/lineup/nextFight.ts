@@ -1,4 +1,5 @@
 import { App } from '#core/App';
+import { peerOf } from '#core/classes';
 import { ActiveCopyUtil } from '#core/featureConstants';
 import { GlobalData } from '#core/GlobalData';
 import { inFlight } from '#core/inFlight';
@@ -10,7 +11,6 @@ import { ProtocolType } from '#net/ProtocolType';
 import { combatOf } from './enemies';
 import { rollEscape } from './escape';
 import { noteFloor } from './fightRequests';
-import { peer } from './peers';
 
 const REPORT = ProtocolType.SCENE_FIGHT_DOWN;
 /** Nothing comes after a refusal, or over a broken line. */
@@ -49,7 +49,7 @@ export function fightNext(battle: number, report: Payload): void {
   } else if (battle === BattleTypeCons.MO_SHI_TOWER) {
     const fsid = Number(report.scene_id) + 1;
     const enemy = (BaseSceneItemsList.getMapInfos(fsid) ?? []).reduce((sum, row) => sum + combatOf(row), 0);
-    rollEscape(GlobalData.selfCombat, enemy, Boolean(peer('BattleUtils').isSaodang));
+    rollEscape(GlobalData.selfCombat, enemy, Boolean(peerOf('BattleUtils').isSaodang));
     ask(battle, { fsid });
     noteFloor(fsid);
   }

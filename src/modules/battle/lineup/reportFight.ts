@@ -1,11 +1,11 @@
 import { App } from '#core/App';
+import { peerOf } from '#core/classes';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import type { Payload } from '#data/PlayerState';
 import { BaseHomesteadWildAreaSearchList, BaseSceneList } from '#data/tables';
 import { upper } from '#data/upper';
-import { peer } from './peers';
 
 interface Request {
   fight_type: number;
@@ -25,7 +25,7 @@ export function reportFight({ fight_type, bigfish_type, bigfish_id }: Request, r
     track(won ? 'dungeon_completed' : 'dungeon_fail', { dungeon_id: report.scene_id, dungeon_type: 1 });
     if (won && report.scene_id === GIFT_STAGE) App.MessageCenter.dispatch(EventConst.TEN_LOGIN);
   } else if (fight_type === BattleTypeCons.ARENA) {
-    const { opponentSid } = peer('ArenaUtil');
+    const { opponentSid } = peerOf('ArenaUtil');
     if (opponentSid)
       track('arena_enter', {
         arena_type: 1,
@@ -36,12 +36,12 @@ export function reportFight({ fight_type, bigfish_type, bigfish_id }: Request, r
         target_uid_sid: opponentSid,
       });
   } else if (fight_type === BattleTypeCons.VS_FRIEND_BOSS) {
-    const friend = peer('FriendUtil').friendData;
+    const friend = peerOf('FriendUtil').friendData;
     if (won) track('friend_boss_dead', { target_uid: friend?.uid, target_role_name: friend?.nickname });
   } else if (fight_type === BattleTypeCons.SPACE_CAMP)
     track('bigfish_battle', { bigfish_type, bigfish_id, battle_result: result });
   else if (fight_type === BattleTypeCons.HOMESTEAD_MONSTER) {
-    const wild = peer('HomesteadData').wildInfo;
+    const wild = peerOf('HomesteadData').wildInfo;
     const scene =
       wild && BaseSceneList.getInfo(BaseHomesteadWildAreaSearchList.getInfo(wild.wild_search_id)?.scene_id ?? 0);
     if (wild)

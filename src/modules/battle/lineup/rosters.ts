@@ -1,11 +1,11 @@
 import { App } from '#core/App';
+import { peerOf } from '#core/classes';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
 import type { HeroVo } from '#data/HeroVo';
 import type { Payload } from '#data/PlayerState';
 import { BaseRoleList } from '#data/tables';
 import type { LineupArg } from './fightRequests';
 import { HeroListVO } from './HeroListVO';
-import { peer } from './peers';
 
 /** The hero trial is for grown heroes. */
 const TRIAL_LEVEL = 40;
@@ -58,7 +58,7 @@ export function askForEnemy(proxy: Asker, { type, lineupType, data }: LineupArg,
     if (Number(data.isRobot)) draw(data);
     else proxy.req10233(data.uid);
   } else if (type === Battle.ARENA) {
-    const opponent = lineupType === Lineup.ARENA_DIANFENG_DEFEND && peer('ArenaUtil').type === 3 ? data.data : null;
+    const opponent = lineupType === Lineup.ARENA_DIANFENG_DEFEND && peerOf('ArenaUtil').type === 3 ? data.data : null;
     if (opponent && Number(opponent.isRobot)) draw(data);
     else if (opponent) proxy.reqEnemyZhenrong(opponent.uid);
   } else if (type === Battle.GUILDBATTLE ? lineupType === Lineup.GUILDBATTLE_ATK : !withoutEnemy.has(type)) draw(data);
