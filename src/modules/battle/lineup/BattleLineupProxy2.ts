@@ -3,30 +3,25 @@ import { peerOf } from '#core/classes';
 import type { BaseController } from '#core/BaseController';
 import { BaseProxy } from '#core/BaseProxy';
 import { GlobalData } from '#core/GlobalData';
-import { BattleTypeCons, LineupTypeCons } from '#data/enums';
+import { LineupTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel } from '#engine/clock';
+import { dropNextFight, isReport } from '#modules/battle/api';
+import { fightKind } from '#modules/battle/kinds';
 import { ProtocolType } from '#net/ProtocolType';
 import type { BattleLineupView2 } from './BattleLineupView2';
-import { fightFields } from './fightRequests';
-import { dropNextFight } from './nextFight';
-import { reportFight } from './reportFight';
 
 const NO_SCENE = 30_001;
 /** As long as the loading screen waits for a fight. */
 const PATIENCE = 5000;
 
-const isReport = (data: Payload): boolean => data?.won !== undefined && Array.isArray(data.frs);
-
 /** Loads and saves line-ups, and asks for fights. A fight is asked for only once its line-up has been saved. */
 export class BattleLineupProxy2 extends BaseProxy {
   /** What the last request was for. */
-  fight_type = 0;
-  bigfish_type = 0;
-  bigfish_id = 0;
+  private fought: { type: number; data: unknown } | null = null;
   private waiting = 0;
 
   constructor(controller: BaseController) {
@@ -60,19 +55,12 @@ export class BattleLineupProxy2 extends BaseProxy {
     cancel(this.waiting);
     this.waiting = after(PATIENCE, this.tryAgain, this);
   }
-  reqBattle(kind: number, a = 0, b = 0, c = 0, d: string | number = ''): void {
+  /** Asks for the fight that an editor was opened for. */
+  reqBattle(type: number, data: unknown): void {
     dropNextFight();
-    this.fight_type = kind;
-    if (kind === BattleTypeCons.SPACE_CAMP) [this.bigfish_type, this.bigfish_id] = [a, b];
-    this.sendOnce({ c: ProtocolType.SCENE_FIGHT_UP, ty: kind, ...fightFields[kind]?.(a, b, c, d) });
-  }
-  reqGuildBoosBattle(kind: number, _a: number, b: number): void {
-    this.fight_type = kind;
-    this.sendOnce({ c: ProtocolType.GUILD_GUILDBOSSFIGHT_UP, ty: BattleTypeCons.UNION_COPY, boss_check_id: b });
-  }
-  reqBattleGuild(kind: number, guid: number, uid: number): void {
-    dropNextFight();
-    this.sendOnce({ c: ProtocolType.SCENE_FIGHT_UP, ty: kind, guid, uid });
+    this.fought = { type, data };
+    const { message = ProtocolType.SCENE_FIGHT_UP, request } = fightKind(type);
+    this.sendOnce({ c: message, ty: type, ...request?.(data) });
   }
   req10233(uid: number): void {
     this.sendSocketMsg({ c: ProtocolType.USER_INFO_UP, uid });
@@ -118,9 +106,9 @@ export class BattleLineupProxy2 extends BaseProxy {
   }
 
   /** A refusal may carry a payload too: only a report of a fight counts. */
-  battleHandler(data: Payload, code = 0): void {
+  battleHandler(data: unknown, code = 0): void {
     if (code || !isReport(data)) return;
-    reportFight(this, data);
+    if (this.fought) fightKind(this.fought.type).track?.(data, this.fought.data);
     if (!Number(data.scene_id)) data.scene_id = NO_SCENE;
     App.ControllerManager.close('BattleLineupController2');
     const center = App.MessageCenter;
@@ -139,8 +127,7 @@ export class BattleLineupProxy2 extends BaseProxy {
   battleHandlerErr(): void {
     App.ControllerManager.close('BattleLineupController2');
     const battle = peerOf('BattleUtils');
-    if (battle.battleType === BattleTypeCons.CUSTOMS_PASS) peerOf('ZhanYiUtils').reqShow?.();
-    if (battle.battleType === BattleTypeCons.MO_SHI_TOWER) App.MessageCenter.dispatch(EventConst.TOWER_REFRESH_STATE);
+    fightKind(battle.battleType ?? 0).refused?.();
     battle.removeLoading?.();
   }
 
