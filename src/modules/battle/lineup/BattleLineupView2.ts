@@ -1,9 +1,10 @@
 import { App } from '#core/App';
+import { peerOf } from '#core/classes';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { BattleTypeCons as Battle, GuideCons, LineupTypeCons as Lineup } from '#data/enums';
+import { GuideCons, LineupTypeCons as Lineup } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import type { Payload } from '#data/PlayerState';
@@ -29,10 +30,10 @@ import { PetSlot, petArt } from './PetSlot';
 import { say } from '#ui/alerts/say';
 import { askForEnemy, byStrength, ownHeroes } from './rosters';
 import { rollEscape } from './escape';
-import { type LineupArg, askForFight, isBossSweep, isDefence, isFriendSweep } from './fightRequests';
+import { fightKind } from '#modules/battle/kinds';
+import { type LineupArg, isDefence } from './fightRequests';
 import { HintTexts } from './HintTexts';
 import { placeParts } from './lineupLayout';
-import { peer } from './peers';
 import { TeamTabs } from './TeamTabs';
 import { PLACES, teamOf } from './threeTeams';
 
@@ -59,7 +60,8 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
   private filter!: ElementFilter;
   private pet!: PetSlot;
   private teams!: TeamTabs;
-  private isFriendSweep = false;
+  /** The fight has been asked for at the opening: the editor isn't seen. */
+  private isAtOnce = false;
   /** Whether a line-up has been drawn since it opened. */
   private isDrawn = false;
 
@@ -114,7 +116,7 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     this.isDrawn = false;
     this.setSelfCombat(0);
     this.enemyCombat = 0;
-    peer('BattleUtils').battleType = arg.type;
+    peerOf('BattleUtils').battleType = arg.type;
     GlobalData.fighting = true;
     const saves = isDefence(arg) || this.teams.isOn;
     this.saveBtn.visible = !saves;
@@ -122,10 +124,10 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
     placeParts(this);
     this.whileOpen.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, () => placeParts(this));
     this.setCenter();
-    this.isFriendSweep = isFriendSweep(arg);
-    if (this.isFriendSweep) {
+    this.isAtOnce = fightKind(arg.type).isAtOnce?.() ?? false;
+    if (this.isAtOnce) {
       this.alpha = 0;
-      this.proxy.reqBattle(arg.type, 0, arg.data.boss_id);
+      this.proxy.reqBattle(arg.type, arg.data);
     }
     this.guide = new LineupGuide({
       cellAt: (index) => this.heroList.rowAt(index),
@@ -214,8 +216,9 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
 
   private mayFilter(): boolean {
     if (App.GuideUtils.currGuideId < GuideCons.GUIDE14) return false;
-    if (this.arg?.type === Battle.SPACE_CAMP) say(190433);
-    return this.arg?.type !== Battle.SPACE_CAMP;
+    const isOneElement = fightKind(this.arg?.type ?? 0).element !== undefined;
+    if (isOneElement) say(190433);
+    return !isOneElement;
   }
 
   /** The heroes who are offered: those of the team first, then the strongest. */
@@ -324,33 +327,35 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
       return;
     }
     this.proxy.saveZhenrong(arg.lineupType, heroes, String(BattleLineupUtil.battlePetId()));
-    const isTower = arg.lineupType === Lineup.MO_SHI_TOWER;
+    const { mayEscape, sweep } = fightKind(arg.type);
     GlobalData.isEscape = false;
-    if (isTower) rollEscape(this.selfCombat, this.enemyCombat, this.isSkip);
-    if (this.isSkip || GlobalData.isEscape || isDefence(arg) || isBossSweep(arg)) return;
-    peer('BattleUtils').showLoading?.();
+    if (mayEscape) rollEscape(this.selfCombat, this.enemyCombat, this.isSkip);
+    if (this.isSkip || GlobalData.isEscape || isDefence(arg) || sweep?.()) return;
+    peerOf('BattleUtils').showLoading?.();
     this.visible = false;
   }
 
   /** The line-up has been saved. */
   reqBattle(): void {
     const { arg } = this;
-    if (!arg || this.isFriendSweep) return;
-    if (isDefence(arg)) {
-      App.MessageCenter.dispatch(EventConst.CLOSE_HERO_LINEUP_VIEW);
+    if (!arg || this.isAtOnce) return;
+    const { begun, sweep } = fightKind(arg.type);
+    const goOn = isDefence(arg)
+      ? () => App.MessageCenter.dispatch(EventConst.CLOSE_HERO_LINEUP_VIEW)
+      : (sweep?.() ?? null);
+    if (goOn) {
+      goOn();
       this.closeEditor();
-    } else if (isBossSweep(arg)) {
-      peer('BattleUtils').battleDataOther?.recall?.();
-      this.closeEditor();
-    } else {
-      this.skip?.store(arg);
-      askForFight(this.proxy, arg);
+      return;
     }
+    this.skip?.store(arg);
+    this.proxy.reqBattle(arg.type, arg.data);
+    begun?.(arg.data);
   }
 
   /** No fight follows: the player may change the line-up. A sweep, which shows none, ends. */
   showAgain(): void {
-    if (this.isFriendSweep) {
+    if (this.isAtOnce) {
       this.closeEditor();
       return;
     }

@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { UIEffect } from '#core/UIEffect';
 import { BattleConst } from '#data/BattleConst';
-import { BattleTypeCons } from '#data/enums';
 import { BaseRoleList, BaseRoleSkinList, BaseSceneItemsList } from '#data/tables';
 import type { BaseRoleInfo } from '#data/tables';
 import { after, cancel } from '#engine/clock';
@@ -12,6 +11,7 @@ import type { Point } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { BattleUtils, HALO_SKINS, HpBar, SPECIAL_SKIN } from '#modules/battle/api';
+import { fightKind } from '#modules/battle/kinds';
 import type { HeroListVO } from './HeroListVO';
 import type { HeroBodyItemSkin } from './LineupCellSkins';
 import { BaseDisplayVo } from './records';
@@ -24,12 +24,6 @@ const PLACE_SHIFT = 50;
 const { ACTION_Attack, ACTION_Beattack, ACTION_Skill, ACTION_Stand, BATTLE_SPEED2 } = BattleConst;
 const blows = new Set<string>([ACTION_Attack, ACTION_Skill]);
 
-const bossKinds = new Set<number>([
-  BattleTypeCons.CUSTOMS_PASS,
-  BattleTypeCons.VS_FRIEND_BOSS,
-  BattleTypeCons.UNION_COPY,
-  BattleTypeCons.MONTH_BOSS,
-]);
 const BOSS_ITEM = 2;
 
 /** Where a place lies on the editor's field. */
@@ -122,7 +116,7 @@ export class HeroBodyItem extends Component {
   }
 
   private isBoss(): boolean {
-    if (!bossKinds.has(this.battleType) || this.isOwn) return false;
+    if (fightKind(this.battleType).boss !== 'everywhere' || this.isOwn) return false;
     const scene = BattleUtils.battleSceneId;
     return BaseSceneItemsList.getInfoByPos(scene, this.place)?.scene_item_type === BOSS_ITEM;
   }

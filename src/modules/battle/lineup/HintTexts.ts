@@ -1,10 +1,9 @@
-import { BattleTypeCons } from '#data/enums';
 import { BaseGuideVoicesList } from '#data/tables';
 import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import { Tween } from '#engine/Tween';
-import { peer } from './peers';
+import { fightKind } from '#modules/battle/kinds';
 
 interface Parts {
   wordC: Group;
@@ -23,8 +22,7 @@ export class HintTexts {
 
   /** Null once the player has fought enough. */
   static for(battle: number, parts: Parts): HintTexts | null {
-    const passed = peer('ZhanYiUtils').pass_scene_id ?? 0;
-    return battle === BattleTypeCons.CUSTOMS_PASS && passed >= 3 && passed <= 9 ? new HintTexts(parts) : null;
+    return fightKind(battle).isExplained?.() ? new HintTexts(parts) : null;
   }
 
   private constructor(private readonly parts: Parts) {

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
-import { defineClass } from '#core/classes';
+import { defineClass, peerOf } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -16,7 +16,6 @@ import { TouchEvent } from '#engine/touch';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import type { PetLineupItemSkin, PetLineupSkin } from './PetSkins';
-import { peer } from './peers';
 import { PetLineupVO } from './records';
 
 export interface PetLineupItem extends Parts<typeof PetLineupItemSkin> {}
@@ -41,7 +40,7 @@ export class PetLineupItem extends ItemRendererBase<PetLineupVO> {
   }
 
   private drawFigure(pet: number): void {
-    const art = `s_${peer('BattleUtils').getPetRes?.(pet) ?? ''}`;
+    const art = `s_${peerOf('BattleUtils').getPetRes?.(pet) ?? ''}`;
     const hasEffects = App.PetData.currData?.[pet]?.g === 2;
     const action = hasEffects ? DragonBonesCons.HERO_ACT_IDLE_EFF : DragonBonesCons.HERO_ACT_IDLE;
     if (!resources.has(`${art}_tex_png`)) return;

@@ -1,16 +1,16 @@
 import { App } from '#core/App';
+import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { FunctionType } from '#data/FunctionType';
 import { ViewConst } from '#data/ViewConst';
 import type { Button } from '#engine/Button';
 import { BattleLineupUtil } from './BattleLineupUtil';
-import { peer } from './peers';
 import { say } from '#ui/alerts/say';
 
 /** A pet's portrait, or a paw while there is none. */
 export const petArt = (pet: number): string =>
-  (pet && peer('BattleUtils').getPetRes?.(pet)) || 'petlineup_atlas_json.petlineup_chognwu';
+  (pet && peerOf('BattleUtils').getPetRes?.(pet)) || 'petlineup_atlas_json.petlineup_chognwu';
 
 /** The pet that goes with the shown team. */
 export class PetSlot {

@@ -1,18 +1,8 @@
+import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
-import type { LineupArg } from './fightRequests';
-import { peer } from './peers';
+import { fightKind } from '#modules/battle/kinds';
+import { type LineupArg, isDefence, isThreeTeams } from './fightRequests';
 import { say } from '#ui/alerts/say';
-
-/** These kinds share one choice. */
-const common = new Set<number>([
-  Lineup.ACTIVE_COPY,
-  Lineup.VS_FRIEND_BOSS,
-  Lineup.HOMESTEAD_MONSTER,
-  Lineup.WORLD_BOSS,
-]);
-/** These have one each. */
-const apart = new Set<number>([Lineup.BRAVE_COPY, Lineup.ARENA_ATTACK]);
 
 const NEEDED_VIP = 1;
 
@@ -22,15 +12,16 @@ export class SkipChoice {
   isOn = false;
   private readonly key: string;
 
-  constructor({ type, lineupType }: LineupArg) {
+  constructor(arg: LineupArg) {
     const { uid } = GlobalData.selfRoleVo;
-    const isApart = apart.has(lineupType);
-    this.key = isApart ? `${uid}isBattleSkip_${lineupType}` : `${uid}isBattleSkip`;
-    const isOffered = isApart || common.has(lineupType) || type === Battle.SPACE_CAMP;
-    this.isShown = isOffered && type !== Battle.CROSS_SERVER_MATCH;
-    if (!isOffered) return;
+    const choice = isDefence(arg) || isThreeTeams(arg) ? undefined : fightKind(arg.type).skipChoice;
+    this.key = choice === 'own' ? `${uid}isBattleSkip_${arg.lineupType}` : `${uid}isBattleSkip`;
+    this.isShown = choice !== undefined;
+    if (!choice) return;
     if (this.isAllowed)
-      this.isOn = GlobalData.getLocalItem(this.key) === 'true' || (!isApart && Boolean(peer('BattleUtils').isSaodang));
+      this.isOn =
+        GlobalData.getLocalItem(this.key) === 'true' ||
+        (choice === 'shared' && Boolean(peerOf('BattleUtils').isSaodang));
     else GlobalData.setLocalItem(this.key, 'false');
   }
 
@@ -46,11 +37,7 @@ export class SkipChoice {
   /** The fight begins: those who show it ask for the choice. */
   store({ type }: LineupArg): void {
     if (this.isShown) GlobalData.setLocalItem(this.key, String(this.isOn));
-    const battle = peer('BattleUtils');
-    battle.isSaodang = this.isOn;
-    const friend = peer('FriendUtil').battleData;
-    if (friend && (type === Battle.VS_FRIEND_BOSS || type === Battle.FRIEND_SMALL_MONSTER))
-      friend.isSaodang = this.isOn;
-    if (battle.battleDataOther && type === Battle.MONTH_BOSS) battle.battleDataOther.isSaodang = this.isOn;
+    peerOf('BattleUtils').isSaodang = this.isOn;
+    fightKind(type).skips?.(this.isOn);
   }
 }

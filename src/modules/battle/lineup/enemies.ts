@@ -1,7 +1,4 @@
 import { BaseFormula } from '#data/BaseFormula';
-import { BattleTypeCons } from '#data/enums';
-import { GuardedJSON } from '#data/GuardedJSON';
-import type { Payload } from '#data/PlayerState';
 import { BaseArenaRCrossItemsList, BaseArenaRobotItemsList, BaseSceneItemsList } from '#data/tables';
 import { HeroListVO } from './HeroListVO';
 
@@ -24,32 +21,13 @@ export const combatOf = ({ hp_max, attack, armor, role_level }: Fighter): number
 const fromRow = (row: Fighter, hp: number, hpMax: number): HeroListVO =>
   monster({ heroId: row.role_id, level: row.role_level, pos: row.role_pos, combat: combatOf(row), hp, hpMax });
 
-type Health = (row: Fighter) => [hp: number, most: number];
+/** What one of them has left of his health. */
+export type Health = (row: Fighter) => [hp: number, most: number];
 
-/** Those who were hurt before come with what they have left. */
-function healthIn(battle: number, data: Payload): Health {
-  const whole: Health = ({ hp_max }) => [hp_max, hp_max];
-  if (battle === BattleTypeCons.VS_FRIEND_BOSS || battle === BattleTypeCons.MONTH_BOSS)
-    return () => [data?.hp ?? 0, data?.maxHp ?? 0];
-  if (battle === BattleTypeCons.HOMESTEAD_MONSTER) {
-    const info: unknown = data?.monsterHpInfo;
-    const rows = typeof info === 'string' && info ? GuardedJSON.parse<unknown>({}, info) : info;
-    if (!Array.isArray(rows)) return whole;
-    return ({ role_pos }) => {
-      const row = (rows as number[][]).find((one) => Number(one?.[1]) === role_pos);
-      return [row?.[3] ?? 0, row?.[2] ?? 0];
-    };
-  }
-  const left =
-    battle === BattleTypeCons.UNION_COPY ? (data?.bossHpInfo as Record<string, number> | undefined) : undefined;
-  if (!left || !Object.keys(left).length) return whole;
-  return ({ role_pos, hp_max }) => (role_pos in left ? [left[role_pos] ?? 0, hp_max] : [0, 0]);
-}
+const whole: Health = ({ hp_max }) => [hp_max, hp_max];
 
-export function enemiesOfScene(battle: number, scene: number, data: Payload): HeroListVO[] {
-  const health = healthIn(battle, data);
-  return (BaseSceneItemsList.getMapInfos(scene) ?? []).map((row) => fromRow(row, ...health(row)));
-}
+export const enemiesOfScene = (scene: number, health: Health = whole): HeroListVO[] =>
+  (BaseSceneItemsList.getMapInfos(scene) ?? []).map((row) => fromRow(row, ...health(row)));
 
 /** An arena robot, or one team of a robot with three. */
 export const robots = (uid: number, team = 0): HeroListVO[] =>
@@ -59,18 +37,34 @@ export const robots = (uid: number, team = 0): HeroListVO[] =>
         .map((row) => fromRow(row, 100, 100))
     : (BaseArenaRobotItemsList.getInfosByRuid(uid) ?? []).map((row) => fromRow(row, row.hp_max, row.hp_max));
 
-/** A list by place, with gaps: `a` role, `b` level. The side's combat power stands with the first hero. */
-export function rosterOf(heroes: ArrayLike<Payload>, combat = 0): HeroListVO[] {
+/** Who stands in a place, where the server tells no more: role and level. */
+export interface LineupPlace {
+  a?: number;
+  b?: number;
+}
+
+/** A list by place, with gaps. The side's combat power stands with the first hero. */
+export function rosterOf(heroes: ArrayLike<LineupPlace | null>, combat = 0): HeroListVO[] {
   const team = Array.from(heroes, (one, place) =>
-    one?.a ? [monster({ heroId: one.a, level: one.b, hp: 100, hpMax: 100, pos: place + 7 })] : [],
+    one?.a ? [monster({ heroId: one.a, level: one.b ?? 1, hp: 100, hpMax: 100, pos: place + 7 })] : [],
   ).flat();
   if (team[0]) team[0].combat = combat;
   return team;
 }
 
+/** Of another player's public record, his line-up. */
+export interface PlayerLineup {
+  /** By place: role, level, and how he looks. */
+  v?: ArrayLike<{ b: number; c: number; ha?: number; hb?: number } | null>;
+  /** Its combat power. */
+  u?: number;
+  /** His pet. */
+  w?: number;
+}
+
 /** The line-up in another player's public record. */
-export function enemiesOfPlayer(record: Payload): HeroListVO[] {
-  const team = Array.from((record?.v ?? []) as ArrayLike<Payload>, (one, place) =>
+export function enemiesOfPlayer(record?: PlayerLineup): HeroListVO[] {
+  const team = Array.from(record?.v ?? [], (one, place) =>
     one
       ? [
           monster({
@@ -85,6 +79,6 @@ export function enemiesOfPlayer(record: Payload): HeroListVO[] {
         ]
       : [],
   ).flat();
-  if (team[0]) team[0].combat = record.u;
+  if (team[0]) team[0].combat = record?.u ?? 0;
   return team;
 }

@@ -1,14 +1,9 @@
 import { App } from '#core/App';
-import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
 import type { HeroVo } from '#data/HeroVo';
-import type { Payload } from '#data/PlayerState';
 import { BaseRoleList } from '#data/tables';
+import { fightKind } from '#modules/battle/kinds';
 import type { LineupArg } from './fightRequests';
 import { HeroListVO } from './HeroListVO';
-import { peer } from './peers';
-
-/** The hero trial is for grown heroes. */
-const TRIAL_LEVEL = 40;
 
 function entryOf(hero: HeroVo): HeroListVO {
   const role = BaseRoleList.getInfo(hero.role_id);
@@ -31,12 +26,11 @@ function entryOf(hero: HeroVo): HeroListVO {
 
 /** The player's heroes, and those of them whom this kind of battle admits. */
 export function ownHeroes({ type, data }: LineupArg): { all: HeroListVO[]; admitted: HeroListVO[] } {
+  const { element, minLevel = 0, keepsWounds = false } = fightKind(type);
+  const only = element?.(data);
   const all = App.HeroData.indexArr.map(entryOf);
-  if (type === Battle.SPACE_CAMP)
-    return { all, admitted: all.filter((vo) => vo.zhenyingType === Number(data.restrain_lineup_type)) };
-  if (type !== Battle.BRAVE_COPY) return { all, admitted: all };
-  const admitted = all.filter((vo) => vo.level >= TRIAL_LEVEL);
-  for (const vo of admitted) vo.isShowHpBar = true;
+  const admitted = all.filter((vo) => vo.level >= minLevel && (only === undefined || vo.zhenyingType === only));
+  for (const vo of admitted) vo.isShowHpBar = keepsWounds;
   return { all, admitted };
 }
 
@@ -49,17 +43,11 @@ interface Asker {
   reqEnemyZhenrong(uid: number): void;
 }
 
-const withoutEnemy = new Set<number>([Battle.ARENA_ZUDUI, Battle.CROSS_SERVER_MATCH]);
-
 /** Draws the enemy's side at once where the client knows it, and asks for it where it is another player's. */
-export function askForEnemy(proxy: Asker, { type, lineupType, data }: LineupArg, draw: (data: Payload) => void): void {
-  if (type === Battle.VS_FRIEND) proxy.req10233(data.uid);
-  else if (type === Battle.ARENA && lineupType === Lineup.ARENA_ATTACK) {
-    if (Number(data.isRobot)) draw(data);
-    else proxy.req10233(data.uid);
-  } else if (type === Battle.ARENA) {
-    const opponent = lineupType === Lineup.ARENA_DIANFENG_DEFEND && peer('ArenaUtil').type === 3 ? data.data : null;
-    if (opponent && Number(opponent.isRobot)) draw(data);
-    else if (opponent) proxy.reqEnemyZhenrong(opponent.uid);
-  } else if (type === Battle.GUILDBATTLE ? lineupType === Lineup.GUILDBATTLE_ATK : !withoutEnemy.has(type)) draw(data);
+export function askForEnemy(proxy: Asker, { type, lineupType, data }: LineupArg, draw: (data: unknown) => void): void {
+  const { opponent } = fightKind(type);
+  const one = opponent ? opponent(data, lineupType) : 'known';
+  if (one === 'known') draw(data);
+  else if (one?.hasThreeTeams) proxy.reqEnemyZhenrong(one.uid);
+  else if (one) proxy.req10233(one.uid);
 }

@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { BattleConst } from '#data/BattleConst';
-import { BattleTypeCons } from '#data/enums';
 import { BaseRoleList, BaseRoleSkinList, BaseSceneItemsList } from '#data/tables';
 import type { BaseRoleInfo, BaseRoleSkinInfo, BaseSkillInfo } from '#data/tables';
 import { after, cancel } from '#engine/clock';
@@ -11,6 +10,7 @@ import { MovieClip } from '#engine/MovieClip';
 import { Picture } from '#engine/Picture';
 import { Tween } from '#engine/Tween';
 import type { BaseDisplayVo } from '#modules/battle/api';
+import { fightKind } from '#modules/battle/kinds';
 import { ActorStates } from './ActorStates';
 import { BattleUtils } from './BattleUtils';
 import { HALO_SKINS, SPECIAL_SKIN } from './fighterArt';
@@ -19,14 +19,6 @@ import { isRightSide } from './report';
 
 const { ACTION_Beattack, ACTION_Stand, BATTLE_SPEED2 } = BattleConst;
 const BOSS_ITEM = 2;
-
-const bossFights = new Set<number>([
-  BattleTypeCons.CUSTOMS_PASS,
-  BattleTypeCons.UNION_COPY,
-  BattleTypeCons.VS_FRIEND_BOSS,
-  BattleTypeCons.MONTH_BOSS,
-  BattleTypeCons.WORLD_BOSS,
-]);
 
 /** A tablet is low: the rows stand closer there, between the round and what is shown of both sides. */
 const padRow = (y: number): number => 760 + (y - 770) * 0.82;
@@ -69,7 +61,7 @@ export abstract class ActorFigure extends ActorStates {
     this.place = place;
     this.dir = isRightSide(place) ? -1 : 1;
     this.isBoss =
-      bossFights.has(BattleUtils.battleType) &&
+      fightKind(BattleUtils.battleType).boss !== undefined &&
       BaseSceneItemsList.getInfoByPos(BattleUtils.battleSceneId, place)?.scene_item_type === BOSS_ITEM;
     this.roleScale = (this.isBoss ? 1.1 : 0.9) - (GlobalData.isPad ? 0.3 : 0);
     const [x, y] = BattleConst[isRightSide(place) ? 'ZHAN_RIGHT_POSI' : 'ZHAN_LEFT_POSI'][(place - 1) % 6] ?? [0, 0];

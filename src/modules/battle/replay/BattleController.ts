@@ -3,10 +3,10 @@ import { BaseController } from '#core/BaseController';
 import type { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, definedClasses } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
-import { BattleTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
 import type { Group } from '#engine/Group';
+import { fightKind } from '#modules/battle/kinds';
 import './BattleManager';
 import './BloodManager';
 import './BuffManager';
@@ -30,6 +30,7 @@ export class BattleController extends BaseController {
   }
 
   override openView(play: BattlePlayVo): void {
+    if (play.ended) this.cleanup.add(play.ended);
     // Whoever closed the campaign's fight to get here has cleared it with that.
     App.isBattle = true;
     BattleUtils.showLoading();
@@ -40,8 +41,8 @@ export class BattleController extends BaseController {
     // Its art may still have to come, but others ask for these already.
     if (view) {
       const { battleData, battleType } = play;
-      const isCampaign = battleType === BattleTypeCons.CUSTOMS_PASS;
-      Object.assign(view, { battleData, battleType, myParent: LayerManager[isCampaign ? 'UI_Main' : 'UI_Popup'] });
+      const layer = fightKind(battleType).isUnderTabs ? 'UI_Main' : 'UI_Popup';
+      Object.assign(view, { battleData, battleType, myParent: LayerManager[layer] });
     }
     App.ViewManager.open(ViewConst.BattleView, play);
   }

@@ -166,10 +166,11 @@ export class BattleUtils {
     App.ControllerManager.close('BattleController');
   }
 
-  /** Shows the campaign's result that waits, unless its fight still runs. */
+  /** Shows the campaign's result that waits, unless its fight still runs, or another one is shown. */
   static openBattleEndView(): void {
     const { battleData } = this;
-    if (this.battleTime > 0 || !battleData) return;
+    const shown = this.getBattleType();
+    if (this.battleTime > 0 || !battleData || (shown && shown !== BattleTypeCons.CUSTOMS_PASS)) return;
     this.battleData = null;
     this.battleType = BattleTypeCons.CUSTOMS_PASS;
     App.ViewManager.open(ViewConst.BattleEndView, battleData);

@@ -4,7 +4,7 @@ import { defineClass } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { ProgressBarCommon } from '#core/ProgressBarCommon';
 import { UIEffect } from '#core/UIEffect';
-import { BattleTypeCons, PlatformCons } from '#data/enums';
+import { PlatformCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
@@ -15,6 +15,7 @@ import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
+import { fightKind } from '#modules/battle/kinds';
 import { PetSInfoVO } from '#ui/tips/records';
 import type { BattleController } from './BattleController';
 import type { BattleUISkin } from './BattleSkins';
@@ -72,18 +73,20 @@ export class BattleView extends BaseEuiView<BattleController> {
     this.cleanup.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.onResize);
   }
 
-  /** The campaign's fights leave room for the tabs. */
+  private get isUnderTabs(): boolean {
+    return fightKind(BattleUtils.battleType).isUnderTabs ?? false;
+  }
   private get tabs(): number {
-    return BattleUtils.battleType === BattleTypeCons.CUSTOMS_PASS ? 90 : 0;
+    return this.isUnderTabs ? 90 : 0;
   }
 
   private arrangeParts(): void {
-    const isCampaign = BattleUtils.battleType === BattleTypeCons.CUSTOMS_PASS;
+    const { isUnderTabs } = this;
     this.bottomC.bottom = this.tabs;
-    for (const part of [this.bottomImg, this.buffImgL, this.buffImgR]) part.visible = !isCampaign;
-    for (const part of [this.buffImgL2, this.buffImgR2]) part.visible = isCampaign;
-    this.buffC1.left = this.buffC2.right = isCampaign ? 4 : 6;
-    this.buffC1.bottom = this.buffC2.bottom = isCampaign ? 13 : 4;
+    for (const part of [this.bottomImg, this.buffImgL, this.buffImgR]) part.visible = !isUnderTabs;
+    for (const part of [this.buffImgL2, this.buffImgR2]) part.visible = isUnderTabs;
+    this.buffC1.left = this.buffC2.right = isUnderTabs ? 4 : 6;
+    this.buffC1.bottom = this.buffC2.bottom = isUnderTabs ? 13 : 4;
     // Tablets are low: the back rows stand beside these panels there.
     if (GlobalData.isPad) {
       this.buffC1.left = this.buffC2.right = 138;

@@ -2,17 +2,18 @@ import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BattleConst } from '#data/BattleConst';
-import { BattleTypeCons as Battle, GuideCons } from '#data/enums';
+import { GuideCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { BaseSceneList } from '#data/tables';
-import { ViewConst } from '#data/ViewConst';
 import { after, cancel, clock } from '#engine/clock';
 import { Box } from '#engine/Node';
 import { Picture } from '#engine/Picture';
 import { resources } from '#engine/resources';
 import { BaseDisplayVo } from '#modules/battle/api';
+import { fightKind } from '#modules/battle/kinds';
 import { BattleUtils } from './BattleUtils';
 import { type ActionRow, type BattleReport, type ReliveRow, type ReportRound, type StatusRow, isPet } from './report';
+import { CAMPAIGN_TAB, openResult } from './showFight';
 
 /** The loading screen never only flashes. */
 const LOAD_TIME = 600;
@@ -20,19 +21,7 @@ const DEFAULT_SCENE = 30001;
 /** Seconds that a round takes, about. */
 const ROUND_TIME = 5;
 const FUNNEL_NODE = 100;
-/** Of the main screen. */
-const CAMPAIGN_TAB = 3;
 const emptyRound: ReportRound = [[], [], [], []];
-
-/** Fights that end on the arenas' result. */
-const arenaKinds = new Set<number>([
-  Battle.ARENA,
-  Battle.VS_FRIEND_BOSS,
-  Battle.MONTH_BOSS,
-  Battle.ARENA_DIANFENG_3V3,
-  Battle.ARENA_ZUDUI,
-  Battle.CROSS_SERVER_MATCH,
-]);
 
 /** Plays a report: loads what it shows, then its rounds row by row, then the result. */
 export class NewBattleView extends Box {
@@ -263,14 +252,10 @@ export class NewBattleView extends Box {
     const { report, battleType } = this;
     if (!report) return;
     App.ControllerManager.close('BaseTipController');
-    if (battleType === Battle.CUSTOMS_PASS) {
+    if (fightKind(battleType).isUnderTabs) {
       BattleUtils.battleData = report;
       if (GlobalData.iconSelectedNum === CAMPAIGN_TAB) BattleUtils.openBattleEndView();
-      return;
-    }
-    const { ArenaBattleOverView, BattleEndView } = ViewConst;
-    const isArena = arenaKinds.has(battleType) && App.ViewManager.getView(ArenaBattleOverView) !== undefined;
-    App.ViewManager.open(isArena ? ArenaBattleOverView : BattleEndView, report);
+    } else openResult(battleType, report);
   }
 
   destroy(): void {

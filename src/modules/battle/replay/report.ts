@@ -1,3 +1,5 @@
+import type { Reward } from '#data/PrizeParser';
+
 // What the server tells of a fight. Rows are lists whose last elements may be missing; the server decides everything.
 
 /** Code or effect id, value, rounds it lasts from the current one on. */
@@ -57,6 +59,18 @@ export type ReportRound = readonly [
   after: readonly StatusRow[],
 ];
 
+/** A row of the statistics: role, place, damage, healing, level. */
+export type StatRow = readonly [id: number, place: number, out: number, zhi: number, level: number];
+
+/** The points that a guild war's fight has won. */
+export interface GuildScore {
+  score?: number;
+  /** 1 while points count double. */
+  double_state?: number;
+  rate?: number;
+  prizes?: Reward;
+}
+
 export interface BattleReport {
   scene_id?: number | string;
   won?: number;
@@ -64,13 +78,36 @@ export interface BattleReport {
   wrid?: number | string;
   frs: readonly FighterRow[];
   seq: readonly ReportRound[];
+  /** The statistics of both sides. */
+  szd?: readonly [ours: readonly StatRow[], theirs: readonly StatRow[]];
+  prizes?: Reward;
+  /** The rewards are given so many times. */
+  rate_num?: number;
+  /** Tries that are left in a dungeon. */
+  able_times?: number;
+  /** 0 while the tower goes on. */
+  is_last?: number;
+  /** Damage done to a guild's boss, and to the world's. */
+  hurt?: number;
+  tatal_hurt?: number;
+  ty9?: GuildScore;
+  /** Of the arena: the own rank, the rival, and how both are called. */
+  u_rank?: number;
+  o_uid?: number;
+  battle_result?: { u_name?: string; o_name?: string; [more: string]: unknown };
   [more: string]: unknown;
 }
+
+/** A refusal may carry a payload too: only a report has these. */
+export const isReport = (data: unknown): data is BattleReport =>
+  (data as BattleReport | null)?.won !== undefined && Array.isArray((data as BattleReport).frs);
 
 /** What a feature opens the battle with. The type decides the layer and the result screen. */
 export interface BattlePlayVo {
   battleData: BattleReport;
   battleType: number;
+  /** The battle is closed, by whomever. */
+  ended?(): void;
 }
 
 export const isPet = (place: number): boolean => place === 13 || place === 14;

@@ -2,7 +2,7 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
 import { BattleTypeCons } from '#data/enums';
-import type { Payload } from '#data/PlayerState';
+import type { BattleReport } from '#modules/battle/api';
 import { ViewConst } from '#data/ViewConst';
 import { BattleLineupUtil, BattleUtils } from '#modules/battle/api';
 import { onLayers } from '#ui/previewData';
@@ -16,7 +16,7 @@ const szd = [
 ];
 const frs = szd.flat().map(([role, place]) => [role, 60, place, 100, 100, 0, 0, 0]);
 
-const result = (battle: number, report: Payload) =>
+const result = (battle: number, report: Partial<BattleReport>) =>
   onLayers(() => {
     Object.assign(GlobalData.selfRoleVo, { level: 50, nickname: 'Mira', txid: 100005, last_scene_id: 8 });
     BattleUtils.battleType = battle;

@@ -1,5 +1,6 @@
-/** A row of a report's statistics: role, place, damage, healing, level. */
-export type StatRow = readonly [id: number, place: number, out: number, zhi: number, level: number];
+import type { StatRow } from '#modules/battle/api';
+
+export type { StatRow };
 
 export interface Account {
   /** The role, or the pet. */

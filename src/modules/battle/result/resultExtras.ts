@@ -1,14 +1,7 @@
-import { BattleTypeCons as Battle } from '#data/enums';
-import type { Payload } from '#data/PlayerState';
+import { fightKind } from '#modules/battle/kinds';
+import type { GuildScore } from '#modules/battle/replay/report';
 
 const BONUS = 2000;
-
-export interface GuildScore {
-  score?: number;
-  /** 1 while points count double. */
-  double_state?: number;
-  rate?: number;
-}
 
 /** The points of a guild war with the bonus apart; empty when there were none. */
 export function guildScore({ score = 0, double_state, rate = 1 }: GuildScore = {}): string {
@@ -17,16 +10,10 @@ export function guildScore({ score = 0, double_state, rate = 1 }: GuildScore = {
   return `${score - bonus} + ${bonus}`;
 }
 
-export type PrizeGroup = 'prizeGp' | 'prizeC' | 'bossPrizeC';
-
-/** Where the rewards of a battle's kind are shown; the world boss gives none. */
-export const prizeGroupOf = (battle: number): PrizeGroup | null => {
-  if (battle === Battle.GUILDBATTLE) return 'prizeC';
-  if (battle === Battle.UNION_COPY) return 'bossPrizeC';
-  return battle === Battle.WORLD_BOSS ? null : 'prizeGp';
-};
-
-/** Whether the next fight is offered: another try in a dungeon, the next floor of the tower. */
-export const offersNext = (battle: number, { able_times, is_last }: Payload): boolean =>
-  (battle === Battle.ACTIVE_COPY && Number(able_times) > 0) ||
-  (battle === Battle.MO_SHI_TOWER && Number(is_last) === 0);
+/** Where the rewards of a battle's kind are shown; where the player's own damage counts there are none. */
+export function prizeGroupOf(battle: number): 'prizeGp' | 'prizeC' | 'bossPrizeC' | null {
+  const { result } = fightKind(battle);
+  if (result === 'points') return 'prizeC';
+  if (result === 'bossDamage') return 'bossPrizeC';
+  return result === 'ownDamage' ? null : 'prizeGp';
+}

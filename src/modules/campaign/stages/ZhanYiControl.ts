@@ -4,6 +4,7 @@ import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
 import { CommonPrizeBoxView } from '#ui/rewards/CommonPrizeBoxView';
+import './campaignFight';
 import { GuajiView } from './popups/GuajiView';
 import { ZhanYiConditionView } from './popups/ZhanYiConditionView';
 import { WorldFriendView } from './world/WorldFriendView';

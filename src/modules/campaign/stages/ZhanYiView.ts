@@ -18,7 +18,7 @@ import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
-import { BattleUtils } from '#modules/battle/api';
+import { type BattleReport, BattleUtils, showFight } from '#modules/battle/api';
 import { MainIconTypeCons } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
@@ -199,14 +199,13 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
       BattleUtils.openBattleEndView();
   }
 
-  private showBattle(report: Payload): void {
-    const stage = BaseSceneList.getInfo(report.scene_id);
+  private showBattle(report: BattleReport): void {
+    const stage = BaseSceneList.getInfo(Number(report.scene_id));
     if (stage?.scene_type !== SceneTypeCons.CUSTOM_PASS) return;
     if (Number(report.won) === 1 && stage.is_appfly_point === 1)
       JSUtil.adjustEvent(`battle_${stage.map_id}_${stage.scene_order}`);
     this.guajiGp.visible = false;
-    App.isBattle = true;
-    App.ControllerManager.open('BattleController', { battleData: report, battleType: BattleTypeCons.CUSTOMS_PASS });
+    showFight(report, BattleTypeCons.CUSTOMS_PASS);
     if (this.hookView) this.hookView.parent?.removeChild(this.hookView);
     this.pauseBattle();
   }

@@ -1,1 +1,0 @@
-export { peerOf as peer } from '#core/classes';

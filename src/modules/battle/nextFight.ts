@@ -1,0 +1,40 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { inFlight } from '#core/inFlight';
+import { EventConst } from '#data/EventConst';
+import { ProtocolType } from '#net/ProtocolType';
+import { fightKind } from './kinds';
+import { enemiesOfScene } from './lineup/enemies';
+import { rollEscape } from './lineup/escape';
+import { BattleUtils } from './replay/BattleUtils';
+import { fetchReport } from './replay/playReport';
+import type { BattleReport } from './replay/report';
+
+let letGo: (() => void) | null = null;
+
+/** The next report is none of ours: another fight has been asked for. */
+export function dropNextFight(): void {
+  letGo?.();
+  letGo = null;
+}
+
+function announce(report: BattleReport | null): void {
+  if (!report) return;
+  if (Number(report.won) === 1) App.MessageCenter.dispatch(EventConst.TOWER_PRIZE_RED_POINT_STATE);
+  App.MessageCenter.dispatch(EventConst.RECEIVE_BATTLE_RESULT, report);
+}
+
+/** Fights again with the line-up that is kept: the same dungeon stage, or the tower's next floor. */
+export function fightNext(battle: number, report: BattleReport): void {
+  const { next, scene, mayEscape, request } = fightKind(battle);
+  const data = next?.data(report);
+  if (!data || inFlight.has(ProtocolType.SCENE_FIGHT_UP)) return;
+  if (mayEscape) {
+    const enemy = enemiesOfScene(scene?.(data) ?? 0).reduce((sum, { combat }) => sum + combat, 0);
+    rollEscape(GlobalData.selfCombat, enemy, BattleUtils.isSaodang);
+  }
+  dropNextFight();
+  letGo = fetchReport({ ty: battle, ...request?.(data) }, announce);
+}
+
+GlobalData.onDispose(dropNextFight);
