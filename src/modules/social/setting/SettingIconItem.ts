@@ -19,7 +19,6 @@ export interface IconRecord {
 
 /** Portraits of heroes have no light around them. */
 const HERO = 1;
-const GLOW_SCALE = 0.8;
 
 export interface SettingIconItem extends Parts<typeof SettingIconItemSkin> {}
 /** A portrait to choose. */
@@ -47,7 +46,6 @@ export class SettingIconItem extends ItemRendererBase<IconRecord> {
     }
     const middle = this.width / 2;
     this.glow = Object.assign(new UIEffect(name, -1), { x: middle, y: middle });
-    this.glow.setScale(GLOW_SCALE);
     this.effG.addChild(this.glow);
   }
   private dropGlow(): void {

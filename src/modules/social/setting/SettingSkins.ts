@@ -99,7 +99,10 @@ const profile = group('roleGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
   group('genderGroup', { x: 284, y: 180, width: 258, height: 40 }, [
     image('genderGrougImg', { source: 'panel_sunk', ...whole }),
     label('genderTxt', { ...text.row, size: 19, x: 14, y: 8, width: 190, fit: true, takesTouch: false }),
-    image('genderArrow', { source: 'pic_down', right: 12, y: 6, takesTouch: false }),
+    group('genderArrow', { right: 5, y: 5, width: 46, height: 30, takesTouch: false }, [
+      image('', { source: 'pill_off', ...whole }),
+      image('', { source: 'pic_down', centerX: 0, centerY: 0 }),
+    ]),
   ]),
   label('ts_jinduTxt', { ...text.heading, size: 21, x: 16, y: 232, width: 260 }),
   group('', { x: 14, y: 262, width: 528, height: 96, passThrough: true }, [

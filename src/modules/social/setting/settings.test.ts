@@ -89,7 +89,7 @@ test('name, gender, avatar and volumes change at once, are charged from the seco
   expect([GlobalData.bgSound, App.SoundManager.bgOn]).toEqual([0.5, true]);
 
   // The next login finds it all.
-  App.SendEvent.dispatchEventWith('ACCOUNT_SWITCH');
+  await tap('SettingMainView.exitBtn');
   await game.login();
   expect(self()).toMatchObject({ nickname: 'Marigold', setNameCount: 1, gender: 1, set_gender_num: 2, txid: 503 });
 });
