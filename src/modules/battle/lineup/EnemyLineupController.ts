@@ -10,7 +10,6 @@ import { BaseFormula } from '#data/BaseFormula';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons, ResType } from '#data/enums';
 import { PathMar } from '#data/PathMar';
-import type { Payload } from '#data/PlayerState';
 import { PrizeParser } from '#data/PrizeParser';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseBraveCopyPrizeList, BaseRoleList } from '#data/tables';
@@ -20,6 +19,7 @@ import type { Parts } from '#engine/parts';
 import { takePrizeCell } from '#ui/rewards/prizeCells';
 import type { EnemyHeadItemSkin, EnemyLineupSkin } from './EnemyLineupSkins';
 import { HeroListVO } from './HeroListVO';
+import type { Gate, Guard } from './replies';
 
 const PRIZE_SCALE = 85 / 107;
 
@@ -50,7 +50,7 @@ export interface EnemyLineupView extends Parts<typeof EnemyLineupSkin> {}
 
 /** Shows who guards a gate of the hero trial, and what it holds. */
 export class EnemyLineupView extends BaseEuiView<EnemyLineupController> {
-  pointData: Payload = null;
+  pointData: Gate | null = null;
   isAllDie = false;
 
   override initUI(): void {
@@ -62,7 +62,7 @@ export class EnemyLineupView extends BaseEuiView<EnemyLineupController> {
     this.onTap(this.fightBtn, this.fight);
   }
 
-  override open(gate: Payload): void {
+  override open(gate: Gate): void {
     super.open();
     this.setCenter();
     this.pointData = gate;
@@ -70,11 +70,9 @@ export class EnemyLineupView extends BaseEuiView<EnemyLineupController> {
     this.combatTxt.text = String(gate.a);
     this.nameTxt.text = String(gate.d ?? '');
     this.levelTxt.text = `LV.${gate.e}`;
-    this.txImg.source = PathMar.getImagePath(ResType.Avatar, gate.g) ?? '';
+    this.txImg.source = PathMar.getImagePath(ResType.Avatar, gate.g ?? 0) ?? '';
     this.playOpenViewTween(this.group);
-    const enemies = Object.values((gate.i ?? []) as Payload[])
-      .filter(Boolean)
-      .map(entryOf);
+    const enemies = Object.values(gate.i ?? {}).flatMap((guard) => (guard ? [entryOf(guard)] : []));
     this.isAllDie = enemies.every(({ hp }) => hp <= 0);
     this.headC.alpha = this.isAllDie ? 0.5 : 1;
     this.fightBtn.enabled = !this.isAllDie;
@@ -111,7 +109,7 @@ export class EnemyLineupView extends BaseEuiView<EnemyLineupController> {
   }
 }
 
-const entryOf = (enemy: Payload): HeroListVO =>
+const entryOf = (enemy: Guard): HeroListVO =>
   Object.assign(new HeroListVO(), {
     hp: enemy.a,
     level: enemy.b,

@@ -31,3 +31,6 @@ defineClass('HeroListVO', HeroListVO);
 /** Whether there is a hero at all. */
 export const isHero = (vo: HeroListVO | null | undefined): vo is HeroListVO =>
   vo !== null && vo !== undefined && vo.uid !== '' && vo.uid !== '0';
+
+/** He as he stands in a place. */
+export const placed = (vo: HeroListVO): HeroListVO => Object.assign(new HeroListVO(), vo, { type: 2 });

@@ -53,6 +53,15 @@ export const previews = {
     const pos = [1, 2, 3, 4, 0, 6, 7, 8, 0, 0, 9, 10, 11, 12, 13, 0, 0, 0];
     edit(BattleTypeCons.ARENA, LineupTypeCons.ARENA_DIANFENG_DEFEND, { pos, num: 1, chariot_ids: [1, 2, 0] });
   }),
+  LineupWindow: onLayer(() => {
+    const data = { boss_check_id: 1, scene_id: 8, hp: 1, maxHp: 1 };
+    const arg = { type: BattleTypeCons.MONTH_BOSS, lineupType: LineupTypeCons.ACTBOSS, data };
+    App.ControllerManager.open('BattleLineupController', arg);
+  }),
+  LineupWindowSkip: onLayer(() => {
+    const arg = { type: BattleTypeCons.WORLD_BOSS, lineupType: LineupTypeCons.WORLD_BOSS, data: { boss_id: 1 } };
+    App.ControllerManager.open('BattleLineupController', arg);
+  }),
   Aura: onLayer(() => {
     LineupGuanghuanView.register();
     App.ViewManager.open(ViewConst.LineupGuanghuanView, [3, 3, 3, 1, 5, 6]);

@@ -12,6 +12,7 @@ import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { isChinese } from '#ui/wrapText';
 import type { LineupGuanghuanSkin } from './AuraSkins';
+import { drawTotals } from './auraTotals';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import { HeroBodyItem } from './HeroBodyItem';
 import { HeroHeadItem } from './HeroHeadItem';
@@ -20,8 +21,6 @@ import './LineupGuanghuanItem';
 const [DIM, LIT] = [0x9b694a, 0xadd26d];
 const [GREY, CREAM, GOLD] = ['#999999', '#f9efd1', '#f99e45'];
 const PLACES = [1, 2, 3, 4, 5, 6];
-/** What the totals stand for: health, attack, damage reduction, resistance to control. */
-const NAMES = [20172, 20171, 20182, 20181];
 
 /** Six places: their elements, or the cells that show them. */
 export type AuraSource = readonly (number | HeroHeadItem | HeroBodyItem)[];
@@ -96,16 +95,7 @@ export class LineupGuanghuanView extends BaseEuiView {
     const aura = BattleLineupUtil.calcAuraTotals(elements);
     const isWhole = aura.heroNum === PLACES.length;
     this.setLight(isWhole);
-    const sums = [aura.health, aura.attack, aura.reduceDamage, aura.resistControl];
-    this.totals.forEach((label, at) => {
-      const sum = sums[at] ?? 0;
-      label.color = isWhole ? CREAM : GREY;
-      label.runs = [
-        { text: `+${at === 1 || !Number.isInteger(sum) ? sum : sum.toFixed(1)}%  ` },
-        { text: message(NAMES[at] ?? 0), color: isWhole ? GOLD : GREY },
-      ];
-      label.visible = aura.heroNum > 0 && (at < 2 || sum > 0);
-    });
+    drawTotals(aura, this.totals, isWhole ? [CREAM, GOLD] : [GREY, GREY]);
     this.buffTxt4.x = this.buffTxt3.visible ? 326 : 128;
     const light = (labels: Label[], lit: readonly number[]): void =>
       labels.forEach((label, at) => (label.color = lit.includes(at + 1) ? LIT : DIM));

@@ -1,6 +1,7 @@
 import { BaseFormula } from '#data/BaseFormula';
 import { BaseArenaRCrossItemsList, BaseArenaRobotItemsList, BaseSceneItemsList } from '#data/tables';
 import { HeroListVO } from './HeroListVO';
+import type { LineupPlace } from './replies';
 
 interface Fighter {
   role_id: number;
@@ -36,12 +37,6 @@ export const robots = (uid: number, team = 0): HeroListVO[] =>
         .filter((row) => row.army_sort === team)
         .map((row) => fromRow(row, 100, 100))
     : (BaseArenaRobotItemsList.getInfosByRuid(uid) ?? []).map((row) => fromRow(row, row.hp_max, row.hp_max));
-
-/** Who stands in a place, where the server tells no more: role and level. */
-export interface LineupPlace {
-  a?: number;
-  b?: number;
-}
 
 /** A list by place, with gaps. The side's combat power stands with the first hero. */
 export function rosterOf(heroes: ArrayLike<LineupPlace | null>, combat = 0): HeroListVO[] {

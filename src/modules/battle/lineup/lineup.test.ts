@@ -14,6 +14,7 @@ import { advance, ticker } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import type { Stage } from '#engine/Stage';
 import { Tween } from '#engine/Tween';
+import { fetchReport } from '#modules/battle/api';
 import { loadTables } from '#server/game/tables';
 import { testGame } from '#server/game/testPlayer';
 import { gameStage } from '#tests/gameStage';
@@ -32,6 +33,13 @@ const POSITIONS = [11, 12, 0, 13, 0, 0];
 const report = (more: object = {}): Payload => ({ won: 1, scene_id: 4, frs: [], ...more });
 const reply = (message: number, data: Payload, code = 0): void => App.MessageCenter.dispatch(message, data, code);
 const isOpen = (): boolean => App.ControllerManager.getController(EDITOR) !== null;
+
+/** Takes the shown line-up into its fight, which ends so. */
+function fight(view: BattleLineupView2, result: Payload): void {
+  tapOn(view.saveBtn);
+  confirm();
+  reply(10_404, result);
+}
 
 /** Confirms whatever is saved. */
 const confirm = (): void => {
@@ -111,7 +119,7 @@ describe('a fight is asked for once its line-up is saved', () => {
     expect(sent).toEqual([{ c: 10_615, ty: lineupType, urids: '11_12_0_13_0_0', chariot_ids: '4' }]);
     confirm();
     expect(sent.slice(1)).toEqual([{ c: 10_403, ty: type, ...request }]);
-    reply(10_404, report());
+    reply(sent[1].c + 1, report());
     expect(isOpen()).toBe(false);
   });
 });
@@ -217,11 +225,10 @@ test('a refused save shows the editor again; a refused fight closes it and is no
   App.MessageCenter.dispatch('10404MSG_ERR', 5);
   expect([heard, isOpen()]).toEqual([[], false]);
 
-  await edit({ type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: 4 });
-  reply(10_404, report({ won: 0, scene_id: 0 }));
+  const campaign = { type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: 4 };
+  fight(await edit(campaign), report({ won: 0, scene_id: 0 }));
   expect(heard.splice(0)).toEqual(['RECEIVE_BATTLE_RESULT 30001', 'ARENA_WEEK_PRIZE_RED_POINT']);
-  await edit({ type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: 4 });
-  reply(10_404, report());
+  fight(await edit(campaign), report());
   expect(heard).toEqual([events[0], events[1], `${events[2]} 4`, events[3]]);
   for (const stop of listeners) stop();
 });
@@ -244,6 +251,32 @@ test('a fight that nobody answers can be begun again; a sweep that got lost with
   Object.assign(peerOf('FriendUtil'), { battleData: null });
   reconnect();
   expect(isOpen()).toBe(false);
+});
+
+test('a stored report is not taken for the fight of an open editor, which waits for its turn', async () => {
+  const results: Payload[] = [];
+  const hear = (data: Payload): void => void results.push(data.wrid);
+  App.MessageCenter.addListener('RECEIVE_BATTLE_RESULT', hear);
+  const view = await edit({ type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: 4 });
+  const stored: unknown[] = [];
+  const ask = () => fetchReport({ ty: Battle.FIGHT_REPORT }, (data) => stored.push(data?.wrid));
+  ask();
+  reply(10_404, report({ wrid: '5' }));
+  ask()(); // its window has closed
+  App.MessageCenter.dispatch('10404MSG_ERR', 5);
+  expect([stored, results, isOpen()]).toEqual([['5'], [], true]);
+
+  ask();
+  sent.length = 0;
+  tapOn(view.saveBtn);
+  confirm();
+  expect(sent.filter(({ c }) => c === 10_403)).toEqual([]);
+  reply(10_404, report({ wrid: '6' }));
+  advance(300);
+  expect(sent.filter(({ c }) => c === 10_403)).toEqual([{ c: 10_403, ty: 1, fsid: 4 }]);
+  reply(10_404, report({ wrid: '7' }));
+  expect([stored, results, isOpen()]).toEqual([['5', '6'], ['7'], false]);
+  App.MessageCenter.removeListener('RECEIVE_BATTLE_RESULT', hear);
 });
 
 test('two quick taps on a slow line bring one fight', async () => {
