@@ -3,7 +3,7 @@ import { readReward } from '#data/PrizeParser';
 import { BaseSceneItemsList, BaseSceneList } from '#data/tables';
 import { fight, INK, type Outcome, type Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
-import type { Report } from '#server/fight/report';
+import type { BattleReport } from '#modules/battle/replay/report';
 import { monsterFor } from '#server/fight/roster';
 import type { Game } from './Game';
 import { teamOf } from './features/lineups';
@@ -40,12 +40,12 @@ export interface Battle {
   /** Monsters of the stories are inked, other players aren't. */
   inked?: boolean;
   /** Counts the result, gives the rewards, and tells what the report says besides. */
-  finish?(outcome: Outcome): Partial<Report>;
+  finish?(outcome: Outcome): Partial<BattleReport>;
 }
 
 declare module '#server/store' {
   interface Sections {
-    [report: `reports/${string}`]: Report;
+    [report: `reports/${string}`]: BattleReport;
   }
 }
 declare module '#server/game/RoleData' {
@@ -58,13 +58,13 @@ declare module '#server/game/RoleData' {
 /** So many of each player's reports can be seen again. */
 const KEPT_REPORTS = 10;
 
-export function keptReport({ store }: Game, id: string): Report {
+export function keptReport({ store }: Game, id: string): BattleReport {
   const report = store.get(`reports/${id}`);
   need(report);
   return report;
 }
 
-function keep({ data, game: { store } }: Player, id: string, report: Report): void {
+function keep({ data, game: { store } }: Player, id: string, report: BattleReport): void {
   const all = (data.reports ??= []);
   all.push(id);
   store.set(`reports/${id}`, report);
@@ -72,7 +72,7 @@ function keep({ data, game: { store } }: Player, id: string, report: Report): vo
 }
 
 /** Fights it out, and keeps the report under an id of its own. */
-export function play(player: Player, { lineup, own, enemy, scene, inked, finish }: Battle): Report {
+export function play(player: Player, { lineup, own, enemy, scene, inked, finish }: Battle): BattleReport {
   const { game } = player;
   const left = own ?? teamOf(player, lineup);
   need(left.fighters.length > 0, 'heroes');

@@ -2,6 +2,7 @@ import { BaseFormula } from '#data/BaseFormula';
 import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseGameCheckpointList, BaseGameKeysPrizeList, BaseSceneList } from '#data/tables';
+import type { BoxReply, BoxRow } from '#modules/battle/boxes/boxes';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { id } from '#server/game/fields';
@@ -84,13 +85,13 @@ export const campaign: Feature = {
     return { a: hasten(player, QUICK_IDLE) };
   },
 
-  [ProtocolType.SCENE_SHOWSCENEBOXPRIZE_UP]: (_, { player: { data } }) =>
+  [ProtocolType.SCENE_SHOWSCENEBOXPRIZE_UP]: (_, { player: { data } }): BoxRow[] =>
     chestStages().map(({ scene_id }) => [
       scene_id,
       data.chests?.includes(scene_id) ? 2 : scene_id <= data.campaign.passed ? 1 : 0,
     ]),
 
-  [ProtocolType.SCENE_GOTSCENEBOXPRIZE_UP]: on({ a: id }, ({ a }, { player, show }) => {
+  [ProtocolType.SCENE_GOTSCENEBOXPRIZE_UP]: on({ a: id }, ({ a }, { player, show }): BoxReply => {
     const { data } = player;
     const reward = readReward(chestStages().find(({ scene_id }) => scene_id === a)?.box_prizes);
     need(reward && a <= data.campaign.passed && !data.chests?.includes(a), 'nothing');

@@ -1,4 +1,5 @@
 import { BaseRoleList } from '#data/tables';
+import type { ThreeTeamsReply } from '#modules/battle/lineup/replies';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { id, oneOf, optional } from '#server/game/fields';
@@ -41,7 +42,7 @@ function profile(player: Player) {
 }
 
 /** A player's three teams for the arena; who has none defends with those of the campaign. */
-function threeTeams(player: Player) {
+function threeTeams(player: Player): ThreeTeamsReply {
   const { data } = player;
   const kind = data.lineups[THREE_TEAMS] ? THREE_TEAMS : CAMPAIGN_LINEUP;
   const lineup = data.lineups[kind];

@@ -2,6 +2,7 @@ import { BaseFormula } from '#data/BaseFormula';
 import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseBraveCopyPrizeList } from '#data/tables';
+import type { Gate } from '#modules/battle/lineup/replies';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Outcome, Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
@@ -86,7 +87,7 @@ function heroesOf(player: Player, rival: Rival) {
   });
 }
 
-function detail(player: Player, at: number) {
+function detail(player: Player, at: number): Gate {
   const rival = rivalAt(player, at);
   const { nickname, level, avatar } = personOf(player, rival).data;
   return {

@@ -17,7 +17,7 @@ interface Rival {
 }
 
 /** What the editor is opened with, and then what the server tells of the rival: his line-up, or his three teams. */
-interface Arena extends Partial<Rival>, PlayerLineup, Partial<ThreeTeamsReply> {
+interface Arena extends Partial<Rival>, PlayerLineup, Partial<Pick<ThreeTeamsReply, 'a' | 'j'>> {
   /** Three teams are shown one by one, from 1 on. */
   num?: number;
   /** Who is challenged with three teams. */

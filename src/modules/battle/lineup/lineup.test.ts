@@ -8,13 +8,12 @@ import { LayerManager } from '#core/LayerManager';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { HeroVo } from '#data/HeroVo';
-import type { Payload } from '#data/PlayerState';
 import { BaseRoleList } from '#data/tables';
 import { advance, ticker } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import type { Stage } from '#engine/Stage';
 import { Tween } from '#engine/Tween';
-import { fetchReport } from '#modules/battle/api';
+import { type BattleReport, type LineupReply, fetchReport } from '#modules/battle/api';
 import { loadTables } from '#server/game/tables';
 import { testGame } from '#server/game/testPlayer';
 import { gameStage } from '#tests/gameStage';
@@ -26,16 +25,22 @@ import type { HeroListVO } from './HeroListVO';
 import type { LineupArg } from './fightRequests';
 import { SkipChoice } from './SkipChoice';
 
+interface Sent {
+  c: number;
+  ty?: number;
+  urids?: string;
+}
+
 let stage: Stage;
-let sent: Payload[];
+let sent: Sent[];
 const EDITOR = 'BattleLineupController2';
 const POSITIONS = [11, 12, 0, 13, 0, 0];
-const report = (more: object = {}): Payload => ({ won: 1, scene_id: 4, frs: [], ...more });
-const reply = (message: number, data: Payload, code = 0): void => App.MessageCenter.dispatch(message, data, code);
+const report = (more: Partial<BattleReport> = {}): BattleReport => ({ won: 1, scene_id: 4, frs: [], seq: [], ...more });
+const reply = (message: number, data: unknown, code = 0): void => App.MessageCenter.dispatch(message, data, code);
 const isOpen = (): boolean => App.ControllerManager.getController(EDITOR) !== null;
 
 /** Takes the shown line-up into its fight, which ends so. */
-function fight(view: BattleLineupView2, result: Payload): void {
+function fight(view: BattleLineupView2, result: BattleReport): void {
   tapOn(view.saveBtn);
   confirm();
   reply(10_404, result);
@@ -43,8 +48,9 @@ function fight(view: BattleLineupView2, result: Payload): void {
 
 /** Confirms whatever is saved. */
 const confirm = (): void => {
-  const save = sent.findLast(({ c }) => c === 10615);
-  reply(10616, { ty: save.ty, combat: 1, pos: save.urids.split('_'), chariot_ids: [0] });
+  const { ty = 0, urids = '' } = sent.findLast(({ c }) => c === 10615) ?? {};
+  const saved: LineupReply = { ty, combat: 1, pos: urids.split('_'), chariot_ids: [0] };
+  reply(10616, saved);
 };
 
 async function edit(arg: LineupArg): Promise<BattleLineupView2> {
@@ -70,7 +76,7 @@ beforeAll(loadTables);
 beforeEach(() => {
   stage = gameStage();
   sent = [];
-  vi.spyOn(App.Socket, 'send').mockImplementation((map) => void sent.push(map));
+  vi.spyOn(App.Socket, 'send').mockImplementation((map) => void sent.push(map as Sent));
   inFlight.endAll();
   App.GuideUtils.currGuideId = 100;
   GlobalData.customPassCache = undefined;
@@ -89,7 +95,7 @@ afterEach(() => {
 describe('a fight is asked for once its line-up is saved', () => {
   const boss = { boss_id: 7, scene_id: 4, hp: 5, maxHp: 9 };
   const friend = { uid: 5 };
-  const cases: [name: string, type: number, lineupType: number, data: Payload, request: object][] = [
+  const cases: [name: string, type: number, lineupType: number, data: unknown, request: object][] = [
     ['campaign', Battle.CUSTOMS_PASS, Lineup.CUSTOM_PASS, 4, { fsid: 4 }],
     ['dungeon', Battle.ACTIVE_COPY, Lineup.ACTIVE_COPY, { scene_id: 9, scene_type: 3 }, { act_copy_ty: 2, fsid: 9 }],
     ['arena', Battle.ARENA, Lineup.ARENA_ATTACK, { isRobot: 0, uid: 5 }, { is_robot: 0, uid: 5 }],
@@ -119,14 +125,14 @@ describe('a fight is asked for once its line-up is saved', () => {
     expect(sent).toEqual([{ c: 10_615, ty: lineupType, urids: '11_12_0_13_0_0', chariot_ids: '4' }]);
     confirm();
     expect(sent.slice(1)).toEqual([{ c: 10_403, ty: type, ...request }]);
-    reply(sent[1].c + 1, report());
+    reply(sent[1]!.c + 1, report());
     expect(isOpen()).toBe(false);
   });
 });
 
 test('a defence is saved and nothing follows; three teams are set one after the other', async () => {
-  const heard: Payload[] = [];
-  const hear = (team?: Payload): void => void heard.push(team ?? 'closed');
+  const heard: unknown[] = [];
+  const hear = (team?: object): void => void heard.push(team ?? 'closed');
   for (const event of ['CLOSE_HERO_LINEUP_VIEW', 'SET_ARENA_DIANFENG_DEFEND'])
     App.MessageCenter.addListener(event, hear);
   let view = await edit({ type: Battle.ARENA, lineupType: Lineup.AREAN_DEFEND });
@@ -208,7 +214,7 @@ test('a refused save shows the editor again; a refused fight closes it and is no
     'ARENA_WEEK_PRIZE_RED_POINT',
   ];
   const listeners = events.map((name) => {
-    const listener = (data?: Payload): void => void heard.push(data ? `${name} ${data.scene_id}` : name);
+    const listener = (data?: BattleReport): void => void heard.push(data ? `${name} ${data.scene_id}` : name);
     App.MessageCenter.addListener(name, listener);
     return () => App.MessageCenter.removeListener(name, listener);
   });
@@ -254,8 +260,8 @@ test('a fight that nobody answers can be begun again; a sweep that got lost with
 });
 
 test('a stored report is not taken for the fight of an open editor, which waits for its turn', async () => {
-  const results: Payload[] = [];
-  const hear = (data: Payload): void => void results.push(data.wrid);
+  const results: unknown[] = [];
+  const hear = (data: BattleReport): void => void results.push(data.wrid);
   App.MessageCenter.addListener('RECEIVE_BATTLE_RESULT', hear);
   const view = await edit({ type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: 4 });
   const stored: unknown[] = [];
@@ -308,7 +314,7 @@ test('whether a fight may be skipped depends on its kind and on the VIP level', 
 });
 
 describe('the enemy side', () => {
-  const enemies = (battle: number, data: Payload, lineup = 0) =>
+  const enemies = (battle: number, data: unknown, lineup = 0) =>
     BattleLineupUtil.getHeroListArr(battle, data, lineup)?.map(({ heroId, pos, hp, combat }) => [
       heroId,
       pos,
@@ -336,7 +342,7 @@ describe('the enemy side', () => {
   test('bosses come with the health that they have left, and broken data leaves it whole', () => {
     const whole = BattleLineupUtil.getHeroListArr(Battle.WORLD_BOSS, { scene_id: 4 })!;
     const { pos, hpMax } = whole[0]!;
-    const health = (battle: number, data: Payload): number | undefined =>
+    const health = (battle: number, data: object): number | undefined =>
       BattleLineupUtil.getHeroListArr(battle, { scene_id: 4, ...data })?.[0]?.hp;
     expect(health(Battle.UNION_COPY, { bossHpInfo: { [pos]: 12 } })).toBe(12);
     expect(health(Battle.UNION_COPY, { bossHpInfo: [] })).toBe(hpMax);
@@ -393,15 +399,16 @@ test('the game server keeps the line-up and fights with it', async () => {
   const player = testGame({ start: { heroes: [502, 507] } })
     .join()
     .login();
-  vi.spyOn(App.Socket, 'send').mockImplementation(({ c, ...fields }: Payload) => {
+  vi.spyOn(App.Socket, 'send').mockImplementation((map) => {
+    const { c, ...fields } = map as Sent;
     for (const { m, d, r = 0 } of player.exchange(c, fields))
       if (r) App.MessageCenter.dispatch(`${m}MSG_ERR`, r);
       else App.MessageCenter.dispatch(m, d, 0);
   });
   App.HeroData.back10210(player.ask(10_209));
   const stage1 = player.role.data.campaign.hook;
-  const reports: Payload[] = [];
-  const hear = (data: Payload): void => void reports.push(data);
+  const reports: BattleReport[] = [];
+  const hear = (data: BattleReport): void => void reports.push(data);
   App.MessageCenter.addListener('RECEIVE_BATTLE_RESULT', hear);
   const campaign = { type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: stage1 };
   let view = await edit(campaign);
@@ -410,7 +417,7 @@ test('the game server keeps the line-up and fights with it', async () => {
   const [, line] = view.getHeroStr();
   tapOn(view.saveBtn);
   expect([reports.length, reports[0]?.scene_id, isOpen()]).toEqual([1, stage1, false]);
-  expect(reports[0].frs.filter(([, , place]: number[]) => place! <= 6)).toHaveLength(2);
+  expect(reports[0]?.frs.filter(([, , place]) => place <= 6)).toHaveLength(2);
   view = await edit(campaign);
   expect(view.getHeroStr()[1]).toBe(line);
   App.MessageCenter.removeListener('RECEIVE_BATTLE_RESULT', hear);

@@ -27,6 +27,13 @@ export interface LineupPlace {
 export interface ThreeTeamsReply {
   /** The pet of each team. */
   a: number[];
+  /** Who it is: id, name, portrait, guild, combat power, and gender. */
+  c: number;
+  d: string;
+  f: number;
+  h: string;
+  i: number;
+  s: number;
   /** The heroes, team after team. */
   j: Record<number, LineupPlace | null>;
 }

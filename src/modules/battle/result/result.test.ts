@@ -6,7 +6,6 @@ import { LayerManager } from '#core/LayerManager';
 import { ActType } from '#data/ActType';
 import { ActVo } from '#data/ActVo';
 import { BattleTypeCons as Battle } from '#data/enums';
-import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
 import { advance, ticker } from '#engine/clock';
 import { onFailure } from '#engine/events';
@@ -17,13 +16,14 @@ import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
 import { tapAt, tapOn } from '#tests/stage';
 import { type StatRow, accountsOf } from './accounts';
+import type { BattleReport } from '#modules/battle/api';
 import { BattleEndView } from './BattleEndView';
 import { guildScore } from './resultExtras';
 
 let view: BattleEndView;
 let heard: unknown[];
 let opened: string[];
-let sent: Payload[];
+let sent: object[];
 const stops: (() => void)[] = [];
 
 const failures: unknown[] = [];
@@ -52,7 +52,7 @@ afterEach(() => {
   if (failures.length) throw failures.pop();
 });
 
-async function show(battle: number, report: Payload, presented = true): Promise<void> {
+async function show(battle: number, report: Partial<BattleReport>, presented = true): Promise<void> {
   BattleUtils.battleType = battle;
   App.ViewManager.open(ViewConst.BattleEndView, { szd: [], frs: [], scene_id: 9, ...report });
   for (let tries = 0; !view.isInit() && tries < 50; tries += 1) await new Promise((done) => setTimeout(done, 2));
