@@ -8,7 +8,7 @@ import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel } from '#engine/clock';
-import { isReport } from '#modules/battle/api';
+import { dropNextFight, isReport } from '#modules/battle/api';
 import { fightKind } from '#modules/battle/kinds';
 import { ProtocolType } from '#net/ProtocolType';
 import type { LineupController } from './LineupController';
@@ -69,6 +69,7 @@ export class BattleLineupProxy extends BaseProxy {
   /** Asks for the fight that an editor was opened for, after the report that somebody else may be waiting for. */
   reqBattle(type: number, data: unknown): void {
     if (this.isAsking) return;
+    dropNextFight();
     cancel(this.turn);
     const { message = ProtocolType.SCENE_FIGHT_UP, request } = fightKind(type);
     if (inFlight.has(message)) {
@@ -77,7 +78,11 @@ export class BattleLineupProxy extends BaseProxy {
     }
     this.fought = { type, data, request: message };
     this.isAsking = true;
-    this.sendOnce({ c: message, ty: type, ...request?.(data) }, () => (this.isAsking = false));
+    // A report or a refusal closes the editor: where it is still there, the request has got lost.
+    this.sendOnce({ c: message, ty: type, ...request?.(data) }, () => {
+      this.isAsking = false;
+      this.tryAgain();
+    });
   }
 
   /** Stored reports come by the same number: they are for whoever has asked for them. */

@@ -51,6 +51,7 @@ export class BattleLineupView extends LineupEditor {
   override initUI(): void {
     super.initUI();
     this.skinName = 'BattleLineupSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
     this.setMaskBg(this.bg);
     this.buffTitle.size = isChinese() ? 20 : 18;
     const icons = Array.from({ length: PLACES }, (_, at) => this.part(`buff${at + 1}`) as Picture);

@@ -126,11 +126,16 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
     this.skip = this.skipChoice(arg);
     this.skipBtn.visible = this.skip.isShown;
     this.drawSkip();
+    // Bars of health need room below the heads.
+    this.heroList.layout = { kind: 'tile', columns: 5, gapX: 8, gapY: fightKind(arg.type).keepsWounds ? 8 : 1 };
     this.prepare(arg);
     this.setCenter();
     this.isAtOnce = fightKind(arg.type).isAtOnce?.() ?? false;
     if (this.isAtOnce) {
       this.alpha = 0;
+      // Nobody taps what he doesn't see, nor what lies below it.
+      this.childrenTakeTouch = false;
+      this.takesTouch = true;
       this.proxy.reqBattle(arg.type, arg.data);
     }
     this.guide = new LineupGuide({

@@ -57,9 +57,7 @@ export const BattleLineupSkin = skin('BattleLineupSkin', { width: 640, height: 1
       button('', { skinName: 'ElementFilterSkin', name: 'element_6', icon: 'element_6' }),
     ]),
     image('', { source: 'panel_sunk', left: 24, right: 24, top: 556, bottom: 100 }),
-    scroller('itemScr', { x: 29, y: 564, width: 572, height: 336, scaleX: 0.95, scaleY: 0.95 }, [
-      list('heroList', { layout: { kind: 'tile', columns: 5, gapX: 8, gapY: 1 } }),
-    ]),
+    scroller('itemScr', { x: 29, y: 564, width: 572, height: 336, scaleX: 0.95, scaleY: 0.95 }, [list('heroList', {})]),
     button('saveBtn', { skinName: 'ButtonGoldLSkin', msg: 20041, centerX: 0, bottom: 16, width: 230 }),
     button('saveBtn0', { skinName: 'ButtonGreenLSkin', msg: 20203, centerX: 0, bottom: 16, width: 230 }),
     button('skipBtn', { skinName: 'SkipBoxSkin', msg: 23005, right: 24, bottom: 26, width: 150 }),

@@ -252,11 +252,18 @@ test('a fight that nobody answers can be begun again; a sweep that got lost with
   confirm();
   reply(10_404, report());
   expect(isOpen()).toBe(false);
-  Object.assign(peerOf('FriendUtil'), { battleData: { isNext: true } });
-  await edit({ type: Battle.VS_FRIEND_BOSS, lineupType: Lineup.VS_FRIEND_BOSS, data: { boss_id: 7, scene_id: 4 } });
-  Object.assign(peerOf('FriendUtil'), { battleData: null });
-  reconnect();
-  expect(isOpen()).toBe(false);
+  // Nobody sees a sweep's editor: it may neither stay nor let taps through.
+  for (const wait of [reconnect, () => advance(8100)]) {
+    Object.assign(peerOf('FriendUtil'), { battleData: { isNext: true } });
+    const sweep = { type: Battle.VS_FRIEND_BOSS, lineupType: Lineup.VS_FRIEND_BOSS, data: { boss_id: 7, scene_id: 4 } };
+    const unseen = await edit(sweep); // oxlint-disable-line no-await-in-loop -- one editor after the other
+    Object.assign(peerOf('FriendUtil'), { battleData: null });
+    const { x, y } = middleOf(unseen.saveBtn);
+    expect(stage.hitTest(x, y)).toBe(unseen);
+    wait();
+    expect(isOpen()).toBe(false);
+    inFlight.endAll();
+  }
 });
 
 test('a stored report is not taken for the fight of an open editor, which waits for its turn', async () => {
