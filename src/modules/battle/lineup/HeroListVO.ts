@@ -22,6 +22,8 @@ export class HeroListVO {
   col = 1;
   /** An enemy's place, 7 to 12. */
   pos!: number;
+  /** The boss of his stage. */
+  isBoss = false;
   special_skin_id!: number;
   skin_hide!: number;
   skin_id!: number;

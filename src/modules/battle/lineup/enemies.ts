@@ -25,10 +25,14 @@ const fromRow = (row: Fighter, hp: number, hpMax: number): HeroListVO =>
 /** What one of them has left of his health. */
 export type Health = (row: Fighter) => [hp: number, most: number];
 
+const BOSS_ITEM = 2;
+
 const whole: Health = ({ hp_max }) => [hp_max, hp_max];
 
 export const enemiesOfScene = (scene: number, health: Health = whole): HeroListVO[] =>
-  (BaseSceneItemsList.getMapInfos(scene) ?? []).map((row) => fromRow(row, ...health(row)));
+  (BaseSceneItemsList.getMapInfos(scene) ?? []).map((row) =>
+    Object.assign(fromRow(row, ...health(row)), { isBoss: row.scene_item_type === BOSS_ITEM }),
+  );
 
 /** An arena robot, or one team of a robot with three. */
 export const robots = (uid: number, team = 0): HeroListVO[] =>

@@ -23,6 +23,7 @@ import type { BattleLineupController2 } from './BattleLineupController2';
 import type { BattleLineupView2 } from './BattleLineupView2';
 import type { HeroListVO } from './HeroListVO';
 import type { LineupArg } from './fightRequests';
+import { SharedSkipChoice } from './SharedSkipChoice';
 import { SkipChoice } from './SkipChoice';
 
 interface Sent {
@@ -318,6 +319,24 @@ test('whether a fight may be skipped depends on its kind and on the VIP level', 
   peerOf('BattleUtils').isSaodang = true;
   expect(choice(Battle.WORLD_BOSS, Lineup.WORLD_BOSS, 1, 'false')[1]).toBe(true);
   expect(choice(Battle.BRAVE_COPY, Lineup.BRAVE_COPY, 1, 'false')[1]).toBe(false);
+});
+
+test.each<[name: string, type: number, level: number, vip: number, floors: number, isOn: boolean]>([
+  ['a boss, by level', Battle.WORLD_BOSS, 25, 0, 0, true],
+  ['a boss, by VIP level', Battle.WORLD_BOSS, 24, 1, 0, true],
+  ['a boss, by neither', Battle.WORLD_BOSS, 24, 0, 0, false],
+  ['a dungeon', Battle.ACTIVE_COPY, 60, 0, 0, false],
+  ['a low floor', Battle.MO_SHI_TOWER, 60, 1, 100, false],
+  ['a low floor, by VIP level', Battle.MO_SHI_TOWER, 60, 2, 100, true],
+  ['a high floor', Battle.MO_SHI_TOWER, 60, 0, 101, true],
+])('in the window one choice counts for all: %s', (_name, type, level, vip, floors, isOn) => {
+  Object.assign(GlobalData.selfRoleVo, { level, vip });
+  Object.assign(peerOf('TowerUtil'), { floors });
+  GlobalData.setLocalItem('77isBattleSkip', 'true');
+  const skip = new SharedSkipChoice({ type, lineupType: Lineup.WORLD_BOSS });
+  expect([skip.isShown, skip.isOn, GlobalData.getLocalItem('77isBattleSkip')]).toEqual([true, isOn, 'true']);
+  skip.toggle();
+  expect(skip.isOn).toBe(false);
 });
 
 describe('the enemy side', () => {
