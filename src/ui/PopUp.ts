@@ -13,6 +13,9 @@ import type { RectShape } from '#engine/shapes';
 import type { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 
+/** A skin as high as this is a whole screen and follows the stage; a lower one is only the window. */
+const SCREEN = 1136;
+
 /** Rows hold cells of the pool: they give them back here. */
 export function disposeRows(list: List | undefined): void {
   for (const row of list?.shownRows ?? []) (row as { dispose?(): void }).dispose?.();
@@ -54,7 +57,7 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   }
   protected wear(name: string): void {
     this.skinName = name;
-    this.skin.height = App.StageUtils.getMaxHeight();
+    if (this.skin.height >= SCREEN) this.skin.height = App.StageUtils.getMaxHeight();
     const { bgImg, closeBtn, win } = this as { bgImg?: RectShape; closeBtn?: Button; win?: WinCustom };
     if (bgImg) this.setMaskBg(bgImg);
     this.whenReady(bgImg, () => this.touchBlankHandler());

@@ -54,7 +54,6 @@ export class HeroArtifactUpgradeView extends HeroWindow {
   override initUI(): void {
     super.initUI();
     for (const place of this.feeding) place.cancelShowTip();
-    this.whenReady(this.closeBtn, this.leave);
     this.whenReady(this.upgradeBtn, this.upgrade, 0);
     this.whenReady(this.cellList, ({ target }) => this.choose(cellAt(target, this.cells)));
     this.whenReady(this.placeC, ({ target }) => this.empty(cellAt(target, this.feeding)), 0);

@@ -11,7 +11,7 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { HeroInfoVo } from '#modules/heroes/api';
 import type { GoodsCell } from '#ui/cells/GoodsCell';
-import { HeroWindow } from './HeroWindow';
+import { PopUp } from '#ui/PopUp';
 import { cellAt, prizeOf } from './heroPrize';
 import type { HeroInfoItemTipsSkin } from './ItemSkins';
 
@@ -24,14 +24,13 @@ export const byWorth = (a: PrizeVo, b: PrizeVo): number => b.quality - a.quality
 
 export interface HeroInfoItemTipsView extends Parts<typeof HeroInfoItemTipsSkin> {}
 /** What the bag holds for a place of a hero, to choose from. */
-export class HeroInfoItemTipsView extends HeroWindow {
+export class HeroInfoItemTipsView extends PopUp {
   protected readonly skinFile = 'HeroInfoItemTipsSkin';
   private cells: GoodsCell[] = [];
   private urid = 0;
 
   override initUI(): void {
     super.initUI();
-    this.whenReady(this.closeBtn, this.leave);
     this.cellList.addEventListener(TouchEvent.BEGIN, ({ target }: TouchEvent) => {
       const cell = cellAt(target, this.cells);
       if (cell && this.isReady) this.playCellEffect(cell);
