@@ -59,7 +59,7 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     this.skinName = name;
     if (this.skin.height >= SCREEN) this.skin.height = App.StageUtils.getMaxHeight();
     const { bgImg, closeBtn, win } = this as { bgImg?: RectShape; closeBtn?: Button; win?: WinCustom };
-    if (bgImg) this.setMaskBg(bgImg);
+    if (bgImg) this.setMaskBg(bgImg, 1);
     this.whenReady(bgImg, () => this.touchBlankHandler());
     this.whenReady(closeBtn ?? win?.closeBtn, () => this.leave());
   }
@@ -82,6 +82,11 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     if (this.isBig) this.playOpenViewTweenBig(this.group, done);
     else this.playOpenViewTween(this.group, done);
   }
+  /** Windows that come or go at once only call `done`. */
+  protected shrink(done: () => void): void {
+    if (this.isBig) this.playCloseViewTweenBig(this.group, done);
+    else this.playCloseViewTween(this.group, done);
+  }
   /** It has grown. */
   protected opened(): void {}
 
@@ -92,8 +97,7 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   protected leave(then?: () => void): void {
     if (!this.isReady) return;
     this.isReady = false;
-    const play = this.isBig ? this.playCloseViewTweenBig : this.playCloseViewTween;
-    play(this.group, () => {
+    this.shrink(() => {
       this.leaveAtOnce();
       then?.();
       for (const list of this.leadsBack) peerOf('MissionUtil')[list]?.();

@@ -41,11 +41,6 @@ export class HeroStarUpSuccessView extends PopUp<HeroInfoController> {
   private figure: Figure | null = null;
   private prizes: unknown;
 
-  override initUI(): void {
-    super.initUI();
-    this.bgImg.alpha = 1;
-  }
-
   override open({ pz, oldHeroVo, newHeroVo }: StarUpResult): void {
     super.open();
     this.prizes = pz;
