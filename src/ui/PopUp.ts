@@ -44,6 +44,9 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   protected abstract readonly skinFile: string;
   /** Small windows come quickly, those that matter in a bigger way. */
   protected readonly isBig: boolean = false;
+  /** Some are simply there, or gone. */
+  protected readonly grows: boolean = true;
+  protected readonly shrinks: boolean = true;
   /** Some can be left by their buttons only. */
   protected readonly closesBeside: boolean = true;
   /** Which lists it brings the player back to, where one of them has led here. */
@@ -79,12 +82,13 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     });
   }
   protected grow(done: () => void): void {
-    if (this.isBig) this.playOpenViewTweenBig(this.group, done);
+    if (!this.grows) done();
+    else if (this.isBig) this.playOpenViewTweenBig(this.group, done);
     else this.playOpenViewTween(this.group, done);
   }
-  /** Windows that come or go at once only call `done`. */
   protected shrink(done: () => void): void {
-    if (this.isBig) this.playCloseViewTweenBig(this.group, done);
+    if (!this.shrinks) done();
+    else if (this.isBig) this.playCloseViewTweenBig(this.group, done);
     else this.playCloseViewTween(this.group, done);
   }
   /** It has grown. */
@@ -105,7 +109,8 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   }
   /** The feature's main window takes its feature along. */
   protected leaveAtOnce(): void {
-    if (this._controller.isMain(this)) App.ControllerManager.close(this._controller.name);
+    // Some belong to no feature.
+    if (this._controller?.isMain(this)) App.ControllerManager.close(this._controller.name);
     else App.ViewManager.closeView(this);
   }
 

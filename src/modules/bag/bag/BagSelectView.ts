@@ -31,6 +31,7 @@ export interface BagSelectView extends Parts<typeof BagSelectSkin> {}
 /** The offer of a pack out of which the player takes one, two or three. */
 export class BagSelectView extends PopUp {
   protected readonly skinFile = 'BagSelectSkin';
+  protected override readonly shrinks = false;
   protected override readonly isBig = true;
   private readonly offers = new Map<PrizeCell, number>();
   private chosen: number[] = [];
@@ -57,10 +58,6 @@ export class BagSelectView extends PopUp {
     this.group.height = 228 + PITCH * Math.min(3, Math.ceil(this.offers.size / COLUMNS) || 1);
     this.scr.scrollY = 0;
     super.open();
-  }
-
-  protected override shrink(done: () => void): void {
-    done();
   }
 
   private fill(pack: number): void {

@@ -27,6 +27,8 @@ interface QuantityView extends Parts<typeof BagUseSkin> {}
 abstract class QuantityView extends PopUp<BagController> {
   protected readonly okMessage: number = 0;
   protected readonly hasTens: boolean = false;
+  protected override readonly grows = false;
+  protected override readonly shrinks = false;
   protected item: Item = [[0, 0], 0];
   protected cell: GoodsCell | FragCell | null = null;
 
@@ -65,13 +67,6 @@ abstract class QuantityView extends PopUp<BagController> {
     this.numBox.setOption(1, most);
     this.numBox.setValue(most);
     this.countChanged(most);
-  }
-
-  protected override grow(done: () => void): void {
-    done();
-  }
-  protected override shrink(done: () => void): void {
-    done();
   }
   override close(): void {
     super.close();

@@ -29,6 +29,7 @@ export interface HeroDecomposeAwardView extends Parts<typeof HeroDecomposeAwardS
 /** Shows what heroes would leave behind, or lets them go and shows what they left. */
 export class HeroDecomposeAwardView extends PopUp<HeroDecomposeController> {
   protected readonly skinFile = 'HeroDecomposeAwardSkin';
+  protected override readonly shrinks = false;
   type = PREVIEW;
   isAlterCoin = false;
   private readonly guide = new DismissalGuide();
@@ -41,9 +42,6 @@ export class HeroDecomposeAwardView extends PopUp<HeroDecomposeController> {
   }
   override touchBlankHandler(): void {
     if (clock.now() - this.openedAt > TOO_SOON) this.leave();
-  }
-  protected override shrink(done: () => void): void {
-    done();
   }
 
   override open([type, urids, ended]: [type: number, urids: string, ended?: () => void]): void {

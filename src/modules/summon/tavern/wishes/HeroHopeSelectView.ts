@@ -26,6 +26,7 @@ export interface HeroHopeSelectView extends Parts<typeof HeroHopeSelectSkin> {}
 /** Chooses the wishes of one element. */
 export class HeroHopeSelectView extends PopUp<HeroSummonController> {
   protected readonly skinFile = 'HeroHopeSelectSkin';
+  protected override readonly shrinks = false;
   private element = 0;
   /** A copy: only the green button hands it back. */
   private wishes: Wishes = {};
@@ -99,9 +100,6 @@ export class HeroHopeSelectView extends PopUp<HeroSummonController> {
     }
     App.SendEvent.dispatchEventWith(GameEvent.HERO_HOPE_SELECT_UPDATE, false, [this.element, this.wishes]);
     this.leave();
-  }
-  protected override shrink(done: () => void): void {
-    done();
   }
 
   override close(): void {
