@@ -107,10 +107,12 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
       for (const list of this.leadsBack) peerOf('MissionUtil')[list]?.();
     });
   }
-  /** The feature's main window takes its feature along. */
+  /** Whether its feature ends with it: that of the first window does. Some windows belong to no feature. */
+  protected get endsFeature(): boolean {
+    return this._controller?.isMain(this) ?? false;
+  }
   protected leaveAtOnce(): void {
-    // Some belong to no feature.
-    if (this._controller?.isMain(this)) App.ControllerManager.close(this._controller.name);
+    if (this.endsFeature) App.ControllerManager.close(this._controller.name);
     else App.ViewManager.closeView(this);
   }
 
