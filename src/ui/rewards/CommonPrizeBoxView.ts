@@ -1,13 +1,11 @@
 import { App } from '#core/App';
 import { defineClass, peerOf } from '#core/classes';
-import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseGameCheckpointList } from '#data/tables';
 import type { Parts } from '#engine/parts';
 import { PopUp } from '#ui/PopUp';
-import { labelPrize, layPrizes } from './prizeCells';
 import type { CommonPrizeBoxSkin } from './RewardSkins';
 
 export interface CommonPrizeBoxView extends Parts<typeof CommonPrizeBoxSkin> {}
@@ -30,7 +28,6 @@ export class CommonPrizeBoxView extends PopUp {
       title.text = `${stage}${BaseMessagesList.getMessage(23370)}`;
       this.whenReady(button, () => this.play(checkpoint), 500);
     });
-    this.prizeC.visible = false;
   }
 
   private get rows() {
@@ -56,13 +53,8 @@ export class CommonPrizeBoxView extends PopUp {
       button.msg = 20211;
       button.enabled = !isDone && this.isOpen(checkpoint);
     });
-    GlobalData.cacheGroupChildren(this.prizeC);
     const list = Array.isArray(prizes) ? prizes : PrizeParser.parse(prizes);
-    this.prizeC.visible = list.length > 0 && list.length <= MOST;
-    if (this.prizeC.visible)
-      layPrizes(this.prizeC, list, { scale: 1, pitch: 122 }).forEach((cell, at) =>
-        labelPrize(cell, list[at] as PrizeVo),
-      );
+    this.prizeC.rewards = list.length <= MOST ? list : [];
   }
   /** A tap that was meant for what lay there before must not close it. */
   protected override grow(done: () => void): void {
@@ -71,11 +63,6 @@ export class CommonPrizeBoxView extends PopUp {
 
   private play(checkpoint: number): void {
     if (this.isOpen(checkpoint)) this.leave(() => App.ControllerManager.open('HeroGameController', [checkpoint, true]));
-  }
-
-  override close(): void {
-    super.close();
-    GlobalData.cacheGroupChildren(this.prizeC);
   }
 }
 defineClass('CommonPrizeBoxView', CommonPrizeBoxView);

@@ -109,7 +109,7 @@ export class HeroArtifactUpgradeView extends HeroWindow {
         cell.setNumText(thing.num);
       } else cell.vo = thing;
     });
-    this.emptyC.visible = !held.length;
+    this.nothing.visible = !held.length;
     this.feeding.forEach((place, at) => {
       const [id, count] = materials.places[at] ?? [0, 0];
       if (place.vo?.id !== id) place.vo = id ? prizeOf(ResType.Artifact, id, count) : null;

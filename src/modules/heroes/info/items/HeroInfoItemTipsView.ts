@@ -18,6 +18,8 @@ import type { HeroInfoItemTipsSkin } from './ItemSkins';
 const ARTIFACT = 6;
 const [CHOOSE_EQUIPMENT, CHOOSE_ARTIFACT] = [25024, 190150];
 const PUT_ON = 1;
+/** The empty slots, by the places of a hero. */
+const slots = ['', 'slot_weapon', 'slot_armor', 'slot_boots', 'slot_helmet', '', 'slot_artifact'];
 
 /** The best first. */
 export const byWorth = (a: PrizeVo, b: PrizeVo): number => b.quality - a.quality || b.star - a.star;
@@ -43,7 +45,7 @@ export class HeroInfoItemTipsView extends PopUp {
     this.urid = urid;
     const isArtifact = Number(useType) === ARTIFACT;
     this.titleTxt.text = BaseMessagesList.getMessage(isArtifact ? CHOOSE_ARTIFACT : CHOOSE_EQUIPMENT);
-    this.emptyImg.source = ['', 'slot_weapon', 'slot_armor', 'slot_boots', 'slot_helmet', '', 'slot_artifact'][useType];
+    this.nothing.icon = slots[useType] ?? '';
     this.draw(isArtifact ? this.artifacts() : this.equipment(useType));
   }
 
@@ -70,7 +72,7 @@ export class HeroInfoItemTipsView extends PopUp {
     });
     this.scr.stop();
     this.cellList.scrollY = 0;
-    this.emptyC.visible = !things.length;
+    this.nothing.visible = !things.length;
   }
 
   private choose(cell: GoodsCell | undefined): void {
