@@ -320,7 +320,8 @@ test('a bar slides to a new value of its record, and is simply there for another
   row.data = { now: 1, most: 10 };
   expect(filled()).toBe(10);
   Object.assign(row.data, { now: 18, most: 20 });
-  row.data = row.data;
+  const { data } = row;
+  row.data = data;
   expect(filled()).toBe(10);
   advance(250);
   expect(filled()).toBeGreaterThan(10);
