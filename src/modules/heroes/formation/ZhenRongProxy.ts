@@ -3,18 +3,27 @@ import type { BaseController } from '#core/BaseController';
 import { BaseProxy } from '#core/BaseProxy';
 import { GlobalData } from '#core/GlobalData';
 import { GameEvent } from '#data/GameEvent';
-import type { Payload } from '#data/PlayerState';
+import type { Key } from '#data/tables/table';
 import { ProtocolType } from '#net/ProtocolType';
+
+/** A line-up of one kind. */
+export interface LineupReply {
+  ty: number;
+  /** The heroes by their places, 0 where nobody stands. */
+  pos: Record<number, Key>;
+  combat: number;
+  chariot_ids: number[];
+}
 
 /** Asks for line-ups, and passes on each that comes, whoever has asked. */
 export class ZhenRongProxy extends BaseProxy {
   constructor(controller: BaseController) {
     super(controller);
-    const pass = (lineup?: Payload): void => {
+    const pass = (lineup?: LineupReply): void => {
       GlobalData.clearSetTimeout();
       App.SendEvent.dispatchEvent(new GameEvent(GameEvent.ZHENRONG_DATA_UPDATE, lineup));
     };
-    this.granted(ProtocolType.HERO_SHOWEMBATTLE_DOWN, pass);
+    this.granted<LineupReply>(ProtocolType.HERO_SHOWEMBATTLE_DOWN, pass);
     this.receiveServerMsg(`${ProtocolType.HERO_SHOWEMBATTLE_DOWN}MSG_ERR`, () => pass());
   }
 

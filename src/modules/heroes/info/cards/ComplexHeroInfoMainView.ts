@@ -60,7 +60,7 @@ export class ComplexHeroInfoMainView extends HeroCardView {
     super.open();
   }
 
-  private drawEquipment({ urid = 0, level = 1, artifact = 0, gems = [], items }: ShownHero): void {
+  private drawEquipment({ urid = 0, level = 1, artifact = 0, gems = {}, items }: ShownHero): void {
     this.cells.forEach((cell, at) => {
       Object.assign(cell, { useType: at + 1, urid, heroLevel: level, artifact, gems, role_profession: 0 });
       cell.vo = items ?? {};

@@ -274,7 +274,7 @@ export class HeroGemUpgradeView extends HeroWindow {
     // An answer may have got lost with a broken line.
     const { info } = this;
     const isOther = Number(hero.gems?.gem_id) !== info?.item_id || Number(hero.gems?.suits_id) !== info.suits_id;
-    if (switched && info?.urid === urid && isOther) this.take(hero.gems);
+    if (switched && info?.urid === urid && isOther && hero.gems?.gem_id) this.take(hero.gems as Gem);
     if (!first && !switched && this.isShow()) tellChanges(this.lines, this.old, hero, 500);
     const { attack, armor, hp_max, speed } = hero;
     if (urid > 0) this.old = { attack, armor, hp_max, speed };
