@@ -66,7 +66,11 @@ interface Setting {
 /** For previews of features: opens one by its controller's name, with a server that knows a few answers. */
 export const feature = (name: string, { arg, player, replies, before, then, scenery }: Setting = {}) =>
   onLayers(() => {
-    Object.assign(GlobalData.selfRoleVo, { uid: 1, nickname: 'Mira', level: 60, gold: 865_200, diamond: 4200 }, player);
+    Object.assign(
+      GlobalData.selfRoleVo,
+      { uid: 1, nickname: 'Mira', txid: 319, level: 60, gold: 865_200, diamond: 4200 },
+      player,
+    );
     App.Socket.send = (request: { c: number }) => {
       const reply = replies?.[request.c];
       if (reply === undefined) return;
