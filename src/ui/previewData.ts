@@ -59,12 +59,12 @@ interface Setting {
   /** Fills what the client knows of its player. */
   before?: () => void;
   /** Goes on from the open feature: another window, a tap. */
-  then?: () => void;
+  after?: () => void;
   scenery?: string;
 }
 
 /** For previews of features: opens one by its controller's name, with a server that knows a few answers. */
-export const feature = (name: string, { arg, player, replies, before, then, scenery }: Setting = {}) =>
+export const feature = (name: string, { arg, player, replies, before, after, scenery }: Setting = {}) =>
   onLayers(() => {
     Object.assign(
       GlobalData.selfRoleVo,
@@ -79,5 +79,5 @@ export const feature = (name: string, { arg, player, replies, before, then, scen
     };
     before?.();
     App.ControllerManager.open(name, arg);
-    then?.();
+    after?.();
   }, scenery);

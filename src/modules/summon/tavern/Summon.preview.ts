@@ -38,7 +38,7 @@ const tavern = (then?: (tap: (part: string) => void) => void): (() => Promise<No
       App.ActData.mTotalActVo = [{ m_act_id: 2021, m_end_time: Infinity }] as never;
       App.HeroData.indexArr = [new HeroVo()];
     },
-    then: () => {
+    after: () => {
       const view = App.ViewManager.getView(10024) as unknown as Record<string, Node>;
       setTimeout(() => then?.((part) => view[part]?.dispatchEventWith('touchTap')), 900);
     },

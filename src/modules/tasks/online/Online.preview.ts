@@ -11,6 +11,6 @@ const state: OnlineState = { a: 2, b: 700 };
 export const previews = {
   OnlineGifts: feature('OnlineRewardsController', {
     replies: { [ProtocolType.MAIN_SHOWGIFT_UP]: state },
-    then: () => App.ViewManager.open(ViewConst.OnlineRewardsPreView),
+    after: () => App.ViewManager.open(ViewConst.OnlineRewardsPreView),
   }),
 };
