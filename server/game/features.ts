@@ -8,6 +8,7 @@ import { dungeons } from './features/dungeons';
 import { fights } from './features/fights';
 import { fusion } from './features/fusion';
 import { gems } from './features/gems';
+import { gold } from './features/gold';
 import { hall } from './features/hall';
 import { heroes } from './features/heroes';
 import { lineups } from './features/lineups';
@@ -37,6 +38,7 @@ const features: Feature[] = [
   fights,
   fusion,
   gems,
+  gold,
   hall,
   heroes,
   lineups,

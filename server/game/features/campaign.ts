@@ -3,6 +3,7 @@ import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseGameCheckpointList, BaseGameKeysPrizeList, BaseSceneList } from '#data/tables';
 import type { BoxReply, BoxRow } from '#modules/battle/boxes/boxes';
+import type { CampaignReply, IdleReply, KeyChestReply, LootReply } from '#modules/campaign/stages/ZhanYiProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { id } from '#server/game/fields';
@@ -25,7 +26,7 @@ const FREE_A_DAY = 1;
 const QUICK_OPENS = 29;
 const KEYS_NEEDED = 3;
 
-function state(player: Player) {
+function state(player: Player): IdleReply {
   const loot = settle(player);
   const { hook, start, since, counted } = player.data.campaign;
   return {
@@ -53,9 +54,13 @@ const chestDue = ({ data }: Player): boolean =>
 export const campaign: Feature = {
   redPoints: { [FunctionType.QUICKHOOK]: quickIdleFree, [FunctionType.BATTLE_GIFT]: chestDue },
 
-  [ProtocolType.SCENE_SHOW_UP]: (_, { player }) => ({ a: player.data.campaign.passed, ...state(player), i: {} }),
+  [ProtocolType.SCENE_SHOW_UP]: (_, { player }): CampaignReply => ({
+    a: player.data.campaign.passed,
+    ...state(player),
+    i: {},
+  }),
 
-  [ProtocolType.SCENE_HOOK_UP]: on({ hsid: id }, ({ hsid }, { player }) => {
+  [ProtocolType.SCENE_HOOK_UP]: on({ hsid: id }, ({ hsid }, { player }): IdleReply => {
     const own = player.data.campaign;
     const row = BaseSceneList.getInfo(hsid);
     need(row?.scene_type === 1 && hsid <= own.passed + 1 && player.data.level >= row.level_r);
@@ -65,7 +70,7 @@ export const campaign: Feature = {
     return state(player);
   }),
 
-  [ProtocolType.SCENE_HOOKGOT_UP]: (_, { player }) => {
+  [ProtocolType.SCENE_HOOKGOT_UP]: (_, { player }): LootReply => {
     const { since } = player.data.campaign;
     player.did('idleLoot');
     return { d: JSON.stringify(collect(player)), c: player.now, l: since };
@@ -119,7 +124,7 @@ export const campaign: Feature = {
     return { a: gid, b: isNew ? 1 : 0, c: puzzles };
   }),
 
-  [ProtocolType.SMALLGAME_GOTUNLOCKPRIZES_UP]: on({ aiid: id }, ({ aiid }, { player, show }) => {
+  [ProtocolType.SMALLGAME_GOTUNLOCKPRIZES_UP]: on({ aiid: id }, ({ aiid }, { player, show }): KeyChestReply => {
     const reward = readReward(BaseGameKeysPrizeList.getInfo(aiid)?.prize);
     need(reward && !player.data.keyChest && keysOf(player) >= KEYS_NEEDED, 'nothing');
     player.data.keyChest = true;

@@ -1,5 +1,6 @@
 import { BaseRoleList } from '#data/tables';
 import type { ThreeTeamsReply } from '#modules/battle/lineup/replies';
+import type { Friend } from '#modules/campaign/stages/world/friends';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { id, oneOf, optional } from '#server/game/fields';
@@ -70,7 +71,7 @@ function known(player: Player, uid: number): Player {
 /** So many are named, those who are nearest. */
 const COMPANY = 10;
 
-function progress(player: Player, isTower: boolean) {
+function progress(player: Player, isTower: boolean): Friend[] {
   const placeOf = ({ data }: Player): number =>
     isTower ? BEFORE_FIRST_FLOOR + (data.tower?.passed ?? 0) + 1 : data.campaign.hook;
   const own = placeOf(player);

@@ -3,6 +3,7 @@ import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseBraveCopyPrizeList } from '#data/tables';
 import type { Gate } from '#modules/battle/lineup/replies';
+import type { PeriodPush } from '#modules/main/screen/pushes';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Outcome, Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
@@ -28,7 +29,7 @@ const HIGHEST_LEVEL = 300;
 
 const gate = oneOf(...Array.from({ length: GATES }, (_, at) => at + 1));
 
-export const trialState = (player: Player) => ({
+export const trialState = (player: Player): PeriodPush => ({
   a: FunctionType.BRAVEEVENT,
   b: seasonOf(player, 'trial').end,
   c: Number(isOpen(player, FunctionType.BRAVEEVENT) && trialOf(player).passed < GATES),

@@ -1,6 +1,7 @@
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { win } from '#core/parts';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 import { popUp } from '#ui/tips/pieces';
 
 const screen = { width: 640, height: 1136 };
@@ -26,7 +27,7 @@ export const ActBossRewardsItemSkin = skin('ActBossRewardsItemSkin', { width: 50
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
   image('rankImg', { x: 20, y: 18, width: 64, height: 64 }),
   label('rankTxt', { ...text.heading, x: 8, y: 36, width: 88, align: 'center', fit: true }),
-  group('prizeC', { x: 108, y: 12 }),
+  prizeRow('prizeC', { x: 108, y: 12 }),
 ]);
 
 const beaten = (right: number, top: number) =>

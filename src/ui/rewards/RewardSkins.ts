@@ -2,6 +2,7 @@ import { button, group, image, label, scroller, skin } from '#engine/parts';
 import type { Part, PartOf } from '#engine/skin';
 import { win } from '#core/parts';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 import { closeHint, popUp } from '#ui/tips/pieces';
 
 const screen = { width: 640, height: 1136 };
@@ -46,7 +47,7 @@ export const CommonPrizeBoxSkin = skin(
     image('', { source: 'ribbon_gold_m', centerX: 0, top: -36 }),
     label('titleTxt', { ...text.title, outlineColor: '#8a4310', centerX: 0, top: -14, width: 290, fit: true }),
     image('', { source: 'panel_sunk', left: 34, right: 34, top: 64, height: 152 }),
-    group('prizeC', { centerX: 0, top: 86 }),
+    prizeRow('prizeC', { centerX: 0, top: 86, size: 1, gap: 14 }),
     row('goupTitleTxt1', 'compImg1', 'goBtn1', 236),
     row('goupTitleTxt2', 'compImg2', 'goBtn2', 326),
     row('goupTitleTxt3', 'compImg3', 'goBtn3', 416),

@@ -14,18 +14,9 @@ import type { Parts } from '#engine/parts';
 import { CityUtil, sayIfAbsent } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
-import type { MarketController } from './MarketController';
+import type { MarketController, MarketState } from './MarketController';
 import { MarketItem } from './MarketItem';
 import type { MarketSkin } from './MarketSkins';
-
-export interface MarketState {
-  /** Place, state and number of the goods. */
-  d: { a: number; b: number; c: number }[];
-  /** Free refreshes that are left, and when they come back, in server seconds. */
-  f: number;
-  c: number;
-  ok?: number;
-}
 
 const COLUMNS = 4;
 const [WIDE, HIGH] = [152, 208] as const;

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
@@ -11,6 +10,7 @@ import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { isChinese } from '#ui/wrapText';
+import { PopUp } from '#ui/PopUp';
 import type { LineupGuanghuanSkin } from './AuraSkins';
 import { drawTotals } from './auraTotals';
 import { BattleLineupUtil } from './BattleLineupUtil';
@@ -37,7 +37,9 @@ function elementOf(place: AuraSource[number] | undefined): number {
 export interface LineupGuanghuanView extends Parts<typeof LineupGuanghuanSkin> {}
 
 /** Explains the aura of one side: what its elements give, and what more of them would. */
-export class LineupGuanghuanView extends BaseEuiView {
+export class LineupGuanghuanView extends PopUp {
+  protected readonly skinFile = 'LineupGuanghuanSkin';
+  protected override readonly isBig = true;
   private source: AuraSource | null = null;
   private light: UIEffect | null = null;
 
@@ -50,14 +52,9 @@ export class LineupGuanghuanView extends BaseEuiView {
       );
   }
 
-  constructor(...args: ConstructorParameters<typeof BaseEuiView>) {
+  constructor(...args: ConstructorParameters<typeof PopUp>) {
     super(...args);
     this.setResources(['petlineup']);
-  }
-
-  override initUI(): void {
-    super.initUI();
-    this.skinName = 'LineupGuanghuanSkin';
   }
 
   private labels(name: string): Label[] {
@@ -73,12 +70,10 @@ export class LineupGuanghuanView extends BaseEuiView {
     this.labels('one').forEach((label, at) => {
       label.text = at < 4 ? `2.0%  ${message(20182)}` : `4.0%  ${message(20181)}`;
     });
-    this.setCenter();
     this.source = source;
     const size = isChinese() ? 20 : 16;
     for (const label of [...this.labels('buffZu'), ...this.labels('one'), ...this.totals]) label.size = size;
     this.showView();
-    this.playOpenViewTweenBig(this.group);
   }
 
   private get totals(): Label[] {
@@ -109,10 +104,6 @@ export class LineupGuanghuanView extends BaseEuiView {
       this.light = null;
     } else if (!this.light)
       this.light = this.buffC.addChild(Object.assign(new UIEffect('ui_1155', -1), { x: 50, y: 53 }));
-  }
-
-  override touchBlankHandler(): void {
-    this.playCloseViewTweenBig(this.group, () => App.ViewManager.close(ViewConst.LineupGuanghuanView));
   }
 
   override close(): void {

@@ -6,7 +6,6 @@ import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
-import type { Payload } from '#data/PlayerState';
 import { PrizeParser } from '#data/PrizeParser';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseGameKeysPrizeList, BaseSceneList } from '#data/tables';
@@ -14,6 +13,7 @@ import { ViewConst } from '#data/ViewConst';
 import { after, cancel, clock } from '#engine/clock';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
+import type { BoxRow } from '#modules/battle/boxes/boxes';
 import { CommonRankType } from '#modules/battle/api';
 import { triggeredPack } from '#modules/main/api';
 import { PrizeOnlineCell } from '#ui/cells/PrizeOnlineCell';
@@ -40,7 +40,7 @@ const KEY_GUARD = 1000;
 /** The small buttons beside the map: offers, gifts and ranks. */
 export class SideButtons {
   /** Each stage's id and the state of its box. */
-  private giftBtnData: [stage: number, state: number][] | null = null;
+  private giftBtnData: readonly BoxRow[] | null = null;
   private cell: PrizeOnlineCell | null = null;
   private askedAt = -Infinity;
   /** When the gift pack's offer ends, in server seconds. */
@@ -144,8 +144,8 @@ export class SideButtons {
     if (this.giftBtnData) this.ask();
   }
 
-  updateGiftBtn(list: Payload): void {
-    const data = (this.giftBtnData = Object.values(list ?? {}) as [number, number][]);
+  updateGiftBtn(list: readonly BoxRow[]): void {
+    const data = (this.giftBtnData = Object.values(list ?? []));
     const { giftBattle } = this.view;
     giftBattle.visible = data.some(([, state]) => Number(state) !== TAKEN);
     this.placeColumn();

@@ -9,7 +9,6 @@ import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { GuardedJSON } from '#data/GuardedJSON';
-import type { Payload } from '#data/PlayerState';
 import { SkinCons } from '#data/SkinCons';
 import { BaseCfgsList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
@@ -58,6 +57,12 @@ const GUILD_NOTICE = 21;
 const VIDEO_STAGE = 20;
 const TEN_DAYS_STAGE = 18;
 const supervised = new Set([QudaoCons.TARNEL_DORV_IOS, 30_011]);
+
+/** 1 when there is a present for inviting friends, and its kind. */
+export interface RedEnvelope {
+  a: number;
+  b: number;
+}
 
 export interface MainView extends Parts<typeof MainUISkin> {}
 
@@ -324,7 +329,7 @@ export class MainView extends BaseEuiView<MainController> {
     App.GuideUtils.show(App.GuideUtils.closeGuide, App.GuideUtils, this.guildBtn);
   }
 
-  showRedEnvelop({ a, b }: Payload): void {
+  showRedEnvelop({ a, b }: RedEnvelope): void {
     if (Number(a) !== 1) return;
     App.GuideUtils.hide();
     App.ViewManager.open(ViewConst.RedEnvelopView, b);

@@ -11,7 +11,6 @@ import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
-import type { Payload } from '#data/PlayerState';
 import { GoodsTypeCons, PlatformCons, ShopType } from '#data/enums';
 import { ViewConst } from '#data/ViewConst';
 import { clock } from '#engine/clock';
@@ -25,7 +24,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
 import { say } from '#ui/alerts/say';
 import type { HeroSummonController } from './HeroSummonController';
-import type { HeroSummonProxy } from './HeroSummonProxy';
+import type { FreeSummons, HeroSummonProxy, SummonLogs } from './HeroSummonProxy';
 import { KEEPER, fitPad } from './fitPad';
 import { SummonGuide } from './SummonGuide';
 import { SummonSettings } from './SummonSettings';
@@ -216,7 +215,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   }
 
   /** When the free summons return, and what is held now. */
-  onShow(data: Payload): void {
+  onShow(data: FreeSummons): void {
     if (!this.isInit()) return;
     GlobalData.heroSummonCacheData = data;
     this.isGetServerData = true;
@@ -267,7 +266,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   moneyUpdate(): void {
     this.signs.showEnergy();
   }
-  handerLogData(data: Payload): void {
+  handerLogData(data: SummonLogs | null): void {
     if (data)
       App.ControllerManager.open('BaseTipController', new SummonTipVo(data, BaseMessagesList.getMessage(21012)));
   }

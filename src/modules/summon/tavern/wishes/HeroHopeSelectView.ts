@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { CommonUtils } from '#core/CommonUtils';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -8,7 +7,6 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
-import { SkinCons } from '#data/SkinCons';
 import { BaseRoleList } from '#data/tables';
 import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
@@ -17,6 +15,7 @@ import type { Parts } from '#engine/parts';
 import type { HeroSummonController } from '#modules/summon/tavern/HeroSummonController';
 import { say } from '#ui/alerts/say';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
+import { PopUp } from '#ui/PopUp';
 import type { HeroHopeSelectSkin } from './HopeSkins';
 import { type Wishes, featuredHero, placesOf } from './wishes';
 
@@ -25,7 +24,9 @@ type Arg = [element: number, wishes: Wishes, heroes: Record<number, PrizeVo[]>];
 export interface HeroHopeSelectView extends Parts<typeof HeroHopeSelectSkin> {}
 
 /** Chooses the wishes of one element. */
-export class HeroHopeSelectView extends BaseEuiView<HeroSummonController> {
+export class HeroHopeSelectView extends PopUp<HeroSummonController> {
+  protected readonly skinFile = 'HeroHopeSelectSkin';
+  protected override readonly shrinks = false;
   private element = 0;
   /** A copy: only the green button hands it back. */
   private wishes: Wishes = {};
@@ -33,17 +34,17 @@ export class HeroHopeSelectView extends BaseEuiView<HeroSummonController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = SkinCons.HeroHopeSelectSkin;
     if (GlobalData.LANGUAGE === LangType.Korean) this.numTxt.size = 16;
     this.heroList.rowClass = HerosCellItem;
-    this.heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<PrizeVo>>) => data && this.turn(data));
-    for (const part of [this.closeBtn, this.bgImg]) this.onTap(part, this.leave);
-    this.onTap(this.okBtn, this.confirm);
+    this.heroList.addEventListener(
+      'itemTap',
+      ({ data }: Event<ItemTap<PrizeVo>>) => data && this.isReady && this.turn(data),
+    );
+    this.whenReady(this.okBtn, this.confirm);
   }
 
   override open([element, wishes, heroes]: Arg): void {
     super.open();
-    this.setCenter();
     this.element = element;
     this.wishes = CommonUtils.copyDataHandler(wishes);
     const title = BaseMessagesList.getMessage(23160);
@@ -63,7 +64,6 @@ export class HeroHopeSelectView extends BaseEuiView<HeroSummonController> {
     this.heroList.scrollY = 0;
     this.heroList.collection = new Collection(shown);
     this.showCount();
-    this.playOpenViewTween(this.group);
   }
 
   private get wished(): number[] {
@@ -100,9 +100,6 @@ export class HeroHopeSelectView extends BaseEuiView<HeroSummonController> {
     }
     App.SendEvent.dispatchEventWith(GameEvent.HERO_HOPE_SELECT_UPDATE, false, [this.element, this.wishes]);
     this.leave();
-  }
-  private leave(): void {
-    App.ViewManager.closeView(this);
   }
 
   override close(): void {
