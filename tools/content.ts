@@ -48,10 +48,12 @@ export function stateOf(place: string): string {
   return state;
 }
 
-function keyOf({ module, data, uses = [] }: Job): string {
+function keyOf({ module, data, uses = [], reads }: Job): string {
   const places = [dirname(fileURLToPath(module)), ...uses.map((place) => resolve('content', place))];
   return createHash('sha256')
-    .update(JSON.stringify([module.slice(module.lastIndexOf('/')), data, places.map(stateOf)]))
+    .update(
+      JSON.stringify([module.slice(module.lastIndexOf('/')), data, places.map(stateOf), ...(reads ? [reads] : [])]),
+    )
     .digest('hex');
 }
 
