@@ -70,7 +70,7 @@ export function join<T>(what: string, parts: readonly Record<number, T>[]): Reco
 const empty = Object.fromEntries(Object.values(requests).map((request) => [request, () => ({})]));
 
 function answersOf(feature: Feature): Record<number, Answer> {
-  const { redPoints: _points, seasonEnds: _ends, ...own } = feature;
+  const { fights: _fights, redPoints: _points, seasonEnds: _ends, ...own } = feature;
   return own;
 }
 
@@ -78,6 +78,11 @@ export const answers: Record<number, Answer> = {
   ...empty,
   ...join('an answer to', features.map(answersOf)),
 };
+
+export const kindsOfFights = join(
+  'a fight of kind',
+  features.map((feature) => feature.fights ?? {}),
+);
 
 export const redPoints = join(
   'red point',
