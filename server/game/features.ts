@@ -70,13 +70,16 @@ export function join<T>(what: string, parts: readonly Record<number, T>[]): Reco
 const empty = Object.fromEntries(Object.values(requests).map((request) => [request, () => ({})]));
 
 function answersOf(feature: Feature): Record<number, Answer> {
-  const { fights: _fights, redPoints: _points, seasonEnds: _ends, ...own } = feature;
+  const { redPoints: _points, seasonEnds: _ends, ...own } = feature;
   return own;
 }
 
 export const answers: Record<number, Answer> = {
   ...empty,
-  ...join('an answer to', features.map(answersOf)),
+  ...join(
+    'an answer to',
+    features.map(({ fights: _fights, ...feature }) => answersOf(feature)),
+  ),
 };
 
 export const kindsOfFights = join(
