@@ -5,6 +5,7 @@ import { fight, INK, type Outcome, type Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
 import type { BattleReport } from '#modules/battle/replay/report';
 import { monsterFor } from '#server/fight/roster';
+import { id, optional } from './fields';
 import type { Game } from './Game';
 import { teamOf } from './features/lineups';
 import type { Player } from './Player';
@@ -28,6 +29,22 @@ export const monsterTeam = (units: readonly (Unit & { scene_item_type?: number }
 });
 
 export const sceneTeam = (scene: number): Team => monsterTeam(BaseSceneItemsList.getMapInfos(scene) ?? []);
+
+/** What requests for a fight may name: a stage, an opponent, a boss … */
+export const asks = {
+  fsid: optional(id, 0),
+  act_copy_ty: optional(id, 0),
+  uid: optional(id, 0),
+  guid: optional(id, 0),
+  checkpoint_id: optional(id, 0),
+  boss_id: optional(id, 0),
+  boss_check_id: optional(id, 0),
+  lineup_type: optional(id, 0),
+  check_id: optional(id, 0),
+  check_child_id: optional(id, 0),
+  wild_apid: optional(id, 0),
+};
+export type Asked = { [Name in keyof typeof asks]: number };
 
 /** One fight: who stands on the other side, and what comes of it. */
 export interface Battle {
@@ -82,6 +99,15 @@ export function play(player: Player, { lineup, own, enemy, scene, inked, finish 
   keep(player, report.wrid, report);
   return game.switches.reports.shift() ?? report;
 }
+
+/** Against the monsters of a stage. */
+export const stageBattle = (lineup: number, scene: number, finish: Battle['finish']): Battle => ({
+  lineup,
+  enemy: sceneTeam(scene),
+  scene,
+  inked: true,
+  finish,
+});
 
 /** What a scene pays when it is won. */
 export const sceneReward = (scene: number): RewardMap => readReward(BaseSceneList.getInfo(scene)?.prizes) ?? {};

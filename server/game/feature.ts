@@ -1,6 +1,7 @@
 import type { RewardMap } from '#data/PrizeParser';
 import { type Fields, readFields, type Shape } from './fields';
 import type { SeasonEnds } from './calendar/seasons';
+import type { Asked, Battle } from './battles';
 import type { Game } from './Game';
 import type { Player } from './Player';
 import type { Audience } from './world/audience';
@@ -34,6 +35,8 @@ export interface EventRules {
 export interface Feature {
   /** Its answers, by the numbers of its requests. */
   [request: number]: Answer;
+  /** Who is fought and what comes of it, by the kinds of fights. */
+  fights?: Record<number, (asked: Asked, call: Call) => Battle>;
   /** When it wants attention, by the numbers that the client's red points have. */
   redPoints?: Record<number, (player: Player) => boolean>;
   /** Its events, by their numbers. */

@@ -80,8 +80,16 @@ function answersOf(feature: Feature): Record<number, Answer> {
 
 export const answers: Record<number, Answer> = {
   ...empty,
-  ...join('an answer to', features.map(answersOf)),
+  ...join(
+    'an answer to',
+    features.map(({ fights: _fights, ...feature }) => answersOf(feature)),
+  ),
 };
+
+export const kindsOfFights = join(
+  'a fight of kind',
+  features.map((feature) => feature.fights ?? {}),
+);
 
 export const redPoints = join(
   'red point',

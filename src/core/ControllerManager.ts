@@ -62,7 +62,8 @@ export class ControllerManager extends BaseClass {
     const open = this._openList.get(name);
     if (open?.isComing) return; // a second tap must not cancel what the first one opens
     if (open) {
-      const seen = open.isActive;
+      // While the server is slow, a later tap asks again.
+      const seen = open.isSeen;
       this.close(name);
       if (seen) return;
     }

@@ -5,11 +5,13 @@ import { BaseGameCheckpointList, BaseGameKeysPrizeList, BaseSceneList } from '#d
 import type { BoxReply, BoxRow } from '#modules/battle/boxes/boxes';
 import type { CampaignReply, IdleReply, KeyChestReply, LootReply } from '#modules/campaign/stages/ZhanYiProxy';
 import { ProtocolType } from '#net/ProtocolType';
-import { type Feature, on } from '#server/game/feature';
+import { type Asked, type Battle, sceneReward, stageBattle } from '#server/game/battles';
+import { type Call, type Feature, on } from '#server/game/feature';
 import { id } from '#server/game/fields';
 import { collect, hasten, settle } from '#server/game/idle';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
+import { CAMPAIGN_LINEUP } from './lineups';
 
 declare module '#server/game/RoleData' {
   interface RoleData {
@@ -51,7 +53,22 @@ const quickIdleFree = (player: Player): boolean =>
 const chestDue = ({ data }: Player): boolean =>
   chestStages().some(({ scene_id }) => scene_id <= data.campaign.passed && !data.chests?.includes(scene_id));
 
+function campaignBattle({ fsid }: Asked, { player }: Call): Battle {
+  const { campaign: own, level } = player.data;
+  const row = BaseSceneList.getInfo(fsid);
+  need(row && fsid === own.hook && fsid === own.passed + 1 && level >= row.level_r);
+  return stageBattle(CAMPAIGN_LINEUP, fsid, ({ won }) => {
+    if (!won) return {};
+    const prizes = sceneReward(fsid);
+    own.passed = fsid;
+    player.give(prizes);
+    return { prizes };
+  });
+}
+
 export const campaign: Feature = {
+  fights: { 1: campaignBattle },
+
   redPoints: { [FunctionType.QUICKHOOK]: quickIdleFree, [FunctionType.BATTLE_GIFT]: chestDue },
 
   [ProtocolType.SCENE_SHOW_UP]: (_, { player }): CampaignReply => ({

@@ -7,7 +7,7 @@ import type { PeriodPush } from '#modules/main/screen/pushes';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Outcome, Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
-import { type Battle, monsterTeam } from '#server/game/battles';
+import { type Asked, type Battle, monsterTeam } from '#server/game/battles';
 import { bestCombat } from '#server/game/bestTeam';
 import { seasonOf } from '#server/game/calendar/seasons';
 import { sum } from '#server/game/costs';
@@ -18,7 +18,6 @@ import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { HERO_LEVEL, type Rival, trialOf } from '#server/game/trialRound';
 import { isOpen, needOpen } from '#server/game/unlocks';
-import type { Asked } from './fights';
 import { CAMPAIGN_LINEUP, teamOf } from './lineups';
 
 const GATES = 15;
@@ -123,7 +122,7 @@ const leftAfter = ({ report, health }: Outcome): Map<number, number> =>
     }),
   );
 
-export function trialBattle({ checkpoint_id: at }: Asked, { player }: Call): Battle {
+function trialBattle({ checkpoint_id: at }: Asked, { player }: Call): Battle {
   const trial = trialOf(player);
   needOpen(player, FunctionType.BRAVEEVENT);
   need(at === trial.passed + 1 && at <= GATES);
@@ -164,6 +163,8 @@ function chests(player: Player) {
 
 /** Fifteen rivals one after the other, with wounds that stay until the next trial. */
 export const trial: Feature = {
+  fights: { 5: trialBattle },
+
   [ProtocolType.BRAVECOPY_SHOW_UP]: (_, { player }) => {
     const { passed } = trialOf(player);
     const { start, end } = seasonOf(player, 'trial');

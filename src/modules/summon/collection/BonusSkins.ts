@@ -1,4 +1,5 @@
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
+import { elementFilters } from '#ui/kit/elements';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 import { popUp } from '#ui/tips/pieces';
@@ -132,14 +133,7 @@ export const HeroCollectTopUnlockSkin = skin(
   { width: 640, height: 1136 },
   popUp(580, 760, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 23462 }),
-    group('colorC', { centerX: 0, top: 60, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [
-      button('', { skinName: 'ElementFilterSkin', icon: 'element_1' }),
-      button('', { skinName: 'ElementFilterSkin', icon: 'element_2' }),
-      button('', { skinName: 'ElementFilterSkin', icon: 'element_3' }),
-      button('', { skinName: 'ElementFilterSkin', icon: 'element_4' }),
-      button('', { skinName: 'ElementFilterSkin', icon: 'element_5' }),
-      button('', { skinName: 'ElementFilterSkin', icon: 'element_6' }),
-    ]),
+    group('colorC', { centerX: 0, top: 60, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, elementFilters),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 122, bottom: 122 }),
     scroller('itemScr', { left: 42, right: 36, top: 126, bottom: 126 }, [list('heroList', { layout: heroes })]),
     button('okBtn', { skinName: 'ButtonGreenLSkin', msg: 20020, centerX: 0, bottom: 34, width: 260 }),

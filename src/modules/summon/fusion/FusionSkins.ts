@@ -1,4 +1,5 @@
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
+import { elementFilters } from '#ui/kit/elements';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 import { heroComposeCell } from '#ui/parts';
@@ -78,14 +79,11 @@ export const HeroComposeSkin = skin('HeroComposeSkin', { width: 640, height: 113
     group('leftC', { x: 0, top: 660, bottom: 0, width: 640, passThrough: true }, [
       image('', { source: 'panel_lower', left: -120, right: -120, top: 0, bottom: -20 }),
       image('', { source: 'panel_sunk', left: 14, right: 14, top: 116, bottom: 16 }),
-      group('tabC', { centerX: 0, top: 56, passThrough: true, layout: { kind: 'horizontal', gap: 27 } }, [
-        button('', { skinName: 'ElementFilterSkin', icon: 'element_1' }),
-        button('', { skinName: 'ElementFilterSkin', icon: 'element_2' }),
-        button('', { skinName: 'ElementFilterSkin', icon: 'element_3' }),
-        button('', { skinName: 'ElementFilterSkin', icon: 'element_4' }),
-        button('', { skinName: 'ElementFilterSkin', icon: 'element_5' }),
-        button('', { skinName: 'ElementFilterSkin', icon: 'element_6' }),
-      ]),
+      group(
+        'tabC',
+        { centerX: 0, top: 56, passThrough: true, layout: { kind: 'horizontal', gap: 27 } },
+        elementFilters,
+      ),
       scroller('itemScr', { left: 28, right: 20, top: 122, bottom: 22 }, [
         group('heroList', {
           layout: { kind: 'tile', columns: 5, gapX: 11, gapY: 12, paddingTop: 12, paddingBottom: 10 },

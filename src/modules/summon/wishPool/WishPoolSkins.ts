@@ -1,5 +1,6 @@
 import { type Place, button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
+import { wonHeroes } from '#ui/kit/wonHeroes';
 
 /** The wheel's middle on the screen. */
 const [MIDDLE_X, MIDDLE_Y] = [320, 468];
@@ -111,18 +112,8 @@ const foot = [
   button('shopBtn', { skinName: 'WishSignSkin', msg: 21481, right: 28, bottom: 8 }),
 ] as const;
 
-/** The reward panel over the wheel, two rows of five. */
-const result = group('showGp', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
-  image('', { source: 'dim', left: -200, right: -200, top: -200, bottom: -200 }),
-  group('', { centerX: 0, centerY: -20, width: 640, height: 520, passThrough: true }, [
-    image('', { source: 'glow', x: 20, y: 30, width: 600, height: 360, takesTouch: false }),
-    image('', { source: 'panel_night', x: 4, y: 74, width: 632, height: 290 }),
-    image('', { source: 'ribbon_gold_m', centerX: 0, y: 24 }),
-    label('', { ...text.title, outlineColor: '#8a4310', msg: 21063, centerX: 0, y: 46, width: 290, fit: true }),
-    group('heroGp', { x: 20, y: 94, width: 600, height: 250, passThrough: true }),
-    button('showOkBtn', { skinName: 'ButtonBlueLSkin', msg: 20020, x: 70, y: 392, width: 230 }),
-    button('showMoreBtn', { skinName: 'ButtonGoldLSkin', msg: 21027, x: 340, y: 392, width: 230 }),
-  ]),
+const result = wonHeroes([
+  button('showMoreBtn', { skinName: 'ButtonGoldLSkin', msg: 21027, x: 340, y: 392, width: 230 }),
 ]);
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0, passThrough: true } as const;

@@ -1,6 +1,8 @@
 import { type Place, button, group, image, label, list, scroller, skin } from '#engine/parts';
+import { elementFilters } from '#ui/kit/elements';
 import { text } from '#ui/kit/text';
 import { heroComposeCell } from '#ui/parts';
+import { wonHeroes } from '#ui/kit/wonHeroes';
 
 /** How far the element's favour has grown. */
 export const XuyuanProgressSkin = skin('XuyuanProgressSkin', { width: 319, height: 28 }, [
@@ -46,7 +48,6 @@ const purse = <const Area extends string, const Value extends string>(
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0, passThrough: true } as const;
 const tab = (msg: number, width = 142) => button('', { skinName: 'TabButtonSkin', msg, width });
-const element = (number: number) => button('', { skinName: 'ElementFilterSkin', icon: `element_${number}` });
 const filter = { left: 22, top: 44, passThrough: true, layout: { kind: 'horizontal', gap: 8 } } as const;
 const act = (place: Place) => ({ skinName: 'SummonTenSkin', y: -44, width: 230, height: 84, ...place });
 
@@ -91,15 +92,8 @@ const heroPage = group('zhihuanC', { ...whole, visible: false }, [
   group('listC', { left: 0, right: 0, top: 624, bottom: 0, passThrough: true }, [
     image('', { source: 'panel_lower', left: -120, right: -120, top: 0, bottom: -20 }),
     image('', { source: 'panel_sunk', left: 14, right: 14, top: 104, bottom: 88 }),
-    group('zhenyingG', filter, [element(1), element(2), element(3), element(4)]),
-    group('zhenyingG0', { ...filter, visible: false }, [
-      element(1),
-      element(2),
-      element(3),
-      element(4),
-      element(5),
-      element(6),
-    ]),
+    group('zhenyingG', filter, elementFilters.slice(0, 4)),
+    group('zhenyingG0', { ...filter, visible: false }, elementFilters),
     scroller('zhihuanScr', { left: 28, right: 18, top: 110, bottom: 94 }, [
       list('heroList', { layout: { kind: 'tile', columns: 5, gapX: 6, gapY: 1 } }),
     ]),
@@ -156,17 +150,8 @@ export const XuyuanSkin = skin('XuyuanSkin', { width: 640, height: 1136 }, [
   button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, left: 20, bottom: 18, width: 176 }),
   button('logBtn', { skinName: 'ButtonPurpleMSkin', msg: 190020, centerX: 0, bottom: 18, width: 200 }),
   button('zhenrongBtn', { skinName: 'ButtonPurpleMSkin', msg: 20208, right: 20, bottom: 18, width: 176 }),
-  group('showGp', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
-    image('', { source: 'dim', left: -200, right: -200, top: -200, bottom: -200 }),
-    group('', { centerX: 0, centerY: -20, width: 640, height: 520, passThrough: true }, [
-      image('', { source: 'glow', x: 20, y: 30, width: 600, height: 360, takesTouch: false }),
-      image('', { source: 'panel_night', x: 4, y: 74, width: 632, height: 290 }),
-      image('', { source: 'ribbon_gold_m', centerX: 0, y: 24 }),
-      label('', { ...text.title, outlineColor: '#8a4310', msg: 21063, centerX: 0, y: 46, width: 290, fit: true }),
-      group('heroGp', { x: 20, y: 94, width: 600, height: 250, passThrough: true }),
-      group('effG', { x: 20, y: 94, takesTouch: false, childrenTakeTouch: false }),
-      button('showOkBtn', { skinName: 'ButtonBlueLSkin', msg: 20020, x: 70, y: 392, width: 230 }),
-      button('showMoreBtn', { skinName: 'SummonTenSkin', msg: 20012, x: 340, y: 392, width: 230 }),
-    ]),
+  wonHeroes([
+    group('effG', { x: 20, y: 94, takesTouch: false, childrenTakeTouch: false }),
+    button('showMoreBtn', { skinName: 'SummonTenSkin', msg: 20012, x: 340, y: 392, width: 230 }),
   ]),
 ]);
