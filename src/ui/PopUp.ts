@@ -16,6 +16,7 @@ import { Tween } from '#engine/Tween';
 
 /** A skin as high as this is a whole screen and follows the stage; a lower one is only the window. */
 const SCREEN = 1136;
+const DARK = 0.7;
 
 /** Rows hold cells of the pool: they give them back here. */
 export function disposeRows(list: List | undefined): void {
@@ -63,7 +64,8 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     this.skinName = name;
     if (this.skin.height >= SCREEN) this.skin.height = App.StageUtils.getMaxHeight();
     const { bgImg, closeBtn, win } = this as { bgImg?: RectShape; closeBtn?: Button; win?: WinCustom };
-    if (bgImg) this.setMaskBg(bgImg, 1);
+    // Some skins say how dark it is.
+    if (bgImg) this.setMaskBg(bgImg, bgImg.fillAlpha < 1 ? 1 : DARK);
     this.whenReady(bgImg, () => this.touchBlankHandler());
     this.whenReady(closeBtn ?? win?.closeBtn, () => this.leave());
   }
