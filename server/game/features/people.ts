@@ -1,13 +1,28 @@
 import { BaseRoleList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
-import { id, oneOf, optional } from '#server/game/fields';
+import { id, oneOf, optional, text } from '#server/game/fields';
 import { heroRecord } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { lastHere } from '#server/game/world/habits';
 import { CAMPAIGN_LINEUP, combatOf } from './lineups';
 import { BEFORE_FIRST_FLOOR } from './tower';
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** How often the name and the gender were chosen: the first time is free. */
+    renames?: number;
+    genderChoices?: number;
+  }
+}
+
+const NAME_PRICE = { d: 100 };
+const GENDER_PRICE = { d: 50 };
+/** In letters; those beyond one byte count two. */
+const [SHORTEST, LONGEST] = [4, 14];
+
+const widthOf = (name: string): number => [...name].reduce((sum, letter) => sum + (letter > '\u00ff' ? 2 : 1), 0);
 
 const THREE_TEAMS = 10;
 const TEAM_PLACES = 18;
@@ -89,6 +104,26 @@ export const people: Feature = {
     player.data.avatar = txid;
     player.changed.add('main');
     return { ok: 1 };
+  }),
+
+  [ProtocolType.USER_SETNAME_UP]: on({ name: text }, ({ name }, { player }) => {
+    const { data } = player;
+    const width = widthOf(name);
+    need(name.trim() && name !== data.nickname && width >= SHORTEST && width <= LONGEST, 'name');
+    if (data.renames) player.pay(NAME_PRICE, 'diamonds');
+    data.renames = (data.renames ?? 0) + 1;
+    data.nickname = name;
+    player.changed.add('main');
+    return { ok: 1 };
+  }),
+
+  [ProtocolType.USER_SETGENDER_UP]: on({ a: oneOf(1, 2) }, ({ a: gender }, { player }) => {
+    const { data } = player;
+    need(gender !== data.gender);
+    if (data.genderChoices) player.pay(GENDER_PRICE, 'diamonds');
+    data.genderChoices = (data.genderChoices ?? 0) + 1;
+    data.gender = gender;
+    return { a: data.genderChoices };
   }),
 
   [ProtocolType.USER_INFO_UP]: on({ uid: id }, ({ uid }, { player }) => profile(known(player, uid))),

@@ -44,7 +44,9 @@ export abstract class HeroCardView extends BaseEuiView {
       if (this.shareHero) App.ViewManager.open(ViewConst.SimpleHeroInfoMoreView, [this.shareHero]);
     });
   }
+  /** Other features open cards of their own, without the one that usually brings them. */
   private leave(): void {
+    App.ViewManager.closeView(this);
     App.ControllerManager.close('SimpleHeroInfoController');
   }
 
