@@ -15,8 +15,6 @@ const chinese = [
   'data/BaseMessagesList.ts',
   'modules/platform/follow/wxPublicController.ts',
   'modules/platform/follow/wxPublicSkin.ts',
-  'modules/social/setting/ServiceSkin.ts',
-  'modules/social/setting/SettingServiceView.ts',
   'net/FangView.ts',
   'platform/adapters/QQUtil.ts',
   'platform/adapters/SdkAdapter.ts',

@@ -11,18 +11,18 @@ import { QudaoCons } from '#platform/QudaoCons';
 import { PopUp } from '#ui/PopUp';
 import type { SettingServiceSkin } from './ServiceSkin';
 
-const TITLE = '联系客服';
-const NOTHING = { where: '', contact: '', invitation: '' };
+const [IN_WECHAT, IN_QQ] = [414105, 414106];
+const [FOLLOW, WRITE, ADVISE] = [414107, 414108, 414109];
+const NOTHING = { where: 0, contact: '', invitation: 0 };
 
 /** Where customers of a platform search, for whom, and what they get there. */
 function serviceOf(platform: number, channel: number): typeof NOTHING {
   const { wechat = '', qq = '', qq2 = '' } = settings.service;
   if (platform === PlatformCons.WEI_XIN || platform === PlatformCons.WEIXIN_WEB)
-    return { where: '微信搜索', contact: wechat, invitation: '关注公众号，领取兑换码和丰厚奖励' };
+    return { where: IN_WECHAT, contact: wechat, invitation: FOLLOW };
   if (platform !== PlatformCons.QQ) return NOTHING;
-  if (channel === QudaoCons.QQ) return { where: 'QQ搜索', contact: qq, invitation: '联系客服，领取兑换码和丰厚奖励' };
-  if (channel === QudaoCons.QQ2)
-    return { where: 'QQ搜索', contact: qq2, invitation: '向游戏客服反馈意见，领取丰厚奖励' };
+  if (channel === QudaoCons.QQ) return { where: IN_QQ, contact: qq, invitation: WRITE };
+  if (channel === QudaoCons.QQ2) return { where: IN_QQ, contact: qq2, invitation: ADVISE };
   return NOTHING;
 }
 
@@ -35,10 +35,9 @@ export class SettingServiceView extends PopUp {
     super.initUI();
     const { platform } = CommonConfig;
     const { where, contact, invitation } = serviceOf(platform, GlobalData.quDao);
-    this.titleTxt.text = TITLE;
-    this.whereTxt.text = where;
+    this.whereTxt.msg = where;
     this.contactTxt.text = contact;
-    this.invitationTxt.text = invitation;
+    this.invitationTxt.msg = invitation;
     this.whenReady(this.copyBtn, () => {
       if (platform === PlatformCons.WEI_XIN) WXUtil.setClipboardData(contact);
       else if (platform === PlatformCons.QQ) QQUtil.setClipboardData(contact);

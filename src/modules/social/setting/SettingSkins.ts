@@ -157,9 +157,9 @@ const settings = group('setGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
 
 /** Somebody else's card has no tabs, and nothing to change. */
 const others = {
-  group: { height: 814 },
+  group: { height: 846 },
   tabGroup: { visible: false },
-  pageGroup: { top: 212 },
+  pageGroup: { top: 244 },
   renameBtn: { visible: false, inLayout: false },
   expPro: { visible: false },
   genderArrow: { visible: false },
