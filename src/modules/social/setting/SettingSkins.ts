@@ -79,7 +79,9 @@ const profile = group('roleGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
   group('nameGroup', { x: 136, y: 12, passThrough: true, layout: { kind: 'horizontal', gap: 6, align: 'center' } }, [
     image('genderImg', { width: 28, height: 28 }),
     label('nameTxt', { ...text.heading, size: 25 }),
-    iconButton('renameBtn', 'btn_edit', { width: 46, height: 46, scaleX: 0.78, scaleY: 0.78 }),
+    group('', { width: 42, height: 41, passThrough: true }, [
+      iconButton('renameBtn', 'btn_edit', { x: 2, width: 52, height: 52, scaleX: 0.78, scaleY: 0.78 }),
+    ]),
   ]),
   label('idTxt', { ...text.quiet, size: 17, right: 20, y: 22, width: 130, align: 'right' }),
   group('levelGroup', { x: 136, y: 66, width: 400, height: 46, takesTouch: false }, [

@@ -16,8 +16,8 @@ const FAILED = 30001;
 const successes = { [HttpConst.REGISTER]: 88006, [HttpConst.CHANGEPW]: 88007 } as const;
 type Change = keyof typeof successes;
 
-/** Who waits for which answer: the forms, as long as they are open. */
-const waiting = new Map<Change, () => void>();
+/** Whose account is being changed, and what follows. */
+const waiting = new Map<Change, { token: string; done: () => void }>();
 
 /** The old tokens have ended with the change: whatever became of the form, the new ones are kept. */
 function keepTokens({ auth_token, login_token, ty }: NonNullable<Reply['d']>): void {
@@ -36,9 +36,11 @@ const hear: Record<Change, (reply: Reply) => void> = {
 
 function answered(change: Change, { m, d, e }: Reply): void {
   App.MessageCenter.removeListener(change, hear[change]);
-  const done = waiting.get(change);
+  const { token, done } = waiting.get(change) ?? {};
   waiting.delete(change);
   if (Number(m) === successes[change] && d) {
+    // Somebody else may have logged in meanwhile.
+    if (GlobalData.getLocalItem('auth_token') !== token) return;
     keepTokens(d);
     done?.();
   } else if (e) toast(e);
@@ -48,9 +50,10 @@ function answered(change: Change, { m, d, e }: Reply): void {
 /** One request is under way at a time. `done` runs after a success, when the new tokens are kept. */
 function send(change: Change, fields: Record<string, string>, done: () => void): void {
   if (App.HttpPost.isPending(change)) return;
-  waiting.set(change, done);
+  const token = GlobalData.getLocalItem('auth_token') ?? '';
+  waiting.set(change, { token, done });
   App.MessageCenter.addListener(change, hear[change]);
-  const form = formOf({ ...fields, auth_token: GlobalData.getLocalItem('auth_token') });
+  const form = formOf({ ...fields, auth_token: token });
   App.HttpPost.send(change, form, GlobalData.GATE_WAY + GlobalData[change]);
 }
 
