@@ -88,6 +88,7 @@ export function localSettings(tokenKey = hex(64)): ServerSettings {
           20036: 'https://example.com/store',
         },
       },
+      service: { wechat: 'margin-heroes', qq: '10001', qq2: '10002' },
       translation: '',
       publication: {
         5505: 'Approval number\nPublisher\nRights holder\nPlay in good health.\nTake a break now and then.',

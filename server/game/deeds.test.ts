@@ -20,7 +20,9 @@ it('counts every goal of the tables, apart from features that are still to come'
   const OFFERS = 13;
   const asked: Record<keyof typeof goals, number[]> = {
     daily: Object.values(BaseDailyMissionList.list).map((row) => row.mission_id),
-    achievements: Object.values(BaseAchievementList.list).map((row) => Math.floor(row.ach_id / 100)),
+    achievements: Object.values(BaseAchievementList.list).map(({ ach_id: id, next_ach_id: next }) =>
+      id > 100 && id < 200 && !next ? id : Math.floor(id / 100),
+    ),
     camp: Object.values(BaseActivityMissionList.list).flatMap(({ mission_type: type }) =>
       type === OFFERS ? [] : type,
     ),
@@ -35,7 +37,7 @@ it('counts every goal of the tables, apart from features that are still to come'
   // Whoever builds one of these features takes its number away.
   expect(uncounted).toEqual([
     'daily 3 6 99',
-    'achievements 1 51 52',
+    'achievements 51 52',
     'camp 6 12',
     'heroRoad 101 102 103 205 206',
     'growthRoad',
@@ -81,8 +83,11 @@ it('hears of each deed that a goal asks for', () => {
     [P.SCENE_FIGHT_UP, { ty: 3, uid: rival.role.data.id }],
     [P.SCENE_FIGHT_UP, { ty: 4, fsid: 20_001 }],
     [P.SCENE_FIGHT_UP, { ty: 5, checkpoint_id: 1 }],
+    [P.USER_SETNAME_UP, { name: 'Marigold' }],
     [P.HERO_TALENTSKILLACTIVATE_UP, { urid: master, skill_quality: 11, talent_skill_id: talent }],
   ];
+  const account = game.accounts.login(player.token)?.account;
+  if (account) account.name = 'marigold';
   const refused = requests.flatMap(([request, fields]) => {
     const reply = player.ask(request, fields);
     return typeof reply === 'number' ? [[request, reply]] : [];
@@ -104,7 +109,9 @@ it('hears of each deed that a goal asks for', () => {
       "login": 1,
       "market": 1,
       "purchase": 1,
+      "register": 1,
       "release": 1,
+      "rename": 1,
       "spend": 70,
       "summon": 20,
       "superWish": 1,

@@ -19,7 +19,9 @@ export type Deed =
   | 'market'
   | 'purchase' // for money
   | 'quickIdle'
+  | 'register' // once, a guest's account
   | 'release'
+  | 'rename'
   | 'shop'
   | 'spend' // diamonds
   | 'starUp'

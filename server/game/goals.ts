@@ -3,15 +3,18 @@ import { type Deed, done, type Span } from './deeds';
 import { bestCombat } from './bestTeam';
 import type { Player } from './Player';
 
+/** Every form that a hero ever had has left its portrait. */
+export const heroesMet = ({ data }: Player): number =>
+  new Set(data.avatars.flatMap((role) => BaseRoleList.getInfo(role)?.b_role_id ?? [])).size;
+
 /** Goals that ask how far somebody has come, not how often he did something. */
 const standings = {
-  heroes: ({ data }: Player) => new Set(data.avatars.map((role) => BaseRoleList.getInfo(role)?.b_role_id ?? 0)).size,
+  heroes: heroesMet,
   highestLevel: ({ data }: Player) =>
     Math.max(data.highestLevel ?? 1, ...Object.values(data.heroes).map(({ level }) => level)),
   level: ({ data }: Player) => data.level,
   power: bestCombat,
   stage: ({ data }: Player) => data.campaign.passed,
-  // Every form that a hero ever had has left its portrait.
   stars: ({ data }: Player) =>
     Math.max(0, ...data.avatars.map((role) => BaseRoleList.getInfo(role)?.role_quality ?? 0)),
   tower: ({ data }: Player) => data.tower?.passed ?? 0,
@@ -44,10 +47,9 @@ export const goals = {
     10: 'campaignFight',
     99: null, // daily tasks
   },
-  /** By the hundreds of `ach_id`, whose steps follow each other. */
+  /** By the hundreds of `ach_id`, whose steps follow each other; those without steps by `ach_id`. */
   achievements: {
     0: 'vip',
-    1: null, // an account, a name of one's own
     10: 'heroes',
     11: 'stars',
     12: 'highestLevel',
@@ -61,6 +63,8 @@ export const goals = {
     49: 'arenaWin',
     51: null, // friends
     52: null, // friendship points
+    111: 'register',
+    122: 'rename',
   },
   /** Challenges and bounties, by `mission_type`. */
   camp: {

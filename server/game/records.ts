@@ -1,6 +1,7 @@
 import type { Login } from '#server/gateway/Accounts';
 import { platform } from '#content/tables/vip';
 import type { RoleValues } from '#data/SelfRoleVo';
+import { BaseLevelList } from '#data/tables';
 import { DAY, dayAt, midnightOf } from '#server/days';
 import { ownDay } from './calendar/runs';
 import { BIG_CARD, daysLeft, SMALL_CARD } from './monthCards';
@@ -20,7 +21,8 @@ export const mainValues = (player: Player): RoleValues => {
     b: data.avatar,
     c: data.vip,
     d: data.level,
-    e: data.exp,
+    // The client counts from the first level on.
+    e: data.exp + BaseLevelList.getExpByLv(data.level - 1),
     f: data.diamonds,
     g: data.gold,
     h: data.vipExp,
@@ -79,7 +81,7 @@ export function loginRecord(player: Player, { account, world }: Login) {
     b1: data.loginDays,
     b2: 0,
     bgd: daysLeft(player, BIG_CARD),
-    c1: 0,
+    c1: data.renames ?? 0,
     c2: 0,
     d1: createdFor(player),
     d2: 0,
@@ -95,7 +97,7 @@ export function loginRecord(player: Player, { account, world }: Login) {
     l1: 0,
     o1: 0,
     s1: 0,
-    set_gender_num: 0,
+    set_gender_num: data.genderChoices ?? 0,
     sgd: daysLeft(player, SMALL_CARD),
     show_hero_info: 1,
     t1: '',

@@ -37,6 +37,8 @@ export interface Settings {
   partners: Record<string, { game: string; key: string }>;
   /** Community pages by language (`default` for all others), store pages by channel. */
   pages: { community: Record<string, string>; store: Record<string, string> };
+  /** The accounts that serve players of the mini games: `wechat`, and `qq` and `qq2` for the two channels there. */
+  service: Record<string, string>;
   /** The machine translation service, without a slash at the end. */
   translation: string;
   /** What the login screen of a channel shows at its foot. */
@@ -60,6 +62,7 @@ export const settings: Settings = {
   playTime: { address: '', verifyAddress: '', games: {}, key: '', testAccount: '', testSession: '' },
   partners: {},
   pages: { community: {}, store: {} },
+  service: {},
   translation: '',
   publication: {},
   webBackground: '',

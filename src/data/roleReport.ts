@@ -20,6 +20,7 @@ const moments = {
   create: { event: 'roleCreate', web: 'createRole', qq: undefined, qq2: ['QQUtil', 'createRole'] as Call },
   enter: { event: 'enterGame', web: 'enterServer', qq: 'role_login', qq2: undefined },
   levelUp: { event: 'roleUplevel', web: 'levelUp', qq: 'role_rank', qq2: ['QQUtil', 'levelUp'] as Call },
+  rename: { event: 'changeName', web: undefined, qq: undefined, qq2: undefined },
 };
 
 function callFor(moment: keyof typeof moments): Call | undefined {
@@ -36,15 +37,16 @@ function callFor(moment: keyof typeof moments): Call | undefined {
     case PlatformCons.MIX:
       return quickGames[channel] ? [quickGames[channel], 'report', event] : undefined;
     case PlatformCons.WEB:
-      return ['WebUtil', 'report', web];
+      return web ? ['WebUtil', 'report', web] : undefined;
     default:
       return undefined;
   }
 }
 
 /** Tells a mini-game platform or web portal of the player's role. The native shell hears of it in other ways. */
-export function reportRole(moment: keyof typeof moments): void {
+export function reportRole(moment: keyof typeof moments, oldName?: string): void {
   const [adapter, method, event] = callFor(moment) ?? [];
-  const found = adapter && (definedClasses().get(adapter) as unknown as Record<string, (event?: string) => void>);
-  if (found && method) found[method]?.(event);
+  const found =
+    adapter && (definedClasses().get(adapter) as unknown as Record<string, (event?: string, oldName?: string) => void>);
+  if (found && method) found[method]?.(...(oldName === undefined ? [event] : [event, oldName]));
 }

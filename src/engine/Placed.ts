@@ -21,8 +21,6 @@ export interface Constraints {
 export abstract class Placed extends Dispatcher {
   abstract view: Container;
   parent: Box | null = null;
-  /** Left out by the layout of its group. */
-  inLayout = true;
   constraints: Constraints | null = null;
   /** Whether its group decides where it stands or how large it is. */
   placed = false;
@@ -125,14 +123,30 @@ export abstract class Placed extends Dispatcher {
     this.sized();
   }
 
+  #inLayout = true;
+  /** Whether the layout of its group gives it a place; the others close up when it doesn't. */
+  get inLayout(): boolean {
+    return this.#inLayout;
+  }
+  set inLayout(value: boolean) {
+    if (value === this.#inLayout) return;
+    this.#inLayout = value;
+    this.#replace();
+  }
+
+  /** Whether its group places it may have changed. */
+  #replace(): void {
+    this.placed = this.parent?.places(this) ?? false;
+    if (!this.placed) this.laidWidth = this.laidHeight = NaN;
+    this.changed();
+  }
+
   #constrain(key: keyof Constraints, value: number | undefined): void {
     const all = (this.constraints ??= {});
     const number = value === undefined || Number.isNaN(value) ? undefined : value;
     if (all[key] === number) return;
     all[key] = number;
-    this.placed = this.parent?.places(this) ?? false;
-    if (!this.placed) this.laidWidth = this.laidHeight = NaN;
-    this.changed();
+    this.#replace();
   }
   get left(): number | undefined {
     return this.constraints?.left;

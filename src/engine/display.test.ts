@@ -98,6 +98,10 @@ test('a group is as large as its content, through several levels, and scale chan
   expect([outer.width, one.y, two.x]).toEqual([87, 90, 32]);
   column.layout = new TileLayout({ columns: 1, gapY: 1 });
   expect(two.y).toBe(101);
+  one.inLayout = false;
+  expect([two.y, outer.height]).toEqual([0, 100]);
+  one.inLayout = true;
+  expect(two.y).toBe(101);
   column.removeChild(two);
   expect(outer.height).toBe(10);
 });

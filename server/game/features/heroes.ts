@@ -100,7 +100,12 @@ export const heroes: Feature = {
   [ProtocolType.USER_GETROLES_UP]: (_, { player }) =>
     Object.values(player.data.heroes).map((hero) => heroRecord(player, hero)),
 
-  [ProtocolType.USER_GETROLE_UP]: on({ id }, ({ id: urid }, { player }) => heroRecord(player, player.hero(urid))),
+  /** One's own, or that of somebody else. */
+  [ProtocolType.USER_GETROLE_UP]: on({ id, uid: optional(id, 0) }, ({ id: urid, uid }, { player }) => {
+    const owner = uid ? player.game.player(uid) : player;
+    need(owner);
+    return heroRecord(owner, owner.hero(urid));
+  }),
 
   [ProtocolType.HERO_BUYHCLIMIT_UP]: (_, { player }) => {
     player.pay({ d: BaseFormula.calcHeroBagNow(player.data.room) });

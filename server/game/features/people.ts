@@ -1,15 +1,32 @@
-import { BaseRoleList } from '#data/tables';
+import { BaseAvatarList, BaseRoleList } from '#data/tables';
 import type { ThreeTeamsReply } from '#modules/battle/lineup/replies';
 import type { Friend } from '#modules/campaign/stages/world/friends';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
-import { id, oneOf, optional } from '#server/game/fields';
+import { id, oneOf, optional, text } from '#server/game/fields';
+import { heroesMet } from '#server/game/goals';
 import { heroRecord } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { lastHere } from '#server/game/world/habits';
 import { CAMPAIGN_LINEUP, combatOf } from './lineups';
+import { cardList } from './skins';
 import { BEFORE_FIRST_FLOOR } from './tower';
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** How often the name and the gender were chosen: the first time is free. */
+    renames?: number;
+    genderChoices?: number;
+  }
+}
+
+const NAME_PRICE = { d: 100 };
+const GENDER_PRICE = { d: 50 };
+/** In letters; those beyond one byte count two. */
+const [SHORTEST, LONGEST] = [4, 14];
+
+const widthOf = (name: string): number => [...name].reduce((sum, letter) => sum + (letter > '\u00ff' ? 2 : 1), 0);
 
 const THREE_TEAMS = 10;
 const TEAM_PLACES = 18;
@@ -83,14 +100,41 @@ function progress(player: Player, isTower: boolean): Friend[] {
     .slice(0, COMPANY);
 }
 
+/** Of every hero that was ever met, those that were won, and those of the skins at hand. */
+const portraits = (player: Player): number[] => [
+  ...player.data.avatars,
+  ...cardList(player).flatMap(({ skin_id }) => (BaseAvatarList.getInfo(skin_id) ? skin_id : [])),
+];
+
 export const people: Feature = {
-  [ProtocolType.USER_GETAVATARS_UP]: (_, { player }) => player.data.avatars.map((a) => ({ a })),
+  [ProtocolType.USER_GETAVATARS_UP]: (_, { player }) => portraits(player).map((a) => ({ a })),
 
   [ProtocolType.USER_SETAVATAR_UP]: on({ txid: id }, ({ txid }, { player }) => {
-    need(player.data.avatars.includes(txid));
+    need(portraits(player).includes(txid));
     player.data.avatar = txid;
     player.changed.add('main');
     return { ok: 1 };
+  }),
+
+  [ProtocolType.USER_SETNAME_UP]: on({ name: text }, ({ name }, { player }) => {
+    const { data } = player;
+    const width = widthOf(name);
+    need(name.trim() && name !== data.nickname && width >= SHORTEST && width <= LONGEST, 'name');
+    if (data.renames) player.pay(NAME_PRICE, 'diamonds');
+    data.renames = (data.renames ?? 0) + 1;
+    player.did('rename');
+    data.nickname = name;
+    player.changed.add('main');
+    return { ok: 1 };
+  }),
+
+  [ProtocolType.USER_SETGENDER_UP]: on({ a: oneOf(1, 2) }, ({ a: gender }, { player }) => {
+    const { data } = player;
+    need(gender !== data.gender);
+    if (data.genderChoices) player.pay(GENDER_PRICE, 'diamonds');
+    data.genderChoices = (data.genderChoices ?? 0) + 1;
+    data.gender = gender;
+    return { a: data.genderChoices };
   }),
 
   [ProtocolType.USER_INFO_UP]: on({ uid: id }, ({ uid }, { player }) => profile(known(player, uid))),
@@ -101,7 +145,7 @@ export const people: Feature = {
 
   [ProtocolType.GETUSERINFO_GETINFO_UP]: on({ uid: id }, ({ uid }, { player }) => {
     const other = known(player, uid);
-    const regular = Object.keys(BaseRoleList.getRoleList()).length;
+    const heroes = new Set(Object.values(BaseRoleList.getRoleList()).map((role) => role.b_role_id));
     return {
       a: profile(other),
       b: {
@@ -109,7 +153,7 @@ export const people: Feature = {
         b: other.data.tower?.passed ?? 0,
         c: 0,
         d: 0,
-        e: { a: regular, b: other.data.avatars.length },
+        e: { a: heroes.size, b: heroesMet(other) },
         f: [],
       },
     };

@@ -30,7 +30,7 @@ export const ButtonRenameSkin = skin(
 /** A quill over an empty name plate. */
 export const RenameMainSkin = skin('RenameMainSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
-  group('contentGroup', { width: 540, height: 380, centerX: 0, centerY: -60 }, [
+  group('group', { width: 540, height: 380, centerX: 0, centerY: -60 }, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 190298 }),
     image('', { source: 'letter_sheet', left: 36, right: 36, top: 62, height: 172 }),
     image('', { source: 'letter_seal', right: 52, top: 76, width: 58, height: 58, takesTouch: false }),

@@ -17,7 +17,7 @@ export const SettingIconItemSkin = skin('SettingIconItemSkin', { width: 108, hei
 
 export const SettingIconListSkin = skin('SettingIconListSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
-  group('contentGroup', { width: 580, height: 800, centerX: 0, centerY: 0 }, [
+  group('group', { width: 580, height: 800, centerX: 0, centerY: 0 }, [
     ...bandFrame(117, { title: 'titleTxt', close: 'closeBtn', msg: 20193 }),
     image('', { source: 'tab_rail', left: 22, right: 22, top: 122 }),
     group('tabGroup', { x: 32, y: 72, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [
@@ -59,7 +59,7 @@ const place = { width: 540, height: 512, centerX: 0, centerY: -40 } as const;
 
 export const SettingRegSkin = skin('SettingRegSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
-  group('contentGroup', place, [
+  group('group', place, [
     ...form(20303),
     line('nameTitleTxt', 'nameTxt', 70, false),
     line('pwTitleTxt', 'pwTxt', 176),
@@ -69,7 +69,7 @@ export const SettingRegSkin = skin('SettingRegSkin', { width: 640, height: 1136 
 ]);
 export const SettingChgPwSkin = skin('SettingChgPwSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
-  group('contentGroup', place, [
+  group('group', place, [
     ...form(20295),
     line('oldTitleTxt', 'oldTxt', 70),
     line('pwTitleTxt', 'pwTxt', 176),

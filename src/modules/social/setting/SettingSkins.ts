@@ -1,8 +1,9 @@
-import { button, group, image, label, skin, slider } from '#engine/parts';
+import { button, group, image, label, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { bar, dimmer } from '#ui/kit/pieces';
 import { sceneFrame } from '#ui/kit/sceneFrame';
 import { text } from '#ui/kit/text';
+import { setupSlider } from './parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -46,8 +47,8 @@ export const SettingContactSkin = paper('SettingContactSkin', 'service');
 /** The thumb shows what the slider makes louder. */
 export const SettingSliderSkin = skin('SettingSliderSkin', { width: 320, height: 60 }, [
   image('', { source: 'bar_l', left: 0, right: 0, centerY: 0 }),
-  image('thumb', { source: 'bar_l_green', x: 4, y: 20, height: 20 }),
-  image('knob', { source: 'setting_atlas_json.setting_music', y: 0, originX: 30 }),
+  image('thumb', { source: 'bar_l_green', x: 10, y: 20, height: 20 }),
+  image('knob', { source: 'setting_atlas_json.setting_music', y: 0, width: 60, height: 60 }),
 ]);
 
 /** What somebody is in one respect: caption and value in a sunk strip. */
@@ -78,7 +79,9 @@ const profile = group('roleGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
   group('nameGroup', { x: 136, y: 12, passThrough: true, layout: { kind: 'horizontal', gap: 6, align: 'center' } }, [
     image('genderImg', { width: 28, height: 28 }),
     label('nameTxt', { ...text.heading, size: 25 }),
-    iconButton('renameBtn', 'btn_edit', { width: 46, height: 46, scaleX: 0.78, scaleY: 0.78 }),
+    group('', { width: 42, height: 41, passThrough: true }, [
+      iconButton('renameBtn', 'btn_edit', { x: 2, width: 52, height: 52, scaleX: 0.78, scaleY: 0.78 }),
+    ]),
   ]),
   label('idTxt', { ...text.quiet, size: 17, right: 20, y: 22, width: 130, align: 'right' }),
   group('levelGroup', { x: 136, y: 66, width: 400, height: 46, takesTouch: false }, [
@@ -96,7 +99,7 @@ const profile = group('roleGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
   group('genderGroup', { x: 284, y: 180, width: 258, height: 40 }, [
     image('genderGrougImg', { source: 'panel_sunk', ...whole }),
     label('genderTxt', { ...text.row, size: 19, x: 14, y: 8, width: 190, fit: true, takesTouch: false }),
-    image('', { source: 'pic_down', right: 12, y: 6, takesTouch: false }),
+    image('genderArrow', { source: 'pic_down', right: 12, y: 6, takesTouch: false }),
   ]),
   label('ts_jinduTxt', { ...text.heading, size: 21, x: 16, y: 232, width: 260 }),
   group('', { x: 14, y: 262, width: 528, height: 96, passThrough: true }, [
@@ -106,12 +109,15 @@ const profile = group('roleGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
   ]),
   label('heroTitleTxt', { ...text.quiet, x: 18, y: 374, width: 170, fit: true }),
   bar('heroPro', { x: 194, y: 371, width: 348 }, 'purple'),
-  group('', { x: 14, y: 412, width: 528, height: 196, passThrough: true }, [
+  group('lineupGroup', { x: 14, y: 412, width: 528, height: 196, passThrough: true }, [
     image('', { source: 'panel_sunk', ...whole }),
     label('ts_arenaTxt', { ...text.heading, size: 21, x: 16, y: 12, width: 250, fit: true }),
     image('', { source: 'plate_power', x: 306, y: 4, width: 208, height: 50 }),
     image('', { source: 'attr_power', x: 318, y: 6, width: 42, height: 42 }),
     label('combatTxt', { ...text.gold, x: 362, y: 14, width: 130, align: 'center', fit: true }),
+    ...[0, 1, 2, 3, 4, 5].map((place) =>
+      image('', { source: 'cell_empty', x: 12 + place * 84.25, y: 62, width: 81, height: 81, alpha: 0.75 }),
+    ),
     group('heroC', { x: 12, y: 62, width: 505, height: 81, passThrough: true }),
     button('zhenrongBtn', { skinName: 'ButtonBlueSSkin', right: 14, y: 146, width: 150, msg: 21049 }),
   ]),
@@ -129,9 +135,9 @@ const settings = group('setGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
   group('', { x: 14, y: 12, width: 528, height: 158, passThrough: true }, [
     image('', { source: 'panel_sunk', ...whole }),
     label('ts_setting1Txt', { ...text.row, x: 20, y: 12, width: 150, height: 60, valign: 'middle', fit: true }),
-    slider('bgSlider', { skinName: 'SettingSliderSkin', x: 186, y: 12, width: 320, minimum: 0, maximum: 1 }),
+    setupSlider('bgSlider', { skinName: 'SettingSliderSkin', x: 186, y: 12, width: 320, minimum: 0, maximum: 1 }),
     label('ts_setting2Txt', { ...text.row, x: 20, y: 84, width: 150, height: 60, valign: 'middle', fit: true }),
-    slider('effSlider', { skinName: 'SettingSliderSkin', x: 186, y: 84, width: 320, minimum: 0, maximum: 1 }),
+    setupSlider('effSlider', { skinName: 'SettingSliderSkin', x: 186, y: 84, width: 320, minimum: 0, maximum: 1 }),
   ]),
   group('btnGroup', { x: 14, y: 190, width: 528, passThrough: true, layout: tiles }, [
     button('langBtn', { skinName: 'SettingLangSkin', msg: 190408 }),
@@ -151,14 +157,28 @@ const settings = group('setGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
   ]),
 ]);
 
-export const SettingMainSkin = skin('SettingMainSkin', { width: 640, height: 1136 }, [
+/** Somebody else's card has no tabs, and nothing to change. */
+const others = {
+  group: { height: 846 },
+  tabGroup: { visible: false },
+  pageGroup: { top: 244 },
+  renameBtn: { visible: false, inLayout: false },
+  expPro: { visible: false },
+  genderArrow: { visible: false },
+  zhenrongBtn: { visible: false },
+  lineupGroup: { height: 156 },
+};
+
+export const SettingMainSkin = skin('SettingMainSkin', { width: 640, height: 1136, states: { others } }, [
   dimmer('bgImg'),
-  group('contentGroup', { width: 600, height: 936, centerX: 0, centerY: 14 }, [
+  group('group', { width: 600, height: 936, centerX: 0, centerY: 14 }, [
     ...sceneFrame('setting_top_png', 214, { title: 'titleTxt', close: 'closeBtn', msg: 320040 }),
     group('tabGroup', { x: 18, y: 210, width: 564, height: 74, passThrough: true }, [
       image('', { source: 'panel_plum', ...whole }),
-      button('tab0', { skinName: 'SettingTabSkin', x: 54, y: 12 }),
-      button('tab1', { skinName: 'SettingTabSkin', x: 294, y: 12 }),
+      group('tabs', { ...whole, passThrough: true }, [
+        button('', { skinName: 'SettingTabSkin', x: 54, y: 12 }),
+        button('', { skinName: 'SettingTabSkin', x: 294, y: 12 }),
+      ]),
     ]),
     group('pageGroup', { left: 22, right: 22, top: 286, bottom: 22, passThrough: true }, [profile, settings]),
   ]),

@@ -27,9 +27,6 @@ const PITCH = 100;
 export interface HeroCardView extends Parts<typeof SimpleHeroInfoMainSkin> {}
 /** A card that shows a hero, and changes nothing. */
 export abstract class HeroCardView extends PopUp {
-  protected override get endsFeature(): boolean {
-    return true;
-  }
   shareHero: ShownHero | null = null;
   private head: HerosCell | null = null;
 
@@ -41,6 +38,11 @@ export abstract class HeroCardView extends PopUp {
     this.whenReady(this.infoBtn, () => {
       if (this.shareHero) App.ViewManager.open(ViewConst.SimpleHeroInfoMoreView, [this.shareHero]);
     });
+  }
+  /** Other features open cards of their own, without the one that usually brings them. */
+  protected override leaveAtOnce(): void {
+    App.ViewManager.closeView(this);
+    App.ControllerManager.close('SimpleHeroInfoController');
   }
 
   protected show(hero: ShownHero): void {

@@ -1,0 +1,25 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { defineClass } from '#core/classes';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { RenameMainView } from './RenameMainView';
+import { RenameProxy } from './RenameProxy';
+
+/** Where the player takes a new name. */
+export class RenameController extends BaseController {
+  static readonly NAME = 'RenameController';
+  readonly proxy = new RenameProxy(this);
+
+  constructor() {
+    super(RenameController.NAME);
+    const panel = new RenameMainView(this, LayerManager.UI_Popup);
+    this.addView(ViewConst.RenameMainView, panel);
+    this.proxy.panel = panel;
+  }
+
+  override openView(): void {
+    App.ViewManager.open(ViewConst.RenameMainView);
+  }
+}
+defineClass('RenameController', RenameController);

@@ -1,0 +1,91 @@
+import { App } from '#core/App';
+import { CommonConfig } from '#core/CommonConfig';
+import { defineClass, peerOf } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { toast } from '#core/toast';
+import { PlatformCons } from '#data/enums';
+import { ViewConst } from '#data/ViewConst';
+import type { Parts } from '#engine/parts';
+import { WXUtil } from '#platform/adapters/SdkAdapter';
+import { JSUtil } from '#platform/JSUtil';
+import { QudaoCons } from '#platform/QudaoCons';
+import { say } from '#ui/alerts/say';
+import { PopUp } from '#ui/PopUp';
+import type { RenameController } from './RenameController';
+import type { RenameMainSkin } from './RenameSkins';
+
+const PRICE = 100;
+const DIAMONDS = 2;
+const [SHORTEST, LONGEST] = [4, 14];
+const [RENAME, WRITE_A_NEW_ONE, WRONG_LENGTH, FORBIDDEN_WORDS] = [190203, 190310, 190026, 414103];
+
+const isPaid = (): boolean => GlobalData.selfRoleVo.setNameCount > 0;
+
+/** Names in Chinese have no spaces. */
+function cleaned(name: string): string {
+  const { quDao } = GlobalData;
+  const isChinese = QudaoCons.isGuoNei(quDao) || QudaoCons.isGuoNeiIOS(quDao) || QudaoCons.isTest(quDao);
+  return isChinese ? name.replaceAll(/[ \u3000]/g, '') : name;
+}
+
+export interface RenameMainView extends Parts<typeof RenameMainSkin> {}
+/** A new name for the player: the first one is free. */
+export class RenameMainView extends PopUp<RenameController> {
+  protected readonly skinFile = 'RenameMainSkin';
+  protected override readonly isBig = true;
+
+  override initUI(): void {
+    super.initUI();
+    this.renameBtn.skinName = isPaid() ? 'ButtonRenameSkin' : 'ButtonCSkin';
+    this.renameBtn.msg = RENAME;
+    this.priceTxt.text = String(PRICE);
+    this.nameTxt.text = GlobalData.selfRoleVo.nickname;
+    this.whenReady(this.renameBtn, () => void this.rename());
+  }
+  override open(): void {
+    super.open();
+    this.priceGroup.visible = isPaid();
+  }
+
+  private async rename(): Promise<void> {
+    const { diamond, nickname } = GlobalData.selfRoleVo;
+    if (isPaid() && diamond < PRICE) {
+      toast(App.BagData.getResOutMsg(DIAMONDS));
+      return;
+    }
+    const name = cleaned(this.nameTxt.text);
+    if (!name.replaceAll(' ', '') || name === nickname) {
+      say(WRITE_A_NEW_ONE);
+      return;
+    }
+    const isReviewed = CommonConfig.platform === PlatformCons.WEI_XIN && Number(GlobalData.isWXBanshu) === 1;
+    if (isReviewed && !(await this.isAllowed(name))) return;
+    const length = App.StringUtils.getByteLen(name);
+    if (length < SHORTEST || length > LONGEST) say(WRONG_LENGTH);
+    // The platform may have taken its time.
+    else if (this.isShow()) this._controller.proxy.req10205(name, nickname);
+  }
+  private async isAllowed(name: string): Promise<boolean> {
+    const answer = await WXUtil.checkContent(name).catch(() => null);
+    if (answer && Number(answer.code) !== 0) say(FORBIDDEN_WORDS);
+    return Number(answer?.code) === 0;
+  }
+
+  /** The name itself comes with the player's figures. */
+  updateData(): void {
+    GlobalData.selfRoleVo.setNameCount += 1;
+    this.leaveAtOnce();
+  }
+
+  protected override leaveAtOnce(): void {
+    super.leaveAtOnce();
+    // Over the settings it leads back to them.
+    if (!App.ViewManager.isShow(ViewConst.SettingMainView)) peerOf('MissionUtil').reOpenAchievementView?.();
+  }
+
+  override destroy(): void {
+    if (this.isInit()) JSUtil.hideBottomUIMenu();
+    super.destroy();
+  }
+}
+defineClass('RenameMainView', RenameMainView);

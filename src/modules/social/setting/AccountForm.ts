@@ -1,0 +1,62 @@
+import { GlobalData } from '#core/GlobalData';
+import { App } from '#core/App';
+import type { Button } from '#engine/Button';
+import type { Input } from '#engine/Input';
+import { JSUtil } from '#platform/JSUtil';
+import { say } from '#ui/alerts/say';
+import { PopUp } from '#ui/PopUp';
+
+const CANCEL = 20021;
+const LOG_IN_FIRST = 414100;
+const TOO_SHORT = 190069;
+const DIFFERENT = 20301;
+const SHORTEST = 6;
+
+/** A small form with a new password that is written twice. */
+export abstract class AccountForm extends PopUp {
+  declare cancelBtn: Button;
+  declare okBtn: Button;
+  declare pwTxt: Input;
+  declare pw2Txt: Input;
+  /** What stands above the passwords. */
+  protected abstract get first(): Input;
+
+  override initUI(): void {
+    super.initUI();
+    this.cancelBtn.msg = CANCEL;
+    this.whenReady(this.cancelBtn, () => this.leave());
+    this.whenReady(this.okBtn, () => this.confirm());
+  }
+
+  /** The message for what is missing, if anything is. */
+  protected abstract missing(first: string, password: string, again: string): number;
+  protected abstract send(first: string, password: string, done: () => void): void;
+  protected abstract succeeded(): void;
+
+  private confirm(): void {
+    const [first, password, again] = [this.first, this.pwTxt, this.pw2Txt].map(({ text }) =>
+      App.StringUtils.trimLogin(text),
+    ) as [string, string, string];
+    const fault =
+      (!GlobalData.getLocalItem('auth_token') && LOG_IN_FIRST) ||
+      this.missing(first, password, again) ||
+      (password.length < SHORTEST && TOO_SHORT) ||
+      (password !== again && DIFFERENT);
+    if (fault) {
+      say(fault);
+      return;
+    }
+    JSUtil.hideBottomUIMenu();
+    // By the time of the answer the settings may have closed.
+    this.send(first, password, () => this.isShow() && this.succeeded());
+  }
+
+  protected clear(): void {
+    for (const field of [this.first, this.pwTxt, this.pw2Txt]) field.text = '';
+  }
+
+  override close(): void {
+    super.close();
+    JSUtil.hideBottomUIMenu();
+  }
+}

@@ -1,0 +1,129 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { ObjectPool } from '#core/ObjectPool';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { ResType } from '#data/enums';
+import { FunctionType } from '#data/FunctionType';
+import type { Payload } from '#data/PlayerState';
+import { PrizeVo } from '#data/PrizeVo';
+import type { RoleInfoVo } from '#data/RoleInfoVo';
+import { BaseLevelList, BaseSceneList } from '#data/tables';
+import type { Key } from '#data/tables/table';
+import type { AvatarCell } from '#ui/cells/AvatarCell';
+import type { HerosCellItem } from '#ui/cells/HerosCellItem';
+import type { SettingMainView } from './SettingMainView';
+
+const NONE = 190006;
+/** Leader, deputy, member. */
+const posts = [NONE, 21160, 21161, 190356];
+const GENDERS = [190471, 190469, 190470];
+const MARKS = ['', 'base_male', 'base_female'];
+
+const HERO_SCALE = 0.75;
+const HERO_STEP = 84.25;
+
+const message = (id: number): string => BaseMessagesList.getMessage(id);
+
+/** A stage as the map names it. */
+function stageName(stage: Key = 0): string {
+  const name = BaseSceneList.getInfo(stage)?.scene_name;
+  return name ? message(name).replace('=', '-') : String(stage);
+}
+
+interface Person {
+  name: string;
+  ucid?: string;
+  guild: string;
+  post: number;
+  level: number;
+  sid?: number;
+  gender: number;
+  txid: number;
+}
+
+/** What the window tells of a player. */
+export class ProfileCard {
+  private avatar: AvatarCell | null = null;
+
+  constructor(private readonly view: SettingMainView) {}
+
+  draw(uid: Key, isSelf: boolean): void {
+    const known = App.HeroData.cacheRoleData[uid];
+    if (isSelf) this.drawSelf();
+    else if (known) this.drawOther(known);
+    if (known) this.drawProgress(known);
+  }
+
+  private drawSelf(): void {
+    const { nickname: name, ucid, guild_name: guild, guild_position: post, ...role } = GlobalData.selfRoleVo;
+    const { level, exp, sid, gender, txid } = role;
+    this.drawPerson({ name, ucid, guild, post, level, sid, gender, txid });
+    const { expPro } = this.view;
+    const all = BaseLevelList.getInfo(level || 1)?.exp_r ?? 0;
+    expPro.maximum = all;
+    expPro.value = all - (BaseLevelList.getExpByLv(level) - exp);
+    this.view.dianImg.visible = App.FunctionData.getFuncIdStatus(FunctionType.HEAD);
+  }
+
+  private drawOther(info: RoleInfoVo): void {
+    const { name, ucid, guild_name: guild, guild_post: post, level, sid, gender, txid } = info;
+    this.drawPerson({ name, ucid, guild, post, level, sid, gender, txid });
+  }
+
+  private drawPerson({ name, ucid, guild, post, level, sid, gender, txid }: Person): void {
+    const { view } = this;
+    view.nameTxt.text = name;
+    view.idTxt.text = `ID ${ucid ?? ''}`;
+    view.guildTxt.text = guild || message(NONE);
+    view.postTxt.text = message(posts[Math.max(0, post)] ?? NONE);
+    view.levelTxt.text = String(level);
+    view.serverTxt.text = sid ? GlobalData.getServerName(sid, GlobalData.quDao) : '';
+    this.drawGender(gender);
+    this.drawAvatar(txid);
+  }
+
+  drawGender(gender = 0): void {
+    const { genderImg, genderTxt } = this.view;
+    genderTxt.text = message(GENDERS[gender] ?? NONE);
+    genderImg.source = MARKS[gender] ?? '';
+    // The name moves up where there is no mark.
+    genderImg.visible = genderImg.inLayout = gender > 0;
+  }
+
+  drawAvatar(txid: number): void {
+    this.avatar ??= this.view.txG.addChild(ObjectPool.pop<AvatarCell>('AvatarCell'));
+    this.avatar.initView();
+    this.avatar.setData(txid);
+  }
+
+  private drawProgress({ guanka, tower, arena_rank, hero_total, hero_has, combat, formation }: RoleInfoVo): void {
+    const { view } = this;
+    view.stageTxt.text = stageName(guanka);
+    view.towerTxt.text = String(tower ?? 0);
+    view.arenaTxt.text = String(arena_rank ?? 0);
+    view.heroPro.maximum = Number(hero_total ?? 0);
+    view.heroPro.value = Number(hero_has ?? 0);
+    view.combatTxt.text = String(combat);
+    GlobalData.cacheGroupChildren(view.heroC);
+    Object.values<Payload>(formation ?? {}).forEach((hero, place) => hero && this.addHero(hero, place));
+  }
+
+  private addHero({ a: urid, b: role, c: level, f: combat, ha, hb }: Payload, place: number): void {
+    const vo = new PrizeVo();
+    vo.setData(ResType.Hero, role, 1);
+    Object.assign(vo, { urid, level, combat, special_skin_id: ha, skin_hide: hb, locked: false });
+    const cell = ObjectPool.pop<HerosCellItem>('HerosCellItem');
+    cell.initView();
+    cell.childrenTakeTouch = false;
+    cell.data = vo;
+    this.view.heroC.addChild(
+      Object.assign(cell, { x: place * HERO_STEP, y: 0, scaleX: HERO_SCALE, scaleY: HERO_SCALE }),
+    );
+  }
+
+  dispose(): void {
+    GlobalData.cacheGroupChildren(this.view.heroC);
+    if (this.avatar) this.view.txG.removeChild(this.avatar);
+    this.avatar = ObjectPool.giveBack(this.avatar);
+  }
+}

@@ -1,0 +1,82 @@
+import type { ButtonGroup } from '#core/ButtonGroup';
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { BaseAvatarList, BaseRoleList } from '#data/tables';
+import type { Payload } from '#data/PlayerState';
+import { Collection } from '#engine/Collection';
+import type { ItemTap } from '#engine/List';
+import type { Parts } from '#engine/parts';
+import { makeTabs } from '#ui/makeTabs';
+import { PopUp, disposeRows } from '#ui/PopUp';
+import type { SettingIconListSkin } from './AccountSkins';
+import { type IconRecord, SettingIconItem } from './SettingIconItem';
+import type { SettingProxy } from './SettingProxy';
+
+const TITLES = [23255, 23256, 366014];
+const HERO = 1;
+/** Heroes of higher tiers look like those of this one. */
+const HIGHEST = 6;
+const LIGHT = 10;
+
+export interface SettingIconListView extends Parts<typeof SettingIconListSkin> {}
+/** Where the player chooses a portrait: those of heroes, those that were won, and those of skins. */
+export class SettingIconListView extends PopUp {
+  protected readonly skinFile = 'SettingIconListSkin';
+  private tabs: ButtonGroup | null = null;
+  private current = 0;
+  private lists: IconRecord[][] = [[], [], []];
+
+  private get proxy(): SettingProxy {
+    return this._controller.getProxy() as SettingProxy;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.itemList.rowClass = SettingIconItem;
+    this.itemList.addEventListener('itemTap', ({ data }: { data: ItemTap<IconRecord> }) => this.choose(data.item));
+  }
+
+  override open([current]: [number]): void {
+    super.open();
+    this.current = current;
+    this.nothing.visible = false;
+    const tabs = (this.tabs = makeTabs(this.tabGroup, TITLES, () => this.showTab()));
+    this.whileOpen.add(() => {
+      tabs.dispose();
+      this.tabs = null;
+    });
+    this.emptyAtClose(this.itemList);
+    this.proxy.req10225();
+  }
+
+  updateData(list: Payload): void {
+    if (!this.tabs) return;
+    this.lists = [[], [], []];
+    for (const { a, b = 0 } of Object.values<{ a: number; b?: number }>(list)) {
+      const avatar = BaseAvatarList.getInfo(a);
+      if (!avatar) continue;
+      const quality = BaseRoleList.getInfo(avatar.role_id)?.role_quality ?? Infinity;
+      if (avatar.avatar_type_id === HERO && quality > HIGHEST && quality !== LIGHT) continue;
+      this.lists[avatar.avatar_type_id - 1]?.push({ a, b, txId: this.current });
+    }
+    this.tabs.setSelectIndex(0);
+    this.showTab();
+  }
+
+  private showTab(): void {
+    const shown = this.lists[this.tabs?.selectIndex ?? 0] ?? [];
+    disposeRows(this.itemList);
+    this.scr.stop();
+    this.itemList.scrollY = 0;
+    this.nothing.visible = !shown.length;
+    this.itemList.collection = new Collection(shown);
+  }
+
+  private choose({ a }: IconRecord): void {
+    if (!this.isReady) return;
+    App.SoundManager.playEffect('common_1_mp3');
+    this.proxy.req10223(a);
+    this.leave();
+  }
+}
+defineClass('SettingIconListView', SettingIconListView);

@@ -1,0 +1,54 @@
+import { App } from '#core/App';
+import { defineClass, peerOf } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import type { Input } from '#engine/Input';
+import type { Parts } from '#engine/parts';
+import { say } from '#ui/alerts/say';
+import { register } from './account';
+import { AccountForm } from './AccountForm';
+import type { SettingRegSkin } from './AccountSkins';
+import type { SettingProxy } from './SettingProxy';
+
+const REGISTER = 20303;
+const REGISTERED = 20028;
+const MISSING = 190177;
+const [NAME, PASSWORD, AGAIN] = [414101, 414102, 190067];
+
+export interface SettingRegView extends Parts<typeof SettingRegSkin> {}
+/** A guest's account gets a name and a password, so that it can be reached from other devices. */
+export class SettingRegView extends AccountForm {
+  protected readonly skinFile = 'SettingRegSkin';
+
+  protected get first(): Input {
+    return this.nameTxt;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.okBtn.msg = REGISTER;
+    this.nameTitleTxt.msg = NAME;
+    this.pwTitleTxt.msg = PASSWORD;
+    this.pw2TitleTxt.msg = AGAIN;
+  }
+
+  protected missing(...texts: string[]): number {
+    return texts.every(Boolean) ? 0 : MISSING;
+  }
+  protected send(user: string, password: string, done: () => void): void {
+    register(user, password, done);
+  }
+  protected succeeded(): void {
+    say(REGISTERED);
+    (this._controller.getProxy() as SettingProxy).panel?.updateReg();
+    super.leave();
+  }
+
+  /** Who was sent here by a list goes back to it. */
+  protected override leave(): void {
+    super.leave(() => {
+      if (GlobalData.isMissionLeave) App.ControllerManager.close('SettingController');
+      peerOf('MissionUtil').reOpenAchievementView?.();
+    });
+  }
+}
+defineClass('SettingRegView', SettingRegView);
