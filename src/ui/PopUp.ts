@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import type { BaseController } from '#core/BaseController';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { peerOf } from '#core/classes';
+import type { WayBack } from '#core/peers';
 import type { WinCustom } from '#core/WinCustom';
 import type { Button } from '#engine/Button';
 import { after, cancel } from '#engine/clock';
@@ -44,7 +45,7 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   /** Some can be left by their buttons only. */
   protected readonly closesBeside: boolean = true;
   /** Which lists it brings the player back to, where one of them has led here. */
-  protected readonly leadsBack: readonly ('reOpenMissionView' | 'reOpenAchievementView')[] = [];
+  protected readonly leadsBack: readonly WayBack[] = [];
   /** It has grown, and isn't closing yet. */
   protected isReady = false;
 
@@ -92,8 +93,8 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     const play = this.isBig ? this.playCloseViewTweenBig : this.playCloseViewTween;
     play(this.group, () => {
       this.leaveAtOnce();
-      then?.();
       for (const list of this.leadsBack) peerOf('MissionUtil')[list]?.();
+      then?.();
     });
   }
   /** The feature's main window takes its feature along. */
