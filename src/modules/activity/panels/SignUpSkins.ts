@@ -37,6 +37,6 @@ export const SignCellSkin = skin(
       image('', { source: 'mark_check', x: 26, y: 26 }),
     ]),
     image('dianImg', { source: 'dot', x: 84, y: -6, visible: false }),
-    label('signTimeTxt', { ...text.icon, size: 18, y: 112, width: 108 }),
+    label('signTimeTxt', { ...text.icon, size: 23, weight: 800, outline: 4, centerX: 0, y: 40, width: 104, fit: true }),
   ],
 );
