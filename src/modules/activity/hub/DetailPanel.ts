@@ -38,6 +38,9 @@ export abstract class DetailPanel<Detail extends object = Payload> extends ActCh
     this.draw(detail as Detail);
   }
 
+  override paid(event: number): void {
+    if (event === this.act?.m_act_id) this.refreshView();
+  }
   /** Something was bought or claimed: the next answer is drawn whatever it holds. */
   refreshView(): void {
     if (this.act) GlobalData.wondtDCacheData[this.act.m_act_id] = undefined;

@@ -164,7 +164,10 @@ test('late answers reach only the tab that they are for, and none is drawn twice
   advance(250);
   tapTab(A.WeeklyBonus);
   answer(P.ACTIVITY_DETAIL_UP, { aid: A.WeeklyBonus, left: 6 });
-  expect(PackPanel.drawn).toEqual([3, 6]);
+  // A payment that changes nothing here brings a new drawing all the same, as rows have counted on their own.
+  App.SendEvent.dispatchEvent(new GameEvent(GameEvent.PAY_SUCCESSFUL, { b: A.WeeklyBonus }));
+  answer(P.ACTIVITY_DETAIL_UP, { aid: A.WeeklyBonus, left: 6 });
+  expect(PackPanel.drawn).toEqual([3, 6, 6]);
 });
 
 test('a gift is claimed once, however often it is tapped, and refused ones can be tried again', () => {
