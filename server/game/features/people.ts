@@ -103,7 +103,7 @@ function progress(player: Player, isTower: boolean): Friend[] {
 /** Of every hero that was ever met, those that were won, and those of the skins at hand. */
 const portraits = (player: Player): number[] => [
   ...player.data.avatars,
-  ...cardList(player).flatMap(({ skin_id }) => (BaseAvatarList.getInfo(skin_id) ? skin_id : [])),
+  ...cardList(player).flatMap(({ skin_id }) => (BaseAvatarList.getInfo(skin_id) ? Number(skin_id) : [])),
 ];
 
 export const people: Feature = {

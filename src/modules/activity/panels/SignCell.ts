@@ -31,6 +31,7 @@ export class SignCell extends BaseCell<PrizeVo> {
     this.asNew();
     this.SetSelected(false);
     this.showDian(false);
+    this.light(false);
     this.stopTime();
     this.removeEventListener(TouchEvent.TAP, this.onTip, this);
     if (this.tapShowTip) this.addEventListener(TouchEvent.TAP, this.onTip, this);
@@ -53,10 +54,12 @@ export class SignCell extends BaseCell<PrizeVo> {
   SetSelected(shown: boolean): void {
     this.selected.visible = shown;
   }
-  /** It can be taken: the cell is lit. */
   showDian(shown: boolean): void {
     this.dianImg.visible = shown;
-    this.skinState = shown ? 'today' : '';
+  }
+  /** It is the next to be taken. */
+  light(lit: boolean): void {
+    this.skinState = lit ? 'today' : '';
   }
   showHideNumTxt(shown: boolean): void {
     this.numTxt.visible = shown;

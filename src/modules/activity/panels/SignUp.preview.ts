@@ -29,4 +29,4 @@ const checkIn = (taken: number, days: number) =>
     App.ControllerManager.open('WonderfulActController', [0]);
   }, 'city_hou_jpg');
 
-export const previews = { CheckIn: checkIn(9, 10), CheckInDone: checkIn(25, 25) };
+export const previews = { CheckIn: checkIn(9, 10), CheckInDone: checkIn(25, 25), CheckInBegins: checkIn(0, 2) };

@@ -106,6 +106,7 @@ export class SignUpPanel extends DetailPanel<SignDetail> {
         cell.vo = prize ?? null;
         cell.SetSelected(at < taken);
         cell.showDian(at >= taken && at < days);
+        cell.light(at === taken && at < days);
       },
       CELL,
     );
