@@ -62,7 +62,7 @@ const banner =
 
 /** The same under pennants, in the camp's colours. */
 const camp: Draw = ({ scene, cast, sign }, width, height) =>
-  land(scene, width, height, height * 0.56, 0.8) +
+  land(scene, width, height, height * 0.56) +
   burst(width - 130, height * 0.56, 150, '#FFF3A8', 0.8) +
   rect(
     0,
