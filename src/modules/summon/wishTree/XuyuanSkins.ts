@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { type Place, button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { heroComposeCell } from '#ui/parts';
@@ -64,8 +65,22 @@ const summoning = group('zhaohuanC', whole, [
     image('', { source: 'icon_prop_17', x: 4, y: -4, width: 48, height: 48 }),
     group('pBarC', { x: 58, y: 8, width: 319, height: 28 }),
   ]),
-  button('zhaohuanBtn', { skinName: 'SummonOnceSkin', msg: 20012, left: 44, bottom: 92, width: 264, height: 78 }),
-  button('zhaohuanBtn0', { skinName: 'SummonTenSkin', msg: 20012, right: 44, bottom: 92, width: 264, height: 78 }),
+  button('zhaohuanBtn', {
+    skinName: 'SummonOnceSkin',
+    msg: words.summon20012,
+    left: 44,
+    bottom: 92,
+    width: 264,
+    height: 78,
+  }),
+  button('zhaohuanBtn0', {
+    skinName: 'SummonTenSkin',
+    msg: words.summon20012,
+    right: 44,
+    bottom: 92,
+    width: 264,
+    height: 78,
+  }),
 ]);
 
 /** Two heroes side by side, before and after, over the player's own. */
@@ -76,7 +91,7 @@ const heroPage = group('zhihuanC', { ...whole, visible: false }, [
     group('selectG', { x: 252, y: 236, width: 136, height: 172, passThrough: true }, [heroComposeCell('', { x: 0 })]),
     group('heroBackG', { x: 316, y: 128, width: 312, height: 330, passThrough: true }, [
       image('', { source: 'panel_clear', left: 0, right: 0, top: 0, bottom: 0 }),
-      label('heroPv', { ...text.gold, size: 22, msg: 20031, left: 16, right: 76, top: 16, fit: true }),
+      label('heroPv', { ...text.gold, size: 22, msg: words.preview20031, left: 16, right: 76, top: 16, fit: true }),
       group('heroG', {
         left: 14,
         right: 14,
@@ -115,7 +130,7 @@ const heroPage = group('zhihuanC', { ...whole, visible: false }, [
     label('zhihuanDesTxt', {
       ...text.light,
       size: 19,
-      msg: 190117,
+      msg: words.turnsAOrStar190117,
       left: 40,
       right: 40,
       top: -34,
@@ -124,11 +139,11 @@ const heroPage = group('zhihuanC', { ...whole, visible: false }, [
       outlineColor: '#0f2440',
       fit: true,
     }),
-    button('zhihuanBtn', { ...act({ centerX: 0 }), msg: 21363 }),
-    button('exchangeBtn', { ...act({ centerX: 0 }), msg: 21363 }),
-    button('heroBackBtn', { ...act({ centerX: 0 }), msg: 190459 }),
-    button('cancelZhihuanBtn', { skinName: 'ButtonBlueLSkin', msg: 20021, x: 76, y: -42, width: 230 }),
-    button('saveZhihuanBtn', { skinName: 'ButtonGreenLSkin', msg: 21298, x: 334, y: -42, width: 230 }),
+    button('zhihuanBtn', { ...act({ centerX: 0 }), msg: words.swap21363 }),
+    button('exchangeBtn', { ...act({ centerX: 0 }), msg: words.swap21363 }),
+    button('heroBackBtn', { ...act({ centerX: 0 }), msg: words.rewind190459 }),
+    button('cancelZhihuanBtn', { skinName: 'ButtonBlueLSkin', msg: words.cancel20021, x: 76, y: -42, width: 230 }),
+    button('saveZhihuanBtn', { skinName: 'ButtonGreenLSkin', msg: words.save21298, x: 334, y: -42, width: 230 }),
   ]),
 ]);
 
@@ -153,20 +168,28 @@ export const XuyuanSkin = skin('XuyuanSkin', { width: 640, height: 1136 }, [
     button('helpBtn', { skinName: 'HelpButtonSkin', right: 10, y: 62 }),
     button('helpBtn0', { skinName: 'InfoButtonSkin', right: 76, y: 62, visible: false }),
   ]),
-  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, left: 20, bottom: 18, width: 176 }),
-  button('logBtn', { skinName: 'ButtonPurpleMSkin', msg: 190020, centerX: 0, bottom: 18, width: 200 }),
-  button('zhenrongBtn', { skinName: 'ButtonPurpleMSkin', msg: 20208, right: 20, bottom: 18, width: 176 }),
+  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 20, bottom: 18, width: 176 }),
+  button('logBtn', { skinName: 'ButtonPurpleMSkin', msg: words.summonLog190020, centerX: 0, bottom: 18, width: 200 }),
+  button('zhenrongBtn', { skinName: 'ButtonPurpleMSkin', msg: words.lineup20208, right: 20, bottom: 18, width: 176 }),
   group('showGp', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
     image('', { source: 'dim', left: -200, right: -200, top: -200, bottom: -200 }),
     group('', { centerX: 0, centerY: -20, width: 640, height: 520, passThrough: true }, [
       image('', { source: 'glow', x: 20, y: 30, width: 600, height: 360, takesTouch: false }),
       image('', { source: 'panel_night', x: 4, y: 74, width: 632, height: 290 }),
       image('', { source: 'ribbon_gold_m', centerX: 0, y: 24 }),
-      label('', { ...text.title, outlineColor: '#8a4310', msg: 21063, centerX: 0, y: 46, width: 290, fit: true }),
+      label('', {
+        ...text.title,
+        outlineColor: '#8a4310',
+        msg: words.yourRewards21063,
+        centerX: 0,
+        y: 46,
+        width: 290,
+        fit: true,
+      }),
       group('heroGp', { x: 20, y: 94, width: 600, height: 250, passThrough: true }),
       group('effG', { x: 20, y: 94, takesTouch: false, childrenTakeTouch: false }),
-      button('showOkBtn', { skinName: 'ButtonBlueLSkin', msg: 20020, x: 70, y: 392, width: 230 }),
-      button('showMoreBtn', { skinName: 'SummonTenSkin', msg: 20012, x: 340, y: 392, width: 230 }),
+      button('showOkBtn', { skinName: 'ButtonBlueLSkin', msg: words.ok20020, x: 70, y: 392, width: 230 }),
+      button('showMoreBtn', { skinName: 'SummonTenSkin', msg: words.summon20012, x: 340, y: 392, width: 230 }),
     ]),
   ]),
 ]);
