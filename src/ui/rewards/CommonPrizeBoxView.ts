@@ -4,6 +4,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseGameCheckpointList } from '#data/tables';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { PopUp } from '#ui/PopUp';
 import type { CommonPrizeBoxSkin } from './RewardSkins';
@@ -25,7 +26,7 @@ export class CommonPrizeBoxView extends PopUp {
     super.initUI();
     this.rows.forEach(({ title, button }, at) => {
       const { stage, checkpoint } = puzzles[at] as (typeof puzzles)[number];
-      title.text = `${stage}${BaseMessagesList.getMessage(23370)}`;
+      title.text = `${stage}${BaseMessagesList.getMessage(words.pinPuzzle23370)}`;
       this.whenReady(button, () => this.play(checkpoint), 500);
     });
   }
@@ -45,12 +46,12 @@ export class CommonPrizeBoxView extends PopUp {
 
   override open([prizes]: [PrizeVo[] | string]): void {
     super.open();
-    this.titleTxt.msg = 190529;
+    this.titleTxt.msg = words.pinPuzzleChest190529;
     this.rows.forEach(({ done, button }, at) => {
       const { checkpoint } = puzzles[at] as (typeof puzzles)[number];
       const isDone = App.BagData.getGameState(checkpoint) === 1;
       done.visible = isDone;
-      button.msg = 20211;
+      button.msg = words.get20211;
       button.enabled = !isDone && this.isOpen(checkpoint);
     });
     const list = Array.isArray(prizes) ? prizes : PrizeParser.parse(prizes);

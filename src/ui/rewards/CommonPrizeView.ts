@@ -11,6 +11,7 @@ import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ViewConst } from '#data/ViewConst';
 import { GuideCons, PlatformCons } from '#data/enums';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { PopUp } from '#ui/PopUp';
@@ -100,7 +101,7 @@ export class CommonPrizeView extends PopUp {
     this.param = prizes;
     if (then) this.next.push(then);
     const list = Array.isArray(prizes) ? (prizes as PrizeVo[]) : PrizeParser.parse(prizes as string);
-    this.win.titleMsg = 20027;
+    this.win.titleMsg = words.yourRewards20027;
     this.present(mode, list);
     this.drawPrizes(list);
     const { isPreview } = this;
@@ -192,14 +193,14 @@ export class CommonPrizeView extends PopUp {
     if (isReviewed || GlobalData.isQQIOS) return;
     App.AlertManger.showWin(
       '',
-      BaseMessagesList.getMessage(302428),
+      BaseMessagesList.getMessage(words.aGrandGiftPack302428),
       false,
       () => App.ControllerManager.open('WonderfulActController', [11, ActType.BigGift]),
       null,
       this,
       true,
-      BaseMessagesList.getMessage(20183),
-      BaseMessagesList.getMessage(20021),
+      BaseMessagesList.getMessage(words.go20183),
+      BaseMessagesList.getMessage(words.cancel20021),
     );
   }
 

@@ -8,6 +8,7 @@ import { UIEffect } from '#core/UIEffect';
 import { FunctionType } from '#data/FunctionType';
 import { BaseFuncsTriggersList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { PopUp } from '#ui/PopUp';
 import { wrapText } from '#ui/wrapText';
@@ -29,8 +30,8 @@ export class FunctionView extends PopUp {
   override initUI(): void {
     super.initUI();
     this.setMaskBg(this.bgImg, 0.85);
-    this.okBtn.msg = 20020;
-    this.ts_titleTxt.msg = 190390;
+    this.okBtn.msg = words.ok20020;
+    this.ts_titleTxt.msg = words.somethingNew190390;
     wrapText(this.descTxt);
     this.whenReady(this.okBtn, this.go);
   }

@@ -1,6 +1,7 @@
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import type { Part, PartOf } from '#engine/skin';
 import { win } from '#core/parts';
+import * as words from '#data/words';
 import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
 import { closeHint, popUp } from '#ui/tips/pieces';
@@ -17,7 +18,7 @@ export const CommonPrizeSkin = skin(
     image('', { source: 'glow', centerX: 0, top: 40, width: 460, height: 260, alpha: 0.7, takesTouch: false }),
     group('prizeC', { centerX: 0, top: 114 }),
     scroller('cellScroller1', { left: 37, right: 37, top: 72, bottom: 132 }, [group('cellList1', { x: 0, y: 0 })]),
-    button('confirmBtn', { skinName: 'ButtonGreenLSkin', msg: 190208, centerX: 0, bottom: 36, width: 240 }),
+    button('confirmBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok190208, centerX: 0, bottom: 36, width: 240 }),
   ]),
 );
 

@@ -5,6 +5,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BasePropList, BasePropOptionalList } from '#data/tables';
+import * as words from '#data/words';
 import { Button } from '#engine/Button';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
@@ -102,7 +103,7 @@ export class BagSelectView extends PopUp {
   private showChoice(): void {
     const { chosen, limit } = this;
     for (const [cell, goods] of this.offers) cell.setSelected(chosen.includes(goods));
-    this.okBtn.label = `${BaseMessagesList.getMessage(190208)} (${chosen.length}/${limit})`;
+    this.okBtn.label = `${BaseMessagesList.getMessage(words.ok190208)} (${chosen.length}/${limit})`;
     this.okBtn.enabled = limit > 0 && chosen.length === limit;
   }
 

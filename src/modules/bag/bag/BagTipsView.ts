@@ -10,6 +10,7 @@ import { PrizeVo } from '#data/PrizeVo';
 import { BaseChipList, BaseFuncsTriggersList, BaseItemList, BaseItemSuitsList, BasePropList } from '#data/tables';
 import { readIds } from '#data/tables/heroes';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { Button } from '#engine/Button';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -40,7 +41,7 @@ function goTo(feature: number): void {
   if (App.FunctionData.CheckModuleIsOpen(feature)) {
     if (!elsewhere.has(feature)) MainUIUtil.openMainSys('');
     App.FunctionData.OpenCtrlByFuncID(feature);
-  } else say(21234, level);
+  } else say(words.opensAtLv21234, level);
 }
 
 export interface BagTipsView extends Parts<typeof BagTipsSkin> {}
@@ -91,7 +92,7 @@ export class BagTipsView extends PopUp<BagController> {
     // White needs an edge on paper.
     this.nameTxt.outline = vo.quality === 1 ? 2 : 0;
     this.typeTxt.text = vo.typename ?? '';
-    this.countTxt.text = `${BaseMessagesList.getMessage(23251)}${entry[1]}`;
+    this.countTxt.text = `${BaseMessagesList.getMessage(words.owned23251)}${entry[1]}`;
     describe(vo, this.descTxt);
     this.showBonuses();
     this.showButtons(vo);

@@ -10,6 +10,7 @@ import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
@@ -75,7 +76,7 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     this.tap(this.hookBtn, () => {
       if (ZhanYiUtils.pass_scene_id >= QUICK_IDLE_STAGE)
         App.ControllerManager.open('BaseTipController', ViewConst.QuickHookView);
-      else say(23484);
+      else say(words.thisOpensALittle23484);
     });
     this.mapC.addEventListener(TouchEvent.TAP, touchMap, this);
     this.updateLangView();

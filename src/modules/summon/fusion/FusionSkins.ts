@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { elementFilters } from '#ui/kit/elements';
 import { windowFrame } from '#ui/kit/pieces';
@@ -90,10 +91,17 @@ export const HeroComposeSkin = skin('HeroComposeSkin', { width: 640, height: 113
           passThrough: true,
         }),
       ]),
-      button('composeBtn', { skinName: 'ButtonGoldLSkin', msg: 20201, centerX: 0, top: -42, width: 260, height: 84 }),
-      button('autoBtn0', { skinName: 'FusionAutoSkin', msg: 190013, left: 14, top: -28 }),
-      button('autoBtn1', { skinName: 'FusionAutoOnSkin', msg: 190013, left: 14, top: -28, visible: false }),
-      button('zhenrongBtn', { skinName: 'ButtonPurpleMSkin', msg: 20208, right: 14, top: -28, width: 156 }),
+      button('composeBtn', {
+        skinName: 'ButtonGoldLSkin',
+        msg: words.combine20201,
+        centerX: 0,
+        top: -42,
+        width: 260,
+        height: 84,
+      }),
+      button('autoBtn0', { skinName: 'FusionAutoSkin', msg: words.auto190013, left: 14, top: -28 }),
+      button('autoBtn1', { skinName: 'FusionAutoOnSkin', msg: words.auto190013, left: 14, top: -28, visible: false }),
+      button('zhenrongBtn', { skinName: 'ButtonPurpleMSkin', msg: words.lineup20208, right: 14, top: -28, width: 156 }),
     ]),
   ]),
 ]);
@@ -103,7 +111,7 @@ export const HeroComposeAwardSkin = skin(
   'HeroComposeAwardSkin',
   { width: 640, height: 1136 },
   popUp(560, 420, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 20027, ribbon: 'ribbon_gold_m' }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.yourRewards20027, ribbon: 'ribbon_gold_m' }),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 64, bottom: 122 }),
     image('', { source: 'glow', centerX: 0, top: 20, width: 480, height: 300, alpha: 0.7, takesTouch: false }),
     scroller('prizeScr', { left: 34, right: 34, top: 70, bottom: 128 }, [
@@ -112,6 +120,6 @@ export const HeroComposeAwardSkin = skin(
         layout: { kind: 'tile', columns: 4, gapX: 14, gapY: 14, paddingTop: 20, paddingLeft: 8 },
       }),
     ]),
-    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: 20020, centerX: 0, bottom: 34, width: 240 }),
+    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, centerX: 0, bottom: 34, width: 240 }),
   ]),
 );

@@ -7,6 +7,7 @@ import { GameEvent } from '#data/GameEvent';
 import { GuideCons } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
 import type { BaseSceneInfo } from '#data/tables';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { ZhanYiUtils } from '#modules/campaign/api';
 import { say } from '#ui/alerts/say';
@@ -56,7 +57,7 @@ export class GuajiView extends PopUp {
 
   private drawTexts(): void {
     const { info } = this;
-    this.win.setTitle = `${BaseMessagesList.getMessage(21223)} ${info?.map_id}-${info?.scene_order}`;
+    this.win.setTitle = `${BaseMessagesList.getMessage(words.stage21223)} ${info?.map_id}-${info?.scene_order}`;
     this.rewardTxt.text = BaseMessagesList.getMessage(this.isPassed ? 20207 : 190185);
   }
 
@@ -79,12 +80,12 @@ export class GuajiView extends PopUp {
     const { info } = this;
     if (!info) return;
     if (App.isBattle) {
-      say(190028);
+      say(words.oneFightAtA190028);
       this.leave();
       return;
     }
     if (GlobalData.selfRoleVo.level < info.level_r) {
-      say(21234, info.level_r);
+      say(words.opensAtLv21234, info.level_r);
       return;
     }
     // It stays until the answer has come.

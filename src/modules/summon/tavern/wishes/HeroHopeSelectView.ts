@@ -8,6 +8,7 @@ import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
+import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
@@ -47,7 +48,7 @@ export class HeroHopeSelectView extends PopUp<HeroSummonController> {
     super.open();
     this.element = element;
     this.wishes = CommonUtils.copyDataHandler(wishes);
-    const title = BaseMessagesList.getMessage(23160);
+    const title = BaseMessagesList.getMessage(words.wishList23160);
     this.titleTxt.text = `${title}-${BaseRoleList.GetElementName(element)}`;
     const featured = featuredHero();
     const shown = heroes[element] ?? [];
@@ -73,7 +74,7 @@ export class HeroHopeSelectView extends PopUp<HeroSummonController> {
     return this.wished.filter((role) => role > 0).length;
   }
   private showCount(): void {
-    const count = BaseMessagesList.getMessage(190085);
+    const count = BaseMessagesList.getMessage(words.chosen190085);
     this.numTxt.text = LangUtil.substitute(count, this.chosen, placesOf(this.element));
   }
 
@@ -95,7 +96,7 @@ export class HeroHopeSelectView extends PopUp<HeroSummonController> {
   private confirm(): void {
     // An element with too few heroes leaves places empty.
     if (this.chosen < Math.min(placesOf(this.element), this.offered)) {
-      say(200301);
+      say(words.pickAHeroFor200301);
       return;
     }
     App.SendEvent.dispatchEventWith(GameEvent.HERO_HOPE_SELECT_UPDATE, false, [this.element, this.wishes]);
