@@ -82,7 +82,7 @@ export class MarketView extends BaseEuiView<MarketController> {
     App.TimerManager.remove(this.timerHandler, this);
     const isFree = state.f > 0;
     this.showRefresh(isFree);
-    if (isFree) this.freeBtn.label = `${BaseMessagesList.getMessage(words.refresh20099)}(${state.f}/${FREE})`;
+    if (isFree) this.freeBtn.label = `${BaseMessagesList.getMessage(words.refresh20099)} (${state.f}/${FREE})`;
     else {
       this.freeAt = state.c;
       this.whileOpen.timer(1000, 0, this.timerHandler);

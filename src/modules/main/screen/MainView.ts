@@ -90,7 +90,8 @@ export class MainView extends BaseEuiView<MainController> {
     this.group.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => this.select(Number(data)));
     this.group.addEventListener(ButtonGroup.buttonGroup_Change, this.changeTab, this);
     this.cleanup.add(() => this.group.dispose());
-    this.group.showDian(GUILD, GlobalData.selfRoleVo.level >= this.guildLevel);
+    const hasGuilds = App.ControllerManager.canOpen('GuildController');
+    this.group.showDian(GUILD, hasGuilds && GlobalData.selfRoleVo.level >= this.guildLevel);
     this.updateLangView();
     this.showLock();
     this.subscribe();
