@@ -13,6 +13,8 @@ export interface Job {
   data: unknown;
   /** Folders or files below `content/` whose content decides the result, besides the module's own folder. */
   uses?: readonly string[];
+  /** What it reads of a table that says more than that: the job isn't run again for the rest. */
+  reads?: unknown;
 }
 
 /** What a job's `make` gives back. */

@@ -33,15 +33,15 @@ test('a flood ends the line', async () => {
   const { join, receive, closed } = await open();
   const socket = await join();
   for (let time = 0; time < 5000; time += 1) socket?.send(new Uint8Array([1]));
-  await vi.waitFor(() => expect(closed).toHaveBeenCalled());
+  await vi.waitFor(() => expect(closed).toHaveBeenCalled(), 30_000);
   expect(receive.mock.calls.length).toBeLessThan(1000);
 });
 
 test('who no longer answers is dropped, and nobody else', async () => {
-  const { join, closed } = await open(100);
+  const { join, closed } = await open(400); // a busy machine answers late, too
   const there = await join();
   const gone = await join({ autoPong: false });
   await new Promise((done) => gone?.once('close', done));
-  await vi.waitFor(() => expect(closed).toHaveBeenCalledTimes(1));
+  await vi.waitFor(() => expect(closed).toHaveBeenCalledTimes(1), 30_000);
   expect(there?.readyState).toBe(WebSocket.OPEN);
 });

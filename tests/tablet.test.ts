@@ -10,7 +10,7 @@ afterEach(async () => {
   await game.end();
 });
 
-test('a tablet hides no button of the hero, the market and the tavern behind another', async () => {
+test('a tablet hides no button of the hero, the market, the tavern and the events behind another', async () => {
   game = await startGame({
     start: { level: 90, stage: 45, vip: 8, heroes: [{ role: 620, level: 120, tier: 6 }, 518] },
   });
@@ -38,6 +38,11 @@ test('a tablet hides no button of the hero, the market and the tavern behind ano
     ['freeBtn', 'closeBtn', 'superBtn', 'goodsC[4].buyBtn', 'goodsC[7].buyBtn'].map((name) => `MarketView.${name}`),
   );
   App.ControllerManager.close('MarketController');
+
+  App.ControllerManager.open('WonderfulActController', [0]);
+  await game.until(() => game.find('SignUpPanel.signBtn')?.stage);
+  await touched(['WonderfulActMainView.win.closeBtn', 'WonderfulActMainView.cellList1[0]', 'SignUpPanel.signBtn']);
+  App.ControllerManager.close('WonderfulActController');
 
   game.tap('MainView.heroBtn');
   await game.until(() => game.find('HerosMainView.cellList1[0]')?.stage);

@@ -48,10 +48,12 @@ export function stateOf(place: string): string {
   return state;
 }
 
-function keyOf({ module, data, uses = [] }: Job): string {
+function keyOf({ module, data, uses = [], reads }: Job): string {
   const places = [dirname(fileURLToPath(module)), ...uses.map((place) => resolve('content', place))];
   return createHash('sha256')
-    .update(JSON.stringify([module.slice(module.lastIndexOf('/')), data, places.map(stateOf)]))
+    .update(
+      JSON.stringify([module.slice(module.lastIndexOf('/')), data, places.map(stateOf), ...(reads ? [reads] : [])]),
+    )
     .digest('hex');
 }
 
@@ -60,9 +62,11 @@ interface Item {
   key: string;
 }
 
+const itemOf = (job: Job): Item => ({ job, key: keyOf(job) });
+
 /** All jobs, with the keys under which their work is kept. */
 async function allItems(): Promise<Item[]> {
-  const items = (await allJobs()).map((job) => ({ job, key: keyOf(job) }));
+  const items = (await allJobs()).map(itemOf);
   const names = items.map(({ job }) => job.name);
   const twice = names.filter((name, at) => names.indexOf(name) !== at);
   if (twice.length) throw new Error(`Two jobs are named ${twice[0]}`);
@@ -98,6 +102,28 @@ async function run(jobs: readonly Item[], cache: ArtCache): Promise<void> {
   if (failed.length) throw new Error(`Making the content failed:\n${failed.join('\n')}`);
 }
 
+/** What a job that was run has made. */
+async function takeMade(item: Item, cache: ArtCache): Promise<Made> {
+  const kept = cache.read(item.key);
+  if (kept) return kept;
+  // Hardly ever: it is damaged, or has just been cleared away.
+  await run([item], cache);
+  const made = cache.read(item.key);
+  if (!made) throw new Error(`${item.job.name} was made, but can't be read`);
+  return made;
+}
+
+/** What some jobs make: all that an earlier build or test has made already is taken from the cache. */
+export async function makeJobs(jobs: readonly Job[]): Promise<Made[]> {
+  const cache = new ArtCache();
+  const items = jobs.map(itemOf);
+  await run(
+    items.filter(({ key }) => !cache.has(key)),
+    cache,
+  );
+  return Promise.all(items.map((item) => takeMade(item, cache)));
+}
+
 /** What an earlier build has made stands until it is made anew. */
 function keepOthers(manifest: Manifest): void {
   if (!existsSync(list)) return;
@@ -124,13 +150,8 @@ export async function buildContent(only = ''): Promise<void> {
   for (const item of all) {
     const { job, key: kept } = item;
     if (only && !cache.has(kept)) continue;
-    let made = cache.read(kept);
-    if (!made) {
-      // oxlint-disable-next-line no-await-in-loop -- hardly ever: it is damaged, or has just been cleared away
-      await run([item], cache);
-      made = cache.read(kept);
-      if (!made) throw new Error(`${job.name} was made, but can't be read`);
-    }
+    // oxlint-disable-next-line no-await-in-loop -- all at once would need too much memory
+    const made = await takeMade(item, cache);
     for (const [path, bytes] of Object.entries(made.files)) {
       const target = join(out, path);
       written.add(path);

@@ -3,6 +3,8 @@ import { register } from 'tsx/esm/api';
 
 register();
 const { buildContent } = await import('./content.ts');
+const { writeWords } = await import('./words.ts');
 const start = performance.now();
+writeWords();
 await buildContent(process.argv[2]);
 console.log(`Content ready after ${((performance.now() - start) / 1000).toFixed(1)} s`);

@@ -1,9 +1,9 @@
 import { createRequire } from 'node:module';
 import subset from 'subset-font';
 import { beforeAll, expect, test } from 'vitest';
-import type { Job, Made } from '#content/job';
 import { readTsv } from '#content/tables/tsv';
 import { languages } from '#content/texts/texts';
+import { makeJobs } from '#tools/content';
 import { jobs } from './jobs';
 
 const { parse } = createRequire(import.meta.url)('opentype.js') as typeof import('opentype.js');
@@ -11,11 +11,9 @@ const { parse } = createRequire(import.meta.url)('opentype.js') as typeof import
 const made = new Map<string, Buffer>();
 
 beforeAll(async () => {
-  const build = async ({ module, data }: Job): Promise<Made> =>
-    ((await import(module)) as { make(data: unknown): Promise<Made> }).make(data);
-  for (const { files } of await Promise.all((await jobs()).map(build)))
+  for (const { files } of await makeJobs(await jobs()))
     for (const [address, file] of Object.entries(files)) made.set(address.replace('fonts/', ''), Buffer.from(file));
-});
+}, 600_000); // on a busy machine where nothing has been built yet
 
 const texts = ['messages', 'hero-texts', 'item-texts', 'phrases', 'skill-words'].flatMap((name) =>
   readTsv(`texts/${name}.tsv`),

@@ -151,10 +151,8 @@ const checkIn = (round: number, day: number): string => {
   if (day % 10 === 0) return 'item 17 x2';
   if (day % 5 === 0) return 'item 5 x2';
   const more = Math.min(round, 6);
-  return (
-    [`gold ${20000 * more}`, `item 1 x${6000 * more}`, 'diamonds 50', `item 2 x${30 * more}`, 'item 4 x2'][day % 5] ??
-    'item 4'
-  );
+  const first = day % 10 === 1 ? `item 1 x${6000 * more}` : `gold ${20000 * more}`;
+  return ['', first, 'diamonds 50', `item 2 x${30 * more}`, 'item 4 x2'][day % 5] ?? '';
 };
 
 /** Gifts for staying: minutes, and what they hold. The fourth brings Van Drelren. */

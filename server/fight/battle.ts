@@ -1,3 +1,4 @@
+import type { ActionRow, ReportRound } from '#modules/battle/replay/report';
 import type { Step } from '#content/tables/skillScript';
 import {
   BONUSES,
@@ -14,7 +15,7 @@ import {
 } from './effects';
 import { Fighter, FULL_ENERGY, type State, type Trigger } from './fighter';
 import { below, type Random } from './random';
-import { ATTACK, type ActionRow, type Round, SKILL } from './report';
+import { ATTACK, SKILL } from './report';
 import { isSameHero } from './roster';
 import { Rows } from './rows';
 import { ATTACK_ENERGY, guard, HURT_ENERGY, LAST_ROUND, missChance, resistance, strike } from './rules';
@@ -37,7 +38,7 @@ const LOST_TURN: Control[] = ['stun', 'freeze', 'stone'];
 
 /** Plays a fight round by round and writes it down. */
 export class Battle {
-  readonly rounds: Round[] = [];
+  readonly rounds: ReportRound[] = [];
   private round = 1;
   private rows = new Rows();
 
@@ -73,7 +74,7 @@ export class Battle {
     // Only the first round has rows from before it: what happened when the battle began.
     if (this.round > 1) this.endStates();
     const before = this.rows.asStatus();
-    const relives: Round[2] = [];
+    const relives: ReportRound[2] = [];
     for (const fighter of this.fighters) {
       fighter.acted = false;
       if (fighter.returns?.round !== this.round) continue;

@@ -1,16 +1,15 @@
+import type {
+  ActionRow,
+  BattleReport,
+  EffectRow,
+  FighterRow,
+  ReportRound,
+  StatRow,
+  StatusRow,
+  TargetRow,
+} from '#modules/battle/replay/report';
 import { HEAL } from './effects';
-import {
-  ATTACK,
-  type ActionRow,
-  type EffectRow,
-  type FighterRow,
-  type Report,
-  type Round,
-  SKILL,
-  sideOf,
-  type StatusRow,
-  type TargetRow,
-} from './report';
+import { ATTACK, SKILL, sideOf } from './report';
 
 export interface Change {
   damage?: number;
@@ -44,7 +43,7 @@ const rowOf = ({ role, level, place, hp, maximum, energy, skin }: One): FighterR
 export class ReportBuilder {
   private readonly all = new Map<number, One>();
   private readonly start: FighterRow[] = [];
-  private readonly rounds: Round[] = [];
+  private readonly rounds: ReportRound[] = [];
 
   add(place: number, role: number, { level = 30, hp = 1000, energy = 50, skin = 0 } = {}): this {
     const one = { role, place, level, hp, maximum: hp, energy, skin, dealt: 0, healed: 0 };
@@ -83,13 +82,13 @@ export class ReportBuilder {
     return this;
   }
 
-  build(more: Partial<Report> = {}): Report {
+  build(more: Partial<BattleReport> = {}): BattleReport {
     const fallen = (side: number) =>
       [...this.all.values()].every(({ place, hp }) => sideOf(place) !== side || place > 12 || hp <= 0);
     const totals = (side: number) =>
       [...this.all.values()]
         .filter(({ place }) => sideOf(place) === side)
-        .map(({ role, place, dealt, healed, level }) => [role, place, dealt, healed, level]) as Report['szd'][0];
+        .map(({ role, place, dealt, healed, level }) => [role, place, dealt, healed, level]) as StatRow[];
     return {
       scene_id: 30001,
       won: fallen(1) ? 1 : 0,
@@ -102,7 +101,7 @@ export class ReportBuilder {
     };
   }
 
-  private get now(): Round {
+  private get now(): ReportRound {
     const round = this.rounds.at(-1);
     if (!round) throw new Error('Begin a round first');
     return round;

@@ -1,9 +1,10 @@
 import { describe, expect, it } from 'vitest';
+import type { BattleReport } from '#modules/battle/replay/report';
 import { parseScript } from '#content/tables/skillScript';
 import { NO_STATS, type Stats } from './effects';
 import { fight, type Setup, type Team } from './fight';
 import type { Combatant } from './fighter';
-import { LEFT_PET, type Report, sideOf } from './report';
+import { LEFT_PET, sideOf } from './report';
 import { elementOf, monsterFor, petFor, skillsOf } from './roster';
 import { type Sample, samples } from './samples';
 
@@ -29,7 +30,7 @@ const team = (first: number, stats: Partial<Stats> = {}): Team => ({
 const seeds = Array.from({ length: 30 }, (_, seed) => seed);
 
 /** Replays a report as the client does; the last rows must agree with the fight's own result. */
-function replay({ frs, seq }: Report): Map<number, number> {
+function replay({ frs, seq }: BattleReport): Map<number, number> {
   const hp = new Map(frs.map((row) => [row[2], row[3]]));
   const dead = (place: number) => place < LEFT_PET && !hp.get(place);
   for (const [before, actions, relives, after] of seq) {
@@ -81,7 +82,7 @@ describe('a fight', () => {
       const { report, health, hurt } = fight({ left: { ...team(1), pet }, right, seed });
       const seen = replay(report);
       for (const [place, left] of health) expect([place, seen.get(place)]).toEqual([place, left]);
-      expect(hurt).toBe(report.szd[0].reduce((sum, row) => sum + row[2], 0));
+      expect(hurt).toBe(report.szd?.[0].reduce((sum, row) => sum + row[2], 0));
       const own = report.seq.flatMap(([, actions]) => actions).filter((action) => action[1] === LEFT_PET);
       expect(own.length, 'the pet acts').toBeGreaterThan(0);
     }
@@ -91,7 +92,7 @@ describe('a fight', () => {
 describe('rules', () => {
   const duel = (left: Combatant, right: Combatant, seed = 3) =>
     fight({ left: { fighters: [left] }, right: { fighters: [right] }, seed }).report.seq;
-  const placesOf = (round: Report['seq'][0] | undefined) => round?.[1].map((action) => action[1]);
+  const placesOf = (round: BattleReport['seq'][0] | undefined) => round?.[1].map((action) => action[1]);
 
   it('takes the turn of the stunned, the next one when it has acted already', () => {
     const stunner = (speed: number) => actor(1, { speed }, 'foe stun r1');
@@ -161,7 +162,7 @@ it.each(Object.keys(samples) as Sample[])('has a sample of %s, true to the rules
   const places = new Set(report.frs.map((row) => row[2]));
   const named = report.seq.flatMap(([, actions]) => actions).flatMap(([, place, , , targets]) => [[place], ...targets]);
   expect(named.every((row) => places.has(row[0] as number))).toBe(true);
-  expect([report.won, report.szd.map((side) => side.map((row) => sideOf(row[1])).join(''))]).toEqual([
+  expect([report.won, report.szd?.map((side) => side.map((row) => sideOf(row[1])).join(''))]).toEqual([
     1,
     [expect.stringMatching(/^0+$/), '11'],
   ]);

@@ -1,8 +1,9 @@
+import type { BattleReport, FighterRow, StatRow } from '#modules/battle/replay/report';
 import { Battle, type PetFighter } from './battle';
 import { type Bonus, NO_STATS, type Stats } from './effects';
 import { type Combatant, Fighter, type Skills } from './fighter';
 import { seeded } from './random';
-import { type FighterRow, LEFT_PET, type Report, RIGHT_PET, type TotalRow } from './report';
+import { LEFT_PET, RIGHT_PET } from './report';
 import { paceAt, withAura, withBonuses } from './rules';
 
 /** The pet that a team brings along. */
@@ -31,7 +32,7 @@ export interface Setup {
 }
 
 export interface Outcome {
-  report: Report;
+  report: BattleReport;
   won: boolean;
   /** All damage that the left side did. */
   hurt: number;
@@ -73,7 +74,7 @@ export function fight({ left, right, seed, scene = ANY_SCENE, ink = 1 }: Setup):
   const totals = (side: number) =>
     everyone
       .filter((fighter) => fighter.side === side)
-      .map(({ from, place, dealt, healed }): TotalRow => [from.role, place, dealt, healed, from.level]);
+      .map(({ from, place, dealt, healed }): StatRow => [from.role, place, dealt, healed, from.level]);
   return {
     won,
     hurt: totals(0).reduce((sum, [, , damage]) => sum + damage, 0),

@@ -1,6 +1,6 @@
 import { END_EFFECT, SHIELD } from './effects';
 import type { Fighter } from './fighter';
-import type { EffectRow, StatusRow, TargetRow } from './report';
+import type { EffectRow, StatusRow, TargetRow } from '#modules/battle/replay/report';
 
 interface Row {
   fighter: Fighter;

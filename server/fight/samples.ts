@@ -1,11 +1,12 @@
+import type { BattleReport } from '#modules/battle/replay/report';
 import { ReportBuilder } from './builder';
 import { CLEANSE, CONTROLS, END_EFFECT, LASTING, RESISTED, SHIELD } from './effects';
-import { LEFT_PET, type Report } from './report';
+import { LEFT_PET } from './report';
 
 /** Two heroes against two, with enough health for what is to be shown. */
 const scene = () => new ReportBuilder().add(1, 502).add(4, 504).add(7, 532).add(10, 501);
 
-const ending = (builder: ReportBuilder): Report =>
+const ending = (builder: ReportBuilder): BattleReport =>
   builder
     .round()
     .skill(1, [7, { damage: 5000 }], [10, { damage: 5000 }])
@@ -124,6 +125,6 @@ export const samples = {
         .round()
         .after(7, { damage: 60 }),
     ),
-} satisfies Record<string, () => Report>;
+} satisfies Record<string, () => BattleReport>;
 
 export type Sample = keyof typeof samples;

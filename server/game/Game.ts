@@ -4,7 +4,7 @@ import { type Random, seeded } from '#server/fight/random';
 import type { Store } from '#server/store';
 import { Clock, type ClockSettings } from './calendar/Clock';
 import { catchUpAll } from './calendar/seasons';
-import { answers, redPoints, seasonEnds } from './features';
+import { answers, events, kindsOfFights, redPoints, seasonEnds } from './features';
 import { paid } from './features/payments';
 import { Player } from './Player';
 import type { Start } from './RoleData';
@@ -57,7 +57,9 @@ export class Game {
   readonly debug: NonNullable<GameOptions['debug']>;
   readonly clock: Clock;
   readonly answers = answers;
+  readonly fights = kindsOfFights;
   readonly redPoints = redPoints;
+  readonly events = events;
   /** The invented people of all worlds. */
   readonly neighbours = new Neighbours(this);
   private readonly start: Start;

@@ -1,9 +1,7 @@
+import type { Gem } from '#data/HeroVo';
 import type { RewardMap } from '#data/PrizeParser';
 
-export interface Gem {
-  gem_id: number;
-  suits_id: number;
-}
+export type { Gem };
 
 export interface HeroData {
   id: number;

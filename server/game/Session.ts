@@ -98,8 +98,9 @@ export class Session implements Line {
       if (error instanceof Malformed) this.game.debug(`refused ${request}: ${error.message}`);
       else if (!(error instanceof Refusal)) console.error(`Request ${request} failed:`, error);
       const { reason } = error instanceof Refusal ? error : { reason: 'failed' as const };
-      // Whatever has changed before a failure is the client's to know.
+      // Whatever has changed before a failure is the client's to know, and to find again: `settle` saves who was reached for.
       this.tellChanges();
+      if (this.player) this.game.player(this.player.data.id);
       reply({ r: reasons[reason], e: reason });
     } finally {
       this.game.settle();

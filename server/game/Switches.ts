@@ -1,4 +1,4 @@
-import type { Report } from '#server/fight/report';
+import type { BattleReport } from '#modules/battle/replay/report';
 
 /** How requests are answered for a while, to try what a client does with it. */
 export interface Behaviour {
@@ -28,7 +28,7 @@ export class Switches {
   /** Events that run although it isn't their time. */
   events: number[] = [];
   /** Takes the place of the next fights' reports. */
-  reports: Report[] = [];
+  reports: BattleReport[] = [];
 
   /** Answers a request (by its number) differently from now on; null ends that. */
   behave(request: number, behaviour: Behaviour | null): void {

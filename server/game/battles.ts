@@ -3,8 +3,9 @@ import { readReward } from '#data/PrizeParser';
 import { BaseSceneItemsList, BaseSceneList } from '#data/tables';
 import { fight, INK, type Outcome, type Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
-import type { Report } from '#server/fight/report';
+import type { BattleReport } from '#modules/battle/replay/report';
 import { monsterFor } from '#server/fight/roster';
+import { id, optional } from './fields';
 import type { Game } from './Game';
 import { teamOf } from './features/lineups';
 import type { Player } from './Player';
@@ -29,6 +30,22 @@ export const monsterTeam = (units: readonly (Unit & { scene_item_type?: number }
 
 export const sceneTeam = (scene: number): Team => monsterTeam(BaseSceneItemsList.getMapInfos(scene) ?? []);
 
+/** What requests for a fight may name: a stage, an opponent, a boss … */
+export const asks = {
+  fsid: optional(id, 0),
+  act_copy_ty: optional(id, 0),
+  uid: optional(id, 0),
+  guid: optional(id, 0),
+  checkpoint_id: optional(id, 0),
+  boss_id: optional(id, 0),
+  boss_check_id: optional(id, 0),
+  lineup_type: optional(id, 0),
+  check_id: optional(id, 0),
+  check_child_id: optional(id, 0),
+  wild_apid: optional(id, 0),
+};
+export type Asked = { [Name in keyof typeof asks]: number };
+
 /** One fight: who stands on the other side, and what comes of it. */
 export interface Battle {
   /** The kind of line-up that the player fights with. */
@@ -40,12 +57,12 @@ export interface Battle {
   /** Monsters of the stories are inked, other players aren't. */
   inked?: boolean;
   /** Counts the result, gives the rewards, and tells what the report says besides. */
-  finish?(outcome: Outcome): Partial<Report>;
+  finish?(outcome: Outcome): Partial<BattleReport>;
 }
 
 declare module '#server/store' {
   interface Sections {
-    [report: `reports/${string}`]: Report;
+    [report: `reports/${string}`]: BattleReport;
   }
 }
 declare module '#server/game/RoleData' {
@@ -58,13 +75,13 @@ declare module '#server/game/RoleData' {
 /** So many of each player's reports can be seen again. */
 const KEPT_REPORTS = 10;
 
-export function keptReport({ store }: Game, id: string): Report {
+export function keptReport({ store }: Game, id: string): BattleReport {
   const report = store.get(`reports/${id}`);
   need(report);
   return report;
 }
 
-function keep({ data, game: { store } }: Player, id: string, report: Report): void {
+function keep({ data, game: { store } }: Player, id: string, report: BattleReport): void {
   const all = (data.reports ??= []);
   all.push(id);
   store.set(`reports/${id}`, report);
@@ -72,7 +89,7 @@ function keep({ data, game: { store } }: Player, id: string, report: Report): vo
 }
 
 /** Fights it out, and keeps the report under an id of its own. */
-export function play(player: Player, { lineup, own, enemy, scene, inked, finish }: Battle): Report {
+export function play(player: Player, { lineup, own, enemy, scene, inked, finish }: Battle): BattleReport {
   const { game } = player;
   const left = own ?? teamOf(player, lineup);
   need(left.fighters.length > 0, 'heroes');
@@ -82,6 +99,15 @@ export function play(player: Player, { lineup, own, enemy, scene, inked, finish 
   keep(player, report.wrid, report);
   return game.switches.reports.shift() ?? report;
 }
+
+/** Against the monsters of a stage. */
+export const stageBattle = (lineup: number, scene: number, finish: Battle['finish']): Battle => ({
+  lineup,
+  enemy: sceneTeam(scene),
+  scene,
+  inked: true,
+  finish,
+});
 
 /** What a scene pays when it is won. */
 export const sceneReward = (scene: number): RewardMap => readReward(BaseSceneList.getInfo(scene)?.prizes) ?? {};

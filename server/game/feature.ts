@@ -1,6 +1,7 @@
 import type { RewardMap } from '#data/PrizeParser';
 import { type Fields, readFields, type Shape } from './fields';
 import type { SeasonEnds } from './calendar/seasons';
+import type { Asked, Battle } from './battles';
 import type { Game } from './Game';
 import type { Player } from './Player';
 import type { Audience } from './world/audience';
@@ -18,12 +19,28 @@ export interface Call {
 /** Gives the reply's payload; nothing stands for an empty one, since a reply without one would reach nobody. */
 export type Answer = (message: Record<string, unknown>, call: Call) => unknown;
 
+/** What an event has of its own. It is listed, and sells its packs, from when a feature has entered it. */
+export interface EventRules {
+  /** What its panel shows. */
+  detail?(player: Player): object;
+  /** Gives what the player asks for, and tells what has changed; refused where there is nothing. */
+  claim?: Answer;
+  /** There is something to take. */
+  isDue?(player: Player): boolean;
+  /** It was bought, or is done for today: the window shows another one first. */
+  isDone?(player: Player): boolean;
+}
+
 /** What a feature does for players: one object, entered once in `features.ts`. */
 export interface Feature {
   /** Its answers, by the numbers of its requests. */
   [request: number]: Answer;
+  /** Who is fought and what comes of it, by the kinds of fights. */
+  fights?: Record<number, (asked: Asked, call: Call) => Battle>;
   /** When it wants attention, by the numbers that the client's red points have. */
   redPoints?: Record<number, (player: Player) => boolean>;
+  /** Its events, by their numbers. */
+  events?: Record<number, EventRules>;
   /** What is to be done for each player when a season is over. */
   seasonEnds?: SeasonEnds;
 }

@@ -1,4 +1,5 @@
 import { heroStats } from '#data/heroStats';
+import type { HeroRecord } from '#data/HeroVo';
 import { petBonus, type PetRecord } from '#data/PetData';
 import { BaseItemList, BaseRoleList } from '#data/tables';
 import type { Combatant } from '#server/fight/fighter';
@@ -39,7 +40,7 @@ export function statsOf(player: Player, hero: HeroData) {
 }
 
 /** A hero as the client reads it. */
-export function heroRecord(player: Player, hero: HeroData) {
+export function heroRecord(player: Player, hero: HeroData): HeroRecord {
   const stats = statsOf(player, hero);
   const { talents = [] } = hero;
   return {

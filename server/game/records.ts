@@ -1,5 +1,6 @@
 import type { Login } from '#server/gateway/Accounts';
 import { platform } from '#content/tables/vip';
+import type { RoleValues } from '#data/SelfRoleVo';
 import { BaseLevelList } from '#data/tables';
 import { DAY, dayAt, midnightOf } from '#server/days';
 import { ownDay } from './calendar/runs';
@@ -13,7 +14,7 @@ export const bagList = ({ data: { bag } }: Player) =>
   );
 
 /** The changing values of a player's record. All of them go out each time, or the client would lose the others. */
-export const mainValues = (player: Player) => {
+export const mainValues = (player: Player): RoleValues => {
   const { data } = player;
   return {
     a: data.nickname,

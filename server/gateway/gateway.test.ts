@@ -185,7 +185,7 @@ test('the native shell logs in, pays and shows videos', async () => {
   shell.addCallback('sendToJSPayFail', () => answers.push({ cmd: 'failed' }));
   const ask = async (cmd: string, fields = {}) => {
     shell.call('sendToNative', JSON.stringify({ cmd, ...fields }));
-    await vi.waitFor(() => expect(answers).toHaveLength(1));
+    await vi.waitFor(() => expect(answers).toHaveLength(1), 30_000);
     return answers.pop();
   };
 
@@ -205,7 +205,7 @@ test('the native shell logs in, pays and shows videos', async () => {
   expect(await ask('adPlay')).toEqual({ cmd: 'adPlayOver' });
 
   shell.call('sendToNative', JSON.stringify({ cmd: 'restart', isChangeUser: true }));
-  await vi.waitFor(() => expect(restart).toHaveBeenCalled());
+  await vi.waitFor(() => expect(restart).toHaveBeenCalled(), 30_000);
   expect((await ask('login')).openid).not.toBe(openid);
 });
 

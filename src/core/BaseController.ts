@@ -62,10 +62,14 @@ export class BaseController {
     return this.views.size > 0 && isNew && this._proxy !== null && clock.now() - this._proxy.askedAt < QUICK;
   }
 
-  /** False when it has views, shows none of them and waits for no answer: then it is as good as closed. */
+  /** False when it has views and shows none of them. */
+  get isSeen(): boolean {
+    return !this.views.size || [...this.views.keys()].some((key) => App.ViewManager.isShow(key));
+  }
+
+  /** False when nobody sees it and it waits for no answer: then it is as good as closed. */
   get isActive(): boolean {
-    if (!this.views.size || [...this.views.keys()].some((key) => App.ViewManager.isShow(key))) return true;
-    return this._proxy !== null && clock.now() - this._proxy.askedAt < PATIENCE;
+    return this.isSeen || (this._proxy !== null && clock.now() - this._proxy.askedAt < PATIENCE);
   }
 
   setModel(model: BaseModel): void {

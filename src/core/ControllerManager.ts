@@ -6,7 +6,11 @@ import { defineClass, definedClasses } from './classes';
 import { controllerNames } from './controllerNames';
 import type { Controllers } from './peers';
 
-type ControllerClass = new (name: string) => BaseController;
+interface ControllerClass {
+  new (name: string): BaseController;
+  /** For features of several windows: whether the one that `openView` would show is there. */
+  canShow?(arg: never): boolean;
+}
 
 /** The screens under everything else: tab bar, town, campaign with the gift that hangs in it, and battle. */
 const PERMANENT = new Set([
@@ -40,9 +44,10 @@ export class ControllerManager extends BaseClass {
     return this._modules.has(name);
   }
 
-  /** Whether there is such a feature to open: nobody is led to one that is still to come. */
-  canOpen(name: string): boolean {
-    return this.findType(name) !== null;
+  /** Whether there is such a feature to open, and its window for `arg`: nobody is led to one that is still to come. */
+  canOpen(name: string, arg?: unknown): boolean {
+    const type = this.findType(name);
+    return type !== null && (arg === undefined || (type.canShow?.(arg as never) ?? true));
   }
 
   clear(): void {
@@ -57,7 +62,8 @@ export class ControllerManager extends BaseClass {
     const open = this._openList.get(name);
     if (open?.isComing) return; // a second tap must not cancel what the first one opens
     if (open) {
-      const seen = open.isActive;
+      // While the server is slow, a later tap asks again.
+      const seen = open.isSeen;
       this.close(name);
       if (seen) return;
     }

@@ -213,13 +213,11 @@ describe('features', () => {
     expect(App.MessageCenter.listenerCount).toBe(listeners);
     expect(manager.applyFunc('TestFeature', 5, 1, 2)).toBeNull();
 
-    // One that waits for the server is open, and a second quick tap doesn't cancel it; when no answer comes, a later
-    // one starts again.
+    // One that waits for the server is open, and a second quick tap doesn't cancel it; a later one asks again.
     log.length = 0;
     manager.open('TestFeature', 'ask');
     manager.open('TestFeature', 'quick');
     advance(1500);
-    manager.open('TestFeature');
     manager.open('TestFeature', 'ask');
     advance(6000);
     manager.open('TestFeature', 'again');

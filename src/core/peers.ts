@@ -14,12 +14,15 @@ export interface Peers {
   HomesteadData: { wildInfo: Payload };
   MainUIUtil: typeof import('#modules/main/screen/MainUIUtil').MainUIUtil;
   /** Brings back the list that the player came from. */
-  MissionUtil: { reOpenMissionView(): void; reOpenAchievementView(): void };
+  MissionUtil: typeof import('#modules/tasks/MissionUtil').MissionUtil;
   /** Comes with the builds for one web portal. */
   QQUtil: { initServer(): void };
   TowerUtil: { floors: number; scene_id: number };
   ZhanYiUtils: typeof import('#modules/campaign/stages/ZhanYiUtils').ZhanYiUtils;
 }
+
+/** The ways back to a list that has led the player elsewhere. */
+export type WayBack = Extract<keyof Peers['MissionUtil'], `reOpen${string}`>;
 
 export interface Controllers {
   CityController: import('#modules/main/city/CityController').CityController;

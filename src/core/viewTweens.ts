@@ -2,6 +2,7 @@ import { Ease, type EaseFunction } from '#engine/ease';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import { Tween } from '#engine/Tween';
+import { App } from './App';
 import { GlobalData } from './GlobalData';
 import { definedClasses } from './classes';
 
@@ -37,31 +38,41 @@ function scaleTo(
     .call(() => call(done, owner));
 }
 
-const full = (): number => (GlobalData.isPad ? GlobalData.PAD_SCALE : 1);
+/** What the ribbon above a window and the hint below it take of a tablet's height. */
+const AROUND = 84;
+/** Tablets are low: the highest windows get smaller still. */
+function full({ height }: Node): number {
+  if (!GlobalData.isPad) return 1;
+  return Math.min(GlobalData.PAD_SCALE, (App.StageUtils.getHeight() - AROUND) / (height || 1));
+}
 
 export function playOpenViewTween(target: Node, done?: Done, owner?: unknown): void {
-  if (GlobalData.PLAY_UI_Effect) scaleTo(target, GlobalData.isPad ? 0.8 : 0.95, full(), 100, Ease.backOut, done, owner);
+  if (GlobalData.PLAY_UI_Effect)
+    scaleTo(target, GlobalData.isPad ? 0.8 : 0.95, full(target), 100, Ease.backOut, done, owner);
   else {
-    target.scaleX = target.scaleY = full();
+    target.scaleX = target.scaleY = full(target);
     call(done, owner);
   }
 }
 
 export function playCloseViewTween(target: Node, done?: Done, owner?: unknown): void {
-  if (GlobalData.PLAY_UI_Effect) scaleTo(target, full(), GlobalData.isPad ? 0.8 : 0.95, 100, Ease.backIn, done, owner);
+  if (GlobalData.PLAY_UI_Effect)
+    scaleTo(target, full(target), GlobalData.isPad ? 0.8 : 0.95, 100, Ease.backIn, done, owner);
   else call(done, owner);
 }
 
 export function playOpenViewTweenBig(target: Node, done?: Done, owner?: unknown): void {
-  if (GlobalData.PLAY_UI_Effect) scaleTo(target, GlobalData.isPad ? 0.5 : 0.6, full(), 350, Ease.backOut, done, owner);
+  if (GlobalData.PLAY_UI_Effect)
+    scaleTo(target, GlobalData.isPad ? 0.5 : 0.6, full(target), 350, Ease.backOut, done, owner);
   else {
-    target.scaleX = target.scaleY = full();
+    target.scaleX = target.scaleY = full(target);
     call(done, owner);
   }
 }
 
 export function playCloseViewTweenBig(target: Node, done?: Done, owner?: unknown): void {
-  if (GlobalData.PLAY_UI_Effect) scaleTo(target, full(), GlobalData.isPad ? 0.7 : 0.8, 200, Ease.backIn, done, owner);
+  if (GlobalData.PLAY_UI_Effect)
+    scaleTo(target, full(target), GlobalData.isPad ? 0.7 : 0.8, 200, Ease.backIn, done, owner);
   else call(done, owner);
 }
 

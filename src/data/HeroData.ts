@@ -11,7 +11,7 @@ import { FunctionType } from './FunctionType';
 import { GameEvent } from './GameEvent';
 import { GuardedJSON } from './GuardedJSON';
 import { HeroBonuses } from './HeroBonuses';
-import { HeroVo } from './HeroVo';
+import { type HeroRecord, HeroVo } from './HeroVo';
 import type { Payload } from './PlayerState';
 import { PrizeVo } from './PrizeVo';
 import { RoleInfoVo } from './RoleInfoVo';
@@ -31,10 +31,31 @@ type BusyLists = Partial<Record<keyof typeof busyKinds, Key[]>> & {
 const LIGHT_STEP = 1000 / 12;
 const LIGHT_FRAMES = 52;
 
+/** A skin: its id and type, 1 when the hero may wear it, and its cards at hand. */
+export interface SkinEntry {
+  a: number;
+  b: number;
+  c?: number;
+  d?: number;
+}
+/** A hero's skins, those of its stars and those of cards. */
+export interface SkinsReply {
+  a: Key;
+  b: SkinEntry[];
+  c: SkinEntry[];
+}
+/** The skin that a hero wears now, its card, and 1 while the card is hidden. */
+export interface SkinWornReply {
+  a: Key;
+  b?: { a?: number; b?: number; c?: number };
+}
+/** Skin cards and their counts. */
+export type SkinCards = { skin_id: Key; num: number }[];
+
 /** The skins of one hero; the feature's own class reads them. */
 interface RoleSkins {
   uid: Key;
-  setData(payload: Payload): void;
+  setData(reply: SkinsReply): void;
 }
 
 /** The player's heroes. */
@@ -130,7 +151,7 @@ export class HeroData extends HeroBonuses {
     this.ask(ProtocolType.GETUSERINFO_GETINFO_UP, { uid });
   }
 
-  back10210(list: Payload[]): void {
+  back10210(list: HeroRecord[]): void {
     this.indexArr = Object.values(list).map((record) => new HeroVo(record));
     this.memberList = Object.fromEntries(this.indexArr.map((hero) => [hero.urid, hero]));
     this.announce(GameEvent.HERO_DATA_UPDATE);
@@ -139,7 +160,7 @@ export class HeroData extends HeroBonuses {
   }
 
   /** One hero has changed. Other players' heroes come by the same message: those aren't kept here. */
-  back10212(record: Payload): void {
+  back10212(record: HeroRecord): void {
     const hero = new HeroVo(record);
     const known = this.memberList[hero.urid];
     if (!known) return;
@@ -172,7 +193,7 @@ export class HeroData extends HeroBonuses {
     this.announce(GameEvent.ROLE_INFO_UPDATE);
   }
 
-  back17802(payload: Payload): void {
+  back17802(payload: SkinsReply): void {
     const RoleSkinVo = definedClasses().get('RoleSkinVo') as (new () => RoleSkins) | undefined;
     if (!RoleSkinVo) return;
     const skins = new RoleSkinVo();
@@ -181,7 +202,7 @@ export class HeroData extends HeroBonuses {
     this.announce(GameEvent.ROLE_SKIN_INFO_UPDATE, skins);
   }
 
-  back17804({ a: urid, b = {} }: Payload): void {
+  back17804({ a: urid, b = {} }: SkinWornReply): void {
     this.announce(GameEvent.HERO_INFO_MAIN_CA);
     const hero = GlobalData.heroInfoCacheData[urid] as HeroVo | undefined;
     if (!hero) return;
@@ -197,7 +218,7 @@ export class HeroData extends HeroBonuses {
   }
 
   /** The skin cards; also after one was taken apart. */
-  back17808(list: { skin_id: Key; num: number }[]): void {
+  back17808(list: SkinCards): void {
     if (!Array.isArray(list)) return;
     this.SkinList = Object.fromEntries(list.map(({ skin_id, num }) => [skin_id, num]));
     this.announce(GameEvent.HEROSKIN_DATA_UPDATE, list);

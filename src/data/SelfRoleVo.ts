@@ -68,6 +68,35 @@ const loginNumbers = {
   b2: 'onlinePrizeGetNum',
 } as const;
 
+/** The player's figures that change in play. All of them come each time. */
+export interface RoleValues {
+  /** Name and avatar. */
+  a: string;
+  b: number;
+  /** VIP level, level, experience, diamonds, gold, VIP experience and energy. */
+  c: number;
+  d: number;
+  e: number;
+  f: number;
+  g: number;
+  h: number;
+  i: number;
+  /** The stage where the heroes idle. */
+  j: number;
+  /** The speed of fights. */
+  k: number;
+  /** Room for heroes, and for missions. */
+  l: number;
+  m: number;
+  /** The guild's id, level and name, and the place in it. */
+  o: number;
+  p: number;
+  q: string;
+  r: number;
+  /** What was paid so far, in hundredths of yuan. */
+  t: number;
+}
+
 /** The player's own record: filled at the login, kept current by the server's pushes. */
 export class SelfRoleVo {
   uid!: number;
@@ -185,7 +214,7 @@ export class SelfRoleVo {
   }
 
   /** Takes the server's push of the player's figures. Each step compares with what was known before. */
-  parse99004(push: Payload): void {
+  parse99004(push: RoleValues): void {
     const hasNewLevel = push.d !== this.level;
     if (hasNewLevel) {
       this.level = push.d;
@@ -214,7 +243,7 @@ export class SelfRoleVo {
     if (hasNewLevel && QudaoCons.isIosQudao(GlobalData.quDao)) upper('JSUtil')?.submitRoleInfo_Level();
   }
 
-  private followGuild({ o: guild, p: guild_level, q: guild_name }: Payload): void {
+  private followGuild({ o: guild, p: guild_level, q: guild_name }: RoleValues): void {
     const track = (event: string, facts: object): void => upper('JSUtil')?.thinking_track(event, JSON.stringify(facts));
     if (this.guild_id > 0 && guild === 0 && GlobalData.self_exit_guild === 0) {
       const { guild_id, guild_name: name, guild_level: level } = this;

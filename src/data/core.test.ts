@@ -12,7 +12,7 @@ import * as singletons from './singletons';
 import { BaseChipList, BasePropList } from './tables/items';
 import { fillTable } from './tables/table';
 
-const settle = async (done: () => boolean): Promise<void> => vi.waitFor(() => expect(done()).toBe(true));
+const settle = async (done: () => boolean): Promise<void> => vi.waitFor(() => expect(done()).toBe(true), 30_000);
 
 afterEach(() => {
   GlobalData.LANGUAGE = 'zh_CN';

@@ -13,6 +13,7 @@ import * as notices from '#core/toast';
 import * as singletons from './singletons';
 import { fillTable } from './tables/table';
 import * as upper from './upper';
+import type { RoleValues } from './SelfRoleVo';
 
 const role = GlobalData.selfRoleVo;
 const sent: Record<string, unknown>[] = [];
@@ -78,7 +79,7 @@ test('nothing that one account has left behind reaches the next', () => {
 
 test('the player record: login, level, guild and VIP', () => {
   expect([role.uid, role.cz, role.czFlag, role.setNameCount, role.created_time_day]).toEqual([7, 0, false, 0, 3]);
-  const same = { d: 20, c: 3, o: 12, g: 499, f: 10, a: 'Ann' };
+  const same = { d: 20, c: 3, o: 12, g: 499, f: 10, a: 'Ann' } as RoleValues;
   const levels = vi.fn<() => void>();
   App.MessageCenter.addListener('LEVEL_UP_UPDATE', levels);
   role.parse99004(same);

@@ -5,6 +5,7 @@ import { Group } from './Group';
 import { HorizontalLayout, TileLayout, VerticalLayout } from './layouts';
 import type { Node } from './Node';
 import type { Placed } from './Placed';
+import { redraw } from './redraw';
 import { Tween } from './Tween';
 import { defineKind } from './theme';
 import { TouchEvent } from './touch';
@@ -25,8 +26,14 @@ export class RowBase<T = unknown> extends Component {
   }
   /** Drawn again also when it is the same record. */
   set data(value: T) {
+    const { isOther } = redraw;
+    redraw.isOther = value !== this.#record;
     this.#record = value;
-    if (value !== undefined && value !== null) this.dataChanged();
+    try {
+      if (value !== undefined && value !== null) this.dataChanged();
+    } finally {
+      redraw.isOther = isOther;
+    }
   }
   get selected(): boolean {
     return this.#picked;

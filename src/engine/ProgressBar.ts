@@ -3,6 +3,7 @@ import type { Label } from './Label';
 import type { Node } from './Node';
 import { Tween } from './Tween';
 import { Ease } from './ease';
+import { redraw } from './redraw';
 import { defineKind } from './theme';
 import { TouchEvent } from './touch';
 
@@ -12,9 +13,10 @@ export class ProgressBar extends Component {
   declare labelDisplay?: Label;
   minimum = 0;
   #most = 100;
-  #now = 0;
+  /** What it was last told, also beyond its limits: the maximum may follow the value. */
+  #told = 0;
   #shown = 0;
-  /** How long a change slides; 0 jumps. */
+  /** How long a change slides; 0 jumps. In a row of a list, the value of another record is simply there. */
   slideDuration = 500;
   labelFunction: ((value: number, maximum: number) => string) | null = null;
 
@@ -27,17 +29,21 @@ export class ProgressBar extends Component {
     return this.#most;
   }
   set maximum(value: number) {
+    // The fill stays where it is, and slides from there.
+    const shown = this.minimum + this.ratio * (value - this.minimum);
     this.#most = value;
-    this.show(this.#now);
+    this.#shown = shown;
+    this.value = this.#told;
   }
   get value(): number {
-    return this.#now;
+    return Math.max(this.minimum, Math.min(this.#told, this.#most));
   }
   set value(value: number) {
-    this.#now = Math.max(this.minimum, Math.min(value, this.#most));
+    this.#told = value;
     Tween.removeAll(this.#slide);
-    if (this.slideDuration > 0 && this.stage) this.#slide.run(this.#shown, this.#now, this.slideDuration);
-    else this.show(this.#now);
+    if (this.slideDuration > 0 && this.stage && !redraw.isOther)
+      this.#slide.run(this.#shown, this.value, this.slideDuration);
+    else this.show(this.value);
   }
 
   readonly #slide = {

@@ -9,7 +9,7 @@ import { Label } from './Label';
 import { HorizontalLayout, TileLayout, VerticalLayout } from './layouts';
 import { List, RowBase } from './List';
 import { Box } from './Node';
-import { Slider } from './ProgressBar';
+import { ProgressBar, Slider } from './ProgressBar';
 import { Scroller } from './Scroller';
 import { RectShape } from './shapes';
 import { group, image, label, list, rect, skin } from './parts';
@@ -34,6 +34,7 @@ theme.add([
     },
     [image('iconDisplay', { right: 0 }), label('labelDisplay', { x: 0, y: 0 })],
   ),
+  skin('TestBarSkin', { width: 200, height: 20 }, [rect('thumb', { x: 0, height: 20 })]),
   skin('OtherButtonSkin', { width: 120, height: 50 }, [label('labelDisplay', { x: 5 })]),
   skin('TestListSkin', { width: 300, height: 300 }, [group('box', { left: 0, right: 0, top: 20 }, [list('rows', {})])]),
 ]);
@@ -304,4 +305,30 @@ test('a view is stretched by its skin height', () => {
   expect([view.width, view.height, view.rows instanceof List]).toEqual([300, 300, true]);
   view.skin.height = 1200;
   expect([view.height, view.skin.height]).toEqual([1200, 1200]);
+});
+
+test('a bar slides to a new value of its record, and is simply there for another record', () => {
+  class BarRow extends RowBase<{ now: number; most: number }> {
+    readonly bar = this.addChild(new ProgressBar('TestBarSkin'));
+    protected override dataChanged(): void {
+      // In this order the old maximum must not cut the new value.
+      this.bar.value = this.data.now;
+      this.bar.maximum = this.data.most;
+    }
+  }
+  const stage = makeStage();
+  const row = stage.addChild(new BarRow());
+  const filled = (): number => Math.round(100 * row.bar.ratio);
+  row.data = { now: 500, most: 1000 };
+  expect([row.bar.value, filled()]).toEqual([500, 50]);
+  row.data = { now: 1, most: 10 };
+  expect(filled()).toBe(10);
+  Object.assign(row.data, { now: 18, most: 20 });
+  const { data } = row;
+  row.data = data;
+  expect(filled()).toBe(10);
+  advance(250);
+  expect(filled()).toBeGreaterThan(10);
+  advance(1000);
+  expect(filled()).toBe(90);
 });

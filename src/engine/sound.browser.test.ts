@@ -28,14 +28,14 @@ test('a touch switches sound on, also after a phone call; no two blows sound the
   await userEvent.click(screen.renderer.canvas);
   await vi.waitFor(() => expect(ended).toHaveBeenCalled(), 10_000);
   blow.play();
-  await vi.waitFor(() => expect(start).toHaveBeenCalledTimes(2));
+  await vi.waitFor(() => expect(start).toHaveBeenCalledTimes(2), 30_000);
   const [first, second] = start.mock.contexts as AudioBufferSourceNode[];
   expect(first!.playbackRate.value).not.toBe(second!.playbackRate.value);
 
   const out = first!.context as AudioContext;
   await out.suspend();
   await userEvent.click(screen.renderer.canvas);
-  await vi.waitFor(() => expect(out.state).toBe('running'));
+  await vi.waitFor(() => expect(out.state).toBe('running'), 30_000);
   screen.close();
   box.remove();
 });

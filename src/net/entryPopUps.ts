@@ -20,7 +20,7 @@ const flag = (suffix: string): string => GlobalData.getLocalItem(key(suffix)) ??
 const mark = (suffix: string, value = 'true'): void => GlobalData.setLocalItem(key(suffix), value);
 const open = (name: string, arg: unknown): void => App.ControllerManager.open(name, arg);
 /** What can't be shown yet must not count as shown: once it can, the player is still to see it. */
-const isBuilt = (name: string): boolean => App.ControllerManager.canOpen(name);
+const isBuilt = (name: string, arg?: unknown): boolean => App.ControllerManager.canOpen(name, arg);
 const OFFERS = 'WonderfulActController';
 /** Activity windows by their index, with the activity to show. */
 const openWindow = (...arg: number[]): void => open(OFFERS, arg);
@@ -47,8 +47,8 @@ const once =
 const heroNews = (view: number): Window => ['NewHeroController', view];
 
 /** Players who have come back see some offers once; all others once a day while they hold. */
-const offered = (suffix: string): boolean => {
-  if (!isBuilt(OFFERS)) return false;
+const offered = (suffix: string, act: number): boolean => {
+  if (!isBuilt(OFFERS, [0, act])) return false;
   const returning = flag('_is_alter_old_Player') === 'true';
   return returning ? flag(suffix) !== 'true' : GlobalData.selfRoleVo.is_first_login_today === 1;
 };
@@ -92,12 +92,14 @@ const steps: readonly Step[] = [
   () => {
     const { BMonthCardRestDay, SMonthCardRestDay } = GlobalData.selfRoleVo;
     const ends = BMonthCardRestDay === 1 || SMonthCardRestDay === 1;
-    return ends && offered('_is_alter_monthCard') ? offer('_is_alter_monthCard', ActType.BigMonthCard) : 'next';
+    return ends && offered('_is_alter_monthCard', ActType.BigMonthCard)
+      ? offer('_is_alter_monthCard', ActType.BigMonthCard)
+      : 'next';
   },
   () => {
     const { level, vip, created_time_day: days, is_buy_fund } = GlobalData.selfRoleVo;
     const fits = (vip === 1 && days >= 4 && days <= 9) || (vip === 0 && level >= 50 && level <= 60);
-    const due = level >= 10 && is_buy_fund !== 1 && fits && offered('_is_alter_Fund');
+    const due = level >= 10 && is_buy_fund !== 1 && fits && offered('_is_alter_Fund', ActType.LevelFund);
     return due ? offer('_is_alter_Fund', ActType.LevelFund) : 'next';
   },
   () => {
@@ -107,7 +109,7 @@ const steps: readonly Step[] = [
       return 'end';
     }
     if (days !== 3) return 'next';
-    if (countCz < 98 && flag('_is_alter_sc') !== 'true' && isBuilt(OFFERS)) {
+    if (countCz < 98 && flag('_is_alter_sc') !== 'true' && isBuilt(OFFERS, [3])) {
       openWindow(3);
       mark('_is_alter_sc');
       return 'end';
@@ -123,7 +125,7 @@ const steps: readonly Step[] = [
       mark('isAlterTrigger', 'false');
       return 'next';
     }
-    if (flag('isAlterTrigger') === 'true' || !isBuilt(OFFERS)) return 'next';
+    if (flag('isAlterTrigger') === 'true' || !isBuilt(OFFERS, [11])) return 'next';
     GlobalData.isTriggerGift = 1;
     openWindow(11);
     mark('isAlterTrigger');

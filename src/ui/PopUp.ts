@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import type { BaseController } from '#core/BaseController';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { peerOf } from '#core/classes';
+import type { WayBack } from '#core/peers';
 import type { WinCustom } from '#core/WinCustom';
 import type { Button } from '#engine/Button';
 import { after, cancel } from '#engine/clock';
@@ -12,6 +13,10 @@ import type { Node } from '#engine/Node';
 import type { RectShape } from '#engine/shapes';
 import type { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
+
+/** A skin as high as this is a whole screen and follows the stage; a lower one is only the window. */
+const SCREEN = 1136;
+const DARK = 0.7;
 
 /** Rows hold cells of the pool: they give them back here. */
 export function disposeRows(list: List | undefined): void {
@@ -41,10 +46,13 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   protected abstract readonly skinFile: string;
   /** Small windows come quickly, those that matter in a bigger way. */
   protected readonly isBig: boolean = false;
+  /** Some are simply there, or gone. */
+  protected readonly grows: boolean = true;
+  protected readonly shrinks: boolean = true;
   /** Some can be left by their buttons only. */
   protected readonly closesBeside: boolean = true;
   /** Which lists it brings the player back to, where one of them has led here. */
-  protected readonly leadsBack: readonly ('reOpenMissionView' | 'reOpenAchievementView')[] = [];
+  protected readonly leadsBack: readonly WayBack[] = [];
   /** It has grown, and isn't closing yet. */
   protected isReady = false;
 
@@ -54,9 +62,10 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   }
   protected wear(name: string): void {
     this.skinName = name;
-    this.skin.height = App.StageUtils.getMaxHeight();
+    if (this.skin.height >= SCREEN) this.skin.height = App.StageUtils.getMaxHeight();
     const { bgImg, closeBtn, win } = this as { bgImg?: RectShape; closeBtn?: Button; win?: WinCustom };
-    if (bgImg) this.setMaskBg(bgImg);
+    // Some skins say how dark it is.
+    if (bgImg) this.setMaskBg(bgImg, bgImg.fillAlpha < 1 ? 1 : DARK);
     this.whenReady(bgImg, () => this.touchBlankHandler());
     this.whenReady(closeBtn ?? win?.closeBtn, () => this.leave());
   }
@@ -76,8 +85,14 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     });
   }
   protected grow(done: () => void): void {
-    if (this.isBig) this.playOpenViewTweenBig(this.group, done);
+    if (!this.grows) done();
+    else if (this.isBig) this.playOpenViewTweenBig(this.group, done);
     else this.playOpenViewTween(this.group, done);
+  }
+  protected shrink(done: () => void): void {
+    if (!this.shrinks) done();
+    else if (this.isBig) this.playCloseViewTweenBig(this.group, done);
+    else this.playCloseViewTween(this.group, done);
   }
   /** It has grown. */
   protected opened(): void {}
@@ -89,16 +104,18 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   protected leave(then?: () => void): void {
     if (!this.isReady) return;
     this.isReady = false;
-    const play = this.isBig ? this.playCloseViewTweenBig : this.playCloseViewTween;
-    play(this.group, () => {
+    this.shrink(() => {
       this.leaveAtOnce();
-      then?.();
       for (const list of this.leadsBack) peerOf('MissionUtil')[list]?.();
+      then?.();
     });
   }
-  /** The feature's main window takes its feature along. */
+  /** Whether its feature ends with it: that of the first window does. Some windows belong to no feature. */
+  protected get endsFeature(): boolean {
+    return this._controller?.isMain(this) ?? false;
+  }
   protected leaveAtOnce(): void {
-    if (this._controller.isMain(this)) App.ControllerManager.close(this._controller.name);
+    if (this.endsFeature) App.ControllerManager.close(this._controller.name);
     else App.ViewManager.closeView(this);
   }
 

@@ -48,3 +48,36 @@ export const onLayers =
     });
     return page;
   };
+
+interface Setting {
+  /** What the feature is opened with. */
+  arg?: unknown;
+  /** Values of the player's, such as `{ level: 60 }`. */
+  player?: object;
+  /** What the server answers, by the request's number: a reply, or what makes one of the request. */
+  replies?: Record<number, unknown>;
+  /** Fills what the client knows of its player. */
+  before?: () => void;
+  /** Goes on from the open feature: another window, a tap. */
+  after?: () => void;
+  scenery?: string;
+}
+
+/** For previews of features: opens one by its controller's name, with a server that knows a few answers. */
+export const feature = (name: string, { arg, player, replies, before, after, scenery }: Setting = {}) =>
+  onLayers(() => {
+    Object.assign(
+      GlobalData.selfRoleVo,
+      { uid: 1, nickname: 'Mira', txid: 319, level: 60, gold: 865_200, diamond: 4200 },
+      player,
+    );
+    App.Socket.send = (request: { c: number }) => {
+      const reply = replies?.[request.c];
+      if (reply === undefined) return;
+      const payload = typeof reply === 'function' ? (reply as (asked: object) => unknown)(request) : reply;
+      setTimeout(() => App.MessageCenter.dispatch(request.c + 1, payload, 0), 50);
+    };
+    before?.();
+    App.ControllerManager.open(name, arg);
+    after?.();
+  }, scenery);

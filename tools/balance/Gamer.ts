@@ -1,5 +1,5 @@
 import { ProtocolType } from '#net/ProtocolType';
-import type { Report } from '#server/fight/report';
+import type { BattleReport } from '#modules/battle/replay/report';
 import type { Player } from '#server/game/Player';
 import type { RoleData } from '#server/game/RoleData';
 import { type Payload, testGame, type TestPlayer } from '#server/game/testPlayer';
@@ -88,7 +88,7 @@ export class Gamer {
 
   /** Watches a fight to its end; nothing when the server refuses it. */
   fight(fields: object, stage = 0): Fight | undefined {
-    const report = this.ask(ProtocolType.SCENE_FIGHT_UP, fields) as Report | undefined;
+    const report = this.ask(ProtocolType.SCENE_FIGHT_UP, fields) as BattleReport | undefined;
     if (!report) return undefined;
     const fight = { stage, won: report.won === 1, rounds: report.seq.length, seconds: secondsOf(report) };
     this.fights.push(fight);

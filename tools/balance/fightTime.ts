@@ -1,10 +1,11 @@
-import { type Report, SKILL } from '#server/fight/report';
+import type { BattleReport } from '#modules/battle/replay/report';
+import { SKILL } from '#server/fight/report';
 
 /** Seconds of the replay at its first speed: figures strike for 12 frames and use their skill for 21, 18 a second. */
 const [START, ROUND, ATTACK, ACTIVE, END] = [2.1, 0.7, 0.97, 1.65, 0.5];
 
 /** How long a fight is to watch, about. */
-export function secondsOf({ seq }: Report): number {
+export function secondsOf({ seq }: BattleReport): number {
   const actions = seq.flatMap(([, row]) => row);
   const skills = actions.filter(([kind]) => kind === SKILL).length;
   return START + ROUND * (seq.length - 1) + ACTIVE * skills + ATTACK * (actions.length - skills) + END;

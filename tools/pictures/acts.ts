@@ -108,6 +108,14 @@ export const acts: Readonly<Record<string, Act>> = {
       await phone.shot('ten-heroes', 5500);
     },
   },
+  events: {
+    player: veteran,
+    async play(phone) {
+      await phone.tap('MainIconView.wonderBtn');
+      await phone.until('SignUpPanel');
+      await phone.shot('check-in', 1500);
+    },
+  },
   dismissal: {
     player: veteran,
     async play(phone) {

@@ -24,16 +24,17 @@ const soft = (colour: string): string =>
     [0, colour, 0],
     [1, colour, 0.95],
   ]);
+/** Broad and weak first, then ever narrower: together their edges fade. */
+const LAYERS = [1, 0.86, 0.72, 0.58, 0.44, 0.3];
 /** A column of light over the ground. */
 export const column = (colour: string, w: number, h: number, alpha = 1): string =>
   w < 1
     ? ''
-    : path(`M${-w} 0L${round(-w * 1.2)} ${-h}H${round(w * 1.2)}L${w} 0Z`, soft(colour), see(alpha)) +
-      path(
-        `M${round(-w * 0.45)} 0L${round(-w * 0.55)} ${-h}H${round(w * 0.55)}L${round(w * 0.45)} 0Z`,
-        soft(light(colour, 0.7)),
-        see(alpha),
-      );
+    : LAYERS.map((part, at) => {
+        const [low, high] = [round(w * part), round(w * part * 1.2)];
+        const tone = soft(at < 3 ? colour : light(colour, 0.7));
+        return path(`M${-low} 0L${-high} ${-h}H${high}L${low} 0Z`, tone, see(alpha * 0.3));
+      }).join('');
 
 /** A six-pointed star in a ring that turns on the ground under the caster. */
 export const cast = (element: Element): Plan => ({

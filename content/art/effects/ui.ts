@@ -90,6 +90,7 @@ const once: Record<string, Plan> = {
   ui_1041: pillar('#8af06a', 110, 300, { sharp: 0.8 }),
   ui_1062: pillar('#7fc8ff', 130, 330, { sharp: 0.8 }),
   ui_1005: burst(76, '#c89aff'),
+  ui_1004: burst(86, '#ffd23a'),
   ui_1012: burst(80, '#c89aff'),
   ui_1013: burst(200, '#ffd23a', { sharp: 0.7 }),
   ui_1020: burst(84, '#7fe0ff'),

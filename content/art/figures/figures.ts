@@ -28,3 +28,10 @@ export function allFigures(): Record<string, Recipe> {
   }
   return (all = figures);
 }
+
+/** The recipe of one of them. */
+export function lookOf(name: string): Recipe {
+  const look = allFigures()[name];
+  if (!look) throw new Error(`There is no figure named ${name}`);
+  return look;
+}

@@ -1,5 +1,5 @@
 import { measure } from './drawing/measure';
-import { allFigures } from './figures';
+import { lookOf } from './figures';
 
 const heights = new Map<string, number>();
 
@@ -7,9 +7,7 @@ const heights = new Map<string, number>();
 export function heightOf(name: string): number {
   let height = heights.get(name);
   if (height === undefined) {
-    const look = allFigures()[name];
-    if (!look) throw new Error(`There is no figure named ${name}`);
-    heights.set(name, (height = -measure(look)[1]));
+    heights.set(name, (height = -measure(lookOf(name))[1]));
   }
   return height;
 }

@@ -1,90 +1,70 @@
-import { readReward } from '#data/PrizeParser';
-import { BaseSignLoginList } from '#data/tables';
+import { ActType } from '#data/ActType';
+import { FunctionType } from '#data/FunctionType';
+import { BaseActivityList } from '#data/tables/activities';
 import { ProtocolType } from '#net/ProtocolType';
-import { cardEvents, CHECK_IN, eventsOf, FIRST_DAYS } from '#server/game/events';
-import { type Feature, on } from '#server/game/feature';
-import { id, int, optional } from '#server/game/fields';
-import { daysLeft } from '#server/game/monthCards';
+import { eventsOf } from '#server/game/events';
+import { type EventRules, type Feature, on } from '#server/game/feature';
+import { id, int, optional, readFields } from '#server/game/fields';
+import { BIG_CARD, daysLeft, SMALL_CARD } from '#server/game/monthCards';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 
-declare module '#server/game/RoleData' {
-  interface RoleData {
-    /** Daily gifts that were taken, of all rounds together. */
-    checkIns?: number;
-  }
-}
+const card = (product: number): EventRules => ({
+  detail: (player) => ({
+    mall_id: product,
+    state: daysLeft(player, product) ? 1 : 0,
+    t_state: 0,
+    buy_times: player.data.monthCards?.[product]?.bought ?? 0,
+  }),
+  isDone: (player) => daysLeft(player, product) > 0,
+});
 
-/** A round of gifts, one for each day on which the player has come. */
-const ROUND = 30;
+/** Whether an event of a window, by its number in the table of events, has something to take. */
+const hasDue = (window: number) => (player: Player) =>
+  [...eventsOf(player).keys()].some(
+    (event) =>
+      BaseActivityList.GetInfo(event)?.act_show_type === window && player.game.events[event]?.isDue?.(player) === true,
+  );
 
-function checkInState(player: Player) {
-  const { data, day, tomorrow } = player;
-  const taken = data.checkIns ?? 0;
-  // Whoever stays over midnight has come on the new day too.
-  const days = data.loginDays + Number(data.loginDay !== day);
-  const before = Math.floor(taken / ROUND) * ROUND;
-  return {
-    aid: CHECK_IN,
-    sign_got_days: taken,
-    sign_login_days: Math.max(0, Math.min(ROUND, days - before)),
-    sign_update_time: tomorrow,
-  };
-}
-
-const details: Record<number, (player: Player) => object> = {
-  [FIRST_DAYS]: () => ({ dc: [] }),
-  302: () => ({ list: {} }),
-  [CHECK_IN]: checkInState,
-  ...Object.fromEntries(
-    Object.entries(cardEvents).map(([event, product]) => [
-      event,
-      (player: Player) => ({
-        mall_id: product,
-        state: daysLeft(player, product) ? 1 : 0,
-        t_state: 0,
-        buy_times: player.data.monthCards?.[product]?.bought ?? 0,
-      }),
-    ]),
-  ),
-};
-
+/** What all events have in common. */
 export const activities: Feature = {
-  [ProtocolType.ACTIVITY_SHOW_UP]: (_, { player }) => ({
+  events: {
+    // While it runs, the guide of the first days leads a new player on.
+    [ActType.OpenService]: { detail: () => ({ dc: [] }) },
+    [ActType.BigMonthCard]: card(BIG_CARD),
+    [ActType.SmallMonthCard]: card(SMALL_CARD),
+  },
+
+  redPoints: { [FunctionType.WONDERACTIVITY]: hasDue(1) },
+
+  [ProtocolType.ACTIVITY_SHOW_UP]: (_, { player, game }) => ({
     rh: player.tomorrow,
     lst: [...eventsOf(player)].map(([event, { start, end, claimEnd }]) => {
-      const card = cardEvents[event];
+      const rules = game.events[event];
       return {
         a: event,
         b: 1,
         c: start,
         d: end,
-        e: 0,
+        e: Number(rules?.isDue?.(player) ?? false),
         g: claimEnd,
         h: { a: 1, b: 0, c: 0 },
-        ...(card && { j: daysLeft(player, card) ? 1 : 0 }),
+        j: Number(rules?.isDone?.(player) ?? false),
       };
     }),
   }),
 
-  [ProtocolType.ACTIVITY_DETAIL_UP]: on({ aid: id }, ({ aid }, { player }) => ({
+  [ProtocolType.ACTIVITY_DETAIL_UP]: on({ aid: id }, ({ aid }, { player, game }) => ({
     aid,
     lst: [],
-    ...details[aid]?.(player),
+    list: {},
+    ...game.events[aid]?.detail?.(player),
   })),
 
-  /** The daily gift; the other events have nothing to give yet. */
-  [ProtocolType.ACTIVITY_GOTPRIZES_UP]: on(
-    { aid: id, sign_day: optional(int, 0) },
-    ({ aid, sign_day }, { player, show }) => {
-      const { sign_got_days: taken, sign_login_days: days } = checkInState(player);
-      const gift = BaseSignLoginList.getInfo(taken + 1);
-      need(aid === CHECK_IN && gift && sign_day === taken + 1 && taken % ROUND < days, 'nothing');
-      player.data.checkIns = taken + 1;
-      const reward = readReward(gift.prize) ?? {};
-      player.give(reward);
-      show(reward);
-      return checkInState(player);
-    },
-  ),
+  [ProtocolType.ACTIVITY_GOTPRIZES_UP]: (message, call) => {
+    const { aid, aiid } = readFields({ aid: id, aiid: optional(int, 0) }, message);
+    const claim = call.game.events[aid]?.claim;
+    need(claim && eventsOf(call.player).has(aid), 'nothing');
+    return { aid, aiid, ...(claim(message, call) as object) };
+  },
 };

@@ -2,12 +2,16 @@ import { BaseFormula } from '#data/BaseFormula';
 import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseGameCheckpointList, BaseGameKeysPrizeList, BaseSceneList } from '#data/tables';
+import type { BoxReply, BoxRow } from '#modules/battle/boxes/boxes';
+import type { CampaignReply, IdleReply, KeyChestReply, LootReply } from '#modules/campaign/stages/ZhanYiProxy';
 import { ProtocolType } from '#net/ProtocolType';
-import { type Feature, on } from '#server/game/feature';
+import { type Asked, type Battle, sceneReward, stageBattle } from '#server/game/battles';
+import { type Call, type Feature, on } from '#server/game/feature';
 import { id } from '#server/game/fields';
 import { collect, hasten, settle } from '#server/game/idle';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
+import { CAMPAIGN_LINEUP } from './lineups';
 
 declare module '#server/game/RoleData' {
   interface RoleData {
@@ -24,7 +28,7 @@ const FREE_A_DAY = 1;
 const QUICK_OPENS = 29;
 const KEYS_NEEDED = 3;
 
-function state(player: Player) {
+function state(player: Player): IdleReply {
   const loot = settle(player);
   const { hook, start, since, counted } = player.data.campaign;
   return {
@@ -49,12 +53,31 @@ const quickIdleFree = (player: Player): boolean =>
 const chestDue = ({ data }: Player): boolean =>
   chestStages().some(({ scene_id }) => scene_id <= data.campaign.passed && !data.chests?.includes(scene_id));
 
+function campaignBattle({ fsid }: Asked, { player }: Call): Battle {
+  const { campaign: own, level } = player.data;
+  const row = BaseSceneList.getInfo(fsid);
+  need(row && fsid === own.hook && fsid === own.passed + 1 && level >= row.level_r);
+  return stageBattle(CAMPAIGN_LINEUP, fsid, ({ won }) => {
+    if (!won) return {};
+    const prizes = sceneReward(fsid);
+    own.passed = fsid;
+    player.give(prizes);
+    return { prizes };
+  });
+}
+
 export const campaign: Feature = {
+  fights: { 1: campaignBattle },
+
   redPoints: { [FunctionType.QUICKHOOK]: quickIdleFree, [FunctionType.BATTLE_GIFT]: chestDue },
 
-  [ProtocolType.SCENE_SHOW_UP]: (_, { player }) => ({ a: player.data.campaign.passed, ...state(player), i: {} }),
+  [ProtocolType.SCENE_SHOW_UP]: (_, { player }): CampaignReply => ({
+    a: player.data.campaign.passed,
+    ...state(player),
+    i: {},
+  }),
 
-  [ProtocolType.SCENE_HOOK_UP]: on({ hsid: id }, ({ hsid }, { player }) => {
+  [ProtocolType.SCENE_HOOK_UP]: on({ hsid: id }, ({ hsid }, { player }): IdleReply => {
     const own = player.data.campaign;
     const row = BaseSceneList.getInfo(hsid);
     need(row?.scene_type === 1 && hsid <= own.passed + 1 && player.data.level >= row.level_r);
@@ -64,7 +87,7 @@ export const campaign: Feature = {
     return state(player);
   }),
 
-  [ProtocolType.SCENE_HOOKGOT_UP]: (_, { player }) => {
+  [ProtocolType.SCENE_HOOKGOT_UP]: (_, { player }): LootReply => {
     const { since } = player.data.campaign;
     player.did('idleLoot');
     return { d: JSON.stringify(collect(player)), c: player.now, l: since };
@@ -84,13 +107,13 @@ export const campaign: Feature = {
     return { a: hasten(player, QUICK_IDLE) };
   },
 
-  [ProtocolType.SCENE_SHOWSCENEBOXPRIZE_UP]: (_, { player: { data } }) =>
+  [ProtocolType.SCENE_SHOWSCENEBOXPRIZE_UP]: (_, { player: { data } }): BoxRow[] =>
     chestStages().map(({ scene_id }) => [
       scene_id,
       data.chests?.includes(scene_id) ? 2 : scene_id <= data.campaign.passed ? 1 : 0,
     ]),
 
-  [ProtocolType.SCENE_GOTSCENEBOXPRIZE_UP]: on({ a: id }, ({ a }, { player, show }) => {
+  [ProtocolType.SCENE_GOTSCENEBOXPRIZE_UP]: on({ a: id }, ({ a }, { player, show }): BoxReply => {
     const { data } = player;
     const reward = readReward(chestStages().find(({ scene_id }) => scene_id === a)?.box_prizes);
     need(reward && a <= data.campaign.passed && !data.chests?.includes(a), 'nothing');
@@ -118,7 +141,7 @@ export const campaign: Feature = {
     return { a: gid, b: isNew ? 1 : 0, c: puzzles };
   }),
 
-  [ProtocolType.SMALLGAME_GOTUNLOCKPRIZES_UP]: on({ aiid: id }, ({ aiid }, { player, show }) => {
+  [ProtocolType.SMALLGAME_GOTUNLOCKPRIZES_UP]: on({ aiid: id }, ({ aiid }, { player, show }): KeyChestReply => {
     const reward = readReward(BaseGameKeysPrizeList.getInfo(aiid)?.prize);
     need(reward && !player.data.keyChest && keysOf(player) >= KEYS_NEEDED, 'nothing');
     player.data.keyChest = true;

@@ -1,13 +1,12 @@
 import { FunctionType } from '#data/FunctionType';
 import { BaseCopyDeployList, BaseSceneList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
-import { type Battle, sceneReward, sceneTeam } from '#server/game/battles';
+import { type Asked, type Battle, sceneReward, stageBattle } from '#server/game/battles';
 import { readPrice, times } from '#server/game/costs';
 import { type Call, type Feature, on } from '#server/game/feature';
 import { amount, id, oneOf } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
-import type { Asked } from './fights';
 
 declare module '#server/game/RoleData' {
   interface RoleData {
@@ -42,24 +41,18 @@ function needStage({ data }: Player, type: number, scene: number): void {
   need(stage?.scene_type === type + 1 && data.level >= stage.level_r);
 }
 
-export function dungeonBattle({ fsid, act_copy_ty: type }: Asked, { player }: Call): Battle {
+function dungeonBattle({ fsid, act_copy_ty: type }: Asked, { player }: Call): Battle {
   needStage(player, type, fsid);
   need(runsLeft(player, type) > 0, 'attempts');
-  return {
-    lineup: LINEUP,
-    enemy: sceneTeam(fsid),
-    scene: fsid,
-    inked: true,
-    finish({ won }) {
-      if (!won) return { able_times: runsLeft(player, type) };
-      player.countToday(`dungeon${type}`, runsOf(player, type));
-      const beaten = (player.data.dungeons ??= []);
-      if (!beaten.includes(fsid)) beaten.push(fsid);
-      const prizes = sceneReward(fsid);
-      player.give(prizes);
-      return { prizes, able_times: runsLeft(player, type) };
-    },
-  };
+  return stageBattle(LINEUP, fsid, ({ won }) => {
+    if (!won) return { able_times: runsLeft(player, type) };
+    player.countToday(`dungeon${type}`, runsOf(player, type));
+    const beaten = (player.data.dungeons ??= []);
+    if (!beaten.includes(fsid)) beaten.push(fsid);
+    const prizes = sceneReward(fsid);
+    player.give(prizes);
+    return { prizes, able_times: runsLeft(player, type) };
+  });
 }
 
 const isOpen = (player: Player, type: number): boolean =>
@@ -68,6 +61,8 @@ const isOpen = (player: Player, type: number): boolean =>
 const dungeonOpen = (player: Player): boolean => DOORS.some((type) => isOpen(player, type));
 
 export const dungeons: Feature = {
+  fights: { 2: dungeonBattle },
+
   redPoints: { [FunctionType.EVENTRAID]: dungeonOpen },
 
   [ProtocolType.ACTIVITYCOPY_DISPLAYCOPYDETAILS_UP]: on({ type: door }, ({ type }, { player }) => ({

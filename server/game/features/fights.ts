@@ -5,55 +5,17 @@ import {
   BaseLineupChallengeChildList,
   BaseMonthActivityCorpseBossList,
   BasePvpBossList,
-  BaseSceneList,
 } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Team } from '#server/fight/fight';
-import { type Battle, keptReport, play, sceneReward, sceneTeam } from '#server/game/battles';
+import { type Asked, asks, type Battle, keptReport, play, sceneTeam } from '#server/game/battles';
 import { modes } from '#server/game/deeds';
 import { type Answer, type Call, type Feature, on } from '#server/game/feature';
 import { id, optional, text } from '#server/game/fields';
 import { need } from '#server/game/Refusal';
-import { dungeonBattle } from './dungeons';
 import { CAMPAIGN_LINEUP, teamOf } from './lineups';
-import { towerBattle } from './tower';
-import { trialBattle } from './trial';
 
 const [ARENA_ATTACK, ARENA_DEFENCE, DUEL] = [3, 4, 11];
-
-const asks = {
-  fsid: optional(id, 0),
-  act_copy_ty: optional(id, 0),
-  uid: optional(id, 0),
-  guid: optional(id, 0),
-  checkpoint_id: optional(id, 0),
-  boss_id: optional(id, 0),
-  boss_check_id: optional(id, 0),
-  lineup_type: optional(id, 0),
-  check_id: optional(id, 0),
-  check_child_id: optional(id, 0),
-  wild_apid: optional(id, 0),
-};
-export type Asked = { [Name in keyof typeof asks]: number };
-
-function campaignBattle({ fsid }: Asked, { player }: Call): Battle {
-  const { campaign, level } = player.data;
-  const row = BaseSceneList.getInfo(fsid);
-  need(row && fsid === campaign.hook && fsid === campaign.passed + 1 && level >= row.level_r);
-  return {
-    lineup: CAMPAIGN_LINEUP,
-    enemy: sceneTeam(fsid),
-    scene: fsid,
-    inked: true,
-    finish({ won }) {
-      if (!won) return {};
-      const prizes = sceneReward(fsid);
-      campaign.passed = fsid;
-      player.give(prizes);
-      return { prizes };
-    },
-  };
-}
 
 /** Another player's team, moved over to the right side. */
 function opponents({ game }: Call, uid: number, lineup: number): Team {
@@ -75,13 +37,9 @@ const bossBattle =
 
 const ELEMENT_LINEUPS = 17;
 
-/** Who is fought, by the kind of battle. */
-const battles: Record<number, (asked: Asked, call: Call) => Battle> = {
-  1: campaignBattle,
-  2: dungeonBattle,
+/** Those of features that aren't built yet: each takes its own along. */
+const kinds: Feature['fights'] = {
   3: ({ uid }, call) => ({ lineup: ARENA_ATTACK, enemy: opponents(call, uid, ARENA_DEFENCE) }),
-  4: towerBattle,
-  5: trialBattle,
   6: bossBattle(8, ({ boss_check_id }) => BaseGuildBossList.getInfo(boss_check_id)?.scene_id),
   7: ({ uid }, call) => ({ lineup: DUEL, enemy: opponents(call, uid, CAMPAIGN_LINEUP) }),
   8: bossBattle(
@@ -121,7 +79,7 @@ const STORED = 99;
 const answer: Answer = on({ ty: id, wrid: optional(text, ''), ...asks }, ({ ty, wrid, ...asked }, call) => {
   if (ty === STORED) return keptReport(call.game, wrid);
   const { player } = call;
-  const battle = battles[ty]?.(asked, call);
+  const battle = call.game.fights[ty]?.(asked, call);
   const mode = modes[ty];
   need(battle && mode && battle.enemy.fighters.length > 0);
   return play(player, {
@@ -135,6 +93,8 @@ const answer: Answer = on({ ty: id, wrid: optional(text, ''), ...asks }, ({ ty, 
 });
 
 export const fights: Feature = {
+  fights: kinds,
+
   [ProtocolType.SCENE_FIGHT_UP]: answer,
   [ProtocolType.GUILD_GUILDBOSSFIGHT_UP]: answer,
   [ProtocolType.SCENE_WARSHARE_UP]: () => ({ ok: 1 }),

@@ -1,4 +1,6 @@
 import { BaseChipList, BaseChipRateList, BaseRoleComposeList, BaseRoleList, BaseRoleSkinList } from '#data/tables';
+import type { ComposedSkins } from '#modules/bag/bag/BagProxy';
+import type { ComposedHeroes } from '#modules/heroes/info/HeroInfoProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { pickWeighted } from '#server/fight/random';
 import { addCard } from '#server/game/cards';
@@ -73,7 +75,7 @@ export const fusion: Feature = {
     return { pz, ur: heroRecord(player, made) };
   }),
 
-  [ProtocolType.HERO_CHIPCOMPOSE_UP]: on(chips, ({ cid, num }, { player, show }) => {
+  [ProtocolType.HERO_CHIPCOMPOSE_UP]: on(chips, ({ cid, num }, { player, show }): ComposedHeroes => {
     const made = combine(player, cid, num, HERO).map((role) => player.addHero(role));
     show({ r: counted(made.map(({ role }) => role)) });
     return made.map((hero) => ({ rid: hero.role, urid: hero.id }));
@@ -85,7 +87,7 @@ export const fusion: Feature = {
     show(reward);
   }),
 
-  [ProtocolType.SKIN_SKINCHIPCOMPOSE_UP]: on(chips, ({ cid, num }, { player }) => {
+  [ProtocolType.SKIN_SKINCHIPCOMPOSE_UP]: on(chips, ({ cid, num }, { player }): ComposedSkins => {
     const made = Object.entries(counted(combine(player, cid, num, SKIN)));
     for (const [skin, count] of made) addCard(player, Number(skin), count);
     return made.flatMap(([skin, count]) =>

@@ -1,4 +1,5 @@
 import { BaseGemList, BaseGemSuitsList } from '#data/tables';
+import type { GemReply } from '#modules/heroes/info/HeroInfoProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { pickOne } from '#server/fight/random';
 import { readPrice, sum } from '#server/game/costs';
@@ -33,7 +34,7 @@ function gemOf(hero: HeroData) {
   return { gem: hero.gem, row };
 }
 
-function set(player: Player, hero: HeroData, gem: Gem): { gems: Gem } {
+function set(player: Player, hero: HeroData, gem: Gem): GemReply {
   hero.gem = gem;
   delete hero.rolled;
   player.touch(hero);
@@ -58,7 +59,7 @@ export const gems: Feature = {
     return set(player, hero, ty === KEEP_SUIT ? next : roll(player, suit.next_gem_id));
   }),
 
-  [ProtocolType.GEM_CONVERSION_UP]: on({ urid: id }, ({ urid }, { player }) => {
+  [ProtocolType.GEM_CONVERSION_UP]: on({ urid: id }, ({ urid }, { player }): GemReply => {
     const hero = player.hero(urid);
     const { gem, row } = gemOf(hero);
     player.pay(readPrice(row.conversion_spends));

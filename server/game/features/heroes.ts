@@ -1,5 +1,6 @@
 import { BaseFormula } from '#data/BaseFormula';
 import { BaseArtifactList, BaseItemList, BaseRoleLevelList, BaseRoleStepList } from '#data/tables';
+import type { ArtifactReply, EffectsReply, SharedReply } from '#modules/heroes/info/HeroInfoProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { ESSENCE, TIER_STONE } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
@@ -93,7 +94,7 @@ function changeFor(fed: Record<number, number>, exp: number): Record<number, num
   return change;
 }
 
-const shared = () => ({ ok: 1 });
+const shared = (): SharedReply => ({ ok: 1 });
 
 export const heroes: Feature = {
   [ProtocolType.USER_GETROLES_UP]: (_, { player }) =>
@@ -174,7 +175,7 @@ export const heroes: Feature = {
   /** Other artifacts are fed to the worn one: "id_count:id_count". */
   [ProtocolType.ARTIFACT_UPGRADE_UP]: on(
     { urid: id, artifacts: list(list(id), ':') },
-    ({ urid, artifacts }, { player }) => {
+    ({ urid, artifacts }, { player }): ArtifactReply => {
       const hero = player.hero(urid);
       const worn = BaseArtifactList.getInfo(hero.artifact ?? 0);
       need(worn?.next_artifact_id);
@@ -193,7 +194,7 @@ export const heroes: Feature = {
   ),
 
   /** What the homestead gives all heroes: nothing here. */
-  [ProtocolType.MAIN_USEREFFECTLIST_UP]: () => ({}),
+  [ProtocolType.MAIN_USEREFFECTLIST_UP]: (): EffectsReply => ({}),
 
   [ProtocolType.CHARIOT_SHOWCHARIOT_UP]: (_, { player }) => Object.values(player.data.pets ?? {}),
 

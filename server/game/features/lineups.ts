@@ -1,3 +1,4 @@
+import type { LineupReply } from '#modules/battle/lineup/replies';
 import { ProtocolType } from '#net/ProtocolType';
 import { petFor } from '#server/fight/roster';
 import type { Team } from '#server/fight/fight';
@@ -41,7 +42,7 @@ const heroesAt = ({ data }: Player, kind: number): (HeroData | undefined)[] =>
 export const combatOf = (player: Player, kind: number): number =>
   heroesAt(player, kind).reduce((sum, hero) => sum + (hero ? statsOf(player, hero).combat : 0), 0);
 
-const lineupReply = (player: Player, kind: number) => ({
+const lineupReply = (player: Player, kind: number): LineupReply => ({
   ty: kind,
   combat: combatOf(player, kind),
   pos: heroesAt(player, kind).map((hero) => hero?.id ?? 0),
@@ -87,7 +88,7 @@ export function teamOf(player: Player, kind: number, team = 0): Team {
 }
 
 export const lineups: Feature = {
-  [ProtocolType.HERO_SHOWEMBATTLE_UP]: on({ ty: id }, ({ ty }, { player }) => ({
+  [ProtocolType.HERO_SHOWEMBATTLE_UP]: on({ ty: id }, ({ ty }, { player }): LineupReply => ({
     ...lineupReply(player, ty),
     ...(ty === TRIAL && { def_r_hp: trialHealth(player) }),
   })),

@@ -1,6 +1,7 @@
 import { skinActivities } from '#content/tables/goods';
 import { type RewardMap, readReward } from '#data/PrizeParser';
 import { BaseVipMallList } from '#data/tables';
+import type { PaidPush, VideosPush } from '#modules/main/screen/pushes';
 import { ProtocolType } from '#net/ProtocolType';
 import { addCard } from '#server/game/cards';
 import { sum } from '#server/game/costs';
@@ -76,7 +77,7 @@ function grant(player: Player, order: string, { product, paid: storeOrder = '' }
   }
   player.changed.add('main');
   game.settle();
-  const told = { a: product, b: row.act_id, c: order, f: storeOrder };
+  const told: PaidPush = { a: product, b: row.act_id, c: order, f: storeOrder };
   game.push({ role: data.id }, ProtocolType.PUSH_DOPUSHGOOGLEPLAYPAY_DOWN, told);
 }
 
@@ -98,7 +99,10 @@ function confirm(player: Player, order: string): void {
 }
 
 const videosLeft = (player: Player): number => FREE_VIDEOS - (player.today.videos ?? 0);
-export const videoState = (player: Player, granted = false) => ({ a: videosLeft(player), t: Number(granted) });
+export const videoState = (player: Player, granted = false): VideosPush => ({
+  a: videosLeft(player),
+  t: Number(granted),
+});
 
 export const payments: Feature = {
   [ProtocolType.PAY_SHOW_UP]: (_, { player }) =>

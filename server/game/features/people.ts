@@ -1,4 +1,6 @@
 import { BaseAvatarList, BaseRoleList } from '#data/tables';
+import type { ThreeTeamsReply } from '#modules/battle/lineup/replies';
+import type { Friend } from '#modules/campaign/stages/world/friends';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { id, oneOf, optional, text } from '#server/game/fields';
@@ -58,7 +60,7 @@ function profile(player: Player) {
 }
 
 /** A player's three teams for the arena; who has none defends with those of the campaign. */
-function threeTeams(player: Player) {
+function threeTeams(player: Player): ThreeTeamsReply {
   const { data } = player;
   const kind = data.lineups[THREE_TEAMS] ? THREE_TEAMS : CAMPAIGN_LINEUP;
   const lineup = data.lineups[kind];
@@ -86,7 +88,7 @@ function known(player: Player, uid: number): Player {
 /** So many are named, those who are nearest. */
 const COMPANY = 10;
 
-function progress(player: Player, isTower: boolean) {
+function progress(player: Player, isTower: boolean): Friend[] {
   const placeOf = ({ data }: Player): number =>
     isTower ? BEFORE_FIRST_FLOOR + (data.tower?.passed ?? 0) + 1 : data.campaign.hook;
   const own = placeOf(player);
@@ -101,7 +103,7 @@ function progress(player: Player, isTower: boolean) {
 /** Of every hero that was ever met, those that were won, and those of the skins at hand. */
 const portraits = (player: Player): number[] => [
   ...player.data.avatars,
-  ...cardList(player).flatMap(({ skin_id }) => (BaseAvatarList.getInfo(skin_id) ? skin_id : [])),
+  ...cardList(player).flatMap(({ skin_id }) => (BaseAvatarList.getInfo(skin_id) ? Number(skin_id) : [])),
 ];
 
 export const people: Feature = {

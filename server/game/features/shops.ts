@@ -1,6 +1,7 @@
 import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseMallList, BaseMallTypeList, BaseMarketList } from '#data/tables';
+import type { MarketBuy, MarketState } from '#modules/bag/market/MarketController';
 import { ProtocolType } from '#net/ProtocolType';
 import { pickWeighted } from '#server/fight/random';
 import { readPrice, times } from '#server/game/costs';
@@ -49,7 +50,7 @@ function marketOf(player: Player) {
 /** Nobody has looked at today's shelves yet. */
 const marketNew = ({ data, day }: Player): boolean => data.market?.day !== day;
 
-function marketState(player: Player) {
+function marketState(player: Player): MarketState {
   const { shelves, refreshes } = marketOf(player);
   return {
     c: player.tomorrow,
@@ -85,19 +86,22 @@ export const shops: Feature = {
 
   [ProtocolType.MARKET_SHOWMARKET_UP]: (_, { player }) => marketState(player),
 
-  [ProtocolType.MARKET_BUYPRODUCT_UP]: on({ place_id: id, market_pid: id }, ({ place_id, market_pid }, call) => {
-    const { player, show } = call;
-    const shelf = marketOf(player).shelves[place_id - 1];
-    const row = BaseMarketList.getInfo(market_pid);
-    need(isShopOpen(player, MARKET) && row && shelf?.goods === market_pid && !shelf.bought);
-    player.pay(row.price_type === 1 ? { g: row.buy_price } : { d: row.buy_price });
-    shelf.bought = true;
-    player.did('market');
-    const reward = readReward(row.product_data) ?? {};
-    player.give(reward);
-    show(reward);
-    return { ok: 1, a: place_id };
-  }),
+  [ProtocolType.MARKET_BUYPRODUCT_UP]: on(
+    { place_id: id, market_pid: id },
+    ({ place_id, market_pid }, call): MarketBuy => {
+      const { player, show } = call;
+      const shelf = marketOf(player).shelves[place_id - 1];
+      const row = BaseMarketList.getInfo(market_pid);
+      need(isShopOpen(player, MARKET) && row && shelf?.goods === market_pid && !shelf.bought);
+      player.pay(row.price_type === 1 ? { g: row.buy_price } : { d: row.buy_price });
+      shelf.bought = true;
+      player.did('market');
+      const reward = readReward(row.product_data) ?? {};
+      player.give(reward);
+      show(reward);
+      return { ok: 1, a: place_id };
+    },
+  ),
 
   [ProtocolType.MARKET_REFRESHMARKET_UP]: (_, { player }) => {
     const market = marketOf(player);

@@ -1,3 +1,4 @@
+import type { SkinCards, SkinsReply, SkinWornReply } from '#data/HeroData';
 import { BaseRoleSkinList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import { addCard, takeOffCard } from '#server/game/cards';
@@ -15,7 +16,7 @@ const BEST_RELEASED = 4;
 const LEFT_OVER = { c: { 500001: 50 } };
 
 /** The cards at hand; a worn one counts as held too. */
-export const cardList = ({ data }: Player) => {
+export const cardList = ({ data }: Player): SkinCards => {
   const worn = Object.values(data.heroes).flatMap(({ card }) => card ?? []);
   const ids = new Set([...Object.keys(data.cards ?? {}).map(Number), ...worn]);
   return [...ids].map((skin_id) => ({
@@ -31,7 +32,7 @@ function skinOf(hero: HeroData, skin: number, type: number) {
 }
 
 export const skins: Feature = {
-  [ProtocolType.SKIN_SKINROLELISTSHOW_UP]: on({ urid: id }, ({ urid }, { player }) => {
+  [ProtocolType.SKIN_SKINROLELISTSHOW_UP]: on({ urid: id }, ({ urid }, { player }): SkinsReply => {
     const hero = player.hero(urid);
     const all = BaseRoleSkinList.GetInfoByBRoleId(roleOf(hero).b_role_id);
     const held = (skin: number) => player.data.cards?.[skin] ?? 0;
@@ -53,7 +54,7 @@ export const skins: Feature = {
       skin_id: optional(int, 0),
       is_hide: optional(oneOf(0, 1), 0),
     },
-    ({ urid, ty, skin_id, is_hide }, { player }) => {
+    ({ urid, ty, skin_id, is_hide }, { player }): SkinWornReply => {
       const hero = player.hero(urid);
       if (ty === WEAR_SKIN) {
         const row = skin_id ? skinOf(hero, skin_id, NORMAL_SKIN) : null;

@@ -1,6 +1,7 @@
 import { type StarMaterial, starMaterials } from '#data/starMaterials';
 import { BaseRoleList, BaseRoleStepList } from '#data/tables';
 import { readIds } from '#data/tables/heroes';
+import type { StarUpReply, TalentReply } from '#modules/heroes/info/HeroInfoProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { refund, TIER_STONE } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
@@ -37,7 +38,7 @@ function materials(player: Player, hero: HeroData, chosen: number[][]): HeroData
 }
 
 export const stars: Feature = {
-  [ProtocolType.HERO_UPGRADESTAR_UP]: on({ urid: id, attr: picks }, ({ urid, attr }, { player }) => {
+  [ProtocolType.HERO_UPGRADESTAR_UP]: on({ urid: id, attr: picks }, ({ urid, attr }, { player }): StarUpReply => {
     const hero = player.hero(urid);
     const { next_role_id: next, role_quality: now } = roleOf(hero);
     need(next && hero.tier >= now);
@@ -56,7 +57,7 @@ export const stars: Feature = {
 
   [ProtocolType.HERO_TALENTSKILLACTIVATE_UP]: on(
     { urid: id, skill_quality: oneOf(11, 12, 13, 14), talent_skill_id: id },
-    ({ urid, skill_quality: at, talent_skill_id: skill }, { player }) => {
+    ({ urid, skill_quality: at, talent_skill_id: skill }, { player }): TalentReply => {
       const hero = player.hero(urid);
       const { role_quality, skill_talent_passive, skill_talent_stunt } = roleOf(hero);
       const tier = at - FIRST_TALENT_STARS;

@@ -1,6 +1,8 @@
 import { FunctionType } from '#data/FunctionType';
 import type { BaseRoleInfo } from '#data/tables/heroes';
 import { BaseRoleList } from '#data/tables';
+import type { Released } from '#modules/summon/dismissal/HeroDecomposeProxy';
+import type { FreeSummons, Summoned as SummonReply, SummonLogs, Wishes } from '#modules/summon/tavern/HeroSummonProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import type { RewardMap } from '#data/PrizeParser';
 import { pickOne, pickWeighted, type Random } from '#server/fight/random';
@@ -10,6 +12,7 @@ import { id, int, list, oneOf } from '#server/game/fields';
 import { starsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
+import type { Summon } from '#ui/rewards/SummonTipMainView';
 import { needFree } from './lineups';
 
 interface Summoned {
@@ -162,7 +165,7 @@ function pay(player: Player, pull: Pull): void {
   } else player.pay(pull.price ?? {});
 }
 
-const logOf = (entries: readonly Summoned[], name: string) =>
+const logOf = (entries: readonly Summoned[], name: string): Summon[] =>
   entries.map(({ role, at, kind }) => ({
     a: ['normal', 'advanced', 'friendship'].indexOf(kind) + 1,
     b: role,
@@ -173,12 +176,12 @@ const logOf = (entries: readonly Summoned[], name: string) =>
 export const summons: Feature = {
   redPoints: { [FunctionType.TAVERN]: summonFree },
 
-  [ProtocolType.HERO_SHOWSUMMON_UP]: (_, { player }) => {
+  [ProtocolType.HERO_SHOWSUMMON_UP]: (_, { player }): FreeSummons => {
     const { freeNormal, freeAdvanced } = summonsOf(player);
     return { a: freeNormal, b: freeAdvanced };
   },
 
-  [ProtocolType.HERO_SUMMONROLE_UP]: on({ ty: id }, ({ ty }, { player }) => {
+  [ProtocolType.HERO_SUMMONROLE_UP]: on({ ty: id }, ({ ty }, { player }): SummonReply => {
     const pull = pulls[ty];
     need(pull);
     pay(player, pull);
@@ -197,22 +200,25 @@ export const summons: Feature = {
     return { ty, roles: heroes.map((hero) => ({ rid: hero.role, urid: hero.id })), evaluate_state: 0 };
   }),
 
-  [ProtocolType.HERO_DECOMPOSEROLE_UP]: on({ pv: oneOf(1, 2), urids: list(id) }, ({ pv, urids }, { player }) => {
-    const heroes = [...new Set(urids)].map((one) => player.hero(one));
-    need(heroes.length > 0 && heroes.length <= 10 && heroes.every((hero) => starsOf(hero) <= 5));
-    needFree(player, heroes);
-    const pz = refund(heroes, true);
-    if (pv === 2) {
-      need(Object.keys(player.data.heroes).length > heroes.length, 'lastHero');
-      player.removeHeroes(heroes);
-      player.did('release', heroes.length);
-      player.give(pz);
-    }
-    return { pv, pz };
-  }),
+  [ProtocolType.HERO_DECOMPOSEROLE_UP]: on(
+    { pv: oneOf(1, 2), urids: list(id) },
+    ({ pv, urids }, { player }): Released => {
+      const heroes = [...new Set(urids)].map((one) => player.hero(one));
+      need(heroes.length > 0 && heroes.length <= 10 && heroes.every((hero) => starsOf(hero) <= 5));
+      needFree(player, heroes);
+      const pz = refund(heroes, true);
+      if (pv === 2) {
+        need(Object.keys(player.data.heroes).length > heroes.length, 'lastHero');
+        player.removeHeroes(heroes);
+        player.did('release', heroes.length);
+        player.give(pz);
+      }
+      return { pv, pz };
+    },
+  ),
 
   /** What others in this world have summoned, and what this player has. */
-  [ProtocolType.HERO_SUMMONLOG_UP]: (_, { player, game }) => ({
+  [ProtocolType.HERO_SUMMONLOG_UP]: (_, { player, game }): SummonLogs => ({
     b: logOf(summonsOf(player).log, player.data.nickname),
     a: game
       .people(player.data.world)
@@ -232,7 +238,7 @@ export const summons: Feature = {
     player.data.wishes = wishes;
   }),
 
-  [ProtocolType.HERO_SHOWWISH_UP]: (_, { player }) => ({
+  [ProtocolType.HERO_SHOWWISH_UP]: (_, { player }): Wishes => ({
     a: player.data.wishes ?? [],
     b: summonsOf(player).wishing ?? 0,
   }),

@@ -2,13 +2,12 @@ import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseLastTowerList, BaseLastTowerPrizesList, BaseSceneList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
-import { type Battle, sceneReward, sceneTeam } from '#server/game/battles';
+import { type Asked, type Battle, sceneReward, stageBattle } from '#server/game/battles';
 import { type Call, type Feature, on } from '#server/game/feature';
 import { amount, id, oneOf } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { needOpen } from '#server/game/unlocks';
-import type { Asked } from './fights';
 
 interface Passed {
   role: number;
@@ -63,29 +62,23 @@ const firstOn = ({ game, data }: Player, scene: number) =>
     return other ? [{ b: other.nickname, c: other.level, d: other.avatar, f: at, g: rank + 1 }] : [];
   });
 
-export function towerBattle({ fsid }: Asked, { player }: Call): Battle {
+function towerBattle({ fsid }: Asked, { player }: Call): Battle {
   needOpen(player, FunctionType.TOWER);
   const tower = towerOf(player);
   const floor = fsid - BEFORE_FIRST_FLOOR;
   need(floor === tower.passed + 1 && tower.keys > 0);
-  return {
-    lineup: LINEUP,
-    enemy: sceneTeam(fsid),
-    scene: fsid,
-    inked: true,
-    finish({ won }) {
-      const is_last = BaseSceneList.getInfo(fsid + 1) ? 0 : 1;
-      if (!won) {
-        tower.keys -= 1;
-        return { is_last };
-      }
-      tower.passed = floor;
-      remember(player, floor);
-      const prizes = sceneReward(fsid);
-      player.give(prizes);
-      return { is_last, prizes };
-    },
-  };
+  return stageBattle(LINEUP, fsid, ({ won }) => {
+    const is_last = BaseSceneList.getInfo(fsid + 1) ? 0 : 1;
+    if (!won) {
+      tower.keys -= 1;
+      return { is_last };
+    }
+    tower.passed = floor;
+    remember(player, floor);
+    const prizes = sceneReward(fsid);
+    player.give(prizes);
+    return { is_last, prizes };
+  });
 }
 
 const floorPrizes = (player: Player) => {
@@ -109,6 +102,8 @@ const towerDue = (player: Player): boolean => floorPrizes(player).some(({ b }) =
 const kind = oneOf(0, 1);
 
 export const tower: Feature = {
+  fights: { 4: towerBattle },
+
   redPoints: { [FunctionType.TOWER]: towerDue },
 
   [ProtocolType.TOWER_SHOW_UP]: (_, { player }) => {

@@ -2,10 +2,12 @@ import { BaseFormula } from '#data/BaseFormula';
 import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseBraveCopyPrizeList } from '#data/tables';
+import type { Gate } from '#modules/battle/lineup/replies';
+import type { PeriodPush } from '#modules/main/screen/pushes';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Outcome, Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
-import { type Battle, monsterTeam } from '#server/game/battles';
+import { type Asked, type Battle, monsterTeam } from '#server/game/battles';
 import { bestCombat } from '#server/game/bestTeam';
 import { seasonOf } from '#server/game/calendar/seasons';
 import { sum } from '#server/game/costs';
@@ -16,7 +18,6 @@ import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { HERO_LEVEL, type Rival, trialOf } from '#server/game/trialRound';
 import { isOpen, needOpen } from '#server/game/unlocks';
-import type { Asked } from './fights';
 import { CAMPAIGN_LINEUP, teamOf } from './lineups';
 
 const GATES = 15;
@@ -27,7 +28,7 @@ const HIGHEST_LEVEL = 300;
 
 const gate = oneOf(...Array.from({ length: GATES }, (_, at) => at + 1));
 
-export const trialState = (player: Player) => ({
+export const trialState = (player: Player): PeriodPush => ({
   a: FunctionType.BRAVEEVENT,
   b: seasonOf(player, 'trial').end,
   c: Number(isOpen(player, FunctionType.BRAVEEVENT) && trialOf(player).passed < GATES),
@@ -86,7 +87,7 @@ function heroesOf(player: Player, rival: Rival) {
   });
 }
 
-function detail(player: Player, at: number) {
+function detail(player: Player, at: number): Gate {
   const rival = rivalAt(player, at);
   const { nickname, level, avatar } = personOf(player, rival).data;
   return {
@@ -121,7 +122,7 @@ const leftAfter = ({ report, health }: Outcome): Map<number, number> =>
     }),
   );
 
-export function trialBattle({ checkpoint_id: at }: Asked, { player }: Call): Battle {
+function trialBattle({ checkpoint_id: at }: Asked, { player }: Call): Battle {
   const trial = trialOf(player);
   needOpen(player, FunctionType.BRAVEEVENT);
   need(at === trial.passed + 1 && at <= GATES);
@@ -162,6 +163,8 @@ function chests(player: Player) {
 
 /** Fifteen rivals one after the other, with wounds that stay until the next trial. */
 export const trial: Feature = {
+  fights: { 5: trialBattle },
+
   [ProtocolType.BRAVECOPY_SHOW_UP]: (_, { player }) => {
     const { passed } = trialOf(player);
     const { start, end } = seasonOf(player, 'trial');

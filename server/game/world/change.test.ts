@@ -2,6 +2,7 @@ import { expect, it, onTestFinished, vi } from 'vitest';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { answers } from '#server/game/features';
 import type { Answer } from '#server/game/feature';
+import { need } from '#server/game/Refusal';
 import { testGame } from '#server/game/testPlayer';
 
 /** Lets a request do something else for one test. */
@@ -31,4 +32,18 @@ it('saves and tells whoever was changed by another, and nobody else', () => {
   expect(other.last(P.USER_BAG_DOWN).p).toContainEqual([5, 1]);
   expect([other.last(P.PUSH_DOPUSHCHAT_DOWN), away.last(P.PUSH_DOPUSHCHAT_DOWN)]).toEqual(['hi', undefined]);
   expect(store.get(`roles/${gone}`)?.gold).toBe(509);
+});
+
+it('saves what a request has changed before it failed, as the client was told', () => {
+  const { game, join, store } = testGame();
+  const player = join().login();
+  const { id } = player.role.data;
+  game.settle();
+  const saved = vi.spyOn(store, 'set');
+  answerWith(P.USER_PING_UP, (_, call) => {
+    call.player.give({ d: 7 });
+    need(false);
+  });
+  expect(player.exchange(P.USER_PING_UP).map(({ m }) => m)).toEqual([P.PUSH_DOPUSHMAINBASE_DOWN, P.USER_PING_DOWN]);
+  expect(saved.mock.calls.map(([name]) => name)).toEqual([`roles/${id}`]);
 });

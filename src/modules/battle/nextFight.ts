@@ -26,9 +26,10 @@ function announce(report: BattleReport | null): void {
 
 /** Fights again with the line-up that is kept: the same dungeon stage, or the tower's next floor. */
 export function fightNext(battle: number, report: BattleReport): void {
+  if (inFlight.has(ProtocolType.SCENE_FIGHT_UP)) return;
   const { next, scene, mayEscape, request } = fightKind(battle);
   const data = next?.data(report);
-  if (!data || inFlight.has(ProtocolType.SCENE_FIGHT_UP)) return;
+  if (!data) return;
   if (mayEscape) {
     const enemy = enemiesOfScene(scene?.(data) ?? 0).reduce((sum, { combat }) => sum + combat, 0);
     rollEscape(GlobalData.selfCombat, enemy, BattleUtils.isSaodang);

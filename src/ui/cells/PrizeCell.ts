@@ -4,6 +4,7 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
+import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
@@ -110,7 +111,7 @@ export class PrizeCell extends RewardCell {
     if (hope1 && hopetxt) {
       hope1.visible = hopetxt.visible = isHope;
       hope1.source = isHope ? 'ajiuguan_flag' : '';
-      hopetxt.text = isHope ? BaseMessagesList.getMessage(23164) : '';
+      hopetxt.text = isHope ? BaseMessagesList.getMessage(words.wish23164) : '';
     }
     drawPrize(this, vo);
     this.numTxt.text = App.MathUtils.numberStr(vo.num || 0);

@@ -9,4 +9,6 @@ import './HerosComposeCell';
 import './HeroSkillCell';
 import './PrizeCell';
 import './PrizeOnlineCell';
+import './PrizeRow';
+import '#ui/kit/Nothing';
 import './SummonCell';

@@ -1,3 +1,7 @@
+import { App } from '#core/App';
+import { LayerManager } from '#core/LayerManager';
+import type { PrizeRow } from '#ui/cells/PrizeRow';
+import { onLayers, present } from '#ui/previewData';
 import { Button, ToggleButton } from '#engine/Button';
 import { Collection } from '#engine/Collection';
 import { Component } from '#engine/Component';
@@ -10,9 +14,12 @@ import type { Node } from '#engine/Node';
 import { ProgressBar, Slider } from '#engine/ProgressBar';
 import { Scroller } from '#engine/Scroller';
 import { theme } from '#engine/theme';
-import { group, image, label, skin } from '#engine/parts';
-import { bar, rowFrame, windowFrame } from './pieces';
+import { group, image, label, list, skin } from '#engine/parts';
+import { nothing, prizeRow } from '#ui/parts';
+import { fillList } from './fillList';
+import { bar, currency, rowFrame, windowFrame } from './pieces';
 import { text } from './text';
+import { windowSkin } from './windowSkin';
 
 const set = <T extends Node>(node: T, values: Partial<T>): T => Object.assign(node, values);
 
@@ -81,6 +88,13 @@ theme.add([
     label('countTxt', { ...text.good, right: 20, top: 13 }),
     group('', { right: 16, bottom: 6 }, [bar('barPro', { width: 180 }, 'gold')]),
   ]),
+  windowSkin('GalleryPiecesSkin', { width: 580, height: 620, titleMsg: 21100 }, [
+    prizeRow('prizeC', { x: 44, y: 80, columns: 6 }),
+    currency('iconImg', 'priceTxt', 'diamond', { x: 54, y: 190 }),
+    bar('expBar', { x: 230, y: 196, width: 300 }, 'gold'),
+    list('list', { x: 44, y: 250, width: 492, height: 100 }),
+    nothing('nothing', { centerX: 0, top: 320 }),
+  ]),
   skin('GalleryWindowSkin', { width: 580, height: 700 }, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
     image('', { source: 'tab_rail', left: 24, right: 24, top: 108 }),
@@ -128,4 +142,20 @@ function windowWithTabs(): Node {
   return view;
 }
 
-export const previews = { Gallery: gallery, GalleryWindow: windowWithTabs };
+/** What `windowSkin`, `ui/parts` and `pieces` give. */
+function pieces(): void {
+  const view = present(LayerManager.UI_Popup, new Component('GalleryPiecesSkin')) as Component & {
+    prizeC: PrizeRow;
+    priceTxt: Label;
+    expBar: ProgressBar;
+    list: List;
+    nothing: Node;
+  };
+  view.height = App.StageUtils.getMaxHeight();
+  view.prizeC.rewards = { d: 50, g: 12_000, p: { 2: 10 }, i: { 40: 1 }, c: { 502: 30 }, r: { 502: 1 } };
+  view.priceTxt.text = '4200';
+  view.expBar.value = 64;
+  fillList(view.list, [], view.nothing);
+}
+
+export const previews = { Gallery: gallery, GalleryWindow: windowWithTabs, GalleryPieces: onLayers(pieces) };

@@ -34,7 +34,7 @@ export function windowFrame<const T extends string, const C extends string>(
 
 /** Darkens what lies behind a window and takes the touches there. It is larger than any screen. */
 export const dimmer = <const Id extends string>(id: Id): PartOf<Id, 'rect'> =>
-  rect(id, { left: -400, right: -400, top: -700, bottom: -700, fillColor: 0x160c26, fillAlpha: 0.68 });
+  rect(id, { left: -400, right: -400, top: -700, bottom: -700, fillColor: 0x160c26, alpha: 0.68 });
 
 /** A currency with its icon at the left end of a dark capsule. */
 export const currency = <const Icon extends string, const Value extends string>(

@@ -1,13 +1,10 @@
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
-import { PrizeParser } from '#data/PrizeParser';
 import { BaseNewBossRankGprizeList, BaseNewBossRankPrizeList } from '#data/tables';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
-import { GlobalData } from '#core/GlobalData';
 import { TipWindow } from '#ui/tips/TipWindow';
 import type { ActBossRewardsItemSkin, ActBossRewardsSkin } from './BossSkins';
-import { layPrizes } from './prizeCells';
 import { makeTabs } from '#ui/makeTabs';
 
 type Band = ReturnType<typeof BaseNewBossRankPrizeList.GetList>[number];
@@ -23,10 +20,7 @@ export class ActBossRewardsItem extends Component {
     this.rankTxt.visible = !hasMedal;
     if (hasMedal) this.rankImg.source = `base-rank${auto_id}`;
     else this.rankTxt.text = rank_min === rank_max ? String(auto_id) : `${rank_min}-${rank_max}`;
-    layPrizes(this.prizeC, PrizeParser.parse(prizes));
-  }
-  dispose(): void {
-    GlobalData.cacheGroupChildren(this.prizeC);
+    this.prizeC.rewards = prizes;
   }
 }
 
@@ -55,7 +49,7 @@ export class ActBossRewardsView extends TipWindow {
     for (const row of rows) this.rewardC.addChild(new ActBossRewardsItem(row));
   }
   private empty(): void {
-    GlobalData.removeGroupChildren(this.rewardC);
+    this.rewardC.removeChildren();
   }
   override close(): void {
     super.close();

@@ -6,6 +6,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseNewCorpseBossList, BaseRoleList } from '#data/tables';
+import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Parts } from '#engine/parts';
 import type { BaseActBossVo } from '#ui/tips/records';
@@ -59,7 +60,7 @@ export class BaseActBossPrizePreView extends TipWindow {
   }
   override open(vo: BaseActBossVo): void {
     super.open();
-    this.win.setTitle = LangUtil.substitute(BaseMessagesList.getMessage(201176), ['']);
+    this.win.setTitle = LangUtil.substitute(BaseMessagesList.getMessage(words.bossRewards201176), ['']);
     if (vo) this.dataUpdate(vo);
   }
 

@@ -1,6 +1,8 @@
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { win } from '#core/parts';
+import * as words from '#data/words';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 import { popUp } from '#ui/tips/pieces';
 
 const screen = { width: 640, height: 1136 };
@@ -11,7 +13,7 @@ export const ActBossRewardsSkin = skin(
   'ActBossRewardsSkin',
   screen,
   popUp(580, 760, [
-    win('win', { ...whole, titleMsg: 20082 }),
+    win('win', { ...whole, titleMsg: words.rankingRewards20082 }),
     group('typeGroup', { centerX: 0, top: 64, layout: { kind: 'horizontal', gap: 8 } }, [
       button('', tab),
       button('', tab),
@@ -26,7 +28,7 @@ export const ActBossRewardsItemSkin = skin('ActBossRewardsItemSkin', { width: 50
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
   image('rankImg', { x: 20, y: 18, width: 64, height: 64 }),
   label('rankTxt', { ...text.heading, x: 8, y: 36, width: 88, align: 'center', fit: true }),
-  group('prizeC', { x: 108, y: 12 }),
+  prizeRow('prizeC', { x: 108, y: 12 }),
 ]);
 
 const beaten = (right: number, top: number) =>
@@ -40,7 +42,7 @@ const beaten = (right: number, top: number) =>
       centerY: 0,
       align: 'center',
       fit: true,
-      msg: 190214,
+      msg: words.beaten190214,
     }),
   ]);
 
@@ -51,7 +53,7 @@ export const BaseActBossPrizePreSkin = skin(
     win('win', whole),
     group('curPrizeItemGp', { left: 36, right: 36, top: 64, height: 146 }, [
       image('', { source: 'panel_sunk', ...whole }),
-      label('curTitle', { ...text.row, x: 18, y: 12, width: 280, fit: true, msg: 23483 }),
+      label('curTitle', { ...text.row, x: 18, y: 12, width: 280, fit: true, msg: words.thisLevelsRewards23483 }),
       label('bossName', { ...text.number, size: 24, x: 310, y: 10, width: 60 }),
       group('cellGp', { x: 18, y: 52 }),
       beaten(10, 8),

@@ -1,14 +1,12 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, peerOf } from '#core/classes';
-import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseGameCheckpointList } from '#data/tables';
-import { after, cancel } from '#engine/clock';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
-import { labelPrize, layPrizes } from './prizeCells';
+import { PopUp } from '#ui/PopUp';
 import type { CommonPrizeBoxSkin } from './RewardSkins';
 
 export interface CommonPrizeBoxView extends Parts<typeof CommonPrizeBoxSkin> {}
@@ -22,21 +20,15 @@ const puzzles = [
 const MOST = 4;
 
 /** The campaign's chest: what is in it, and where its keys are. */
-export class CommonPrizeBoxView extends BaseEuiView {
-  private isReady = false;
-
+export class CommonPrizeBoxView extends PopUp {
+  protected readonly skinFile = 'CommonPrizeBoxSkin';
   override initUI(): void {
     super.initUI();
-    this.skinName = 'CommonPrizeBoxSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
-    this.setMaskBg(this.bgImg);
     this.rows.forEach(({ title, button }, at) => {
       const { stage, checkpoint } = puzzles[at] as (typeof puzzles)[number];
-      title.text = `${stage}${BaseMessagesList.getMessage(23370)}`;
-      this.onTap(button, () => this.play(checkpoint), 500);
+      title.text = `${stage}${BaseMessagesList.getMessage(words.pinPuzzle23370)}`;
+      this.whenReady(button, () => this.play(checkpoint), 500);
     });
-    this.prizeC.visible = false;
-    this.onTap(this.bgImg, () => this.isReady && this.leave());
   }
 
   private get rows() {
@@ -54,44 +46,24 @@ export class CommonPrizeBoxView extends BaseEuiView {
 
   override open([prizes]: [PrizeVo[] | string]): void {
     super.open();
-    this.whileOpen.run();
-    this.setCenter();
-    this.titleTxt.msg = 190529;
+    this.titleTxt.msg = words.pinPuzzleChest190529;
     this.rows.forEach(({ done, button }, at) => {
       const { checkpoint } = puzzles[at] as (typeof puzzles)[number];
       const isDone = App.BagData.getGameState(checkpoint) === 1;
       done.visible = isDone;
-      button.msg = 20211;
+      button.msg = words.get20211;
       button.enabled = !isDone && this.isOpen(checkpoint);
     });
-    GlobalData.cacheGroupChildren(this.prizeC);
     const list = Array.isArray(prizes) ? prizes : PrizeParser.parse(prizes);
-    this.prizeC.visible = list.length > 0 && list.length <= MOST;
-    if (this.prizeC.visible)
-      layPrizes(this.prizeC, list, { scale: 1, pitch: 122 }).forEach((cell, at) =>
-        labelPrize(cell, list[at] as PrizeVo),
-      );
-    this.isReady = false;
-    this.playOpenViewTween(this.group, () => {
-      const delay = after(200, () => (this.isReady = true));
-      this.whileOpen.add(() => cancel(delay));
-    });
+    this.prizeC.rewards = list.length <= MOST ? list : [];
+  }
+  /** A tap that was meant for what lay there before must not close it. */
+  protected override grow(done: () => void): void {
+    super.grow(() => this.later(200, done));
   }
 
-  private leave(then?: () => void): void {
-    this.isReady = false;
-    this.playCloseViewTween(this.group, () => {
-      App.ViewManager.closeView(this);
-      then?.();
-    });
-  }
   private play(checkpoint: number): void {
     if (this.isOpen(checkpoint)) this.leave(() => App.ControllerManager.open('HeroGameController', [checkpoint, true]));
-  }
-
-  override close(): void {
-    super.close();
-    GlobalData.cacheGroupChildren(this.prizeC);
   }
 }
 defineClass('CommonPrizeBoxView', CommonPrizeBoxView);

@@ -11,6 +11,7 @@ import { LangType } from '#data/LangType';
 import { BaseEffectList, BaseRoleList, BaseRoleSkinList, BaseVipMallList } from '#data/tables';
 import { percentOf } from '#data/tables/effects';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
@@ -134,10 +135,10 @@ export class HeroSkinTipView extends TipWindow {
     const unlock = Number(row.unlock_quality);
     if (unlock === 10 || unlock === 6) {
       this.kindTxt.text = inBrackets(unlock === 10 ? 302487 : 302810);
-      this.hintTxt.msg = 302811;
+      this.hintTxt.msg = words.youGetThisLook302811;
     } else if (unlock === 0) {
       this.kindTxt.visible = false;
-      this.hintTxt.msg = 302812;
+      this.hintTxt.msg = words.theLookThisHero302812;
     }
   }
 
@@ -229,12 +230,12 @@ export class HeroSkinTipView extends TipWindow {
   private decompose(): void {
     const { equipped, num, skin_id } = this.card;
     if (equipped) {
-      say(366005);
+      say(words.takeOffTheSkin366005);
       return;
     }
     if (num < 1) return;
     if (Number(BaseRoleSkinList.getInfo(skin_id)?.skin_quality) > 4) {
-      say(366006);
+      say(words.legendSkinsCantBe366006);
       return;
     }
     const yes = (): void => {
@@ -254,7 +255,7 @@ export class HeroSkinTipView extends TipWindow {
   private putOn(): void {
     const { num, urid, skin_id } = this.card;
     if (num <= 0) {
-      say(366009);
+      say(words.youDontHaveThis366009);
       return;
     }
     App.HeroData.EquipSkinReq(Number(urid), skin_id);

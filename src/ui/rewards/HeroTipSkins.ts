@@ -1,5 +1,6 @@
 import { button, group, image, label, list, scroller, skin, toggle } from '#engine/parts';
 import { win } from '#core/parts';
+import * as words from '#data/words';
 import { text } from '#ui/kit/text';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { closeHint, popUp } from '#ui/tips/pieces';
@@ -36,11 +37,11 @@ export const HeroSkinTipSkin = skin(
     group('btnGroup', { centerX: 0, y: 640, height: 72, layout: { kind: 'horizontal', gap: 14, align: 'center' } }, [
       iconButton('showBtn', 'sign_eye', { width: 58, height: 58, alpha: 0.6 }),
       iconButton('hideBtn', 'sign_eye', { width: 58, height: 58 }),
-      button('decomposeBtn', { skinName: 'ButtonRedMSkin', msg: 20033 }),
-      button('unEquipBtn', { skinName: 'ButtonBlueMSkin', msg: 20007 }),
-      button('equipBtn', { skinName: 'ButtonGreenMSkin', msg: 23229 }),
+      button('decomposeBtn', { skinName: 'ButtonRedMSkin', msg: words.release20033 }),
+      button('unEquipBtn', { skinName: 'ButtonBlueMSkin', msg: words.takeOff20007 }),
+      button('equipBtn', { skinName: 'ButtonGreenMSkin', msg: words.equip23229 }),
       button('buyBtn', { skinName: 'ButtonGoldMSkin' }),
-      button('linkBtn', { skinName: 'ButtonPurpleMSkin', msg: 366077 }),
+      button('linkBtn', { skinName: 'ButtonPurpleMSkin', msg: words.getThisSkin366077 }),
     ]),
     label('floatTxt0', { ...float, y: 300 }),
     label('floatTxt1', { ...float, y: 340 }),
@@ -56,7 +57,7 @@ export const HeroAdvancedHelpSkin = skin(
   'HeroAdvancedHelpSkin',
   screen,
   popUp(620, 820, [
-    win('win', { ...whole, titleMsg: 23453 }),
+    win('win', { ...whole, titleMsg: words.starUpGuide23453 }),
     image('', { source: 'panel_plum', left: 30, right: 30, top: 64, height: 46 }),
     column(23454, 36, 94),
     column(23455, 146, 94),
@@ -94,7 +95,7 @@ export const PetShortInfoSkin = skin(
     image('', { source: 'glow', x: 44, y: 62, width: 230, height: 220 }),
     image('petImg', { x: 76, y: 88, width: 168, height: 168 }),
     label('levelTxt', { ...text.heading, x: 290, y: 80, width: 200 }),
-    label('', { ...text.quiet, x: 290, y: 122, width: 60, fit: true, msg: 25019 }),
+    label('', { ...text.quiet, x: 290, y: 122, width: 60, fit: true, msg: words.tier25019 }),
     group('qualityG', { x: 352, y: 116, layout: { kind: 'horizontal', gap: 2 } }, [
       toggle('qualityTog1', mark),
       toggle('qualityTog2', mark),
@@ -105,7 +106,7 @@ export const PetShortInfoSkin = skin(
     label('healthTxt', { ...text.number, size: 24, x: 344, y: 172, width: 140 }),
     image('', { source: 'attr_attack', x: 288, y: 218 }),
     label('attackTxt', { ...text.number, size: 24, x: 344, y: 226, width: 140 }),
-    label('ts_descTxt', { ...text.body, x: 44, y: 298, width: 452, align: 'center', msg: 190240 }),
+    label('ts_descTxt', { ...text.body, x: 44, y: 298, width: 452, align: 'center', msg: words.everyPetYouOwn190240 }),
     image('', { source: 'panel_sunk', left: 34, right: 34, y: 400, height: 126 }),
     group('skillGroup', { centerX: 0, y: 421, layout: { kind: 'horizontal', gap: 22 } }),
     closeHint(),

@@ -9,6 +9,7 @@ import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { BaseFuncsTriggersList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { after } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { RiseView } from './RiseView';
@@ -65,7 +66,7 @@ export class LevelupView extends RiseView {
       if (!row) return;
       icon.source = `level_f${row.func_id}`;
       name.msg = row.func_name;
-      hint.text = LangUtil.substitute(BaseMessagesList.getMessage(23271), [row.func_level]);
+      hint.text = LangUtil.substitute(BaseMessagesList.getMessage(words.opensAtLv23271), [row.func_level]);
     });
     this.leftGroup.x = next[1] ? 0 : 130;
     this.lrGroupBg.visible = Boolean(next[0]);

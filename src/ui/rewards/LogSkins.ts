@@ -1,5 +1,6 @@
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { win } from '#core/parts';
+import * as words from '#data/words';
 import { text } from '#ui/kit/text';
 import { closeHint, popUp } from '#ui/tips/pieces';
 
@@ -14,7 +15,15 @@ export const SummonTipMainSkin = skin(
   popUp(580, 640, [
     image('', { source: 'frame_window_dark', left: 0, right: 0, top: 0, bottom: -8 }),
     image('', { source: 'ribbon_blue_m', centerX: 0, top: -36 }),
-    label('', { ...text.title, outlineColor: '#184680', centerX: 0, top: -14, width: 290, fit: true, msg: 21012 }),
+    label('', {
+      ...text.title,
+      outlineColor: '#184680',
+      centerX: 0,
+      top: -14,
+      width: 290,
+      fit: true,
+      msg: words.rewardLog21012,
+    }),
     group('typeGroup', { centerX: 0, top: 64, layout: { kind: 'horizontal', gap: 8 } }, [
       button('', tab),
       button('', tab),
@@ -49,13 +58,13 @@ export const VipFreePrizePreSkin = skin(
   'VipFreePrizePreSkin',
   screen,
   popUp(580, 760, [
-    win('win', { ...whole, titleMsg: 21427 }),
-    label('ts_curVipLabel', { ...text.row, x: 44, y: 78, width: 200, fit: true, msg: 190161 }),
+    win('win', { ...whole, titleMsg: words.rewardPreview21427 }),
+    label('ts_curVipLabel', { ...text.row, x: 44, y: 78, width: 200, fit: true, msg: words.yourVipLevel190161 }),
     group('vipGroup', { x: 250, y: 62, width: 120, height: 60 }, [
       image('currVipBg', {}),
       label('currVipTxt', { ...text.count, x: 66, y: 18 }),
     ]),
-    label('ts_infoTxt', { ...text.body, x: 44, y: 132, width: 492, msg: 190116 }),
+    label('ts_infoTxt', { ...text.body, x: 44, y: 132, width: 492, msg: words.everyVipLevelHas190116 }),
     scroller('cellScroller1', { left: 36, right: 36, top: 196, bottom: 40 }, [
       list('cellList1', { layout: { kind: 'vertical', gap: 14 } }),
     ]),

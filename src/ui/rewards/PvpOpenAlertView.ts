@@ -6,6 +6,7 @@ import { FunctionType } from '#data/FunctionType';
 import { LangType } from '#data/LangType';
 import { PrizeParser, type RewardMap } from '#data/PrizeParser';
 import { BasePvpBossList } from '#data/tables';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { PvpOpenAlertVo } from '#ui/tips/records';
 import { TipWindow } from '#ui/tips/TipWindow';
@@ -151,7 +152,7 @@ export class PvpOpenAlertView extends TipWindow {
     this.ts_descTxt0.visible = this.ts_descTxt1.visible = true;
     this.ts_descTxt0.runs = parse(`${moment(opens)} ~ ${moment(closes)}`);
     if (this.type === WORLD_BOSS) this.ts_descTxt1.runs = parse(BaseMessagesList.getRichTextId(368178));
-    else this.ts_descTxt1.msg = 368170;
+    else this.ts_descTxt1.msg = words.fightYourWayUp368170;
     this.ts_descTxt2.visible = about > 0;
     if (about) this.ts_descTxt2.msg = about;
   }

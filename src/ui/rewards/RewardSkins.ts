@@ -1,7 +1,9 @@
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import type { Part, PartOf } from '#engine/skin';
 import { win } from '#core/parts';
+import * as words from '#data/words';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 import { closeHint, popUp } from '#ui/tips/pieces';
 
 const screen = { width: 640, height: 1136 };
@@ -16,7 +18,7 @@ export const CommonPrizeSkin = skin(
     image('', { source: 'glow', centerX: 0, top: 40, width: 460, height: 260, alpha: 0.7, takesTouch: false }),
     group('prizeC', { centerX: 0, top: 114 }),
     scroller('cellScroller1', { left: 37, right: 37, top: 72, bottom: 132 }, [group('cellList1', { x: 0, y: 0 })]),
-    button('confirmBtn', { skinName: 'ButtonGreenLSkin', msg: 190208, centerX: 0, bottom: 36, width: 240 }),
+    button('confirmBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok190208, centerX: 0, bottom: 36, width: 240 }),
   ]),
 );
 
@@ -46,7 +48,7 @@ export const CommonPrizeBoxSkin = skin(
     image('', { source: 'ribbon_gold_m', centerX: 0, top: -36 }),
     label('titleTxt', { ...text.title, outlineColor: '#8a4310', centerX: 0, top: -14, width: 290, fit: true }),
     image('', { source: 'panel_sunk', left: 34, right: 34, top: 64, height: 152 }),
-    group('prizeC', { centerX: 0, top: 86 }),
+    prizeRow('prizeC', { centerX: 0, top: 86, size: 1, gap: 14 }),
     row('goupTitleTxt1', 'compImg1', 'goBtn1', 236),
     row('goupTitleTxt2', 'compImg2', 'goBtn2', 326),
     row('goupTitleTxt3', 'compImg3', 'goBtn3', 416),

@@ -49,8 +49,8 @@ export const VipUpSkin = skin('VipUpSkin', screen, [
 ]);
 
 export const FunctionSkin = skin('FunctionSkin', screen, [
-  rect('bgImg', backdrop),
-  group('contentGroup', { width: 530, height: 560, centerX: 0, centerY: 0 }, [
+  rect('bgImg', { ...backdrop, fillAlpha: 0.85 }),
+  group('group', { width: 530, height: 560, centerX: 0, centerY: 0 }, [
     image('', { source: 'glow', x: -35, y: -80, width: 600, height: 480 }),
     group('buildingC', { x: 265, y: 250, takesTouch: false }),
     image('', { source: 'ribbon_gold_m', centerX: 0, y: -90 }),

@@ -14,7 +14,8 @@ import { makeTabs } from '#ui/makeTabs';
 
 export interface SummonTipMainView extends Parts<typeof SummonTipMainSkin> {}
 
-interface Summon {
+/** A hero whom somebody has met. */
+export interface Summon {
   /** How. */
   a: number;
   /** Whom. */

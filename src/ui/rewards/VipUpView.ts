@@ -5,6 +5,7 @@ import { LayerManager } from '#core/LayerManager';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseVipList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { RiseView } from './RiseView';
 import type { VipUpSkin } from './RiseSkins';
@@ -29,7 +30,7 @@ export class VipUpView extends RiseView {
     this.whileOpen.run();
     App.SoundManager.playEffect('common_17_mp3');
     this.setCenter();
-    this.zuanshiTxt.msg = 21529;
+    this.zuanshiTxt.msg = words.newPerks21529;
     this.takesTouch = this.canLeave = true;
     const row = BaseVipList.getInfo(level);
     if (!row) return;

@@ -1,6 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
-import type { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import type { HelpTipVo } from '#core/records';
@@ -10,30 +8,30 @@ import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { QudaoCons } from '#platform/QudaoCons';
 import { wrapText } from '#ui/wrapText';
+import type { BaseTipController } from './BaseTipController';
 import type { BaseTipMainSkin } from './TipSkins';
+import { SmallTipWindow } from './TipWindow';
 
 /** Titles of logs, whose callers write markup without saying so. */
 const LOGS = [21012, 190020];
 
 export interface BaseTipMainView extends Parts<typeof BaseTipMainSkin> {}
 /** The rules of a feature, or a log: a title and a text of any length. */
-export class BaseTipMainView extends BaseEuiView {
-  constructor(controller: BaseController, layer: Group) {
+export class BaseTipMainView extends SmallTipWindow {
+  protected readonly skinFile = 'BaseTipMainSkin';
+
+  constructor(controller: BaseTipController, layer: Group) {
     super(controller, layer, true);
   }
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'BaseTipMainSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     wrapText(this.contentTxt);
     const isUsual = ['zh_CN', 'zh_TW', 'en'].includes(GlobalData.LANGUAGE);
     if (QudaoCons.isIosQudao(GlobalData.quDao) && !isUsual) this.contentTxt.size = 24;
   }
 
   override open({ title, content, isHtmlText }: HelpTipVo): void {
-    super.open();
-    this.setCenter();
     this.titleTxt.text = title;
     const isLog = LOGS.some((id) => title === BaseMessagesList.getMessage(id));
     if (isHtmlText || isLog) this.contentTxt.runs = BaseMessagesList.getParser(content);
@@ -41,17 +39,12 @@ export class BaseTipMainView extends BaseEuiView {
     // As high as its text, within the screen.
     this.group.height = Math.min(this.skin.height - 260, Math.max(260, this.contentTxt.textHeight + 132));
     this.list.scrollY = 0;
-    this.playOpenViewTween(this.group);
+    super.open();
   }
 
-  override touchBlankHandler(): void {
-    this.closeHandler();
-  }
-  private closeHandler(): void {
-    this.playCloseViewTween(this.group, () => {
-      App.ControllerManager.close('BaseTipController');
-      App.MessageCenter.dispatch(EventConst.TREASURE_YIN_DAO);
-    });
+  protected override leaveAtOnce(): void {
+    super.leaveAtOnce();
+    App.MessageCenter.dispatch(EventConst.TREASURE_YIN_DAO);
   }
 }
 defineClass('BaseTipMainView', BaseTipMainView);

@@ -1,10 +1,9 @@
-import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, definedClasses, findClass } from '#core/classes';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseDungeonBuffPoolList, type BaseDungeonBuffPoolInfo } from '#data/tables';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
+import { PopUp } from '#ui/PopUp';
 import { wrapText } from '#ui/wrapText';
 import type { MokuBuffTipSkin } from './TipSkins';
 
@@ -16,29 +15,25 @@ interface BuffCell extends Node {
 
 export interface MokuBuffTipView extends Parts<typeof MokuBuffTipSkin> {}
 /** What a buff of the roguelike dungeon does. */
-export class MokuBuffTipView extends BaseEuiView {
+export class MokuBuffTipView extends PopUp {
+  protected readonly skinFile = 'MokuBuffTipSkin';
+  protected override get endsFeature(): boolean {
+    return true;
+  }
   private cell: BuffCell | null = null;
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'MokuBuffTipSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
-    this.setMaskBg(this.bgImg);
     this.cellPos.visible = false;
     wrapText(this.descTxt);
-    this.onTap(this.bgImg, () =>
-      this.playCloseViewTween(this.group, () => App.ControllerManager.close('PrizeTipController')),
-    );
   }
 
   override open(buff: BaseDungeonBuffPoolInfo): void {
-    super.open();
-    this.setCenter();
     this.nameTxt.text = BaseMessagesList.getMessage(buff.buff_name);
     this.descTxt.text = BaseDungeonBuffPoolList.ParseEffect(buff.buff_id);
     this.group.height = Math.max(156, this.descTxt.y + this.descTxt.textHeight + 30);
     this.showCell(buff);
-    this.playOpenViewTween(this.group);
+    super.open();
   }
 
   private showCell(buff: BaseDungeonBuffPoolInfo): void {

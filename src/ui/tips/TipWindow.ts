@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { PopUp } from '#ui/PopUp';
 import type { BaseTipController } from './BaseTipController';
 
@@ -6,8 +5,8 @@ import type { BaseTipController } from './BaseTipController';
 export abstract class TipWindow extends PopUp<BaseTipController> {
   protected override readonly isBig: boolean = true;
 
-  protected override leaveAtOnce(): void {
-    App.ControllerManager.close('BaseTipController');
+  protected override get endsFeature(): boolean {
+    return true;
   }
 }
 

@@ -121,9 +121,12 @@ export function scene(theme: Theme): string {
 }
 
 export const battles = Object.keys(themes) as (keyof typeof themes)[];
-/** Hero trials and other fights without a place of their own. */
+/** Bosses of events, hero trials and other fights without a place of their own. */
 const also: Partial<Record<keyof typeof themes, string[]>> = {
   scene_4: ['scene_04_jpg'],
+  scene_7: ['act_boss_fight_bg3'],
+  scene_8: ['act_boss_fight_bg1'],
+  scene_tower: ['act_boss_fight_bg2'],
   scene_arena: ['scene_30000_jpg', 'scene_30001_jpg'],
 };
 

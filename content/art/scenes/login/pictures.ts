@@ -1,5 +1,4 @@
-import { drawStanding } from '#content/art/figures/drawing/figure';
-import { allFigures } from '#content/art/figures/figures';
+import { figure } from '#content/art/figures/actor';
 import {
   at,
   circle,
@@ -187,15 +186,8 @@ const emblem =
   at(0, 184, word('Heroes of Margin', 48, { fill: ['#FFFBE0', '#FFE27A', '#F7A928'], outline: ink, rim: '#FFF3C0' }));
 
 /** Heroes that float past on clouds of their own. */
-const floating = (name: string): string => {
-  const look = allFigures()[name];
-  return cloud(0, 6, 1.05, 1, rosy) + (look ? at(0, 0, drawStanding(look), 1.05) : '') + cloud(-8, 26, 0.86, 1, rosy);
-};
-
-const stand = (name: string, x: number, y: number, size: number, mirrored = false): string => {
-  const look = allFigures()[name];
-  return look ? at(x, y, drawStanding(look), mirrored ? -size : size, 0, size) : '';
-};
+const floating = (name: string): string =>
+  cloud(0, 6, 1.05, 1, rosy) + figure(name, 0, 0, 1.05) + cloud(-8, 26, 0.86, 1, rosy);
 
 /** Above the news: heroes on the open storybook, and who has spilled himself over its other page. */
 function news(): string {
@@ -244,10 +236,10 @@ function news(): string {
     drops
       .map(([x, y, size]) => circle(x, y, size, '#6A45AE', line(ink, 3)) + circle(x - 2, y - 2, size * 0.3, '#D9C6FF'))
       .join('') +
-    stand('m20507', 350, 168, 0.78, true) +
-    stand('m518', 52, 152, 0.56) +
-    stand('m526', 190, 154, 0.56) +
-    stand('m520', 120, 172, 0.68)
+    figure('m20507', 350, 168, -0.78) +
+    figure('m518', 52, 152, 0.56) +
+    figure('m526', 190, 154, 0.56) +
+    figure('m520', 120, 172, 0.68)
   );
 }
 

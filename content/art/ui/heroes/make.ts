@@ -1,25 +1,18 @@
 import { type Drawing, makeAtlas } from '#content/art/lib/atlas';
-import { at, circle, clipTo, finish, group } from '#content/art/lib/paint';
-import { drawStanding } from '#content/art/figures/drawing/figure';
+import { circle, clipTo, finish, group } from '#content/art/lib/paint';
+import { figure } from '#content/art/figures/actor';
 import { measure } from '#content/art/figures/drawing/measure';
-import { allFigures } from '#content/art/figures/figures';
+import { lookOf } from '#content/art/figures/figures';
 import { activityDisc } from '#content/art/ui/lib/marks';
 import type { Order } from '#content/art/ui/sheets';
 import { type Drawings, centred } from '#content/art/ui/lib/shapes';
 import type { Made } from '#content/job';
 
-const look = (name: string) => {
-  const recipe = allFigures()[name];
-  if (!recipe) throw new Error(`There is no figure ${name}`);
-  return recipe;
-};
-
 /** A whole figure on its feet, as large as the box allows. */
 function whole(name: string, width: number, height: number): Drawing {
-  const figure = look(name);
-  const [x, y, w, h] = measure(figure);
+  const [x, y, w, h] = measure(lookOf(name));
   const scale = Math.min((width - 12) / w, (height - 12) / h);
-  const drawing = at(width / 2 - (x + w / 2) * scale, height - 6 - (y + h) * scale, drawStanding(figure), scale);
+  const drawing = figure(name, width / 2 - (x + w / 2) * scale, height - 6 - (y + h) * scale, scale);
   return { svg: finish(drawing), box: [0, 0, width, height] };
 }
 
@@ -28,8 +21,10 @@ const bosses = ['m367', 'm594', 'm553', 'm527', 'm507', 'm501', 'm532', 'm20507'
 
 /** A head in the golden ring of activities. */
 function head(name: string, disc: string): Drawing {
-  const figure = at(0, 55, drawStanding(look(name)), 0.5);
-  return centred(72, activityDisc(disc) + group(figure, `clip-path="${clipTo(circle(0, 0, 24.5, '#fff'))}"`));
+  return centred(
+    72,
+    activityDisc(disc) + group(figure(name, 0, 55, 0.5), `clip-path="${clipTo(circle(0, 0, 24.5, '#fff'))}"`),
+  );
 }
 
 const sheets: Record<Order<'heroes'>['name'], () => Drawings> = {

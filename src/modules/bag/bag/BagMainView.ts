@@ -10,6 +10,7 @@ import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
 import { Collection } from '#engine/Collection';
 import { Ease } from '#engine/ease';
@@ -48,8 +49,8 @@ export class BagMainView extends BaseEuiView<BagController> {
     super.initUI();
     this.skinName = GlobalData.isPad ? 'BagMainPadSkin' : 'BagMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
-    this.allBtn.msg = 190205;
-    this.nothingTxt.msg = 190480;
+    this.allBtn.msg = words.all190205;
+    this.nothingTxt.msg = words.nothingHereYet190480;
     this.cellList1.rowClass = GoodsRow;
     this.cellList2.rowClass = FragRow;
     this.tabs = new ButtonGroup(this.tabC);

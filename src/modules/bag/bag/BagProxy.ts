@@ -3,10 +3,10 @@ import type { BaseController } from '#core/BaseController';
 import { BaseProxy } from '#core/BaseProxy';
 import { GlobalData } from '#core/GlobalData';
 import { ResType } from '#data/enums';
-import type { Payload } from '#data/PlayerState';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseChipList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import type { ComposedHeroes } from '#modules/heroes/info/HeroInfoProxy';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { ChipKind } from './FragCell';
 
@@ -20,6 +20,9 @@ const composes: Record<number, number> = {
   [ChipKind.ARTIFACT]: P.ARTIFACT_CHIPCOMPOSE_UP,
   [ChipKind.SKIN]: P.SKIN_SKINCHIPCOMPOSE_UP,
 };
+
+/** Skin cards that were made of fragments. */
+export type ComposedSkins = { skin_id: number; num: number }[];
 
 export class BagProxy extends BaseProxy {
   constructor(controller: BaseController) {
@@ -49,7 +52,7 @@ export class BagProxy extends BaseProxy {
     this.sendOnce({ c: P.CARD_GETOPTIONALGIFTPACKPRIZE_UP, gid: goods.join('_') });
   }
 
-  back10608(heroes: Payload): void {
+  back10608(heroes: ComposedHeroes | null): void {
     GlobalData.clearSetTimeout();
     const role = Number(heroes?.[0]?.rid);
     if (!role) return;
@@ -61,15 +64,14 @@ export class BagProxy extends BaseProxy {
     App.ViewManager.close(ViewConst.BagTipsView);
     App.ViewManager.close(ViewConst.BagCallView);
   }
-  back17806(skins: Payload): void {
-    const cards = Object.values(skins ?? {}).flatMap((one) => {
-      const { skin_id, num } = one as { skin_id: number; num: number };
-      return Array.from({ length: Number(num) || 0 }, () => {
+  back17806(skins: ComposedSkins | null): void {
+    const cards = Object.values(skins ?? []).flatMap(({ skin_id, num }) =>
+      Array.from({ length: Number(num) || 0 }, () => {
         const card = new PrizeVo();
         card.setData(ResType.SkinCard, skin_id, 1);
         return card;
-      });
-    });
+      }),
+    );
     if (cards.length) App.ViewManager.open(ViewConst.CommonPrizeView, [cards]);
   }
   back14606(): void {

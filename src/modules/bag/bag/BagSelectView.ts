@@ -1,16 +1,17 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BasePropList, BasePropOptionalList } from '#data/tables';
+import * as words from '#data/words';
 import { Button } from '#engine/Button';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { PopUp } from '#ui/PopUp';
 import type { BagController } from './BagController';
 import type { BagSelectSkin } from './BagSkins';
 
@@ -29,29 +30,25 @@ const PITCH = 124;
 export interface BagSelectView extends Parts<typeof BagSelectSkin> {}
 
 /** The offer of a pack out of which the player takes one, two or three. */
-export class BagSelectView extends BaseEuiView {
+export class BagSelectView extends PopUp {
+  protected readonly skinFile = 'BagSelectSkin';
+  protected override readonly shrinks = false;
+  protected override readonly isBig = true;
   private readonly offers = new Map<PrizeCell, number>();
   private chosen: number[] = [];
   private limit = 0;
   private isChoosing = false;
-  private isReady = false;
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'BagSelectSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
-    for (const part of [this.bgImg, this.closeBtn, this.cancelBtn])
-      this.onTap(part, () => this.isReady && App.ViewManager.closeView(this));
-    this.onTap(this.okBtn, this.confirm);
+    this.whenReady(this.cancelBtn, () => this.leave());
+    this.whenReady(this.okBtn, this.confirm);
     this.list.addEventListener(TouchEvent.TAP, this.onOffer, this);
   }
 
   override open(pack: number, mode: number): void {
-    super.open();
-    this.setCenter();
     const [limit, title] = kinds[BasePropList.getInfo(pack)?.prop_type_id ?? 0] ?? [0, PREVIEW_TITLE];
     this.isChoosing = mode === CHOOSE;
-    this.isReady = false;
     this.limit = limit;
     this.chosen = [];
     this.titleTxt.text = BaseMessagesList.getMessage(this.isChoosing ? title : PREVIEW_TITLE);
@@ -61,7 +58,7 @@ export class BagSelectView extends BaseEuiView {
     // As high as up to three lines need.
     this.group.height = 228 + PITCH * Math.min(3, Math.ceil(this.offers.size / COLUMNS) || 1);
     this.scr.scrollY = 0;
-    this.playOpenViewTweenBig(this.group, () => (this.isReady = true));
+    super.open();
   }
 
   private fill(pack: number): void {
@@ -106,13 +103,13 @@ export class BagSelectView extends BaseEuiView {
   private showChoice(): void {
     const { chosen, limit } = this;
     for (const [cell, goods] of this.offers) cell.setSelected(chosen.includes(goods));
-    this.okBtn.label = `${BaseMessagesList.getMessage(190208)} (${chosen.length}/${limit})`;
+    this.okBtn.label = `${BaseMessagesList.getMessage(words.ok190208)} (${chosen.length}/${limit})`;
     this.okBtn.enabled = limit > 0 && chosen.length === limit;
   }
 
   /** The answer closes this window. */
   private confirm(): void {
-    if (!this.isReady || this.chosen.length < this.limit) return;
+    if (this.chosen.length < this.limit) return;
     App.ControllerManager.getController<BagController>('BagController')?.proxy.req14605(this.chosen);
   }
 

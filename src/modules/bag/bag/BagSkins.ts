@@ -1,4 +1,5 @@
 import { numberBox } from '#core/parts';
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin, variant } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -84,17 +85,22 @@ export const BagTipsSkin = skin('BagTipsSkin', { width: 640, height: 1136 }, [
       label('suitNameTxt1', line),
       label('suitNameTxt2', line),
       label('timeTxt', { ...text.good, width: 416 }),
-      label('hintTxt', { ...text.quiet, msg: 20024, width: 416 }),
+      label('hintTxt', { ...text.quiet, msg: words.thisItemCantBe20024, width: 416 }),
     ]),
     group('buttonC', { centerX: 0, bottom: 22, height: 58, layout: { kind: 'horizontal', gap: 14 } }, [
-      button('sellBtn', { skinName: 'ButtonBlueMSkin', msg: 20005, width: 190 }),
-      button('infoBtn', { skinName: 'ButtonBlueMSkin', msg: 20188, width: 190 }),
-      button('useBtn', { skinName: 'ButtonGreenMSkin', msg: 21079, width: 190 }),
-      button('composeBtn', { skinName: 'ButtonGreenMSkin', msg: 20012, width: 190 }),
+      button('sellBtn', { skinName: 'ButtonBlueMSkin', msg: words.sell20005, width: 190 }),
+      button('infoBtn', { skinName: 'ButtonBlueMSkin', msg: words.details20188, width: 190 }),
+      button('useBtn', { skinName: 'ButtonGreenMSkin', msg: words.use21079, width: 190 }),
+      button('composeBtn', { skinName: 'ButtonGreenMSkin', msg: words.summon20012, width: 190 }),
     ]),
   ]),
   group('wayC', { width: 360, height: 330, centerX: 0, centerY: 0 }, [
-    ...windowFrame({ title: 'wayTitleTxt', close: 'wayCloseBtn', msg: 190104, ribbon: 'ribbon_blue_m' }),
+    ...windowFrame({
+      title: 'wayTitleTxt',
+      close: 'wayCloseBtn',
+      msg: words.whereToGetIt190104,
+      ribbon: 'ribbon_blue_m',
+    }),
     group('wayList', { x: 30, y: 62, width: 300, layout: { kind: 'vertical', gap: 10 } }),
   ]),
 ]);
@@ -106,7 +112,7 @@ export const BagSelectSkin = skin('BagSelectSkin', { width: 640, height: 1136 },
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn', ribbon: 'ribbon_red_l' }),
     image('', { source: 'panel_sunk', left: 32, right: 32, top: 66, bottom: 122 }),
     scroller('scr', { left: 40, right: 40, top: 74, bottom: 130 }, [group('list', { width: 500 })]),
-    button('cancelBtn', { skinName: 'ButtonBlueMSkin', msg: 20021, left: 60, bottom: 36, width: 210 }),
+    button('cancelBtn', { skinName: 'ButtonBlueMSkin', msg: words.cancel20021, left: 60, bottom: 36, width: 210 }),
     button('okBtn', { skinName: 'ButtonGreenMSkin', right: 60, bottom: 36, width: 210 }),
   ]),
 ]);
@@ -122,7 +128,7 @@ const box = { centerX: 0, y: 224 } as const;
 export const BagSellSkin = skin('BagSellSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('group', popUp, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 20005 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.sell20005 }),
     ...quantity,
     numberBox('numBox', { skinName: 'NumberBoxSkin', ...box }),
     group('', { centerX: 0, y: 284, height: 40, layout: { kind: 'horizontal', gap: 8, align: 'center' } }, [
@@ -134,7 +140,7 @@ export const BagSellSkin = skin('BagSellSkin', { width: 640, height: 1136 }, [
 export const BagUseSkin = skin('BagUseSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('group', popUp, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 21079 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.use21079 }),
     ...quantity,
     numberBox('numBox', { skinName: 'NumberBoxSkin', ...box }),
   ]),
@@ -142,7 +148,7 @@ export const BagUseSkin = skin('BagUseSkin', { width: 640, height: 1136 }, [
 export const BagCallSkin = skin('BagCallSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('group', popUp, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 20012 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.summon20012 }),
     ...quantity,
     numberBox('numBox', { skinName: 'NumberBoxSkin', ...box }),
   ]),

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import type { NumberBox } from '#core/NumberBox';
 import { ObjectPool } from '#core/ObjectPool';
@@ -10,10 +9,10 @@ import { GuideCons, ResType } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { BaseArtifactList, BaseChipList, BaseItemList, BasePropList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
-import { after, cancel } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import type { GoodsCell } from '#ui/cells/GoodsCell';
+import { PopUp } from '#ui/PopUp';
 import type { BagController } from './BagController';
 import type { BagCallSkin, BagSellSkin, BagUseSkin } from './BagSkins';
 import type { FragCell } from './FragCell';
@@ -25,10 +24,11 @@ const COMPOSING = GuideCons.GUIDE5 + 1;
 interface QuantityView extends Parts<typeof BagUseSkin> {}
 
 /** Asks for how many of an item something shall be done. */
-abstract class QuantityView extends BaseEuiView<BagController> {
-  protected abstract readonly skinFile: string;
+abstract class QuantityView extends PopUp<BagController> {
   protected readonly okMessage: number = 0;
   protected readonly hasTens: boolean = false;
+  protected override readonly grows = false;
+  protected override readonly shrinks = false;
   protected item: Item = [[0, 0], 0];
   protected cell: GoodsCell | FragCell | null = null;
 
@@ -39,19 +39,15 @@ abstract class QuantityView extends BaseEuiView<BagController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = this.skinFile;
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.nameTxt.visible = false;
     this.okBtn.msg = this.okMessage;
     this.numBox.initComponent(false, this.hasTens);
     this.numBox.addEventListener(GameEvent.NUMBERBOX_CHANGE, () => this.countChanged(this.numBox.getValue()));
-    this.onTap(this.bgImg, this.leave);
-    this.onTap(this.closeBtn, this.leave);
-    this.onTap(this.okBtn, () => {
+    this.whenReady(this.okBtn, () => {
       const count = this.numBox.getValue();
       if (count <= 0 || !this.confirm(count)) return;
       App.ViewManager.close(ViewConst.BagTipsView);
-      App.ViewManager.closeView(this);
+      this.leaveAtOnce();
     });
   }
 
@@ -61,7 +57,6 @@ abstract class QuantityView extends BaseEuiView<BagController> {
     const item: Item = Array.isArray(what[0]) ? (what as Item) : [what as BagEntry, ResType.Prop];
     this.item = item;
     const [entry, type] = item;
-    this.setCenter();
     this.cell = ObjectPool.giveBack(this.cell);
     const cell = ObjectPool.pop<GoodsCell | FragCell>(type === ResType.Fragment ? 'FragCell' : 'GoodsCell', type);
     cell.showType = type;
@@ -72,10 +67,6 @@ abstract class QuantityView extends BaseEuiView<BagController> {
     this.numBox.setOption(1, most);
     this.numBox.setValue(most);
     this.countChanged(most);
-  }
-
-  protected leave(): void {
-    App.ViewManager.closeView(this);
   }
   override close(): void {
     super.close();
@@ -149,8 +140,7 @@ export class BagCallView extends QuantityView {
     this.nameTxt.color = ColorType.getColorByQuality(this.row?.chip_quality ?? 1);
     if (App.GuideUtils.currGuideId !== COMPOSING) return;
     App.GuideUtils.forbidTouch();
-    const hint = after(500, () => App.GuideUtils.show(null, this, this.okBtn));
-    this.whileOpen.add(() => cancel(hint));
+    this.later(500, () => App.GuideUtils.show(null, this, this.okBtn));
   }
   protected confirm(count: number): boolean {
     if (!this._controller.proxy.req10607(this.item[0][0], count)) return false;

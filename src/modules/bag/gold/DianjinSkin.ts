@@ -1,7 +1,7 @@
-import { win } from '#core/parts';
+import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
-import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { windowSkin } from '#ui/kit/windowSkin';
 
 /** Gold for diamonds. */
 export const GoldPriceSkin = skin(
@@ -24,25 +24,21 @@ const heap = (source: string, x: number, size = 96) =>
 const sum = { ...text.number, size: 25, y: 196, width: 140, align: 'center', fit: true } as const;
 const [FIRST, SECOND, THIRD] = [34, 202, 370] as const;
 
-export const DianjinSkin = skin('DianjinSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', { width: 560, height: 400, centerX: 0, centerY: 0 }, [
-    win('win', { left: 0, right: 0, top: 0, bottom: 0 }),
-    card(FIRST),
-    card(SECOND),
-    card(THIRD),
-    heap('coin', FIRST, 72),
-    heap('chest_wood_open', SECOND),
-    heap('chest_gold_open', THIRD),
-    label('numTxt1', { ...sum, x: FIRST + 8 }),
-    label('numTxt2', { ...sum, x: SECOND + 8 }),
-    label('numTxt3', { ...sum, x: THIRD + 8 }),
-    button('getBtn1', { skinName: 'ButtonFASkin', x: FIRST + 2, y: 246, width: 152 }),
-    button('getBtn2', { skinName: 'GoldPriceSkin', x: SECOND + 2, y: 246 }),
-    button('getBtn3', { skinName: 'GoldPriceSkin', x: THIRD + 2, y: 246 }),
-    group('', { centerX: 0, y: 330, height: 30, layout: { kind: 'horizontal', gap: 10, align: 'center' } }, [
-      label('refreshTxt', text.quiet),
-      label('countDownTxt', { ...text.quiet, color: '#047a4c' }),
-    ]),
+export const DianjinSkin = windowSkin('DianjinSkin', { width: 560, height: 400, titleMsg: words.goldenTouch20144 }, [
+  card(FIRST),
+  card(SECOND),
+  card(THIRD),
+  heap('coin', FIRST, 72),
+  heap('chest_wood_open', SECOND),
+  heap('chest_gold_open', THIRD),
+  label('numTxt1', { ...sum, x: FIRST + 8 }),
+  label('numTxt2', { ...sum, x: SECOND + 8 }),
+  label('numTxt3', { ...sum, x: THIRD + 8 }),
+  button('getBtn1', { skinName: 'ButtonFASkin', x: FIRST + 2, y: 246, width: 152 }),
+  button('getBtn2', { skinName: 'GoldPriceSkin', x: SECOND + 2, y: 246 }),
+  button('getBtn3', { skinName: 'GoldPriceSkin', x: THIRD + 2, y: 246 }),
+  group('', { centerX: 0, y: 330, height: 30, layout: { kind: 'horizontal', gap: 10, align: 'center' } }, [
+    label('', { ...text.quiet, msg: words.refresh20099 }),
+    label('countDownTxt', { ...text.quiet, color: '#047a4c' }),
   ]),
 ]);

@@ -1,15 +1,15 @@
 import { App } from '#core/App';
 import { ProtocolType } from '#net/ProtocolType';
-import { onLayers } from '#ui/previewData';
+import { feature } from '#ui/previewData';
 import './DianjinController';
+import type { TouchState } from './DianjinProxy';
 
 /** One free touch and the dearest one are used up. */
-const state = { a: 1, b: 0, c: { b: 8640 }, d: { b: 17_280 }, e: { b: 43_200, ee: 1 }, f: 1 };
+const state = (): TouchState => {
+  const b = App.getServerTime() + 9000;
+  return { a: 1, b, c: { b: 8640 }, d: { b: 17_280 }, e: { b: 43_200, ee: 1 }, f: 1 };
+};
 
 export const previews = {
-  GoldenTouch: onLayers(() => {
-    App.Socket.send = () =>
-      App.MessageCenter.dispatch(ProtocolType.MAIN_SHOWGOLDPOINTING_DOWN, { ...state, b: App.getServerTime() + 9000 });
-    App.ControllerManager.open('DianjinController');
-  }),
+  GoldenTouch: feature('DianjinController', { replies: { [ProtocolType.MAIN_SHOWGOLDPOINTING_UP]: state } }),
 };

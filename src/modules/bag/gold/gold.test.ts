@@ -2,6 +2,8 @@ import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { FunctionType } from '#data/FunctionType';
+import type { TouchState } from '#modules/bag/gold/DianjinProxy';
+import { ProtocolType } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
 
 let game: Awaited<ReturnType<typeof startGame>>;
@@ -28,4 +30,18 @@ test('two touches are free each day, then the button and its red point rest', as
   expect(game.text('DianjinView.getBtn1')).toBe('Free');
   expect(game.text('DianjinView.countDownTxt')).toMatch(/^\d\d:\d\d:\d\d$/);
   await game.until(() => !isDue());
+
+  // New sums are shown the next time; where nothing is counted down any more, the old countdown ends.
+  const sum = game.text('DianjinView.numTxt1');
+  const state: TouchState = {
+    a: 0,
+    b: App.getServerTime() + 60,
+    c: { b: 7, cc: 1 },
+    d: { b: 8 },
+    e: { b: 9, ee: 1 },
+    f: 0,
+  };
+  App.MessageCenter.dispatch(ProtocolType.MAIN_RECEIVEGOLD_DOWN, state);
+  await game.pass(1500);
+  expect([game.text('DianjinView.numTxt1'), game.text('DianjinView.countDownTxt')]).toEqual([sum, '00:00:00']);
 });

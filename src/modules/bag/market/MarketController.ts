@@ -5,12 +5,26 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
 import { EventConst } from '#data/EventConst';
-import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
-import { type MarketState, MarketView } from './MarketView';
+import { MarketView } from './MarketView';
 
 const DONE = 1;
+
+/** The market's shelves. */
+export interface MarketState {
+  /** Place, state and number of the goods. */
+  d: { a: number; b: number; c: number }[];
+  /** Free refreshes that are left, and when they come back, in server seconds. */
+  f: number;
+  c: number;
+  ok: number;
+}
+/** The place whose goods were bought. */
+export interface MarketBuy {
+  ok: number;
+  a: number;
+}
 
 export class MarketProxy extends BaseProxy {
   constructor(
@@ -40,8 +54,8 @@ export class MarketProxy extends BaseProxy {
     GlobalData.clearSetTimeout();
     if (state && !code) this.view.showDown(state);
   }
-  back12404(reply: Payload, code = 0): void {
-    if (code || Number(reply?.ok) !== DONE) return;
+  back12404(reply: MarketBuy | null, code = 0): void {
+    if (code || Number(reply?.ok) !== DONE || !reply) return;
     GlobalData.clearSetTimeout();
     this.view.buyDown(Number(reply.a));
   }

@@ -8,6 +8,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseMarketList } from '#data/tables';
+import * as words from '#data/words';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -33,7 +34,10 @@ function saleText(sale: number): [text: string, size: number] {
   const { LANGUAGE } = GlobalData;
   const isChinese = LANGUAGE === LangType.ChineseSimplified || LANGUAGE === LangType.ChineseTraditional;
   const left = Math.round(100 * sale);
-  return [LangUtil.substitute(BaseMessagesList.getMessage(416009), left / 10, 100 - left), isChinese ? 17 : 15];
+  return [
+    LangUtil.substitute(BaseMessagesList.getMessage(words.off416009), left / 10, 100 - left),
+    isChinese ? 17 : 15,
+  ];
 }
 
 interface Sale extends Component, Parts<typeof SaleComponentSkin> {}
@@ -88,7 +92,7 @@ export class MarketItem extends ItemRendererBase<Goods> {
   }
 
   private ask(): void {
-    App.AlertManger.showWin('', BaseMessagesList.getMessageReplace(20107), false, () => this.buy());
+    App.AlertManger.showWin('', BaseMessagesList.getMessageReplace(words.doYouWantTo20107), false, () => this.buy());
   }
   private buy(): void {
     const { row } = this;

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 
@@ -36,7 +37,7 @@ export const MarketSkin = skin('MarketSkin', { width: 640, height: 1136 }, [
   image('sellerImg', { source: 'battlegift_json.battlegift_parvik', x: 36, y: 116, width: 228, height: 280 }),
   group('', { x: 306, y: 200, width: 326, height: 64, takesTouch: false }, [
     image('', { source: 'ribbon_red_s', centerX: 0, y: -18 }),
-    label('', { ...text.title, msg: 20065, centerX: 0, y: 4, width: 216, fit: true }),
+    label('', { ...text.title, msg: words.market20065, centerX: 0, y: 4, width: 216, fit: true }),
   ]),
   image('', { source: 'panel_lower', left: -120, right: -120, top: 372, bottom: -20 }),
   group('goodsC', { x: 28, y: 400, width: 584, height: 410, passThrough: true }),

@@ -9,23 +9,15 @@ import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { BaseMallTypeList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { after, cancel, clock } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { CityUtil, sayIfAbsent } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
-import type { MarketController } from './MarketController';
+import type { MarketController, MarketState } from './MarketController';
 import { MarketItem } from './MarketItem';
 import type { MarketSkin } from './MarketSkins';
-
-export interface MarketState {
-  /** Place, state and number of the goods. */
-  d: { a: number; b: number; c: number }[];
-  /** Free refreshes that are left, and when they come back, in server seconds. */
-  f: number;
-  c: number;
-  ok?: number;
-}
 
 const COLUMNS = 4;
 const [WIDE, HIGH] = [152, 208] as const;
@@ -48,9 +40,9 @@ export class MarketView extends BaseEuiView<MarketController> {
     this.skinName = 'MarketSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     if (GlobalData.isPad) this.fitPad();
-    this.freeBtn.msg = this.refreshBtn.msg = 20099;
-    this.superBtn.msg = 190399;
-    this.closeBtn.msg = 21378;
+    this.freeBtn.msg = this.refreshBtn.msg = words.refresh20099;
+    this.superBtn.msg = words.deluxe190399;
+    this.closeBtn.msg = words.back21378;
     this.freeBtn.visible = this.refreshBtn.visible = false;
     this.countDownTxt.text = '';
     this.onTap(this.freeBtn, () => this.mayRefresh() && this.refresh());
@@ -90,7 +82,7 @@ export class MarketView extends BaseEuiView<MarketController> {
     App.TimerManager.remove(this.timerHandler, this);
     const isFree = state.f > 0;
     this.showRefresh(isFree);
-    if (isFree) this.freeBtn.label = `${BaseMessagesList.getMessage(20099)}(${state.f}/${FREE})`;
+    if (isFree) this.freeBtn.label = `${BaseMessagesList.getMessage(words.refresh20099)} (${state.f}/${FREE})`;
     else {
       this.freeAt = state.c;
       this.whileOpen.timer(1000, 0, this.timerHandler);
@@ -134,16 +126,16 @@ export class MarketView extends BaseEuiView<MarketController> {
   }
   private offerRefresh(): void {
     const price = BaseMallTypeList.getInfo(ShopType.Market)?.force_refresh_cost;
-    const question = LangUtil.substitute(BaseMessagesList.getMessage(100106), [
+    const question = LangUtil.substitute(BaseMessagesList.getMessage(words.refreshFor100106), [
       price,
-      BaseMessagesList.getMessage(21406).trim(),
+      BaseMessagesList.getMessage(words.diamonds21406).trim(),
     ]);
     App.AlertManger.showWin('', question, false, () => this.refresh());
   }
 
   private toGrandMarket(): void {
     const { level, vip } = GlobalData.selfRoleVo;
-    if (level < grand.level && vip < grand.vip) say(23293);
+    if (level < grand.level && vip < grand.vip) say(words.theGrandMarketOpens23293);
     else if (App.ViewManager.getView(ViewConst.SuperMarketView)) {
       App.ViewManager.close(ViewConst.MarketView);
       App.ViewManager.open(ViewConst.SuperMarketView);

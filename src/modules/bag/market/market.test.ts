@@ -16,7 +16,7 @@ test('a thing is bought once, and the shelves are filled anew for nothing three 
   const isNew = () => App.FunctionData.getFuncIdStatus(FunctionType.MARKET);
   await until(isNew);
   App.ControllerManager.open('MarketController', 1);
-  await until(() => text('MarketView.freeBtn') === 'Refresh(3/3)');
+  await until(() => text('MarketView.freeBtn') === 'Refresh (3/3)');
   await pass(1000);
   expect(isNew()).toBe(false);
 
@@ -35,7 +35,7 @@ test('a thing is bought once, and the shelves are filled anew for nothing three 
 
   for (const left of [2, 1]) {
     tap('MarketView.freeBtn');
-    await until(() => text('MarketView.freeBtn') === `Refresh(${left}/3)`);
+    await until(() => text('MarketView.freeBtn') === `Refresh (${left}/3)`);
     await pass(600);
   }
   tap('MarketView.freeBtn');

@@ -1,4 +1,5 @@
 import { numberBox, win } from '#core/parts';
+import * as words from '#data/words';
 import { type Part, button, group, image, label, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { dim, whole } from '#ui/offers/pieces';
@@ -37,8 +38,14 @@ const shop = <const P extends readonly Part[]>(view: string, tabs: P, top: numbe
       group('cellList', { visible: false }),
       image('', { source: 'line_dark', left: 22, right: 22, bottom: 104 }),
       label('timeTxt', { ...text.good, x: 40, bottom: 50, width: 270, fit: true }),
-      button('freeRefreshBtn', { skinName: 'ButtonGreenMSkin', msg: 20099, right: 36, bottom: 32, width: 220 }),
-      button('costrefreshBtn', { skinName: 'RefreshButtonSkin', msg: 20099, right: 36, bottom: 32 }),
+      button('freeRefreshBtn', {
+        skinName: 'ButtonGreenMSkin',
+        msg: words.refresh20099,
+        right: 36,
+        bottom: 32,
+        width: 220,
+      }),
+      button('costrefreshBtn', { skinName: 'RefreshButtonSkin', msg: words.refresh20099, right: 36, bottom: 32 }),
       image('', { source: 'frame_inset', left: 20, right: 20, top: 20, bottom: 20, takesTouch: false }),
       purse('resGroup', 'ownerResIcon', 'ownerResNumtxt', 40),
       image('', { source: 'ribbon_red_l', centerX: 0, top: -40 }),
@@ -136,7 +143,7 @@ const ware = <const Name extends string>(name: Name) =>
         ...text.short,
         size: 18,
         weight: 800,
-        msg: 190004,
+        msg: words.soldOut190004,
         x: 12,
         width: 100,
         centerY: 0,
@@ -182,7 +189,7 @@ export const BuySkin = skin(
   'BuySkin',
   screen,
   popUp(500, 470, [
-    win('win', { ...whole, titleMsg: 21030 }),
+    win('win', { ...whole, titleMsg: words.purchase21030 }),
     image('', { source: 'panel_sunk', left: 40, right: 40, top: 62, bottom: 122 }),
     image('', { source: 'glow', centerX: 0, y: 44, width: 260, height: 190 }),
     image('propImg', { centerX: 0, y: 82, width: 116, height: 116 }),
@@ -190,6 +197,6 @@ export const BuySkin = skin(
     image('', { source: 'capsule_paper', centerX: 0, y: 286, width: 190, height: 46 }),
     image('', { source: 'diamond', x: 168, y: 288, width: 42, height: 42 }),
     label('zuanshiTxt', { ...text.heading, x: 214, y: 297, width: 120, align: 'center', fit: true }),
-    button('buyBtn', { skinName: 'ButtonGreenLSkin', msg: 20037, centerX: 0, bottom: 36, width: 260 }),
+    button('buyBtn', { skinName: 'ButtonGreenLSkin', msg: words.buy20037, centerX: 0, bottom: 36, width: 260 }),
   ]),
 );

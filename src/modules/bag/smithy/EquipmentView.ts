@@ -11,6 +11,7 @@ import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { BaseItemList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
@@ -40,8 +41,8 @@ export class EquipmentView extends BaseEuiView<EquipmentControl> {
     super.initUI();
     this.skinName = 'EquipmentSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
-    this.heBtn.msg = 20201;
-    this.closeBtn.msg = 21378;
+    this.heBtn.msg = words.combine20201;
+    this.closeBtn.msg = words.back21378;
     this.cellList1.rowClass = ForgeItem;
     this.kinds = new ButtonGroup(this.typeGroup);
     labels.forEach((label, at) => this.kinds.setBtnText(at, BaseMessagesList.getMessage(label)));
@@ -55,7 +56,10 @@ export class EquipmentView extends BaseEuiView<EquipmentControl> {
     this.onTap(this.heBtn, this.onHeChengHandle);
     this.onTap(this.closeBtn, this.onBackHandle);
     this.onTap(this.helpBtn, () =>
-      App.ControllerManager.open('BaseTipController', new HelpTipVo(BaseMessagesList.getMessageReplace(25012))),
+      App.ControllerManager.open(
+        'BaseTipController',
+        new HelpTipVo(BaseMessagesList.getMessageReplace(words.chooseWhatYoudLike25012)),
+      ),
     );
     this.cleanup.event(GameEvent.BAG_RESHINT_UPDATE, this.redHintUpdate);
     this.cleanup.add(() => this.kinds.dispose());
@@ -138,8 +142,8 @@ export class EquipmentView extends BaseEuiView<EquipmentControl> {
   onHeChengHandle(): void {
     const count = this.numBox.getValue();
     const { recipe } = this.current ?? {};
-    if (!recipe || !count) say(190123);
-    else if (recipe.gold * count > GlobalData.selfRoleVo.gold) say(21074);
+    if (!recipe || !count) say(words.youNeedMorePieces190123);
+    else if (recipe.gold * count > GlobalData.selfRoleVo.gold) say(words.notEnoughGold21074);
     else if (this._controller.proxy.reqCompose(recipe.item.item_id, count)) {
       JSUtil.hideBottomUIMenu();
       this.report(count);
@@ -162,7 +166,7 @@ export class EquipmentView extends BaseEuiView<EquipmentControl> {
     const ids = { equip_id: this.current?.recipe.needed, equip_to_id: tiid };
     JSUtil.thinking_track(ThinkingEvent.equip_levelup, JSON.stringify(ids));
     const show = (): void => {
-      const title = BaseMessagesList.getMessage(21063);
+      const title = BaseMessagesList.getMessage(words.yourRewards21063);
       App.ViewManager.open(ViewConst.CommonPrizeView, [[gearOf(Number(tiid), Number(tnum))], title]);
     };
     this.effpos0.addChild(new UIEffect('ui_1004', 1, show));

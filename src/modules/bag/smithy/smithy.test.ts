@@ -35,9 +35,9 @@ test('three pieces and their gold become a better one; without gold nothing is a
   tap('EquipmentView.numBox.reduceBtn');
   expect([text('EquipmentView.hasLb'), text('EquipmentView.numMonLb')]).toEqual(['3/3', '2600']);
   // The answer takes its time: whoever taps again pays once.
-  server.switches.behave(ProtocolType.ITEM_COMPOSE_UP, { delay: 100, times: 1 });
+  server.switches.behave(ProtocolType.ITEM_COMPOSE_UP, { delay: 500, times: 1 });
   tap('EquipmentView.heBtn');
-  await pass(1000);
+  await pass(250);
   tap('EquipmentView.heBtn');
   await until(() => held(2) === 1);
   await pass(300);

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
@@ -8,10 +7,10 @@ import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { BaseSceneList } from '#data/tables';
-import { after, cancel } from '#engine/clock';
 import { Collection } from '#engine/Collection';
 import type { Parts } from '#engine/parts';
 import { MainUIUtil } from '#modules/main/api';
+import { PopUp } from '#ui/PopUp';
 import type { BattleGiftController } from './BattleGiftController';
 import { BattleGiftItem } from './BattleGiftItem';
 import type { BattleGiftMainSkin } from './BattleGiftSkins';
@@ -28,25 +27,21 @@ const waiting = [
 const POINTS = 3000;
 
 /** The boxes of the campaign's stages. */
-export class BattleGiftMainView extends BaseEuiView<BattleGiftController> {
+export class BattleGiftMainView extends PopUp<BattleGiftController> {
+  protected readonly skinFile = 'BattleGiftMainSkin';
   private hero = 0;
   private boxes = new Collection<BoxRow>();
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'BattleGiftMainSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
-    this.setMaskBg(this.bgImg);
     this.list.rowClass = BattleGiftItem;
-    this.onTap(this.bgImg, this.leave);
-    this.onTap(this.closeBtn, this.leave);
-    this.onTap(this.clickhintBg, this.leave);
+    this.whenReady(this.clickhintBg, () => this.leave());
   }
 
   override open(hero: unknown = 0): void {
     super.open();
-    this.setCenter();
     this.hero = Number(hero) || 0;
+    this.emptyAtClose(this.list);
     const text = (id: number): string => BaseMessagesList.getMessage(id);
     const passed = Number(GlobalData.selfRoleVo.last_scene_id) || 0;
     const { stage, words, picture } = waiting.find((one) => passed <= one.stage) ?? waiting[2];
@@ -55,7 +50,6 @@ export class BattleGiftMainView extends BaseEuiView<BattleGiftController> {
     this.desc2.runs = BaseMessagesList.getParser(text(words));
     this.clickhintBg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.whileOpen.message(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, this.offerFusion);
-    this.playOpenViewTween(this.group);
     this._controller.proxy.req10427();
   }
 
@@ -64,11 +58,10 @@ export class BattleGiftMainView extends BaseEuiView<BattleGiftController> {
     const known = rows.map(([stage, state]): BoxRow => [Number(stage), Number(state)]);
     const top = prepare(known);
     this.list.collection = this.boxes = new Collection(known);
-    const shown = after(60, () => {
+    this.later(60, () => {
       if (this.hero) this.pointAt(this.hero);
       else this.list.scrollY = top;
     });
-    this.whileOpen.add(() => cancel(shown));
   }
 
   /** Somebody was told that this hero is waiting here. */
@@ -79,8 +72,7 @@ export class BattleGiftMainView extends BaseEuiView<BattleGiftController> {
     this.list.scrollY = PITCH * at;
     if (this.boxes.itemAt(at)?.[1] === TAKEN) return;
     App.GuideUtils.show(null, this, this.list, 0, true);
-    const over = after(POINTS, () => App.GuideUtils.hide());
-    this.whileOpen.add(() => cancel(over));
+    this.later(POINTS, () => App.GuideUtils.hide());
   }
 
   taken(stage: number): void {
@@ -101,15 +93,9 @@ export class BattleGiftMainView extends BaseEuiView<BattleGiftController> {
     });
   }
 
-  private leave(): void {
-    this.playCloseViewTween(this.group, () => App.ControllerManager.close('BattleGiftController'));
-  }
-
   override close(): void {
     super.close();
     if (this.hero) App.GuideUtils.hide();
-    for (const row of this.list.shownRows) (row as BattleGiftItem).dispose();
-    this.list.collection = null;
   }
 }
 defineClass('BattleGiftMainView', BattleGiftMainView);

@@ -1,5 +1,3 @@
-import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { PrizeParser } from '#data/PrizeParser';
@@ -7,6 +5,7 @@ import { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { layPrizes } from '#ui/rewards/prizeCells';
+import { PopUp } from '#ui/PopUp';
 import type { BattleGiftPreSkin } from './BattleGiftSkins';
 import type { StageRow } from './boxes';
 
@@ -15,19 +14,17 @@ export interface BattleGiftPreView extends Parts<typeof BattleGiftPreSkin> {}
 const [SCALE, PITCH, CELL] = [0.8, 102, 108] as const;
 
 /** What the hero gift holds. */
-export class BattleGiftPreView extends BaseEuiView {
+export class BattleGiftPreView extends PopUp {
+  protected readonly skinFile = 'BattleGiftPreSkin';
+  protected override readonly grows = false;
+  protected override readonly shrinks = false;
   override initUI(): void {
     super.initUI();
-    this.skinName = 'BattleGiftPreSkin';
     this.nameTxt0.msg = 312998;
-    this.setMaskBg(this.bgImg);
-    this.onTap(this.bgImg, () => App.ViewManager.closeView(this));
-    this.onTap(this.closeBtn, () => App.ViewManager.closeView(this));
   }
 
   override open(stage: StageRow): void {
     super.open();
-    this.setCenter();
     this.empty();
     const prizes = PrizeParser.parse(stage?.box_prizes);
     for (const [at, cell] of layPrizes(this.prizeC, prizes, { scale: SCALE, pitch: PITCH, columns: 1 }).entries()) {

@@ -3,12 +3,11 @@ import type { BaseController } from '#core/BaseController';
 import { BaseProxy } from '#core/BaseProxy';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
-import type { Payload } from '#data/PlayerState';
 import { ProtocolType } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import type { BattleGiftMainView } from './BattleGiftMainView';
-import { HERO_BOX } from './boxes';
+import { type BoxReply, type BoxRow, HERO_BOX } from './boxes';
 
 const GRANTED = 1;
 
@@ -29,12 +28,12 @@ export class BattleGiftProxy extends BaseProxy {
     this.sendOnce({ c: ProtocolType.SCENE_GOTSCENEBOXPRIZE_UP, a: String(stage) });
   }
 
-  back10428(list: Payload): void {
+  back10428(list: Record<number, BoxRow> | null): void {
     if (list) this.view.showBoxInfo(Object.values(list));
   }
 
-  back10430(reply: Payload): void {
-    if (Number(reply?.ok) !== GRANTED) return;
+  back10430(reply: BoxReply | null): void {
+    if (!reply || Number(reply.ok) !== GRANTED) return;
     const stage = Number(reply.a);
     App.SoundManager.playEffect('common_10_mp3');
     if (stage === HERO_BOX) App.MessageCenter.dispatch(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, reply);

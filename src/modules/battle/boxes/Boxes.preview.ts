@@ -5,9 +5,10 @@ import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
 import { onLayers } from '#ui/previewData';
 import './BattleGiftController';
+import type { BoxRow } from './boxes';
 
 /** Some boxes were taken, two wait, and one holds heroes. */
-const boxes = [2, 5, 8, 11, 14, 17, 20, 25, 30].map((stage, at) => [stage, [2, 1, 1, 0][Math.min(at, 3)]]);
+const boxes = [2, 5, 8, 11, 14, 17, 20, 25, 30].map((stage, at): BoxRow => [stage, [2, 1, 1][at] ?? 0]);
 const open = (then?: () => void) =>
   onLayers(() => {
     GlobalData.selfRoleVo.last_scene_id = 9;

@@ -12,6 +12,12 @@ export type StageRow = NonNullable<ReturnType<typeof BaseSceneList.getInfo>>;
 export const nameOf = (row: StageRow | undefined, getText: (id: number) => string): string =>
   getText(row?.scene_name ?? 0).replace('=', '-');
 
+/** The answer to a claim: `ok` is 1 when the box of stage `a` has been opened. */
+export interface BoxReply {
+  ok: number;
+  a: number;
+}
+
 export const PITCH = 146;
 const MOST = 3060;
 

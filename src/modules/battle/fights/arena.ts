@@ -1,8 +1,8 @@
 import { peerOf } from '#core/classes';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
 import {
-  type LineupPlace,
   type PlayerLineup,
+  type ThreeTeamsReply,
   defineFight,
   enemiesOfPlayer,
   robots,
@@ -17,14 +17,11 @@ interface Rival {
 }
 
 /** What the editor is opened with, and then what the server tells of the rival: his line-up, or his three teams. */
-interface Arena extends Partial<Rival>, PlayerLineup {
+interface Arena extends Partial<Rival>, PlayerLineup, Partial<Pick<ThreeTeamsReply, 'a' | 'j'>> {
   /** Three teams are shown one by one, from 1 on. */
   num?: number;
   /** Who is challenged with three teams. */
   data?: Rival;
-  /** His heroes, team after team, and his pets. */
-  j?: Record<number, LineupPlace | null>;
-  a?: number[];
 }
 
 const isRobot = (rival?: Partial<Rival>): boolean => Number(rival?.isRobot) === 1;

@@ -5,20 +5,8 @@ import { BattleTypeCons as Battle } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GuardedJSON } from '#data/GuardedJSON';
 import { BaseHomesteadWildAreaSearchList, BaseSceneList } from '#data/tables';
-import { type HeroListVO, defineFight, monster } from '#modules/battle/api';
+import { type Gate, type HeroListVO, defineFight, monster } from '#modules/battle/api';
 import { JSUtil } from '#platform/JSUtil';
-
-/** A gate of the hero trial. */
-interface Gate {
-  /** Its number. */
-  c: number;
-  /** Its guards' combat power. */
-  a: number;
-  /** Their pet. */
-  h?: number;
-  /** The guards: health, level, place, full health, role. */
-  i?: Record<number, { a: number; b: number; c: number; d: number; e: number } | null>;
-}
 
 /** Of the guards, those who still stand. */
 function guardsOf({ i, a }: Gate): HeroListVO[] {

@@ -5,28 +5,23 @@ import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import { ElementNames } from '#ui/kit/ElementNames';
 
-interface Parts extends Node {
-  btnsC: Group;
-  tipC: Group;
-  tipTxt: Label;
-}
-
 /** All heroes, or those of one element. */
 export class ElementFilter {
   readonly btnsBG: ButtonGroup;
   private readonly names: ElementNames;
 
   constructor(
-    parts: Parts,
+    screen: Node,
+    buttons: Group,
+    tip: { group: Group; label: Label },
     /** Whether the choice may change now. */
     private readonly isOpen: () => boolean,
     changed: () => void,
   ) {
-    this.btnsBG = new ButtonGroup(parts.btnsC);
+    this.btnsBG = new ButtonGroup(buttons);
     this.btnsBG.addEventListener(ButtonGroup.buttonGroup_Click, this.onClick, this);
     this.btnsBG.addEventListener(ButtonGroup.buttonGroup_Change, changed);
-    const tip = { group: parts.tipC, label: parts.tipTxt, rise: 66 };
-    this.names = new ElementNames(parts, tip, parts.btnsC.children.slice(1));
+    this.names = new ElementNames(screen, { ...tip, rise: 66 }, buttons.children.slice(1));
   }
 
   /** 0 for all. */

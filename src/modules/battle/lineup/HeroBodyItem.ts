@@ -2,7 +2,7 @@ import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { UIEffect } from '#core/UIEffect';
 import { BattleConst } from '#data/BattleConst';
-import { BaseRoleList, BaseRoleSkinList, BaseSceneItemsList } from '#data/tables';
+import { BaseRoleList, BaseRoleSkinList } from '#data/tables';
 import type { BaseRoleInfo } from '#data/tables';
 import { after, cancel } from '#engine/clock';
 import { Component } from '#engine/Component';
@@ -23,8 +23,6 @@ const PLACE_SHIFT = 50;
 
 const { ACTION_Attack, ACTION_Beattack, ACTION_Skill, ACTION_Stand, BATTLE_SPEED2 } = BattleConst;
 const blows = new Set<string>([ACTION_Attack, ACTION_Skill]);
-
-const BOSS_ITEM = 2;
 
 /** Where a place lies on the editor's field. */
 export function placeOf(place: number): Point {
@@ -115,15 +113,10 @@ export class HeroBodyItem extends Component {
     });
   }
 
-  private isBoss(): boolean {
-    if (fightKind(this.battleType).boss !== 'everywhere' || this.isOwn) return false;
-    const scene = BattleUtils.battleSceneId;
-    return BaseSceneItemsList.getInfoByPos(scene, this.place)?.scene_item_type === BOSS_ITEM;
-  }
-
   private stand(art: string, role: BaseRoleInfo, display: BaseDisplayVo): void {
     this.shadowImg.visible = false;
-    const scale = this.isBoss() ? 1.1 : 0.9;
+    const isBoss = this.data?.isBoss && fightKind(this.battleType).boss === 'everywhere';
+    const scale = isBoss ? 1.1 : 0.9;
     const skin = BaseRoleSkinList.getInfo(display.skinId);
     const height = (skin?.type === SPECIAL_SKIN ? skin.m_height : role.m_height) * scale;
     this.figure ??= this.makeFigure();

@@ -22,6 +22,8 @@ export class HeroListVO {
   col = 1;
   /** An enemy's place, 7 to 12. */
   pos!: number;
+  /** The boss of his stage. */
+  isBoss = false;
   special_skin_id!: number;
   skin_hide!: number;
   skin_id!: number;
@@ -31,3 +33,6 @@ defineClass('HeroListVO', HeroListVO);
 /** Whether there is a hero at all. */
 export const isHero = (vo: HeroListVO | null | undefined): vo is HeroListVO =>
   vo !== null && vo !== undefined && vo.uid !== '' && vo.uid !== '0';
+
+/** He as he stands in a place. */
+export const placed = (vo: HeroListVO): HeroListVO => Object.assign(new HeroListVO(), vo, { type: 2 });

@@ -1,14 +1,12 @@
-import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
-import { ViewConst } from '#data/ViewConst';
 import { Label } from '#engine/Label';
 import { parseMarkup } from '#engine/markup';
 import type { Parts } from '#engine/parts';
 import { text } from '#ui/kit/text';
+import { PopUp } from '#ui/PopUp';
 import type { KezhiSkin } from './AuraSkins';
 
 /** The lines on auras, one message each. */
@@ -19,10 +17,11 @@ const longLines = new Set([7, 8, 13, 14]);
 export interface KezhiView extends Parts<typeof KezhiSkin> {}
 
 /** Explains which element beats which, and what a line-up gains from its elements. */
-export class KezhiView extends BaseEuiView {
+export class KezhiView extends PopUp {
+  protected readonly skinFile = 'KezhiSkin';
+  protected override readonly isBig = true;
   override initUI(): void {
     super.initUI();
-    this.skinName = 'KezhiSkin';
     this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     const isJapanese = GlobalData.LANGUAGE === LangType.Japanese;
     this.descTxt.size = isJapanese ? 18 : 22;
@@ -40,13 +39,7 @@ export class KezhiView extends BaseEuiView {
 
   override open(): void {
     super.open();
-    this.setCenter();
     this.scr.viewport!.scrollY = 0;
-    this.playOpenViewTweenBig(this.group);
-  }
-
-  override touchBlankHandler(): void {
-    this.playCloseViewTweenBig(this.group, () => App.ViewManager.close(ViewConst.KezhiView));
   }
 }
 defineClass('KezhiView', KezhiView);

@@ -9,6 +9,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import { onLayers } from '#ui/previewData';
 import { KezhiView } from './KezhiView';
 import { LineupGuanghuanView } from './LineupGuanghuanView';
+import type { Gate, LineupReply } from './replies';
 
 /** A player with some heroes, whose server answers what line-ups ask. */
 function prepare(): void {
@@ -29,7 +30,8 @@ function prepare(): void {
   App.Socket.send = ({ c, ty }: { c: number; ty?: number }) => {
     if (c !== ProtocolType.HERO_SHOWEMBATTLE_UP) return;
     const combat = pos.reduce((sum, id) => sum + (heroes[id - 1]?.combat ?? 0), 0);
-    App.MessageCenter.dispatch(ProtocolType.HERO_SHOWEMBATTLE_DOWN, { ty, combat, pos, chariot_ids: [1] }, 0);
+    const reply: LineupReply = { ty: ty ?? 0, combat, pos, chariot_ids: [1] };
+    App.MessageCenter.dispatch(ProtocolType.HERO_SHOWEMBATTLE_DOWN, reply, 0);
   };
 }
 
@@ -53,6 +55,15 @@ export const previews = {
     const pos = [1, 2, 3, 4, 0, 6, 7, 8, 0, 0, 9, 10, 11, 12, 13, 0, 0, 0];
     edit(BattleTypeCons.ARENA, LineupTypeCons.ARENA_DIANFENG_DEFEND, { pos, num: 1, chariot_ids: [1, 2, 0] });
   }),
+  LineupWindow: onLayer(() => {
+    const data = { boss_check_id: 1, scene_id: 8, hp: 1, maxHp: 1 };
+    const arg = { type: BattleTypeCons.MONTH_BOSS, lineupType: LineupTypeCons.ACTBOSS, data };
+    App.ControllerManager.open('BattleLineupController', arg);
+  }),
+  LineupWindowSkip: onLayer(() => {
+    const arg = { type: BattleTypeCons.WORLD_BOSS, lineupType: LineupTypeCons.WORLD_BOSS, data: { boss_id: 1 } };
+    App.ControllerManager.open('BattleLineupController', arg);
+  }),
   Aura: onLayer(() => {
     LineupGuanghuanView.register();
     App.ViewManager.open(ViewConst.LineupGuanghuanView, [3, 3, 3, 1, 5, 6]);
@@ -67,7 +78,7 @@ export const previews = {
   }),
   Gate: onLayer(() => {
     const i = [502, 507, 511, 520, 534].map((role, at) => ({ a: 40 * at, b: 60, c: at + 1, d: 120, e: role }));
-    const gate = { a: 24_680, c: 3, d: 'Grimwald', e: 61, g: 100005, i };
+    const gate: Gate = { a: 24_680, c: 3, d: 'Grimwald', e: 61, g: 100005, i };
     App.ControllerManager.open('EnemyLineupController', gate);
   }),
 };

@@ -1,7 +1,12 @@
 import { UIEffect } from '#core/UIEffect';
 import type { Group } from '#engine/Group';
 import type { Picture } from '#engine/Picture';
-import type { HeroBodyItem } from './HeroBodyItem';
+import type { HeroListVO } from './HeroListVO';
+
+interface Place {
+  data: HeroListVO | null;
+  roleInfo: { role_element: number } | null;
+}
 
 /** The elements of a side's six places, and a light when all are filled. */
 export class LineupAura {
@@ -12,7 +17,8 @@ export class LineupAura {
     private readonly effC: Group,
   ) {}
 
-  draw(places: readonly HeroBodyItem[]): void {
+  /** Tells the elements that it has drawn. */
+  draw(places: readonly Place[]): number[] {
     const elements = places.map((one) => (one.data && one.roleInfo?.role_element) || 0);
     this.icons.forEach((icon, at) => {
       icon.source = elements[at] ? `petlineup_atlas_json.lineup_buff${elements[at]}` : '';
@@ -22,6 +28,7 @@ export class LineupAura {
       this.light = this.effC.addChild(new UIEffect('ui_1155', -1));
       this.light.setScale(0.6);
     }
+    return elements;
   }
 
   dispose(): void {

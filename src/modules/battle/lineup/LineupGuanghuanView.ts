@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
@@ -11,7 +10,9 @@ import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { isChinese } from '#ui/wrapText';
+import { PopUp } from '#ui/PopUp';
 import type { LineupGuanghuanSkin } from './AuraSkins';
+import { drawTotals } from './auraTotals';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import { HeroBodyItem } from './HeroBodyItem';
 import { HeroHeadItem } from './HeroHeadItem';
@@ -20,8 +21,6 @@ import './LineupGuanghuanItem';
 const [DIM, LIT] = [0x9b694a, 0xadd26d];
 const [GREY, CREAM, GOLD] = ['#999999', '#f9efd1', '#f99e45'];
 const PLACES = [1, 2, 3, 4, 5, 6];
-/** What the totals stand for: health, attack, damage reduction, resistance to control. */
-const NAMES = [20172, 20171, 20182, 20181];
 
 /** Six places: their elements, or the cells that show them. */
 export type AuraSource = readonly (number | HeroHeadItem | HeroBodyItem)[];
@@ -38,7 +37,9 @@ function elementOf(place: AuraSource[number] | undefined): number {
 export interface LineupGuanghuanView extends Parts<typeof LineupGuanghuanSkin> {}
 
 /** Explains the aura of one side: what its elements give, and what more of them would. */
-export class LineupGuanghuanView extends BaseEuiView {
+export class LineupGuanghuanView extends PopUp {
+  protected readonly skinFile = 'LineupGuanghuanSkin';
+  protected override readonly isBig = true;
   private source: AuraSource | null = null;
   private light: UIEffect | null = null;
 
@@ -51,14 +52,9 @@ export class LineupGuanghuanView extends BaseEuiView {
       );
   }
 
-  constructor(...args: ConstructorParameters<typeof BaseEuiView>) {
+  constructor(...args: ConstructorParameters<typeof PopUp>) {
     super(...args);
     this.setResources(['petlineup']);
-  }
-
-  override initUI(): void {
-    super.initUI();
-    this.skinName = 'LineupGuanghuanSkin';
   }
 
   private labels(name: string): Label[] {
@@ -74,12 +70,10 @@ export class LineupGuanghuanView extends BaseEuiView {
     this.labels('one').forEach((label, at) => {
       label.text = at < 4 ? `2.0%  ${message(20182)}` : `4.0%  ${message(20181)}`;
     });
-    this.setCenter();
     this.source = source;
     const size = isChinese() ? 20 : 16;
     for (const label of [...this.labels('buffZu'), ...this.labels('one'), ...this.totals]) label.size = size;
     this.showView();
-    this.playOpenViewTweenBig(this.group);
   }
 
   private get totals(): Label[] {
@@ -96,16 +90,7 @@ export class LineupGuanghuanView extends BaseEuiView {
     const aura = BattleLineupUtil.calcAuraTotals(elements);
     const isWhole = aura.heroNum === PLACES.length;
     this.setLight(isWhole);
-    const sums = [aura.health, aura.attack, aura.reduceDamage, aura.resistControl];
-    this.totals.forEach((label, at) => {
-      const sum = sums[at] ?? 0;
-      label.color = isWhole ? CREAM : GREY;
-      label.runs = [
-        { text: `+${at === 1 || !Number.isInteger(sum) ? sum : sum.toFixed(1)}%  ` },
-        { text: message(NAMES[at] ?? 0), color: isWhole ? GOLD : GREY },
-      ];
-      label.visible = aura.heroNum > 0 && (at < 2 || sum > 0);
-    });
+    drawTotals(aura, this.totals, isWhole ? [CREAM, GOLD] : [GREY, GREY]);
     this.buffTxt4.x = this.buffTxt3.visible ? 326 : 128;
     const light = (labels: Label[], lit: readonly number[]): void =>
       labels.forEach((label, at) => (label.color = lit.includes(at + 1) ? LIT : DIM));
@@ -119,10 +104,6 @@ export class LineupGuanghuanView extends BaseEuiView {
       this.light = null;
     } else if (!this.light)
       this.light = this.buffC.addChild(Object.assign(new UIEffect('ui_1155', -1), { x: 50, y: 53 }));
-  }
-
-  override touchBlankHandler(): void {
-    this.playCloseViewTweenBig(this.group, () => App.ViewManager.close(ViewConst.LineupGuanghuanView));
   }
 
   override close(): void {

@@ -3,6 +3,7 @@ import { ArenaGuideUtil } from '#core/featureConstants';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel } from '#engine/clock';
 import type { Node } from '#engine/Node';
+import { GUIDE_MOVE } from './HeroHeadItem';
 
 /** The hand alone, and the hand with the step's text. */
 const [HAND, TEXT] = [0, 3];
@@ -49,6 +50,7 @@ export class LineupGuide {
     });
   }
 
+  /** Somebody has taken a place. */
   added(): void {
     const guide = App.GuideUtils;
     const { fightButton } = this.screen;
@@ -63,6 +65,7 @@ export class LineupGuide {
       case 14:
         return this.point(fightButton, TEXT);
       case 32:
+      case GUIDE_MOVE:
         guide.currGuideId = 34;
         guide.handHuaDongStop();
         return this.point(fightButton, HAND);

@@ -109,9 +109,7 @@ export const BattleLineup2Skin = skin('BattleLineup2Skin', { width: 640, height:
     ]),
     image('', { source: 'panel_sunk', left: 16, right: 16, top: 72, bottom: 94 }),
     image('emptyImg', { source: 'slot_hero', centerX: 0, top: 140, visible: false }),
-    scroller('itemScr', { left: 34, right: 24, top: 80, bottom: 100 }, [
-      list('heroList', { layout: { kind: 'tile', columns: 5, gapX: 8, gapY: 1 } }),
-    ]),
+    scroller('itemScr', { left: 34, right: 24, top: 80, bottom: 100 }, [list('heroList', {})]),
     button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, left: 18, bottom: 18, width: 146 }),
     button('saveBtn', { skinName: 'ButtonGoldLSkin', msg: 20041, left: 178, right: 18, bottom: 11 }),
     button('saveBtn0', { skinName: 'ButtonGreenLSkin', msg: 20203, left: 178, right: 18, bottom: 11 }),

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, peerOf } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { DragonBonesTool } from '#core/DragonBonesTool';
@@ -7,13 +6,13 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { DragonBonesCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { BaseChariotDataList } from '#data/tables';
-import { ViewConst } from '#data/ViewConst';
 import { Collection } from '#engine/Collection';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { resources } from '#engine/resources';
-import { TouchEvent } from '#engine/touch';
+import type { TouchEvent } from '#engine/touch';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { PopUp } from '#ui/PopUp';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import type { PetLineupItemSkin, PetLineupSkin } from './PetSkins';
 import { PetLineupVO } from './records';
@@ -84,25 +83,22 @@ export class PetLineupItem extends ItemRendererBase<PetLineupVO> {
 export interface PetLineupView extends Parts<typeof PetLineupSkin> {}
 
 /** The player chooses the pet that goes with a team. The editor that opened it puts the pet there. */
-export class PetLineupView extends BaseEuiView {
+export class PetLineupView extends PopUp {
+  protected readonly skinFile = 'PetLineupSkin';
+  protected override readonly isBig = true;
   override initUI(): void {
     super.initUI();
-    this.skinName = 'PetLineupSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.petList.rowClass = PetLineupItem;
-    this.onTap(this.closeBtn, this.leave);
-    this.onTap(this.bgImg, this.leave);
-    this.petList.addEventListener(TouchEvent.TAP, this.onChoose, this);
+    this.whenReady(this.petList, this.onChoose, 0);
   }
 
   override open(team: unknown = 0): void {
     super.open();
-    this.setCenter();
-    this.playOpenViewTweenBig(this.group);
     const [attack, health] = App.PetData.getAllPetAttribute();
     this.combatTxt.text = `+${attack}`;
     this.hpTxt.text = `+${health}`;
     this.petList.scrollY = 0;
+    this.emptyAtClose(this.petList);
     this.petList.collection = new Collection(rowsFor(Number(team) || 0));
   }
 
@@ -115,23 +111,6 @@ export class PetLineupView extends BaseEuiView {
       row.addPet();
       this.leave();
     } else if (button.name === 'removeBtn') row.removePet();
-  }
-
-  private leave(): void {
-    this.playCloseViewTweenBig(this.group, () => App.ViewManager.close(ViewConst.PetLineupView));
-  }
-
-  private disposeRows(): void {
-    for (const row of this.petList.shownRows) (row as PetLineupItem).dispose();
-    this.petList.collection = null;
-  }
-  override close(): void {
-    super.close();
-    this.disposeRows();
-  }
-  override destroy(): void {
-    if (this.isInit()) this.disposeRows();
-    super.destroy();
   }
 }
 defineClass('PetLineupView', PetLineupView);

@@ -1,10 +1,13 @@
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { fightKind } from '#modules/battle/kinds';
-import { type LineupArg, isDefence, isThreeTeams } from './fightRequests';
 import { say } from '#ui/alerts/say';
+import { type LineupArg, isDefence, isThreeTeams } from './fightRequests';
 
 const NEEDED_VIP = 1;
+
+/** Why the player may not skip: a message and what stands in it. */
+export type Refusal = [message: number, ...values: number[]];
 
 /** Whether the fight is shown. The choice is kept for each player. */
 export class SkipChoice {
@@ -12,26 +15,34 @@ export class SkipChoice {
   isOn = false;
   private readonly key: string;
 
-  constructor(arg: LineupArg) {
+  constructor(protected readonly arg: LineupArg) {
     const { uid } = GlobalData.selfRoleVo;
-    const choice = isDefence(arg) || isThreeTeams(arg) ? undefined : fightKind(arg.type).skipChoice;
+    const choice = isDefence(arg) || isThreeTeams(arg) ? undefined : this.choice();
     this.key = choice === 'own' ? `${uid}isBattleSkip_${arg.lineupType}` : `${uid}isBattleSkip`;
     this.isShown = choice !== undefined;
     if (!choice) return;
-    if (this.isAllowed)
+    if (this.refusal()) this.forget(this.key);
+    else
       this.isOn =
         GlobalData.getLocalItem(this.key) === 'true' ||
         (choice === 'shared' && Boolean(peerOf('BattleUtils').isSaodang));
-    else GlobalData.setLocalItem(this.key, 'false');
   }
 
-  private get isAllowed(): boolean {
-    return GlobalData.selfRoleVo.vip >= NEEDED_VIP;
+  protected choice(): 'shared' | 'own' | undefined {
+    return fightKind(this.arg.type).skipChoice;
+  }
+  protected refusal(): Refusal | null {
+    return GlobalData.selfRoleVo.vip < NEEDED_VIP ? [20109, NEEDED_VIP] : null;
+  }
+  /** He may not choose any more what he once chose. */
+  protected forget(key: string): void {
+    GlobalData.setLocalItem(key, 'false');
   }
 
   toggle(): void {
-    if (this.isAllowed) this.isOn = !this.isOn;
-    else say(20109, NEEDED_VIP);
+    const refusal = this.refusal();
+    if (refusal) say(...refusal);
+    else this.isOn = !this.isOn;
   }
 
   /** The fight begins: those who show it ask for the choice. */

@@ -6,7 +6,7 @@ import type { Event } from '#engine/events';
 import type { BattleLineupView2 } from './BattleLineupView2';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import { type LineupArg, isThreeTeams } from './fightRequests';
-import { teamOf, withTeam } from './threeTeams';
+import { type ShownTeams, teamOf, withTeam } from './threeTeams';
 
 const [NEXT_TEAM, SAVE] = [306547, 20203];
 
@@ -25,7 +25,11 @@ export class TeamTabs {
   }
   /** The team that is shown, from 1 on. */
   get team(): number {
-    return this.isOn ? Number(this.view.battleData?.num) || 1 : 1;
+    return this.isOn ? Number(this.teams.num) || 1 : 1;
+  }
+  /** What the editor was opened with. */
+  private get teams(): ShownTeams {
+    return this.view.arg?.data as ShownTeams;
   }
 
   open(): void {
@@ -45,32 +49,31 @@ export class TeamTabs {
 
   /** Keeps the team that was shown and shows the chosen one. */
   private show(): void {
-    const { view } = this;
-    const { battleData } = view;
-    battleData.pos = withTeam(battleData.pos, this.team, view.getHeroStr()[1]);
-    battleData.chariot_ids = BattleLineupUtil.petLineup;
-    battleData.num = this.tabs.selectIndex + 1;
-    view.reqZhenrongDown(battleData);
+    const { view, teams } = this;
+    teams.pos = withTeam(teams.pos, this.team, view.getHeroStr()[1]);
+    teams.chariot_ids = BattleLineupUtil.petLineup ?? [];
+    teams.num = this.tabs.selectIndex + 1;
+    view.reqZhenrongDown(teams);
     view.sumCombat();
     this.drawLabel();
   }
 
   /** Goes on to the next team, and after the last one hands over or saves all three. */
-  save({ data, cType }: LineupArg, heroes: string): void {
+  save({ cType }: LineupArg, heroes: string): void {
     const { view } = this;
     if (this.team < 3) {
       view.battleTime = this.tabs.lastTime = -Infinity;
       this.tabs.selectIndex = this.team;
       return;
     }
-    const all = withTeam(data.pos, 3, heroes);
+    const all = withTeam(this.teams.pos, 3, heroes);
     const pets = [0, 1, 2].map((team) => BattleLineupUtil.battlePetId(team));
     for (const num of [1, 2, 3]) {
       const team = { num, heroStr: teamOf(all, num), petId: pets[num - 1] };
       App.MessageCenter.dispatch(EventConst.SET_ARENA_DIANFENG_DEFEND, team);
     }
     if (cType === Lineup.ARENA_DIANFENG_DEFEND || cType === Lineup.CROSS_SERVER_PVP_KNOCKOUT)
-      view._controller.getProxy().saveZhenrong(cType, all.join('_'), pets.join('_'));
+      view.keep(cType, all.join('_'), pets.join('_'));
     view.closeEditor();
   }
 

@@ -1,6 +1,7 @@
 import { BaseFormula } from '#data/BaseFormula';
 import { BaseArenaRCrossItemsList, BaseArenaRobotItemsList, BaseSceneItemsList } from '#data/tables';
 import { HeroListVO } from './HeroListVO';
+import type { LineupPlace } from './replies';
 
 interface Fighter {
   role_id: number;
@@ -24,10 +25,14 @@ const fromRow = (row: Fighter, hp: number, hpMax: number): HeroListVO =>
 /** What one of them has left of his health. */
 export type Health = (row: Fighter) => [hp: number, most: number];
 
+const BOSS_ITEM = 2;
+
 const whole: Health = ({ hp_max }) => [hp_max, hp_max];
 
 export const enemiesOfScene = (scene: number, health: Health = whole): HeroListVO[] =>
-  (BaseSceneItemsList.getMapInfos(scene) ?? []).map((row) => fromRow(row, ...health(row)));
+  (BaseSceneItemsList.getMapInfos(scene) ?? []).map((row) =>
+    Object.assign(fromRow(row, ...health(row)), { isBoss: row.scene_item_type === BOSS_ITEM }),
+  );
 
 /** An arena robot, or one team of a robot with three. */
 export const robots = (uid: number, team = 0): HeroListVO[] =>
@@ -36,12 +41,6 @@ export const robots = (uid: number, team = 0): HeroListVO[] =>
         .filter((row) => row.army_sort === team)
         .map((row) => fromRow(row, 100, 100))
     : (BaseArenaRobotItemsList.getInfosByRuid(uid) ?? []).map((row) => fromRow(row, row.hp_max, row.hp_max));
-
-/** Who stands in a place, where the server tells no more: role and level. */
-export interface LineupPlace {
-  a?: number;
-  b?: number;
-}
 
 /** A list by place, with gaps. The side's combat power stands with the first hero. */
 export function rosterOf(heroes: ArrayLike<LineupPlace | null>, combat = 0): HeroListVO[] {

@@ -1,5 +1,4 @@
 import { LineupTypeCons as Lineup } from '#data/enums';
-import type { Payload } from '#data/PlayerState';
 import { fightKind } from '#modules/battle/kinds';
 
 /** How a line-up editor is opened. */
@@ -9,7 +8,7 @@ export interface LineupArg {
   /** The kind under which the line-up is kept. */
   lineupType: number;
   /** What the battle's kind needs: its entry names the type. */
-  data?: Payload;
+  data?: unknown;
   /** Under which kind three teams are kept in the end. */
   cType?: number;
   /** 1 when the arena can't be entered without this line-up. */

@@ -2,7 +2,6 @@ import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
-import type { Payload } from '#data/PlayerState';
 import {
   BaseFriendSearchList,
   BaseGuildBossList,
@@ -13,7 +12,7 @@ import {
 } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
-import { BattleUtils } from '#modules/battle/api';
+import { type BattleReport, BattleUtils } from '#modules/battle/api';
 import { startGame } from '#tests/driver/game';
 import { tapOn } from '#tests/stage';
 import type { BattleLineupView2 } from './BattleLineupView2';
@@ -21,7 +20,7 @@ import type { LineupArg } from './fightRequests';
 import type { HeroHeadItem } from './HeroHeadItem';
 
 let game: Awaited<ReturnType<typeof startGame>>;
-const reports: Payload[] = [];
+const reports: BattleReport[] = [];
 const view = (): BattleLineupView2 => game.find('BattleLineupView2') as BattleLineupView2;
 const saved = async (kind: number) =>
   (await game.server.game()).player(GlobalData.selfRoleVo.uid)!.data.lineups[kind]?.heroes;
@@ -34,7 +33,7 @@ beforeAll(async () => {
   await game.login();
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length >= heroes.length);
-  App.MessageCenter.addListener('RECEIVE_BATTLE_RESULT', (report: Payload) => void reports.push(report));
+  App.MessageCenter.addListener('RECEIVE_BATTLE_RESULT', (report: BattleReport) => void reports.push(report));
 });
 afterEach(() => App.ControllerManager.close('BattleLineupController2'));
 afterAll(() => game.end());
@@ -56,7 +55,7 @@ async function choose(arg: LineupArg): Promise<string> {
 const boss = () => ({ boss_id: first(BaseFriendSearchList.list).search_id, scene_id: 4, hp: 1, maxHp: 1 });
 const camp = () => first(BaseLineupChallengeChildList.list);
 const self = () => GlobalData.selfRoleVo.uid;
-test.each<[name: string, type: number, lineupType: number, data: () => Payload]>([
+test.each<[name: string, type: number, lineupType: number, data: () => unknown]>([
   ['campaign', Battle.CUSTOMS_PASS, Lineup.CUSTOM_PASS, () => GlobalData.selfRoleVo.hook_scene_id],
   ['dungeon', Battle.ACTIVE_COPY, Lineup.ACTIVE_COPY, () => ({ scene_id: 10_201, scene_type: 2 })],
   ['arena', Battle.ARENA, Lineup.ARENA_ATTACK, () => ({ isRobot: 0, uid: self() })],
@@ -92,7 +91,7 @@ test.each<[name: string, type: number, lineupType: number, data: () => Payload]>
   game.tap('BattleLineupView2.saveBtn');
   await game.until(() => reports.length);
   expect((await saved(lineupType))?.join('_')).toBe(line);
-  expect(reports[0].frs.filter((one: unknown[]) => Number(one[2]) <= 6)).toHaveLength(1);
+  expect(reports[0]?.frs.filter(([, , place]) => place <= 6)).toHaveLength(1);
   // No feature is open that shows the fight: nothing may stay over the screen.
   expect([game.views().includes('BattleLineupView2'), BattleUtils.battleLoading]).toEqual([false, null]);
 });

@@ -8,12 +8,12 @@ import { LayerManager } from '#core/LayerManager';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { HeroVo } from '#data/HeroVo';
-import type { Payload } from '#data/PlayerState';
 import { BaseRoleList } from '#data/tables';
 import { advance, ticker } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import type { Stage } from '#engine/Stage';
 import { Tween } from '#engine/Tween';
+import { type BattleReport, type LineupReply, fetchReport } from '#modules/battle/api';
 import { loadTables } from '#server/game/tables';
 import { testGame } from '#server/game/testPlayer';
 import { gameStage } from '#tests/gameStage';
@@ -23,20 +23,35 @@ import type { BattleLineupController2 } from './BattleLineupController2';
 import type { BattleLineupView2 } from './BattleLineupView2';
 import type { HeroListVO } from './HeroListVO';
 import type { LineupArg } from './fightRequests';
+import { SharedSkipChoice } from './SharedSkipChoice';
 import { SkipChoice } from './SkipChoice';
 
+interface Sent {
+  c: number;
+  ty?: number;
+  urids?: string;
+}
+
 let stage: Stage;
-let sent: Payload[];
+let sent: Sent[];
 const EDITOR = 'BattleLineupController2';
 const POSITIONS = [11, 12, 0, 13, 0, 0];
-const report = (more: object = {}): Payload => ({ won: 1, scene_id: 4, frs: [], ...more });
-const reply = (message: number, data: Payload, code = 0): void => App.MessageCenter.dispatch(message, data, code);
+const report = (more: Partial<BattleReport> = {}): BattleReport => ({ won: 1, scene_id: 4, frs: [], seq: [], ...more });
+const reply = (message: number, data: unknown, code = 0): void => App.MessageCenter.dispatch(message, data, code);
 const isOpen = (): boolean => App.ControllerManager.getController(EDITOR) !== null;
+
+/** Takes the shown line-up into its fight, which ends so. */
+function fight(view: BattleLineupView2, result: BattleReport): void {
+  tapOn(view.saveBtn);
+  confirm();
+  reply(10_404, result);
+}
 
 /** Confirms whatever is saved. */
 const confirm = (): void => {
-  const save = sent.findLast(({ c }) => c === 10615);
-  reply(10616, { ty: save.ty, combat: 1, pos: save.urids.split('_'), chariot_ids: [0] });
+  const { ty = 0, urids = '' } = sent.findLast(({ c }) => c === 10615) ?? {};
+  const saved: LineupReply = { ty, combat: 1, pos: urids.split('_'), chariot_ids: [0] };
+  reply(10616, saved);
 };
 
 async function edit(arg: LineupArg): Promise<BattleLineupView2> {
@@ -62,7 +77,7 @@ beforeAll(loadTables);
 beforeEach(() => {
   stage = gameStage();
   sent = [];
-  vi.spyOn(App.Socket, 'send').mockImplementation((map) => void sent.push(map));
+  vi.spyOn(App.Socket, 'send').mockImplementation((map) => void sent.push(map as Sent));
   inFlight.endAll();
   App.GuideUtils.currGuideId = 100;
   GlobalData.customPassCache = undefined;
@@ -81,7 +96,7 @@ afterEach(() => {
 describe('a fight is asked for once its line-up is saved', () => {
   const boss = { boss_id: 7, scene_id: 4, hp: 5, maxHp: 9 };
   const friend = { uid: 5 };
-  const cases: [name: string, type: number, lineupType: number, data: Payload, request: object][] = [
+  const cases: [name: string, type: number, lineupType: number, data: unknown, request: object][] = [
     ['campaign', Battle.CUSTOMS_PASS, Lineup.CUSTOM_PASS, 4, { fsid: 4 }],
     ['dungeon', Battle.ACTIVE_COPY, Lineup.ACTIVE_COPY, { scene_id: 9, scene_type: 3 }, { act_copy_ty: 2, fsid: 9 }],
     ['arena', Battle.ARENA, Lineup.ARENA_ATTACK, { isRobot: 0, uid: 5 }, { is_robot: 0, uid: 5 }],
@@ -111,14 +126,14 @@ describe('a fight is asked for once its line-up is saved', () => {
     expect(sent).toEqual([{ c: 10_615, ty: lineupType, urids: '11_12_0_13_0_0', chariot_ids: '4' }]);
     confirm();
     expect(sent.slice(1)).toEqual([{ c: 10_403, ty: type, ...request }]);
-    reply(10_404, report());
+    reply(sent[1]!.c + 1, report());
     expect(isOpen()).toBe(false);
   });
 });
 
 test('a defence is saved and nothing follows; three teams are set one after the other', async () => {
-  const heard: Payload[] = [];
-  const hear = (team?: Payload): void => void heard.push(team ?? 'closed');
+  const heard: unknown[] = [];
+  const hear = (team?: object): void => void heard.push(team ?? 'closed');
   for (const event of ['CLOSE_HERO_LINEUP_VIEW', 'SET_ARENA_DIANFENG_DEFEND'])
     App.MessageCenter.addListener(event, hear);
   let view = await edit({ type: Battle.ARENA, lineupType: Lineup.AREAN_DEFEND });
@@ -200,7 +215,7 @@ test('a refused save shows the editor again; a refused fight closes it and is no
     'ARENA_WEEK_PRIZE_RED_POINT',
   ];
   const listeners = events.map((name) => {
-    const listener = (data?: Payload): void => void heard.push(data ? `${name} ${data.scene_id}` : name);
+    const listener = (data?: BattleReport): void => void heard.push(data ? `${name} ${data.scene_id}` : name);
     App.MessageCenter.addListener(name, listener);
     return () => App.MessageCenter.removeListener(name, listener);
   });
@@ -217,11 +232,10 @@ test('a refused save shows the editor again; a refused fight closes it and is no
   App.MessageCenter.dispatch('10404MSG_ERR', 5);
   expect([heard, isOpen()]).toEqual([[], false]);
 
-  await edit({ type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: 4 });
-  reply(10_404, report({ won: 0, scene_id: 0 }));
+  const campaign = { type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: 4 };
+  fight(await edit(campaign), report({ won: 0, scene_id: 0 }));
   expect(heard.splice(0)).toEqual(['RECEIVE_BATTLE_RESULT 30001', 'ARENA_WEEK_PRIZE_RED_POINT']);
-  await edit({ type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: 4 });
-  reply(10_404, report());
+  fight(await edit(campaign), report());
   expect(heard).toEqual([events[0], events[1], `${events[2]} 4`, events[3]]);
   for (const stop of listeners) stop();
 });
@@ -239,11 +253,44 @@ test('a fight that nobody answers can be begun again; a sweep that got lost with
   confirm();
   reply(10_404, report());
   expect(isOpen()).toBe(false);
-  Object.assign(peerOf('FriendUtil'), { battleData: { isNext: true } });
-  await edit({ type: Battle.VS_FRIEND_BOSS, lineupType: Lineup.VS_FRIEND_BOSS, data: { boss_id: 7, scene_id: 4 } });
-  Object.assign(peerOf('FriendUtil'), { battleData: null });
-  reconnect();
-  expect(isOpen()).toBe(false);
+  // Nobody sees a sweep's editor: it may neither stay nor let taps through.
+  for (const wait of [reconnect, () => advance(8100)]) {
+    Object.assign(peerOf('FriendUtil'), { battleData: { isNext: true } });
+    const sweep = { type: Battle.VS_FRIEND_BOSS, lineupType: Lineup.VS_FRIEND_BOSS, data: { boss_id: 7, scene_id: 4 } };
+    const unseen = await edit(sweep); // oxlint-disable-line no-await-in-loop -- one editor after the other
+    Object.assign(peerOf('FriendUtil'), { battleData: null });
+    const { x, y } = middleOf(unseen.saveBtn);
+    expect(stage.hitTest(x, y)).toBe(unseen);
+    wait();
+    expect(isOpen()).toBe(false);
+    inFlight.endAll();
+  }
+});
+
+test('a stored report is not taken for the fight of an open editor, which waits for its turn', async () => {
+  const results: unknown[] = [];
+  const hear = (data: BattleReport): void => void results.push(data.wrid);
+  App.MessageCenter.addListener('RECEIVE_BATTLE_RESULT', hear);
+  const view = await edit({ type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: 4 });
+  const stored: unknown[] = [];
+  const ask = () => fetchReport({ ty: Battle.FIGHT_REPORT }, (data) => stored.push(data?.wrid));
+  ask();
+  reply(10_404, report({ wrid: '5' }));
+  ask()(); // its window has closed
+  App.MessageCenter.dispatch('10404MSG_ERR', 5);
+  expect([stored, results, isOpen()]).toEqual([['5'], [], true]);
+
+  ask();
+  sent.length = 0;
+  tapOn(view.saveBtn);
+  confirm();
+  expect(sent.filter(({ c }) => c === 10_403)).toEqual([]);
+  reply(10_404, report({ wrid: '6' }));
+  advance(300);
+  expect(sent.filter(({ c }) => c === 10_403)).toEqual([{ c: 10_403, ty: 1, fsid: 4 }]);
+  reply(10_404, report({ wrid: '7' }));
+  expect([stored, results, isOpen()]).toEqual([['5', '6'], ['7'], false]);
+  App.MessageCenter.removeListener('RECEIVE_BATTLE_RESULT', hear);
 });
 
 test('two quick taps on a slow line bring one fight', async () => {
@@ -274,8 +321,26 @@ test('whether a fight may be skipped depends on its kind and on the VIP level', 
   expect(choice(Battle.BRAVE_COPY, Lineup.BRAVE_COPY, 1, 'false')[1]).toBe(false);
 });
 
+test.each<[name: string, type: number, level: number, vip: number, floors: number, isOn: boolean]>([
+  ['a boss, by level', Battle.WORLD_BOSS, 25, 0, 0, true],
+  ['a boss, by VIP level', Battle.WORLD_BOSS, 24, 1, 0, true],
+  ['a boss, by neither', Battle.WORLD_BOSS, 24, 0, 0, false],
+  ['a dungeon', Battle.ACTIVE_COPY, 60, 0, 0, false],
+  ['a low floor', Battle.MO_SHI_TOWER, 60, 1, 100, false],
+  ['a low floor, by VIP level', Battle.MO_SHI_TOWER, 60, 2, 100, true],
+  ['a high floor', Battle.MO_SHI_TOWER, 60, 0, 101, true],
+])('in the window one choice counts for all: %s', (_name, type, level, vip, floors, isOn) => {
+  Object.assign(GlobalData.selfRoleVo, { level, vip });
+  Object.assign(peerOf('TowerUtil'), { floors });
+  GlobalData.setLocalItem('77isBattleSkip', 'true');
+  const skip = new SharedSkipChoice({ type, lineupType: Lineup.WORLD_BOSS });
+  expect([skip.isShown, skip.isOn, GlobalData.getLocalItem('77isBattleSkip')]).toEqual([true, isOn, 'true']);
+  skip.toggle();
+  expect(skip.isOn).toBe(false);
+});
+
 describe('the enemy side', () => {
-  const enemies = (battle: number, data: Payload, lineup = 0) =>
+  const enemies = (battle: number, data: unknown, lineup = 0) =>
     BattleLineupUtil.getHeroListArr(battle, data, lineup)?.map(({ heroId, pos, hp, combat }) => [
       heroId,
       pos,
@@ -303,7 +368,7 @@ describe('the enemy side', () => {
   test('bosses come with the health that they have left, and broken data leaves it whole', () => {
     const whole = BattleLineupUtil.getHeroListArr(Battle.WORLD_BOSS, { scene_id: 4 })!;
     const { pos, hpMax } = whole[0]!;
-    const health = (battle: number, data: Payload): number | undefined =>
+    const health = (battle: number, data: object): number | undefined =>
       BattleLineupUtil.getHeroListArr(battle, { scene_id: 4, ...data })?.[0]?.hp;
     expect(health(Battle.UNION_COPY, { bossHpInfo: { [pos]: 12 } })).toBe(12);
     expect(health(Battle.UNION_COPY, { bossHpInfo: [] })).toBe(hpMax);
@@ -360,15 +425,16 @@ test('the game server keeps the line-up and fights with it', async () => {
   const player = testGame({ start: { heroes: [502, 507] } })
     .join()
     .login();
-  vi.spyOn(App.Socket, 'send').mockImplementation(({ c, ...fields }: Payload) => {
+  vi.spyOn(App.Socket, 'send').mockImplementation((map) => {
+    const { c, ...fields } = map as Sent;
     for (const { m, d, r = 0 } of player.exchange(c, fields))
       if (r) App.MessageCenter.dispatch(`${m}MSG_ERR`, r);
       else App.MessageCenter.dispatch(m, d, 0);
   });
   App.HeroData.back10210(player.ask(10_209));
   const stage1 = player.role.data.campaign.hook;
-  const reports: Payload[] = [];
-  const hear = (data: Payload): void => void reports.push(data);
+  const reports: BattleReport[] = [];
+  const hear = (data: BattleReport): void => void reports.push(data);
   App.MessageCenter.addListener('RECEIVE_BATTLE_RESULT', hear);
   const campaign = { type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: stage1 };
   let view = await edit(campaign);
@@ -377,7 +443,7 @@ test('the game server keeps the line-up and fights with it', async () => {
   const [, line] = view.getHeroStr();
   tapOn(view.saveBtn);
   expect([reports.length, reports[0]?.scene_id, isOpen()]).toEqual([1, stage1, false]);
-  expect(reports[0].frs.filter(([, , place]: number[]) => place! <= 6)).toHaveLength(2);
+  expect(reports[0]?.frs.filter(([, , place]) => place <= 6)).toHaveLength(2);
   view = await edit(campaign);
   expect(view.getHeroStr()[1]).toBe(line);
   App.MessageCenter.removeListener('RECEIVE_BATTLE_RESULT', hear);

@@ -1,4 +1,5 @@
 import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import type { Info } from '#data/tables';
 import { Component } from '#engine/Component';
@@ -44,8 +45,13 @@ export class BootCampUtil {
   static chooseArr: unknown[] = [];
   /** The tab to open. */
   static tabIndex = 0;
-  static dispose(): void {}
+
+  static dispose(): void {
+    this.currentDay = this.tabIndex = 0;
+    this.chooseArr = [];
+  }
 }
+GlobalData.onDispose(() => BootCampUtil.dispose());
 
 /** A tab of the boot camp, for a kind of missions. */
 class MissionTab extends Component {

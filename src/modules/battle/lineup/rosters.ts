@@ -38,6 +38,10 @@ export function ownHeroes({ type, data }: LineupArg): { all: HeroListVO[]; admit
 export const byStrength = (a: HeroListVO, b: HeroListVO): number =>
   Number(b.isInTeam) - Number(a.isInTeam) || b.quality - a.quality || b.combat - a.combat || b.heroId - a.heroId;
 
+/** The same where the combat power counts more than the quality. */
+export const byCombat = (a: HeroListVO, b: HeroListVO): number =>
+  Number(b.isInTeam) - Number(a.isInTeam) || b.combat - a.combat || b.quality - a.quality;
+
 interface Asker {
   req10233(uid: number): void;
   reqEnemyZhenrong(uid: number): void;

@@ -5,7 +5,6 @@ import { LayerManager } from '#core/LayerManager';
 import { BattleConst } from '#data/BattleConst';
 import { BattleTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
-import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel } from '#engine/clock';
 import type { FrameLabel } from '#engine/MovieClip';
@@ -29,7 +28,15 @@ const melsanSkills = new Set([4324, 5362, 6337, 7337, 8337, 9337]);
 const slowFighters = new Set(['m527', 'm527_1', 'm527_2']);
 const doubleSize = new Set(['s_m55701', 's_m56001', 's_n34202', 's_m2050903', 's_m51303', 's_m1051003']);
 
-type Parked = Record<string, Payload> | null;
+/** What a boss's screen leaves for the fight against him, and for its result. */
+interface ParkedBoss {
+  bossId?: number;
+  level?: number;
+  /** The line-up is saved for a sweep: it goes on by `recall`, and no fight follows. */
+  isSaodang?: boolean;
+  isNext?: boolean;
+  recall?(): void;
+}
 
 /** The state of the battle that the whole client shares. */
 export class BattleUtils {
@@ -51,8 +58,8 @@ export class BattleUtils {
   /** The campaign's result that waits to be shown. */
   static battleData: BattleReport | null = null;
   /** What the fights against the month's boss and friends' bosses leave for their results. */
-  static battleDataOther: Parked = null;
-  static friendBossInfo: Parked = null;
+  static battleDataOther: ParkedBoss | null = null;
+  static friendBossInfo: Pick<ParkedBoss, 'bossId' | 'level'> | null = null;
   static showResDic = new Set<string>();
   static battleLoading: BattleLoading | null = null;
   static showLoadingT = 0;

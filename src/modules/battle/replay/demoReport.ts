@@ -1,4 +1,4 @@
-import type { ActionRow, BattleReport, TargetRow } from './report';
+import type { ActionRow, BattleReport, FighterRow, TargetRow } from './report';
 
 const HERO = 532;
 
@@ -33,7 +33,7 @@ export const demoReport = (): BattleReport => ({
   battle_result: { u_name: '1', u_txid: 6, u_level: 1, o_name: '2', o_txid: 18, o_level: 25 },
   frs: [
     [HERO, 100, 5, 15_290, 15_290, 50, 0, HERO],
-    ...[10, 11, 12].map((place) => [HERO, 30, place, 2605, 2605, 50, 0, 0] as const),
+    ...[10, 11, 12].map((place): FighterRow => [HERO, 30, place, 2605, 2605, 50, 0, 0]),
   ],
   seq: [
     [

@@ -3,9 +3,9 @@ import type { Reward } from '#data/PrizeParser';
 // What the server tells of a fight. Rows are lists whose last elements may be missing; the server decides everything.
 
 /** Code or effect id, value, rounds it lasts from the current one on. */
-export type EffectRow = readonly [code: number, value: number, rounds?: number];
+export type EffectRow = [code: number, value: number, rounds?: number];
 
-export type FighterRow = readonly [
+export type FighterRow = [
   role: number,
   level: number,
   place: number,
@@ -16,7 +16,7 @@ export type FighterRow = readonly [
   skin?: number,
 ];
 
-export type TargetRow = readonly [
+export type TargetRow = [
   place: number,
   unused: number,
   damage: number,
@@ -24,43 +24,38 @@ export type TargetRow = readonly [
   energy: number,
   critical: number,
   dodged: number,
-  effects: readonly EffectRow[],
+  effects: EffectRow[],
   unused2?: number,
   /** Effects that end. */
-  ended?: readonly number[],
+  ended?: number[],
 ];
 
 /** Kind 1 is the usual blow, 2 the skill. */
-export type ActionRow = readonly [
+export type ActionRow = [
   kind: number,
   place: number,
   hp: number,
   energy: number,
-  targets: readonly TargetRow[],
+  targets: TargetRow[],
   ...unused: unknown[],
 ];
 
 /** Phase 0 is played before the round's revivals, 1 after them. */
-export type StatusRow = readonly [
+export type StatusRow = [
   place: number,
   damage: number,
   hp: number,
   energy: number,
-  effects: readonly EffectRow[],
+  effects: EffectRow[],
   phase?: number,
 ];
 
-export type ReliveRow = readonly [unused: number, unused2: number, place: number, hp: number];
+export type ReliveRow = [unused: number, unused2: number, place: number, hp: number];
 
-export type ReportRound = readonly [
-  before: readonly StatusRow[],
-  actions: readonly ActionRow[],
-  relives: readonly ReliveRow[],
-  after: readonly StatusRow[],
-];
+export type ReportRound = [before: StatusRow[], actions: ActionRow[], relives: ReliveRow[], after: StatusRow[]];
 
 /** A row of the statistics: role, place, damage, healing, level. */
-export type StatRow = readonly [id: number, place: number, out: number, zhi: number, level: number];
+export type StatRow = [id: number, place: number, out: number, zhi: number, level: number];
 
 /** The points that a guild war's fight has won. */
 export interface GuildScore {
@@ -76,10 +71,10 @@ export interface BattleReport {
   won?: number;
   /** May be too long for a number. */
   wrid?: number | string;
-  frs: readonly FighterRow[];
-  seq: readonly ReportRound[];
+  frs: FighterRow[];
+  seq: ReportRound[];
   /** The statistics of both sides. */
-  szd?: readonly [ours: readonly StatRow[], theirs: readonly StatRow[]];
+  szd?: [ours: StatRow[], theirs: StatRow[]];
   prizes?: Reward;
   /** The rewards are given so many times. */
   rate_num?: number;

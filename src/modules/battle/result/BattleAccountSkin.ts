@@ -10,7 +10,7 @@ export const accountHeight = (rows: number): number => HEAD + rows * (ROW + GAP)
 /** Who has dealt how much damage, and healed how much: ours at the left, theirs at the right. */
 export const BattleAccountSkin = skin('BattleAccountSkin', { width: 640, height: 810 }, [
   dimmer('bgImg'),
-  group('winC', { width: 640, height: 810 }, [
+  group('group', { width: 640, height: 810 }, [
     image('', { source: 'frame_window_dark', left: 4, right: 4, top: 0, bottom: -8 }),
     image('', { source: 'ribbon_red_l', centerX: 0, top: -36 }),
     label('', { ...text.title, msg: 414000, centerX: 0, top: -14, width: 380, fit: true }),

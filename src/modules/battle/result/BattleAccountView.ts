@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
@@ -13,6 +12,7 @@ import { petArt } from '#modules/battle/api';
 import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';
 import type { HerosCell } from '#ui/cells/HerosCell';
+import { TipWindow } from '#ui/tips/TipWindow';
 import { accountHeight, type BattleAccountSkin, type BattleDefaultItemSkin } from './BattleAccountSkin';
 import { type Account, type StatRow, accountsOf } from './accounts';
 
@@ -82,38 +82,28 @@ export class BattleDefaultItem extends ItemRendererBase<Account> {
 export interface BattleAccountView extends Parts<typeof BattleAccountSkin> {}
 
 /** The figures of a battle, fighter by fighter. */
-export class BattleAccountView extends BaseEuiView {
+export class BattleAccountView extends TipWindow {
+  protected readonly skinFile = 'BattleAccountSkin';
+  protected override readonly grows = false;
+  protected override readonly shrinks = false;
+
   override initUI(): void {
     super.initUI();
-    this.skinName = 'BattleAccountSkin';
     this.attackLabel.msg = 20329;
     this.ts_defenseTxt.msg = 190326;
     this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.listL.rowClass = this.listR.rowClass = BattleDefaultItem;
-    this.onTap(this.bgImg, this.leave);
-    this.onTap(this.closeImg, this.leave);
+    this.whenReady(this.closeImg, () => this.leave());
   }
 
   override open(sides: readonly (readonly StatRow[])[], fighters: readonly (readonly number[])[]): void {
-    super.open();
     const [ours, theirs] = accountsOf(sides ?? [], fighters ?? []);
     const rows = Math.max(ours.length, theirs.length, FEWEST);
-    this.winC.height = this.skin.height = Math.min(accountHeight(rows), App.StageUtils.getMaxHeight() - AROUND);
-    this.setCenter();
+    this.group.height = this.skin.height = Math.min(accountHeight(rows), App.StageUtils.getMaxHeight() - AROUND);
+    super.open();
+    this.emptyAtClose(this.listL, this.listR);
     this.listL.collection = new Collection(ours);
     this.listR.collection = new Collection(theirs);
-  }
-
-  private leave(): void {
-    App.ControllerManager.close('BaseTipController');
-  }
-
-  override close(): void {
-    super.close();
-    for (const list of [this.listL, this.listR]) {
-      for (const row of list.shownRows) (row as BattleDefaultItem).dispose();
-      list.collection = null;
-    }
   }
 }
 defineClass('BattleAccountView', BattleAccountView);

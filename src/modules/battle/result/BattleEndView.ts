@@ -6,8 +6,9 @@ import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { BattleAccountVo } from '#core/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { GuideCons, PlatformCons } from '#data/enums';
+import { GoodsTypeCons, GuideCons, PlatformCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
+import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { PrizeParser } from '#data/PrizeParser';
@@ -34,9 +35,19 @@ import { guildScore, prizeGroupOf } from './resultExtras';
 const STEP = 300;
 const BUTTONS = 150;
 const SCORE_DELAY = 1000;
-/** Below this level a defeat leads new players to their heroes. */
+/** Below this level a defeat leads new players to what makes them stronger. */
 const GUIDED_LEVEL = 30;
+const SUMMON_SCROLLS = [4, 5];
 const NEXT_FIGHT = 21281;
+
+/** A summon is free, or a scroll for one lies in the bag. */
+function canSummon(): boolean {
+  const { FunctionData, BagData } = App;
+  return (
+    FunctionData.getFuncIdStatus(FunctionType.TAVERN) ||
+    SUMMON_SCROLLS.some((scroll) => BagData.getNumsInBag(GoodsTypeCons.PROP, scroll) > 0)
+  );
+}
 
 const NO_REPORT: BattleReport = { frs: [], seq: [] };
 
@@ -255,7 +266,8 @@ export class BattleEndView extends BaseEuiView {
   private failGuide(): void {
     if (!this.kind.leadsOn || GlobalData.selfRoleVo.level >= GUIDED_LEVEL) return;
     App.GuideUtils.isGuideFail = true;
-    App.GuideUtils.show(null, null, this.shengjiBtn, 0, true);
+    // New heroes help more than another level of the old ones.
+    App.GuideUtils.show(null, null, canSummon() ? this.zhaohuanBtn : this.shengjiBtn, 0, true);
   }
 
   // The ways out

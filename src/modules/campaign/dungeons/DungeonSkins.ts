@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -97,7 +98,7 @@ export const ActiveCopyListSkin = skin('ActiveCopyListSkin', { width: 640, heigh
 export const ActiveCopyBuySkin = skin('ActiveCopyBuySkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('group', { width: 520, height: 430, centerX: 0, centerY: 0, passThrough: true }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 20037 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.buy20037 }),
     label('descTxt', {
       ...text.heading,
       size: 22,
@@ -119,6 +120,6 @@ export const ActiveCopyBuySkin = skin('ActiveCopyBuySkin', { width: 640, height:
       image('', { source: 'diamond', x: 0, y: 0, width: 42, height: 42 }),
       label('diamondTxt', { ...text.amount, x: 46, y: 10, width: 172, align: 'center', fit: true }),
     ]),
-    button('buyBtn', { skinName: 'ButtonGoldLSkin', msg: 20037, centerX: 0, bottom: 38, width: 280 }),
+    button('buyBtn', { skinName: 'ButtonGoldLSkin', msg: words.buy20037, centerX: 0, bottom: 38, width: 280 }),
   ]),
 ]);

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { bar, dimmer } from '#ui/kit/pieces';
@@ -61,7 +62,7 @@ export const ExpeditionRoadItemSkin = skin('ExpeditionRoadItemSkin', { width: 54
       iconButton('rankBtn', 'main_ranks', { x: 360, y: 10, width: 60, height: 60 }),
       iconButton('heroBtn', 'nav_heroes', { x: 436, y: 10, width: 60, height: 60 }),
       group('claimEffC', { x: 155, y: 50, ...still }),
-      button('getBtn', { skinName: 'ButtonGreenMSkin', msg: 190016, x: 352, y: 86, width: 148 }),
+      button('getBtn', { skinName: 'ButtonGreenMSkin', msg: words.claim190016, x: 352, y: 86, width: 148 }),
       label('claimTimeTxt', {
         ...text.good,
         size: 18,
@@ -90,7 +91,7 @@ export const ExpeditionRoadItemSkin = skin('ExpeditionRoadItemSkin', { width: 54
           ...text.heading,
           size: 22,
           color: '#2b7f2c',
-          msg: 21521,
+          msg: words.claimed21521,
           x: -58,
           y: -14,
           width: 116,

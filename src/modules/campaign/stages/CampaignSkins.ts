@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 
@@ -81,23 +82,23 @@ export const ZhanyiSkin = skin('ZhanyiSkin', { width: 640, height: 1136 }, [
 
   button('giftBattle', { skinName: 'StageBoxSkin', x: 6, top: 112 }),
   group('leftGroup', { x: 8, top: 270, passThrough: true, layout: { kind: 'vertical', gap: 6 } }, [
-    button('tenDaysLoginBtn', { skinName: 'TenDaysIconSkin', msg: 302465 }),
-    button('quickBtn', { skinName: 'GiftPackIconSkin', msg: 302279 }),
+    button('tenDaysLoginBtn', { skinName: 'TenDaysIconSkin', msg: words.dayGifts302465 }),
+    button('quickBtn', { skinName: 'GiftPackIconSkin', msg: words.specialOffer302279 }),
   ]),
   group('btnGp', { x: 447, top: 112, width: 193, passThrough: true }, [
-    button('rewardsBtn', { skinName: 'IdleRatesIconSkin', msg: 20207, x: 97, y: 0 }),
-    button('rankBtn', { skinName: 'StageRanksIconSkin', msg: 190032, x: 97, y: 98 }),
+    button('rewardsBtn', { skinName: 'IdleRatesIconSkin', msg: words.idleRewards20207, x: 97, y: 0 }),
+    button('rankBtn', { skinName: 'StageRanksIconSkin', msg: words.ranking190032, x: 97, y: 98 }),
     button('boxBtn', { skinName: 'KeyChestIconSkin', x: 97, y: 196 }),
   ]),
 
   group('group', { ...wide, height: 745, bottom: 165 }),
   group('guajiGp', { ...wide, height: 110, bottom: 106 }, [
-    button('nextBtn', { skinName: 'NextButtonSkin', msg: 190129, ...lead }),
-    button('bossBtn', { skinName: 'BossButtonSkin', msg: 20042, ...lead }),
+    button('nextBtn', { skinName: 'NextButtonSkin', msg: words.nextStage190129, ...lead }),
+    button('bossBtn', { skinName: 'BossButtonSkin', msg: words.challenge20042, ...lead }),
   ]),
   image('timeImg', { source: 'capsule', x: 208, width: 200, height: 38, bottom: 142, visible: false }),
   label('timeTxt', { ...text.timer, size: 26, align: 'center', x: 218, width: 180, bottom: 145, visible: false }),
-  button('mapBtn', { skinName: 'MapIconSkin', msg: 190052, x: 444, bottom: 108 }),
-  button('hookBtn', { skinName: 'QuickIdleIconSkin', msg: 306514, x: 540, bottom: 108 }),
+  button('mapBtn', { skinName: 'MapIconSkin', msg: words.map190052, x: 444, bottom: 108 }),
+  button('hookBtn', { skinName: 'QuickIdleIconSkin', msg: words.quickIdle306514, x: 540, bottom: 108 }),
   group('dropC', { ...still, left: 0, right: 0, top: 0, bottom: 0 }),
 ]);

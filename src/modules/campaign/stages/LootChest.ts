@@ -2,12 +2,12 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { UIEffect } from '#core/UIEffect';
-import type { Payload } from '#data/PlayerState';
 import { after, cancel, clock } from '#engine/clock';
 import { TouchEvent } from '#engine/touch';
 import type { DropItem } from './hook/DropItem';
 import { idleRates } from './popups/idleRates';
 import { RewardsItem } from './RewardsItem';
+import type { LootReply } from './ZhanYiProxy';
 import type { ZhanYiView } from './ZhanYiView';
 import { ZhanYiUtils } from './ZhanYiUtils';
 
@@ -152,7 +152,7 @@ export class LootChest {
   }
 
   /** The loot was handed out. */
-  getGuajiRewards({ c }: Payload): void {
+  getGuajiRewards({ c }: LootReply): void {
     const { showData } = ZhanYiUtils;
     if (!showData) return;
     this.getRewardsTime = c;

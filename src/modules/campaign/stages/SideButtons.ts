@@ -6,14 +6,15 @@ import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
-import type { Payload } from '#data/PlayerState';
 import { PrizeParser } from '#data/PrizeParser';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseGameKeysPrizeList, BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { after, cancel, clock } from '#engine/clock';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
+import type { BoxRow } from '#modules/battle/boxes/boxes';
 import { CommonRankType } from '#modules/battle/api';
 import { triggeredPack } from '#modules/main/api';
 import { PrizeOnlineCell } from '#ui/cells/PrizeOnlineCell';
@@ -40,7 +41,7 @@ const KEY_GUARD = 1000;
 /** The small buttons beside the map: offers, gifts and ranks. */
 export class SideButtons {
   /** Each stage's id and the state of its box. */
-  private giftBtnData: [stage: number, state: number][] | null = null;
+  private giftBtnData: readonly BoxRow[] | null = null;
   private cell: PrizeOnlineCell | null = null;
   private askedAt = -Infinity;
   /** When the gift pack's offer ends, in server seconds. */
@@ -144,8 +145,8 @@ export class SideButtons {
     if (this.giftBtnData) this.ask();
   }
 
-  updateGiftBtn(list: Payload): void {
-    const data = (this.giftBtnData = Object.values(list ?? {}) as [number, number][]);
+  updateGiftBtn(list: readonly BoxRow[]): void {
+    const data = (this.giftBtnData = Object.values(list ?? []));
     const { giftBattle } = this.view;
     giftBattle.visible = data.some(([, state]) => Number(state) !== TAKEN);
     this.placeColumn();
@@ -157,7 +158,7 @@ export class SideButtons {
       if (WON.includes(last)) this.cell?.showEffectStar4();
     } else {
       this.drawCell(LAST_BOX);
-      this.say(BaseMessagesList.getMessage(21521));
+      this.say(BaseMessagesList.getMessage(words.claimed21521));
     }
     this.view.showButtonDian(
       giftBattle,
@@ -174,7 +175,7 @@ export class SideButtons {
   private showBox(stage: number): void {
     this.drawCell(stage);
     const name = BaseMessagesList.getMessage(BaseSceneList.getInfo(stage)?.scene_name ?? 0).replace('=', '-');
-    this.say(LangUtil.substitute(BaseMessagesList.getMessage(306519), name));
+    this.say(LangUtil.substitute(BaseMessagesList.getMessage(words.clear306519), name));
   }
 
   /** The better one of the first two things in the box. */
@@ -223,7 +224,11 @@ export class SideButtons {
     if (now - this.keysAt <= KEY_GUARD || !this.hasKeyBox) return;
     this.keysAt = now;
     if (GlobalData.selfRoleVo.smallGameKeyNum >= KEYS) this.view.proxy.reqXGameBoxPrize(1);
-    else App.ViewManager.open(ViewConst.CommonPrizeBoxView, [this.keyBoxPrizes, BaseMessagesList.getMessage(21427)]);
+    else
+      App.ViewManager.open(ViewConst.CommonPrizeBoxView, [
+        this.keyBoxPrizes,
+        BaseMessagesList.getMessage(words.rewardPreview21427),
+      ]);
   }
 
   /** The chest was opened. */

@@ -4,6 +4,7 @@ import { UIEffect } from '#core/UIEffect';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import { clock } from '#engine/clock';
 import { say } from '#ui/alerts/say';
@@ -60,8 +61,8 @@ export class WayOn {
     this.leaveHints();
     const { level, hook_scene_id } = GlobalData.selfRoleVo;
     const needed = BaseSceneList.getInfo(ZhanYiUtils.pass_scene_id || 1)?.level_r ?? 0;
-    if (App.isBattle) say(190028);
-    else if (needed > level) say(190383, needed);
+    if (App.isBattle) say(words.oneFightAtA190028);
+    else if (needed > level) say(words.reachLvToGo190383, needed);
     else {
       this.view.guide.onBoss();
       App.ControllerManager.open('BattleLineupController2', {
@@ -84,7 +85,7 @@ export class WayOn {
     const { level, hook_scene_id } = GlobalData.selfRoleVo;
     const next = BaseSceneList.getInfoByPre(hook_scene_id || 1);
     if (!next) return;
-    if (level < next.level_r) say(21234, next.level_r);
+    if (level < next.level_r) say(words.opensAtLv21234, next.level_r);
     else App.ViewManager.open(ViewConst.Guaji, next, 1);
   }
 

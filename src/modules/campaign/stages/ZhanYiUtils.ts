@@ -1,9 +1,10 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import type { Payload } from '#data/PlayerState';
+import type { RewardMap } from '#data/PrizeParser';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel } from '#engine/clock';
+import type { LineupReply } from '#modules/battle/api';
 import type { Friend } from './world/friends';
 import type { ZhanYiControl } from './ZhanYiControl';
 
@@ -20,7 +21,7 @@ export interface CampaignState {
   hook_gold?: number;
   hook_exp?: number;
   hook_spirit?: number;
-  drop_prizes?: Payload;
+  drop_prizes?: RewardMap;
 }
 
 const LAST_STAGE = 850;
@@ -36,7 +37,7 @@ export class ZhanYiUtils {
   static hook_map_id = 0;
   private static since = { player: 0, time: 0 };
   /** The campaign's line-up. */
-  static hookTeamData: Payload = null;
+  static hookTeamData: Pick<LineupReply, 'ty' | 'pos'> | null = null;
   /** How far friends have come. It outlives the screen. */
   static friendData: Friend[] | null = null;
   static hasZhanLiPin = 0;

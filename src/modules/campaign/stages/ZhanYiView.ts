@@ -8,9 +8,9 @@ import { BattleTypeCons, PlatformCons, SceneTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
-import type { Payload } from '#data/PlayerState';
 import { BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
@@ -18,6 +18,7 @@ import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
+import type { BoxRow } from '#modules/battle/boxes/boxes';
 import { type BattleReport, BattleUtils, showFight } from '#modules/battle/api';
 import { MainIconTypeCons } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
@@ -33,7 +34,7 @@ import { touchMap } from './touchMap';
 import { SideButtons } from './SideButtons';
 import { WayOn } from './WayOn';
 import type { ZhanYiControl } from './ZhanYiControl';
-import type { ZhanYiProxy } from './ZhanYiProxy';
+import type { LootReply, ZhanYiProxy } from './ZhanYiProxy';
 import { type CampaignState, ZhanYiUtils } from './ZhanYiUtils';
 
 const QUICK_IDLE_STAGE = 29;
@@ -75,7 +76,7 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     this.tap(this.hookBtn, () => {
       if (ZhanYiUtils.pass_scene_id >= QUICK_IDLE_STAGE)
         App.ControllerManager.open('BaseTipController', ViewConst.QuickHookView);
-      else say(23484);
+      else say(words.thisOpensALittle23484);
     });
     this.mapC.addEventListener(TouchEvent.TAP, touchMap, this);
     this.updateLangView();
@@ -277,10 +278,10 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
   prizeEffCurShow(): void {
     this.chest.prizeEffCurShow();
   }
-  getGuajiRewards(loot: Payload): void {
+  getGuajiRewards(loot: LootReply): void {
     this.chest.getGuajiRewards(loot);
   }
-  updateGiftBtn(list: Payload): void {
+  updateGiftBtn(list: readonly BoxRow[]): void {
     this.side.updateGiftBtn(list);
   }
   showXGameDown(): void {

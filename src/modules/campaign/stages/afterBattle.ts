@@ -3,6 +3,7 @@ import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { isMiniGameReview } from '#data/giftOffers';
+import * as words from '#data/words';
 import { BattleUtils } from '#modules/battle/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ZhanYiUtils } from './ZhanYiUtils';
@@ -26,7 +27,7 @@ const milestones: Readonly<Record<number, [event: string, both?: true]>> = {
 const VIDEO_STAGE = 20;
 
 function ask(text: number, yes: () => void, no: () => void): void {
-  const [take, leave] = [BaseMessagesList.getMessage(20183), BaseMessagesList.getMessage(20021)];
+  const [take, leave] = [BaseMessagesList.getMessage(words.go20183), BaseMessagesList.getMessage(words.cancel20021)];
   App.AlertManger.showWin('', BaseMessagesList.getMessage(text), false, yes, no, null, true, take, leave);
 }
 

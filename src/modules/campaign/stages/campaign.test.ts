@@ -271,7 +271,9 @@ test.each([
 );
 
 test('the gift pack counts down beside the map, for players who are grown enough', () => {
-  const act = Object.assign(new ActVo(), { m_act_id: ActType.GiftPackGuanKa, m_end_time: App.getServerTime() + HOUR });
+  const now = App.getServerTime();
+  vi.spyOn(App, 'getServerTime').mockReturnValue(now);
+  const act = Object.assign(new ActVo(), { m_act_id: ActType.GiftPackGuanKa, m_end_time: now + HOUR });
   App.ActData.mTotalActVo = [act];
   GlobalData.selfRoleVo.level = 9;
   enter();

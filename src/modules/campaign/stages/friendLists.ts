@@ -1,4 +1,4 @@
-import type { Payload } from '#data/PlayerState';
+import type { Friend } from './world/friends';
 
 /** The campaign and the tower ask for their friends with the same message, and both hear every answer. */
 export const FriendsIn = { Campaign: 1, Tower: 2 } as const;
@@ -16,9 +16,9 @@ export const friendsRefused = (): void => void asked.shift();
 export const friendsLost = (): void => void asked.splice(0);
 
 /** Whose answer this is: the friends' places tell it, and where there are none, the order of the questions. */
-export function friendsPlace(list: Payload): number {
+export function friendsPlace(list: readonly Friend[] | null): number {
   if (latest.list === list) return latest.place;
-  const [first] = Object.values(list ?? {}) as Payload[];
+  const [first] = Object.values(list ?? []);
   const told = first && (Number(first.e) > FIRST_FLOOR ? FriendsIn.Tower : FriendsIn.Campaign);
   let place = asked.shift();
   // An answer that never came must not shift all that follow.

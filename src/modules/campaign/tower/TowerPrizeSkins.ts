@@ -1,4 +1,5 @@
 import { numberBox } from '#core/parts';
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { bar, dimmer, rowFrame, windowFrame } from '#ui/kit/pieces';
@@ -21,7 +22,7 @@ const hall = (width: number, height: number) =>
 export const TowerBuySkin = skin('TowerBuySkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('group', { width: 520, height: 480, centerX: 0, centerY: 0, passThrough: true }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 21030 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.purchase21030 }),
     image('', { source: 'glow', centerX: 0, y: 34, width: 280, height: 240, ...still }),
     image('', { source: 'base_yaoshi', centerX: 0, y: 62, width: 156, height: 156, ...still }),
     numberBox('numBox', { skinName: 'NumberBoxSkin', x: 80, y: 238 }),
@@ -30,7 +31,7 @@ export const TowerBuySkin = skin('TowerBuySkin', { width: 640, height: 1136 }, [
       image('', { source: 'diamond', x: 0, y: 0, width: 42, height: 42 }),
       label('diamondTxt', { ...text.amount, x: 46, y: 10, width: 172, align: 'center', fit: true }),
     ]),
-    button('buyBtn', { skinName: 'ButtonGoldLSkin', msg: 20037, centerX: 0, bottom: 38, width: 280 }),
+    button('buyBtn', { skinName: 'ButtonGoldLSkin', msg: words.buy20037, centerX: 0, bottom: 38, width: 280 }),
   ]),
 ]);
 
@@ -70,7 +71,7 @@ export const TowerPrizeSkin = skin('TowerPrizeSkin', { width: 640, height: 1136 
       group('tabC', { height: 56, passThrough: true, layout: { kind: 'horizontal', gap: 8 } }),
     ]),
     scroller('listSco', { x: 34, y: 322, width: 540, height: 546 }, [list('list', rows)]),
-    button('onekeyBtn', { skinName: 'ButtonGoldLSkin', msg: 20118, centerX: 0, bottom: 32, width: 300 }),
+    button('onekeyBtn', { skinName: 'ButtonGoldLSkin', msg: words.claimAll20118, centerX: 0, bottom: 32, width: 300 }),
   ]),
 ]);
 
@@ -145,7 +146,7 @@ export const TowerReplayItem = skin('TowerReplayItem', { width: 460, height: 100
 export const TowerReplaySkin = skin('TowerReplaySkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('group', { width: 528, height: 560, centerX: 0, centerY: 0, passThrough: true }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 21216 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.replays21216 }),
     scroller('listSco', { x: 34, y: 62, width: 460, height: 464 }, [group('rowC', { ...rows, width: 460 })]),
   ]),
 ]);

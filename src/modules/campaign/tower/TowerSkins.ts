@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -57,7 +58,14 @@ export const TowerMainSkin = skin('TowerMainSkin', { width: 640, height: 1136 },
     image('', { source: 'line', x: 60, y: 340, width: 140, ...still }),
     image('', { source: 'line', x: 380, y: 340, width: 140, ...still }),
     group('prizeC', { x: 49, y: 364, width: 512, height: 80, passThrough: true, layout: cells(0.72, 14) }),
-    button('videoBtn', { skinName: 'ButtonBlueMSkin', msg: 21216, x: 38, bottom: 42, width: 172, height: 72 }),
+    button('videoBtn', {
+      skinName: 'ButtonBlueMSkin',
+      msg: words.replays21216,
+      x: 38,
+      bottom: 42,
+      width: 172,
+      height: 72,
+    }),
     button('goBtn', { skinName: 'ButtonGoldLSkin', x: 226, bottom: 38, width: 316, height: 80 }),
   ]),
   image('closeImg', { centerX: 0, bottom: 152 }),

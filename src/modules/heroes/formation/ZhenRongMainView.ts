@@ -21,6 +21,7 @@ import { say } from '#ui/alerts/say';
 import type { HerosCellItem } from '#ui/cells/HerosCellItem';
 import { ONE_TEAM, THREE_TEAMS, type ZhenRongMainSkin } from './FormationSkins';
 import { type Formation, formations } from './formations';
+import type { LineupReply } from '#modules/battle/api';
 import type { ZhenRongProxy } from './ZhenRongProxy';
 
 const OPENS_AT = 21234;
@@ -29,12 +30,6 @@ const GUARD = 1000;
 /** The last two tabs stand beyond the window's edge. */
 const [FAR, FAR_TAB] = [285, 3];
 const ART = 'zhenrong_bg_png';
-
-interface Lineup {
-  ty: number;
-  pos: Record<number, Key>;
-  combat: number;
-}
 
 export interface ZhenRongMainView extends Parts<typeof ZhenRongMainSkin> {}
 /** The line-ups that defend against other players, one on each tab. */
@@ -82,7 +77,9 @@ export class ZhenRongMainView extends BaseEuiView {
     const { group1Btn, group2Btn, group3Btn, group4Btn, group5Btn } = this;
     for (const part of [this.settingBtn, group1Btn, group2Btn, group3Btn, group4Btn, group5Btn])
       this.guarded(part, () => this.formation.edit());
-    this.cleanup.event(GameEvent.ZHENRONG_DATA_UPDATE, ({ data }: Event) => this.received(data as Lineup | undefined));
+    this.cleanup.event(GameEvent.ZHENRONG_DATA_UPDATE, ({ data }: Event) =>
+      this.received(data as LineupReply | undefined),
+    );
     this.cleanup.event(GameEvent.HERO_SHOWDECOMPOSELIMIT_UPDATE, this.markTabs);
     // With the line the answer is lost.
     this.cleanup.message(SocketConst.SOCKET_CLOSE, () => (this.isBusying = false));
@@ -154,7 +151,7 @@ export class ZhenRongMainView extends BaseEuiView {
     this.pages.forEach((page, at) => (page.visible = at === this.tabs.selectIndex));
   }
   private load(): void {
-    const known = GlobalData.zhenRongCacheData[this.m_type] as Lineup | undefined;
+    const known = GlobalData.zhenRongCacheData[this.m_type] as LineupReply | undefined;
     if (known) this.updateView(known, true);
     this.proxy.reqZhenrong(this.m_type);
   }
@@ -173,7 +170,7 @@ export class ZhenRongMainView extends BaseEuiView {
     formations.forEach(({ mark }, tab) => this.tabs.showDian(tab, Boolean(marks[mark])));
   }
 
-  private received(lineup: Lineup | undefined): void {
+  private received(lineup: LineupReply | undefined): void {
     if (lineup) this.updateView(lineup);
     else {
       this.isBusying = false;
@@ -181,7 +178,7 @@ export class ZhenRongMainView extends BaseEuiView {
     }
   }
 
-  updateView(lineup: Lineup, forced = false): void {
+  updateView(lineup: LineupReply, forced = false): void {
     const cache = GlobalData.zhenRongCacheData;
     const known = cache[this.m_type];
     this.isBusying = false;
@@ -195,7 +192,7 @@ export class ZhenRongMainView extends BaseEuiView {
     App.HeroData.req10629();
   }
 
-  private drawTeams(tab: number, { pos }: Lineup): void {
+  private drawTeams(tab: number, { pos }: LineupReply): void {
     const homes = this.homes[tab] ?? [];
     const { isThree } = formations[tab] as Formation;
     const places = Object.values(pos ?? {});

@@ -7,6 +7,7 @@ import { ViewConst } from '#data/ViewConst';
 import { clock } from '#engine/clock';
 import type { Node } from '#engine/Node';
 import { HeroInfoVo } from '#modules/heroes/api';
+import { say } from '#ui/alerts/say';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 
 interface GearCell extends Node {
@@ -23,6 +24,7 @@ interface GearCell extends Node {
   dispose(): void;
 }
 
+const EQUIPMENT = [1, 2, 3, 4];
 const [GEM, ARTIFACT] = [5, 6];
 const GEM_LEVEL = 40;
 const GUARD = 200;
@@ -80,6 +82,12 @@ export class HeroGear {
       isAny ||= isRed;
     });
     return isAny;
+  }
+
+  equipAll(): void {
+    const { hero, proxy, vo } = this.view;
+    if (hero && !EQUIPMENT.some((place) => this.isRed(place, hero))) say(412200);
+    proxy.equipAllReq(vo?.urid ?? 0);
   }
 
   private isRed(place: number, { items, gems, level, artifact }: HeroVo): boolean {

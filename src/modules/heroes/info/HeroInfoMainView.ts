@@ -158,7 +158,7 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     });
     this.onPart(this.equipAllBtn, () => {
       App.SoundManager.playEffect('common_2_mp3');
-      this.proxy.equipAllReq(this.vo?.urid ?? 0);
+      this.gear.equipAll();
       this.guide.equipped();
     });
     for (const button of [this.proBtn, this.proBtn2]) this.onPart(button, () => this.showAttributes());

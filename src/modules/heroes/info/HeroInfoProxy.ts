@@ -5,9 +5,8 @@ import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
-import { HeroVo } from '#data/HeroVo';
-import type { Payload } from '#data/PlayerState';
-import { PrizeParser } from '#data/PrizeParser';
+import { type Gem, type HeroRecord, HeroVo } from '#data/HeroVo';
+import { PrizeParser, type RewardMap } from '#data/PrizeParser';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
 import type { Key } from '#data/tables/table';
@@ -29,17 +28,47 @@ const BREAKTHROUGH = 10;
 const pictured: Record<number, string> = { 10_403: 'getVanDrelRen', 557: 'getTovRic' };
 
 interface ArtifactWindow {
-  updateUpgradeInfo(artifact: number, prizes: unknown): void;
+  updateUpgradeInfo(artifact: number, prizes: RewardMap): void;
 }
 interface GemWindow {
   attributeChange(hero: PrizeVo, first: boolean, switched: boolean): void;
 }
 
-/** What a star-up has changed. */
-export interface StarUpResult {
+/** The reply to a star-up. */
+export interface StarUpReply {
   urid: number;
   /** What came back from the heroes who were spent. */
-  pz: unknown;
+  pz: RewardMap;
+  /** How many stars the hero has now. */
+  star: number;
+}
+/** A talent's skill was learned, on the tier of so many stars. */
+export interface TalentReply {
+  a: number;
+  d: number;
+  e: number;
+}
+/** The gem that a hero has now, or could have. */
+export interface GemReply {
+  gems: Gem;
+}
+/** The better artifact, and what was fed too much. */
+export interface ArtifactReply {
+  artifact_id: number;
+  prizes: RewardMap;
+}
+/** Heroes that were made of fragments. */
+export type ComposedHeroes = { rid: number; urid: number }[];
+/** What the homestead gives all heroes, as text; nothing without one. */
+export interface EffectsReply {
+  he?: string;
+}
+export interface SharedReply {
+  ok: number;
+}
+
+/** What a star-up has changed. */
+export interface StarUpResult extends Pick<StarUpReply, 'urid' | 'pz'> {
   oldHeroVo: HeroVo | null;
   newHeroVo: HeroVo | null;
 }
@@ -66,16 +95,18 @@ export class HeroInfoProxy extends BaseProxy {
     this.granted(P.HERO_UPGRADESTEP_DOWN, this.back10612);
     this.granted(P.HERO_LOCK_DOWN, () => App.HeroData.req10629());
     this.granted(P.HERO_UPGRADESTAR_DOWN, this.back10638);
-    this.granted(P.HERO_TALENTSKILLACTIVATE_DOWN, (data) => this.announce(GameEvent.TALENT_ACTIVE_UPDATE, data));
+    this.granted<TalentReply>(P.HERO_TALENTSKILLACTIVATE_DOWN, (data) =>
+      this.announce(GameEvent.TALENT_ACTIVE_UPDATE, data),
+    );
     this.granted(P.HERO_CHIPCOMPOSE_DOWN, this.back10608);
     this.granted(P.ITEM_ONEKEYEQUIP_DOWN, () => GlobalData.clearSetTimeout());
-    this.granted(P.ARTIFACT_UPGRADE_DOWN, ({ artifact_id, prizes }) =>
+    this.granted<ArtifactReply>(P.ARTIFACT_UPGRADE_DOWN, ({ artifact_id, prizes }) =>
       this.heroArtifactUpgradeView?.updateUpgradeInfo(artifact_id, prizes),
     );
     this.granted(P.GEM_OPEN_DOWN, this.back13602);
-    this.granted(P.GEM_UPGRADE_DOWN, (data) => this.announce(GameEvent.GEM_UPGRADE_DATA_UPDATE, data));
-    this.granted(P.GEM_CONVERSION_DOWN, (data) => this.announce(GameEvent.GEM_CONVERSION_DATA_UPDATE, data));
-    this.granted(P.GEM_SAVE_DOWN, (data) => this.announce(GameEvent.GEM_SAVE_DATA_UPDATE, data));
+    this.granted<GemReply>(P.GEM_UPGRADE_DOWN, (data) => this.announce(GameEvent.GEM_UPGRADE_DATA_UPDATE, data));
+    this.granted<GemReply>(P.GEM_CONVERSION_DOWN, (data) => this.announce(GameEvent.GEM_CONVERSION_DATA_UPDATE, data));
+    this.granted<GemReply>(P.GEM_SAVE_DOWN, (data) => this.announce(GameEvent.GEM_SAVE_DATA_UPDATE, data));
     for (const reply of [P.HERO_SHARE_DOWN, P.ITEM_SHARE_DOWN, P.ARTIFACT_SHARE_DOWN, P.GEM_SHARE_DOWN])
       this.granted(reply, this.shared);
     this.granted(P.MAIN_USEREFFECTLIST_DOWN, this.back12234);
@@ -201,7 +232,7 @@ export class HeroInfoProxy extends BaseProxy {
   }
 
   /** `HeroData` has taken the record, unless the hero is another player's. */
-  private back10212(record: Payload): void {
+  private back10212(record: HeroRecord): void {
     GlobalData.clearSetTimeout();
     const hero = App.HeroData.memberList[record.a];
     if (!hero) return;
@@ -227,7 +258,7 @@ export class HeroInfoProxy extends BaseProxy {
     JSUtil.thinking_track(event, JSON.stringify({ hero_id, hero_rank }));
   }
 
-  private back10638(data: Payload): void {
+  private back10638(data: StarUpReply): void {
     if (!data.urid) return;
     const { urid, pz, star } = data;
     const { oldHeroVo, newHeroVo } = this;
@@ -247,7 +278,7 @@ export class HeroInfoProxy extends BaseProxy {
     this.announce(GameEvent.STAR_UPGRADE_DATA_UPDATE, data);
   }
 
-  private back10608(heroes: Payload): void {
+  private back10608(heroes: ComposedHeroes): void {
     const rid = heroes[0]?.rid;
     if (!rid) return;
     const flag = pictured[rid];
@@ -256,7 +287,7 @@ export class HeroInfoProxy extends BaseProxy {
   }
 
   /** The place's own effect comes first. */
-  private back13602({ gems }: Payload): void {
+  private back13602({ gems }: GemReply): void {
     if (!gems?.gem_id) return;
     const gem = new PrizeVo();
     gem.setData(ResType.Gem, gems.gem_id, 1);
@@ -266,12 +297,12 @@ export class HeroInfoProxy extends BaseProxy {
     );
   }
 
-  private back12234({ he }: Payload): void {
+  private back12234({ he }: EffectsReply): void {
     if (he) App.HeroData.setHomeBuffData(he);
     else App.HeroData.homeBuff = { value: {}, percent: {} };
   }
 
-  private shared({ ok }: Payload): void {
+  private shared({ ok }: SharedReply): void {
     if (Number(ok) === 1) say(SHARED);
   }
 }

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import type { Payload } from '#data/PlayerState';
+import type { SkinEntry, SkinsReply } from '#data/HeroData';
 import type { Key } from '#data/tables/table';
 
 const CARD = 3;
@@ -19,7 +19,7 @@ export class SkinVo {
   /** The card that the hero wears. */
   special_skin_id = 0;
 
-  constructor(record: Payload = {}) {
+  constructor(record: Partial<SkinEntry> = {}) {
     this.skin_id = Number(record.a) || 0;
     this.skin_type = Number(record.b) || 1;
     this.isActive = Number(record.c) || 0;
@@ -31,17 +31,18 @@ export class SkinVo {
   }
 }
 
-const read = (entries: Payload): SkinVo[] => Object.values((entries ?? {}) as Payload[]).map((one) => new SkinVo(one));
+const read = (entries: readonly SkinEntry[] | undefined): SkinVo[] =>
+  Object.values(entries ?? []).map((one) => new SkinVo(one));
 
 /** All skins of one hero, as the server lists them. */
 export class RoleSkinVo {
   uid: Key = 0;
-  skin_normal: Payload;
-  skin_special: Payload;
+  skin_normal?: readonly SkinEntry[];
+  skin_special?: readonly SkinEntry[];
   /** Cards at hand first, the last received at the front, then the hero's own skins, then the other cards. */
   skins: SkinVo[] = [];
 
-  setData({ a, b, c }: Payload): void {
+  setData({ a, b, c }: SkinsReply): void {
     this.uid = a;
     this.skin_normal = b;
     this.skin_special = c;

@@ -13,9 +13,9 @@ import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
+import { PopUp } from '#ui/PopUp';
 import type { HeroStarUpSelectSkin } from './PickerSkins';
 import type { PickerArg } from './MaterialSlots';
-import { StarWindow } from './StarWindow';
 import { type PickMap, type PickMaps, pickedIn } from './slots';
 
 /** The player's level from which line-ups can be changed. */
@@ -30,7 +30,7 @@ export interface HeroPicker extends Parts<typeof HeroStarUpSelectSkin> {}
  * Chooses heroes for one slot. Nobody is put into the slot before the player confirms; heroes who are busy can't be
  * chosen, and who becomes busy meanwhile leaves the choice.
  */
-export abstract class HeroPicker extends StarWindow {
+export abstract class HeroPicker extends PopUp {
   protected param: PickerArg | null = null;
   /** A copy of the slot's choice. */
   protected composeList: PickMap = {};
@@ -46,7 +46,6 @@ export abstract class HeroPicker extends StarWindow {
       this.playCellEffect(data.row);
       this.choose(data.item);
     });
-    this.whenReady(this.closeBtn, () => this.leave(), 120);
     this.whenReady(this.okBtn, this.confirm, 120);
     this.whenReady(this.fragBtn, () => App.ViewManager.open(ViewConst.HeroFragSelectView, this.param?.[0]), 120);
     this.whenReady(

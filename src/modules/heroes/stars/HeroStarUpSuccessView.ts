@@ -9,7 +9,6 @@ import { PrizeParser } from '#data/PrizeParser';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
-import { after, cancel } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
@@ -21,8 +20,8 @@ import { fillColumn, roll, valuesOf } from '#modules/heroes/api';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
 import type { StarUpResult } from '#modules/heroes/info/HeroInfoProxy';
 import type { HerosCell } from '#ui/cells/HerosCell';
+import { PopUp } from '#ui/PopUp';
 import type { HeroStarUpSuccessSkin } from './StarDoneSkin';
-import { StarWindow } from './StarWindow';
 import { changedSkills, drawSkill, starsOf } from './drawing';
 
 interface Figure extends Node {
@@ -37,15 +36,10 @@ const STAR = 58;
 export interface HeroStarUpSuccessView extends Parts<typeof HeroStarUpSuccessSkin> {}
 
 /** A new star: the hero shows itself, the stars land one by one, and the numbers rise. */
-export class HeroStarUpSuccessView extends StarWindow<HeroInfoController> {
+export class HeroStarUpSuccessView extends PopUp<HeroInfoController> {
   protected override readonly skinFile = 'HeroStarUpSuccessSkin';
   private figure: Figure | null = null;
   private prizes: unknown;
-
-  override initUI(): void {
-    super.initUI();
-    this.whenReady(this.bgImg, () => this.leave());
-  }
 
   override open({ pz, oldHeroVo, newHeroVo }: StarUpResult): void {
     super.open();
@@ -75,10 +69,6 @@ export class HeroStarUpSuccessView extends StarWindow<HeroInfoController> {
     place.addChild(Object.assign(cell, { scaleX: 0.78, scaleY: 0.78 }));
   }
 
-  private later(ms: number, fn: () => void): void {
-    const delay = after(ms, fn);
-    this.whileOpen.add(() => cancel(delay));
-  }
   private play(
     name: string,
     home: Group,

@@ -6,8 +6,8 @@ import { BaseSkillList } from '#data/tables';
 import type { Parts } from '#engine/parts';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
 import { skillText } from '#ui/alerts/HeroSkillTip';
+import { PopUp } from '#ui/PopUp';
 import { wrapText } from '#ui/wrapText';
-import { StarWindow } from './StarWindow';
 import type { PopupTalentActiveSkin } from './TalentSkins';
 import { drawSkill } from './drawing';
 
@@ -22,7 +22,7 @@ export interface TalentChoice {
 export interface PopupTalentActive extends Parts<typeof PopupTalentActiveSkin> {}
 
 /** Asks before a point is spent on a talent. */
-export class PopupTalentActive extends StarWindow<HeroInfoController> {
+export class PopupTalentActive extends PopUp<HeroInfoController> {
   protected override readonly skinFile = 'PopupTalentActiveSkin';
   private choice: TalentChoice | null = null;
 

@@ -7,8 +7,8 @@ import { ViewConst } from '#data/ViewConst';
 import type { Parts } from '#engine/parts';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
 import { say } from '#ui/alerts/say';
+import { PopUp } from '#ui/PopUp';
 import { MaterialSlots } from './MaterialSlots';
-import { StarWindow } from './StarWindow';
 import type { TalentOperSkin } from './TalentSkins';
 import { drawGain, drawStars } from './drawing';
 import { needsOf } from './slots';
@@ -17,7 +17,7 @@ import { drawStarCost, starPrice, stones } from './starPrice';
 export interface TalentOperView extends Parts<typeof TalentOperSkin> {}
 
 /** The breakthrough: the next star of a hero of ten stars and more. */
-export class TalentOperView extends StarWindow<HeroInfoController> {
+export class TalentOperView extends PopUp<HeroInfoController> {
   protected override readonly skinFile = 'TalentOperSkin';
   vo: HeroVo | null = null;
   slots!: MaterialSlots;
@@ -26,8 +26,7 @@ export class TalentOperView extends StarWindow<HeroInfoController> {
   override initUI(): void {
     super.initUI();
     this.slots = new MaterialSlots(this.slotC, (cell) => this.isReady && this.slots.openPicker(cell));
-    this.whenReady(this.closeBtn, () => this.leave());
-    this.whenReady(this.starBtn, this.mbtnHandler);
+    this.whenReady(this.starBtn, this.mbtnHandler, 100);
   }
 
   override open(hero: HeroVo): void {

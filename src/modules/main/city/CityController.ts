@@ -4,9 +4,9 @@ import type { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, definedClasses } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { EventConst } from '#data/EventConst';
-import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
 import type { Group } from '#engine/Group';
+import type { ArenaPush, PeriodPush } from '#modules/main/screen/pushes';
 import { ProtocolType } from '#net/ProtocolType';
 import { CityView } from './CityView';
 
@@ -14,8 +14,8 @@ import { CityView } from './CityView';
 export class CityController extends BaseController {
   static readonly NAME = 'CityController';
   /** The last word on each badge: pushes may come before the town's art. */
-  readonly periods = new Map<number, Payload>();
-  arenaState: Payload = null;
+  readonly periods = new Map<number, PeriodPush>();
+  arenaState: ArenaPush | null = null;
 
   constructor() {
     super(CityController.NAME);
@@ -27,10 +27,10 @@ export class CityController extends BaseController {
       | (new (controller: BaseController, layer: Group) => BaseEuiView)
       | undefined;
     if (Icons) this.addView(ViewConst.MainIconView, new Icons(this, LayerManager.UI_Main));
-    this.cleanup.message(ProtocolType.PUSH_DOPUSHFUNCSSTATE_DOWN, (push: Payload) => {
+    this.cleanup.message(ProtocolType.PUSH_DOPUSHFUNCSSTATE_DOWN, (push: PeriodPush | null) => {
       if (push) this.periods.set(Number(push.a), push);
     });
-    this.cleanup.message(EventConst.ARENA_STATE, (push: Payload) => (this.arenaState = push));
+    this.cleanup.message(EventConst.ARENA_STATE, (push: ArenaPush | null) => (this.arenaState = push));
   }
 
   override openView(_arg: unknown): void {

@@ -8,7 +8,6 @@ import { PlatformCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
-import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel } from '#engine/clock';
 import { Ease } from '#engine/ease';
@@ -17,6 +16,7 @@ import type { Box } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { TouchEvent } from '#engine/touch';
+import type { ArenaPush, PeriodPush } from '#modules/main/screen/pushes';
 import { ProtocolType } from '#net/ProtocolType';
 import './CityBirdsMgr';
 import './CityLeafMgr';
@@ -255,7 +255,7 @@ export class CityView extends BaseEuiView<CityController> {
   private funcStateUpdate(): void {
     this.each((item) => {
       const func = news[item.buildingId];
-      if (func) item.showDian(App.FunctionData.getFuncIdStatus(func));
+      if (func) item.showDian(CityUtil.leadsOn(item.buildingId) && App.FunctionData.getFuncIdStatus(func));
     });
     if (!App.FunctionData.getFuncIdStatus(F.FARM)) this.farmSign?.dispose();
     else this.farmSign = this.badge(this.farmSign, BuildingCons.BUILDING_14, 157, 0);
@@ -292,7 +292,7 @@ export class CityView extends BaseEuiView<CityController> {
     return sign;
   }
 
-  private arenaStateEff(push: Payload): void {
+  private arenaStateEff(push: ArenaPush | null): void {
     if (!push) return;
     const [image, scale] =
       Number(push.state) === 1 ? (['base-zhanliS', 1.5] as const) : (['teamArenaFlag', 1] as const);
@@ -306,7 +306,7 @@ export class CityView extends BaseEuiView<CityController> {
     this.shilianSign = this.badge(this.shilianSign, BuildingCons.BUILDING_11, 137, 30, 'hourglass2');
   }
 
-  private mokushilianState(push: Payload): void {
+  private mokushilianState(push: PeriodPush | null): void {
     if (!push) return;
     const [end, state] = [Number(push.b) || 0, Number(push.c) || 0];
     if (Number(push.a) === F.BRAVEEVENT) [this.shilianEndTime, this.shilianState] = [end, state];

@@ -9,7 +9,6 @@ import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { GuardedJSON } from '#data/GuardedJSON';
-import type { Payload } from '#data/PlayerState';
 import { SkinCons } from '#data/SkinCons';
 import { BaseCfgsList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
@@ -59,6 +58,12 @@ const VIDEO_STAGE = 20;
 const TEN_DAYS_STAGE = 18;
 const supervised = new Set([QudaoCons.TARNEL_DORV_IOS, 30_011]);
 
+/** 1 when there is a present for inviting friends, and its kind. */
+export interface RedEnvelope {
+  a: number;
+  b: number;
+}
+
 export interface MainView extends Parts<typeof MainUISkin> {}
 
 /** The bar of the five main areas with the player's bar at the top. It stays; the areas change behind it. */
@@ -85,7 +90,8 @@ export class MainView extends BaseEuiView<MainController> {
     this.group.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => this.select(Number(data)));
     this.group.addEventListener(ButtonGroup.buttonGroup_Change, this.changeTab, this);
     this.cleanup.add(() => this.group.dispose());
-    this.group.showDian(GUILD, GlobalData.selfRoleVo.level >= this.guildLevel);
+    const hasGuilds = App.ControllerManager.canOpen('GuildController');
+    this.group.showDian(GUILD, hasGuilds && GlobalData.selfRoleVo.level >= this.guildLevel);
     this.updateLangView();
     this.showLock();
     this.subscribe();
@@ -324,7 +330,7 @@ export class MainView extends BaseEuiView<MainController> {
     App.GuideUtils.show(App.GuideUtils.closeGuide, App.GuideUtils, this.guildBtn);
   }
 
-  showRedEnvelop({ a, b }: Payload): void {
+  showRedEnvelop({ a, b }: RedEnvelope): void {
     if (Number(a) !== 1) return;
     App.GuideUtils.hide();
     App.ViewManager.open(ViewConst.RedEnvelopView, b);

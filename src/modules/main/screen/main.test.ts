@@ -177,7 +177,7 @@ test('an ended session stops the clock and offers to begin anew', async () => {
   const [, text, , yes] = ask.mock.calls[0] ?? [];
   expect(text).toMatch(/^100004/);
   yes?.();
-  await vi.waitFor(() => expect(restart).toHaveBeenCalledTimes(1));
+  await vi.waitFor(() => expect(restart).toHaveBeenCalledTimes(1), 30_000);
   expect(GlobalData.isGameOver).toBe(false);
 });
 

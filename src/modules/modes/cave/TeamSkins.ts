@@ -1,4 +1,5 @@
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
+import { elementFilters } from '#ui/kit/elements';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 
@@ -22,12 +23,7 @@ export const MokuLineupSkin = skin('MokuLineupSkin', { width: 600, height: 960 }
   group('heroC', { x: 22, y: 276, width: 556, height: 120, passThrough: true }, [0, 1, 2, 3, 4].map(seat)),
   group('btnsC', { x: 22, y: 408, width: 556, height: 52, layout: { kind: 'horizontal', gap: 4 }, takesTouch: false }, [
     button('', { skinName: 'ElementFilterSkin', msg: 190205 }),
-    button('', { skinName: 'ElementFilterSkin', icon: 'element_1' }),
-    button('', { skinName: 'ElementFilterSkin', icon: 'element_2' }),
-    button('', { skinName: 'ElementFilterSkin', icon: 'element_3' }),
-    button('', { skinName: 'ElementFilterSkin', icon: 'element_4' }),
-    button('', { skinName: 'ElementFilterSkin', icon: 'element_5' }),
-    button('', { skinName: 'ElementFilterSkin', icon: 'element_6' }),
+    ...elementFilters,
   ]),
   image('', { source: 'panel_sunk', x: 18, y: 468, width: 564, height: 376 }),
   image('emptyImg', { source: 'slot_hero', x: 268, y: 590, visible: false }),

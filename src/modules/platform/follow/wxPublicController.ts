@@ -1,6 +1,5 @@
 import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { CommonConfig } from '#core/CommonConfig';
 import { defineClass } from '#core/classes';
 import { DisplayUtils } from '#core/DisplayUtils';
@@ -11,28 +10,22 @@ import { PlatformCons } from '#data/enums';
 import type { Parts } from '#engine/parts';
 import { QGUtil, WXUtil } from '#platform/adapters/SdkAdapter';
 import { QudaoCons } from '#platform/QudaoCons';
+import { PopUp } from '#ui/PopUp';
 import type { wxPublicSkin } from './wxPublicSkin';
 
 export interface wxPublicView extends Parts<typeof wxPublicSkin> {}
 /** The name of our account, to be copied into the platform's search. */
-export class wxPublicView extends BaseEuiView {
+export class wxPublicView extends PopUp {
+  protected readonly skinFile = 'wxPublicSkin';
+  protected override readonly grows = false;
+  protected override readonly shrinks = false;
   readonly str = 'Dorvan';
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'wxPublicSkin';
     this.titleTxt.text = '福利';
     this.nameTxt.text = this.str;
-    const leave = (): void => App.ControllerManager.close('wxPublicController');
-    this.onTap(this.closeBtn, leave);
-    this.onTap(this.bgImg, leave);
-    this.onTap(this.copyBtn0, this.copy);
-  }
-  override open(): void {
-    super.open();
-    this.skin.height = App.StageUtils.getMaxHeight();
-    this.setCenter();
-    this.setMaskRect(this.bgImg);
+    this.whenReady(this.copyBtn0, this.copy);
   }
   private copy(): void {
     const { platform } = CommonConfig;

@@ -1,4 +1,6 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
+import { elementFilters } from '#ui/kit/elements';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 import { popUp } from '#ui/tips/pieces';
@@ -39,7 +41,7 @@ export const HeroCollectSkillSkin = skin(
   'HeroCollectSkillSkin',
   { width: 640, height: 1136 },
   popUp(604, 900, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 21719, ribbon: 'ribbon_gold_m' }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.hallOfWisdom21719, ribbon: 'ribbon_gold_m' }),
     group('boardC', { x: 32, y: 56, width: 540, height: 400, passThrough: true }, [
       image('', { source: 'hcollect_board_png', x: 0, y: 0, takesTouch: false }),
       group('tabC', { x: 0, y: 0, width: 540, height: 400, passThrough: true }, [
@@ -60,7 +62,7 @@ export const HeroCollectSkillSkin = skin(
     group('contentC', { x: 32, y: 468, width: 540, height: 244, passThrough: true }, [
       image('', { source: 'panel_plum', left: 0, right: 0, top: 0, bottom: 0 }),
       label('nameTxt', { ...text.gold, x: 20, y: 14, width: 360, fit: true }),
-      button('resetBtn', { skinName: 'ButtonBlueSSkin', msg: 20038, right: 12, top: 8, width: 130 }),
+      button('resetBtn', { skinName: 'ButtonBlueSSkin', msg: words.reset20038, right: 12, top: 8, width: 130 }),
       group('effectC', { x: 4, y: 56, width: 360, height: 180, takesTouch: false }, [
         effect('effNameTxt1', 'effTxt1', 4),
         effect('effNameTxt2', 'effTxt2', 48),
@@ -90,7 +92,14 @@ export const HeroCollectSkillSkin = skin(
       image('costImg', { source: 'prop37', x: 6, y: 1, width: 44, height: 44 }),
       label('costTxt', { ...text.heading, size: 26, x: 54, y: 8, width: 76, fit: true }),
     ]),
-    button('levelUpBtn', { skinName: 'ButtonGreenLSkin', msg: 21244, centerX: 0, y: 780, width: 300, height: 80 }),
+    button('levelUpBtn', {
+      skinName: 'ButtonGreenLSkin',
+      msg: words.upgrade21244,
+      centerX: 0,
+      y: 780,
+      width: 300,
+      height: 80,
+    }),
     image('maxImg', { source: 'heroinfo_mj_en', centerX: 0, y: 764, visible: false }),
   ]),
 );
@@ -114,7 +123,15 @@ export const HeroCollectAwardSkin = skin(
   { width: 640, height: 1136 },
   popUp(580, 640, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn', ribbon: 'ribbon_gold_m' }),
-    label('descTxt', { ...text.body, msg: 21730, left: 44, right: 44, top: 62, align: 'center', wordWrap: true }),
+    label('descTxt', {
+      ...text.body,
+      msg: words.yourHeroesReachedNew21730,
+      left: 44,
+      right: 44,
+      top: 62,
+      align: 'center',
+      wordWrap: true,
+    }),
     group('', { centerX: 0, top: 116, width: 240, height: 66, takesTouch: false }, [
       image('', { source: 'plate_power', left: 0, right: 0, top: 0, height: 62 }),
       image('', { source: 'prop37', x: 10, y: 2, width: 56, height: 56 }),
@@ -122,7 +139,7 @@ export const HeroCollectAwardSkin = skin(
     ]),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 192, bottom: 122 }),
     scroller('itemScr', { left: 42, right: 36, top: 196, bottom: 126 }, [list('heroList', { layout: heroes })]),
-    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: 20088, centerX: 0, bottom: 34, width: 260 }),
+    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.claim20088, centerX: 0, bottom: 34, width: 260 }),
   ]),
 );
 
@@ -131,18 +148,11 @@ export const HeroCollectTopUnlockSkin = skin(
   'HeroCollectTopUnlockSkin',
   { width: 640, height: 1136 },
   popUp(580, 760, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 23462 }),
-    group('colorC', { centerX: 0, top: 60, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [
-      button('', { skinName: 'ElementFilterSkin', icon: 'element_1' }),
-      button('', { skinName: 'ElementFilterSkin', icon: 'element_2' }),
-      button('', { skinName: 'ElementFilterSkin', icon: 'element_3' }),
-      button('', { skinName: 'ElementFilterSkin', icon: 'element_4' }),
-      button('', { skinName: 'ElementFilterSkin', icon: 'element_5' }),
-      button('', { skinName: 'ElementFilterSkin', icon: 'element_6' }),
-    ]),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.hallPoints23462 }),
+    group('colorC', { centerX: 0, top: 60, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, elementFilters),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 122, bottom: 122 }),
     scroller('itemScr', { left: 42, right: 36, top: 126, bottom: 126 }, [list('heroList', { layout: heroes })]),
-    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: 20020, centerX: 0, bottom: 34, width: 260 }),
+    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, centerX: 0, bottom: 34, width: 260 }),
   ]),
 );
 

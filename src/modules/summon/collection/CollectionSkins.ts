@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { type Place, button, group, image, label, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 
@@ -48,7 +49,15 @@ const parts = [
     takesTouch: false,
   }),
   image('', { source: 'plate_gold', x: MIDDLE - 112, y: 612, width: 224, height: 46, takesTouch: false }),
-  label('nameTxt99', { ...text.plate, size: 22, x: MIDDLE - 90, y: 621, width: 180, msg: 21719, fit: true }),
+  label('nameTxt99', {
+    ...text.plate,
+    size: 22,
+    x: MIDDLE - 90,
+    y: 621,
+    width: 180,
+    msg: words.hallOfWisdom21719,
+    fit: true,
+  }),
   image('dianImg99', { source: 'dot', x: MIDDLE + 92, y: 598, takesTouch: false }),
   isle('proBtn1', 'nameTxt1', 'dianImg1', 1, MIDDLE - 214, 412),
   isle('proBtn2', 'nameTxt2', 'dianImg2', 2, MIDDLE + 214, 412),
@@ -61,15 +70,23 @@ const parts = [
 const frame = [
   group('topGroup', { left: 0, right: 0, top: 104, height: 90, passThrough: true }, [
     image('', { source: 'ribbon_gold_m', centerX: 0, y: -10, takesTouch: false }),
-    label('titleTxt', { ...text.title, outlineColor: '#8a4310', msg: 22105, centerX: 0, y: 12, width: 290, fit: true }),
+    label('titleTxt', {
+      ...text.title,
+      outlineColor: '#8a4310',
+      msg: words.heroHall22105,
+      centerX: 0,
+      y: 12,
+      width: 290,
+      fit: true,
+    }),
     button('helpBtn', { skinName: 'HelpButtonSkin', x: 12, y: 0 }),
     button('logBtn', { skinName: 'IconButtonSkin', icon: 'btn_chat', right: 12, y: 0, width: 60, height: 60 }),
   ]),
   image('', { source: 'fade_bottom', left: -120, right: -120, bottom: 0, height: 190, takesTouch: false }),
   points('infoC1', 'numTxt1', 'prop37', { x: 30, bottom: 88 }),
   points('infoC2', 'numTxt2', 'prop40', { right: 30, bottom: 88 }),
-  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, left: 24, bottom: 20, width: 190 }),
-  button('topBtn', { skinName: 'ButtonGoldMSkin', msg: 23462, right: 24, bottom: 20, width: 250 }),
+  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 24, bottom: 20, width: 190 }),
+  button('topBtn', { skinName: 'ButtonGoldMSkin', msg: words.hallPoints23462, right: 24, bottom: 20, width: 250 }),
 ] as const;
 const scrolling = { left: 0, right: 0, top: 0, bottom: 0, policyX: 'on', policyY: 'off', bounces: false } as const;
 
@@ -125,7 +142,7 @@ export const HeroCollectProfessionSkin = skin('HeroCollectProfessionSkin', { wid
       passThrough: true,
     }),
   ]),
-  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, centerX: 0, bottom: 18, width: 200 }),
+  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, centerX: 0, bottom: 18, width: 200 }),
 ]);
 
 /** A number of stars. */

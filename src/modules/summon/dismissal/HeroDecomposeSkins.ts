@@ -1,4 +1,5 @@
 import { win } from '#core/parts';
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { herosCell } from '#ui/parts';
@@ -40,7 +41,7 @@ export const HeroDecomposeSkin = skin('HeroDecomposeSkin', { width: 640, height:
   group('contentC', { x: 0, y: 0, width: 640, height: 1136, takesTouch: false }, [
     group('rightC', { x: 9, top: 0, width: 622, height: 636, takesTouch: false }, [
       image('', { source: 'ribbon_red_m', centerX: 0, top: 78 }),
-      label('titleTxt', { ...text.title, msg: 20316, centerX: 0, top: 100, width: 290, fit: true }),
+      label('titleTxt', { ...text.title, msg: words.heroRelease20316, centerX: 0, top: 100, width: 290, fit: true }),
       image('', { source: 'yxfj_ring_png', x: 58, y: 145, width: 506, height: 506, takesTouch: false }),
       image('glowImg', { source: 'glow', x: 311, y: 350, originX: 120, originY: 120, width: 240, height: 240 }),
       group('fireC', { x: 311, y: 398, takesTouch: false }, [
@@ -56,11 +57,11 @@ export const HeroDecomposeSkin = skin('HeroDecomposeSkin', { width: 640, height:
         { x: 0, y: 0, takesTouch: false, childrenTakeTouch: false },
         places.map((place) => group('', place)),
       ),
-      button('decomposeBtn', { skinName: 'ButtonGoldLSkin', msg: 20033, x: 211, y: 456, width: 200 }),
+      button('decomposeBtn', { skinName: 'ButtonGoldLSkin', msg: words.release20033, x: 211, y: 456, width: 200 }),
       button('helpBtn', { skinName: 'HelpButtonSkin', x: 14, y: 110 }),
-      button('shopBtn', { skinName: 'RitualSignSkin', msg: 21481, icon: 'common2_shop3', x: 524, y: 96 }),
-      button('previewBtn', { skinName: 'RitualSignSkin', msg: 20031, icon: 'chest_gold', x: 2, y: 528 }),
-      button('zhenrongBtn', { skinName: 'RitualSignSkin', msg: 20208, icon: 'nav_heroes', x: 524, y: 528 }),
+      button('shopBtn', { skinName: 'RitualSignSkin', msg: words.exchange21481, icon: 'common2_shop3', x: 524, y: 96 }),
+      button('previewBtn', { skinName: 'RitualSignSkin', msg: words.preview20031, icon: 'chest_gold', x: 2, y: 528 }),
+      button('zhenrongBtn', { skinName: 'RitualSignSkin', msg: words.lineup20208, icon: 'nav_heroes', x: 524, y: 528 }),
     ]),
     group('leftC', { x: 9, top: 640, bottom: 0, width: 622 }, [
       image('', { source: 'panel_lower', left: -129, right: -129, top: 0, bottom: -20 }),
@@ -78,8 +79,8 @@ export const HeroDecomposeSkin = skin('HeroDecomposeSkin', { width: 640, height:
         list('heroList', { layout: { kind: 'tile', columns: 5, gapX: 9, gapY: 6, paddingTop: 4, paddingBottom: 4 } }),
       ]),
       group('startC', { centerX: 0, bottom: 150, width: 108, height: 108, visible: false }),
-      button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, left: 8, bottom: 14, width: 190 }),
-      button('putBtn', { skinName: 'ButtonGreenMSkin', msg: 20032, left: 212, right: 8, bottom: 14 }),
+      button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 8, bottom: 14, width: 190 }),
+      button('putBtn', { skinName: 'ButtonGreenMSkin', msg: words.autoFill20032, left: 212, right: 8, bottom: 14 }),
     ]),
   ]),
 ]);

@@ -1,4 +1,6 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
+import { elementFilters } from '#ui/kit/elements';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 import { heroComposeCell } from '#ui/parts';
@@ -78,24 +80,28 @@ export const HeroComposeSkin = skin('HeroComposeSkin', { width: 640, height: 113
     group('leftC', { x: 0, top: 660, bottom: 0, width: 640, passThrough: true }, [
       image('', { source: 'panel_lower', left: -120, right: -120, top: 0, bottom: -20 }),
       image('', { source: 'panel_sunk', left: 14, right: 14, top: 116, bottom: 16 }),
-      group('tabC', { centerX: 0, top: 56, passThrough: true, layout: { kind: 'horizontal', gap: 27 } }, [
-        button('', { skinName: 'ElementFilterSkin', icon: 'element_1' }),
-        button('', { skinName: 'ElementFilterSkin', icon: 'element_2' }),
-        button('', { skinName: 'ElementFilterSkin', icon: 'element_3' }),
-        button('', { skinName: 'ElementFilterSkin', icon: 'element_4' }),
-        button('', { skinName: 'ElementFilterSkin', icon: 'element_5' }),
-        button('', { skinName: 'ElementFilterSkin', icon: 'element_6' }),
-      ]),
+      group(
+        'tabC',
+        { centerX: 0, top: 56, passThrough: true, layout: { kind: 'horizontal', gap: 27 } },
+        elementFilters,
+      ),
       scroller('itemScr', { left: 28, right: 20, top: 122, bottom: 22 }, [
         group('heroList', {
           layout: { kind: 'tile', columns: 5, gapX: 11, gapY: 12, paddingTop: 12, paddingBottom: 10 },
           passThrough: true,
         }),
       ]),
-      button('composeBtn', { skinName: 'ButtonGoldLSkin', msg: 20201, centerX: 0, top: -42, width: 260, height: 84 }),
-      button('autoBtn0', { skinName: 'FusionAutoSkin', msg: 190013, left: 14, top: -28 }),
-      button('autoBtn1', { skinName: 'FusionAutoOnSkin', msg: 190013, left: 14, top: -28, visible: false }),
-      button('zhenrongBtn', { skinName: 'ButtonPurpleMSkin', msg: 20208, right: 14, top: -28, width: 156 }),
+      button('composeBtn', {
+        skinName: 'ButtonGoldLSkin',
+        msg: words.combine20201,
+        centerX: 0,
+        top: -42,
+        width: 260,
+        height: 84,
+      }),
+      button('autoBtn0', { skinName: 'FusionAutoSkin', msg: words.auto190013, left: 14, top: -28 }),
+      button('autoBtn1', { skinName: 'FusionAutoOnSkin', msg: words.auto190013, left: 14, top: -28, visible: false }),
+      button('zhenrongBtn', { skinName: 'ButtonPurpleMSkin', msg: words.lineup20208, right: 14, top: -28, width: 156 }),
     ]),
   ]),
 ]);
@@ -105,7 +111,7 @@ export const HeroComposeAwardSkin = skin(
   'HeroComposeAwardSkin',
   { width: 640, height: 1136 },
   popUp(560, 420, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 20027, ribbon: 'ribbon_gold_m' }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.yourRewards20027, ribbon: 'ribbon_gold_m' }),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 64, bottom: 122 }),
     image('', { source: 'glow', centerX: 0, top: 20, width: 480, height: 300, alpha: 0.7, takesTouch: false }),
     scroller('prizeScr', { left: 34, right: 34, top: 70, bottom: 128 }, [
@@ -114,6 +120,6 @@ export const HeroComposeAwardSkin = skin(
         layout: { kind: 'tile', columns: 4, gapX: 14, gapY: 14, paddingTop: 20, paddingLeft: 8 },
       }),
     ]),
-    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: 20020, centerX: 0, bottom: 34, width: 240 }),
+    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, centerX: 0, bottom: 34, width: 240 }),
   ]),
 );

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -20,19 +21,19 @@ export const HeroComposeSelectSkin = skin(
   'HeroComposeSelectSkin',
   screen,
   popUp(592, 780, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 190086 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.chooseHeroes190086 }),
     group('', { x: 30, y: 60, width: 532, height: 186, takesTouch: false }, [
       image('', { source: 'panel_plum', left: 0, right: 0, top: 0, bottom: 0 }),
       image('', { source: 'glow', x: -10, y: -10, width: 200, height: 200, alpha: 0.7 }),
     ]),
     heroComposeCell('slotCell', { x: 50, y: 68, takesTouch: false }),
     label('numTxt', { ...text.gold, size: 30, x: 206, y: 96, width: 330, fit: true }),
-    button('lineupBtn', { skinName: 'ButtonBlueMSkin', msg: 20208, x: 204, y: 160, width: 200 }),
+    button('lineupBtn', { skinName: 'ButtonBlueMSkin', msg: words.lineup20208, x: 204, y: 160, width: 200 }),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 256, bottom: 124 }),
     scroller('scr', { left: 38, right: 38, top: 262, bottom: 130 }, [list('heroList', { layout: cards })]),
     image('emptyImg', { source: 'slot_hero', centerX: 0, y: 400, width: 110, height: 110, alpha: 0.5, visible: false }),
     button('fragBtn', { skinName: 'ButtonPurpleMSkin', x: 40, bottom: 38, width: 240, height: 66 }),
-    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: 20020, x: 300, bottom: 34, width: 252 }),
+    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, x: 300, bottom: 34, width: 252 }),
   ]),
 );
 

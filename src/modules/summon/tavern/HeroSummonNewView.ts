@@ -11,9 +11,9 @@ import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
-import type { Payload } from '#data/PlayerState';
 import { GoodsTypeCons, PlatformCons, ShopType } from '#data/enums';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { clock } from '#engine/clock';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
@@ -25,7 +25,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
 import { say } from '#ui/alerts/say';
 import type { HeroSummonController } from './HeroSummonController';
-import type { HeroSummonProxy } from './HeroSummonProxy';
+import type { FreeSummons, HeroSummonProxy, SummonLogs } from './HeroSummonProxy';
 import { KEEPER, fitPad } from './fitPad';
 import { SummonGuide } from './SummonGuide';
 import { SummonSettings } from './SummonSettings';
@@ -157,7 +157,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
       App.ControllerManager.open('BaseTipController', new HelpTipVo(BaseMessagesList.getRichTextId(text), title, 1));
     return [
       [this.helpBtn, () => help(25001)],
-      [this.shuomingBtn, () => help(25043, BaseMessagesList.getMessage(190046))],
+      [this.shuomingBtn, () => help(25043, BaseMessagesList.getMessage(words.info190046))],
       [this.logBtn, () => this.proxy?.reqShowLogUp()],
       [this.shopBtn1, () => this.openWishes()],
       [this.giftBtn, () => this.pullWithEnergy()],
@@ -216,7 +216,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   }
 
   /** When the free summons return, and what is held now. */
-  onShow(data: Payload): void {
+  onShow(data: FreeSummons): void {
     if (!this.isInit()) return;
     GlobalData.heroSummonCacheData = data;
     this.isGetServerData = true;
@@ -252,7 +252,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
       if (left <= 0) label.visible = false;
       if (!label.visible) return;
       const time = App.DateUtils.getFormatBySecond(left, 1);
-      label.text = LangUtil.substitute(BaseMessagesList.getMessage(190072), time);
+      label.text = LangUtil.substitute(BaseMessagesList.getMessage(words.freeIn190072), time);
     };
     draw(this.daoLLb, this.nodeTime1);
     draw(this.daoHLb, this.nodeTime2);
@@ -267,9 +267,12 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   moneyUpdate(): void {
     this.signs.showEnergy();
   }
-  handerLogData(data: Payload): void {
+  handerLogData(data: SummonLogs | null): void {
     if (data)
-      App.ControllerManager.open('BaseTipController', new SummonTipVo(data, BaseMessagesList.getMessage(21012)));
+      App.ControllerManager.open(
+        'BaseTipController',
+        new SummonTipVo(data, BaseMessagesList.getMessage(words.rewardLog21012)),
+      );
   }
   showChou2(data: Parameters<SummonShow['showChou2']>[0]): void {
     if (this.isInit()) this.show.showChou2(data);
@@ -295,7 +298,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   }
 
   private openWishes(): void {
-    if (!this.isWishOpen) return say(21234, this.lv_limit);
+    if (!this.isWishOpen) return say(words.opensAtLv21234, this.lv_limit);
     this.showButtonDian(this.shopBtn1, false);
     App.ViewManager.open(ViewConst.HeroHopeView);
   }
@@ -305,8 +308,8 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     if (energy < FULL_ENERGY) {
       const text = BaseMessagesList.getRichTextId(25032);
       App.ControllerManager.open('BaseTipController', new HelpTipVo(text, '', 1));
-    } else if (vip < ENERGY_VIP) say(190157);
-    else if (App.HeroData.getRoomsNum() <= 0) say(200193);
+    } else if (vip < ENERGY_VIP) say(words.reachVipToSummon190157);
+    else if (App.HeroData.getRoomsNum() <= 0) say(words.yourHeroListIs200193);
     else this.show.startChou(11);
   }
 
@@ -332,7 +335,12 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     };
     // Whoever has paid with cards so far might not notice that diamonds are next.
     if (what === DIAMONDS && this.paidBy[pull.again] === ADVANCED_CARD)
-      App.AlertManger.showWin('', LangUtil.substitute(BaseMessagesList.getMessage(20403), price), false, go);
+      App.AlertManger.showWin(
+        '',
+        LangUtil.substitute(BaseMessagesList.getMessage(words.spendDiamondsOnThis20403), price),
+        false,
+        go,
+      );
     else go();
   }
   private report(event: string): void {

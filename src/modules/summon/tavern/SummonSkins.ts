@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, skin, variant } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
@@ -18,9 +19,9 @@ const titled = {
 const line = { ...text.amount, size: 18, x: 20, y: 76, width: 370, fit: true } as const;
 const purse = { x: 348, y: 18, width: 104 } as const;
 const left = { ...text.timer, outline: 2, outlineColor: '#321c50', x: 20, y: 103, width: 370, fit: true } as const;
-const once = { skinName: 'SummonOnceSkin', msg: 20105, x: 18, y: 128 } as const;
-const ten = { skinName: 'SummonTenSkin', msg: 20106, x: 212, y: 128 } as const;
-const free = { skinName: 'ButtonGreenLSkin', msg: 20017, x: 18, y: 128, width: 186 } as const;
+const once = { skinName: 'SummonOnceSkin', msg: words.once20105, x: 18, y: 128 } as const;
+const ten = { skinName: 'SummonTenSkin', msg: words.times20106, x: 212, y: 128 } as const;
+const free = { skinName: 'ButtonGreenLSkin', msg: words.free20017, x: 18, y: 128, width: 186 } as const;
 const gear = { x: 8, y: 11, width: 52, height: 52 } as const;
 
 const options = { x: 62, y: 6, visible: false } as const;
@@ -44,7 +45,7 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
       image('', { source: 'frame_card_dark', left: 0, right: 0, top: 0, bottom: 0 }),
       image('', { source: 'base_new2', x: 46, y: -8 }),
     ]),
-    button('shopBtn1', { skinName: 'SummonIconSkin', msg: 22085, x: 538, y: 0 }),
+    button('shopBtn1', { skinName: 'SummonIconSkin', msg: words.wishList22085, x: 538, y: 0 }),
     button('helpBtn', { skinName: 'HelpButtonSkin', x: 14, y: 118 }),
     button('shuomingBtn', { skinName: 'InfoButtonSkin', x: 78, y: 118 }),
   ]),
@@ -52,8 +53,8 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
     group('cell0', { ...panel, y: 0 }, [
       image('bg1Img', { x: 0, y: 0 }),
       image('title1Img', band),
-      label('', { ...titled, msg: 21019 }),
-      label('desc', { ...line, msg: 23266 }),
+      label('', { ...titled, msg: words.normalSummon21019 }),
+      label('desc', { ...line, msg: words.newFacesEveryDay23266 }),
       held('numLLb', 'jiuguan_yaoqingka2', purse),
       label('daoLLb', left),
       button('zhaoLBtn', once),
@@ -62,17 +63,17 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
       iconButton('settingBtn0', 'sign_gear', gear),
       group('hideVipGroup0', { ...options, width: 400, height: 122 }, [
         image('', board),
-        button('hideBtn2', { ...choice, y: 10, msg: 190559 }),
-        button('hideBtn3', { ...chosen, y: 10, msg: 190559 }),
-        button('hideBtn4', { ...choice, y: 62, msg: 190560 }),
-        button('hideBtn5', { ...chosen, y: 62, msg: 190560 }),
+        button('hideBtn2', { ...choice, y: 10, msg: words.skipTheAnimation190559 }),
+        button('hideBtn3', { ...chosen, y: 10, msg: words.skipTheAnimation190559 }),
+        button('hideBtn4', { ...choice, y: 62, msg: words.autoReleaseHeroesBelow190560 }),
+        button('hideBtn5', { ...chosen, y: 62, msg: words.autoReleaseHeroesBelow190560 }),
       ]),
     ]),
     group('cell1', { ...panel, y: 220 }, [
       image('bg2Img', { x: 0, y: 0 }),
       image('title2Img', band),
-      label('', { ...titled, msg: 20014 }),
-      label('desc0', { ...line, msg: 23267 }),
+      label('', { ...titled, msg: words.advancedSummon20014 }),
+      label('desc0', { ...line, msg: words.alwaysStarsOrMore23267 }),
       held('numHLb', 'jiuguan_yaoqingka1', purse),
       label('daoHLb', left),
       button('zhaoHBtn', once),
@@ -81,29 +82,29 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
       iconButton('settingBtn', 'sign_gear', gear),
       group('hideVipGroup', { ...options, width: 400, height: 174 }, [
         image('', board),
-        button('hideBtn0', { ...choice, y: 10, msg: 190525 }),
-        button('hideBtn1', { ...chosen, y: 10, msg: 190525 }),
-        button('hideBtn6', { ...choice, y: 62, msg: 20404 }),
-        button('hideBtn7', { ...chosen, y: 62, msg: 20404 }),
-        button('hideBtn8', { ...choice, y: 114, msg: 190558 }),
-        button('hideBtn9', { ...chosen, y: 114, msg: 190558 }),
+        button('hideBtn0', { ...choice, y: 10, msg: words.skipTheAnimation190525 }),
+        button('hideBtn1', { ...chosen, y: 10, msg: words.skipTheAnimation190525 }),
+        button('hideBtn6', { ...choice, y: 62, msg: words.autoReleaseStarHeroes20404 }),
+        button('hideBtn7', { ...chosen, y: 62, msg: words.autoReleaseStarHeroes20404 }),
+        button('hideBtn8', { ...choice, y: 114, msg: words.autoReleaseStarWind190558 }),
+        button('hideBtn9', { ...chosen, y: 114, msg: words.autoReleaseStarWind190558 }),
       ]),
     ]),
     group('cell2', { ...panel, y: 440 }, [
       image('bg3Img', { x: 0, y: 0 }),
       image('title3Img', band),
-      label('', { ...titled, msg: 21021 }),
-      label('desc1', { ...line, msg: 23268 }),
+      label('', { ...titled, msg: words.friendshipSummon21021 }),
+      label('desc1', { ...line, msg: words.paidWithFriendsHearts23268 }),
       held('numFLb', 'jiuguan_youqingdian', purse),
       button('zhaoFBtn', once),
       button('zhaoFTBtn', ten),
       iconButton('settingBtn1', 'sign_gear', gear),
       group('hideVipGroup1', { ...options, width: 400, height: 122 }, [
         image('', board),
-        button('hideBtn10', { ...choice, y: 10, msg: 190561 }),
-        button('hideBtn11', { ...chosen, y: 10, msg: 190561 }),
-        button('hideBtn12', { ...choice, y: 62, msg: 190562 }),
-        button('hideBtn13', { ...chosen, y: 62, msg: 190562 }),
+        button('hideBtn10', { ...choice, y: 10, msg: words.skipTheAnimation190561 }),
+        button('hideBtn11', { ...chosen, y: 10, msg: words.skipTheAnimation190561 }),
+        button('hideBtn12', { ...choice, y: 62, msg: words.autoReleaseHeroesOf190562 }),
+        button('hideBtn13', { ...chosen, y: 62, msg: words.autoReleaseHeroesOf190562 }),
       ]),
     ]),
   ]),
@@ -119,12 +120,24 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
       x: 104,
       y: 52,
       width: 516,
-      msg: 190321,
+      msg: words.aFullEnergyBar190321,
       fit: true,
     }),
-    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, x: 18, bottom: 10, width: 188 }),
-    button('logBtn', { skinName: 'SummonFootSkin', msg: 21011, icon: 'jiuguan_yaoqingka2', x: 225, bottom: 10 }),
-    button('shopBtn', { skinName: 'SummonFootSkin', msg: 21481, icon: 'common2_shop5', x: 434, bottom: 10 }),
+    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, x: 18, bottom: 10, width: 188 }),
+    button('logBtn', {
+      skinName: 'SummonFootSkin',
+      msg: words.log21011,
+      icon: 'jiuguan_yaoqingka2',
+      x: 225,
+      bottom: 10,
+    }),
+    button('shopBtn', {
+      skinName: 'SummonFootSkin',
+      msg: words.exchange21481,
+      icon: 'common2_shop5',
+      x: 434,
+      bottom: 10,
+    }),
   ]),
   ...resultParts,
 ]);

@@ -1,5 +1,7 @@
+import * as words from '#data/words';
 import { type Place, button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
+import { wonHeroes } from '#ui/kit/wonHeroes';
 
 /** The wheel's middle on the screen. */
 const [MIDDLE_X, MIDDLE_Y] = [320, 468];
@@ -83,8 +85,8 @@ const wheel = (disc: string, coin: string) =>
       image('', { source: coin, x: -10, y: -2, width: 56, height: 56 }),
       label('numLb', { ...text.gold, x: 50, y: 12, width: 84, align: 'center', fit: true }),
     ]),
-    button('oneBtn', { skinName: 'WishOnceSkin', msg: 20105, x: 36, y: 846 }),
-    button('tenBtn', { skinName: 'WishTenSkin', msg: 20106, x: 332, y: 846 }),
+    button('oneBtn', { skinName: 'WishOnceSkin', msg: words.once20105, x: 36, y: 846 }),
+    button('tenBtn', { skinName: 'WishTenSkin', msg: words.times20106, x: 332, y: 846 }),
     price(coin, { x: 136, y: 889 }),
     label('oneNoTxt', { ...count, text: '1', x: 176, y: 892 }),
     price(coin, { x: 430, y: 889 }),
@@ -100,29 +102,27 @@ const wheel = (disc: string, coin: string) =>
 const above = (ribbon: string, outlineColor: string) =>
   [
     image('', { source: ribbon, centerX: 0, y: -14, takesTouch: false }),
-    label('titleTxt', { ...text.title, outlineColor, msg: 20062, centerX: 0, y: 8, width: 290, fit: true }),
+    label('titleTxt', {
+      ...text.title,
+      outlineColor,
+      msg: words.wishPool20062,
+      centerX: 0,
+      y: 8,
+      width: 290,
+      fit: true,
+    }),
     button('wenBtn', { skinName: 'HelpButtonSkin', x: 12, y: -2 }),
     button('shuoBtn', { skinName: 'InfoButtonSkin', x: 12, y: 64 }),
   ] as const;
 
 const foot = [
-  button('backBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, left: 24, bottom: 22, width: 176 }),
-  button('logBtn', { skinName: 'ButtonPurpleMSkin', msg: 21011, centerX: 0, bottom: 22, width: 176 }),
-  button('shopBtn', { skinName: 'WishSignSkin', msg: 21481, right: 28, bottom: 8 }),
+  button('backBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 24, bottom: 22, width: 176 }),
+  button('logBtn', { skinName: 'ButtonPurpleMSkin', msg: words.log21011, centerX: 0, bottom: 22, width: 176 }),
+  button('shopBtn', { skinName: 'WishSignSkin', msg: words.exchange21481, right: 28, bottom: 8 }),
 ] as const;
 
-/** The reward panel over the wheel, two rows of five. */
-const result = group('showGp', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
-  image('', { source: 'dim', left: -200, right: -200, top: -200, bottom: -200 }),
-  group('', { centerX: 0, centerY: -20, width: 640, height: 520, passThrough: true }, [
-    image('', { source: 'glow', x: 20, y: 30, width: 600, height: 360, takesTouch: false }),
-    image('', { source: 'panel_night', x: 4, y: 74, width: 632, height: 290 }),
-    image('', { source: 'ribbon_gold_m', centerX: 0, y: 24 }),
-    label('', { ...text.title, outlineColor: '#8a4310', msg: 21063, centerX: 0, y: 46, width: 290, fit: true }),
-    group('heroGp', { x: 20, y: 94, width: 600, height: 250, passThrough: true }),
-    button('showOkBtn', { skinName: 'ButtonBlueLSkin', msg: 20020, x: 70, y: 392, width: 230 }),
-    button('showMoreBtn', { skinName: 'ButtonGoldLSkin', msg: 21027, x: 340, y: 392, width: 230 }),
-  ]),
+const result = wonHeroes([
+  button('showMoreBtn', { skinName: 'ButtonGoldLSkin', msg: words.again21027, x: 340, y: 392, width: 230 }),
 ]);
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0, passThrough: true } as const;
@@ -136,7 +136,7 @@ export const WillPuTongSkin = skin('WillPuTongSkin', { width: 640, height: 1136 
       button('addBtn', { skinName: 'PlusButtonSkin', x: 372, y: 778, scaleX: 0.86, scaleY: 0.86 }),
       group('duiGp', { x: 548, y: 826, width: 80, height: 56 }, [
         image('', { source: 'capsule_red', x: -6, y: 8, width: 92, height: 32 }),
-        label('off80Txt', { ...text.icon, x: 2, y: 14, width: 76, msg: 302705, fit: true }),
+        label('off80Txt', { ...text.icon, x: 2, y: 14, width: 76, msg: words.off302705, fit: true }),
         image('duiImg', { source: 'mark_check', x: 24, y: 6, width: 40, height: 40, visible: false }),
       ]),
     ]),
@@ -149,7 +149,7 @@ export const WillPuTongSkin = skin('WillPuTongSkin', { width: 640, height: 1136 
         right: 8,
         y: 74,
         width: 96,
-        msg: 190399,
+        msg: words.deluxe190399,
         fit: true,
         takesTouch: false,
       }),
@@ -178,7 +178,7 @@ export const WillSuperSkin = skin('WillSuperSkin', { width: 640, height: 1136 },
         right: 8,
         y: 74,
         width: 96,
-        msg: 190394,
+        msg: words.standard190394,
         fit: true,
         takesTouch: false,
       }),

@@ -1,6 +1,9 @@
+import * as words from '#data/words';
 import { type Place, button, group, image, label, list, scroller, skin } from '#engine/parts';
+import { elementFilters } from '#ui/kit/elements';
 import { text } from '#ui/kit/text';
 import { heroComposeCell } from '#ui/parts';
+import { wonHeroes } from '#ui/kit/wonHeroes';
 
 /** How far the element's favour has grown. */
 export const XuyuanProgressSkin = skin('XuyuanProgressSkin', { width: 319, height: 28 }, [
@@ -46,7 +49,6 @@ const purse = <const Area extends string, const Value extends string>(
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0, passThrough: true } as const;
 const tab = (msg: number, width = 142) => button('', { skinName: 'TabButtonSkin', msg, width });
-const element = (number: number) => button('', { skinName: 'ElementFilterSkin', icon: `element_${number}` });
 const filter = { left: 22, top: 44, passThrough: true, layout: { kind: 'horizontal', gap: 8 } } as const;
 const act = (place: Place) => ({ skinName: 'SummonTenSkin', y: -44, width: 230, height: 84, ...place });
 
@@ -64,8 +66,22 @@ const summoning = group('zhaohuanC', whole, [
     image('', { source: 'icon_prop_17', x: 4, y: -4, width: 48, height: 48 }),
     group('pBarC', { x: 58, y: 8, width: 319, height: 28 }),
   ]),
-  button('zhaohuanBtn', { skinName: 'SummonOnceSkin', msg: 20012, left: 44, bottom: 92, width: 264, height: 78 }),
-  button('zhaohuanBtn0', { skinName: 'SummonTenSkin', msg: 20012, right: 44, bottom: 92, width: 264, height: 78 }),
+  button('zhaohuanBtn', {
+    skinName: 'SummonOnceSkin',
+    msg: words.summon20012,
+    left: 44,
+    bottom: 92,
+    width: 264,
+    height: 78,
+  }),
+  button('zhaohuanBtn0', {
+    skinName: 'SummonTenSkin',
+    msg: words.summon20012,
+    right: 44,
+    bottom: 92,
+    width: 264,
+    height: 78,
+  }),
 ]);
 
 /** Two heroes side by side, before and after, over the player's own. */
@@ -76,7 +92,7 @@ const heroPage = group('zhihuanC', { ...whole, visible: false }, [
     group('selectG', { x: 252, y: 236, width: 136, height: 172, passThrough: true }, [heroComposeCell('', { x: 0 })]),
     group('heroBackG', { x: 316, y: 128, width: 312, height: 330, passThrough: true }, [
       image('', { source: 'panel_clear', left: 0, right: 0, top: 0, bottom: 0 }),
-      label('heroPv', { ...text.gold, size: 22, msg: 20031, left: 16, right: 76, top: 16, fit: true }),
+      label('heroPv', { ...text.gold, size: 22, msg: words.preview20031, left: 16, right: 76, top: 16, fit: true }),
       group('heroG', {
         left: 14,
         right: 14,
@@ -91,15 +107,8 @@ const heroPage = group('zhihuanC', { ...whole, visible: false }, [
   group('listC', { left: 0, right: 0, top: 624, bottom: 0, passThrough: true }, [
     image('', { source: 'panel_lower', left: -120, right: -120, top: 0, bottom: -20 }),
     image('', { source: 'panel_sunk', left: 14, right: 14, top: 104, bottom: 88 }),
-    group('zhenyingG', filter, [element(1), element(2), element(3), element(4)]),
-    group('zhenyingG0', { ...filter, visible: false }, [
-      element(1),
-      element(2),
-      element(3),
-      element(4),
-      element(5),
-      element(6),
-    ]),
+    group('zhenyingG', filter, elementFilters.slice(0, 4)),
+    group('zhenyingG0', { ...filter, visible: false }, elementFilters),
     scroller('zhihuanScr', { left: 28, right: 18, top: 110, bottom: 94 }, [
       list('heroList', { layout: { kind: 'tile', columns: 5, gapX: 6, gapY: 1 } }),
     ]),
@@ -115,7 +124,7 @@ const heroPage = group('zhihuanC', { ...whole, visible: false }, [
     label('zhihuanDesTxt', {
       ...text.light,
       size: 19,
-      msg: 190117,
+      msg: words.turnsAOrStar190117,
       left: 40,
       right: 40,
       top: -34,
@@ -124,11 +133,11 @@ const heroPage = group('zhihuanC', { ...whole, visible: false }, [
       outlineColor: '#0f2440',
       fit: true,
     }),
-    button('zhihuanBtn', { ...act({ centerX: 0 }), msg: 21363 }),
-    button('exchangeBtn', { ...act({ centerX: 0 }), msg: 21363 }),
-    button('heroBackBtn', { ...act({ centerX: 0 }), msg: 190459 }),
-    button('cancelZhihuanBtn', { skinName: 'ButtonBlueLSkin', msg: 20021, x: 76, y: -42, width: 230 }),
-    button('saveZhihuanBtn', { skinName: 'ButtonGreenLSkin', msg: 21298, x: 334, y: -42, width: 230 }),
+    button('zhihuanBtn', { ...act({ centerX: 0 }), msg: words.swap21363 }),
+    button('exchangeBtn', { ...act({ centerX: 0 }), msg: words.swap21363 }),
+    button('heroBackBtn', { ...act({ centerX: 0 }), msg: words.rewind190459 }),
+    button('cancelZhihuanBtn', { skinName: 'ButtonBlueLSkin', msg: words.cancel20021, x: 76, y: -42, width: 230 }),
+    button('saveZhihuanBtn', { skinName: 'ButtonGreenLSkin', msg: words.save21298, x: 334, y: -42, width: 230 }),
   ]),
 ]);
 
@@ -153,20 +162,11 @@ export const XuyuanSkin = skin('XuyuanSkin', { width: 640, height: 1136 }, [
     button('helpBtn', { skinName: 'HelpButtonSkin', right: 10, y: 62 }),
     button('helpBtn0', { skinName: 'InfoButtonSkin', right: 76, y: 62, visible: false }),
   ]),
-  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, left: 20, bottom: 18, width: 176 }),
-  button('logBtn', { skinName: 'ButtonPurpleMSkin', msg: 190020, centerX: 0, bottom: 18, width: 200 }),
-  button('zhenrongBtn', { skinName: 'ButtonPurpleMSkin', msg: 20208, right: 20, bottom: 18, width: 176 }),
-  group('showGp', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
-    image('', { source: 'dim', left: -200, right: -200, top: -200, bottom: -200 }),
-    group('', { centerX: 0, centerY: -20, width: 640, height: 520, passThrough: true }, [
-      image('', { source: 'glow', x: 20, y: 30, width: 600, height: 360, takesTouch: false }),
-      image('', { source: 'panel_night', x: 4, y: 74, width: 632, height: 290 }),
-      image('', { source: 'ribbon_gold_m', centerX: 0, y: 24 }),
-      label('', { ...text.title, outlineColor: '#8a4310', msg: 21063, centerX: 0, y: 46, width: 290, fit: true }),
-      group('heroGp', { x: 20, y: 94, width: 600, height: 250, passThrough: true }),
-      group('effG', { x: 20, y: 94, takesTouch: false, childrenTakeTouch: false }),
-      button('showOkBtn', { skinName: 'ButtonBlueLSkin', msg: 20020, x: 70, y: 392, width: 230 }),
-      button('showMoreBtn', { skinName: 'SummonTenSkin', msg: 20012, x: 340, y: 392, width: 230 }),
-    ]),
+  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 20, bottom: 18, width: 176 }),
+  button('logBtn', { skinName: 'ButtonPurpleMSkin', msg: words.summonLog190020, centerX: 0, bottom: 18, width: 200 }),
+  button('zhenrongBtn', { skinName: 'ButtonPurpleMSkin', msg: words.lineup20208, right: 20, bottom: 18, width: 176 }),
+  wonHeroes([
+    group('effG', { x: 20, y: 94, takesTouch: false, childrenTakeTouch: false }),
+    button('showMoreBtn', { skinName: 'SummonTenSkin', msg: words.summon20012, x: 340, y: 392, width: 230 }),
   ]),
 ]);

@@ -1,5 +1,6 @@
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { win } from '#core/parts';
+import * as words from '#data/words';
 import { text } from '#ui/kit/text';
 import { popUp } from '#ui/tips/pieces';
 
@@ -15,13 +16,13 @@ export const XuyuanBackPvDetailsSkin = skin(
     states: { state2: { okBtn: { visible: false }, cancelBtn: { visible: false }, cellScroller: { bottom: 40 } } },
   },
   popUp(568, 620, [
-    win('win', { ...whole, titleMsg: 20031 }),
+    win('win', { ...whole, titleMsg: words.preview20031 }),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 64, bottom: 120 }),
     scroller('cellScroller', { left: 46, right: 36, top: 68, bottom: 124 }, [
       group('cellList', { passThrough: true, layout: cells }),
     ]),
-    button('cancelBtn', { skinName: 'ButtonBlueLSkin', msg: 20021, x: 44, bottom: 34, width: 226 }),
-    button('okBtn', { skinName: 'ButtonGoldLSkin', msg: 190460, x: 298, bottom: 34, width: 226 }),
+    button('cancelBtn', { skinName: 'ButtonBlueLSkin', msg: words.cancel20021, x: 44, bottom: 34, width: 226 }),
+    button('okBtn', { skinName: 'ButtonGoldLSkin', msg: words.heroRewind190460, x: 298, bottom: 34, width: 226 }),
   ]),
 );
 
@@ -30,8 +31,16 @@ export const XuyuanPvSkin = skin(
   'XuyuanPvSkin',
   { width: 640, height: 1136 },
   popUp(568, 620, [
-    win('win', { ...whole, titleMsg: 20031 }),
-    label('descTxt', { ...text.hint, msg: 190117, left: 40, right: 40, top: 62, align: 'center', fit: true }),
+    win('win', { ...whole, titleMsg: words.preview20031 }),
+    label('descTxt', {
+      ...text.hint,
+      msg: words.turnsAOrStar190117,
+      left: 40,
+      right: 40,
+      top: 62,
+      align: 'center',
+      fit: true,
+    }),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 96, bottom: 40 }),
     scroller('cellScroller', { left: 46, right: 36, top: 100, bottom: 44 }, [list('heroList', { layout: cells })]),
   ]),

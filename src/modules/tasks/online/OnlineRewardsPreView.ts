@@ -1,15 +1,14 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { GuideCons } from '#data/enums';
 import { LangType } from '#data/LangType';
 import { BaseOnlineGiftList } from '#data/tables';
-import { after, cancel } from '#engine/clock';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { takePrizeCell } from '#ui/rewards/prizeCells';
+import { PopUp } from '#ui/PopUp';
 import type { OnlineRewardsController } from './OnlineRewardsController';
 import type { OnlineGiftSkin, OnlineRewardsPreSkin } from './OnlineSkins';
 import { type OnlineGift, type OnlineState, giftAfter, prizeOf } from './onlineState';
@@ -41,34 +40,28 @@ class OnlineGiftCell extends Component {
 export interface OnlineRewardsPreView extends Parts<typeof OnlineRewardsPreSkin> {}
 
 /** All gifts for staying. The next one is claimed here. */
-export class OnlineRewardsPreView extends BaseEuiView<OnlineRewardsController> {
+export class OnlineRewardsPreView extends PopUp<OnlineRewardsController> {
+  protected readonly skinFile = 'OnlineRewardsPreSkin';
   private gifts: OnlineGiftCell[] = [];
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'OnlineRewardsPreSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
-    this.setMaskBg(this.bgImg);
     this.titleTxt.msg = 190170;
     this.getBtn.msg = 20088;
     this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
-    this.onTap(this.bgImg, this.leave);
-    this.onTap(this.closeBtn, this.leave);
-    this.onTap(this.getBtn, this.claim);
+    this.whenReady(this.getBtn, this.claim);
   }
 
   override open(): void {
     super.open();
-    this.setCenter();
     this.gifts = Object.values(BaseOnlineGiftList.list).map((gift) => this.list.addChild(new OnlineGiftCell(gift)));
     this.tick();
     this.whileOpen.timer(1000, 0, this.tick);
-    this.playOpenViewTween(this.group, () => {
-      if (App.GuideUtils.currGuideId !== GuideCons.GUIDE9) return;
-      App.GuideUtils.forbidTouch();
-      const hint = after(300, () => App.GuideUtils.show(null, this, this.getBtn));
-      this.whileOpen.add(() => cancel(hint));
-    });
+  }
+  protected override opened(): void {
+    if (App.GuideUtils.currGuideId !== GuideCons.GUIDE9) return;
+    App.GuideUtils.forbidTouch();
+    this.later(300, () => App.GuideUtils.show(null, this, this.getBtn));
   }
 
   showGiftDown(state: OnlineState): void {
@@ -89,13 +82,13 @@ export class OnlineRewardsPreView extends BaseEuiView<OnlineRewardsController> {
     this._controller.proxy.getGiftUp();
     if (App.GuideUtils.currGuideId !== GuideCons.GUIDE9) return;
     App.GuideUtils.forbidTouch();
-    App.ViewManager.closeView(this);
+    this.leaveAtOnce();
     App.GuideUtils.currGuideId = GuideCons.GUIDE10;
     App.GuideUtils.saveGuide(GuideCons.GUIDE10);
   }
 
-  private leave(): void {
-    if (this.allGuideIsEnd()) this.playCloseViewTween(this.group, () => App.ViewManager.closeView(this));
+  protected override leave(): void {
+    if (this.allGuideIsEnd()) super.leave();
   }
 
   override close(): void {

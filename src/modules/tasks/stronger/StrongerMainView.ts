@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { ShopType } from '#data/enums';
@@ -11,6 +10,7 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { CityUtil, MainUIUtil, sayIfAbsent } from '#modules/main/api';
 import { say } from '#ui/alerts/say';
+import { PopUp } from '#ui/PopUp';
 import { StrongerItem } from './StrongerItem';
 import type { StrongerMainSkin } from './StrongerSkins';
 
@@ -37,24 +37,14 @@ function visit(feature: number): void {
 export interface StrongerMainView extends Parts<typeof StrongerMainSkin> {}
 
 /** Where to get what makes heroes stronger. */
-export class StrongerMainView extends BaseEuiView {
+export class StrongerMainView extends PopUp {
+  protected readonly skinFile = 'StrongerMainSkin';
   private items: StrongerItem[] = [];
-
-  override initUI(): void {
-    super.initUI();
-    this.skinName = 'StrongerMainSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
-    this.setMaskBg(this.bgImg);
-    this.onTap(this.bgImg, this.mbtnHandler);
-    this.onTap(this.closeBtn, this.mbtnHandler);
-  }
 
   override open(): void {
     super.open();
-    this.setCenter();
     CityUtil.hideCityAlert();
     this.updateView();
-    this.playOpenViewTween(this.group);
   }
 
   updateView(): void {
@@ -91,14 +81,7 @@ export class StrongerMainView extends BaseEuiView {
       say(21234, needed);
       return;
     }
-    this.playCloseViewTween(this.group, () => {
-      App.ControllerManager.close('StrongerController');
-      visit(func_id);
-    });
-  }
-
-  private mbtnHandler(): void {
-    this.playCloseViewTween(this.group, () => App.ControllerManager.close('StrongerController'));
+    this.leave(() => visit(func_id));
   }
 
   private clear(): void {

@@ -71,7 +71,7 @@ export class ZhanYiHook extends Box {
   updateMyHeros(): void {
     this.isPaused = false;
     const { memberList, indexArr } = App.HeroData;
-    const placed = Object.values((ZhanYiUtils.hookTeamData?.pos ?? []) as Record<string, number>);
+    const placed = Object.values(ZhanYiUtils.hookTeamData?.pos ?? []);
     const chosen = placed.flatMap((urid) => memberList[urid] ?? []).slice(0, HEROES);
     let keys = this.choose(chosen);
     if (!keys.length) keys = this.choose([...indexArr].sort((a, b) => a.urid - b.urid).slice(0, HEROES));

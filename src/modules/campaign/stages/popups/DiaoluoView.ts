@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { EventConst } from '#data/EventConst';
@@ -10,6 +9,7 @@ import { PrizeVo } from '#data/PrizeVo';
 import type { Parts } from '#engine/parts';
 import { ZhanYiUtils } from '#modules/campaign/api';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { PopUp } from '#ui/PopUp';
 import { fitWindow, giveBack, layCells } from './cells';
 import { flyLoot } from './flyLoot';
 import { drawRates, idleRates } from './idleRates';
@@ -36,26 +36,20 @@ function lootOf(text: Reward): PrizeVo[] {
 }
 
 /** What the heroes have gathered. When it closes, all of it flies to where it is kept. */
-export class DiaoluoView extends BaseEuiView {
+export class DiaoluoView extends PopUp {
+  protected readonly skinFile = 'DiaoluoSkin';
   /** In the order shown. */
   spoils: PrizeCell[] = [];
-  private isLeaving = false;
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'DiaoluoSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
-    this.setMaskBg(this.bgImg);
     this.win.setCloseBtn = false;
     this.win.hideClickHint();
-    this.onTap(this.bgImg, this.leave);
-    this.onTap(this.okBtn, this.leave);
+    this.whenReady(this.okBtn, () => this.leave());
   }
 
   override open(loot: { d: Reward }): void {
     super.open();
-    this.setCenter();
-    this.isLeaving = false;
     giveBack(this.spoils);
     this.spoils = layCells(this.cellC, lootOf(loot.d), 8);
     fitWindow(this, this.spoils.length, 3, 430);
@@ -66,17 +60,12 @@ export class DiaoluoView extends BaseEuiView {
     ZhanYiUtils.hookTime = now;
     this.cellScr.stop();
     this.cellC.scrollY = 0;
-    this.playOpenViewTween(this.group);
   }
 
-  private leave(): void {
-    if (this.isLeaving) return;
-    this.isLeaving = true;
-    this.playCloseViewTween(this.group, () => {
-      App.SoundManager.playEffect('common_10_mp3');
-      App.SendEvent.dispatchEventWith(GameEvent.TRIGGER_LEVELUPVIEW);
-      App.ViewManager.closeView(this);
-    });
+  protected override leaveAtOnce(): void {
+    App.SoundManager.playEffect('common_10_mp3');
+    App.SendEvent.dispatchEventWith(GameEvent.TRIGGER_LEVELUPVIEW);
+    super.leaveAtOnce();
   }
 
   /** While it still stands on the stage, so that the loot knows where it starts. */

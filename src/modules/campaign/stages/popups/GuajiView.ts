@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -8,11 +7,12 @@ import { GameEvent } from '#data/GameEvent';
 import { GuideCons } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
 import type { BaseSceneInfo } from '#data/tables';
-import { after, cancel } from '#engine/clock';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { ZhanYiUtils } from '#modules/campaign/api';
 import { say } from '#ui/alerts/say';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { PopUp } from '#ui/PopUp';
 import { fitWindow, giveBack, layCells } from './cells';
 import { drawRates, idleRates } from './idleRates';
 import type { GuajiSkin } from './PopupSkins';
@@ -25,26 +25,22 @@ const MOVE_STEPS = [37, 45];
 const PAUSE = 100;
 
 /** One stage of the campaign: what it brings, and the way to it. */
-export class GuajiView extends BaseEuiView {
+export class GuajiView extends PopUp {
+  protected readonly skinFile = 'GuajiSkin';
   info: BaseSceneInfo | null = null;
   private cellArr: PrizeCell[] = [];
-  /** It has grown, and isn't closing yet. */
-  private isReady = false;
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'GuajiSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
-    this.setMaskBg(this.bgImg);
     this.win.hideClickHint();
-    this.onTap(this.win.closeBtn, this.leave);
-    this.onTap(this.bgImg, () => this.allGuideIsEnd() && this.leave());
-    this.onTap(this.moveBtn, () => this.isReady && this.move());
+    this.whenReady(this.moveBtn, this.move);
+  }
+  override touchBlankHandler(): void {
+    if (this.allGuideIsEnd()) this.leave();
   }
 
   override open(info: BaseSceneInfo, mode = MOVE): void {
     super.open();
-    this.setCenter();
     this.info = info;
     this.moveBtn.visible = mode === MOVE;
     drawRates(this, idleRates(info.scene_id));
@@ -53,8 +49,6 @@ export class GuajiView extends BaseEuiView {
     this.cellArr = layCells(this.cellC, PrizeParser.parse(this.isPassed ? info.h_prizes : info.prizes), 5);
     for (const cell of this.cellArr) cell.showHideNumTxt(false);
     fitWindow(this, this.cellArr.length, 2, mode === MOVE ? 346 : 264);
-    this.isReady = false;
-    this.playOpenViewTween(this.group, this.onGrown, this);
   }
 
   private get isPassed(): boolean {
@@ -63,17 +57,16 @@ export class GuajiView extends BaseEuiView {
 
   private drawTexts(): void {
     const { info } = this;
-    this.win.setTitle = `${BaseMessagesList.getMessage(21223)} ${info?.map_id}-${info?.scene_order}`;
+    this.win.setTitle = `${BaseMessagesList.getMessage(words.stage21223)} ${info?.map_id}-${info?.scene_order}`;
     this.rewardTxt.text = BaseMessagesList.getMessage(this.isPassed ? 20207 : 190185);
   }
 
-  private onGrown(): void {
-    const delay = after(PAUSE, () => {
-      this.isReady = true;
-      this.whileOpen.event(GameEvent.GAME_LANGUAGE_CHANGE, this.drawTexts);
-      this.guide();
-    });
-    this.whileOpen.add(() => cancel(delay));
+  protected override grow(done: () => void): void {
+    super.grow(() => this.later(PAUSE, done));
+  }
+  protected override opened(): void {
+    this.whileOpen.event(GameEvent.GAME_LANGUAGE_CHANGE, this.drawTexts);
+    this.guide();
   }
 
   private guide(): void {
@@ -87,12 +80,12 @@ export class GuajiView extends BaseEuiView {
     const { info } = this;
     if (!info) return;
     if (App.isBattle) {
-      say(190028);
+      say(words.oneFightAtA190028);
       this.leave();
       return;
     }
     if (GlobalData.selfRoleVo.level < info.level_r) {
-      say(21234, info.level_r);
+      say(words.opensAtLv21234, info.level_r);
       return;
     }
     // It stays until the answer has come.
@@ -126,12 +119,6 @@ export class GuajiView extends BaseEuiView {
     }
   }
 
-  private leave(): void {
-    if (!this.isReady) return;
-    this.isReady = false;
-    this.playCloseViewTween(this.group, () => App.ViewManager.closeView(this));
-  }
-
   private release(): void {
     giveBack(this.cellArr);
     this.cellScr.stop();
@@ -140,7 +127,6 @@ export class GuajiView extends BaseEuiView {
 
   override close(): void {
     super.close();
-    this.isReady = false;
     this.release();
   }
 }

@@ -1,4 +1,5 @@
 import { win } from '#core/parts';
+import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import type { PartOf } from '#engine/skin';
 import { text } from '#ui/kit/text';
@@ -37,13 +38,21 @@ export const GuajiSkin = skin(
   screen,
   popUp(548, 560, [
     win('win', whole),
-    label('ts_bornTxt', { ...text.heading, msg: 20206, left: 36, right: 36, top: 64, align: 'center', fit: true }),
+    label('ts_bornTxt', {
+      ...text.heading,
+      msg: words.idleIncome20206,
+      left: 36,
+      right: 36,
+      top: 64,
+      align: 'center',
+      fit: true,
+    }),
     group('', { centerX: 0, top: 100, width: 480, height: 46 }, rates),
     image('', { source: 'band_blue', centerX: 0, top: 164, width: 330 }),
     label('rewardTxt', { ...text.icon, size: 21, centerX: 0, top: 173, width: 270, fit: true }),
     rewards(220),
     button('commentBtn', { skinName: 'InfoButtonSkin', right: 30, top: 60, visible: false }),
-    button('moveBtn', { skinName: 'ButtonGreenLSkin', msg: 20183, centerX: 0, bottom: 36, width: 240 }),
+    button('moveBtn', { skinName: 'ButtonGreenLSkin', msg: words.go20183, centerX: 0, bottom: 36, width: 240 }),
   ]),
 );
 
@@ -52,17 +61,33 @@ export const DiaoluoSkin = skin(
   'DiaoluoSkin',
   screen,
   popUp(548, 640, [
-    win('win', { ...whole, titleMsg: 190039 }),
+    win('win', { ...whole, titleMsg: words.idleRewards190039 }),
     image('', { source: 'chest_gold_open', centerX: 0, top: 42, width: 112, height: 112 }),
     group('', { centerX: 0, top: 152, width: 330, height: 44 }, [
       image('', { source: 'capsule_plum', left: 0, right: 0, top: 0, height: 44 }),
-      label('ts_afkTxt', { ...text.lightRow, size: 20, msg: 190249, left: 18, width: 160, centerY: -1, fit: true }),
+      label('ts_afkTxt', {
+        ...text.lightRow,
+        size: 20,
+        msg: words.idleTime190249,
+        left: 18,
+        width: 160,
+        centerY: -1,
+        fit: true,
+      }),
       label('timeTxt', { ...text.timer, size: 22, right: 18, width: 124, centerY: -1, align: 'right', fit: true }),
     ]),
     group('', { centerX: 0, top: 210, width: 480, height: 46 }, rates),
-    label('rewardTxt', { ...text.heading, msg: 190039, left: 36, right: 36, top: 272, align: 'center', fit: true }),
+    label('rewardTxt', {
+      ...text.heading,
+      msg: words.idleRewards190039,
+      left: 36,
+      right: 36,
+      top: 272,
+      align: 'center',
+      fit: true,
+    }),
     rewards(306),
-    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: 20088, centerX: 0, bottom: 36, width: 240 }),
+    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.claim20088, centerX: 0, bottom: 36, width: 240 }),
   ]),
 );
 
@@ -73,7 +98,15 @@ export const ZhanYiConditionSkin = skin('ZhanYiConditionSkin', { width: 400, hei
     image('', { source: 'mark_lock', x: 20, y: 16, width: 42, height: 42 }),
     label('descTxt', { ...text.gold, left: 72, right: 24, top: 24, fit: true }),
     image('', { source: 'line', left: 22, right: 22, top: 66 }),
-    label('ts_upTxt', { ...text.lightRow, left: 24, right: 24, top: 76, msg: 190226, fit: true }),
-    label('ts_howTxt', { ...text.light, size: 19, left: 24, right: 24, top: 104, msg: 21130, fit: true }),
+    label('ts_upTxt', { ...text.lightRow, left: 24, right: 24, top: 76, msg: words.wantToLevelUp190226, fit: true }),
+    label('ts_howTxt', {
+      ...text.light,
+      size: 19,
+      left: 24,
+      right: 24,
+      top: 104,
+      msg: words.idleRewardsBringYou21130,
+      fit: true,
+    }),
   ]),
 ]);

@@ -1,5 +1,3 @@
-import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
@@ -7,7 +5,7 @@ import { Collection } from '#engine/Collection';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
-import { disposeRows } from '#ui/PopUp';
+import { PopUp } from '#ui/PopUp';
 import { type Friend, clearAvatars, showAvatars } from './friends';
 import type { TowerFriendCellSkin, TowerFriendSkin } from './FriendSkins';
 
@@ -44,43 +42,26 @@ export class TowerFriendCell extends ItemRendererBase<Friend> {
 export interface TowerFriendView extends Parts<typeof TowerFriendSkin> {}
 
 /** The friends who stand on a floor of the tower, or in an area of the campaign. */
-export class TowerFriendView extends BaseEuiView {
-  private isReady = false;
-
+export class TowerFriendView extends PopUp {
+  protected readonly skinFile = 'TowerFriendSkin';
+  protected override readonly isBig = true;
   override initUI(): void {
     super.initUI();
-    this.skinName = 'TowerFriendSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
-    this.setMaskBg(this.bgImg);
     this.win.hideClickHint();
     this.friendList.rowClass = TowerFriendCell;
-    this.onTap(this.bgImg, this.leave);
-    this.onTap(this.win.closeBtn, this.leave);
   }
 
   override open(friends: readonly Friend[]): void {
     super.open();
-    this.setCenter();
     this.friendScr.stop();
     this.friendList.scrollY = 0;
     this.friendList.collection = new Collection([...friends]);
-    this.isReady = false;
-    this.playOpenViewTweenBig(this.group, () => (this.isReady = true));
-  }
-
-  private leave(): void {
-    if (!this.isReady) return;
-    this.isReady = false;
-    this.playCloseViewTweenBig(this.group, () => App.ViewManager.closeView(this));
+    this.emptyAtClose(this.friendList);
   }
 
   override close(): void {
     super.close();
     JSUtil.hideBottomUIMenu();
-  }
-  override destroy(): void {
-    if (this.isInit()) disposeRows(this.friendList);
-    super.destroy();
   }
 }
 defineClass('TowerFriendView', TowerFriendView);

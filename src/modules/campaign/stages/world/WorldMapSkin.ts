@@ -1,4 +1,5 @@
 import { worldAreas } from '#data/worldAreas';
+import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import type { Part } from '#engine/parts';
 import { text } from '#ui/kit/text';
@@ -59,7 +60,7 @@ export const WorldMapSkin = skin('WorldMapSkin', { width: 640, height: 1136 }, [
       ),
     ),
   ]),
-  button('backBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, left: 16, bottom: 18, width: 150 }),
+  button('backBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 16, bottom: 18, width: 150 }),
 ]);
 
 /** One of the campaign's difficulties. */

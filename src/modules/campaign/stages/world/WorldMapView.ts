@@ -12,6 +12,7 @@ import { EventConst } from '#data/EventConst';
 import { BaseMapList, BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { worldAreas } from '#data/worldAreas';
+import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import { after, cancel } from '#engine/clock';
 import type { Event } from '#engine/events';
@@ -268,7 +269,7 @@ export class WorldMapView extends BaseEuiView<Campaign> {
     if (!area) return;
     if (area > this.lockedMapId) {
       const name = BaseMessagesList.getMessage(BaseMapList.getInfo(this.lockedMapId)?.map_name ?? 0);
-      say(190186, name);
+      say(words.clearFirst190186, name);
       return;
     }
     const map = BaseMapList.guankaArr[mapAt(this.page, area) - 1]?.map_id;

@@ -50,7 +50,6 @@ export class ComplexHeroInfoMainView extends HeroCardView {
   }
 
   override open([, hero]: [string, ShownHero]): void {
-    super.open();
     this.drawEquipment(hero);
     this.drawTalents(hero);
     const hasTalents = this.talentC.children.length > 0;
@@ -58,9 +57,10 @@ export class ComplexHeroInfoMainView extends HeroCardView {
     this.equipSection.y = hasTalents ? BELOW_TALENTS : BELOW_SKILLS;
     this.resize((hasTalents ? WITH_TALENTS : PLAIN)[this.cells.length ? 1 : 0]);
     this.show(hero);
+    super.open();
   }
 
-  private drawEquipment({ urid = 0, level = 1, artifact = 0, gems = [], items }: ShownHero): void {
+  private drawEquipment({ urid = 0, level = 1, artifact = 0, gems = {}, items }: ShownHero): void {
     this.cells.forEach((cell, at) => {
       Object.assign(cell, { useType: at + 1, urid, heroLevel: level, artifact, gems, role_profession: 0 });
       cell.vo = items ?? {};

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { BaseFormula } from '#data/BaseFormula';
@@ -14,6 +13,7 @@ import type { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import type { HeroSkillCell } from '#ui/cells/HeroSkillCell';
 import type { HerosCell } from '#ui/cells/HerosCell';
+import { PopUp } from '#ui/PopUp';
 import { takeHead } from '#modules/heroes/api';
 import type { SimpleHeroInfoMainSkin } from './CardSkins';
 
@@ -26,36 +26,29 @@ const PITCH = 100;
 
 export interface HeroCardView extends Parts<typeof SimpleHeroInfoMainSkin> {}
 /** A card that shows a hero, and changes nothing. */
-export abstract class HeroCardView extends BaseEuiView {
-  protected abstract readonly skinFile: string;
+export abstract class HeroCardView extends PopUp {
   shareHero: ShownHero | null = null;
   private head: HerosCell | null = null;
 
   override initUI(): void {
     super.initUI();
-    this.skinName = this.skinFile;
-    this.skin.height = App.StageUtils.getMaxHeight();
-    this.setMaskBg(this.bgImg);
     this.professionTxt.size = GlobalData.LANGUAGE.startsWith('zh') ? 22 : 18;
     this.heropos.visible = false;
     this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
-    this.onTap(this.bgImg, () => this.playCloseViewTween(this.group, this.leave, this));
-    this.onTap(this.infoBtn, () => {
+    this.whenReady(this.infoBtn, () => {
       if (this.shareHero) App.ViewManager.open(ViewConst.SimpleHeroInfoMoreView, [this.shareHero]);
     });
   }
   /** Other features open cards of their own, without the one that usually brings them. */
-  private leave(): void {
+  protected override leaveAtOnce(): void {
     App.ViewManager.closeView(this);
     App.ControllerManager.close('SimpleHeroInfoController');
   }
 
   protected show(hero: ShownHero): void {
-    this.setCenter();
     this.shareHero = hero;
     const role = BaseRoleList.getInfo(hero.role_id);
     if (role) this.drawHead(hero, role);
-    this.playOpenViewTween(this.group);
   }
 
   protected resize(height: number): void {

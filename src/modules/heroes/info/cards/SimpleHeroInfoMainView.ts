@@ -10,8 +10,8 @@ export class SimpleHeroInfoMainView extends HeroCardView {
     this.commentBtn.visible = false;
   }
   override open(hero: ShownHero | [ShownHero, ...unknown[]]): void {
-    super.open();
     this.show(Array.isArray(hero) ? hero[0] : hero);
+    super.open();
   }
 }
 defineClass('SimpleHeroInfoMainView', SimpleHeroInfoMainView);

@@ -4,8 +4,8 @@ import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { App } from '#core/App';
+import { PopUp } from '#ui/PopUp';
 import { wrapText } from '#ui/wrapText';
-import { HeroWindow } from './HeroWindow';
 import type { HeroInfoMoreSkin } from './AttributeSkins';
 import { type Attribute, attributeOrder, messageOf } from './attributes';
 
@@ -17,7 +17,7 @@ export function fill(group: Group, texts: readonly string[]): void {
 
 export interface AttributeWindow extends Parts<typeof HeroInfoMoreSkin> {}
 /** Lists a hero's attributes, and explains them when asked to. */
-export abstract class AttributeWindow extends HeroWindow {
+export abstract class AttributeWindow extends PopUp {
   protected readonly order: readonly Attribute[] = attributeOrder;
   private hasHelp = false;
 

@@ -7,15 +7,15 @@ import { BaseArtifactList } from '#data/tables';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import type { GoodsCell } from '#ui/cells/GoodsCell';
+import { PopUp } from '#ui/PopUp';
 import { wrapText } from '#ui/wrapText';
 import type { Material } from './HeroArtifactUpgradeView';
-import { HeroWindow } from './HeroWindow';
 import { nameThing, prizeOf } from './heroPrize';
 import type { HeroArtifactTipsSkin } from './UpgradeSkins';
 
 export interface HeroArtifactTipsView extends Parts<typeof HeroArtifactTipsSkin> {}
 /** What an artifact does, and how many of it are to be fed to another one. */
-export class HeroArtifactTipsView extends HeroWindow {
+export class HeroArtifactTipsView extends PopUp {
   protected readonly skinFile = 'HeroArtifactTipsSkin';
   private material: Material | null = null;
   private cell: GoodsCell | null = null;

@@ -54,7 +54,6 @@ export class HeroArtifactUpgradeView extends HeroWindow {
   override initUI(): void {
     super.initUI();
     for (const place of this.feeding) place.cancelShowTip();
-    this.whenReady(this.closeBtn, this.leave);
     this.whenReady(this.upgradeBtn, this.upgrade, 0);
     this.whenReady(this.cellList, ({ target }) => this.choose(cellAt(target, this.cells)));
     this.whenReady(this.placeC, ({ target }) => this.empty(cellAt(target, this.feeding)), 0);
@@ -110,7 +109,7 @@ export class HeroArtifactUpgradeView extends HeroWindow {
         cell.setNumText(thing.num);
       } else cell.vo = thing;
     });
-    this.emptyC.visible = !held.length;
+    this.nothing.visible = !held.length;
     this.feeding.forEach((place, at) => {
       const [id, count] = materials.places[at] ?? [0, 0];
       if (place.vo?.id !== id) place.vo = id ? prizeOf(ResType.Artifact, id, count) : null;

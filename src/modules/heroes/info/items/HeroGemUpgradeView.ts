@@ -13,7 +13,7 @@ import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseGemList, BaseGemSuitsList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
-import { after, cancel } from '#engine/clock';
+import { clock } from '#engine/clock';
 import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
@@ -23,7 +23,7 @@ import { ProtocolType as P } from '#net/ProtocolType';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { wrapText } from '#ui/wrapText';
 import { type Stats, hideChanges, tellChanges } from './FloatingChanges';
-import { HeroWindow, limit } from './HeroWindow';
+import { HeroWindow } from './HeroWindow';
 import { heroOf, nameThing, prizeOf } from './heroPrize';
 import type { HeroGemUpgradeSkin } from './UpgradeSkins';
 
@@ -43,6 +43,17 @@ interface Gem {
 
 /** An amount of money stands in a list of one. */
 const amountOf = (price: PrizeVo): number => Number([price.num].flat()[0]) || 0;
+
+/** Lets something through at most once in so many milliseconds. */
+function limit(ms: number): () => boolean {
+  let last = -Infinity;
+  return () => {
+    const now = clock.now();
+    if (now - last < ms) return false;
+    last = now;
+    return true;
+  };
+}
 
 export interface HeroGemUpgradeView extends Parts<typeof HeroGemUpgradeSkin> {}
 /** Changes what a hero's gem gives, or makes the gem better. */
@@ -73,7 +84,6 @@ export class HeroGemUpgradeView extends HeroWindow {
   override initUI(): void {
     super.initUI();
     wrapText(this.nowDescTxt, this.nextDescTxt);
-    this.whenReady(this.closeBtn, this.leave);
     this.whenReady(this.hideBtn0, () => this.setLock(1), 0);
     this.whenReady(this.hideBtn1, () => this.setLock(0), 0);
     this.whenReady(
@@ -213,10 +223,6 @@ export class HeroGemUpgradeView extends HeroWindow {
     if (this.info && !this.isAsking && isTime()) send(this.info.urid);
   }
 
-  private later(ms: number, fn: () => void): void {
-    const delay = after(ms, fn);
-    this.whileOpen.add(() => cancel(delay));
-  }
   private flash(name: string, home: Group, scale = 1): void {
     const light = new UIEffect(name, 1);
     light.setScale(scale);
@@ -268,7 +274,7 @@ export class HeroGemUpgradeView extends HeroWindow {
     // An answer may have got lost with a broken line.
     const { info } = this;
     const isOther = Number(hero.gems?.gem_id) !== info?.item_id || Number(hero.gems?.suits_id) !== info.suits_id;
-    if (switched && info?.urid === urid && isOther) this.take(hero.gems);
+    if (switched && info?.urid === urid && isOther && hero.gems?.gem_id) this.take(hero.gems as Gem);
     if (!first && !switched && this.isShow()) tellChanges(this.lines, this.old, hero, 500);
     const { attack, armor, hp_max, speed } = hero;
     if (urid > 0) this.old = { attack, armor, hp_max, speed };

@@ -63,7 +63,7 @@ export class HeroInfoItemSelectView extends HeroWindow {
     this.describe(thing, info, hero);
     const isLook = Boolean(Number(info.look));
     if (!isLook) this.offer(info, hero);
-    this.grow(isLook);
+    this.fitPanel(isLook);
     super.open();
   }
 
@@ -135,7 +135,7 @@ export class HeroInfoItemSelectView extends HeroWindow {
   }
 
   /** The panel is as high as its lines. */
-  private grow(isLook: boolean): void {
+  private fitPanel(isLook: boolean): void {
     const { measuredHeight } = this.lines;
     const extra = measuredHeight > 30 ? measuredHeight - LINE : 0;
     const height = (isLook ? 220 : 297) + extra;

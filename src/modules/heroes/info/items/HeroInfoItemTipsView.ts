@@ -11,27 +11,28 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { HeroInfoVo } from '#modules/heroes/api';
 import type { GoodsCell } from '#ui/cells/GoodsCell';
-import { HeroWindow } from './HeroWindow';
+import { PopUp } from '#ui/PopUp';
 import { cellAt, prizeOf } from './heroPrize';
 import type { HeroInfoItemTipsSkin } from './ItemSkins';
 
 const ARTIFACT = 6;
 const [CHOOSE_EQUIPMENT, CHOOSE_ARTIFACT] = [25024, 190150];
 const PUT_ON = 1;
+/** The empty slots, by the places of a hero. */
+const slots = ['', 'slot_weapon', 'slot_armor', 'slot_boots', 'slot_helmet', '', 'slot_artifact'];
 
 /** The best first. */
 export const byWorth = (a: PrizeVo, b: PrizeVo): number => b.quality - a.quality || b.star - a.star;
 
 export interface HeroInfoItemTipsView extends Parts<typeof HeroInfoItemTipsSkin> {}
 /** What the bag holds for a place of a hero, to choose from. */
-export class HeroInfoItemTipsView extends HeroWindow {
+export class HeroInfoItemTipsView extends PopUp {
   protected readonly skinFile = 'HeroInfoItemTipsSkin';
   private cells: GoodsCell[] = [];
   private urid = 0;
 
   override initUI(): void {
     super.initUI();
-    this.whenReady(this.closeBtn, this.leave);
     this.cellList.addEventListener(TouchEvent.BEGIN, ({ target }: TouchEvent) => {
       const cell = cellAt(target, this.cells);
       if (cell && this.isReady) this.playCellEffect(cell);
@@ -44,7 +45,7 @@ export class HeroInfoItemTipsView extends HeroWindow {
     this.urid = urid;
     const isArtifact = Number(useType) === ARTIFACT;
     this.titleTxt.text = BaseMessagesList.getMessage(isArtifact ? CHOOSE_ARTIFACT : CHOOSE_EQUIPMENT);
-    this.emptyImg.source = ['', 'slot_weapon', 'slot_armor', 'slot_boots', 'slot_helmet', '', 'slot_artifact'][useType];
+    this.nothing.icon = slots[useType] ?? '';
     this.draw(isArtifact ? this.artifacts() : this.equipment(useType));
   }
 
@@ -71,7 +72,7 @@ export class HeroInfoItemTipsView extends HeroWindow {
     });
     this.scr.stop();
     this.cellList.scrollY = 0;
-    this.emptyC.visible = !things.length;
+    this.nothing.visible = !things.length;
   }
 
   private choose(cell: GoodsCell | undefined): void {

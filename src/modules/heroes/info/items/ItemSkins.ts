@@ -2,6 +2,7 @@ import { type Place, button, group, image, label, rect, scroller, skin } from '#
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { nothing } from '#ui/parts';
 
 /** What the bag has for one of the hero's places. */
 export const HeroInfoItemTipsSkin = skin('HeroInfoItemTipsSkin', { width: 640, height: 1136 }, [
@@ -13,10 +14,7 @@ export const HeroInfoItemTipsSkin = skin('HeroInfoItemTipsSkin', { width: 640, h
         layout: { kind: 'tile', columns: 4, gapX: 14, gapY: 14, paddingTop: 14, paddingLeft: 8, paddingBottom: 14 },
       }),
     ]),
-    group('emptyC', { left: 60, right: 60, top: 220, height: 190, takesTouch: false }, [
-      image('emptyImg', { source: 'slot_artifact', centerX: 0, top: 0, width: 110, height: 110, alpha: 0.6 }),
-      label('emptyTxt', { ...text.quiet, msg: 190480, left: 0, right: 0, top: 128, align: 'center' }),
-    ]),
+    nothing('nothing', { centerX: 0, top: 220 }),
   ]),
 ]);
 

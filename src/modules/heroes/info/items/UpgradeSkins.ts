@@ -2,7 +2,7 @@ import { numberBox } from '#core/parts';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { currency, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
-import { prizeCell } from '#ui/parts';
+import { nothing, prizeCell } from '#ui/parts';
 
 const screen = { width: 640, height: 1136 } as const;
 const wide = { left: 0, right: 0, top: 0, bottom: 0 } as const;
@@ -44,10 +44,7 @@ export const HeroArtifactUpgradeSkin = skin('HeroArtifactUpgradeSkin', screen, [
         layout: { kind: 'tile', columns: 4, gapX: 14, gapY: 14, paddingTop: 10, paddingLeft: 8, paddingBottom: 10 },
       }),
     ]),
-    group('emptyC', { left: 60, right: 60, top: 470, height: 150, takesTouch: false }, [
-      image('emptyImg', { source: 'slot_artifact', centerX: 0, top: 0, width: 96, height: 96, alpha: 0.6 }),
-      label('emptyTxt', { ...text.quiet, msg: 190480, left: 0, right: 0, top: 108, align: 'center' }),
-    ]),
+    nothing('nothing', { centerX: 0, top: 470 }),
     button('upgradeBtn', { skinName: 'ButtonGoldLSkin', msg: 21244, centerX: 0, bottom: 40, width: 260 }),
   ]),
 ]);

@@ -171,7 +171,7 @@ test('a gem is converted, saved and upgraded, each for one price', async () => {
   await game.pass(300);
   game.tap('CommonPrizeView.confirmBtn');
   await game.pass(100);
-  expect([countOf(P.GEM_UPGRADE_UP), hero().gems?.gem_id]).toEqual([1, item_id + 1]);
+  expect([countOf(P.GEM_UPGRADE_UP), hero().gems?.gem_id]).toEqual([1, Number(item_id) + 1]);
   expect(game.text('HeroGemUpgradeView.nowDescTxt')).toBe(promised);
 
   const top = Object.values(BaseGemList.list).at(-1)!;

@@ -48,6 +48,8 @@ const SLIDE = 100;
 const SKY = 380;
 const LOW = 1136;
 const PAD_SKY = 285;
+/** From the fourth column on they stand before the Hero Hall, whose name stays free. */
+const [PAD_FREE, PAD_HALL] = [3, 190];
 /** Tablets show the town and its icons smaller; the bars at the top and the bottom keep their size. */
 const PAD_SCALE = 0.8;
 const BARS = 94;
@@ -234,8 +236,9 @@ export class MainIconView extends BaseEuiView {
       this.settling = false;
       const { giftGroup, tabGroupGiftSideLeft, tabGroupGiftLeft, tabGroupBottom } = this;
       const groups = [giftGroup, tabGroupGiftSideLeft, tabGroupGiftLeft, tabGroupBottom];
-      const sky = GlobalData.isPad ? PAD_SKY : SKY + (this.iconC.height - LOW) / 2;
-      this.guideBox.standBeside(standInColumns(groups, sky));
+      const sky = SKY + (this.iconC.height - LOW) / 2;
+      const padSky = (column: number): number => (column < PAD_FREE ? PAD_SKY : PAD_HALL);
+      this.guideBox.standBeside(standInColumns(groups, GlobalData.isPad ? padSky : () => sky));
     });
   }
   /** Its red point. Two of them also shake. */

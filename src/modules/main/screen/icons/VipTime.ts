@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import type { Payload } from '#data/PlayerState';
+import type { VipTimePush } from '#modules/main/screen/pushes';
 import type { MainIconView } from './MainIconView';
 
 const HOUR = 3600;
@@ -26,7 +26,7 @@ export class VipTime {
   }
 
   /** The server opens a new hour. */
-  renew(push: Payload): void {
+  renew(push: VipTimePush | null): void {
     if (!(Number(push?.time) > 0)) return;
     GlobalData.setLocalItem(this.key, HOUR);
     App.ActData.isVipTimeAlert = true;

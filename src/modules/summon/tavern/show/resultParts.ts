@@ -1,9 +1,10 @@
+import * as words from '#data/words';
 import { type Place, button, group, image, label } from '#engine/parts';
 import { text } from '#ui/kit/text';
 
 const pull = { width: 200, y: 12 } as const;
-const once = { ...pull, skinName: 'SummonOnceSkin', msg: 20105 } as const;
-const ten = { ...pull, skinName: 'SummonTenSkin', msg: 20106 } as const;
+const once = { ...pull, skinName: 'SummonOnceSkin', msg: words.once20105 } as const;
+const ten = { ...pull, skinName: 'SummonTenSkin', msg: words.times20106 } as const;
 const again = { x: 212, y: 0, width: 420, height: 84, visible: false } as const;
 /** A single button stands beside the green one in the middle. */
 const alone = { ...again, x: 329, width: 200 } as const;
@@ -36,7 +37,7 @@ export const resultParts = [
       group('heroGp', { y: -20, takesTouch: false }),
       button('allopenBtn', {
         skinName: 'ButtonGoldLSkin',
-        msg: 302488,
+        msg: words.revealAll302488,
         centerX: 0,
         y: 1040,
         width: 260,
@@ -55,7 +56,7 @@ export const resultParts = [
       group('starGroup', { centerX: 0, y: 836, takesTouch: false, layout: { kind: 'horizontal', gap: 2 } }),
     ]),
     group('heroBtnGroup', { left: 0, right: 0, bottom: 30, height: 84, takesTouch: false }, [
-      button('showOkBtn', { skinName: 'ButtonGreenLSkin', msg: 20020, x: 12, y: 12, width: 190 }),
+      button('showOkBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, x: 12, y: 12, width: 190 }),
       group('type1Gp', alone, [button('type1Btn0', once), button('type1Btn1', once)]),
       group('type2Gp', alone, [button('type2Btn0', ten), button('type2Btn1', ten)]),
       group('type3Gp', again, [
@@ -70,6 +71,13 @@ export const resultParts = [
       ]),
       group('advancedGroup', { x: 168, y: 0, takesTouch: false }, [held('numHLb0', 'jiuguan_yaoqingka1', left)]),
     ]),
-    button('skipBtn', { skinName: 'ButtonBlueMSkin', msg: 190112, right: 20, bottom: 60, width: 150, visible: false }),
+    button('skipBtn', {
+      skinName: 'ButtonBlueMSkin',
+      msg: words.skip190112,
+      right: 20,
+      bottom: 60,
+      width: 150,
+      visible: false,
+    }),
   ]),
 ] as const;

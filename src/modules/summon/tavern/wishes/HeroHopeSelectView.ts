@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { CommonUtils } from '#core/CommonUtils';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -8,8 +7,8 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
-import { SkinCons } from '#data/SkinCons';
 import { BaseRoleList } from '#data/tables';
+import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
@@ -17,6 +16,7 @@ import type { Parts } from '#engine/parts';
 import type { HeroSummonController } from '#modules/summon/tavern/HeroSummonController';
 import { say } from '#ui/alerts/say';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
+import { PopUp } from '#ui/PopUp';
 import type { HeroHopeSelectSkin } from './HopeSkins';
 import { type Wishes, featuredHero, placesOf } from './wishes';
 
@@ -25,7 +25,9 @@ type Arg = [element: number, wishes: Wishes, heroes: Record<number, PrizeVo[]>];
 export interface HeroHopeSelectView extends Parts<typeof HeroHopeSelectSkin> {}
 
 /** Chooses the wishes of one element. */
-export class HeroHopeSelectView extends BaseEuiView<HeroSummonController> {
+export class HeroHopeSelectView extends PopUp<HeroSummonController> {
+  protected readonly skinFile = 'HeroHopeSelectSkin';
+  protected override readonly shrinks = false;
   private element = 0;
   /** A copy: only the green button hands it back. */
   private wishes: Wishes = {};
@@ -33,20 +35,20 @@ export class HeroHopeSelectView extends BaseEuiView<HeroSummonController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = SkinCons.HeroHopeSelectSkin;
     if (GlobalData.LANGUAGE === LangType.Korean) this.numTxt.size = 16;
     this.heroList.rowClass = HerosCellItem;
-    this.heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<PrizeVo>>) => data && this.turn(data));
-    for (const part of [this.closeBtn, this.bgImg]) this.onTap(part, this.leave);
-    this.onTap(this.okBtn, this.confirm);
+    this.heroList.addEventListener(
+      'itemTap',
+      ({ data }: Event<ItemTap<PrizeVo>>) => data && this.isReady && this.turn(data),
+    );
+    this.whenReady(this.okBtn, this.confirm);
   }
 
   override open([element, wishes, heroes]: Arg): void {
     super.open();
-    this.setCenter();
     this.element = element;
     this.wishes = CommonUtils.copyDataHandler(wishes);
-    const title = BaseMessagesList.getMessage(23160);
+    const title = BaseMessagesList.getMessage(words.wishList23160);
     this.titleTxt.text = `${title}-${BaseRoleList.GetElementName(element)}`;
     const featured = featuredHero();
     const shown = heroes[element] ?? [];
@@ -63,7 +65,6 @@ export class HeroHopeSelectView extends BaseEuiView<HeroSummonController> {
     this.heroList.scrollY = 0;
     this.heroList.collection = new Collection(shown);
     this.showCount();
-    this.playOpenViewTween(this.group);
   }
 
   private get wished(): number[] {
@@ -73,7 +74,7 @@ export class HeroHopeSelectView extends BaseEuiView<HeroSummonController> {
     return this.wished.filter((role) => role > 0).length;
   }
   private showCount(): void {
-    const count = BaseMessagesList.getMessage(190085);
+    const count = BaseMessagesList.getMessage(words.chosen190085);
     this.numTxt.text = LangUtil.substitute(count, this.chosen, placesOf(this.element));
   }
 
@@ -95,14 +96,11 @@ export class HeroHopeSelectView extends BaseEuiView<HeroSummonController> {
   private confirm(): void {
     // An element with too few heroes leaves places empty.
     if (this.chosen < Math.min(placesOf(this.element), this.offered)) {
-      say(200301);
+      say(words.pickAHeroFor200301);
       return;
     }
     App.SendEvent.dispatchEventWith(GameEvent.HERO_HOPE_SELECT_UPDATE, false, [this.element, this.wishes]);
     this.leave();
-  }
-  private leave(): void {
-    App.ViewManager.closeView(this);
   }
 
   override close(): void {

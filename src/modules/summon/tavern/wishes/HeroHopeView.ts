@@ -1,16 +1,15 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { HelpTipVo } from '#core/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';
-import { SkinCons } from '#data/SkinCons';
 import { ViewConst } from '#data/ViewConst';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import type { HeroSummonController } from '#modules/summon/tavern/HeroSummonController';
 import { say } from '#ui/alerts/say';
+import { PopUp } from '#ui/PopUp';
 import { wrapText } from '#ui/wrapText';
 import './HeroHopeItem';
 import type { HeroHopeItem1, HeroHopeItem2 } from './HeroHopeItem';
@@ -22,7 +21,9 @@ const [SAVED, ASK_TO_SAVE, HELP] = [23162, 23161, 25107];
 export interface HeroHopeView extends Parts<typeof HeroHopeSkin> {}
 
 /** Whom the player hopes to summon. */
-export class HeroHopeView extends BaseEuiView<HeroSummonController> {
+export class HeroHopeView extends PopUp<HeroSummonController> {
+  protected readonly skinFile = 'HeroHopeSkin';
+  protected override readonly isBig = true;
   /** Nothing before the server has answered. */
   hopeList: Wishes | null = null;
   /** There is something to save. */
@@ -40,21 +41,17 @@ export class HeroHopeView extends BaseEuiView<HeroSummonController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = SkinCons.HeroHopeSkin;
     wrapText(this.infoTxt);
-    this.onTap(this.closeBtn0, () => {
+    this.whenReady(this.closeBtn0, () => {
       const help = new HelpTipVo(BaseMessagesList.getRichTextId(HELP), '', true);
       App.ControllerManager.open('BaseTipController', help);
     });
-    this.onTap(this.closeBtn, this.leave);
-    this.onTap(this.bgImg, this.leave);
-    this.onTap(this.saveBtn, this.save);
-    this.rows.forEach((row, at) => this.onTap(row, () => this.choose(at + 1)));
+    this.whenReady(this.saveBtn, this.save);
+    this.rows.forEach((row, at) => this.whenReady(row, () => this.choose(at + 1)));
   }
 
   override open(): void {
     super.open();
-    this.setCenter();
     this.scr.stop();
     this.rowsC.scrollY = 0;
     this.change = this.isAutoFill = false;
@@ -63,8 +60,6 @@ export class HeroHopeView extends BaseEuiView<HeroSummonController> {
     const saved = this._controller.proxy.HopeList;
     if (saved) this.updateList(saved);
     else this._controller.proxy.req10649();
-    this.group.childrenTakeTouch = false;
-    this.playOpenViewTweenBig(this.group, () => (this.group.childrenTakeTouch = true));
   }
 
   /** Shows the saved wishes, or a proposal while there are none. */
@@ -100,17 +95,17 @@ export class HeroHopeView extends BaseEuiView<HeroSummonController> {
     if (!this.hopeList) return;
     if (this.change) this.send();
     else say(SAVED);
-    App.ViewManager.closeView(this);
+    this.leaveAtOnce();
   }
-  private leave(): void {
+  protected override leave(): void {
     if (!this.change) {
-      this.playCloseViewTweenBig(this.group, () => App.ViewManager.closeView(this));
+      super.leave();
       return;
     }
     const yes = (): void => {
       if (!this.isShow()) return;
       this.send();
-      App.ViewManager.closeView(this);
+      this.leaveAtOnce();
     };
     App.AlertManger.showWin('', BaseMessagesList.getMessage(ASK_TO_SAVE), false, yes);
   }

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -35,9 +36,17 @@ export const HeroHopeItem2Skin = skin('HeroHopeItem2Skin', { width: 528, height:
 export const HeroHopeSkin = skin('HeroHopeSkin', { width: 596, height: 932 }, [
   dimmer('bgImg'),
   group('group', { width: 596, height: 932 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 23160 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.wishList23160 }),
     button('closeBtn0', { skinName: 'HelpButtonSkin', left: 28, top: 58 }),
-    label('infoTxt', { ...text.body, msg: 23163, left: 102, right: 44, top: 56, height: 64, valign: 'middle' }),
+    label('infoTxt', {
+      ...text.body,
+      msg: words.tellUsWhichStar23163,
+      left: 102,
+      right: 44,
+      top: 56,
+      height: 64,
+      valign: 'middle',
+    }),
     scroller('scr', { left: 30, right: 30, top: 132, bottom: 112 }, [
       group('rowsC', { passThrough: true }, [
         wishRow('hopeitem1', { x: 4, y: 4 }),
@@ -48,7 +57,7 @@ export const HeroHopeSkin = skin('HeroHopeSkin', { width: 596, height: 932 }, [
         shortWishRow('hopeitem6', { x: 274, y: 532 }),
       ]),
     ]),
-    button('saveBtn', { skinName: 'ButtonGreenLSkin', msg: 21298, centerX: 0, bottom: 32, width: 240 }),
+    button('saveBtn', { skinName: 'ButtonGreenLSkin', msg: words.save21298, centerX: 0, bottom: 32, width: 240 }),
   ]),
 ]);
 
@@ -61,6 +70,6 @@ export const HeroHopeSelectSkin = skin('HeroHopeSelectSkin', { width: 580, heigh
     scroller('scr', { left: 46, right: 46, top: 110, bottom: 124 }, [
       list('heroList', { layout: { kind: 'tile', columns: 4, gapX: 13, gapY: 16, paddingTop: 10, paddingLeft: 8 } }),
     ]),
-    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: 20020, centerX: 0, bottom: 32, width: 220 }),
+    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, centerX: 0, bottom: 32, width: 220 }),
   ]),
 ]);

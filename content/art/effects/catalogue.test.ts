@@ -1,0 +1,11 @@
+import { readFileSync, readdirSync } from 'node:fs';
+import { expect, it } from 'vitest';
+import { plans } from './catalogue';
+
+it('draws every effect that the screens play', () => {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) =>
+    /(?<!preview)\.ts$/.test(file),
+  );
+  const named = files.flatMap((file) => readFileSync(`src/${file}`, 'utf8').match(/(?<=')ui_\d+(?=')/g) ?? []);
+  expect(named.filter((name) => !(name in plans))).toEqual([]);
+});

@@ -1,0 +1,137 @@
+import { App } from '#core/App';
+import type { BaseController } from '#core/BaseController';
+import { Cleanup } from '#core/Cleanup';
+import { ChildPanel } from '#core/ComponentBase';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { ObjectPool } from '#core/ObjectPool';
+import { objDiff } from '#core/objDiff';
+import type { ActVo } from '#data/ActVo';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import type { Payload } from '#data/PlayerState';
+import type { WonderfulEvent } from '#data/WonderfulConst';
+import { Group } from '#engine/Group';
+import type { Label } from '#engine/Label';
+import type { Node } from '#engine/Node';
+import { onceEach } from './onceEach';
+import type { WonderfulActController } from './WonderfulActController';
+
+const [HOUR, DAY] = [3600, 86_400];
+const say = (id: number, value: number | string): string => LangUtil.substitute(BaseMessagesList.getMessage(id), value);
+
+/** How much time is left, as `updateFreeState` says it. */
+const spans: Record<number, (time: string) => string> = {
+  1: (time) => time,
+  2: (time) => say(190384, time),
+  3: (time) => say(302827, time),
+};
+
+interface Row extends Node {
+  dispose(): void;
+}
+
+/** What a tab shows in a window of events. Whatever it listens to or counts down ends while another tab is shown. */
+export class ActChildPanel<C extends BaseController = WonderfulActController> extends ChildPanel<C> {
+  protected readonly whileShown = new Cleanup(this);
+  private readonly ticks = new Map<Label, () => void>();
+  private readonly boxes = new Set<Group>();
+  protected act: ActVo | null = null;
+
+  /** The event as the server lists it; its window gives it before each showing. */
+  get vo(): ActVo | null {
+    return this.act;
+  }
+  set vo(act: ActVo | null) {
+    this.act = act;
+  }
+
+  /** Nothing once its window is gone. */
+  get proxy(): ReturnType<C['getProxy']> | null {
+    return (this._controller?.getProxy() ?? null) as ReturnType<C['getProxy']> | null;
+  }
+
+  showView(): void {
+    this.hideView();
+    this.addEvents();
+  }
+  hideView(): void {
+    this.removeEvents();
+    this.whileShown.run();
+    this.ticks.clear();
+  }
+  /** Subscribes by `onReply` and `whileShown`, which need no `removeEvents`. */
+  addEvents(): void {}
+  removeEvents(): void {}
+
+  /** Something was paid for while it is shown: the number of the event that it belongs to. */
+  paid(_event: number): void {}
+
+  /** Each reply that is announced under this name, once. */
+  protected onReply(name: WonderfulEvent, fn: (reply: Payload) => void): void {
+    this.whileShown.event(name, onceEach(fn.bind(this)));
+  }
+
+  /** Counts down to a time of the server's; a new time takes the place of the old one. At its end the label is empty. */
+  private count(end: number, label: Label, words: (left: number) => string): void {
+    const former = this.ticks.get(label);
+    if (former) App.TimerManager.remove(former, this);
+    const tick = (): void => {
+      const left = end - App.getServerTime();
+      label.text = left > 0 ? words(left) : '';
+      if (left <= 0) App.TimerManager.remove(tick, this);
+    };
+    this.ticks.set(label, tick);
+    if (end > App.getServerTime()) this.whileShown.timer(1000, 0, tick);
+    tick();
+  }
+  /** To the second: the time alone (1), "Ends in …" (2) or "Time Left …" (3). */
+  updateFreeState(end: number, label: Label, kind = 1): void {
+    this.count(end, label, (left) => spans[kind]?.(App.DateUtils.getFormatBySecond(left, 1)) ?? label.text);
+  }
+  /** In whole days, and in hours on the last. */
+  updateFreeState1(end: number, label: Label): void {
+    this.count(end, label, (left) =>
+      left > DAY ? say(202345, Math.ceil(left / DAY)) : say(202348, Math.ceil(left / HOUR)),
+    );
+  }
+
+  /** True when two payloads are equal. */
+  objDiff(a: unknown, b: unknown): boolean {
+    return objDiff(a, b);
+  }
+
+  /**
+   * Fills a box with one row for each record. The rows come from the pool by the name of their class and go back there when
+   * the box is filled anew, or with the panel.
+   */
+  protected fillRows<R extends Row, T>(
+    box: Group,
+    name: string,
+    records: readonly T[],
+    draw: (row: R, record: T, at: number) => void,
+    scale = 1,
+  ): R[] {
+    this.emptyRows(box);
+    this.boxes.add(box);
+    return records.map((record, at) => {
+      const row = ObjectPool.pop<R>(name, true);
+      draw(row, record, at);
+      row.scaleX = row.scaleY = scale;
+      // Layouts go by a row's own size: its holder has the one that it is shown at.
+      const holder = box.addChild(new Group());
+      Object.assign(holder, { width: row.width * scale, height: row.height * scale });
+      return holder.addChild(row);
+    });
+  }
+  private emptyRows(box: Group): void {
+    for (const holder of box.children) GlobalData.cacheGroupChildren(holder as Group);
+    box.removeChildren();
+  }
+
+  override dispose(): void {
+    this.hideView();
+    for (const box of this.boxes) this.emptyRows(box);
+    this.boxes.clear();
+    super.dispose();
+  }
+}

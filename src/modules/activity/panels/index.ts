@@ -1,0 +1,2 @@
+// One line for each panel in the windows of events.
+import './SignUpPanel';

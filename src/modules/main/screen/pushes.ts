@@ -1,0 +1,32 @@
+// What the server tells without being asked.
+
+/** An hour of offers for VIP players, which began then. */
+export interface VipTimePush {
+  time: number;
+}
+/** How many videos may still be watched today; `t` is 1 when one has just been paid for. */
+export interface VideosPush {
+  a: number;
+  t: number;
+}
+/** 1: the arena's season counts; else a team is wanted. */
+export interface ArenaPush {
+  state: number;
+}
+/** A season of a feature: when it ends, and 1 while there is something to do. */
+export interface PeriodPush {
+  a: number;
+  b: number;
+  c: number;
+}
+/** Why the server ends the session. */
+export interface GoodbyePush {
+  status: 1 | 2 | 3;
+}
+/** Something was bought for money: the product, its event, our order and the store's. */
+export interface PaidPush {
+  a: number;
+  b: number;
+  c: string;
+  f: string;
+}

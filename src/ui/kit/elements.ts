@@ -1,0 +1,6 @@
+import { button } from '#engine/parts';
+
+/** A button for each element, to show only its heroes. */
+export const elementFilters = [1, 2, 3, 4, 5, 6].map((element) =>
+  button('', { skinName: 'ElementFilterSkin', icon: `element_${element}` }),
+);
