@@ -179,15 +179,14 @@ export class LoginView extends BaseEuiView {
     if (!(globalThis as { nativeShell?: object }).nativeShell) this.getGameInitData();
   }
 
-  /** While the player reads and chooses, what nearly every screen shows is loaded already. */
+  /** While the player reads and chooses, what nearly every screen shows is loaded already, and the tables with it. */
   private loadCommonArt(): void {
     const { quDao } = GlobalData;
-    if (!QudaoCons.isTest(quDao) && !QudaoCons.isIosQudao(quDao)) return;
+    const isWanted = QudaoCons.isTest(quDao) || QudaoCons.isIosQudao(quDao);
     const files = commonArt.flatMap((name) => [`${name}_atlas_png`, `${name}_atlas_json`]);
-    App.ResourceUtils.loadResource(
-      files.filter((name) => resources.has(name)),
-      [],
-    );
+    // The tables are read once, and then stay.
+    const tables = GlobalData.messageObj ? [] : ['basedata'];
+    resources.loadAhead([...tables, ...(isWanted ? files : [])]);
   }
 
   /** Players of the mini games are greeted by the notice once. */
