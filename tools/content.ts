@@ -11,6 +11,8 @@ import type { AtlasFile, Manifest } from '#engine/formats';
 import { packings } from '#server/files';
 import { markOf } from '#server/marks';
 import { ArtCache } from './artCache';
+import { lightenArt } from './lighterArt';
+import { packTogether } from './packs';
 import { writeWhole } from './writeWhole';
 
 const out = resolve('game/resource');
@@ -59,12 +61,20 @@ function keyOf({ module, data, uses = [] }: Job): string {
 
 interface Item {
   job: Job;
+  /** What the job has made, and the same as it is sent to players. */
+  drawn: string;
   key: string;
 }
 
+/** Rises when `lightenArt` gives something else. */
+const LIGHTENED = 1;
+
 /** All jobs, with the keys under which their work is kept. */
 async function allItems(): Promise<Item[]> {
-  const items = (await allJobs()).map((job) => ({ job, key: keyOf(job) }));
+  const items = (await allJobs()).map((job) => {
+    const drawn = keyOf(job);
+    return { job, drawn, key: `${drawn}-${LIGHTENED}` };
+  });
   const names = items.map(({ job }) => job.name);
   const twice = names.filter((name, at) => names.indexOf(name) !== at);
   if (twice.length) throw new Error(`Two jobs are named ${twice[0]}`);
@@ -72,7 +82,7 @@ async function allItems(): Promise<Item[]> {
 }
 
 /** Runs the jobs in as many workers as there are cores. */
-async function run(jobs: readonly Item[], cache: ArtCache): Promise<void> {
+async function draw(jobs: readonly Item[], cache: ArtCache): Promise<void> {
   let next = 0;
   let done = 0;
   const failed: string[] = [];
@@ -90,7 +100,7 @@ async function run(jobs: readonly Item[], cache: ArtCache): Promise<void> {
       worker.on('message', ({ made, error }: { made?: Made; error?: string }) => {
         done += 1;
         if (error || !made) failed.push(`${now?.job.name}: ${error}`);
-        else if (now) cache.write(now.key, made);
+        else if (now) cache.write(now.drawn, made);
         if (process.stdout.isTTY) process.stdout.write(`\r  ${done} of ${jobs.length} `);
         now = give();
       });
@@ -98,6 +108,23 @@ async function run(jobs: readonly Item[], cache: ArtCache): Promise<void> {
   await Promise.all(Array.from({ length: Math.min(availableParallelism(), jobs.length) }, one));
   if (process.stdout.isTTY && jobs.length) process.stdout.write('\r');
   if (failed.length) throw new Error(`Making the content failed:\n${failed.join('\n')}`);
+}
+
+/** Makes what is missing, and what is sent of it. */
+async function run(items: readonly Item[], cache: ArtCache): Promise<void> {
+  const undrawn = items.filter(({ drawn }) => !cache.has(drawn));
+  await draw(undrawn, cache);
+  const left = [...items];
+  const next = async (): Promise<void> => {
+    for (let item = left.pop(); item; item = left.pop()) {
+      // oxlint-disable-next-line no-await-in-loop -- it is damaged, or has just been cleared away
+      if (!cache.read(item.drawn)) await draw([item], cache);
+      const made = cache.read(item.drawn);
+      if (!made) throw new Error(`${item.job.name} was made, but can't be read`);
+      cache.write(item.key, await lightenArt(made)); // oxlint-disable-line no-await-in-loop -- as many as there are cores
+    }
+  };
+  await Promise.all(Array.from({ length: availableParallelism() }, next));
 }
 
 /** What hasn't changed isn't touched. */
@@ -108,8 +135,13 @@ function put(path: string, content: Uint8Array | string): void {
   writeFileSync(target, content);
 }
 
+const marks = new Map<string, string>();
 /** Puts the mark of a file's content behind its address. */
-const marked = (url: string): string => `${url}?${markOf(readFileSync(join(out, url)))}`;
+function marked(url: string): string {
+  const mark = marks.get(url) ?? markOf(readFileSync(join(out, url)));
+  marks.set(url, mark);
+  return `${url}?${mark}`;
+}
 
 /** The browser keeps whatever address it has seen, so a changed file needs another one. */
 function markAddresses({ resources }: Manifest): void {
@@ -175,6 +207,12 @@ export async function buildContent(only = ''): Promise<void> {
   );
   if (missingFiles.length && !only) throw new Error(`Nobody makes these files:\n${missingFiles.join('\n')}`);
   if (unknown.length && !only) throw new Error(`Groups name resources that nobody makes:\n${unknown.join('\n')}`);
+  if (!only) {
+    const { packs, packed } = packTogether(out, manifest);
+    for (const [path, bytes] of Object.entries(packs)) put(path, bytes);
+    for (const path of packed) written.delete(path);
+    for (const path of Object.keys(packs)) written.add(path);
+  }
   markAddresses(manifest);
   for (const [path, text] of styles)
     put(

@@ -7,14 +7,21 @@ import { packings } from '#server/files';
 import { writeWhole } from './writeWhole';
 
 /** Pictures, sounds and fonts are packed already. */
-const shrinks = new Set(['.html', '.js', '.css', '.json', '.txt', '.zip']);
+const shrinks = new Set(['.html', '.js', '.css', '.json', '.txt', '.zip', '.pack']);
 /** Smaller files fit into one packet anyway. */
 const LEAST = 1000;
 
-const packers: Record<keyof typeof packings, (bytes: Buffer) => Promise<Buffer>> = {
-  br: (bytes) =>
+/** Most of what stands in packs are pictures, on which more effort would be lost. */
+const effortFor = (file: string): number => (file.endsWith('.pack') ? 5 : constants.BROTLI_MAX_QUALITY);
+
+const packers: Record<keyof typeof packings, (bytes: Buffer, file: string) => Promise<Buffer>> = {
+  br: (bytes, file) =>
     promisify(brotliCompress)(bytes, {
-      params: { [constants.BROTLI_PARAM_SIZE_HINT]: bytes.length, [constants.BROTLI_PARAM_LGWIN]: 22 },
+      params: {
+        [constants.BROTLI_PARAM_QUALITY]: effortFor(file),
+        [constants.BROTLI_PARAM_SIZE_HINT]: bytes.length,
+        [constants.BROTLI_PARAM_LGWIN]: 22,
+      },
     }),
   gzip: (bytes) => promisify(gzip)(bytes, { level: 9 }),
 };
@@ -27,7 +34,7 @@ async function packFile(file: string): Promise<void> {
     if (copy && copy.mtimeMs >= mtimeMs) continue;
     const bytes = await readFile(file); // oxlint-disable-line no-await-in-loop
     // oxlint-disable-next-line no-await-in-loop -- several files are packed side by side
-    writeWhole(file + ending, await packers[encoding as keyof typeof packings](bytes));
+    writeWhole(file + ending, await packers[encoding as keyof typeof packings](bytes, file));
   }
 }
 

@@ -12,6 +12,8 @@ export interface Manifest {
     {
       kind: ResourceKind;
       url: string;
+      /** The bytes that it takes in the file, which holds others too: from, and up to. */
+      at?: [from: number, to: number];
       /** Of an image: how many of its pixels make one design unit; 1 if it doesn't say. */
       scale?: number;
       /** Of an atlas: the address of its sheet. */
