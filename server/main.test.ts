@@ -1,13 +1,15 @@
-import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { decode, encode } from '@msgpack/msgpack';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { WebSocket } from 'ws';
 import { ProtocolType } from '#net/ProtocolType';
+import { packFiles } from '#tools/packFiles';
 import { readSettings } from './settings';
 import { md5 } from './gateway/secrets';
 import { serve } from './main';
+import { markOf } from './marks';
 import { Store } from './store';
 
 const folder = mkdtempSync(join(tmpdir(), 'serve-'));
@@ -37,6 +39,25 @@ it('serves the client, and confirms what the browser has', async () => {
     const missing = await fetchFrom(path); // oxlint-disable-line no-await-in-loop
     expect(missing.status).toBe(404);
   }
+});
+
+it('sends the smallest copy that is up to date, and lets browsers keep what carries its own mark', async () => {
+  const [file, text] = [join(client, 'list.json'), JSON.stringify('text '.repeat(500))];
+  writeFileSync(file, text);
+  await packFiles(client);
+  const ask = async (query = '', accepted = 'gzip, deflate, br') => {
+    const reply = await fetchFrom(`list.json${query}`, { 'accept-encoding': accepted });
+    const { headers } = reply;
+    return [await reply.text(), headers.get('content-encoding'), headers.get('cache-control')?.includes('immutable')];
+  };
+  const own = `?${markOf(text)}`;
+  expect(await ask()).toEqual([text, 'br', false]);
+  expect(await ask(own, 'gzip')).toEqual([text, 'gzip', true]);
+  expect(await ask(own, 'identity')).toEqual([text, null, true]);
+  // What an older page asks for must not stay under the old address.
+  writeFileSync(file, '"new"');
+  utimesSync(file, new Date(), new Date(Date.now() + 5000));
+  expect(await ask(own)).toEqual(['"new"', null, false]);
 });
 
 it('leads from a new guest account into the game, and survives a broken line', async () => {

@@ -89,8 +89,8 @@ export function encodeTable(columns: readonly Column[], rows: readonly Row[]): U
   return out.done();
 }
 
-/** The archive: an entry for each table, named after it. */
+/** The archive: an entry for each table, named after it. It is packed on its way, by better means than its own. */
 export function packTables(tables: Record<string, Uint8Array>): Uint8Array {
   const entries = Object.entries(tables).map(([name, bytes]) => [`${name}.data`, bytes] as const);
-  return zipSync(Object.fromEntries(entries), { level: 9, mtime: new Date(2026, 0, 1) });
+  return zipSync(Object.fromEntries(entries), { level: 0, mtime: new Date(2026, 0, 1) });
 }

@@ -23,11 +23,12 @@ class SoundBg {
     this.stop();
     this.key = key;
     const ready = resources.isLoadedKey(key);
-    resources.fetch(key, (sound) => {
+    const start = (sound: unknown): void => {
       // Another piece may have been asked for while this one loaded.
       if (this.key === key && !this.channel)
         this.channel = (sound as Sound | null)?.play(ready ? loops : -1, this.level) ?? null;
-    });
+    };
+    resources.fetch(key, start, null, true);
   }
 
   stop(): void {

@@ -11,7 +11,7 @@ import { EventConst } from './EventConst';
 import { isOverseas } from './LangType';
 import { above } from './singletons';
 import { BasePropList } from './tables/items';
-import { findTable } from './tables/table';
+import { fillLater, findTable } from './tables/table';
 
 /** 1 the archive is asked for, 2 it has come, 3 all tables are filled, 4 the texts are read. */
 type Step = 1 | 2 | 3 | 4;
@@ -26,7 +26,7 @@ const tableOf = (entry: ArchiveEntry): ReturnType<typeof findTable> =>
 const SLICE = 6;
 const nextTask = (): Promise<void> => new Promise((done) => setTimeout(done));
 
-/** Fills all tables from the archive, once for the process, and the texts at each login and change of language. */
+/** Takes all tables from the archive, once for the process, and reads the texts at each login and change of language. */
 export class LoadData {
   /** Tables that are being read. */
   static decodenum = 0;
@@ -69,14 +69,16 @@ export class LoadData {
     LoadData.decodenum = known.length;
     await inSlices(function* () {
       for (const entry of known) {
-        const table = tableOf(entry);
-        if (table) table.init(yield* readTable(entry.read(), table.Info));
+        const table = tableOf(entry) as NonNullable<ReturnType<typeof tableOf>>;
+        // Damage has to show now, not in the middle of the game.
+        yield* readTable(entry.read(), table.Info, () => false);
+        fillLater(table, () => allOf(readTable(entry.read(), table.Info)));
         LoadData.decodenum -= 1;
         yield;
       }
     });
     GlobalData.messageObj = messages;
-    Log.trace(`${known.length} tables read in ${Math.round(clock.now() - start)} ms`);
+    Log.trace(`${known.length} tables ready in ${Math.round(clock.now() - start)} ms`);
     App.MessageCenter.dispatch(EventConst.ZIP_DECODE_OVER);
   }
 
@@ -107,6 +109,13 @@ export class LoadData {
     const records = await inSlices(() => readTable(entry.read(), table.Info, keep));
     // A later choice of language reads the texts itself.
     if (GlobalData.LANGUAGE === language) table.init(records);
+  }
+}
+
+function allOf<T>(steps: Generator<undefined, T>): T {
+  for (;;) {
+    const step = steps.next();
+    if (step.done) return step.value;
   }
 }
 

@@ -1,5 +1,6 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalData } from '#core/GlobalData';
+import { fillLater } from './tables/table';
 import {
   BaseArtifactList,
   BaseAvatarList,
@@ -16,6 +17,7 @@ import {
   BaseSceneList,
   BaseSkillList,
   BaseSkillPositionList,
+  BaseVipList,
   BaseVipMallList,
   copySkill,
   fillTable,
@@ -32,6 +34,16 @@ beforeEach(() => {
 });
 afterEach(() => {
   GlobalData.quDao = 1;
+});
+
+test('a table is read once, when any of its values is asked for', () => {
+  const read = vi.fn<() => object[]>(() => [{ vip: 3 }, { vip: 2 }]);
+  fillLater(BaseVipList, read);
+  expect(read).not.toHaveBeenCalled();
+  expect([BaseVipList.vipMax, BaseVipList.num, BaseVipList.getInfo(2)]).toEqual([3, 2, { vip: 2 }]);
+  expect(read).toHaveBeenCalledTimes(1);
+  fillTable('BaseVipList', []);
+  expect([BaseVipList.vipMax, BaseVipList.num]).toEqual([1, 0]);
 });
 
 test('the texts of effects', () => {

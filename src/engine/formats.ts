@@ -2,16 +2,22 @@
 
 export type ResourceKind = 'image' | 'atlas' | 'json' | 'text' | 'sound' | 'binary';
 
-/** `resource/default.res.json`. Addresses are relative to the manifest's folder. */
+/**
+ * `resource/default.res.json`. Addresses are relative to the manifest's folder, and carry a mark of the file's content
+ * once it has been built.
+ */
 export interface Manifest {
   resources: Record<
     string,
     {
       kind: ResourceKind;
       url: string;
-      bytes?: number;
+      /** The bytes that it takes in the file, which holds others too: from, and up to. */
+      at?: [from: number, to: number];
       /** Of an image: how many of its pixels make one design unit; 1 if it doesn't say. */
       scale?: number;
+      /** Of an atlas: the address of its sheet. */
+      sheet?: string;
       /** Of an atlas: the names of its pictures. */
       parts?: string[];
       /** Of a sound that is made to be repeated: the seconds between which it repeats. */

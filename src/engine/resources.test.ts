@@ -150,3 +150,23 @@ test('a line that has gone silent counts as broken, a slow one does not', async 
   fetched.mockRestore();
   vi.useRealTimers();
 });
+
+test('what is loaded ahead leaves lines free, and hurries once somebody wants it', async () => {
+  const keys = ['p', 'q', 'r', 's', 't'];
+  const begun: string[] = [];
+  const ends: (() => void)[] = [];
+  line = (url) => {
+    begun.push(url);
+    return new Promise((done) => ends.push(done));
+  };
+  const listed = Object.fromEntries(keys.map((key) => [key, { kind: 'json' as const, url: `${key}.json` }]));
+  resources.useManifest({ resources: listed, groups: { later: keys } }, '');
+  resources.loadAhead(['later']);
+  await settle();
+  expect([begun, resources.isBusy]).toEqual([['p.json', 'q.json'], false]);
+  resources.fetch('t', () => {});
+  await settle();
+  expect([begun.slice(2), resources.isBusy]).toEqual([['t.json'], true]);
+  line = async () => {};
+  for (const end of ends) end();
+});

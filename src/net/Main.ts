@@ -2,6 +2,7 @@ import { installAdapters } from '#core/adapters';
 import { App } from '#core/App';
 import { defineClass, peerOf } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
+import { featureScript } from '#core/featureScript';
 import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
 import { LoadingLangUtil } from '#core/LoadingLangUtil';
@@ -193,7 +194,7 @@ export class Main {
   }
 
   private getToken(reply: { d?: TokenReply } & TokenReply): void {
-    const { MessageCenter, TimerManager, Socket } = App;
+    const { MessageCenter } = App;
     this.tell(LoadingConst.SwitchLoadingUI);
     this.tell(LoadingConst.SetMessageText, LoadingLangUtil.connect_server);
     MessageCenter.removeListener(EventConst.TOUCH_PASSWORD_LOGIN, this.touchPasswordLogin, this);
@@ -201,6 +202,22 @@ export class Main {
     App.ViewManager.close(ViewConst.PasswordLoginView);
     keepSession(reply.d ?? reply);
     JSUtil.adjustEvent(AppsFlyerEvent.get_token_ok);
+    if (featureScript.isHere) this.connect();
+    else void this.connectWithFeatures();
+  }
+
+  private async connectWithFeatures(): Promise<void> {
+    const { run } = this;
+    const failure: unknown = await featureScript.fetch().catch((error: unknown) => error ?? 'unknown');
+    if (run !== this.run) return; // the account was switched meanwhile
+    if (failure) {
+      reportFailure(failure);
+      this.giveUp(isOverseas(GlobalData.quDao) ? 'The game data could not be loaded' : '数据加载失败');
+    } else this.connect();
+  }
+
+  private connect(): void {
+    const { MessageCenter, TimerManager, Socket } = App;
     this.send10202Time = this._connectTimes = 0;
     this.loggingIn = true;
     TimerManager.remove(this.timeHandler, this);

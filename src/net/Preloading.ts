@@ -76,6 +76,10 @@ export class Preloading {
     );
   }
 
+  private static get hasStory(): boolean {
+    return definedClasses().has('StoryController') && resources.has('story_ske_json');
+  }
+
   private static firstArt(): string[] {
     const { selfRoleVo, LANGUAGE, quDao } = GlobalData;
     const art = ['common', 'main', ...(GlobalData.isUseKtx ? [] : ['loading'])];
@@ -83,7 +87,7 @@ export class Preloading {
     const isMiniGame =
       platform === PlatformCons.WEI_XIN || platform === PlatformCons.QQ || platform === PlatformCons.MIX;
     if (App.GuideUtils.currGuideId < GlobalData.GUIDE_END) art.push('guide', ...(isMiniGame ? tutorialArt : []));
-    if (selfRoleVo.is_first_login === 1) {
+    if (selfRoleVo.is_first_login === 1 && this.hasStory) {
       const english = QudaoCons.isTest(quDao) || isOverseas(quDao);
       art.push('story_ske_json', 'story_tex_json', 'story_tex_png', english ? 'storybg_en_mp3' : 'storybg_mp3');
     }
@@ -130,12 +134,11 @@ export class Preloading {
     this.actDataComp = this.crossDataComp = this.dianFengDataComp = this.zuduiDataComp = false;
     App.ActData.reqShow();
     App.SoundManager.stopBg();
-    const hasStory = definedClasses().has('StoryController') && resources.has('story_ske_json');
-    if (GlobalData.selfRoleVo.is_first_login === 1 && hasStory)
+    if (GlobalData.selfRoleVo.is_first_login === 1 && this.hasStory)
       App.ControllerManager.open('StoryController', { compRecall: this.enterCity, thisObj: this });
     else this.enterCity();
     this.later(1000, this.requestStates);
-    this.later(2000, () => void loadArtAhead());
+    this.later(2000, loadArtAhead);
   }
 
   private static requestStates(): void {

@@ -14,11 +14,5 @@ const next = [
   ...['', '_1', '_2', '_3', '_4', '_5', '_6'].map((number) => `skillicon_atlas${number}_json`),
 ];
 
-/** Loads what would otherwise appear a moment after its window, one by one, so that nothing else has to wait for it. */
-export async function loadArtAhead(): Promise<void> {
-  for (const name of next) {
-    if (resources.has(name) && !resources.isLoadedKey(name))
-      // oxlint-disable-next-line no-await-in-loop -- one after the other
-      await new Promise<void>((done) => resources.fetch(name, () => done()));
-  }
-}
+/** Loads what would otherwise appear a moment after its window; nothing else has to wait for it. */
+export const loadArtAhead = (): void => resources.loadAhead(next.filter((name) => resources.has(name)));

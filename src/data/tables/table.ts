@@ -118,6 +118,38 @@ export function findTable(name: string): AnyTable | undefined {
   return table && classes.has(name.replace('List', 'Info')) && 'init' in table ? table : undefined;
 }
 
+/** The values that a table and its bases keep. */
+function valuesOf(table: object): Map<string, unknown> {
+  const values = new Map<string, unknown>();
+  for (let at = table; at !== Function.prototype; at = Object.getPrototypeOf(at) as object)
+    for (const [name, { writable, value }] of Object.entries(Object.getOwnPropertyDescriptors(at)))
+      if (writable && typeof value !== 'function' && !values.has(name)) values.set(name, value);
+  return values;
+}
+
+/** Fills a table when the first of its values is asked for: most serve features that a player opens later, or never. */
+export function fillLater(table: AnyTable, read: () => object[]): void {
+  const values = valuesOf(table);
+  const fill = (): void => {
+    for (const [name, value] of values)
+      Object.defineProperty(table, name, { value, writable: true, enumerable: true, configurable: true });
+    table.init(read());
+  };
+  for (const name of values.keys())
+    Object.defineProperty(table, name, {
+      enumerable: true,
+      configurable: true,
+      get() {
+        fill();
+        return (table as unknown as Record<string, unknown>)[name];
+      },
+      set(value: unknown) {
+        fill();
+        (table as unknown as Record<string, unknown>)[name] = value;
+      },
+    });
+}
+
 /** Fills a table with plain rows: the game server and tests have them without the archive. */
 export function fillTable<Table extends TableName>(name: Table, rows: Iterable<Partial<Info<Table>>>): void {
   const table = findTable(name);
