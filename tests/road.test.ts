@@ -16,7 +16,7 @@ let server: Awaited<ReturnType<typeof serve>>;
 const folder = mkdtempSync(join(tmpdir(), 'road-'));
 
 beforeAll(async () => {
-  server = await serve({ port: 0, folder, game: { now: () => Date.now() + ahead, seed: 5 } });
+  server = await serve({ port: 0, folder, game: { now: () => Date.now() + ahead, start: {}, seed: 5 } });
   phone = await takePhone(server.address, { speed: 5 });
 });
 afterAll(async () => {

@@ -134,6 +134,7 @@ export class BattleLineupView2 extends BaseEuiView<BattleLineupController2> {
       fightButton: this.saveBtn,
       lockList: () => (this.itemScr.policyY = 'off'),
     });
+    this.whileOpen.message(EventConst.GUIDE_SKIP, () => (this.itemScr.policyY = 'auto'));
     this.skip = new SkipChoice(arg);
     this.skipBtn.visible = this.skip.isShown;
     for (const button of [this.saveBtn, this.saveBtn0]) button.right = this.skip.isShown ? 186 : 18;

@@ -14,12 +14,25 @@ const PAUSE = 500;
 const HINT = { time: 3000, until: 5, look: 100 };
 /** What goes with the hand: nothing, a bubble, or the guide himself in a box. */
 const [SILENT, BUBBLE, BOX] = [0, 1, 2];
-/** Steps at which the loot is collected after a fight, and the next stage is chosen. */
-const [COLLECT, GO_ON] = [36, 37];
+/** Steps at which the heroes are sent on, the loot is collected after a fight, and the next stage is chosen. */
+const [SEND, FIRST_LOOT, COLLECT, GO_ON] = [30, 31, 36, 37];
+
+/** How idling pays; then the gift for staying is shown. */
+export function tellOfIdling(): void {
+  const { GuideUtils, MessageCenter } = App;
+  GuideUtils.currGuideId = GO_ON + 1;
+  const toGift = (): void => {
+    GuideUtils.currGuideId = GuideCons.GUIDE9;
+    MessageCenter.dispatch(EventConst.GUIDE9_START);
+  };
+  GuideUtils.show(toGift, null, null, BOX);
+}
 
 /** The campaign's steps of the tutorial, and hints for those who have just finished it. */
 export class CampaignGuide {
   private guideHideTime = 0;
+  /** Where the tutorial's hand points: the fight, or the way to the next stage. */
+  private aimed: Node | null = null;
 
   constructor(private readonly view: ZhanYiView) {}
 
@@ -27,7 +40,23 @@ export class CampaignGuide {
     return this.view.nextBtn.visible ? this.view.nextBtn : this.view.bossBtn;
   }
   private point(target: Node, mode = BUBBLE): void {
+    this.aimed = target;
     App.GuideUtils.show(null, null, target, mode);
+  }
+
+  /** How the stage stands is known a moment later than the hand points, and a lost fight keeps the next one shut. */
+  wayShown(way: Node | null): void {
+    const { aimed } = this;
+    if (!way || !aimed || aimed === way) return;
+    this.aimed = null;
+    if (this.view.allGuideIsEnd()) return;
+    const step = App.GuideUtils.currGuideId;
+    if (step === SEND) {
+      App.GuideUtils.currGuideId = FIRST_LOOT;
+      App.GuideUtils.saveGuide(FIRST_LOOT);
+      this.view.chest.guide();
+    } else if (step === GO_ON) tellOfIdling();
+    else if (step === FIRST_LOOT || step === GuideCons.GUIDE14) this.point(way, SILENT);
   }
   private get isEarly(): boolean {
     return Number(GlobalData.selfRoleVo.hook_scene_id) <= HINT.until;
@@ -123,6 +152,7 @@ export class CampaignGuide {
   }
   /** He has found it. */
   found(): void {
+    this.aimed = null;
     if (this.view.allGuideIsEnd() && this.isEarly) App.GuideUtils.hide();
   }
 

@@ -13,6 +13,7 @@ import type { Parts } from '#engine/parts';
 import { ZhanYiUtils } from '#modules/campaign/api';
 import { say } from '#ui/alerts/say';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { tellOfIdling } from '../CampaignGuide';
 import { fitWindow, giveBack, layCells } from './cells';
 import { drawRates, idleRates } from './idleRates';
 import type { GuajiSkin } from './PopupSkins';
@@ -21,7 +22,7 @@ export interface GuajiView extends Parts<typeof GuajiSkin> {}
 
 /** With the button that moves idling to the stage, or its rewards only. */
 const MOVE = 1;
-const MOVE_STEPS = [37, 45];
+const MOVE_STEPS = [31, 37, 45];
 const PAUSE = 100;
 
 /** One stage of the campaign: what it brings, and the way to it. */
@@ -108,16 +109,7 @@ export class GuajiView extends BaseEuiView {
         MessageCenter.dispatch(EventConst.GUIDE8_ZHANYI_GET_REWARDS);
         break;
       case 37:
-        GuideUtils.currGuideId = 38;
-        GuideUtils.show(
-          () => {
-            GuideUtils.currGuideId = GuideCons.GUIDE9;
-            MessageCenter.dispatch(EventConst.GUIDE9_START);
-          },
-          this,
-          null,
-          2,
-        );
+        tellOfIdling();
         break;
       case GuideCons.GUIDE14:
         MessageCenter.dispatch(EventConst.GUIDE14_TOUCH_ZHANYI);
