@@ -7,6 +7,7 @@ import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel } from '#engine/clock';
 import type { Node } from '#engine/Node';
+import { tellOfIdling } from './popups/tellOfIdling';
 import type { ZhanYiView } from './ZhanYiView';
 
 const PAUSE = 500;
@@ -16,17 +17,6 @@ const HINT = { time: 3000, until: 5, look: 100 };
 const [SILENT, BUBBLE, BOX] = [0, 1, 2];
 /** Steps at which the heroes are sent on, the loot is collected after a fight, and the next stage is chosen. */
 const [SEND, FIRST_LOOT, COLLECT, GO_ON] = [30, 31, 36, 37];
-
-/** How idling pays; then the gift for staying is shown. */
-export function tellOfIdling(): void {
-  const { GuideUtils, MessageCenter } = App;
-  GuideUtils.currGuideId = GO_ON + 1;
-  const toGift = (): void => {
-    GuideUtils.currGuideId = GuideCons.GUIDE9;
-    MessageCenter.dispatch(EventConst.GUIDE9_START);
-  };
-  GuideUtils.show(toGift, null, null, BOX);
-}
 
 /** The campaign's steps of the tutorial, and hints for those who have just finished it. */
 export class CampaignGuide {

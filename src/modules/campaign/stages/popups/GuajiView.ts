@@ -13,10 +13,10 @@ import type { Parts } from '#engine/parts';
 import { ZhanYiUtils } from '#modules/campaign/api';
 import { say } from '#ui/alerts/say';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
-import { tellOfIdling } from '../CampaignGuide';
 import { fitWindow, giveBack, layCells } from './cells';
 import { drawRates, idleRates } from './idleRates';
 import type { GuajiSkin } from './PopupSkins';
+import { tellOfIdling } from './tellOfIdling';
 
 export interface GuajiView extends Parts<typeof GuajiSkin> {}
 
