@@ -72,8 +72,11 @@ export class CampaignGuide {
   begin(cleanup: Cleanup): void {
     const { GuideUtils } = App;
     const { GUIDE4, GUIDE8, GUIDE14 } = GuideCons;
+    const step = GuideUtils.currGuideId;
+    // A quick player may be further by then.
+    const isHere = (): boolean => GuideUtils.currGuideId === step && !App.ViewManager.isShow(ViewConst.Guaji);
     const later = (fn: () => void): void => {
-      const delay = after(PAUSE, fn);
+      const delay = after(PAUSE, () => isHere() && fn());
       cleanup.add(() => cancel(delay));
     };
     if (GuideUtils.currGuideId === GUIDE4 + 1) {

@@ -74,6 +74,7 @@ export class ZhanYiUtils {
     view.uiTween();
     view.gameException();
     view.showBattleGuide();
+    view.resumeGuide();
     cancel(this.restartTime);
     this.restartTime = after(RESTART, () => {
       this.restartTime = 0;
