@@ -83,7 +83,7 @@ it('leads from a new guest account into the game, and survives a broken line', a
   const login = encode({ c: ProtocolType.USER_LOGIN_UP, login_token: d.login_token });
   expect(await talk(['text', Buffer.from([0xc1]), login])).toMatchObject([{ m: 10202, d: { a: 0 } }, { m: 99002 }]);
   expect(await talk([Buffer.alloc(200_000)])).toEqual([]);
-  expect(await talk([login])).toMatchObject([{ m: 10202, d: { a: 1, v: 100 } }, { m: 12230 }]);
+  expect(await talk([login])).toMatchObject([{ m: 10202, d: { a: 1, v: 0 } }, { m: 12230 }]);
 });
 
 it('ends at once, whatever lines are open, and keeps what players did last', async () => {

@@ -16,7 +16,7 @@ let server: Awaited<ReturnType<typeof serve>>;
 const folder = mkdtempSync(join(tmpdir(), 'road-'));
 
 beforeAll(async () => {
-  server = await serve({ port: 0, folder, game: { now: () => Date.now() + ahead, seed: 5 } });
+  server = await serve({ port: 0, folder, game: { now: () => Date.now() + ahead, start: {}, seed: 5 } });
   phone = await takePhone(server.address, { speed: 5 });
 });
 afterAll(async () => {
@@ -83,7 +83,11 @@ async function dismiss(path: string): Promise<void> {
 /** The notice comes a moment after the login screen. */
 async function enter(): Promise<void> {
   while (!(await phone.isSeen('TopHeadPanel'))) {
-    const what = (await phone.isSeen('NoticeView')) ? 'NoticeView.okBtn' : 'LoginView';
+    const what = (await phone.isSeen('StoryView'))
+      ? 'StoryView.skipBtn'
+      : (await phone.isSeen('NoticeView'))
+        ? 'NoticeView.okBtn'
+        : 'LoginView';
     await phone.tap(what, 400).catch(() => {});
     await phone.wait(200);
   }

@@ -38,8 +38,13 @@ const reported = [
   '7_10',
 ];
 
-/** Rewards besides the usual ones: Lumi's fragments to try combining, and the heroes that everybody gets. */
-const firstWins: Record<number, string> = { 1: ', fragment 433 x30' };
+/**
+ * Rewards besides the usual ones: Lumi's fragments to try combining and a first piece of each kind to wear, and the
+ * heroes that everybody gets.
+ */
+const firstWins: Record<number, string> = {
+  1: ', fragment 433 x30, equipment 1, equipment 18, equipment 35, equipment 52',
+};
 const chests: Record<number, string> = {
   20: 'hero 461, hero 445 x2, hero 367, hero 368',
   70: 'hero 553',

@@ -155,9 +155,9 @@ const checkIn = (round: number, day: number): string => {
   return ['', first, 'diamonds 50', `item 2 x${30 * more}`, 'item 4 x2'][day % 5] ?? '';
 };
 
-/** Gifts for staying: minutes, and what they hold. The fourth brings Van Drelren. */
+/** Gifts for staying: minutes, and what they hold. The tutorial shows the first; the fourth brings Van Drelren. */
 const staying: [number, string][] = [
-  [5, 'gold 8000, item 1 x3000'],
+  [0, 'gold 8000, item 1 x3000'],
   [12, 'item 10011 x2, diamonds 20'],
   [25, 'item 4 x2, gold 15000'],
   [45, 'fragment 10403 x30'],

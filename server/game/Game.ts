@@ -32,7 +32,7 @@ export interface GameOptions {
   seed?: number;
   /** Days ahead of the real ones, short days, and events to run: for those who want to try them. */
   calendar?: ClockSettings & { events: number[] };
-  /** What new roles begin with besides the usual. */
+  /** What new roles begin with in place of the tutorial. */
   start?: Start;
   /** Runs something later; tests let their own clock do it. */
   later?: (ms: number, run: () => void) => void;
@@ -69,7 +69,16 @@ export class Game {
   /** Whom an answer has reached for, and so may have changed. */
   private readonly reached = new Set<Player>();
 
-  constructor({ store, accounts, now = Date.now, seed = Date.now(), start = {}, later, debug, calendar }: GameOptions) {
+  constructor({
+    store,
+    accounts,
+    now = Date.now,
+    seed = Date.now(),
+    start = { guide: 0 },
+    later,
+    debug,
+    calendar,
+  }: GameOptions) {
     loadTables();
     this.store = store;
     this.accounts = accounts;

@@ -68,6 +68,8 @@ declare module '#server/store' {
 
 /** What a role begins with. Tests start players further on. */
 export interface Start {
+  /** The tutorial's step. Without one the player is through with it. */
+  guide?: number;
   level?: number;
   vip?: number;
   /** The last campaign stage won. */

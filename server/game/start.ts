@@ -1,7 +1,6 @@
 import type { Player } from './Player';
 import type { RoleData, Start } from './RoleData';
 
-/** Nobody has to play the tutorial: a role begins behind its last step. */
 const TUTORIAL_DONE = 100;
 const FIRST_HEROES = [319, 487];
 
@@ -33,15 +32,17 @@ export const beginRole = (id: number, world: number, now: number): RoleData => (
   campaign: { passed: 0, hook: 1, start: now, since: now, counted: now, loot: {} },
 });
 
-/** The first heroes stand ready; tests add what they need. */
-export function equip(player: Player, { level = 1, vip = 0, stage = 0, heroes, rewards = {} }: Start): void {
+/** Whoever begins at the tutorial's first step is shown how to line up the first heroes; others find them lined up. */
+export function equip(player: Player, start: Start): void {
+  const { level = 1, vip = 0, stage = 0, guide = TUTORIAL_DONE, heroes, rewards = {} } = start;
   const { data } = player;
-  Object.assign(data, { level, vip });
+  Object.assign(data, { level, vip, guide });
   Object.assign(data.campaign, { passed: stage, hook: stage + 1 });
   for (const hero of heroes ?? FIRST_HEROES)
     if (typeof hero === 'number') player.addHero(hero);
     else player.addHero(hero.role, hero);
   player.give(rewards);
+  if (guide < TUTORIAL_DONE) return;
   const ids = Object.keys(data.heroes).slice(0, 6).map(Number);
   data.lineups[1] = { heroes: Array.from({ length: 6 }, (_, place) => ids[place] ?? 0), pets: [0] };
 }

@@ -23,7 +23,15 @@ export function testGame(options: Partial<GameOptions> = {}) {
   const store = options.store ?? new Store();
   const accounts = new Accounts(store, 'key', now);
   const dropped: string[] = [];
-  const game = createGame({ store, accounts, now, seed: 7, debug: (line) => dropped.push(line), ...options });
+  const game = createGame({
+    store,
+    accounts,
+    now,
+    seed: 7,
+    start: {},
+    debug: (line) => dropped.push(line),
+    ...options,
+  });
   const pass = (seconds: number) => void (clock.now += seconds * 1000);
   return {
     game,

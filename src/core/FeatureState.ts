@@ -68,6 +68,8 @@ export class FeatureState {
   // Tutorial and the first days
   /** The timer that offers to skip a tutorial step without an answer. */
   serTimeout = 0;
+  /** A step of the tutorial waits for an answer. */
+  isGuideWaiting = false;
   /** The three-day guide is offered for so many days of play. */
   readonly GUIDE_DAYS_NUM = 4;
   guideId3days?: number;

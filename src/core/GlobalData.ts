@@ -300,6 +300,7 @@ export class GlobalStore extends FeatureState {
   /** After a request that the tutorial waits for: offers to skip when no answer comes. */
   guideSetTimeout(): void {
     if (!this.inGuide) return;
+    this.isGuideWaiting = true;
     cancel(this.serTimeout);
     this.serTimeout = after(GUIDE_PATIENCE, () => {
       this.serTimeout = 0;
@@ -309,6 +310,7 @@ export class GlobalStore extends FeatureState {
 
   clearSetTimeout(): void {
     if (!this.inGuide) return;
+    this.isGuideWaiting = false;
     cancel(this.serTimeout);
     this.serTimeout = 0;
   }

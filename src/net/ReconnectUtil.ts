@@ -87,7 +87,7 @@ export class ReconnectUtil {
     App.Socket.send({ c: ProtocolType.USER_LOGIN_UP, login_token: CommonConfig.login_token, b: 1, ...loginFields() });
   }
 
-  private static callback10201(reply: { a?: number }, code = 0): void {
+  private static callback10201(reply: { a?: number; v?: number }, code = 0): void {
     if (reply.a === STILL_LOGGED_IN) {
       this.again = after(300, this.reqGetRoles, this);
       return;
@@ -100,7 +100,7 @@ export class ReconnectUtil {
     this.stopAsking();
     this.endPatience();
     GlobalData.canSendHeart = true;
-    App.SendEvent.dispatchEventWith(GameEvent.RECONNECT_SUCCESS);
+    App.SendEvent.dispatchEventWith(GameEvent.RECONNECT_SUCCESS, false, reply.v);
     App.BufferLoading.hideLoading();
     JSUtil.adjustEvent(AppsFlyerEvent.af_reconnection);
     JSUtil.resendPayments();

@@ -85,6 +85,8 @@ async function entry(play: Play): Promise<Figure[]> {
   await play.page.waitForTimeout(500);
   const before = seconds();
   await play.ask(`game.tap('LoginView')`);
+  await play.until(`game.find('StoryView.skipBtn')?.stage`);
+  await play.ask(`game.tap('StoryView.skipBtn')`);
   await play.until(`game.find('CityView')?.stage`);
   const after = seconds();
   return [

@@ -80,6 +80,7 @@ async function takeAct(name: string, wanted: Wanted): Promise<void> {
     if (name === 'town') await play.shot('login', 2500);
     await play.tap('LoginView');
     if (name === 'town') await play.shot('loading', 700);
+    await play.tap('StoryView.skipBtn', 60_000);
     await play.until('MainView', 60_000);
     later();
     await act.play(play);

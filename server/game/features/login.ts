@@ -24,7 +24,8 @@ function goalReached({ data }: Player): boolean {
   return step?.guide_func_type === BY_STAGES && step.act_open_id <= data.campaign.passed;
 }
 
-const TUTORIAL_GIFT = { g: 2000, d: 50, p: { 4: 2 } };
+/** With it comes Downy, the first mage, who fills up the team for the last lesson. */
+const TUTORIAL_GIFT = { g: 2000, d: 50, p: { 4: 2 }, r: { 362: 1 } };
 
 export const login: Feature = {
   redPoints: { [FunctionType.OPENSERVICE]: goalReached },

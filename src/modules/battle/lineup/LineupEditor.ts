@@ -143,6 +143,7 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
       fightButton: this.saveBtn,
       lockList: () => (this.itemScr.policyY = 'off'),
     });
+    this.whileOpen.message(EventConst.GUIDE_SKIP, () => (this.itemScr.policyY = 'auto'));
     this.whileOpen.message(EventConst.TEAM_ADD_HERO, this.onAdd);
     this.whileOpen.message(EventConst.TEAM_REMOVE_HERO, this.onRemove);
     this.whileOpen.message(EventConst.PET_ADD_TO_BATTLE, this.takePet);

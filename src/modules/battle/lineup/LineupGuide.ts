@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { ArenaGuideUtil } from '#core/featureConstants';
+import { GuideCons } from '#data/enums';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel } from '#engine/clock';
 import type { Node } from '#engine/Node';
@@ -8,9 +9,37 @@ import { GUIDE_MOVE } from './HeroHeadItem';
 /** The hand alone, and the hand with the step's text. */
 const [HAND, TEXT] = [0, 3];
 
+interface Lesson {
+  /** The heroes to add, by their places in the list, each with the step at which the hand points at it. */
+  heroes: readonly (readonly [step: number, index: number, mode: number])[];
+  /** The step at which the hand points at the fight, and what follows from it. */
+  fight: number;
+  mode: number;
+}
+/** The tutorial's three fights, by the step at which the editor opens. */
+const lessons: Readonly<Record<number, Lesson>> = {
+  12: {
+    heroes: [
+      [13, 0, TEXT],
+      [14, 1, HAND],
+    ],
+    fight: 14,
+    mode: TEXT,
+  },
+  31: { heroes: [[32, 2, HAND]], fight: 34, mode: HAND },
+  46: {
+    heroes: [
+      [46, 3, HAND],
+      [47, 4, HAND],
+    ],
+    fight: 48,
+    mode: HAND,
+  },
+};
+
 interface Screen {
   /** The head of the n-th hero in the list. */
-  cellAt(index: number): Node | null;
+  cellAt(index: number): (Node & { isInTeam?: boolean }) | null;
   fightButton: Node;
   lockList(): void;
 }
@@ -18,66 +47,51 @@ interface Screen {
 /** The tutorial's steps in the line-up editor. */
 export class LineupGuide {
   private timer = 0;
+  private count = 0;
+  private readonly lesson = lessons[App.GuideUtils.currGuideId];
 
   constructor(private readonly screen: Screen) {
-    if ([12, 31, 46].includes(App.GuideUtils.currGuideId)) App.GuideUtils.forbidTouch();
-  }
-
-  private point(target: Node | null, mode: number): void {
-    App.GuideUtils.show(null, null, target, mode);
+    if (this.lesson) App.GuideUtils.forbidTouch();
   }
 
   /** The list has been drawn; its cells may take a moment. */
   listDrawn(wait = 100): void {
+    if (!this.lesson) return;
     cancel(this.timer);
     this.timer = after(wait, () => {
-      const guide = App.GuideUtils;
-      const steps: Record<number, [cell: number, next: number, mode: number]> = {
-        12: [0, 13, TEXT],
-        31: [2, 32, HAND],
-        46: [3, 46, HAND],
-      };
-      const step = steps[guide.currGuideId];
-      if (!step) return;
-      const [index, next, mode] = step;
-      if (!this.screen.cellAt(0)) {
-        this.listDrawn(200);
-        return;
-      }
-      this.screen.lockList();
-      guide.currGuideId = next;
-      this.point(this.screen.cellAt(index), mode);
+      if (this.screen.cellAt(0)) this.lead();
+      else this.listDrawn(200);
     });
   }
 
-  /** Somebody has taken a place. */
+  /** To the next hero, or to the fight when all who are there have been added. */
+  private lead(): void {
+    const { lesson, screen } = this;
+    const guide = App.GuideUtils;
+    if (!lesson || guide.currGuideId >= GuideCons.GUIDE_END) return;
+    const next = lesson.heroes[this.count];
+    const cell = next && this.heroFrom(next[1]);
+    guide.currGuideId = cell ? next[0] : lesson.fight;
+    if (cell) screen.lockList();
+    guide.show(null, null, cell ?? screen.fightButton, cell ? next[2] : lesson.mode);
+  }
+
+  /** Somebody else when the hero of this place is in the team already: another tap would take him out. */
+  private heroFrom(index: number): Node | null {
+    const cells = [];
+    for (let cell = this.screen.cellAt(0); cell; cell = this.screen.cellAt(cells.length)) cells.push(cell);
+    return [...cells.slice(index), ...cells.slice(0, index)].find(({ isInTeam }) => !isInTeam) ?? null;
+  }
+
   added(): void {
     const guide = App.GuideUtils;
-    const { fightButton } = this.screen;
-    const toCell = (index: number, next: number): void => {
-      guide.currGuideId = next;
-      this.screen.lockList();
-      this.point(this.screen.cellAt(index), HAND);
-    };
-    switch (guide.currGuideId) {
-      case 13:
-        return toCell(1, 14);
-      case 14:
-        return this.point(fightButton, TEXT);
-      case 32:
-      case GUIDE_MOVE:
-        guide.currGuideId = 34;
-        guide.handHuaDongStop();
-        return this.point(fightButton, HAND);
-      case 46:
-        return toCell(4, 47);
-      case 47:
-        guide.currGuideId = 48;
-        return this.point(fightButton, HAND);
-      case ArenaGuideUtil.GUIDE4:
-        guide.guideEnd();
-        App.ViewManager.close(ViewConst.ArenaGuideView);
+    if (guide.currGuideId === ArenaGuideUtil.GUIDE4) {
+      guide.guideEnd();
+      App.ViewManager.close(ViewConst.ArenaGuideView);
     }
+    if (guide.currGuideId === GUIDE_MOVE) guide.handHuaDongStop();
+    this.count += 1;
+    this.lead();
   }
 
   fight(): void {

@@ -239,6 +239,7 @@ export class BattleUtils {
     this.battleData = this.battleDataOther = this.friendBossInfo = null;
     this.battleTime = 0;
     this.isReport = this.isSaodang = false;
+    this.removeLoading();
   }
 }
 defineClass('BattleUtils', BattleUtils);

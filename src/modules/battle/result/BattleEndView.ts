@@ -264,7 +264,7 @@ export class BattleEndView extends BaseEuiView {
   }
 
   private failGuide(): void {
-    if (!this.kind.leadsOn || GlobalData.selfRoleVo.level >= GUIDED_LEVEL) return;
+    if (!this.kind.leadsOn || !this.allGuideIsEnd() || GlobalData.selfRoleVo.level >= GUIDED_LEVEL) return;
     App.GuideUtils.isGuideFail = true;
     // New heroes help more than another level of the old ones.
     App.GuideUtils.show(null, null, canSummon() ? this.zhaohuanBtn : this.shengjiBtn, 0, true);
@@ -304,19 +304,23 @@ export class BattleEndView extends BaseEuiView {
     return true;
   }
 
+  /** True when the player may go where he likes. The tutorial leads on from here by itself. */
+  private leave(event: TouchEvent, isGuideFail = false): boolean {
+    return this.onOkHandler(event, isGuideFail) && this.allGuideIsEnd();
+  }
   private shengjiHandler(event: TouchEvent): void {
     this.popFlag = false;
-    if (!this.onOkHandler(event, App.GuideUtils.isGuideFail)) return;
+    if (!this.leave(event, App.GuideUtils.isGuideFail)) return;
     App.GuideUtils.closeGuide();
     after(100, () => peerOf('MainUIUtil').openMainSys?.('HerosController'));
   }
   private qianghuaHandler(event: TouchEvent): void {
     this.popFlag = false;
-    if (this.onOkHandler(event)) App.ControllerManager.open('EquipmentControl');
+    if (this.leave(event)) App.ControllerManager.open('EquipmentControl');
   }
   private zhaohuanHandler(event: TouchEvent): void {
     this.popFlag = false;
-    if (this.onOkHandler(event)) App.ControllerManager.open('HeroSummonController');
+    if (this.leave(event)) App.ControllerManager.open('HeroSummonController');
   }
 
   private onDetailHandler(): void {

@@ -7,6 +7,7 @@ import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel } from '#engine/clock';
 import type { Node } from '#engine/Node';
+import { tellOfIdling } from './popups/tellOfIdling';
 import type { ZhanYiView } from './ZhanYiView';
 
 const PAUSE = 500;
@@ -14,12 +15,14 @@ const PAUSE = 500;
 const HINT = { time: 3000, until: 5, look: 100 };
 /** What goes with the hand: nothing, a bubble, or the guide himself in a box. */
 const [SILENT, BUBBLE, BOX] = [0, 1, 2];
-/** Steps at which the loot is collected after a fight, and the next stage is chosen. */
-const [COLLECT, GO_ON] = [36, 37];
+/** Steps at which the heroes are sent on, the loot is collected after a fight, and the next stage is chosen. */
+const [SEND, FIRST_LOOT, COLLECT, GO_ON] = [30, 31, 36, 37];
 
 /** The campaign's steps of the tutorial, and hints for those who have just finished it. */
 export class CampaignGuide {
   private guideHideTime = 0;
+  /** Where the tutorial's hand points: the fight, or the way to the next stage. */
+  private aimed: Node | null = null;
 
   constructor(private readonly view: ZhanYiView) {}
 
@@ -27,7 +30,23 @@ export class CampaignGuide {
     return this.view.nextBtn.visible ? this.view.nextBtn : this.view.bossBtn;
   }
   private point(target: Node, mode = BUBBLE): void {
+    this.aimed = target;
     App.GuideUtils.show(null, null, target, mode);
+  }
+
+  /** How the stage stands is known a moment later than the hand points, and a lost fight keeps the next one shut. */
+  wayShown(way: Node | null): void {
+    const { aimed } = this;
+    if (!way || !aimed || aimed === way) return;
+    this.aimed = null;
+    if (this.view.allGuideIsEnd()) return;
+    const step = App.GuideUtils.currGuideId;
+    if (step === SEND) {
+      App.GuideUtils.currGuideId = FIRST_LOOT;
+      App.GuideUtils.saveGuide(FIRST_LOOT);
+      this.view.chest.guide();
+    } else if (step === GO_ON) tellOfIdling();
+    else if (step === FIRST_LOOT || step === GuideCons.GUIDE14) this.point(way, SILENT);
   }
   private get isEarly(): boolean {
     return Number(GlobalData.selfRoleVo.hook_scene_id) <= HINT.until;
@@ -53,8 +72,11 @@ export class CampaignGuide {
   begin(cleanup: Cleanup): void {
     const { GuideUtils } = App;
     const { GUIDE4, GUIDE8, GUIDE14 } = GuideCons;
+    const step = GuideUtils.currGuideId;
+    // A quick player may be further by then.
+    const isHere = (): boolean => GuideUtils.currGuideId === step && !App.ViewManager.isShow(ViewConst.Guaji);
     const later = (fn: () => void): void => {
-      const delay = after(PAUSE, fn);
+      const delay = after(PAUSE, () => isHere() && fn());
       cleanup.add(() => cancel(delay));
     };
     if (GuideUtils.currGuideId === GUIDE4 + 1) {
@@ -123,6 +145,7 @@ export class CampaignGuide {
   }
   /** He has found it. */
   found(): void {
+    this.aimed = null;
     if (this.view.allGuideIsEnd() && this.isEarly) App.GuideUtils.hide();
   }
 

@@ -46,6 +46,7 @@ export class WayOn {
       if (one.visible && !GlobalData.isPad) App.EffectUtils.startFlicker5(one, PULSE);
     }
     this.light.visible = way === bossBtn;
+    this.view.guide.wayShown(way);
   }
 
   /** A tap on one of them: what was open for other stages closes. */

@@ -75,6 +75,7 @@ export class ZhanYiUtils {
     view.uiTween();
     view.gameException();
     view.showBattleGuide();
+    view.resumeGuide();
     cancel(this.restartTime);
     this.restartTime = after(RESTART, () => {
       this.restartTime = 0;

@@ -94,6 +94,11 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     return button.part('resIcon') as Picture;
   }
 
+  /** The player comes back to it, maybe in the middle of the tutorial. */
+  resumeGuide(): void {
+    this.guide.begin(this.whileOpen);
+  }
+
   override open(): void {
     super.open();
     this.setCenter();

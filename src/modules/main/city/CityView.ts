@@ -167,6 +167,7 @@ export class CityView extends BaseEuiView<CityController> {
     whileOpen.message(EventConst.GUIDE11_START, () => guide.market());
     whileOpen.message(EventConst.GUIDE12_START, () => guide.summon());
     whileOpen.message(EventConst.GUIDE_SKIP, () => this.setScrolling(true));
+    whileOpen.message(EventConst.GUIDE_RESUME, () => guide.begin());
     whileOpen.message(EventConst.ARENA_STATE, this.arenaStateEff);
     whileOpen.message(ProtocolType.PUSH_DOPUSHFUNCSSTATE_DOWN, this.mokushilianState);
     // What was said while the art was still on its way.

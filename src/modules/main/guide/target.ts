@@ -50,7 +50,7 @@ export function aimAt(target: Node, overlay: Point, screen = Infinity): Aim {
     // A chest stands on its place, and most of it is above.
     const foot = target.parent?.localToStage(target.x, target.y) ?? from;
     const [footX, footY] = [Math.ceil(foot.x - overlay.x), Math.ceil(foot.y - overlay.y)];
-    const hand = { x: footX + width / 2 - 70, y: footY + height / 2 - 80 };
+    const hand = { x: footX, y: footY - 60 };
     return { hole: { x: footX - 50, y: footY - 100, width: 100, height: 100 }, ring: hand, hand };
   }
   const hole = { x, y, ...seen };

@@ -4,7 +4,10 @@ import { GlobalData } from '#core/GlobalData';
 import { GuideCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
+import { ViewConst } from '#data/ViewConst';
+import type { Event } from '#engine/events';
 import type { Node } from '#engine/Node';
+import { BattleUtils } from '#modules/battle/api';
 import type { MainView } from './MainView';
 import { MainIconTypeCons } from './records';
 
@@ -57,6 +60,19 @@ export class MainGuide {
     for (const [call, step] of Object.entries(calls)) cleanup.message(call, () => this.steps[step]?.());
     cleanup.message(EventConst.GUIDE8_SMALL_38_2_START, () => this.point(this.view.cityBtn));
     cleanup.event(GameEvent.GUIDE_START, () => this.point(this.view.heroBtn));
+    cleanup.event(GameEvent.RECONNECT_SUCCESS, ({ data }: Event<number>) => this.comeBack(data));
+  }
+
+  /** The answer that a step waited for is lost with the line: it begins again, as after a login. */
+  private comeBack(saved = 0): void {
+    if (!GlobalData.isGuideWaiting || this.view.allGuideIsEnd() || BattleUtils.isBattleShow) return;
+    GlobalData.clearSetTimeout();
+    App.GuideUtils.currGuideId = saved;
+    App.AlertManger.dispose();
+    for (const window of [ViewConst.Guaji, ViewConst.CommonPrizeView]) App.ViewManager.close(window);
+    this.view.goHome();
+    App.MessageCenter.dispatch(EventConst.GUIDE_RESUME);
+    this.resume();
   }
 
   /** After a login in the middle of the tutorial. */

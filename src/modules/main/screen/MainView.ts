@@ -167,6 +167,12 @@ export class MainView extends BaseEuiView<MainController> {
     this.select(index);
   }
 
+  /** Back to the town, whatever is open. */
+  goHome(): void {
+    if (this.group.selectIndex === TOWN) this.changeTab();
+    else this.openMainSys('');
+  }
+
   private showLock(): void {
     this.guildBtn.showLock(GlobalData.selfRoleVo.level < this.guildLevel);
   }

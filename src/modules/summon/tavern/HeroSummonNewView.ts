@@ -325,7 +325,10 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     if (!pull) return;
     const [what = '', price = 0] = pull.pays ?? [];
     const isPaid = what === DIAMONDS ? GlobalData.selfRoleVo.diamond >= price : this.held(Number(what)) >= price;
-    if (!isPaid) return toast(what === DIAMONDS ? App.BagData.getResOutMsg(2) : App.BagData.getPropMsg(what));
+    if (!isPaid) {
+      this.guide.refused();
+      return toast(what === DIAMONDS ? App.BagData.getResOutMsg(2) : App.BagData.getPropMsg(what));
+    }
     const go = (): void => {
       if (!this.proxy) return;
       this.setBtnDelayclick(this[name], pull.count === 10 ? 2000 : 1000);

@@ -151,6 +151,11 @@ export class SummonGuide {
       this.step = GUIDE4;
       App.GuideUtils.forbidTouch();
       this.point(this.view.closeBtn, BUBBLE);
+    } else if (this.step === GUIDE12) {
+      // Whoever left before the cards were turned has had this summon.
+      this.step = GUIDE13;
+      App.GuideUtils.saveGuide(GUIDE13);
+      this.point(this.view.closeBtn, HAND);
     }
   }
 

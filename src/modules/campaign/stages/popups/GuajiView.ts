@@ -16,12 +16,13 @@ import { PopUp } from '#ui/PopUp';
 import { fitWindow, giveBack, layCells } from './cells';
 import { drawRates, idleRates } from './idleRates';
 import type { GuajiSkin } from './PopupSkins';
+import { tellOfIdling } from './tellOfIdling';
 
 export interface GuajiView extends Parts<typeof GuajiSkin> {}
 
 /** With the button that moves idling to the stage, or its rewards only. */
 const MOVE = 1;
-const MOVE_STEPS = [37, 45];
+const MOVE_STEPS = [31, 37, 45];
 const PAUSE = 100;
 
 /** One stage of the campaign: what it brings, and the way to it. */
@@ -101,16 +102,7 @@ export class GuajiView extends PopUp {
         MessageCenter.dispatch(EventConst.GUIDE8_ZHANYI_GET_REWARDS);
         break;
       case 37:
-        GuideUtils.currGuideId = 38;
-        GuideUtils.show(
-          () => {
-            GuideUtils.currGuideId = GuideCons.GUIDE9;
-            MessageCenter.dispatch(EventConst.GUIDE9_START);
-          },
-          this,
-          null,
-          2,
-        );
+        tellOfIdling();
         break;
       case GuideCons.GUIDE14:
         MessageCenter.dispatch(EventConst.GUIDE14_TOUCH_ZHANYI);
