@@ -85,6 +85,11 @@ export const HeroComposeSkin = skin('HeroComposeSkin', { width: 640, height: 113
         { centerX: 0, top: 56, passThrough: true, layout: { kind: 'horizontal', gap: 27 } },
         elementFilters,
       ),
+      group(
+        'dotC',
+        { centerX: 0, top: 52, width: 591, height: 20, takesTouch: false },
+        elementFilters.map((_, at) => image('', { source: 'dot', x: 58 + 103 * at, y: 0, visible: false })),
+      ),
       scroller('itemScr', { left: 28, right: 20, top: 122, bottom: 22 }, [
         group('heroList', {
           layout: { kind: 'tile', columns: 5, gapX: 11, gapY: 12, paddingTop: 12, paddingBottom: 10 },
@@ -114,12 +119,7 @@ export const HeroComposeAwardSkin = skin(
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.yourRewards20027, ribbon: 'ribbon_gold_m' }),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 64, bottom: 122 }),
     image('', { source: 'glow', centerX: 0, top: 20, width: 480, height: 300, alpha: 0.7, takesTouch: false }),
-    scroller('prizeScr', { left: 34, right: 34, top: 70, bottom: 128 }, [
-      group('prizeC', {
-        passThrough: true,
-        layout: { kind: 'tile', columns: 4, gapX: 14, gapY: 14, paddingTop: 20, paddingLeft: 8 },
-      }),
-    ]),
+    scroller('prizeScr', { left: 34, right: 34, top: 70, bottom: 128 }, [group('prizeC', { passThrough: true })]),
     button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, centerX: 0, bottom: 34, width: 240 }),
   ]),
 );
