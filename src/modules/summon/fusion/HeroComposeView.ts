@@ -52,7 +52,7 @@ export class HeroComposeView extends BaseEuiView<HeroComposeController> {
   /** Was made, and waits for the list of heroes to know him. */
   private made: Fused | null = null;
   private tabs!: ButtonGroup;
-  private slots!: FusionSlots;
+  slots!: FusionSlots;
   private targets!: FusionTargets;
   private figure!: FusionFigure;
 
