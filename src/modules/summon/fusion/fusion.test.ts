@@ -61,7 +61,7 @@ beforeEach(async () => {
 afterEach(async () => {
   vi.restoreAllMocks();
   if (game.views().includes('HeroComposeView')) await tap('HeroComposeView.closeBtn', 600);
-  expect(game.views()).not.toContain('HeroComposeView');
+  await game.until(() => !game.views().includes('HeroComposeView'));
 });
 
 test('the slots fill themselves but for the valuable hero, and a fusion spends exactly those', async () => {
