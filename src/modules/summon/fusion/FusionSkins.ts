@@ -39,7 +39,7 @@ const places = [
 export const HeroComposeSkin = skin('HeroComposeSkin', { width: 640, height: 1136 }, [
   rect('', { left: -200, right: -200, top: -100, bottom: -100, fillColor: 0x24_14_3a }),
   image('bgImg', { source: 'role_zhenyingbg1_jpg', x: 0, y: 64, width: 640, height: 640 }),
-  group('contentC', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true }, [
+  group('contentC', { x: 0, y: 0, width: 640, height: 1136, passThrough: true }, [
     group('rightC', { x: 0, y: 0, width: 640, height: 700, passThrough: true }, [
       image('waysImg', { source: 'compose_ways_png', x: 0, y: 64, width: 640, height: 640, takesTouch: false }),
       group('roleC', { x: 320, y: 538, takesTouch: false }),
@@ -62,10 +62,12 @@ export const HeroComposeSkin = skin('HeroComposeSkin', { width: 640, height: 113
       group(
         'starC',
         {
-          x: 140,
-          y: 164,
-          width: 360,
+          x: 160,
+          y: 166,
+          width: 364,
           height: 44,
+          scaleX: 0.88,
+          scaleY: 0.88,
           takesTouch: false,
           layout: { kind: 'horizontal', gap: 10, pack: 'center', align: 'center' },
         },

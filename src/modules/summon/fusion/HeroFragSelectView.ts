@@ -18,6 +18,8 @@ import { PopUp } from '#ui/PopUp';
 import type { HeroFragSelectSkin } from './FragmentSkins';
 
 const HERO = 1;
+/** Of the window's height, what isn't list, and a row of the list. */
+const [FRAME, ROW, COLUMNS] = [130, 130, 4];
 
 /** The fragments that can become a hero for a slot: a certain one, or any of its stars and element. */
 export function fragmentsFor({ id, quality, element }: PrizeVo): BagEntry[] {
@@ -67,6 +69,7 @@ export class HeroFragSelectView extends PopUp {
     GlobalData.cacheGroupChildren(this.heroList);
     const entries = fragmentsFor(this.wanted);
     this.emptyTxt.visible = !entries.length;
+    this.fit(entries.length);
     for (const entry of entries) {
       const cell = ObjectPool.pop<FragCell>('FragCell', ResType.Fragment);
       cell.showType = ResType.Fragment;
@@ -74,6 +77,13 @@ export class HeroFragSelectView extends PopUp {
       cell.vo = entry;
       this.heroList.addChild(cell);
     }
+  }
+
+  /** The window is as high as its fragments need, about the same middle. */
+  private fit(kinds: number): void {
+    const highest = this.skin.height;
+    const height = Math.min(highest, FRAME + ROW * Math.max(2, Math.ceil(kinds / COLUMNS)));
+    Object.assign(this.group, { height, originY: height / 2, y: highest / 2 });
   }
 
   private cellOf(target: Node): FragCell | undefined {
