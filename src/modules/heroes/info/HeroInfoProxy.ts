@@ -184,8 +184,9 @@ export class HeroInfoProxy extends BaseProxy {
   req10643(urid: Key): void {
     this.sendOnce({ c: P.HERO_TALENTSKILLRESET_UP, urid });
   }
-  req10607(cid: number, num: number): void {
-    this.sendOnce({ c: P.HERO_CHIPCOMPOSE_UP, cid, num });
+  /** Makes heroes of fragments. */
+  req10607(cid: number, num: number): boolean {
+    return this.sendOnce({ c: P.HERO_CHIPCOMPOSE_UP, cid, num });
   }
   equipAllReq(urid: Key): void {
     GlobalData.guideSetTimeout();

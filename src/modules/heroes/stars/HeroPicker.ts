@@ -21,8 +21,8 @@ import { type PickMap, type PickMaps, pickedIn } from './slots';
 /** The player's level from which line-ups can be changed. */
 export const LINEUP_LEVEL = 18;
 
-/** Of the window: its height with many heroes, what isn't list, and a row of the list. */
-const [HIGHEST, FRAME, ROW, COLUMNS] = [760, 282, 126, 4];
+/** A row of the list. */
+const [ROW, COLUMNS] = [126, 4];
 
 export interface HeroPicker extends Parts<typeof HeroStarUpSelectSkin> {}
 
@@ -32,6 +32,8 @@ export interface HeroPicker extends Parts<typeof HeroStarUpSelectSkin> {}
  */
 export abstract class HeroPicker extends PopUp {
   protected param: PickerArg | null = null;
+  /** So much of the window's height isn't list. */
+  protected readonly frame: number = 282;
   /** A copy of the slot's choice. */
   protected composeList: PickMap = {};
 
@@ -88,8 +90,9 @@ export abstract class HeroPicker extends PopUp {
   }
   /** The window is as high as its heroes need, about the same middle. */
   private fit(heroes: number): void {
-    const height = Math.min(HIGHEST, FRAME + ROW * Math.max(2, Math.ceil(heroes / COLUMNS)));
-    Object.assign(this.group, { height, originY: height / 2, y: HIGHEST / 2 });
+    const highest = this.skin.height;
+    const height = Math.min(highest, this.frame + ROW * Math.max(2, Math.ceil(heroes / COLUMNS)));
+    Object.assign(this.group, { height, originY: height / 2, y: highest / 2 });
   }
 
   protected get count(): number {

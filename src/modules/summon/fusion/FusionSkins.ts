@@ -39,7 +39,7 @@ const places = [
 export const HeroComposeSkin = skin('HeroComposeSkin', { width: 640, height: 1136 }, [
   rect('', { left: -200, right: -200, top: -100, bottom: -100, fillColor: 0x24_14_3a }),
   image('bgImg', { source: 'role_zhenyingbg1_jpg', x: 0, y: 64, width: 640, height: 640 }),
-  group('contentC', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true }, [
+  group('contentC', { x: 0, y: 0, width: 640, height: 1136, passThrough: true }, [
     group('rightC', { x: 0, y: 0, width: 640, height: 700, passThrough: true }, [
       image('waysImg', { source: 'compose_ways_png', x: 0, y: 64, width: 640, height: 640, takesTouch: false }),
       group('roleC', { x: 320, y: 538, takesTouch: false }),
@@ -62,10 +62,12 @@ export const HeroComposeSkin = skin('HeroComposeSkin', { width: 640, height: 113
       group(
         'starC',
         {
-          x: 140,
-          y: 164,
-          width: 360,
+          x: 160,
+          y: 166,
+          width: 364,
           height: 44,
+          scaleX: 0.88,
+          scaleY: 0.88,
           takesTouch: false,
           layout: { kind: 'horizontal', gap: 10, pack: 'center', align: 'center' },
         },
@@ -84,6 +86,11 @@ export const HeroComposeSkin = skin('HeroComposeSkin', { width: 640, height: 113
         'tabC',
         { centerX: 0, top: 56, passThrough: true, layout: { kind: 'horizontal', gap: 27 } },
         elementFilters,
+      ),
+      group(
+        'dotC',
+        { centerX: 0, top: 52, width: 591, height: 20, takesTouch: false },
+        elementFilters.map((_, at) => image('', { source: 'dot', x: 58 + 103 * at, y: 0, visible: false })),
       ),
       scroller('itemScr', { left: 28, right: 20, top: 122, bottom: 22 }, [
         group('heroList', {
@@ -114,12 +121,7 @@ export const HeroComposeAwardSkin = skin(
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.yourRewards20027, ribbon: 'ribbon_gold_m' }),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 64, bottom: 122 }),
     image('', { source: 'glow', centerX: 0, top: 20, width: 480, height: 300, alpha: 0.7, takesTouch: false }),
-    scroller('prizeScr', { left: 34, right: 34, top: 70, bottom: 128 }, [
-      group('prizeC', {
-        passThrough: true,
-        layout: { kind: 'tile', columns: 4, gapX: 14, gapY: 14, paddingTop: 20, paddingLeft: 8 },
-      }),
-    ]),
+    scroller('prizeScr', { left: 34, right: 34, top: 70, bottom: 128 }, [group('prizeC', { passThrough: true })]),
     button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, centerX: 0, bottom: 34, width: 240 }),
   ]),
 );

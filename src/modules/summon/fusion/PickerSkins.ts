@@ -3,9 +3,7 @@ import { button, group, image, label, list, scroller, skin } from '#engine/parts
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 import { heroComposeCell } from '#ui/parts';
-import { popUp } from '#ui/tips/pieces';
 
-const screen = { width: 640, height: 1136 };
 const cards = {
   kind: 'tile',
   columns: 4,
@@ -17,10 +15,8 @@ const cards = {
 } as const;
 
 /** Chooses heroes for a place of the fusion; the place itself stands above them. */
-export const HeroComposeSelectSkin = skin(
-  'HeroComposeSelectSkin',
-  screen,
-  popUp(592, 780, [
+export const HeroComposeSelectSkin = skin('HeroComposeSelectSkin', { width: 592, height: 780 }, [
+  group('group', { width: 592, height: 780 }, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.chooseHeroes190086 }),
     group('', { x: 30, y: 60, width: 532, height: 186, takesTouch: false }, [
       image('', { source: 'panel_plum', left: 0, right: 0, top: 0, bottom: 0 }),
@@ -35,18 +31,4 @@ export const HeroComposeSelectSkin = skin(
     button('fragBtn', { skinName: 'ButtonPurpleMSkin', x: 40, bottom: 38, width: 240, height: 66 }),
     button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, x: 300, bottom: 34, width: 252 }),
   ]),
-);
-
-/** Whose fragments make a hero for the place. */
-export const HeroFragSelectSkin = skin(
-  'HeroFragSelectSkin',
-  screen,
-  popUp(592, 640, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
-    image('', { source: 'panel_sunk', left: 30, right: 30, top: 64, bottom: 40 }),
-    label('emptyTxt', { ...text.quiet, centerX: 0, centerY: 0, width: 440, align: 'center', wordWrap: true }),
-    scroller('scr', { left: 38, right: 38, top: 70, bottom: 46 }, [
-      group('heroList', { passThrough: true, layout: cards }),
-    ]),
-  ]),
-);
+]);

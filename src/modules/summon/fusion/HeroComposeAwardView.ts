@@ -1,0 +1,70 @@
+import { ActType } from '#data/ActType';
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { isMiniGameReview } from '#data/giftOffers';
+import { PrizeParser, type RewardMap } from '#data/PrizeParser';
+import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import { defineWindow } from '#modules/activity/api';
+import { PopUp } from '#ui/PopUp';
+import { labelPrize, layPrizes } from '#ui/rewards/prizeCells';
+import type { HeroComposeAwardSkin } from './FusionSkins';
+
+const COLUMNS = 4;
+const [PITCH, CELL] = [122, 108];
+
+/** A gift pack waits for those who have got a hero of five stars. Whoever declines is asked again the next time. */
+export function offerFiveStarGift(): void {
+  const acts = App.ActData;
+  const gift =
+    acts.m5StarGiftOpen === 1
+      ? ActType.GiftPack5Hero
+      : acts.m60daysFiveGiftOpen === 1
+        ? ActType.GiftPack60DFiveHero
+        : 0;
+  const window = [11, gift];
+  if (!gift || isMiniGameReview() || !App.ControllerManager.canOpen('WonderfulActController', window)) return;
+  const [question = '', go, cancel] = [100013, words.go20183, words.cancel20021].map((id) =>
+    BaseMessagesList.getMessage(id),
+  );
+  const accept = (): void => {
+    acts.m5StarGiftOpen = acts.m60daysFiveGiftOpen = 0;
+    App.ControllerManager.open('WonderfulActController', window);
+  };
+  App.AlertManger.showWin('', question, false, accept, null, acts, true, go, cancel);
+}
+
+export interface HeroComposeAwardView extends Parts<typeof HeroComposeAwardSkin> {}
+
+/** What came besides the new hero. */
+export class HeroComposeAwardView extends PopUp {
+  protected readonly skinFile = 'HeroComposeAwardSkin';
+
+  override initUI(): void {
+    super.initUI();
+    this.whenReady(this.okBtn, () => this.leave());
+  }
+
+  override open(rewards: RewardMap): void {
+    super.open();
+    const { prizeC, prizeScr } = this;
+    prizeScr.stop();
+    prizeC.scrollY = 0;
+    GlobalData.cacheGroupChildren(prizeC);
+    const prizes = PrizeParser.parse(rewards);
+    const [width, lines] = [Math.min(COLUMNS, prizes.length), Math.ceil(prizes.length / COLUMNS)];
+    const x = (prizeScr.width - PITCH * width + PITCH - CELL) / 2;
+    const y = Math.max(12, (prizeScr.height - PITCH * lines + PITCH - CELL) / 2);
+    const cells = layPrizes(prizeC, prizes, { scale: 1, pitch: PITCH, columns: COLUMNS, x, y });
+    cells.forEach((cell, at) => prizes[at] && labelPrize(cell, prizes[at]));
+    this.whileOpen.add(() => GlobalData.cacheGroupChildren(prizeC));
+  }
+
+  protected override leaveAtOnce(): void {
+    super.leaveAtOnce();
+    offerFiveStarGift();
+  }
+}
+defineWindow(ViewConst.HeroComposeAwardView, HeroComposeAwardView);

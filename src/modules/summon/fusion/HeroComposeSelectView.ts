@@ -1,0 +1,47 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { GameEvent } from '#data/GameEvent';
+import type { Parts } from '#engine/parts';
+import { HeroPicker, LINEUP_LEVEL, type PickerArg, type PickMaps } from '#modules/heroes/api';
+import type { HeroComposeSelectSkin } from './PickerSkins';
+
+/** Heroes whom the player has locked, and who are busy with nothing else. */
+const LOCKED = 1;
+
+export interface HeroComposeSelectView extends Pick<Parts<typeof HeroComposeSelectSkin>, 'slotCell'> {}
+
+/** Chooses the heroes for a slot of the fusion. The slot stands above them. */
+export class HeroComposeSelectView extends HeroPicker {
+  protected override readonly skinFile = 'HeroComposeSelectSkin';
+  protected override readonly frame = 400;
+
+  override initUI(): void {
+    super.initUI();
+    this.isShowMask = true;
+  }
+
+  override open(param: PickerArg): void {
+    Object.assign(this.slotCell, { isShowPro: false, currNum: 0, needNum: param[4] });
+    [this.slotCell.vo] = param;
+    this.slotCell.herosCell.hideLevelTxt();
+    super.open(param);
+  }
+
+  override updateHeroNum(picked: number, count: number): void {
+    super.updateHeroNum(picked, count);
+    this.slotCell.conditionTxt.text = `${picked}/${count}`;
+    this.slotCell.setGrayFilter(picked < count);
+  }
+
+  protected override refuse(urid: number, busy: number): void {
+    if (busy === LOCKED || GlobalData.selfRoleVo.level < LINEUP_LEVEL) App.HeroData.loctedAlert(urid);
+    else
+      App.AlertManger.showWin('', App.HeroData.loctedAlertStr(urid), false, () =>
+        App.ControllerManager.open('ZhenRongController', urid),
+      );
+  }
+
+  protected override announce(picks: PickMaps): void {
+    App.SendEvent.dispatchEvent(new GameEvent(GameEvent.HERO_COMPOSE_SELECT_UPDATE, picks));
+  }
+}
