@@ -169,7 +169,9 @@ test('another server is chosen in the settings, and the game goes on there', asy
   await tap('XuanquView.tabGroup[1]');
   const uid = self().uid;
   await tap('XuanquView.quList[0]');
+  game.server.gateway.behave('changedist', { delay: 50, times: 1 });
   await answer('yesBtn');
+  App.ControllerManager.close('SettingController');
   await game.until(() => GlobalData.getLocalItem('dist_id') === '5');
   await game.until(() => self().uid !== uid && GlobalData.canSendHeart, 'the other server');
   expect(isOpen('SettingMainView')).toBe(false);
