@@ -251,7 +251,7 @@ export class SettingMainView extends PopUp<SettingController> {
   renamed(): void {
     if (!this.isShow()) return;
     say(RENAMED);
-    this.later(100, () => (this.nameTxt.text = GlobalData.selfRoleVo.nickname));
+    this.later(100, () => this.card.drawName(GlobalData.selfRoleVo.nickname));
   }
 
   private chooseAvatar(): void {
