@@ -39,6 +39,15 @@ export class Player {
     return this.game.clock.dayAt(this.now);
   }
 
+  /** On how many days he has been here, this one included. */
+  get daysHere(): number {
+    const { loginDays, loginDay, hereOn = loginDay } = this.data;
+    return loginDays + Number(hereOn !== this.day);
+  }
+  noteDay(): void {
+    Object.assign(this.data, { loginDays: this.daysHere, hereOn: this.day });
+  }
+
   /** Counts of this day: of free summons, dungeon runs, purchases … */
   get today(): Record<string, number> {
     const { day } = this;

@@ -52,6 +52,8 @@ export interface RoleData {
   day: number;
   loginDays: number;
   loginDay: number;
+  /** The last of the counted days: a line may stay open over midnight. */
+  hereOn?: number;
   guide: number;
   guide3Days: number;
   bag: Record<BagPart, Record<number, number>>;

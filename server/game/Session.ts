@@ -111,6 +111,7 @@ export class Session implements Line {
     const { player, game } = this;
     const answer = game.answers[message.c];
     if (!player || !answer) return game.debug(`dropped ${message.c}: ${player ? 'unknown' : 'not logged in'}`);
+    player.noteDay();
     if (!done(player, 'login', 'today')) player.did('login');
     if (this.login?.account.name && !done(player, 'register', 'ever')) player.did('register');
     const pushes: [message: number, payload: unknown, to?: Audience][] = [];

@@ -133,6 +133,17 @@ it('welcomes a player who comes back with one gift', () => {
   expect(player.role.data.diamonds).toBe(diamonds + JSON.parse(player.ask(P.MAIN_BACKGIFT_UP)).d);
 });
 
+it.each([
+  [30001, 7],
+  [190026, 'abc'],
+  [190026, '\u200b\u200b\u3164'], // nothing to be seen
+  [190026, 'Mari\ngold'],
+  [190026, '\u202eMargin'], // turns round whatever stands behind it
+  [{ ok: 1 }, ' <b>万亿</b>'], // shown as it is
+])('answers %j to the name %j', (answer, name) => {
+  expect(play().player.ask(P.USER_SETNAME_UP, { name })).toEqual(answer);
+});
+
 it('has a gift for each day on which the player comes', () => {
   const { player, pass } = play();
   const take = (sign_day: number) => player.ask(P.ACTIVITY_GOTPRIZES_UP, { aid: 101, sign_day });
@@ -141,6 +152,11 @@ it('has a gift for each day on which the player comes', () => {
   expect(player.ask(P.ACTIVITY_GOTPRIZES_UP, { aid: 202, aiid: 1 })).toBe(21710);
   pass(24 * 3600);
   expect(take(2)).toMatchObject({ sign_got_days: 2, sign_login_days: 2 });
-  Object.assign(player.role.data, { checkIns: 29, loginDays: 40 });
+  // Who never leaves is here on each of the days, and coming back on the same one adds none.
+  pass(24 * 3600);
+  expect(take(3)).toMatchObject({ sign_got_days: 3, sign_login_days: 3 });
+  player.login();
+  expect(take(4)).toBe(21710);
+  Object.assign(player.role.data, { checkIns: 29, loginDays: 41 });
   expect([take(30).sign_login_days, take(31).sign_got_days]).toEqual([11, 31]);
 });

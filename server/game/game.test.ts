@@ -98,6 +98,8 @@ describe('frames', () => {
     expect(dropped.at(-1)).toBe('refused 10615: urids is not a whole number');
     const heroes = player.role.data.lineups[1]?.heroes.join('_');
     expect(player.ask(P.HERO_EMBATTLE_UP, { ty: 1, urids: heroes, chariot_ids: [0, 0, 0, 0] })).toBe(30001);
+    player.role.data.pets = { 1: { a: 1, b: 1, c: 1 } };
+    expect(player.ask(P.HERO_EMBATTLE_UP, { ty: 1, urids: heroes, chariot_ids: [1, 1] })).toBe(30001);
     expect(player.ask(P.USER_PING_UP, { client_time: 1 })).toEqual({});
   });
 

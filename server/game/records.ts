@@ -46,7 +46,8 @@ const createdFor = (player: Player): number => midnightOf(dayAt(player.now)) - (
 export function loginRecord(player: Player, { account, world }: Login) {
   const { data } = player;
   const firstToday = data.loginDay !== player.day;
-  if (firstToday) Object.assign(data, { loginDay: player.day, loginDays: data.loginDays + 1 });
+  player.noteDay();
+  data.loginDay = player.day;
   const { a: nickname, b: avatar, ...main } = mainValues(player);
   return {
     a: 1,

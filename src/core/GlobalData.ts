@@ -248,6 +248,7 @@ export class GlobalStore extends FeatureState {
       isFirstChargeLeave: false,
       isHasTenDayReward: false,
       is2022RedPoint: false,
+      isShowRenameEffect: false,
       last_act_id: 0,
       cashEndTime: 0,
       bootCampIconData: undefined,

@@ -379,6 +379,8 @@ export class Main {
       () => App.EasyLoading.hideLoading(),
       () => App.AlertManger.dispose(),
       () => App.Socket.close(),
+      // Some screens lead back to a list when they end: not into another account.
+      () => (GlobalData.isAchievementLeave = false),
       () => App.ControllerManager.disposeAll(),
       () => App.ViewManager.closeAll(),
       () => GlobalData.dispose(),

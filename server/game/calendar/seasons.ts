@@ -45,6 +45,7 @@ function mendDays({ data, day: today }: Player): void {
   const records = [data.market, ...Object.values({ ...data.malls, ...data.wishPools })];
   for (const record of [data, ...records]) if (record && record.day > today) record.day = today;
   data.loginDay = Math.min(data.loginDay, today);
+  data.hereOn &&= Math.min(data.hereOn, today);
   for (const card of Object.values(data.monthCards ?? {})) card.paid = Math.min(card.paid, today);
 }
 

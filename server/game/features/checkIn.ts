@@ -16,14 +16,12 @@ declare module '#server/game/RoleData' {
 /** A round of gifts, one for each day on which the player has come. */
 const ROUND = 30;
 
-function detail({ data, day, tomorrow }: Player) {
+function detail({ data, daysHere, tomorrow }: Player) {
   const taken = data.checkIns ?? 0;
-  // Whoever stays over midnight has come on the new day too.
-  const days = data.loginDays + Number(data.loginDay !== day);
   const before = Math.floor(taken / ROUND) * ROUND;
   return {
     sign_got_days: taken,
-    sign_login_days: Math.max(0, Math.min(ROUND, days - before)),
+    sign_login_days: Math.max(0, Math.min(ROUND, daysHere - before)),
     sign_update_time: tomorrow,
   };
 }

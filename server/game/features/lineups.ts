@@ -98,9 +98,12 @@ export const lineups: Feature = {
     ({ ty, urids, chariot_ids }, { player }) => {
       const { data } = player;
       const heroes = urids.filter((hero) => hero);
+      const pets = chariot_ids.filter((pet) => pet);
       need(ty <= KINDS && urids.length === placesOf(ty));
       need(heroes.length > 0 && new Set(heroes).size === heroes.length && heroes.every((hero) => data.heroes[hero]));
-      need(chariot_ids.length <= TEAMS && chariot_ids.every((pet) => !pet || data.pets?.[pet]));
+      need(chariot_ids.length <= TEAMS && pets.every((pet) => data.pets?.[pet]));
+      // Each goes with one team.
+      need(new Set(pets).size === pets.length);
       data.lineups[ty] = { heroes: urids, pets: chariot_ids.length ? chariot_ids : [0] };
       return lineupReply(player, ty);
     },

@@ -26,6 +26,10 @@ const GENDER_PRICE = { d: 50 };
 /** In letters; those beyond one byte count two. */
 const [SHORTEST, LONGEST] = [4, 14];
 
+/** Line breaks, and signs that turn the reading direction of whatever stands behind the name. */
+const CONTROL = /[\p{Cc}\p{Zl}\p{Zp}\u202a-\u202e\u2066-\u2069]/u;
+const VISIBLE = /[^\p{C}\p{Z}\p{Default_Ignorable_Code_Point}]/u;
+
 const widthOf = (name: string): number => [...name].reduce((sum, letter) => sum + (letter > '\u00ff' ? 2 : 1), 0);
 
 const THREE_TEAMS = 10;
@@ -119,7 +123,8 @@ export const people: Feature = {
   [ProtocolType.USER_SETNAME_UP]: on({ name: text }, ({ name }, { player }) => {
     const { data } = player;
     const width = widthOf(name);
-    need(name.trim() && name !== data.nickname && width >= SHORTEST && width <= LONGEST, 'name');
+    need(name !== data.nickname && width >= SHORTEST && width <= LONGEST, 'name');
+    need(VISIBLE.test(name) && !CONTROL.test(name), 'name');
     if (data.renames) player.pay(NAME_PRICE, 'diamonds');
     data.renames = (data.renames ?? 0) + 1;
     player.did('rename');

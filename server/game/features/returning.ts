@@ -17,7 +17,8 @@ const GIFT: RewardMap = { d: 500, g: 200_000, p: { 1: 10, 2: 50, 3: 5 }, c: { 20
 
 /** At login, before its day is noted. */
 export function noticeReturn({ data, day }: Player): void {
-  if (data.loginDay && day - data.loginDay >= AWAY) data.backGift = false;
+  const { loginDay, hereOn = loginDay } = data;
+  if (hereOn && day - hereOn >= AWAY) data.backGift = false;
 }
 
 export const returnState = ({ data: { backGift } }: Player) => ({

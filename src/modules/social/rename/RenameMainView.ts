@@ -17,7 +17,8 @@ import type { RenameMainSkin } from './RenameSkins';
 const PRICE = 100;
 const DIAMONDS = 2;
 const [SHORTEST, LONGEST] = [4, 14];
-const [RENAME, WRITE_A_NEW_ONE, WRONG_LENGTH, FORBIDDEN_WORDS] = [190203, 190310, 190026, 414103];
+const [RENAME, WRITE_A_NEW_ONE, WRONG_LENGTH] = [190203, 190310, 190026];
+const [FORBIDDEN_WORDS, FAILED] = [414103, 30001];
 
 const isPaid = (): boolean => GlobalData.selfRoleVo.setNameCount > 0;
 
@@ -67,13 +68,13 @@ export class RenameMainView extends PopUp<RenameController> {
   }
   private async isAllowed(name: string): Promise<boolean> {
     const answer = await WXUtil.checkContent(name).catch(() => null);
-    if (answer && Number(answer.code) !== 0) say(FORBIDDEN_WORDS);
-    return Number(answer?.code) === 0;
+    const isAllowed = Number(answer?.code) === 0;
+    if (!isAllowed) say(answer ? FORBIDDEN_WORDS : FAILED);
+    return isAllowed;
   }
 
   /** The name itself comes with the player's figures. */
   updateData(): void {
-    GlobalData.selfRoleVo.setNameCount += 1;
     this.leaveAtOnce();
   }
 

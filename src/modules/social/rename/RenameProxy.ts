@@ -1,4 +1,5 @@
 import { BaseProxy } from '#core/BaseProxy';
+import { GlobalData } from '#core/GlobalData';
 import { reportRole } from '#data/roleReport';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
@@ -13,6 +14,7 @@ export class RenameProxy extends BaseProxy {
   panel: RenameMainView | null = null;
   private newName = '';
   private oldNickName = '';
+  private isAsking = false;
 
   constructor(controller: RenameController) {
     super(controller);
@@ -20,13 +22,21 @@ export class RenameProxy extends BaseProxy {
   }
 
   req10205(name: string, old: string): void {
-    if (!this.sendOnce({ c: P.USER_SETNAME_UP, name })) return;
+    if (!this.sendOnce({ c: P.USER_SETNAME_UP, name }, () => this.ended())) return;
+    this.isAsking = true;
     this.newName = name;
     this.oldNickName = old;
+  }
+  private ended(): void {
+    this.isAsking = false;
+    if (!this.panel) super.destroy();
   }
 
   private back10206(): void {
     const { newName, oldNickName } = this;
+    // A window that was opened anew hears what the former one has asked for.
+    if (!newName) return;
+    GlobalData.selfRoleVo.setNameCount += 1;
     const facts = { diamond_cost: PRICE, old_role_name: oldNickName };
     JSUtil.thinking_track(ThinkingEvent.rename, JSON.stringify(facts));
     reportRole('rename', oldNickName);
@@ -34,8 +44,9 @@ export class RenameProxy extends BaseProxy {
     this.panel?.updateData();
   }
 
+  /** Whoever closes the window before the answer has a new name all the same, and the next one has its price. */
   override destroy(): void {
     this.panel = null;
-    super.destroy();
+    if (!this.isAsking) super.destroy();
   }
 }

@@ -47,8 +47,8 @@ export abstract class AccountForm extends PopUp {
       return;
     }
     JSUtil.hideBottomUIMenu();
-    // By the time of the answer the settings may have closed.
-    this.send(first, password, () => this.isShow() && this.succeeded());
+    // By the time of the answer the form may have closed: the player hears of it all the same.
+    this.send(first, password, () => this.succeeded());
   }
 
   protected clear(): void {

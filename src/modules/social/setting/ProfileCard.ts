@@ -19,6 +19,9 @@ const posts = [NONE, 21160, 21161, 190356];
 const GENDERS = [190471, 190469, 190470];
 const MARKS = ['', 'base_male', 'base_female'];
 
+/** Long names grow smaller: the player's number stands in the same line. */
+const [NAME_SIZE, NAME_ROOM] = [25, 222];
+
 const HERO_SCALE = 0.75;
 const HERO_STEP = 84.25;
 
@@ -72,7 +75,7 @@ export class ProfileCard {
 
   private drawPerson({ name, ucid, guild, post, level, sid, gender, txid }: Person): void {
     const { view } = this;
-    view.nameTxt.text = name;
+    this.drawName(name);
     view.idTxt.text = `ID ${ucid ?? ''}`;
     view.guildTxt.text = guild || message(NONE);
     view.postTxt.text = message(posts[Math.max(0, post)] ?? NONE);
@@ -82,6 +85,12 @@ export class ProfileCard {
     this.drawAvatar(txid);
   }
 
+  drawName(name: string): void {
+    const { nameTxt } = this.view;
+    nameTxt.size = NAME_SIZE;
+    nameTxt.text = name;
+    if (nameTxt.width > NAME_ROOM) nameTxt.size = Math.floor((NAME_SIZE * NAME_ROOM) / nameTxt.width);
+  }
   drawGender(gender = 0): void {
     const { genderImg, genderTxt } = this.view;
     genderTxt.text = message(GENDERS[gender] ?? NONE);

@@ -13,6 +13,14 @@ const [QUESTION, OK] = [20288, 20020];
 /** So long no other server can be chosen. */
 const BUSY = 3000;
 
+/** The gateway has changed it by now: the game follows, although the settings may have closed. */
+function changed(reply: Parameters<typeof App.chgServer>[0]): void {
+  stopListening();
+  App.chgServer(reply);
+}
+const stopListening = (): void => App.MessageCenter.removeListener(HttpConst.CHANGE_DIST, changed);
+GlobalData.onDispose(stopListening);
+
 /** The player picks another server, and the game starts anew there. */
 export class ServerSwitch {
   private isBusying = false;
@@ -21,11 +29,6 @@ export class ServerSwitch {
   listen(whileOpen: Cleanup): void {
     this.isBusying = false;
     whileOpen.message(EventConst.DIST_SELECT, (dist: Dist) => this.ask(dist, whileOpen), this);
-    whileOpen.message(
-      HttpConst.CHANGE_DIST,
-      (reply: Parameters<typeof App.chgServer>[0]) => App.chgServer(reply),
-      this,
-    );
   }
 
   private ask({ dist_id, sid }: Dist, whileOpen: Cleanup): void {
@@ -38,6 +41,7 @@ export class ServerSwitch {
       whileOpen.add(() => cancel(ready));
       const form = formOf({ login_token: GlobalData.getLocalItem('login_token'), sid });
       const address = GlobalData.GATE_WAY + GlobalData.CHANGE_DIST + GlobalData.LANGUAGE;
+      App.MessageCenter.addListener(HttpConst.CHANGE_DIST, changed);
       App.HttpPost.send(HttpConst.CHANGE_DIST, form, address);
       reportToPlatform('serverSeclet');
     };

@@ -4,7 +4,6 @@ import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { ActType } from '#data/ActType';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
@@ -33,7 +32,7 @@ import type { SettingController } from './SettingController';
 import type { SettingProxy } from './SettingProxy';
 import type { SettingMainSkin } from './SettingSkins';
 import './SetupHSlider';
-import { shownButtons } from './shownButtons';
+import { GIFT_CODES, shownButtons } from './shownButtons';
 
 const TITLES = [320040, 20049];
 const [GUILD, POST, HEROES] = [20052, 320042, 320033];
@@ -164,7 +163,7 @@ export class SettingMainView extends PopUp<SettingController> {
     this.onButton(this.exitBtn, () => App.restart(true));
     this.onButton(this.chgServerBtn, () => write(SERVERS));
     this.onButton(this.feedbackBtn, () => write(FEEDBACK));
-    this.onButton(this.giftBtn, () => App.ControllerManager.open('WonderfulActController', [0, ActType.GiftExchange]));
+    this.onButton(this.giftBtn, () => App.ControllerManager.open('WonderfulActController', GIFT_CODES));
     this.onButton(this.topOffsetBtn, () => this.moveScreen());
     this.onButton(this.langBtn, () => this.openInstead(ViewConst.LangSwitchView));
     this.onButton(this.joinGroupBtn, () => tip(ViewConst.JoinGroupView));
@@ -252,7 +251,7 @@ export class SettingMainView extends PopUp<SettingController> {
   renamed(): void {
     if (!this.isShow()) return;
     say(RENAMED);
-    this.later(100, () => (this.nameTxt.text = GlobalData.selfRoleVo.nickname));
+    this.later(100, () => this.card.drawName(GlobalData.selfRoleVo.nickname));
   }
 
   private chooseAvatar(): void {

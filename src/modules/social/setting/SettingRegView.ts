@@ -39,7 +39,8 @@ export class SettingRegView extends AccountForm {
   }
   protected succeeded(): void {
     say(REGISTERED);
-    (this._controller.getProxy() as SettingProxy).panel?.updateReg();
+    // Where the settings have closed there is nothing to draw.
+    (this._controller?.getProxy() as SettingProxy | undefined)?.panel?.updateReg();
     super.leave();
   }
 

@@ -28,7 +28,7 @@ async function answer(button: 'yesBtn' | 'noBtn'): Promise<void> {
 }
 
 beforeEach(async () => {
-  game = await startGame({ start: { level: 20, stage: 20, heroes: [502, 503], rewards: { d: 20 } } });
+  game = await startGame({ start: { level: 20, stage: 20, heroes: [502, 503], rewards: { d: 120 } } });
   await game.main.onAddToStage();
   await game.login();
   await game.until(() => !isOpen('LoginView') && game.find('TopHeadPanel'));
@@ -65,12 +65,12 @@ test('name, gender, avatar and volumes change at once, are charged from the seco
   };
   const gender = () => [self().gender, self().set_gender_num, game.text('SettingMainView.genderTxt'), data?.gender];
   await choose('hideBtn2');
-  expect([...gender(), self().diamond]).toEqual([2, 1, 'Female', 2, 120]);
+  expect([...gender(), self().diamond]).toEqual([2, 1, 'Female', 2, 220]);
   switches.behave(P.USER_SETGENDER_UP, { refuse: 30001, times: 1 });
   await choose('hideBtn0');
   expect(gender()).toEqual([2, 1, 'Female', 2]);
   await choose('hideBtn0');
-  expect([...gender(), self().diamond]).toEqual([1, 2, 'Male', 1, 70]);
+  expect([...gender(), self().diamond]).toEqual([1, 2, 'Male', 1, 170]);
 
   await tap('SettingMainView.txG');
   await game.until(() => game.find('SettingIconListView.itemList[1]'));
@@ -88,10 +88,20 @@ test('name, gender, avatar and volumes change at once, are charged from the seco
   GlobalData.restoreSettings();
   expect([GlobalData.bgSound, App.SoundManager.bgOn]).toEqual([0.5, true]);
 
+  // A window that closes before the answer doesn't make the next name look free.
+  App.ControllerManager.open('RenameController');
+  await game.until(() => isOpen('RenameMainView'));
+  await game.pass(600);
+  write('RenameMainView.nameTxt', 'Rosemary');
+  switches.behave(P.USER_SETNAME_UP, { delay: 50, times: 1 });
+  game.tap('RenameMainView.renameBtn');
+  App.ControllerManager.close('RenameController');
+  await game.until(() => self().setNameCount === 2);
+
   // The next login finds it all.
   await tap('SettingMainView.exitBtn');
   await game.login();
-  expect(self()).toMatchObject({ nickname: 'Marigold', setNameCount: 1, gender: 1, set_gender_num: 2, txid: 503 });
+  expect(self()).toMatchObject({ nickname: 'Rosemary', setNameCount: 2, gender: 1, set_gender_num: 2, txid: 503 });
 });
 
 test('an account is registered once, and its tokens are kept although the settings have closed', async () => {
@@ -159,7 +169,9 @@ test('another server is chosen in the settings, and the game goes on there', asy
   await tap('XuanquView.tabGroup[1]');
   const uid = self().uid;
   await tap('XuanquView.quList[0]');
+  game.server.gateway.behave('changedist', { delay: 50, times: 1 });
   await answer('yesBtn');
+  App.ControllerManager.close('SettingController');
   await game.until(() => GlobalData.getLocalItem('dist_id') === '5');
   await game.until(() => self().uid !== uid && GlobalData.canSendHeart, 'the other server');
   expect(isOpen('SettingMainView')).toBe(false);
