@@ -1796,6 +1796,7 @@
 /** Your last hero stays with you. (toast: nobody would be left after this dismissal) */ export const yourLastHeroStays412000 = 412000;
 /** {rep1} stands in one of your lineups. Let this hero go all the same? (question: dismissal; {rep1} is a hero's name) */ export const standsInOneOf412001 = 412001;
 /** No better equipment in your bag (after Equip All, when nothing changes) */ export const noBetterEquipmentIn412200 = 412200;
+/** No spare heroes left to add (toast after Auto Fill on the dismissal screen, when only heroes of lineups or 5 stars are left) */ export const noSpareHeroesLeft412201 = 412201;
 /** Level Up! (heading of the window for a new player level) */ export const levelUp413000 = 413000;
 /** Combine Fragments (button where heroes are picked as material: leads to fragments that can become heroes) */ export const combineFragments413001 = 413001;
 /** Battle Statistics (battle statistics: title of the window) */ export const battleStatistics414000 = 414000;

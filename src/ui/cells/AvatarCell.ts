@@ -53,6 +53,8 @@ export class AvatarCell extends BaseCell<number> {
     this.glow = null;
     this.record = null;
     this.txImg.source = '';
+    // The next portrait may be the player's own, which shows none.
+    this.levelTxt.visible = false;
     super.dispose();
   }
   dispose2(): void {

@@ -245,7 +245,9 @@ export class HeroInfoProxy extends BaseProxy {
     this.newHeroVo = hero;
     panel?.levelUp?.recordCame(hero);
     // The screen may wait for another hero by now.
-    if (panel?.vo?.urid === hero.urid) panel.updateView();
+    if (panel?.vo?.urid !== hero.urid) return;
+    panel.updateView();
+    panel.levelUp?.catchUp();
   }
 
   private back10612(): void {

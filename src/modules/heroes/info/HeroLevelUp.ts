@@ -6,6 +6,7 @@ import { EventConst } from '#data/EventConst';
 import { GoodsTypeCons, GuideCons } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { HeroVo } from '#data/HeroVo';
+import type { Key } from '#data/tables/table';
 import { BaseRoleLevelList, BaseRoleList, BaseRoleStepList } from '#data/tables';
 import { Button } from '#engine/Button';
 import { clock } from '#engine/clock';
@@ -48,6 +49,8 @@ export class HeroLevelUp {
   private pointerDownTime = 0;
   /** Levels have risen by holding: the tap at the end doesn't count. */
   private isAutoClick = false;
+  /** The hero who was to rise before his record had come. */
+  private early: Key = 0;
 
   constructor(private readonly view: HeroInfoMainView) {
     const { upBtn, levelC } = view;
@@ -73,6 +76,10 @@ export class HeroLevelUp {
   stopHold(): void {
     this.upBtnPointerDown = false;
   }
+  close(): void {
+    this.stopHold();
+    this.early = 0;
+  }
   /** While the screen is open, thirty times a second. */
   tick(): void {
     if (!this.upBtnPointerDown || clock.now() - this.pointerDownTime <= HOLD) return;
@@ -91,6 +98,7 @@ export class HeroLevelUp {
       view.guide.endHint();
       if (this.isGuided) this.guideSendLevelUp();
       else {
+        this.early = view.hero ? 0 : view.vo!.urid;
         this.tryLevelUp();
         App.AlertManger.quickhideSkillTip();
       }
@@ -193,6 +201,13 @@ export class HeroLevelUp {
   /** A record has come that knows only of levels that were asked for before. */
   recordCame({ urid, level }: HeroVo): void {
     if (this.risen?.urid === urid && level < this.risen.level) this.beginLevelUp();
+  }
+
+  /** The record of the hero on the screen is drawn: a tap that came before it counts now, once. */
+  catchUp(): void {
+    const isWanted = this.early === this.view.vo?.urid;
+    this.early = 0;
+    if (isWanted) this.tryLevelUp();
   }
 
   /** Without a line they never reached the server. */

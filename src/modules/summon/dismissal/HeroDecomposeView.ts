@@ -11,6 +11,7 @@ import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
+import * as words from '#data/words';
 import { SkinCons } from '#data/SkinCons';
 import { ViewConst } from '#data/ViewConst';
 import { ShopType } from '#data/enums';
@@ -231,6 +232,7 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
       ({ urid, locked, quality }) =>
         !locked && quality <= PRECIOUS && !this.ring.placeOf(urid) && !App.HeroData.isInLineup(urid),
     );
+    if (!free.length) say(words.noSpareHeroesLeft412201);
     this.operList(
       1,
       free.slice(0, TotalNums).map(({ urid }) => urid),

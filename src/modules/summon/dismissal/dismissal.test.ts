@@ -77,6 +77,12 @@ test('a hero of a line-up goes only when he is chosen by hand, after a question 
   expect(onRing()).toEqual([]);
 });
 
+test('Auto Fill says so when nobody can be spared', async () => {
+  vi.spyOn(App.HeroData, 'isInLineup').mockReturnValue(true);
+  await tap('HeroDecomposeView.putBtn', 100);
+  expect([onRing(), game.text('AlertItem')]).toEqual([[], 'No spare heroes left to add']);
+});
+
 test('valuable heroes go only after a question, and nobody who has become busy meanwhile', async () => {
   const send = vi.spyOn(App.Socket, 'send');
   const asked = (): number =>

@@ -29,6 +29,9 @@ const coins: Record<number, [count: number, delay: number]> = {
   7: [10, 2000],
 };
 
+/** How far below other rewards they float, where no hero stands: under one card, or under ten. */
+const coinsBelow = (count: number): number => (count > 1 ? 725 : 580);
+
 /** From the tap on a summon to the last look at who came. */
 export class SummonShow {
   /** A summon is under way: there can't be another one. */
@@ -272,7 +275,9 @@ export class SummonShow {
     }
     const coin = new PrizeVo();
     coin.setData(ResType.Prop, TAVERN_COIN, count);
-    App.AlertManger.showPrize(coin);
+    const { coinC } = this.view;
+    coinC.y = coinsBelow(count);
+    App.AlertManger.showPrize(coin, coinC);
   }
 
   /** The player goes back to the tavern. */

@@ -55,6 +55,7 @@ export const resultParts = [
       ]),
       group('starGroup', { centerX: 0, y: 836, takesTouch: false, layout: { kind: 'horizontal', gap: 2 } }),
     ]),
+    group('coinC', { takesTouch: false, childrenTakeTouch: false }),
     group('heroBtnGroup', { left: 0, right: 0, bottom: 30, height: 84, takesTouch: false }, [
       button('showOkBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, x: 12, y: 12, width: 190 }),
       group('type1Gp', alone, [button('type1Btn0', once), button('type1Btn1', once)]),
