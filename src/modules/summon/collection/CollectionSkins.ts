@@ -1,5 +1,5 @@
 import * as words from '#data/words';
-import { type Place, button, group, image, label, scroller, skin } from '#engine/parts';
+import { type Place, button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 
 /** What the hall's bonuses are paid with. A press on it tells where it comes from. */
@@ -28,14 +28,16 @@ const isle = <const Id extends string, const Name extends string, const Dot exte
   group(id, { x, y, originX: 140, originY: 200, width: 280, height: 400, scaleX: size, scaleY: size }, [
     image('', { source: `hcollect_isle${number}_png`, x: 0, y: 0, width: 280, height: 400 }),
     image('', { source: 'plate_name', x: 20, y: 300, width: 240, height: 48 }),
-    label(name, { ...text.plate, size: 24, x: 42, y: 309, width: 196, fit: true }),
+    // Its view says how large the text is, which is much smaller on the isle.
+    label(name, { ...text.plate, x: 42, y: 307, width: 130, height: 20, scaleX: 1.5, scaleY: 1.5, fit: true }),
     image(dot, { source: 'dot', x: 232, y: 288, width: 36, height: 38 }),
   ]);
 
 /** The middle of the map, which is wider than the screen. */
 const MIDDLE = 406;
 const parts = [
-  group('kejiBtn2', { x: MIDDLE - 150, y: 236, width: 300, height: 380 }),
+  // Between the isles, which stand before the tree.
+  group('kejiBtn2', { x: MIDDLE - 102, y: 236, width: 204, height: 422 }),
   image('kejiBtn', {
     source: 'hcollect_tree_png',
     x: MIDDLE,
@@ -51,10 +53,11 @@ const parts = [
   image('', { source: 'plate_gold', x: MIDDLE - 112, y: 612, width: 224, height: 46, takesTouch: false }),
   label('nameTxt99', {
     ...text.plate,
-    size: 22,
     x: MIDDLE - 90,
     y: 621,
-    width: 180,
+    width: 128,
+    scaleX: 1.4,
+    scaleY: 1.4,
     msg: words.hallOfWisdom21719,
     fit: true,
   }),
@@ -68,7 +71,7 @@ const parts = [
 
 /** What stands over the map: its title and signs, and the foot of the screen. */
 const frame = [
-  group('topGroup', { left: 0, right: 0, top: 104, height: 90, passThrough: true }, [
+  group('topGroup', { left: 0, right: 0, top: 104, height: 130, passThrough: true }, [
     image('', { source: 'ribbon_gold_m', centerX: 0, y: -10, takesTouch: false }),
     label('titleTxt', {
       ...text.title,
@@ -81,10 +84,10 @@ const frame = [
     }),
     button('helpBtn', { skinName: 'HelpButtonSkin', x: 12, y: 0 }),
     button('logBtn', { skinName: 'IconButtonSkin', icon: 'btn_chat', right: 12, y: 0, width: 60, height: 60 }),
+    points('infoC1', 'numTxt1', 'prop37', { x: 16, y: 74 }),
+    points('infoC2', 'numTxt2', 'prop40', { right: 16, y: 74 }),
   ]),
   image('', { source: 'fade_bottom', left: -120, right: -120, bottom: 0, height: 190, takesTouch: false }),
-  points('infoC1', 'numTxt1', 'prop37', { x: 30, bottom: 88 }),
-  points('infoC2', 'numTxt2', 'prop40', { right: 30, bottom: 88 }),
   button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 24, bottom: 20, width: 190 }),
   button('topBtn', { skinName: 'ButtonGoldMSkin', msg: words.hallPoints23462, right: 24, bottom: 20, width: 250 }),
 ] as const;
@@ -111,15 +114,18 @@ export const HeroCollectPadSkin = skin('HeroCollectPadSkin', { width: 640, heigh
 
 /** A hero in a niche of the hall, dark until lit. */
 export const HeroCollectCellItemSkin = skin('HeroCollectCellItemSkin', { width: 178, height: 262 }, [
-  image('bgImg', { source: 'hcollect_atlas_json.hcollect_card', x: 0, y: 0 }),
-  image('iconLockBg', { source: 'hcollect_atlas_json.hcollect_card_dark', x: 0, y: 0, visible: false }),
-  group('roleC', { x: 0, y: 0, takesTouch: false, childrenTakeTouch: false }),
-  image('maskImg', { source: 'hcollect_atlas_json.hcollect_mask', x: 0, y: 0, visible: false }),
-  image('lockImg', { source: 'mark_lock', x: 68, y: 92, visible: false }),
-  image('professionImg', { x: 8, y: 8, width: 42, height: 42 }),
-  image('elementImg', { x: 14, y: 217, width: 28, height: 28 }),
-  label('nameTxt', { ...text.plate, size: 19, x: 40, y: 221, width: 126, fit: true }),
-  image('dianImg', { source: 'dot', x: 154, y: -8, visible: false }),
+  group('mainC', { x: 0, y: 0, width: 178, height: 262 }, [
+    image('bgImg', { source: 'hcollect_atlas_json.hcollect_card', x: 0, y: 0 }),
+    image('iconLockBg', { source: 'hcollect_atlas_json.hcollect_card_dark', x: 0, y: 0, visible: false }),
+    // Figures stand at 90, 206 of it, at 0.45 of their size.
+    group('roleC', { x: -34, y: -88, scaleX: 1.38, scaleY: 1.38, takesTouch: false, childrenTakeTouch: false }),
+    image('maskImg', { source: 'hcollect_atlas_json.hcollect_mask', x: 0, y: 0, visible: false }),
+    image('lockImg', { source: 'mark_lock', x: 68, y: 92, visible: false }),
+    image('professionImg', { x: 8, y: 8, width: 42, height: 42 }),
+    image('elementImg', { x: 14, y: 217, width: 28, height: 28 }),
+    label('nameTxt', { ...text.plate, size: 19, x: 33, y: 221, width: 112, fit: true }),
+    image('dianImg', { source: 'dot', x: 154, y: -8, visible: false }),
+  ]),
 ]);
 
 /** All heroes of a profession, by the stars that they are born with. */
@@ -137,9 +143,8 @@ export const HeroCollectProfessionSkin = skin('HeroCollectProfessionSkin', { wid
   ]),
   image('', { source: 'tab_rail', left: -10, right: -10, top: 250, takesTouch: false }),
   scroller('itemScr', { left: 20, right: 16, top: 264, bottom: 92 }, [
-    group('heroList', {
+    list('heroList', {
       layout: { kind: 'tile', columns: 3, gapX: 33, gapY: 18, paddingTop: 16, paddingBottom: 16 },
-      passThrough: true,
     }),
   ]),
   button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, centerX: 0, bottom: 18, width: 200 }),
