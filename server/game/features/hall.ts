@@ -117,7 +117,7 @@ export const hall: Feature = {
 
   [ProtocolType.HEROBASE_GOTLIGHTINGPRIZES_UP]: on(
     { type: oneOf(CARD, POINTS), b_role_id: optional(int, 0), base_profession: optional(int, 0) },
-    ({ type, b_role_id: role, base_profession: b }, { player, show }): ClaimReply => {
+    ({ type, b_role_id: role, base_profession: b }, { player, push }): ClaimReply => {
       needOpen(player, VALHALLA);
       const own = hallOf(player);
       if (type === CARD) {
@@ -125,7 +125,8 @@ export const hall: Feature = {
         own.lit.push(role);
         const prize = lightingPrize[infoOf(role)?.role_quality ?? 0] ?? {};
         player.give(prize);
-        show(prize);
+        // A window would hide the hero, who shows itself now.
+        push(ProtocolType.PUSH_DOPUSHPRIZEFLOAT_DOWN, prize);
         return { type, b_role_id: role };
       }
       const points = due(player);

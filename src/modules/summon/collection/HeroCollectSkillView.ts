@@ -160,8 +160,12 @@ export class HeroCollectSkillView extends PopUp<HeroCollectController> {
     for (const [tab, label] of [zhanshiLvTxt, youxiaLvTxt, cikeLvTxt, fashiLvTxt, mushiLvTxt, allLvTxt].entries())
       label.text = `${this.levels?.[tab]?.d ?? 0}/${capOf(tab)}`;
     this.nameTxt.text = BaseMessagesList.getMessage(titles[index] ?? 0);
-    this.contentC.visible = this.costC.visible = this.levelUpBtn.visible = entry !== undefined;
-    if (!entry) return;
+    if (!entry) {
+      // Nothing can be raised before it is known how high it is.
+      this.costC.visible = this.levelUpBtn.visible = false;
+      this.drawEffects([]);
+      return;
+    }
     const isActive = Number(entry.a) === 1;
     const bonus = bonusOf(buildings[index] ?? FOR_ALL, entry.d);
     this.levelUpBtn.msg = isActive ? words.upgrade21244 : words.activate21608;

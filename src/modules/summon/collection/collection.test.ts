@@ -71,7 +71,6 @@ test('a card is lit once, however often it is tapped; answers for other halls ch
     50,
     `Lit up: 1/${view.cardList.length}`,
   ]);
-  if (game.views().includes('CommonPrizeView')) await tap('CommonPrizeView.confirmBtn');
   await tap('HeroCollectProfessionView.closeBtn');
 });
 

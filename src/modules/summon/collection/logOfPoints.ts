@@ -5,7 +5,8 @@ import * as words from '#data/words';
 import { escapeMarkup } from '#engine/markup';
 import type { PointsLog } from './HeroCollectProxy';
 
-const LINE = '<font color = 0xFCE4AF>{rep1}</font> {rep2} <font color = 0xe3ba4a>{rep3}</font> {rep4} {rep5}X{rep6}\n';
+// Colours that can be read on paper.
+const LINE = '<font color = 0x9a7a5e>{rep1}</font> {rep2} <font color = 0xa8461a>{rep3}</font> {rep4} {rep5}X{rep6}\n';
 
 const getMessage = (id = 0): string => BaseMessagesList.getMessage(id);
 
@@ -19,7 +20,7 @@ export function logOfPoints(list: NonNullable<PointsLog['list']>): string {
         getMessage(words.thanksTo21725),
         LangUtil.substitute(getMessage(words.star21728), star) + getMessage(BaseRoleList.getInfo(b_role_id)?.role_name),
         getMessage(words.youEarned21726),
-        `<font color = 0xf0db2b>${getMessage(words.hallPoints312207)}</font>`,
+        `<font color = 0x811daa>${getMessage(words.hallPoints312207)}</font>`,
         BaseBillustratedPointList.GetChipNum(star),
       ),
     )
