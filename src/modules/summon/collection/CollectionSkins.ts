@@ -70,27 +70,28 @@ const parts = [
 ] as const;
 
 /** What stands over the map: its title and signs, and the foot of the screen. */
-const frame = [
-  group('topGroup', { left: 0, right: 0, top: 104, height: 130, passThrough: true }, [
-    image('', { source: 'ribbon_gold_m', centerX: 0, y: -10, takesTouch: false }),
-    label('titleTxt', {
-      ...text.title,
-      outlineColor: '#8a4310',
-      msg: words.heroHall22105,
-      centerX: 0,
-      y: 12,
-      width: 290,
-      fit: true,
-    }),
-    button('helpBtn', { skinName: 'HelpButtonSkin', x: 12, y: 0 }),
-    button('logBtn', { skinName: 'IconButtonSkin', icon: 'btn_chat', right: 12, y: 0, width: 60, height: 60 }),
-    points('infoC1', 'numTxt1', 'prop37', { x: 16, y: 74 }),
-    points('infoC2', 'numTxt2', 'prop40', { right: 16, y: 74 }),
-  ]),
-  image('', { source: 'fade_bottom', left: -120, right: -120, bottom: 0, height: 190, takesTouch: false }),
-  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 24, bottom: 20, width: 190 }),
-  button('topBtn', { skinName: 'ButtonGoldMSkin', msg: words.hallPoints23462, right: 24, bottom: 20, width: 250 }),
-] as const;
+const frame = (top: number) =>
+  [
+    group('topGroup', { left: 0, right: 0, top, height: 130, passThrough: true }, [
+      image('', { source: 'ribbon_gold_m', centerX: 0, y: -10, takesTouch: false }),
+      label('titleTxt', {
+        ...text.title,
+        outlineColor: '#8a4310',
+        msg: words.heroHall22105,
+        centerX: 0,
+        y: 12,
+        width: 290,
+        fit: true,
+      }),
+      button('helpBtn', { skinName: 'HelpButtonSkin', x: 12, y: 0 }),
+      button('logBtn', { skinName: 'IconButtonSkin', icon: 'btn_chat', right: 12, y: 0, width: 60, height: 60 }),
+      points('infoC1', 'numTxt1', 'prop37', { x: 16, y: 74 }),
+      points('infoC2', 'numTxt2', 'prop40', { right: 16, y: 74 }),
+    ]),
+    image('', { source: 'fade_bottom', left: -120, right: -120, bottom: 0, height: 190, takesTouch: false }),
+    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 24, bottom: 20, width: 190 }),
+    button('topBtn', { skinName: 'ButtonGoldMSkin', msg: words.hallPoints23462, right: 24, bottom: 20, width: 250 }),
+  ] as const;
 const scrolling = { left: 0, right: 0, top: 0, bottom: 0, policyX: 'on', policyY: 'off', bounces: false } as const;
 
 /** The halls of the heroes, above the clouds. */
@@ -101,15 +102,17 @@ export const HeroCollectSkin = skin('HeroCollectSkin', { width: 640, height: 113
       group('buildingC', { x: 0, centerY: 0, width: 812, height: 1136, passThrough: true }, parts),
     ]),
   ]),
-  ...frame,
+  ...frame(104),
 ]);
 
-/** Tablets show the whole map. */
+/** Tablets are low and have no top bar: they show the whole map, a little smaller. */
 export const HeroCollectPadSkin = skin('HeroCollectPadSkin', { width: 640, height: 1136 }, [
   image('bgImg', { source: 'hcollect_bg1_jpg', centerX: 0, centerY: 0, width: 868, height: 1496 }),
-  group('buildingC', { centerX: 0, centerY: 0, width: 812, height: 1136, passThrough: true }, parts),
+  group('', { centerX: 0, centerY: 0, width: 640, height: 853, passThrough: true }, [
+    group('buildingC', { x: -5, y: -80, width: 812, height: 1136, scaleX: 0.8, scaleY: 0.8, passThrough: true }, parts),
+  ]),
   scroller('mapScr', { ...scrolling, visible: false }, [group('mapC', {})]),
-  ...frame,
+  ...frame(14),
 ]);
 
 /** A hero in a niche of the hall, dark until lit. */
@@ -131,21 +134,23 @@ export const HeroCollectCellItemSkin = skin('HeroCollectCellItemSkin', { width: 
 /** All heroes of a profession, by the stars that they are born with. */
 export const HeroCollectProfessionSkin = skin('HeroCollectProfessionSkin', { width: 640, height: 1136 }, [
   image('bgImg', { source: 'hcollect_bg2_jpg', left: 0, right: 0, bottom: 0, height: 1400 }),
-  image('', { source: 'ribbon_gold_m', centerX: 0, top: 96, takesTouch: false }),
-  label('titleTxt', { ...text.title, outlineColor: '#8a4310', centerX: 0, top: 118, width: 290, fit: true }),
-  group('tabC', { left: 28, top: 198, passThrough: true, layout: { kind: 'horizontal', gap: 10 } }, [
-    button('', { skinName: 'CollectTabSkin', label: '4' }),
-    button('', { skinName: 'CollectTabSkin', label: '5' }),
-  ]),
-  group('', { right: 28, top: 202, width: 236, height: 44, takesTouch: false }, [
-    image('', { source: 'capsule_clear', left: 0, right: 0, top: 0, bottom: 0 }),
-    label('numTxt', { ...text.gold, size: 21, left: 14, right: 14, top: 9, align: 'center', fit: true }),
-  ]),
-  image('', { source: 'tab_rail', left: -10, right: -10, top: 250, takesTouch: false }),
-  scroller('itemScr', { left: 20, right: 16, top: 264, bottom: 92 }, [
-    list('heroList', {
-      layout: { kind: 'tile', columns: 3, gapX: 33, gapY: 18, paddingTop: 16, paddingBottom: 16 },
-    }),
+  group('contentC', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true }, [
+    image('', { source: 'ribbon_gold_m', centerX: 0, top: 96, takesTouch: false }),
+    label('titleTxt', { ...text.title, outlineColor: '#8a4310', centerX: 0, top: 118, width: 290, fit: true }),
+    group('tabC', { left: 28, top: 198, passThrough: true, layout: { kind: 'horizontal', gap: 10 } }, [
+      button('', { skinName: 'CollectTabSkin', label: '4' }),
+      button('', { skinName: 'CollectTabSkin', label: '5' }),
+    ]),
+    group('', { right: 28, top: 202, width: 236, height: 44, takesTouch: false }, [
+      image('', { source: 'capsule_clear', left: 0, right: 0, top: 0, bottom: 0 }),
+      label('numTxt', { ...text.gold, size: 21, left: 14, right: 14, top: 9, align: 'center', fit: true }),
+    ]),
+    image('', { source: 'tab_rail', left: -10, right: -10, top: 250, takesTouch: false }),
+    scroller('itemScr', { left: 20, right: 16, top: 264, bottom: 92 }, [
+      list('heroList', {
+        layout: { kind: 'tile', columns: 3, gapX: 33, gapY: 18, paddingTop: 16, paddingBottom: 16 },
+      }),
+    ]),
   ]),
   button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, centerX: 0, bottom: 18, width: 200 }),
 ]);

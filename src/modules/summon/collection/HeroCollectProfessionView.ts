@@ -23,8 +23,9 @@ import type { HeroCollectController } from './HeroCollectController';
 import { type BonusLevel, CARD, type CardsReply, type ClaimReply, isBonuses } from './HeroCollectProxy';
 import type { HeroCollectCellVo } from './records';
 
-/** The tabs: heroes who are found with 4 stars, and those with 5. */
-const [, FIVE_STARS] = [0, 1] as const;
+/** The tab of heroes who are found with 5 stars; the first one has those with 4. */
+const FIVE_STARS = 1;
+const TOP_BAR = 90;
 
 export interface HeroCollectProfessionView extends Parts<typeof HeroCollectProfessionSkin> {}
 
@@ -42,6 +43,8 @@ export class HeroCollectProfessionView extends BaseEuiView<HeroCollectController
     super.initUI();
     this.skinName = SkinCons.HeroCollectProfessionSkin;
     this.skin.height = App.StageUtils.getMaxHeight();
+    // Tablets have no bar above it.
+    if (GlobalData.isPad) this.contentC.top = -TOP_BAR;
     this.heroList.rowClass = HeroCollectCellItem;
     this.tabs = new ButtonGroup(this.tabC, FIVE_STARS);
     this.cleanup.add(() => this.tabs.dispose());
