@@ -28,8 +28,7 @@ const isle = <const Id extends string, const Name extends string, const Dot exte
   group(id, { x, y, originX: 140, originY: 200, width: 280, height: 400, scaleX: size, scaleY: size }, [
     image('', { source: `hcollect_isle${number}_png`, x: 0, y: 0, width: 280, height: 400 }),
     image('', { source: 'plate_name', x: 20, y: 300, width: 240, height: 48 }),
-    // Its view says how large the text is, which is much smaller on the isle.
-    label(name, { ...text.plate, x: 42, y: 307, width: 130, height: 20, scaleX: 1.5, scaleY: 1.5, fit: true }),
+    label(name, { ...text.plate, x: 42, centerY: 123, width: 196, fit: true }),
     image(dot, { source: 'dot', x: 232, y: 288, width: 36, height: 38 }),
   ]);
 
@@ -54,10 +53,8 @@ const parts = [
   label('nameTxt99', {
     ...text.plate,
     x: MIDDLE - 90,
-    y: 621,
-    width: 128,
-    scaleX: 1.4,
-    scaleY: 1.4,
+    y: 620,
+    width: 180,
     msg: words.hallOfWisdom21719,
     fit: true,
   }),

@@ -80,7 +80,9 @@ export class HeroCollectView extends BaseEuiView<HeroCollectController> {
     const isNarrow = [LangType.English, LangType.Vietnamese].some((one) => one === GlobalData.LANGUAGE);
     const names: Label[] = [this.nameTxt1, this.nameTxt2, this.nameTxt3, this.nameTxt4, this.nameTxt5];
     for (const [at, name] of names.entries()) name.text = BaseRoleList.GetProfessionNameForCollect(at + 1);
-    for (const name of [...names, this.nameTxt99]) name.size = isNarrow ? 16 : 20;
+    // Isles are drawn smaller than their names say.
+    for (const name of names) name.size = isNarrow ? 24 : 29;
+    this.nameTxt99.size = isNarrow ? 22 : 25;
     for (const dot of Object.values(this.dots)) dot.visible = false;
     this.isles.forEach((isle, at) => this.resting.set(at + 1, isle.y));
     this.wire();
