@@ -6,7 +6,7 @@ import { artOf, dressed, formOf, type Hero, heroes, heroOf, starsOf } from './he
 import { rewards } from './rewards';
 import { skillOf } from './skills';
 import { fraction, type MakeTables, range } from './tables';
-import { hallSkillId, talentsOf } from './talents';
+import { hallLessons, talentsOf } from './talents';
 import { readTsv } from './tsv';
 
 /** Badge by the native form's stars; heroes of light and dark are rarer. */
@@ -210,7 +210,9 @@ function hallRows(): Row[] {
       attr_gain: JSON.stringify(
         Object.fromEntries(Object.entries(gain).map(([id, each]) => [id, fraction(each * level)])),
       ),
-      ology_skills: all ? '{}' : JSON.stringify({ [hallSkillId(Number(building))]: [1, 10] }),
+      ology_skills: JSON.stringify(
+        Object.fromEntries(hallLessons(Number(building)).map(({ id, opensAt }) => [id, [1, opensAt]])),
+      ),
       cost_res: rewards(all ? `item 37 x${10 + 10 * level}` : `item 40 x${5 + 5 * level}`),
     }));
   });

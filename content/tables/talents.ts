@@ -24,18 +24,30 @@ export function addTalents(rows: SkillRows): void {
   for (const [profession, script] of stunts.entries()) if (script) add(10 + profession, script);
 }
 
-export const hallSkillId = (building: number): number => 9_800_000 + building;
+/** What the hall's buildings teach: a first lesson, and a second one that takes more. */
+const lessons: Record<number, readonly [first: string, second: string]> = {
+  1: ['hp+3 arm+3', 'guard+3'],
+  2: ['atk+3', 'crit+3'],
+  3: ['critd+6', 'spd+3'],
+  4: ['sdmg+4', 'atk+3'],
+  5: ['hp+4', 'immune+5'],
+};
+const opensAt = [5, 15] as const;
 
-/** What the hall's buildings teach at level 10. */
-const lessons = ['', 'hp+3 arm+3', 'atk+3', 'critd+6', 'sdmg+4', 'hp+4'];
+/** The lessons of a building, each with the level that opens it. */
+export const hallLessons = (building: number) =>
+  (lessons[building] ?? []).map((script, at) => ({
+    id: 9_800_000 + 10 * at + building,
+    number: 10 * at + building,
+    opensAt: opensAt[at] ?? 0,
+    script: parseScript(script),
+  }));
 
 export function addHallSkills(rows: SkillRows): void {
-  for (const [building, script] of lessons.entries()) {
-    if (!script) continue;
-    rows.addTold(hallSkillId(building), parseScript(script), phrase(`lesson.${building}`), {
+  for (const { id, number, script } of Object.keys(lessons).flatMap((building) => hallLessons(Number(building))))
+    rows.addTold(id, script, phrase(`lesson.${number}`), {
       skill_aty: 7,
-      skill_no_icon: `lesson_${building}`,
+      skill_no_icon: `lesson_${number}`,
       skill_is_active: 2,
     });
-  }
 }

@@ -9,6 +9,7 @@ import {
   BaseRoleList,
 } from '#data/tables';
 import { ProtocolType as P } from '#net/ProtocolType';
+import { combatantOf, statsOf } from './heroes';
 import { play } from './testPlayer';
 import { idIn } from './world/Neighbours';
 
@@ -79,18 +80,36 @@ describe('the wishing tree', () => {
 it('lights cards in the hall, and raises what it gives to heroes', () => {
   const { player, ids: [urid] } = play({ level: 28, heroes: [602], rewards: { p: { 37: 100, 40: 100 } } }); // oxfmt-ignore
   const { lst, po_sta } = player.ask(P.HEROBASE_HEROBASESHOW_UP);
-  expect([lst[0], JSON.parse(po_sta.b)]).toEqual([{ a: 1, d: 1, e: [] }, { 502: [6] }]);
-  const light = () => player.ask(P.HEROBASE_GOTLIGHTINGPRIZES_UP, { type: 1, b_role_id: 502, base_profession: 1 });
-  expect([light(), light()]).toEqual([{ type: 1, b_role_id: 502 }, 21710]);
-  expect(player.ask(P.HEROBASE_GOTLIGHTINGPRIZES_UP, { type: 2 }).open_x_log).toBe(1);
+  expect([lst[0], lst[5].d, JSON.parse(po_sta.b)]).toEqual([{ a: 1, d: 1, e: [] }, 1, { 502: [6] }]);
+  const light = (b_role_id = 502, base_profession = 1) =>
+    player.ask(P.HEROBASE_GOTLIGHTINGPRIZES_UP, { type: 1, b_role_id, base_profession });
+  expect([light(502, 2), light(-502), light(602), light(502, 99), light(), light()]).toEqual([
+    ...[21710, 21710, 21710, 21710],
+    { type: 1, b_role_id: 502 },
+    21710,
+  ]);
+  const claim = () => player.ask(P.HEROBASE_GOTLIGHTINGPRIZES_UP, { type: 2 });
+  expect([claim(), claim()]).toEqual([{ type: 2, open_x_log: 1 }, 21710]);
   expect(player.role.count('p', 37)).toBe(140);
 
   const before = player.ask(P.USER_GETROLE_UP, { id: urid }).p;
-  const raise = (base_id: number) => player.ask(P.HEROBASE_HEROOPERATIONOLOGY_UP, { base_id, operation_type: 1 });
-  expect([raise(1), raise(99).c, raise(1).c]).toEqual([30001, 1, 1]);
+  const raise = (base_id: number, operation_type = 1) =>
+    player.ask(P.HEROBASE_HEROOPERATIONOLOGY_UP, { base_id, operation_type });
+  expect([raise(1), raise(99, 2), raise(99).c, raise(99), raise(1).c]).toEqual([30001, 30001, 1, 30001, 1]);
   expect(player.ask(P.USER_GETROLE_UP, { id: urid }).p).toBe(Math.floor(before * (1 + 0.003 + 0.012)));
-  const [warriors] = player.ask(P.HEROBASE_HEROOLOGYRESET_UP, { base_id: 1 });
-  expect([warriors, player.role.count('p', 40)]).toEqual([{ a: 0, b: 1, d: 0, e: 1, s: 1 }, 160]);
+  const reset = (base_id: number) => player.ask(P.HEROBASE_HEROOLOGYRESET_UP, { base_id });
+  expect([reset(1)[0], player.role.count('p', 40)]).toEqual([{ a: 0, b: 1, d: 0, e: 1, s: 1 }, 160]);
+  expect([reset(1), reset(99), player.role.count('p', 40)]).toEqual([30001, 30001, 160]);
+
+  // Lessons help in fights, each from its level on.
+  const hero = player.role.hero(urid!);
+  const guard = (level: number) => {
+    player.role.data.hall!.levels[1] = level;
+    return combatantOf(player.role, hero, 1).stats.reduce_damage - statsOf(player.role, hero).reduce_damage;
+  };
+  expect([guard(14), guard(15)]).toEqual([0, expect.closeTo(0.03)]);
+  const young = play({ level: 1, heroes: [602] }).player;
+  expect(young.ask(P.HEROBASE_GOTLIGHTINGPRIZES_UP, { type: 2 })).toBe(30001);
 });
 
 const first = <T>(list: Record<string, T>): T => Object.values(list)[0] as T;

@@ -1,5 +1,7 @@
+import { hallLessons } from '#content/tables/talents';
 import { readEffects } from '#data/tables/effects';
 import { BaseHeroOlogyList } from '#data/tables';
+import type { Bonus } from '#server/fight/effects';
 import type { Player } from './Player';
 
 declare module '#server/game/RoleData' {
@@ -26,3 +28,9 @@ export const hallBonuses = ({ data }: Player, profession: number) =>
   [profession, FOR_ALL].map((building) =>
     readEffects(BaseHeroOlogyList.getAttrGain(building, data.hall?.levels[building] ?? 0) ?? ''),
   );
+
+/** What the heroes of a profession have learned there. It helps them in fights alone. */
+export const learned = ({ data }: Player, profession: number): [Bonus, number][] =>
+  hallLessons(profession)
+    .filter(({ opensAt }) => (data.hall?.levels[profession] ?? 0) >= opensAt)
+    .flatMap(({ script }) => script.steps.map(({ what, value }): [Bonus, number] => [what as Bonus, value]));

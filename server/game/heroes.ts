@@ -4,7 +4,8 @@ import { petBonus, type PetRecord } from '#data/PetData';
 import { BaseItemList, BaseRoleList } from '#data/tables';
 import type { Combatant } from '#server/fight/fighter';
 import { elementOf, skillsOf } from '#server/fight/roster';
-import { hallBonuses } from './hall';
+import { withBonuses } from '#server/fight/rules';
+import { hallBonuses, learned } from './hall';
 import type { Player } from './Player';
 import type { HeroData } from './RoleData';
 
@@ -80,7 +81,7 @@ export const combatantOf = (player: Player, hero: HeroData, place: number): Comb
   place,
   level: hero.level,
   element: elementOf(hero.role),
-  stats: statsOf(player, hero),
+  stats: withBonuses(statsOf(player, hero), learned(player, roleOf(hero).role_profession)),
   skills: skillsOf(hero.role, hero.tier),
   skin: hero.cardHidden ? (hero.skin ?? 0) : (hero.card ?? hero.skin ?? 0),
 });

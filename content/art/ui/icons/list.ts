@@ -71,6 +71,11 @@ const talents: Record<string, string> = {
   lesson_3: 'barefoot',
   lesson_4: 'open-book',
   lesson_5: 'teapot',
+  lesson_11: 'shield-echoes',
+  lesson_12: 'lungs',
+  lesson_13: 'juggler',
+  lesson_14: 'quill-ink',
+  lesson_15: 'meditation',
 };
 
 /** Equipment has the colour of its quality, as its cell has: another metal stands out from that. */

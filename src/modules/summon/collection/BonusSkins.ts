@@ -89,8 +89,9 @@ export const HeroCollectSkillSkin = skin(
       label('numTxt2', { ...text.amount, x: 398, y: 13, width: 122, align: 'center', fit: true }),
     ]),
     group('costC', { centerX: 0, y: 724, width: 130, height: 46, takesTouch: false }, [
+      image('', { source: 'capsule_plum', left: 4, right: 0, top: 4, bottom: 2 }),
       image('costImg', { source: 'prop37', x: 6, y: 1, width: 44, height: 44 }),
-      label('costTxt', { ...text.heading, size: 26, x: 54, y: 8, width: 76, fit: true }),
+      label('costTxt', { ...text.count, size: 26, align: 'left', x: 52, y: 8, width: 78, fit: true }),
     ]),
     button('levelUpBtn', {
       skinName: 'ButtonGreenLSkin',

@@ -1,0 +1,54 @@
+import { ButtonGroup } from '#core/ButtonGroup';
+import { GameEvent } from '#data/GameEvent';
+import type { Event } from '#engine/events';
+import type { Parts } from '#engine/parts';
+import { fillList } from '#ui/kit/fillList';
+import { PopUp } from '#ui/PopUp';
+import type { HeroCollectTopUnlockSkin } from './BonusSkins';
+import type { HeroCollectController } from './HeroCollectController';
+import { HeroCollectHeroCellItem2 } from './HeroCollectHeroCellItem';
+import type { PointsOfTab } from './HeroCollectProxy';
+
+export interface HeroCollectTopUnlockView extends Parts<typeof HeroCollectTopUnlockSkin> {}
+
+/** Which heroes have brought points, by element. */
+export class HeroCollectTopUnlockView extends PopUp<HeroCollectController> {
+  protected readonly skinFile = 'HeroCollectTopUnlockSkin';
+  protected override readonly isBig = true;
+  private tabs!: ButtonGroup;
+
+  override initUI(): void {
+    super.initUI();
+    this.heroList.rowClass = HeroCollectHeroCellItem2;
+    const tabs = (this.tabs = new ButtonGroup(this.colorC, 0));
+    this.cleanup.add(() => tabs.dispose());
+    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
+      if (this.isReady) tabs.selectIndex = Number(data);
+    });
+    tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => this.ask());
+    this.whenReady(this.okBtn, () => this.leave());
+  }
+
+  override open(): void {
+    super.open();
+    this.tabs.setSelectIndex(0);
+    this.emptyAtClose(this.heroList);
+    this.whileOpen.event(GameEvent.HERO_COLLECT_TOP_UNLOCK, ({ data }: Event<PointsOfTab>) => data && this.show(data));
+    this.ask();
+  }
+
+  private ask(): void {
+    this._controller.getProxy().req18013(this.tabs.selectIndex + 1);
+  }
+
+  /** A late answer belongs to a tab that was left: the chosen one's is on its way. */
+  private show({ type, list = [] }: PointsOfTab): void {
+    if (Number(type) !== this.tabs.selectIndex + 1) return;
+    this.itemScr.stop();
+    this.heroList.scrollY = 0;
+    fillList(
+      this.heroList,
+      list.toSorted((a, b) => b.star - a.star),
+    );
+  }
+}
