@@ -1,5 +1,7 @@
+import { App } from '#core/App';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
+import { ActType } from '#data/ActType';
 import { PlatformCons } from '#data/enums';
 import { LangType } from '#data/LangType';
 import { QudaoCons } from '#platform/QudaoCons';
@@ -23,6 +25,8 @@ export function shownButtons() {
     langBtn: isApp && LangType.isCanChangeLang(channel),
     exitBtn: isApp,
     feedbackBtn: isApp,
+    // Without its panel the window would show another event.
+    giftBtn: App.ControllerManager.canOpen('WonderfulActController', [0, ActType.GiftExchange]),
     contactServiceBtn: served.has(CommonConfig.platform),
   };
 }
