@@ -4,6 +4,7 @@ import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { toast } from '#core/toast';
 import { PlatformCons } from '#data/enums';
+import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
 import type { Parts } from '#engine/parts';
 import { WXUtil } from '#platform/adapters/SdkAdapter';
@@ -45,6 +46,10 @@ export class RenameMainView extends PopUp<RenameController> {
   override open(): void {
     super.open();
     this.priceGroup.visible = isPaid();
+    // The line may have broken before the answer came.
+    this.whileOpen.message(EventConst.MAIN_RES_UPDATE, () => {
+      if (this._controller.proxy.isDone) this.updateData();
+    });
   }
 
   private async rename(): Promise<void> {

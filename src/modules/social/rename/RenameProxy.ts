@@ -1,4 +1,6 @@
 import { BaseProxy } from '#core/BaseProxy';
+import { GlobalData } from '#core/GlobalData';
+import { inFlight } from '#core/inFlight';
 import { reportRole } from '#data/roleReport';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
@@ -23,6 +25,11 @@ export class RenameProxy extends BaseProxy {
     if (!this.sendOnce({ c: P.USER_SETNAME_UP, name })) return;
     this.newName = name;
     this.oldNickName = old;
+  }
+
+  /** The player has the name that was asked for, though no answer has told so. */
+  get isDone(): boolean {
+    return this.newName === GlobalData.selfRoleVo.nickname && !inFlight.has(P.USER_SETNAME_UP);
   }
 
   private back10206(): void {
