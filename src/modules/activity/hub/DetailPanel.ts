@@ -1,6 +1,8 @@
 import { GlobalData } from '#core/GlobalData';
+import { GameEvent } from '#data/GameEvent';
 import type { Payload } from '#data/PlayerState';
 import { WonderfulConst, type WonderfulEvent } from '#data/WonderfulConst';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { ActChildPanel } from './ActChildPanel';
 
 /**
@@ -17,6 +19,9 @@ export abstract class DetailPanel<Detail extends object = Payload> extends ActCh
 
   override addEvents(): void {
     this.onReply(this.detailEvent, (detail) => this.updateView(detail));
+    // The answer to a claim may have been lost with the line, or the claim made elsewhere.
+    this.whileShown.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    this.whileShown.message(`${P.ACTIVITY_GOTPRIZES_DOWN}MSG_ERR`, this.ask);
   }
 
   override showView(): void {

@@ -20,6 +20,7 @@ export interface SignCell extends Parts<typeof SignCellSkin> {}
 /** The gift of a day: taken, to be taken, or with the time until then. */
 export class SignCell extends BaseCell<PrizeVo> {
   private endTime = 0;
+  private done?: () => void;
 
   constructor(tapShowTip = true) {
     super('SignCellSkin');
@@ -68,21 +69,27 @@ export class SignCell extends BaseCell<PrizeVo> {
     this.levelTxt.visible = shown;
   }
 
-  /** Counts down to when it can be taken. */
-  updateSignBtnState(endTime: number): void {
+  /** Counts down to when it can be taken, and tells then. */
+  updateSignBtnState(endTime: number, done?: () => void): void {
     this.stopTime();
     if (endTime <= App.getServerTime()) return;
     this.endTime = endTime;
+    this.done = done;
     App.TimerManager.doTimer(1000, 0, this.tick, this);
     this.tick();
   }
   private tick(): void {
     const left = this.endTime - App.getServerTime();
     if (left > 0) this.signTimeTxt.text = App.DateUtils.getFormatBySecond(left, 1);
-    else this.stopTime();
+    else {
+      const { done } = this;
+      this.stopTime();
+      done?.();
+    }
   }
   stopTime(): void {
     App.TimerManager.remove(this.tick, this);
+    this.done = undefined;
     this.signTimeTxt.text = '';
   }
 

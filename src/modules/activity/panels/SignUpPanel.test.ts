@@ -36,6 +36,21 @@ test('the daily gift is taken from the town, once a day, and the thirtieth begin
   expect(App.ControllerManager.getController('WonderfulActController')).toBeNull();
 });
 
+test('a gift whose answer was lost with the line shows as taken when the line is back', async () => {
+  game = await startGame({ start: { level: 12, stage: 5 } });
+  await game.main.onAddToStage();
+  await game.login();
+  const { until, text, tap } = game;
+  await until(() => game.find('MainIconView.wonderBtn')?.stage);
+  await game.pass(1500);
+  tap('MainIconView.wonderBtn');
+  await until(() => text('SignUpPanel.countTxt') === '0/30');
+  (await player()).data.checkIns = 1;
+  game.drop();
+  await until(() => text('SignUpPanel.countTxt') === '1/30');
+  expect((game.find(SIGN) as Node & { enabled: boolean }).enabled).toBe(false);
+});
+
 test('the tutorial leads to the first daily gift and on to the market', async () => {
   game = await startGame();
   await game.main.onAddToStage();

@@ -110,7 +110,7 @@ export class SignUpPanel extends DetailPanel<SignDetail> {
       },
       CELL,
     );
-    cells[days]?.updateSignBtnState(Number(sign_update_time));
+    cells[days]?.updateSignBtnState(Number(sign_update_time), () => this.ask());
     this.signBtn.enabled = taken < days;
     this.countTxt.text = `${taken}/${ROUND}`;
     this.cellList1.scrollY = taken >= LOWER_FROM ? Math.min(LOWER, this.cellScroller1.maxY) : 0;

@@ -32,7 +32,7 @@ export const LineupGuanghuanSkin = skin('LineupGuanghuanSkin', { width: 580, hei
     ]),
 
     label('buffTitle2', { ...heading, x: 44, y: 218, width: 490, fit: true }),
-    image('', { source: 'panel_night', left: 34, right: 34, top: 250, height: 132 }),
+    image('', { source: 'field_dark', left: 34, right: 34, top: 250, height: 132 }),
     label('buffZu1', { ...line, x: 52, y: 264, width: 232 }),
     label('buffZu2', { ...line, x: 298, y: 264, width: 232 }),
     label('buffZu3', { ...line, x: 52, y: 302, width: 232 }),
@@ -41,7 +41,7 @@ export const LineupGuanghuanSkin = skin('LineupGuanghuanSkin', { width: 580, hei
     label('buffZu6', { ...line, x: 298, y: 340, width: 232 }),
 
     label('buffTitle3', { ...heading, x: 44, y: 400, width: 490, fit: true }),
-    image('', { source: 'panel_night', left: 34, right: 34, top: 432, height: 150 }),
+    image('', { source: 'field_dark', left: 34, right: 34, top: 432, height: 150 }),
     image('', { ...slot, source: 'element_1', x: 48, y: 444 }),
     label('one1', { ...line, x: 90, y: 450, width: 190 }),
     image('', { ...slot, source: 'element_2', x: 294, y: 444 }),

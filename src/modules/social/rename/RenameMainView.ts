@@ -4,6 +4,7 @@ import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { toast } from '#core/toast';
 import { PlatformCons } from '#data/enums';
+import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
 import type { Parts } from '#engine/parts';
 import { WXUtil } from '#platform/adapters/SdkAdapter';
@@ -46,6 +47,7 @@ export class RenameMainView extends PopUp<RenameController> {
   override open(): void {
     super.open();
     this.priceGroup.visible = isPaid();
+    this.whileOpen.message(EventConst.MAIN_RES_UPDATE, () => this._controller.proxy.hearWithoutAnswer());
   }
 
   private async rename(): Promise<void> {

@@ -1,5 +1,6 @@
 import { BaseProxy } from '#core/BaseProxy';
 import { GlobalData } from '#core/GlobalData';
+import { inFlight } from '#core/inFlight';
 import { reportRole } from '#data/roleReport';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
@@ -32,15 +33,24 @@ export class RenameProxy extends BaseProxy {
     if (!this.panel) super.destroy();
   }
 
+  /** The line may have broken before the answer: then the player's figures tell that the name was given. */
+  hearWithoutAnswer(): void {
+    if (this.newName === GlobalData.selfRoleVo.nickname && !inFlight.has(P.USER_SETNAME_UP)) this.given();
+  }
+
   private back10206(): void {
     const { newName, oldNickName } = this;
     // A window that was opened anew hears what the former one has asked for.
     if (!newName) return;
-    GlobalData.selfRoleVo.setNameCount += 1;
     const facts = { diamond_cost: PRICE, old_role_name: oldNickName };
     JSUtil.thinking_track(ThinkingEvent.rename, JSON.stringify(facts));
     reportRole('rename', oldNickName);
     JSUtil.submitRename(newName);
+    this.given();
+  }
+  private given(): void {
+    this.newName = '';
+    GlobalData.selfRoleVo.setNameCount += 1;
     this.panel?.updateData();
   }
 

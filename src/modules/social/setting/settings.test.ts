@@ -104,6 +104,17 @@ test('name, gender, avatar and volumes change at once, are charged from the seco
   expect(self()).toMatchObject({ nickname: 'Rosemary', setNameCount: 2, gender: 1, set_gender_num: 2, txid: 503 });
 });
 
+test('a new name whose answer was lost with the line is there when the line is back', async () => {
+  await openSettings();
+  await tap('SettingMainView.renameBtn');
+  write('RenameMainView.nameTxt', 'Tansy');
+  (await game.server.game()).switches.behave(P.USER_SETNAME_UP, { delay: 60_000, times: 1 });
+  await tap('RenameMainView.renameBtn');
+  game.drop();
+  await game.until(() => !isOpen('RenameMainView'));
+  expect([game.text('SettingMainView.nameTxt'), self().setNameCount]).toEqual(['Tansy', 1]);
+});
+
 test('an account is registered once, and its tokens are kept although the settings have closed', async () => {
   const { accounts } = game.server.gateway;
   const post = vi.spyOn(App.HttpPost, 'send');

@@ -28,6 +28,7 @@ export function shownButtons() {
     langBtn: isApp && LangType.isCanChangeLang(channel),
     exitBtn: isApp,
     feedbackBtn: isApp,
+    // Without its panel the window would show another event.
     giftBtn: App.ControllerManager.canOpen('WonderfulActController', GIFT_CODES),
     contactServiceBtn: served.has(CommonConfig.platform),
   };
