@@ -83,7 +83,7 @@ export class MainProxy extends BaseProxy {
     this.sendSocketMsg({ c: P.USER_LOGINAFTER_UP });
   }
   reqPay(mallId: number): void {
-    this.sendSocketMsg({ c: P.PAY_TRADE_UP, a: mallId });
+    this.sendOnce({ c: P.PAY_TRADE_UP, a: mallId });
   }
   req10625(): void {
     this.sendSocketMsg({ c: P.HERO_GUIDEGIVE_UP });
@@ -122,7 +122,7 @@ export class MainProxy extends BaseProxy {
     this.sendSocketMsg({ c: P.SHAREINVITE_SHARE_UP, ty: type });
   }
   req19013(type: number): void {
-    this.sendSocketMsg({ c: P.SHAREINVITE_GETSHAREPRIZE_UP, ty: type });
+    this.sendOnce({ c: P.SHAREINVITE_GETSHAREPRIZE_UP, ty: type });
   }
 
   // The player
