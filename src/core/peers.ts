@@ -17,7 +17,7 @@ export interface Peers {
   MissionUtil: typeof import('#modules/tasks/MissionUtil').MissionUtil;
   /** Comes with the builds for one web portal. */
   QQUtil: { initServer(): void };
-  TowerUtil: { floors: number; scene_id: number };
+  TowerUtil: typeof import('#modules/main/screen/records').TowerUtil;
   ZhanYiUtils: typeof import('#modules/campaign/stages/ZhanYiUtils').ZhanYiUtils;
 }
 

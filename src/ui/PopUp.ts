@@ -5,7 +5,6 @@ import { peerOf } from '#core/classes';
 import type { WayBack } from '#core/peers';
 import type { WinCustom } from '#core/WinCustom';
 import type { Button } from '#engine/Button';
-import { after, cancel } from '#engine/clock';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { List } from '#engine/List';
@@ -123,12 +122,6 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     this.isReady = false;
     Tween.removeAll(this.group);
     super.close();
-  }
-
-  /** Does something in a while, unless the window is closed by then. */
-  protected later(ms: number, fn: () => void): void {
-    const timer = after(ms, fn);
-    this.whileOpen.add(() => cancel(timer));
   }
 
   private readonly ticks = new Map<Label, () => void>();

@@ -11,7 +11,6 @@ import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import { after, cancel } from '#engine/clock';
 import { Collection } from '#engine/Collection';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
@@ -146,10 +145,6 @@ export class BagMainView extends BaseEuiView<BagController> {
 
   // The tutorial's first composed hero
 
-  private later(ms: number, fn: () => void): void {
-    const step = after(ms, fn);
-    this.cleanup.add(() => cancel(step));
-  }
   private guide(): void {
     if (App.GuideUtils.currGuideId !== GuideCons.GUIDE5) return;
     App.GuideUtils.forbidTouch();

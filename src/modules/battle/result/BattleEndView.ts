@@ -17,7 +17,7 @@ import { ViewConst } from '#data/ViewConst';
 import type { Button } from '#engine/Button';
 import { type BattleReport, BattleUtils, fightNext } from '#modules/battle/api';
 import { type FightKind, fightKind } from '#modules/battle/kinds';
-import { after, cancel } from '#engine/clock';
+import { after } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
@@ -185,10 +185,6 @@ export class BattleEndView extends BaseEuiView {
 
   // The presentation
 
-  private later(ms: number, fn: () => void): void {
-    const timer = after(ms, fn);
-    this.whileOpen.add(() => cancel(timer));
-  }
   private fadeIn(wait: number, ms: number, ...parts: Node[]): void {
     for (const part of parts) {
       Tween.removeAll(part);

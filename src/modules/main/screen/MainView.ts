@@ -125,8 +125,8 @@ export class MainView extends BaseEuiView<MainController> {
     cleanup.add(() => stage.removeEventListener(TouchEvent.BEGIN, this.touchBegin, this));
   }
 
-  /** Work that ends with the main screen. */
-  later(ms: number, fn: () => void): void {
+  /** Some of it begins before the first opening. */
+  override later(ms: number, fn: () => void): void {
     const handle = after(ms, fn, this);
     this.cleanup.add(() => cancel(handle));
   }

@@ -14,7 +14,6 @@ import type { PrizeVo } from '#data/PrizeVo';
 import { SkinCons } from '#data/SkinCons';
 import { ViewConst } from '#data/ViewConst';
 import { ShopType } from '#data/enums';
-import { after, cancel } from '#engine/clock';
 import { Collection } from '#engine/Collection';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
@@ -186,11 +185,6 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
       contentC.childrenTakeTouch = true;
       done();
     });
-  }
-
-  private later(ms: number, fn: () => void): void {
-    const delay = after(ms, fn);
-    this.whileOpen.add(() => cancel(delay));
   }
 
   // The list

@@ -199,8 +199,8 @@ export class MainIconView extends BaseEuiView {
     return cardDays.has(BMonthCardRestDay) || cardDays.has(SMonthCardRestDay);
   }
 
-  /** Work that ends with the icons. */
-  later(ms: number, fn: () => void): void {
+  /** Some of it begins before the first opening. */
+  override later(ms: number, fn: () => void): void {
     const handle = after(ms, fn, this);
     this.cleanup.add(() => cancel(handle));
   }
