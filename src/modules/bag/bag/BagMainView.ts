@@ -26,10 +26,10 @@ import { arrange } from './bagOrder';
 const FRAGMENTS = 1;
 /** The tabs from left to right. */
 const tabs: { label: number; type: number; held: () => Record<string, BagEntry> }[] = [
-  { label: 190002, type: ResType.Prop, held: () => App.BagData.props },
-  { label: 190073, type: ResType.Fragment, held: () => App.BagData.fragments },
-  { label: 320008, type: ResType.Equipment, held: () => App.BagData.equipments },
-  { label: 21319, type: ResType.Artifact, held: () => App.BagData.artifacts },
+  { label: words.items190002, type: ResType.Prop, held: () => App.BagData.props },
+  { label: words.fragments190073, type: ResType.Fragment, held: () => App.BagData.fragments },
+  { label: words.equipment320008, type: ResType.Equipment, held: () => App.BagData.equipments },
+  { label: words.artifact21319, type: ResType.Artifact, held: () => App.BagData.artifacts },
 ];
 const promised = [
   { flag: 'getTovRic', fragment: 557, picture: 'main_hero_557' },

@@ -7,6 +7,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';
@@ -37,13 +38,20 @@ export class BattleGiftItem extends ItemRendererBase<BoxRow> {
     if (stage === HERO_BOX) this.prizeC.addChild((this.melsanGp ??= this.heroGift()));
     else layPrizes(this.prizeC, PrizeParser.parse(row?.box_prizes), { scale: SCALE });
     this.lblGet.text = LangUtil.substitute(
-      BaseMessagesList.getMessage(306519),
+      BaseMessagesList.getMessage(words.clear306519),
       nameOf(row, (id) => BaseMessagesList.getMessage(id)),
     );
     const leads = state === LOCKED && isNext;
     this.getBtn.skinName = leads ? 'ButtonCSkin' : 'ButtonBSkin';
     this.getBtn.enabled = state === READY || leads;
-    this.getBtn.msg = state === READY ? 20088 : state === TAKEN ? 21521 : leads ? 20183 : 21678;
+    this.getBtn.msg =
+      state === READY
+        ? words.claim20088
+        : state === TAKEN
+          ? words.claimed21521
+          : leads
+            ? words.go20183
+            : words.notReached21678;
   }
 
   /** One sign for all that it holds; a tap shows it. */

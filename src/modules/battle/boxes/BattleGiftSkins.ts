@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, rowFrame, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -19,7 +20,7 @@ export const BattleGiftMainSkin = skin('BattleGiftMainSkin', { width: 640, heigh
     label('desc1', { ...text.gold, x: 302, y: 88, width: 268, align: 'center', fit: true }),
     label('desc2', { ...text.light, x: 302, y: 124, width: 268, height: 72, align: 'center', valign: 'middle' }),
     ...windowFrame(
-      { title: 'titleTxt', close: 'closeBtn', msg: 302685 },
+      { title: 'titleTxt', close: 'closeBtn', msg: words.stageChallenge302685 },
       { left: 10, right: 10, top: 290, bottom: 60 },
     ),
     scroller('scroller', { left: 36, right: 36, top: 352, bottom: 88 }, [

@@ -12,6 +12,7 @@ import { PrizeParser, type Reward } from '#data/PrizeParser';
 import type { RoleValues } from '#data/SelfRoleVo';
 import { BaseVipMallList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
 import { reportFailure } from '#engine/events';
 import type { BoxRow } from '#modules/battle/boxes/boxes';
@@ -197,7 +198,7 @@ export class MainProxy extends BaseProxy {
   private pushAdTimes(push: VideosPush): void {
     GlobalData.restAdTimes = push.a;
     App.MessageCenter.dispatch(EventConst.ADS_STATE, push);
-    if (GlobalData.selfRoleVo.vip > VIDEO_VIP && Number(push.t) === 1) say(319517);
+    if (GlobalData.selfRoleVo.vip > VIDEO_VIP && Number(push.t) === 1) say(words.yourVipLevelSkips319517);
   }
   private pushArena(push: ArenaPush | null): void {
     App.MessageCenter.dispatch(EventConst.ARENA_STATE, push);
@@ -206,7 +207,7 @@ export class MainProxy extends BaseProxy {
     GlobalData.isCanPushFirstPay = true;
   }
   private pushAch(push: { a: number } | null): void {
-    if (Number(push?.a) === 2) say(21259);
+    if (Number(push?.a) === 2) say(words.aNewRewardIs21259);
   }
   private arState(push: unknown): void {
     if (push) App.SendEvent.dispatchEvent(new GameEvent(GameEvent.ADVANCED_STATE_UPDATE, push));
@@ -218,7 +219,7 @@ export class MainProxy extends BaseProxy {
     App.SendEvent.dispatchEvent(new GameEvent(type, entries));
   }
   private back10422(reply: SharedReply | null): void {
-    if (Number(reply?.ok) === 1) say(21241);
+    if (Number(reply?.ok) === 1) say(words.shared21241);
   }
 
   /** Whoever asked: the guide of the first days follows the progress. */
@@ -260,7 +261,7 @@ export class MainProxy extends BaseProxy {
   private back99010(push: PaidPush | null): void {
     const row = BaseVipMallList.getInfo(push?.a ?? 0);
     if (!row) return;
-    if (Number(row.mall_type) === 0) say(21489);
+    if (Number(row.mall_type) === 0) say(words.purchaseComplete21489);
     const role = GlobalData.selfRoleVo;
     role.cz ||= Number(row.price_cny);
     role.czFlag = true;

@@ -15,6 +15,7 @@ import { isMiniGameReview } from '#data/giftOffers';
 import { LangType } from '#data/LangType';
 import type { Payload } from '#data/PlayerState';
 import { SkinCons } from '#data/SkinCons';
+import * as words from '#data/words';
 import { after, cancel, clock } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
@@ -258,7 +259,7 @@ export class MainIconView extends BaseEuiView {
     if (!inGuide && !this.allGuideIsEnd()) return;
     const needed = level ? App.FunctionData.GetFuncOpenLevel(level) : 0;
     if (GlobalData.selfRoleVo.level < needed) {
-      say(21234, needed);
+      say(words.opensAtLv21234, needed);
       return;
     }
     const now = clock.now();
@@ -327,7 +328,7 @@ export class MainIconView extends BaseEuiView {
 
   private updateLangView(): void {
     for (const name of iconNames) if (icons[name].msg) this[name].msg = icons[name].msg as number;
-    if (isMiniGameReview()) this.payBtn.msg = 20065;
+    if (isMiniGameReview()) this.payBtn.msg = words.market20065;
     this.wxpublicBtn.label = '福利';
     this.qqcashRedBtn.label = '登录红包';
     const isJapanese = GlobalData.LANGUAGE === LangType.Japanese;
@@ -349,7 +350,10 @@ export class MainIconView extends BaseEuiView {
   private drawMonth(): void {
     const needed = App.FunctionData.GetFuncOpenLevel(F.MonthAct);
     const isOpen = GlobalData.selfRoleVo.level >= needed;
-    this.monthBtn.label = LangUtil.substitute(BaseMessagesList.getMessage(isOpen ? 302300 : 23271), needed);
+    this.monthBtn.label = LangUtil.substitute(
+      BaseMessagesList.getMessage(isOpen ? words.thisMonth302300 : words.opensAtLv23271),
+      needed,
+    );
   }
 
   // Screen
