@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { numberBox, win } from '#core/parts';
 import { text } from '#ui/kit/text';
-import { prizeCell } from '#ui/parts';
+import { prizeCell, prizeRow } from '#ui/parts';
 import { popUp, price } from './pieces';
 
 const screen = { width: 640, height: 1136 };
@@ -181,7 +181,7 @@ export const OldPlayerAwardSkin = skin(
       width: 162,
       fit: true,
     }),
-    group('prizeList', { centerX: 0, y: 344, layout: { kind: 'tile', columns: 3, gapX: 28, gapY: 12 } }),
+    prizeRow('prizeList', { centerX: 0, y: 344, size: 1, gap: 20, columns: 3 }),
     button('getBtn', { skinName: 'ButtonGreenLSkin', msg: words.claim20088, centerX: 0, bottom: 28, width: 240 }),
   ]),
 );

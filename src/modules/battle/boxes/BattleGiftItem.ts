@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
@@ -13,7 +12,6 @@ import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
 import { MainUIUtil } from '#modules/main/api';
-import { layPrizes } from '#ui/rewards/prizeCells';
 import type { BattleGiftController } from './BattleGiftController';
 import type { BattleGiftItemSkin } from './BattleGiftSkins';
 import { type BoxRow, HERO_BOX, LOCKED, READY, TAKEN, nameOf } from './boxes';
@@ -24,8 +22,6 @@ const SCALE = 0.7;
 
 /** A stage's box. */
 export class BattleGiftItem extends ItemRendererBase<BoxRow> {
-  private melsanGp: Group | null = null;
-
   constructor() {
     super('BattleGiftItemSkin');
     this.getBtn.addEventListener(TouchEvent.TAP, this.onButton, this);
@@ -34,9 +30,10 @@ export class BattleGiftItem extends ItemRendererBase<BoxRow> {
   protected override dataChanged(): void {
     const [stage, state, isNext = false] = this.data;
     const row = BaseSceneList.getInfo(stage);
-    GlobalData.cacheGroupChildren(this.prizeC);
-    if (stage === HERO_BOX) this.prizeC.addChild((this.melsanGp ??= this.heroGift()));
-    else layPrizes(this.prizeC, PrizeParser.parse(row?.box_prizes), { scale: SCALE });
+    const isParcel = stage === HERO_BOX;
+    this.prizeC.rewards = isParcel ? [] : PrizeParser.parse(row?.box_prizes);
+    if (isParcel && !this.parcelC.numChildren) this.parcelC.addChild(this.heroGift());
+    this.parcelC.visible = isParcel;
     this.lblGet.text = LangUtil.substitute(
       BaseMessagesList.getMessage(words.clear306519),
       nameOf(row, (id) => BaseMessagesList.getMessage(id)),
@@ -76,11 +73,6 @@ export class BattleGiftItem extends ItemRendererBase<BoxRow> {
       App.ControllerManager.close('BattleGiftController');
       MainUIUtil.openMainSys('ZhanYiControl');
     }
-  }
-
-  override dispose(): void {
-    GlobalData.cacheGroupChildren(this.prizeC);
-    super.dispose();
   }
 }
 defineClass('BattleGiftItem', BattleGiftItem);

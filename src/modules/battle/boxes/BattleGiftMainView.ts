@@ -42,7 +42,6 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
   override open(hero: unknown = 0): void {
     super.open();
     this.hero = Number(hero) || 0;
-    this.emptyAtClose(this.list);
     const text = (id: number): string => BaseMessagesList.getMessage(id);
     const passed = Number(GlobalData.selfRoleVo.last_scene_id) || 0;
     const { stage, says, picture } = waiting.find((one) => passed <= one.stage) ?? waiting[2];

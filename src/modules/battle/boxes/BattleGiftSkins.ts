@@ -2,11 +2,13 @@ import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, rowFrame, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 /** A stage, what its box holds, and what can be done about it. */
 export const BattleGiftItemSkin = skin('BattleGiftItemSkin', { width: 520, height: 132 }, [
   ...rowFrame('lblGet'),
-  group('prizeC', { x: 18, y: 49, width: 330, height: 76, passThrough: true }),
+  prizeRow('prizeC', { x: 18, y: 49 }),
+  group('parcelC', { x: 18, y: 49, passThrough: true }),
   button('getBtn', { skinName: 'ButtonBSkin', right: 12, top: 58, width: 150 }),
 ]);
 

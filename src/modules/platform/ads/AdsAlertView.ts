@@ -2,15 +2,12 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { PrizeVo } from '#data/PrizeVo';
-import { ResType } from '#data/enums';
 import { BaseVipList } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
 import { PopUp } from '#ui/PopUp';
-import { takePrizeCell } from '#ui/rewards/prizeCells';
 import type { AdsAlertSkin } from './AdsSkin';
 
 const MOST_VIP = 3;
@@ -38,10 +35,7 @@ export class AdsAlertView extends PopUp {
       BaseMessagesList.getMessage(words.vipGetsMoreDiamonds190510),
       Math.min(vip + 1, MOST_VIP),
     );
-    const vo = new PrizeVo();
-    vo.setData(ResType.Diamond, 0, Number(BaseVipList.getInfo(vip)?.ads_diamond ?? 0));
-    this.prizeG.addChild(takePrizeCell(vo, 85 / 107));
-    this.whileOpen.add(() => GlobalData.cacheGroupChildren(this.prizeG));
+    this.prizeG.rewards = { d: Number(BaseVipList.getInfo(vip)?.ads_diamond ?? 0) };
   }
 
   private watch(): void {
