@@ -211,8 +211,9 @@ export class ActData extends PlayerState {
     if (Number(a) === A.FirstCharge) this.mFirstChargeGiftOpen = 1;
   }
 
-  private back12226(payload: Payload): void {
-    this.announce(GameEvent.MAIN_BACKGIFT_DOWN, payload);
+  /** The welcome's rewards. */
+  private back12226(rewards: string): void {
+    this.announce(GameEvent.MAIN_BACKGIFT_DOWN, rewards);
   }
 
   private guajiHandler({ a }: { a: number }): void {

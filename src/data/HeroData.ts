@@ -13,9 +13,8 @@ import { GameEvent } from './GameEvent';
 import { GuardedJSON } from './GuardedJSON';
 import { HeroBonuses } from './HeroBonuses';
 import { type HeroRecord, HeroVo } from './HeroVo';
-import type { Payload } from './PlayerState';
 import { PrizeVo } from './PrizeVo';
-import { RoleInfoVo } from './RoleInfoVo';
+import { type ProfileReply, RoleInfoVo } from './RoleInfoVo';
 import { BaseActivityList } from './tables/activities';
 import { BaseRoleList, BaseRoleStepList, isHidden } from './tables/heroes';
 import type { BaseRoleInfo } from './tables/heroes';
@@ -184,7 +183,7 @@ export class HeroData extends HeroBonuses {
     this.announce(GameEvent.FUNC_STATE_UPDATE);
   }
 
-  back17602(payload: Payload): void {
+  back17602(payload: ProfileReply): void {
     const uid = payload.a?.a;
     if (uid) {
       const info = new RoleInfoVo();

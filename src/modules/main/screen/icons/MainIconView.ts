@@ -314,7 +314,7 @@ export class MainIconView extends BaseEuiView {
   }
 
   /** The task icon shakes until the day's reward has been had. */
-  private setTaskState(reply: Payload): void {
+  private setTaskState(reply: { receive_state?: number } | null): void {
     if (!reply) return;
     const { level } = GlobalData.selfRoleVo;
     const isDue = level >= App.FunctionData.GetFuncOpenLevel(F.DAILYMISSION) && level <= 50;
