@@ -25,8 +25,11 @@ export interface Peers {
 export type WayBack = Extract<keyof Peers['MissionUtil'], `reOpen${string}`>;
 
 export interface Controllers {
+  BagController: import('#modules/bag/bag/BagController').BagController;
+  BattleGiftController: import('#modules/battle/boxes/BattleGiftController').BattleGiftController;
   CityController: import('#modules/main/city/CityController').CityController;
   HeroInfoController: import('#modules/heroes/info/HeroInfoController').HeroInfoController;
   HeroSummonController: import('#modules/summon/tavern/HeroSummonController').HeroSummonController;
   MainController: import('#modules/main/screen/MainController').MainController;
+  ZhanYiControl: import('#modules/campaign/stages/ZhanYiControl').ZhanYiControl;
 }

@@ -12,7 +12,6 @@ import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
 import { MainUIUtil } from '#modules/main/api';
-import type { BattleGiftController } from './BattleGiftController';
 import type { BattleGiftItemSkin } from './BattleGiftSkins';
 import { type BoxRow, HERO_BOX, LOCKED, READY, TAKEN, nameOf } from './boxes';
 
@@ -67,7 +66,7 @@ export class BattleGiftItem extends ItemRendererBase<BoxRow> {
 
   private onButton(): void {
     const [stage, state] = this.data;
-    const controller = App.ControllerManager.getController<BattleGiftController>('BattleGiftController');
+    const controller = App.ControllerManager.getController('BattleGiftController');
     if (state === READY) controller?.proxy.req10429(stage);
     else if (state === LOCKED) {
       App.ControllerManager.close('BattleGiftController');
