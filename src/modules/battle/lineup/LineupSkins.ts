@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
+import { elementFilters } from '#ui/kit/elements';
 import { text } from '#ui/kit/text';
 
 /** A choice of element. */
@@ -101,12 +102,7 @@ export const BattleLineup2Skin = skin('BattleLineup2Skin', { width: 640, height:
     image('', { source: 'panel_lower', left: -120, right: -120, top: 0, bottom: -20 }),
     group('btnsC', { centerX: 0, top: 16, layout: { kind: 'horizontal', gap: 8 }, takesTouch: false }, [
       button('', { skinName: 'ElementFilterSkin', msg: words.all190205 }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_1', icon: 'element_1' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_2', icon: 'element_2' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_3', icon: 'element_3' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_4', icon: 'element_4' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_5', icon: 'element_5' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_6', icon: 'element_6' }),
+      ...elementFilters,
     ]),
     image('', { source: 'panel_sunk', left: 16, right: 16, top: 72, bottom: 94 }),
     image('emptyImg', { source: 'slot_hero', centerX: 0, top: 140, visible: false }),

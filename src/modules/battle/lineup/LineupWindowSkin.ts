@@ -1,6 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
+import { elementFilters } from '#ui/kit/elements';
 import { text } from '#ui/kit/text';
 
 const icon = { width: 34, height: 34 } as const;
@@ -77,12 +78,7 @@ export const BattleLineupSkin = skin('BattleLineupSkin', { width: 640, height: 1
 
     group('zhenyingG', { centerX: 0, top: 500, layout: { kind: 'horizontal', gap: 4 }, takesTouch: false }, [
       button('', { skinName: 'ElementFilterSkin', msg: words.all190205 }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_1', icon: 'element_1' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_2', icon: 'element_2' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_3', icon: 'element_3' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_4', icon: 'element_4' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_5', icon: 'element_5' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_6', icon: 'element_6' }),
+      ...elementFilters,
     ]),
     image('', { source: 'panel_sunk', left: 24, right: 24, top: 556, bottom: 100 }),
     scroller('itemScr', { x: 29, y: 564, width: 572, height: 336, scaleX: 0.95, scaleY: 0.95 }, [list('heroList', {})]),
