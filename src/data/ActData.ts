@@ -4,7 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { after } from '#engine/clock';
 import { ProtocolType } from '#net/ProtocolType';
 import { ActType } from './ActType';
-import { ActVo } from './ActVo';
+import { type ActRow, ActVo } from './ActVo';
 import { isMiniGameReview, offerGift, openGift } from './giftOffers';
 import { GameEvent } from './GameEvent';
 import { PlayerState } from './PlayerState';
@@ -140,7 +140,7 @@ export class ActData extends PlayerState {
     after(500, () => this.announce(GameEvent.TRIGGER_LEVELUPVIEW));
   }
 
-  showActListBack({ rh, lst }: { rh: number; lst?: Payload[] }): void {
+  showActListBack({ rh, lst }: { rh: number; lst?: ActRow[] }): void {
     GlobalData.clearSetTimeout();
     GlobalData.triggerActVoArr = [];
     Object.assign(this, emptyLists());
