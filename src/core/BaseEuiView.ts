@@ -107,6 +107,11 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
     this.dropTopBar();
     this.clearBg();
   }
+  /** Does something in a while, unless the view is closed by then. */
+  later(ms: number, fn: () => void): void {
+    const timer = after(ms, fn);
+    this.whileOpen.add(() => cancel(timer));
+  }
   destroy(): void {
     this.cancelLoading();
     this.whileOpen.run();

@@ -1,4 +1,3 @@
-import type { Payload } from '#data/PlayerState';
 import { clock } from '#engine/clock';
 import { App } from './App';
 import type { BaseController } from './BaseController';
@@ -34,7 +33,7 @@ export class BaseProxy {
   }
 
   /** The same for a handler that acts on what was granted: a refusal may carry a payload too, with its code behind it. */
-  granted<T = Payload>(reply: number, fn: (payload: T) => void): void {
+  granted<T>(reply: number, fn: (payload: T) => void): void {
     this.receiveServerMsg(reply, (payload: T, code = 0) => {
       if (!code) fn.call(this, payload);
     });

@@ -17,7 +17,7 @@ export interface Peers {
   MissionUtil: typeof import('#modules/tasks/MissionUtil').MissionUtil;
   /** Comes with the builds for one web portal. */
   QQUtil: { initServer(): void };
-  TowerUtil: { floors: number; scene_id: number };
+  TowerUtil: typeof import('#modules/main/screen/records').TowerUtil;
   ZhanYiUtils: typeof import('#modules/campaign/stages/ZhanYiUtils').ZhanYiUtils;
 }
 
@@ -25,8 +25,11 @@ export interface Peers {
 export type WayBack = Extract<keyof Peers['MissionUtil'], `reOpen${string}`>;
 
 export interface Controllers {
+  BagController: import('#modules/bag/bag/BagController').BagController;
+  BattleGiftController: import('#modules/battle/boxes/BattleGiftController').BattleGiftController;
   CityController: import('#modules/main/city/CityController').CityController;
   HeroInfoController: import('#modules/heroes/info/HeroInfoController').HeroInfoController;
   HeroSummonController: import('#modules/summon/tavern/HeroSummonController').HeroSummonController;
   MainController: import('#modules/main/screen/MainController').MainController;
+  ZhanYiControl: import('#modules/campaign/stages/ZhanYiControl').ZhanYiControl;
 }

@@ -4,7 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { after } from '#engine/clock';
 import { ProtocolType } from '#net/ProtocolType';
 import { ActType } from './ActType';
-import { ActVo } from './ActVo';
+import { type ActRow, ActVo } from './ActVo';
 import { isMiniGameReview, offerGift, openGift } from './giftOffers';
 import { GameEvent } from './GameEvent';
 import { PlayerState } from './PlayerState';
@@ -140,7 +140,7 @@ export class ActData extends PlayerState {
     after(500, () => this.announce(GameEvent.TRIGGER_LEVELUPVIEW));
   }
 
-  showActListBack({ rh, lst }: { rh: number; lst?: Payload[] }): void {
+  showActListBack({ rh, lst }: { rh: number; lst?: ActRow[] }): void {
     GlobalData.clearSetTimeout();
     GlobalData.triggerActVoArr = [];
     Object.assign(this, emptyLists());
@@ -211,8 +211,9 @@ export class ActData extends PlayerState {
     if (Number(a) === A.FirstCharge) this.mFirstChargeGiftOpen = 1;
   }
 
-  private back12226(payload: Payload): void {
-    this.announce(GameEvent.MAIN_BACKGIFT_DOWN, payload);
+  /** The welcome's rewards. */
+  private back12226(rewards: string): void {
+    this.announce(GameEvent.MAIN_BACKGIFT_DOWN, rewards);
   }
 
   private guajiHandler({ a }: { a: number }): void {

@@ -1,5 +1,4 @@
 import { ActType } from './ActType';
-import type { Payload } from './PlayerState';
 import { BaseActivityList } from './tables/activities';
 import type { BaseActivityInfo } from './tables/activities';
 
@@ -15,6 +14,27 @@ const hidden = new Set<number>([
   A.SkinGift2,
   A.SkinGift3,
 ]);
+
+/** An activity as the server lists it. */
+export interface ActRow {
+  a: number;
+  b?: number;
+  /** When it begins and ends, and 1 while something waits there. */
+  c?: number;
+  d?: number;
+  e?: number;
+  /** From when to when its prizes can be claimed. */
+  f?: number;
+  g?: number;
+  /** Its icon: shown, lit, to be claimed. Some send the amount charged in `a`. */
+  h?: { a?: number; b?: number; c?: number; got_time?: number };
+  i?: number;
+  /** 1 when it was bought or done. */
+  j?: number;
+  /** Of packs: 1 when the player has looked at it. */
+  k?: number;
+  t?: number;
+}
 
 /** One activity of the server's list. Times are in server seconds. */
 export class ActVo {
@@ -39,7 +59,7 @@ export class ActVo {
   cz?: number;
   m_info?: BaseActivityInfo;
 
-  constructor(data?: Payload) {
+  constructor(data?: ActRow) {
     if (!data) return;
     this.m_act_id = Number(data.a || 0);
     this.m_act_type = data.b || 0;

@@ -3,6 +3,7 @@ import { toast } from '#core/toast';
 import { defineClass, definedClasses } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
+import * as words from '#data/words';
 import { after } from '#engine/clock';
 import type { Event } from '#engine/events';
 import { ProtocolType } from '#net/ProtocolType';
@@ -150,7 +151,7 @@ export class FunctionData extends PlayerState {
     const { level, vip } = GlobalData.selfRoleVo;
     const needed = this.GetFuncOpenLevel(F.CASINO);
     if (level < needed) {
-      toast(LangUtil.substitute(BaseMessagesList.getMessage(21234), needed));
+      toast(LangUtil.substitute(BaseMessagesList.getMessage(words.opensAtLv21234), needed));
       return;
     }
     const row = BaseWishList.getInfo(2);

@@ -3,6 +3,7 @@ import { toast } from '#core/toast';
 import { defineClass, definedClasses } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { inFlight } from '#core/inFlight';
+import * as words from '#data/words';
 import { ProtocolType } from '#net/ProtocolType';
 import { ActType } from './ActType';
 import { BaseMessagesList } from './BaseMessagesList';
@@ -12,9 +13,8 @@ import { GameEvent } from './GameEvent';
 import { GuardedJSON } from './GuardedJSON';
 import { HeroBonuses } from './HeroBonuses';
 import { type HeroRecord, HeroVo } from './HeroVo';
-import type { Payload } from './PlayerState';
 import { PrizeVo } from './PrizeVo';
-import { RoleInfoVo } from './RoleInfoVo';
+import { type ProfileReply, RoleInfoVo } from './RoleInfoVo';
 import { BaseActivityList } from './tables/activities';
 import { BaseRoleList, BaseRoleStepList, isHidden } from './tables/heroes';
 import type { BaseRoleInfo } from './tables/heroes';
@@ -183,7 +183,7 @@ export class HeroData extends HeroBonuses {
     this.announce(GameEvent.FUNC_STATE_UPDATE);
   }
 
-  back17602(payload: Payload): void {
+  back17602(payload: ProfileReply): void {
     const uid = payload.a?.a;
     if (uid) {
       const info = new RoleInfoVo();
@@ -210,7 +210,8 @@ export class HeroData extends HeroBonuses {
     this.announce(GameEvent.ROLE_SKIN_EQUIP_UPDATE2);
     hero.special_skin_id = b.b || 0;
     const hide = Number(b.c || 0);
-    if (hide !== hero.skin_hide) toast(BaseMessagesList.getMessage(hide ? 366013 : 366015));
+    if (hide !== hero.skin_hide)
+      toast(BaseMessagesList.getMessage(hide ? words.skinHiddenItsBonus366013 : words.skinShown366015));
     hero.skin_hide = hide;
     this.announce(GameEvent.ROLE_SKIN_EQUIP_UPDATE);
     this.req17801(urid);
@@ -246,8 +247,11 @@ export class HeroData extends HeroBonuses {
   loctedAlertStr(urid: Key): string {
     const flags = this.getLockedTypeArr(urid);
     const kinds = Object.values(busyKinds).filter((_, index) => flags[index]);
-    const words = kinds.map((id) => BaseMessagesList.getMessage(id));
-    return BaseMessagesList.getMessage(190236) + words.join(BaseMessagesList.getMessage(416006));
+    const reasons = kinds.map((id) => BaseMessagesList.getMessage(id));
+    return (
+      BaseMessagesList.getMessage(words.thisHeroIsntFree190236) +
+      reasons.join(BaseMessagesList.getMessage(words.text416006))
+    );
   }
 
   loctedAlert(urid: Key): void {

@@ -1,4 +1,5 @@
 import { toast } from '#core/toast';
+import * as words from '#data/words';
 import { BaseMessagesList } from './BaseMessagesList';
 import { ResType, SortType } from './enums';
 import { PathMar } from './PathMar';
@@ -102,7 +103,14 @@ export class PrizeVo {
     const resource = resources[type];
     if (resource) {
       const [message, res_no] = resource;
-      return { name: text(message), desc: '', quality: 1, res_no, sort: SortType.Prop, typename: text(314105) };
+      return {
+        name: text(message),
+        desc: '',
+        quality: 1,
+        res_no,
+        sort: SortType.Prop,
+        typename: text(words.resource314105),
+      };
     }
     return describers[type]?.(id);
   }
@@ -171,7 +179,9 @@ const describers: Record<number, (id: number) => Partial<PrizeVo> | undefined> =
         star: info.chip_ty === 1 ? info.chip_quality : 0,
         res_no: chipPicture(info),
         sort: SortType.Fragment,
-        typename: text([0, 20023, 303038, 303100][info.chip_ty]),
+        typename: text(
+          [0, words.heroFragment20023, words.artifactFragment303038, words.skinFragment303100][info.chip_ty],
+        ),
         info,
       }
     );
@@ -186,7 +196,7 @@ const describers: Record<number, (id: number) => Partial<PrizeVo> | undefined> =
         star: info.role_quality,
         res_no: info.role_no,
         sort: SortType.Hero,
-        typename: text(20050),
+        typename: text(words.heroes20050),
         element: info.role_element,
         profession: info.role_profession,
         info,
@@ -199,7 +209,7 @@ const describers: Record<number, (id: number) => Partial<PrizeVo> | undefined> =
     const shown: Partial<PrizeVo> = {
       quality: info.avatar_quality,
       sort: SortType.Avatar,
-      typename: text(21642),
+      typename: text(words.portrait21642),
       info,
     };
     if (info.avatar_type_id === 2)
@@ -215,7 +225,7 @@ const describers: Record<number, (id: number) => Partial<PrizeVo> | undefined> =
         quality: info.gem_quality,
         star: info.gem_star,
         res_no: info.gem_no,
-        typename: text(20348),
+        typename: text(words.gem20348),
         info,
       }
     );
@@ -229,7 +239,7 @@ const describers: Record<number, (id: number) => Partial<PrizeVo> | undefined> =
         star: info.artifact_star,
         res_no: info.artifact_no,
         sort: SortType.Artifact,
-        typename: text(306036),
+        typename: text(words.artifact306036),
         info,
       }
     );
@@ -244,7 +254,12 @@ const describers: Record<number, (id: number) => Partial<PrizeVo> | undefined> =
         star: 0,
         res_no: PathMar.getImagePath(ResType.Avatar, info.avatar_id),
         sort: SortType.SkinCard,
-        typename: info.skin_quality >= 5 ? text(366002) : info.skin_quality === 4 ? text(366001) : undefined,
+        typename:
+          info.skin_quality >= 5
+            ? text(words.legendSkin366002)
+            : info.skin_quality === 4
+              ? text(words.rareSkin366001)
+              : undefined,
       }
     );
   },

@@ -1,4 +1,38 @@
-import type { Payload } from './PlayerState';
+import type { HeroRecord } from './HeroVo';
+
+/** What anyone may know of a player. */
+export interface ProfileReply {
+  a?: {
+    a: number;
+    /** World, account, name, portrait and level. */
+    b: number;
+    c: string;
+    d: string;
+    e: number;
+    f: number;
+    /** Guild, its name, and the place in it. */
+    g: number;
+    h: string;
+    i: number;
+    /** 1 while he is here, and when he was last. */
+    j: number;
+    k: number;
+    /** What only some servers tell. */
+    l?: unknown;
+    o?: unknown;
+    p?: string;
+    r?: number;
+    x?: unknown;
+    /** Power, line-up and pet. */
+    u: number;
+    v: (HeroRecord | null)[];
+    w?: number;
+    y: number;
+    gender?: number;
+  };
+  /** Stage, tower floor, places in both arenas, heroes there are and those he has met, and achievements. */
+  b?: { a: number; b: number; c: number; d: number; e: { a: number; b: number }; f: { ty: number }[] };
+}
 
 /** A player's profile, as anyone may see it. */
 export class RoleInfoVo {
@@ -13,14 +47,14 @@ export class RoleInfoVo {
   guild_post = 0;
   online?: number;
   last_online_time?: number;
-  identity?: Payload;
-  country?: Payload;
+  identity?: unknown;
+  country?: unknown;
   signature?: string;
   avatar_id?: number;
   combat = 0;
   /** The line-up: heroes with the keys of hero records; an empty place is null. */
-  formation: Payload[] = [];
-  suid?: Payload;
+  formation: (HeroRecord | null)[] = [];
+  suid?: unknown;
   exp?: number;
   chariot_id = 0;
   /** 1 male, 2 female, 0 not chosen. */
@@ -33,9 +67,11 @@ export class RoleInfoVo {
   hero_total?: number;
   hero_has?: number;
   /** By six kinds from 1 on. */
-  achievement_data: Record<number, Payload> = {};
+  achievement_data: Record<number, { ty: number }> = {};
 
-  setData({ a: player = {}, b: progress = {} }: Payload): void {
+  setData({ a, b }: ProfileReply): void {
+    const player = a ?? ({} as NonNullable<ProfileReply['a']>);
+    const progress: Partial<NonNullable<ProfileReply['b']>> = b ?? {};
     this.uid = player.a;
     this.sid = player.b;
     this.ucid = player.c;
@@ -64,6 +100,6 @@ export class RoleInfoVo {
     this.hero_total = progress.e?.a;
     this.hero_has = progress.e?.b;
     this.achievement_data = {};
-    for (const one of Object.values<Payload>(progress.f ?? {})) this.achievement_data[(one.ty % 6) + 1] = one;
+    for (const one of Object.values(progress.f ?? {})) this.achievement_data[(one.ty % 6) + 1] = one;
   }
 }

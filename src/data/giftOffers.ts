@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
+import * as words from '#data/words';
 import { after } from '#engine/clock';
 import type { ActData } from './ActData';
 import { ActType } from './ActType';
@@ -28,7 +29,7 @@ export function offerGift(acts: ActData): void {
   if (inTutorial()) return;
   const isReviewed = isMiniGameReview();
   const ask = (text: string, yes: () => void, no?: () => void): void => {
-    const [take, leave] = [BaseMessagesList.getMessage(20183), BaseMessagesList.getMessage(20021)];
+    const [take, leave] = [BaseMessagesList.getMessage(words.go20183), BaseMessagesList.getMessage(words.cancel20021)];
     above('AlertManger')?.showWin('', text, false, yes, no ?? null, acts, true, take, leave);
   };
   if (GlobalData.selfRoleVo.level > 40) {
@@ -40,17 +41,17 @@ export function offerGift(acts: ActData): void {
       openActivities([11, acts.levelGiftId]);
       after(500, () => (acts.levelGiftId = 0));
     };
-    const text = LangUtil.substitute(BaseMessagesList.getMessage(100014), acts.level);
+    const text = LangUtil.substitute(BaseMessagesList.getMessage(words.levelAGiftPack100014), acts.level);
     ask(text, accept, () => (acts.cancelFlag = true));
   } else if (lastStage() <= 50 && acts.mLevelGiftOpen === 1) {
     if (acts.levelUpFlag || isReviewed) return;
-    ask(BaseMessagesList.getMessage(100012), () => {
+    ask(BaseMessagesList.getMessage(words.youveComeFarA100012), () => {
       acts.mLevelGiftOpen = 0;
       openActivities([14, ActType.GiftPackGuanKa]);
     });
   } else if (lastStage() <= 44 && acts.mxktGiftOpen === 1) {
     if (acts.levelUpFlag || isReviewed) return;
-    ask(BaseMessagesList.getMessage(302698), () => {
+    ask(BaseMessagesList.getMessage(words.theSupportStoreHas302698), () => {
       acts.mxktGiftOpen = 0;
       GlobalData.isTriggerGift = 1;
       openSupportStore();

@@ -28,7 +28,11 @@ class Theme extends Dispatcher {
   }
 
   find(name: string): Skin | undefined {
-    return skins.get(name);
+    const found = skins.get(name);
+    // Its parts would be undefined, and fail far from here.
+    if (!found && skins.size)
+      reportFailure(new Error(`There is no layout "${name}". Layouts stand in files whose names end in Skin or Skins`));
+    return found;
   }
 
   get names(): string[] {

@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { CommonConfig } from '#core/CommonConfig';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import * as words from '#data/words';
 import { after, cancel, clock } from '#engine/clock';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
@@ -115,7 +116,15 @@ export class ReconnectUtil {
     App.TimerManager.remove(App.GlobalTimer.run, App.GlobalTimer);
     const ask = (): void => {
       const restart = (): void => void restartWhenAnswered(ask);
-      App.AlertManger.showWin('', BaseMessagesList.getMessage(21492), false, restart, null, null, false);
+      App.AlertManger.showWin(
+        '',
+        BaseMessagesList.getMessage(words.connectionLostTapOk21492),
+        false,
+        restart,
+        null,
+        null,
+        false,
+      );
     };
     ask();
   }

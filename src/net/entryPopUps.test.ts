@@ -40,12 +40,12 @@ test('of all that is due one window greets the player, and each only as often as
     (id: number) => (running.has(id) ? { m_end_time: 2000 } : null) as never,
   );
   Object.assign(role, { BMonthCardRestDay: 1 });
+  GlobalData.DFArenaCacheData = { d: 900, e: 1100 };
+  Object.assign(App.CrossData, { matchId: 2, bossData: { a: 2, c: { f: 2, e: 2000 } } });
   // What isn't built yet counts as unseen.
   isBuilt.mockReturnValue(false);
   expect(greetings(1)).toEqual([undefined]);
   isBuilt.mockReturnValue(true);
-  GlobalData.DFArenaCacheData = { d: 900, e: 1100 };
-  Object.assign(App.CrossData, { matchId: 2, bossData: { a: 2, c: { f: 2, e: 2000 } } });
   const card = ['WonderfulActController', [0, ActType.BigMonthCard]];
   expect(greetings(2)).toEqual([['NewHeroController', expect.anything()], card]);
 

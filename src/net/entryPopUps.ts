@@ -10,6 +10,8 @@ import { QudaoCons } from '#platform/QudaoCons';
 
 const WORLD_BOSS = 2;
 const MATCHES = [3, 4, 6, 7];
+/** The arena's contests for three line-ups and for teams; all others are between worlds. */
+const ARENA = [10, 11];
 
 type Outcome = 'end' | 'next';
 type Step = () => Outcome;
@@ -66,6 +68,7 @@ function contest(id: number, open: boolean): Outcome {
     return 'next';
   }
   if (flag(suffix) === 'true') return 'next';
+  if (!isBuilt(ARENA.includes(id) ? 'ArenaControl' : 'CrossServerPVPController')) return 'next';
   const PvpOpenAlertVo = definedClasses().get('PvpOpenAlertVo') as (new () => { s_type_id: number }) | undefined;
   if (!PvpOpenAlertVo) return 'next';
   App.ControllerManager.open('BaseTipController', Object.assign(new PvpOpenAlertVo(), { s_type_id: id }));

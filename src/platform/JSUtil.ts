@@ -12,6 +12,7 @@ import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { HttpConst } from '#data/HttpConst';
+import * as words from '#data/words';
 import { clock, after } from '#engine/clock';
 import { reportFailure } from '#engine/events';
 import { formOf } from '#net/http';
@@ -202,7 +203,7 @@ export class JSUtil {
     const old =
       [QudaoCons.TARNEL_OVERSEAS_CARN, QudaoCons.TARNEL_OVERSEAS_CARN_2].includes(GlobalData.quDao as never) &&
       GlobalData.GAME_APP_VER < version;
-    if (old) toast(BaseMessagesList.getMessage(416008));
+    if (old) toast(BaseMessagesList.getMessage(words.pleaseInstallTheNewest416008));
     return old;
   }
   static fbLike(): void {

@@ -8,6 +8,7 @@ import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import { BaseVipMallList, type BaseVipMallInfo } from '#data/tables';
+import * as words from '#data/words';
 import { clock } from '#engine/clock';
 import { reportFailure } from '#engine/events';
 import { formOf } from '#net/http';
@@ -202,7 +203,7 @@ export class PurchaseManager extends BaseClass {
     else if (platforms.has(quDao)) {
       const now = clock.now();
       if (guarded.has(quDao) && this.lastTime && now - this.lastTime < 2000) {
-        toast(BaseMessagesList.getMessage(416003));
+        toast(BaseMessagesList.getMessage(words.pleaseTryAgainIn416003));
         return;
       }
       this.lastTime = now;

@@ -13,10 +13,15 @@ import { dimmer } from './kit/pieces';
 import { PopUp } from './PopUp';
 
 const [FIRST, SECOND] = [1, 2];
-const parts = [group('group', { width: 300, height: 200, centerX: 0, centerY: 0 }), label('timeTxt', {})] as const;
+const panel = { width: 300, height: 200, centerX: 0, centerY: 0 };
+const time = label('timeTxt', {});
 theme.add([
-  skin('DimmedSkin', { width: 640, height: 1136 }, [dimmer('bgImg'), ...parts]),
-  skin('PlainSkin', { width: 640, height: 1136 }, [rect('bgImg', { width: 640, height: 1136 }), ...parts]),
+  skin('DimmedSkin', { width: 640, height: 1136 }, [dimmer('bgImg'), group('group', panel), time]),
+  skin('PlainSkin', { width: 640, height: 1136 }, [
+    rect('bgImg', { width: 640, height: 1136 }),
+    group('contentGroup', panel),
+    time,
+  ]),
 ]);
 
 class Window extends PopUp {

@@ -5,7 +5,6 @@ import { peerOf } from '#core/classes';
 import type { WayBack } from '#core/peers';
 import type { WinCustom } from '#core/WinCustom';
 import type { Button } from '#engine/Button';
-import { after, cancel } from '#engine/clock';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { List } from '#engine/List';
@@ -18,6 +17,9 @@ import { Tween } from '#engine/Tween';
 const SCREEN = 1136;
 const DARK = 0.7;
 
+/** What layouts call the part that grows into view. */
+const panels = ['group', 'contentGroup', 'contentC', 'contentGp', 'winC', 'mainC'];
+
 /** Rows hold cells of the pool: they give them back here. */
 export function disposeRows(list: List | undefined): void {
   for (const row of list?.shownRows ?? []) (row as { dispose?(): void }).dispose?.();
@@ -28,8 +30,8 @@ export function disposeRows(list: List | undefined): void {
  * The base of all windows that stand over a screen. It grows into view, takes taps only while it stands still, and goes
  * by its close button or a tap beside it.
  *
- * Its skin has a group named `group`, and may have a `dimmer('bgImg')`, a window frame `win` and a `closeBtn`. A window
- * without a dimmer of its own can be made with `isShowMask`.
+ * Its skin has a group named `group` (or as `panels` says), and may have a `dimmer('bgImg')`, a window frame `win` and a
+ * `closeBtn`. A window without a dimmer of its own can be made with `isShowMask`.
  *
  * ```ts
  * export class GiftView extends PopUp<GiftController> {
@@ -62,6 +64,9 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   }
   protected wear(name: string): void {
     this.skinName = name;
+    const parts = this as unknown as Record<string, Group | undefined>;
+    const panel = panels.map((id) => parts[id]).find(Boolean);
+    if (panel) this.group = panel;
     if (this.skin.height >= SCREEN) this.skin.height = App.StageUtils.getMaxHeight();
     const { bgImg, closeBtn, win } = this as { bgImg?: RectShape; closeBtn?: Button; win?: WinCustom };
     // Some skins say how dark it is.
@@ -123,12 +128,6 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     this.isReady = false;
     Tween.removeAll(this.group);
     super.close();
-  }
-
-  /** Does something in a while, unless the window is closed by then. */
-  protected later(ms: number, fn: () => void): void {
-    const timer = after(ms, fn);
-    this.whileOpen.add(() => cancel(timer));
   }
 
   private readonly ticks = new Map<Label, () => void>();

@@ -1,4 +1,5 @@
 import { ActType } from '#data/ActType';
+import type { ActRow } from '#data/ActVo';
 import { FunctionType } from '#data/FunctionType';
 import { BaseActivityList } from '#data/tables/activities';
 import { ProtocolType } from '#net/ProtocolType';
@@ -37,7 +38,7 @@ export const activities: Feature = {
 
   redPoints: { [FunctionType.WONDERACTIVITY]: hasDue(1) },
 
-  [ProtocolType.ACTIVITY_SHOW_UP]: (_, { player, game }) => ({
+  [ProtocolType.ACTIVITY_SHOW_UP]: (_, { player, game }): { rh: number; lst: ActRow[] } => ({
     rh: player.tomorrow,
     lst: [...eventsOf(player)].map(([event, { start, end, claimEnd }]) => {
       const rules = game.events[event];

@@ -1,4 +1,5 @@
 import { BaseFormula } from '#data/BaseFormula';
+import type { QuickIdleState } from '#data/BagData';
 import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseGameCheckpointList, BaseGameKeysPrizeList, BaseSceneList } from '#data/tables';
@@ -95,7 +96,10 @@ export const campaign: Feature = {
 
   [ProtocolType.SCENE_SPOILS_UP]: () => ({ a: 0 }),
 
-  [ProtocolType.SCENE_FASTAFK_UP]: (_, { player }) => ({ a: player.today.quickIdle ?? 0, b: player.tomorrow }),
+  [ProtocolType.SCENE_FASTAFK_UP]: (_, { player }): QuickIdleState => ({
+    a: player.today.quickIdle ?? 0,
+    b: player.tomorrow,
+  }),
 
   [ProtocolType.SCENE_FASTAFKGOT_UP]: (_, { player }) => {
     need(player.data.campaign.passed >= QUICK_OPENS);

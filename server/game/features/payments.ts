@@ -1,3 +1,4 @@
+import type { ProductState } from '#data/BagData';
 import { skinActivities } from '#content/tables/goods';
 import { type RewardMap, readReward } from '#data/PrizeParser';
 import { BaseVipMallList } from '#data/tables';
@@ -105,7 +106,7 @@ export const videoState = (player: Player, granted = false): VideosPush => ({
 });
 
 export const payments: Feature = {
-  [ProtocolType.PAY_SHOW_UP]: (_, { player }) =>
+  [ProtocolType.PAY_SHOW_UP]: (_, { player }): ProductState[] =>
     Object.values(BaseVipMallList.list)
       .filter((row) => row.mall_type === 0)
       .map(({ mall_id, is_first_double }) => {

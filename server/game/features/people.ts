@@ -1,3 +1,4 @@
+import type { ProfileReply } from '#data/RoleInfoVo';
 import { BaseAvatarList, BaseRoleList } from '#data/tables';
 import type { ThreeTeamsReply } from '#modules/battle/lineup/replies';
 import type { Friend } from '#modules/campaign/stages/world/friends';
@@ -148,7 +149,7 @@ export const people: Feature = {
     threeTeams(known(player, uid)),
   ),
 
-  [ProtocolType.GETUSERINFO_GETINFO_UP]: on({ uid: id }, ({ uid }, { player }) => {
+  [ProtocolType.GETUSERINFO_GETINFO_UP]: on({ uid: id }, ({ uid }, { player }): ProfileReply => {
     const other = known(player, uid);
     const heroes = new Set(Object.values(BaseRoleList.getRoleList()).map((role) => role.b_role_id));
     return {

@@ -11,6 +11,7 @@ import { EventConst } from '#data/EventConst';
 import { HttpConst } from '#data/HttpConst';
 import { PlatformCons } from '#data/enums';
 import { isOverseas } from '#data/LangType';
+import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import { clock } from '#engine/clock';
 import type { Group } from '#engine/Group';
@@ -55,8 +56,8 @@ export class XuanquView extends LoginDialog {
 
   override initUI(): void {
     super.initUI();
-    this.feedbackTxt.prompt = BaseMessagesList.getMessage(21226);
-    this.sendBtn.label = BaseMessagesList.getMessage(20121);
+    this.feedbackTxt.prompt = BaseMessagesList.getMessage(words.tellUsWhatsOn21226);
+    this.sendBtn.label = BaseMessagesList.getMessage(words.send20121);
     this.quList.rowClass = XuanquItem;
     this.quList.addEventListener('itemTap', ({ data }: { data: ItemTap<Dist> }) => this.onListHandler(data));
     this.cellList1.addEventListener(TouchEvent.TAP, this.onChangeItem, this);
@@ -171,7 +172,7 @@ export class XuanquView extends LoginDialog {
         choose();
         App.chgNodeServer();
       };
-      App.AlertManger.showWin('', BaseMessagesList.getMessage(23291), false, change);
+      App.AlertManger.showWin('', BaseMessagesList.getMessage(words.switchToThisConnection23291), false, change);
       return;
     }
     if (!row.isSelected) choose();
@@ -185,7 +186,7 @@ export class XuanquView extends LoginDialog {
   private onFeedback({ ok }: { ok?: number }, code = 0): void {
     if (code > 0 || ok !== 1) return;
     this.feedbackTxt.text = '';
-    toast(BaseMessagesList.getMessage(21055));
+    toast(BaseMessagesList.getMessage(words.sent21055));
   }
 
   private closeTabs(): void {

@@ -4,6 +4,7 @@ import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ColorType } from '#data/ColorType';
 import { BaseSkillEffectList } from '#data/tables';
+import * as words from '#data/words';
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/Label';
 import type { Box, Node } from '#engine/Node';
@@ -79,7 +80,7 @@ export class HeroSkillTip extends Component {
     lockTxt.text =
       lockText ||
       LangUtil.substitute(
-        BaseMessagesList.getMessage(known ? 390042 : 190228),
+        BaseMessagesList.getMessage(known ? words.opensAtLv390042 : words.opensAtTier190228),
         known ? level : skill.ability_step_limit,
       );
   }

@@ -4,6 +4,7 @@ import type { WinCustom } from '#core/WinCustom';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GuideCons } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
+import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import { Component } from '#engine/Component';
 import { Ease } from '#engine/ease';
@@ -145,9 +146,9 @@ export const openDialogs: ReadonlySet<{ remove(): void }> = Dialog.open;
 const message = (text: string | undefined, id: number): string => text || BaseMessagesList.getMessage(id);
 const named = (options: DialogOptions): DialogOptions => ({
   ...options,
-  title: message(options.title, 20098),
-  yes: message(options.yes, 20020),
-  no: message(options.no, 20021),
+  title: message(options.title, words.notice20098),
+  yes: message(options.yes, words.ok20020),
+  no: message(options.no, words.cancel20021),
 });
 
 /** The tutorial leads to its yes, and has no use for a no. */

@@ -22,7 +22,9 @@ export class PrizeRow extends Group {
   #rewards: readonly PrizeVo[] = [];
   #cells: PrizeCell[] = [];
 
-  /** For what a single cell is told beyond its reward. */
+  /** Tells a cell more than its reward each time it is drawn: `(cell) => cell.setSelected(isTaken)`. Set it first. */
+  each: ((cell: PrizeCell, at: number) => void) | null = null;
+
   get cells(): readonly PrizeCell[] {
     return this.#cells;
   }
@@ -47,7 +49,10 @@ export class PrizeRow extends Group {
     this.#cells = this.stage
       ? layPrizes(this, this.#rewards, { scale, pitch: Math.round(CELL * scale) + gap, columns })
       : [];
-    this.#cells.forEach((cell, at) => labelPrize(cell, this.#rewards[at] as PrizeVo));
+    this.#cells.forEach((cell, at) => {
+      labelPrize(cell, this.#rewards[at] as PrizeVo);
+      this.each?.(cell, at);
+    });
   }
 }
 defineKind('prizeRow', PrizeRow);

@@ -304,10 +304,11 @@ test('a row of rewards holds cells only while it is shown, and shows them again 
     ['7', false],
     ['3', true],
   ]);
+  row.each = (cell) => (cell.numTxt.text += '!');
   row.rewards = [prize(ResType.Gold, 0, 9)];
-  expect(row.cells.map(({ numTxt }) => numTxt.text)).toEqual(['9']);
+  expect(row.cells.map(({ numTxt }) => numTxt.text)).toEqual(['9!']);
   stage.removeChild(row);
   expect([row.cells.length, first?.parent]).toEqual([0, null]);
   stage.addChild(row);
-  expect(row.cells.map(({ numTxt }) => numTxt.text)).toEqual(['9']);
+  expect(row.cells.map(({ numTxt }) => numTxt.text)).toEqual(['9!']);
 });

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { type Part, button, group, image, label } from '#engine/parts';
 import { text } from './text';
 
@@ -9,9 +10,17 @@ export const wonHeroes = <const Own extends readonly Part[]>(own: Own) =>
       image('', { source: 'glow', x: 20, y: 30, width: 600, height: 360, takesTouch: false }),
       image('', { source: 'panel_night', x: 4, y: 74, width: 632, height: 290 }),
       image('', { source: 'ribbon_gold_m', centerX: 0, y: 24 }),
-      label('', { ...text.title, outlineColor: '#8a4310', msg: 21063, centerX: 0, y: 46, width: 290, fit: true }),
+      label('', {
+        ...text.title,
+        outlineColor: '#8a4310',
+        msg: words.yourRewards21063,
+        centerX: 0,
+        y: 46,
+        width: 290,
+        fit: true,
+      }),
       group('heroGp', { x: 20, y: 94, width: 600, height: 250, passThrough: true }),
-      button('showOkBtn', { skinName: 'ButtonBlueLSkin', msg: 20020, x: 70, y: 392, width: 230 }),
+      button('showOkBtn', { skinName: 'ButtonBlueLSkin', msg: words.ok20020, x: 70, y: 392, width: 230 }),
       ...own,
     ]),
   ]);

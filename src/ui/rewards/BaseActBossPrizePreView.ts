@@ -1,6 +1,5 @@
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
@@ -12,8 +11,6 @@ import type { Parts } from '#engine/parts';
 import type { BaseActBossVo } from '#ui/tips/records';
 import { TipWindow } from '#ui/tips/TipWindow';
 import type { BaseActBossPrizeItemSkin, BaseActBossPrizePreSkin } from './BossSkins';
-import { layPrizes } from './prizeCells';
-import { disposeRows } from '#ui/PopUp';
 
 type Stage = ReturnType<typeof BaseNewCorpseBossList.GetInfosByType>[number];
 interface StageItem {
@@ -37,11 +34,8 @@ export class BaseActBossPrizeItem extends ItemRendererBase<StageItem> {
   }
   protected override dataChanged(): void {
     const { info, isGet } = this.data;
-    this.popAllCell();
-    for (const cell of layPrizes(this.prizeC, prizesOf(info), { x: 16, y: 10 })) {
-      cell.setSelected(isGet);
-      this.pushOneCell(cell);
-    }
+    this.prizeC.each = (cell) => cell.setSelected(isGet);
+    this.prizeC.rewards = prizesOf(info);
     this.bossName.text = BaseRoleList.getInfo(info.boss_id) ? `Lv${info.check_sort}` : '';
     this.isGetImg.visible = isGet;
   }
@@ -77,14 +71,8 @@ export class BaseActBossPrizePreView extends TipWindow {
     const isFought = Boolean(mBossId && BaseRoleList.getInfo(mBossId));
     this.bossName.text = isFought ? (current ? `Lv${current.check_sort}` : '') : BEATEN_NAME;
     this.isGetImg.visible = !isFought;
-    GlobalData.cacheGroupChildren(this.cellGp);
-    if (current) for (const cell of layPrizes(this.cellGp, prizesOf(current))) cell.setSelected(!isFought);
-  }
-
-  override close(): void {
-    super.close();
-    disposeRows(this.cellList1);
-    GlobalData.cacheGroupChildren(this.cellGp);
+    this.cellGp.each = (cell) => cell.setSelected(!isFought);
+    this.cellGp.rewards = current ? prizesOf(current) : [];
   }
 }
 defineClass('BaseActBossPrizeItem', BaseActBossPrizeItem);

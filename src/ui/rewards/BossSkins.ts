@@ -55,7 +55,7 @@ export const BaseActBossPrizePreSkin = skin(
       image('', { source: 'panel_sunk', ...whole }),
       label('curTitle', { ...text.row, x: 18, y: 12, width: 280, fit: true, msg: words.thisLevelsRewards23483 }),
       label('bossName', { ...text.number, size: 24, x: 310, y: 10, width: 60 }),
-      group('cellGp', { x: 18, y: 52 }),
+      prizeRow('cellGp', { x: 18, y: 52 }),
       beaten(10, 8),
     ]),
     scroller('cellScroller1', { left: 36, right: 36, top: 226, bottom: 40 }, [
@@ -67,7 +67,7 @@ export const BaseActBossPrizeItemSkin = skin('BaseActBossPrizeItemSkin', { width
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
   image('', { source: 'row_head', left: 5, right: 5, top: 5, height: 38 }),
   label('bossName', { ...text.row, x: 20, y: 12, width: 200 }),
-  group('prizeC', { x: 0, y: 40 }),
+  prizeRow('prizeC', { x: 16, y: 50 }),
   beaten(14, 56),
 ]);
 

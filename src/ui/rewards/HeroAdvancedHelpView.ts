@@ -5,6 +5,7 @@ import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
@@ -74,7 +75,9 @@ export class HeroAdvancedHelpView extends TipWindow {
       openPrize(hero);
       return;
     }
-    const message = BaseMessagesList.getMessage(hero.element ? 23143 + hero.element : 23150);
+    const message = BaseMessagesList.getMessage(
+      hero.element ? words.theresNoTalentTo23143 + hero.element : words.anyStarHero23150,
+    );
     App.AlertManger.show(AlertConsts.SimpleAlert, LangUtil.substitute(message, [hero.star]));
   }
 

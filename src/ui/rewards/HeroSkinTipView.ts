@@ -106,9 +106,9 @@ export class HeroSkinTipView extends TipWindow {
     this.skinNameTxt.text = text(row.skin_name) || text(role.role_name);
     this.bg.source = isBest ? 'base_skinbg_h_png' : 'base_skinbg_png';
     this.titleImg.source = LangType.getLangSuffix(isBest ? 'skin_type' : 'skin_high_type', GlobalData.LANGUAGE);
-    this.titleTxt.msg = isBest ? 366002 : 366001;
+    this.titleTxt.msg = isBest ? words.legendSkin366002 : words.rareSkin366001;
     this.kindTxt.text = inBrackets(isBest ? 366002 : 366001);
-    this.hintTxt.msg = isBest ? 366066 : 366067;
+    this.hintTxt.msg = isBest ? words.showsUpOnlyIn366066 : words.comesFromEventsAnd366067;
     this.elementImg.source = `base-zhengying${role.role_element}`;
     this.roleNameTxt.text = text(role.role_name);
     this.descTxt.text = text(row.skin_desc);
@@ -129,7 +129,7 @@ export class HeroSkinTipView extends TipWindow {
     });
     if (effects.length) return;
     this.effTxt0.visible = true;
-    this.effTxt0.text = LangUtil.substitute(text(190506), [text(190006)]);
+    this.effTxt0.text = LangUtil.substitute(text(words.bonus190506), [text(words.none190006)]);
     this.titleImg.visible = this.titleTxt.visible = false;
     // Skins that come with a tier.
     const unlock = Number(row.unlock_quality);
@@ -242,8 +242,8 @@ export class HeroSkinTipView extends TipWindow {
       App.HeroData.req17809(skin_id);
       this.leaveAtOnce();
     };
-    const question = `${text(366007)}\n${text(366008)}`;
-    App.AlertManger.showWin('', question, false, yes, null, this, true, text(20115), text(20116));
+    const question = `${text(words.releaseThisSkinCard366007)}\n${text(words.itWillBeGone366008)}`;
+    App.AlertManger.showWin('', question, false, yes, null, this, true, text(words.yes20115), text(words.no20116));
   }
   private takeOff(): void {
     const { hero, card } = this;

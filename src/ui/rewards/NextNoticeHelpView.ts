@@ -6,6 +6,7 @@ import type { NextNoticeVo } from '#core/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
+import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { wrapText } from '#ui/wrapText';
@@ -59,7 +60,9 @@ export class NextNoticeHelpView extends SmallTipWindow {
     const [only = 0] = ids;
     this.hasNumTxt.visible = ids.length === 1 && only !== ANYTHING;
     if (!this.hasNumTxt.visible) return;
-    const text = BaseMessagesList.getRichTextId(actNo === HERO_ACTIVITY ? 302782 : 302775);
+    const text = BaseMessagesList.getRichTextId(
+      actNo === HERO_ACTIVITY ? words.theFeaturedHeroOf302782 : words.owned302775,
+    );
     this.rich(this.hasNumTxt, actNo === HERO_ACTIVITY ? text : LangUtil.substitute(text, [inBag(only)]));
   }
 

@@ -151,7 +151,8 @@ export class PvpOpenAlertView extends TipWindow {
     const parse = (markup: string) => BaseMessagesList.getParser(markup);
     this.ts_descTxt0.visible = this.ts_descTxt1.visible = true;
     this.ts_descTxt0.runs = parse(`${moment(opens)} ~ ${moment(closes)}`);
-    if (this.type === WORLD_BOSS) this.ts_descTxt1.runs = parse(BaseMessagesList.getRichTextId(368178));
+    if (this.type === WORLD_BOSS)
+      this.ts_descTxt1.runs = parse(BaseMessagesList.getRichTextId(words.oneBossAgainstMany368178));
     else this.ts_descTxt1.msg = words.fightYourWayUp368170;
     this.ts_descTxt2.visible = about > 0;
     if (about) this.ts_descTxt2.msg = about;

@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { UIEffect } from '#core/UIEffect';
-import { after, cancel } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
@@ -42,12 +41,6 @@ export abstract class RiseView extends BaseEuiView {
     this.setMaskRect(this.bgRect, 0.8);
     this.levelTxt.visible = false;
     this.addEventListener(TouchEvent.TAP, () => this.canLeave && this.leave(), this);
-  }
-
-  /** Undone when it closes. */
-  protected later(ms: number, fn: () => void): void {
-    const delay = after(ms, fn);
-    this.whileOpen.add(() => cancel(delay));
   }
 
   protected showNumber(value: number, { x, y = 0, scale = 1 }: DigitPlace): void {

@@ -5,6 +5,7 @@ import type { SummonTipVo } from '#core/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { BaseRoleList } from '#data/tables';
+import * as words from '#data/words';
 import { escapeMarkup } from '#engine/markup';
 import type { Parts } from '#engine/parts';
 import { wrapText } from '#ui/wrapText';
@@ -34,12 +35,12 @@ export function summonLine({ a, b, c, f }: Summon): string {
   const { getMessage } = BaseMessagesList;
   const text = (id: number): string => getMessage.call(BaseMessagesList, id);
   const ago = App.DateUtils.getFormatBySecond(Math.max(0, App.getServerTime() - f), 4);
-  const inColor = (color: string, words: string): string => `<font color=${color}>${words}</font>`;
+  const inColor = (color: string, said: string): string => `<font color=${color}>${said}</font>`;
   const hero = text(BaseRoleList.getInfo(b)?.role_name ?? 0);
   return [
     `${ago} ${inColor('0xC38257', escapeMarkup(String(c)))}`,
     inColor('0xFCE4AF', text(kinds[a] ?? OTHER_KIND)),
-    inColor('0xFCE4AF', text(21013)),
+    inColor('0xFCE4AF', text(words.got21013)),
     inColor('0xE3BA4A', `${hero} x1`),
   ].join('  ');
 }

@@ -3,7 +3,6 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { settings } from '#core/settings';
 import { ViewConst } from '#data/ViewConst';
-import { after, cancel } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { AppsFlyerEvent } from '#platform/AppsFlyerEvent';
 import { JSUtil } from '#platform/JSUtil';
@@ -34,8 +33,7 @@ export class CommentView extends TipWindow {
     super.open();
     JSUtil.adjustEvent(AppsFlyerEvent.event_praise_show);
     this.win.setCloseBtn = false;
-    const delay = after(CLOSE_AFTER, () => (this.win.setCloseBtn = true));
-    this.whileOpen.add(() => cancel(delay));
+    this.later(CLOSE_AFTER, () => (this.win.setCloseBtn = true));
   }
 
   private rate(): void {

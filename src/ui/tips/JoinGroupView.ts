@@ -2,6 +2,7 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { JoinGroupType } from '#data/enums';
 import { LangType } from '#data/LangType';
+import * as words from '#data/words';
 import { Button } from '#engine/Button';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
@@ -9,7 +10,11 @@ import { TipWindow } from './TipWindow';
 import type { JoinGroupSkin } from './WindowSkins';
 
 const kinds: Record<string, { icon: string; msg: number; url(): string }> = {
-  [JoinGroupType.FACEBOOK]: { icon: 'join_fb', msg: 306551, url: () => LangType.getFaceBookUrl(GlobalData.LANGUAGE) },
+  [JoinGroupType.FACEBOOK]: {
+    icon: 'join_fb',
+    msg: words.fanPage306551,
+    url: () => LangType.getFaceBookUrl(GlobalData.LANGUAGE),
+  },
 };
 
 export interface JoinGroupView extends Parts<typeof JoinGroupSkin> {}

@@ -6,7 +6,6 @@ import { LangType } from '#data/LangType';
 import { PrizeParser } from '#data/PrizeParser';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
-import { takePrizeCell } from '#ui/rewards/prizeCells';
 import { TipWindow } from './TipWindow';
 import type { OldPlayerAwardSkin } from './WindowSkins';
 
@@ -35,14 +34,8 @@ export class OldPlayerAwardView extends TipWindow {
 
   private back12226({ data }: Event): void {
     if (typeof data !== 'string' || !data) return;
-    GlobalData.cacheGroupChildren(this.prizeList);
     const best = PrizeParser.parse(data).sort((a, b) => b.quality - a.quality || b.star - a.star);
-    for (const prize of best.slice(0, PLACES)) this.prizeList.addChild(takePrizeCell(prize));
-  }
-
-  override destroy(): void {
-    if (this.isInit()) GlobalData.cacheGroupChildren(this.prizeList);
-    super.destroy();
+    this.prizeList.rewards = best.slice(0, PLACES);
   }
 }
 defineClass('OldPlayerAwardView', OldPlayerAwardView);

@@ -8,6 +8,7 @@ import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseItemSuitsList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { PopUp } from '#ui/PopUp';
@@ -95,7 +96,7 @@ export class PrizeTipView extends PopUp {
     else if (row.prop_id === FIXED_PACK)
       App.ViewManager.open(ViewConst.CommonPrizeView, [
         PrizeParser.parse(FIXED_REWARDS),
-        BaseMessagesList.getMessage(21427),
+        BaseMessagesList.getMessage(words.rewardPreview21427),
         '',
       ]);
   }

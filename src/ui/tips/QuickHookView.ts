@@ -8,6 +8,7 @@ import { GameEvent } from '#data/GameEvent';
 import { PrizeParser, type Reward } from '#data/PrizeParser';
 import { BaseVipList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import type { Event } from '#engine/events';
 import type { Label } from '#engine/Label';
@@ -70,7 +71,7 @@ export class QuickHookView extends TipWindow {
     this.buyBtn.propNeedTxt.text = String(BaseFormula.calcfastprice(uses + 1));
     this.freeBtn.visible = !isPaid;
     this.freeBtn.enabled = left > 0;
-    this.freeBtn.msg = left > 0 ? 20017 : 302389;
+    this.freeBtn.msg = left > 0 ? words.free20017 : words.usedUp302389;
   }
 
   private timeHandler(): void {

@@ -1,7 +1,8 @@
+import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { numberBox, win } from '#core/parts';
 import { text } from '#ui/kit/text';
-import { prizeCell } from '#ui/parts';
+import { prizeCell, prizeRow } from '#ui/parts';
 import { popUp, price } from './pieces';
 
 const screen = { width: 640, height: 1136 };
@@ -12,18 +13,18 @@ export const QuickHookSkin = skin(
   'QuickHookSkin',
   screen,
   popUp(520, 520, [
-    win('win', { ...whole, titleMsg: 306514 }),
+    win('win', { ...whole, titleMsg: words.quickIdle306514 }),
     image('', { source: 'panel_sunk', left: 40, right: 40, top: 62, bottom: 118 }),
     image('', { source: 'glow', centerX: 0, top: 52, width: 240, height: 200 }),
     image('', { source: 'chest_gold_open', centerX: 0, top: 92, width: 120, height: 120 }),
     label('descText', { ...text.body, x: 54, y: 226, width: 412, align: 'center' }),
     group('', { centerX: 0, y: 284, height: 44, layout: { kind: 'horizontal', gap: 10, align: 'center' } }, [
-      label('ts_sign', { ...text.row, msg: 190346 }),
+      label('ts_sign', { ...text.row, msg: words.attemptsLeft190346 }),
       label('countTxt', { ...text.number }),
     ]),
     label('timeText', { ...text.quiet, x: 60, y: 338, width: 400, align: 'center' }),
-    button('freeBtn', { skinName: 'ButtonGreenLSkin', msg: 20017, centerX: 0, bottom: 36, width: 240 }),
-    button('buyBtn', { skinName: 'ButtonPriceSkin', msg: 20088, centerX: 0, bottom: 36 }),
+    button('freeBtn', { skinName: 'ButtonGreenLSkin', msg: words.free20017, centerX: 0, bottom: 36, width: 240 }),
+    button('buyBtn', { skinName: 'ButtonPriceSkin', msg: words.claim20088, centerX: 0, bottom: 36 }),
   ]),
 );
 export const ButtonPriceSkin = skin(
@@ -54,7 +55,7 @@ export const ActFestivalNumSkin = skin(
   'ActFestivalNumSkin',
   screen,
   popUp(500, 470, [
-    win('win', { ...whole, titleMsg: 21481 }),
+    win('win', { ...whole, titleMsg: words.exchange21481 }),
     image('', { source: 'panel_sunk', left: 40, right: 40, top: 62, bottom: 118 }),
     prizeCell('cell', { x: 196, y: 84 }),
     numberBox('numBox', { skinName: 'NumberBoxSkin', centerX: 0, y: 212 }),
@@ -67,7 +68,7 @@ export const LangSwitchSkin = skin(
   'LangSwitchSkin',
   screen,
   popUp(520, 440, [
-    win('win', { ...whole, titleMsg: 190425 }),
+    win('win', { ...whole, titleMsg: words.chooseALanguage190425 }),
     scroller('cellScroller1', { left: 42, right: 42, top: 72, bottom: 40 }, [
       group('cellList1', { layout: { kind: 'tile', gapX: 16, gapY: 14 } }),
     ]),
@@ -91,8 +92,16 @@ export const TopOffsetSkin = skin(
   'TopOffsetSkin',
   screen,
   popUp(500, 290, [
-    win('win', { ...whole, titleMsg: 190206, setCloseBtn: false }),
-    label('ts_desc', { ...text.row, msg: 190231, x: 48, y: 72, width: 404, align: 'center', lineSpacing: 4 }),
+    win('win', { ...whole, titleMsg: words.screenPosition190206, setCloseBtn: false }),
+    label('ts_desc', {
+      ...text.row,
+      msg: words.isANotchOr190231,
+      x: 48,
+      y: 72,
+      width: 404,
+      align: 'center',
+      lineSpacing: 4,
+    }),
     numberBox('numBox', { skinName: 'NumberBoxSkin', centerX: 0, bottom: 56 }),
   ]),
 );
@@ -107,10 +116,25 @@ export const CommentSkin = skin(
     group('', { centerX: 0, y: 92, layout: { kind: 'horizontal', gap: 2, align: 'center' } }, [
       ...[66, 78, 92, 78, 66].map((size) => image('', { source: 'star_big', width: size, height: size })),
     ]),
-    label('ts_desc1Txt', { ...text.heading, msg: 21386, x: 60, y: 214, width: 420, align: 'center' }),
-    label('ts_desc2Txt', { ...text.body, msg: 21387, x: 70, y: 262, width: 400, align: 'center', lineSpacing: 4 }),
-    button('feedbackBtn', { skinName: 'ButtonBlueLSkin', msg: 190440, x: 46, bottom: 36, width: 214 }),
-    button('commentBtn', { skinName: 'ButtonGreenLSkin', msg: 190441, x: 280, bottom: 36, width: 214 }),
+    label('ts_desc1Txt', {
+      ...text.heading,
+      msg: words.enjoyingTheAdventure21386,
+      x: 60,
+      y: 214,
+      width: 420,
+      align: 'center',
+    }),
+    label('ts_desc2Txt', {
+      ...text.body,
+      msg: words.aKindRatingHelps21387,
+      x: 70,
+      y: 262,
+      width: 400,
+      align: 'center',
+      lineSpacing: 4,
+    }),
+    button('feedbackBtn', { skinName: 'ButtonBlueLSkin', msg: words.tellUsMore190440, x: 46, bottom: 36, width: 214 }),
+    button('commentBtn', { skinName: 'ButtonGreenLSkin', msg: words.rateUs190441, x: 280, bottom: 36, width: 214 }),
   ]),
 );
 
@@ -118,7 +142,7 @@ export const JoinGroupSkin = skin(
   'JoinGroupSkin',
   screen,
   popUp(480, 300, [
-    win('win', { ...whole, titleMsg: 306550 }),
+    win('win', { ...whole, titleMsg: words.community306550 }),
     group('cellList1', { centerX: 0, centerY: 14, layout: { kind: 'horizontal', gap: 24 } }),
   ]),
 );
@@ -138,7 +162,7 @@ export const OldPlayerAwardSkin = skin(
     image('', { source: 'tip', x: 256, y: 44, width: 270, height: 118 }),
     label('ts_title0Txt', {
       ...text.heading,
-      msg: 23282,
+      msg: words.welcomeBackWeMissed23282,
       x: 274,
       y: 54,
       width: 234,
@@ -148,9 +172,17 @@ export const OldPlayerAwardSkin = skin(
     }),
     image('', { source: 'frame_window', left: 0, right: 0, top: 290, bottom: -8 }),
     image('bgTitle', { centerX: 0, top: 254 }),
-    label('ts_title1xt', { ...text.title, size: 24, msg: 20027, x: 204, y: 276, width: 162, fit: true }),
-    group('prizeList', { centerX: 0, y: 344, layout: { kind: 'tile', columns: 3, gapX: 28, gapY: 12 } }),
-    button('getBtn', { skinName: 'ButtonGreenLSkin', msg: 20088, centerX: 0, bottom: 28, width: 240 }),
+    label('ts_title1xt', {
+      ...text.title,
+      size: 24,
+      msg: words.yourRewards20027,
+      x: 204,
+      y: 276,
+      width: 162,
+      fit: true,
+    }),
+    prizeRow('prizeList', { centerX: 0, y: 344, size: 1, gap: 20, columns: 3 }),
+    button('getBtn', { skinName: 'ButtonGreenLSkin', msg: words.claim20088, centerX: 0, bottom: 28, width: 240 }),
   ]),
 );
 
@@ -168,14 +200,14 @@ export const TovricGuideSkin = skin(
     label('titleTxt1', {
       ...text.title,
       size: 25,
-      msg: 20045,
+      msg: words.events20045,
       outlineColor: '#184680',
       x: 204,
       y: 384,
       width: 162,
       fit: true,
     }),
-    button('goBtn', { skinName: 'ButtonGoldLSkin', msg: 20183, centerX: 0, bottom: 32, width: 240 }),
+    button('goBtn', { skinName: 'ButtonGoldLSkin', msg: words.go20183, centerX: 0, bottom: 32, width: 240 }),
     image('clickhintBg', { centerX: 0, bottom: -110 }),
   ]),
 );

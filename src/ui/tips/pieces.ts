@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { type Part, type Place, group, image, label, rect } from '#engine/parts';
 import type { PartOf } from '#engine/skin';
 import { text } from '#ui/kit/text';
@@ -16,7 +17,7 @@ export const popUp = <const P extends readonly Part[]>(
 
 /** Says that a tap beside the panel closes it. */
 export const closeHint = (bottom = -48): PartOf<'', 'label'> =>
-  label('', { ...text.light, msg: 21015, color: '#cdbde6', centerX: 0, bottom });
+  label('', { ...text.light, msg: words.tapOutsideToClose21015, color: '#cdbde6', centerX: 0, bottom });
 
 /** A price: the picture of what it is paid in, and how much. */
 export const price = <const Icon extends string, const Value extends string>(

@@ -11,7 +11,6 @@ import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import { after, cancel } from '#engine/clock';
 import { Collection } from '#engine/Collection';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
@@ -27,10 +26,10 @@ import { arrange } from './bagOrder';
 const FRAGMENTS = 1;
 /** The tabs from left to right. */
 const tabs: { label: number; type: number; held: () => Record<string, BagEntry> }[] = [
-  { label: 190002, type: ResType.Prop, held: () => App.BagData.props },
-  { label: 190073, type: ResType.Fragment, held: () => App.BagData.fragments },
-  { label: 320008, type: ResType.Equipment, held: () => App.BagData.equipments },
-  { label: 21319, type: ResType.Artifact, held: () => App.BagData.artifacts },
+  { label: words.items190002, type: ResType.Prop, held: () => App.BagData.props },
+  { label: words.fragments190073, type: ResType.Fragment, held: () => App.BagData.fragments },
+  { label: words.equipment320008, type: ResType.Equipment, held: () => App.BagData.equipments },
+  { label: words.artifact21319, type: ResType.Artifact, held: () => App.BagData.artifacts },
 ];
 const promised = [
   { flag: 'getTovRic', fragment: 557, picture: 'main_hero_557' },
@@ -146,10 +145,6 @@ export class BagMainView extends BaseEuiView<BagController> {
 
   // The tutorial's first composed hero
 
-  private later(ms: number, fn: () => void): void {
-    const step = after(ms, fn);
-    this.cleanup.add(() => cancel(step));
-  }
   private guide(): void {
     if (App.GuideUtils.currGuideId !== GuideCons.GUIDE5) return;
     App.GuideUtils.forbidTouch();

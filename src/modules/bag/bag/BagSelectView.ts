@@ -12,7 +12,6 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { PopUp } from '#ui/PopUp';
-import type { BagController } from './BagController';
 import type { BagSelectSkin } from './BagSkins';
 
 /** Why the offer is shown. */
@@ -110,7 +109,7 @@ export class BagSelectView extends PopUp {
   /** The answer closes this window. */
   private confirm(): void {
     if (this.chosen.length < this.limit) return;
-    App.ControllerManager.getController<BagController>('BagController')?.proxy.req14605(this.chosen);
+    App.ControllerManager.getController('BagController')?.proxy.req14605(this.chosen);
   }
 
   override close(): void {

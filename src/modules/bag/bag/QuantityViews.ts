@@ -9,6 +9,7 @@ import { GuideCons, ResType } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { BaseArtifactList, BaseChipList, BaseItemList, BasePropList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import type { GoodsCell } from '#ui/cells/GoodsCell';
@@ -86,7 +87,7 @@ export interface BagSellView extends Parts<typeof BagSellSkin> {
 }
 export class BagSellView extends QuantityView {
   protected readonly skinFile = 'BagSellSkin';
-  protected override readonly okMessage = 20005;
+  protected override readonly okMessage = words.sell20005;
 
   protected most(): number {
     return this.item[0][1];
@@ -104,7 +105,7 @@ export class BagSellView extends QuantityView {
 /** Opens gift packs, several at once. */
 export class BagUseView extends QuantityView {
   protected readonly skinFile = 'BagUseSkin';
-  protected override readonly okMessage = 21079;
+  protected override readonly okMessage = words.use21079;
   protected override readonly hasTens = true;
 
   protected most(): number {
@@ -121,7 +122,7 @@ export interface BagCallView extends Parts<typeof BagCallSkin> {
 /** Makes heroes, artifacts or skins of fragments. */
 export class BagCallView extends QuantityView {
   protected readonly skinFile = 'BagCallSkin';
-  protected override readonly okMessage = 20012;
+  protected override readonly okMessage = words.summon20012;
 
   private get row() {
     return BaseChipList.getInfo(this.item[0][0]);

@@ -10,7 +10,7 @@ import { FunctionType } from '#data/FunctionType';
 import { BaseMallTypeList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import { after, cancel, clock } from '#engine/clock';
+import { clock } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { CityUtil, sayIfAbsent } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
@@ -97,8 +97,7 @@ export class MarketView extends BaseEuiView<MarketController> {
   }
   /** Whoever has looked at the shelves knows what is new. */
   private seen(): void {
-    const done = after(500, () => App.FunctionData.seen(FunctionType.MARKET));
-    this.whileOpen.add(() => cancel(done));
+    this.later(500, () => App.FunctionData.seen(FunctionType.MARKET));
   }
 
   timerHandler(): void {
@@ -148,11 +147,10 @@ export class MarketView extends BaseEuiView<MarketController> {
   private guide(): void {
     if (App.GuideUtils.currGuideId !== GuideCons.GUIDE11) return;
     App.GuideUtils.forbidTouch();
-    const step = after(400, () => {
+    this.later(400, () => {
       App.GuideUtils.currGuideId = GuideCons.GUIDE11 + 1;
       App.GuideUtils.show(null, this, this.items[0]?.buyBtn ?? null, 1);
     });
-    this.whileOpen.add(() => cancel(step));
   }
 
   private leave(): void {

@@ -22,7 +22,7 @@ const purse = <const Id extends string, const Icon extends string, const Value e
   ]);
 
 /** The keeper at the counter, the shelves, and how long the goods stay. `tabs` stand between the two. */
-const shop = <const P extends readonly Part[]>(view: string, tabs: P, top: number, msg = 190278) =>
+const shop = <const P extends readonly Part[]>(view: string, tabs: P, top: number, msg = words.shop190278) =>
   [
     dim,
     group('group', { left: 10, right: 10, top: 96, bottom: 82 }, [
@@ -67,13 +67,13 @@ export const CommonShopMainSkin = skin(
       image('', { source: 'tabs_strip', left: 22, right: 22, top: 214, height: 104 }),
       scroller('btnScroller', { left: 24, right: 24, top: 216, height: 92, policyX: 'auto', policyY: 'off' }, [
         group('categoryGroup', { height: 92, layout: { kind: 'horizontal', gap: 0 } }, [
-          tab('tabBtn0', 'prop16', 20058),
-          tab('tabBtn1', 'prop14', 20052),
-          tab('tabBtn2', 'prop21', 190027),
-          tab('tabBtn3', 'prop8', 20062),
-          tab('tabBtn4', 'prop3', 20316),
-          tab('tabBtn5', 'prop32', 20066),
-          tab('tabBtn6', 'prop17', 21535),
+          tab('tabBtn0', 'prop16', words.arena20058),
+          tab('tabBtn1', 'prop14', words.guild20052),
+          tab('tabBtn2', 'prop21', words.campaign190027),
+          tab('tabBtn3', 'prop8', words.wishPool20062),
+          tab('tabBtn4', 'prop3', words.heroRelease20316),
+          tab('tabBtn5', 'prop32', words.tavern20066),
+          tab('tabBtn6', 'prop17', words.beastCave21535),
         ]),
       ]),
       purse('resGroup0', 'ownerResIcon0', 'ownerResNumtxt0', 210, false),

@@ -26,7 +26,7 @@ import type { EquipmentSkin } from './EquipmentSkins';
 import { ForgeItem, type Forged, gearOf, held, possible, recipeOf } from './ForgeItem';
 
 /** The kinds of equipment, by the slots that they fill. */
-const labels = [20001, 190244, 20003, 190232];
+const labels = [words.weapon20001, words.chestplate190244, words.boots20003, words.helmet190232];
 const reported = { some: 5, many: 10 };
 
 export interface EquipmentView extends Parts<typeof EquipmentSkin> {}

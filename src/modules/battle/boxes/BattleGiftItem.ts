@@ -1,19 +1,17 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
 import { MainUIUtil } from '#modules/main/api';
-import { layPrizes } from '#ui/rewards/prizeCells';
-import type { BattleGiftController } from './BattleGiftController';
 import type { BattleGiftItemSkin } from './BattleGiftSkins';
 import { type BoxRow, HERO_BOX, LOCKED, READY, TAKEN, nameOf } from './boxes';
 
@@ -23,8 +21,6 @@ const SCALE = 0.7;
 
 /** A stage's box. */
 export class BattleGiftItem extends ItemRendererBase<BoxRow> {
-  private melsanGp: Group | null = null;
-
   constructor() {
     super('BattleGiftItemSkin');
     this.getBtn.addEventListener(TouchEvent.TAP, this.onButton, this);
@@ -33,17 +29,25 @@ export class BattleGiftItem extends ItemRendererBase<BoxRow> {
   protected override dataChanged(): void {
     const [stage, state, isNext = false] = this.data;
     const row = BaseSceneList.getInfo(stage);
-    GlobalData.cacheGroupChildren(this.prizeC);
-    if (stage === HERO_BOX) this.prizeC.addChild((this.melsanGp ??= this.heroGift()));
-    else layPrizes(this.prizeC, PrizeParser.parse(row?.box_prizes), { scale: SCALE });
+    const isParcel = stage === HERO_BOX;
+    this.prizeC.rewards = isParcel ? [] : PrizeParser.parse(row?.box_prizes);
+    if (isParcel && !this.parcelC.numChildren) this.parcelC.addChild(this.heroGift());
+    this.parcelC.visible = isParcel;
     this.lblGet.text = LangUtil.substitute(
-      BaseMessagesList.getMessage(306519),
+      BaseMessagesList.getMessage(words.clear306519),
       nameOf(row, (id) => BaseMessagesList.getMessage(id)),
     );
     const leads = state === LOCKED && isNext;
     this.getBtn.skinName = leads ? 'ButtonCSkin' : 'ButtonBSkin';
     this.getBtn.enabled = state === READY || leads;
-    this.getBtn.msg = state === READY ? 20088 : state === TAKEN ? 21521 : leads ? 20183 : 21678;
+    this.getBtn.msg =
+      state === READY
+        ? words.claim20088
+        : state === TAKEN
+          ? words.claimed21521
+          : leads
+            ? words.go20183
+            : words.notReached21678;
   }
 
   /** One sign for all that it holds; a tap shows it. */
@@ -62,17 +66,12 @@ export class BattleGiftItem extends ItemRendererBase<BoxRow> {
 
   private onButton(): void {
     const [stage, state] = this.data;
-    const controller = App.ControllerManager.getController<BattleGiftController>('BattleGiftController');
+    const controller = App.ControllerManager.getController('BattleGiftController');
     if (state === READY) controller?.proxy.req10429(stage);
     else if (state === LOCKED) {
       App.ControllerManager.close('BattleGiftController');
       MainUIUtil.openMainSys('ZhanYiControl');
     }
-  }
-
-  override dispose(): void {
-    GlobalData.cacheGroupChildren(this.prizeC);
-    super.dispose();
   }
 }
 defineClass('BattleGiftItem', BattleGiftItem);

@@ -7,6 +7,7 @@ import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { BaseSceneList } from '#data/tables';
+import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Parts } from '#engine/parts';
 import { MainUIUtil } from '#modules/main/api';
@@ -20,9 +21,9 @@ export interface BattleGiftMainView extends Parts<typeof BattleGiftMainSkin> {}
 
 /** Heroes that wait on the road: each is spoken of until his stage was passed. */
 const waiting = [
-  { hero: 561, stage: 20, words: 306543, picture: 'battlegift_melsan' },
-  { hero: 553, stage: 70, words: 306544, picture: 'battlegift_parvik' },
-  { hero: 520, stage: 95, words: 306545, picture: 'battlegift_vossin' },
+  { hero: 561, stage: 20, says: 306543, picture: 'battlegift_melsan' },
+  { hero: 553, stage: 70, says: 306544, picture: 'battlegift_parvik' },
+  { hero: 520, stage: 95, says: 306545, picture: 'battlegift_vossin' },
 ] as const;
 const POINTS = 3000;
 
@@ -41,13 +42,12 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
   override open(hero: unknown = 0): void {
     super.open();
     this.hero = Number(hero) || 0;
-    this.emptyAtClose(this.list);
     const text = (id: number): string => BaseMessagesList.getMessage(id);
     const passed = Number(GlobalData.selfRoleVo.last_scene_id) || 0;
-    const { stage, words, picture } = waiting.find((one) => passed <= one.stage) ?? waiting[2];
+    const { stage, says, picture } = waiting.find((one) => passed <= one.stage) ?? waiting[2];
     this.imgHero.source = `battlegift_json.${picture}`;
-    this.desc1.text = LangUtil.substitute(text(306546), nameOf(BaseSceneList.getInfo(stage), text));
-    this.desc2.runs = BaseMessagesList.getParser(text(words));
+    this.desc1.text = LangUtil.substitute(text(words.clearStage306546), nameOf(BaseSceneList.getInfo(stage), text));
+    this.desc2.runs = BaseMessagesList.getParser(text(says));
     this.clickhintBg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.whileOpen.message(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, this.offerFusion);
     this._controller.proxy.req10427();
@@ -85,7 +85,10 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
   /** The gift's heroes become a greater one by fusion. */
   private offerFusion(): void {
     if (!App.ControllerManager.canOpen('HeroComposeController')) return;
-    const question = LangUtil.substitute(BaseMessagesList.getMessage(306520), BaseMessagesList.getMessage(312998));
+    const question = LangUtil.substitute(
+      BaseMessagesList.getMessage(words.isYoursVisitHero306520),
+      BaseMessagesList.getMessage(words.melsansParcel312998),
+    );
     App.AlertManger.showWin('', question, false, () => {
       App.ControllerManager.close('BattleGiftController');
       MainUIUtil.openMainSys('');

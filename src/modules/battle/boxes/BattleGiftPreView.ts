@@ -1,6 +1,7 @@
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { PrizeParser } from '#data/PrizeParser';
+import * as words from '#data/words';
 import { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { text } from '#ui/kit/text';
@@ -20,7 +21,7 @@ export class BattleGiftPreView extends PopUp {
   protected override readonly shrinks = false;
   override initUI(): void {
     super.initUI();
-    this.nameTxt0.msg = 312998;
+    this.nameTxt0.msg = words.melsansParcel312998;
   }
 
   override open(stage: StageRow): void {

@@ -1,11 +1,14 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, rowFrame, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 /** A stage, what its box holds, and what can be done about it. */
 export const BattleGiftItemSkin = skin('BattleGiftItemSkin', { width: 520, height: 132 }, [
   ...rowFrame('lblGet'),
-  group('prizeC', { x: 18, y: 49, width: 330, height: 76, passThrough: true }),
+  prizeRow('prizeC', { x: 18, y: 49 }),
+  group('parcelC', { x: 18, y: 49, passThrough: true }),
   button('getBtn', { skinName: 'ButtonBSkin', right: 12, top: 58, width: 150 }),
 ]);
 
@@ -19,7 +22,7 @@ export const BattleGiftMainSkin = skin('BattleGiftMainSkin', { width: 640, heigh
     label('desc1', { ...text.gold, x: 302, y: 88, width: 268, align: 'center', fit: true }),
     label('desc2', { ...text.light, x: 302, y: 124, width: 268, height: 72, align: 'center', valign: 'middle' }),
     ...windowFrame(
-      { title: 'titleTxt', close: 'closeBtn', msg: 302685 },
+      { title: 'titleTxt', close: 'closeBtn', msg: words.stageChallenge302685 },
       { left: 10, right: 10, top: 290, bottom: 60 },
     ),
     scroller('scroller', { left: 36, right: 36, top: 352, bottom: 88 }, [

@@ -6,6 +6,7 @@ import { EventConst } from '#data/EventConst';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ViewConst } from '#data/ViewConst';
 import { LangUtil } from '#core/LangUtil';
+import * as words from '#data/words';
 import { BattleLineupUtil, defineFight } from '#modules/battle/api';
 import { JSUtil } from '#platform/JSUtil';
 
@@ -29,7 +30,7 @@ defineFight<Stage>(Battle.ACTIVE_COPY, {
   begun: ({ scene_type }) => JSUtil.adjustEvent(dungeonEvents[scene_type] ?? ''),
   skipChoice: 'shared',
   skipButton: 'gated',
-  next: { label: 21281, isOffered: ({ able_times }) => Number(able_times) > 0, data: lastStage },
+  next: { label: words.nextFight21281, isOffered: ({ able_times }) => Number(able_times) > 0, data: lastStage },
   ended({ won, able_times }) {
     if (Number(won) === 1 && !Number(able_times)) App.ViewManager.close(ViewConst.ActiveCopyListView);
   },
@@ -50,9 +51,10 @@ defineFight<{ scene_id: number }>(Battle.MO_SHI_TOWER, {
   refused: () => App.MessageCenter.dispatch(EventConst.TOWER_REFRESH_STATE),
   mayEscape: true,
   skipButton: 'late',
-  praise: () => LangUtil.substitute(BaseMessagesList.getMessage(21528), BattleLineupUtil.towerFloors),
+  praise: () =>
+    LangUtil.substitute(BaseMessagesList.getMessage(words.youveReachedFloor21528), BattleLineupUtil.towerFloors),
   next: {
-    label: 21505,
+    label: words.nextFloor21505,
     isOffered: ({ is_last }) => Number(is_last) === 0,
     data(report) {
       const scene_id = Number(report.scene_id) + 1;

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { group, image, label, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 
@@ -73,7 +74,7 @@ export const KezhiSkin = skin('KezhiSkin', { width: 600, height: 800 }, [
   group('group', { width: 600, height: 800 }, [
     image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
     image('', { source: 'ribbon_red_m', centerX: 0, top: -36 }),
-    label('titleTxt', { ...text.title, msg: 190128, centerX: 0, top: -14, width: 290, fit: true }),
+    label('titleTxt', { ...text.title, msg: words.elementCounters190128, centerX: 0, top: -14, width: 290, fit: true }),
     scroller('scr', { x: 17, y: 56, width: 566, height: 700 }, [
       group('contentC', { width: 566 }, [
         image('panelImg', { source: 'panel_sunk', left: 18, right: 18, top: 0, height: 320 }),
@@ -84,7 +85,7 @@ export const KezhiSkin = skin('KezhiSkin', { width: 600, height: 800 }, [
         image('', { source: 'arrow_to', x: 262, y: 84, width: 42, height: 26 }),
         image('', { source: 'arrow_to', x: 304, y: 108, width: 42, height: 26, scaleX: -1 }),
         label('descTxt', { ...text.body, x: 34, y: 150, width: 498, align: 'center', lineSpacing: 4 }),
-        label('buffTitle', { ...text.heading, x: 24, y: 336, width: 518, msg: 23199, fit: true }),
+        label('buffTitle', { ...text.heading, x: 24, y: 336, width: 518, msg: words.lineupAura23199, fit: true }),
         group('rowsC', { x: 24, y: 376, width: 518, layout: { kind: 'vertical', gap: 6 } }),
       ]),
     ]),

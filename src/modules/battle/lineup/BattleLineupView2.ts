@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { fightKind } from '#modules/battle/kinds';
@@ -150,7 +151,7 @@ export class BattleLineupView2 extends LineupEditor {
       this.closeEditor();
       App.ControllerManager.close('ArenaControl');
     };
-    App.AlertManger.showWin('', BaseMessagesList.getMessage(190540), false, leave);
+    App.AlertManger.showWin('', BaseMessagesList.getMessage(words.leaveNowYouNeed190540), false, leave);
   }
 
   override close(): void {

@@ -13,6 +13,7 @@ import { PrizeParser } from '#data/PrizeParser';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseBraveCopyPrizeList, BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Parts } from '#engine/parts';
 import { takePrizeCell } from '#ui/rewards/prizeCells';
@@ -63,7 +64,7 @@ export class EnemyLineupView extends PopUp<EnemyLineupController> {
   override open(gate: Gate): void {
     super.open();
     this.pointData = gate;
-    this.titleTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(190442), gate.c);
+    this.titleTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.checkpoint190442), gate.c);
     this.combatTxt.text = String(gate.a);
     this.nameTxt.text = String(gate.d ?? '');
     this.levelTxt.text = `LV.${gate.e}`;

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, progress, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -15,11 +16,11 @@ export const EnemyLineupSkin = skin('EnemyLineupSkin', { width: 580, height: 640
     label('levelTxt', { ...text.icon, size: 19, x: 158, y: 123, width: 84, fit: true }),
     image('', { source: 'attr_power', x: 266, y: 112, width: 44, height: 44 }),
     label('combatTxt', { ...text.number, x: 316, y: 117, width: 210, fit: true }),
-    label('ts_enemyTxt', { ...text.row, msg: 190033, x: 40, y: 188, width: 500, fit: true }),
+    label('ts_enemyTxt', { ...text.row, msg: words.enemyLineup190033, x: 40, y: 188, width: 500, fit: true }),
     group('headC', { x: 40, y: 220, width: 500, height: 110 }, [
       list('headList', { x: 0, y: 0, width: 500, height: 110, layout: { kind: 'horizontal', gap: 6 } }),
     ]),
-    label('ts_prizeTxt', { ...text.row, msg: 21100, x: 40, y: 346, width: 500, fit: true }),
+    label('ts_prizeTxt', { ...text.row, msg: words.rewards21100, x: 40, y: 346, width: 500, fit: true }),
     image('', { source: 'panel_sunk', left: 34, right: 34, top: 376, height: 118 }),
     group('prizeC', {
       left: 34,
@@ -28,7 +29,7 @@ export const EnemyLineupSkin = skin('EnemyLineupSkin', { width: 580, height: 640
       height: 88,
       layout: { kind: 'horizontal', gap: 12, pack: 'center' },
     }),
-    button('fightBtn', { skinName: 'ButtonGoldLSkin', msg: 20041, centerX: 0, bottom: 40, width: 260 }),
+    button('fightBtn', { skinName: 'ButtonGoldLSkin', msg: words.challenge20041, centerX: 0, bottom: 40, width: 260 }),
   ]),
 ]);
 

@@ -2,6 +2,7 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
+import * as words from '#data/words';
 import { Label } from '#engine/Label';
 import { parseMarkup } from '#engine/markup';
 import type { Parts } from '#engine/parts';
@@ -25,7 +26,7 @@ export class KezhiView extends PopUp {
     this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     const isJapanese = GlobalData.LANGUAGE === LangType.Japanese;
     this.descTxt.size = isJapanese ? 18 : 22;
-    this.descTxt.runs = parseMarkup(BaseMessagesList.getRichTextId(190227));
+    this.descTxt.runs = parseMarkup(BaseMessagesList.getRichTextId(words.heroesHitHarderAgainst190227));
     const end = this.descTxt.y + this.descTxt.height + 18;
     this.panelImg.height = end;
     this.buffTitle.y = end + 16;

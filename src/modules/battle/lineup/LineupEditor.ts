@@ -6,6 +6,7 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GuideCons, LineupTypeCons as Lineup } from '#data/enums';
 import { EventConst } from '#data/EventConst';
+import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import { after, clock } from '#engine/clock';
 import { Collection } from '#engine/Collection';
@@ -213,7 +214,7 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
   protected mayFilter(): boolean {
     if (App.GuideUtils.currGuideId < GuideCons.GUIDE14) return false;
     const isOneElement = fightKind(this.arg?.type ?? 0).element !== undefined;
-    if (isOneElement) say(190433);
+    if (isOneElement) say(words.onlyHeroesOfThis190433);
     return !isOneElement;
   }
 
@@ -287,7 +288,7 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
   }
 
   warnEmpty(): void {
-    App.AlertManger.show(AlertConsts.MessageAlert, BaseMessagesList.getMessage(190079));
+    App.AlertManger.show(AlertConsts.MessageAlert, BaseMessagesList.getMessage(words.putAtLeastOne190079));
   }
 
   private saveHandler(): void {

@@ -6,6 +6,7 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
@@ -64,11 +65,12 @@ export class LineupGuanghuanView extends PopUp {
   override open(source: AuraSource): void {
     super.open();
     this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
-    this.nameTxt.msg = 190277;
-    [this.buffTitle1, this.buffTitle2, this.buffTitle3].forEach((title, at) => (title.msg = 323034 + at));
-    this.labels('buffZu').forEach((label, at) => (label.msg = 323037 + at));
+    this.nameTxt.msg = words.aura190277;
+    [this.buffTitle1, this.buffTitle2, this.buffTitle3].forEach((title, at) => (title.msg = words.aura323034 + at));
+    this.labels('buffZu').forEach((label, at) => (label.msg = words.heroHealthAttack323037 + at));
     this.labels('one').forEach((label, at) => {
-      label.text = at < 4 ? `2.0%  ${message(20182)}` : `4.0%  ${message(20181)}`;
+      label.text =
+        at < 4 ? `2.0%  ${message(words.damageReduction20182)}` : `4.0%  ${message(words.controlResist20181)}`;
     });
     this.source = source;
     const size = isChinese() ? 20 : 16;

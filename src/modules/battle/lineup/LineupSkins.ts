@@ -1,4 +1,6 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
+import { elementFilters } from '#ui/kit/elements';
 import { text } from '#ui/kit/text';
 
 /** A choice of element. */
@@ -99,21 +101,16 @@ export const BattleLineup2Skin = skin('BattleLineup2Skin', { width: 640, height:
   group('listC', { x: 0, bottom: 0, width: 640, height: 436 }, [
     image('', { source: 'panel_lower', left: -120, right: -120, top: 0, bottom: -20 }),
     group('btnsC', { centerX: 0, top: 16, layout: { kind: 'horizontal', gap: 8 }, takesTouch: false }, [
-      button('', { skinName: 'ElementFilterSkin', msg: 190205 }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_1', icon: 'element_1' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_2', icon: 'element_2' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_3', icon: 'element_3' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_4', icon: 'element_4' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_5', icon: 'element_5' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_6', icon: 'element_6' }),
+      button('', { skinName: 'ElementFilterSkin', msg: words.all190205 }),
+      ...elementFilters,
     ]),
     image('', { source: 'panel_sunk', left: 16, right: 16, top: 72, bottom: 94 }),
     image('emptyImg', { source: 'slot_hero', centerX: 0, top: 140, visible: false }),
     scroller('itemScr', { left: 34, right: 24, top: 80, bottom: 100 }, [list('heroList', {})]),
-    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, left: 18, bottom: 18, width: 146 }),
-    button('saveBtn', { skinName: 'ButtonGoldLSkin', msg: 20041, left: 178, right: 18, bottom: 11 }),
-    button('saveBtn0', { skinName: 'ButtonGreenLSkin', msg: 20203, left: 178, right: 18, bottom: 11 }),
-    button('skipBtn', { skinName: 'SkipBoxSkin', msg: 23005, right: 16, bottom: 19, width: 156 }),
+    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 18, bottom: 18, width: 146 }),
+    button('saveBtn', { skinName: 'ButtonGoldLSkin', msg: words.challenge20041, left: 178, right: 18, bottom: 11 }),
+    button('saveBtn0', { skinName: 'ButtonGreenLSkin', msg: words.save20203, left: 178, right: 18, bottom: 11 }),
+    button('skipBtn', { skinName: 'SkipBoxSkin', msg: words.skipBattle23005, right: 16, bottom: 19, width: 156 }),
   ]),
   group('tipC', { width: 120, height: 52, takesTouch: false, visible: false }, [
     image('', { source: 'tip', left: 0, right: 0, top: 0, height: 52 }),

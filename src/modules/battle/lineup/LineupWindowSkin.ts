@@ -1,5 +1,7 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
+import { elementFilters } from '#ui/kit/elements';
 import { text } from '#ui/kit/text';
 
 const icon = { width: 34, height: 34 } as const;
@@ -15,18 +17,45 @@ const word = <I extends string>(id: I) => [
 export const BattleLineupSkin = skin('BattleLineupSkin', { width: 640, height: 1136 }, [
   dimmer('bg'),
   group('group', { width: 600, height: 990, centerX: 0, centerY: 18 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 20208 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.lineup20208 }),
 
     image('', { source: 'panel_sunk', left: 24, right: 24, top: 58, height: 304 }),
     image('', { source: 'attr_power', x: 208, y: 64, width: 34, height: 34 }),
     label('zhanliTxt', { ...text.number, size: 24, x: 250, y: 67, width: 170, fit: true }),
     image('', { source: 'row_head', x: 34, y: 146, width: 108, height: 36 }),
-    label('ts_frontTxt', { ...text.row, size: 18, msg: 20209, x: 38, y: 153, width: 100, align: 'center', fit: true }),
+    label('ts_frontTxt', {
+      ...text.row,
+      size: 18,
+      msg: words.frontRow20209,
+      x: 38,
+      y: 153,
+      width: 100,
+      align: 'center',
+      fit: true,
+    }),
     image('', { source: 'row_head', x: 34, y: 275, width: 108, height: 36 }),
-    label('ts_backTxt', { ...text.row, size: 18, msg: 20210, x: 38, y: 282, width: 100, align: 'center', fit: true }),
+    label('ts_backTxt', {
+      ...text.row,
+      size: 18,
+      msg: words.backRow20210,
+      x: 38,
+      y: 282,
+      width: 100,
+      align: 'center',
+      fit: true,
+    }),
     group('headC', { x: 36, y: 110, width: 460, height: 240, takesTouch: false }),
     button('petBtn', { skinName: 'LineupPetSkin', x: 494, y: 176 }),
-    label('ts_petTxt', { ...text.body, size: 19, msg: 306037, x: 486, y: 256, width: 92, align: 'center', fit: true }),
+    label('ts_petTxt', {
+      ...text.body,
+      size: 19,
+      msg: words.pet306037,
+      x: 486,
+      y: 256,
+      width: 92,
+      align: 'center',
+      fit: true,
+    }),
 
     group('buffC', { x: 24, y: 370, width: 552, height: 118, childrenTakeTouch: false }, [
       image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: 0 }),
@@ -40,7 +69,7 @@ export const BattleLineupSkin = skin('BattleLineupSkin', { width: 640, height: 1
       image('buff5', { ...icon, x: 14, y: 42 }),
       image('buff6', { ...icon, x: 14, y: 6 }),
       image('buff_on', { source: 'mark_check', x: 32, y: 38, visible: false }),
-      label('buffTitle', { ...text.heading, msg: 323034, x: 110, y: 10, width: 420, fit: true }),
+      label('buffTitle', { ...text.heading, msg: words.aura323034, x: 110, y: 10, width: 420, fit: true }),
       group('buffG1', { x: 110, y: 46, width: 204, height: 26 }, [label('buffTxt1', sum)]),
       group('buffG2', { x: 328, y: 46, width: 204, height: 26 }, [label('buffTxt2', sum)]),
       group('buffG3', { x: 110, y: 78, width: 204, height: 26 }, [label('buffTxt3', sum)]),
@@ -48,19 +77,14 @@ export const BattleLineupSkin = skin('BattleLineupSkin', { width: 640, height: 1
     ]),
 
     group('zhenyingG', { centerX: 0, top: 500, layout: { kind: 'horizontal', gap: 4 }, takesTouch: false }, [
-      button('', { skinName: 'ElementFilterSkin', msg: 190205 }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_1', icon: 'element_1' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_2', icon: 'element_2' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_3', icon: 'element_3' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_4', icon: 'element_4' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_5', icon: 'element_5' }),
-      button('', { skinName: 'ElementFilterSkin', name: 'element_6', icon: 'element_6' }),
+      button('', { skinName: 'ElementFilterSkin', msg: words.all190205 }),
+      ...elementFilters,
     ]),
     image('', { source: 'panel_sunk', left: 24, right: 24, top: 556, bottom: 100 }),
     scroller('itemScr', { x: 29, y: 564, width: 572, height: 336, scaleX: 0.95, scaleY: 0.95 }, [list('heroList', {})]),
-    button('saveBtn', { skinName: 'ButtonGoldLSkin', msg: 20041, centerX: 0, bottom: 16, width: 230 }),
-    button('saveBtn0', { skinName: 'ButtonGreenLSkin', msg: 20203, centerX: 0, bottom: 16, width: 230 }),
-    button('skipBtn', { skinName: 'SkipBoxSkin', msg: 23005, right: 24, bottom: 26, width: 150 }),
+    button('saveBtn', { skinName: 'ButtonGoldLSkin', msg: words.challenge20041, centerX: 0, bottom: 16, width: 230 }),
+    button('saveBtn0', { skinName: 'ButtonGreenLSkin', msg: words.save20203, centerX: 0, bottom: 16, width: 230 }),
+    button('skipBtn', { skinName: 'SkipBoxSkin', msg: words.skipBattle23005, right: 24, bottom: 26, width: 150 }),
     group('container', { left: 0, right: 0, top: 0, bottom: 0, takesTouch: false }),
     group('guideC', { x: 100, y: 376, width: 400, height: 96, takesTouch: false, visible: false }, [
       group('guideTxtC1', { x: 0, y: 0 }, word('txt1')),

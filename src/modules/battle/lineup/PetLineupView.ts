@@ -6,6 +6,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { DragonBonesCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { BaseChariotDataList } from '#data/tables';
+import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
@@ -65,7 +66,7 @@ export class PetLineupItem extends ItemRendererBase<PetLineupVO> {
   removePet(): void {
     const { info, index } = this.data;
     if (BattleLineupUtil.battlePetId(index || 0) !== info.chariot_id) {
-      App.AlertManger.show(AlertConsts.MessageAlert, BaseMessagesList.getMessage(190281));
+      App.AlertManger.show(AlertConsts.MessageAlert, BaseMessagesList.getMessage(words.thisPetIsIn190281));
       return;
     }
     App.MessageCenter.dispatch(EventConst.PET_REMOVE_FROM_BATTLE, info.chariot_id);

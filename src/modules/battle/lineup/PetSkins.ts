@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -6,7 +7,7 @@ import { text } from '#ui/kit/text';
 export const PetLineupSkin = skin('PetLineupSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('group', { width: 584, height: 830, centerX: 0, centerY: 10 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 190280 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.chooseAPet190280 }),
     image('', { source: 'panel_sunk', left: 34, right: 34, top: 58, height: 56 }),
     image('', { source: 'attr_attack', x: 70, y: 64, width: 44, height: 44 }),
     label('combatTxt', { ...text.number, size: 24, x: 122, y: 72, width: 160, fit: true }),
@@ -28,10 +29,10 @@ export const PetLineupItemSkin = skin('PetLineupItemSkin', { width: 252, height:
   label('levelTxt', { ...text.icon, size: 18, x: 18, y: 16, width: 84, fit: true }),
   group('chunzhanC', { x: 132, y: 14, width: 116, height: 30 }, [
     image('', { source: 'capsule_green', left: 0, right: 0, top: 0, height: 30 }),
-    label('ts_chunzhanTxt', { ...text.icon, size: 17, msg: 21714, x: 6, y: 3, width: 104, fit: true }),
+    label('ts_chunzhanTxt', { ...text.icon, size: 17, msg: words.inLineup21714, x: 6, y: 3, width: 104, fit: true }),
   ]),
-  button('addBtn', { skinName: 'ButtonGreenMSkin', msg: 190031, centerX: 0, bottom: 12, width: 170 }),
-  button('removeBtn', { skinName: 'ButtonBlueMSkin', msg: 21544, centerX: 0, bottom: 12, width: 170 }),
+  button('addBtn', { skinName: 'ButtonGreenMSkin', msg: words.toBattle190031, centerX: 0, bottom: 12, width: 170 }),
+  button('removeBtn', { skinName: 'ButtonBlueMSkin', msg: words.remove21544, centerX: 0, bottom: 12, width: 170 }),
   group('lockC', { left: 4, right: 4, top: 4, bottom: 4 }, [
     image('iconLockBg', { source: 'dim', left: 4, right: 4, top: 4, bottom: 4, alpha: 0.45 }),
     image('', { source: 'mark_lock', centerX: 0, bottom: 24 }),

@@ -4,6 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { FunctionType } from '#data/FunctionType';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import { say } from '#ui/alerts/say';
@@ -27,8 +28,8 @@ export class PetSlot {
   choose(): void {
     if (!BattleLineupUtil.petLineup) return;
     const level = App.FunctionData.GetFuncOpenLevel(FunctionType.CHARIOT);
-    if (App.PetData.myPetCount <= 0) say(100105);
-    else if (GlobalData.selfRoleVo.level < level) say(21234, level);
+    if (App.PetData.myPetCount <= 0) say(words.youDontHaveA100105);
+    else if (GlobalData.selfRoleVo.level < level) say(words.opensAtLv21234, level);
     else App.ViewManager.open(ViewConst.PetLineupView, this.team());
   }
 

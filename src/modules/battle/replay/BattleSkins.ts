@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
 import type { PartOf, Skin } from '#engine/skin';
 import { text } from '#ui/kit/text';
@@ -24,7 +25,7 @@ export const BattleUISkin = skin('BattleUISkin', { width: 640, height: 1136 }, [
   group('topC', { left: 0, right: 0, top: 0, height: 260, takesTouch: false }, [
     image('', { source: 'plate_power', centerX: 0, y: 26, width: 220, height: 56 }),
     group('', { centerX: 0, y: 38, height: 32, layout: { kind: 'horizontal', gap: 8, align: 'center' } }, [
-      label('ts_huiheTxt', { ...digits, msg: 21490 }),
+      label('ts_huiheTxt', { ...digits, msg: words.round21490 }),
       label('roundTxt', { ...digits, color: '#ffd84f', text: '1' }),
     ]),
     label('numTxt', { ...text.icon, size: 14, alpha: 0.75, align: 'center', centerX: 0, y: 86, width: 300, fit: true }),

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -13,7 +14,7 @@ export const BattleAccountSkin = skin('BattleAccountSkin', { width: 640, height:
   group('group', { width: 640, height: 810 }, [
     image('', { source: 'frame_window_dark', left: 4, right: 4, top: 0, bottom: -8 }),
     image('', { source: 'ribbon_red_l', centerX: 0, top: -36 }),
-    label('', { ...text.title, msg: 414000, centerX: 0, top: -14, width: 380, fit: true }),
+    label('', { ...text.title, msg: words.battleStatistics414000, centerX: 0, top: -14, width: 380, fit: true }),
     image('', { source: 'bar_m_red', x: 60, y: 67, width: 34, height: 14 }),
     label('attackLabel', { ...text.lightRow, x: 104, y: 60, width: 190, fit: true }),
     image('', { source: 'bar_m_green', x: 350, y: 67, width: 34, height: 14 }),

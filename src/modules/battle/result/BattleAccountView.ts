@@ -7,6 +7,7 @@ import { ProgressBarCommon } from '#core/ProgressBarCommon';
 import { ResType } from '#data/enums';
 import { LangType } from '#data/LangType';
 import { PrizeVo } from '#data/PrizeVo';
+import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import { petArt } from '#modules/battle/api';
 import type { Parts } from '#engine/parts';
@@ -89,8 +90,8 @@ export class BattleAccountView extends TipWindow {
 
   override initUI(): void {
     super.initUI();
-    this.attackLabel.msg = 20329;
-    this.ts_defenseTxt.msg = 190326;
+    this.attackLabel.msg = words.damage20329;
+    this.ts_defenseTxt.msg = words.healing190326;
     this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.listL.rowClass = this.listR.rowClass = BattleDefaultItem;
     this.whenReady(this.closeImg, () => this.leave());

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
@@ -41,7 +42,7 @@ export const BattleEndSkin = skin('BattleEndSkin', { width: 640, height: 800 }, 
     group('winBgC', { x: 0, y: 0, width: 640, height: 590, takesTouch: false }, [
       label('', {
         ...text.title,
-        msg: 190309,
+        msg: words.victory190309,
         size: 32,
         outlineColor: '#b3541a',
         x: 170,
@@ -56,7 +57,7 @@ export const BattleEndSkin = skin('BattleEndSkin', { width: 640, height: 800 }, 
     image('failBg', { source: 'frame_window_plain', x: 35, y: 30, width: 570, height: 560 }),
     rect('failMask', { x: 0, y: -560, width: 640, height: 560 }),
     group('failBgC', { x: 0, y: 0, width: 640, height: 590, takesTouch: false }, [
-      label('', { ...text.title, ...onRibbon, msg: 21303, size: 30, outlineColor: '#3a3054' }),
+      label('', { ...text.title, ...onRibbon, msg: words.defeat21303, size: 30, outlineColor: '#3a3054' }),
     ]),
     group('failBtnsC', { x: 0, y: 0, width: 640, height: 590, takesTouch: false }, [
       label('desc', { ...text.heading, x: 70, y: 264, width: 500, align: 'center', fit: true }),
@@ -116,9 +117,9 @@ export const BattleEndSkin = skin('BattleEndSkin', { width: 640, height: 800 }, 
   iconButton('infoBtn', 'btn_info', { x: 524, y: 286, width: 56, height: 56 }),
 
   label('tipLab', { ...text.light, size: 18, x: 50, y: 666, width: 540, align: 'center' }),
-  button('okBtn', { skinName: 'ButtonGreenLSkin', msg: 20020, x: 190, y: 716, width: 260 }),
+  button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, x: 190, y: 716, width: 260 }),
   group('nextC', { x: 60, y: 716, width: 520, height: 72, takesTouch: false }, [
-    button('exitBtn', { skinName: 'ButtonBlueLSkin', msg: 20020, x: 0, y: 0, width: 220 }),
+    button('exitBtn', { skinName: 'ButtonBlueLSkin', msg: words.ok20020, x: 0, y: 0, width: 220 }),
     button('nextBtn', { skinName: 'ButtonGoldLSkin', x: 240, y: 0, width: 280 }),
   ]),
 ]);

@@ -14,10 +14,11 @@ import { LangType } from '#data/LangType';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseGameCheckpointList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import { type BattleReport, BattleUtils, fightNext } from '#modules/battle/api';
 import { type FightKind, fightKind } from '#modules/battle/kinds';
-import { after, cancel } from '#engine/clock';
+import { after } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
@@ -85,8 +86,10 @@ export class BattleEndView extends BaseEuiView {
   override initUI(): void {
     super.initUI();
     this.skinName = 'BattleEndSkin';
-    this.ts_hurtTxt.msg = 21264;
-    [this.desc, this.desc0, this.desc1, this.desc2, this.desc3].forEach((label, at) => (label.msg = 23261 + at));
+    this.ts_hurtTxt.msg = words.damage21264;
+    [this.desc, this.desc0, this.desc1, this.desc2, this.desc3].forEach(
+      (label, at) => (label.msg = words.waysToGetStronger23261 + at),
+    );
     this.onTap(this.okBtn, this.closeHandler);
     this.onTap(this.exitBtn, this.closeHandler);
     this.onTap(this.nextBtn, this.onNextHandler);
@@ -123,11 +126,11 @@ export class BattleEndView extends BaseEuiView {
     this.desc.size = isJapanese ? 22 : 24;
     const message = (id: number): string => BaseMessagesList.getMessage(id);
     this.tipLab.runs = [
-      { text: message(21608) },
-      { text: message(190273), color: '#ffd84f' },
-      { text: message(190274) },
-      { text: message(190275), color: '#ffd84f' },
-      { text: message(190276) },
+      { text: message(words.activate21608) },
+      { text: message(words.aMonthlyCard190273), color: '#ffd84f' },
+      { text: message(words.orRaiseYour190274) },
+      { text: message(words.vipLevel190275), color: '#ffd84f' },
+      { text: message(words.forRicherRewards190276) },
     ];
   }
 
@@ -185,10 +188,6 @@ export class BattleEndView extends BaseEuiView {
 
   // The presentation
 
-  private later(ms: number, fn: () => void): void {
-    const timer = after(ms, fn);
-    this.whileOpen.add(() => cancel(timer));
-  }
   private fadeIn(wait: number, ms: number, ...parts: Node[]): void {
     for (const part of parts) {
       Tween.removeAll(part);

@@ -55,7 +55,7 @@ export class ZhanYiUtils {
   }
 
   private static get control(): ZhanYiControl | null {
-    return App.ControllerManager.getController<ZhanYiControl>('ZhanYiControl');
+    return App.ControllerManager.getController('ZhanYiControl');
   }
   private static get view(): ZhanYiControl['zhanyiView'] | null {
     return this.control?.zhanyiView ?? null;

@@ -49,7 +49,7 @@ function offer(): boolean {
       ActData.mLevelGiftOpen = 0;
       open([11, ActType.GiftPackGuanKa]);
     };
-    ask(100012, accept, () => (ZhanYiUtils.cancelFlag1 = true));
+    ask(words.youveComeFarA100012, accept, () => (ZhanYiUtils.cancelFlag1 = true));
   } else if (stage <= until.store && ActData.mxktGiftOpen === 1) {
     if (ZhanYiUtils.cancelFlag3) return false;
     const accept = (): void => {
@@ -57,7 +57,7 @@ function offer(): boolean {
       GlobalData.isTriggerGift = 0;
       App.ControllerManager.open('VandrelSupportStoreMainViewController');
     };
-    ask(302698, accept, () => (ZhanYiUtils.cancelFlag3 = true));
+    ask(words.theSupportStoreHas302698, accept, () => (ZhanYiUtils.cancelFlag3 = true));
   } else if (stage <= until.oneYuan && ActData.mOneYuanGiftOpen === 1) {
     if (isReview) return false;
     ActData.mOneYuanGiftOpen = 0;

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, component, group, image, label, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
@@ -97,8 +98,8 @@ export const CrossServerTournSkin = skin('CrossServerTournSkin', { width: 640, h
   image('bgImg', { source: 'crossPVP_bg_jpg', centerX: 0, top: 0 }),
   group('mainC', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true }, [
     group('typeGroup', { x: 100, y: 176, width: 440, height: 54 }, [
-      button('typeBtn0', { skinName: 'TabButtonSkin', msg: 368090, x: 0, width: 216 }),
-      button('typeBtn1', { skinName: 'TabButtonSkin', msg: 368091, x: 224, width: 216 }),
+      button('typeBtn0', { skinName: 'TabButtonSkin', msg: words.bracket368090, x: 0, width: 216 }),
+      button('typeBtn1', { skinName: 'TabButtonSkin', msg: words.finalFour368091, x: 224, width: 216 }),
     ]),
     image('', { source: 'crossPVP_tree_jpg', centerX: 0, top: 230, width: 864, height: 1170 }),
     image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 226, height: 12 }),
@@ -118,7 +119,7 @@ export const CrossServerTournSkin = skin('CrossServerTournSkin', { width: 640, h
   ]),
   group('closeGroup', { left: 0, right: 0, bottom: 0, height: 100, passThrough: true }, [
     image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 0, bottom: -20 }),
-    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, x: 16, y: 26, width: 136 }),
+    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, x: 16, y: 26, width: 136 }),
     label('timeLab', { ...text.timer, size: 20, right: 24, y: 42, width: 420, align: 'right', fit: true }),
   ]),
 ]);

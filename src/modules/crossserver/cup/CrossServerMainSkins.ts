@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { type Place, button, group, image, label, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
@@ -56,12 +57,12 @@ export const CrossServerPVPMainSkin = skin('CrossServerPVPMainSkin', { width: 64
           label('timeLab1', time),
         ]),
       ]),
-      button('enterBtn1', { skinName: 'ButtonGoldLSkin', msg: 21374, ...enter }),
-      button('matchBtn1a', { skinName: 'ButtonBlueLSkin', msg: 368153, ...enter }),
-      button('pvpRankBtn1', { skinName: 'CupRankButtonSkin', msg: 20081, ...round1 }),
-      button('recordBtn1', { skinName: 'CupLogButtonSkin', msg: 21101, ...round2 }),
-      button('matchBtn1', { skinName: 'CupKnockoutButtonSkin', msg: 368026, ...round3 }),
-      button('pvpBtn1', { skinName: 'CupBracketButtonSkin', msg: 368090, ...round4 }),
+      button('enterBtn1', { skinName: 'ButtonGoldLSkin', msg: words.enter21374, ...enter }),
+      button('matchBtn1a', { skinName: 'ButtonBlueLSkin', msg: words.watch368153, ...enter }),
+      button('pvpRankBtn1', { skinName: 'CupRankButtonSkin', msg: words.ranking20081, ...round1 }),
+      button('recordBtn1', { skinName: 'CupLogButtonSkin', msg: words.battleLog21101, ...round2 }),
+      button('matchBtn1', { skinName: 'CupKnockoutButtonSkin', msg: words.knockout368026, ...round3 }),
+      button('pvpBtn1', { skinName: 'CupBracketButtonSkin', msg: words.bracket368090, ...round4 }),
     ]),
     group('', { ...side, y: 812 }, [
       image('', { ...scene, source: 'crossPVP_cup2_png' }),
@@ -75,12 +76,12 @@ export const CrossServerPVPMainSkin = skin('CrossServerPVPMainSkin', { width: 64
           label('timeLab2', time),
         ]),
       ]),
-      button('enterBtn2', { skinName: 'ButtonGoldLSkin', msg: 21374, ...enter }),
-      button('matchBtn2a', { skinName: 'ButtonBlueLSkin', msg: 368153, ...enter }),
-      button('pvpRankBtn2', { skinName: 'CupRankButtonSkin', msg: 20081, ...round1 }),
-      button('recordBtn2', { skinName: 'CupLogButtonSkin', msg: 21101, ...round2 }),
-      button('matchBtn2', { skinName: 'CupKnockoutButtonSkin', msg: 368026, ...round3 }),
-      button('pvpBtn2', { skinName: 'CupBracketButtonSkin', msg: 368090, ...round4 }),
+      button('enterBtn2', { skinName: 'ButtonGoldLSkin', msg: words.enter21374, ...enter }),
+      button('matchBtn2a', { skinName: 'ButtonBlueLSkin', msg: words.watch368153, ...enter }),
+      button('pvpRankBtn2', { skinName: 'CupRankButtonSkin', msg: words.ranking20081, ...round1 }),
+      button('recordBtn2', { skinName: 'CupLogButtonSkin', msg: words.battleLog21101, ...round2 }),
+      button('matchBtn2', { skinName: 'CupKnockoutButtonSkin', msg: words.knockout368026, ...round3 }),
+      button('pvpBtn2', { skinName: 'CupBracketButtonSkin', msg: words.bracket368090, ...round4 }),
     ]),
   ]),
   group('topGroup', { x: 0, y: 0, width: 640, height: 190, passThrough: true }, [
@@ -90,10 +91,10 @@ export const CrossServerPVPMainSkin = skin('CrossServerPVPMainSkin', { width: 64
   ]),
   group('closeGroup', { left: 0, right: 0, bottom: 0, height: 104, passThrough: true }, [
     image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 0, bottom: -20 }),
-    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, x: 16, y: 28, width: 136 }),
-    button('prizeBtn', { skinName: 'CupPrizeButtonSkin', msg: 368095, x: 176, y: 12 }),
-    button('likeBtn', { skinName: 'CupLikeButtonSkin', msg: 368040, x: 292, y: 12 }),
-    button('LRankbtn', { skinName: 'CupHistoryButtonSkin', msg: 368001, x: 408, y: 12 }),
-    button('zhenrongBtn', { skinName: 'CupLineupButtonSkin', msg: 23033, x: 524, y: 12 }),
+    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, x: 16, y: 28, width: 136 }),
+    button('prizeBtn', { skinName: 'CupPrizeButtonSkin', msg: words.rewards368095, x: 176, y: 12 }),
+    button('likeBtn', { skinName: 'CupLikeButtonSkin', msg: words.myPredictions368040, x: 292, y: 12 }),
+    button('LRankbtn', { skinName: 'CupHistoryButtonSkin', msg: words.history368001, x: 408, y: 12 }),
+    button('zhenrongBtn', { skinName: 'CupLineupButtonSkin', msg: words.setLineup23033, x: 524, y: 12 }),
   ]),
 ]);

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin, variant } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -20,7 +21,7 @@ export const WorldBossRecordItemSkin = skin('WorldBossRecordItemSkin', { width: 
     y: 14,
     width: 130,
     align: 'right',
-    msg: 21068,
+    msg: words.points21068,
     fit: true,
   }),
   label('scoreTxt', { ...text.number, size: 23, right: 22, y: 40, width: 150, align: 'right', fit: true }),
@@ -64,17 +65,17 @@ const time = { ...text.good, size: 16, y: 46, width: 178, align: 'center', fit: 
 export const WorldBossRecordSkin = skin('WorldBossRecordSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('mainC', { width: 612, height: 960, centerX: 0, centerY: 16 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 368001 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.history368001 }),
     image('', { source: 'tab_rail', left: 22, right: 22, top: 100 }),
     group('pageGroup', { x: 42, y: 52, width: 528, height: 54 }, [
-      button('pageBtn0', { ...tab, msg: 368055, x: 0 }),
-      button('pageBtn1', { ...tab, msg: 368056, x: 270 }),
+      button('pageBtn0', { ...tab, msg: words.pastResults368055, x: 0 }),
+      button('pageBtn1', { ...tab, msg: words.hallOfFame368056, x: 270 }),
     ]),
     group('recordC', { left: 28, right: 28, top: 118, bottom: 30, passThrough: true }, [
       group('eventGroup', { x: 0, y: 6, width: 556, height: 70 }, [
-        button('eventBtn0', { ...event, msg: 368006, x: 0 }),
-        button('eventBtn1', { ...event, msg: 368008, x: 189 }),
-        button('eventBtn2', { ...event, msg: 368010, x: 378 }),
+        button('eventBtn0', { ...event, msg: words.worldBoss368006, x: 0 }),
+        button('eventBtn1', { ...event, msg: words.crossServerCup368008, x: 189 }),
+        button('eventBtn2', { ...event, msg: words.grandCrossServerCup368010, x: 378 }),
         label('timeTxt0', { ...time, x: 0 }),
         label('timeTxt1', { ...time, x: 189 }),
         label('timeTxt2', { ...time, x: 378 }),

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, component, group, image, label, rect, skin } from '#engine/parts';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -39,12 +40,12 @@ export const CrossServerPVPMatchInfoSkin = skin('CrossServerPVPMatchInfoSkin', {
     component('downCard', { skinName: 'CrossServerInfoItemSkin', x: 20, y: 96 }),
     group('noneC', { x: 20, y: 96, width: 600, height: 190, visible: false, takesTouch: false }, [
       image('noneImg', { source: 'panel_plum', left: 0, right: 0, top: 0, bottom: 0 }),
-      label('noneTxt', { ...text.plate, centerX: 0, centerY: 0, width: 500, msg: 368103 }),
+      label('noneTxt', { ...text.plate, centerX: 0, centerY: 0, width: 500, msg: words.noRival368103 }),
     ]),
   ]),
   group('closeGroup', { left: 0, right: 0, bottom: 0, height: 100, passThrough: true }, [
     image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 0, bottom: -20 }),
-    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, x: 16, y: 26, width: 136 }),
+    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, x: 16, y: 26, width: 136 }),
     label('timeLab', { ...text.timer, size: 20, right: 24, y: 42, width: 420, align: 'right', fit: true }),
   ]),
 ]);
@@ -53,7 +54,7 @@ export const CrossServerPVPMatchInfoSkin = skin('CrossServerPVPMatchInfoSkin', {
 export const CrossServerStakeTipsSkin = skin('CrossServerStakeTipsSkin', { width: 640, height: 1136 }, [
   rect('bgImg', { left: -400, right: -400, top: -700, bottom: -700, fillColor: 0x160c26, fillAlpha: 0.68 }),
   group('winC', { width: 540, height: 440, centerX: 0, centerY: 0 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 20098, ribbon: 'ribbon_gold_m' }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.notice20098, ribbon: 'ribbon_gold_m' }),
     image('', { source: 'glow', centerX: 0, y: 42, width: 300, height: 190 }),
     image('', { source: 'crossPVP_crystal', centerX: 0, y: 62 }),
     label('descTxt', {
@@ -63,11 +64,11 @@ export const CrossServerStakeTipsSkin = skin('CrossServerStakeTipsSkin', { width
       y: 222,
       width: 460,
       align: 'center',
-      msg: 368043,
+      msg: words.predictThatThisPlayer368043,
       wordWrap: true,
     }),
     label('numTxt', { ...text.quiet, x: 40, y: 284, width: 460, align: 'center', fit: true }),
-    button('okBtn', { skinName: 'CupStakeButtonSkin', msg: 368045, centerX: 0, y: 326 }),
+    button('okBtn', { skinName: 'CupStakeButtonSkin', msg: words.predict368045, centerX: 0, y: 326 }),
   ]),
 ]);
 export const CupStakeButtonSkin = skin(

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { type Place, button, component, group, image, label, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
@@ -61,7 +62,7 @@ export const CrossServerPVPKnockoutItemSkin = skin('CrossServerPVPKnockoutItemSk
   image('downBg', { source: 'crossPVP_side2', left: 0, right: 0, y: 226, height: 194 }),
   component('upCard', { skinName: 'CrossServerInfoItemSkin', x: 0, y: 0 }),
   component('downCard', { skinName: 'CrossServerInfoItemSkin', x: 0, y: 226 }),
-  label('noneTxt', { ...text.plate, centerX: 0, y: 304, width: 400, msg: 368103, visible: false }),
+  label('noneTxt', { ...text.plate, centerX: 0, y: 304, width: 400, msg: words.noRival368103, visible: false }),
   image('vsImg', { source: 'crossPVP_versus', centerX: 0, y: 174, width: 68, height: 68, takesTouch: false }),
   iconButton('recordBtn', 'crossPVP_luxiang', { x: 268, y: 176, width: 64, height: 64, visible: false }),
 ]);
@@ -80,7 +81,7 @@ export const CrossServerPVPKnockoutSkin = skin('CrossServerPVPKnockoutSkin', { w
   group('listC', { left: 20, right: 20, top: 240, bottom: 100, clips: true, passThrough: true }),
   group('topGroup', { x: 0, y: 0, width: 640, height: 240, passThrough: true }, [
     image('', { source: 'ribbon_red_m', centerX: 0, y: 88, takesTouch: false }),
-    label('titleLab', { ...text.title, centerX: 0, y: 110, width: 290, msg: 368026, fit: true }),
+    label('titleLab', { ...text.title, centerX: 0, y: 110, width: 290, msg: words.knockout368026, fit: true }),
     group('', { ...chip, x: 24 }, [
       image('', capsule),
       image('', { source: 'crossPVP_icon12', x: -10, y: -5, width: 46, height: 46 }),
@@ -102,7 +103,7 @@ export const CrossServerPVPKnockoutSkin = skin('CrossServerPVPKnockoutSkin', { w
   ]),
   group('closeGroup', { left: 0, right: 0, bottom: 0, height: 100, passThrough: true }, [
     image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 0, bottom: -20 }),
-    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, x: 16, y: 26, width: 136 }),
+    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, x: 16, y: 26, width: 136 }),
     label('timeLab', { ...text.timer, size: 20, right: 24, y: 42, width: 420, align: 'right', fit: true }),
   ]),
 ]);

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
@@ -35,7 +36,7 @@ export const WorldBossMainSkin = skin('WorldBossMainSkin', { width: 640, height:
   ]),
   group('topGroup', { x: 0, y: 0, width: 640, height: 420, passThrough: true }, [
     image('', { source: 'ribbon_red_m', centerX: 0, y: 92, takesTouch: false }),
-    label('titleTxt', { ...text.title, centerX: 0, y: 114, width: 290, msg: 306528, fit: true }),
+    label('titleTxt', { ...text.title, centerX: 0, y: 114, width: 290, msg: words.worldBoss306528, fit: true }),
     group('', { centerX: 0, y: 178, width: 300, height: 34, takesTouch: false }, [
       image('', { source: 'capsule_clear', left: 0, right: 0, top: 0, bottom: 0 }),
       label('countDownTxt', {
@@ -50,9 +51,9 @@ export const WorldBossMainSkin = skin('WorldBossMainSkin', { width: 640, height:
       }),
     ]),
     iconButton('helpBtn', 'btn_help', { x: 14, y: 108, width: 60, height: 60 }),
-    button('rankBtn', { skinName: 'WorldBossRankButtonSkin', msg: 20081, x: 542, y: 108 }),
-    button('prizeBtn', { skinName: 'WorldBossPrizeButtonSkin', msg: 368096, x: 542, y: 208 }),
-    button('historyBtn', { skinName: 'WorldBossHistoryButtonSkin', msg: 368001, x: 542, y: 308 }),
+    button('rankBtn', { skinName: 'WorldBossRankButtonSkin', msg: words.ranking20081, x: 542, y: 108 }),
+    button('prizeBtn', { skinName: 'WorldBossPrizeButtonSkin', msg: words.rewards368096, x: 542, y: 208 }),
+    button('historyBtn', { skinName: 'WorldBossHistoryButtonSkin', msg: words.history368001, x: 542, y: 308 }),
   ]),
   group('mainC', { left: 0, right: 0, bottom: 0, height: 440, passThrough: true }, [
     image('', { source: 'panel_lower', left: -120, right: -120, top: 16, bottom: -20 }),
@@ -61,10 +62,18 @@ export const WorldBossMainSkin = skin('WorldBossMainSkin', { width: 640, height:
       image('elementImg', { x: 4, y: -2, width: 50, height: 50 }),
       label('bossNameTxt', { ...text.plate, size: 24, x: 58, y: 8, width: 176, fit: true }),
     ]),
-    label('ts_prizeTxt', { ...text.heading, size: 21, x: 24, y: 68, width: 120, msg: 368096, fit: true }),
+    label('ts_prizeTxt', { ...text.heading, size: 21, x: 24, y: 68, width: 120, msg: words.rewards368096, fit: true }),
     image('', { source: 'panel_sunk', x: 150, y: 40, width: 470, height: 84 }),
     group('prizeC', { x: 170, y: 44, width: 440, height: 76 }),
-    label('ts_topTxt', { ...text.quiet, x: 24, y: 129, width: 592, align: 'center', msg: 368002, fit: true }),
+    label('ts_topTxt', {
+      ...text.quiet,
+      x: 24,
+      y: 129,
+      width: 592,
+      align: 'center',
+      msg: words.topDamage368002,
+      fit: true,
+    }),
     best(1, 'topC1', 'topNameTxt1', 'topScoreTxt1'),
     best(2, 'topC2', 'topNameTxt2', 'topScoreTxt2'),
     best(3, 'topC3', 'topNameTxt3', 'topScoreTxt3'),
@@ -78,9 +87,9 @@ export const WorldBossMainSkin = skin('WorldBossMainSkin', { width: 640, height:
   ]),
   group('closeGroup', { left: 0, right: 0, bottom: 0, height: 100, passThrough: true }, [
     image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 0, bottom: -20 }),
-    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, x: 16, y: 26, width: 136 }),
+    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, x: 16, y: 26, width: 136 }),
     label('timesTxt', { ...text.lightRow, x: 166, y: 42, width: 178, align: 'center', fit: true }),
-    button('fightBtn', { skinName: 'WorldBossFightButtonSkin', msg: 20171, right: 16, y: 18 }),
+    button('fightBtn', { skinName: 'WorldBossFightButtonSkin', msg: words.attack20171, right: 16, y: 18 }),
   ]),
 ]);
 

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { windowFrame } from '#ui/kit/pieces';
@@ -26,8 +27,8 @@ const team = <const Id extends string, const Group extends string, const Edit ex
   group(id, page, [
     edit(button),
     group('', { x: 0, y: 90, width: 514, height: 140, takesTouch: false }, [
-      caption(20209, 18),
-      caption(20210, 276),
+      caption(words.frontRow20209, 18),
+      caption(words.backRow20210, 276),
       group('', { x: 3, y: 44, width: 560, height: 90, scaleX: 0.91, scaleY: 0.91 }, cells(ONE_TEAM, 86)),
       group(heroes, { x: 3, y: 44, width: 560, height: 90, scaleX: 0.91, scaleY: 0.91 }),
     ]),
@@ -52,7 +53,10 @@ const teams = <
 ) =>
   group(id, page, [
     edit(button),
-    group('', { x: 26, y: 16, width: 489, height: 34, takesTouch: false }, [caption(20209, 0), caption(20210, 262)]),
+    group('', { x: 26, y: 16, width: 489, height: 34, takesTouch: false }, [
+      caption(words.frontRow20209, 0),
+      caption(words.backRow20210, 262),
+    ]),
     row(first, 1, 62),
     row(second, 2, 150),
     row(third, 3, 238),
@@ -62,7 +66,7 @@ const teams = <
 export const ZhenRongMainSkin = skin('ZhenRongMainSkin', { width: 640, height: 1136 }, [
   rect('bgImg', { x: 0, y: 0, width: 640, height: 1136, fillColor: 0x160c26 }),
   group('group', { width: 590, height: 650, centerX: 0, centerY: 0 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 23298 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.myLineups23298 }),
     scroller('typeScr', { left: 38, right: 38, top: 58, height: 58, policyX: 'auto', policyY: 'off' }, [
       group('typeGroup', { layout: { kind: 'horizontal', gap: 4 }, passThrough: true }, [
         ...[0, 1, 2, 3, 4].map(() => button('', { skinName: 'TabButtonSkin', width: 156, height: 58 })),
@@ -82,6 +86,12 @@ export const ZhenRongMainSkin = skin('ZhenRongMainSkin', { width: 640, height: 1
     team('group3', 'heroC3', 'group3Btn'),
     team('group4', 'heroC4', 'group4Btn'),
     teams('group5', ['heroC5_0', 'heroC5_1', 'heroC5_2'], 'group5Btn'),
-    button('settingBtn', { skinName: 'ButtonGreenLSkin', msg: 23033, centerX: 0, bottom: 36, width: 280 }),
+    button('settingBtn', {
+      skinName: 'ButtonGreenLSkin',
+      msg: words.setLineup23033,
+      centerX: 0,
+      bottom: 36,
+      width: 280,
+    }),
   ]),
 ]);

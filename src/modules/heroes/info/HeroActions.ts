@@ -3,6 +3,7 @@ import { GlobalData } from '#core/GlobalData';
 import { FunctionType } from '#data/FunctionType';
 import { LangType } from '#data/LangType';
 import { BaseRoleList } from '#data/tables';
+import * as words from '#data/words';
 import { CommentType, CommentVo } from '#modules/battle/api';
 import { TouchEvent } from '#engine/touch';
 import { AdvancedHelpVo } from '#ui/tips/records';
@@ -54,7 +55,7 @@ export class HeroActions {
 
   private unseal(): void {
     const level = App.FunctionData.GetFuncOpenLevel(FunctionType.YZROAD);
-    if (GlobalData.selfRoleVo.level < level) say(21234, level);
+    if (GlobalData.selfRoleVo.level < level) say(words.opensAtLv21234, level);
     else leaveFor('ExpeditionRoadController', 0);
   }
 

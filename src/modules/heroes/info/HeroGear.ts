@@ -4,6 +4,7 @@ import { ResType } from '#data/enums';
 import type { HeroVo } from '#data/HeroVo';
 import { BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { clock } from '#engine/clock';
 import type { Node } from '#engine/Node';
 import { HeroInfoVo } from '#modules/heroes/api';
@@ -86,7 +87,7 @@ export class HeroGear {
 
   equipAll(): void {
     const { hero, proxy, vo } = this.view;
-    if (hero && !EQUIPMENT.some((place) => this.isRed(place, hero))) say(412200);
+    if (hero && !EQUIPMENT.some((place) => this.isRed(place, hero))) say(words.noBetterEquipmentIn412200);
     proxy.equipAllReq(vo?.urid ?? 0);
   }
 

@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { GuideCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
+import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
 import type { Node } from '#engine/Node';
 import type { HeroInfoMainView } from './HeroInfoMainView';
@@ -102,7 +103,7 @@ export class HeroInfoGuide {
   opened(): void {
     this.isFirst = true;
     if (!this.isComposing) return;
-    this.say(302709);
+    this.say(words.meetYourNewHero302709);
     App.GuideUtils.hide();
     this.later(3000, () => {
       this.view.talkC.visible = false;
@@ -113,7 +114,7 @@ export class HeroInfoGuide {
   }
 
   skillSeen(): void {
-    this.later(2000, () => this.say(302710));
+    this.later(2000, () => this.say(words.skillsWakeUpAs302710));
     this.later(5000, () => {
       const { view } = this;
       view.talkC.visible = false;

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, skin, variant } from '#engine/parts';
 import { stepMarks } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -134,11 +135,11 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
 
     image('', { source: 'panel_lower', left: -200, right: -200, top: 44, bottom: -20 }),
     group('tabC', { x: 16, y: 0, width: 608, height: 54, passThrough: true }, [
-      tab(-2, 21244),
-      tab(151, 320008),
-      tab(304, 23047),
-      tab(304, 315902),
-      tab(457, 190504),
+      tab(-2, words.upgrade21244),
+      tab(151, words.equipment320008),
+      tab(304, words.starUp23047),
+      tab(304, words.breakthrough315902),
+      tab(457, words.skins190504),
     ]),
 
     group('statsC', page, [
@@ -153,7 +154,16 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
         height: 44,
         valign: 'middle',
       }),
-      label('', { ...text.heading, size: 22, msg: 25019, x: 300, y: 22, width: 84, align: 'right', fit: true }),
+      label('', {
+        ...text.heading,
+        size: 22,
+        msg: words.tier25019,
+        x: 300,
+        y: 22,
+        width: 84,
+        align: 'right',
+        fit: true,
+      }),
       stepMarks({ x: 390, y: 12 }),
       group('attributeC', { x: 24, y: 62, width: 592, height: 108 }, [
         button('proBtn2', { skinName: 'IconButtonSkin', left: 0, right: 0, top: 0, bottom: 0, pressTo: 1 }),
@@ -164,7 +174,7 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
         group('attributeEffC', { takesTouch: false }),
       ]),
       group('skillC', { x: 0, y: 178, width: 640, height: 92, passThrough: true }, [
-        label('', { ...text.heading, size: 22, msg: 190193, x: 28, y: 32, width: 104, fit: true }),
+        label('', { ...text.heading, size: 22, msg: words.skills190193, x: 28, y: 32, width: 104, fit: true }),
         group('skillRow', { x: 0, y: 0, width: 640, height: 92, passThrough: true }),
         group('skillEffC', { takesTouch: false }),
       ]),
@@ -178,22 +188,31 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
           cost('', 'coin', 'goldTxt', 'levelGoldTxt', 308),
         ]),
         group('upC', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true }, [
-          button('upBtn', { ...wide, skinName: 'ButtonGreenLSkin', msg: 21244, height: 84 }),
+          button('upBtn', { ...wide, skinName: 'ButtonGreenLSkin', msg: words.upgrade21244, height: 84 }),
         ]),
         group('jiejieC', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true }, [
           cost('', 'prop2', 'prop2Txt', 'drugTxt', 22),
           cost('', 'coin', 'goldTxt2', 'stepGoldTxt', 308),
           group('nextSkillC', { x: 26, y: 74, width: 150, height: 104, passThrough: true, visible: false }, [
-            label('', { ...text.quiet, size: 17, msg: 21295, x: 0, y: 80, width: 150, align: 'center', fit: true }),
+            label('', {
+              ...text.quiet,
+              size: 17,
+              msg: words.newSkill21295,
+              x: 0,
+              y: 80,
+              width: 150,
+              align: 'center',
+              fit: true,
+            }),
             group('nextSkillCellC', { x: 37, y: 0, width: 76, height: 76, passThrough: true }),
           ]),
-          button('jiejieBtn', { ...wide, skinName: 'ButtonGoldLSkin', msg: 21289, height: 84 }),
+          button('jiejieBtn', { ...wide, skinName: 'ButtonGoldLSkin', msg: words.tierUp21289, height: 84 }),
         ]),
-        button('composeBtn', { ...wide, skinName: 'ButtonPurpleMSkin', msg: 23253, height: 76 }),
-        button('awakenBtn', { ...wide, skinName: 'ButtonPurpleMSkin', msg: 23451, height: 76 }),
-        button('breakBtn', { ...wide, skinName: 'ButtonPurpleMSkin', msg: 23452, height: 76 }),
-        button('unsealBtn', { ...wide, skinName: 'ButtonPurpleMSkin', msg: 368533, height: 76 }),
-        button('advancedBtn', { ...wide, skinName: 'ButtonBlueMSkin', msg: 23453, height: 76 }),
+        button('composeBtn', { ...wide, skinName: 'ButtonPurpleMSkin', msg: words.fuse23253, height: 76 }),
+        button('awakenBtn', { ...wide, skinName: 'ButtonPurpleMSkin', msg: words.awaken23451, height: 76 }),
+        button('breakBtn', { ...wide, skinName: 'ButtonPurpleMSkin', msg: words.breakthrough23452, height: 76 }),
+        button('unsealBtn', { ...wide, skinName: 'ButtonPurpleMSkin', msg: words.unseal368533, height: 76 }),
+        button('advancedBtn', { ...wide, skinName: 'ButtonBlueMSkin', msg: words.starUpGuide23453, height: 76 }),
         image('topImg', { centerX: 0, bottom: 16, width: 112, height: 112, takesTouch: false }),
       ]),
     ]),
@@ -201,8 +220,22 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
     group('equipC', page, [
       group('', { left: 24, right: 24, bottom: 20, height: 196 }, [
         image('', { source: 'panel_sunk', left: 0, right: 0, top: 0, bottom: 0 }),
-        button('takeoffAllBtn', { skinName: 'ButtonBlueMSkin', msg: 190196, x: 26, y: 62, width: 240, height: 72 }),
-        button('equipAllBtn', { skinName: 'ButtonGreenMSkin', msg: 20010, x: 290, y: 62, width: 276, height: 72 }),
+        button('takeoffAllBtn', {
+          skinName: 'ButtonBlueMSkin',
+          msg: words.takeOffAll190196,
+          x: 26,
+          y: 62,
+          width: 240,
+          height: 72,
+        }),
+        button('equipAllBtn', {
+          skinName: 'ButtonGreenMSkin',
+          msg: words.equipAll20010,
+          x: 290,
+          y: 62,
+          width: 276,
+          height: 72,
+        }),
       ]),
     ]),
     group('starUpC', page),
@@ -214,8 +247,8 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
     rect('shareBg', { left: -200, right: -200, top: -100, bottom: -100, fillAlpha: 0 }),
     group('shareBox', { x: 14, y: 376, width: 190, height: 134 }, [
       image('', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: 0 }),
-      button('worldBtn', { skinName: 'ButtonBlueSSkin', msg: 20406, x: 20, y: 16, width: 150 }),
-      button('guildBtn', { skinName: 'ButtonPurpleSSkin', msg: 20052, x: 20, y: 68, width: 150 }),
+      button('worldBtn', { skinName: 'ButtonBlueSSkin', msg: words.world20406, x: 20, y: 16, width: 150 }),
+      button('guildBtn', { skinName: 'ButtonPurpleSSkin', msg: words.guild20052, x: 20, y: 68, width: 150 }),
     ]),
   ]),
   group('tipC', { x: 0, y: 0, takesTouch: false }),

@@ -8,6 +8,7 @@ import { GameEvent } from '#data/GameEvent';
 import { HeroVo } from '#data/HeroVo';
 import type { Key } from '#data/tables/table';
 import { BaseRoleLevelList, BaseRoleList, BaseRoleStepList } from '#data/tables';
+import * as words from '#data/words';
 import { Button } from '#engine/Button';
 import { clock } from '#engine/clock';
 import { TouchEvent } from '#engine/touch';
@@ -147,7 +148,7 @@ export class HeroLevelUp {
     const cap = BaseRoleStepList.GetLvMaxByQuality(hero.quality_lv);
     const cost = BaseRoleLevelList.getInfo(hero.level);
     if (hero.level >= cap || !cost) {
-      say(200186);
+      say(words.levelCapOfThis200186);
       return;
     }
     if (cost.spirit_r > this.resource_prop) {
@@ -155,7 +156,7 @@ export class HeroLevelUp {
       return;
     }
     if (cost.gold_r > this.resource_gold) {
-      this.short(BaseMessagesList.getMessage(21074), 100115, 1);
+      this.short(BaseMessagesList.getMessage(words.notEnoughGold21074), words.youreShortOfGold100115, 1);
       return;
     }
     this.resource_prop -= cost.spirit_r;
@@ -224,7 +225,7 @@ export class HeroLevelUp {
       return;
     }
     if (this.gold > GlobalData.selfRoleVo.gold) {
-      say(21074);
+      say(words.notEnoughGold21074);
       return;
     }
     if (!view.proxy.levelUpReq(view.vo?.urid ?? 0)) return;

@@ -6,6 +6,7 @@ import type { HeroVo } from '#data/HeroVo';
 import { BaseRoleList, BaseRoleStepList, BaseSkillList } from '#data/tables';
 import type { BaseSkillInfo } from '#data/tables/skills';
 import { type BaseRoleInfo, readIds } from '#data/tables/heroes';
+import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
 import { say } from '#ui/alerts/say';
 import { leaveFor, paintCost } from './costs';
@@ -134,14 +135,14 @@ export class HeroStepUp {
     if (!hero || !row) return;
     const [stones, gold] = this.owned;
     if (row.drug_r > stones) {
-      App.AlertManger.showWin('', BaseMessagesList.getMessage(100008), false, () => {
+      App.AlertManger.showWin('', BaseMessagesList.getMessage(words.youreShortOfTier100008), false, () => {
         GlobalData.strongerPos = 4;
         leaveFor('StrongerController');
       });
       return;
     }
     if (row.gold_r > gold) {
-      say(21074);
+      say(words.notEnoughGold21074);
       return;
     }
     this.confirmWindow.visible = false;

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { stepRows } from '#ui/kit/stepRows';
@@ -47,15 +48,24 @@ const price = <const Id extends string>(id: Id, source: string, x: number) =>
 export const HeroStepSkin = skin('HeroStepSkin', { width: 560, height: 620 }, [
   dimmer('bgImg'),
   group('contentC', { width: 560, height: 620 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 21289 }),
-    label('', { ...text.body, msg: 190190, x: 44, y: 62, width: 472, height: 54, align: 'center', valign: 'middle' }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.tierUp21289 }),
+    label('', {
+      ...text.body,
+      msg: words.aNewTierLifts190190,
+      x: 44,
+      y: 62,
+      width: 472,
+      height: 54,
+      align: 'center',
+      valign: 'middle',
+    }),
     image('', { source: 'panel_sunk', left: 38, right: 38, top: 122, height: 296 }),
     group('', { x: 44, y: 132, width: 472, height: 276, takesTouch: false }, columns(472, false)),
     group('costC', { x: 72, y: 436, width: 416, height: 40 }, [
       price('drugTxt', 'prop2', 0),
       price('goldTxt', 'coin', 220),
     ]),
-    button('stepBtn', { skinName: 'ButtonGoldLSkin', msg: 21289, centerX: 0, y: 494, width: 280 }),
+    button('stepBtn', { skinName: 'ButtonGoldLSkin', msg: words.tierUp21289, centerX: 0, y: 494, width: 280 }),
   ]),
 ]);
 
@@ -65,11 +75,19 @@ export const HeroStepDoneSkin = skin('HeroStepDoneSkin', { width: 640, height: 1
   group('contentC', { width: 560, height: 720, centerX: 0, centerY: -20, takesTouch: false }, [
     image('', { source: 'glow', x: -60, y: -150, width: 680, height: 560 }),
     image('', { source: 'ribbon_gold_m', centerX: 0, y: 0 }),
-    label('', { ...text.title, outlineColor: '#8a4310', msg: 21289, centerX: 0, y: 22, width: 290, fit: true }),
+    label('', {
+      ...text.title,
+      outlineColor: '#8a4310',
+      msg: words.tierUp21289,
+      centerX: 0,
+      y: 22,
+      width: 290,
+      fit: true,
+    }),
     image('', { source: 'panel_gold', left: 0, right: 0, top: 108, height: 312 }),
     group('', { x: 24, y: 126, width: 512, height: 276 }, columns(512, true)),
     group('skillC', { x: 0, y: 438, width: 560, height: 150 }, [
-      label('', { ...text.lightRow, msg: 21295, x: 60, y: 8, width: 440, align: 'center', fit: true }),
+      label('', { ...text.lightRow, msg: words.newSkill21295, x: 60, y: 8, width: 440, align: 'center', fit: true }),
       group('skillCellC', { x: 238, y: 44, width: 84, height: 84 }),
     ]),
     image('closeImg', { centerX: 0, bottom: 0 }),

@@ -10,6 +10,7 @@ import { GameEvent } from '#data/GameEvent';
 import type { HeroVo } from '#data/HeroVo';
 import { BaseEffectList, BaseRoleSkinList } from '#data/tables';
 import { percentOf, readEffects } from '#data/tables/effects';
+import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
@@ -103,9 +104,9 @@ export class HeroSkinPanel extends ChildPanel {
     cellList1.collection = new Collection(list.skins);
     const hasCard = list.skins.some((skin) => skin.isCard && skin.skin_id !== worn && skin.num > 0);
     App.SendEvent.dispatchEventWith(GameEvent.SKIN_RESHINT_UPDATE, false, hasCard);
-    this.timeTxt.text = text(190505, text(190516));
-    const bonus = worn > 0 ? bonusOf(worn) : text(190006);
-    if (bonus !== undefined) this.attributeTxt.text = text(190506, bonus);
+    this.timeTxt.text = text(words.duration190505, text(words.permanent190516));
+    const bonus = worn > 0 ? bonusOf(worn) : text(words.none190006);
+    if (bonus !== undefined) this.attributeTxt.text = text(words.bonus190506, bonus);
   }
 
   private choose(skin: SkinVo): void {
@@ -117,8 +118,9 @@ export class HeroSkinPanel extends ChildPanel {
       if (skin.isActive) Object.assign(card, { num: skin.num, equipped: skin.isSelected === 1, urid: vo.urid });
       else Object.assign(card, { num: 0, equipped: false });
       App.ControllerManager.open('BaseTipController', card);
-    } else if (!skin.isActive) say(unlocks[Number(BaseRoleSkinList.GetInfo(skin.skin_id)?.unlock_quality)] ?? 190517);
-    else if (Number(vo.special_skin_id) > 0) say(366005);
+    } else if (!skin.isActive)
+      say(unlocks[Number(BaseRoleSkinList.GetInfo(skin.skin_id)?.unlock_quality)] ?? words.notActiveYet190517);
+    else if (Number(vo.special_skin_id) > 0) say(words.takeOffTheSkin366005);
     else App.HeroData.req17803(vo.urid, skin.skin_id);
   }
 

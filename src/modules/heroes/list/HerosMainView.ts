@@ -15,6 +15,7 @@ import type { PrizeVo } from '#data/PrizeVo';
 import { ViewConst } from '#data/ViewConst';
 import { GuideCons, PlatformCons } from '#data/enums';
 import { BaseVipList } from '#data/tables';
+import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
@@ -89,7 +90,7 @@ export class HerosMainView extends BaseEuiView<HerosController> {
     proxy.req10225();
     App.HeroData.req17807();
     this.showCount();
-    this.sortBtn.msg = 20089;
+    this.sortBtn.msg = words.sort20089;
     this.heroDataUpdate();
     this.newImg.source = newMark();
     this.newImg.visible = isNewSkin();
@@ -102,7 +103,9 @@ export class HerosMainView extends BaseEuiView<HerosController> {
     });
     this.tabs.addEventListener(ButtonGroup.buttonGroup_Change, this.changeTab, this);
     this.cleanup.add(() => this.tabs.dispose());
-    [190189, 20091, 366003].forEach((label, at) => this.tabs.setBtnText(at, text(label)));
+    [words.heroes190189, words.album20091, words.skins366003].forEach((label, at) =>
+      this.tabs.setBtnText(at, text(label)),
+    );
     const size = { [LangType.Vietnamese]: 20, [LangType.Japanese]: 18 }[GlobalData.LANGUAGE];
     if (size) for (const at of [OWNED, BOOK, SKINS]) this.tabs.setBtnTextSize(at, size);
     const reviewed: number[] = [PlatformCons.WEI_XIN, PlatformCons.QQ];
@@ -133,7 +136,7 @@ export class HerosMainView extends BaseEuiView<HerosController> {
     this.onTap(this.helpBtn0, help(25095));
     this.onTap(this.zhenrongBtn, () => {
       if (GlobalData.selfRoleVo.level >= LINEUP_LEVEL) App.ControllerManager.open('ZhenRongController');
-      else say(21234, LINEUP_LEVEL);
+      else say(words.opensAtLv21234, LINEUP_LEVEL);
     });
     this.onTap(this.closeBtn0, () => {
       const { indexNum } = this;
@@ -300,7 +303,7 @@ export class HerosMainView extends BaseEuiView<HerosController> {
 
   private changeSort(): void {
     this.sortType = this.sortType === BY_STARS ? BY_POWER : BY_STARS;
-    this.sortBtn.msg = this.sortType === BY_STARS ? 190093 : 190155;
+    this.sortBtn.msg = this.sortType === BY_STARS ? words.stars190093 : words.power190155;
     this.isitemUpdate = false;
     this.hereRefresh();
   }
@@ -347,7 +350,17 @@ export class HerosMainView extends BaseEuiView<HerosController> {
     const { hc_limit, vip } = GlobalData.selfRoleVo;
     const price = BaseFormula.calcHeroBagNow(hc_limit - (Number(BaseVipList.getInfo(vip)?.role_carry_limit) || 0));
     const yes = (): void => this._controller?.getProxy()?.req10623();
-    App.AlertManger.showWin('', text(190367, price), false, yes, null, null, true, text(20115), text(20116));
+    App.AlertManger.showWin(
+      '',
+      text(words.makeRoomForMore190367, price),
+      false,
+      yes,
+      null,
+      null,
+      true,
+      text(words.yes20115),
+      text(words.no20116),
+    );
   }
 
   override destroy(): void {

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, rect, scroller, skin, variant } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { herosCell } from '#ui/parts';
@@ -58,8 +59,14 @@ export const HerosMainSkin = skin('HerosMainSkin', { width: 640, height: 1136 },
         }),
         button('addBtn', { skinName: 'PlusButtonSkin', right: 0, top: 2 }),
       ]),
-      button('zhenrongBtn', { skinName: 'ButtonBlueMSkin', msg: 20208, right: 202, bottom: 122, width: 180 }),
-      button('sortBtn', { skinName: 'ButtonPurpleMSkin', msg: 20089, right: 20, bottom: 122, width: 172 }),
+      button('zhenrongBtn', {
+        skinName: 'ButtonBlueMSkin',
+        msg: words.lineup20208,
+        right: 202,
+        bottom: 122,
+        width: 180,
+      }),
+      button('sortBtn', { skinName: 'ButtonPurpleMSkin', msg: words.sort20089, right: 20, bottom: 122, width: 172 }),
     ]),
 
     group('group1', page, [
@@ -86,7 +93,7 @@ export const HerosMainSkin = skin('HerosMainSkin', { width: 640, height: 1136 },
   ]),
   group('bottomClose', { left: 0, right: 0, bottom: 0, height: 110, visible: false }, [
     image('', { source: 'bar_bottom', left: 0, right: 0, bottom: 0, height: 94 }),
-    button('closeBtn0', { skinName: 'ButtonBlueMSkin', msg: 21378, centerX: 0, bottom: 16, width: 190 }),
+    button('closeBtn0', { skinName: 'ButtonBlueMSkin', msg: words.back21378, centerX: 0, bottom: 16, width: 190 }),
   ]),
 ]);
 export const HerosMainPadSkin = variant(HerosMainSkin, 'HerosMainPadSkin', {});
@@ -119,6 +126,6 @@ export const HeroSkinAlterSkin = skin('HeroSkinAlterSkin', { width: 640, height:
     group('lightC', { x: 320, y: 320 }),
     image('', { source: 'ribbon_gold_m', centerX: 0, y: -46 }),
     label('nameTxt', { ...text.title, outlineColor: '#8a4310', centerX: 0, y: -26, width: 290, fit: true }),
-    label('', { ...text.light, msg: 21015, color: '#cdbde6', centerX: 0, y: 670 }),
+    label('', { ...text.light, msg: words.tapOutsideToClose21015, color: '#cdbde6', centerX: 0, y: 670 }),
   ]),
 ]);

@@ -7,6 +7,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PathMar } from '#data/PathMar';
 import { ResType } from '#data/enums';
 import { BaseRoleSkinList } from '#data/tables';
+import * as words from '#data/words';
 import type { Group } from '#engine/Group';
 import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
@@ -35,7 +36,7 @@ export abstract class SkinRow<T = unknown> extends ItemRendererBase<T> {
 
   protected drawSkin(skin: number): void {
     const row = BaseRoleSkinList.GetInfo(skin);
-    if (!row) toast(LangUtil.substitute(BaseMessagesList.getMessage(416001), skin));
+    if (!row) toast(LangUtil.substitute(BaseMessagesList.getMessage(words.thereIsNoSkin416001), skin));
     const head = row ? PathMar.getImagePath(ResType.Avatar, row.avatar_id) : '';
     this.icon.source = head && (row?.type === 1 || row?.type === 3) ? `${head}_sk` : (head ?? '');
     this.isRare = Number(row?.skin_quality) >= RARE_SKIN;

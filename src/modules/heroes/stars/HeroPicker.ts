@@ -7,6 +7,7 @@ import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
@@ -39,7 +40,7 @@ export abstract class HeroPicker extends PopUp {
 
   override initUI(): void {
     super.initUI();
-    this.fragBtn.msg = 413001;
+    this.fragBtn.msg = words.combineFragments413001;
     if (GlobalData.LANGUAGE === LangType.Korean) this.numTxt.size = 16;
     this.heroList.rowClass = HerosCellItem;
     this.heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<PrizeVo>>) => {
@@ -53,7 +54,7 @@ export abstract class HeroPicker extends PopUp {
     this.whenReady(
       this.lineupBtn,
       () => {
-        if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(21234, LINEUP_LEVEL);
+        if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(words.opensAtLv21234, LINEUP_LEVEL);
         else App.ControllerManager.open('ZhenRongController');
       },
       120,
@@ -108,7 +109,7 @@ export abstract class HeroPicker extends PopUp {
     this.updateHeroNum(this.picked.length, this.count);
   }
   updateHeroNum(picked: number, count: number): void {
-    this.numTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(190085), picked, count);
+    this.numTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.chosen190085), picked, count);
   }
 
   protected choose(entry: PrizeVo): void {

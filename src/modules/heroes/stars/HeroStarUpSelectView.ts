@@ -5,6 +5,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { say } from '#ui/alerts/say';
 import { HeroPicker, LINEUP_LEVEL } from './HeroPicker';
 import type { PickerArg } from './MaterialSlots';
@@ -39,14 +40,14 @@ export class HeroStarUpSelectView extends HeroPicker {
 
   protected override turn(entry: PrizeVo): void {
     const { kind } = this;
-    if (this.isOneKind && kind && kind !== entry.id) say(23285);
+    if (this.isOneKind && kind && kind !== entry.id) say(words.chooseHeroesOfOne23285);
     else super.turn(entry);
   }
 
   protected override refuse(urid: number, busy: number): void {
     if (busy !== DEFENDER || GlobalData.selfRoleVo.level < LINEUP_LEVEL) App.HeroData.loctedAlert(urid);
     else
-      App.AlertManger.showWin('', BaseMessagesList.getMessage(190477), false, () =>
+      App.AlertManger.showWin('', BaseMessagesList.getMessage(words.thisHeroDefendsYou190477), false, () =>
         App.ControllerManager.open('ZhenRongController'),
       );
   }

@@ -6,6 +6,7 @@ import { GlobalData } from '#core/GlobalData';
 import { GameEvent } from '#data/GameEvent';
 import type { HeroVo } from '#data/HeroVo';
 import { BaseRoleList, BaseRoleStepList } from '#data/tables';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { say } from '#ui/alerts/say';
@@ -69,10 +70,10 @@ export class HeroStarUpgradePanel extends ChildPanel<HeroInfoController> {
     const proxy = this._controller?.getProxy();
     if (!vo || !proxy) return;
     const listed = BaseRoleList.getInfo(App.HeroData.memberList[urid]?.role_id ?? 0)?.role_quality;
-    if (vo.level < NEEDED_LEVEL) say(190152);
-    else if (!slots.isReady()) say(23042);
+    if (vo.level < NEEDED_LEVEL) say(words.raiseThisHeroTo190152);
+    else if (!slots.isReady()) say(words.chooseEnoughHeroesFor23042);
     else if (listed !== undefined && listed !== quality) proxy.roleInfoRequst(urid);
-    else if (stones() < starPrice(quality)) say(190153);
+    else if (stones() < starPrice(quality)) say(words.notEnoughTierStones190153);
     else proxy.req10637(urid, slots.attr);
   }
 

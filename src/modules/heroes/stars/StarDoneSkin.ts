@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { type Place, group, image, label, rect, skin } from '#engine/parts';
 import { stepRows } from '#ui/kit/stepRows';
 import { text } from '#ui/kit/text';
@@ -35,7 +36,15 @@ export const HeroStarUpSuccessSkin = skin('HeroStarUpSuccessSkin', { width: 640,
       { x: 320, y: 42, originX: 202, originY: 42, width: 404, height: 84, takesTouch: false, childrenTakeTouch: false },
       [
         image('', { source: 'ribbon_gold_m', x: 0, y: 0 }),
-        label('', { ...text.title, outlineColor: '#8a4310', msg: 23047, x: 57, y: 20, width: 290, fit: true }),
+        label('', {
+          ...text.title,
+          outlineColor: '#8a4310',
+          msg: words.starUp23047,
+          x: 57,
+          y: 20,
+          width: 290,
+          fit: true,
+        }),
       ],
     ),
     group('starC', { x: 0, y: 418, width: 640, height: 60, takesTouch: false }),
@@ -52,6 +61,6 @@ export const HeroStarUpSuccessSkin = skin('HeroStarUpSuccessSkin', { width: 640,
     ]),
     change('headC1', 'headC2', 190194, 40),
     change('skillC1', 'skillC2', 190193, 328),
-    label('hintTxt', { ...text.light, msg: 21015, color: '#cdbde6', centerX: 0, y: 950 }),
+    label('hintTxt', { ...text.light, msg: words.tapOutsideToClose21015, color: '#cdbde6', centerX: 0, y: 950 }),
   ]),
 ]);

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { type Place, button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 
@@ -54,6 +55,13 @@ export const HeroStarUpgradeSkin = skin('HeroStarUpgradeSkin', TAB_ROOM, [
   group('', { left: 24, right: 24, bottom: 20, height: 146, passThrough: true }, [
     image('', { source: 'panel_sunk', left: 0, right: 0, top: 0, bottom: 0 }),
     starCost({ centerX: 0, y: 12 }),
-    button('starBtn', { skinName: 'ButtonGoldLSkin', msg: 23047, centerX: 0, y: 58, width: 400, height: 76 }),
+    button('starBtn', {
+      skinName: 'ButtonGoldLSkin',
+      msg: words.starUp23047,
+      centerX: 0,
+      y: 58,
+      width: 400,
+      height: 76,
+    }),
   ]),
 ]);

@@ -4,6 +4,7 @@ import { toast } from '#core/toast';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { HeroVo } from '#data/HeroVo';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Picture } from '#engine/Picture';
 import { defineKind } from '#engine/theme';
 import { HeroSkillCell, type SkillVo } from '#ui/cells/HeroSkillCell';
@@ -80,7 +81,7 @@ export class TalentCell extends HeroSkillCell {
   }
   private offer({ skill_id }: SkillVo, heroVo: HeroVo): void {
     if (heroVo.talent_num < 1) {
-      toast(BaseMessagesList.getMessage(416000));
+      toast(BaseMessagesList.getMessage(words.youHaveNoTalent416000));
       return;
     }
     const choice: TalentChoice = { urid: heroVo.urid, skill_id, skill_quality: FIRST_STARS + this.tier - 1, heroVo };

@@ -4,6 +4,7 @@ import { GameEvent } from '#data/GameEvent';
 import type { HeroVo } from '#data/HeroVo';
 import { BaseRoleList, BaseRoleStepList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
 import { say } from '#ui/alerts/say';
@@ -58,8 +59,8 @@ export class TalentOperView extends PopUp<HeroInfoController> {
   private mbtnHandler(): void {
     const { vo, slots } = this;
     if (!vo) return;
-    if (!slots.isReady()) say(23042);
-    else if (stones() < starPrice(this.quality)) say(190153);
+    if (!slots.isReady()) say(words.chooseEnoughHeroesFor23042);
+    else if (stones() < starPrice(this.quality)) say(words.notEnoughTierStones190153);
     else this._controller.getProxy().req10637(vo.urid, slots.attr);
   }
 

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { type Part, button, group, image, label, rect, skin } from '#engine/parts';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -34,7 +35,7 @@ export const TalentUpgradeSkin = skin('TalentUpgradeSkin', TAB_ROOM, [
     image('bgImg', { left: 0, right: 0, top: -160, height: 1136 }),
   ]),
   label('pointTxt', { ...text.gold, size: 22, x: 24, y: 12, width: 380, fit: true }),
-  button('resetBtn', { skinName: 'ButtonBlueSSkin', msg: 20038, right: 20, top: 6, width: 140 }),
+  button('resetBtn', { skinName: 'ButtonBlueSSkin', msg: words.reset20038, right: 20, top: 6, width: 140 }),
   group('treeHome', { left: 22, right: 22, top: 44, bottom: 228, passThrough: true }, [
     group('treeC', { x: 0, centerY: 0, width: 596, height: 236, passThrough: true }, [
       ...ways,
@@ -59,14 +60,21 @@ export const TalentUpgradeSkin = skin('TalentUpgradeSkin', TAB_ROOM, [
   group('breakC', { left: 20, right: 20, bottom: 20, height: 200, passThrough: true }, [
     image('', { source: 'panel_plum', left: 0, right: 0, top: 0, bottom: 0, takesTouch: false }),
     group('slotC', { x: 8, y: 14, width: 296, height: 172, passThrough: true, layout: { ...slotRow, gap: 10 } }),
-    button('talentBtn', { skinName: 'ButtonGoldLSkin', msg: 315902, right: 20, y: 62, width: 262, height: 76 }),
+    button('talentBtn', {
+      skinName: 'ButtonGoldLSkin',
+      msg: words.breakthrough315902,
+      right: 20,
+      y: 62,
+      width: 262,
+      height: 76,
+    }),
   ]),
 ]);
 
 /** The next star of a hero of ten and more. */
 export const TalentOperSkin = skin('TalentOperSkin', { width: 560, height: 700 }, [
   group('group', { width: 560, height: 700 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 315902 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.breakthrough315902 }),
     starRows({ left: 40, right: 40, top: 62 }),
     image('', { source: 'panel_sunk', left: 36, right: 36, top: 124, height: 178 }),
     image('', { source: 'grow_talent', x: 56, y: 133, width: 34, height: 34 }),
@@ -79,7 +87,14 @@ export const TalentOperSkin = skin('TalentOperSkin', { width: 560, height: 700 }
     label('gainTxt4', { ...text.row, x: 104, y: 261, width: 400, fit: true }),
     group('slotC', { left: 40, right: 40, y: 318, height: 176, passThrough: true, layout: slotRow }),
     starCost({ centerX: 0, y: 510 }),
-    button('starBtn', { skinName: 'ButtonGoldLSkin', msg: 315902, centerX: 0, y: 566, width: 320, height: 80 }),
+    button('starBtn', {
+      skinName: 'ButtonGoldLSkin',
+      msg: words.breakthrough315902,
+      centerX: 0,
+      y: 566,
+      width: 320,
+      height: 80,
+    }),
   ]),
 ]);
 
@@ -88,12 +103,29 @@ export const PopupTalentActiveSkin = skin('PopupTalentActiveSkin', { width: 520,
   group('group', { width: 520, height: 400 }, [
     image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
     image('', { source: 'ribbon_blue_m', centerX: 0, top: -36 }),
-    label('', { ...text.title, outlineColor: '#184680', msg: 23135, centerX: 0, top: -14, width: 290, fit: true }),
+    label('', {
+      ...text.title,
+      outlineColor: '#184680',
+      msg: words.activateTalent23135,
+      centerX: 0,
+      top: -14,
+      width: 290,
+      fit: true,
+    }),
     image('', { source: 'panel_sunk', left: 34, right: 34, top: 62, height: 152 }),
     group('skillC', { x: 54, y: 96, width: 84, height: 84 }),
     label('descTxt', { ...text.body, x: 160, y: 72, width: 310, height: 132, valign: 'middle', wordWrap: true }),
-    label('', { ...text.row, msg: 23119, x: 44, y: 228, width: 432, height: 56, align: 'center', valign: 'middle' }),
-    button('noBtn', { skinName: 'ButtonBlueMSkin', msg: 20021, x: 50, y: 304, width: 200 }),
-    button('yesBtn', { skinName: 'ButtonGreenMSkin', msg: 20020, x: 270, y: 304, width: 200 }),
+    label('', {
+      ...text.row,
+      msg: words.spendTalentPointOn23119,
+      x: 44,
+      y: 228,
+      width: 432,
+      height: 56,
+      align: 'center',
+      valign: 'middle',
+    }),
+    button('noBtn', { skinName: 'ButtonBlueMSkin', msg: words.cancel20021, x: 50, y: 304, width: 200 }),
+    button('yesBtn', { skinName: 'ButtonGreenMSkin', msg: words.ok20020, x: 270, y: 304, width: 200 }),
   ]),
 ]);

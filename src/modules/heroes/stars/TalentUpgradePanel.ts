@@ -10,6 +10,7 @@ import { GameEvent } from '#data/GameEvent';
 import type { HeroVo } from '#data/HeroVo';
 import { BaseRoleList, BaseSkillList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import type { RectShape } from '#engine/shapes';
@@ -85,7 +86,7 @@ export class TalentUpgradePanel extends ChildPanel<HeroInfoController> {
     if (!role || hero.quality_lv < BREAKTHROUGH) return;
     this.vo = hero;
     const { talent_num: points } = hero;
-    this.pointTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(315903), points);
+    this.pointTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.talentPoints315903), points);
     const { choices, last, open, isActive } = talentsOf(role, hero);
     [...choices, [last]].forEach((talents, at) => {
       const tier = at + 1;
@@ -131,10 +132,10 @@ export class TalentUpgradePanel extends ChildPanel<HeroInfoController> {
   private reset(): void {
     const { vo } = this;
     if (!vo) return;
-    if (!hasSpent(vo)) say(23143);
-    else if (GlobalData.selfRoleVo.diamond < RESET_PRICE) say(21032);
+    if (!hasSpent(vo)) say(words.theresNoTalentTo23143);
+    else if (GlobalData.selfRoleVo.diamond < RESET_PRICE) say(words.notEnoughDiamonds21032);
     else
-      App.AlertManger.showWin('', BaseMessagesList.getMessage(23142), false, () =>
+      App.AlertManger.showWin('', BaseMessagesList.getMessage(words.resetAllTalentsOf23142), false, () =>
         this._controller?.getProxy().req10643(vo.urid),
       );
   }

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, rect, scroller, skin } from '#engine/parts';
 import type { PartOf } from '#engine/skin';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
@@ -61,9 +62,9 @@ export const HeroMissionItemSkin = skin('HeroMissionItemSkin', { width: 552, hei
     button('suoOpenBtn', { skinName: 'IconButtonSkin', icon: 'sign_unlock', x: 258, y: 66, width: 50, height: 50 }),
     button('suoCloseBtn', { skinName: 'IconButtonSkin', icon: 'sign_lock', x: 258, y: 66, width: 50, height: 50 }),
     group('prizeC', { x: 308, y: 18, width: 86, height: 86, passThrough: true }),
-    button('startBtn', { skinName: 'ButtonBlueMSkin', msg: 21562, x: 406, y: 33, width: 134 }),
-    button('finishBtn', { skinName: 'ButtonGreenMSkin', msg: 21085, x: 406, y: 33, width: 134 }),
-    button('freeBtn', { skinName: 'ButtonGreenMSkin', msg: 20017, x: 406, y: 54, width: 134 }),
+    button('startBtn', { skinName: 'ButtonBlueMSkin', msg: words.start21562, x: 406, y: 33, width: 134 }),
+    button('finishBtn', { skinName: 'ButtonGreenMSkin', msg: words.complete21085, x: 406, y: 33, width: 134 }),
+    button('freeBtn', { skinName: 'ButtonGreenMSkin', msg: words.free20017, x: 406, y: 54, width: 134 }),
     group('speedupC', { x: 406, y: 54, width: 134, height: 58 }, [
       image('', { source: 'btn_gold_m', left: 0, right: 0, top: 0, height: 58 }),
       label('speedTxt', { ...caption, outline: 1.9, outlineColor: '#8a4310', x: 8, y: 5, width: 118 }),
@@ -111,7 +112,7 @@ const renew = <const Button extends string>(
 const star = <const Id extends string>(id: Id, count: number, x: number): PartOf<Id, 'button'> =>
   button(id, { skinName: 'MissionChoiceSkin', icon: 'star_gold', label: `${count}    `, x });
 
-const [frame, ...title] = windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 20066 });
+const [frame, ...title] = windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.tavern20066 });
 
 /** The tavern: its keeper, all that heroes are asked to do, and ways to hear of more. */
 export const HeroMissionSkin = skin('HeroMissionSkin', { width: 640, height: 1136 }, [
@@ -162,8 +163,8 @@ export const HeroMissionSkin = skin('HeroMissionSkin', { width: 640, height: 113
         star('', 8, 420),
       ]),
       group('stateTab', { x: 18, y: 76, width: 504, height: 50 }, [
-        button('', { skinName: 'MissionChoiceSkin', msg: 302290, x: 0, width: 248 }),
-        button('', { skinName: 'MissionChoiceSkin', msg: 190096, x: 256, width: 244 }),
+        button('', { skinName: 'MissionChoiceSkin', msg: words.done302290, x: 0, width: 248 }),
+        button('', { skinName: 'MissionChoiceSkin', msg: words.notDone190096, x: 256, width: 244 }),
       ]),
     ]),
     group('shuomingGp', { x: 30, y: 300, width: 500, height: 170, visible: false, ...still }, [

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import type { PartOf } from '#engine/skin';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
@@ -82,8 +83,15 @@ export const HeroDoMissionSkin = skin('HeroDoMissionSkin', { width: 640, height:
       passThrough: true,
       layout: { kind: 'horizontal', gap: 4, pack: 'center' },
     }),
-    button('onekeyBtn', { skinName: 'ButtonBlueMSkin', msg: 21470, x: 52, y: 328, width: 196, height: 72 }),
-    button('startBtn', { skinName: 'ButtonGoldLSkin', msg: 21562, x: 264, y: 324, width: 300, height: 80 }),
+    button('onekeyBtn', {
+      skinName: 'ButtonBlueMSkin',
+      msg: words.autoFill21470,
+      x: 52,
+      y: 328,
+      width: 196,
+      height: 72,
+    }),
+    button('startBtn', { skinName: 'ButtonGoldLSkin', msg: words.start21562, x: 264, y: 324, width: 300, height: 80 }),
 
     group('zhenyingG', { x: 89, y: 440, width: 438, height: 50, passThrough: true }, [
       element('', 1),

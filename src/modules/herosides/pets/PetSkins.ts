@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, skin, variant } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
@@ -55,7 +56,7 @@ const look = <const Place extends string, const Cap extends string, const Value 
   [
     image('', { source: 'glow', x: x - 10, y: 62, width: 200, height: 180, ...still }),
     group(place, { x: x + 90, y: 226, ...still }),
-    label(cap, { ...text.quiet, msg: 21290, x, y: 244, width: 116, fit: true }),
+    label(cap, { ...text.quiet, msg: words.levelCap21290, x, y: 244, width: 116, fit: true }),
     label(value, { ...text.heading, size: 23, x: x + 116, y: 241, width: 60, align: 'right' }),
   ] as const;
 
@@ -83,14 +84,22 @@ export const PetMainNewSkin = skin('PetMainNewSkin', { width: 640, height: 1136 
   group('lowerC', { left: 0, right: 0, height: 506, bottom: 0, passThrough: true }, [
     image('', { source: 'panel_lower', left: -200, right: -200, top: 44, bottom: -20 }),
     group('tabC', { x: 16, y: 0, width: 608, height: 54, passThrough: true, layout: { kind: 'horizontal', gap: 8 } }, [
-      button('', { skinName: 'TabButtonSkin', width: 200, msg: 21244 }),
-      button('', { skinName: 'TabButtonSkin', width: 200, msg: 190201 }),
+      button('', { skinName: 'TabButtonSkin', width: 200, msg: words.upgrade21244 }),
+      button('', { skinName: 'TabButtonSkin', width: 200, msg: words.skills190201 }),
     ]),
 
     group('levelC', page, [
       group('', { x: 24, y: 16, width: 592, height: 44, ...still }, [
         label('levelTxt', { ...text.number, size: 32, x: 4, y: 2, width: 330 }),
-        label('maxTxt', { ...text.good, msg: 190068, right: 4, y: 12, width: 240, align: 'right', fit: true }),
+        label('maxTxt', {
+          ...text.good,
+          msg: words.maxLevel190068,
+          right: 4,
+          y: 12,
+          width: 240,
+          align: 'right',
+          fit: true,
+        }),
       ]),
       group('', { x: 24, y: 66, width: 592, height: 54, ...still }, [
         attribute('hpTxt', 'attr_health', 20172, 0),
@@ -114,18 +123,23 @@ export const PetMainNewSkin = skin('PetMainNewSkin', { width: 640, height: 1136 
         image('', { source: 'panel_sunk', left: 0, right: 0, top: 0, bottom: 0, ...still }),
         group('levelUpC', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true }, [
           costs('prop19', 'upResTxt', 'upGoldTxt'),
-          button('upBtn', { ...wide, skinName: 'ButtonGreenLSkin', msg: 21244 }),
+          button('upBtn', { ...wide, skinName: 'ButtonGreenLSkin', msg: words.upgrade21244 }),
         ]),
         group('tierC', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true, visible: false }, [
           costs('prop19', 'tierResTxt', 'tierGoldTxt'),
-          button('tierBtn', { ...wide, skinName: 'ButtonGoldLSkin', msg: 21289 }),
+          button('tierBtn', { ...wide, skinName: 'ButtonGoldLSkin', msg: words.tierUp21289 }),
         ]),
         group('activeC', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true, visible: false }, [
           image('activeImg', { source: 'prop51', x: 222, y: 8, width: 58, height: 58, ...still }),
           label('activeTxt', { ...text.number, x: 290, y: 18, width: 150, fit: true }),
-          button('activeBtn', { ...wide, skinName: 'ButtonGoldLSkin', msg: 21608 }),
+          button('activeBtn', { ...wide, skinName: 'ButtonGoldLSkin', msg: words.activate21608 }),
         ]),
-        button('skillTierBtn', { ...wide, skinName: 'ButtonPurpleMSkin', msg: 190547, visible: false }),
+        button('skillTierBtn', {
+          ...wide,
+          skinName: 'ButtonPurpleMSkin',
+          msg: words.skillTierUp190547,
+          visible: false,
+        }),
       ]),
     ]),
 
@@ -147,7 +161,7 @@ export const PetMainNewSkin = skin('PetMainNewSkin', { width: 640, height: 1136 
         image('', { source: 'panel_sunk', left: 0, right: 0, top: 0, bottom: 0, ...still }),
         group('skillCostC', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true }, [
           costs('prop20', 'skillResTxt', 'skillGoldTxt'),
-          button('skillBtn', { ...wide, skinName: 'ButtonGreenLSkin', msg: 21244 }),
+          button('skillBtn', { ...wide, skinName: 'ButtonGreenLSkin', msg: words.upgrade21244 }),
         ]),
         label('lockTxt', { ...most, visible: false }),
       ]),
@@ -157,16 +171,38 @@ export const PetMainNewSkin = skin('PetMainNewSkin', { width: 640, height: 1136 
   group('tierWinC', { left: 0, right: 0, top: 0, bottom: 0, visible: false }, [
     dimmer('tierBg'),
     group('tierWin', { width: 540, height: 560, centerX: 0, centerY: 0 }, [
-      ...windowFrame({ title: 'tierTitleTxt', close: 'tierCloseBtn', msg: 190172 }),
+      ...windowFrame({ title: 'tierTitleTxt', close: 'tierCloseBtn', msg: words.petTierUp190172 }),
       image('', { source: 'panel_sunk', x: 34, y: 62, width: 472, height: 220, ...still }),
       ...look('nowC', 'levelCap', 'nowCapTxt', 50),
       image('', { source: 'arrow_to', centerX: 0, y: 134, ...still }),
       ...look('nextC', 'levelCap0', 'nextCapTxt', 310),
       group('nextSkillC', { x: 44, y: 298, width: 84, height: 84, passThrough: true }),
-      label('ts_jsjltxt', { ...text.heading, size: 21, msg: 21295, x: 146, y: 302, width: 350, fit: true }),
-      label('ts_description', { ...text.hint, msg: 190242, x: 146, y: 332, width: 350, height: 48, wordWrap: true }),
+      label('ts_jsjltxt', {
+        ...text.heading,
+        size: 21,
+        msg: words.newSkill21295,
+        x: 146,
+        y: 302,
+        width: 350,
+        fit: true,
+      }),
+      label('ts_description', {
+        ...text.hint,
+        msg: words.aNewTierLifts190242,
+        x: 146,
+        y: 332,
+        width: 350,
+        height: 48,
+        wordWrap: true,
+      }),
       group('', { x: -26, y: 388, width: 540, height: 60, ...still }, [costs('prop19', 'winResTxt', 'winGoldTxt')]),
-      button('tierSureBtn', { skinName: 'ButtonGoldLSkin', msg: 190202, centerX: 0, bottom: 34, width: 300 }),
+      button('tierSureBtn', {
+        skinName: 'ButtonGoldLSkin',
+        msg: words.tierUp190202,
+        centerX: 0,
+        bottom: 34,
+        width: 300,
+      }),
     ]),
   ]),
 ]);
@@ -183,7 +219,7 @@ export const PetInfoMainSkin = skin('PetInfoMainSkin', { width: 640, height: 113
       ...text.title,
       size: 29,
       outlineColor: '#8a4310',
-      msg: 190234,
+      msg: words.fullyGrown190234,
       centerX: 0,
       y: 9,
       width: 290,
@@ -195,7 +231,16 @@ export const PetInfoMainSkin = skin('PetInfoMainSkin', { width: 640, height: 113
       attribute('attackTxt', 'attr_attack', 20171, 300),
     ]),
     image('', { source: 'panel_sunk', x: 24, y: 204, width: 592, height: 168, ...still }),
-    label('', { ...text.heading, size: 21, msg: 190201, centerX: 0, y: 216, width: 400, align: 'center', fit: true }),
+    label('', {
+      ...text.heading,
+      size: 21,
+      msg: words.skills190201,
+      centerX: 0,
+      y: 216,
+      width: 400,
+      align: 'center',
+      fit: true,
+    }),
     group('skillC', {
       x: 24,
       y: 260,

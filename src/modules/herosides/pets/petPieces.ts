@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { type Part, group, image, label, scroller } from '#engine/parts';
 import type { PartOf } from '#engine/skin';
 import { text } from '#ui/kit/text';
@@ -9,7 +10,16 @@ export const stage = [
   image('bgImg', { source: 'pet_infobg_jpg', x: 0, y: -260, width: 640, height: 900, ...still }),
   image('', { source: 'plate_name', x: 130, y: 16, width: 380, height: 54, ...still }),
   label('petNameTxt', { ...text.plate, x: 180, y: 27, width: 280, fit: true }),
-  label('ts_pjTxt', { ...text.icon, size: 19, msg: 25019, x: 150, y: 81, width: 86, align: 'right', fit: true }),
+  label('ts_pjTxt', {
+    ...text.icon,
+    size: 19,
+    msg: words.tier25019,
+    x: 150,
+    y: 81,
+    width: 86,
+    align: 'right',
+    fit: true,
+  }),
   group('starC', { x: 244, y: 72, width: 152, height: 40, ...still }, [
     image('star1', { source: 'star_gold', x: 0 }),
     image('star2', { source: 'star_gold', x: 38 }),

@@ -1,4 +1,5 @@
 import { win } from '#core/parts';
+import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -37,7 +38,7 @@ export const HeroGameWinSkin = skin('HeroGameWinSkin', { width: 640, height: 113
     group('winBgC', { width: 640, height: 500 }, [
       label('', {
         ...text.title,
-        msg: 190309,
+        msg: words.victory190309,
         size: 32,
         outlineColor: '#b3541a',
         x: 170,
@@ -60,7 +61,7 @@ export const HeroGameFailSkin = skin('HeroGameFailSkin', { width: 640, height: 1
     group('content', { width: 640, height: 470 }, [
       label('', {
         ...text.title,
-        msg: 21303,
+        msg: words.defeat21303,
         size: 30,
         outlineColor: '#3a3054',
         x: 320,
@@ -76,7 +77,7 @@ export const HeroGameFailSkin = skin('HeroGameFailSkin', { width: 640, height: 1
     ]),
   ]),
   group('winGp', { width: 640, height: 100, centerX: 0, centerY: 190, passThrough: true }, [
-    button('closeBtn', { skinName: 'ButtonBlueLSkin', msg: 21378, x: 60, y: 14, width: 220 }),
-    button('resetBtn', { skinName: 'ButtonGoldLSkin', msg: 21027, x: 300, y: 14, width: 280 }),
+    button('closeBtn', { skinName: 'ButtonBlueLSkin', msg: words.back21378, x: 60, y: 14, width: 220 }),
+    button('resetBtn', { skinName: 'ButtonGoldLSkin', msg: words.again21027, x: 300, y: 14, width: 280 }),
   ]),
 ]);

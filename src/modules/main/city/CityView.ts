@@ -9,7 +9,6 @@ import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
-import { after, cancel } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Dispatcher, Listener } from '#engine/events';
 import type { Box } from '#engine/Node';
@@ -129,12 +128,6 @@ export class CityView extends BaseEuiView<CityController> {
     this.guide.begin();
     if (CommonConfig.platform === PlatformCons.APP || this.allGuideIsEnd())
       this.later(1000, () => App.SoundManager.playBg('zc_mp3'));
-  }
-
-  /** Work that ends with the town. */
-  later(ms: number, fn: () => void): void {
-    const handle = after(ms, fn);
-    this.whileOpen.add(() => cancel(handle));
   }
 
   private build(): void {

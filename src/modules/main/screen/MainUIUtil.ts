@@ -22,7 +22,7 @@ export class MainUIUtil {
   private static repeat = 0;
 
   private static get controller(): MainController | null {
-    return App.ControllerManager.getController<MainController>('MainController');
+    return App.ControllerManager.getController('MainController');
   }
 
   static getMainView(): MainView | null {

@@ -13,6 +13,7 @@ import { SkinCons } from '#data/SkinCons';
 import { BaseCfgsList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { GuideCons } from '#data/enums';
+import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import { after, cancel } from '#engine/clock';
 import { Ease } from '#engine/ease';
@@ -39,7 +40,7 @@ import { say } from '#ui/alerts/say';
 const F = FunctionType;
 /** The tabs from left to right, by the controllers of their features; the town has none. */
 const tabs = ['', 'HerosController', 'ZhanYiControl', 'BagController', 'GuildController'];
-const labels = [190092, 20050, 190027, 20051, 20052];
+const labels = [words.town190092, words.heroes20050, words.campaign190027, words.bag20051, words.guild20052];
 const [TOWN, CAMPAIGN, BAG, GUILD] = [0, 2, 3, 4] as const;
 
 /** Heroes that were promised: while their fragments wait for being composed, the bag's tab shows them. */
@@ -125,8 +126,8 @@ export class MainView extends BaseEuiView<MainController> {
     cleanup.add(() => stage.removeEventListener(TouchEvent.BEGIN, this.touchBegin, this));
   }
 
-  /** Work that ends with the main screen. */
-  later(ms: number, fn: () => void): void {
+  /** Some of it begins before the first opening. */
+  override later(ms: number, fn: () => void): void {
     const handle = after(ms, fn, this);
     this.cleanup.add(() => cancel(handle));
   }
@@ -187,7 +188,7 @@ export class MainView extends BaseEuiView<MainController> {
     // A hint may have led here, and ends whatever opens.
     if (this.allGuideIsEnd()) App.GuideUtils.closeGuide();
     if (index === GUILD && GlobalData.selfRoleVo.level < this.guildLevel) {
-      say(21234, this.guildLevel);
+      say(words.opensAtLv21234, this.guildLevel);
       return;
     }
     if (index === TOWN || definedClasses().has(tabs[index] as string)) this.group.selectIndex = index;
@@ -241,7 +242,7 @@ export class MainView extends BaseEuiView<MainController> {
     else GlobalData.checkClean();
     if (GlobalData.isHeroRoadMsGCache) {
       GlobalData.isHeroRoadMsGCache = false;
-      const text = BaseMessagesList.getMessage(302770);
+      const text = BaseMessagesList.getMessage(words.aHeroRoadReward302770);
       App.AlertManger.show(AlertConsts.BootCampAlert, text, undefined, 'main_heroroad');
     }
     App.MessageCenter.dispatch(EventConst.MAIN_EFFECT);

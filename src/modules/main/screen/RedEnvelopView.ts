@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
-import { after, cancel } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import type { MainController } from './MainController';
@@ -12,7 +11,6 @@ export interface RedEnvelopView extends Parts<typeof RedEnvelopeSkin> {}
 /** The present for inviting friends: a tap anywhere opens it. */
 export class RedEnvelopView extends BaseEuiView<MainController> {
   private type = 1;
-  private closing = 0;
 
   override initUI(): void {
     super.initUI();
@@ -34,11 +32,10 @@ export class RedEnvelopView extends BaseEuiView<MainController> {
     if (!this.isShow()) return;
     this.bgImg.takesTouch = false;
     this.redImg.source = 'wechat_share_json.red_envelop2';
-    this.closing = after(2000, () => {
+    this.later(2000, () => {
       App.ViewManager.closeView(this);
       if (!this.allGuideIsEnd()) App.GuideUtils.setVisible(true);
     });
-    this.whileOpen.add(() => cancel(this.closing));
   }
 }
 defineClass('RedEnvelopView', RedEnvelopView);

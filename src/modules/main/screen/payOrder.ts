@@ -3,6 +3,7 @@ import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PlatformCons } from '#data/enums';
+import * as words from '#data/words';
 import { QudaoCons } from '#platform/QudaoCons';
 import type { Order } from '#platform/adapters/sdk';
 import { QGUtil, VivoUtil, WXUtil } from '#platform/adapters/SdkAdapter';
@@ -36,5 +37,5 @@ export function payOrder(order: Order): void {
   else if (platform === PlatformCons.WEB) WebUtil.pay(order);
   else if (platform !== PlatformCons.WEI_XIN) stores[platform]?.[GlobalData.quDao]?.(order);
   else if (GlobalData.bCanPay) WXUtil.pay(order);
-  else App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(416002));
+  else App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(words.paymentsArentPossibleAt416002));
 }

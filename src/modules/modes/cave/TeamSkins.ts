@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { elementFilters } from '#ui/kit/elements';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
@@ -22,7 +23,7 @@ export const MokuLineupSkin = skin('MokuLineupSkin', { width: 600, height: 960 }
   ]),
   group('heroC', { x: 22, y: 276, width: 556, height: 120, passThrough: true }, [0, 1, 2, 3, 4].map(seat)),
   group('btnsC', { x: 22, y: 408, width: 556, height: 52, layout: { kind: 'horizontal', gap: 4 }, takesTouch: false }, [
-    button('', { skinName: 'ElementFilterSkin', msg: 190205 }),
+    button('', { skinName: 'ElementFilterSkin', msg: words.all190205 }),
     ...elementFilters,
   ]),
   image('', { source: 'panel_sunk', x: 18, y: 468, width: 564, height: 376 }),

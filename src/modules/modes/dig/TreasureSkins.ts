@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { signButton } from '#ui/kit/SignButtons';
 import { text } from '#ui/kit/text';
@@ -64,5 +65,14 @@ export const TreasureLayerButtonSkin = skin('TreasureLayerButtonSkin', { width: 
 export const TreasureCellSkin = skin('TreasureCellSkin', { width: 92, height: 92 }, [
   group('prizeG', { width: 92, height: 92, passThrough: true }),
   image('stateImg', { width: 92, height: 92 }),
-  label('desc', { ...text.icon, size: 16, msg: 312246, x: 0, y: 68, width: 92, fit: true, visible: false }),
+  label('desc', {
+    ...text.icon,
+    size: 16,
+    msg: words.nextLayer312246,
+    x: 0,
+    y: 68,
+    width: 92,
+    fit: true,
+    visible: false,
+  }),
 ]);

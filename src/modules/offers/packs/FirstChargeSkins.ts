@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { bar } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -23,7 +24,7 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
       button('helpBtn', { skinName: 'HelpButtonSkin', x: 30, y: 250, visible: false }),
       group('lookG', { x: 28, y: 322, width: 66, height: 80 }, [
         group('preEffGp', { width: 60, height: 60 }, [image('', { source: 'btn_play' })]),
-        label('preTxt', { ...text.icon, msg: 20031, x: -12, y: 60, width: 84 }),
+        label('preTxt', { ...text.icon, msg: words.preview20031, x: -12, y: 60, width: 84 }),
       ]),
       image('', { source: 'ribbon_gold_m', centerX: 0, y: 380 }),
       image('labImg', { centerX: 0, y: 384 }),
@@ -31,24 +32,30 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
         ...text.title,
         size: 32,
         outlineColor: '#8a4310',
-        msg: 302429,
+        msg: words.firstTopUp302429,
         centerX: 0,
         y: 400,
         width: 290,
         fit: true,
       }),
-      label('timeTxt1', { ...text.light, size: 18, msg: 190080, visible: false }),
+      label('timeTxt1', { ...text.light, size: 18, msg: words.timeLeft190080, visible: false }),
       group('countPrizeBgImg', { left: 22, right: 22, y: 486 }, [
         prizeBoard('prizeList', { left: 6, right: 6, top: 14 }, 5),
         timeLeft('timeTxt', { centerX: 0, top: -4 }),
       ]),
       group('tabGroup', { centerX: 0, bottom: 30, layout: { kind: 'horizontal', gap: 14 } }, [
-        button('tab0', { skinName: 'PillButtonSkin', msg: 302429, width: 268, height: 50, skinState: 'down' }),
-        button('tab1', { skinName: 'PillButtonSkin', msg: 302427, width: 268, height: 50 }),
+        button('tab0', {
+          skinName: 'PillButtonSkin',
+          msg: words.firstTopUp302429,
+          width: 268,
+          height: 50,
+          skinState: 'down',
+        }),
+        button('tab1', { skinName: 'PillButtonSkin', msg: words.topUpGifts302427, width: 268, height: 50 }),
       ]),
       button('getAwardBtn', {
         skinName: 'OfferButtonSkin',
-        msg: 302434,
+        msg: words.topUp302434,
         x: 310,
         bottom: 112,
         originX: 170,
@@ -67,11 +74,18 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
           [group('cellList', { layout: { kind: 'horizontal', gap: 6 } })],
         ),
       ]),
-      button('vipBtn', { skinName: 'ButtonPurpleMSkin', msg: 302445, x: 34, bottom: 104, width: 200, visible: false }),
+      button('vipBtn', {
+        skinName: 'ButtonPurpleMSkin',
+        msg: words.vipGift302445,
+        x: 34,
+        bottom: 104,
+        width: 200,
+        visible: false,
+      }),
       label('desc12', {
         ...text.light,
         size: 17,
-        msg: 302436,
+        msg: words.everyTopUpDuring302436,
         x: 40,
         y: 576,
         width: 540,
@@ -80,7 +94,7 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
       }),
       button('getAwardBtn3', {
         skinName: 'ButtonGoldLSkin',
-        msg: 302434,
+        msg: words.topUp302434,
         right: 34,
         bottom: 100,
         width: 330,
@@ -94,7 +108,7 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
     image('', { source: 'frame_card', ...whole }),
     label('nameTxt', { ...text.heading, x: 30, y: 28, width: 360, align: 'center', fit: true }),
     group('prizeC', { centerX: 0, y: 86, layout: { kind: 'horizontal', gap: 12 } }),
-    button('closeBtn0', { skinName: 'ButtonBlueMSkin', msg: 302446, centerX: 0, bottom: 24 }),
+    button('closeBtn0', { skinName: 'ButtonBlueMSkin', msg: words.close302446, centerX: 0, bottom: 24 }),
   ]),
 ]);
 
@@ -104,5 +118,5 @@ export const FirstChargeItemSkin = skin('FirstChargeItemSkin', { width: 99, heig
   label('getLab', { ...text.icon, size: 16, x: 2, y: 8, width: 95, fit: true }),
   group('prizeG', { x: 8, y: 30, scaleX: 0.77, scaleY: 0.77 }),
   image('specialImg', { source: 'chest_gold', x: 8, y: 34, width: 84, height: 74, visible: false }),
-  button('getAwardBtn', { skinName: 'ButtonGreenSSkin', msg: 20088, x: 3, y: 108, width: 93, height: 42 }),
+  button('getAwardBtn', { skinName: 'ButtonGreenSSkin', msg: words.claim20088, x: 3, y: 108, width: 93, height: 42 }),
 ]);

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { dim, timeLeft, whole } from '#ui/offers/pieces';
@@ -32,15 +33,24 @@ export const OpenServiceGiftPackSkin = skin('OpenServiceGiftPackSkin', { width: 
     group('lookG', { x: 520, y: 330, width: 68, height: 92 }, [
       image('', { source: 'disc_purple', x: 4, y: 0 }),
       image('', { source: 'pic_eye', x: 20, y: 15 }),
-      label('desc5', { ...text.icon, msg: 20022, x: -16, y: 60, width: 100 }),
+      label('desc5', { ...text.icon, msg: words.preview20022, x: -16, y: 60, width: 100 }),
     ]),
     timeLeft('timeTxt', { centerX: 0, y: 434 }),
-    label('desc0', { msg: 190535, visible: false }),
-    label('desc', { ...text.light, size: 17, msg: 302515, x: 40, y: 480, width: 540, align: 'center', fit: true }),
+    label('desc0', { msg: words.details190535, visible: false }),
+    label('desc', {
+      ...text.light,
+      size: 17,
+      msg: words.newServerNewLooks302515,
+      x: 40,
+      y: 480,
+      width: 540,
+      align: 'center',
+      fit: true,
+    }),
     group('giftList', { x: 30, y: 512, width: 560, layout: { kind: 'vertical', gap: 10 } }),
     image('', { source: 'ribbon_red_m', centerX: 0, top: -36 }),
     image('titleImg', { centerX: 0, top: -30 }),
-    label('titleTxt', { ...text.title, msg: 302513, centerX: 0, top: -14, width: 290, fit: true }),
+    label('titleTxt', { ...text.title, msg: words.giftShop302513, centerX: 0, top: -14, width: 290, fit: true }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: -6, top: -24 }),
   ]),
 ]);

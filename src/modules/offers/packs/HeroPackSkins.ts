@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { headline, packView } from '#ui/offers/packs';
@@ -12,7 +13,7 @@ export const SkinAndHeroSkin = skin('SkinAndHeroSkin', { width: 640, height: 113
     ]),
     group('childGroup', { left: 10, right: 10, top: 226, bottom: 90, passThrough: true }),
   ]),
-  label('clickhintBg', { ...text.light, msg: 21015, color: '#cdbde6', centerX: 0, bottom: 40 }),
+  label('clickhintBg', { ...text.light, msg: words.tapOutsideToClose21015, color: '#cdbde6', centerX: 0, bottom: 40 }),
 ]);
 
 export const SkinAndHeroTabItemSkin = skin(
@@ -50,7 +51,7 @@ const skinPack = <const Name extends string>(name: Name) =>
     group('lookG', { right: 40, top: 96, width: 68, height: 92 }, [
       image('', { source: 'disc_purple', x: 4, y: 0 }),
       image('', { source: 'pic_eye', x: 20, y: 15 }),
-      label('', { ...text.icon, msg: 20031, x: -16, y: 60, width: 100 }),
+      label('', { ...text.icon, msg: words.preview20031, x: -16, y: 60, width: 100 }),
     ]),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: -6, top: -24 }),
   ]);
@@ -80,7 +81,7 @@ export const CustomHeroPackSkin = skin('CustomHeroPackSkin', { width: 640, heigh
     scroller('cellScroller1', { left: 44, right: 44, top: 68, bottom: 124 }, [
       group('cellList1', { layout: { kind: 'tile', columns: 4, gapX: 12, gapY: 12, paddingTop: 6, paddingLeft: 2 } }),
     ]),
-    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: 20020, centerX: 0, bottom: 32, width: 260 }),
+    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, centerX: 0, bottom: 32, width: 260 }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: -20, top: -22 }),
   ]),
 ]);

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { headline, packView, packWindow } from '#ui/offers/packs';
@@ -6,7 +7,13 @@ import { badge } from '#ui/offers/promotion';
 
 const screen = { width: 640, height: 1136 };
 const inside = { left: 22, right: 22, top: 22, bottom: 22 };
-const hint = label('clickhintBg', { ...text.light, msg: 21015, color: '#cdbde6', centerX: 0, bottom: 60 });
+const hint = label('clickhintBg', {
+  ...text.light,
+  msg: words.tapOutsideToClose21015,
+  color: '#cdbde6',
+  centerX: 0,
+  bottom: 60,
+});
 
 /** What has just been reached, said in a bubble, and the pack that helps on. */
 export const TriggerGiftSkin = skin('TriggerGiftSkin', screen, [
@@ -20,7 +27,7 @@ export const TriggerGiftSkin = skin('TriggerGiftSkin', screen, [
       label('desc3', {
         ...text.body,
         size: 17,
-        msg: 302485,
+        msg: words.heresAPackTo302485,
         x: 26,
         y: 116,
         width: 208,
@@ -39,9 +46,9 @@ export const TriggerGiftSkin = skin('TriggerGiftSkin', screen, [
       }),
       group('', { right: 8, top: 72, width: 116, height: 116, takesTouch: false }, badge('valueTxt', 302614)),
       image('valueImg', { right: 8, top: 72 }),
-      label('desc0', { msg: 302484, visible: false }),
-      label('desc1', { msg: 302483, visible: false }),
-      label('desc4', { ...text.icon, msg: 302487, right: 20, top: 190, width: 160, visible: false }),
+      label('desc0', { msg: words.timeLeft302484, visible: false }),
+      label('desc1', { msg: words.onceItsGoneIts302483, visible: false }),
+      label('desc4', { ...text.icon, msg: words.starForm302487, right: 20, top: 190, width: 160, visible: false }),
     ]),
   ]),
   hint,
@@ -60,7 +67,7 @@ export const ChuanQiMainViewSkin = skin('ChuanQiMainViewSkin', screen, [
       label('des1', {
         ...text.light,
         size: 16,
-        msg: 302720,
+        msg: words.eachPackOpensThe302720,
         right: 12,
         bottom: 34,
         width: 138,

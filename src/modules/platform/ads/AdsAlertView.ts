@@ -2,14 +2,12 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { PrizeVo } from '#data/PrizeVo';
-import { ResType } from '#data/enums';
 import { BaseVipList } from '#data/tables';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
 import { PopUp } from '#ui/PopUp';
-import { takePrizeCell } from '#ui/rewards/prizeCells';
 import type { AdsAlertSkin } from './AdsSkin';
 
 const MOST_VIP = 3;
@@ -21,11 +19,11 @@ export class AdsAlertView extends PopUp {
 
   override initUI(): void {
     super.initUI();
-    this.win.titleMsg = 190519;
+    this.win.titleMsg = words.videoGift190519;
     this.win.hideClickHint();
     this.yesBtn.msg = LangUtil.M20020;
     this.noBtn.msg = LangUtil.M20021;
-    this.txt.msg = 190509;
+    this.txt.msg = words.watchAShortVideo190509;
     this.whenReady(this.yesBtn, this.watch);
     this.whenReady(this.noBtn, () => this.leave());
   }
@@ -33,11 +31,11 @@ export class AdsAlertView extends PopUp {
   override open(): void {
     super.open();
     const { vip } = GlobalData.selfRoleVo;
-    this.txt0.text = LangUtil.substitute(BaseMessagesList.getMessage(190510), Math.min(vip + 1, MOST_VIP));
-    const vo = new PrizeVo();
-    vo.setData(ResType.Diamond, 0, Number(BaseVipList.getInfo(vip)?.ads_diamond ?? 0));
-    this.prizeG.addChild(takePrizeCell(vo, 85 / 107));
-    this.whileOpen.add(() => GlobalData.cacheGroupChildren(this.prizeG));
+    this.txt0.text = LangUtil.substitute(
+      BaseMessagesList.getMessage(words.vipGetsMoreDiamonds190510),
+      Math.min(vip + 1, MOST_VIP),
+    );
+    this.prizeG.rewards = { d: Number(BaseVipList.getInfo(vip)?.ads_diamond ?? 0) };
   }
 
   private watch(): void {

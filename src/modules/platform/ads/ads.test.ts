@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
@@ -13,6 +14,7 @@ import type { AdsAlertView } from './AdsAlertView';
 test("a tap on the video's reward explains it, whoever had the cell before", () => {
   loadTables();
   const stage = gameStage();
+  GlobalData.selfRoleVo.vip = 0;
   ObjectPool.push(new PrizeCell(false));
   App.ControllerManager.open('AdsController');
   advance(600);

@@ -1,10 +1,11 @@
+import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
 
 const name = { ...text.row, size: 19, color: '#663322' } as const;
 const level = { ...text.icon, size: 15, height: 20, valign: 'middle' } as const;
-const words = {
+const speech = {
   ...text.body,
   color: '#ffffff',
   height: 58,
@@ -33,8 +34,15 @@ export const OtherChatItemSkin = skin(
     ]),
     label('timeTxt', { ...text.hint, size: 15, right: 4, y: 12, width: 120, align: 'right' }),
     image('contentBg', { source: 'chat_other', x: 89, y: 39, width: 300, height: 73 }),
-    label('contentTxt', { ...words, x: 121, y: 43, width: 380 }),
-    button('applyBtn', { skinName: 'ButtonGreenSSkin', right: 10, y: 50, width: 110, msg: 190311, visible: false }),
+    label('contentTxt', { ...speech, x: 121, y: 43, width: 380 }),
+    button('applyBtn', {
+      skinName: 'ButtonGreenSSkin',
+      right: 10,
+      y: 50,
+      width: 110,
+      msg: words.apply190311,
+      visible: false,
+    }),
     iconButton('tranBtn', 'chat_translate', { right: 0, y: 44, width: 60, height: 60, visible: false }),
   ],
 );
@@ -58,8 +66,15 @@ export const SelfChatItemSkin = skin(
     ),
     label('timeTxt', { ...text.hint, size: 15, x: 4, y: 12, width: 120 }),
     image('contentBg', { source: 'chat_mine', right: 89, y: 39, width: 300, height: 73 }),
-    label('contentTxt', { ...words, right: 121, y: 43, width: 380, align: 'right' }),
-    button('applyBtn', { skinName: 'ButtonGreenSSkin', x: 10, y: 50, width: 110, msg: 190311, visible: false }),
+    label('contentTxt', { ...speech, right: 121, y: 43, width: 380, align: 'right' }),
+    button('applyBtn', {
+      skinName: 'ButtonGreenSSkin',
+      x: 10,
+      y: 50,
+      width: 110,
+      msg: words.apply190311,
+      visible: false,
+    }),
   ],
 );
 

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, input, label, list, scroller, skin, variant } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { dimmer } from '#ui/kit/pieces';
@@ -70,10 +71,10 @@ export const ChatMainSkin = skin('ChatMainSkin', { width: 640, height: 1136 }, [
     image('', { source: 'paper_doodles_png', left: 25, right: 25, top: 84, height: 716, takesTouch: false }),
     image('', { source: 'tab_rail', left: 25, right: 25, top: 78 }),
     group('channelGroup', { x: 33, y: 20, width: 574, height: 62, passThrough: true }, [
-      button('', { skinName: 'ChatWorldTabSkin', x: 144, msg: 20406 }),
-      button('', { skinName: 'ChatGuildTabSkin', x: 288, msg: 20052 }),
-      button('', { skinName: 'ChatSystemTabSkin', x: 432, msg: 20069 }),
-      button('', { skinName: 'ChatServersTabSkin', x: 0, msg: 190464, visible: false }),
+      button('', { skinName: 'ChatWorldTabSkin', x: 144, msg: words.world20406 }),
+      button('', { skinName: 'ChatGuildTabSkin', x: 288, msg: words.guild20052 }),
+      button('', { skinName: 'ChatSystemTabSkin', x: 432, msg: words.recruitMembers20069 }),
+      button('', { skinName: 'ChatServersTabSkin', x: 0, msg: words.crossServer190464, visible: false }),
       button('', { skinName: 'ChatLanguageTabSkin', x: 0 }),
     ]),
     scroller('cellScroller1', { x: 34, y: 92, width: 572, height: 699 }, [
@@ -91,7 +92,7 @@ export const ChatMainSkin = skin('ChatMainSkin', { width: 640, height: 1136 }, [
     group('sendGroup', { x: 98, y: 812, width: 508, height: 62, passThrough: true }, [
       image('', { source: 'field', x: 0, y: 3, width: 358, height: 56 }),
       input('contentTxt', { ...text.body, x: 18, y: 5, width: 324, height: 52, valign: 'middle', maxLength: 80 }),
-      button('sendBtn', { skinName: 'ButtonGreenMSkin', x: 368, y: 2, width: 140, msg: 20121 }),
+      button('sendBtn', { skinName: 'ButtonGreenMSkin', x: 368, y: 2, width: 140, msg: words.send20121 }),
     ]),
     label('sendHintTxt', { ...text.light, left: 100, right: 40, y: 830, align: 'center', visible: false }),
     group('hideVipGroup', { x: 34, y: 676, width: 330, height: 116, visible: false }, [

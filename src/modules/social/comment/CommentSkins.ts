@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, input, label, list, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { dimmer } from '#ui/kit/pieces';
@@ -34,6 +35,6 @@ export const CommentMainSkin = skin('CommentMainSkin', { width: 640, height: 113
     image('', { source: 'panel_plum', left: 20, right: 20, bottom: 18, height: 86 }),
     image('', { source: 'field', x: 34, bottom: 34, width: 382, height: 56 }),
     input('contentTxt', { ...text.body, x: 52, bottom: 36, width: 346, height: 52, valign: 'middle', maxLength: 80 }),
-    button('sendBtn', { skinName: 'ButtonGreenMSkin', right: 34, bottom: 32, width: 140, msg: 20121 }),
+    button('sendBtn', { skinName: 'ButtonGreenMSkin', right: 34, bottom: 32, width: 140, msg: words.send20121 }),
   ]),
 ]);

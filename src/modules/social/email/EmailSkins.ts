@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, input, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { sceneFrame } from '#ui/kit/sceneFrame';
@@ -26,7 +27,16 @@ export const EmailItemSkin = skin(
     scroller('cellScr', { x: 108, y: 46, width: 312, height: 62 }, [group('cellC', { passThrough: true })]),
     group('gotGroup', { right: 12, y: 54, width: 118, height: 46, takesTouch: false }, [
       image('', { source: 'stamp_green', ...whole }),
-      label('', { ...text.good, size: 17, msg: 21521, left: 10, right: 10, centerY: 0, align: 'center', fit: true }),
+      label('', {
+        ...text.good,
+        size: 17,
+        msg: words.claimed21521,
+        left: 10,
+        right: 10,
+        centerY: 0,
+        align: 'center',
+        fit: true,
+      }),
     ]),
     button('buyBtn', { skinName: 'ButtonGoldSSkin', right: 12, y: 56, width: 112 }),
   ],
@@ -49,11 +59,11 @@ export const EmailTabSkin = skin(
 export const EmailMainSkin = skin('EmailMainSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('contentGroup', { width: 600, centerX: 0, top: 92, bottom: 56 }, [
-    ...sceneFrame('mail_top_png', 184, { title: 'titleTxt', close: 'closeBtn', msg: 20071 }),
+    ...sceneFrame('mail_top_png', 184, { title: 'titleTxt', close: 'closeBtn', msg: words.systemMail20071 }),
     image('', { source: 'panel_plum', left: 18, right: 18, top: 202, height: 74 }),
     group('typeGroup', { centerX: 0, top: 213, passThrough: true, layout: { kind: 'horizontal', gap: 24 } }, [
-      button('', { skinName: 'EmailTabSkin', msg: 20071 }),
-      button('', { skinName: 'EmailTabSkin', msg: 20070 }),
+      button('', { skinName: 'EmailTabSkin', msg: words.systemMail20071 }),
+      button('', { skinName: 'EmailTabSkin', msg: words.personalMail20070 }),
     ]),
     scroller('scr', { left: 34, right: 34, top: 288, bottom: 128 }, [
       list('itemList', { layout: { kind: 'vertical', gap: 8 } }),
@@ -76,7 +86,7 @@ export const EmailMainSkin = skin('EmailMainSkin', { width: 640, height: 1136 },
 export const EmailDetailSkin = skin('EmailDetailSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('contentGroup', { width: 600, height: 800, centerX: 0, centerY: 0 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 20188 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.details20188 }),
     image('', { source: 'letter_sheet', left: 34, right: 34, top: 56, bottom: 110 }),
     image('', { source: 'letter_stamp', right: 44, top: 62, width: 96, height: 96, takesTouch: false }),
     label('nameTxt', { ...text.heading, x: 62, y: 84, width: 380, height: 60, valign: 'middle', wordWrap: true }),
@@ -98,7 +108,7 @@ export const EmailDetailSkin = skin('EmailDetailSkin', { width: 640, height: 113
           ...text.number,
           size: 22,
           color: '#c5402f',
-          msg: 21521,
+          msg: words.claimed21521,
           left: 8,
           right: 8,
           centerY: 0,
@@ -117,7 +127,7 @@ export const EmailDetailSkin = skin('EmailDetailSkin', { width: 640, height: 113
 export const EmailSendSkin = skin('EmailSendSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('contentGroup', { width: 600, height: 640, centerX: 0, centerY: -60 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 20122 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.writeMail20122 }),
     image('', { source: 'letter_sheet', left: 34, right: 34, top: 56, bottom: 110 }),
     image('', { source: 'letter_stamp', right: 44, top: 62, width: 96, height: 96, takesTouch: false }),
     image('', { source: 'sign_friend', x: 60, y: 88 }),

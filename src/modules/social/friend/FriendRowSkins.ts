@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
@@ -35,7 +36,7 @@ export const FriendListItemSkin = skin('FriendListItemSkin', size, [
 
 export const FriendSearchItemSkin = skin('FriendSearchItemSkin', size, [
   ...player(38),
-  button('applyBtn', { skinName: 'ButtonGreenMSkin', right: 14, y: 23, width: 150, msg: 20076 }),
+  button('applyBtn', { skinName: 'ButtonGreenMSkin', right: 14, y: 23, width: 150, msg: words.apply20076 }),
 ]);
 
 export const FriendApplyItemSkin = skin('FriendApplyItemSkin', size, [
@@ -46,5 +47,5 @@ export const FriendApplyItemSkin = skin('FriendApplyItemSkin', size, [
 
 export const FriendBlackItemSkin = skin('FriendBlackItemSkin', size, [
   ...player(38),
-  button('openBtn', { skinName: 'ButtonBlueMSkin', right: 14, y: 23, width: 150, msg: 190451 }),
+  button('openBtn', { skinName: 'ButtonBlueMSkin', right: 14, y: 23, width: 150, msg: words.unblock190451 }),
 ]);

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, input, label, list, progress, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { dimmer } from '#ui/kit/pieces';
@@ -42,13 +43,13 @@ const bossPanel = group('bossPanel', { left: 0, right: 0, bottom: 0, height: 196
   progress('hpPro', { skinName: 'friendBossHpProgressSkin', x: 106, y: 20, width: 391, height: 25 }),
   label('killTxt', { ...text.light, x: 124, y: 62, width: 170, fit: true }),
   group('bossCellC', { x: 20, y: 62, width: 88, height: 88, passThrough: true }),
-  button('fightBtn', { skinName: 'ButtonRedLSkin', right: 18, y: 92, width: 260, msg: 20041 }),
+  button('fightBtn', { skinName: 'ButtonRedLSkin', right: 18, y: 92, width: 260, msg: words.challenge20041 }),
 ]);
 const searchPanel = group('searchPanel', { left: 0, right: 0, bottom: 0, height: 196, passThrough: true }, [
   image('', { source: 'panel_lower_dark', left: 0, right: 0, top: 0, bottom: -8 }),
-  button('searchBtn', { skinName: 'ButtonGoldLSkin', centerX: 0, y: 80, width: 280, msg: 190048 }),
+  button('searchBtn', { skinName: 'ButtonGoldLSkin', centerX: 0, y: 80, width: 280, msg: words.search190048 }),
   group('', { centerX: 0, y: 34, layout: { kind: 'horizontal', gap: 10 }, takesTouch: false }, [
-    label('searchTimeTitleTxt', { ...text.light, msg: 190225 }),
+    label('searchTimeTitleTxt', { ...text.light, msg: words.nextSearchIn190225 }),
     label('searchTimeTxt', text.timer),
   ]),
 ]);
@@ -56,7 +57,7 @@ const searchPanel = group('searchPanel', { left: 0, right: 0, bottom: 0, height:
 export const FriendsSkin = skin('FriendsSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('contentGroup', { width: 600, centerX: 0, top: 92, bottom: 56 }, [
-    ...bandFrame(121, { title: 'titleTxt', close: 'closeBtn', msg: 306015 }),
+    ...bandFrame(121, { title: 'titleTxt', close: 'closeBtn', msg: words.friends306015 }),
     group('tabGroup', { x: 26, y: 50, passThrough: true, layout: { kind: 'horizontal', gap: 2 } }, [
       button('', { skinName: 'FriendTab1Skin' }),
       button('', { skinName: 'FriendTab2Skin' }),
@@ -75,10 +76,16 @@ export const FriendsSkin = skin('FriendsSkin', { width: 640, height: 1136 }, [
       scroller('friendScr', { ...rows, top: 184 }, [list('friendList', vertical)]),
       empty('friendEmpty', 'friendEmptyTxt'),
       label('friendNumTxt', { ...text.row, left: 20, bottom: 30, width: 230 }),
-      button('oneKeyBtn', { skinName: 'ButtonGreenMSkin', right: 14, bottom: 12, width: 220, msg: 190126 }),
+      button('oneKeyBtn', {
+        skinName: 'ButtonGreenMSkin',
+        right: 14,
+        bottom: 12,
+        width: 220,
+        msg: words.claimSend190126,
+      }),
     ]),
     group('recommendG', { ...inside, visible: false }, [
-      label('', { ...text.heading, msg: 21040, left: 18, top: 18, width: 300 }),
+      label('', { ...text.heading, msg: words.addFriends21040, left: 18, top: 18, width: 300 }),
       image('', { source: 'field', left: 14, right: 176, top: 54, height: 56 }),
       input('idTxt', {
         ...text.body,
@@ -90,16 +97,28 @@ export const FriendsSkin = skin('FriendsSkin', { width: 640, height: 1136 }, [
         numeric: true,
         maxLength: 12,
       }),
-      button('applyIdBtn', { skinName: 'ButtonGreenMSkin', right: 14, top: 53, width: 152, msg: 20076 }),
+      button('applyIdBtn', { skinName: 'ButtonGreenMSkin', right: 14, top: 53, width: 152, msg: words.apply20076 }),
       scroller('recommendScr', { ...rows, top: 126 }, [list('recommendList', vertical)]),
-      button('refreshBtn', { skinName: 'ButtonBlueMSkin', centerX: 0, bottom: 12, width: 220, msg: 190453 }),
+      button('refreshBtn', {
+        skinName: 'ButtonBlueMSkin',
+        centerX: 0,
+        bottom: 12,
+        width: 220,
+        msg: words.refresh190453,
+      }),
     ]),
     group('applyG', { ...inside, visible: false }, [
-      label('', { ...text.heading, msg: 190224, left: 18, top: 18, width: 260, fit: true }),
+      label('', { ...text.heading, msg: words.friendRequests190224, left: 18, top: 18, width: 260, fit: true }),
       label('applyNumTxt', { ...text.number, left: 284, top: 14, width: 100 }),
       scroller('applyScr', { ...rows, top: 62 }, [list('applyList', vertical)]),
       empty('applyEmpty', 'applyEmptyTxt'),
-      button('refuseAllBtn', { skinName: 'ButtonRedMSkin', centerX: 0, bottom: 12, width: 220, msg: 20078 }),
+      button('refuseAllBtn', {
+        skinName: 'ButtonRedMSkin',
+        centerX: 0,
+        bottom: 12,
+        width: 220,
+        msg: words.declineAll20078,
+      }),
     ]),
     group('bossG', { ...inside, visible: false }, [
       image('', { source: 'friend_boss_bg_png', left: 0, right: 0, top: 6, bottom: 186 }),
@@ -114,9 +133,21 @@ export const FriendsSkin = skin('FriendsSkin', { width: 640, height: 1136 }, [
         label('energyTxt', { ...text.amount, x: 42, y: 7, width: 40 }),
         label('energyTimeTxt', { ...text.timer, x: 84, y: 8, width: 96, align: 'right' }),
       ]),
-      button('scoreBtn', { skinName: 'FriendPlaceSkin', right: 8, y: 14, icon: 'main_ranks', msg: 20081 }),
-      button('rewardBtn', { skinName: 'FriendPlaceSkin', right: 8, y: 118, icon: 'main_xianshi', msg: 20082 }),
-      button('hurtBtn', { skinName: 'FriendPlaceSkin', right: 8, y: 222, icon: 'zhanyi_rank', msg: 190055 }),
+      button('scoreBtn', { skinName: 'FriendPlaceSkin', right: 8, y: 14, icon: 'main_ranks', msg: words.ranking20081 }),
+      button('rewardBtn', {
+        skinName: 'FriendPlaceSkin',
+        right: 8,
+        y: 118,
+        icon: 'main_xianshi',
+        msg: words.rankingRewards20082,
+      }),
+      button('hurtBtn', {
+        skinName: 'FriendPlaceSkin',
+        right: 8,
+        y: 222,
+        icon: 'zhanyi_rank',
+        msg: words.damageRanking190055,
+      }),
       searchPanel,
       bossPanel,
     ]),

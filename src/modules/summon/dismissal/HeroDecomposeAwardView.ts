@@ -4,6 +4,7 @@ import { UIEffect } from '#core/UIEffect';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { PrizeParser } from '#data/PrizeParser';
+import * as words from '#data/words';
 import { clock } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
@@ -49,8 +50,8 @@ export class HeroDecomposeAwardView extends PopUp<HeroDecomposeController> {
     this.type = type;
     this.isAlterCoin = false;
     this.openedAt = clock.now();
-    this.win.titleMsg = type === RELEASE ? 20305 : 21427;
-    this.okBtn.msg = type === RELEASE ? 20020 : 21378;
+    this.win.titleMsg = type === RELEASE ? words.releaseRewards20305 : words.rewardPreview21427;
+    this.okBtn.msg = type === RELEASE ? words.ok20020 : words.back21378;
     this.whileOpen.event(GameEvent.HERO_DECOMPOSE_DATA_UPDATE, ({ data }: Event<Released>) => this.show(data));
     this._controller.getProxy().req10605(type, urids, ended);
     if (type === RELEASE) this.guide.released(this.okBtn);

@@ -11,11 +11,10 @@ import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
-import * as words from '#data/words';
 import { SkinCons } from '#data/SkinCons';
 import { ViewConst } from '#data/ViewConst';
 import { ShopType } from '#data/enums';
-import { after, cancel } from '#engine/clock';
+import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
@@ -122,10 +121,13 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
     this.onTap(this.closeBtn, this.leave);
     this.onTap(this.shopBtn, () => App.ControllerManager.open('CommonShopController', ShopType.Decommpose));
     this.onTap(this.helpBtn, () =>
-      App.ControllerManager.open('BaseTipController', new HelpTipVo(BaseMessagesList.getMessageReplace(25003))),
+      App.ControllerManager.open(
+        'BaseTipController',
+        new HelpTipVo(BaseMessagesList.getMessageReplace(words.letGoOfUp25003)),
+      ),
     );
     this.onTap(this.zhenrongBtn, () => {
-      if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(21234, LINEUP_LEVEL);
+      if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(words.opensAtLv21234, LINEUP_LEVEL);
       else App.ControllerManager.open('ZhenRongController');
     });
   }
@@ -189,11 +191,6 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
     });
   }
 
-  private later(ms: number, fn: () => void): void {
-    const delay = after(ms, fn);
-    this.whileOpen.add(() => cancel(delay));
-  }
-
   // The list
 
   private updateHeroList(): void {
@@ -207,7 +204,11 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
   private showCount(): void {
     const { length } = this.showList;
     this.emptyImg.visible = !length;
-    this.numTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(190143), length, App.HeroData.indexArr.length);
+    this.numTxt.text = LangUtil.substitute(
+      BaseMessagesList.getMessage(words.heroes190143),
+      length,
+      App.HeroData.indexArr.length,
+    );
   }
 
   private tapHero({ urid }: PrizeVo): void {
@@ -318,7 +319,7 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
 
   private preview(): void {
     const { urids } = this.ring;
-    if (!urids.length) say(190492);
+    if (!urids.length) say(words.chooseAHeroFirst190492);
     else if (!this.isPlatEffect && !this.waiting)
       App.ViewManager.open(ViewConst.HeroDecomposeAwardView, [PREVIEW, urids.join('_')]);
   }
@@ -334,7 +335,9 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
     const release = (): void => this.release(urids);
     if (!isPrecious) release();
     else {
-      const [title, question] = [190144, 190145].map((id) => BaseMessagesList.getMessage(id));
+      const [title, question] = [words.areYouSure190144, words.thereAreHeroesOf190145].map((id) =>
+        BaseMessagesList.getMessage(id),
+      );
       App.AlertManger.showWin(title ?? '', question ?? '', false, release, () => this.rest());
     }
   }

@@ -11,7 +11,7 @@ import { PrizeParser } from '#data/PrizeParser';
 import { SkinCons } from '#data/SkinCons';
 import { BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
-import { after, cancel } from '#engine/clock';
+import { after } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
@@ -175,11 +175,6 @@ export class HeroComposeView extends BaseEuiView<HeroComposeController> {
       contentC.childrenTakeTouch = true;
       done?.();
     });
-  }
-
-  private later(ms: number, fn: () => void): void {
-    const delay = after(ms, fn);
-    this.whileOpen.add(() => cancel(delay));
   }
 
   // Whom to make

@@ -157,7 +157,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
       App.ControllerManager.open('BaseTipController', new HelpTipVo(BaseMessagesList.getRichTextId(text), title, 1));
     return [
       [this.helpBtn, () => help(25001)],
-      [this.shuomingBtn, () => help(25043, BaseMessagesList.getMessage(words.info190046))],
+      [this.shuomingBtn, () => help(words.whoAnswersASummon25043, BaseMessagesList.getMessage(words.info190046))],
       [this.logBtn, () => this.proxy?.reqShowLogUp()],
       [this.shopBtn1, () => this.openWishes()],
       [this.giftBtn, () => this.pullWithEnergy()],
@@ -306,7 +306,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   private pullWithEnergy(): void {
     const { energy, vip } = GlobalData.selfRoleVo;
     if (energy < FULL_ENERGY) {
-      const text = BaseMessagesList.getRichTextId(25032);
+      const text = BaseMessagesList.getRichTextId(words.summoningHeroesFillsThe25032);
       App.ControllerManager.open('BaseTipController', new HelpTipVo(text, '', 1));
     } else if (vip < ENERGY_VIP) say(words.reachVipToSummon190157);
     else if (App.HeroData.getRoomsNum() <= 0) say(words.yourHeroListIs200193);

@@ -1,4 +1,5 @@
 import { GlobalData } from '#core/GlobalData';
+import * as words from '#data/words';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
@@ -39,8 +40,8 @@ const boards: Board[] = [
     group: 'hideVipGroup',
     options: [
       { flag: 'is_skip_Action', off: 'hideBtn0', on: 'hideBtn1' },
-      { flag: 'is_auto_decompose', off: 'hideBtn6', on: 'hideBtn7', level: 100, refusal: 20405, excludes: 'is_auto_decompogn' }, // oxfmt-ignore
-      { flag: 'is_auto_decompogn', off: 'hideBtn8', on: 'hideBtn9', level: 100, refusal: 20405, excludes: 'is_auto_decompose' }, // oxfmt-ignore
+      { flag: 'is_auto_decompose', off: 'hideBtn6', on: 'hideBtn7', level: 100, refusal: words.opensAtLv20405, excludes: 'is_auto_decompogn' }, // oxfmt-ignore
+      { flag: 'is_auto_decompogn', off: 'hideBtn8', on: 'hideBtn9', level: 100, refusal: words.opensAtLv20405, excludes: 'is_auto_decompose' }, // oxfmt-ignore
     ],
   },
   {
@@ -48,7 +49,7 @@ const boards: Board[] = [
     group: 'hideVipGroup0',
     options: [
       { flag: 'is_skip_ActiPT', off: 'hideBtn2', on: 'hideBtn3' },
-      { flag: 'is_auto_ptdecompogn', off: 'hideBtn4', on: 'hideBtn5', level: 60, refusal: 21234 },
+      { flag: 'is_auto_ptdecompogn', off: 'hideBtn4', on: 'hideBtn5', level: 60, refusal: words.opensAtLv21234 },
     ],
   },
   {
@@ -56,7 +57,7 @@ const boards: Board[] = [
     group: 'hideVipGroup1',
     options: [
       { flag: 'is_skip_ActiAX', off: 'hideBtn10', on: 'hideBtn11' },
-      { flag: 'is_auto_axdecompogn', off: 'hideBtn12', on: 'hideBtn13', level: 60, refusal: 21234 },
+      { flag: 'is_auto_axdecompogn', off: 'hideBtn12', on: 'hideBtn13', level: 60, refusal: words.opensAtLv21234 },
     ],
   },
 ];

@@ -148,10 +148,10 @@ export const XuyuanSkin = skin('XuyuanSkin', { width: 640, height: 1136 }, [
   heroPage,
   group('topC', { left: 0, right: 0, top: 98, height: 110, passThrough: true }, [
     group('tabGroup', { x: 12, y: 0, passThrough: true, layout: { kind: 'horizontal', gap: 4 } }, [
-      tab(21360, 184),
-      tab(21362),
-      tab(23283),
-      tab(190460),
+      tab(words.elementSummon21360, 184),
+      tab(words.heroSwap21362),
+      tab(words.starSwap23283),
+      tab(words.heroRewind190460),
     ]),
     image('', { source: 'tab_rail', left: -10, right: -10, y: 52, takesTouch: false }),
     group('', { x: 18, y: 64, passThrough: true }, [

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { bar, dimmer } from '#ui/kit/pieces';
 import { sceneFrame } from '#ui/kit/sceneFrame';
@@ -58,7 +59,7 @@ export const AchievementItemSkin = skin(
 export const AchievementMainSkin = skin('AchievementMainSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('contentGroup', { width: 600, centerX: 0, top: 92, bottom: 56 }, [
-    ...sceneFrame('achievement_top_png', 200, { title: 'titleTxt', close: 'closeBtn', msg: 20047 }),
+    ...sceneFrame('achievement_top_png', 200, { title: 'titleTxt', close: 'closeBtn', msg: words.achievements20047 }),
     image('', { source: 'bar_bottom', left: 22, right: 22, top: 216, height: 118 }),
     image('', { source: 'tab_rail', left: 22, right: 22, top: 326 }),
     scroller('tabScr', { left: 28, right: 28, top: 226, height: 104 }, [

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, progress, rect, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { bar, dimmer } from '#ui/kit/pieces';
@@ -6,7 +7,7 @@ import { text } from '#ui/kit/text';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const pane = { left: 22, right: 22, top: 236, bottom: 22, passThrough: true } as const;
-const words = { ...text.body, align: 'center', left: 30, right: 30, lineSpacing: -2, wordWrap: true } as const;
+const prose = { ...text.body, align: 'center', left: 30, right: 30, lineSpacing: -2, wordWrap: true } as const;
 
 /** A hero who can be had, with the ways to learn more. */
 export const AdvancedHeroSkin = skin('AdvancedHeroSkin', { width: 176, height: 462 }, [
@@ -50,7 +51,7 @@ const prize = <const Id extends string>(id: Id, x: number, size = 100) =>
 export const AdvancedRoadMainSkin = skin('AdvancedRoadMainSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('contentGroup', { width: 600, height: 880, centerX: 0, centerY: 10 }, [
-    ...sceneFrame('advanced_top_png', 214, { title: 'titleTxt', close: 'closeBtn', msg: 23241 }),
+    ...sceneFrame('advanced_top_png', 214, { title: 'titleTxt', close: 'closeBtn', msg: words.growthRoad23241 }),
     iconButton('helpBtn', 'btn_help', { x: 30, y: 56, width: 60, height: 60 }),
     group('chooseG', pane, [
       label('chooseTxt', { ...text.heading, left: 20, right: 20, top: 14, align: 'center', fit: true }),
@@ -87,7 +88,7 @@ export const AdvancedRoadMainSkin = skin('AdvancedRoadMainSkin', { width: 640, h
           prize('prizeC4', 372),
         ]),
       ]),
-      label('previewTxt2', { ...words, ...text.quiet, top: 470 }),
+      label('previewTxt2', { ...prose, ...text.quiet, top: 470 }),
       button('btnMission', { skinName: 'ButtonGreenLSkin', centerX: 0, bottom: 20, width: 300 }),
       button('btnBuy', { skinName: 'ButtonGoldLSkin', centerX: 0, bottom: 20, width: 300 }),
     ]),

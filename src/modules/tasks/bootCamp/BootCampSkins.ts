@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, progress, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { currency, dimmer, windowFrame } from '#ui/kit/pieces';
@@ -124,7 +125,7 @@ const novice = group('noviceG', { ...page, passThrough: true, visible: false }, 
   image('', { source: 'panel_lower', left: -120, right: -120, top: 296, bottom: -20 }),
   view('noviceBg', 'bootCamp_noviceBg_jpg'),
   image('noviceTitleImg', { source: 'act_304a_en', x: 10, y: 66, width: 336, height: 91 }),
-  label('', { ...text.plate, msg: 302622, x: 104, y: 94, width: 196, fit: true }),
+  label('', { ...text.plate, msg: words.rookieDeals302622, x: 104, y: 94, width: 196, fit: true }),
   image('', { source: 'bar_bottom', left: 0, right: 0, y: 228, height: 78 }),
   scroller('dayScr', { x: 10, y: 242, width: 620, height: 58 }, [
     group('dayC', { passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [day, day, day, day, day, day, day]),
@@ -164,7 +165,7 @@ export const BootCampBackSkin = skin('BootCampBackSkin', { width: 122, height: 9
 export const ChooseOneSkin = skin('ChooseOneSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('contentGroup', { width: 580, height: 860, centerX: 0, centerY: 0 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 21520, ribbon: 'ribbon_gold_m' }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.pickOf21520, ribbon: 'ribbon_gold_m' }),
     scroller('scr', { left: 30, right: 30, top: 66, bottom: 30 }, [
       list('itemList', { layout: { kind: 'vertical', gap: 14 } }),
     ]),

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, progress, scroller, skin } from '#engine/parts';
 import { bar, dimmer } from '#ui/kit/pieces';
 import { sceneFrame } from '#ui/kit/sceneFrame';
@@ -46,7 +47,7 @@ export const MissionProgressSkin = skin('MissionProgressSkin', { width: 250, hei
 export const MissionSkin = skin('MissionSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('contentGroup', { width: 600, centerX: 0, top: 92, bottom: 56 }, [
-    ...sceneFrame('mission_top_png', 226, { title: 'titleTxt', close: 'closeBtn', msg: 23231 }),
+    ...sceneFrame('mission_top_png', 226, { title: 'titleTxt', close: 'closeBtn', msg: words.tasks23231 }),
     group('shareGroup', { x: 34, y: 34, width: 118, height: 54 }, [
       image('fbImg', { source: 'mission_fb', x: 0, y: 0, width: 54, height: 54 }),
       image('', { source: 'capsule_clear', x: 46, y: 13, width: 72, height: 30 }),

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, progress, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { dimmer } from '#ui/kit/pieces';
@@ -48,12 +49,12 @@ export const EightDayMainSkin = skin('EightDayMainSkin', { width: 640, height: 1
     image('heroNameImg', { source: 'cordal_en', x: 26, y: 150, width: 240, height: 65, visible: false }),
     iconButton('infoBtn', 'btn_info', { x: 496, y: 150, width: 60, height: 60, visible: false }),
     image('titleImg', { source: 'eightday_en', x: 108, y: -34, width: 384, height: 104, takesTouch: false }),
-    label('', { ...text.title, size: 31, msg: 23071, x: 214, y: -3, width: 214, fit: true }),
+    label('', { ...text.title, size: 31, msg: words.dayGifts23071, x: 214, y: -3, width: 214, fit: true }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: -20, top: -22 }),
     image('', { source: 'panel_plum', left: 18, right: 18, top: 232, height: 78 }),
     group('tabGroup', { x: 34, top: 246, passThrough: true, layout: { kind: 'horizontal', gap: 10 } }, [
-      button('', { skinName: 'EightDayTabSkin', msg: 23071 }),
-      button('', { skinName: 'EightDayTabSkin', msg: 302735 }),
+      button('', { skinName: 'EightDayTabSkin', msg: words.dayGifts23071 }),
+      button('', { skinName: 'EightDayTabSkin', msg: words.topUpGifts302735 }),
     ]),
     label('timeTitleTxt', { ...text.light, size: 16, x: 420, y: 244, width: 146, align: 'center', fit: true }),
     label('timeTxt', { ...text.timer, size: 19, x: 420, y: 267, width: 146, align: 'center', fit: true }),

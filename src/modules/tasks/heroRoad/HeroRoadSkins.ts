@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { arc, button, group, image, label, list, progress, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
@@ -48,7 +49,7 @@ export const HeroRoadMainSkin = skin('HeroRoadMainSkin', { width: 640, height: 1
   image('bgImg', { source: 'heroroad_bg_jpg', left: 0, right: 0, top: 0, height: 470 }),
   image('heroImg', { source: 'heroroad_hero_png', x: 312, y: 92, width: 300, height: 340, takesTouch: false }),
   image('titleImg', { source: 'act_b_913a_en', x: 4, y: 102, width: 350, height: 95, takesTouch: false }),
-  label('', { ...text.title, size: 29, msg: 302743, x: 104, y: 126, width: 196, fit: true }),
+  label('', { ...text.title, size: 29, msg: words.heroRoad302743, x: 104, y: 126, width: 196, fit: true }),
   label('descTxt', {
     ...text.plate,
     size: 20,

@@ -28,8 +28,7 @@ export class OnlineRewardsProxy extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.MAIN_SHOWGIFT_UP });
   }
   getGiftUp(): void {
-    GlobalData.guideSetTimeout();
-    this.sendSocketMsg({ c: ProtocolType.MAIN_RECEIVEGIFT_UP });
+    if (this.sendOnce({ c: ProtocolType.MAIN_RECEIVEGIFT_UP })) GlobalData.guideSetTimeout();
   }
 
   private take(state: OnlineState): void {

@@ -4,6 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { GuideCons } from '#data/enums';
 import { LangType } from '#data/LangType';
 import { BaseOnlineGiftList } from '#data/tables';
+import * as words from '#data/words';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
@@ -46,8 +47,8 @@ export class OnlineRewardsPreView extends PopUp<OnlineRewardsController> {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = 190170;
-    this.getBtn.msg = 20088;
+    this.titleTxt.msg = words.onlineGifts190170;
+    this.getBtn.msg = words.claim20088;
     this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.whenReady(this.getBtn, this.claim);
   }

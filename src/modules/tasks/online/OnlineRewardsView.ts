@@ -7,6 +7,7 @@ import { GuideCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { MainIconTypeCons } from '#modules/main/api';
@@ -91,7 +92,7 @@ export class OnlineRewardsView extends BaseEuiView<OnlineRewardsController> {
 
   private offer(): void {
     this.cell?.showEffectStar4();
-    this.timeTxt.text = BaseMessagesList.getMessage(190016).trim();
+    this.timeTxt.text = BaseMessagesList.getMessage(words.claim190016).trim();
   }
 
   private tick(): void {

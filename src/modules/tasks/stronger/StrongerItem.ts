@@ -5,6 +5,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType } from '#data/FunctionType';
 import { LangType } from '#data/LangType';
 import { BaseStrongList, type Info } from '#data/tables';
+import * as words from '#data/words';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -56,7 +57,7 @@ export class StrongerChildItem extends Component {
     this.gobtn.skinState = level < needed ? 'disabled' : '';
     const isLonely = advice.func_id === FunctionType.GUILD && !(Number(guild_id) > 0);
     if (level < needed) this.gobtn.label = `Lv.${needed}`;
-    else this.gobtn.msg = isLonely ? 23296 : 20183;
+    else this.gobtn.msg = isLonely ? words.joinGuild23296 : words.go20183;
   }
 
   dispose(): void {

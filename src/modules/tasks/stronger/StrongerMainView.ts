@@ -5,6 +5,7 @@ import { ShopType } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
 import { BaseStrongTypesList, type Info } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { after } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -78,7 +79,7 @@ export class StrongerMainView extends PopUp {
   private go({ func_id }: Info<'BaseStrongList'>): void {
     const needed = App.FunctionData.GetFuncOpenLevel(func_id);
     if (GlobalData.selfRoleVo.level < needed) {
-      say(21234, needed);
+      say(words.opensAtLv21234, needed);
       return;
     }
     this.leave(() => visit(func_id));

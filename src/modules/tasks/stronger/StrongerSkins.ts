@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -25,7 +26,7 @@ export const StrongerChildItemSkin = skin('StrongerChildItemSkin', { width: 500,
 export const StrongerMainSkin = skin('StrongerMainSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('group', { width: 580, height: 820, centerX: 0, centerY: 0 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 20304 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.getStronger20304 }),
     scroller('scr', { left: 40, right: 36, top: 62, bottom: 30 }, [
       group('list', { passThrough: true, layout: { kind: 'vertical', gap: 10 } }),
     ]),

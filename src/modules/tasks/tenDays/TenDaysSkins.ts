@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { dimmer } from '#ui/kit/pieces';
@@ -30,7 +31,7 @@ export const TenDaysLoginSkin = skin('TenDaysLoginSkin', { width: 640, height: 1
       group('heroGroup', { width: 640, height: 444 }),
     ]),
     image('titleImg', { source: 'tenDays_title_en', x: 128, y: 0, width: 384, height: 104 }),
-    label('', { ...text.title, msg: 302465, x: 232, y: 29, width: 210, fit: true }),
+    label('', { ...text.title, msg: words.dayGifts302465, x: 232, y: 29, width: 210, fit: true }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: -8, top: 8 }),
     group('captionGroup', { x: 180, y: 372, width: 280, height: 76, takesTouch: false }, [
       image('labImg', { source: 'tenDays_lab1_en', width: 280, height: 76 }),
@@ -49,7 +50,7 @@ export const TenDaysRewardPreViewSkin = skin('TenDaysRewardPreViewSkin', { width
   group('', { width: 480, height: 220, centerX: 0, centerY: 0 }, [
     image('', { source: 'panel_gold', ...whole }),
     image('', { source: 'band_gold', centerX: 0, y: -22, width: 280 }),
-    label('titleTxt', { ...text.plate, msg: 21427, centerX: 0, y: -14, width: 200, fit: true }),
+    label('titleTxt', { ...text.plate, msg: words.rewardPreview21427, centerX: 0, y: -14, width: 200, fit: true }),
     group('cellC', { x: 100, y: 68, width: 280, height: 88, passThrough: true }),
   ]),
 ]);

@@ -59,7 +59,9 @@ export class GuajiView extends PopUp {
   private drawTexts(): void {
     const { info } = this;
     this.win.setTitle = `${BaseMessagesList.getMessage(words.stage21223)} ${info?.map_id}-${info?.scene_order}`;
-    this.rewardTxt.text = BaseMessagesList.getMessage(this.isPassed ? 20207 : 190185);
+    this.rewardTxt.text = BaseMessagesList.getMessage(
+      this.isPassed ? words.idleRewards20207 : words.rewardsToWin190185,
+    );
   }
 
   protected override grow(done: () => void): void {

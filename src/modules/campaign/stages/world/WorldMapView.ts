@@ -14,7 +14,6 @@ import { ViewConst } from '#data/ViewConst';
 import { worldAreas } from '#data/worldAreas';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
-import { after, cancel } from '#engine/clock';
 import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
@@ -124,10 +123,6 @@ export class WorldMapView extends BaseEuiView<Campaign> {
     this.liven();
   }
 
-  private later(ms: number, fn: () => void): void {
-    const delay = after(ms, fn);
-    this.whileOpen.add(() => cancel(delay));
-  }
   private pointAt(target: Group): void {
     App.GuideUtils.show(null, null, target, 0, true);
   }

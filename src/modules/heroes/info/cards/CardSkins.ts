@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { component, group, image, label, rect, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { stepMarks } from '#ui/kit/pieces';
@@ -26,13 +27,13 @@ const head = [
   iconButton('infoBtn', 'btn_info', { x: 500, y: 40, width: 60, height: 60 }),
   iconButton('commentBtn', 'btn_chat', { x: 500, y: 102, width: 60, height: 60 }),
 
-  label('label0', { ...text.heading, size: 22, msg: 190490, x: 44, y: 176, width: 250, fit: true }),
+  label('label0', { ...text.heading, size: 22, msg: words.attributes190490, x: 44, y: 176, width: 250, fit: true }),
   stepMarks({ x: 330, y: 166 }),
   stat('hpTxt', 'attr_health', 20172, 38, 212),
   stat('attackTxt', 'attr_attack', 20171, 304, 212),
   stat('armorTxt', 'attr_armor', 20173, 38, 268),
   stat('speedTxt', 'attr_speed', 20174, 304, 268),
-  label('label1', { ...text.heading, size: 22, msg: 190201, x: 44, y: 374, width: 112, fit: true }),
+  label('label1', { ...text.heading, size: 22, msg: words.skills190201, x: 44, y: 374, width: 112, fit: true }),
   group('skillC', { x: 166, y: 342, width: 400, height: 84, passThrough: true }),
 ] as const;
 const closeImg = image('closeImg', { centerX: 0, bottom: -58, takesTouch: false });
@@ -56,12 +57,21 @@ export const ComplexHeroInfoMainSkin = skin('ComplexHeroInfoMainSkin', screen, [
     ...head,
     group('talentSection', { x: 38, y: 446, width: 524, height: 108, passThrough: true }, [
       image('', { source: 'line', x: 0, y: 0, width: 524 }),
-      label('label3', { ...text.heading, size: 22, msg: 190491, x: 6, y: 46, width: 112, fit: true }),
+      label('label3', { ...text.heading, size: 22, msg: words.talents190491, x: 6, y: 46, width: 112, fit: true }),
       group('talentC', { x: 128, y: 16, width: 396, height: 84, passThrough: true }),
     ]),
     group('equipSection', { x: 38, y: 576, width: 524, height: 158, passThrough: true }, [
       image('', { source: 'panel_sunk', left: 0, right: 0, top: 0, bottom: 0 }),
-      label('label2', { ...text.heading, size: 22, msg: 23229, x: 0, y: 14, width: 524, align: 'center', fit: true }),
+      label('label2', {
+        ...text.heading,
+        size: 22,
+        msg: words.equip23229,
+        x: 0,
+        y: 14,
+        width: 524,
+        align: 'center',
+        fit: true,
+      }),
       group('equipC', { x: 11, y: 58, width: 504, height: 92, passThrough: true }, [
         ...[0, 1, 2, 3, 4, 5].map((at) => group('', { x: at * 85, y: 0, width: 80, height: 80, passThrough: true })),
       ]),

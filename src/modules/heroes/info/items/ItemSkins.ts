@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { type Place, button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { windowFrame } from '#ui/kit/pieces';
@@ -29,8 +30,8 @@ const share = (y: number, place: Place) =>
     rect('shareBg', { left: -300, right: -300, top: -600, bottom: -600, fillAlpha: 0 }),
     group('', { y, width: 190, height: 134, ...place }, [
       image('', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: 0 }),
-      button('worldBtn', { skinName: 'ButtonBlueSSkin', msg: 20406, x: 20, y: 16, width: 150 }),
-      button('guildBtn', { skinName: 'ButtonPurpleSSkin', msg: 20052, x: 20, y: 68, width: 150 }),
+      button('worldBtn', { skinName: 'ButtonBlueSSkin', msg: words.world20406, x: 20, y: 16, width: 150 }),
+      button('guildBtn', { skinName: 'ButtonPurpleSSkin', msg: words.guild20052, x: 20, y: 68, width: 150 }),
     ]),
   ]);
 
@@ -54,11 +55,11 @@ const description = [
 export const HeroInfoItemSelectSkin = skin('HeroInfoItemSelectSkin', { width: 640, height: 1136, states }, [
   group('group', { width: 512, height: 400, centerX: 0, centerY: -50 }, [
     ...description,
-    button('upgradeBtn', { skinName: 'ButtonGoldSSkin', msg: 21244, x: 356, y: 146, width: 112 }),
+    button('upgradeBtn', { skinName: 'ButtonGoldSSkin', msg: words.upgrade21244, x: 356, y: 146, width: 112 }),
     label('upgradeTxt', {
       ...text.hint,
       size: 15,
-      msg: 21462,
+      msg: words.feedItSpareArtifacts21462,
       x: 300,
       y: 198,
       width: 176,
@@ -66,12 +67,12 @@ export const HeroInfoItemSelectSkin = skin('HeroInfoItemSelectSkin', { width: 64
       lineSpacing: 0,
     }),
     group('buttonC', { x: 40, y: 318, width: 432, height: 58, passThrough: true }, [
-      button('wearBtn', { skinName: 'ButtonGreenMSkin', msg: 20006, x: 126, width: 180 }),
-      button('takeoffBtn', { skinName: 'ButtonBlueMSkin', msg: 20007, x: 126, width: 180 }),
-      button('replaceBtn', { skinName: 'ButtonGreenMSkin', msg: 20008, x: 226, width: 190 }),
-      button('takeoffBtn1', { skinName: 'ButtonBlueMSkin', msg: 20007, x: 16, width: 190 }),
-      button('gemUpgradeBtn', { skinName: 'ButtonGoldMSkin', msg: 21244, x: 226, width: 190 }),
-      button('gemConvertBtn', { skinName: 'ButtonBlueMSkin', msg: 21243, x: 16, width: 190 }),
+      button('wearBtn', { skinName: 'ButtonGreenMSkin', msg: words.equip20006, x: 126, width: 180 }),
+      button('takeoffBtn', { skinName: 'ButtonBlueMSkin', msg: words.takeOff20007, x: 126, width: 180 }),
+      button('replaceBtn', { skinName: 'ButtonGreenMSkin', msg: words.replace20008, x: 226, width: 190 }),
+      button('takeoffBtn1', { skinName: 'ButtonBlueMSkin', msg: words.takeOff20007, x: 16, width: 190 }),
+      button('gemUpgradeBtn', { skinName: 'ButtonGoldMSkin', msg: words.upgrade21244, x: 226, width: 190 }),
+      button('gemConvertBtn', { skinName: 'ButtonBlueMSkin', msg: words.convert21243, x: 16, width: 190 }),
     ]),
     iconButton('shareBtn', 'sign_share', { x: 452, y: 78, width: 60, height: 60 }),
     share(136, { x: 318 }),

@@ -1,4 +1,5 @@
 import { numberBox } from '#core/parts';
+import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { currency, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -18,7 +19,7 @@ const places = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 /** An artifact, what it becomes, and the other artifacts that it can be fed. */
 export const HeroArtifactUpgradeSkin = skin('HeroArtifactUpgradeSkin', screen, [
   group('group', { width: 580, height: 830, centerX: 0, centerY: 10 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: 190148 }),
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.upgradeArtifact190148 }),
     image('', { source: 'panel_sunk', left: 38, right: 38, top: 64, height: 210 }),
     group('nowC', { x: 111, y: 78, width: 108, height: 108 }),
     image('', { source: 'arrow_to', centerX: 0, y: 110 }),
@@ -45,7 +46,7 @@ export const HeroArtifactUpgradeSkin = skin('HeroArtifactUpgradeSkin', screen, [
       }),
     ]),
     nothing('nothing', { centerX: 0, top: 470 }),
-    button('upgradeBtn', { skinName: 'ButtonGoldLSkin', msg: 21244, centerX: 0, bottom: 40, width: 260 }),
+    button('upgradeBtn', { skinName: 'ButtonGoldLSkin', msg: words.upgrade21244, centerX: 0, bottom: 40, width: 260 }),
   ]),
 ]);
 
@@ -92,11 +93,11 @@ export const HeroGemUpgradeSkin = skin('HeroGemUpgradeSkin', screen, [
       image('hiddenImg', { source: 'pic_help', x: 50, y: 0, width: 108, height: 108 }),
       group('pos1', { x: 104, y: 54 }),
       group('pos3', { x: 104, y: 54 }),
-      label('hiddenTxt', { ...text.quiet, ...gemParts, msg: 190398, y: 124, height: 60 }),
+      label('hiddenTxt', { ...text.quiet, ...gemParts, msg: words.itsASurprise190398, y: 124, height: 60 }),
       label('nextNameTxt', { ...text.heading, size: 22, ...gemParts, y: 122, fit: true }),
       label('nextDescTxt', { ...text.good, size: 21, ...gemParts, y: 160, height: 78, lineSpacing: 5 }),
     ]),
-    label('topTxt', { ...text.quiet, msg: 190215, x: 60, y: 372, width: 460, align: 'center' }),
+    label('topTxt', { ...text.quiet, msg: words.thisGemCantGet190215, x: 60, y: 372, width: 460, align: 'center' }),
     group('costC', { x: 60, y: 348, width: 460, height: 46, takesTouch: false }, [
       image('', { source: 'capsule', x: 40, y: 2, width: 180 }),
       image('', { source: 'coin', x: 30, y: -2, width: 46, height: 46 }),
@@ -105,16 +106,16 @@ export const HeroGemUpgradeSkin = skin('HeroGemUpgradeSkin', screen, [
       image('costImg', { source: 'prop10', x: 240, y: -2, width: 46, height: 46 }),
       label('costPropTxt', { ...number, ...text.amount, x: 292, width: 126, align: 'center' }),
     ]),
-    button('hideBtn0', { skinName: 'GemLockSkin', msg: 21245, x: 395, y: 446, width: 150 }),
-    button('hideBtn1', { skinName: 'GemLockOnSkin', msg: 21245, x: 395, y: 446, width: 150 }),
+    button('hideBtn0', { skinName: 'GemLockSkin', msg: words.lock21245, x: 395, y: 446, width: 150 }),
+    button('hideBtn1', { skinName: 'GemLockOnSkin', msg: words.lock21245, x: 395, y: 446, width: 150 }),
     group('lockCostC', { x: 395, y: 498, width: 150, height: 38, takesTouch: false }, [
       image('', { source: 'capsule', x: 10, y: 0, width: 116, height: 36 }),
       image('lockCostImg', { source: 'diamond', x: 0, y: -4, width: 42, height: 42 }),
       label('lockCostTxt', { ...text.amount, text: '0', x: 44, y: 8, width: 74, align: 'center', fit: true }),
     ]),
-    button('upgradeBtn', { skinName: 'ButtonGoldLSkin', msg: 21244, x: 205, y: 442, width: 170 }),
-    button('convertBtn', { skinName: 'ButtonBlueLSkin', msg: 21243, x: 217, y: 442, width: 146 }),
-    button('saveBtn', { skinName: 'ButtonGreenLSkin', msg: 21298, x: 329, y: 442, width: 146 }),
+    button('upgradeBtn', { skinName: 'ButtonGoldLSkin', msg: words.upgrade21244, x: 205, y: 442, width: 170 }),
+    button('convertBtn', { skinName: 'ButtonBlueLSkin', msg: words.convert21243, x: 217, y: 442, width: 146 }),
+    button('saveBtn', { skinName: 'ButtonGreenLSkin', msg: words.save21298, x: 329, y: 442, width: 146 }),
   ]),
   group('changeC', { x: 0, y: 0, takesTouch: false }, [
     line('changeTxt1', 435),

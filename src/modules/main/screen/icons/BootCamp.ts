@@ -5,6 +5,7 @@ import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
+import * as words from '#data/words';
 import { Ease } from '#engine/ease';
 import { Tween } from '#engine/Tween';
 import { BootCampUtil } from '#modules/battle/api';
@@ -83,7 +84,7 @@ export class BootCamp {
       return;
     }
     if (GlobalData.selfRoleVo.level < NEWS_LEVEL || GlobalData.isBootCampMsGCache) return;
-    const text = BaseMessagesList.getMessage(302680);
+    const text = BaseMessagesList.getMessage(words.aBootCampReward302680);
     App.AlertManger.show(AlertConsts.BootCampAlert, text, undefined, 'main_bootCampIcon');
   }
 

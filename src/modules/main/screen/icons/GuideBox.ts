@@ -4,15 +4,26 @@ import { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType as F } from '#data/FunctionType';
-import type { Payload } from '#data/PlayerState';
 import { BaseGuideC1List, type Info } from '#data/tables';
 import { after, cancel } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import { Tween } from '#engine/Tween';
+import type { BoxRow } from '#modules/battle/boxes/boxes';
 import { MainUIUtil } from '#modules/main/api';
 import type { MainIconView } from './MainIconView';
 
 type Step = Info<'BaseGuideC1List'>;
+
+/** A goal of the first days: 1 when it was reached, 2 when its reward was taken. */
+interface Goal {
+  a: number;
+  b: number;
+}
+/** What an event answers of its goals: those of one, after a claim. */
+export interface GoalsReply {
+  aid: number;
+  act_data?: Record<string, Goal>;
+}
 
 const FIRST = 1011;
 const NEXT = 10;
@@ -46,11 +57,12 @@ function isMet({ guide_type, guide_func_type, act_open_id: id }: Step): boolean 
 
 function stateOf(source: number, id: number): unknown {
   const { data3Days1, data3Days2, data3Days3 } = GlobalData;
-  const values = (data: Payload): Payload[] => Object.values(data ?? {});
-  if (source === STAGES) return values(data3Days3).find((box) => Number(box?.[0]) === id)?.[1];
-  if (source > CHALLENGES) return data3Days2?.list?.[id]?.state;
-  const tasks = values(data3Days1).flatMap((part) => values(part?.dc));
-  return tasks.find((task) => Number(task.a) === id)?.b;
+  if (source === STAGES)
+    return Object.values<BoxRow | null>(data3Days3 ?? {}).find((box) => Number(box?.[0]) === id)?.[1];
+  if (source > CHALLENGES)
+    return (data3Days2 as { list?: Record<number, { state: number }> } | undefined)?.list?.[id]?.state;
+  const days = Object.values<{ dc?: Record<string, Goal> } | null>(data3Days1 ?? {});
+  return days.flatMap((day) => Object.values(day?.dc ?? {})).find((goal) => Number(goal.a) === id)?.b;
 }
 
 /** Leads new players through their first days: one tip after the other, as long as there is something to learn. */
@@ -232,10 +244,10 @@ export class GuideBox {
   }
 
   /** The reward of a task of the seven days was claimed. */
-  claimed(reply: Payload): void {
+  claimed(reply: GoalsReply | null): void {
     const { step } = this;
     if (this.isPast || !step?.act_open_id || Number(reply?.aid) !== ActType.OpenService) return;
-    const tasks: Payload[] = Object.values(reply.act_data ?? {});
+    const tasks = Object.values(reply?.act_data ?? {});
     if (tasks.some(({ a, b }) => Number(a) === step.act_open_id && Number(b) === CLAIMED)) this.advance();
   }
 

@@ -14,6 +14,7 @@ import { isMiniGameReview } from '#data/giftOffers';
 import { LangType } from '#data/LangType';
 import type { Payload } from '#data/PlayerState';
 import { SkinCons } from '#data/SkinCons';
+import * as words from '#data/words';
 import { after, cancel, clock } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
@@ -174,8 +175,8 @@ export class MainIconView extends BaseEuiView {
     this.payBtn.picture = 'main_jingcaiBtn';
   }
 
-  /** Work that ends with the icons. */
-  later(ms: number, fn: () => void): void {
+  /** Some of it begins before the first opening. */
+  override later(ms: number, fn: () => void): void {
     const handle = after(ms, fn, this);
     this.cleanup.add(() => cancel(handle));
   }
@@ -233,7 +234,7 @@ export class MainIconView extends BaseEuiView {
     if (!inGuide && !this.allGuideIsEnd()) return;
     const needed = level ? App.FunctionData.GetFuncOpenLevel(level) : 0;
     if (GlobalData.selfRoleVo.level < needed) {
-      say(21234, needed);
+      say(words.opensAtLv21234, needed);
       return;
     }
     const now = clock.now();
@@ -288,7 +289,7 @@ export class MainIconView extends BaseEuiView {
   }
 
   /** The task icon shakes until the day's reward has been had. */
-  private setTaskState(reply: Payload): void {
+  private setTaskState(reply: { receive_state?: number } | null): void {
     if (!reply) return;
     const { level } = GlobalData.selfRoleVo;
     const isDue = level >= App.FunctionData.GetFuncOpenLevel(F.DAILYMISSION) && level <= 50;
@@ -302,7 +303,7 @@ export class MainIconView extends BaseEuiView {
 
   private updateLangView(): void {
     for (const name of iconNames) if (icons[name].msg) this[name].msg = icons[name].msg as number;
-    if (isMiniGameReview()) this.payBtn.msg = 20065;
+    if (isMiniGameReview()) this.payBtn.msg = words.market20065;
     this.wxpublicBtn.label = '福利';
     this.qqcashRedBtn.label = '登录红包';
     const isJapanese = GlobalData.LANGUAGE === LangType.Japanese;
@@ -324,7 +325,10 @@ export class MainIconView extends BaseEuiView {
   private drawMonth(): void {
     const needed = App.FunctionData.GetFuncOpenLevel(F.MonthAct);
     const isOpen = GlobalData.selfRoleVo.level >= needed;
-    this.monthBtn.label = LangUtil.substitute(BaseMessagesList.getMessage(isOpen ? 302300 : 23271), needed);
+    this.monthBtn.label = LangUtil.substitute(
+      BaseMessagesList.getMessage(isOpen ? words.thisMonth302300 : words.opensAtLv23271),
+      needed,
+    );
   }
 
   // Screen

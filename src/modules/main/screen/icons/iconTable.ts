@@ -5,6 +5,7 @@ import { FunctionType } from '#data/FunctionType';
 import { isMiniGameReview } from '#data/giftOffers';
 import { BaseGuildWarCfgsList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { BootCampUtil } from '#modules/battle/api';
 import { JSUtil } from '#platform/JSUtil';
 import type { MainIconView } from './MainIconView';
@@ -56,8 +57,8 @@ const VIDEO_VIP = 3;
 
 function enterGuildWar(): void {
   const { guild_id, guild_level } = GlobalData.selfRoleVo;
-  if (!guild_id) say(190283);
-  else if (guild_level < guildWarLevel()) say(21384, guildWarLevel());
+  if (!guild_id) say(words.joinAGuildFirst190283);
+  else if (guild_level < guildWarLevel()) say(words.opensAtGuildLv21384, guildWarLevel());
   else App.ControllerManager.open('GuildBattleController');
 }
 
@@ -90,7 +91,7 @@ const table = {
     in: ['giftGroup', 1],
     always: true,
     picture: 'main_jingcaiBtn',
-    msg: 20045,
+    msg: words.events20045,
     news: F.WONDERACTIVITY,
     inGuide: true,
     guard: 1000,
@@ -100,7 +101,7 @@ const table = {
   timeBtn: {
     in: ['giftGroup', 2],
     picture: 'main_xainshiBtn',
-    msg: 20044,
+    msg: words.limited20044,
     news: F.ACTIVITY,
     guard: 1000,
     seen: F.ACTIVITY,
@@ -109,30 +110,36 @@ const table = {
   fesBtn: {
     in: ['giftGroup', 4],
     picture: 'base_yinhuaicon',
-    msg: 302420,
+    msg: words.festival302420,
     guard: 1000,
     opens: ['FestivalController'],
   },
   treasureBtn: {
     in: ['giftGroup', 5],
     picture: 'main_treasureBtn',
-    msg: 312217,
+    msg: words.treasureDig312217,
     opens: ['TreasureController'],
   },
   oneYuanBtn: { in: ['giftGroup', 5], picture: 'main_oneYuanBtb', fresh: true, opens: window(17) },
-  newYearBtn: { in: ['giftGroup', 6], picture: 'new_year_icon', msg: 302574, guard: 1000, opens: window(7) },
+  newYearBtn: {
+    in: ['giftGroup', 6],
+    picture: 'new_year_icon',
+    msg: words.newYearFair302574,
+    guard: 1000,
+    opens: window(7),
+  },
   winterNounBtn: {
     in: ['giftGroup', 7],
     picture: 'main_winterNounBtn',
-    msg: 302581,
+    msg: words.winterFair302581,
     opens: ['WinterNounController'],
   },
-  openGiftBtn: { in: ['giftGroup', 8], picture: 'main_colorfulShop', msg: 302513, opens: window(15) },
+  openGiftBtn: { in: ['giftGroup', 8], picture: 'main_colorfulShop', msg: words.giftShop302513, opens: window(15) },
   noviceBtn: { in: ['giftGroup', 9], fresh: true, guard: 1000, seen: F.FIRSTCHARGE, opens: window(3) },
   secondChargeBtn: {
     in: ['giftGroup', 10],
     picture: 'main_sanriBtn',
-    msg: 302323,
+    msg: words.heroPack302323,
     fresh: true,
     seen: true,
     tap: () => JSUtil.adjustEvent_gift('gfbbz_click'),
@@ -141,7 +148,7 @@ const table = {
   supportShopBtn: {
     in: ['giftGroup', 12],
     picture: 'main_supportShopBtn',
-    msg: 302697,
+    msg: words.supportStore302697,
     tap: forgetGift,
     opens: ['VandrelSupportStoreMainViewController'],
   },
@@ -151,21 +158,21 @@ const table = {
   yuekaBtn: {
     in: ['tabGroupGiftSideLeft', 0],
     picture: 'main_yuekaBtn',
-    msg: 312229,
+    msg: words.monthlyCard312229,
     opens: window(0, ActType.BigMonthCard),
   },
   skinAndHeroBtn: { in: ['tabGroupGiftSideLeft', 0], guard: 1000, opens: window(16, true) },
   vipMissionBtn: {
     in: ['tabGroupGiftSideLeft', 1],
     picture: 'main_vipmission',
-    msg: 302521,
+    msg: words.vipTasks302521,
     inGuide: true,
     opens: ['VipController', { viptime: 2 }],
   },
   vipTimeBtn: {
     in: ['tabGroupGiftSideLeft', 2],
     picture: 'main_tequan',
-    msg: 23309,
+    msg: words.vipPack23309,
     inGuide: true,
     seen: true,
     opens: ['VipController', { viptime: 1 }],
@@ -173,7 +180,7 @@ const table = {
   quickBtn: {
     in: ['tabGroupGiftSideLeft', 3],
     picture: 'main_xianshi',
-    msg: 302279,
+    msg: words.specialOffer302279,
     fresh: true,
     seen: true,
     tap: forgetGift,
@@ -188,7 +195,7 @@ const table = {
   day8Btn: {
     in: ['tabGroupGiftLeft', 0],
     picture: 'main_qishi',
-    msg: 23071,
+    msg: words.dayGifts23071,
     inGuide: true,
     guard: 1000,
     seen: F.EIGHTDAY,
@@ -197,7 +204,7 @@ const table = {
   advanceBtn: {
     in: ['tabGroupGiftLeft', 1],
     picture: 'main_advancedroad',
-    msg: 23241,
+    msg: words.growthRoad23241,
     fresh: true,
     inGuide: true,
     guard: 1000,
@@ -212,11 +219,11 @@ const table = {
     guard: 1000,
     opens: ['CrossServerPVPController'],
   },
-  heroRoadBtn: { in: ['tabGroupBottom', 3], picture: 'main_heroroad', msg: 302743, opens: window(19) },
+  heroRoadBtn: { in: ['tabGroupBottom', 3], picture: 'main_heroroad', msg: words.heroRoad302743, opens: window(19) },
   guildBattleBtn: {
     in: ['tabGroupBottom', 4],
     picture: 'level_f102',
-    msg: 21442,
+    msg: words.guildWar21442,
     fresh: true,
     inGuide: true,
     seen: true,
@@ -225,7 +232,7 @@ const table = {
   bootCampBtn: {
     in: ['tabGroupBottom', 5],
     picture: 'main_bootCampIcon',
-    msg: 302620,
+    msg: words.bootCamp302620,
     level: F.BOOTCAMP,
     tap: (view) => view.bootCamp.opened(),
     opens: () => ['BootCampController', [BootCampUtil.tabIndex, 0]],
@@ -234,7 +241,7 @@ const table = {
     in: ['tabGroupBottom', 6],
     always: true,
     picture: 'main_10dayBtn',
-    msg: 302465,
+    msg: words.dayGifts302465,
     guard: 1000,
     seen: true,
     opens: ['TenDaysLoginController'],
@@ -243,7 +250,7 @@ const table = {
     in: ['tabGroupBottom', 7],
     always: true,
     picture: 'level_f20',
-    msg: 20304,
+    msg: words.getStronger20304,
     inGuide: true,
     opens: ['StrongerController'],
   },
@@ -260,7 +267,7 @@ const table = {
     in: ['tabGroupRight', 1],
     always: true,
     picture: 'main_zuanshiBtn',
-    msg: 20341,
+    msg: words.topUp20341,
     tap: (view) => view.seeVip(),
     opens: () => (isMiniGameReview() ? ['MarketController', 1] : ['VipController', { isHideCity: 1 }]),
   },
@@ -268,7 +275,7 @@ const table = {
     in: ['tabGroupLeftTop', 0],
     always: true,
     picture: 'main_renwuBtn',
-    msg: 20048,
+    msg: words.tasks20048,
     news: F.DAILYMISSION,
     inGuide: true,
     level: F.DAILYMISSION,
@@ -280,7 +287,7 @@ const table = {
     in: ['tabGroupLeftTop', 1],
     always: true,
     picture: 'main_chengjiuBtn',
-    msg: 20047,
+    msg: words.achievements20047,
     news: F.ACHIEVEMENT,
     guard: 1000,
     tap: () => void (GlobalData.leaveAchievementIndex = 1),
@@ -290,7 +297,7 @@ const table = {
     in: ['tabGroupLeftTop', 2],
     always: true,
     picture: 'main_fubenBtn',
-    msg: 190221,
+    msg: words.dungeons190221,
     news: F.EVENTRAID,
     inGuide: true,
     level: F.EVENTRAID,
@@ -299,7 +306,7 @@ const table = {
   },
 
   // Other people
-  adsBtn: { in: ['tabGroupLeft', 0], picture: 'main_ad', msg: 190511, guard: 1000, tap: watchVideo },
+  adsBtn: { in: ['tabGroupLeft', 0], picture: 'main_ad', msg: words.videoGift190511, guard: 1000, tap: watchVideo },
   qqcashRedBtn: {
     in: ['tabGroupLeft', 1],
     picture: 'act_203',
@@ -310,14 +317,14 @@ const table = {
   wxshareBtn: {
     in: ['tabGroupLeft', 3],
     picture: 'main_news',
-    msg: 190307,
+    msg: words.share190307,
     inGuide: true,
     opens: ['InvitationController'],
   },
   shareBtn: {
     in: ['tabGroupLeft', 4],
     picture: 'act_120',
-    msg: 306550,
+    msg: words.community306550,
     inGuide: true,
     opens: ['BaseTipController', ViewConst.JoinGroupView],
   },
@@ -325,7 +332,7 @@ const table = {
     in: ['tabGroupLeft', 5],
     always: true,
     picture: 'main_friends',
-    msg: 306015,
+    msg: words.friends306015,
     news: F.FRIEND,
     inGuide: true,
     seen: F.FRIEND,
@@ -335,7 +342,7 @@ const table = {
     in: ['tabGroupLeft', 6],
     always: true,
     picture: 'main_mail',
-    msg: 306023,
+    msg: words.mail306023,
     news: F.EMAIL,
     inGuide: true,
     opens: ['EmailController'],
@@ -344,7 +351,7 @@ const table = {
     in: ['tabGroupLeft', 7],
     always: true,
     picture: 'main_chat',
-    msg: 190007,
+    msg: words.chat190007,
     news: F.CHAT,
     inGuide: true,
     seen: F.CHAT,

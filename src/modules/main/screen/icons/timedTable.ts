@@ -3,6 +3,7 @@ import { GlobalData } from '#core/GlobalData';
 import { ActType as A } from '#data/ActType';
 import type { ActVo } from '#data/ActVo';
 import { FunctionType as F } from '#data/FunctionType';
+import * as words from '#data/words';
 import type { IconButton } from '#modules/main/screen/IconButton';
 import type { IconName } from './iconTable';
 import { chargeEnd, packKind, packLabels, packPicture, skinOrHeroPack, triggeredPack } from './offers';
@@ -36,7 +37,7 @@ function drawFirstCharge(button: IconButton): void {
   const first = App.ActData.findActId2(A.FirstCharge);
   const isOpen = first !== undefined && !isClaimable(first);
   button.picture = isOpen ? 'main_firstpay' : 'main_qishi';
-  button.msg = isOpen ? 21523 : 302427;
+  button.msg = isOpen ? words.firstTopUp21523 : words.topUpGifts302427;
 }
 
 /** In the order in which they are looked at. */
