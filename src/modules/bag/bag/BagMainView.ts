@@ -154,10 +154,15 @@ export class BagMainView extends BaseEuiView<BagController> {
     if (App.GuideUtils.currGuideId !== GuideCons.GUIDE5 || this.tabs.selectIndex !== FRAGMENTS) return;
     App.GuideUtils.forbidTouch();
     this.later(500, () => {
-      App.GuideUtils.currGuideId = GuideCons.GUIDE5 + 1;
+      const { GuideUtils } = App;
       const first = this.cellList2.rowAt(0);
-      if (first) App.GuideUtils.show(null, this, first, 1);
-      else App.GuideUtils.showSkipBtn();
+      GuideUtils.currGuideId = first ? GuideCons.GUIDE5 + 1 : GuideCons.GUIDE7;
+      if (first) GuideUtils.show(null, this, first, 1);
+      else {
+        // A lost fight brings no fragments: the next lesson is about the heroes who are there.
+        GuideUtils.saveGuide(GuideCons.GUIDE7);
+        App.MessageCenter.dispatch(EventConst.GUIDE7_START);
+      }
     });
   }
 

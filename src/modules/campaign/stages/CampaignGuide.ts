@@ -30,8 +30,10 @@ export class CampaignGuide {
     return this.view.nextBtn.visible ? this.view.nextBtn : this.view.bossBtn;
   }
   private point(target: Node, mode = BUBBLE): void {
+    const { nextBtn, bossBtn } = this.view;
     this.aimed = target;
     App.GuideUtils.show(null, null, target, mode);
+    if (target === nextBtn && !nextBtn.visible && bossBtn.visible) this.wayShown(bossBtn);
   }
 
   /** How the stage stands is known a moment later than the hand points, and a lost fight keeps the next one shut. */

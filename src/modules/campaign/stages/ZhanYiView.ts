@@ -5,6 +5,7 @@ import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, PlatformCons, SceneTypeCons } from '#data/enums';
+import { GuideCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
@@ -97,6 +98,8 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
   /** The player comes back to it, maybe in the middle of the tutorial. */
   resumeGuide(): void {
     this.guide.begin(this.whileOpen);
+    // The gift box has its news already, and would say nothing by itself.
+    if (App.GuideUtils.currGuideId === GuideCons.GUIDE9) App.MessageCenter.dispatch(EventConst.GUIDE9_START);
   }
 
   override open(): void {

@@ -45,7 +45,10 @@ export class CityGuide {
   begin(): void {
     const { GuideUtils } = App;
     const { city } = this;
-    switch (GuideUtils.currGuideId) {
+    const step = GuideUtils.currGuideId;
+    // A quick player may be further by then.
+    const later = (fn: () => void): void => city.later(1000, () => GuideUtils.currGuideId === step && fn());
+    switch (step) {
       case 0:
       case GuideCons.GUIDE1:
         GuideUtils.currGuideId = GuideCons.GUIDE1;
@@ -56,17 +59,17 @@ export class CityGuide {
       case GuideCons.GUIDE2:
         this.hold(BUILDING_7);
         GuideUtils.forbidTouch();
-        city.later(1000, () => this.point(BUILDING_7, 1));
+        later(() => this.point(BUILDING_7, 1));
         break;
       case GuideCons.GUIDE3:
         this.hold(BUILDING_7);
-        city.later(1000, () => this.lead(BUILDING_7, 0));
+        later(() => this.lead(BUILDING_7, 0));
         break;
       case GuideCons.GUIDE11:
-        city.later(1000, () => this.market());
+        later(() => this.market());
         break;
       case GuideCons.GUIDE12:
-        city.later(1000, () => this.summon());
+        later(() => this.summon());
         break;
       default:
     }

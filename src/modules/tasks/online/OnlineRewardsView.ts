@@ -117,9 +117,12 @@ export class OnlineRewardsView extends BaseEuiView<OnlineRewardsController> {
   }
 
   private guide(): void {
-    const isHere = GlobalData.iconSelectedNum === MainIconTypeCons.BATTLE;
-    if (App.GuideUtils.currGuideId !== GuideCons.GUIDE9 || !isHere) return;
-    const hint = after(1000, () => App.GuideUtils.show(null, this, this.guideBg, 1));
+    const isDue = (): boolean =>
+      App.GuideUtils.currGuideId === GuideCons.GUIDE9 &&
+      GlobalData.iconSelectedNum === MainIconTypeCons.BATTLE &&
+      !App.ViewManager.isShow(ViewConst.OnlineRewardsPreView);
+    if (!isDue()) return;
+    const hint = after(1000, () => isDue() && App.GuideUtils.show(null, this, this.guideBg, 1));
     this.cleanup.add(() => cancel(hint));
   }
 }
