@@ -248,6 +248,7 @@ test('a second device takes over; the first goes on as a new guest and comes bac
   await phone.wait(500);
   await tap('LoginView.accountBtn');
   await tap('PasswordLoginView.loginBtn2');
+  await phone.tap('StoryView.skipBtn');
   await phone.until('TopHeadPanel');
   const guest = (await role()).data;
   expect(guest.id).not.toBe(id);
