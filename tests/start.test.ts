@@ -16,7 +16,7 @@ test('a clean checkout starts, and a new player gets into the game', async () =>
   const foreign: string[] = [];
   page.on('request', (asked) => /fonts\/(zh|ja|ko|th)/.test(asked.url()) && foreign.push(asked.url()));
   let town = false;
-  page.on('response', (reply) => (town ||= reply.url().includes('/city_hou')));
+  page.on('response', (reply) => (town ||= reply.url().includes('/packs/main.')));
   // Without its scripts the page says so, and offers another try.
   await page.route('**/manifest.json*', (route) => route.abort());
   await page.goto(url);
