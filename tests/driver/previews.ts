@@ -56,11 +56,11 @@ function takeOver(): void {
     clearInterval: stop,
   });
   for (const name of ['bytes', 'image'] as const) {
-    const load = transport[name].bind(transport) as (url: string) => Promise<never>;
-    transport[name] = async (url: string) => {
+    const load = transport[name].bind(transport) as (...args: unknown[]) => Promise<never>;
+    transport[name] = async (...args: unknown[]) => {
       loading += 1;
       try {
-        return await load(url);
+        return await load(...args);
       } finally {
         loading -= 1;
       }
