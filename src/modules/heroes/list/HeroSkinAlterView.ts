@@ -1,29 +1,24 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { ObjectPool } from '#core/ObjectPool';
 import { UIEffect } from '#core/UIEffect';
 import { BaseRoleList, BaseRoleSkinList } from '#data/tables';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import type { RoleShow } from '#modules/main/city/RoleShow';
+import { PopUp } from '#ui/PopUp';
 import type { HeroSkinAlterSkin } from './HerosSkins';
 
 export interface HeroSkinAlterView extends Parts<typeof HeroSkinAlterSkin> {}
 
 /** Shows a hero in the skin that was just bought. */
-export class HeroSkinAlterView extends BaseEuiView {
+export class HeroSkinAlterView extends PopUp {
+  protected readonly skinFile = 'HeroSkinAlterSkin';
+  protected override readonly grows = false;
+  protected override readonly shrinks = false;
   private figure: RoleShow | null = null;
-
-  override initUI(): void {
-    super.initUI();
-    this.skinName = 'HeroSkinAlterSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
-    this.onTap(this.bgImg, () => App.ViewManager.closeView(this));
-  }
 
   override open([, what]: [hero: { roleId: number }, skin: { skinId: number }]): void {
     super.open();
-    this.setCenter();
     const skin = BaseRoleSkinList.GetInfo(what?.skinId);
     const role = skin && BaseRoleList.getInfo(skin.b_role_id);
     if (!skin || !role) return;
