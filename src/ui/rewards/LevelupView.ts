@@ -24,13 +24,12 @@ const MONTH_LEVEL = 33;
 
 /** A new level, what came with it, and what comes next. */
 export class LevelupView extends RiseView {
-  protected override readonly skinFile = 'LevelupSkin';
+  protected readonly skinFile = 'LevelupSkin';
   /** The feature that this level has opened. */
-  private opened = 0;
+  private unlocked = 0;
 
   override open([, level, old]: [1, number, number]): void {
     super.open();
-    this.whileOpen.run();
     App.SoundManager.playEffect('common_17_mp3');
     App.ActData.levelUpFlag = true;
     this.announce(old, level);
@@ -38,7 +37,6 @@ export class LevelupView extends RiseView {
     this.showTrailer(level);
     this.findOpened(old, level);
     this.showNumber(level, level < 10 ? { x: -2 } : level < 100 ? { x: -20 } : { x: -32, y: 10, scale: 0.8 });
-    this.setCenter();
     this.rise();
     const isFree = App.GuideUtils.currGuideId >= GlobalData.GUIDE_END;
     this.takesTouch = this.childrenTakeTouch = isFree;
@@ -76,15 +74,16 @@ export class LevelupView extends RiseView {
     const latest = (at: number) =>
       BaseFuncsTriggersList.GetFuncsByLevel(at).findLast((row) => peerOf('CityUtil').hasFeature?.(row.func_id));
     const [before, now] = [latest(old), latest(level)];
-    this.opened = now && now.func_id !== before?.func_id ? now.func_id : 0;
-    if (this.opened) GlobalData.checkOpenFunc = true;
+    this.unlocked = now && now.func_id !== before?.func_id ? now.func_id : 0;
+    if (this.unlocked) GlobalData.checkOpenFunc = true;
   }
 
   protected override leave(): void {
-    const { opened } = this;
-    App.ControllerManager.close(LevelupController.NAME);
-    if (opened) App.ControllerManager.open('FunctionController', [opened]);
-    else App.ActData.checkLevelGiftId();
+    const { unlocked } = this;
+    super.leave(() => {
+      if (unlocked) App.ControllerManager.open('FunctionController', [unlocked]);
+      else App.ActData.checkLevelGiftId();
+    });
   }
 }
 

@@ -1,13 +1,12 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { UIEffect } from '#core/UIEffect';
 import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
 import type { RectShape } from '#engine/shapes';
-import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
+import { PopUp } from '#ui/PopUp';
 
 export interface RiseView {
   bgRect: RectShape;
@@ -28,19 +27,17 @@ interface DigitPlace {
 }
 
 /** The player has reached something: plates spring up around a large number. */
-export abstract class RiseView extends BaseEuiView {
+export abstract class RiseView extends PopUp {
+  /** Its plates spring up instead. */
+  protected override readonly grows = false;
+  protected override readonly shrinks = false;
   private digits: Group | null = null;
-  protected canLeave = false;
-
-  protected abstract readonly skinFile: string;
 
   override initUI(): void {
     super.initUI();
-    this.skinName = this.skinFile;
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.setMaskRect(this.bgRect, 0.8);
     this.levelTxt.visible = false;
-    this.addEventListener(TouchEvent.TAP, () => this.canLeave && this.leave(), this);
+    this.whenReady(this, () => this.leave(), 0);
   }
 
   protected showNumber(value: number, { x, y = 0, scale = 1 }: DigitPlace): void {
@@ -75,12 +72,10 @@ export abstract class RiseView extends BaseEuiView {
 
   /** Taps close it after a while, and it leaves by itself if nobody taps. */
   protected stay(guard: number, ms: number): void {
-    this.canLeave = false;
-    this.later(guard, () => (this.canLeave = true));
+    this.isReady = false;
+    this.later(guard, () => (this.isReady = true));
     this.later(ms, () => this.leave());
   }
-
-  protected abstract leave(): void;
 
   override close(): void {
     super.close();

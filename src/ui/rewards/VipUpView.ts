@@ -23,15 +23,13 @@ const values: Record<number, (row: VipRow) => string> = {
 
 /** A new VIP level and what it is good for. */
 export class VipUpView extends RiseView {
-  protected override readonly skinFile = 'VipUpSkin';
+  protected readonly skinFile = 'VipUpSkin';
 
   override open([, level]: [2, number]): void {
     super.open();
-    this.whileOpen.run();
     App.SoundManager.playEffect('common_17_mp3');
-    this.setCenter();
     this.zuanshiTxt.msg = words.newPerks21529;
-    this.takesTouch = this.canLeave = true;
+    this.takesTouch = true;
     const row = BaseVipList.getInfo(level);
     if (!row) return;
     const value = values[row.vip_tips]?.(row);
@@ -40,10 +38,6 @@ export class VipUpView extends RiseView {
     this.showNumber(level, { x: level < 10 ? -2 : -24 });
     this.rise();
     this.stay(1500, 3000);
-  }
-
-  protected override leave(): void {
-    App.ControllerManager.close(VipUpController.NAME);
   }
 }
 
