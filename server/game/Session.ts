@@ -1,4 +1,5 @@
 import { decode, encode } from '@msgpack/msgpack';
+import type { LoginReply } from '#data/SelfRoleVo';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Login } from '#server/gateway/Accounts';
 import { done } from './deeds';
@@ -179,19 +180,21 @@ export class Session implements Line {
     const comesBack = message.b === 1;
     if (game.switches.stillLoggedIn > 0) {
       game.switches.stillLoggedIn -= 1;
-      return reply({ d: { a: 2 } });
+      return reply({ d: { a: 2 } satisfies LoginReply });
     }
     if (other && other !== this && !comesBack) {
       // The old device is told who takes over, and the new one asks again.
       other.end(1);
-      return reply({ d: { a: 2 } });
+      return reply({ d: { a: 2 } satisfies LoginReply });
     }
     // A player whose line broke: the old one is dead, even if nobody has noticed.
     if (other !== this) other?.closed();
     const player = game.player(id);
     if (!player) {
       game.create(id, login.world);
-      return reply({ d: { a: 0 } }, () => this.push(ProtocolType.PUSH_DOPUSHUSERCREATORLOGINTOKEN_DOWN, {}));
+      return reply({ d: { a: 0 } satisfies LoginReply }, () =>
+        this.push(ProtocolType.PUSH_DOPUSHUSERCREATORLOGINTOKEN_DOWN, {}),
+      );
     }
     this.login = login;
     this.player = player;

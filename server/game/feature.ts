@@ -31,7 +31,7 @@ export interface EventRules {
   isDone?(player: Player): boolean;
 }
 
-/** What a feature does for players: one object, entered once in `features.ts`. */
+/** What a feature does for players: one object, entered once in `features/index.ts`. */
 export interface Feature {
   /** Its answers, by the numbers of its requests. */
   [request: number]: Answer;

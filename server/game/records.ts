@@ -1,6 +1,6 @@
 import type { Login } from '#server/gateway/Accounts';
 import { platform } from '#content/tables/vip';
-import type { RoleValues } from '#data/SelfRoleVo';
+import type { LoginRecord, RoleValues } from '#data/SelfRoleVo';
 import { BaseLevelList } from '#data/tables';
 import { DAY, dayAt, midnightOf } from '#server/days';
 import { ownDay } from './calendar/runs';
@@ -43,7 +43,7 @@ export const mainValues = (player: Player): RoleValues => {
 const createdFor = (player: Player): number => midnightOf(dayAt(player.now)) - (ownDay(player) - 1) * DAY - 3600;
 
 /** The player's record at login. The letters are the client's. */
-export function loginRecord(player: Player, { account, world }: Login) {
+export function loginRecord(player: Player, { account, world }: Login): LoginRecord {
   const { data } = player;
   const firstToday = data.loginDay !== player.day;
   player.noteDay();

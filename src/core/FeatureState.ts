@@ -169,7 +169,7 @@ export class FeatureState {
   has_Check_HeroMission = false;
 
   // Social and VIP
-  isShow_hero_Info?: boolean;
+  isShow_hero_Info?: number;
   isShowRenameEffect?: boolean;
   chatContent = '';
   likes = 0;

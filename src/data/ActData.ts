@@ -8,7 +8,6 @@ import { type ActRow, ActVo } from './ActVo';
 import { isMiniGameReview, offerGift, openGift } from './giftOffers';
 import { GameEvent } from './GameEvent';
 import { PlayerState } from './PlayerState';
-import type { Payload } from './PlayerState';
 
 const A = ActType;
 
@@ -67,7 +66,7 @@ const startValues = () => ({
   pass_scene_id: 0,
   /** The expedition road's stage whose reward comes next. */
   expeditionRoadState: 0,
-  road_state_info: undefined as Payload,
+  road_state_info: undefined as unknown,
 });
 
 /** The server's activities, and the gifts that wait for a quiet moment to be offered. */
@@ -220,7 +219,7 @@ export class ActData extends PlayerState {
     this.pass_scene_id = a;
   }
 
-  private back18602(payload: Payload): void {
+  private back18602(payload: unknown): void {
     this.road_state_info = payload;
   }
 

@@ -6,15 +6,59 @@ import { BaseMessagesList } from './BaseMessagesList';
 import { FunctionType } from './FunctionType';
 import { GameEvent } from './GameEvent';
 import { PlayerState } from './PlayerState';
-import type { Payload } from './PlayerState';
 import { BaseFuncsTriggersList } from './tables/tasks';
 
 const WORLD_BOSS = 2;
 
+/** Which modes open when, and whether the tournament counts points. */
+export interface ModesReply {
+  /** The mode, its beginning and its end. */
+  lts?: { a: number; b: number; c: number }[];
+  kn?: number;
+}
+
+/** The boss that all worlds fight. */
+export interface BossReply {
+  a: typeof WORLD_BOSS;
+  c?: {
+    /** Attacks left. */
+    a: number;
+    /** Which boss it is. */
+    b: number;
+    /** Everybody's damage, and the player's own rank. */
+    c?: unknown;
+    d?: unknown;
+    /** Until when, and the state: 2 is open. */
+    e: number;
+    f: number;
+  };
+}
+
+/** A match of the tournament, or 0 while there is none. */
+export interface MatchReply {
+  a: 0 | 1 | 3 | 4 | 5 | 6 | 7;
+  /** Its day, until when, and its state: 2 is open. */
+  b?: number;
+  c?: number;
+  d?: number;
+  /** 1 while the player takes part. */
+  e?: number;
+  f?: number;
+  /** The way of joining. */
+  h?: number;
+}
+
+export type ContestReply = BossReply | MatchReply;
+
 /** A match of the tournament; the feature's own class reads it. */
 export interface MatchData {
-  setData(payload: Payload): void;
+  s_state?: number;
+  s_time?: number;
+  s_playerState?: number;
+  setData(reply: MatchReply): void;
 }
+
+const isBoss = (reply: ContestReply): reply is BossReply => Number(reply.a) === WORLD_BOSS;
 
 const textOf = (messages: Record<number, number>, index: number, otherwise = 0): string => {
   const message = messages[index] ?? otherwise;
@@ -29,11 +73,11 @@ export class CrossData extends PlayerState {
   crossCountdown?: number;
   isIntegral?: number;
   matchId = 0;
-  bossData?: Payload;
-  matchData?: Payload;
+  bossData?: BossReply;
+  matchData?: MatchData;
   endTime?: number;
   /** Knockout brackets by match and way of joining, then by stage. */
-  knockoutData: Record<string, Payload> = {};
+  knockoutData: Record<string, unknown> = {};
   /** The knockout stage that is looked at. */
   ccno?: number;
 
@@ -58,7 +102,7 @@ export class CrossData extends PlayerState {
     this.ask(ProtocolType.PVPARENACROSS_SHOWPVPARENA_UP);
   }
 
-  back17410({ lts, kn }: { lts?: { a: number; b: number; c: number }[]; kn?: number }): void {
+  back17410({ lts, kn }: ModesReply): void {
     const now = App.getServerTime();
     const open = Object.values(lts ?? {}).find(({ b, c }) => b < now && now <= c);
     this.crossFuncId = open ? Number(open.a) : 0;
@@ -69,16 +113,16 @@ export class CrossData extends PlayerState {
     this.announce(GameEvent.CROSS_SERVER_ICON);
   }
 
-  back17402(payload: Payload): void {
-    if (!payload) return;
-    this.matchId = Number(payload.a);
-    if (this.matchId === WORLD_BOSS) {
-      this.bossData = payload;
+  back17402(reply: ContestReply | null): void {
+    if (!reply) return;
+    this.matchId = Number(reply.a);
+    if (isBoss(reply)) {
+      this.bossData = reply;
       this.announce(GameEvent.CROSS_SERVER_BOSS_DATA);
     } else {
       const Match = definedClasses().get('CS_CrossInfoVo') as (new () => MatchData) | undefined;
       this.matchData = Match && new Match();
-      this.matchData?.setData(payload);
+      this.matchData?.setData(reply);
       this.announce(GameEvent.CROSS_SERVER_PVP_DATA);
     }
     this.announce(GameEvent.CROSS_SERVER_DATA);

@@ -11,9 +11,9 @@ export abstract class PlayerState extends BaseClass {
   abstract reset(): void;
 
   /** A reply with a result code was refused and changes nothing. */
-  protected hear(message: number, handler: (payload: Payload) => void): void {
-    const heard = (payload: Payload, code?: number): void => {
-      if (!code) handler.call(this, payload);
+  protected hear<Reply>(message: number, handler: (reply: Reply) => void): void {
+    const heard = (reply: Reply, code?: number): void => {
+      if (!code) handler.call(this, reply);
     };
     App.MessageCenter.addListener(message, heard, this);
   }

@@ -6,7 +6,6 @@ import { QudaoCons } from '#platform/QudaoCons';
 import { EventConst } from './EventConst';
 import { FunctionType } from './FunctionType';
 import { GameEvent } from './GameEvent';
-import type { Payload } from './PlayerState';
 import { reportRole } from './roleReport';
 import { above } from './singletons';
 import { upper } from './upper';
@@ -67,6 +66,29 @@ const loginNumbers = {
   sgd: 'SMonthCardRestDay',
   b2: 'onlinePrizeGetNum',
 } as const;
+
+type Members<Keys extends Record<string, keyof SelfRoleVo>> = { [Key in keyof Keys]: SelfRoleVo[Keys[Key]] };
+
+/** The player's record, as the login reply brings it. */
+export interface LoginRecord extends Members<typeof loginKeys>, Members<typeof loginNumbers> {
+  a: 1;
+  /** Whether the expedition road is open. */
+  c2?: number;
+  /** 1 while heroes of ten stars can't rise further. */
+  d2?: number;
+  /** The step in the guide of the first days. */
+  k1: number;
+  /** When the last hour of offers for VIP players began. */
+  o1?: number;
+  show_hero_info: number;
+}
+
+interface NoRecord<State> extends Pick<LoginRecord, 'c2' | 'd2'> {
+  a: State;
+}
+
+/** Without a record the role is being made (0), or still in the game elsewhere (2). */
+export type LoginReply = LoginRecord | NoRecord<0> | NoRecord<2>;
 
 /** The player's figures that change in play. All of them come each time. */
 export interface RoleValues {
@@ -168,7 +190,7 @@ export class SelfRoleVo {
   smallGameBoxPrize?: number;
   smallGameKeyNum = 0;
   /** The idle line-up. */
-  hookHeros?: Payload;
+  hookHeros?: unknown;
 
   /** The next login fills the rest. */
   reset(): void {
@@ -178,12 +200,13 @@ export class SelfRoleVo {
   }
 
   /** Takes the login reply. */
-  parse10202(payload: Payload): void {
+  parse10202(payload: LoginRecord): void {
     // All state listens from now on, before the first requests and pushes.
     for (const name of ['FunctionData', 'BagData', 'ActData', 'CrossData', 'PetData', 'HeroData']) theOne(name);
     const fields = this as Record<string, unknown>;
-    for (const [key, field] of Object.entries(loginKeys)) fields[field] = payload[key];
-    for (const [key, field] of Object.entries(loginNumbers)) fields[field] = Number(payload[key] || 0);
+    const values: Record<string, unknown> = { ...payload };
+    for (const [key, field] of Object.entries(loginKeys)) fields[field] = values[key];
+    for (const [key, field] of Object.entries(loginNumbers)) fields[field] = Number(values[key] || 0);
     this.created_time_day = App.DateUtils.getDay(App.getServerTime() - this.created_time);
     const guide = above('GuideUtils');
     if (guide) guide.currGuideId = guide.loginGuideId = this.last_guide_id;

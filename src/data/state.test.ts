@@ -57,7 +57,7 @@ beforeEach(() => {
   );
   vi.spyOn(App.SendEvent, 'dispatchEvent').mockImplementation((event) => void events.push(event.type));
   vi.spyOn(App, 'getServerTime').mockReturnValue(1000);
-  role.parse10202({ a: 1, b: 7, k: 20, j: 3, w: 12, s: 50, n: 499, m: 10, d1: 1000 - 49 * 3600, f1: '0' });
+  role.parse10202({ a: 1, b: 7, k: 20, j: 3, w: 12, s: 50, n: 499, m: 10, d1: 1000 - 49 * 3600, f1: '0' } as never);
   App.FunctionData.init();
   sent.length = commands.length = 0;
 });

@@ -12,6 +12,7 @@ import { PlatformCons } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { HttpConst } from '#data/HttpConst';
 import { isOverseas } from '#data/LangType';
+import type { LoginReply } from '#data/SelfRoleVo';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel, clock, ticker } from '#engine/clock';
 import { reportFailure } from '#engine/events';
@@ -299,7 +300,7 @@ export class Main {
     this.giveUp(QudaoCons.isGuoNei(quDao) ? '登录失败，请重试' : 'The login failed. Please try again.');
   }
 
-  private callback10201(reply: { a?: number; c2?: number; d2?: number }, code = 0): void {
+  private callback10201(reply: LoginReply, code = 0): void {
     if (code > 0) return;
     cancel(this.time10202);
     App.MessageCenter.removeListener(ProtocolType.USER_LOGIN_DOWN, this.callback10201, this);
@@ -317,7 +318,7 @@ export class Main {
     }
     this.stopLogin();
     GlobalData.canSendHeart = true;
-    GlobalData.selfRoleVo.parse10202(reply as never);
+    GlobalData.selfRoleVo.parse10202(reply);
     App.BufferLoading.hideLoading();
     JSUtil.adjustEvent(AppsFlyerEvent.login_ok_new);
     App.GlobalTimer.second60 = App.GlobalTimer.second10 = clock.now();

@@ -6,6 +6,7 @@ import * as words from '#data/words';
 import { after, cancel, clock } from '#engine/clock';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
+import type { LoginReply } from '#data/SelfRoleVo';
 import { AppsFlyerEvent } from '#platform/AppsFlyerEvent';
 import { JSUtil } from '#platform/JSUtil';
 import { loginFields } from './loginFields';
@@ -88,7 +89,7 @@ export class ReconnectUtil {
     App.Socket.send({ c: ProtocolType.USER_LOGIN_UP, login_token: CommonConfig.login_token, b: 1, ...loginFields() });
   }
 
-  private static callback10201(reply: { a?: number; v?: number }, code = 0): void {
+  private static callback10201(reply: LoginReply, code = 0): void {
     if (reply.a === STILL_LOGGED_IN) {
       this.again = after(300, this.reqGetRoles, this);
       return;

@@ -137,7 +137,7 @@ const steps: readonly Step[] = [
   () => {
     const { bossData, matchId } = App.CrossData;
     if (!bossData) return 'next';
-    const state = bossData.c as { f: number; e: number } | undefined;
+    const state = bossData.c;
     return contest(matchId, matchId === WORLD_BOSS && state?.f === 2 && Number(state.e) > App.getServerTime());
   },
   () => {

@@ -2,6 +2,7 @@ import { ActType } from '#data/ActType';
 import type { ActRow } from '#data/ActVo';
 import { FunctionType } from '#data/FunctionType';
 import { BaseActivityList } from '#data/tables/activities';
+import type { DetailReply, EventReply } from '#modules/activity/hub/WonderfulActProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { eventsOf } from '#server/game/events';
 import { type EventRules, type Feature, on } from '#server/game/feature';
@@ -55,14 +56,14 @@ export const activities: Feature = {
     }),
   }),
 
-  [ProtocolType.ACTIVITY_DETAIL_UP]: on({ aid: id }, ({ aid }, { player, game }) => ({
+  [ProtocolType.ACTIVITY_DETAIL_UP]: on({ aid: id }, ({ aid }, { player, game }): DetailReply => ({
     aid,
     lst: [],
     list: {},
     ...game.events[aid]?.detail?.(player),
   })),
 
-  [ProtocolType.ACTIVITY_GOTPRIZES_UP]: (message, call) => {
+  [ProtocolType.ACTIVITY_GOTPRIZES_UP]: (message, call): EventReply => {
     const { aid, aiid } = readFields({ aid: id, aiid: optional(int, 0) }, message);
     const claim = call.game.events[aid]?.claim;
     need(claim && eventsOf(call.player).has(aid), 'nothing');

@@ -1,6 +1,7 @@
 import { ActType } from '#data/ActType';
 import { readReward } from '#data/PrizeParser';
 import { BaseSignLoginList } from '#data/tables';
+import type { SignDetail } from '#modules/activity/panels/SignUpPanel';
 import { type Feature, on } from '#server/game/feature';
 import { int } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
@@ -16,7 +17,7 @@ declare module '#server/game/RoleData' {
 /** A round of gifts, one for each day on which the player has come. */
 const ROUND = 30;
 
-function detail({ data, daysHere, tomorrow }: Player) {
+function detail({ data, daysHere, tomorrow }: Player): SignDetail {
   const taken = data.checkIns ?? 0;
   const before = Math.floor(taken / ROUND) * ROUND;
   return {

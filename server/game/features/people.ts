@@ -2,6 +2,7 @@ import type { ProfileReply } from '#data/RoleInfoVo';
 import { BaseAvatarList, BaseRoleList } from '#data/tables';
 import type { ThreeTeamsReply } from '#modules/battle/lineup/replies';
 import type { Friend } from '#modules/campaign/stages/world/friends';
+import type { GenderReply, PortraitRecord } from '#modules/social/setting/SettingProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { id, oneOf, optional, text } from '#server/game/fields';
@@ -112,7 +113,7 @@ const portraits = (player: Player): number[] => [
 ];
 
 export const people: Feature = {
-  [ProtocolType.USER_GETAVATARS_UP]: (_, { player }) => portraits(player).map((a) => ({ a })),
+  [ProtocolType.USER_GETAVATARS_UP]: (_, { player }): PortraitRecord[] => portraits(player).map((a) => ({ a })),
 
   [ProtocolType.USER_SETAVATAR_UP]: on({ txid: id }, ({ txid }, { player }) => {
     need(portraits(player).includes(txid));
@@ -134,7 +135,7 @@ export const people: Feature = {
     return { ok: 1 };
   }),
 
-  [ProtocolType.USER_SETGENDER_UP]: on({ a: oneOf(1, 2) }, ({ a: gender }, { player }) => {
+  [ProtocolType.USER_SETGENDER_UP]: on({ a: oneOf(1, 2) }, ({ a: gender }, { player }): GenderReply => {
     const { data } = player;
     need(gender !== data.gender);
     if (data.genderChoices) player.pay(GENDER_PRICE, 'diamonds');

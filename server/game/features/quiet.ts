@@ -1,3 +1,4 @@
+import type { ContestReply, ModesReply } from '#data/CrossData';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { int } from '#server/game/fields';
@@ -7,8 +8,8 @@ const replies = {
   [ProtocolType.GUILD_SHOWGUILDOLOGY_UP]: [],
   [ProtocolType.HEROPREHEAT_HEROPREHEATSHOW_UP]: { lst: [], cts: 0 },
   [ProtocolType.HEROPREHEAT_SHOWUSERRANK_UP]: { c: [] },
-  [ProtocolType.PVPARENACROSS_SHOWICONSTATE_UP]: { kn: 0 },
-  [ProtocolType.PVPARENACROSS_SHOWPVPARENA_UP]: { a: 0 },
+  [ProtocolType.PVPARENACROSS_SHOWICONSTATE_UP]: { kn: 0 } satisfies ModesReply,
+  [ProtocolType.PVPARENACROSS_SHOWPVPARENA_UP]: { a: 0 } satisfies ContestReply,
   [ProtocolType.DAILYMISSION_DAILYMISSIONSHOW_UP]: { a: [], c: 0 },
   [ProtocolType.SETTINGS_FEEDBACK_UP]: { ok: 1 },
 } as const;

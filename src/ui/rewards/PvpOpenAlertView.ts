@@ -161,7 +161,7 @@ export class PvpOpenAlertView extends TipWindow {
   /** Those of the boss that is there now. */
   private bossPrize(): string | null {
     const { matchId, bossData } = App.CrossData;
-    return matchId === WORLD_BOSS ? (BasePvpBossList.getInfo(bossData?.c?.b)?.show_prize ?? null) : null;
+    return matchId === WORLD_BOSS ? (BasePvpBossList.getInfo(bossData?.c?.b ?? 0)?.show_prize ?? null) : null;
   }
   showPrize(map: RewardMap | string | null): void {
     GlobalData.cacheGroupChildren(this.prizeList);

@@ -8,7 +8,6 @@ import { ObjectPool } from '#core/ObjectPool';
 import { objDiff } from '#core/objDiff';
 import type { ActVo } from '#data/ActVo';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import type { Payload } from '#data/PlayerState';
 import type { WonderfulEvent } from '#data/WonderfulConst';
 import { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
@@ -67,8 +66,8 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
   paid(_event: number): void {}
 
   /** Each reply that is announced under this name, once. */
-  protected onReply(name: WonderfulEvent, fn: (reply: Payload) => void): void {
-    this.whileShown.event(name, onceEach(fn.bind(this)));
+  protected onReply<Reply extends object>(name: WonderfulEvent, fn: (reply: Reply) => void): void {
+    this.whileShown.event(name, onceEach<Reply>(fn.bind(this)));
   }
 
   /** Counts down to a time of the server's; a new time takes the place of the old one. At its end the label is empty. */

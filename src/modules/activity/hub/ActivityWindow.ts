@@ -4,7 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { objDiff } from '#core/objDiff';
 import type { ActVo } from '#data/ActVo';
 import { GameEvent } from '#data/GameEvent';
-import type { Payload } from '#data/PlayerState';
+import type { PaidPush } from '#modules/main/screen/pushes';
 import type { Event } from '#engine/events';
 import { reportFailure } from '#engine/events';
 import type { Parts } from '#engine/parts';
@@ -66,7 +66,7 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
     if (last && this.allGuideIsEnd()) this.updateView(last, true);
     this.whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.activityDataUpdate);
     this.whileOpen.event(GameEvent.PAY_SUCCESSFUL, ({ data }: Event) =>
-      this.mCurShowView?.paid(Number((data as Payload)?.b)),
+      this.mCurShowView?.paid(Number((data as PaidPush | null)?.b)),
     );
     App.ActData.showActListReq();
   }

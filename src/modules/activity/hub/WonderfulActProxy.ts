@@ -4,7 +4,6 @@ import { BaseProxy } from '#core/BaseProxy';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
 import { GameEvent } from '#data/GameEvent';
-import type { Payload } from '#data/PlayerState';
 import { BaseActivityScratchPointList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { WonderfulConst as W, type WonderfulEvent } from '#data/WonderfulConst';
@@ -15,6 +14,26 @@ import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 
 type Fields = Record<string, unknown>;
+
+/** To a claim: the event and its part. What the event has of its own stands beside them. */
+export interface EventReply {
+  aid: number;
+  aiid?: number;
+}
+/** What an event shows. One that tells nothing has empty lists. */
+export interface DetailReply extends EventReply {
+  lst?: unknown[];
+  list?: object;
+}
+/** Prizes of the canyon: one, or ten at once. */
+interface CanyonReply extends EventReply {
+  pz?: { a?: object };
+}
+/** Steps through the canyon: `m` is 1 for a single one, `a` the points that were reached. */
+interface StepsReply {
+  m: number;
+  a?: number[];
+}
 
 /** Details that are announced under a name of their own. */
 const details: Readonly<Record<number, WonderfulEvent>> = {
@@ -37,10 +56,10 @@ const GUIDE_ASKS = 1;
 
 /** Views that take their reply directly. */
 interface Takers {
-  startCricling(reply: Payload): void;
-  showLog(reply: Payload): void;
-  showTenPrize(reply: Payload): void;
-  showPrizeMsg(reply: Payload): void;
+  startCricling(reply: unknown): void;
+  showLog(reply: unknown): void;
+  showTenPrize(reply: CanyonReply): void;
+  showPrizeMsg(reply: unknown): void;
 }
 
 /**
@@ -78,14 +97,14 @@ export class WonderfulActProxy extends BaseProxy {
     this.hand(P.ACTIVITYBOSS_SHOWSCRATCHDIALDRAW_DOWN, ViewConst.CanyonWheelView, 'startCricling');
   }
 
-  private announce(event: WonderfulEvent, reply: Payload): void {
+  private announce(event: WonderfulEvent, reply: unknown): void {
     App.SendEvent.dispatchEvent(new GameEvent(event, reply));
   }
   private taker(key: number): Partial<Takers> | null {
     const view = App.ViewManager.getView(key);
     return view?.isInit() ? (view as Partial<Takers>) : null;
   }
-  private hand(number: number, key: number, way: keyof Takers): void {
+  private hand(number: number, key: number, way: Exclude<keyof Takers, 'showTenPrize'>): void {
     this.granted(number, (reply) => this.taker(key)?.[way]?.(reply));
   }
 
@@ -188,14 +207,14 @@ export class WonderfulActProxy extends BaseProxy {
 
   // Answers
 
-  private back10804(reply: Payload): void {
+  private back10804(reply: DetailReply | null): void {
     if (reply) this.announce(details[Number(reply.aid)] ?? W.ACT_ACTIVITY_DETAIL, reply);
   }
 
-  private back10806(reply: Payload): void {
+  private back10806(reply: CanyonReply | null): void {
     GlobalData.clearSetTimeout();
     const aid = Number(reply?.aid);
-    if (aid === ActType.CanyonExplore) {
+    if (reply && aid === ActType.CanyonExplore) {
       if (Object.keys(reply.pz?.a ?? {}).length !== TEN) {
         this.announce(W.ACT_CANYON_SINGLE_PRIZE, reply);
         return;
@@ -209,14 +228,14 @@ export class WonderfulActProxy extends BaseProxy {
     this.announce(W.ACT_ACTIVITY_GOTPRIZES, reply);
   }
 
-  private back10814(reply: Payload): void {
-    if (Number(reply?.m) !== 1) {
+  private back10814(reply: StepsReply | null): void {
+    if (!reply || Number(reply.m) !== 1) {
       // Nobody tapped for it: it must not be held back by a claim that is under way.
       this.sendSocketMsg({ c: P.ACTIVITY_GOTPRIZES_UP, aid: ActType.CanyonExplore });
       return;
     }
     this.announce(W.ACT_CANYON_STEP, reply);
-    const point = BaseActivityScratchPointList.getInfo(reply.a?.[0]);
+    const point = BaseActivityScratchPointList.getInfo(reply.a?.[0] ?? 0);
     if (!point) return;
     const report = { cost_count: reply.m, tanxian_point: point.point_num };
     JSUtil.thinking_track(ThinkingEvent.activity_vandrel_do, JSON.stringify(report));

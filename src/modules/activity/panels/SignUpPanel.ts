@@ -6,7 +6,7 @@ import { GuideCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
-import type { Payload } from '#data/PlayerState';
+import type { EventReply } from '#modules/activity/hub/WonderfulActProxy';
 import { SkinCons } from '#data/SkinCons';
 import { BaseSignLoginList } from '#data/tables';
 import { WonderfulConst } from '#data/WonderfulConst';
@@ -21,7 +21,7 @@ import './SignCell';
 import type { SignCell } from './SignCell';
 import type { SignUpPanelSkin } from './SignUpSkins';
 
-interface SignDetail {
+export interface SignDetail {
   /** Gifts that were taken, of all rounds together. */
   sign_got_days: number;
   /** On how many days of this round the player has come. */
@@ -127,7 +127,7 @@ export class SignUpPanel extends DetailPanel<SignDetail> {
     if (id > 0) JSUtil.thinking_track(ThinkingEvent.sign_in, JSON.stringify({ check_prize_id: id }));
   }
 
-  private signUpdate(reply: Payload): void {
+  private signUpdate(reply: SignDetail & EventReply): void {
     if (Number(reply.aid) !== ActType.Sign || !this.detail) return;
     const { sign_got_days, sign_login_days, sign_update_time } = reply;
     this.updateView({ ...this.detail, sign_got_days, sign_login_days, sign_update_time }, true);

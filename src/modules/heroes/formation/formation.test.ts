@@ -3,7 +3,6 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { GameEvent } from '#data/GameEvent';
 import { HeroVo } from '#data/HeroVo';
-import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
 import { onFailure } from '#engine/events';
@@ -27,7 +26,8 @@ beforeEach(() => {
   App.ControllerManager.close(NAME);
   stage = gameStage();
   asked = [];
-  vi.spyOn(App.Socket, 'send').mockImplementation(({ c, ty }: Payload) => {
+  vi.spyOn(App.Socket, 'send').mockImplementation((map) => {
+    const { c, ty } = map as { c: number; ty: number };
     if (c === P.HERO_SHOWEMBATTLE_UP) asked.push(ty);
   });
   App.GuideUtils.currGuideId = 100;

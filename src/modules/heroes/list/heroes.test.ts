@@ -4,7 +4,6 @@ import { BaseController } from '#core/BaseController';
 import { GlobalData } from '#core/GlobalData';
 import { GameEvent } from '#data/GameEvent';
 import { HeroVo } from '#data/HeroVo';
-import type { Payload } from '#data/PlayerState';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList, BaseRoleSkinList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
@@ -27,7 +26,7 @@ const HEROES = 300;
 const [OWNED, BOOK, SKINS] = [0, 1, 2] as const;
 
 let stage: Stage;
-let sent: Payload[];
+let sent: unknown[];
 let opened: unknown[][];
 const failures: unknown[] = [];
 afterAll(onFailure((error) => !String(error).includes('There is no resource') && failures.push(error)));

@@ -29,7 +29,7 @@ import type { MainController } from './MainController';
 import { MainUIUtil } from './MainUIUtil';
 import type { MainView, RedEnvelope } from './MainView';
 import { payOrder } from './payOrder';
-import type { ArenaPush, GoodbyePush, PaidPush, VideosPush, VipTimePush } from './pushes';
+import type { AdvancedPush, ArenaPush, GoodbyePush, PaidPush, VideosPush, VipTimePush } from './pushes';
 import { say } from '#ui/alerts/say';
 
 /** Rewards that float by follow one another so fast. */
@@ -208,7 +208,7 @@ export class MainProxy extends BaseProxy {
   private pushAch(push: { a: number } | null): void {
     if (Number(push?.a) === 2) say(words.aNewRewardIs21259);
   }
-  private arState(push: unknown): void {
+  private arState(push: AdvancedPush | null): void {
     if (push) App.SendEvent.dispatchEvent(new GameEvent(GameEvent.ADVANCED_STATE_UPDATE, push));
   }
   private pushBootcamp(push: Record<string, { act_id: number }> | null): void {

@@ -13,6 +13,12 @@ export interface VideosPush {
 export interface ArenaPush {
   state: number;
 }
+/** The advanced road: it is open when `a` and `b` are both 1; `c` is 1 while there is something to do. */
+export interface AdvancedPush {
+  a: number;
+  b: number;
+  c: number;
+}
 /** A season of a feature: when it ends, and 1 while there is something to do. */
 export interface PeriodPush {
   a: number;

@@ -1,7 +1,6 @@
 import { BaseProxy } from '#core/BaseProxy';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import type { Payload } from '#data/PlayerState';
 import type { Info } from '#data/tables';
 
 // Small records and constants of several features.
@@ -92,7 +91,7 @@ export class MokuBuffVO {
 export class PetVo {
   info!: Info<'BaseChariotDataList'>;
   /** What the server knows of it; nothing while the player doesn't own it. */
-  stateData?: Payload;
+  stateData?: unknown;
   /** The pet before it, 0 for the first. */
   lastChariotId = 0;
   isActive = false;
@@ -104,13 +103,13 @@ export class PetVo {
 export class MissionVo<Row = object> {
   info!: Row;
   /** Its `f` is 1 once the task is done. */
-  stateData?: Payload;
+  stateData?: unknown;
 }
 
 /** What the screens of the space camp leave for one another. */
 export class SpaceUtil {
-  static showData: Payload = null;
-  static campData: Payload = null;
+  static showData: unknown = null;
+  static campData: unknown = null;
   /** A fight was begun from the list of camps: the next reply is for the fight's view. */
   static spaceFightFlag = false;
   /** The last fight has won the camp's last scene. */
@@ -149,8 +148,8 @@ export class TowerUtil {
   /** The scene of the floor that is looked at. */
   static scene_id?: number;
   static rankRedPoint = false;
-  static prizeData: Payload = null;
-  static friendData: Payload = null;
+  static prizeData: unknown = null;
+  static friendData: unknown = null;
 
   static dispose(): void {
     this.prizeData = this.friendData = null;

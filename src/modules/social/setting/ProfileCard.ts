@@ -4,7 +4,7 @@ import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
-import type { Payload } from '#data/PlayerState';
+import type { HeroRecord } from '#data/HeroVo';
 import { PrizeVo } from '#data/PrizeVo';
 import type { RoleInfoVo } from '#data/RoleInfoVo';
 import { BaseLevelList, BaseSceneList } from '#data/tables';
@@ -114,10 +114,10 @@ export class ProfileCard {
     view.heroPro.value = Number(hero_has ?? 0);
     view.combatTxt.text = String(combat);
     GlobalData.cacheGroupChildren(view.heroC);
-    Object.values<Payload>(formation ?? {}).forEach((hero, place) => hero && this.addHero(hero, place));
+    Object.values(formation ?? {}).forEach((hero, place) => hero && this.addHero(hero, place));
   }
 
-  private addHero({ a: urid, b: role, c: level, f: combat, ha, hb }: Payload, place: number): void {
+  private addHero({ a: urid, b: role, c: level, f: combat, ha, hb }: HeroRecord, place: number): void {
     const vo = new PrizeVo();
     vo.setData(ResType.Hero, role, 1);
     Object.assign(vo, { urid, level, combat, special_skin_id: ha, skin_hide: hb, locked: false });

@@ -2,7 +2,6 @@ import type { ButtonGroup } from '#core/ButtonGroup';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { BaseAvatarList, BaseRoleList } from '#data/tables';
-import type { Payload } from '#data/PlayerState';
 import { Collection } from '#engine/Collection';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
@@ -10,7 +9,7 @@ import { makeTabs } from '#ui/makeTabs';
 import { PopUp, disposeRows } from '#ui/PopUp';
 import type { SettingIconListSkin } from './AccountSkins';
 import { type IconRecord, SettingIconItem } from './SettingIconItem';
-import type { SettingProxy } from './SettingProxy';
+import type { PortraitRecord, SettingProxy } from './SettingProxy';
 
 const TITLES = [23255, 23256, 366014];
 const HERO = 1;
@@ -49,10 +48,10 @@ export class SettingIconListView extends PopUp {
     this.proxy.req10225();
   }
 
-  updateData(list: Payload): void {
+  updateData(list: PortraitRecord[]): void {
     if (!this.tabs) return;
     this.lists = [[], [], []];
-    for (const { a, b = 0 } of Object.values<{ a: number; b?: number }>(list)) {
+    for (const { a, b = 0 } of Object.values(list)) {
       const avatar = BaseAvatarList.getInfo(a);
       if (!avatar) continue;
       const quality = BaseRoleList.getInfo(avatar.role_id)?.role_quality ?? Infinity;

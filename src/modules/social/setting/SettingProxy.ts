@@ -2,8 +2,7 @@ import { BaseProxy } from '#core/BaseProxy';
 import { Cleanup } from '#core/Cleanup';
 import { GlobalData } from '#core/GlobalData';
 import { inFlight } from '#core/inFlight';
-import { HeroVo } from '#data/HeroVo';
-import type { Payload } from '#data/PlayerState';
+import { type HeroRecord, HeroVo } from '#data/HeroVo';
 import type { Key } from '#data/tables/table';
 import { ProtocolType as P } from '#net/ProtocolType';
 import type { SettingController } from './SettingController';
@@ -13,6 +12,17 @@ import type { SettingMainView } from './SettingMainView';
 /** Every portrait that the player has. */
 const ALL = 1;
 
+/** A portrait that the player has, and whether it is new. */
+export interface PortraitRecord {
+  a: number;
+  b?: number;
+}
+
+/** How often the gender was chosen. */
+export interface GenderReply {
+  a: number;
+}
+
 export class SettingProxy extends BaseProxy {
   panel: SettingMainView | null = null;
   iconPanel: SettingIconListView | null = null;
@@ -21,7 +31,7 @@ export class SettingProxy extends BaseProxy {
 
   constructor(controller: SettingController) {
     super(controller);
-    this.granted(P.USER_GETAVATARS_DOWN, (list) => this.iconPanel?.updateData(list));
+    this.granted(P.USER_GETAVATARS_DOWN, (list: PortraitRecord[]) => this.iconPanel?.updateData(list));
     this.granted(P.USER_SETGENDER_DOWN, this.back10252);
     this.granted(P.USER_GETROLE_DOWN, this.back10212);
     this.granted(P.USER_SETNAME_DOWN, () => this.panel?.renamed());
@@ -49,14 +59,14 @@ export class SettingProxy extends BaseProxy {
     role.set_gender_num = Number(set_gender_num) + 1;
     this.sendSocketMsg({ c: P.USER_SETGENDER_UP, a: gender });
   }
-  private back10252({ a }: Payload): void {
+  private back10252({ a }: GenderReply): void {
     if (a) GlobalData.selfRoleVo.set_gender_num = a;
   }
 
   req10211(urid: Key, uid: Key): void {
     if (this.sendOnce({ c: P.USER_GETROLE_UP, id: urid, uid }, () => (this.askedHero = 0))) this.askedHero = urid;
   }
-  private back10212(record: Payload): void {
+  private back10212(record: HeroRecord): void {
     if (!this.askedHero || String(record.a) !== String(this.askedHero)) return;
     const hero = new HeroVo(record);
     GlobalData.heroInfoCacheData[hero.urid] = hero;

@@ -14,7 +14,7 @@ import { MainUIUtil } from '#modules/main/api';
 import type { MainIconView } from './MainIconView';
 
 /** A section of the camp, as the server tells of it. */
-interface Section {
+export interface Section {
   act_id: number;
   /** 1: there is something to claim. */
   a: number;

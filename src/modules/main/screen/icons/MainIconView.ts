@@ -12,7 +12,6 @@ import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { isMiniGameReview } from '#data/giftOffers';
 import { LangType } from '#data/LangType';
-import type { Payload } from '#data/PlayerState';
 import { SkinCons } from '#data/SkinCons';
 import * as words from '#data/words';
 import { after, cancel, clock } from '#engine/clock';
@@ -22,11 +21,12 @@ import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
+import type { AdvancedPush, PaidPush, VipTimePush } from '#modules/main/screen/pushes';
 import { JSUtil } from '#platform/JSUtil';
 import { wrapText } from '#ui/wrapText';
-import { BootCamp } from './BootCamp';
+import { BootCamp, type Section } from './BootCamp';
 import { CrossEvent } from './CrossEvent';
-import { GuideBox } from './GuideBox';
+import { type GoalsReply, GuideBox } from './GuideBox';
 import { type IconName, iconNames, icons } from './iconTable';
 import { standInColumns } from './iconColumns';
 import { IdleChest } from './IdleChest';
@@ -76,9 +76,9 @@ export class MainIconView extends BaseEuiView {
     this.listen();
   }
 
-  private follow(kind: 'event' | 'message', type: string, fn: (data: Payload) => void): void {
-    this.cleanup[kind](type, (heard: Payload) => {
-      const act = (): void => fn.call(this, kind === 'event' ? (heard as Event).data : heard);
+  private follow<Data>(kind: 'event' | 'message', type: string, fn: (data: Data) => void): void {
+    this.cleanup[kind](type, (heard: unknown) => {
+      const act = (): void => fn.call(this, (kind === 'event' ? (heard as Event).data : heard) as Data);
       if (this.isInit()) act();
       else this.early.push(act);
     });
@@ -86,21 +86,21 @@ export class MainIconView extends BaseEuiView {
 
   private listen(): void {
     const { timed, bootCamp, guideBox } = this;
-    const on = (type: string, fn: (data: Payload) => void): void => this.follow('event', type, fn);
+    const on = <Data>(type: string, fn: (data: Data) => void): void => this.follow('event', type, fn);
     const off = (type: string, name: IconName): void => on(type, () => this.mark(name, false));
     const gone = (type: string, name: IconName): void => on(type, () => timed.remove(name));
     on(GameEvent.FUNC_STATE_UPDATE, this.funcStateUpdate);
     on(GameEvent.ACTIVITY_DATA_UPDATE, this.actlistUpdate);
     on(GameEvent.MAINICON_LEFT_UPDATE, this.mainleftBtnUpdate);
     on(GameEvent.DIALY_MISSION_UPDATE, this.setTaskState);
-    on(GameEvent.BOOTCAMP_SATTE_REDPOINT, (push) => bootCamp.update(push));
+    on(GameEvent.BOOTCAMP_SATTE_REDPOINT, (push: Section[]) => bootCamp.update(push));
     off(GameEvent.BOOTCAMP_REDPOINT_REMOVE, 'bootCampBtn');
     on(GameEvent.HERO_ROAD_TIPS, () => {
       GlobalData.isHeroRoadMsGCache = true;
       this.mark('heroRoadBtn', true);
     });
     off(GameEvent.HERO_ROAD_REDPOINT_DIS, 'heroRoadBtn');
-    on(GameEvent.ADVANCED_STATE_UPDATE, ({ a, b, c }) => {
+    on(GameEvent.ADVANCED_STATE_UPDATE, ({ a, b, c }: AdvancedPush) => {
       if (Number(a) !== 1 || Number(b) !== 1) return this.remove('advanceBtn');
       this.place('advanceBtn');
       return this.mark('advanceBtn', Number(c) === 1);
@@ -115,12 +115,12 @@ export class MainIconView extends BaseEuiView {
     off(GameEvent.WINTERNOUN_RED_POINT, 'winterNounBtn');
     gone(GameEvent.COLORFUL_SHOP_ICON, 'openGiftBtn');
     gone(GameEvent.ADDDESKTOP_DISAPPEAR, 'addDeskTopBtn');
-    on(GameEvent.PAY_SUCCESSFUL, (push) => {
+    on(GameEvent.PAY_SUCCESSFUL, (push: PaidPush | null) => {
       if (Number(push?.b) === ActType.SecondCharge) timed.remove('secondChargeBtn');
     });
     on(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.fitScreen);
     on(GameEvent.GAME_LANGUAGE_CHANGE, this.updateLangView);
-    on('ACT_ACTIVITY_GOTPRIZES', (reply) => guideBox.claimed(reply));
+    on('ACT_ACTIVITY_GOTPRIZES', (reply: GoalsReply | null) => guideBox.claimed(reply));
     this.follow('message', EventConst.GUIDE10_START, this.guide10Start);
     this.follow('message', EventConst.MAIN_EFFECT, this.mainEffecrt);
     this.follow('message', EventConst.ADS_STATE, this.handerAdsBtn);
@@ -133,7 +133,7 @@ export class MainIconView extends BaseEuiView {
     this.follow('message', EventConst.YUE_KA_REFRESH, () => {
       if (!isCardEnding()) this.remove('yuekaBtn');
     });
-    this.follow('message', EventConst.VIP_TIME_STATE, (push) => this.vipTime.renew(push));
+    this.follow('message', EventConst.VIP_TIME_STATE, (push: VipTimePush | null) => this.vipTime.renew(push));
   }
 
   override initUI(): void {
