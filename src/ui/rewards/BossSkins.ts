@@ -84,7 +84,7 @@ export const PvpOpenAlertSkin = skin(
     label('ts_descTxt0', { ...text.lightRow, left: 74, right: 74, y: 291, align: 'center', fit: true }),
     label('ts_descTxt2', { ...text.light, left: 44, right: 44, y: 334, align: 'center', wordWrap: true }),
     label('ts_descTxt1', { ...text.light, left: 44, right: 44, y: 390, align: 'center', wordWrap: true }),
-    group('prizeList', { centerX: 0, y: 428 }),
+    prizeRow('prizeList', { centerX: 0, y: 428, size: 1, gap: 14 }),
     label('timeTxt', { ...text.timer, centerX: 0, y: 548 }),
     button('goBtn', { skinName: 'ButtonGoldLSkin', centerX: 0, bottom: 20, width: 260 }),
   ]),

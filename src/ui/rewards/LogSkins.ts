@@ -2,6 +2,7 @@ import { button, group, image, label, list, scroller, skin } from '#engine/parts
 import { win } from '#core/parts';
 import * as words from '#data/words';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 import { closeHint, popUp } from '#ui/tips/pieces';
 
 const screen = { width: 640, height: 1136 };
@@ -47,7 +48,7 @@ export const NextNoticeHelpSkin = skin(
       group('list', {}, [label('contentTxt', { ...text.body, x: 0, y: 0, width: 472, lineSpacing: 6 })]),
     ]),
     image('', { source: 'panel_sunk', left: 36, right: 36, bottom: 92, height: 104 }),
-    group('cellGroup', { x: 52, bottom: 98, height: 90 }),
+    prizeRow('cellGroup', { x: 52, bottom: 103, height: 80, gap: 4 }),
     label('hasNumTxt', { ...text.row, x: 148, bottom: 132, width: 350, fit: true }),
     label('sourceTxt', { ...text.quiet, x: 44, bottom: 38, width: 472, height: 44, valign: 'middle' }),
     closeHint(-50),
@@ -76,5 +77,5 @@ export const VipFreePrizeItemSkin = skin('VipFreePrizeItemSkin', { width: 508, h
     image('currVipBg', {}),
     label('currVipTxt', { ...text.count, x: 66, y: 18 }),
   ]),
-  group('prizeC', { x: 142, y: 14 }),
+  prizeRow('prizeC', { x: 142, y: 14 }),
 ]);

@@ -1,6 +1,5 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import type { NextNoticeVo } from '#core/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -11,7 +10,6 @@ import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { wrapText } from '#ui/wrapText';
 import type { NextNoticeHelpSkin } from './LogSkins';
-import { takePrizeCell } from './prizeCells';
 import { SmallTipWindow } from '#ui/tips/TipWindow';
 
 export interface NextNoticeHelpView extends Parts<typeof NextNoticeHelpSkin> {}
@@ -45,17 +43,16 @@ export class NextNoticeHelpView extends SmallTipWindow {
   }
 
   private drawProps({ propId, actNo }: NextNoticeVo): void {
-    GlobalData.cacheGroupChildren(this.cellGroup);
     const ids = propId ?? [];
-    this.cellGroup.visible = ids.length > 0;
-    ids.forEach((id, at) => {
+    this.cellGroup.each = (cell, at) => {
+      cell.showHideNumTxt(ids.length === 1 && ids[at] !== ANYTHING);
+      if (ids[at] === ANYTHING) cell.cancelShowTip();
+    };
+    this.cellGroup.rewards = ids.map((id) => {
       const prize = new PrizeVo();
       if (id === DIAMONDS) prize.setData(ResType.Diamond, 0, 0);
       else prize.setData(ResType.Prop, id, inBag(id));
-      const cell = takePrizeCell(prize, 0.7);
-      cell.showHideNumTxt(ids.length === 1 && id !== ANYTHING);
-      if (id === ANYTHING) cell.cancelShowTip();
-      this.cellGroup.addChild(Object.assign(cell, { x: 80 * at, y: 5 }));
+      return prize;
     });
     const [only = 0] = ids;
     this.hasNumTxt.visible = ids.length === 1 && only !== ANYTHING;
@@ -64,11 +61,6 @@ export class NextNoticeHelpView extends SmallTipWindow {
       actNo === HERO_ACTIVITY ? words.theFeaturedHeroOf302782 : words.owned302775,
     );
     this.rich(this.hasNumTxt, actNo === HERO_ACTIVITY ? text : LangUtil.substitute(text, [inBag(only)]));
-  }
-
-  override close(): void {
-    super.close();
-    GlobalData.cacheGroupChildren(this.cellGroup);
   }
 }
 defineClass('NextNoticeHelpView', NextNoticeHelpView);

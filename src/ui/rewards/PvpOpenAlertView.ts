@@ -4,14 +4,13 @@ import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType } from '#data/FunctionType';
 import { LangType } from '#data/LangType';
-import { PrizeParser, type RewardMap } from '#data/PrizeParser';
+import type { RewardMap } from '#data/PrizeParser';
 import { BasePvpBossList } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { PvpOpenAlertVo } from '#ui/tips/records';
 import { TipWindow } from '#ui/tips/TipWindow';
 import type { PvpOpenAlertSkin } from './BossSkins';
-import { layPrizes } from './prizeCells';
 
 export interface PvpOpenAlertView extends Parts<typeof PvpOpenAlertSkin> {}
 
@@ -123,6 +122,7 @@ export class PvpOpenAlertView extends TipWindow {
 
   override initUI(): void {
     super.initUI();
+    this.prizeList.each = (cell) => cell.showHideNumTxt(false);
     this.whenReady(this.closeBtn, () => this.leave());
     this.whenReady(this.goBtn, this.go);
   }
@@ -132,7 +132,7 @@ export class PvpOpenAlertView extends TipWindow {
     this.whileOpen.run();
     this.type = type;
     for (const part of [this.ts_descTxt0, this.ts_descTxt1, this.ts_descTxt2, this.timeTxt]) part.visible = false;
-    GlobalData.cacheGroupChildren(this.prizeList);
+    this.prizeList.rewards = [];
     const contest = contests[type];
     if (!contest) return;
     const art = `pvpopen_type${type}`;
@@ -164,10 +164,7 @@ export class PvpOpenAlertView extends TipWindow {
     return matchId === WORLD_BOSS ? (BasePvpBossList.getInfo(bossData?.c?.b ?? 0)?.show_prize ?? null) : null;
   }
   showPrize(map: RewardMap | string | null): void {
-    GlobalData.cacheGroupChildren(this.prizeList);
-    if (map)
-      for (const cell of layPrizes(this.prizeList, PrizeParser.parse(map), { scale: 1, pitch: 122 }))
-        cell.showHideNumTxt(false);
+    this.prizeList.rewards = map ?? [];
   }
 
   private showTime(end: () => number | undefined): void {
@@ -191,11 +188,6 @@ export class PvpOpenAlertView extends TipWindow {
       App.CrossData.crossFuncId = contest.func;
       App.ControllerManager.open('CrossServerPVPController', takesPart() ? undefined : contest.watch);
     });
-  }
-
-  override close(): void {
-    super.close();
-    GlobalData.cacheGroupChildren(this.prizeList);
   }
 }
 defineClass('PvpOpenAlertView', PvpOpenAlertView);

@@ -3,7 +3,6 @@ import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
 import { PathMar } from '#data/PathMar';
-import { PrizeParser } from '#data/PrizeParser';
 import { BaseVipList } from '#data/tables';
 import { Collection } from '#engine/Collection';
 import type { Group } from '#engine/Group';
@@ -12,7 +11,6 @@ import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { TipWindow } from '#ui/tips/TipWindow';
 import { wrapText } from '#ui/wrapText';
-import { layPrizes } from './prizeCells';
 import { disposeRows } from '#ui/PopUp';
 import type { VipFreePrizeItemSkin, VipFreePrizePreSkin } from './LogSkins';
 
@@ -45,10 +43,9 @@ export class VipFreePrizeItem extends ItemRendererBase<VipRow> {
     super('VipFreePrizeItemSkin');
   }
   protected override dataChanged(): void {
-    this.popAllCell();
     if (!this.data) return;
     const { vip, free_box_prizes } = this.data;
-    for (const cell of layPrizes(this.prizeC, PrizeParser.parse(free_box_prizes))) this.pushOneCell(cell);
+    this.prizeC.rewards = free_box_prizes;
     this.digits = drawBadge(this, this.digits, vip);
   }
   override dispose(): void {

@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, rect, scroller, skin, variant } from '#engine/parts';
 import { text } from '#ui/kit/text';
-import { herosCell } from '#ui/parts';
+import { herosCell, nothing } from '#ui/parts';
 
 /** A hero's portrait on the floor of its quality, with its element, class, level and stars. */
 export const HeroCardSkin = skin('HeroCardSkin', { width: 138, height: 138 }, [
@@ -38,9 +38,7 @@ export const HerosMainSkin = skin('HerosMainSkin', { width: 640, height: 1136 },
       scroller('scr1', { left: 32, right: 32, top: 242, bottom: 192 }, [
         list('cellList1', { layout: { ...cards, paddingTop: 12, paddingBottom: 6 } }),
       ]),
-      group('nothing', { left: 0, right: 0, top: 420, height: 130, takesTouch: false }, [
-        image('', { source: 'slot_hero', centerX: 0, top: 0, width: 110, height: 110, alpha: 0.6 }),
-      ]),
+      nothing('nothing', { centerX: 0, top: 420, icon: 'slot_hero' }),
       group('numGroup', { left: 20, bottom: 124, width: 210, height: 56 }, [
         image('', { source: 'capsule_plum', left: 0, right: 8, top: 7, height: 42 }),
         button('addBtnExt', { skinName: 'IconButtonSkin', left: 0, right: 0, top: 0, bottom: 0, pressTo: 1 }),

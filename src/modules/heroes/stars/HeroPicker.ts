@@ -8,12 +8,13 @@ import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import { Collection } from '#engine/Collection';
+import type { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
+import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
 import type { HeroStarUpSelectSkin } from './PickerSkins';
 import type { PickerArg } from './MaterialSlots';
@@ -84,8 +85,7 @@ export abstract class HeroPicker extends PopUp {
       });
     this.scr.stop();
     this.heroList.scrollY = 0;
-    this.heroList.collection = new Collection(entries);
-    this.emptyImg.visible = !entries.length;
+    fillList(this.heroList, entries, this.nothing);
     this.fit(entries.length);
     this.showCount();
   }

@@ -2,6 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { nothing } from '#ui/parts';
 
 /** Chooses heroes for a slot. */
 export const HeroStarUpSelectSkin = skin('HeroStarUpSelectSkin', { width: 592, height: 760 }, [
@@ -13,15 +14,7 @@ export const HeroStarUpSelectSkin = skin('HeroStarUpSelectSkin', { width: 592, h
     scroller('scr', { left: 38, right: 38, top: 126, bottom: 132 }, [
       list('heroList', { layout: { kind: 'tile', columns: 4, gapX: 18, gapY: 18, paddingTop: 12, paddingLeft: 15 } }),
     ]),
-    image('emptyImg', {
-      source: 'slot_hero',
-      centerX: 0,
-      y: 216,
-      width: 96,
-      height: 96,
-      alpha: 0.5,
-      takesTouch: false,
-    }),
+    nothing('nothing', { centerX: 0, top: 174, icon: 'slot_hero' }),
     group(
       '',
       {

@@ -2,7 +2,7 @@ import { win } from '#core/parts';
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
-import { herosCell } from '#ui/parts';
+import { herosCell, nothing } from '#ui/parts';
 import { popUp } from '#ui/tips/pieces';
 
 /** The middles of the ten places, clockwise from the top, as the picture of the ring has them. */
@@ -74,7 +74,7 @@ export const HeroDecomposeSkin = skin('HeroDecomposeSkin', { width: 640, height:
       ]),
       label('numTxt', { ...text.row, right: 14, top: 29, width: 206, align: 'right', fit: true }),
       image('', { source: 'panel_sunk', left: 5, right: 5, top: 72, bottom: 84 }),
-      image('emptyImg', { source: 'slot_hero', centerX: 0, top: 130, width: 110, height: 110, alpha: 0.6 }),
+      nothing('nothing', { centerX: 0, top: 130, icon: 'slot_hero' }),
       scroller('itemScr', { left: 23, right: 15, top: 79, bottom: 90 }, [
         list('heroList', { layout: { kind: 'tile', columns: 5, gapX: 9, gapY: 6, paddingTop: 4, paddingBottom: 4 } }),
       ]),

@@ -203,7 +203,7 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
   }
   private showCount(): void {
     const { length } = this.showList;
-    this.emptyImg.visible = !length;
+    this.nothing.visible = !length;
     this.numTxt.text = LangUtil.substitute(
       BaseMessagesList.getMessage(words.heroes190143),
       length,

@@ -3,7 +3,7 @@ import { button, group, image, label, rect, scroller, skin } from '#engine/parts
 import { elementFilters } from '#ui/kit/elements';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
-import { heroComposeCell } from '#ui/parts';
+import { heroComposeCell, prizeRow } from '#ui/parts';
 import { popUp } from '#ui/tips/pieces';
 
 /** Says whether the places fill themselves. */
@@ -121,7 +121,9 @@ export const HeroComposeAwardSkin = skin(
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.yourRewards20027, ribbon: 'ribbon_gold_m' }),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 64, bottom: 122 }),
     image('', { source: 'glow', centerX: 0, top: 20, width: 480, height: 300, alpha: 0.7, takesTouch: false }),
-    scroller('prizeScr', { left: 34, right: 34, top: 70, bottom: 128 }, [group('prizeC', { passThrough: true })]),
+    scroller('prizeScr', { left: 34, right: 34, top: 70, bottom: 128 }, [
+      group('prizeC', { passThrough: true }, [prizeRow('rewardC', { size: 1, gap: 14, columns: 4 })]),
+    ]),
     button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, centerX: 0, bottom: 34, width: 240 }),
   ]),
 );

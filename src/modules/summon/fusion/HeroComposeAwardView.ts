@@ -1,6 +1,5 @@
 import { ActType } from '#data/ActType';
 import { App } from '#core/App';
-import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { isMiniGameReview } from '#data/giftOffers';
 import { PrizeParser, type RewardMap } from '#data/PrizeParser';
@@ -9,7 +8,6 @@ import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { defineWindow } from '#modules/activity/api';
 import { PopUp } from '#ui/PopUp';
-import { labelPrize, layPrizes } from '#ui/rewards/prizeCells';
 import type { HeroComposeAwardSkin } from './FusionSkins';
 
 const COLUMNS = 4;
@@ -52,14 +50,11 @@ export class HeroComposeAwardView extends PopUp {
     const { prizeC, prizeScr } = this;
     prizeScr.stop();
     prizeC.scrollY = 0;
-    GlobalData.cacheGroupChildren(prizeC);
     const prizes = PrizeParser.parse(rewards);
     const [width, lines] = [Math.min(COLUMNS, prizes.length), Math.ceil(prizes.length / COLUMNS)];
     const x = (prizeScr.width - PITCH * width + PITCH - CELL) / 2;
     const y = Math.max(12, (prizeScr.height - PITCH * lines + PITCH - CELL) / 2);
-    const cells = layPrizes(prizeC, prizes, { scale: 1, pitch: PITCH, columns: COLUMNS, x, y });
-    cells.forEach((cell, at) => prizes[at] && labelPrize(cell, prizes[at]));
-    this.whileOpen.add(() => GlobalData.cacheGroupChildren(prizeC));
+    Object.assign(this.rewardC, { x, y, rewards: prizes });
   }
 
   protected override leaveAtOnce(): void {

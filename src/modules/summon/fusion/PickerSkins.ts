@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
-import { heroComposeCell } from '#ui/parts';
+import { heroComposeCell, nothing } from '#ui/parts';
 
 const cards = {
   kind: 'tile',
@@ -27,7 +27,7 @@ export const HeroComposeSelectSkin = skin('HeroComposeSelectSkin', { width: 592,
     button('lineupBtn', { skinName: 'ButtonBlueMSkin', msg: words.lineup20208, x: 204, y: 160, width: 200 }),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 256, bottom: 124 }),
     scroller('scr', { left: 38, right: 38, top: 262, bottom: 130 }, [list('heroList', { layout: cards })]),
-    image('emptyImg', { source: 'slot_hero', centerX: 0, y: 400, width: 110, height: 110, alpha: 0.5, visible: false }),
+    nothing('nothing', { centerX: 0, top: 302, icon: 'slot_hero' }),
     button('fragBtn', { skinName: 'ButtonPurpleMSkin', x: 40, bottom: 38, width: 240, height: 66 }),
     button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, x: 300, bottom: 34, width: 252 }),
   ]),

@@ -7,8 +7,6 @@ import { BaseOnlineGiftList } from '#data/tables';
 import * as words from '#data/words';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
-import type { PrizeCell } from '#ui/cells/PrizeCell';
-import { takePrizeCell } from '#ui/rewards/prizeCells';
 import { PopUp } from '#ui/PopUp';
 import type { OnlineRewardsController } from './OnlineRewardsController';
 import type { OnlineGiftSkin, OnlineRewardsPreSkin } from './OnlineSkins';
@@ -16,13 +14,10 @@ import { type OnlineGift, type OnlineState, giftAfter, prizeOf } from './onlineS
 
 interface OnlineGiftCell extends Parts<typeof OnlineGiftSkin> {}
 class OnlineGiftCell extends Component {
-  private readonly cell: PrizeCell | null;
-
   constructor(readonly gift: OnlineGift) {
     super('OnlineGiftSkin');
     const prize = prizeOf(gift);
-    this.cell = prize && takePrizeCell(prize);
-    if (this.cell) this.cellC.addChild(this.cell);
+    this.cellC.rewards = prize ? [prize] : [];
   }
 
   draw(isTaken: boolean, left: number, isNext: boolean): void {
@@ -30,11 +25,6 @@ class OnlineGiftCell extends Component {
     this.cellC.alpha = isTaken ? 0.5 : 1;
     this.dianImg.visible = !isTaken && left <= 0;
     this.timeTxt.text = isNext && left > 0 ? App.DateUtils.getFormatBySecond(left, 1) : '';
-  }
-
-  dispose(): void {
-    GlobalData.cacheGroupChildren(this.cellC);
-    this.parent?.removeChild(this);
   }
 }
 
@@ -94,7 +84,7 @@ export class OnlineRewardsPreView extends PopUp<OnlineRewardsController> {
 
   override close(): void {
     super.close();
-    for (const cell of this.gifts) cell.dispose();
+    this.list.removeChildren();
     this.gifts = [];
   }
 }

@@ -1,6 +1,7 @@
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 /** The next gift stands at the edge of the campaign, below the box of the stages. */
 export const OnlineRewardsSkin = skin('OnlineRewardsSkin', { width: 640, height: 1136 }, [
@@ -14,7 +15,7 @@ export const OnlineRewardsSkin = skin('OnlineRewardsSkin', { width: 640, height:
 
 /** A gift: what it is, and when it comes. */
 export const OnlineGiftSkin = skin('OnlineGiftSkin', { width: 108, height: 138 }, [
-  group('cellC', { width: 108, height: 108, passThrough: true }),
+  prizeRow('cellC', { width: 108, height: 108, size: 1 }),
   image('takenImg', { source: 'mark_check', centerX: 0, y: 26, takesTouch: false }),
   image('dianImg', { source: 'dot', x: 90, y: -6 }),
   label('timeTxt', { ...text.good, size: 17, x: 0, y: 112, width: 108, align: 'center', fit: true }),
