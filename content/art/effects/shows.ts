@@ -1,4 +1,4 @@
-import { at, circle, light, line, path, radial, rect, round, see, shade, starPath } from '#content/art/lib/paint';
+import { at, light, line, path, rect, round, see, shade, starPath } from '#content/art/lib/paint';
 import type { Plan } from './clip';
 import {
   beams,
@@ -246,24 +246,15 @@ export const target: Plan = {
   frames: 20,
   fps: 20,
   box: around(130),
+  // Its middle stays clear, or it would hide what the button says.
   draw: (part) =>
     many(2, (index) => {
       const way = turnOf(part, index, 2);
       return (
-        hoop(0, 0, 16 + 44 * way, '#ffe45a', 9 * (1 - way), 1 - way) +
-        hoop(0, 0, 16 + 44 * way, '#fff', 4 * (1 - way), 1 - way)
+        hoop(0, 0, 26 + 34 * way, '#ffe45a', 9 * (1 - way), 1 - way) +
+        hoop(0, 0, 26 + 34 * way, '#fff', 4 * (1 - way), 1 - way)
       );
-    }) +
-    circle(
-      0,
-      0,
-      11 + 2 * Math.sin(part * full),
-      radial([
-        [0, '#fff'],
-        [0.6, '#ffe98a'],
-        [1, '#ffc53d', 0],
-      ]),
-    ),
+    }),
 };
 
 /** The light that answers every touch. */

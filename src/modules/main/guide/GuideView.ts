@@ -31,6 +31,8 @@ const Mode = { SILENT: 0, BUBBLE_LEFT: 1, BOX: 2, BUBBLE_RIGHT: 3 } as const;
 const CHEST_STEP = GuideCons.GUIDE8 + 2;
 const CHEST_TEXT = 350057;
 const HAND = { x: 60, y: 70 };
+/** From what it points at to the end of its sleeve. */
+const HAND_REACH = 110;
 
 export interface GuideView extends Parts<typeof GuideViewSkin> {}
 
@@ -121,7 +123,9 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
     hand.visible = true;
     Tween.removeAll(hand);
     hand.scaleY = isAbove ? -1 : 1;
-    const to = { x: at.x + HAND.x, y: at.y + HAND.y * hand.scaleY };
+    // At the right edge it comes from the left: it would point from outside the screen.
+    hand.scaleX = this.x + at.x + HAND_REACH > App.StageUtils.getWidth() ? -1 : 1;
+    const to = { x: at.x + HAND.x * hand.scaleX, y: at.y + HAND.y * hand.scaleY };
     if (ms) Tween.of(hand).to(to, ms, Ease.sineOut);
     else Object.assign(hand, to);
     ring.x = middle.x;

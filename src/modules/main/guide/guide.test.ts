@@ -71,6 +71,16 @@ test.each([
   expect(hand).toEqual({ x: 250, y: tip });
 });
 
+test.each([
+  ['a button', 200, 1],
+  ['a close button at the right edge', 560, -1],
+])('the hand points at %s from within the screen', (_, x, side) => {
+  App.GuideUtils.show(null, null, place(x, 400).node);
+  advance(600);
+  const { hand } = overlay() as unknown as { hand: Group };
+  expect([hand.x, hand.scaleX]).toEqual([x + 50 + 60 * side, side]);
+});
+
 test('a dialogue goes on by a tap anywhere', () => {
   const owner = { next: vi.fn<(this: unknown) => void>() };
   vi.spyOn(BaseMessagesList, 'getMessage').mockReturnValue('Hello!');
