@@ -14,8 +14,6 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
-import type { PrizeCell } from '#ui/cells/PrizeCell';
-import { takePrizeCell } from '#ui/rewards/prizeCells';
 import type { MarketItemSkin, SaleComponentSkin } from './MarketSkins';
 
 export interface Goods {
@@ -27,7 +25,6 @@ const BOUGHT = 1;
 const GOLD = 1;
 /** What beginners should look at, and up to which level. */
 const hot = { goods: [4, 5], until: 40 };
-const SCALE = 0.92;
 
 /** By how much the price was lowered. */
 function saleText(sale: number): [text: string, size: number] {
@@ -46,11 +43,11 @@ export interface MarketItem extends Parts<typeof MarketItemSkin> {}
 
 /** A thing on the shelf. It can be bought once. */
 export class MarketItem extends ItemRendererBase<Goods> {
-  private cell: PrizeCell | null = null;
   private shine: UIEffect | null = null;
 
   constructor(private readonly onBuy: (goods: Goods) => boolean) {
     super('MarketItemSkin');
+    this.cellC.each = (cell) => cell.setEnabledSoldout(this.data.buy_state === BOUGHT);
     this.buyBtn.addEventListener(TouchEvent.TAP, this.ask, this);
   }
 
@@ -61,9 +58,7 @@ export class MarketItem extends ItemRendererBase<Goods> {
   protected override dataChanged(): void {
     const { row } = this;
     if (!row) return;
-    const [prize] = PrizeParser.parse(row.product_data);
-    GlobalData.cacheGroupChildren(this.cellC);
-    this.cell = prize ? this.cellC.addChild(takePrizeCell(prize, SCALE)) : null;
+    this.cellC.rewards = PrizeParser.parse(row.product_data).slice(0, 1);
     this.hotImg.visible = GlobalData.selfRoleVo.level <= hot.until && hot.goods.includes(row.market_pid);
     this.saleC.removeChildren();
     const sale = row.develop ? Number((JSON.parse(row.develop) as { sale?: number }).sale) : 0;
@@ -75,13 +70,12 @@ export class MarketItem extends ItemRendererBase<Goods> {
     this.buyBtn.icon = row.price_type === GOLD ? 'coin' : 'diamond';
     this.buyBtn.label = App.MathUtils.numberStr(row.buy_price);
     this.buyBtn.enabled = this.data.buy_state !== BOUGHT;
-    this.cell?.setEnabledSoldout(this.data.buy_state === BOUGHT);
   }
 
   bought(): void {
     this.data.buy_state = BOUGHT;
     this.buyBtn.enabled = false;
-    this.cell?.setEnabledSoldout(true);
+    this.cellC.cells[0]?.setEnabledSoldout(true);
   }
 
   /** The shelf was filled anew. */
@@ -98,7 +92,7 @@ export class MarketItem extends ItemRendererBase<Goods> {
     const { row } = this;
     if (!row || !this.onBuy(this.data)) return;
     const isGold = row.price_type === GOLD;
-    const prize = this.cell?.vo;
+    const [prize] = this.cellC.rewards;
     const report = {
       shop_type: 'Market',
       cost_diamond_count: isGold ? 0 : row.buy_price,
@@ -115,7 +109,6 @@ export class MarketItem extends ItemRendererBase<Goods> {
 
   override dispose(): void {
     this.shine?.dispose();
-    GlobalData.cacheGroupChildren(this.cellC);
     super.dispose();
     this.parent?.removeChild(this);
   }

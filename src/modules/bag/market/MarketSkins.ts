@@ -1,6 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 /** The price on a button, behind the sign of what it is paid in. */
 export const MarketPriceSkin = skin(
@@ -24,7 +25,7 @@ export const SaleComponentSkin = skin('SaleComponentSkin', { width: 56, height: 
 
 export const MarketItemSkin = skin('MarketItemSkin', { width: 128, height: 190 }, [
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -4 }),
-  group('cellC', { x: 14, y: 14, width: 100, height: 100, passThrough: true }),
+  prizeRow('cellC', { x: 14, y: 14, width: 100, height: 100, size: 0.92 }),
   image('hotImg', { source: 'base_new2', right: -6, top: -10 }),
   group('saleC', { x: -12, y: -14, takesTouch: false, childrenTakeTouch: false }),
   button('buyBtn', { skinName: 'MarketPriceSkin', x: 2, y: 132 }),

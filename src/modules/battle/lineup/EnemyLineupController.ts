@@ -16,13 +16,10 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Parts } from '#engine/parts';
-import { takePrizeCell } from '#ui/rewards/prizeCells';
 import { PopUp } from '#ui/PopUp';
 import type { EnemyHeadItemSkin, EnemyLineupSkin } from './EnemyLineupSkins';
 import { HeroListVO } from './HeroListVO';
 import type { Gate, Guard } from './replies';
-
-const PRIZE_SCALE = 85 / 107;
 
 export interface EnemyHeadItem extends Parts<typeof EnemyHeadItemSkin> {}
 
@@ -78,13 +75,12 @@ export class EnemyLineupView extends PopUp<EnemyLineupController> {
   }
 
   private drawPrizes(point: number): void {
-    GlobalData.cacheGroupChildren(this.prizeC);
+    this.prizeC.rewards = [];
     const row = BaseBraveCopyPrizeList.getInfo(point);
     if (!row) return;
     const gold = new PrizeVo();
     gold.setData(ResType.Gold, 0, BaseFormula.calcBraveGateGoldPrize(playerLevel(), point));
-    for (const vo of [...PrizeParser.parse(row.pass_prizes), gold])
-      this.prizeC.addChild(takePrizeCell(vo, PRIZE_SCALE));
+    this.prizeC.rewards = [...PrizeParser.parse(row.pass_prizes), gold];
   }
 
   private fight(): void {
@@ -94,11 +90,6 @@ export class EnemyLineupView extends PopUp<EnemyLineupController> {
       lineupType: LineupTypeCons.BRAVE_COPY,
       data: { pointData: this.pointData },
     });
-  }
-
-  override close(): void {
-    super.close();
-    GlobalData.cacheGroupChildren(this.prizeC);
   }
 }
 

@@ -2,6 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, list, progress, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 /** Who guards a gate of the hero trial. */
 export const EnemyLineupSkin = skin('EnemyLineupSkin', { width: 580, height: 640 }, [
@@ -22,13 +23,7 @@ export const EnemyLineupSkin = skin('EnemyLineupSkin', { width: 580, height: 640
     ]),
     label('ts_prizeTxt', { ...text.row, msg: words.rewards21100, x: 40, y: 346, width: 500, fit: true }),
     image('', { source: 'panel_sunk', left: 34, right: 34, top: 376, height: 118 }),
-    group('prizeC', {
-      left: 34,
-      right: 34,
-      top: 392,
-      height: 88,
-      layout: { kind: 'horizontal', gap: 12, pack: 'center' },
-    }),
+    prizeRow('prizeC', { centerX: 0, top: 392, height: 88, size: 0.8, gap: 34 }),
     button('fightBtn', { skinName: 'ButtonGoldLSkin', msg: words.challenge20041, centerX: 0, bottom: 40, width: 260 }),
   ]),
 ]);
