@@ -84,6 +84,9 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     super.open();
     this.setCenter();
     this.isReady = false;
+    // A new player who is led by the hand can't tap beside it.
+    const { win } = this as { win?: WinCustom };
+    if (win?.clickhintBg) win.clickhintBg.visible = this.allGuideIsEnd();
     this.grow(() => {
       this.isReady = true;
       this.opened();

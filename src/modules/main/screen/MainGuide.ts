@@ -31,7 +31,11 @@ export class MainGuide {
       App.ControllerManager.close('HeroDecomposeController');
       this.point(this.view.heroBtn, 1);
     },
-    [G.GUIDE8]: () => this.point(this.view.zhanyiBtn, 1),
+    [G.GUIDE8]: () => {
+      // The list of heroes closes, too. Its tab must not stay chosen: nobody could open it again who skips the rest.
+      if (GlobalData.iconSelectedNum === MainIconTypeCons.HERO) this.view.openMainSys('');
+      this.point(this.view.zhanyiBtn, 1);
+    },
     [CAMPAIGN_STEP]: () => this.point(this.view.zhanyiBtn),
     [G.GUIDE9]: () => this.point(this.view.zhanyiBtn),
     [G.GUIDE13]: () => App.GuideUtils.show(this.takeGift, this, null, 2),

@@ -6,6 +6,7 @@ import { LayerManager } from '#core/LayerManager';
 import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
+import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { PrizeVo } from '#data/PrizeVo';
@@ -100,6 +101,17 @@ test('what a tab refuses leaves everything as it was', () => {
   battle.mockRestore();
   expect([area(), opened, closeAll.mock.calls.length]).toEqual([1, [], 0]);
   expect([view.cityBtn.skinState, view.heroBtn.skinState]).toEqual(['down', '']);
+});
+
+test('when the tutorial leaves the heroes, their tab can be chosen again', () => {
+  App.GuideUtils.currGuideId = 29;
+  const view = enter();
+  advance(1100);
+  App.ControllerManager.close('GuideController');
+  MainUIUtil.openMainSys('HerosController');
+  advance(300);
+  App.MessageCenter.dispatch(EventConst.GUIDE8_START);
+  expect([area(), view.heroBtn.skinState, CityUtil.isFullWinShow]).toEqual([1, '', false]);
 });
 
 test('the first way back from the campaign leads a player without a guild to one, once', () => {

@@ -45,6 +45,7 @@ export class OnlineRewardsPreView extends PopUp<OnlineRewardsController> {
 
   override open(): void {
     super.open();
+    this.closeImg.visible = this.allGuideIsEnd();
     this.gifts = Object.values(BaseOnlineGiftList.list).map((gift) => this.list.addChild(new OnlineGiftCell(gift)));
     this.tick();
     this.whileOpen.timer(1000, 0, this.tick);
