@@ -3,7 +3,7 @@ import { ProtocolType as P } from '#net/ProtocolType';
 import { DAY } from '#server/days';
 import { play } from './testPlayer';
 
-const [CLOSED, ENOUGH] = [30001, 190434];
+const [CLOSED, ENOUGH, NO_ROOM] = [30001, 190434, 21623];
 
 it('sells packs only while their event runs, and no more than each run allows', () => {
   const { game, player, pass } = play();
@@ -37,4 +37,15 @@ it('opens shops to those who can be there, and counts what they buy', () => {
   expect(player.ask(P.MAIN_MALLSHOW_UP, { type: 2 }).g[1]).toMatchObject({ a: 2002, b: 0, e: 5 });
   pass(DAY);
   expect(buy(2, 2002).ok).toBe(1);
+});
+
+it('sells no hero to a player who has no room for him, and takes nothing for him', () => {
+  const { player } = play({ level: 100, rewards: { p: { 3: 300 } } });
+  const buy = () => player.ask(P.MAIN_MALLBUY_UP, { type: 4, goods_id: 4001, place_id: 1, num: 1 });
+  const { data } = player.role;
+  const { room } = data;
+  data.room = -100;
+  expect([buy(), data.bag.p[3]]).toEqual([NO_ROOM, 300]);
+  data.room = room;
+  expect([buy().ok, data.bag.p[3]]).toEqual([1, undefined]);
 });

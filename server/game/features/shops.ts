@@ -1,5 +1,5 @@
 import { FunctionType } from '#data/FunctionType';
-import { readReward } from '#data/PrizeParser';
+import { type RewardMap, readReward } from '#data/PrizeParser';
 import { BaseMallList, BaseMallTypeList, BaseMarketList } from '#data/tables';
 import type { MarketBuy, MarketState } from '#modules/bag/market/MarketController';
 import { ProtocolType } from '#net/ProtocolType';
@@ -60,6 +60,12 @@ function marketState(player: Player): MarketState {
   };
 }
 
+/** Heroes come only where there is room for them; nothing has been paid by then. */
+function needRoom(player: Player, { r }: RewardMap): void {
+  const heroes = Object.values(r ?? {}).reduce((sum, count) => sum + count, 0);
+  need(!heroes || player.freeRoom >= heroes, 'room');
+}
+
 const goodsOf = (type: number) =>
   Object.values(BaseMallList.list)
     .filter((row) => row.mall_type === type)
@@ -93,10 +99,11 @@ export const shops: Feature = {
       const shelf = marketOf(player).shelves[place_id - 1];
       const row = BaseMarketList.getInfo(market_pid);
       need(isShopOpen(player, MARKET) && row && shelf?.goods === market_pid && !shelf.bought);
+      const reward = readReward(row.product_data) ?? {};
+      needRoom(player, reward);
       player.pay(row.price_type === 1 ? { g: row.buy_price } : { d: row.buy_price });
       shelf.bought = true;
       player.did('market');
-      const reward = readReward(row.product_data) ?? {};
       player.give(reward);
       show(reward);
       return { ok: 1, a: place_id };
@@ -120,10 +127,11 @@ export const shops: Feature = {
       need(row?.mall_type === type);
       const offer = goodsOffer(player, goods_id);
       needLeft(offer, num);
+      const reward = times(readReward(row.prizes) ?? {}, num);
+      needRoom(player, reward);
       player.pay(times(readPrice(row.prices), num));
       countBought(offer, num);
       player.did('shop', num);
-      const reward = times(readReward(row.prizes) ?? {}, num);
       player.give(reward);
       // The small window for quick buying shows by itself what came.
       if (type !== QUICK_BUY) show(reward);

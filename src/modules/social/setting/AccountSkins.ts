@@ -2,6 +2,7 @@ import { button, group, image, input, label, list, scroller, skin } from '#engin
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { bandFrame } from '#ui/kit/sceneFrame';
 import { text } from '#ui/kit/text';
+import { nothing } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -31,10 +32,7 @@ export const SettingIconListSkin = skin('SettingIconListSkin', { width: 640, hei
         layout: { kind: 'tile', columns: 4, gapX: 24, gapY: 20, paddingTop: 12, paddingLeft: 8 },
       }),
     ]),
-    group('nothing', { left: 0, right: 0, top: 300, height: 220, takesTouch: false, visible: false }, [
-      image('', { source: 'empty_page_png', centerX: 0, width: 260, height: 180 }),
-      label('nothingTxt', { ...text.quiet, left: 40, right: 40, top: 188, align: 'center' }),
-    ]),
+    nothing('nothing', { centerX: 0, top: 300 }),
   ]),
 ]);
 

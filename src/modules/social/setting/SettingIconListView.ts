@@ -2,9 +2,9 @@ import type { ButtonGroup } from '#core/ButtonGroup';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { BaseAvatarList, BaseRoleList } from '#data/tables';
-import { Collection } from '#engine/Collection';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
+import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
 import { PopUp, disposeRows } from '#ui/PopUp';
 import type { SettingIconListSkin } from './AccountSkins';
@@ -67,8 +67,7 @@ export class SettingIconListView extends PopUp {
     disposeRows(this.itemList);
     this.scr.stop();
     this.itemList.scrollY = 0;
-    this.nothing.visible = !shown.length;
-    this.itemList.collection = new Collection(shown);
+    fillList(this.itemList, shown, this.nothing);
   }
 
   private choose({ a }: IconRecord): void {
