@@ -97,6 +97,8 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
     this.say(mode, isChest ? CHEST_TEXT : (row?.message_id ?? 0));
     if (target) this.aim(target, noMask);
     else {
+      // What should have been pointed at isn't there: nobody is left without a way on.
+      if (!fn && !noMask && mode !== Mode.BOX) this.showSkipBtn();
       this.hideHand();
       if (!noMask) this.drawMask(null, mode === Mode.BOX ? 0.5 : 0);
     }

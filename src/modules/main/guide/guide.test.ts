@@ -110,3 +110,10 @@ test.each([
   expect(skipped).toHaveBeenCalledTimes(2);
   App.MessageCenter.removeListener(EventConst.GUIDE_SKIP, skipped);
 });
+
+test('a step whose target is missing can be skipped', () => {
+  App.GuideUtils.show(null, null, place(200, 300).node);
+  expect(overlay().isSkipShow).toBe(false);
+  App.GuideUtils.show();
+  expect(overlay().isSkipShow).toBe(true);
+});
