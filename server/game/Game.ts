@@ -7,13 +7,14 @@ import { catchUpAll } from './calendar/seasons';
 import { answers, events, kindsOfFights, redPoints, seasonEnds } from './features';
 import { paid } from './features/payments';
 import { Player } from './Player';
-import type { Start } from './RoleData';
+import type { RoleData, Start } from './RoleData';
 import { Session } from './Session';
 import { beginRole, equip } from './start';
 import { Switches } from './Switches';
 import { loadTables } from './tables';
 import { type Audience, isAmong } from './world/audience';
 import { isNeighbour, Neighbours } from './world/Neighbours';
+import { Regulars } from './world/Regulars';
 
 const debugLine = debuglog('game');
 
@@ -40,6 +41,11 @@ export interface GameOptions {
   debug?: (line: string) => void;
 }
 
+/** Somebody to read about. Whoever is to be changed is got by `game.player(id)`, which sees to it that he is saved. */
+export interface Somebody {
+  readonly data: Readonly<RoleData>;
+}
+
 /** One end of a socket. */
 export interface Line {
   receive(frame: Uint8Array): void;
@@ -62,6 +68,7 @@ export class Game {
   readonly events = events;
   /** The invented people of all worlds. */
   readonly neighbours = new Neighbours(this);
+  private readonly regulars: Regulars;
   private readonly start: Start;
   private caughtUp = 0;
   private readonly sessions = new Map<number, Session>();
@@ -89,6 +96,7 @@ export class Game {
     this.debug = debug ?? ((line) => debugLine('%s', line));
     this.clock = new Clock(store, now() / 1000, calendar);
     this.switches.events = [...(calendar?.events ?? [])];
+    this.regulars = new Regulars(store);
     this.catchUp();
   }
 
@@ -144,19 +152,32 @@ export class Game {
 
   /** For those of them who are here. In an answer use the call's `push`, which waits for the reply. */
   push(to: Audience, message: number, payload: unknown): void {
+    if ('role' in to) return this.sessionOf(to.role)?.push(message, payload);
     for (const [role, session] of this.sessions) {
       const player = this.players.get(role);
       if (player && isAmong(player.data, to)) session.push(message, payload);
     }
   }
 
-  /** Everybody in a world: who ever played there, and the neighbours. */
-  people(world: number): Player[] {
-    const players = this.store
-      .names('roles/')
-      .flatMap((name) => this.player(Number(name.slice('roles/'.length))) ?? [])
-      .filter(({ data }) => data.world === world);
-    return [...players, ...this.neighbours.in(world)];
+  /**
+   * Everybody in a world: who ever played there, and the neighbours. There may be thousands: where some will do, take
+   * `company`.
+   */
+  people(world: number): Somebody[] {
+    const players = this.store.names('roles/').flatMap((name) => this.read(Number(name.slice('roles/'.length))) ?? []);
+    return [...players.filter(({ data }) => data.world === world), ...this.neighbours.in(world)];
+  }
+
+  /** Who is met in a world: the players who came last, and the neighbours. */
+  company(world: number): Somebody[] {
+    return [...this.regulars.in(world).flatMap((id) => this.read(id) ?? []), ...this.neighbours.in(world)];
+  }
+
+  /** Anybody to read about, by his id. It costs less than `player`. */
+  read(id: number): Somebody | null {
+    if (isNeighbour(id)) return this.neighbours.read(id);
+    const data = this.store.get(`roles/${id}`);
+    return data ? { data } : null;
   }
 
   create(id: number, world: number, start = this.start): Player {
@@ -178,6 +199,8 @@ export class Game {
 
   enter(role: number, session: Session): void {
     this.sessions.set(role, session);
+    const player = this.players.get(role);
+    if (player) this.regulars.came(player.data);
   }
 
   leave(role: number, session: Session): void {

@@ -25,7 +25,7 @@ const isUnread = (player: Player, kind: number): boolean => lettersOn(player, ki
 /** What the list and the letter itself show alike. */
 const headOf = (player: Player, mail: Mail) => ({
   b: kindOf(mail),
-  d: mail.from ? (player.game.player(mail.from)?.data.nickname ?? '') : `<MSG_${POST_OFFICE}>`,
+  d: mail.from ? (player.game.read(mail.from)?.data.nickname ?? '') : `<MSG_${POST_OFFICE}>`,
   g: mail.gifts ? JSON.stringify(mail.gifts) : '',
   i: Number(!!mail.gifts),
   k: mail.at,
@@ -84,7 +84,7 @@ export const mail: Feature = {
       e: wordsFor(found.title ?? FOR_YOU, lang),
       f: wordsFor(found.text, lang),
       j: Number(!!found.taken),
-      l: found.from ? (player.game.player(found.from)?.data.world ?? 0) : 0,
+      l: found.from ? (player.game.read(found.from)?.data.world ?? 0) : 0,
       m: found.from ?? 0,
     };
   }),
@@ -122,7 +122,8 @@ export const mail: Feature = {
   [ProtocolType.GUILD_SENDMAILGUILD_UP]: on({ desc: text }, ({ desc }, { player, game }) => {
     const { guild, guildPlace = 0, world } = player.data;
     need(guild && LEADERS.includes(guildPlace));
-    const members = game.people(world).filter((one) => one.data.guild === guild && one !== player);
-    return write(player, members, desc, FOR_THE_GUILD);
+    const members = game.people(world).filter(({ data }) => data.guild === guild && data !== player.data);
+    const readers = members.flatMap(({ data }) => game.player(data.id) ?? []);
+    return write(player, readers, desc, FOR_THE_GUILD);
   }),
 };

@@ -6,6 +6,7 @@ import type { GenderReply, PortraitRecord } from '#modules/social/setting/Settin
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { id, oneOf, optional, text } from '#server/game/fields';
+import type { Somebody } from '#server/game/Game';
 import { heroesMet } from '#server/game/goals';
 import { heroRecord } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
@@ -95,12 +96,12 @@ function known(player: Player, uid: number): Player {
 const COMPANY = 10;
 
 function progress(player: Player, isTower: boolean): Friend[] {
-  const placeOf = ({ data }: Player): number =>
+  const placeOf = ({ data }: Somebody): number =>
     isTower ? BEFORE_FIRST_FLOOR + (data.tower?.passed ?? 0) + 1 : data.campaign.hook;
   const own = placeOf(player);
   return player.game
-    .people(player.data.world)
-    .filter((other) => other !== player)
+    .company(player.data.world)
+    .filter(({ data }) => data !== player.data)
     .map((other) => ({ b: other.data.nickname, c: other.data.avatar, d: other.data.level, e: placeOf(other) }))
     .sort((one, other) => Math.abs(one.e - own) - Math.abs(other.e - own))
     .slice(0, COMPANY);

@@ -221,7 +221,7 @@ export const summons: Feature = {
   [ProtocolType.HERO_SUMMONLOG_UP]: (_, { player, game }): SummonLogs => ({
     b: logOf(summonsOf(player).log, player.data.nickname),
     a: game
-      .people(player.data.world)
+      .company(player.data.world)
       .flatMap(({ data }) =>
         logOf(
           (data.summons?.log ?? []).filter(({ role }) => (BaseRoleList.getInfo(role)?.role_quality ?? 0) >= 5),

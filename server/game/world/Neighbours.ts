@@ -39,25 +39,33 @@ function nameIn(world: number, number: number): string {
 
 /**
  * The invented people of all worlds, sixty in each: ordinary players, whom `game.player(id)` and `game.people(world)` give
- * as they give any other. What they are follows from world, number and day. They are made anew for each answer and never
- * saved, so what an answer changes about them is forgotten: keep with the player what he has to do with them, by their ids,
- * which never change. `habits.ts` says when they play.
+ * as they give any other. What they are follows from world, number and day. They are never saved, and whoever an answer has
+ * reached for is made anew after it, so what it changes about them is forgotten: keep with the player what he has to do with
+ * them, by their ids, which never change. `habits.ts` says when they play.
  */
 export class Neighbours {
   private readonly made = new Map<number, Player>();
+  /** Those who may have been changed since. */
+  private readonly lent = new Set<number>();
   private madeOn = 0;
 
   constructor(private readonly game: Game) {}
 
-  /** Those of a world, whether a player has ever been there or not. */
+  /** Those of a world, whether a player has ever been there or not; to read about. */
   in(world: number): Player[] {
     const count = persons.length + this.lateIn(world).length * newcomers.length;
-    return Array.from({ length: count }, (_, at) => this.get(idIn(world, at + 1))).filter((one) => one !== null);
+    return Array.from({ length: count }, (_, at) => this.read(idIn(world, at + 1))).filter((one) => one !== null);
   }
 
   get(id: number): Player | null {
+    this.lent.add(id);
+    return this.read(id);
+  }
+
+  /** To read about. */
+  read(id: number): Player | null {
     const { today } = this;
-    if (this.madeOn !== today) this.forget();
+    if (this.madeOn !== today) this.made.clear();
     this.madeOn = today;
     const known = this.made.get(id);
     if (known) return known;
@@ -92,9 +100,10 @@ export class Neighbours {
     return { ...story, name: allLanguages((language) => `${story.name[language]} ${world}`) };
   }
 
-  /** To be made anew, as they are without what was changed about them. */
+  /** Whoever was reached for is made anew, as he is without what was changed about him. */
   forget(): void {
-    this.made.clear();
+    for (const id of this.lent) this.made.delete(id);
+    this.lent.clear();
   }
 
   /** A new player has come to a world. */

@@ -12,8 +12,7 @@ declare module '#server/game/RoleData' {
 /** Who hears a push, if he is here: one player, everybody in a guild, or everybody in a world. */
 export type Audience = { role: number } | { guild: number } | { world: number };
 
-export function isAmong(data: RoleData, to: Audience): boolean {
-  if ('role' in to) return data.id === to.role;
+export function isAmong(data: RoleData, to: Exclude<Audience, { role: number }>): boolean {
   if ('guild' in to) return to.guild > 0 && data.guild === to.guild;
   return data.world === to.world;
 }
