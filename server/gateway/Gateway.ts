@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { type Fields, type Handler, addressOf, originOf, readFields, send, sendJson } from '#server/http';
+import { looksLikeOurs } from '#server/names';
 import type { ServerSettings } from '#server/settings';
 import type { Store } from '#server/store';
 import { type Account, Accounts } from './Accounts';
@@ -118,7 +119,7 @@ export class Gateway {
     '/api/v1/server/register': async ({ fields: { user = '', pass = '', auth_token } }) => {
       const account = this.byToken(auth_token);
       if (account.name) throw new Refusal('alreadyRegistered');
-      if (!user || user.length > 50) throw new Refusal('badRequest');
+      if (!user || user.length > 50 || looksLikeOurs(user)) throw new Refusal('badRequest');
       checkLength(pass);
       if (!(await this.accounts.register(account, user, pass))) throw new Refusal('nameTaken');
       const tokens = { auth_token: this.accounts.authToken(account), login_token: this.accounts.loginToken(account) };

@@ -75,21 +75,19 @@ export class BaseMessagesList extends keyed('BaseMessagesList', 'message_id') {
   /**
    * The texts of mails and logs: "<MSG_20043|0_word|1_20020>" is a message with a word and another message in it.
    * Any other text is given back as it is. With `forMarkup` what the server or another player wrote is made safe to
-   * stand in markup.
+   * stand in markup. Names and words of players are shown as they are and never come here alone.
    */
   static getMessageFormat(text: string, forMarkup = false): string {
     const safe = forMarkup ? escapeMarkup : (word: string): string => word;
     // A player's name in it may hold such signs too.
-    const inner = /^<(MSG_.*)>$/s.exec(text)?.[1] ?? text.replace('<', '').replace('>', '');
-    const [head = '', ...pieces] = inner.split('|');
-    const [mark, number] = head.split('_');
-    const id = mark === 'MSG' ? Number(number) || 0 : 0;
-    if (!id) return safe(text);
+    const [, number, rest = ''] = /^<MSG_(\d+)(?:\|(.*))?>$/s.exec(text) ?? [];
+    if (!number) return safe(text);
+    const pieces = rest ? rest.split('|') : [];
     const values = pieces.map((piece) => {
       const [marker, value = ''] = piece.split('_');
       return marker === '0' ? safe(value) : this.getMessage(value);
     });
-    return values.length ? LangUtil.substitute(this.getMessageReplace(id), values) : this.getMessageReplace(id);
+    return values.length ? LangUtil.substitute(this.getMessageReplace(number), values) : this.getMessageReplace(number);
   }
 
   /**

@@ -78,6 +78,7 @@ describe('texts', () => {
 
   test.each([
     ['<MSG_3>', 'three'],
+    ['MSG_3', 'MSG_3'],
     ['<MSG_2|0_word_lost|1_3>', 'word and three'],
     ['<b>|0_x>', '<b>|0_x>'],
     ['<MSG_2|0_<i>|1_3>', '<i> and three'],

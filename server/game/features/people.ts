@@ -12,6 +12,7 @@ import { heroRecord } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { lastHere } from '#server/game/world/habits';
+import { looksLikeOurs } from '#server/names';
 import { CAMPAIGN_LINEUP, combatOf } from './lineups';
 import { cardList } from './skins';
 import { BEFORE_FIRST_FLOOR } from './tower';
@@ -127,7 +128,7 @@ export const people: Feature = {
     const { data } = player;
     const width = widthOf(name);
     need(name !== data.nickname && width >= SHORTEST && width <= LONGEST, 'name');
-    need(VISIBLE.test(name) && !CONTROL.test(name), 'name');
+    need(VISIBLE.test(name) && !CONTROL.test(name) && !looksLikeOurs(name), 'name');
     if (data.renames) player.pay(NAME_PRICE, 'diamonds');
     data.renames = (data.renames ?? 0) + 1;
     player.did('rename');

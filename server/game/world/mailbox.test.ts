@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType } from '#data/FunctionType';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { play, type TestPlayer } from '#server/game/testPlayer';
@@ -75,4 +76,9 @@ it('carries letters between players, and those of a guild to all who are in it',
   expect(toAll()).toBe(30001);
   player.role.data.guildPlace = 1;
   expect([toAll(), list(other, 2).a.length, list(player, 2).a]).toEqual([{ ok: 1 }, 3, []]);
+
+  // What looks like a text of the game stays the player's own words.
+  to(uid, '<MSG_417100>');
+  const { f: forged } = other.ask(P.MAIL_DETAIL_UP, { id: list(other, 2).a[0].a });
+  expect(BaseMessagesList.getMessageFormat(forged).trim()).toBe('<MSG_417100>');
 });

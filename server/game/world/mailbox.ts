@@ -1,5 +1,6 @@
 import type { RewardMap } from '#data/PrizeParser';
 import type { Player } from '#server/game/Player';
+import { looksLikeOurs } from '#server/names';
 import { lines } from './people';
 import { wordsOf } from './speech';
 
@@ -68,7 +69,8 @@ const safe = (word: string | number): string => String(word).replace(/[|_<>]/g, 
 
 /** As the client puts texts together: "<MSG_20043|0_word|1_20020>". */
 export function wordsFor(words: Words, language: string): string {
-  if (typeof words === 'string') return words;
+  // With a blank behind it, it is no text of the game any more.
+  if (typeof words === 'string') return looksLikeOurs(words) ? `${words} ` : words;
   if (typeof words === 'number') return `<MSG_${words}>`;
   if ('line' in words) {
     const line = lines.find(({ number }) => number === words.line);
