@@ -27,6 +27,18 @@ it('sells packs only while their event runs, and no more than each run allows', 
   expect(player.role.data.diamonds).toBeGreaterThan(diamonds);
 });
 
+it('sells the packs of a day from that day on', () => {
+  const { game, player, pass } = play();
+  game.switches.events = [301, 304];
+  // The second group of the gift shop, and the deals of the days 4 and 5.
+  const sold = () => [301_021, 304_041, 304_051].map((a) => typeof player.ask(P.PAY_TRADE_UP, { a }) === 'object');
+  expect(sold()).toEqual([false, false, false]);
+  pass(3 * DAY);
+  expect(sold()).toEqual([true, true, false]);
+  pass(DAY);
+  expect(sold()).toEqual([true, true, true]);
+});
+
 it('opens shops to those who can be there, and counts what they buy', () => {
   const { player, pass } = play({ level: 36, rewards: { d: 10_000, p: { 8: 1000, 21: 1000 } } });
   const buy = (type: number, goods_id: number, num = 1) =>

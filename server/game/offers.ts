@@ -1,5 +1,7 @@
+import { ActType } from '#data/ActType';
 import { FunctionType } from '#data/FunctionType';
 import { BaseMallList, BaseVipMallList } from '#data/tables';
+import { ownDay, type Run } from './calendar/runs';
 import { eventsOf } from './events';
 import { isMonthCard } from './monthCards';
 import type { Player } from './Player';
@@ -63,11 +65,17 @@ export function goodsOffer(player: Player, id: number): Offer {
   return { id, limit, bought: boughtIn(player, shop), isOpen: isShopOpen(player, shop) };
 }
 
+/** Some events bring packs day by day, each from the day in its `condition_min` on. So they count the days. */
+const dayOf: Record<number, (player: Player, run: Run) => number> = {
+  [ActType.OpenServicePack]: ({ day }, { firstDay }) => day - firstDay + 1,
+  [ActType.NovicePreferential]: ownDay,
+};
+
 /** Something for money: from the store, or a pack that an event offers while it runs. */
 export function productOffer(player: Player, id: number): Offer {
   const row = BaseVipMallList.getInfo(id);
   need(row);
-  const { act_id: event, buy_limit } = row;
+  const { act_id: event, buy_limit, condition_min: from } = row;
   const limit = isMonthCard(id) ? Infinity : buy_limit;
   if (!event) return { id, limit, bought: (player.data.products ??= {}), isOpen: true };
   const run = eventsOf(player).get(event);
@@ -76,7 +84,8 @@ export function productOffer(player: Player, id: number): Offer {
   if (!run) return { id, limit, bought: packs[event]?.bought ?? {}, isOpen: false };
   if (packs[event]?.day !== run.firstDay) packs[event] = { day: run.firstDay, bought: {} };
   // In the days that are left to claim prizes nothing is sold any more.
-  return { id, limit, bought: packs[event].bought, isOpen: player.now < run.end };
+  const isOpen = player.now < run.end && (dayOf[event]?.(player, run) ?? Infinity) >= from;
+  return { id, limit, bought: packs[event].bought, isOpen };
 }
 
 export const boughtOf = ({ bought, id }: Offer): number => bought[id] ?? 0;
