@@ -102,7 +102,7 @@ export class Game {
 
   /** On a new day, first of all, what seasons that are over have left to do. */
   catchUp(): void {
-    const today = this.clock.dayAt(this.now() / 1000);
+    const today = this.clock.today(this.now() / 1000);
     if (this.caughtUp === today) return;
     this.caughtUp = today;
     catchUpAll(this, seasonEnds);

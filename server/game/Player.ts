@@ -36,7 +36,7 @@ export class Player {
 
   /** The number of today. */
   get day(): number {
-    return this.game.clock.dayAt(this.now);
+    return this.game.clock.today(this.now);
   }
 
   /** On how many days he has been here, this one included. */

@@ -97,7 +97,8 @@ export class PlayTime {
   private playerOf(account: string): Player {
     const day = dayAt(this.now() / 1000);
     const player = this.store.get(`playTime/${account}`) ?? { day, seconds: 0 };
-    if (player.day !== day) Object.assign(player, { day, seconds: 0 });
+    // A clock that is set back over midnight gives no second day.
+    if (player.day !== day && player.day !== day + 1) Object.assign(player, { day, seconds: 0 });
     return player;
   }
 }

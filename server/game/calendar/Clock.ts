@@ -13,8 +13,13 @@ declare module '#server/store' {
   interface Sections {
     /** The settings by which days don't follow the real ones, and since when. */
     clock: ClockSettings & { from: number };
+    /** The last day that has begun. */
+    today: number;
   }
 }
+
+/** Seconds by which a computer that sets its clock may go back over midnight without beginning the new day again. */
+const SET_BACK = 3600;
 
 /**
  * Which day it is in the game: `player.day` and `player.tomorrow` ask it. Only days are ever skipped or shortened, never
@@ -23,13 +28,26 @@ declare module '#server/store' {
 export class Clock {
   private readonly changed: (ClockSettings & { from: number }) | null;
 
-  constructor(store: Store, now: number, { daysAhead, dayLength }: ClockSettings = { daysAhead: 0, dayLength: DAY }) {
+  constructor(
+    private readonly store: Store,
+    now: number,
+    { daysAhead, dayLength }: ClockSettings = { daysAhead: 0, dayLength: DAY },
+  ) {
     const known = store.get('clock');
     if (!daysAhead && dayLength === DAY) {
       if (known) store.delete('clock');
       this.changed = null;
     } else if (known?.daysAhead === daysAhead && known.dayLength === dayLength) this.changed = known;
     else store.set('clock', (this.changed = { daysAhead, dayLength, from: now }));
+  }
+
+  /** The day that it is now. */
+  today(now: number): number {
+    const day = this.dayAt(now);
+    const last = this.store.get('today') ?? 0;
+    if (day === last || (day === last - 1 && this.startOf(last) - now <= SET_BACK)) return last;
+    this.store.set('today', day);
+    return day;
   }
 
   dayAt(seconds: number): number {

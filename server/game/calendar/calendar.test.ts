@@ -105,6 +105,22 @@ it('goes on with the day that a player had by the old clock, in which it was tom
   expect(role?.today).toEqual({});
 });
 
+it('begins a day once, though the clock is set back a little after midnight', () => {
+  const { player, store, clock } = play();
+  const midnight = player.role.tomorrow * 1000;
+  const at = (seconds: number) => {
+    clock.now = midnight + seconds * 1000;
+    // It may have been restarted meanwhile.
+    const role = testGame({ store, now: () => clock.now })
+      .join(player.token)
+      .login().role;
+    role.today.gifts = (role.today.gifts ?? 0) + 1;
+    return [role.today.gifts, role.data.loginDays];
+  };
+  const days = at(-60)[1] ?? 0;
+  expect([at(5), at(-20), at(5)]).toEqual([2, 3, 4].map((_, time) => [time + 1, days + 1]));
+});
+
 it('skips and shortens days for those who want to see a season end, and comes back from there', () => {
   const { player, store, clock } = play();
   const { id } = player.role.data;

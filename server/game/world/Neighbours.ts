@@ -116,7 +116,7 @@ export class Neighbours {
   }
 
   get today(): number {
-    return this.dayAt(this.game.now() / 1000);
+    return this.game.clock.today(this.game.now() / 1000);
   }
 
   private dayAt(seconds: number): number {
