@@ -7,12 +7,12 @@ import { Log } from '#core/Log';
 import { PlatformCons } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
-import { LangType, isOverseas } from '#data/LangType';
+import { LangType } from '#data/LangType';
 import { LoadData } from '#data/LoadData';
 import { BaseMapList, BaseSceneList } from '#data/tables';
+import { storyFiles } from '#data/tale';
 import { after, cancel } from '#engine/clock';
 import { resources } from '#engine/resources';
-import { QudaoCons } from '#platform/QudaoCons';
 import { loadArtAhead } from './artAhead';
 import { chooseEntryPopUp } from './entryPopUps';
 import { LoadingConst } from './login/LoadingConst';
@@ -81,16 +81,13 @@ export class Preloading {
   }
 
   private static firstArt(): string[] {
-    const { selfRoleVo, LANGUAGE, quDao } = GlobalData;
+    const { selfRoleVo, LANGUAGE } = GlobalData;
     const art = ['common', 'main', ...(GlobalData.isUseKtx ? [] : ['loading'])];
     const { platform } = CommonConfig;
     const isMiniGame =
       platform === PlatformCons.WEI_XIN || platform === PlatformCons.QQ || platform === PlatformCons.MIX;
     if (App.GuideUtils.currGuideId < GlobalData.GUIDE_END) art.push('guide', ...(isMiniGame ? tutorialArt : []));
-    if (selfRoleVo.is_first_login === 1 && this.hasStory) {
-      const english = QudaoCons.isTest(quDao) || isOverseas(quDao);
-      art.push('story_ske_json', 'story_tex_json', 'story_tex_png', english ? 'storybg_en_mp3' : 'storybg_mp3');
-    }
+    if (selfRoleVo.is_first_login === 1 && this.hasStory) art.push(...storyFiles());
     const inLanguage = (name: string): string => LangType.getLangSuffix(name, LANGUAGE);
     if (!GlobalData.oldPlayerPrize_Have_Receive && GlobalData.old_Player === 1)
       art.push('act_oldplayer', inLanguage('act_lwjhglb'));

@@ -6,16 +6,27 @@
 //    ActType.OneYuanBuy)` below it enters it. `panels/SignUpPanel.ts` is the example: rows, a claim, a countdown. Its file
 //    gets a line in `panels/index.ts`, or in `src/features.ts` when it lives in another folder.
 // 2. Its rows are classes entered by `defineClass`; `fillRows(box, 'SignCell', records, draw)` takes them from the pool.
+//    `itemRows(detail.lst)` and `packRows(detail.lst)` make the records. Rows only show; what their buttons do, the panel
+//    tells them in `draw`: `row.tapped = () => this.claim({ aiid: record.mID })`, or `() => this.pay(record.mID)`.
 // 3. The server: `events: { [ActType.OneYuanBuy]: { detail, claim, isDue, isDone } }` in its feature, as in
 //    `server/game/features/checkIn.ts`. From then on the event is listed, on the days that `content/tables/calendar.tsv` says.
+//
+// `DetailPanel` does the rest, so no panel does it again:
+// - It hears the details of its event, also of those that are announced under a name of their own (`nameOfDetail` says which;
+//   a panel that shows two events hears the other one's by `this.onReply(nameOfDetail(other), …)`), and asks again after a
+//   refusal, a broken line or a payment.
+// - `claim` and `pay` take quick taps for one, and one claim is under way at a time.
+// - The answer to a claim is drawn: what `claim` on the server gives back of the detail takes the place of what was there.
+//   If it gives back nothing, the claimed item is marked: `afterClaim` says how, `items` in which list.
+// - An answer that several features announce counts once. `onReply` does the same for all others, `changeItem` draws them.
 //
 // A window of its own is a `PopUp` with `defineWindow(ViewConst.OneYuanGiftView, OneYuanGiftView)` below it; one with tabs
 // extends `ActivityWindow`. `WonderfulActController` knows which number opens it.
 export { ActChildPanel } from './hub/ActChildPanel';
 export { ActivityWindow } from './hub/ActivityWindow';
-export { DayItem } from './hub/DayItem';
 export { DetailPanel } from './hub/DetailPanel';
 export { onceEach } from './hub/onceEach';
 export { WonderfulActController } from './hub/WonderfulActController';
+export { nameOfDetail, type DetailReply, type EventReply, type Item } from './hub/WonderfulActProxy';
 export { definePanel, defineWindow } from './hub/registry';
 export * from './records';

@@ -9,6 +9,7 @@ import { objDiff } from '#core/objDiff';
 import type { ActVo } from '#data/ActVo';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { WonderfulEvent } from '#data/WonderfulConst';
+import * as words from '#data/words';
 import { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
@@ -21,8 +22,8 @@ const say = (id: number, value: number | string): string => LangUtil.substitute(
 /** How much time is left, as `updateFreeState` says it. */
 const spans: Record<number, (time: string) => string> = {
   1: (time) => time,
-  2: (time) => say(190384, time),
-  3: (time) => say(302827, time),
+  2: (time) => say(words.endsIn190384, time),
+  3: (time) => say(words.timeLeft302827, time),
 };
 
 interface Row extends Node {
@@ -71,12 +72,12 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
   }
 
   /** Counts down to a time of the server's; a new time takes the place of the old one. At its end the label is empty. */
-  private count(end: number, label: Label, words: (left: number) => string): void {
+  private count(end: number, label: Label, tell: (left: number) => string): void {
     const former = this.ticks.get(label);
     if (former) App.TimerManager.remove(former, this);
     const tick = (): void => {
       const left = end - App.getServerTime();
-      label.text = left > 0 ? words(left) : '';
+      label.text = left > 0 ? tell(left) : '';
       if (left <= 0) App.TimerManager.remove(tick, this);
     };
     this.ticks.set(label, tick);
@@ -90,7 +91,9 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
   /** In whole days, and in hours on the last. */
   updateFreeState1(end: number, label: Label): void {
     this.count(end, label, (left) =>
-      left > DAY ? say(202345, Math.ceil(left / DAY)) : say(202348, Math.ceil(left / HOUR)),
+      left > DAY
+        ? say(words.daysLeft202345, Math.ceil(left / DAY))
+        : say(words.hoursLeft202348, Math.ceil(left / HOUR)),
     );
   }
 

@@ -1,24 +1,49 @@
+import { App } from '#core/App';
+import type { BaseController } from '#core/BaseController';
+import type { BaseProxy } from '#core/BaseProxy';
 import { GlobalData } from '#core/GlobalData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
-import { WonderfulConst, type WonderfulEvent } from '#data/WonderfulConst';
+import { BaseVipMallList } from '#data/tables';
+import { WonderfulConst } from '#data/WonderfulConst';
+import * as words from '#data/words';
+import { clock } from '#engine/clock';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { ActChildPanel } from './ActChildPanel';
-import type { DetailReply } from './WonderfulActProxy';
+import type { WonderfulActController } from './WonderfulActController';
+import { type Claim, type DetailReply, type EventReply, type Item, eventOf, nameOfDetail } from './WonderfulActProxy';
+
+/** Taps that follow so soon on one that claimed, or led to the store, are part of it. */
+const [CLAIM_GUARD, PAY_GUARD] = [300, 1000];
+const CLAIMED = 2;
+
+/** What a panel asks. Windows outside `WonderfulActController` have a proxy of their own that can do the same. */
+type Asker = BaseProxy & {
+  req10803(event: number): void;
+  req10805(event: number, what: Claim): boolean;
+};
 
 /**
  * A panel that draws what the server tells of its event: the last answer at once, and the new one when something in it has
- * changed. `draw` is all that most panels need.
+ * changed. `draw` is all that most panels need. It also claims, counts what was claimed, and leads to the store.
  */
-export abstract class DetailPanel<Detail extends object = object> extends ActChildPanel {
-  /** As what its details are announced. */
-  protected readonly detailEvent: WonderfulEvent = WonderfulConst.ACT_ACTIVITY_DETAIL;
+export abstract class DetailPanel<
+  Detail extends object = object,
+  C extends BaseController & { getProxy(): Asker | null } = WonderfulActController,
+> extends ActChildPanel<C> {
   /** What is drawn now. */
   protected detail: (Detail & DetailReply) | null = null;
+  /** The list of the detail whose entries are claimed. */
+  protected readonly items: string = 'lst';
+  private claimedAt = -Infinity;
+  private paidAt = -Infinity;
 
-  protected abstract draw(detail: Detail): void;
+  /** `isNew` is false after a claim: the list then stays where it is scrolled to. */
+  protected abstract draw(detail: Detail, isNew: boolean): void;
 
   override addEvents(): void {
-    this.onReply(this.detailEvent, (detail: Detail & DetailReply) => this.updateView(detail));
+    this.onReply(nameOfDetail(this.act?.m_act_id), (detail: Detail & DetailReply) => this.updateView(detail));
+    this.onReply(WonderfulConst.ACT_ACTIVITY_GOTPRIZES, this.claimed);
     // The answer to a claim may have been lost with the line, or the claim made elsewhere.
     this.whileShown.event(GameEvent.RECONNECT_SUCCESS, this.ask);
     this.whileShown.message(`${P.ACTIVITY_GOTPRIZES_DOWN}MSG_ERR`, this.ask);
@@ -32,23 +57,80 @@ export abstract class DetailPanel<Detail extends object = object> extends ActChi
     this.ask();
   }
   protected ask(): void {
-    if (this.act) this.proxy?.req10803(this.act.m_act_id);
+    if (this.act) this.asker?.req10803(this.act.m_act_id);
+  }
+  private get asker(): Asker | null {
+    return this.proxy;
   }
 
   updateView(detail: Detail & DetailReply, isForced = false): void {
     const event = this.act?.m_act_id;
-    if (!event || Number(detail?.aid) !== event) return;
+    if (!event || eventOf(detail) !== event) return;
     if (!isForced && this.objDiff(detail, GlobalData.wondtDCacheData[event])) return;
-    GlobalData.wondtDCacheData[event] = this.detail = detail;
-    this.draw(detail);
+    this.show(detail, true);
+  }
+  private show(detail: Detail & DetailReply, isNew: boolean): void {
+    GlobalData.wondtDCacheData[eventOf(detail)] = this.detail = detail;
+    this.draw(detail, isNew);
+  }
+
+  // Claims
+
+  /** Claims a part of the event, as `{ aiid: 7 }`. False for quick taps, and while another claim is under way. */
+  protected claim(what: Claim): boolean {
+    const now = clock.now();
+    if (!this.act || now - this.claimedAt <= CLAIM_GUARD) return false;
+    if (!this.asker?.req10805(this.act.m_act_id, what)) return false;
+    this.claimedAt = now;
+    return true;
+  }
+
+  /** What an item of the list is once it was claimed. Packs, of which there are several, count down instead. */
+  protected afterClaim(item: Item): Item {
+    return { ...item, b: CLAIMED };
+  }
+
+  /** The answer to a claim brings what has changed in the detail, or only names the item. */
+  private claimed(reply: EventReply): void {
+    const { detail } = this;
+    if (!detail || eventOf(reply) !== this.act?.m_act_id) return;
+    const news = Object.fromEntries(Object.entries(reply).filter(([key]) => key in detail));
+    if (this.items in news) this.show({ ...detail, ...news }, false);
+    else this.changeItem(Number(reply.aiid), (item) => this.afterClaim(item), news);
+  }
+
+  /** Draws the detail with one of its items changed: for answers that tell of an item alone. */
+  protected changeItem(id: number, change: (item: Item) => Item, news: object = {}): void {
+    const { detail, items } = this;
+    if (!detail) return;
+    const list = (detail as Record<string, unknown>)[items] as readonly Item[] | undefined;
+    const changed = list?.map((item) => (Number(item.a) === id ? change(item) : item));
+    this.show({ ...detail, ...news, ...(changed && { [items]: changed }) }, false);
+  }
+
+  // Payments
+
+  /** Leads to the store; quick taps count once. `paid` tells when it was bought. */
+  protected pay(product: number): void {
+    const [row, now] = [BaseVipMallList.getInfo(product), clock.now()];
+    if (!row || now - this.paidAt < PAY_GUARD) return;
+    this.paidAt = now;
+    App.PurchaseManager.PayForItem(row);
   }
 
   override paid(event: number): void {
     if (event === this.act?.m_act_id) this.refreshView();
   }
-  /** Something was bought or claimed: the next answer is drawn whatever it holds. */
+  /** Something was bought: the next answer is drawn whatever it holds. */
   refreshView(): void {
     if (this.act) GlobalData.wondtDCacheData[this.act.m_act_id] = undefined;
     this.ask();
+  }
+
+  /** "Complete(2/5)" where the event comes in rounds, else nothing. */
+  protected roundText(round: number | undefined): string {
+    const info = this.act?.m_info;
+    if (!round || Number(info?.act_is_multiwheel) !== 1) return '';
+    return `${BaseMessagesList.getMessage(words.complete21085)}(${round}/${info?.act_n_rounds_max})`;
   }
 }

@@ -1,12 +1,13 @@
+import * as words from '#data/words';
 import { image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { tabWindow } from '#ui/offers/pieces';
 
 const screen = { width: 640, height: 1136 };
 
-export const WonderfulActMainSkin = skin('WonderfulActMainSkin', screen, tabWindow(20045));
-export const TimeLimitActMainSkin = skin('TimeLimitActMainSkin', screen, tabWindow(21224));
-export const MonthActMainSkin = skin('MonthActMainSkin', screen, tabWindow(302300));
+export const WonderfulActMainSkin = skin('WonderfulActMainSkin', screen, tabWindow(words.events20045));
+export const TimeLimitActMainSkin = skin('TimeLimitActMainSkin', screen, tabWindow(words.limitedTimeEvents21224));
+export const MonthActMainSkin = skin('MonthActMainSkin', screen, tabWindow(words.thisMonth302300));
 
 /** An activity's tab; "down" is the chosen one. */
 export const WonderfulTabItemSkin = skin(

@@ -13,9 +13,7 @@ import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 
-type Fields = Record<string, unknown>;
-
-/** To a claim: the event and its part. What the event has of its own stands beside them. */
+/** To a claim: the event and its item. What has changed in the event's detail stands beside them. */
 export interface EventReply {
   aid: number;
   aiid?: number;
@@ -25,6 +23,16 @@ export interface DetailReply extends EventReply {
   lst?: unknown[];
   list?: object;
 }
+/** An entry of such a list: the item, its state, its progress, its product. Each event counts in its own way. */
+export interface Item {
+  a: number;
+  b?: number;
+  c?: number;
+  d?: number;
+}
+/** Some answers name their event `a`. */
+export const eventOf = ({ aid, a }: { aid?: number; a?: unknown }): number => Number(aid ?? a);
+
 /** Prizes of the canyon: one, or ten at once. */
 interface CanyonReply extends EventReply {
   pz?: { a?: object };
@@ -48,11 +56,21 @@ const details: Readonly<Record<number, WonderfulEvent>> = {
   [ActType.WheelGift]: W.ACT_WHEEL_GIFT,
   [ActType.QishiSummon]: W.ACT_ACTIVITY_DETAIL_QISHISUMMON,
 };
+/** As what an event's details are announced. */
+export const nameOfDetail = (event = 0): WonderfulEvent => details[event] ?? W.ACT_ACTIVITY_DETAIL;
+
 const TEN = 10;
 const DONE = 1;
 
-/** After a claim with this flag the guide of the first days goes on asking how far the player is. */
-const GUIDE_ASKS = 1;
+/** What is claimed of an event. */
+export interface Claim {
+  aiid?: number;
+  sign_day?: number;
+  /** A gift code, as it was typed. */
+  a?: string;
+  type?: number;
+  id?: number;
+}
 
 /** Views that take their reply directly. */
 interface Takers {
@@ -67,8 +85,8 @@ interface Takers {
  * give false when the former one is still under way; `ended` then runs once that one is over.
  */
 export class WonderfulActProxy extends BaseProxy {
-  /** Of the last claim. */
-  flag?: number;
+  /** After the claim that is under way the guide of the first days goes on asking how far the player is. */
+  private guideAsks = false;
 
   constructor(controller: BaseController) {
     super(controller);
@@ -108,19 +126,11 @@ export class WonderfulActProxy extends BaseProxy {
     this.granted(number, (reply) => this.taker(key)?.[way]?.(reply));
   }
 
-  // Details
+  // Requests. Their names are the numbers that most callers know, not always those sent.
 
-  private detail(aid: number, more?: Fields): void {
+  /** An event's detail; `more` says which `day` or page (`flag`) of it, where it has several. */
+  req10803(aid: number, more: { day?: number; flag?: number } = {}): void {
     this.sendSocketMsg({ c: P.ACTIVITY_DETAIL_UP, aid, ...more });
-  }
-  req10803(aid: number): void {
-    this.detail(aid);
-  }
-  req108037Day(aid: number, day: number): void {
-    this.detail(aid, { day });
-  }
-  req10803Road(aid: number, flag: number): void {
-    this.detail(aid, { flag });
   }
   req10815(aid: number): void {
     this.sendSocketMsg({ c: P.ACTIVITY_BUYDETAIL_UP, aid });
@@ -132,54 +142,22 @@ export class WonderfulActProxy extends BaseProxy {
     this.sendSocketMsg({ c: P.WISH_RECORDWISH_UP, type });
   }
 
-  // Claims
-
-  private claim(fields: Fields, ended?: () => void): boolean {
-    return this.sendOnce({ c: P.ACTIVITY_GOTPRIZES_UP, ...fields }, ended);
-  }
-  req10805(aid: number, sign_day: number, flag = GUIDE_ASKS, ended?: () => void): boolean {
-    if (!this.claim({ aid, sign_day }, ended)) return false;
-    this.flag = flag;
+  /** Claims an item, a day, what a code brings, a task of the heroes' road, or all that there is. */
+  req10805(aid: number, what: Claim = {}, ended?: () => void): boolean {
+    if (!this.sendOnce({ c: P.ACTIVITY_GOTPRIZES_UP, aid, ...what }, ended)) return false;
+    this.guideAsks = 'sign_day' in what || 'a' in what;
     GlobalData.guideSetTimeout();
     return true;
   }
-  req108057day(aid: number, aiid: number, ended?: () => void): boolean {
-    if (!this.claim({ aid, aiid }, ended)) return false;
-    this.flag = 0;
-    return true;
-  }
-  req10805SC(aid: number, aiid: number, ended?: () => void): boolean {
-    return this.claim({ aid, aiid }, ended);
-  }
-  reqPermit10805(aid: number, aiid: number, ended?: () => void): boolean {
-    return this.claim({ aid, aiid }, ended);
-  }
-  /** A gift code goes out as it was typed. */
-  req108057Code(aid: number, code: string, flag = GUIDE_ASKS, ended?: () => void): boolean {
-    if (!this.claim({ aid, a: code }, ended)) return false;
-    this.flag = flag;
-    return true;
-  }
-  req10805road(aid: number, type: number, id: number, ended?: () => void): boolean {
-    return this.claim({ aid, type, id }, ended);
-  }
-  reqGet10805(aid: number, ended?: () => void): boolean {
-    return this.claim({ aid }, ended);
-  }
-
-  // Purchases, exchanges, fights. The names are those of the numbers that most callers know, not always those sent.
-
   req108077day(aid: number, aiid: number, ended?: () => void): boolean {
     return this.sendOnce({ c: P.ACTIVITY_DIAMONDBUY_UP, aid, aiid }, ended);
   }
   req10808(aid: number, aiid: number, ain: number, ended?: () => void): boolean {
     return this.sendOnce({ c: P.ACTIVITY_PROPBUY_UP, aid, aiid, ain }, ended);
   }
-  req10811(aid: number, aiid: number, sub_hero: string, ended?: () => void): boolean {
-    return this.sendOnce({ c: P.ACTIVITY_EXCHANGEPRIZES_UP, aid, aiid, sub_hero }, ended);
-  }
-  req10811AirProp(aid: number, aiid: number, ended?: () => void): boolean {
-    return this.sendOnce({ c: P.ACTIVITY_EXCHANGEPRIZES_UP, aid, aiid }, ended);
+  /** For things, or for heroes (`sub_hero`). */
+  req10811(aid: number, aiid: number, heroes: { sub_hero?: string } = {}, ended?: () => void): boolean {
+    return this.sendOnce({ c: P.ACTIVITY_EXCHANGEPRIZES_UP, aid, aiid, ...heroes }, ended);
   }
   /** One roll (1) or ten (2). */
   req10813(a: number, aid: number, ended?: () => void): boolean {
@@ -208,7 +186,7 @@ export class WonderfulActProxy extends BaseProxy {
   // Answers
 
   private back10804(reply: DetailReply | null): void {
-    if (reply) this.announce(details[Number(reply.aid)] ?? W.ACT_ACTIVITY_DETAIL, reply);
+    if (reply) this.announce(nameOfDetail(eventOf(reply)), reply);
   }
 
   private back10806(reply: CanyonReply | null): void {
@@ -224,7 +202,7 @@ export class WonderfulActProxy extends BaseProxy {
     } else if (aid === ActType.QishiSummon || aid === ActType.FirstRecharge) this.req10803(aid);
     else if (aid === ActType.MonthActPermit) this.announce(W.ACT_PERMIT_PRIZE, reply);
     else if (aid === ActType.OpenService) after(1000, () => MainUIUtil.req108037Day());
-    if (this.flag !== GUIDE_ASKS) MainUIUtil.clearRepeat();
+    if (!this.guideAsks) MainUIUtil.clearRepeat();
     this.announce(W.ACT_ACTIVITY_GOTPRIZES, reply);
   }
 

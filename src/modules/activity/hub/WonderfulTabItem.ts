@@ -6,6 +6,7 @@ import { ActType as A } from '#data/ActType';
 import type { ActVo } from '#data/ActVo';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseActivityItemsList } from '#data/tables';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { isChinese, wrapText } from '#ui/wrapText';
 import type { WonderfulTabItemSkin } from './HubSkins';
@@ -15,9 +16,9 @@ export const FUND_STAYS = 172_800;
 
 /** The stage of the top-up ladder, which has a picture and a name of its own. */
 const stages: Readonly<Record<number, readonly [icon: string, name: number]>> = {
-  1: ['act_4103_a', 302568],
-  2: ['act_4103_b', 302569],
-  3: ['act_4103_c', 302570],
+  1: ['act_4103_a', words.bronzeGift302568],
+  2: ['act_4103_b', words.silverGift302569],
+  3: ['act_4103_c', words.goldGift302570],
 };
 export const stageOf = ({ act_item_id }: ActVo): number =>
   Number(BaseActivityItemsList.getInfo(act_item_id)?.act_item_order ?? 0);
@@ -67,7 +68,7 @@ export class WonderfulTabItem extends BaseTabItem {
     }
     const isShare = act.m_act_id === A.FB_SHARE;
     this.iconImg.source = isShare ? 'fb_icon' : act.getIcon();
-    this.nameTxt.text = BaseMessagesList.getMessage(isShare ? 190307 : name) || String(name);
+    this.nameTxt.text = BaseMessagesList.getMessage(isShare ? words.share190307 : name) || String(name);
   }
   update4103Icon(): void {
     const [icon, name] = (this.act && stages[stageOf(this.act)]) ?? [];

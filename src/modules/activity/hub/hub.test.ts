@@ -3,10 +3,10 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ActType as A } from '#data/ActType';
 import { GameEvent } from '#data/GameEvent';
+import { BaseVipMallList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
-import { WonderfulConst } from '#data/WonderfulConst';
 import { advance } from '#engine/clock';
-import { DetailPanel, definePanel } from '#modules/activity/api';
+import { DetailPanel, type Item, definePanel } from '#modules/activity/api';
 import '#modules/activity/panels/SignUpPanel';
 import type { SignUpPanel } from '#modules/activity/panels/SignUpPanel';
 import { ProtocolType as P } from '#net/ProtocolType';
@@ -21,18 +21,22 @@ import { WonderfulActProxy } from './WonderfulActProxy';
 const NOW = 1_800_000_000;
 const DAY = 86_400;
 
+const PACK = 5;
 /** A pack of which each claim takes one away. */
-class PackPanel extends DetailPanel<{ left: number }> {
+class PackPanel extends DetailPanel<{ lst: Item[] }> {
   static readonly drawn: number[] = [];
-  left1 = 0;
-  protected draw({ left }: { left: number }): void {
-    PackPanel.drawn.push((this.left1 = left));
+  protected draw({ lst }: { lst: Item[] }): void {
+    PackPanel.drawn.push(Number(lst[0]?.b));
   }
-  override addEvents(): void {
-    super.addEvents();
-    this.onReply(WonderfulConst.ACT_ACTIVITY_GOTPRIZES, () => (this.left1 -= 1));
+  protected override afterClaim(item: Item): Item {
+    return { ...item, b: Number(item.b) - 1 };
+  }
+  buy(product: number): void {
+    this.pay(product);
   }
 }
+/** So many are left. */
+const packs = (aid: number, b: number) => ({ aid, lst: [{ a: PACK, b }] });
 const others = [A.BigMonthCard, A.SmallMonthCard, A.LevelFund, A.WeeklyBonus, A.MonthlyBonus, A.GiftExchange];
 
 let stage: ReturnType<typeof gameStage>;
@@ -152,22 +156,36 @@ test('late answers reach only the tab that they are for, and none is drawn twice
   tapTab(A.WeeklyBonus);
   advance(250);
   tapTab(A.MonthlyBonus);
-  answer(P.ACTIVITY_DETAIL_UP, { aid: A.WeeklyBonus, left: 7 });
-  answer(P.ACTIVITY_DETAIL_UP, { aid: A.MonthlyBonus, left: 3 });
-  answer(P.ACTIVITY_DETAIL_UP, { aid: A.MonthlyBonus, left: 3 });
+  answer(P.ACTIVITY_DETAIL_UP, packs(A.WeeklyBonus, 7));
+  answer(P.ACTIVITY_DETAIL_UP, packs(A.MonthlyBonus, 3));
+  answer(P.ACTIVITY_DETAIL_UP, packs(A.MonthlyBonus, 3));
   expect([chosen(), panel<PackPanel>().vo?.m_act_id, PackPanel.drawn]).toEqual([A.MonthlyBonus, A.MonthlyBonus, [3]]);
   // Two features that are open announce one claim.
   const other = new WonderfulActProxy({ setProxy: () => {} } as never);
-  answer(P.ACTIVITY_GOTPRIZES_UP, { aid: A.MonthlyBonus });
+  answer(P.ACTIVITY_GOTPRIZES_UP, { aid: A.MonthlyBonus, aiid: PACK });
   other.destroy();
-  expect(panel<PackPanel>().left1).toBe(2);
+  expect(PackPanel.drawn).toEqual([3, 2]);
   advance(250);
   tapTab(A.WeeklyBonus);
-  answer(P.ACTIVITY_DETAIL_UP, { aid: A.WeeklyBonus, left: 6 });
+  answer(P.ACTIVITY_DETAIL_UP, packs(A.WeeklyBonus, 6));
   // A payment that changes nothing here brings a new drawing all the same, as rows have counted on their own.
   App.SendEvent.dispatchEvent(new GameEvent(GameEvent.PAY_SUCCESSFUL, { b: A.WeeklyBonus }));
-  answer(P.ACTIVITY_DETAIL_UP, { aid: A.WeeklyBonus, left: 6 });
-  expect(PackPanel.drawn).toEqual([3, 6, 6]);
+  answer(P.ACTIVITY_DETAIL_UP, packs(A.WeeklyBonus, 6));
+  expect(PackPanel.drawn).toEqual([3, 2, 6, 6]);
+});
+
+test('an event whose details have a name of their own is drawn, too, and quick taps lead to the store once', () => {
+  const pay = vi.spyOn(App.PurchaseManager, 'PayForItem').mockReturnValue(undefined);
+  open(0, A.BigMonthCard);
+  list({ [A.BigMonthCard]: {} });
+  answer(P.ACTIVITY_DETAIL_UP, packs(A.BigMonthCard, 1));
+  expect(PackPanel.drawn).toEqual([1]);
+  const [product] = Object.keys(BaseVipMallList.list).map(Number);
+  for (const ms of [0, 900, 100]) {
+    advance(ms);
+    panel<PackPanel>().buy(product!);
+  }
+  expect(pay).toHaveBeenCalledTimes(2);
 });
 
 test('a gift is claimed once, however often it is tapped, and refused ones can be tried again', () => {

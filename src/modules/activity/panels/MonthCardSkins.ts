@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { type Part, button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { panelSize, whole } from '#ui/offers/pieces';
@@ -49,15 +50,15 @@ const card = <
       fit: true,
     }),
     label(names.remain, { ...text.good, x: 10, y: 246, width: 256, align: 'center' }),
-    ...cells(names.daily, 302450, 278),
-    ...cells(names.total, 312228, 406),
+    ...cells(names.daily, words.giftsEveryDay302450, 278),
+    ...cells(names.total, words.dayTotal312228, 406),
     image('', { source: 'capsule_paper', x: 10, y: 540, width: 256, height: 44 }),
-    label('', { ...text.body, size: 18, msg: 302442, x: 26, y: 550, width: 150, fit: true }),
+    label('', { ...text.body, size: 18, msg: words.bonusVipExp302442, x: 26, y: 550, width: 150, fit: true }),
     label(names.vip, { ...text.number, size: 22, x: 176, y: 547, width: 74, align: 'right' }),
     label(names.price, { ...text.quiet, x: 10, y: 598, width: 256, align: 'center' }),
     button(names.buy, {
       skinName: 'OfferButtonSkin',
-      msg: 20211,
+      msg: words.get20211,
       x: 138,
       y: 672,
       originX: 122,
@@ -70,7 +71,7 @@ const card = <
 export const BigMonthCardPanelSkin = skin('BigMonthCardPanelSkin', panelSize, [
   card(
     8,
-    { view: 'card_small', paper: 'row_paper', band: 'band_blue', msg: 319002 },
+    { view: 'card_small', paper: 'row_paper', band: 'band_blue', msg: words.smallMonthlyCard319002 },
     {
       title: 'titleTxt0',
       remain: 'remainTxt0',
@@ -83,7 +84,7 @@ export const BigMonthCardPanelSkin = skin('BigMonthCardPanelSkin', panelSize, [
   ),
   card(
     292,
-    { view: 'card_big', paper: 'row_chosen', band: 'band_purple', msg: 319001 },
+    { view: 'card_big', paper: 'row_chosen', band: 'band_purple', msg: words.bigMonthlyCard319001 },
     {
       title: 'titleTxt',
       remain: 'remainTxt',

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { group, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { headline, packView } from '#ui/offers/packs';
@@ -34,5 +35,5 @@ export const GiftPackLevelPanelSkin = skin('GiftPackLevelPanelSkin', panelSize, 
   packView(),
   ...headline(),
   group('group', {}),
-  label('desc0', { ...text.icon, msg: 302487, x: 380, y: 84, width: 180, visible: false }),
+  label('desc0', { ...text.icon, msg: words.starForm302487, x: 380, y: 84, width: 180, visible: false }),
 ]);

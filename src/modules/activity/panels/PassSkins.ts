@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { bar } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -20,10 +21,19 @@ export const FridayActPermitSkin = skin('FridayActPermitSkin', panelSize, [
     fit: true,
   }),
   bar('expBar', { x: 88, y: 202, width: 270, height: 28 }, 'gold'),
-  label('infoTxt', { ...text.light, size: 15, msg: 202347, x: 90, y: 233, width: 272, height: 38, lineSpacing: -3 }),
+  label('infoTxt', {
+    ...text.light,
+    size: 15,
+    msg: words.playThisMonthsEvents202347,
+    x: 90,
+    y: 233,
+    width: 272,
+    height: 38,
+    lineSpacing: -3,
+  }),
   button('unlockBtn', {
     skinName: 'OfferButtonSkin',
-    msg: 302312,
+    msg: words.unlockPass302312,
     x: 472,
     y: 234,
     originX: 100,
@@ -31,9 +41,9 @@ export const FridayActPermitSkin = skin('FridayActPermitSkin', panelSize, [
     width: 200,
     height: 64,
   }),
-  label('', { ...text.icon, msg: 21023, x: 84, y: 274, width: 160 }),
+  label('', { ...text.icon, msg: words.free21023, x: 84, y: 274, width: 160 }),
   image('', { source: 'mark_lock', x: 262, y: 268, width: 30, height: 30 }),
-  label('', { ...text.icon, color: '#ffd84f', msg: 302318, x: 288, y: 274, width: 150, fit: true }),
+  label('', { ...text.icon, color: '#ffd84f', msg: words.passReward302318, x: 288, y: 274, width: 150, fit: true }),
   scroller('cellScroller1', { left: 6, right: 6, top: 312, bottom: 4 }, [
     group('cellList1', { layout: { kind: 'vertical', gap: 0, paddingBottom: 10 } }),
   ]),
@@ -63,7 +73,7 @@ export const ActBaseItem16Skin = skin(
     group('prizeG', { x: 80, y: 13, width: 164, height: 76, layout: { kind: 'horizontal', gap: 4, pack: 'center' } }),
     image('paidBg', { source: 'row_first', x: 250, y: 5, width: 174, height: 98 }),
     group('prizeG1', { x: 250, y: 13, width: 174, height: 76, layout: { kind: 'horizontal', gap: 4, pack: 'center' } }),
-    button('getBtn', { skinName: 'ButtonBSkin', msg: 20088, x: 430, y: 24, width: 130 }),
+    button('getBtn', { skinName: 'ButtonBSkin', msg: words.claim20088, x: 430, y: 24, width: 130 }),
   ],
 );
 
@@ -81,7 +91,7 @@ export const BuyPermitMainSkin = skin('BuyPermitMainSkin', { width: 640, height:
       ...text.title,
       size: 27,
       outlineColor: '#8a4310',
-      msg: 302319,
+      msg: words.yoursRightAway302319,
       centerX: 0,
       y: 242,
       width: 290,
@@ -94,7 +104,7 @@ export const BuyPermitMainSkin = skin('BuyPermitMainSkin', { width: 640, height:
       size: 22,
       outline: 2.6,
       outlineColor: '#35165f',
-      msg: 302320,
+      msg: words.allPassRewards302320,
       centerX: 0,
       y: 450,
       width: 290,
@@ -104,7 +114,16 @@ export const BuyPermitMainSkin = skin('BuyPermitMainSkin', { width: 640, height:
     scroller('cellScroller2', { left: 50, right: 50, top: 502, height: 134 }, [
       group('cellList2', { width: 520, layout: { kind: 'tile', columns: 6, gapX: 8, gapY: 8, paddingTop: 4 } }),
     ]),
-    label('vipDesc', { ...text.light, size: 17, msg: 202346, x: 40, y: 652, width: 540, align: 'center', fit: true }),
+    label('vipDesc', {
+      ...text.light,
+      size: 17,
+      msg: words.buyingThePassAlso202346,
+      x: 40,
+      y: 652,
+      width: 540,
+      align: 'center',
+      fit: true,
+    }),
     button('buyBtn', { skinName: 'OfferButtonSkin', centerX: 0, bottom: 34, width: 300 }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: -6, top: -24 }),
   ]),

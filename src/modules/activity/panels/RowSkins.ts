@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, image, label } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { claimRow, count, dealRow, goalRow, main } from '#ui/offers/rows';
@@ -16,14 +17,14 @@ export const BlackFridayMissonItemSkin = claimRow('BlackFridayMissonItemSkin');
 
 /** Counts instead of a bar. */
 export const ActBaseItem2Skin = dealRow('ActBaseItem2Skin', [
-  label('ts_progressTxt', { ...text.quiet, msg: 21324, right: 14, top: 58, width: 162, align: 'center' }),
+  label('ts_progressTxt', { ...text.quiet, msg: words.progress21324, right: 14, top: 58, width: 162, align: 'center' }),
   label('progressTxt', { ...text.number, right: 14, top: 82, width: 162, align: 'center' }),
 ]);
 
 export const TimeActRechargeItemSkin = dealRow('TimeActRechargeItemSkin', [
   count('progressTxt'),
-  button('goBtn', { skinName: 'ButtonBlueMSkin', msg: 20183, ...main }),
-  button('getBtn', { skinName: 'ButtonGreenMSkin', msg: 20088, ...main }),
+  button('goBtn', { skinName: 'ButtonBlueMSkin', msg: words.go20183, ...main }),
+  button('getBtn', { skinName: 'ButtonGreenMSkin', msg: words.claim20088, ...main }),
 ]);
 
 export const ActBaseItem7Skin = dealRow('ActBaseItem7Skin', [

@@ -6,14 +6,12 @@ import { GuideCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
-import type { EventReply } from '#modules/activity/hub/WonderfulActProxy';
 import { SkinCons } from '#data/SkinCons';
 import { BaseSignLoginList } from '#data/tables';
-import { WonderfulConst } from '#data/WonderfulConst';
-import { clock } from '#engine/clock';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { DetailPanel, definePanel } from '#modules/activity/api';
+import { DetailPanel, type WonderfulActController, definePanel } from '#modules/activity/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { wrapText } from '#ui/wrapText';
@@ -32,7 +30,6 @@ export interface SignDetail {
 
 const ROUND = 30;
 const CELL = 0.8;
-const GUARD = 300;
 /** After so many gifts the next ones stand further down. */
 const [LOWER_FROM, LOWER] = [24, 104];
 
@@ -45,13 +42,12 @@ export interface SignUpPanel extends Parts<typeof SignUpPanelSkin> {}
  */
 export class SignUpPanel extends DetailPanel<SignDetail> {
   private m_prizeList: (PrizeVo | undefined)[] = [];
-  private lastTime = -Infinity;
 
-  constructor(controller: ConstructorParameters<typeof DetailPanel>[0], skin: string = SkinCons.SignUpPanelSkin) {
+  constructor(controller: WonderfulActController | null, skin: string = SkinCons.SignUpPanelSkin) {
     super(controller);
     this.skinName = skin;
-    this.titleTxt.msg = 20197;
-    this.descTxt.msg = 302591;
+    this.titleTxt.msg = words.checkIn20197;
+    this.descTxt.msg = words.dropByEachDay302591;
     wrapText(this.descTxt);
     this.countTxt.text = '';
     this.signBtn.enabled = false;
@@ -66,10 +62,6 @@ export class SignUpPanel extends DetailPanel<SignDetail> {
     if (act) this.bg.source = act.getBanner();
   }
 
-  override addEvents(): void {
-    super.addEvents();
-    this.onReply(WonderfulConst.ACT_ACTIVITY_GOTPRIZES, this.signUpdate);
-  }
   override showView(): void {
     super.showView();
     if (!this.allGuideIsEnd() && !this.detail) this.whileShown.timer(3000, 0, this.askAgain);
@@ -118,19 +110,10 @@ export class SignUpPanel extends DetailPanel<SignDetail> {
   }
 
   private sign(): void {
-    const now = clock.now();
-    if (!this.detail || now - this.lastTime <= GUARD) return;
-    this.lastTime = now;
-    if (App.GuideUtils.currGuideId === GuideCons.GUIDE10) this.saveStep();
-    if (!this.proxy?.req10805(ActType.Sign, Number(this.detail.sign_got_days) + 1)) return;
     const id = this.m_prizeList[this.taken]?.id ?? 0;
+    if (!this.detail || !this.claim({ sign_day: Number(this.detail.sign_got_days) + 1 })) return;
+    if (App.GuideUtils.currGuideId === GuideCons.GUIDE10) this.saveStep();
     if (id > 0) JSUtil.thinking_track(ThinkingEvent.sign_in, JSON.stringify({ check_prize_id: id }));
-  }
-
-  private signUpdate(reply: SignDetail & EventReply): void {
-    if (Number(reply.aid) !== ActType.Sign || !this.detail) return;
-    const { sign_got_days, sign_login_days, sign_update_time } = reply;
-    this.updateView({ ...this.detail, sign_got_days, sign_login_days, sign_update_time }, true);
   }
 
   private saveStep(): void {

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { panelSize, tallBanner } from '#ui/offers/pieces';
@@ -11,9 +12,9 @@ export const SignUpPanelSkin = skin('SignUpPanelSkin', panelSize, [
       layout: { kind: 'tile', columns: 6, gapX: 7, gapY: 4, paddingLeft: 6, paddingTop: 6, paddingBottom: 6 },
     }),
   ]),
-  label('ts_sign', { ...text.quiet, msg: 20196, x: 20, bottom: 44, width: 170, fit: true }),
+  label('ts_sign', { ...text.quiet, msg: words.daysCheckedIn20196, x: 20, bottom: 44, width: 170, fit: true }),
   label('countTxt', { ...text.number, x: 20, bottom: 8, width: 160 }),
-  button('signBtn', { skinName: 'ButtonGreenLSkin', msg: 20197, right: 14, bottom: 6, width: 340 }),
+  button('signBtn', { skinName: 'ButtonGreenLSkin', msg: words.checkIn20197, right: 14, bottom: 6, width: 340 }),
 ]);
 
 const whole = { x: 0, y: 0, width: 108, height: 108 } as const;

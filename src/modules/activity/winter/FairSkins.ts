@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { type Part, button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { timeLeft, whole } from '#ui/offers/pieces';
@@ -14,7 +15,7 @@ const fair = <const P extends readonly Part[]>(view: string, msg: number, tabs: 
     timeLeft('timeTxt', { centerX: 0, top: 92 }),
     group('childGroup', { left: 32, right: 32, top: 146, bottom: 116, passThrough: true }),
     image('', { source: 'bar_bottom', left: -20, right: -20, bottom: -8, height: 108 }),
-    button('backBtn', { skinName: 'ButtonBlueMSkin', msg: 21378, x: 14, bottom: 18, width: 130 }),
+    button('backBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, x: 14, bottom: 18, width: 130 }),
     group(list, { x: 170, bottom: 0, height: 104, layout: { kind: 'horizontal', gap: 24 } }, tabs),
   ] as const;
 
@@ -26,8 +27,12 @@ export const WinterNounMainSkin = skin(
   screen,
   fair(
     'festival_bg_jpg',
-    302581,
-    [tab('btn1', 'act_101', 20197), tab('btn2', 'act_7001', 21481), tab('btn3', 'act_1003', 190182)],
+    words.winterFair302581,
+    [
+      tab('btn1', 'act_101', words.checkIn20197),
+      tab('btn2', 'act_7001', words.exchange21481),
+      tab('btn3', 'act_1003', words.treasurePack190182),
+    ],
     'tabBar',
   ),
 );
@@ -36,8 +41,12 @@ export const NewYearsDaySkin = skin(
   screen,
   fair(
     'newYear_bg_jpg',
-    302574,
-    [tab('btn1', 'act_1003', 190182), tab('btn2', 'act_2022', 20048), tab('btn3', 'act_6013', 20065)],
+    words.newYearFair302574,
+    [
+      tab('btn1', 'act_1003', words.treasurePack190182),
+      tab('btn2', 'act_2022', words.tasks20048),
+      tab('btn3', 'act_6013', words.market20065),
+    ],
     'cellList1',
   ),
 );
@@ -70,7 +79,7 @@ export const WinterNounSignPanelSkin = skin('WinterNounSignPanelSkin', { width: 
       size: 20,
       outline: 2.4,
       outlineColor: '#12386e',
-      msg: 302581,
+      msg: words.winterFair302581,
       left: 100,
       right: 100,
       top: -7,
@@ -84,7 +93,7 @@ export const WinterNounSignPanelSkin = skin('WinterNounSignPanelSkin', { width: 
     day('day6', 384, 240),
     day('day7', 16, 438, 544),
     label('tipsTxt', { ...text.light, size: 17, x: 24, bottom: 48, width: 190, align: 'center' }),
-    button('getBtn', { skinName: 'ButtonGreenLSkin', msg: 20197, right: 24, bottom: 24, width: 320 }),
+    button('getBtn', { skinName: 'ButtonGreenLSkin', msg: words.checkIn20197, right: 24, bottom: 24, width: 320 }),
   ]),
 ]);
 

@@ -105,6 +105,22 @@ test.each([
   expect(ended).toHaveBeenCalledTimes(1);
 });
 
+test('it fills a window that is turned or pulled to another size', () => {
+  stage.scaleMode = 'fixedWidth';
+  App.StageUtils.fitScreens();
+  begin();
+  for (const [width, height] of [
+    [390, 844],
+    [360, 640],
+  ] as const) {
+    stage.setScreen(width, height);
+    App.StageUtils.fitScreens();
+    const { skin, storyC, bg } = view();
+    const full = App.StageUtils.getMaxHeight();
+    expect([skin.height, storyC.height, bg.height, storyC.children[0]?.y]).toEqual([full, full, full, full / 2]);
+  }
+});
+
 test('without its pictures it holds nobody up', () => {
   begin('en', null);
   expect(ended).toHaveBeenCalledTimes(1);
