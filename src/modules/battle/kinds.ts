@@ -61,6 +61,8 @@ export interface FightKind<Data = unknown> {
   isAtOnce?(): boolean;
   /** What follows the saving of the line-up in place of a fight, if anything does. */
   sweep?(): (() => void) | null;
+  /** A match of several fights, which the server has fought before it tells their reports' ids: see `playReport`. */
+  isFetched?: boolean;
   /** A much stronger team may win without a fight that is shown. */
   mayEscape?: boolean;
 

@@ -72,6 +72,6 @@ defineFight<Arena | undefined>(Battle.ARENA, {
   },
 });
 
-defineFight(Battle.ARENA_DIANFENG_3V3, { result: 'arena' });
-defineFight(Battle.ARENA_ZUDUI, { opponent: () => null, result: 'arena' });
+defineFight(Battle.ARENA_DIANFENG_3V3, { isFetched: true, result: 'arena' });
+defineFight(Battle.ARENA_ZUDUI, { opponent: () => null, isFetched: true, result: 'arena' });
 defineFight(Battle.CROSS_SERVER_MATCH, { opponent: () => null, result: 'arena' });

@@ -4,6 +4,7 @@ import { inFlight } from '#core/inFlight';
 import { BattleTypeCons as Battle } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { BattleUtils } from './BattleUtils';
+import '#modules/battle/fights/index';
 import { playReport } from './playReport';
 
 const report = { won: 1, frs: [], seq: [] };
@@ -51,4 +52,33 @@ test('a second fight takes the place of the first, which comes back before', () 
   expect([opened.length, done.mock.calls.length, BattleUtils.isReport]).toEqual([2, 1, true]);
   opened[1]?.ended();
   expect(done).toHaveBeenCalledTimes(2);
+});
+
+test('several fights follow one another until others are asked for', () => {
+  const wrids = (): unknown[] => sent.map((map) => (map as { wrid: string }).wrid);
+  const watch = (): void => {
+    tell(10_404, report);
+    opened.at(-1)?.ended();
+  };
+  playReport(['1', '2'], Battle.FIGHT_REPORT_ARENA_TEAM, done, { report_ty: 2 });
+  watch();
+  expect([wrids(), done.mock.calls.length]).toEqual([['1', '2'], 0]);
+  watch();
+  expect(done).toHaveBeenCalledTimes(1);
+
+  playReport(['3', '4'], Battle.FIGHT_REPORT_ARENA_TEAM, done);
+  tell(10_404, report);
+  playReport('5', Battle.FIGHT_REPORT, done);
+  watch();
+  expect([wrids().slice(2), done.mock.calls.length]).toEqual([['3', '5'], 3]);
+});
+
+test("who skips his own match sees only its last fight's result", () => {
+  const results = vi.spyOn(App.ViewManager, 'open').mockReturnValue(undefined as never);
+  BattleUtils.isSaodang = true;
+  playReport(['1', '2', '3'], Battle.ARENA_DIANFENG_3V3, done, { report_ty: 1 });
+  tell(10_404, report);
+  expect([sent, results.mock.calls.length, opened]).toMatchObject([[{ wrid: '3' }], 1, []]);
+  tell(EventConst.BATTLE_END);
+  expect(done).toHaveBeenCalledTimes(1);
 });

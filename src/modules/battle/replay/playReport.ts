@@ -2,8 +2,10 @@ import { App } from '#core/App';
 import { inFlight } from '#core/inFlight';
 import { BattleTypeCons } from '#data/enums';
 import { ProtocolType } from '#net/ProtocolType';
+import { fightKind } from '#modules/battle/kinds';
+import { BattleUtils } from './BattleUtils';
 import { type BattleReport, isReport } from './report';
-import { showStored } from './showFight';
+import { showFight, showStored } from './showFight';
 
 const { SCENE_FIGHT_DOWN, SCENE_FIGHT_UP } = ProtocolType;
 
@@ -36,13 +38,38 @@ export function fetchReport(fields: { ty: number }, taken: (report: BattleReport
 /** Where the server keeps a report, if not among those of usual fights. */
 export type ReportPlace = { report_ty: 1 | 2 | 3 | 4 } | { record_ty: 1 };
 
+/** Of the fights that are to be shown, those which aren't yet. */
+let queue: (string | number)[] = [];
+
 /**
- * Shows a stored fight. `type` is the kind of fight that it is shown as, FIGHT_REPORT where nothing of its kind matters.
- * `done` runs when it is over or can't be had. A window that closes meanwhile lets go of it:
- * `this.whileOpen.add(playReport(id, type))`.
+ * Shows a stored fight, or several one after another. `type` is the kind of fight that they are shown as, FIGHT_REPORT
+ * where nothing of its kind matters. `done` runs once: when all are over, or one can't be had. A window that closes
+ * meanwhile lets go of them: `this.whileOpen.add(playReport(id, type))`.
  */
-export const playReport = (id: string | number, type: number, done?: () => void, place?: ReportPlace): (() => void) =>
-  fetchReport({ ty: BattleTypeCons.FIGHT_REPORT, ...{ wrid: String(id) }, ...place }, (report) => {
-    if (report) showStored(report, type, done);
-    else done?.();
-  });
+export function playReport(
+  ids: string | number | readonly (string | number)[],
+  type: number,
+  done?: () => void,
+  place?: ReportPlace,
+): () => void {
+  const { isFetched } = fightKind(type);
+  const own = (queue = [ids].flat());
+  // Whoever skips his own match sees how it has ended.
+  if (isFetched && BattleUtils.isSaodang) own.splice(0, own.length - 1);
+  let stop = (): void => undefined;
+  const next = (): void => {
+    // Others may have been asked for while one was shown.
+    const id = queue === own ? own.shift() : undefined;
+    if (id === undefined) return done?.();
+    const fields = { ty: BattleTypeCons.FIGHT_REPORT, wrid: String(id), ...place };
+    stop = fetchReport(fields, (report) => {
+      if (report) (isFetched ? showFight : showStored)(report, type, next);
+      else done?.();
+    });
+  };
+  next();
+  return () => {
+    own.length = 0;
+    stop();
+  };
+}
