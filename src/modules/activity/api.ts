@@ -24,6 +24,7 @@
 // extends `ActivityWindow`. `WonderfulActController` knows which number opens it.
 export { ActChildPanel } from './hub/ActChildPanel';
 export { ActivityWindow } from './hub/ActivityWindow';
+export { DayItem } from './hub/DayItem';
 export { DetailPanel } from './hub/DetailPanel';
 export { onceEach } from './hub/onceEach';
 export { WonderfulActController } from './hub/WonderfulActController';

@@ -20,7 +20,7 @@ const CLAIMED = 2;
 /** What a panel asks. Windows outside `WonderfulActController` have a proxy of their own that can do the same. */
 type Asker = BaseProxy & {
   req10803(event: number): void;
-  req10805(event: number, what: Claim): boolean;
+  claim(event: number, what: Claim): boolean;
 };
 
 /**
@@ -80,7 +80,7 @@ export abstract class DetailPanel<
   protected claim(what: Claim): boolean {
     const now = clock.now();
     if (!this.act || now - this.claimedAt <= CLAIM_GUARD) return false;
-    if (!this.asker?.req10805(this.act.m_act_id, what)) return false;
+    if (!this.asker?.claim(this.act.m_act_id, what)) return false;
     this.claimedAt = now;
     return true;
   }

@@ -62,6 +62,9 @@ export const nameOfDetail = (event = 0): WonderfulEvent => details[event] ?? W.A
 const TEN = 10;
 const DONE = 1;
 
+/** After a claim with this flag the guide of the first days goes on asking how far the player is. */
+const GUIDE_ASKS = 1;
+
 /** What is claimed of an event. */
 export interface Claim {
   aiid?: number;
@@ -85,8 +88,8 @@ interface Takers {
  * give false when the former one is still under way; `ended` then runs once that one is over.
  */
 export class WonderfulActProxy extends BaseProxy {
-  /** After the claim that is under way the guide of the first days goes on asking how far the player is. */
-  private guideAsks = false;
+  /** Of the last claim that said something about it: whether the guide of the first days goes on asking how far one is. */
+  flag?: number;
 
   constructor(controller: BaseController) {
     super(controller);
@@ -128,9 +131,15 @@ export class WonderfulActProxy extends BaseProxy {
 
   // Requests. Their names are the numbers that most callers know, not always those sent.
 
-  /** An event's detail; `more` says which `day` or page (`flag`) of it, where it has several. */
-  req10803(aid: number, more: { day?: number; flag?: number } = {}): void {
-    this.sendSocketMsg({ c: P.ACTIVITY_DETAIL_UP, aid, ...more });
+  req10803(aid: number): void {
+    this.sendSocketMsg({ c: P.ACTIVITY_DETAIL_UP, aid });
+  }
+  req108037Day(aid: number, day: number): void {
+    this.sendSocketMsg({ c: P.ACTIVITY_DETAIL_UP, aid, day });
+  }
+  /** A page of the heroes' road. */
+  req10803Road(aid: number, flag: number): void {
+    this.sendSocketMsg({ c: P.ACTIVITY_DETAIL_UP, aid, flag });
   }
   req10815(aid: number): void {
     this.sendSocketMsg({ c: P.ACTIVITY_BUYDETAIL_UP, aid });
@@ -143,11 +152,41 @@ export class WonderfulActProxy extends BaseProxy {
   }
 
   /** Claims an item, a day, what a code brings, a task of the heroes' road, or all that there is. */
-  req10805(aid: number, what: Claim = {}, ended?: () => void): boolean {
+  claim(aid: number, what: Claim = {}, ended?: () => void): boolean {
     if (!this.sendOnce({ c: P.ACTIVITY_GOTPRIZES_UP, aid, ...what }, ended)) return false;
-    this.guideAsks = 'sign_day' in what || 'a' in what;
-    GlobalData.guideSetTimeout();
+    if (what.sign_day !== undefined) {
+      this.flag = GUIDE_ASKS;
+      GlobalData.guideSetTimeout();
+    }
     return true;
+  }
+  req10805(aid: number, sign_day: number, flag = GUIDE_ASKS, ended?: () => void): boolean {
+    if (!this.claim(aid, { sign_day }, ended)) return false;
+    this.flag = flag;
+    return true;
+  }
+  req108057day(aid: number, aiid: number, ended?: () => void): boolean {
+    if (!this.claim(aid, { aiid }, ended)) return false;
+    this.flag = 0;
+    return true;
+  }
+  req10805SC(aid: number, aiid: number, ended?: () => void): boolean {
+    return this.claim(aid, { aiid }, ended);
+  }
+  reqPermit10805(aid: number, aiid: number, ended?: () => void): boolean {
+    return this.claim(aid, { aiid }, ended);
+  }
+  /** A gift code goes out as it was typed. */
+  req108057Code(aid: number, code: string, flag = GUIDE_ASKS, ended?: () => void): boolean {
+    if (!this.claim(aid, { a: code }, ended)) return false;
+    this.flag = flag;
+    return true;
+  }
+  req10805road(aid: number, type: number, id: number, ended?: () => void): boolean {
+    return this.claim(aid, { type, id }, ended);
+  }
+  reqGet10805(aid: number, ended?: () => void): boolean {
+    return this.claim(aid, {}, ended);
   }
   req108077day(aid: number, aiid: number, ended?: () => void): boolean {
     return this.sendOnce({ c: P.ACTIVITY_DIAMONDBUY_UP, aid, aiid }, ended);
@@ -155,9 +194,11 @@ export class WonderfulActProxy extends BaseProxy {
   req10808(aid: number, aiid: number, ain: number, ended?: () => void): boolean {
     return this.sendOnce({ c: P.ACTIVITY_PROPBUY_UP, aid, aiid, ain }, ended);
   }
-  /** For things, or for heroes (`sub_hero`). */
-  req10811(aid: number, aiid: number, heroes: { sub_hero?: string } = {}, ended?: () => void): boolean {
-    return this.sendOnce({ c: P.ACTIVITY_EXCHANGEPRIZES_UP, aid, aiid, ...heroes }, ended);
+  req10811(aid: number, aiid: number, sub_hero: string, ended?: () => void): boolean {
+    return this.sendOnce({ c: P.ACTIVITY_EXCHANGEPRIZES_UP, aid, aiid, sub_hero }, ended);
+  }
+  req10811AirProp(aid: number, aiid: number, ended?: () => void): boolean {
+    return this.sendOnce({ c: P.ACTIVITY_EXCHANGEPRIZES_UP, aid, aiid }, ended);
   }
   /** One roll (1) or ten (2). */
   req10813(a: number, aid: number, ended?: () => void): boolean {
@@ -202,7 +243,7 @@ export class WonderfulActProxy extends BaseProxy {
     } else if (aid === ActType.QishiSummon || aid === ActType.FirstRecharge) this.req10803(aid);
     else if (aid === ActType.MonthActPermit) this.announce(W.ACT_PERMIT_PRIZE, reply);
     else if (aid === ActType.OpenService) after(1000, () => MainUIUtil.req108037Day());
-    if (!this.guideAsks) MainUIUtil.clearRepeat();
+    if (this.flag !== GUIDE_ASKS) MainUIUtil.clearRepeat();
     this.announce(W.ACT_ACTIVITY_GOTPRIZES, reply);
   }
 
