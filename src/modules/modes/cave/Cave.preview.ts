@@ -146,7 +146,7 @@ const entry = (cleared: number, taken: number) => async (): Promise<Node> => {
 const merchant = (isGrand: boolean) => async (): Promise<Node> => {
   await fillTables();
   const page = Object.assign(show(EmptySkin), whole);
-  const view = page.addChild(Object.assign(show(BusinessmanSkin), { x: 20, y: 190 }));
+  const view = page.addChild(Object.assign(show(BusinessmanSkin), whole));
   view.npcImg.source = `moku_atlas_json.moku_npc${isGrand ? '' : 2}`;
   view.nameTxt.text = kit.message(isGrand ? 21542 : 190021);
   const cell = ObjectPool.pop<PrizeCell>('PrizeCell');
@@ -189,7 +189,7 @@ const rules = (): Promise<Node> =>
 const foes = (): Promise<Node> =>
   overMap(
     () => show(MokuEnemySkin),
-    { x: 20, y: 260 },
+    whole,
     (view) => {
       view.titleTxt.text = kit.message(20031);
       view.fightBtn.label = kit.message(20041);
