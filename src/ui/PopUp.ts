@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import type { BaseController } from '#core/BaseController';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { peerOf } from '#core/classes';
+import { countDown } from '#core/countDown';
 import type { WayBack } from '#core/peers';
 import type { WinCustom } from '#core/WinCustom';
 import type { Button } from '#engine/Button';
@@ -133,22 +134,9 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     super.close();
   }
 
-  private readonly ticks = new Map<Label, () => void>();
   /** Counts down to a time of the server's; a new time takes the place of the old one. It ends once, at 0. */
   protected countDown(label: Label, end: number, done?: () => void): void {
-    const former = this.ticks.get(label);
-    if (former) App.TimerManager.remove(former, this);
-    const tick = (): void => {
-      const left = end - App.getServerTime();
-      label.text = App.DateUtils.getFormatBySecond(Math.max(0, left), 1);
-      if (left > 0) return;
-      App.TimerManager.remove(tick, this);
-      this.ticks.delete(label);
-      done?.();
-    };
-    this.ticks.set(label, tick);
-    this.whileOpen.timer(1000, 0, tick);
-    tick();
+    this.whileOpen.add(countDown(label, end, { done }));
   }
 
   /** The list's rows give their reward cells back when the window closes. Called at each opening. */

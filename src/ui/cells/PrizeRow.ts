@@ -43,12 +43,21 @@ export class PrizeRow extends Group {
     if (isNew) this.#draw();
   }
 
+  get #pitch(): number {
+    return Math.round(CELL * this.size) + this.gap;
+  }
+
+  /** As large as the cells look: a group knows only their full size. */
+  protected override measure(): { width: number; height: number } {
+    const { length } = this.#rewards;
+    const room = (lines: number): number => (length ? lines * this.#pitch - this.gap : 0);
+    return { width: room(Math.min(length, this.columns)), height: room(Math.ceil(length / this.columns)) };
+  }
+
   #draw(): void {
     GlobalData.cacheGroupChildren(this);
-    const { size: scale, gap, columns } = this;
-    this.#cells = this.stage
-      ? layPrizes(this, this.#rewards, { scale, pitch: Math.round(CELL * scale) + gap, columns })
-      : [];
+    const { size: scale, columns } = this;
+    this.#cells = this.stage ? layPrizes(this, this.#rewards, { scale, pitch: this.#pitch, columns }) : [];
     this.#cells.forEach((cell, at) => {
       labelPrize(cell, this.#rewards[at] as PrizeVo);
       this.each?.(cell, at);

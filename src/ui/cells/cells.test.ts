@@ -298,6 +298,8 @@ test('a row of rewards holds cells only while it is shown, and shows them again 
   row.rewards = '{"d":50,"g":7,"p":{"2":3}}';
   expect(row.children).toHaveLength(0);
   stage.addChild(row);
+  // As wide as two cells at 0.7 of their size look.
+  expect([row.width, row.height]).toEqual([158, 158]);
   const first = row.cells[0];
   expect(row.cells.map(({ numTxt, y }) => [numTxt.text, y > 0])).toEqual([
     ['50', false],

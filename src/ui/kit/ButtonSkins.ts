@@ -67,6 +67,33 @@ export const ButtonRedSSkin = colored('ButtonRedSSkin', 'red', 's');
 export const ButtonPurpleMSkin = colored('ButtonPurpleMSkin', 'purple', 'm');
 export const ButtonPurpleSSkin = colored('ButtonPurpleSSkin', 'purple', 's');
 
+/** What it costs stands before the word: `propNeedTxt`, in what `resIcon` shows. */
+const priced = (name: string) =>
+  skin(
+    name,
+    {
+      width: 280,
+      height: 72,
+      states: { down: { bgImg: { source: 'btn_gold_l_down' } }, disabled: { bgImg: { source: 'btn_grey_l' } } },
+    },
+    [
+      image('bgImg', { source: 'btn_gold_l', left: 0, right: 0, top: 0, bottom: 0 }),
+      image('resIcon', { source: 'diamond', x: 20, centerY: -4, width: 44, height: 44 }),
+      label('propNeedTxt', { ...text.count, size: 26, align: 'left', x: 68, centerY: -4, width: 50 }),
+      label('labelDisplay', {
+        ...text.title,
+        size: 28,
+        outlineColor: outlines.gold,
+        left: 118,
+        right: 18,
+        centerY: -3,
+        fit: true,
+      }),
+    ],
+  );
+export const ButtonPriceSkin = priced('ButtonPriceSkin');
+export const ButtonRenameSkin = priced('ButtonRenameSkin');
+
 // The names under which code switches a button: to claim, to go there, free, and paid.
 export const ButtonBSkin = colored('ButtonBSkin', 'green', 'm');
 export const ButtonCSkin = colored('ButtonCSkin', 'blue', 'm');

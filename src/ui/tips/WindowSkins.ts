@@ -27,28 +27,6 @@ export const QuickHookSkin = skin(
     button('buyBtn', { skinName: 'ButtonPriceSkin', msg: words.claim20088, centerX: 0, bottom: 36 }),
   ]),
 );
-export const ButtonPriceSkin = skin(
-  'ButtonPriceSkin',
-  {
-    width: 280,
-    height: 72,
-    states: { down: { bgImg: { source: 'btn_gold_l_down' } }, disabled: { bgImg: { source: 'btn_grey_l' } } },
-  },
-  [
-    image('bgImg', { source: 'btn_gold_l', ...whole }),
-    image('resIcon', { source: 'diamond', x: 20, centerY: -4, width: 44, height: 44 }),
-    label('propNeedTxt', { ...text.count, size: 26, align: 'left', x: 68, centerY: -4, width: 50 }),
-    label('labelDisplay', {
-      ...text.title,
-      size: 28,
-      outlineColor: '#8a4310',
-      left: 118,
-      right: 18,
-      centerY: -3,
-      fit: true,
-    }),
-  ],
-);
 
 /** How many to take of an offer. */
 export const ActFestivalNumSkin = skin(

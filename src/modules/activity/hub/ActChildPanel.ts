@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import type { BaseController } from '#core/BaseController';
 import { Cleanup } from '#core/Cleanup';
 import { ChildPanel } from '#core/ComponentBase';
+import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { ObjectPool } from '#core/ObjectPool';
@@ -33,7 +34,6 @@ interface Row extends Node {
 /** What a tab shows in a window of events. Whatever it listens to or counts down ends while another tab is shown. */
 export class ActChildPanel<C extends BaseController = WonderfulActController> extends ChildPanel<C> {
   protected readonly whileShown = new Cleanup(this);
-  private readonly ticks = new Map<Label, () => void>();
   private readonly boxes = new Set<Group>();
   protected act: ActVo | null = null;
 
@@ -57,7 +57,6 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
   hideView(): void {
     this.removeEvents();
     this.whileShown.run();
-    this.ticks.clear();
   }
   /** Subscribes by `onReply` and `whileShown`, which need no `removeEvents`. */
   addEvents(): void {}
@@ -71,18 +70,9 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
     this.whileShown.event(name, onceEach<Reply>(fn.bind(this)));
   }
 
-  /** Counts down to a time of the server's; a new time takes the place of the old one. At its end the label is empty. */
+  /** At its end the label is empty. */
   private count(end: number, label: Label, tell: (left: number) => string): void {
-    const former = this.ticks.get(label);
-    if (former) App.TimerManager.remove(former, this);
-    const tick = (): void => {
-      const left = end - App.getServerTime();
-      label.text = left > 0 ? tell(left) : '';
-      if (left <= 0) App.TimerManager.remove(tick, this);
-    };
-    this.ticks.set(label, tick);
-    if (end > App.getServerTime()) this.whileShown.timer(1000, 0, tick);
-    tick();
+    this.whileShown.add(countDown(label, end, { show: (left) => (left > 0 ? tell(left) : '') }));
   }
   /** To the second: the time alone (1), "Ends in …" (2) or "Time Left …" (3). */
   updateFreeState(end: number, label: Label, kind = 1): void {

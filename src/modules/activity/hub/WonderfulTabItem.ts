@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { BaseTabItem } from '#core/ComponentBase';
 import { defineClass } from '#core/classes';
+import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
 import { ActType as A } from '#data/ActType';
 import type { ActVo } from '#data/ActVo';
@@ -37,6 +38,7 @@ export class WonderfulTabItem extends BaseTabItem {
   isShowTime = true;
   nodeTime = 0;
   private act: ActVo | null = null;
+  private endCount: (() => void) | null = null;
 
   constructor() {
     super('WonderfulTabItemSkin');
@@ -54,9 +56,8 @@ export class WonderfulTabItem extends BaseTabItem {
     if (act.m_info) this.drawName(act, act.m_info.act_name);
     this.nodeTime = endOf(act);
     this.timeTxt.visible = this.isShowTime && act.m_act_id !== A.NextNotice && this.nodeTime > App.getServerTime();
-    if (!this.timeTxt.visible) return;
-    App.TimerManager.doTimer(1000, 0, this.tick, this);
-    this.tick();
+    if (this.timeTxt.visible)
+      this.endCount = countDown(this.timeTxt, this.nodeTime, { done: () => (this.timeTxt.text = '') });
   }
 
   private drawName(act: ActVo, name: number): void {
@@ -91,13 +92,8 @@ export class WonderfulTabItem extends BaseTabItem {
     this.scaleX = this.scaleY = scale;
   }
 
-  private tick(): void {
-    const left = this.nodeTime - App.getServerTime();
-    if (left > 0) this.timeTxt.text = App.DateUtils.getFormatBySecond(left, 1);
-    else this.stopTime();
-  }
   private stopTime(): void {
-    App.TimerManager.remove(this.tick, this);
+    this.endCount?.();
     this.timeTxt.text = '';
   }
 

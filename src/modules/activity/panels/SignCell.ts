@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
+import { countDown } from '#core/countDown';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
 import type { Parts } from '#engine/parts';
@@ -19,8 +20,7 @@ export interface SignCell extends Parts<typeof SignCellSkin> {}
 
 /** The gift of a day: taken, to be taken, or with the time until then. */
 export class SignCell extends BaseCell<PrizeVo> {
-  private endTime = 0;
-  private done?: () => void;
+  private endCount: (() => void) | null = null;
 
   constructor(tapShowTip = true) {
     super('SignCellSkin');
@@ -73,23 +73,14 @@ export class SignCell extends BaseCell<PrizeVo> {
   updateSignBtnState(endTime: number, done?: () => void): void {
     this.stopTime();
     if (endTime <= App.getServerTime()) return;
-    this.endTime = endTime;
-    this.done = done;
-    App.TimerManager.doTimer(1000, 0, this.tick, this);
-    this.tick();
-  }
-  private tick(): void {
-    const left = this.endTime - App.getServerTime();
-    if (left > 0) this.signTimeTxt.text = App.DateUtils.getFormatBySecond(left, 1);
-    else {
-      const { done } = this;
+    const ended = (): void => {
       this.stopTime();
       done?.();
-    }
+    };
+    this.endCount = countDown(this.signTimeTxt, endTime, { done: ended });
   }
   stopTime(): void {
-    App.TimerManager.remove(this.tick, this);
-    this.done = undefined;
+    this.endCount?.();
     this.signTimeTxt.text = '';
   }
 

@@ -1,12 +1,13 @@
 import { numberBox } from '#core/parts';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const tab = button('', { skinName: 'TabButtonSkin', width: 144 });
-const cell = { y: 20, width: 108, height: 108 } as const;
+const cell = { size: 1, y: 20 } as const;
 
 export const ForgeItemSkin = skin('ForgeItemSkin', { width: 108, height: 108 }, [
-  group('cellC', { width: 108, height: 108, takesTouch: false, childrenTakeTouch: false }),
+  group('', { width: 108, height: 108, takesTouch: false, childrenTakeTouch: false }, [prizeRow('cellC', { size: 1 })]),
 ]);
 
 /** Three old pieces and some gold become a better one. */
@@ -14,9 +15,9 @@ export const EquipmentSkin = skin('EquipmentSkin', { width: 640, height: 1136 },
   image('bgImg', { source: 'bag_bg_jpg', left: 0, right: 0, bottom: 0, height: 1400 }),
   group('operGroup', { x: 40, y: 112, width: 560, height: 340, passThrough: true }, [
     image('', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: 0 }),
-    group('needC', { ...cell, x: 92, passThrough: true }),
+    prizeRow('needC', { ...cell, x: 92 }),
     image('', { source: 'sign_next', centerX: 0, y: 52, width: 44, height: 44 }),
-    group('showC', { ...cell, x: 360, passThrough: true }),
+    prizeRow('showC', { ...cell, x: 360 }),
     label('hasLb', { ...text.row, x: 76, y: 134, width: 140, align: 'center' }),
     label('hasLb0', { ...text.row, x: 344, y: 134, width: 140, align: 'center' }),
     group('effpos0', { x: 414, y: 74, takesTouch: false }),

@@ -20,7 +20,6 @@ import { CityUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
-import { takePrizeCell } from '#ui/rewards/prizeCells';
 import type { EquipmentControl } from './EquipmentControl';
 import type { EquipmentSkin } from './EquipmentSkins';
 import { ForgeItem, type Forged, gearOf, held, possible, recipeOf } from './ForgeItem';
@@ -44,6 +43,7 @@ export class EquipmentView extends BaseEuiView<EquipmentControl> {
     this.heBtn.msg = words.combine20201;
     this.closeBtn.msg = words.back21378;
     this.cellList1.rowClass = ForgeItem;
+    this.needC.each = this.showC.each = (cell) => cell.showHideNumTxt(false);
     this.kinds = new ButtonGroup(this.typeGroup);
     labels.forEach((label, at) => this.kinds.setBtnText(at, BaseMessagesList.getMessage(label)));
     this.kinds.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
@@ -107,15 +107,8 @@ export class EquipmentView extends BaseEuiView<EquipmentControl> {
     const { current } = this;
     if (!current) return;
     const { item, needed, pieces, gold } = current.recipe;
-    for (const [box, id] of [
-      [this.needC, needed],
-      [this.showC, item.item_id],
-    ] as const) {
-      GlobalData.cacheGroupChildren(box);
-      const cell = takePrizeCell(gearOf(id));
-      cell.showHideNumTxt(false);
-      box.addChild(cell);
-    }
+    this.needC.rewards = [gearOf(needed)];
+    this.showC.rewards = [gearOf(item.item_id)];
     const most = possible(current.recipe);
     this.numBox.setOption(0, most);
     this.numBox.setValue(most);
@@ -191,8 +184,6 @@ export class EquipmentView extends BaseEuiView<EquipmentControl> {
     if (this.isInit()) {
       this.light?.dispose();
       this.disposeGroupChildren(this.effpos0);
-      GlobalData.cacheGroupChildren(this.needC);
-      GlobalData.cacheGroupChildren(this.showC);
       this.cellList1.collection = null;
     }
     super.destroy();

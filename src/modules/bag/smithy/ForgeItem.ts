@@ -6,7 +6,6 @@ import { readReward } from '#data/PrizeParser';
 import { PrizeVo } from '#data/PrizeVo';
 import type { BaseItemInfo } from '#data/tables/items';
 import type { Parts } from '#engine/parts';
-import { takePrizeCell } from '#ui/rewards/prizeCells';
 import type { ForgeItemSkin } from './EquipmentSkins';
 
 /** What one piece is made of. */
@@ -40,20 +39,19 @@ export interface ForgeItem extends Parts<typeof ForgeItemSkin> {}
 
 /** Something that can be made; a red point says that there is enough for it. */
 export class ForgeItem extends ItemRendererBase<Forged> {
-  private readonly cell = takePrizeCell(new PrizeVo());
-
   constructor() {
     super('ForgeItemSkin');
-    this.cellC.addChild(this.cell);
   }
 
   protected override dataChanged(): void {
     const { recipe, isChosen } = this.data;
     const own = held(recipe.item.item_id);
-    this.cell.vo = gearOf(recipe.item.item_id, own);
-    this.cell.showHideNumTxt(own > 0);
-    this.cell.canSelected.visible = isChosen;
-    this.cell.dianImg.visible = possible(recipe) > 0;
+    this.cellC.each = (cell) => {
+      cell.showHideNumTxt(own > 0);
+      cell.canSelected.visible = isChosen;
+      cell.dianImg.visible = possible(recipe) > 0;
+    };
+    this.cellC.rewards = [gearOf(recipe.item.item_id, own)];
   }
 }
 defineClass('ForgeItem', ForgeItem);

@@ -2,6 +2,7 @@ import { button, group, image, input, label, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 
+const screen = { width: 640, height: 1136 } as const;
 const art = (name: string): string => `space_atlas_json.space_${name}`;
 const count = { ...text.heading, x: 188, y: 264, width: 124, align: 'center', numeric: true, maxLength: 4 } as const;
 const coupon = (id: 'couponImg', source: string) =>
@@ -11,34 +12,38 @@ const coupon = (id: 'couponImg', source: string) =>
     image('', { source: 'field', x: 180, y: 252, width: 140, height: 50 }),
   ] as const;
 
-export const SpaceBuySkin = skin('SpaceBuySkin', { width: 500, height: 470 }, [
+export const SpaceBuySkin = skin('SpaceBuySkin', screen, [
   dimmer('bgImg'),
-  ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
-  ...coupon('couponImg', art('sweep')),
-  input('numTxt', count),
-  button('reduce10Btn', { skinName: 'TenButtonSkin', label: '-10', x: 62, y: 251 }),
-  button('reduceBtn', { skinName: 'MinusButtonSkin', x: 122, y: 251 }),
-  button('addBtn', { skinName: 'PlusButtonSkin', x: 326, y: 251 }),
-  button('add10Btn', { skinName: 'TenButtonSkin', label: '+10', x: 386, y: 251 }),
-  group('priceC', { x: 130, y: 318, width: 240, height: 42, takesTouch: false }, [
-    image('', { source: 'capsule_paper', left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', { source: 'diamond', x: 14, y: 3, width: 36, height: 36 }),
-    label('diamondTxt', { ...text.row, x: 54, y: 9, width: 172, align: 'center', fit: true }),
+  group('group', { width: 500, height: 470, centerX: 0, centerY: 0 }, [
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
+    ...coupon('couponImg', art('sweep')),
+    input('numTxt', count),
+    button('reduce10Btn', { skinName: 'TenButtonSkin', label: '-10', x: 62, y: 251 }),
+    button('reduceBtn', { skinName: 'MinusButtonSkin', x: 122, y: 251 }),
+    button('addBtn', { skinName: 'PlusButtonSkin', x: 326, y: 251 }),
+    button('add10Btn', { skinName: 'TenButtonSkin', label: '+10', x: 386, y: 251 }),
+    group('priceC', { x: 130, y: 318, width: 240, height: 42, takesTouch: false }, [
+      image('', { source: 'capsule_paper', left: 0, right: 0, top: 0, bottom: 0 }),
+      image('', { source: 'diamond', x: 14, y: 3, width: 36, height: 36 }),
+      label('diamondTxt', { ...text.row, x: 54, y: 9, width: 172, align: 'center', fit: true }),
+    ]),
+    button('buyBtn', { skinName: 'ButtonGoldLSkin', x: 140, y: 372, width: 220 }),
   ]),
-  button('buyBtn', { skinName: 'ButtonGoldLSkin', x: 140, y: 372, width: 220 }),
 ]);
 
-export const SpaceSweepSkin = skin('SpaceSweepSkin', { width: 500, height: 470 }, [
+export const SpaceSweepSkin = skin('SpaceSweepSkin', screen, [
   dimmer('bgImg'),
-  ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
-  ...coupon('couponImg', art('sweep')),
-  input('numTxt', count),
-  button('reduceBtn', { skinName: 'MinusButtonSkin', x: 116, y: 251 }),
-  button('addBtn', { skinName: 'PlusButtonSkin', x: 332, y: 251 }),
-  group('', { x: 170, y: 318, width: 160, height: 42, takesTouch: false }, [
-    image('', { source: 'capsule_paper', left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', { source: art('sweep'), x: 12, y: 2, width: 38, height: 38 }),
-    label('ownTxt', { ...text.row, x: 54, y: 9, width: 92, align: 'center', fit: true }),
+  group('group', { width: 500, height: 470, centerX: 0, centerY: 0 }, [
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
+    ...coupon('couponImg', art('sweep')),
+    input('numTxt', count),
+    button('reduceBtn', { skinName: 'MinusButtonSkin', x: 116, y: 251 }),
+    button('addBtn', { skinName: 'PlusButtonSkin', x: 332, y: 251 }),
+    group('', { x: 170, y: 318, width: 160, height: 42, takesTouch: false }, [
+      image('', { source: 'capsule_paper', left: 0, right: 0, top: 0, bottom: 0 }),
+      image('', { source: art('sweep'), x: 12, y: 2, width: 38, height: 38 }),
+      label('ownTxt', { ...text.row, x: 54, y: 9, width: 92, align: 'center', fit: true }),
+    ]),
+    button('sweepBtn', { skinName: 'ButtonGreenLSkin', x: 140, y: 372, width: 220 }),
   ]),
-  button('sweepBtn', { skinName: 'ButtonGreenLSkin', x: 140, y: 372, width: 220 }),
 ]);

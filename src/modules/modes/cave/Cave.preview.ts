@@ -146,7 +146,7 @@ const entry = (cleared: number, taken: number) => async (): Promise<Node> => {
 const merchant = (isGrand: boolean) => async (): Promise<Node> => {
   await fillTables();
   const page = Object.assign(show(EmptySkin), whole);
-  const view = page.addChild(Object.assign(show(BusinessmanSkin), { x: 20, y: 190 }));
+  const view = page.addChild(Object.assign(show(BusinessmanSkin), whole));
   view.npcImg.source = `moku_atlas_json.moku_npc${isGrand ? '' : 2}`;
   view.nameTxt.text = kit.message(isGrand ? 21542 : 190021);
   const cell = ObjectPool.pop<PrizeCell>('PrizeCell');
@@ -189,7 +189,7 @@ const rules = (): Promise<Node> =>
 const foes = (): Promise<Node> =>
   overMap(
     () => show(MokuEnemySkin),
-    { x: 20, y: 260 },
+    whole,
     (view) => {
       view.titleTxt.text = kit.message(20031);
       view.fightBtn.label = kit.message(20041);
@@ -200,7 +200,7 @@ const foes = (): Promise<Node> =>
 const shops = (): Promise<Node> =>
   overMap(
     () => show(MokuShopSkin),
-    { x: 20, y: 330 },
+    whole,
     (view) => {
       view.titleTxt.text = kit.message(190169);
       view.normalBtn.label = kit.message(21537);
@@ -211,7 +211,7 @@ const shops = (): Promise<Node> =>
 const shop = (): Promise<Node> =>
   overMap(
     () => show(MokuShopListSkin),
-    { x: 10, y: 140 },
+    whole,
     (view) => {
       view.titleTxt.text = kit.message(21538);
       const rows = Object.values(BaseMallList.list).filter((row) => row.mall_type === 9);
@@ -254,7 +254,7 @@ const known = [
 const lineup = (): Promise<Node> =>
   overMap(
     () => show(MokuLineupSkin),
-    { x: 20, y: 100 },
+    whole,
     (view) => {
       view.titleTxt.text = kit.message(20208);
       view.saveBtn.label = kit.message(21298);
@@ -274,7 +274,7 @@ const lineup = (): Promise<Node> =>
 const popular = (): Promise<Node> =>
   overMap(
     () => show(HeroHeatRankSkin),
-    { x: 20, y: 130 },
+    whole,
     (view) => {
       view.titleTxt.text = kit.message(25099);
       view.levelTxt.text = kit.message(21549).replace('{rep1}', '3');

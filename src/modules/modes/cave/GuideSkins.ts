@@ -1,5 +1,5 @@
 import { button, group, image, label, skin } from '#engine/parts';
-import { windowFrame } from '#ui/kit/pieces';
+import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { popup } from '#ui/kit/popup';
 import { text } from '#ui/kit/text';
 
@@ -43,11 +43,14 @@ export const MokuShuoMingSkin = skin(
 const [frame, ...title] = windowFrame({ title: 'titleTxt', close: 'closeBtn', frame: 'frame_window_dark' });
 
 /** Who bars the way; the heads stand on the threshold of the cave. */
-export const MokuEnemySkin = skin('MokuEnemySkin', { width: 600, height: 600 }, [
-  frame,
-  image('', { source: 'moku_threshold_jpg', x: 22, y: 22, width: 556, height: 300 }),
-  ...title,
-  image('', { source: 'panel_clear', x: 32, y: 336, width: 536, height: 146 }),
-  group('headG', { x: 36, y: 350, width: 528, height: 114, layout: { kind: 'horizontal', gap: 8, pack: 'center' } }),
-  button('fightBtn', { skinName: 'ButtonRedLSkin', x: 170, y: 498, width: 260 }),
+export const MokuEnemySkin = skin('MokuEnemySkin', screen, [
+  dimmer('bgImg'),
+  group('group', { width: 600, height: 600, centerX: 0, centerY: 0 }, [
+    frame,
+    image('', { source: 'moku_threshold_jpg', x: 22, y: 22, width: 556, height: 300 }),
+    ...title,
+    image('', { source: 'panel_clear', x: 32, y: 336, width: 536, height: 146 }),
+    group('headG', { x: 36, y: 350, width: 528, height: 114, layout: { kind: 'horizontal', gap: 8, pack: 'center' } }),
+    button('fightBtn', { skinName: 'ButtonRedLSkin', x: 170, y: 498, width: 260 }),
+  ]),
 ]);

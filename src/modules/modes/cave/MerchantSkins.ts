@@ -1,6 +1,8 @@
 import { button, component, group, image, label, skin } from '#engine/parts';
+import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 
+const screen = { width: 640, height: 1136 } as const;
 const art = (name: string): string => `moku_atlas_json.moku_${name}`;
 
 /** Another offer, for diamonds. */
@@ -20,33 +22,36 @@ export const MerchantRefreshButtonSkin = skin(
 );
 
 /** A merchant of the cave behind his counter, with one thing for sale. */
-export const BusinessmanSkin = skin('BusinessmanSkin', { width: 600, height: 800 }, [
-  image('', { source: 'frame_window_dark', left: -8, right: -8, top: 40, bottom: -16 }),
-  image('', { source: art('stall'), x: 10, y: 0, width: 580, height: 500 }),
-  image('npcImg', { source: art('npc'), x: 20, y: 134, width: 340, height: 330 }),
-  image('', { source: 'glow', x: 326, y: 230, width: 240, height: 240, takesTouch: false }),
-  component('cellPos', { x: 390, y: 318, width: 108, height: 108, visible: false }),
-  group('cellC', { x: 390, y: 318, width: 108, height: 108, passThrough: true }),
-  group('effectC', { x: 390, y: 318, width: 108, height: 108, takesTouch: false }),
-  image('', { source: art('counter'), x: 0, y: 426, width: 600, height: 130 }),
-  image('', { source: 'ribbon_red_s', x: 133, y: 508 }),
-  label('nameTxt', { ...text.title, size: 29, x: 190, y: 533, width: 220, fit: true }),
-  group('priceC', { x: 372, y: 268, width: 146, height: 44, takesTouch: false }, [
-    image('', { source: 'capsule_paper', left: 0, right: 0, top: 0, bottom: 0 }),
-    image('priceImg', { source: 'diamond', x: 12, y: 4, width: 36, height: 36 }),
-    label('priceTxt', { ...text.number, size: 25, x: 50, y: 6, width: 84, align: 'center', fit: true }),
+export const BusinessmanSkin = skin('BusinessmanSkin', screen, [
+  dimmer('bgImg'),
+  group('group', { width: 600, height: 800, centerX: 0, centerY: 0 }, [
+    image('', { source: 'frame_window_dark', left: -8, right: -8, top: 40, bottom: -16 }),
+    image('', { source: art('stall'), x: 10, y: 0, width: 580, height: 500 }),
+    image('npcImg', { source: art('npc'), x: 20, y: 134, width: 340, height: 330 }),
+    image('', { source: 'glow', x: 326, y: 230, width: 240, height: 240, takesTouch: false }),
+    component('cellPos', { x: 390, y: 318, width: 108, height: 108, visible: false }),
+    group('cellC', { x: 390, y: 318, width: 108, height: 108, passThrough: true }),
+    group('effectC', { x: 390, y: 318, width: 108, height: 108, takesTouch: false }),
+    image('', { source: art('counter'), x: 0, y: 426, width: 600, height: 130 }),
+    image('', { source: 'ribbon_red_s', x: 133, y: 508 }),
+    label('nameTxt', { ...text.title, size: 29, x: 190, y: 533, width: 220, fit: true }),
+    group('priceC', { x: 372, y: 268, width: 146, height: 44, takesTouch: false }, [
+      image('', { source: 'capsule_paper', left: 0, right: 0, top: 0, bottom: 0 }),
+      image('priceImg', { source: 'diamond', x: 12, y: 4, width: 36, height: 36 }),
+      label('priceTxt', { ...text.number, size: 25, x: 50, y: 6, width: 84, align: 'center', fit: true }),
+    ]),
+    group('oldC', { x: 372, y: 234, width: 146, height: 32, takesTouch: false, visible: false }, [
+      image('', { source: 'capsule_clear', left: 14, right: 14, top: 2, bottom: 2 }),
+      label('oldTxt', { ...text.light, size: 19, x: 20, y: 5, width: 106, align: 'center', fit: true }),
+      image('', { source: 'white', x: 40, y: 15, width: 66, height: 3 }),
+    ]),
+    group('saleC', { x: 484, y: 300, width: 76, height: 66, takesTouch: false, visible: false }, [
+      image('', { source: 'round_red', width: 76, height: 66 }),
+      label('saleTxt', { ...text.icon, size: 21, x: 4, y: 19, width: 68, fit: true }),
+    ]),
+    label('timesTxt', { ...text.light, size: 20, x: 60, y: 596, width: 480, align: 'center', fit: true }),
+    button('refreshBtn', { skinName: 'MerchantRefreshButtonSkin', x: 66, y: 632 }),
+    button('buyBtn', { skinName: 'ButtonGreenLSkin', x: 314, y: 632, width: 220 }),
+    button('leaveBtn', { skinName: 'ButtonBlueMSkin', x: 215, y: 718, width: 170 }),
   ]),
-  group('oldC', { x: 372, y: 234, width: 146, height: 32, takesTouch: false, visible: false }, [
-    image('', { source: 'capsule_clear', left: 14, right: 14, top: 2, bottom: 2 }),
-    label('oldTxt', { ...text.light, size: 19, x: 20, y: 5, width: 106, align: 'center', fit: true }),
-    image('', { source: 'white', x: 40, y: 15, width: 66, height: 3 }),
-  ]),
-  group('saleC', { x: 484, y: 300, width: 76, height: 66, takesTouch: false, visible: false }, [
-    image('', { source: 'round_red', width: 76, height: 66 }),
-    label('saleTxt', { ...text.icon, size: 21, x: 4, y: 19, width: 68, fit: true }),
-  ]),
-  label('timesTxt', { ...text.light, size: 20, x: 60, y: 596, width: 480, align: 'center', fit: true }),
-  button('refreshBtn', { skinName: 'MerchantRefreshButtonSkin', x: 66, y: 632 }),
-  button('buyBtn', { skinName: 'ButtonGreenLSkin', x: 314, y: 632, width: 220 }),
-  button('leaveBtn', { skinName: 'ButtonBlueMSkin', x: 215, y: 718, width: 170 }),
 ]);

@@ -4,6 +4,7 @@ import { elementFilters } from '#ui/kit/elements';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 
+const screen = { width: 640, height: 1136 } as const;
 const seat = (at: number) =>
   image('', { source: 'cell_empty', x: at * 112, y: 6, width: 108, height: 108, alpha: 0.85 });
 
@@ -11,55 +12,60 @@ const seat = (at: number) =>
 const [frame, ...title] = windowFrame({ title: 'titleTxt', close: 'closeBtn' });
 
 /** Five heroes for the whole season gather by the fire. There is no way out but to save them. */
-export const MokuLineupSkin = skin('MokuLineupSkin', { width: 600, height: 960 }, [
+export const MokuLineupSkin = skin('MokuLineupSkin', screen, [
   dimmer('bgImg'),
-  frame,
-  image('', { source: 'moku_gathering_jpg', x: 22, y: 22, width: 556, height: 280, takesTouch: false }),
-  ...title,
-  group('combatC', { x: 200, y: 228, width: 200, height: 44, takesTouch: false }, [
-    image('', { source: 'plate_power', left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', { source: 'attr_power', x: 26, y: 5, width: 34, height: 34 }),
-    label('combatTxt', { ...text.gold, size: 23, x: 62, y: 9, width: 116, align: 'center', fit: true }),
+  group('group', { width: 600, height: 960, centerX: 0, centerY: 0 }, [
+    frame,
+    image('', { source: 'moku_gathering_jpg', x: 22, y: 22, width: 556, height: 280, takesTouch: false }),
+    ...title,
+    group('combatC', { x: 200, y: 228, width: 200, height: 44, takesTouch: false }, [
+      image('', { source: 'plate_power', left: 0, right: 0, top: 0, bottom: 0 }),
+      image('', { source: 'attr_power', x: 26, y: 5, width: 34, height: 34 }),
+      label('combatTxt', { ...text.gold, size: 23, x: 62, y: 9, width: 116, align: 'center', fit: true }),
+    ]),
+    group('heroC', { x: 22, y: 276, width: 556, height: 120, passThrough: true }, [0, 1, 2, 3, 4].map(seat)),
+    group(
+      'btnsC',
+      { x: 22, y: 408, width: 556, height: 52, layout: { kind: 'horizontal', gap: 4 }, takesTouch: false },
+      [button('', { skinName: 'ElementFilterSkin', msg: words.all190205 }), ...elementFilters],
+    ),
+    image('', { source: 'panel_sunk', x: 18, y: 468, width: 564, height: 376 }),
+    image('emptyImg', { source: 'slot_hero', x: 268, y: 590, visible: false }),
+    scroller('itemScr', { x: 26, y: 476, width: 552, height: 360 }, [
+      list('heroList', { layout: { kind: 'tile', columns: 5, gapX: 3, gapY: 1 } }),
+    ]),
+    button('saveBtn', { skinName: 'ButtonGreenLSkin', x: 170, y: 858, width: 260 }),
   ]),
-  group('heroC', { x: 22, y: 276, width: 556, height: 120, passThrough: true }, [0, 1, 2, 3, 4].map(seat)),
-  group('btnsC', { x: 22, y: 408, width: 556, height: 52, layout: { kind: 'horizontal', gap: 4 }, takesTouch: false }, [
-    button('', { skinName: 'ElementFilterSkin', msg: words.all190205 }),
-    ...elementFilters,
-  ]),
-  image('', { source: 'panel_sunk', x: 18, y: 468, width: 564, height: 376 }),
-  image('emptyImg', { source: 'slot_hero', x: 268, y: 590, visible: false }),
-  scroller('itemScr', { x: 26, y: 476, width: 552, height: 360 }, [
-    list('heroList', { layout: { kind: 'tile', columns: 5, gapX: 3, gapY: 1 } }),
-  ]),
-  button('saveBtn', { skinName: 'ButtonGreenLSkin', x: 170, y: 858, width: 260 }),
 ]);
 
 /** The heroes that other teams like best, by cave. */
-export const HeroHeatRankSkin = skin('HeroHeatRankSkin', { width: 600, height: 900 }, [
+export const HeroHeatRankSkin = skin('HeroHeatRankSkin', screen, [
   dimmer('bgImg'),
-  ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
-  group('levelC', { x: 170, y: 58, width: 260, height: 50 }, [
-    image('', { source: 'pill_on', left: 0, right: 0, top: 2, height: 46 }),
-    label('levelTxt', {
-      ...text.heading,
-      size: 22,
-      color: '#6b3512',
-      x: 20,
-      y: 10,
-      width: 190,
-      align: 'center',
-      fit: true,
-    }),
-    image('', { source: 'sign_down', x: 212, y: 7, width: 34, height: 34 }),
-  ]),
-  button('helpBtn', { skinName: 'HelpButtonSkin', x: 516, y: 52 }),
-  scroller('listSco', { x: 30, y: 122, width: 540, height: 746 }, [
-    group('listG', { width: 540, layout: { kind: 'vertical', gap: 10 } }),
-  ]),
-  group('levelPanel', { x: 150, y: 112, width: 300, height: 330, visible: false }, [
-    image('levelBg', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: -6 }),
-    scroller('levelSco', { x: 20, y: 18, width: 260, height: 294 }, [
-      group('levelG', { width: 260, layout: { kind: 'vertical', gap: 8 } }),
+  group('group', { width: 600, height: 900, centerX: 0, centerY: 0 }, [
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
+    group('levelC', { x: 170, y: 58, width: 260, height: 50 }, [
+      image('', { source: 'pill_on', left: 0, right: 0, top: 2, height: 46 }),
+      label('levelTxt', {
+        ...text.heading,
+        size: 22,
+        color: '#6b3512',
+        x: 20,
+        y: 10,
+        width: 190,
+        align: 'center',
+        fit: true,
+      }),
+      image('', { source: 'sign_down', x: 212, y: 7, width: 34, height: 34 }),
+    ]),
+    button('helpBtn', { skinName: 'HelpButtonSkin', x: 516, y: 52 }),
+    scroller('listSco', { x: 30, y: 122, width: 540, height: 746 }, [
+      group('listG', { width: 540, layout: { kind: 'vertical', gap: 10 } }),
+    ]),
+    group('levelPanel', { x: 150, y: 112, width: 300, height: 330, visible: false }, [
+      image('levelBg', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: -6 }),
+      scroller('levelSco', { x: 20, y: 18, width: 260, height: 294 }, [
+        group('levelG', { width: 260, layout: { kind: 'vertical', gap: 8 } }),
+      ]),
     ]),
   ]),
 ]);

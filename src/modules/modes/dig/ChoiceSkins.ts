@@ -71,11 +71,13 @@ export const TreasureNextSkin = skin(
 
 export const TreasureLastTipSkin = skin('TreasureLastTipSkin', screen, [
   rect('bgImg', { left: 0, right: 0, top: 0, bottom: 0, fillColor: 0x160c26, fillAlpha: 0.68 }),
-  image('', { source: 'glow', centerX: 0, centerY: -150, width: 420, height: 420, takesTouch: false }),
-  image('', { source: art('brick3'), centerX: 0, centerY: -160, width: 184, height: 184, takesTouch: false }),
-  group('', { centerX: 0, centerY: 60, width: 540, height: 190, takesTouch: false }, [
-    image('', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: -6 }),
-    label('desc', { ...text.heading, size: 22, x: 34, width: 472, centerY: 0, align: 'center', lineSpacing: 6 }),
+  group('group', { left: 0, right: 0, top: 0, bottom: 0, takesTouch: false }, [
+    image('', { source: 'glow', centerX: 0, centerY: -150, width: 420, height: 420, takesTouch: false }),
+    image('', { source: art('brick3'), centerX: 0, centerY: -160, width: 184, height: 184, takesTouch: false }),
+    group('', { centerX: 0, centerY: 60, width: 540, height: 190, takesTouch: false }, [
+      image('', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: -6 }),
+      label('desc', { ...text.heading, size: 22, x: 34, width: 472, centerY: 0, align: 'center', lineSpacing: 6 }),
+    ]),
   ]),
   image('closehint', { source: 'base_closehint', centerX: 0, bottom: 40 }),
 ]);

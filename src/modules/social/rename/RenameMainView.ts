@@ -6,6 +6,9 @@ import { toast } from '#core/toast';
 import { PlatformCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
+import type { Button } from '#engine/Button';
+import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { WXUtil } from '#platform/adapters/SdkAdapter';
 import { JSUtil } from '#platform/JSUtil';
@@ -18,8 +21,6 @@ import type { RenameMainSkin } from './RenameSkins';
 const PRICE = 100;
 const DIAMONDS = 2;
 const [SHORTEST, LONGEST] = [4, 14];
-const [RENAME, WRITE_A_NEW_ONE, WRONG_LENGTH] = [190203, 190310, 190026];
-const [FORBIDDEN_WORDS, FAILED] = [414103, 30001];
 
 const isPaid = (): boolean => GlobalData.selfRoleVo.setNameCount > 0;
 
@@ -35,18 +36,19 @@ export interface RenameMainView extends Parts<typeof RenameMainSkin> {}
 export class RenameMainView extends PopUp<RenameController> {
   protected readonly skinFile = 'RenameMainSkin';
   protected override readonly isBig = true;
+  declare renameBtn: Button & { propNeedTxt?: Label };
 
   override initUI(): void {
     super.initUI();
     this.renameBtn.skinName = isPaid() ? 'ButtonRenameSkin' : 'ButtonCSkin';
-    this.renameBtn.msg = RENAME;
-    this.priceTxt.text = String(PRICE);
+    this.renameBtn.msg = words.rename190203;
+    const { propNeedTxt } = this.renameBtn;
+    if (propNeedTxt) propNeedTxt.text = String(PRICE);
     this.nameTxt.text = GlobalData.selfRoleVo.nickname;
     this.whenReady(this.renameBtn, () => void this.rename());
   }
   override open(): void {
     super.open();
-    this.priceGroup.visible = isPaid();
     this.whileOpen.message(EventConst.MAIN_RES_UPDATE, () => this._controller.proxy.hearWithoutAnswer());
   }
 
@@ -58,20 +60,20 @@ export class RenameMainView extends PopUp<RenameController> {
     }
     const name = cleaned(this.nameTxt.text);
     if (!name.replaceAll(' ', '') || name === nickname) {
-      say(WRITE_A_NEW_ONE);
+      say(words.enterANewName190310);
       return;
     }
     const isReviewed = CommonConfig.platform === PlatformCons.WEI_XIN && Number(GlobalData.isWXBanshu) === 1;
     if (isReviewed && !(await this.isAllowed(name))) return;
     const length = App.StringUtils.getByteLen(name);
-    if (length < SHORTEST || length > LONGEST) say(WRONG_LENGTH);
+    if (length < SHORTEST || length > LONGEST) say(words.namesTakeToLetters190026);
     // The platform may have taken its time.
     else if (this.isShow()) this._controller.proxy.req10205(name, nickname);
   }
   private async isAllowed(name: string): Promise<boolean> {
     const answer = await WXUtil.checkContent(name).catch(() => null);
     const isAllowed = Number(answer?.code) === 0;
-    if (!isAllowed) say(answer ? FORBIDDEN_WORDS : FAILED);
+    if (!isAllowed) say(answer ? words.thatNameHoldsWords414103 : words.thatDidntWorkPlease30001);
     return isAllowed;
   }
 

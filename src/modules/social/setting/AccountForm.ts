@@ -1,15 +1,12 @@
 import { GlobalData } from '#core/GlobalData';
 import { App } from '#core/App';
+import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import type { Input } from '#engine/Input';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
 
-const CANCEL = 20021;
-const LOG_IN_FIRST = 414100;
-const TOO_SHORT = 190069;
-const DIFFERENT = 20301;
 const SHORTEST = 6;
 
 /** A small form with a new password that is written twice. */
@@ -23,7 +20,7 @@ export abstract class AccountForm extends PopUp {
 
   override initUI(): void {
     super.initUI();
-    this.cancelBtn.msg = CANCEL;
+    this.cancelBtn.msg = words.cancel20021;
     this.whenReady(this.cancelBtn, () => this.leave());
     this.whenReady(this.okBtn, () => this.confirm());
   }
@@ -38,10 +35,10 @@ export abstract class AccountForm extends PopUp {
       App.StringUtils.trimLogin(text),
     ) as [string, string, string];
     const fault =
-      (!GlobalData.getLocalItem('auth_token') && LOG_IN_FIRST) ||
+      (!GlobalData.getLocalItem('auth_token') && words.pleaseLogInAgain414100) ||
       this.missing(first, password, again) ||
-      (password.length < SHORTEST && TOO_SHORT) ||
-      (password !== again && DIFFERENT);
+      (password.length < SHORTEST && words.aPasswordNeedsAt190069) ||
+      (password !== again && words.thePasswordsDontMatch20301);
     if (fault) {
       say(fault);
       return;

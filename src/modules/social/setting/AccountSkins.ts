@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, input, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { bandFrame } from '#ui/kit/sceneFrame';
@@ -19,12 +20,12 @@ export const SettingIconItemSkin = skin('SettingIconItemSkin', { width: 108, hei
 export const SettingIconListSkin = skin('SettingIconListSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('group', { width: 580, height: 800, centerX: 0, centerY: 0 }, [
-    ...bandFrame(117, { title: 'titleTxt', close: 'closeBtn', msg: 20193 }),
+    ...bandFrame(117, { title: 'titleTxt', close: 'closeBtn', msg: words.chooseAvatar20193 }),
     image('', { source: 'tab_rail', left: 22, right: 22, top: 122 }),
     group('tabGroup', { x: 32, y: 72, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [
-      button('', { skinName: 'TabButtonSkin', width: 168, msg: 23255 }),
-      button('', { skinName: 'TabButtonSkin', width: 168, msg: 23256 }),
-      button('', { skinName: 'TabButtonSkin', width: 168, msg: 366014 }),
+      button('', { skinName: 'TabButtonSkin', width: 168, msg: words.heroes23255 }),
+      button('', { skinName: 'TabButtonSkin', width: 168, msg: words.special23256 }),
+      button('', { skinName: 'TabButtonSkin', width: 168, msg: words.skins366014 }),
     ]),
     scroller('scr', { left: 28, right: 26, top: 140, bottom: 28 }, [
       list('itemList', {
@@ -58,7 +59,7 @@ const place = { width: 540, height: 512, centerX: 0, centerY: -40 } as const;
 export const SettingRegSkin = skin('SettingRegSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('group', place, [
-    ...form(20303),
+    ...form(words.register20303),
     line('nameTitleTxt', 'nameTxt', 70, false),
     line('pwTitleTxt', 'pwTxt', 176),
     line('pw2TitleTxt', 'pw2Txt', 282),
@@ -68,7 +69,7 @@ export const SettingRegSkin = skin('SettingRegSkin', { width: 640, height: 1136 
 export const SettingChgPwSkin = skin('SettingChgPwSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('group', place, [
-    ...form(20295),
+    ...form(words.changePassword20295),
     line('oldTitleTxt', 'oldTxt', 70),
     line('pwTitleTxt', 'pwTxt', 176),
     line('pw2TitleTxt', 'pw2Txt', 282),

@@ -2,15 +2,15 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { toast } from '#core/toast';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import * as words from '#data/words';
 import type { Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
 import type { SettingMainView } from './SettingMainView';
 
 const [MALE, FEMALE] = [1, 2];
 const PRICE = 50;
-const [ASK_TO_PAY, TOO_FEW_DIAMONDS] = [190472, 21032];
 /** The first choice is free. */
-const FIRST = { [MALE]: 190476, [FEMALE]: 190473 };
+const FIRST = { [MALE]: words.chooseMaleTheFirst190476, [FEMALE]: words.chooseFemaleTheFirst190473 };
 
 /** The chooser that folds out beneath the player's gender. */
 export class GenderChoice {
@@ -41,10 +41,10 @@ export class GenderChoice {
 
   private ask(gender: number): void {
     const isPaid = GlobalData.selfRoleVo.set_gender_num > 0;
-    const question = BaseMessagesList.getMessage(isPaid ? ASK_TO_PAY : (FIRST[gender] ?? 0));
+    const question = BaseMessagesList.getMessage(isPaid ? words.changeThisForDiamonds190472 : (FIRST[gender] ?? 0));
     App.AlertManger.showWin('', question, false, () => {
       if (isPaid && GlobalData.selfRoleVo.diamond < PRICE)
-        toast(BaseMessagesList.getMessage(TOO_FEW_DIAMONDS).replaceAll('<br>', '\n'));
+        toast(BaseMessagesList.getMessage(words.notEnoughDiamonds21032).replaceAll('<br>', '\n'));
       else this.choose(gender);
     });
   }

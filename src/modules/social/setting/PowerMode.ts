@@ -1,9 +1,9 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import * as words from '#data/words';
 import type { SettingMainView } from './SettingMainView';
 
-const QUESTION = 414104;
 /** Frames per second, as a rule and while power is saved. */
 const FRAMES = [60, 30] as const;
 
@@ -11,7 +11,9 @@ const FRAMES = [60, 30] as const;
 export class PowerMode {
   constructor(private readonly view: SettingMainView) {
     view.onButton(view.autoBtn0, () =>
-      App.AlertManger.showWin('', BaseMessagesList.getMessage(QUESTION), false, () => this.choose(1)),
+      App.AlertManger.showWin('', BaseMessagesList.getMessage(words.savingPowerDrawsFewer414104), false, () =>
+        this.choose(1),
+      ),
     );
     view.onButton(view.autoBtn1, () => this.choose(0));
     this.draw();

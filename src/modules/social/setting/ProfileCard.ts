@@ -9,14 +9,14 @@ import { PrizeVo } from '#data/PrizeVo';
 import type { RoleInfoVo } from '#data/RoleInfoVo';
 import { BaseLevelList, BaseSceneList } from '#data/tables';
 import type { Key } from '#data/tables/table';
+import * as words from '#data/words';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
 import type { HerosCellItem } from '#ui/cells/HerosCellItem';
 import type { SettingMainView } from './SettingMainView';
 
-const NONE = 190006;
 /** Leader, deputy, member. */
-const posts = [NONE, 21160, 21161, 190356];
-const GENDERS = [190471, 190469, 190470];
+const posts = [words.none190006, words.leader21160, words.deputy21161, words.member190356];
+const GENDERS = [words.notSet190471, words.male190469, words.female190470];
 const MARKS = ['', 'base_male', 'base_female'];
 
 /** Long names grow smaller: the player's number stands in the same line. */
@@ -77,8 +77,8 @@ export class ProfileCard {
     const { view } = this;
     this.drawName(name);
     view.idTxt.text = `ID ${ucid ?? ''}`;
-    view.guildTxt.text = guild || message(NONE);
-    view.postTxt.text = message(posts[Math.max(0, post)] ?? NONE);
+    view.guildTxt.text = guild || message(words.none190006);
+    view.postTxt.text = message(posts[Math.max(0, post)] ?? words.none190006);
     view.levelTxt.text = String(level);
     view.serverTxt.text = sid ? GlobalData.getServerName(sid, GlobalData.quDao) : '';
     this.drawGender(gender);
@@ -93,7 +93,7 @@ export class ProfileCard {
   }
   drawGender(gender = 0): void {
     const { genderImg, genderTxt } = this.view;
-    genderTxt.text = message(GENDERS[gender] ?? NONE);
+    genderTxt.text = message(GENDERS[gender] ?? words.none190006);
     genderImg.source = MARKS[gender] ?? '';
     // The name moves up where there is no mark.
     genderImg.visible = genderImg.inLayout = gender > 0;

@@ -4,12 +4,12 @@ import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { HttpConst } from '#data/HttpConst';
+import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
 import { formOf } from '#net/http';
 import type { Dist } from '#net/login/serverRows';
 import { reportToPlatform } from '#platform/platforms';
 
-const [QUESTION, OK] = [20288, 20020];
 /** So long no other server can be chosen. */
 const BUSY = 3000;
 
@@ -45,6 +45,15 @@ export class ServerSwitch {
       App.HttpPost.send(HttpConst.CHANGE_DIST, form, address);
       reportToPlatform('serverSeclet');
     };
-    App.AlertManger.showWin('', text(QUESTION), false, change, null, this, true, text(OK));
+    App.AlertManger.showWin(
+      '',
+      text(words.switchToThisServer20288),
+      false,
+      change,
+      null,
+      this,
+      true,
+      text(words.ok20020),
+    );
   }
 }

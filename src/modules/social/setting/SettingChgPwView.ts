@@ -1,15 +1,11 @@
 import { defineClass } from '#core/classes';
+import * as words from '#data/words';
 import type { Input } from '#engine/Input';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
 import { changePassword } from './account';
 import { AccountForm } from './AccountForm';
 import type { SettingChgPwSkin } from './AccountSkins';
-
-const OK = 20020;
-const CHANGED = 21117;
-const MISSING = 190175;
-const [OLD, NEW, AGAIN] = [20297, 20298, 190067];
 
 export interface SettingChgPwView extends Parts<typeof SettingChgPwSkin> {}
 /** The password of a registered account is changed. */
@@ -22,10 +18,10 @@ export class SettingChgPwView extends AccountForm {
 
   override initUI(): void {
     super.initUI();
-    this.okBtn.msg = OK;
-    this.oldTitleTxt.msg = OLD;
-    this.pwTitleTxt.msg = NEW;
-    this.pw2TitleTxt.msg = AGAIN;
+    this.okBtn.msg = words.ok20020;
+    this.oldTitleTxt.msg = words.oldPassword20297;
+    this.pwTitleTxt.msg = words.newPassword20298;
+    this.pw2TitleTxt.msg = words.repeatPassword190067;
   }
   override open(): void {
     super.open();
@@ -33,13 +29,13 @@ export class SettingChgPwView extends AccountForm {
   }
 
   protected missing(old: string): number {
-    return old ? 0 : MISSING;
+    return old ? 0 : words.enterYourCurrentPassword190175;
   }
   protected send(old: string, password: string, done: () => void): void {
     changePassword(old, password, done);
   }
   protected succeeded(): void {
-    say(CHANGED);
+    say(words.passwordChanged21117);
     this.leave();
   }
 }

@@ -2,6 +2,7 @@ import type { ButtonGroup } from '#core/ButtonGroup';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { BaseAvatarList, BaseRoleList } from '#data/tables';
+import * as words from '#data/words';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
@@ -11,7 +12,7 @@ import type { SettingIconListSkin } from './AccountSkins';
 import { type IconRecord, SettingIconItem } from './SettingIconItem';
 import type { PortraitRecord, SettingProxy } from './SettingProxy';
 
-const TITLES = [23255, 23256, 366014];
+const TITLES = [words.heroes23255, words.special23256, words.skins366014];
 const HERO = 1;
 /** Heroes of higher tiers look like those of this one. */
 const HIGHEST = 6;

@@ -11,6 +11,7 @@ import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
 import type { Key } from '#data/tables/table';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { clock } from '#engine/clock';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
@@ -34,12 +35,8 @@ import type { SettingMainSkin } from './SettingSkins';
 import './SetupHSlider';
 import { GIFT_CODES, shownButtons } from './shownButtons';
 
-const TITLES = [320040, 20049];
-const [GUILD, POST, HEROES] = [20052, 320042, 320033];
-const [PROGRESS, LINEUP, MUSIC, EFFECTS] = [320032, 320034, 20272, 320038];
+const TITLES = [words.profile320040, words.settings20049];
 /** What the three pictures of one's progress stand for. */
-const [STAGE, TOWER, ARENA] = [21223, 20055, 320043];
-const [NEEDS_LEVEL, SCREEN_FITS, RENAMED] = [21234, 190375, 190064];
 const LINEUP_LEVEL = 18;
 const [SERVERS, FEEDBACK] = [0, 2];
 const ART = 'setting_atlas_json';
@@ -60,6 +57,7 @@ export class SettingMainView extends PopUp<SettingController> {
   declare group: Group;
   protected readonly skinFile = 'SettingMainSkin';
   protected override readonly isBig = true;
+  protected override readonly leadsBack = ['reOpenAchievementView'] as const;
   private uid: Key = '';
   private isSelf = true;
   private lastTime = -Infinity;
@@ -94,15 +92,15 @@ export class SettingMainView extends PopUp<SettingController> {
 
   private fillLabels(): void {
     for (const [label, id] of [
-      [this.guildTitleTxt, GUILD],
-      [this.postTitleTxt, POST],
-      [this.heroTitleTxt, HEROES],
+      [this.guildTitleTxt, words.guild20052],
+      [this.postTitleTxt, words.guildPosition320042],
+      [this.heroTitleTxt, words.heroesFound320033],
     ] as const)
       label.text = `${BaseMessagesList.getMessage(id)}:`;
-    this.ts_jinduTxt.msg = PROGRESS;
-    this.ts_arenaTxt.msg = LINEUP;
-    this.ts_setting1Txt.msg = MUSIC;
-    this.ts_setting2Txt.msg = EFFECTS;
+    this.ts_jinduTxt.msg = words.progress320032;
+    this.ts_arenaTxt.msg = words.defenseLineup320034;
+    this.ts_setting1Txt.msg = words.music20272;
+    this.ts_setting2Txt.msg = words.soundEffects320038;
     for (const text of [this.nameTxt, this.idTxt, this.guildTxt, this.postTxt, this.serverTxt]) text.text = '';
     for (const text of [this.stageTxt, this.towerTxt, this.arenaTxt, this.combatTxt]) text.text = '';
     this.levelTxt.text = '0';
@@ -170,9 +168,9 @@ export class SettingMainView extends PopUp<SettingController> {
     this.onButton(this.contactServiceBtn, () => open(ViewConst.SettingServiceView));
     this.whenReady(this.txG, () => this.chooseAvatar());
     this.whenReady(this.heroC, ({ target }) => this.showHero(target as Node));
-    this.explain(this.infoGroup1, STAGE);
-    this.explain(this.infoGroup2, TOWER);
-    this.explain(this.infoGroup3, ARENA);
+    this.explain(this.infoGroup1, words.stage21223);
+    this.explain(this.infoGroup2, words.cloudTower20055);
+    this.explain(this.infoGroup3, words.arenaRank320043);
   }
 
   /** A word on what a picture means, as long as the finger rests on it. */
@@ -256,7 +254,7 @@ export class SettingMainView extends PopUp<SettingController> {
   /** The player's figures come right behind the reply. */
   renamed(): void {
     if (!this.isShow()) return;
-    say(RENAMED);
+    say(words.aFineNewName190064);
     this.later(100, () => this.card.drawName(GlobalData.selfRoleVo.nickname));
   }
 
@@ -269,7 +267,7 @@ export class SettingMainView extends PopUp<SettingController> {
   }
 
   private changeLineup(): void {
-    if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(NEEDS_LEVEL, LINEUP_LEVEL);
+    if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(words.opensAtLv21234, LINEUP_LEVEL);
     else App.ControllerManager.open('ZhenRongController');
   }
 
@@ -282,7 +280,7 @@ export class SettingMainView extends PopUp<SettingController> {
   }
 
   private moveScreen(): void {
-    if (QudaoCons.isIosQudao(GlobalData.quDao) || highestOffset() <= 0) say(SCREEN_FITS);
+    if (QudaoCons.isIosQudao(GlobalData.quDao) || highestOffset() <= 0) say(words.yourScreenFitsAlready190375);
     else this.openInstead(ViewConst.TopOffsetView);
   }
   /** Language and screen change what all windows look like: only the town stays behind them. */
@@ -291,12 +289,6 @@ export class SettingMainView extends PopUp<SettingController> {
     peerOf('MainUIUtil').openMainSys?.('');
     App.ControllerManager.close('SettingController');
     App.ControllerManager.open('BaseTipController', view);
-  }
-
-  protected override leave(): void {
-    if (!this.isReady) return;
-    super.leave();
-    peerOf('MissionUtil').reOpenAchievementView?.();
   }
 
   override close(): void {

@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import * as words from '#data/words';
 import type { Input } from '#engine/Input';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
@@ -8,11 +9,6 @@ import { register } from './account';
 import { AccountForm } from './AccountForm';
 import type { SettingRegSkin } from './AccountSkins';
 import type { SettingProxy } from './SettingProxy';
-
-const REGISTER = 20303;
-const REGISTERED = 20028;
-const MISSING = 190177;
-const [NAME, PASSWORD, AGAIN] = [414101, 414102, 190067];
 
 export interface SettingRegView extends Parts<typeof SettingRegSkin> {}
 /** A guest's account gets a name and a password, so that it can be reached from other devices. */
@@ -25,20 +21,20 @@ export class SettingRegView extends AccountForm {
 
   override initUI(): void {
     super.initUI();
-    this.okBtn.msg = REGISTER;
-    this.nameTitleTxt.msg = NAME;
-    this.pwTitleTxt.msg = PASSWORD;
-    this.pw2TitleTxt.msg = AGAIN;
+    this.okBtn.msg = words.register20303;
+    this.nameTitleTxt.msg = words.accountName414101;
+    this.pwTitleTxt.msg = words.password414102;
+    this.pw2TitleTxt.msg = words.repeatPassword190067;
   }
 
   protected missing(...texts: string[]): number {
-    return texts.every(Boolean) ? 0 : MISSING;
+    return texts.every(Boolean) ? 0 : words.pleaseFillInEvery190177;
   }
   protected send(user: string, password: string, done: () => void): void {
     register(user, password, done);
   }
   protected succeeded(): void {
-    say(REGISTERED);
+    say(words.youreRegistered20028);
     // Where the settings have closed there is nothing to draw.
     (this._controller?.getProxy() as SettingProxy | undefined)?.panel?.updateReg();
     super.leave();

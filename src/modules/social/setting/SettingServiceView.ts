@@ -4,6 +4,7 @@ import { DisplayUtils } from '#core/DisplayUtils';
 import { GlobalData } from '#core/GlobalData';
 import { settings } from '#core/settings';
 import { PlatformCons } from '#data/enums';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { QQUtil } from '#platform/adapters/QQUtil';
 import { WXUtil } from '#platform/adapters/SdkAdapter';
@@ -11,18 +12,18 @@ import { QudaoCons } from '#platform/QudaoCons';
 import { PopUp } from '#ui/PopUp';
 import type { SettingServiceSkin } from './ServiceSkin';
 
-const [IN_WECHAT, IN_QQ] = [414105, 414106];
-const [FOLLOW, WRITE, ADVISE] = [414107, 414108, 414109];
 const NOTHING = { where: 0, contact: '', invitation: 0 };
 
 /** Where customers of a platform search, for whom, and what they get there. */
 function serviceOf(platform: number, channel: number): typeof NOTHING {
   const { wechat = '', qq = '', qq2 = '' } = settings.service;
   if (platform === PlatformCons.WEI_XIN || platform === PlatformCons.WEIXIN_WEB)
-    return { where: IN_WECHAT, contact: wechat, invitation: FOLLOW };
+    return { where: words.searchWechatFor414105, contact: wechat, invitation: words.followThisAccountFor414107 };
   if (platform !== PlatformCons.QQ) return NOTHING;
-  if (channel === QudaoCons.QQ) return { where: IN_QQ, contact: qq, invitation: WRITE };
-  if (channel === QudaoCons.QQ2) return { where: IN_QQ, contact: qq2, invitation: ADVISE };
+  if (channel === QudaoCons.QQ)
+    return { where: words.searchQqFor414106, contact: qq, invitation: words.writeToUsFor414108 };
+  if (channel === QudaoCons.QQ2)
+    return { where: words.searchQqFor414106, contact: qq2, invitation: words.tellUsWhatYou414109 };
   return NOTHING;
 }
 

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { bar, dimmer } from '#ui/kit/pieces';
@@ -122,14 +123,34 @@ const profile = group('roleGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
       image('', { source: 'cell_empty', x: 12 + place * 84.25, y: 62, width: 81, height: 81, alpha: 0.75 }),
     ),
     group('heroC', { x: 12, y: 62, width: 505, height: 81, passThrough: true }),
-    button('zhenrongBtn', { skinName: 'ButtonBlueSSkin', right: 14, y: 146, width: 150, msg: 21049 }),
+    button('zhenrongBtn', {
+      skinName: 'ButtonBlueSSkin',
+      right: 14,
+      y: 146,
+      width: 150,
+      msg: words.defenseLineup21049,
+    }),
   ]),
   group('hideVipGroup', { x: 284, y: 222, width: 258, height: 116, visible: false }, [
     image('', { source: 'frame_card', ...whole }),
-    button('hideBtn0', { skinName: 'ButtonBlueSSkin', x: 16, y: 10, width: 226, msg: 190469 }),
-    button('hideBtn1', { skinName: 'ButtonGoldSSkin', x: 16, y: 10, width: 226, msg: 190469, visible: false }),
-    button('hideBtn2', { skinName: 'ButtonPurpleSSkin', x: 16, y: 58, width: 226, msg: 190470 }),
-    button('hideBtn3', { skinName: 'ButtonGoldSSkin', x: 16, y: 58, width: 226, msg: 190470, visible: false }),
+    button('hideBtn0', { skinName: 'ButtonBlueSSkin', x: 16, y: 10, width: 226, msg: words.male190469 }),
+    button('hideBtn1', {
+      skinName: 'ButtonGoldSSkin',
+      x: 16,
+      y: 10,
+      width: 226,
+      msg: words.male190469,
+      visible: false,
+    }),
+    button('hideBtn2', { skinName: 'ButtonPurpleSSkin', x: 16, y: 58, width: 226, msg: words.female190470 }),
+    button('hideBtn3', {
+      skinName: 'ButtonGoldSSkin',
+      x: 16,
+      y: 58,
+      width: 226,
+      msg: words.female190470,
+      visible: false,
+    }),
   ]),
 ]);
 
@@ -143,16 +164,16 @@ const settings = group('setGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
     setupSlider('effSlider', { skinName: 'SettingSliderSkin', x: 186, y: 84, width: 320, minimum: 0, maximum: 1 }),
   ]),
   group('btnGroup', { x: 14, y: 190, width: 528, passThrough: true, layout: tiles }, [
-    button('langBtn', { skinName: 'SettingLangSkin', msg: 190408 }),
-    button('giftBtn', { skinName: 'SettingGiftSkin', msg: 190204 }),
-    button('regBtn', { skinName: 'SettingRegisterSkin', msg: 190331 }),
-    button('chgpwBtn', { skinName: 'SettingPasswordSkin', msg: 20295 }),
-    button('chgServerBtn', { skinName: 'SettingServerSkin', msg: 20402 }),
-    button('joinGroupBtn', { skinName: 'SettingGroupSkin', msg: 306550 }),
-    button('feedbackBtn', { skinName: 'SettingFeedbackSkin', msg: 190436 }),
-    button('contactServiceBtn', { skinName: 'SettingContactSkin', msg: 416007 }),
-    button('topOffsetBtn', { skinName: 'SettingOffsetSkin', msg: 190206 }),
-    button('exitBtn', { skinName: 'SettingExitSkin', msg: 20296 }),
+    button('langBtn', { skinName: 'SettingLangSkin', msg: words.language190408 }),
+    button('giftBtn', { skinName: 'SettingGiftSkin', msg: words.giftCode190204 }),
+    button('regBtn', { skinName: 'SettingRegisterSkin', msg: words.register190331 }),
+    button('chgpwBtn', { skinName: 'SettingPasswordSkin', msg: words.changePassword20295 }),
+    button('chgServerBtn', { skinName: 'SettingServerSkin', msg: words.switchServer20402 }),
+    button('joinGroupBtn', { skinName: 'SettingGroupSkin', msg: words.community306550 }),
+    button('feedbackBtn', { skinName: 'SettingFeedbackSkin', msg: words.feedback190436 }),
+    button('contactServiceBtn', { skinName: 'SettingContactSkin', msg: words.contactSupport416007 }),
+    button('topOffsetBtn', { skinName: 'SettingOffsetSkin', msg: words.screenPosition190206 }),
+    button('exitBtn', { skinName: 'SettingExitSkin', msg: words.logOut20296 }),
   ]),
   group('autoGroup', { x: 14, y: 640, width: 528, height: 50, visible: false }, [
     button('autoBtn0', { skinName: 'SwitchSkin' }),
@@ -175,7 +196,7 @@ const others = {
 export const SettingMainSkin = skin('SettingMainSkin', { width: 640, height: 1136, states: { others } }, [
   dimmer('bgImg'),
   group('group', { width: 600, height: 936, centerX: 0, centerY: 14 }, [
-    ...sceneFrame('setting_top_png', 214, { title: 'titleTxt', close: 'closeBtn', msg: 320040 }),
+    ...sceneFrame('setting_top_png', 214, { title: 'titleTxt', close: 'closeBtn', msg: words.profile320040 }),
     group('tabGroup', { x: 18, y: 210, width: 564, height: 74, passThrough: true }, [
       image('', { source: 'panel_plum', ...whole }),
       group('tabs', { ...whole, passThrough: true }, [

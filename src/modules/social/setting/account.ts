@@ -3,6 +3,7 @@ import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { toast } from '#core/toast';
 import { HttpConst } from '#data/HttpConst';
+import * as words from '#data/words';
 import { formOf } from '#net/http';
 import { say } from '#ui/alerts/say';
 
@@ -12,7 +13,6 @@ interface Reply {
   d?: { auth_token?: string; login_token?: string; ty?: number } | null;
 }
 
-const FAILED = 30001;
 const successes = { [HttpConst.REGISTER]: 88006, [HttpConst.CHANGEPW]: 88007 } as const;
 type Change = keyof typeof successes;
 
@@ -44,7 +44,7 @@ function answered(change: Change, { m, d, e }: Reply): void {
     keepTokens(d);
     done?.();
   } else if (e) toast(e);
-  else say(FAILED);
+  else say(words.thatDidntWorkPlease30001);
 }
 
 /** One request is under way at a time. `done` runs after a success, when the new tokens are kept. */

@@ -47,7 +47,7 @@ export const TenDaysLoginSkin = skin('TenDaysLoginSkin', { width: 640, height: 1
 /** A few rewards to look at; a tap anywhere closes it. */
 export const TenDaysRewardPreViewSkin = skin('TenDaysRewardPreViewSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
-  group('', { width: 480, height: 220, centerX: 0, centerY: 0 }, [
+  group('group', { width: 480, height: 220, centerX: 0, centerY: 0 }, [
     image('', { source: 'panel_gold', ...whole }),
     image('', { source: 'band_gold', centerX: 0, y: -22, width: 280 }),
     label('titleTxt', { ...text.plate, msg: words.rewardPreview21427, centerX: 0, y: -14, width: 200, fit: true }),

@@ -8,9 +8,8 @@ import { readReward, type Reward } from '#data/PrizeParser';
 import { PrizeVo } from '#data/PrizeVo';
 import type { Parts } from '#engine/parts';
 import { ZhanYiUtils } from '#modules/campaign/api';
-import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { PopUp } from '#ui/PopUp';
-import { fitWindow, giveBack, layCells } from './cells';
+import { fitWindow } from './fitWindow';
 import { flyLoot } from './flyLoot';
 import { drawRates, idleRates } from './idleRates';
 import type { DiaoluoSkin } from './PopupSkins';
@@ -38,8 +37,6 @@ function lootOf(text: Reward): PrizeVo[] {
 /** What the heroes have gathered. When it closes, all of it flies to where it is kept. */
 export class DiaoluoView extends PopUp {
   protected readonly skinFile = 'DiaoluoSkin';
-  /** In the order shown. */
-  spoils: PrizeCell[] = [];
 
   override initUI(): void {
     super.initUI();
@@ -50,9 +47,8 @@ export class DiaoluoView extends PopUp {
 
   override open(loot: { d: Reward }): void {
     super.open();
-    giveBack(this.spoils);
-    this.spoils = layCells(this.cellC, lootOf(loot.d), 8);
-    fitWindow(this, this.spoils.length, 3, 430);
+    this.cellC.rewards = lootOf(loot.d);
+    fitWindow(this, this.cellC.rewards.length, 3, 430);
     drawRates(this, idleRates(GlobalData.selfRoleVo.hook_scene_id || 1));
     const now = App.getServerTime();
     const idle = Math.min(MOST_IDLE, now - ZhanYiUtils.hookTime);
@@ -70,13 +66,12 @@ export class DiaoluoView extends PopUp {
 
   /** While it still stands on the stage, so that the loot knows where it starts. */
   override removeFromParent(): void {
-    if (this.stage) this.spoils = flyLoot(this.spoils);
+    if (this.stage) flyLoot(this.cellC.cells);
     super.removeFromParent();
   }
 
   override close(): void {
     super.close();
-    giveBack(this.spoils);
     App.MessageCenter.dispatch(EventConst.GUIDE8_2_TOUCH_ZHANYI);
   }
 }

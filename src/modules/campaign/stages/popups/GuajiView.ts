@@ -5,15 +5,13 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { GuideCons } from '#data/enums';
-import { PrizeParser } from '#data/PrizeParser';
 import type { BaseSceneInfo } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { ZhanYiUtils } from '#modules/campaign/api';
 import { say } from '#ui/alerts/say';
-import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { PopUp } from '#ui/PopUp';
-import { fitWindow, giveBack, layCells } from './cells';
+import { fitWindow } from './fitWindow';
 import { drawRates, idleRates } from './idleRates';
 import type { GuajiSkin } from './PopupSkins';
 import { tellOfIdling } from './tellOfIdling';
@@ -29,12 +27,12 @@ const PAUSE = 100;
 export class GuajiView extends PopUp {
   protected readonly skinFile = 'GuajiSkin';
   info: BaseSceneInfo | null = null;
-  private cellArr: PrizeCell[] = [];
 
   override initUI(): void {
     super.initUI();
     this.win.hideClickHint();
     this.whenReady(this.moveBtn, this.move);
+    this.cellC.each = (cell) => cell.showHideNumTxt(false);
   }
   override touchBlankHandler(): void {
     if (this.allGuideIsEnd()) this.leave();
@@ -46,10 +44,10 @@ export class GuajiView extends PopUp {
     this.moveBtn.visible = mode === MOVE;
     drawRates(this, idleRates(info.scene_id));
     this.drawTexts();
-    this.release();
-    this.cellArr = layCells(this.cellC, PrizeParser.parse(this.isPassed ? info.h_prizes : info.prizes), 5);
-    for (const cell of this.cellArr) cell.showHideNumTxt(false);
-    fitWindow(this, this.cellArr.length, 2, mode === MOVE ? 346 : 264);
+    this.cellC.rewards = this.isPassed ? info.h_prizes : info.prizes;
+    fitWindow(this, this.cellC.rewards.length, 2, mode === MOVE ? 346 : 264);
+    this.cellScr.stop();
+    this.cellC.scrollY = 0;
   }
 
   private get isPassed(): boolean {
@@ -111,17 +109,6 @@ export class GuajiView extends PopUp {
         break;
       default:
     }
-  }
-
-  private release(): void {
-    giveBack(this.cellArr);
-    this.cellScr.stop();
-    this.cellC.scrollY = 0;
-  }
-
-  override close(): void {
-    super.close();
-    this.release();
   }
 }
 defineClass('GuajiView', GuajiView);

@@ -3,7 +3,9 @@ import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import type { PartOf } from '#engine/skin';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 import { popUp } from '#ui/tips/pieces';
+import { LINE } from './fitWindow';
 
 const screen = { width: 640, height: 1136 };
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -26,10 +28,10 @@ const rates = [
 ] as const;
 
 /** The rewards, which are scrolled when there are many. */
-const rewards = (top: number) =>
+const rewards = (top: number, gap: number) =>
   group('listC', { left: 34, right: 34, top, height: 107 }, [
     image('', { source: 'panel_sunk', ...whole }),
-    scroller('cellScr', { left: 9, right: 5, top: 10, bottom: 10 }, [group('cellC', {})]),
+    scroller('cellScr', { left: 9, right: 5, top: 10, bottom: 10 }, [prizeRow('cellC', { ...LINE, gap })]),
   ]);
 
 /** What a stage brings, and the way to it. */
@@ -50,7 +52,7 @@ export const GuajiSkin = skin(
     group('', { centerX: 0, top: 100, width: 480, height: 46 }, rates),
     image('', { source: 'band_blue', centerX: 0, top: 164, width: 330 }),
     label('rewardTxt', { ...text.icon, size: 21, centerX: 0, top: 173, width: 270, fit: true }),
-    rewards(220),
+    rewards(220, 5),
     button('commentBtn', { skinName: 'InfoButtonSkin', right: 30, top: 60, visible: false }),
     button('moveBtn', { skinName: 'ButtonGreenLSkin', msg: words.go20183, centerX: 0, bottom: 36, width: 240 }),
   ]),
@@ -86,7 +88,7 @@ export const DiaoluoSkin = skin(
       align: 'center',
       fit: true,
     }),
-    rewards(306),
+    rewards(306, 8),
     button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.claim20088, centerX: 0, bottom: 36, width: 240 }),
   ]),
 );

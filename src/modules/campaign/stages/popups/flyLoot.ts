@@ -12,21 +12,18 @@ const times = [1100, 1000, 900, 800, 1200];
 
 /**
  * Gold bursts into coins for the counter, experience flies to the player's portrait, and everything else into the bag.
- * Gives back the cells that stay behind.
  */
-export function flyLoot(cells: readonly PrizeCell[]): PrizeCell[] {
+export function flyLoot(cells: readonly PrizeCell[]): void {
   const { bagBtn } = MainUIUtil.getMainView() ?? {};
   const { goldGroup, headImg } = MainUIUtil.getTopHeadPanel() ?? {};
-  if (!bagBtn?.stage || !goldGroup || !headImg) return [...cells];
+  if (!bagBtn?.stage || !goldGroup || !headImg) return;
   const stage = App.StageUtils.getStage();
-  const staying: PrizeCell[] = [];
   const places = cells.map((cell) => cell.localToStage(0, 0));
   let count = 0;
   cells.forEach((cell, at) => {
     const from = places[at]!;
     cell.takesTouch = cell.childrenTakeTouch = false;
     if (cell.vo?.type === ResType.Gold || cell.vo?.type === ResType.Exp) {
-      staying.push(cell);
       if (cell.vo.type === ResType.Gold)
         burst({ source: 'base_icon1', first: 900 }, from, goldGroup.localToStage(0, 0));
       else
@@ -45,5 +42,4 @@ export function flyLoot(cells: readonly PrizeCell[]): PrizeCell[] {
       )
       .call(() => ObjectPool.giveBack(cell));
   });
-  return staying;
 }

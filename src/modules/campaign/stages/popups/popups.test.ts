@@ -58,14 +58,14 @@ test('the loot flies once, by whatever way the window closes', () => {
   const ways = [() => tapOn(loot.okBtn), () => App.ViewManager.close(ViewConst.Diaoluo)];
   ways.forEach((leave, at) => {
     collect({ g: 5, e: 6, p: { 1: 7, 2: 8 }, i: { 1: 1 } });
-    expect(loot.spoils.map(({ vo }) => vo?.num)).toEqual([5, 6, 7, 8, 1]);
+    expect(loot.cellC.cells.map(({ vo }) => vo?.num)).toEqual([5, 6, 7, 8, 1]);
     const still = stage.numChildren;
     leave();
     advance(200);
     // Three things for the bag; gold and experience burst into twenty each.
     expect([stage.numChildren - still, LayerManager.UI_Tips.numChildren]).toEqual([3, 40]);
     advance(1500);
-    expect([stage.numChildren - still, LayerManager.UI_Tips.numChildren, loot.spoils]).toEqual([0, 0, []]);
+    expect([stage.numChildren - still, LayerManager.UI_Tips.numChildren, loot.cellC.cells]).toEqual([0, 0, []]);
     expect(closed).toHaveBeenCalledTimes(at + 1);
   });
   App.MessageCenter.removeListener(EventConst.GUIDE8_2_TOUCH_ZHANYI, closed, owner);
@@ -76,7 +76,7 @@ test('idle time is shown up to eight hours and counts anew; nothing is shown for
   collect({ g: 0, e: 0, p: { 1: 7 } });
   expect(loot.timeTxt.text).toBe('08:00:00');
   expect(ZhanYiUtils.hookTime).toBeGreaterThan(App.getServerTime() - 5);
-  expect(loot.spoils.length).toBe(1);
+  expect(loot.cellC.cells.length).toBe(1);
   // Before the first stage is chosen
   expect(loot.goldTxt.text).toBe(`+${idleRates(1).gold}/5s`);
   expect(
