@@ -67,7 +67,7 @@ afterEach(async () => {
   App.HeroData.heroLimitStatus = {};
   if (game.views().includes('CommonPrizeView')) await tap('CommonPrizeView.confirmBtn');
   await tap('XuyuanView.closeBtn');
-  expect(game.views()).not.toContain('XuyuanView');
+  await game.until(() => !game.views().includes('XuyuanView'));
 });
 
 test('wishes go to the element in front and bring fragments, paid once', async () => {
