@@ -87,8 +87,8 @@ const pools: Record<number, { prize: string; rate: number; rare?: boolean }[]> =
   ],
 };
 
-/** What an energy summon shows for each element; 9 stands for light and dark. */
-const energySummon = (): Row[] =>
+/** What the wishing tree shows for each element; 9 stands for light and dark. */
+const wishingTree = (): Row[] =>
   [1, 2, 3, 4, 9].flatMap((element) => {
     const of = heroes.filter(
       (hero) => hero.summoned && (element === 9 ? hero.element > 4 : hero.element === element) && hero.star >= 4,
@@ -96,7 +96,7 @@ const energySummon = (): Row[] =>
     const best = of.filter((hero) => hero.star === 5);
     return [best, ...best.slice(0, 4).map((hero) => [hero]), of.filter((hero) => hero.star === 4)].map((group) => ({
       role_element: element,
-      prizes: rewards(group.map((hero) => `hero ${hero.id}`).join(', ')),
+      prizes: rewards(group.map((hero) => `fragment ${hero.id} x${hero.star === 5 ? 50 : 30}`).join(', ')),
     }));
   });
 
@@ -129,5 +129,5 @@ export const shopTables: MakeTables = () => ({
       rate,
     })),
   ),
-  BaseMysticalSummonPrizesList: energySummon().map((row, i) => ({ auto_id: i + 1, ...row })),
+  BaseMysticalSummonPrizesList: wishingTree().map((row, i) => ({ auto_id: i + 1, ...row })),
 });

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import {
+  BaseChipList,
   BaseFriendSearchList,
   BaseGuildBossList,
   BaseHomesteadWildAreaSearchList,
@@ -30,21 +31,32 @@ it('turns the wish pool for coins, rare prizes once', () => {
 });
 
 describe('the wishing tree', () => {
-  it('brings heroes of its element, a 5-star one when the bar is full', () => {
-    const { player } = play({ level: 26, rewards: { p: { 17: 110 } } });
-    player.role.data.room = 500;
-    const all = Array.from({ length: 10 }, () => JSON.parse(player.ask(P.MYSTICAL_SUMMON_UP, { re: 2, ty: 1 }).pz).r);
-    const roles = all.flatMap((r) => Object.keys(r)).map(Number);
-    expect(roles.every((role) => BaseRoleList.getInfo(role)?.role_element === 2)).toBe(true);
-    expect(Object.keys(all[9]).map((role) => starsOf(Number(role)))).toContain(5);
-    expect(player.ask(P.MYSTICAL_SHOW_UP).b[1]).toEqual({ a: 2, b: 0, c: 100 });
+  it('brings fragments of its element, enough for a hero each; those of a 5-star one once the bar is full', () => {
+    const { player } = play({ level: 26, rewards: { p: { 17: 101 } } });
+    const wish = (ty: number) => JSON.parse(player.ask(P.MYSTICAL_SUMMON_UP, { re: 2, ty }).pz);
+    const all = Array.from({ length: 10 }, () => wish(1));
+    expect(all.flatMap(Object.keys)).toEqual(all.map(() => 'c'));
+    const heroes = all.flatMap(({ c }) => Object.entries(c).map(([id, count]) => [Number(id), Number(count)] as const));
+    expect(heroes.every(([id]) => BaseRoleList.getInfo(id)?.role_element === 2)).toBe(true);
+    expect(heroes.every(([id, count]) => count % (BaseChipList.getInfo(id)?.collect_num ?? NaN) === 0)).toBe(true);
+    expect(player.ask(P.MYSTICAL_SHOW_UP).b[1]).toEqual({ a: 2, b: 100, c: 100 });
+    const [[best, count] = []] = Object.entries(wish(0).c);
+    expect([starsOf(Number(best)), count, player.role.count('c', Number(best)) >= 50]).toEqual([5, 50, true]);
+    expect(player.ask(P.MYSTICAL_SHOW_UP).b[1].b).toBe(0);
+    expect(player.ask(P.MYSTICAL_RECORD_UP)[0]).toEqual({ a: Number(best), b: player.role.data.nickname });
   });
 
   it('swaps a hero when the player likes the result', () => {
-    const { player, ids } = play({ heroes: [{ role: 502, level: 9 }, 10501], rewards: { p: { 18: 200 } } });
-    const [urid, light] = ids;
+    const { player, ids } = play({
+      level: 26,
+      heroes: [{ role: 502, level: 9 }, 10501, 503],
+      rewards: { p: { 18: 300 } },
+    });
+    const [urid, light, other] = ids;
     expect(player.ask(P.MYSTICAL_COVERT_UP, { urid: light })).toBe(30001);
     player.ask(P.MYSTICAL_COVERT_UP, { urid });
+    // What was paid for isn't lost to a second swap.
+    expect([player.ask(P.MYSTICAL_COVERT_UP, { urid: other }), player.role.count('p', 18)]).toEqual([30001, 200]);
     player.ask(P.MYSTICAL_CANCEL_UP, { urid });
     expect([player.ask(P.MYSTICAL_SHOWCONVERT_UP), player.ask(P.MYSTICAL_SAVE_UP, { urid })]).toEqual([{}, 30001]);
     const { b: role } = player.ask(P.MYSTICAL_COVERT_UP, { urid: String(urid) });
@@ -55,7 +67,7 @@ describe('the wishing tree', () => {
   });
 
   it('forgets a swap when its hero has gained a star meanwhile', () => {
-    const { player, ids: [urid] } = play({ heroes: [502], rewards: { p: { 18: 100 } } }); // oxfmt-ignore
+    const { player, ids: [urid] } = play({ level: 26, heroes: [502], rewards: { p: { 18: 100 } } }); // oxfmt-ignore
     player.ask(P.MYSTICAL_COVERT_UP, { urid });
     player.role.hero(Number(urid)).role = 602;
     expect([player.ask(P.MYSTICAL_SHOWCONVERT_UP), player.ask(P.MYSTICAL_SAVE_UP, { urid })]).toEqual([{}, 30001]);
@@ -64,6 +76,7 @@ describe('the wishing tree', () => {
   it('gives back what went into a 10-star hero, or changes its line', () => {
     const guides = Array.from({ length: 5 }, () => 503);
     const { player, ids } = play({
+      level: 26,
       heroes: [{ role: 1002, level: 100, tier: 10 }, ...guides],
       rewards: { p: { 28: 10 } },
     });

@@ -1,6 +1,17 @@
 import { FunctionType } from '#data/FunctionType';
 import type { RewardMap } from '#data/PrizeParser';
-import { BaseRoleList } from '#data/tables';
+import { BaseChipList, BaseRoleList } from '#data/tables';
+import { starPrices, swapPrices } from '#data/treePrices';
+import type {
+  Bars,
+  Find,
+  PendingSwap,
+  Rewound,
+  SavedSwap,
+  StarSwapped,
+  Swapped,
+  Wished,
+} from '#modules/summon/wishTree/XuyuanProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { pickOne, pickWeighted } from '#server/fight/random';
 import { takeOffCard } from '#server/game/cards';
@@ -11,15 +22,24 @@ import { roleOf, starsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
-import { needOpen } from '#server/game/unlocks';
+import { isOpen, needOpen } from '#server/game/unlocks';
+import { playsOn } from '#server/game/world/habits';
+import type { Game } from '#server/game/Game';
 import { needFree } from './lineups';
+
+interface Luck {
+  role: number;
+  /** In seconds. */
+  at: number;
+}
 
 declare module '#server/game/RoleData' {
   interface RoleData {
     tree?: {
       /** How full each element's bar is. */
       bars: Record<number, number>;
-      log: number[];
+      /** Fragments of 5-star heroes. */
+      finds?: Luck[];
       /** A swap that is neither saved nor cancelled. */
       swap?: { hero: number; role: number };
     };
@@ -36,19 +56,10 @@ const ODDS: [stars: number, percent: number][] = [
   [4, 50],
   [5, 10],
 ];
-const LOGGED = 50;
-const SWAP_PRICE: Record<number, number> = { 4: 20, 5: 100 };
+const LOGGED = 30;
 const ANY_FRAGMENT = 10;
 const FRAGMENTS_A_HERO = 50;
 
-/** By stars: 5-star heroes of the new line, and star cores, for a change of line; star cores for going back. */
-const lines: Record<number, { heroes: number; change: number; back: number }> = {
-  10: { heroes: 5, change: 5, back: 5 },
-  11: { heroes: 5, change: 10, back: 5 },
-  12: { heroes: 6, change: 10, back: 5 },
-  13: { heroes: 7, change: 10, back: 5 },
-  14: { heroes: 8, change: 10, back: 10 },
-};
 /** 5-star heroes that went into one of so many stars: its own kind, and others. */
 const worth: Record<number, [own: number, others: number]> = {
   10: [4, 46],
@@ -58,7 +69,7 @@ const worth: Record<number, [own: number, others: number]> = {
   14: [7, 162],
 };
 
-const treeOf = ({ data }: Player) => (data.tree ??= { bars: {}, log: [] });
+const treeOf = ({ data }: Player) => (data.tree ??= { bars: {} });
 const barOf = (branch: number): number => BAR[branch] ?? 100;
 
 const grows = (branch: number, of: number): boolean => (branch === LIGHT_AND_DARK ? of > 4 : of === branch);
@@ -67,16 +78,33 @@ const found = (branch: number, stars: number) =>
     (role) => role.role_id === role.b_role_id && role.role_quality === stars && grows(branch, role.role_element),
   );
 
-/** A full bar brings a hero of 5 stars. */
+/** Whose fragments a wish brings. Once the bar is full, the next one has 5 stars. */
 function pull(player: Player, branch: number): number {
   const { random } = player.game;
   const { bars } = treeOf(player);
-  const bar = (bars[branch] ?? 0) + 1;
+  const bar = bars[branch] ?? 0;
   const isFull = bar >= barOf(branch);
-  bars[branch] = isFull ? 0 : bar;
+  bars[branch] = isFull ? 0 : bar + 1;
   const stars = isFull ? 5 : pickWeighted(random, ODDS);
   const all = found(branch, stars);
   return pickOne(random, all.length ? all : found(branch, 5)).role_id;
+}
+
+/** As many fragments as make the hero. */
+const fragmentsOf = (role: number): RewardMap => ({ c: { [role]: BaseChipList.getInfo(role)?.collect_num ?? 0 } });
+
+/** On one of so many days a neighbour is lucky, and the tree remembers it for some days. */
+const [LUCKY, REMEMBERED] = [9, 3];
+function findsOf(player: Player, { neighbours }: Game): Luck[] {
+  const person = neighbours.person(player.data.id);
+  if (!person) return player.data.tree?.finds ?? [];
+  if (!isOpen(player, FunctionType.HEROSUMMON)) return [];
+  const best = [1, 2, 3, 4].flatMap((branch) => found(branch, 5));
+  return Array.from({ length: REMEMBERED }, (_, ago) => neighbours.today - ago).flatMap((day) => {
+    const at = neighbours.startOf(day) + 60 * (person.hours[0]?.[0] ?? 0);
+    const isLucky = (person.number + 4 * day) % LUCKY === 0 && playsOn(person, day) && at <= player.now;
+    return isLucky ? [{ role: best[(person.number * day) % best.length]?.role_id ?? 0, at }] : [];
+  });
 }
 
 /** The same stars and element, another hero. */
@@ -116,36 +144,46 @@ function become(player: Player, hero: HeroData, role: number): void {
 }
 
 export const wishingTree: Feature = {
-  [ProtocolType.MYSTICAL_SHOW_UP]: (_, { player }) => ({
+  [ProtocolType.MYSTICAL_SHOW_UP]: (_, { player }): Bars => ({
     b: [1, 2, 3, 4, LIGHT_AND_DARK].map((a) => ({ a, b: treeOf(player).bars[a] ?? 0, c: barOf(a) })),
   }),
 
-  [ProtocolType.MYSTICAL_SUMMON_UP]: on({ re: element, ty: oneOf(0, 1) }, ({ re, ty }, { player }) => {
+  [ProtocolType.MYSTICAL_SUMMON_UP]: on({ re: element, ty: oneOf(0, 1) }, ({ re, ty }, { player }): Wished => {
     needOpen(player, FunctionType.HEROSUMMON);
     const count = ty ? 10 : 1;
-    need(player.freeRoom >= count, 'room');
     player.pay({ p: { [FRUIT]: count } });
     const roles = Array.from({ length: count }, () => pull(player, re));
-    const reward = sum(roles.map((role) => ({ r: { [role]: 1 } })));
+    const reward = sum(roles.map(fragmentsOf));
     player.give(reward);
     player.did('treeSummon', count);
-    const { log } = treeOf(player);
-    log.unshift(...roles);
-    log.splice(LOGGED);
+    const best = roles.filter((role) => BaseRoleList.getInfo(role)?.role_quality === 5);
+    const finds = (treeOf(player).finds ??= []);
+    finds.unshift(...best.map((role) => ({ role, at: player.now })));
+    finds.splice(LOGGED);
     return { ty, pz: JSON.stringify(reward) };
   }),
 
-  [ProtocolType.MYSTICAL_RECORD_UP]: (_, { player }) => treeOf(player).log.map((a) => ({ a, b: player.data.nickname })),
+  /** Who in this world has found the fragments of a 5-star hero lately. */
+  [ProtocolType.MYSTICAL_RECORD_UP]: (_, { player, game }): Find[] =>
+    game
+      .people(player.data.world)
+      .flatMap((one) => findsOf(one, game).map(({ role, at }) => ({ a: role, b: one.data.nickname, at })))
+      .sort((one, other) => other.at - one.at)
+      .slice(0, LOGGED)
+      .map(({ a, b }) => ({ a, b })),
 
-  [ProtocolType.MYSTICAL_SHOWCONVERT_UP]: (_, { player }) => {
+  [ProtocolType.MYSTICAL_SHOWCONVERT_UP]: (_, { player }): PendingSwap => {
     const swap = pendingSwap(player);
     return swap ? { a: swap.hero.id, b: swap.role } : {};
   },
 
-  [ProtocolType.MYSTICAL_COVERT_UP]: on({ urid: id }, ({ urid }, { player }) => {
+  [ProtocolType.MYSTICAL_COVERT_UP]: on({ urid: id }, ({ urid }, { player }): Swapped => {
+    needOpen(player, FunctionType.HEROSUMMON);
+    // The player has paid for the one that still waits.
+    need(!pendingSwap(player));
     const hero = player.hero(urid);
     const { role_quality: stars, role_element, is_puppet } = roleOf(hero);
-    const stones = SWAP_PRICE[stars];
+    const stones = swapPrices[stars];
     const choices = others(hero);
     need(stones && role_element < 5 && !is_puppet && choices.length > 0);
     needFree(player, [hero]);
@@ -155,7 +193,8 @@ export const wishingTree: Feature = {
     return { b: role };
   }),
 
-  [ProtocolType.MYSTICAL_SAVE_UP]: on({ urid: id }, ({ urid }, { player }) => {
+  [ProtocolType.MYSTICAL_SAVE_UP]: on({ urid: id }, ({ urid }, { player }): SavedSwap => {
+    needFree(player, [player.hero(urid)]);
     const { hero, role } = takeSwap(player, urid);
     become(player, hero, role);
     return { urid, rid: role };
@@ -166,10 +205,11 @@ export const wishingTree: Feature = {
   }),
 
   /** Heroes of another line, all of the same one, show the way to it. */
-  [ProtocolType.MYSTICAL_TENSTARCONVERT_UP]: on({ a: id, b: list(id) }, ({ a, b }, { player }) => {
+  [ProtocolType.MYSTICAL_TENSTARCONVERT_UP]: on({ a: id, b: list(id) }, ({ a, b }, { player }): StarSwapped => {
+    needOpen(player, FunctionType.HEROSUMMON);
     const hero = player.hero(a);
     const { role_quality: stars, role_element, b_role_id } = roleOf(hero);
-    const price = lines[stars];
+    const price = starPrices[stars];
     const guides = [...new Set(b)].map((one) => player.hero(one));
     const [first] = guides;
     need(price && first && guides.length === price.heroes, 'heroes');
@@ -183,10 +223,11 @@ export const wishingTree: Feature = {
     player.removeHeroes(guides);
     player.give(pz);
     become(player, hero, role);
-    return { ur: { a, b: role }, ...(Object.keys(pz).length && { pz: JSON.stringify(pz) }) };
+    return { ur: { a, b: role }, pz: JSON.stringify(pz) };
   }),
 
-  [ProtocolType.HERO_GOBACK_UP]: on({ pv: oneOf(1, 2), urid: id }, ({ pv, urid }, { player }) => {
+  [ProtocolType.HERO_GOBACK_UP]: on({ pv: oneOf(1, 2), urid: id }, ({ pv, urid }, { player }): Rewound => {
+    needOpen(player, FunctionType.HEROSUMMON);
     const hero = player.hero(urid);
     const { role_quality: stars, is_puppet } = roleOf(hero);
     const [own, rest] = worth[stars] ?? [0, 0];
@@ -197,10 +238,10 @@ export const wishingTree: Feature = {
     if (pv === 2) {
       needFree(player, [hero]);
       need(player.freeRoom + 1 >= own, 'room');
-      player.pay({ p: { [STAR_CORE]: lines[stars]?.back ?? 0 } });
+      player.pay({ p: { [STAR_CORE]: starPrices[stars]?.back ?? 0 } });
       player.removeHeroes([hero]);
       player.give(pz);
     }
-    return { pv, pz: JSON.stringify(pz) };
+    return { pv, urid, pz: JSON.stringify(pz) };
   }),
 };

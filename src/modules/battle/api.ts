@@ -2,6 +2,7 @@
 export { type FightKind, defineFight } from './kinds';
 export { BattleLineupUtil } from './lineup/BattleLineupUtil';
 export { type PlayerLineup, enemiesOfPlayer, monster, robots, rosterOf } from './lineup/enemies';
+export { HeroHeadItem } from './lineup/HeroHeadItem';
 export { HeroListVO, isHero } from './lineup/HeroListVO';
 export { petArt } from './lineup/PetSlot';
 export * from './lineup/records';

@@ -7,6 +7,7 @@ export { roll } from './info/rolling';
 export { fillColumn, valuesOf } from './info/StepColumns';
 export { drawStars } from './stars/drawing';
 export { HeroPicker, LINEUP_LEVEL } from './stars/HeroPicker';
+export { HeroStarUpSelectView } from './stars/HeroStarUpSelectView';
 export { MaterialSlots, type PickerArg } from './stars/MaterialSlots';
 export { type PickMap, type PickMaps, type SlotNeed, entryOf, fits, isFree, pickedIn, wantedBy } from './stars/slots';
 export { AttributeWindow, fill } from './info/items/AttributeWindow';

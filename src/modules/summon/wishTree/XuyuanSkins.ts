@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { type Place, button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { elementFilters } from '#ui/kit/elements';
 import { text } from '#ui/kit/text';
-import { heroComposeCell } from '#ui/parts';
+import { heroComposeCell, nothing } from '#ui/parts';
 import { wonHeroes } from '#ui/kit/wonHeroes';
 
 /** How far the element's favour has grown. */
@@ -50,11 +50,11 @@ const purse = <const Area extends string, const Value extends string>(
 const whole = { left: 0, right: 0, top: 0, bottom: 0, passThrough: true } as const;
 const tab = (msg: number, width = 142) => button('', { skinName: 'TabButtonSkin', msg, width });
 const filter = { left: 22, top: 44, passThrough: true, layout: { kind: 'horizontal', gap: 8 } } as const;
-const act = (place: Place) => ({ skinName: 'SummonTenSkin', y: -44, width: 230, height: 84, ...place });
+const act = (place: Place) => ({ skinName: 'SummonTenSkin', y: -44, width: 220, height: 84, ...place });
 
 /** The tree with the five elements around it, and the reward cells that float above. */
 const summoning = group('zhaohuanC', whole, [
-  group('itemC', { x: 0, centerY: 0, width: 640, height: 1136, passThrough: true }),
+  group('itemC', { x: 0, centerY: 0, width: 640, height: 1136 }),
   group('', { x: 0, centerY: -262, width: 640, height: 140, passThrough: true }, [
     group('mysteryG', { x: 0, y: 0, passThrough: true }),
     group('effectG', { x: 0, y: 0, takesTouch: false, childrenTakeTouch: false }),
@@ -86,41 +86,35 @@ const summoning = group('zhaohuanC', whole, [
 
 /** Two heroes side by side, before and after, over the player's own. */
 const heroPage = group('zhihuanC', { ...whole, visible: false }, [
-  group('heroUpGroup', { x: 0, top: 128, width: 640, height: 500, passThrough: true }, [
-    group('roleC', { x: 0, y: 0, passThrough: true }),
+  group('heroUpGroup', { x: 0, top: 92, width: 640, height: 500, passThrough: true }, [
+    image('', { source: 'ajiuguan_taizi', x: 45, y: 405, width: 220, height: 88 }),
+    image('standImg', { source: 'ajiuguan_taizi', x: 362, y: 405, width: 220, height: 88 }),
+    group('roleC', { x: 0, y: -17, passThrough: true }),
     image('jiantou', { source: 'arrow_to', x: 284, y: 300, width: 72, height: 60 }),
     group('selectG', { x: 252, y: 236, width: 136, height: 172, passThrough: true }, [heroComposeCell('', { x: 0 })]),
     group('heroBackG', { x: 316, y: 128, width: 312, height: 330, passThrough: true }, [
       image('', { source: 'panel_clear', left: 0, right: 0, top: 0, bottom: 0 }),
       label('heroPv', { ...text.gold, size: 22, msg: words.preview20031, left: 16, right: 76, top: 16, fit: true }),
       group('heroG', {
-        left: 14,
-        right: 14,
+        left: 9,
+        right: 9,
         top: 66,
         height: 240,
-        layout: { kind: 'tile', columns: 3, cellWidth: 92, cellHeight: 116, gapX: 4, gapY: 4 },
+        layout: { kind: 'tile', columns: 3, cellWidth: 98, cellHeight: 118 },
       }),
       button('backPvBtn', { skinName: 'IconButtonSkin', icon: 'btn_search', right: 8, top: 4, width: 60, height: 60 }),
     ]),
     button('allHeroBtn', { skinName: 'IconButtonSkin', icon: 'btn_search', x: 290, y: 216, width: 60, height: 60 }),
   ]),
-  group('listC', { left: 0, right: 0, top: 624, bottom: 0, passThrough: true }, [
+  group('heroGroup', { x: 0, width: 640, top: 624, bottom: 0, passThrough: true }, [
     image('', { source: 'panel_lower', left: -120, right: -120, top: 0, bottom: -20 }),
     image('', { source: 'panel_sunk', left: 14, right: 14, top: 104, bottom: 88 }),
     group('zhenyingG', filter, elementFilters.slice(0, 4)),
     group('zhenyingG0', { ...filter, visible: false }, elementFilters),
-    scroller('zhihuanScr', { left: 28, right: 18, top: 110, bottom: 94 }, [
-      list('heroList', { layout: { kind: 'tile', columns: 5, gapX: 6, gapY: 1 } }),
+    scroller('zhihuanScr', { left: 38, right: 34, top: 108, bottom: 92 }, [
+      list('heroList', { layout: { kind: 'tile', columns: 5, gapX: 6, gapY: 1, paddingTop: 10, paddingBottom: 6 } }),
     ]),
-    image('notHasTen', {
-      source: 'slot_hero',
-      centerX: 0,
-      top: 190,
-      width: 96,
-      height: 96,
-      alpha: 0.6,
-      visible: false,
-    }),
+    nothing('notHasTen', { centerX: 0, top: 160, icon: 'slot_hero', visible: false }),
     label('zhihuanDesTxt', {
       ...text.light,
       size: 19,

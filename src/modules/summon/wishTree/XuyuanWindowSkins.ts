@@ -1,11 +1,15 @@
-import { button, group, image, label, list, scroller, skin } from '#engine/parts';
+import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { win } from '#core/parts';
 import * as words from '#data/words';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 import { popUp } from '#ui/tips/pieces';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-const cells = { kind: 'tile', columns: 4, gapX: 14, gapY: 14, paddingTop: 14, paddingBottom: 10 } as const;
+/** Rewards in lines of four, with some room around them. */
+const cells = group('cellList', { passThrough: true }, [
+  prizeRow('prizeC', { x: 0, y: 14, size: 1, gap: 14, columns: 4 }),
+]);
 
 /** What a hero gives back: "state1" asks, "state2" only shows. */
 export const XuyuanBackPvDetailsSkin = skin(
@@ -18,9 +22,7 @@ export const XuyuanBackPvDetailsSkin = skin(
   popUp(568, 620, [
     win('win', { ...whole, titleMsg: words.preview20031 }),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 64, bottom: 120 }),
-    scroller('cellScroller', { left: 46, right: 36, top: 68, bottom: 124 }, [
-      group('cellList', { passThrough: true, layout: cells }),
-    ]),
+    scroller('cellScroller', { left: 46, right: 36, top: 68, bottom: 124 }, [cells]),
     button('cancelBtn', { skinName: 'ButtonBlueLSkin', msg: words.cancel20021, x: 44, bottom: 34, width: 226 }),
     button('okBtn', { skinName: 'ButtonGoldLSkin', msg: words.heroRewind190460, x: 298, bottom: 34, width: 226 }),
   ]),
@@ -42,6 +44,6 @@ export const XuyuanPvSkin = skin(
       fit: true,
     }),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 96, bottom: 40 }),
-    scroller('cellScroller', { left: 46, right: 36, top: 100, bottom: 44 }, [list('heroList', { layout: cells })]),
+    scroller('cellScroller', { left: 46, right: 36, top: 100, bottom: 44 }, [cells]),
   ]),
 );

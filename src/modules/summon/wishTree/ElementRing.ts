@@ -1,0 +1,107 @@
+import { DragonBonesTool } from '#core/DragonBonesTool';
+import { GlobalData } from '#core/GlobalData';
+import { after, cancel, clock } from '#engine/clock';
+import { Ease } from '#engine/ease';
+import type { Group } from '#engine/Group';
+import type { Node } from '#engine/Node';
+import { TouchEvent } from '#engine/touch';
+import { Tween } from '#engine/Tween';
+import { XuyuanUtil } from './XuyuanUtil';
+import { ZhaoHuanZhenyingItem } from './ZhaoHuanZhenyingItem';
+
+const ELEMENTS = [1, 2, 3, 4, 5];
+const GUARD = 600;
+const [SORT, TURNED] = [500, 550];
+/** A finger turns the ring once it has gone so far. */
+const SWIPE = 50;
+/** Where the elements burst to when the screen opens. */
+const [BURST_Y, BURST] = [490, [330, 486, 750, -126, 153]] as const;
+
+/** Five elements around the tree, of which the one in front is wished to. */
+export class ElementRing {
+  private items: ZhaoHuanZhenyingItem[] = [];
+  private figure: DragonBonesTool | null = null;
+  private touchTime = -Infinity;
+  private timers: number[] = [];
+  /** Where a finger began to push. */
+  private from: number | null = null;
+
+  /** `turned` runs when another element has come to the front. */
+  constructor(
+    private readonly home: Group,
+    private readonly turned: () => void,
+  ) {
+    home.addEventListener(TouchEvent.BEGIN, ({ stageX }: TouchEvent) => (this.from = stageX));
+    home.addEventListener(TouchEvent.MOVE, this.push, this);
+    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
+      home.addEventListener(end, () => (this.from = null));
+  }
+  private push({ stageX }: TouchEvent): void {
+    const way = this.from === null ? 0 : stageX - this.from;
+    if (Math.abs(way) <= SWIPE) return;
+    this.from = null;
+    this.turn(way > 0 ? -1 : 1);
+  }
+
+  /** The elements burst out of the front and find their places. */
+  open(): void {
+    this.dispose();
+    XuyuanUtil.curZhenying = 1;
+    this.items = ELEMENTS.map((element) => this.home.addChild(new ZhaoHuanZhenyingItem(element, element)));
+    this.figure = this.home.addChild(new DragonBonesTool('summonnpc_1', 'animation'));
+    Object.assign(this.figure, { x: 315, y: 850, takesTouch: false, childrenTakeTouch: false });
+    this.itemArrSort();
+    const [front] = XuyuanUtil.posArr;
+    this.items.forEach((item, at) => {
+      const [x, y] = GlobalData.PLAY_UI_Effect ? (front ?? item.place) : item.place;
+      Object.assign(item, { x, y });
+      if (GlobalData.PLAY_UI_Effect) item.go(BURST[at] ?? x, BURST_Y, 200, Ease.sineIn);
+    });
+    if (GlobalData.PLAY_UI_Effect)
+      this.after(400, () => this.items.forEach((item) => item.go(item.place[0], item.place[1], 500, Ease.sineIn)));
+  }
+  private after(ms: number, fn: () => void): void {
+    this.timers.push(after(ms, fn));
+  }
+
+  /** 1 brings the next element to the front, -1 the former one. */
+  turn(way: 1 | -1): void {
+    const now = clock.now();
+    if (now - this.touchTime < GUARD) return;
+    this.touchTime = now;
+    const { length } = ELEMENTS;
+    XuyuanUtil.curZhenying = ((XuyuanUtil.curZhenying - 1 + way + length) % length) + 1;
+    // Whoever goes to the back passes behind the figure.
+    const leaving = this.items.find(({ spot }) => spot === (way > 0 ? length : 2));
+    if (leaving) this.home.addChildAt(leaving, 1);
+    const go = way > 0 ? 'leftGo' : 'rightGo';
+    for (const item of this.items) item[go]();
+    this.after(SORT, this.itemArrSort);
+    this.after(TURNED, this.turned);
+  }
+
+  /** The two at the back stand behind the figure. */
+  private readonly itemArrSort = (): void => {
+    const order: (Node | null)[] = [...this.items].sort((a, b) => a.place[1] - b.place[1]);
+    order.splice(2, 0, this.figure);
+    order.forEach((node, at) => node && this.home.addChildAt(node, at));
+  };
+
+  /** The elements fly apart; `done` runs when they have gone. */
+  leave(done: () => void): void {
+    for (const item of this.items) {
+      Tween.removeAll(item);
+      Tween.of(item).to({ scaleX: 3, scaleY: 3, alpha: 0.1 }, 300, Ease.backOut);
+    }
+    this.after(300, done);
+  }
+
+  dispose(): void {
+    for (const timer of this.timers) cancel(timer);
+    this.timers = [];
+    for (const item of this.items) item.dispose();
+    this.items = [];
+    this.figure?.dispose();
+    this.figure = null;
+  }
+}

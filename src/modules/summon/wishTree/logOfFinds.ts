@@ -1,0 +1,16 @@
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { BaseRoleList } from '#data/tables';
+import * as words from '#data/words';
+import { drawLine } from '#modules/summon/api';
+import type { Find } from './XuyuanProxy';
+
+const getMessage = (id = 0): string => BaseMessagesList.getMessage(id);
+
+/** Who has found the fragments of which hero of 5 stars, as markup. */
+export const logOfFinds = (finds: readonly Find[]): string =>
+  Object.values(finds ?? [])
+    .map(({ a, b }) => {
+      const hero = getMessage(BaseRoleList.getInfo(a)?.role_name);
+      return drawLine(b, `${getMessage(words.star190382)}${hero}${getMessage(words.fragments190073)} x50`);
+    })
+    .join('');
