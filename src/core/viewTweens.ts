@@ -118,6 +118,7 @@ export function playGroupTween(group: Group, done?: Done, offsetX = 0): void {
 interface Cell extends Node {
   playEffectFlash(): void;
   sJeffectGood5Star?: Node | null;
+  is_draw_limit?: number;
   vo?: { is_draw_limit?: number } | null;
 }
 
@@ -179,7 +180,7 @@ export function playGroupTweenForScaleWill2(group: Group, done?: Done, _extra?: 
 /** Each rare draw holds the following ones up, so that it is seen. */
 export function playGroupTweenForScaleWill(group: Group, done?: Done, _extra?: unknown): void {
   const cells = group.children.filter(isCell);
-  const special = (at: number): boolean => cells[at]?.vo?.is_draw_limit === 1;
+  const special = (at: number): boolean => [cells[at]?.is_draw_limit, cells[at]?.vo?.is_draw_limit].includes(1);
   const before = (at: number): number => cells.filter((_, index) => index < at && special(index)).length;
   reveal(group, done, cells, (at) => 200 * at + 1000 * before(at), special);
 }

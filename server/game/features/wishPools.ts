@@ -1,6 +1,7 @@
 import { FunctionType } from '#data/FunctionType';
 import { type RewardMap, readReward } from '#data/PrizeParser';
 import { BaseWishList, BaseWishPoolList } from '#data/tables';
+import type { DrawReply, PoolLogReply, PoolReply } from '#modules/summon/wishPool/WillPoolProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { pickWeighted } from '#server/fight/random';
 import { sum } from '#server/game/costs';
@@ -55,7 +56,7 @@ function poolOf(player: Player, type: Kind): Pool {
   return pool?.day === day ? pool : (pools[type] = { day, slots: draw(player, type), refreshed: false });
 }
 
-function state(player: Player, type: Kind) {
+function state(player: Player, type: Kind): PoolReply {
   const { slots, refreshed } = poolOf(player, type);
   return {
     e: type,
@@ -73,6 +74,14 @@ function needPool(player: Player, type: Kind): void {
   else need(row && (player.data.vip >= row.limit_vip || player.data.level >= row.limit_level));
 }
 
+const prizeOf = (goods: number): RewardMap => readReward(BaseWishPoolList.getInfo(goods)?.draw_prizes) ?? {};
+
+/** Heroes are won only where there is room for all that lie around the pool; nothing has been paid by then. */
+function needRoom(player: Player, { slots }: Pool, wishes: number): void {
+  const heroes = slots.filter(({ goods, drawn }) => !drawn && prizeOf(goods).r).length;
+  need(player.freeRoom >= Math.min(wishes, heroes), 'room');
+}
+
 /** Ten at once are cheaper for VIPs; the super pool has no other price. */
 function priceOf({ data }: Player, type: Kind, ten: boolean): number {
   if (!ten) return 1;
@@ -84,36 +93,41 @@ function priceOf({ data }: Player, type: Kind, ten: boolean): number {
 export const wishPools: Feature = {
   [ProtocolType.WISH_SHOWWISH_UP]: on(kind, ({ type }, { player }) => state(player, type)),
 
-  [ProtocolType.WISH_DRAWWISH_UP]: on({ ...kind, draw_type: oneOf(1, 2) }, ({ type, draw_type }, { player }) => {
-    needPool(player, type);
-    const pool = poolOf(player, type);
-    const count = draw_type === 2 ? 10 : 1;
-    player.pay({ p: { [COINS[type]]: priceOf(player, type, count === 10) } });
-    const emptied: number[] = [];
-    const won = Array.from({ length: count }, () => {
-      const open = pool.slots.filter(({ drawn }) => !drawn);
-      const slot = pickWeighted(
-        player.game.random,
-        open.map((one) => [one, BaseWishPoolList.getInfo(one.goods)?.rate ?? 0]),
-      );
-      // Rare prizes can be won once.
-      if (BaseWishPoolList.getInfo(slot.goods)?.is_draw_limit) {
-        slot.drawn = true;
-        emptied.push(pool.slots.indexOf(slot) + 1);
-      }
-      return slot.goods;
-    });
-    const rewards = won.map((goods): RewardMap => readReward(BaseWishPoolList.getInfo(goods)?.draw_prizes) ?? {});
-    if (type === NORMAL) rewards.push({ p: { [LUCKY_COIN]: LUCKY_COINS * count } });
-    player.give(sum(rewards));
-    player.did(type === NORMAL ? 'wish' : 'superWish', count);
-    const log = ((player.data.wishLog ??= {})[type] ??= []);
-    log.unshift(...won);
-    log.splice(LOGGED);
-    return { e: type, a: won, b: emptied, c: draw_type, f: player.count('p', COINS[type]) };
-  }),
+  [ProtocolType.WISH_DRAWWISH_UP]: on(
+    { ...kind, draw_type: oneOf(1, 2) },
+    ({ type, draw_type }, { player }): DrawReply => {
+      needPool(player, type);
+      const pool = poolOf(player, type);
+      const count = draw_type === 2 ? 10 : 1;
+      needRoom(player, pool, count);
+      player.pay({ p: { [COINS[type]]: priceOf(player, type, count === 10) } });
+      const emptied: number[] = [];
+      const won = Array.from({ length: count }, () => {
+        const open = pool.slots.filter(({ drawn }) => !drawn);
+        const slot = pickWeighted(
+          player.game.random,
+          open.map((one) => [one, BaseWishPoolList.getInfo(one.goods)?.rate ?? 0]),
+        );
+        // Rare prizes can be won once.
+        if (BaseWishPoolList.getInfo(slot.goods)?.is_draw_limit) {
+          slot.drawn = true;
+          emptied.push(pool.slots.indexOf(slot) + 1);
+        }
+        return slot.goods;
+      });
+      const rewards = won.map(prizeOf);
+      if (type === NORMAL) rewards.push({ p: { [LUCKY_COIN]: LUCKY_COINS * count } });
+      player.give(sum(rewards));
+      player.did(type === NORMAL ? 'wish' : 'superWish', count);
+      const log = ((player.data.wishLog ??= {})[type] ??= []);
+      log.unshift(...won);
+      log.splice(LOGGED);
+      return { e: type, a: won, b: emptied, c: draw_type, f: player.count('p', COINS[type]) };
+    },
+  ),
 
   [ProtocolType.WISH_REFRESHWISH_UP]: on(kind, ({ type }, { player }) => {
+    needPool(player, type);
     const pool = poolOf(player, type);
     if (pool.refreshed) player.pay({ d: BaseWishList.getInfo(type)?.force_refresh_cost ?? 0 });
     Object.assign(pool, { slots: draw(player, type), refreshed: true });
@@ -121,8 +135,11 @@ export const wishPools: Feature = {
   }),
 
   /** The canyon's wheel asks for a third kind, which nobody has turned yet. */
-  [ProtocolType.WISH_RECORDWISH_UP]: on({ type: oneOf(NORMAL, SUPER, 3) }, ({ type }, { player: { data } }) => ({
-    a: type,
-    b: (data.wishLog?.[type] ?? []).map((goods) => ({ c: data.nickname, e: goods })),
-  })),
+  [ProtocolType.WISH_RECORDWISH_UP]: on(
+    { type: oneOf(NORMAL, SUPER, 3) },
+    ({ type }, { player: { data } }): PoolLogReply => ({
+      a: type,
+      b: (data.wishLog?.[type] ?? []).map((goods) => ({ c: data.nickname, e: goods })),
+    }),
+  ),
 };

@@ -1,7 +1,9 @@
 import { ObjectPool } from '#core/ObjectPool';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
+import type { Group } from '#engine/Group';
 import type { Box } from '#engine/Node';
+import { Tween } from '#engine/Tween';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 
 /** A reward cell from the pool. Whoever takes it gives it back. */
@@ -12,6 +14,14 @@ export function takePrizeCell(vo: PrizeVo, scale = 1): PrizeCell {
   cell.vo = vo;
   cell.setScale(scale);
   return cell;
+}
+
+/** Gives back all cells of a group, whatever they are doing. */
+export function giveBackCells(group: Group): void {
+  for (const cell of [...group.children]) {
+    Tween.removeAll(cell);
+    ObjectPool.giveBack(cell as PrizeCell);
+  }
 }
 
 /** Says only what matters: one hero needs no count, and a thing has no level. */

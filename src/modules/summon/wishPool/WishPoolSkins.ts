@@ -51,7 +51,15 @@ export const WishFreshSkin = skin(
   [
     image('bgImg', { source: 'btn_green_s', left: 0, right: 0, top: 0, bottom: 0 }),
     image('', { source: 'pic_refresh', x: 14, centerY: -3 }),
-    label('labelDisplay0', { ...text.count, align: 'center', left: 44, right: 12, centerY: -3, fit: true }),
+    label('labelDisplay0', {
+      ...text.count,
+      msg: words.free20017,
+      align: 'center',
+      left: 44,
+      right: 12,
+      centerY: -3,
+      fit: true,
+    }),
   ],
 );
 export const WishFreshCostSkin = skin(
@@ -70,7 +78,7 @@ const price = (coin: string, place: Place) =>
 const count = { ...text.count, size: 22, align: 'left', width: 60, takesTouch: false } as const;
 
 /** The wheel with its prizes, needle and price. The places of the prizes are those of the table that turns the needle. */
-const wheel = (disc: string, coin: string) =>
+const wheel = <const Tip extends string>(disc: string, coin: string, tip: Tip) =>
   [
     image('', { source: disc, x: MIDDLE_X, y: MIDDLE_Y, originX: 292, originY: 286, takesTouch: false }),
     group('prizeGp', { x: MIDDLE_X - 292.5, y: MIDDLE_Y - 280, width: 585, height: 560, passThrough: true }),
@@ -80,7 +88,7 @@ const wheel = (disc: string, coin: string) =>
     group('cricleTGp', { x: MIDDLE_X, y: MIDDLE_Y, takesTouch: false, childrenTakeTouch: false }, [
       image('', { source: 'willPool_json.will_needle', x: -160, y: -160 }),
     ]),
-    group('tipGroup', { x: 228, y: 774, width: 184, height: 52 }, [
+    group(tip, { x: 228, y: 774, width: 184, height: 52 }, [
       image('', { source: 'capsule', left: 0, right: 0, top: 5, height: 42 }),
       image('', { source: coin, x: -10, y: -2, width: 56, height: 56 }),
       label('numLb', { ...text.gold, x: 50, y: 12, width: 84, align: 'center', fit: true }),
@@ -92,10 +100,12 @@ const wheel = (disc: string, coin: string) =>
     price(coin, { x: 430, y: 889 }),
     label('tenNoTxt', { ...count, x: 470, y: 892 }),
     image('', { source: 'panel_clear', x: 36, y: 958, width: 568, height: 62, takesTouch: false }),
-    label('ts_flushTxt', { ...text.light, x: 60, y: 977, width: 196, fit: true }),
+    label('ts_flushTxt', { ...text.light, msg: words.newPrizesIn190091, x: 60, y: 977, width: 196, fit: true }),
     label('daoLb', { ...text.timer, size: 22, x: 262, y: 975, width: 140 }),
     button('freeBtn', { skinName: 'WishFreshSkin', x: 416, y: 964 }),
     button('costBtn', { skinName: 'WishFreshCostSkin', x: 416, y: 964 }),
+    // The bubble over the coins stands 180 below their place.
+    group('topGroup', { y: -188, takesTouch: false }),
   ] as const;
 
 /** What stands above the wheel; its corners leave room for signs. */
@@ -132,7 +142,7 @@ export const WillPuTongSkin = skin('WillPuTongSkin', { width: 640, height: 1136 
   image('bgImg', { source: 'will_bg_jpg', centerX: 0, centerY: 0, width: 640, height: 1400 }),
   group('group', whole, [
     group('contentGroup', { x: 0, y: 0, width: 640, height: 1016, passThrough: true }, [
-      ...wheel('will_bg2_png', 'prop6'),
+      ...wheel('will_bg2_png', 'prop6', 'tipGroup'),
       button('addBtn', { skinName: 'PlusButtonSkin', x: 372, y: 778, scaleX: 0.86, scaleY: 0.86 }),
       group('duiGp', { x: 548, y: 826, width: 80, height: 56 }, [
         image('', { source: 'capsule_red', x: -6, y: 8, width: 92, height: 32 }),
@@ -156,7 +166,6 @@ export const WillPuTongSkin = skin('WillPuTongSkin', { width: 640, height: 1136 
     ]),
     ...foot,
   ]),
-  group('topGroup', { left: 0, right: 0, top: 0, takesTouch: false }),
   result,
 ]);
 
@@ -167,7 +176,7 @@ export const WillSuperSkin = skin('WillSuperSkin', { width: 640, height: 1136 },
     group('contentGroup', { x: 0, y: 0, width: 640, height: 1016, passThrough: true }, [
       image('', { source: 'super_zhuanbg_png', x: MIDDLE_X - 320, y: MIDDLE_Y - 320, takesTouch: false }),
       image('', { source: 'super_will_bg2_png', x: MIDDLE_X - 220, y: MIDDLE_Y + 226, takesTouch: false }),
-      ...wheel('super_zhuanpan_png', 'prop7'),
+      ...wheel('super_zhuanpan_png', 'prop7', 'htipGroup'),
     ]),
     group('otherGroup', { left: 0, right: 0, y: 109, height: 180, passThrough: true }, [
       ...above('ribbon_gold_m', '#8a4310'),
@@ -185,6 +194,5 @@ export const WillSuperSkin = skin('WillSuperSkin', { width: 640, height: 1136 },
     ]),
     ...foot,
   ]),
-  group('topGroup', { left: 0, right: 0, top: 0, takesTouch: false }),
   result,
 ]);
