@@ -33,5 +33,6 @@ export interface Controllers {
   HeroInfoController: import('#modules/heroes/info/HeroInfoController').HeroInfoController;
   HeroSummonController: import('#modules/summon/tavern/HeroSummonController').HeroSummonController;
   MainController: import('#modules/main/screen/MainController').MainController;
+  TowerController: import('#modules/campaign/tower/TowerController').TowerController;
   ZhanYiControl: import('#modules/campaign/stages/ZhanYiControl').ZhanYiControl;
 }
