@@ -12,6 +12,8 @@ export interface Peers {
     battleData: { isNext?: boolean; isSaodang?: boolean } | null;
     /** Whose boss is fought. */
     friendData: { uid: number; nickname: string } | null;
+    /** When the week's ranking of friends ends, in server seconds. */
+    scoreTime: number;
   };
   HomesteadData: { wildInfo: { wild_search_id: number } | null };
   MainUIUtil: typeof import('#modules/main/screen/MainUIUtil').MainUIUtil;
