@@ -4,7 +4,7 @@ import { type Random, seeded } from '#server/fight/random';
 import type { Store } from '#server/store';
 import { Clock, type ClockSettings } from './calendar/Clock';
 import { catchUpAll } from './calendar/seasons';
-import { answers, events, kindsOfFights, redPoints, seasonEnds } from './features';
+import { answers, events, kindsOfFights, ranks, redPoints, retold, seasonEnds } from './features';
 import { paid } from './features/payments';
 import { Player } from './Player';
 import type { RoleData, Start } from './RoleData';
@@ -66,6 +66,8 @@ export class Game {
   readonly fights = kindsOfFights;
   readonly redPoints = redPoints;
   readonly events = events;
+  readonly ranks = ranks;
+  readonly retold = retold;
   /** The invented people of all worlds. */
   readonly neighbours = new Neighbours(this);
   private readonly regulars: Regulars;

@@ -56,8 +56,8 @@ export interface Battle {
   scene?: number;
   /** Monsters of the stories are inked, other players aren't. */
   inked?: boolean;
-  /** Counts the result, gives the rewards, and tells what the report says besides. */
-  finish?(outcome: Outcome): Partial<BattleReport>;
+  /** Counts the result, gives the rewards, and tells what the report says besides. `report` is its id. */
+  finish?(outcome: Outcome, report: string): Partial<BattleReport>;
 }
 
 declare module '#server/store' {
@@ -75,8 +75,10 @@ declare module '#server/game/RoleData' {
 /** So many of each player's reports can be seen again. */
 const KEPT_REPORTS = 10;
 
-export function keptReport({ store }: Game, id: string): BattleReport {
-  const report = store.get(`reports/${id}`);
+export function keptReport(game: Game, id: string): BattleReport {
+  const [kind = '', ...numbers] = id.split('.');
+  const tell = Object.hasOwn(game.retold, kind) ? game.retold[kind] : undefined;
+  const report = tell ? { ...tell(game, ...numbers.map(Number)), wrid: id } : game.store.get(`reports/${id}`);
   need(report);
   return report;
 }
@@ -95,8 +97,9 @@ export function play(player: Player, { lineup, own, enemy, scene, inked, finish 
   need(left.fighters.length > 0, 'heroes');
   const seed = below(game.random, 2 ** 31);
   const outcome = fight({ left, right: enemy, seed, scene, ink: inked ? INK : 1 });
-  const report = { ...outcome.report, ...finish?.(outcome), wrid: String(game.store.nextId()) };
-  keep(player, report.wrid, report);
+  const wrid = String(game.store.nextId());
+  const report = { ...outcome.report, ...finish?.(outcome, wrid), wrid };
+  keep(player, wrid, report);
   return game.switches.reports.shift() ?? report;
 }
 
@@ -108,6 +111,22 @@ export const stageBattle = (lineup: number, scene: number, finish: Battle['finis
   inked: true,
   finish,
 });
+
+const ATTEMPTS = 30;
+
+/**
+ * How somebody has won a stage: the same numbers give the same fight. `teamAt` makes his team, which grows by some percent
+ * with each attempt.
+ */
+export function victory(teamAt: (growth: number) => Team, scene: number, seed: number): BattleReport {
+  const right = sceneTeam(scene);
+  for (let attempt = 0; attempt < ATTEMPTS; attempt += 1) {
+    const left = teamAt(1 + attempt / 20);
+    const { won, report } = fight({ left, right, seed: seed + attempt, scene, ink: INK });
+    if (won) return report;
+  }
+  throw new Error(`Nobody wins at ${scene}`);
+}
 
 /** What a scene pays when it is won. */
 export const sceneReward = (scene: number): RewardMap => readReward(BaseSceneList.getInfo(scene)?.prizes) ?? {};

@@ -1,4 +1,6 @@
 import type { RewardMap } from '#data/PrizeParser';
+import type { RankReply } from '#modules/crossserver/ranks/replies';
+import type { BattleReport } from '#modules/battle/replay/report';
 import { type Fields, readFields, type Shape } from './fields';
 import type { SeasonEnds } from './calendar/seasons';
 import type { Asked, Battle } from './battles';
@@ -37,8 +39,15 @@ export interface Feature {
   [request: number]: Answer;
   /** Who is fought and what comes of it, by the kinds of fights. */
   fights?: Record<number, (asked: Asked, call: Call) => Battle>;
+  /**
+   * Fights of neighbours, which are fought only when somebody watches them: the report "tower.12.7" is asked of `tower`
+   * with 12 and 7.
+   */
+  retold?: Record<string, (game: Game, ...numbers: number[]) => BattleReport>;
   /** When it wants attention, by the numbers that the client's red points have. */
   redPoints?: Record<number, (player: Player) => boolean>;
+  /** The common rankings that it brings, by their types. */
+  ranks?: Record<number, (player: Player) => RankReply>;
   /** Its events, by their numbers. */
   events?: Record<number, EventRules>;
   /** What is to be done for each player when a season is over. */

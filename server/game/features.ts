@@ -19,7 +19,7 @@ export function join<T>(what: string, parts: readonly Record<number, T>[]): Reco
 const empty = Object.fromEntries(Object.values(requests).map((request) => [request, () => ({})]));
 
 function answersOf(feature: Feature): Record<number, Answer> {
-  const { events: _events, redPoints: _points, seasonEnds: _ends, ...own } = feature;
+  const { events: _events, ranks: _ranks, redPoints: _points, retold: _retold, seasonEnds: _ends, ...own } = feature;
   return own;
 }
 
@@ -45,5 +45,12 @@ export const events = join(
   'event',
   features.map((feature) => feature.events ?? {}),
 );
+
+export const ranks = join(
+  'a ranking of type',
+  features.map((feature) => feature.ranks ?? {}),
+);
+
+export const retold = Object.assign({}, ...features.map((feature) => feature.retold)) as NonNullable<Feature['retold']>;
 
 export const seasonEnds = features.flatMap((feature) => feature.seasonEnds ?? []);

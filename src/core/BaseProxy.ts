@@ -3,6 +3,7 @@ import { App } from './App';
 import type { BaseController } from './BaseController';
 import { Cleanup } from './Cleanup';
 import { inFlight } from './inFlight';
+import { sendInTurn } from './inTurn';
 import type { Handler } from './MessageCenter';
 
 /**
@@ -78,6 +79,12 @@ export class BaseProxy {
     if (!inFlight.begin(map.c, () => this.isAlive && ended?.())) return false;
     this.sendSocketMsg(map);
     return true;
+  }
+
+  /** For requests whose replies don't say what they answer: `taken` hears only its own, and no refusal. */
+  sendInTurn<T>(map: { c: number; [field: string]: unknown }, taken: (reply: T) => void): void {
+    this.askedAt = clock.now();
+    sendInTurn<T>(map, (reply) => this.isAlive && taken.call(this, reply));
   }
 
   /** The form of an HTTP request. `action` is a module and an operation with a point between them. */

@@ -12,6 +12,8 @@ export interface Peers {
     battleData: { isNext?: boolean; isSaodang?: boolean } | null;
     /** Whose boss is fought. */
     friendData: { uid: number; nickname: string } | null;
+    /** When the week's ranking of friends ends, in server seconds. */
+    scoreTime: number;
   };
   HomesteadData: { wildInfo: { wild_search_id: number } | null };
   MainUIUtil: typeof import('#modules/main/screen/MainUIUtil').MainUIUtil;
@@ -33,5 +35,6 @@ export interface Controllers {
   HeroInfoController: import('#modules/heroes/info/HeroInfoController').HeroInfoController;
   HeroSummonController: import('#modules/summon/tavern/HeroSummonController').HeroSummonController;
   MainController: import('#modules/main/screen/MainController').MainController;
+  TowerController: import('#modules/campaign/tower/TowerController').TowerController;
   ZhanYiControl: import('#modules/campaign/stages/ZhanYiControl').ZhanYiControl;
 }

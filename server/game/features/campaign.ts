@@ -1,3 +1,4 @@
+import { stageName } from '#content/tables/stages';
 import { BaseFormula } from '#data/BaseFormula';
 import type { QuickIdleState } from '#data/BagData';
 import { FunctionType } from '#data/FunctionType';
@@ -11,6 +12,7 @@ import { type Call, type Feature, on } from '#server/game/feature';
 import { id } from '#server/game/fields';
 import { collect, hasten, settle } from '#server/game/idle';
 import type { Player } from '#server/game/Player';
+import { ranking } from '#server/game/ranking';
 import { need } from '#server/game/Refusal';
 import { CAMPAIGN_LINEUP } from './lineups';
 
@@ -69,6 +71,7 @@ function campaignBattle({ fsid }: Asked, { player }: Call): Battle {
 
 export const campaign: Feature = {
   fights: { 1: campaignBattle },
+  ranks: { 1: (player) => ranking(player, ({ data }) => data.campaign.passed, stageName) },
 
   redPoints: { [FunctionType.QUICKHOOK]: quickIdleFree, [FunctionType.BATTLE_GIFT]: chestDue },
 

@@ -84,10 +84,10 @@ const answer: Answer = on({ ty: id, wrid: optional(text, ''), ...asks }, ({ ty, 
   need(battle && mode && battle.enemy.fighters.length > 0);
   return play(player, {
     ...battle,
-    finish(outcome) {
+    finish(outcome, report) {
       player.did(`${mode}Fight`);
       if (outcome.won) player.did(`${mode}Win`);
-      return battle.finish?.(outcome) ?? {};
+      return battle.finish?.(outcome, report) ?? {};
     },
   });
 });

@@ -17,6 +17,7 @@ export { payments } from './payments';
 export { people } from './people';
 export { presents } from './presents';
 export { quiet } from './quiet';
+export { ranks } from './ranks';
 export { returning } from './returning';
 export { shops } from './shops';
 export { skins } from './skins';

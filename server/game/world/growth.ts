@@ -18,13 +18,27 @@ type Role = NonNullable<ReturnType<typeof BaseRoleList.getInfo>>;
 
 const part = (value: number): number => value - Math.floor(value);
 
-/** How far somebody is after so many days in this world: those who came before the player have a head start. */
-export function stageOf({ number, diligence, temperament }: Person, days: number): number {
-  const before = temperament === NEWCOMER ? 0 : 25 * part(0.618034 * number) ** 3;
-  const age = 0.5 + before + diligence * days;
+/** In days of play; those who came before the player have a head start. */
+const ageAtFirst = ({ number, temperament }: Person): number =>
+  0.5 + (temperament === NEWCOMER ? 0 : 25 * part(0.618034 * number) ** 3);
+
+/** How far somebody is after so many days in this world. */
+export function stageOf(person: Person, days: number): number {
+  const age = ageAtFirst(person) + person.diligence * days;
   const stage = age < 30 ? 52 * age ** 0.59 : 390 * (age / 30) ** 0.29;
   return Math.min(LAST_STAGE, Math.floor(stage));
 }
+
+/** The other way round: after how many days he has won a stage. Below 0 it was before the player came. */
+export function daysUntil(person: Person, stage: number): number {
+  const early = (stage / 52) ** (1 / 0.59);
+  const age = early < 30 ? early : Math.max(30, 30 * (stage / 390) ** (1 / 0.29));
+  return Math.ceil((age - ageAtFirst(person)) / person.diligence);
+}
+
+/** Neighbours are as far up in the tower as their stage allows. */
+const towerFloor = (stage: number): number => Math.max(0, Math.floor(0.85 * stage - 10));
+export const stageForFloor = (floor: number): number => Math.ceil((floor + 10) / 0.85);
 
 /** The form of a hero with so many stars; 0 if its line doesn't have it. */
 function formOf(hero: number, stars: number): number {
@@ -91,7 +105,7 @@ export function grow(data: RoleData, person: Person, stage: number, firstHero: n
       [CAMPAIGN]: { heroes: ids.slice(0, TEAM), pets: [0] },
       [THREE_TEAMS]: { heroes: ids, pets: [0, 0, 0] },
     },
-    tower: { passed: Math.max(0, Math.floor(0.85 * stage - 10)), keys: 0, keysAt: 0, prizes: [], rankPrizes: [] },
+    tower: { passed: towerFloor(stage), keys: 0, keysAt: 0, prizes: [], rankPrizes: [] },
   });
   Object.assign(data.campaign, { passed: stage, hook: stage + 1 });
 }

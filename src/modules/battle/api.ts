@@ -16,4 +16,4 @@ export { fetchReport, playReport } from './replay/playReport';
 export type * from './replay/report';
 export { isReport } from './replay/report';
 export { ShowBattleUtil } from './replay/ShowBattleUtil';
-export { showFight } from './replay/showFight';
+export { showFight, showResult } from './replay/showFight';

@@ -19,7 +19,11 @@ export function dropNextFight(): void {
 }
 
 function announce(report: BattleReport | null): void {
-  if (!report) return;
+  if (!report) {
+    // Nobody has run away from a fight that never was.
+    GlobalData.isEscape = false;
+    return;
+  }
   if (Number(report.won) === 1) App.MessageCenter.dispatch(EventConst.TOWER_PRIZE_RED_POINT_STATE);
   App.MessageCenter.dispatch(EventConst.RECEIVE_BATTLE_RESULT, report);
 }

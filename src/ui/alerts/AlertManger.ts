@@ -76,7 +76,8 @@ export class AlertManger extends BaseClass {
     yes = '',
     container: Box = LayerManager.UI_Popup,
   ): void {
-    new TowerAlert({ title, text, yes, onYes, owner }).show(container);
+    // Its one button has one meaning, whichever way the player leaves it.
+    new TowerAlert({ title, text, yes, onYes, onNo: onYes, owner }).show(container);
   }
 
   /** Before the game's texts have come: all of them are given. */

@@ -13,6 +13,7 @@ import {
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
 import { type BattleReport, BattleUtils } from '#modules/battle/api';
+import '#modules/campaign/tower/towerFight';
 import { startGame } from '#tests/driver/game';
 import { tapOn } from '#tests/stage';
 import type { BattleLineupView2 } from './BattleLineupView2';

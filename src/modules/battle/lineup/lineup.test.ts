@@ -14,6 +14,7 @@ import { onFailure } from '#engine/events';
 import type { Stage } from '#engine/Stage';
 import { Tween } from '#engine/Tween';
 import { type BattleReport, type LineupReply, fetchReport } from '#modules/battle/api';
+import '#modules/campaign/tower/towerFight';
 import { loadTables } from '#server/game/tables';
 import { testGame } from '#server/game/testPlayer';
 import { gameStage } from '#tests/gameStage';

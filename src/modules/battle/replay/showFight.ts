@@ -57,6 +57,12 @@ export function showFight(report: BattleReport, type: number, ended?: () => void
   openResult(type, report);
 }
 
+/** Shows only how a fight has ended. */
+export function showResult(report: BattleReport, type: number, ended?: () => void): void {
+  enter(ended);
+  openResult(type, report);
+}
+
 /** Shows a fight that is nobody's own: it is always shown, and nothing follows from it. */
 export function showStored(report: BattleReport, type: number, ended?: () => void): void {
   const end = enter(ended);

@@ -13,6 +13,7 @@ import { onFailure } from '#engine/events';
 import { MovieClip } from '#engine/MovieClip';
 import { Tween } from '#engine/Tween';
 import { BattleUtils } from '#modules/battle/api';
+import '#modules/campaign/tower/towerFight';
 import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
 import { tapAt, tapOn } from '#tests/stage';

@@ -4,6 +4,7 @@ import { button, group, image, label, list, scroller, skin } from '#engine/parts
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { bar, dimmer, rowFrame, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { nothing, prizeRow } from '#ui/parts';
 
 const still = { takesTouch: false } as const;
 const rows = { layout: { kind: 'vertical', gap: 14 } } as const;
@@ -53,7 +54,7 @@ export const TowerPrizeTabItemSkin = skin(
 /** What a champion's floor brings, and how far it is. */
 export const TowerPrizeItemSkin = skin('TowerPrizeItemSkin', { width: 540, height: 146 }, [
   ...rowFrame('titleTxt'),
-  group('prizeC', { x: 2, y: 44, width: 330, height: 96, passThrough: true }),
+  prizeRow('prizeC', { x: 14, y: 56, size: 0.7, gap: 4 }),
   bar('bar', { x: 346, y: 10, width: 180, height: 28 }, 'gold'),
   button('getBtn', { skinName: 'ButtonGreenMSkin', x: 368, y: 66, width: 156 }),
   group('effC', { x: 368, y: 66, ...still }),
@@ -95,14 +96,7 @@ export const TowerRankPrizeItemSkin = skin('TowerRankPrizeItemSkin', { width: 54
     valign: 'middle',
     fit: true,
   }),
-  group('prizeC', {
-    x: 290,
-    y: 54,
-    width: 240,
-    height: 76,
-    passThrough: true,
-    layout: { kind: 'horizontal', gap: -24 },
-  }),
+  prizeRow('prizeC', { x: 290, y: 56, size: 0.68, gap: 6 }),
 ]);
 
 export const TowerRankPrizeSkin = skin('TowerRankPrizeSkin', { width: 640, height: 1136 }, [
@@ -131,6 +125,7 @@ export const TowerRankSkin = skin('TowerRankSkin', { width: 640, height: 1136 },
     image('', { source: 'ribbon_blue_m', centerX: 0, top: -36 }),
     label('nameTxt', { ...text.title, outlineColor: '#184680', centerX: 0, top: -14, width: 290, fit: true }),
     scroller('listSco', { x: 34, y: 62, width: 460, height: 544 }, [list('list', rows)]),
+    nothing('nothing', { centerX: 0, top: 200, titleMsg: words.nobodyYet190536, visible: false }),
   ]),
 ]);
 
@@ -148,5 +143,6 @@ export const TowerReplaySkin = skin('TowerReplaySkin', { width: 640, height: 113
   group('group', { width: 528, height: 560, centerX: 0, centerY: 0, passThrough: true }, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.replays21216 }),
     scroller('listSco', { x: 34, y: 62, width: 460, height: 464 }, [group('rowC', { ...rows, width: 460 })]),
+    nothing('nothing', { centerX: 0, top: 150, titleMsg: words.nobodyYet190536, visible: false }),
   ]),
 ]);

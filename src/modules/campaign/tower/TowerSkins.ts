@@ -2,6 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const still = { takesTouch: false } as const;
 /** A row of cells of a smaller size; a layout counts them as large as they were drawn. */
@@ -57,7 +58,7 @@ export const TowerMainSkin = skin('TowerMainSkin', { width: 640, height: 1136 },
     label('ts_jltxt', { ...heading, y: 328 }),
     image('', { source: 'line', x: 60, y: 340, width: 140, ...still }),
     image('', { source: 'line', x: 380, y: 340, width: 140, ...still }),
-    group('prizeC', { x: 49, y: 364, width: 512, height: 80, passThrough: true, layout: cells(0.72, 14) }),
+    prizeRow('prizeC', { centerX: 0, y: 364, height: 80, size: 0.72, gap: 14 }),
     button('videoBtn', {
       skinName: 'ButtonBlueMSkin',
       msg: words.replays21216,
@@ -74,8 +75,8 @@ export const TowerMainSkin = skin('TowerMainSkin', { width: 640, height: 1136 },
 const storey = <const Source extends string>(source: Source) =>
   image('bgImg', { source, x: 0, y: 0, width: 640, height: 224, takesTouch: false });
 const number = { ...text.gold, size: 25, outline: 2, y: 11, width: 98, align: 'center', fit: true } as const;
-/** Portraits of friends lean on one another. */
-const friends = { x: 52, y: 134, width: 130, height: 52, layout: { kind: 'horizontal', gap: -70 } } as const;
+/** Portraits of friends stand close together, around this place. */
+const friends = { x: 114, y: 134, width: 50, height: 50, passThrough: false } as const;
 
 /** One storey. Its gate, number and people are moved to where the picture has room for them. */
 export const TowerItemSkin = skin('TowerItemSkin', { width: 640, height: 224 }, [
@@ -87,7 +88,7 @@ export const TowerItemSkin = skin('TowerItemSkin', { width: 640, height: 224 }, 
   group('effC', { takesTouch: false }),
   group('roleC', { takesTouch: false, childrenTakeTouch: false }),
   group('avatarC', friends),
-  group('prizeC', { passThrough: true }),
+  prizeRow('prizeC', { x: 448, y: 75, size: 0.5, gap: 26 }),
   button('boxBtn', { skinName: 'IconButtonSkin', icon: 'chest_gold', x: 470, y: 124, width: 88, height: 68 }),
 ]);
 
@@ -132,12 +133,5 @@ export const TowerPrizePreViewSkin = skin('TowerPrizePreViewSkin', { width: 640,
     image('', { source: 'ribbon_red_m', centerX: 0, y: 20 }),
     label('nameTxt0', { ...text.title, centerX: 0, y: 42, width: 290, fit: true }),
   ]),
-  group('prizeC', {
-    x: 110,
-    y: 536,
-    width: 420,
-    height: 108,
-    passThrough: true,
-    layout: { kind: 'horizontal', gap: 18, pack: 'center' },
-  }),
+  prizeRow('prizeC', { centerX: 0, y: 536, height: 108, size: 1, gap: 18 }),
 ]);

@@ -2,6 +2,8 @@ import { BaseProxy } from '#core/BaseProxy';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import type { Info } from '#data/tables';
+import type { Friend } from '#modules/campaign/stages/world/friends';
+import type { PrizeState } from '#modules/campaign/tower/replies';
 
 // Small records and constants of several features.
 
@@ -148,8 +150,8 @@ export class TowerUtil {
   /** The scene of the floor that is looked at. */
   static scene_id?: number;
   static rankRedPoint = false;
-  static prizeData: unknown = null;
-  static friendData: unknown = null;
+  static prizeData: PrizeState[] | null = null;
+  static friendData: Friend[] | null = null;
 
   static dispose(): void {
     this.prizeData = this.friendData = null;
