@@ -53,6 +53,8 @@ const market: { goods: string; gold?: number; diamonds?: number; sale?: number; 
   { goods: 'item 9', diamonds: 16, sale: 0.8, rate: 8 },
   { goods: 'item 10 x20', gold: 50000, rate: 8 },
   { goods: 'item 11 x2', diamonds: 16, sale: 0.8, rate: 6 },
+  { goods: 'item 19 x20', gold: 40000, rate: 12 },
+  { goods: 'item 20 x5', gold: 50000, rate: 8 },
 ];
 
 /** The eight prizes of the wish pools are drawn from these; the rare ones can be won once a round. */

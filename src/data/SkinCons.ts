@@ -371,6 +371,7 @@ export const SkinCons = {
   SpaceMainPadSkin: 'SpaceMainPadSkin',
   HeroCollectPadSkin: 'HeroCollectPadSkin',
   PetMainNewPadSkin: 'PetMainNewPadSkin',
+  PetInfoMainPadSkin: 'PetInfoMainPadSkin',
   InvitationMainSkin: 'InvitationMainSkin',
   RedEnvelopeSkin: 'RedEnvelopeSkin',
   VerifyNameSkin: 'VerifyNameSkin',

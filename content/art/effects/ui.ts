@@ -98,6 +98,10 @@ const once: Record<string, Plan> = {
   ui_1026: burst(150, '#9fe8ff', { sharp: 0.8 }),
   ui_1027: burst(150, '#c89aff', { sharp: 0.8 }),
   ui_1207: burst(170, '#ffe0b0', { shownAt: 2, sharp: 0.7 }),
+  // Pets who move in, grow and reach a tier.
+  ui_1157: burst(84, '#ffe45a'),
+  ui_1184: pillar('#8af06a', 190, 260, { sharp: 0.8 }),
+  ui_1034: pillar('#ffd23a', 210, 300, { sharp: 0.8 }),
   // Rewards, new levels and results.
   ui_1016: burst(300, '#ffe45a', { shownAt: 4, sharp: 0.5, frames: 18 }, confetti),
   ui_1085: burst(230, '#ffd23a', { sharp: 0.7, fps: 15 }, confetti),

@@ -196,8 +196,6 @@ export const heroes: Feature = {
   /** What the homestead gives all heroes: nothing here. */
   [ProtocolType.MAIN_USEREFFECTLIST_UP]: (): EffectsReply => ({}),
 
-  [ProtocolType.CHARIOT_SHOWCHARIOT_UP]: (_, { player }) => Object.values(player.data.pets ?? {}),
-
   [ProtocolType.HERO_SHARE_UP]: shared,
   [ProtocolType.ITEM_SHARE_UP]: shared,
   [ProtocolType.ARTIFACT_SHARE_UP]: shared,

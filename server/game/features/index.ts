@@ -15,6 +15,7 @@ export { login } from './login';
 export { mail } from './mail';
 export { payments } from './payments';
 export { people } from './people';
+export { pets } from './pets';
 export { presents } from './presents';
 export { quiet } from './quiet';
 export { ranks } from './ranks';

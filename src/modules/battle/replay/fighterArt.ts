@@ -74,7 +74,7 @@ function formAt(pet: number, more: number): string {
   if (!known) return '';
   const step = App.PetData.currData?.[pet]?.c;
   const isSecond = step !== undefined && Number(step) + more >= known.second;
-  return (isSecond ? known.forms[1] : known.forms[0]) ?? '';
+  return (isSecond ? known.forms[2] : known.forms[1]) ?? '';
 }
 
 export const getPetRes = (pet: number): string => formAt(pet, 0);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { Cleanup } from '#core/Cleanup';
+import { controllerNames } from '#core/controllerNames';
 import { LayerManager } from '#core/LayerManager';
 import { Group } from '#engine/Group';
 import { TouchEvent } from '#engine/touch';
@@ -27,10 +28,11 @@ test('only a tap that asks for a feature which is not there yet gets a word', ()
     button.removeEventListener(TouchEvent.TAP, open);
     return said.splice(0).length;
   };
-  expect(['PetController', 'no feature at all'].map(tap)).toEqual([1, 0]);
+  const absent = controllerNames.find((name) => !App.ControllerManager.canOpen(name)) ?? '';
+  expect([absent, 'no feature at all'].map(tap)).toEqual([1, 0]);
   // one that opens by itself
-  App.ControllerManager.open('PetController');
+  App.ControllerManager.open(absent);
   expect(tap('no feature at all')).toBe(0);
   cleanup.run();
-  expect(tap('PetController')).toBe(0);
+  expect(tap(absent)).toBe(0);
 });

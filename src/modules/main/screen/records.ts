@@ -1,6 +1,7 @@
 import { BaseProxy } from '#core/BaseProxy';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import type { PetRecord } from '#data/PetData';
 import type { Info } from '#data/tables';
 import type { Friend } from '#modules/campaign/stages/world/friends';
 import type { PrizeState } from '#modules/campaign/tower/replies';
@@ -93,7 +94,7 @@ export class MokuBuffVO {
 export class PetVo {
   info!: Info<'BaseChariotDataList'>;
   /** What the server knows of it; nothing while the player doesn't own it. */
-  stateData?: unknown;
+  stateData?: PetRecord;
   /** The pet before it, 0 for the first. */
   lastChariotId = 0;
   isActive = false;

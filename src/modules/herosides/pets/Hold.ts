@@ -1,0 +1,38 @@
+import type { Button } from '#engine/Button';
+import { clock } from '#engine/clock';
+import { TouchEvent } from '#engine/touch';
+
+const PAUSE = 50;
+
+/** Repeats an order while its button is held down. */
+export class Hold {
+  private isDown = false;
+  private checked = 0;
+  /** The tap that ends a hold doesn't count. */
+  hasRepeated = false;
+
+  constructor(
+    button: Button,
+    private readonly order: () => void,
+  ) {
+    button.addEventListener(TouchEvent.BEGIN, () => {
+      this.isDown = true;
+      this.checked = clock.now();
+      this.hasRepeated = false;
+    });
+    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
+      button.addEventListener(end, this.stop, this);
+  }
+
+  stop(): void {
+    this.isDown = false;
+  }
+
+  /** Thirty times a second. */
+  tick(): void {
+    if (!this.isDown || clock.now() - this.checked <= PAUSE) return;
+    this.hasRepeated = true;
+    this.checked = clock.now();
+    this.order();
+  }
+}

@@ -1,0 +1,32 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { defineClass } from '#core/classes';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { BattleUtils } from '#modules/battle/api';
+import { PetInfoMainView } from './PetInfoMainView';
+import { PetMainNewView } from './PetMainNewView';
+import { PetProxy } from './PetProxy';
+
+/** The barn of the pets, who make all heroes stronger. */
+export class PetController extends BaseController {
+  static readonly NAME = 'PetController';
+
+  constructor() {
+    super(PetController.NAME);
+    const proxy = new PetProxy(this);
+    const view = (proxy.view = new PetMainNewView(this, LayerManager.UI_Popup));
+    this.addView(ViewConst.PetMainNewView, view);
+    this.addView(ViewConst.PetInfoMainView, new PetInfoMainView(this, LayerManager.UI_Popup));
+    this.cleanup.add(() => BattleUtils.showResDestroy());
+  }
+
+  override openView(): void {
+    App.ViewManager.open(ViewConst.PetMainNewView);
+  }
+
+  override getProxy(): PetProxy {
+    return this._proxy as PetProxy;
+  }
+}
+defineClass('PetController', PetController);
