@@ -214,7 +214,7 @@ export const stageTables: MakeTables = (texts) => {
 
 /** The four pin puzzles hang on campaign stages; all but the first give a key for the map's chest. */
 const checkpointRows = (): Row[] =>
-  [3, 6, 12, 18].map((stage, i) => ({
+  [3, 10, 15, 20].map((stage, i) => ({
     auto_id: i + 1,
     scene_id: stage,
     prize: rewards(`gold ${roundish(2000 + 150 * stage)}, item 1 x${roundish(800 + 60 * stage)}, diamonds 10`),

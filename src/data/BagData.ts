@@ -101,6 +101,7 @@ export class BagData extends PlayerState {
     this.hear(ProtocolType.SCENE_FASTAFK_DOWN, this.back10424);
     this.hear(ProtocolType.DAILYMISSION_DAILYMISSIONSHOW_DOWN, this.back12802);
     this.hear(ProtocolType.SMALLGAME_GETGAMECHECKPOINT_DOWN, this.back18204);
+    this.hear(ProtocolType.SMALLGAME_GOTPRIZES_DOWN, this.back18202);
     // What changed while the line was down was told to nobody.
     App.SendEvent.addEventListener(GameEvent.RECONNECT_SUCCESS, this.req10207, this);
   }
@@ -177,10 +178,16 @@ export class BagData extends PlayerState {
 
   back18204({ b, c }: { b?: number[]; c?: number[] }): void {
     const role = GlobalData.selfRoleVo;
-    role.smallGamePrize = Object.values(c ?? []);
+    this.back18202({ c });
     const boxes = Object.values(b ?? []).map(Number);
     if (boxes.includes(1)) role.smallGameBoxPrize = 1;
     else if (!boxes.length) role.smallGameBoxPrize = 0;
+  }
+
+  /** The puzzles that have been won, also when nobody looks at the last one's result any more. */
+  back18202({ c }: { c?: number[] }): void {
+    const role = GlobalData.selfRoleVo;
+    role.smallGamePrize = Object.values(c ?? []);
     role.smallGameKeyNum = role.smallGamePrize.filter(
       (checkpoint) => (BaseGameCheckpointList.getInfo2(checkpoint)?.get_key_num ?? 0) > 0,
     ).length;

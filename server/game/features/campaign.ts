@@ -5,6 +5,7 @@ import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseGameCheckpointList, BaseGameKeysPrizeList, BaseSceneList } from '#data/tables';
 import type { BoxReply, BoxRow } from '#modules/battle/boxes/boxes';
+import type { PuzzleReply } from '#modules/herosides/puzzle/HeroGameProxy';
 import type { CampaignReply, IdleReply, KeyChestReply, LootReply } from '#modules/campaign/stages/ZhanYiProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Asked, type Battle, sceneReward, stageBattle } from '#server/game/battles';
@@ -135,10 +136,10 @@ export const campaign: Feature = {
     c: data.puzzles ?? [],
   }),
 
-  [ProtocolType.SMALLGAME_GOTPRIZES_UP]: on({ gid: id }, ({ gid }, { player }) => {
+  [ProtocolType.SMALLGAME_GOTPRIZES_UP]: on({ gid: id }, ({ gid }, { player }): PuzzleReply => {
     const { data } = player;
     const puzzle = BaseGameCheckpointList.getInfo2(gid);
-    need(puzzle && data.campaign.passed + 1 >= puzzle.scene_id);
+    need(puzzle && data.campaign.passed >= puzzle.scene_id);
     const puzzles = (data.puzzles ??= []);
     const isNew = !puzzles.includes(gid);
     if (isNew) {

@@ -17,3 +17,4 @@ export type * from './replay/report';
 export { isReport } from './replay/report';
 export { ShowBattleUtil } from './replay/ShowBattleUtil';
 export { showFight, showResult } from './replay/showFight';
+export { ResultBanner } from './result/ResultBanner';

@@ -1,5 +1,5 @@
 import { group, image, rect, skin } from '#engine/parts';
-import { backdrop, block, keys, leaning, pin, pool, topGroup, well } from './puzzlePieces';
+import { backdrop, barWithKeys, block, keep, leaning, pin, plank, pool, topGroup, well } from './puzzlePieces';
 
 /** Starts the level anew. */
 export const PuzzleAgainSkin = skin('PuzzleAgainSkin', { width: 60, height: 60 }, [
@@ -7,6 +7,17 @@ export const PuzzleAgainSkin = skin('PuzzleAgainSkin', { width: 60, height: 60 }
 ]);
 
 const play = { x: 0, y: 198, width: 640, height: 800, passThrough: true } as const;
+const hero = (x: number, y: number) =>
+  image('role', { source: 'herogame_atlas_json.herogame_role', x, y, width: 46, height: 92 });
+const sprouts = { ...keep, source: 'herogame_atlas_json.herogame_mogu1', width: 90, height: 62 } as const;
+
+const clamp = {
+  source: 'herogame_atlas_json.herogame_kakou',
+  width: 26,
+  height: 46,
+  originX: 13,
+  originY: 23,
+} as const;
 
 /**
  * Water and gold lie on the upper pins, fire in the cup below them. The way out: water on the fire (1), the cup's left
@@ -25,13 +36,42 @@ export const HeroGameNode1Skin = skin('HeroGameNode1Skin', { width: 640, height:
     ...pin(2, [460, 240, 260], 180, 82),
     block('gaotai', 'herogame_mogu', [380, 560, 130, 130]),
     block('box3', 'herogame_zs', [126, 560, 62, 30]),
-    image('role', { source: 'herogame_atlas_json.herogame_role', x: 424, y: 468, width: 46, height: 92 }),
+    hero(424, 468),
     ...pin(3, [193, 365, 271], 24.8, 68),
     ...pin(4, [447, 365, 271], 155.2, 68),
     block('box0', 'herogame_mogu1', [136, 640, 90, 62]),
     rect('guideImg', { x: 52, y: 218, width: 44, height: 44, fillAlpha: 0 }),
   ]),
   topGroup,
+]);
+
+/**
+ * Fire burns on the ground between the hero and the place where the gold will land. Water lies on the right side of the
+ * cup (3), and must go first; the gold (4) falls into its left side (1). Without the wall between them (2) all goes at
+ * once, and the gold may be quicker.
+ */
+export const HeroGameNode2Skin = skin('HeroGameNode2Skin', { width: 640, height: 1136 }, [
+  ...backdrop,
+  group('group', play, [
+    ...well,
+    block('box0', 'herogame_zs', [126, 60, 58, 28]),
+    block('box1', 'herogame_zs', [470, 418, 44, 24]),
+    block('box_shu', 'herogame_box1', [306, 6, 20, 236]),
+    block('box_shu0', 'herogame_box1', [492, 6, 18, 150]),
+    leaning('box_shu1', 'herogame_box1', [448, 426, 12, 136], 69.5),
+    pool('gold1', 150, 140),
+    pool('water1', 362, 300),
+    pool('fire1', 225, 662),
+    ...pin(1, [193, 365, 271], 24.8, 68),
+    ...pin(2, [320, 340, 190], 90, 60),
+    block('gaotai1', 'herogame_mogu', [380, 560, 130, 130]),
+    block('gaotai2', 'herogame_mogu', [130, 662, 28, 28]),
+    block('gaotai3', 'herogame_mogu', [478, 528, 32, 32]),
+    hero(424, 468),
+    ...pin(3, [447, 365, 271], 155.2, 68),
+    ...pin(4, [178, 206, 264], 10, 82),
+  ]),
+  barWithKeys,
 ]);
 
 /**
@@ -55,19 +95,41 @@ export const HeroGameNode3Skin = skin('HeroGameNode3Skin', { width: 640, height:
     ...pin(2, [460, 220, 260], 180, 82),
     block('gaotai', 'herogame_mogu', [380, 576, 130, 114]),
     block('gaotai0', 'herogame_mogu', [292, 606, 86, 84]),
-    image('sanjiao', {
-      source: 'herogame_atlas_json.herogame_mogu1',
-      name: 'keep',
-      x: 136,
-      y: 640,
-      width: 90,
-      height: 62,
-    }),
-    image('role', { source: 'herogame_atlas_json.herogame_role', x: 424, y: 484, width: 46, height: 92 }),
+    image('sanjiao', { ...sprouts, x: 136, y: 640 }),
+    hero(424, 484),
     ...pin(3, [193, 345, 271], 24.8, 68),
     ...pin(4, [447, 345, 271], 155.2, 68),
     ...pin(5, [480, 446, 216], 180, 80),
   ]),
-  topGroup,
-  keys,
+  barWithKeys,
+]);
+
+/**
+ * A monster lies in the pit where the gold must go. Fire drives it out (5), water cools the fire (2), then the gold may
+ * roll down its chute (1, 3), and the hero, who sets out as soon as the last of these three is gone, falls upon it.
+ */
+export const HeroGameNode4Skin = skin('HeroGameNode4Skin', { width: 640, height: 1136 }, [
+  ...backdrop,
+  group('group', play, [
+    ...well,
+    plank([214, 402, 180, 20], 19.3),
+    block('box0', 'herogame_zs', [126, 150, 58, 28]),
+    block('box1', 'herogame_zs', [350, 384, 20, 142]),
+    block('box_shu', 'herogame_box1', [304, 6, 16, 300]),
+    leaning('box_shu2', 'herogame_box1', [214, 402, 180, 12], 19.3, 0),
+    pool('gold1', 162, 256),
+    pool('water1', 350, 196),
+    pool('fire1', 372, 402),
+    ...pin(1, [158, 290, 290], 0, 117),
+    image('kakou1a', { ...clamp, x: 190, y: 290 }),
+    ...pin(2, [457, 230, 266], 180, 82),
+    block('gaotai', 'herogame_mutiao', [128, 624, 172, 22]),
+    block('gaotai0', 'herogame_mogu', [140, 644, 158, 46]),
+    image('sanjiao', { ...sprouts, x: 426, y: 640 }),
+    hero(131, 532),
+    image('monster', { source: 'herogame_atlas_json.herogame_role', x: 308, y: 606, width: 62, height: 84 }),
+    ...pin(3, [312, 394, 150], 90, 60),
+    ...pin(5, [481, 440, 218], 180, 82),
+  ]),
+  barWithKeys,
 ]);
