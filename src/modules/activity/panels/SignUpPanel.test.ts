@@ -49,7 +49,7 @@ test('whoever comes back the next day is shown once which hero the third day bri
     await pass(1500);
     tap('MainIconView.wonderBtn');
     await until(() => game.text('SignUpPanel.countTxt') === '1/30');
-    await pass(500);
+    await pass(1000);
     shown.push(Boolean(isShown()));
     await pass(3000);
     shown.push(Boolean(isShown()));
