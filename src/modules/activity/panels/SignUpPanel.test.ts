@@ -36,6 +36,29 @@ test('the daily gift is taken from the town, once a day, and the thirtieth begin
   expect(App.ControllerManager.getController('WonderfulActController')).toBeNull();
 });
 
+test('whoever comes back the next day is shown once which hero the third day brings', async () => {
+  game = await startGame({ start: { level: 12, stage: 5 } });
+  await game.main.onAddToStage();
+  await game.login();
+  const { until, pass, tap } = game;
+  await until(() => game.find('MainIconView.wonderBtn')?.stage);
+  Object.assign((await player()).data, { checkIns: 1, loginDays: 2 });
+  const isShown = () => App.ViewManager.isShow(ViewConst.GuideView) && game.find('GuideView')?.visible;
+  const shown = [];
+  for (let visit = 0; visit < 2; visit += 1) {
+    await pass(1500);
+    tap('MainIconView.wonderBtn');
+    await until(() => game.text('SignUpPanel.countTxt') === '1/30');
+    await pass(1000);
+    shown.push(Boolean(isShown()));
+    await pass(3000);
+    shown.push(Boolean(isShown()));
+    tap('WonderfulActMainView.win.closeBtn');
+    await until(() => !game.views().includes('WonderfulActMainView'));
+  }
+  expect(shown).toEqual([true, false, false, false]);
+});
+
 test('a gift whose answer was lost with the line shows as taken when the line is back', async () => {
   game = await startGame({ start: { level: 12, stage: 5 } });
   await game.main.onAddToStage();

@@ -24,6 +24,8 @@ export interface StoryArgs {
 }
 
 const SCALE = 1.25;
+/** So far below their middle the pictures have something to show. */
+const FOOT = 568;
 const FADE = 500;
 /** One look at the tale, when it is to go on to its next line. */
 const LOOK = 50;
@@ -68,7 +70,8 @@ export class StoryView extends BaseEuiView<StoryController> {
   private fillScreen(): void {
     const { storyC, bg, armature } = this;
     storyC.height = bg.height = this.skin.height;
-    if (armature) Object.assign(armature, { x: storyC.width / 2, y: storyC.height / 2 });
+    // Where the screen is low, the sky goes: the figures stand right above the line.
+    if (armature) Object.assign(armature, { x: storyC.width / 2, y: Math.min(bg.height / 2, bg.height - FOOT) });
   }
 
   private tell(): void {
