@@ -203,12 +203,12 @@ class Resources extends Dispatcher {
     return [...this.busy, ...this.queue].some(({ key }) => !this.ahead.has(key));
   }
 
-  /** What somebody waits for comes first; what is loaded ahead leaves half of the lines to what may come. */
+  /** What is loaded ahead waits until nobody waits for anything, and leaves half of the lines to what may come. */
   private next(): void {
     if (this.busy.size >= this.parallel) return;
     const isAhead = ({ key }: Turn): boolean => this.ahead.has(key);
     let at = this.queue.findIndex((turn) => !isAhead(turn));
-    if (at < 0 && [...this.busy].filter(isAhead).length < this.parallel / 2) at = 0;
+    if (at < 0 && this.busy.size < this.parallel / 2 && [...this.busy].every(isAhead)) at = 0;
     const turn = at < 0 ? undefined : this.queue.splice(at, 1)[0];
     if (!turn) return;
     this.busy.add(turn);
@@ -257,7 +257,10 @@ class Resources extends Dispatcher {
       const { source } = texture;
       return new Texture({ source, orig: new Rectangle(0, 0, source.width / scale, source.height / scale) });
     }
-    const coming = place ? this.insist(() => transport.image(this.root + place), key) : null;
+    const coming =
+      typeof place === 'string'
+        ? this.insist(() => transport.image(this.root + place), key)
+        : place && this.part(url, place).then((bytes) => transport.image(url, bytes));
     coming?.catch(() => undefined); // told below, unless the rest fails before
     const bytes = await (at ? this.part(url, at) : this.insist(() => transport.bytes(url), key));
     if (kind === 'binary') return bytes;

@@ -187,7 +187,8 @@ export class LoginView extends BaseEuiView {
     const files = commonArt.flatMap((name) => [`${name}_atlas_png`, `${name}_atlas_json`]);
     // The tables are read once, and then stay.
     const tables = GlobalData.messageObj ? [] : ['basedata'];
-    resources.loadAhead([...tables, ...(isWanted ? files : [])]);
+    // The town comes next, and then what its windows show.
+    resources.loadAhead([...tables, 'common', 'main', ...(isWanted ? files : [])]);
     townScript.fetch().catch(() => undefined); // who logs in asks again
   }
 
