@@ -5,6 +5,7 @@ import { Dispatcher, reportFailure } from './events';
 import type { AtlasFile, Manifest, ResourceKind } from './formats';
 import { kit } from './kit';
 import { type Sound, decodeSound } from './Sound';
+import { uploads } from './uploads';
 
 type Entry = Manifest['resources'][string];
 type Done = (content: unknown, key: string) => void;
@@ -68,6 +69,12 @@ function hand(done: Done, owner: unknown, content: unknown, name: string): void 
   } catch (error) {
     reportFailure(error);
   }
+}
+
+/** The picture that a resource is, or lies on. */
+function sheetOf(content: unknown): Texture | null {
+  const texture = content instanceof Texture ? content : (content as Partial<Atlas> | null)?.sheet;
+  return texture instanceof Texture ? texture : null;
 }
 
 const folderOf = (url: string): string => url.slice(0, url.lastIndexOf('/') + 1);
@@ -182,7 +189,9 @@ class Resources extends Dispatcher {
     const known = this.waiting.get(key);
     if (known) return known;
     const promise = this.read(entry, this.root + entry.url, key).then(
-      (content) => {
+      async (content) => {
+        const texture = sheetOf(content);
+        if (texture) await uploads.add(texture.source);
         this.loaded.set(key, content);
         this.ahead.delete(line);
         if (key.endsWith('_jpg') && content instanceof Texture) markSolid(content);
@@ -280,8 +289,8 @@ class Resources extends Dispatcher {
     if (!at || !this.loaded.has(at.key)) return false;
     const content = this.loaded.get(at.key);
     this.loaded.delete(at.key);
-    const texture = content instanceof Texture ? content : (content as Atlas | null)?.sheet;
-    if (texture instanceof Texture) {
+    const texture = sheetOf(content);
+    if (texture) {
       const { source } = texture;
       dropArt(source);
       const bitmap = source.resource as { close?(): void } | null;
