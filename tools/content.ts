@@ -172,7 +172,7 @@ function marked(url: string): string {
 /** The browser keeps whatever address it has seen, so a changed file needs another one. */
 function markAddresses({ resources }: Manifest): void {
   for (const entry of Object.values(resources)) {
-    if (entry.kind === 'atlas') {
+    if (entry.kind === 'atlas' && !entry.at) {
       const { image } = JSON.parse(readFileSync(join(out, entry.url), 'utf8')) as AtlasFile;
       entry.sheet = marked(join(dirname(entry.url), image));
     }

@@ -1,10 +1,19 @@
+import { after, cancel } from '#engine/clock';
 import { reportFailure } from '#engine/events';
 import type { BaseController } from './BaseController';
 import type { BaseModel } from './BaseModel';
+import { App } from './App';
 import { BaseClass } from './BaseClass';
 import { defineClass, definedClasses } from './classes';
 import { controllerNames } from './controllerNames';
+import { laterScript } from './featureScript';
 import type { Controllers } from './peers';
+import { toast } from './toast';
+import { upper } from './upper';
+
+const TRY_AGAIN = 30001;
+/** So long a player waits for a script, in milliseconds. It goes on loading for the next tap. */
+const PATIENCE = 15_000;
 
 interface ControllerClass {
   new (name: string): BaseController;
@@ -27,6 +36,8 @@ export class ControllerManager extends BaseClass {
   private readonly _modules = new Map<string, ControllerClass | null>();
   private readonly _openList = new Map<string, BaseController>();
   private readonly closing = new WeakSet<BaseController>();
+  /** What to do once the script of a feature has come. */
+  private readonly awaited = new Map<string, () => void>();
   /** The feature that was last asked for without being there. */
   absent = '';
 
@@ -44,9 +55,13 @@ export class ControllerManager extends BaseClass {
     return this._modules.has(name);
   }
 
-  /** Whether there is such a feature to open, and its window for `arg`: nobody is led to one that is still to come. */
+  /**
+   * Whether there is such a feature to open, and its window for `arg`: nobody is led to one that is still to be built. One
+   * whose script is on its way counts; opening it waits.
+   */
   canOpen(name: string, arg?: unknown): boolean {
     const type = this.findType(name);
+    if (!type && this.isExists(name) && laterScript.brings(name)) return true;
     return type !== null && (arg === undefined || (type.canShow?.(arg as never) ?? true));
   }
 
@@ -69,7 +84,9 @@ export class ControllerManager extends BaseClass {
     }
     const type = this.findType(name);
     if (!type) {
-      if (this.isExists(name)) this.absent = name;
+      if (!this.isExists(name)) return;
+      if (laterScript.brings(name)) this.whenHere(name, () => this.open(name, arg));
+      else this.absent = name;
       return;
     }
     const controller = new type(name);
@@ -81,7 +98,40 @@ export class ControllerManager extends BaseClass {
     }
   }
 
+  /**
+   * Does what needs a feature as soon as its script has come, behind the wheel that takes all taps. The last wish for a
+   * feature counts, and closing it takes the wish back.
+   */
+  whenHere(name: string, then: () => void): void {
+    if (!laterScript.brings(name)) {
+      then();
+      return;
+    }
+    this.awaited.set(name, then);
+    if (this.awaited.size === 1) this.awaitScript().catch((error: unknown) => reportFailure(error));
+  }
+
+  private async awaitScript(): Promise<void> {
+    const { EasyLoading } = App;
+    EasyLoading.showLoading(this);
+    let patience = 0;
+    const silence = new Promise<void>((_, fail) => {
+      patience = after(PATIENCE, () => fail(new Error('The script of the features is late')));
+    });
+    const failure: unknown = await Promise.race([laterScript.fetch(), silence]).catch((error: unknown) => error);
+    cancel(patience);
+    EasyLoading.hideLoading(this);
+    const wishes = [...this.awaited.values()];
+    this.awaited.clear();
+    if (!failure) for (const wish of wishes) wish();
+    else {
+      reportFailure(failure);
+      if (wishes.length) toast(upper('BaseMessagesList')?.getMessage(TRY_AGAIN) ?? '');
+    }
+  }
+
   close(name: string): void {
+    this.awaited.delete(name);
     const controller = this._openList.get(name);
     // Its disposal may close other features, or itself again.
     if (!controller || this.closing.has(controller)) return;
@@ -95,11 +145,13 @@ export class ControllerManager extends BaseClass {
 
   /** All but the permanent screens. */
   closeAll(): void {
+    this.awaited.clear();
     for (const name of this.openNames()) if (!PERMANENT.has(name)) this.close(name);
   }
 
   /** All of them, each on its own, so that a switch of the account always gets through. */
   disposeAll(): void {
+    this.awaited.clear();
     for (const name of this.openNames()) {
       try {
         this.close(name);

@@ -16,8 +16,8 @@ export interface Manifest {
       at?: [from: number, to: number];
       /** Of an image: how many of its pixels make one design unit; 1 if it doesn't say. */
       scale?: number;
-      /** Of an atlas: the address of its sheet. */
-      sheet?: string;
+      /** Of an atlas: the address of its sheet, or the bytes that it takes in the same file. */
+      sheet?: string | [from: number, to: number];
       /** Of an atlas: the names of its pictures. */
       parts?: string[];
       /** Of a sound that is made to be repeated: the seconds between which it repeats. */

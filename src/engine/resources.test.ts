@@ -1,7 +1,7 @@
 import { Texture, TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { makeStage } from '../../tests/stage';
-import type { AtlasFile } from './formats';
+import type { AtlasFile, Manifest } from './formats';
 import { Picture } from './Picture';
 import { resources, transport } from './resources';
 
@@ -78,6 +78,17 @@ test('pictures are found by bare name and by atlas, in design units', async () =
     true,
     false,
   ]);
+});
+
+test('an atlas and its sheet in one file take one request', async () => {
+  const { length } = JSON.stringify(atlas);
+  files['r/packs/c.pack'] = atlas;
+  const listed: Manifest['resources'] = {
+    c_json: { kind: 'atlas', url: 'packs/c.pack', at: [0, length], sheet: [length, length + 1] },
+  };
+  resources.useManifest({ resources: listed, groups: {} }, 'r/');
+  const found = await new Promise((done) => resources.fetch('c_json.two', done));
+  expect([found instanceof Texture, tries['r/packs/c.pack']]).toEqual([true, 1]);
 });
 
 test('art that comes late does not replace what is shown by then', async () => {

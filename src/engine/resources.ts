@@ -5,6 +5,7 @@ import { Dispatcher, reportFailure } from './events';
 import type { AtlasFile, Manifest, ResourceKind } from './formats';
 import { kit } from './kit';
 import { type Sound, decodeSound } from './Sound';
+import { uploads } from './uploads';
 
 type Entry = Manifest['resources'][string];
 type Done = (content: unknown, key: string) => void;
@@ -68,6 +69,12 @@ function hand(done: Done, owner: unknown, content: unknown, name: string): void 
   } catch (error) {
     reportFailure(error);
   }
+}
+
+/** The picture that a resource is, or lies on. */
+function sheetOf(content: unknown): Texture | null {
+  const texture = content instanceof Texture ? content : (content as Partial<Atlas> | null)?.sheet;
+  return texture instanceof Texture ? texture : null;
 }
 
 const folderOf = (url: string): string => url.slice(0, url.lastIndexOf('/') + 1);
@@ -182,7 +189,9 @@ class Resources extends Dispatcher {
     const known = this.waiting.get(key);
     if (known) return known;
     const promise = this.read(entry, this.root + entry.url, key).then(
-      (content) => {
+      async (content) => {
+        const texture = sheetOf(content);
+        if (texture) await uploads.add(texture.source);
         this.loaded.set(key, content);
         this.ahead.delete(line);
         if (key.endsWith('_jpg') && content instanceof Texture) markSolid(content);
@@ -203,12 +212,12 @@ class Resources extends Dispatcher {
     return [...this.busy, ...this.queue].some(({ key }) => !this.ahead.has(key));
   }
 
-  /** What somebody waits for comes first; what is loaded ahead leaves half of the lines to what may come. */
+  /** What is loaded ahead waits until nobody waits for anything, and leaves half of the lines to what may come. */
   private next(): void {
     if (this.busy.size >= this.parallel) return;
     const isAhead = ({ key }: Turn): boolean => this.ahead.has(key);
     let at = this.queue.findIndex((turn) => !isAhead(turn));
-    if (at < 0 && [...this.busy].filter(isAhead).length < this.parallel / 2) at = 0;
+    if (at < 0 && this.busy.size < this.parallel / 2 && [...this.busy].every(isAhead)) at = 0;
     const turn = at < 0 ? undefined : this.queue.splice(at, 1)[0];
     if (!turn) return;
     this.busy.add(turn);
@@ -257,7 +266,10 @@ class Resources extends Dispatcher {
       const { source } = texture;
       return new Texture({ source, orig: new Rectangle(0, 0, source.width / scale, source.height / scale) });
     }
-    const coming = place ? this.insist(() => transport.image(this.root + place), key) : null;
+    const coming =
+      typeof place === 'string'
+        ? this.insist(() => transport.image(this.root + place), key)
+        : place && this.part(url, place).then((bytes) => transport.image(url, bytes));
     coming?.catch(() => undefined); // told below, unless the rest fails before
     const bytes = await (at ? this.part(url, at) : this.insist(() => transport.bytes(url), key));
     if (kind === 'binary') return bytes;
@@ -277,8 +289,8 @@ class Resources extends Dispatcher {
     if (!at || !this.loaded.has(at.key)) return false;
     const content = this.loaded.get(at.key);
     this.loaded.delete(at.key);
-    const texture = content instanceof Texture ? content : (content as Atlas | null)?.sheet;
-    if (texture instanceof Texture) {
+    const texture = sheetOf(content);
+    if (texture) {
       const { source } = texture;
       dropArt(source);
       const bitmap = source.resource as { close?(): void } | null;

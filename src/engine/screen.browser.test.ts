@@ -3,9 +3,11 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Group } from './Group';
 import { Label } from './Label';
 import { Picture } from './Picture';
+import { transport } from './resources';
 import { Screen } from './screen';
 import { RectShape } from './shapes';
 import { Stage } from './Stage';
+import { uploads } from './uploads';
 
 let stage: Stage;
 let screen: Screen;
@@ -98,6 +100,32 @@ test('a picture drawn with freed art is reported, and everything else is still d
   colorAt(0, 0);
   stage.removeChild(picture);
   expect(colorAt(110, 10)).toBe('0000ff');
+});
+
+test('a picture that goes to the graphics card in pieces is whole there, also when the player looks away meanwhile', async () => {
+  const canvas = new OffscreenCanvas(600, 1000);
+  const paper = canvas.getContext('2d') as OffscreenCanvasRenderingContext2D;
+  const colours = ['#ff0000', '#00ff00', '#0000ff', '#ffffff'];
+  for (const [at, colour] of colours.entries()) {
+    paper.fillStyle = colour;
+    paper.fillRect(0, at * 250, 600, 250);
+  }
+  const url = URL.createObjectURL(await canvas.convertToBlob());
+  const seen = async (leave: boolean): Promise<string[]> => {
+    const texture = await transport.image(url);
+    const coming = uploads.add(texture.source);
+    if (leave) {
+      uploads.step(screen.renderer);
+      uploads.close();
+      uploads.open();
+    }
+    await coming;
+    const picture = stage.addChild(Object.assign(new Picture(), { source: texture }));
+    const found = colours.map((_, at) => `#${colorAt(300, at * 250 + 240)}`);
+    stage.removeChild(picture);
+    return found;
+  };
+  expect([await seen(false), await seen(true)]).toEqual([colours, colours]);
 });
 
 test('everything comes back after the graphics context was lost', async () => {

@@ -2,7 +2,7 @@ import { installAdapters } from '#core/adapters';
 import { App } from '#core/App';
 import { defineClass, peerOf } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
-import { featureScript } from '#core/featureScript';
+import { townScript } from '#core/featureScript';
 import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
 import { LoadingLangUtil } from '#core/LoadingLangUtil';
@@ -203,13 +203,13 @@ export class Main {
     App.ViewManager.close(ViewConst.PasswordLoginView);
     keepSession(reply.d ?? reply);
     JSUtil.adjustEvent(AppsFlyerEvent.get_token_ok);
-    if (featureScript.isHere) this.connect();
-    else void this.connectWithFeatures();
+    if (townScript.isHere) this.connect();
+    else void this.connectWithTown();
   }
 
-  private async connectWithFeatures(): Promise<void> {
+  private async connectWithTown(): Promise<void> {
     const { run } = this;
-    const failure: unknown = await featureScript.fetch().catch((error: unknown) => error ?? 'unknown');
+    const failure: unknown = await townScript.fetch().catch((error: unknown) => error ?? 'unknown');
     if (run !== this.run) return; // the account was switched meanwhile
     if (failure) {
       reportFailure(failure);

@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import type { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, definedClasses } from '#core/classes';
+import { laterScript } from '#core/featureScript';
 import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
 import { MainProxy } from './MainProxy';
@@ -31,12 +32,17 @@ export class MainController extends BaseController {
     this.mainProxy = new MainProxy(this);
     this.view = new MainView(this, LayerManager.UI_MENU);
     this.addView(ViewConst.MainView, this.view);
+    // Most of them come with the features behind the town.
+    this.cleanup.add(laterScript.whenHere(() => this.addShared()));
+    this.redEnvelopView = new RedEnvelopView(this, LayerManager.UI_Popup);
+    this.addView(ViewConst.RedEnvelopView, this.redEnvelopView);
+  }
+
+  private addShared(): void {
     for (const [key, name, dims] of shared) {
       const View = definedClasses().get(name) as (new (...args: unknown[]) => BaseEuiView) | undefined;
       if (View) this.addView(key, new View(this, LayerManager.UI_Popup, dims ?? false));
     }
-    this.redEnvelopView = new RedEnvelopView(this, LayerManager.UI_Popup);
-    this.addView(ViewConst.RedEnvelopView, this.redEnvelopView);
   }
 
   override openView(_arg: unknown): void {

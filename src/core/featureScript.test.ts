@@ -1,0 +1,69 @@
+import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { advance } from '#engine/clock';
+import { onFailure } from '#engine/events';
+import { gameStage } from '#tests/gameStage';
+import { App } from './App';
+import { BaseController } from './BaseController';
+import { defineClass, peerOf } from './classes';
+import { laterScript } from './featureScript';
+
+const NAME = 'PetController';
+const manager = App.ControllerManager;
+const opened: unknown[] = [];
+class Late extends BaseController {
+  override openView(arg: unknown): void {
+    opened.push(arg);
+  }
+}
+const toast = vi.fn<() => void>();
+afterAll(onFailure(() => {}));
+beforeEach(() => {
+  vi.useFakeTimers();
+  gameStage();
+  App.AlertManger.show = toast;
+});
+afterEach(() => vi.useRealTimers());
+
+test('a feature whose script is on its way can be opened: it is asked for again, and the player learns when it fails', async () => {
+  let isBroken = true;
+  const load = vi.fn<() => Promise<void>>(async () => {
+    if (isBroken) throw new Error('The line is broken');
+    await new Promise((done) => setTimeout(done, 500));
+    defineClass(NAME, Late);
+  });
+  laterScript.comesBy(load, [NAME]);
+  const told = vi.fn<() => void>();
+  laterScript.whenHere(told);
+  expect([manager.canOpen(NAME), manager.canOpen('GuildController')]).toEqual([true, false]);
+
+  manager.open(NAME, 'in vain');
+  expect(App.EasyLoading.stage).not.toBeNull();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect([load.mock.calls.length > 1, toast.mock.calls.length, App.EasyLoading.stage]).toEqual([true, 1, null]);
+
+  isBroken = false;
+  // The last wish counts.
+  manager.open(NAME, 'first');
+  manager.open(NAME, 'last');
+  manager.open('GuildController', 'not built');
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([opened, told.mock.calls.length, App.EasyLoading.stage]).toEqual([['last'], 1, null]);
+});
+
+test('a script that hangs lets the player go on', async () => {
+  laterScript.comesBy(() => new Promise(() => {}), ['GuildController']);
+  toast.mockClear();
+  manager.open('GuildController');
+  for (let second = 0; second < 20; second += 1) advance(1000);
+  await vi.advanceTimersByTimeAsync(0);
+  expect([toast.mock.calls.length, App.EasyLoading.stage]).toEqual([1, null]);
+});
+
+test('what is written to a class before it comes is found in it', () => {
+  Object.assign(peerOf('ArenaUtil'), { type: 3 });
+  class ArenaUtil {
+    static type = 1;
+  }
+  defineClass('ArenaUtil', ArenaUtil);
+  expect(ArenaUtil.type).toBe(3);
+});
