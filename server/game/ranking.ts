@@ -1,4 +1,5 @@
 import type { RankReply, RankRow } from '#modules/crossserver/ranks/replies';
+import type { Somebody } from './Game';
 import type { Player } from './Player';
 
 /** Longer lists nobody reads; the whole of a world fits in. */
@@ -10,7 +11,7 @@ const LISTED = 100;
  */
 export function ranking(
   player: Player,
-  scoreOf: (one: Player) => number,
+  scoreOf: (one: Somebody) => number,
   tell: (score: number) => number | string = (score) => score,
 ): RankReply {
   const rows = player.game

@@ -24,7 +24,7 @@ import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
 import { isOpen, needOpen } from '#server/game/unlocks';
 import { playsOn } from '#server/game/world/habits';
-import type { Game } from '#server/game/Game';
+import type { Game, Somebody } from '#server/game/Game';
 import { needFree } from './lineups';
 
 interface Luck {
@@ -95,14 +95,14 @@ const fragmentsOf = (role: number): RewardMap => ({ c: { [role]: BaseChipList.ge
 
 /** On one of so many days a neighbour is lucky, and the tree remembers it for some days. */
 const [LUCKY, REMEMBERED] = [9, 3];
-function findsOf(player: Player, { neighbours }: Game): Luck[] {
-  const person = neighbours.person(player.data.id);
-  if (!person) return player.data.tree?.finds ?? [];
-  if (!isOpen(player, FunctionType.HEROSUMMON)) return [];
+function findsOf(one: Somebody, { neighbours }: Game, now: number): Luck[] {
+  const person = neighbours.person(one.data.id);
+  if (!person) return one.data.tree?.finds ?? [];
+  if (!isOpen(one, FunctionType.HEROSUMMON)) return [];
   const best = [1, 2, 3, 4].flatMap((branch) => found(branch, 5));
   return Array.from({ length: REMEMBERED }, (_, ago) => neighbours.today - ago).flatMap((day) => {
     const at = neighbours.startOf(day) + 60 * (person.hours[0]?.[0] ?? 0);
-    const isLucky = (person.number + 4 * day) % LUCKY === 0 && playsOn(person, day) && at <= player.now;
+    const isLucky = (person.number + 4 * day) % LUCKY === 0 && playsOn(person, day) && at <= now;
     return isLucky ? [{ role: best[(person.number * day) % best.length]?.role_id ?? 0, at }] : [];
   });
 }
@@ -167,7 +167,7 @@ export const wishingTree: Feature = {
   [ProtocolType.MYSTICAL_RECORD_UP]: (_, { player, game }): Find[] =>
     game
       .people(player.data.world)
-      .flatMap((one) => findsOf(one, game).map(({ role, at }) => ({ a: role, b: one.data.nickname, at })))
+      .flatMap((one) => findsOf(one, game, player.now).map(({ role, at }) => ({ a: role, b: one.data.nickname, at })))
       .sort((one, other) => other.at - one.at)
       .slice(0, LOGGED)
       .map(({ a, b }) => ({ a, b })),
