@@ -5,6 +5,8 @@ const PIECE = 1 << 17;
 /** How much may go in one frame. */
 const PIECES = 16;
 const MILLISECONDS = 4;
+/** Where frames are slow anyway, this share of their time: pictures would never arrive otherwise. */
+const SHARE = 1 / 4;
 
 interface Upload {
   source: TextureSource;
@@ -21,6 +23,7 @@ class Uploads {
   private queue: Upload[] = [];
   /** Without a screen, and while nobody looks at it, no frames come. */
   private isOpen = false;
+  private steppedAt = 0;
 
   /** Ends when the picture can be drawn at once. */
   add(source: TextureSource): Promise<void> {
@@ -50,7 +53,9 @@ class Uploads {
   /** Called once in each frame. */
   step({ context, texture, gl }: WebGLRenderer): void {
     if (context.webGLVersion === 1) this.close(); // it knows no pieces
-    const end = performance.now() + MILLISECONDS;
+    const now = performance.now();
+    const end = now + Math.max(MILLISECONDS, SHARE * Math.min(now - this.steppedAt, 1000));
+    this.steppedAt = now;
     for (let left = PIECES; left > 0 && this.queue[0] && performance.now() < end; left -= 1) {
       const [one] = this.queue;
       const { source } = one;
