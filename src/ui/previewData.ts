@@ -78,6 +78,8 @@ export const feature = (name: string, { arg, player, replies, before, after, sce
       setTimeout(() => App.MessageCenter.dispatch(request.c + 1, payload, 0), 50);
     };
     before?.();
+    if (!App.ControllerManager.canOpen(name))
+      throw new Error(`${name} has no line in src/core/controllerNames.ts, or its file isn't imported here`);
     App.ControllerManager.open(name, arg);
     after?.();
   }, scenery);
