@@ -7,8 +7,10 @@ import { BaseController } from './BaseController';
 import { defineClass, peerOf } from './classes';
 import { laterScript } from './featureScript';
 
-const NAME = 'PetController';
+// Features that nobody builds.
+const [NAME, ABSENT] = ['LateController', 'AbsentController'] as const;
 const manager = App.ControllerManager;
+for (const name of [NAME, ABSENT]) manager.register(name, null as never);
 const opened: unknown[] = [];
 class Late extends BaseController {
   override openView(arg: unknown): void {
@@ -34,7 +36,7 @@ test('a feature whose script is on its way can be opened: it is asked for again,
   laterScript.comesBy(load, [NAME]);
   const told = vi.fn<() => void>();
   laterScript.whenHere(told);
-  expect([manager.canOpen(NAME), manager.canOpen('GuildController')]).toEqual([true, false]);
+  expect([manager.canOpen(NAME), manager.canOpen(ABSENT)]).toEqual([true, false]);
 
   manager.open(NAME, 'in vain');
   expect(App.EasyLoading.stage).not.toBeNull();
@@ -45,15 +47,15 @@ test('a feature whose script is on its way can be opened: it is asked for again,
   // The last wish counts.
   manager.open(NAME, 'first');
   manager.open(NAME, 'last');
-  manager.open('GuildController', 'not built');
+  manager.open(ABSENT, 'not built');
   await vi.advanceTimersByTimeAsync(1000);
   expect([opened, told.mock.calls.length, App.EasyLoading.stage]).toEqual([['last'], 1, null]);
 });
 
 test('a script that hangs lets the player go on', async () => {
-  laterScript.comesBy(() => new Promise(() => {}), ['GuildController']);
+  laterScript.comesBy(() => new Promise(() => {}), [ABSENT]);
   toast.mockClear();
-  manager.open('GuildController');
+  manager.open(ABSENT);
   for (let second = 0; second < 20; second += 1) advance(1000);
   await vi.advanceTimersByTimeAsync(0);
   expect([toast.mock.calls.length, App.EasyLoading.stage]).toEqual([1, null]);
