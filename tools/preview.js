@@ -30,6 +30,11 @@ if (command !== 'shot') {
     await page.goto(`${address}?view=${name}&alone&${settings}`);
     await page.waitForFunction('globalThis.preview?.ready', undefined, { timeout: 20_000 });
     await page.waitForTimeout(Number(settings.get('wait') ?? 600));
+    // What came just now may ask for more.
+    for (let round = 0; round < 3; round += 1) {
+      await page.waitForFunction('!preview.resources.isLoading', undefined, { timeout: 20_000 });
+      await page.waitForTimeout(100);
+    }
     const file = settings.get('to') ?? join(tmpdir(), `${name}.png`);
     await page.screenshot({ path: file });
     console.log(file);

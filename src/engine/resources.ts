@@ -212,6 +212,11 @@ class Resources extends Dispatcher {
     return [...this.busy, ...this.queue].some(({ key }) => !this.ahead.has(key));
   }
 
+  /** Whether anything is on its way, also on that to the graphics card. */
+  get isLoading(): boolean {
+    return this.waiting.size > 0;
+  }
+
   /** What is loaded ahead waits until nobody waits for anything, and leaves half of the lines to what may come. */
   private next(): void {
     if (this.busy.size >= this.parallel) return;
