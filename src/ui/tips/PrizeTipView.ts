@@ -39,6 +39,8 @@ export class PrizeTipView extends PopUp {
     this.cellPos.visible = false;
     wrapText(this.nameTxt, this.descTxt, this.suitNameTxt, this.suitNameTxt0, this.suitNameTxt1, this.suitNameTxt2);
     this.whenReady(this.infoBtn, this.onInfo);
+    // A new player who is led by the hand can tap only where it points, and the tip may lie right there.
+    this.whenReady(this.group, () => this.allGuideIsEnd() || this.leave());
   }
 
   override open(vo: PrizeVo): void {

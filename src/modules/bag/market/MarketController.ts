@@ -41,8 +41,8 @@ export class MarketProxy extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.MARKET_SHOWMARKET_UP });
     GlobalData.guideSetTimeout();
   }
-  reqBuy(place: number, goods: number): boolean {
-    if (!this.sendOnce({ c: ProtocolType.MARKET_BUYPRODUCT_UP, place_id: place, market_pid: goods })) return false;
+  reqBuy(place_id: number, market_pid: number, ended: () => void): boolean {
+    if (!this.sendOnce({ c: ProtocolType.MARKET_BUYPRODUCT_UP, place_id, market_pid }, ended)) return false;
     GlobalData.guideSetTimeout();
     return true;
   }

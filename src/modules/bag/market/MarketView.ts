@@ -17,7 +17,7 @@ import { CityUtil, sayIfAbsent } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import type { MarketController, MarketState } from './MarketController';
-import { MarketItem } from './MarketItem';
+import { type Goods, MarketItem } from './MarketItem';
 import type { MarketSkin } from './MarketSkins';
 
 const COLUMNS = 4;
@@ -25,6 +25,8 @@ const [WIDE, HIGH] = [152, 208] as const;
 const PAD_SHELVES = 0.68;
 const FREE = 3;
 const REFRESH_GUARD = 500;
+/** The step of the tutorial in which the player buys something. */
+const BUYING = GuideCons.GUIDE11 + 1;
 /** Who may enter the other market. */
 const grand = { level: 100, vip: 6 };
 
@@ -50,7 +52,7 @@ export class MarketView extends BaseEuiView<MarketController> {
     this.onTap(this.superBtn, this.toGrandMarket);
     this.onTap(this.closeBtn, this.leave);
     this.cleanup.message(EventConst.MARKET_REFRESH, () => this.items.forEach((item) => item.addEffect()));
-    this.cleanup.message(EventConst.GUIDE11_END, () => App.GuideUtils.show(null, this, this.closeBtn));
+    this.cleanup.message(EventConst.GUIDE11_END, this.guideOut);
   }
 
   /** A tablet has less height: smaller shelves leave room for the buttons below them. */
@@ -74,7 +76,7 @@ export class MarketView extends BaseEuiView<MarketController> {
     GlobalData.marketCacheData = state;
     this.clear();
     this.items = Object.values(state.d).map(({ a, b, c }, at) => {
-      const item = new MarketItem(({ place, market_pid }) => this._controller.proxy.reqBuy(place, market_pid));
+      const item = new MarketItem((goods) => this.buy(goods));
       item.data = { market_pid: Number(c), buy_state: Number(b), place: Number(a) };
       Object.assign(item, { x: (at % COLUMNS) * WIDE, y: Math.floor(at / COLUMNS) * HIGH });
       return this.goodsC.addChild(item);
@@ -133,13 +135,29 @@ export class MarketView extends BaseEuiView<MarketController> {
     if (App.GuideUtils.currGuideId !== GuideCons.GUIDE11) return;
     App.GuideUtils.forbidTouch();
     this.later(400, () => {
-      App.GuideUtils.currGuideId = GuideCons.GUIDE11 + 1;
-      App.GuideUtils.show(null, this, this.items[0]?.buyBtn ?? null, 1);
+      App.GuideUtils.currGuideId = BUYING;
+      const button = this.items[0]?.buyBtn;
+      if (button?.enabled) App.GuideUtils.show(null, this, button, 1);
+      else this.guideOn();
     });
+  }
+  private buy({ place, market_pid }: Goods): boolean {
+    // Quick taps must not reach what lies behind the question.
+    if (App.GuideUtils.currGuideId === BUYING) App.GuideUtils.forbidTouch();
+    return this._controller.proxy.reqBuy(place, market_pid, () => this.guideOn());
+  }
+  /** Without a reward to confirm, as after a refusal or a broken line, the tutorial goes on all the same. */
+  private guideOn(): void {
+    this.later(500, () => {
+      if (App.GuideUtils.currGuideId === BUYING && !App.ViewManager.isShow(ViewConst.CommonPrizeView)) this.guideOut();
+    });
+  }
+  private guideOut(): void {
+    App.GuideUtils.show(null, this, this.closeBtn);
   }
 
   private leave(): void {
-    if (App.GuideUtils.currGuideId === GuideCons.GUIDE11 + 1) {
+    if (App.GuideUtils.currGuideId === BUYING) {
       App.GuideUtils.currGuideId = GuideCons.GUIDE12;
       App.MessageCenter.dispatch(EventConst.GUIDE12_START);
     }

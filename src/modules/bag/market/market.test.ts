@@ -42,3 +42,23 @@ test('a thing is bought once, and the shelves are filled anew for nothing three 
   await until(() => find('MarketView.refreshBtn')?.visible);
   expect([first().enabled, text('MarketView.countDownTxt')]).toEqual([true, expect.stringMatching(/^\d\d:\d\d:\d\d$/)]);
 });
+
+test('in the tutorial quick taps buy one thing, and a lost answer leads out all the same', async () => {
+  game = await startGame({ start: { level: 5, stage: 5, rewards: { d: 500 } } });
+  await game.main.onAddToStage();
+  await game.login();
+  const { until, pass, tap, find } = game;
+  await until(() => find('TopHeadPanel'));
+  App.GuideUtils.currGuideId = 41;
+  App.ControllerManager.open('MarketController', 1);
+  const target = () => (find('GuideView') as { target?: { name: string } } | null)?.target?.name;
+  await until(() => target() === 'buyBtn');
+  await pass(500);
+  tap('MarketView.goodsC[0].buyBtn');
+  await until(() => target() === 'yesBtn');
+  await pass(500);
+  tap('YesOrNoAlert.yesBtn');
+  game.drop();
+  expect(() => tap('MarketView.goodsC[6].buyBtn')).toThrow('covered');
+  await until(() => target() === 'closeBtn' || target() === 'confirmBtn');
+});

@@ -20,7 +20,7 @@ import { TouchEvent } from '#engine/touch';
 import { MainUIUtil } from '#modules/main/api';
 import { wrapText } from '#ui/wrapText';
 import type { GuideController } from './GuideController';
-import { GuideMaskBackgroud } from './GuideMaskBackgroud';
+import { GuideMaskBackgroud, type Hole } from './GuideMaskBackgroud';
 import type { GuideViewSkin } from './GuideSkins';
 import type { GuideOverlay } from './GuideUtils';
 import { aimAt } from './target';
@@ -33,6 +33,10 @@ const CHEST_TEXT = 350057;
 const HAND = { x: 60, y: 70 };
 /** From what it points at to the end of its sleeve. */
 const HAND_REACH = 110;
+/** How often it looks where its target is, and how far that may have moved. */
+const FOLLOW = { every: 100, far: 4 };
+/** So long a target may be gone before the player is offered to skip. */
+const GONE = 4000;
 
 export interface GuideView extends Parts<typeof GuideViewSkin> {}
 
@@ -44,6 +48,10 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
   private fn: (() => void) | null = null;
   private owner: unknown = null;
   private target: Node | null = null;
+  private hasMask = false;
+  private drawn: Parameters<GuideMaskBackgroud['draw']> | null = null;
+  private aimedAt: Hole | null = null;
+  private goneFor = 0;
   private handTimer = 0;
   private voice = '';
 
@@ -71,6 +79,26 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
     this.ring = new UIEffect('ui_1002', -1, null, null, true);
     this.skipBtn.visible = App.GuideUtils.loginGuideId > 0 && !this.allGuideIsEnd();
     this.addEventListener(TouchEvent.TAP, this.onTapped, this);
+    this.whileOpen.timer(FOLLOW.every, 0, this.followTarget);
+  }
+
+  /** Windows grow, lists scroll, screens are turned: the hand and the hole in the mask go along. */
+  private followTarget(): void {
+    const { target, aimedAt, hand } = this;
+    if (!target || !aimedAt || !hand?.visible || !this.visible) return;
+    this.goneFor = target.stage ? 0 : this.goneFor + FOLLOW.every;
+    if (!target.stage) {
+      if (this.goneFor >= GONE && !this.allGuideIsEnd()) this.showSkipBtn();
+      return;
+    }
+    const { hole } = aimAt(target, this, this.skin.height);
+    const moved = Math.max(Math.abs(hole.x - aimedAt.x), Math.abs(hole.y - aimedAt.y));
+    if (moved > FOLLOW.far || Math.abs(hole.width - aimedAt.width) > FOLLOW.far) this.aim(target);
+  }
+  override followStage(oldHeight: number, oldFull: number): void {
+    super.followStage(oldHeight, oldFull);
+    if (this.drawn) this.drawMask(...this.drawn);
+    this.followTarget();
   }
 
   get isSkipShow(): boolean {
@@ -85,6 +113,8 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
     this.fn = fn;
     this.owner = owner;
     this.target = target;
+    this.hasMask = !noMask;
+    this.goneFor = 0;
     cancel(this.handTimer);
     const row = BaseGuideVoicesList.getInfo(App.GuideUtils.currGuideId);
     if (row && row.message_id > 0) {
@@ -95,7 +125,7 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
     if (isChest) this.playVoice('audio22');
     else if (mode !== Mode.SILENT && row?.voice_file_name) this.playVoice(row.voice_file_name.trim());
     this.say(mode, isChest ? CHEST_TEXT : (row?.message_id ?? 0));
-    if (target) this.aim(target, noMask);
+    if (target) this.aim(target);
     else {
       // What should have been pointed at isn't there: nobody is left without a way on.
       if (!fn && !noMask && mode !== Mode.BOX) this.showSkipBtn();
@@ -105,18 +135,20 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
     if (mode === Mode.BOX) this.handTimer = after(3000, () => this.pointAtBox());
   }
 
-  private drawMask(hole: Parameters<GuideMaskBackgroud['draw']>[0], alpha = 0): void {
+  private drawMask(hole: Hole | null, alpha = 0): void {
+    this.drawn = [hole, alpha];
     this.maskBg?.init(App.StageUtils.getWidth(), App.StageUtils.getHeight());
     this.maskBg?.draw(hole, alpha);
   }
 
-  private aim(target: Node, noMask: boolean): void {
+  private aim(target: Node): void {
     const { hole, ring, hand, isAbove } = aimAt(target, this, this.skin.height);
+    this.aimedAt = hole;
     // The guide speaks where nothing is to be tapped.
     const isLow = hole.y + hole.height / 2 > this.skin.height * 0.55;
     this.txtC.bottom = isLow ? this.skin.height - 560 : 130;
     this.pointAt(hand, 500, ring, isAbove);
-    if (!noMask) this.drawMask(hole);
+    if (this.hasMask) this.drawMask(hole);
   }
 
   private pointAt(at: { x: number; y: number }, ms: number, middle = at, isAbove = false): void {
@@ -241,7 +273,7 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
     this.ring = null;
     this.maskBg?.destroy();
     this.maskBg = null;
-    this.fn = this.owner = this.target = null;
+    this.fn = this.owner = this.target = this.drawn = this.aimedAt = null;
   }
 }
 defineClass('GuideView', GuideView);

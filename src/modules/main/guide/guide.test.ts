@@ -55,6 +55,15 @@ test('a step lets through only touches of its target, whose own handler goes on'
   expect([target, other].map(({ taps }) => taps.mock.calls.length)).toEqual([1, 1]);
 });
 
+test('the way to the target goes along when its window still moves', () => {
+  const [target, other] = [place(200, 400), place(200, 600)];
+  App.GuideUtils.show(null, null, target.node);
+  [target.node.y, other.node.y] = [600, 400];
+  advance(200);
+  for (const { node } of [target, other]) tapOn(node);
+  expect([target, other].map(({ taps }) => taps.mock.calls.length)).toEqual([1, 0]);
+});
+
 test('a hint without a mask leaves everything usable', () => {
   const [target, other] = [place(200, 400), place(200, 600)];
   App.GuideUtils.show(null, null, target.node, 0, true);
