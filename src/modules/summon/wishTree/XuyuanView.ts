@@ -118,7 +118,7 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
     CityUtil.hideCity();
     whileOpen.add(() => CityUtil.showCity());
     whileOpen.add(() => App.AlertManger.hideDescTip());
-    this.createTopHeadPanel();
+    this.createTopHeadPanel(this.getChildIndex(this.showGp));
     whileOpen.event(GameEvent.BAG_DATA_UPDATE, this.updatePropNum);
     whileOpen.message(EventConst.TEAM_ADD_HERO, this.page.changeHero);
     whileOpen.event(GameEvent.HERO_DATA_UPDATE, this.page.heroesChanged);
