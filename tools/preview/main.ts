@@ -58,7 +58,7 @@ await textsOf(language);
 await fillIndex();
 
 const stage = new Stage();
-stage.scaleMode = query.has('full') ? 'fixedWidth' : 'showAll';
+stage.scaleMode = query.has('full') || query.has('pad') ? 'fixedWidth' : 'showAll';
 const screen = await Screen.open(stage, document.getElementById('game') as HTMLElement);
 const node = await find(wanted || 'Gallery');
 if (node) {

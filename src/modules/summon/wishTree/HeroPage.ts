@@ -28,6 +28,8 @@ export interface HeroArt {
   choose(hero: HeroListVO): void;
   /** Others are owned or busy now. */
   refresh?(): void;
+  /** Another tab comes, or the screen closes. */
+  end?(): void;
 }
 
 /** The list of the player's heroes, and the chosen one beside what he becomes. */
@@ -137,6 +139,7 @@ export class HeroPage {
   };
 
   clear(): void {
+    this.art?.end?.();
     this.art = this.hero = null;
     this.isStale = false;
     GlobalData.removeGroupChildren(this.view.roleC);

@@ -36,13 +36,13 @@ export class HeroRewind implements HeroArt {
     return stars >= 10;
   }
   begin(): void {
-    this.forget();
+    this.end();
     this.page.show(this.view.heroBackG);
   }
   choose(hero: HeroListVO): void {
     const { page, view } = this;
     if (page.shown) page.card('selectRole').setData(page.shown, KNOWN);
-    this.forget();
+    this.end();
     page.show(view.heroBackG, view.heroBackBtn);
     view.setBtnIconCost(view.heroBackBtn, `prop${STAR_CORE}`, this.priceOf(hero));
     this.look();
@@ -50,8 +50,8 @@ export class HeroRewind implements HeroArt {
   private priceOf({ quality }: HeroListVO): number {
     return starPrices[quality]?.back ?? 0;
   }
-  /** What was shown belongs to another hero. */
-  private forget(): void {
+  /** What was shown belongs to nobody else. */
+  end(): void {
     XuyuanUtil.heroBackPvData = '';
     this.view.backPvBtn.visible = false;
     GlobalData.removeGroupChildren(this.view.heroG);

@@ -34,8 +34,11 @@ export class StarSwap implements HeroArt {
     return stars >= 10;
   }
   begin(): void {
-    this.slot.show(null);
+    this.end();
     this.page.show();
+  }
+  end(): void {
+    this.slot.show(null);
   }
   choose(hero: HeroListVO): void {
     const { page, view } = this;

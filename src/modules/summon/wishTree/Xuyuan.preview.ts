@@ -62,6 +62,7 @@ export const previews = {
   WishTree: tree(0),
   WishTreeTen: tree(0, ['zhaohuanBtn0']),
   WishTreeLog: tree(0, ['logBtn']),
+  WishTreeRules: tree(0, ['helpBtn']),
   HeroSwap: tree(1),
   HeroSwapChosen: tree(1, [first]),
   HeroSwapPending: tree(1, [], { a: 1, b: 503 }),

@@ -92,7 +92,7 @@ const heroPage = group('zhihuanC', { ...whole, visible: false }, [
     group('roleC', { x: 0, y: -17, passThrough: true }),
     image('jiantou', { source: 'arrow_to', x: 284, y: 300, width: 72, height: 60 }),
     group('selectG', { x: 252, y: 236, width: 136, height: 172, passThrough: true }, [heroComposeCell('', { x: 0 })]),
-    group('heroBackG', { x: 316, y: 128, width: 312, height: 330, passThrough: true }, [
+    group('heroBackG', { x: 316, y: 144, width: 312, height: 314, passThrough: true }, [
       image('', { source: 'panel_clear', left: 0, right: 0, top: 0, bottom: 0 }),
       label('heroPv', { ...text.gold, size: 22, msg: words.preview20031, left: 16, right: 76, top: 16, fit: true }),
       group('heroG', {
@@ -107,7 +107,7 @@ const heroPage = group('zhihuanC', { ...whole, visible: false }, [
     button('allHeroBtn', { skinName: 'IconButtonSkin', icon: 'btn_search', x: 290, y: 216, width: 60, height: 60 }),
   ]),
   group('heroGroup', { x: 0, width: 640, top: 624, bottom: 0, passThrough: true }, [
-    image('', { source: 'panel_lower', left: -120, right: -120, top: 0, bottom: -20 }),
+    image('', { source: 'panel_lower', left: -120, right: -120, top: 0, bottom: -50 }),
     image('', { source: 'panel_sunk', left: 14, right: 14, top: 104, bottom: 88 }),
     group('zhenyingG', filter, elementFilters.slice(0, 4)),
     group('zhenyingG0', { ...filter, visible: false }, elementFilters),

@@ -20,6 +20,7 @@ import { explain } from '#ui/alerts/explain';
 import { say } from '#ui/alerts/say';
 import { makeTabs } from '#ui/makeTabs';
 import { held } from '#modules/summon/api';
+import { fitPad } from './fitPad';
 import { HeroPage } from './HeroPage';
 import { HeroRewind } from './HeroRewind';
 import { HeroSwap } from './HeroSwap';
@@ -69,6 +70,7 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
     this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
     this.skinName = 'XuyuanSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
+    if (GlobalData.isPad) fitPad(this);
     this.tabs = makeTabs(this.tabGroup, titles, (tab) => this.showTab(tab));
     this.filters = [this.zhenyingG, this.zhenyingG0].map((group) => this.makeFilter(group));
     this.cleanup.add(() => [this.tabs, ...this.filters].forEach((one) => one.dispose()));
@@ -116,7 +118,7 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
     CityUtil.hideCity();
     whileOpen.add(() => CityUtil.showCity());
     whileOpen.add(() => App.AlertManger.hideDescTip());
-    this.createTopHeadPanel();
+    this.createTopHeadPanel(this.getChildIndex(this.showGp));
     whileOpen.event(GameEvent.BAG_DATA_UPDATE, this.updatePropNum);
     whileOpen.message(EventConst.TEAM_ADD_HERO, this.page.changeHero);
     whileOpen.event(GameEvent.HERO_DATA_UPDATE, this.page.heroesChanged);
@@ -211,10 +213,7 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
 
   override close(): void {
     super.close();
-    for (const part of [this.heroUpGroup, this.heroGroup]) {
-      Tween.removeAll(part);
-      part.x = 0;
-    }
+    for (const part of [this.heroUpGroup, this.heroGroup]) Tween.removeAll(part);
     this.wishes.close();
     this.page.close();
     XuyuanUtil.dispose();

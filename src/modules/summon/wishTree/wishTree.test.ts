@@ -32,9 +32,20 @@ beforeAll(async () => {
 });
 afterAll(() => game.end());
 
+/** The server answers in order: once it has answered this, it has answered all before. */
+async function answered(): Promise<void> {
+  let isHeard = false;
+  const hear = (): void => void (isHeard = true);
+  App.MessageCenter.addListener(P.USER_PING_DOWN, hear, game);
+  App.Socket.send({ c: P.USER_PING_UP });
+  await game.until(() => isHeard);
+  App.MessageCenter.removeListener(P.USER_PING_DOWN, hear, game);
+}
 const tap = async (path: string, ms = 700): Promise<void> => {
   game.tap(path);
+  await answered();
   await game.pass(ms);
+  await answered();
 };
 const held = (prop: number): number => player.count('p', prop);
 const owned = (role: number): number => Object.values(player.data.heroes).filter((hero) => hero.role === role).length;
@@ -75,8 +86,7 @@ test('wishes go to the element in front and bring fragments, paid once', async (
   await tap('XuyuanView.leftBtn', 100);
   await tap('XuyuanView.leftBtn');
   game.tap('XuyuanView.zhaohuanBtn0');
-  game.tap('XuyuanView.zhaohuanBtn0');
-  await game.pass(6000);
+  await tap('XuyuanView.zhaohuanBtn0', 6000);
   expect([held(17), game.text('XuyuanView.prop1Txt')]).toEqual([before - 10, String(before - 10)]);
   // One step to the left stand light and dark.
   expect(game.text('XuyuanView.pBarC')).toContain('10/300');
@@ -180,9 +190,9 @@ test('a hero is given back only on his own preview, and stays away', async () =>
   // The answer for the first hero comes late and twice, that for the second one soon after.
   deliver();
   deliver();
-  await tap('XuyuanView.heroBackBtn', 0);
+  game.tap('XuyuanView.heroBackBtn');
   expect([isSeen('backPvBtn'), view.heroG.children, game.views().at(-1)]).toEqual([false, [], 'XuyuanView']);
-  await game.pass(1000);
+  await answered();
   expect(view.heroG.children.map((cell) => (cell as XuyuanCell).levelTxt.text)).toEqual(['4']);
   await tap('XuyuanView.backPvBtn');
   expect(game.find('XuyuanHeroBackPvDetails.okBtn')?.visible).toBe(false);
