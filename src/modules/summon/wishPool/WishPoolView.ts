@@ -35,6 +35,9 @@ import type { WillSuperSkin } from './WishPoolSkins';
 import { WonPrizes } from './WonPrizes';
 
 const DIAMOND = 2;
+const PAD_SCALE = 0.75;
+/** The signs hang so far below the upper end of the wheel's group. */
+const [SIGNS_Y, PAD_SIGNS_Y] = [109, 125];
 
 export interface WishPoolView extends Omit<Parts<typeof WillSuperSkin>, 'htipGroup' | 'putongTxt'> {}
 
@@ -151,6 +154,7 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
       Tween.removeAll(contentGroup);
     });
     const y = this.place();
+    whileOpen.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, () => void this.place());
     whileOpen.timer(1000, 0, this.updateTime);
     whileOpen.timer(3000, 0, this.lightShop);
     this.lightShop();
@@ -164,17 +168,16 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
     App.GuideUtils.closeGuide();
   }
 
-  /** Gives the height of the wheel, which hangs above the middle. */
+  /** Puts the wheel above the middle, and gives where that is. Tablets are low: they show the same, drawn smaller. */
   private place(): number {
-    const { contentGroup, group, otherGroup, pool } = this;
-    const y = Math.max(0, (this.skin.height - contentGroup.height) >> 1) - 60;
+    const { contentGroup, group, skin } = this;
+    const scale = GlobalData.isPad ? PAD_SCALE : 1;
+    const height = skin.height / scale;
+    const side = 320 * (1 - scale);
+    Object.assign(group, { scaleX: scale, scaleY: scale, left: side, right: -side, bottom: skin.height - height });
+    const y = Math.max(0, (height - contentGroup.height) >> 1) - 60;
     contentGroup.y = y;
-    otherGroup.y = y + pool.signsY;
-    if (GlobalData.isPad) {
-      const scale = pool.padScale;
-      Object.assign(group, { scaleX: scale, scaleY: scale, x: 320 * (1 - scale), y: 100 });
-      otherGroup.y = 70;
-    }
+    this.otherGroup.y = y + (GlobalData.isPad ? PAD_SIGNS_Y : SIGNS_Y);
     return y;
   }
 
