@@ -249,8 +249,7 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
 
   /** A draw: the needle turns to its first prize, unless the player wishes on from the prizes of the last one. */
   startCricling(data: DrawReply): void {
-    if (!this.isShow()) return;
-    if (!this.canPlay || this.won.isFull) {
+    if (!this.isShow() || !this.canPlay || this.won.isFull) {
       // What was paid for will be shown; what came twice won't.
       if (!this.objDiff(data, this.draw)) this.late.push(data);
       return;
