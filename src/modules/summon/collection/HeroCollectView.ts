@@ -19,6 +19,7 @@ import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { CityUtil } from '#modules/main/api';
+import { explain } from '#ui/alerts/explain';
 import { say } from '#ui/alerts/say';
 import type { HeroCollectSkin } from './CollectionSkins';
 import type { HeroCollectController } from './HeroCollectController';
@@ -102,21 +103,12 @@ export class HeroCollectView extends BaseEuiView<HeroCollectController> {
       if (this.open_x_log === 0) say(words.claimYourFirstHall390043);
       else if (this.open_x_log === 1) App.ViewManager.open(ViewConst.HeroCollectTopUnlockView);
     });
-    this.explain(this.infoC1, words.heroesWhoReachNew312208);
-    this.explain(this.infoC2, words.hallCrystalsRaiseThe390040);
+    explain(this.infoC1, words.heroesWhoReachNew312208, this.topGroup, -30, 110);
+    explain(this.infoC2, words.hallCrystalsRaiseThe390040, this.topGroup, -30, 110);
     this.mapScr.addEventListener('change', () => (this.isMoved = true));
     this.mapScr.addEventListener('changeEnd', this.settle, this);
     this.addEventListener(TouchEvent.BEGIN, this.press, this);
     this.addEventListener(TouchEvent.END, this.release, this);
-  }
-
-  /** Tells what something is while a finger rests on it. */
-  private explain(area: Node, message: number): void {
-    area.addEventListener(TouchEvent.BEGIN, () =>
-      App.AlertManger.showDescTip(BaseMessagesList.getMessage(message), area.x - 30, area.y + 110, this.topGroup),
-    );
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      area.addEventListener(end, () => App.AlertManger.hideDescTip());
   }
 
   override open(): void {

@@ -17,13 +17,13 @@ import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
-import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { CityUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { explain } from '#ui/alerts/explain';
 import { say } from '#ui/alerts/say';
 import { openWonLog } from '#ui/wheel/openWonLog';
 import { Wheel } from '#ui/wheel/Wheel';
@@ -126,17 +126,7 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
       App.ControllerManager.close('WillPoolControl');
       peerOf('MissionUtil').reOpenMissionView?.();
     });
-    const { coinGroup } = this;
-    coinGroup.addEventListener(TouchEvent.BEGIN, () =>
-      App.AlertManger.showDescTip(
-        BaseMessagesList.getMessage(this.pool.coinHint),
-        coinGroup.x,
-        coinGroup.y + 180,
-        this.topGroup,
-      ),
-    );
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      coinGroup.addEventListener(end, () => App.AlertManger.hideDescTip());
+    explain(this.coinGroup, this.pool.coinHint, this.topGroup, 0, 180);
   }
 
   override open(): void {
@@ -284,18 +274,19 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
   }
 
   private refresh(): void {
-    const send = (): void => {
-      if (!this.isFree) return;
+    // A question may have stood for long.
+    const send = (): boolean => {
+      if (!this.isShow() || !this.isFree) return false;
       this._controller.getProxy().reqRefreshWish(this.pool.type);
       JSUtil.adjustEvent('event_zp_re');
+      return true;
     };
-    if (this.dataInfo?.c) return send();
+    if (this.dataInfo?.c) return void send();
     const cost = this.refreshCost;
     if (GlobalData.selfRoleVo.diamond < cost) return say(words.notEnoughDiamonds21032);
     const question = BaseMessagesList.getMessage(words.refreshFor100106);
     App.AlertManger.showWin('', LangUtil.substitute(question, cost, App.BagData.getResOutMsg2(DIAMOND)), false, () => {
-      send();
-      if (this.pool.type !== SUPER) return;
+      if (!send() || this.pool.type !== SUPER) return;
       JSUtil.thinking_track(ThinkingEvent.advanced_reset, JSON.stringify({ ordinary_cost_count: cost }));
     });
   }

@@ -1,0 +1,13 @@
+import { App } from '#core/App';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import type { Box, Node } from '#engine/Node';
+import { TouchEvent } from '#engine/touch';
+
+/** Tells what something is while a finger rests on it. `x`, `y`: where the bubble stands in `home`, from the part's place. */
+export function explain(part: Node, message: number, home: Box, x: number, y: number): void {
+  part.addEventListener(TouchEvent.BEGIN, () =>
+    App.AlertManger.showDescTip(BaseMessagesList.getMessage(message), part.x + x, part.y + y, home),
+  );
+  for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
+    part.addEventListener(end, () => App.AlertManger.hideDescTip());
+}
