@@ -66,10 +66,14 @@ export const fusion: Feature = {
     const [first, ...others] = chosen(player, rid, attr);
     need(first);
     const pz = refund(others);
+    const { level, tier, gem, rolled, items, artifact } = first;
+    // Whoever stands in a line-up would fight without them.
+    first.items = {};
+    delete first.artifact;
     player.removeHeroes([first, ...others]);
     player.give(pz);
-    const { level, tier, gem, rolled } = first;
-    const made = player.addHero(rid, { level, tier, ...(gem && { gem }), ...(rolled && { rolled }) });
+    const kept = { ...(gem && { gem }), ...(rolled && { rolled }), ...(artifact && { artifact }) };
+    const made = player.addHero(rid, { level, tier, items, ...kept });
     takePlaces(player, first, made);
     player.did('fuse');
     return { pz, ur: heroRecord(player, made) };

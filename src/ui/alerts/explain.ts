@@ -3,11 +3,11 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { Box, Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
 
-/** Tells in a bubble below it what something is, while a finger rests on it. */
-export function explain(area: Node, message: number, container: Box): void {
-  area.addEventListener(TouchEvent.BEGIN, () =>
-    App.AlertManger.showDescTip(BaseMessagesList.getMessage(message), area.x - 30, area.y + 110, container),
+/** Tells what something is while a finger rests on it. `x`, `y`: where the bubble stands in `home`, from the part's place. */
+export function explain(part: Node, message: number, home: Box, x = -30, y = 110): void {
+  part.addEventListener(TouchEvent.BEGIN, () =>
+    App.AlertManger.showDescTip(BaseMessagesList.getMessage(message), part.x + x, part.y + y, home),
   );
   for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-    area.addEventListener(end, () => App.AlertManger.hideDescTip());
+    part.addEventListener(end, () => App.AlertManger.hideDescTip());
 }

@@ -23,7 +23,7 @@ export function openWonLog(entries: readonly WonEntry[] = [], prizeOf: (goods: n
   const lines = entries.flatMap(({ c, e }) => {
     const prize = prizeOf(e);
     if (!prize) return [];
-    const won = inColor(colors[prize.quality] ?? OTHERS, `${prize.name}x${prize.num}`);
+    const won = inColor(colors[prize.quality] ?? OTHERS, `${prize.name} x${prize.num}`);
     return `${inColor(TEXT, escapeMarkup(String(c)))} ${got} ${won}\n`;
   });
   const title = BaseMessagesList.getMessage(words.rewardLog21012);

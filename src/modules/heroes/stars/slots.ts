@@ -50,11 +50,13 @@ export function isFree(urid: number): boolean {
   return hero !== undefined && Number(hero.lock) !== 1 && !App.HeroData.getLockedType(urid);
 }
 
-/** An owned hero as a row of pickers. */
-export function entryOf({ role_id, level, urid }: HeroVo): PrizeVo {
+/** An owned hero as a row of pickers, in the skin that he wears. */
+export function entryOf({ role_id, level, urid, special_skin_id, skin_hide }: HeroVo): PrizeVo {
   const entry = new PrizeVo();
   entry.setData(ResType.Hero, role_id, 1);
-  return Object.assign(entry, { level, urid, locked: App.HeroData.getLockedType(urid) > 0 });
+  const skin = Math.max(0, Number(special_skin_id) || 0);
+  const locked = App.HeroData.getLockedType(urid) > 0;
+  return Object.assign(entry, { level, urid, special_skin_id: skin, skin_hide, locked });
 }
 
 /** The chosen heroes in the order of their places. */

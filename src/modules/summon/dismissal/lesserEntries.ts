@@ -1,19 +1,14 @@
 import { App } from '#core/App';
 import type { HeroVo } from '#data/HeroVo';
-import { PrizeVo } from '#data/PrizeVo';
-import { ResType } from '#data/enums';
+import type { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
+import { entryOf as heroEntry } from '#modules/heroes/api';
 
 /** Heroes with more stars are never let go here. */
 const MOST_STARS = 5;
 
 /** A hero as cells and lists show it. */
-export function entryOf({ urid, role_id, level, special_skin_id, skin_hide }: HeroVo): PrizeVo {
-  const entry = new PrizeVo();
-  entry.setData(ResType.Hero, role_id, 1);
-  const special = Number(special_skin_id);
-  return Object.assign(entry, { urid, level, skin_hide, special_skin_id: special > 0 ? special : 0, isGet: true });
-}
+export const entryOf = (hero: HeroVo): PrizeVo => Object.assign(heroEntry(hero), { isGet: true });
 
 /** The heroes who may be let go, the least first; with `stars`, only those who have as many. */
 export function lesserEntries(stars = 0): PrizeVo[] {
@@ -22,6 +17,6 @@ export function lesserEntries(stars = 0): PrizeVo[] {
       const quality = BaseRoleList.getInfo(role_id)?.role_quality ?? Infinity;
       return stars ? quality === stars : quality <= MOST_STARS;
     })
-    .map((hero) => Object.assign(entryOf(hero), { locked: App.HeroData.getLockedType(hero.urid) > 0 }))
+    .map(entryOf)
     .sort((one, other) => one.quality - other.quality || one.id - other.id);
 }

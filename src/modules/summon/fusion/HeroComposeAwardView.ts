@@ -24,7 +24,7 @@ export function offerFiveStarGift(): void {
         : 0;
   const window = [11, gift];
   if (!gift || isMiniGameReview() || !App.ControllerManager.canOpen('WonderfulActController', window)) return;
-  const [question = '', go, cancel] = [100013, words.go20183, words.cancel20021].map((id) =>
+  const [question = '', go, cancel] = [words.aStarHeroA100013, words.go20183, words.cancel20021].map((id) =>
     BaseMessagesList.getMessage(id),
   );
   const accept = (): void => {

@@ -11,6 +11,7 @@ import { PrizeParser } from '#data/PrizeParser';
 import { SkinCons } from '#data/SkinCons';
 import { BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { after } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
@@ -118,14 +119,17 @@ export class HeroComposeView extends BaseEuiView<HeroComposeController> {
     this.onTap(this.autoBtn1, () => this.setAuto(0));
     this.onTap(this.closeBtn, this.leave);
     this.onTap(this.helpBtn, () =>
-      App.ControllerManager.open('BaseTipController', new HelpTipVo(BaseMessagesList.getMessageReplace(25016))),
+      App.ControllerManager.open(
+        'BaseTipController',
+        new HelpTipVo(BaseMessagesList.getMessageReplace(words.chooseAnElementAnd25016)),
+      ),
     );
     this.onTap(this.infoBtn, () => {
       const { target } = this.slots;
       if (target) openPrize(wantedBy([0, 0, 1, target]));
     });
     this.onTap(this.zhenrongBtn, () => {
-      if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(21234, LINEUP_LEVEL);
+      if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(words.opensAtLv21234, LINEUP_LEVEL);
       else App.ControllerManager.open('ZhenRongController');
     });
   }
@@ -249,7 +253,7 @@ export class HeroComposeView extends BaseEuiView<HeroComposeController> {
   private setAuto(on: 0 | 1): void {
     if (this.isBusy) return;
     if (!this.canFill) {
-      say(21504);
+      say(words.autoFillOpensAt21504);
       return;
     }
     if (!this.slots.target) return;
@@ -274,14 +278,14 @@ export class HeroComposeView extends BaseEuiView<HeroComposeController> {
     if (lost.length || !slots.isFull) {
       const busy = lost.find((urid) => App.HeroData.getLockedType(urid));
       if (busy) App.HeroData.loctedAlert(busy);
-      else say(23042);
+      else say(words.chooseEnoughHeroesFor23042);
       this.drawSlots();
       return;
     }
     const { chosen, target } = slots;
     const urids = chosen.flat();
     if (new Set(urids).size < urids.length) {
-      say(190142);
+      say(words.aHeroCantFill190142);
       return;
     }
     this.isAsking = this._controller.getProxy().req10621(target, JSON.stringify(chosen), () => {
@@ -329,7 +333,7 @@ export class HeroComposeView extends BaseEuiView<HeroComposeController> {
     if (!hero) return;
     this.made = null;
     App.HeroData.req10629();
-    const title = BaseMessagesList.getMessage(190141);
+    const title = BaseMessagesList.getMessage(words.fusionComplete190141);
     App.ViewManager.open(ViewConst.CommonPrizeView, [[entryOf(hero)], title, null, () => this.showRewards(pz)]);
     this.later(EFFECT, () => {
       const element = BaseRoleList.getInfo(hero.role_id)?.role_element ?? this.element;

@@ -7,6 +7,7 @@ import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseChipList, BaseChipRateList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { ResType } from '#data/enums';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
@@ -94,7 +95,7 @@ export class HeroFragSelectView extends PopUp {
 
   private choose([id, count]: BagEntry): void {
     App.SoundManager.playEffect('common_1_mp3');
-    if (count < (BaseChipList.getInfo(id)?.collect_num ?? Infinity)) say(190123);
+    if (count < (BaseChipList.getInfo(id)?.collect_num ?? Infinity)) say(words.youNeedMorePieces190123);
     else App.ViewManager.open(ViewConst.HeroFragCallView, [[id, count], ResType.Fragment]);
   }
 

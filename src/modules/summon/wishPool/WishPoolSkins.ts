@@ -135,6 +135,9 @@ const result = wonHeroes([
   button('showMoreBtn', { skinName: 'ButtonGoldLSkin', msg: words.again21027, x: 340, y: 392, width: 230 }),
 ]);
 
+/** The coins that come along float up below the prizes. */
+const coins = group('coinC', { y: 468, takesTouch: false, childrenTakeTouch: false });
+
 const whole = { left: 0, right: 0, top: 0, bottom: 0, passThrough: true } as const;
 
 /** The wish pool: a wheel in a garden's fountain. */
@@ -144,7 +147,7 @@ export const WillPuTongSkin = skin('WillPuTongSkin', { width: 640, height: 1136 
     group('contentGroup', { x: 0, y: 0, width: 640, height: 1016, passThrough: true }, [
       ...wheel('will_bg2_png', 'prop6', 'tipGroup'),
       button('addBtn', { skinName: 'PlusButtonSkin', x: 372, y: 778, scaleX: 0.86, scaleY: 0.86 }),
-      group('duiGp', { x: 548, y: 826, width: 80, height: 56 }, [
+      group('duiGp', { x: 540, y: 826, width: 80, height: 56 }, [
         image('', { source: 'capsule_red', x: -6, y: 8, width: 92, height: 32 }),
         label('off80Txt', { ...text.icon, x: 2, y: 14, width: 76, msg: words.off302705, fit: true }),
         image('duiImg', { source: 'mark_check', x: 24, y: 6, width: 40, height: 40, visible: false }),
@@ -167,6 +170,7 @@ export const WillPuTongSkin = skin('WillPuTongSkin', { width: 640, height: 1136 
     ...foot,
   ]),
   result,
+  coins,
 ]);
 
 /** The greater pool, at dusk. */
@@ -195,4 +199,5 @@ export const WillSuperSkin = skin('WillSuperSkin', { width: 640, height: 1136 },
     ...foot,
   ]),
   result,
+  coins,
 ]);

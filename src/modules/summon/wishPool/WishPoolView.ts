@@ -17,13 +17,13 @@ import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
-import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { CityUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { explain } from '#ui/alerts/explain';
 import { say } from '#ui/alerts/say';
 import { openWonLog } from '#ui/wheel/openWonLog';
 import { Wheel } from '#ui/wheel/Wheel';
@@ -35,6 +35,9 @@ import type { WillSuperSkin } from './WishPoolSkins';
 import { WonPrizes } from './WonPrizes';
 
 const DIAMOND = 2;
+const PAD_SCALE = 0.75;
+/** The signs hang so far below the upper end of the wheel's group. */
+const [SIGNS_Y, PAD_SIGNS_Y] = [109, 125];
 
 export interface WishPoolView extends Omit<Parts<typeof WillSuperSkin>, 'htipGroup' | 'putongTxt'> {}
 
@@ -123,17 +126,7 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
       App.ControllerManager.close('WillPoolControl');
       peerOf('MissionUtil').reOpenMissionView?.();
     });
-    const { coinGroup } = this;
-    coinGroup.addEventListener(TouchEvent.BEGIN, () =>
-      App.AlertManger.showDescTip(
-        BaseMessagesList.getMessage(this.pool.coinHint),
-        coinGroup.x,
-        coinGroup.y + 180,
-        this.topGroup,
-      ),
-    );
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      coinGroup.addEventListener(end, () => App.AlertManger.hideDescTip());
+    explain(this.coinGroup, this.pool.coinHint, this.topGroup, 0, 180);
   }
 
   override open(): void {
@@ -151,6 +144,7 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
       Tween.removeAll(contentGroup);
     });
     const y = this.place();
+    whileOpen.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, () => void this.place());
     whileOpen.timer(1000, 0, this.updateTime);
     whileOpen.timer(3000, 0, this.lightShop);
     this.lightShop();
@@ -164,17 +158,16 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
     App.GuideUtils.closeGuide();
   }
 
-  /** Gives the height of the wheel, which hangs above the middle. */
+  /** Puts the wheel above the middle, and gives where that is. Tablets are low: they show the same, drawn smaller. */
   private place(): number {
-    const { contentGroup, group, otherGroup, pool } = this;
-    const y = Math.max(0, (this.skin.height - contentGroup.height) >> 1) - 60;
+    const { contentGroup, group, skin } = this;
+    const scale = GlobalData.isPad ? PAD_SCALE : 1;
+    const height = skin.height / scale;
+    const side = 320 * (1 - scale);
+    Object.assign(group, { scaleX: scale, scaleY: scale, left: side, right: -side, bottom: skin.height - height });
+    const y = Math.max(0, (height - contentGroup.height) >> 1) - 60;
     contentGroup.y = y;
-    otherGroup.y = y + pool.signsY;
-    if (GlobalData.isPad) {
-      const scale = pool.padScale;
-      Object.assign(group, { scaleX: scale, scaleY: scale, x: 320 * (1 - scale), y: 100 });
-      otherGroup.y = 70;
-    }
+    this.otherGroup.y = y + (GlobalData.isPad ? PAD_SIGNS_Y : SIGNS_Y);
     return y;
   }
 
@@ -246,8 +239,7 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
 
   /** A draw: the needle turns to its first prize, unless the player wishes on from the prizes of the last one. */
   startCricling(data: DrawReply): void {
-    if (!this.isShow()) return;
-    if (!this.canPlay || this.won.isFull) {
+    if (!this.isShow() || !this.canPlay || this.won.isFull) {
       // What was paid for will be shown; what came twice won't.
       if (!this.objDiff(data, this.draw)) this.late.push(data);
       return;
@@ -282,18 +274,19 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
   }
 
   private refresh(): void {
-    const send = (): void => {
-      if (!this.isFree) return;
+    // A question may have stood for long.
+    const send = (): boolean => {
+      if (!this.isShow() || !this.isFree) return false;
       this._controller.getProxy().reqRefreshWish(this.pool.type);
       JSUtil.adjustEvent('event_zp_re');
+      return true;
     };
-    if (this.dataInfo?.c) return send();
+    if (this.dataInfo?.c) return void send();
     const cost = this.refreshCost;
     if (GlobalData.selfRoleVo.diamond < cost) return say(words.notEnoughDiamonds21032);
     const question = BaseMessagesList.getMessage(words.refreshFor100106);
     App.AlertManger.showWin('', LangUtil.substitute(question, cost, App.BagData.getResOutMsg2(DIAMOND)), false, () => {
-      send();
-      if (this.pool.type !== SUPER) return;
+      if (!send() || this.pool.type !== SUPER) return;
       JSUtil.thinking_track(ThinkingEvent.advanced_reset, JSON.stringify({ ordinary_cost_count: cost }));
     });
   }

@@ -18,6 +18,7 @@ const HALF = 54;
 
 interface Panel extends BaseEuiView {
   showGp: Group;
+  coinC: Group;
   heroGp: Group;
   showOkBtn: Button;
   showMoreBtn: Button;
@@ -77,7 +78,7 @@ export class WonPrizes {
     if (!this.pool.luckyCoins) return;
     const coins = new PrizeVo();
     coins.setData(ResType.Prop, LUCKY_COIN, this.pool.luckyCoins * wishes);
-    App.AlertManger.showPrize(coins);
+    App.AlertManger.showPrize(coins, this.view.coinC);
   }
 
   /** The statistics want to know of the best heroes' fragments from the super pool. */

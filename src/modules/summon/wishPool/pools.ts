@@ -29,9 +29,6 @@ export interface Pool {
   luckyCoins: number;
   /** Tells the campaigns of a wish. */
   report(event: string, isAgain: boolean): void;
-  /** Where the signs hang below the middle, and how small tablets draw the screen. */
-  signsY: number;
-  padScale: number;
 }
 
 /** From here on ten wishes cost less, and the super pool allows them. */
@@ -57,8 +54,6 @@ export const normalPool: Pool = {
     JSUtil.adjustEvent5603(`event_zp_will_${event}`);
     JSUtil.adjustEvent20038(`event_zp_will_${event}`);
   },
-  signsY: 109,
-  padScale: 0.75,
 };
 
 export const superPool: Pool = {
@@ -78,6 +73,4 @@ export const superPool: Pool = {
   report(event, isAgain) {
     if (!isAgain) JSUtil.adjustEvent(`event_zp_super_${event}`);
   },
-  signsY: 108,
-  padScale: 0.65,
 };
