@@ -112,6 +112,9 @@ export const stageBattle = (lineup: number, scene: number, finish: Battle['finis
   finish,
 });
 
+/** What a scene pays when it is won. */
+export const sceneReward = (scene: number): RewardMap => readReward(BaseSceneList.getInfo(scene)?.prizes) ?? {};
+
 const ATTEMPTS = 30;
 
 /**
@@ -123,10 +126,7 @@ export function victory(teamAt: (growth: number) => Team, scene: number, seed: n
   for (let attempt = 0; attempt < ATTEMPTS; attempt += 1) {
     const left = teamAt(1 + attempt / 20);
     const { won, report } = fight({ left, right, seed: seed + attempt, scene, ink: INK });
-    if (won) return report;
+    if (won) return { ...report, prizes: sceneReward(scene) };
   }
   throw new Error(`Nobody wins at ${scene}`);
 }
-
-/** What a scene pays when it is won. */
-export const sceneReward = (scene: number): RewardMap => readReward(BaseSceneList.getInfo(scene)?.prizes) ?? {};

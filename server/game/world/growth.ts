@@ -29,11 +29,15 @@ export function stageOf(person: Person, days: number): number {
   return Math.min(LAST_STAGE, Math.floor(stage));
 }
 
-/** The other way round: after how many days he has won a stage. Below 0 it was before the player came. */
+/**
+ * The other way round: after how many days he has won a stage. Below 0 it was before the player came, when everybody had
+ * better and worse weeks.
+ */
 export function daysUntil(person: Person, stage: number): number {
   const early = (stage / 52) ** (1 / 0.59);
   const age = early < 30 ? early : Math.max(30, 30 * (stage / 390) ** (1 / 0.29));
-  return Math.ceil((age - ageAtFirst(person)) / person.diligence);
+  const left = age - ageAtFirst(person);
+  return Math.ceil(left > 0 ? left / person.diligence : left * (1 + 0.3 * Math.sin(person.number + stage / 60)));
 }
 
 /** Neighbours are as far up in the tower as their stage allows. */

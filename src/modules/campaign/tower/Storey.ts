@@ -32,7 +32,7 @@ export interface Rooms {
   gate: string;
   gateX: number;
   numberX: number;
-  /** A champion's gate is part of the picture. */
+  /** A champion's gate is part of the picture while it is closed. */
   hasOwnGate: boolean;
   light: { x: number; scaleX: number; scaleY: number };
   hand: { x: number; y: number };
@@ -78,7 +78,7 @@ export abstract class Storey extends Component {
     const isOpen = floor === now;
     this.bgImg.source = `tower_json.${rooms.gate}`;
     this.doorC.x = rooms.gateX;
-    this.doorImg.visible = !rooms.hasOwnGate;
+    this.doorImg.visible = isOpen || !rooms.hasOwnGate;
     this.doorImg.source = `tower_json.tower_a${isOpen ? 1 : 2}`;
     this.floorTxt.x = rooms.numberX;
     this.floorTxt.text = String(floor);

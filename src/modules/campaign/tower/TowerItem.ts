@@ -25,10 +25,10 @@ export class TowerItem extends Storey {
     const [great, even] = [isGreat(floor), floor % 2 === 0];
     return {
       gate: great ? 'tower_b3' : even ? 'tower_b2' : 'tower_b1',
-      gateX: even ? 192 : 160,
+      gateX: great ? 167 : even ? 192 : 160,
       numberX: great ? 196 : even ? 226 : 194,
       hasOwnGate: great,
-      light: { x: great ? (even ? 250 : 248) : even ? 275 : 243, scaleX: 0.9, scaleY: 0.8 },
+      light: { x: great ? 250 : even ? 275 : 243, scaleX: 0.9, scaleY: 0.8 },
       hand: { x: even ? 266 : 236, y: 122 },
       enemyX: great ? 380 : 470,
       friends: 0.46,

@@ -11,7 +11,7 @@ export class TowerItemfrist extends Storey {
   protected roomsOf(floor: number): Rooms {
     return {
       gate: isGreat(floor) ? 'tower_b3' : 'tower_b1',
-      gateX: 160,
+      gateX: isGreat(floor) ? 167 : 160,
       numberX: 194,
       hasOwnGate: isGreat(floor),
       light: { x: 243, scaleX: 1, scaleY: 0.9 },

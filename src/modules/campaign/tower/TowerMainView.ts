@@ -7,6 +7,7 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons, ResType } from '#data/enums';
 import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { PrizeVo } from '#data/PrizeVo';
 import { ViewConst } from '#data/ViewConst';
@@ -63,6 +64,8 @@ export class TowerMainView extends BaseEuiView<TowerController> {
     this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
     this.skinName = 'TowerMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
+    this.fit();
+    this.cleanup.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.fit);
     this.keyTxt.text = this.timeTxt.text = '';
     this.goBtn.msg = words.challenge20042;
     this.ts_jltxt.msg = this.prizeBtn.msg = words.rewards21100;
@@ -70,6 +73,16 @@ export class TowerMainView extends BaseEuiView<TowerController> {
     this.backBtn.msg = words.back21378;
     this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.wire();
+  }
+
+  /** Lower screens see as many floors, drawn smaller. */
+  private fit(): void {
+    const scale = GlobalData.isPad ? PAD_FLOORS : 1;
+    const { floorSco, floorC, wallC, skin } = this;
+    const width = skin.width / scale;
+    Object.assign(floorSco, { scaleX: scale, scaleY: scale, width, height: skin.height / scale });
+    floorC.x = wallC.x = (width - skin.width) / 2;
+    this.detailC.scaleX = this.detailC.scaleY = GlobalData.isPad ? GlobalData.PAD_SCALE : 1;
   }
 
   private wire(): void {
@@ -116,9 +129,6 @@ export class TowerMainView extends BaseEuiView<TowerController> {
     this.flash(this.prizeEffC);
     this.flash(this.rankEffC);
     App.GuideUtils.closeGuide();
-    if (!GlobalData.isPad) return;
-    this.floorSco.scaleX = this.floorSco.scaleY = PAD_FLOORS;
-    this.detailC.scaleX = this.detailC.scaleY = GlobalData.PAD_SCALE;
   }
 
   // The floors

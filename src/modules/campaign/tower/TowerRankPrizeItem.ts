@@ -24,6 +24,7 @@ export class TowerRankPrizeItem extends ItemRendererBase<RankPrize> {
     super('TowerRankPrizeItemSkin');
     this.nameTxt0.msg = words.nobodyYet190536;
     this.desc.runs = [{ text: BaseMessagesList.getMessage(words.details190535), underline: true }];
+    this.desc.takesTouch = true;
     for (const part of [this.lookImg, this.desc])
       part.addEventListener(TouchEvent.TAP, () => this.list?.look(this.data.a));
     this.prizeC.addEventListener(TouchEvent.TAP, () => {

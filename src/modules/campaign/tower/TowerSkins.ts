@@ -16,7 +16,7 @@ const heading = { ...text.heading, size: 21, centerX: 0, width: 300, align: 'cen
  */
 export const TowerMainSkin = skin('TowerMainSkin', { width: 640, height: 1136 }, [
   image('bgImg', { source: 'tower_bg_jpg', left: -120, right: -120, bottom: 0, height: 1400 }),
-  scroller('floorSco', { left: 0, right: 0, top: 0, bottom: 0, bounces: false }, [
+  scroller('floorSco', { x: 0, y: 0, width: 640, height: 1136, bounces: false }, [
     group('listC', { width: 640, passThrough: true }, [
       group('floorC', { width: 640, passThrough: true }),
       group('wallC', { width: 640, takesTouch: false, childrenTakeTouch: false }),
@@ -88,7 +88,7 @@ export const TowerItemSkin = skin('TowerItemSkin', { width: 640, height: 224 }, 
   group('effC', { takesTouch: false }),
   group('roleC', { takesTouch: false, childrenTakeTouch: false }),
   group('avatarC', friends),
-  prizeRow('prizeC', { x: 448, y: 75, size: 0.5, gap: 26 }),
+  prizeRow('prizeC', { x: 424, y: 75, size: 0.5, gap: 2 }),
   button('boxBtn', { skinName: 'IconButtonSkin', icon: 'chest_gold', x: 470, y: 124, width: 88, height: 68 }),
 ]);
 
