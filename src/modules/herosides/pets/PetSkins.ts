@@ -97,7 +97,8 @@ export const PetMainNewSkin = skin('PetMainNewSkin', { width: 640, height: 1136 
 
       group('levelC', page, [
         group('', { x: 24, y: 16, width: 592, height: 44, ...still }, [
-          label('levelTxt', { ...text.number, size: 32, x: 4, y: 2, width: 330 }),
+          // As wide as its text, so that it grows about its own middle.
+          label('levelTxt', { ...text.number, size: 32, x: 4, y: 2 }),
           label('maxTxt', {
             ...text.good,
             msg: words.maxLevel190068,
