@@ -1,9 +1,11 @@
 import { curve } from '#content/tables/curves';
+import { FunctionType } from '#data/FunctionType';
 import type { RewardMap } from '#data/PrizeParser';
 import { BaseSceneList } from '#data/tables';
 import { below, type Random } from '#server/fight/random';
 import { ESSENCE, readPrice, TIER_STONE } from './costs';
 import type { Player } from './Player';
+import { isOpen } from './unlocks';
 
 /** What the idling heroes have found and the player has not yet taken; parts of things are kept. */
 export interface Loot {
@@ -12,6 +14,8 @@ export interface Loot {
   essence?: number;
   stones?: number;
   equipment?: number;
+  treats?: number;
+  whistles?: number;
 }
 
 export interface Campaign {
@@ -37,12 +41,19 @@ const HOUR = 3600;
 const LONGEST_IDLE = 8 * HOUR;
 const PIECE = 5;
 const EQUIPMENT_EVERY = 2 * HOUR;
+/** What pets eat and learn by, as soon as there are pets. */
+const [TREAT, WHISTLE] = [19, 20];
+const TREAT_EVERY = 2 * HOUR;
+const WHISTLE_EVERY = 8 * HOUR;
 /** Equipment has 17 pieces a slot; each slot begins with one of these ids. */
 const SLOTS = [1, 18, 35, 52];
 const LAST_PIECE = 17;
 
-/** What a stage pays in so many seconds. */
-function earned(stage: number, seconds: number, bonus: number): Required<Loot> {
+/** What the heroes find in so many seconds where they idle. */
+function earned(player: Player, seconds: number): Required<Loot> {
+  const stage = player.data.campaign.hook;
+  const bonus = player.vip?.hook_extra_rate ?? 0;
+  const hasPets = Number(isOpen(player, FunctionType.CHARIOT));
   const row = BaseSceneList.getInfo(stage);
   const { g = 0, e = 0, p } = readPrice(row?.h_prizes);
   const essence = p?.[ESSENCE] ?? 0;
@@ -53,6 +64,8 @@ function earned(stage: number, seconds: number, bonus: number): Required<Loot> {
     essence: essence * pieces * (1 + bonus),
     stones: ((curve('stage')[stage - 1]?.idle_stones ?? 0) * seconds) / HOUR,
     equipment: seconds / EQUIPMENT_EVERY,
+    treats: (hasPets * seconds) / TREAT_EVERY,
+    whistles: (hasPets * seconds) / WHISTLE_EVERY,
   };
 }
 
@@ -60,7 +73,7 @@ function earned(stage: number, seconds: number, bonus: number): Required<Loot> {
 export function settle(player: Player): Loot {
   const { campaign } = player.data;
   const until = Math.min(player.now, campaign.since + LONGEST_IDLE);
-  const gain = earned(campaign.hook, Math.max(0, until - campaign.counted), player.vip?.hook_extra_rate ?? 0);
+  const gain = earned(player, Math.max(0, until - campaign.counted));
   for (const [kind, value] of Object.entries(gain) as [keyof Loot, number][])
     campaign.loot[kind] = (campaign.loot[kind] ?? 0) + value;
   campaign.counted = Math.max(campaign.counted, until);
@@ -74,7 +87,12 @@ function pick(loot: Loot, stage: number, random: Random): RewardMap {
     loot[kind] = (loot[kind] ?? 0) - whole;
     return whole;
   };
-  const props = { [ESSENCE]: take('essence'), [TIER_STONE]: take('stones') };
+  const props = {
+    [ESSENCE]: take('essence'),
+    [TIER_STONE]: take('stones'),
+    [TREAT]: take('treats'),
+    [WHISTLE]: take('whistles'),
+  };
   const worn = Math.round(0.62 * Math.sqrt(stage) - 0.2);
   const items: Record<number, number> = {};
   for (let one = take('equipment'); one > 0; one -= 1) {
@@ -102,7 +120,7 @@ export function collect(player: Player): RewardMap {
 /** As if the heroes had idled so long, all at once. */
 export function hasten(player: Player, seconds: number): RewardMap {
   const { hook } = player.data.campaign;
-  const reward = pick(earned(hook, seconds, player.vip?.hook_extra_rate ?? 0), hook, player.game.random);
+  const reward = pick(earned(player, seconds), hook, player.game.random);
   player.give(reward);
   return reward;
 }

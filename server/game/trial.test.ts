@@ -22,7 +22,7 @@ function enter(start: Start) {
 it('keeps the wounds of both sides until the next trial', () => {
   const { player, pass, ids, fight, rival, health } = enter({
     level: 60,
-    heroes: [...six(60), { role: 508, level: 60, tier: 3 }],
+    heroes: [{ role: 508, level: 48, tier: 3 }, ...six(60)],
   });
   const scout = ids[0] as number;
   const { a: power, i } = rival(1);
@@ -78,4 +78,9 @@ it('measures rivals by what the heroes could wear, whoever undresses them before
 it('is closed to young players and young heroes', () => {
   expect(enter({ level: 20, heroes: six(60) }).rival(1)).toBe(30001);
   expect(enter({ level: 60, heroes: six(30) }).fight(1)).toBe(23042);
+});
+
+it('can be passed by six heroes when it opens, though nobody heals them', () => {
+  const { fight } = enter({ level: 35, heroes: [319, ...six(60)] });
+  for (let at = 1; at <= 15; at += 1) expect([at, fight(at).won]).toEqual([at, 1]);
 });

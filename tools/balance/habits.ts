@@ -3,6 +3,7 @@ import { ProtocolType as Ask } from '#net/ProtocolType';
 import { starsOf } from '#server/game/heroes';
 import { fuse } from './fuse';
 import type { Gamer } from './Gamer';
+import { raisePets } from './pets';
 import { teamOf, train } from './team';
 
 /**
@@ -39,6 +40,7 @@ const errands: Record<string, (me: Gamer) => boolean> = {
   fusion: fuse,
   'room for heroes': makeRoom,
   'hero hall': visitHall,
+  pets: raisePets,
   gems: (me) => teamOf(me).filter(({ gem, id }) => !gem && me.does(Ask.GEM_OPEN_UP, { urid: id })).length > 0,
 };
 
@@ -75,8 +77,9 @@ function wins(me: Gamer, next: () => object): boolean {
 
 function buyInMarket(me: Gamer): boolean {
   const { gold, diamonds } = me.data;
+  const isGrown = me.data.level >= 30 && gold > 2e5;
   // Grand scrolls always; the others when there is enough left.
-  const wanted: Record<number, boolean> = { 1: true, 4: gold > 2e5, 5: diamonds > 700, 10: gold > 3e5, 12: diamonds > 500 }; // oxfmt-ignore
+  const wanted: Record<number, boolean> = { 1: true, 4: gold > 2e5, 5: diamonds > 700, 10: gold > 3e5, 12: diamonds > 500, 17: isGrown, 18: isGrown }; // oxfmt-ignore
   const shelves = me.ask(Ask.MARKET_SHOWMARKET_UP).d as { a: number; b: number; c: number }[];
   return (
     shelves.filter(

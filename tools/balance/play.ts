@@ -61,6 +61,10 @@ function look(me: Gamer, when: string): Record<string, string | number> {
       .sort((one, other) => other - one)
       .join(''),
     power: powerOf(me),
+    pets: Object.values(me.data.pets ?? {})
+      .map(({ b }) => b)
+      .join(' '),
+    trial: me.data.trial?.passed ?? 0,
     'gold k': Math.round(gold / 1000),
     'essence k': Math.round(me.has(ESSENCE) / 1000),
     stones: me.has(TIER_STONE),

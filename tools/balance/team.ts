@@ -4,6 +4,7 @@ import { ESSENCE, readPrice, TIER_STONE } from '#server/game/costs';
 import { roleOf, starsOf, statsOf } from '#server/game/heroes';
 import type { HeroData } from '#server/game/RoleData';
 import type { Gamer } from './Gamer';
+import { strongestPet } from './pets';
 
 const PRIEST = 5;
 /** Warriors and assassins stand in front, priests behind: places by class. */
@@ -33,7 +34,8 @@ export const powerOf = (me: Gamer): number => teamOf(me).reduce((sum, hero) => s
 function standReady(me: Gamer): void {
   const ids = teamOf(me).map(({ id }) => id);
   const urids = Array.from({ length: TEAM }, (_, place) => ids[place] ?? 0).join('_');
-  for (const ty of LINEUPS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids });
+  const chariot_ids = String(strongestPet(me));
+  for (const ty of LINEUPS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids, chariot_ids });
 }
 
 /** What a hero's next level or tier wants: nothing when his stars allow no more. */

@@ -25,6 +25,11 @@ const CHEST_EVERY = 3;
 const LINEUP = 7;
 const PLACES = 6;
 const HIGHEST_LEVEL = 300;
+/**
+ * How strong rivals are beside the player's six best heroes. Those have to pass all gates in a row, and nobody heals them:
+ * the first rivals are so weak that they hardly hurt.
+ */
+const [FIRST, MORE] = [0.28, 0.025];
 
 const gate = oneOf(...Array.from({ length: GATES }, (_, at) => at + 1));
 
@@ -57,7 +62,7 @@ function rivalAt(player: Player, at: number): Rival {
   const { rivals } = trialOf(player);
   const known = rivals[at];
   if (known?.who) return known;
-  const power = bestCombat(player) * (0.5 + 0.05 * at);
+  const power = bestCombat(player) * (FIRST + MORE * at);
   const met = new Set(Object.values(rivals).map(({ who }) => who));
   const near = game.neighbours
     .in(data.world)

@@ -32,10 +32,14 @@ export class PetHeadTabItem extends Component {
   show(pet: PetVo | undefined, isPreview: boolean): void {
     const id = pet?.info.chariot_id ?? 0;
     const isThere = !pet || pet.isActive || isPreview;
+    // The chosen one has a frame of its own, which comes over the plain one.
+    const { skinState } = this;
+    this.skinState = '';
     this.nameTxt.text = pet ? BaseMessagesList.getMessage(pet.info.chariot_name) : TO_COME.name;
     this.headImg.source = pet ? (isThere ? BattleUtils.getPetRes(id) : '') : TO_COME.icon;
     this.bgImg.source = pet && isThere ? 'cell_3' : 'cell_1';
     this.lockImg.source = isThere ? '' : `pet_atlas_json.chongwu_pet${id}`;
+    this.skinState = skinState;
     App.EffectUtils.stopObjShake(this.lockImg);
     if (!isThere) App.EffectUtils.startObjShake(this.lockImg);
   }

@@ -69,11 +69,11 @@ const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 /** A pet on its stage before the barn, all heads below it, and what makes it stronger. */
 export const PetMainNewSkin = skin('PetMainNewSkin', { width: 640, height: 1136 }, [
-  group('contentC', { ...whole, passThrough: true }, [
+  group('contentC', { x: 0, y: 0, width: 640, height: 1136, passThrough: true }, [
     // Longer phones show more of the sky.
     group('stageC', { left: 0, right: 0, bottom: 506, height: 630, passThrough: true }, [
       ...stage,
-      group('effpos0', { x: 320, y: 416, ...still }),
+      group('effpos0', { x: 320, y: 556, ...still }),
       group('effpos3', { x: 320, y: 416, ...still }),
       iconButton('previewBtn', 'sign_eye', { x: 16, y: 82, width: 52, height: 52 }),
       iconButton('resetBtn', 'sign_refresh', { x: 16, y: 138, width: 52, height: 52 }),
@@ -97,7 +97,8 @@ export const PetMainNewSkin = skin('PetMainNewSkin', { width: 640, height: 1136 
 
       group('levelC', page, [
         group('', { x: 24, y: 16, width: 592, height: 44, ...still }, [
-          label('levelTxt', { ...text.number, size: 32, x: 4, y: 2, width: 330 }),
+          // As wide as its text, so that it grows about its own middle.
+          label('levelTxt', { ...text.number, size: 32, x: 4, y: 2 }),
           label('maxTxt', {
             ...text.good,
             msg: words.maxLevel190068,
@@ -237,7 +238,7 @@ export const PetMainNewPadSkin = variant(PetMainNewSkin, 'PetMainNewPadSkin', {}
 
 /** Every pet as it will be one day. */
 export const PetInfoMainSkin = skin('PetInfoMainSkin', { width: 640, height: 1136 }, [
-  group('contentC', { ...whole, passThrough: true }, [
+  group('contentC', { x: 0, y: 0, width: 640, height: 1136, passThrough: true }, [
     group('stageC', { left: 0, right: 0, bottom: 506, height: 630, passThrough: true }, [...stage, heads]),
     button('closeBtn', { skinName: 'BackButtonSkin', x: 12, y: 14 }),
     group('lowerC', { left: 0, right: 0, height: 506, bottom: 0, passThrough: true }, [

@@ -5,9 +5,14 @@ import { text } from '#ui/kit/text';
 
 const still = { takesTouch: false } as const;
 
+const yard = { source: 'pet_infobg_jpg', y: -260, width: 640, height: 900, ...still } as const;
+
 /** The yard with the pet's place, its name and the stars of its tier. */
 export const stage = [
-  image('bgImg', { source: 'pet_infobg_jpg', x: 0, y: -260, width: 640, height: 900, ...still }),
+  image('bgImg', { ...yard, x: 0 }),
+  // Where the stage is drawn smaller, the yard goes on at both sides.
+  image('leftImg', { ...yard, x: 0, scaleX: -1, visible: false }),
+  image('rightImg', { ...yard, x: 1280, scaleX: -1, visible: false }),
   image('', { source: 'plate_name', x: 130, y: 16, width: 380, height: 54, ...still }),
   label('petNameTxt', { ...text.plate, x: 180, y: 27, width: 280, fit: true }),
   label('ts_pjTxt', {

@@ -1,6 +1,7 @@
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const still = { takesTouch: false } as const;
 const disc = { x: 0, y: 0, width: 54, height: 62, ...still } as const;
@@ -82,12 +83,5 @@ export const HTRewardPreViewSkin = skin('HTRewardPreViewSkin', { width: 640, hei
     image('', { source: 'ribbon_red_m', centerX: 0, y: -22 }),
     label('titleTxt', { ...text.title, centerX: 0, y: 0, width: 290, fit: true }),
   ]),
-  group('prizeC', {
-    width: 420,
-    height: 108,
-    centerX: 0,
-    centerY: 18,
-    passThrough: true,
-    layout: { kind: 'horizontal', gap: 18, pack: 'center' },
-  }),
+  prizeRow('prizeC', { centerX: 0, centerY: 18 }),
 ]);

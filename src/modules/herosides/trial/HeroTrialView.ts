@@ -1,0 +1,228 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { DragonBonesTool } from '#core/DragonBonesTool';
+import { GlobalData } from '#core/GlobalData';
+import { HelpTipVo } from '#core/records';
+import { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { BattleTypeCons, ShopType } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import { SkinCons } from '#data/SkinCons';
+import { BaseBraveCopyPrizeList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
+import type { Label } from '#engine/Label';
+import type { Parts } from '#engine/parts';
+import { Tween } from '#engine/Tween';
+import { type BattleReport, showFight } from '#modules/battle/api';
+import { CityUtil } from '#modules/main/api';
+import { JSUtil } from '#platform/JSUtil';
+import { ThinkingEvent } from '#platform/ThinkingEvent';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
+import type { HeroTrialController } from './HeroTrialController';
+import type { TrialChests, TrialState } from './HeroTrialProxy';
+import { BoxItem, TrialItem } from './TrialItem';
+import { CHESTS, float, GATES, placeAt } from './trialMap';
+import type { HeroTrialSkin } from './TrialSkins';
+
+const art = [
+  'herotrial_atlas',
+  'yongzhefuben_zhong_png',
+  'yongzhefuben_hou_jpg',
+  ...['tree', 'airship'].flatMap((name) => [`${name}_ske_json`, `${name}_tex_json`, `${name}_tex_png`]),
+  'ui_1037',
+];
+/** The sky moves so much more slowly than the isles. */
+const FAR = 0.13;
+const MIDDLE = 320;
+const COIN = 'prop21';
+
+export interface HeroTrialView extends Parts<typeof HeroTrialSkin> {}
+
+/** The isles of the trial: gates to be passed in their order, and chests on the way. */
+export class HeroTrialView extends BaseEuiView<HeroTrialController> {
+  private gates: TrialItem[] = [];
+  private boxes: BoxItem[] = [];
+  private isFirst = true;
+  private isOpen = false;
+  /** A chest can be opened. */
+  private isHasPrize = false;
+
+  constructor(...args: ConstructorParameters<typeof BaseEuiView<HeroTrialController>>) {
+    super(...args);
+    this.setResources(['heroTrial']);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = SkinCons.HERO_TRIAL;
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.shopBtn.icon = 'common2_shop2';
+    this.shopBtn.msg = words.exchange21481;
+    this.closeBtn.msg = words.back21378;
+    this.openDescTxt.text = BaseMessagesList.getMessage(words.startsIn21263).replace('{rep1}', '');
+    this.ts_endTxt.text = BaseMessagesList.getMessage(words.timeLeft20198);
+    this.onTap(this.closeBtn, this.leave);
+    this.onTap(this.shopBtn, () => App.ControllerManager.open('CommonShopController', ShopType.Campaign));
+    this.onTap(this.helpBtn, () => {
+      const help = BaseMessagesList.getMessage(words.upToRivalsWait25031).replaceAll('<br>', '\n');
+      App.ControllerManager.open('BaseTipController', new HelpTipVo(help));
+    });
+    this.mapSco.addEventListener('change', this.follow, this);
+  }
+
+  override open(): void {
+    super.open();
+    this.setCenter();
+    this.createTopHeadPanel();
+    const { whileOpen } = this;
+    const proxy = this._controller.getProxy();
+    this.isFirst = true;
+    this.closedC.visible = false;
+    CityUtil.hideCity();
+    for (const key of art) App.RESDestroyMgr.add(key);
+    whileOpen.add(() => {
+      for (const key of art) App.RESDestroyMgr.remove(key);
+      CityUtil.showCity();
+    });
+    whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
+    whileOpen.message(EventConst.IS_HAS_REWARD, () => proxy.showBoxUp());
+    whileOpen.message(EventConst.GET_BOX_PRIZE, this.getPrize);
+    whileOpen.add(() => this.clearMap());
+    this.decorate();
+    JSUtil.adjustEvent('event_yz_in');
+    proxy.reqShow();
+    proxy.showBoxUp();
+  }
+
+  private decorate(): void {
+    const { whileOpen, shipC, treeC, balloon1, balloon2, shopBtn } = this;
+    const floats = [[shipC, 5], [balloon1, 10], [balloon2, 10]] as const; // oxfmt-ignore
+    const rests = floats.map(([part]) => part.y);
+    for (const [part, by] of floats) float(part, by, by);
+    const figures = [shipC.addChild(new DragonBonesTool('airship', 'animation')), treeC.addChild(new DragonBonesTool('tree', 'animation'))]; // oxfmt-ignore
+    whileOpen.add(() => {
+      floats.forEach(([part], at) => {
+        Tween.removeAll(part);
+        part.y = rests[at] ?? part.y;
+      });
+      for (const figure of figures) figure.dispose();
+    });
+    const glint = (): void => {
+      const light = Object.assign(new UIEffect('ui_1069', 1), { x: 47, y: 42 });
+      light.setScale(0.9);
+      shopBtn.addChild(light);
+    };
+    glint();
+    whileOpen.timer(3000, 0, glint);
+  }
+
+  private clearMap(): void {
+    for (const gate of this.gates) gate.dispose();
+    for (const box of this.boxes) box.parent?.removeChild(box);
+    this.gates = [];
+    this.boxes = [];
+  }
+
+  /** The sky follows the map, and what was shown over the map goes. */
+  private follow(): void {
+    App.ViewManager.close(ViewConst.HTRewardPreView);
+    this.houImg.x = -FAR * this.mapC.scrollX;
+  }
+
+  // The gates
+
+  show(state: TrialState): void {
+    const { a: end, b: count, d: start, e: now, f: isAllPassed } = state;
+    if (this.isFirst) {
+      this.isFirst = false;
+      this.isOpen = start <= App.getServerTime();
+      this.closedC.visible = !this.isOpen;
+      const last = this.zhongImg.width - 2 * MIDDLE;
+      this.mapC.scrollX = Math.max(0, Math.min(last, (GATES[now - 1]?.[0] ?? 0) - MIDDLE));
+      this.follow();
+      this.gates = GATES.slice(0, count).map((point, at) => {
+        const gate = Object.assign(new TrialItem(at + 1, this.isOpen), placeAt(point));
+        this.onTap(gate, () => {
+          App.SoundManager.playEffect('common_1_mp3');
+          this._controller.getProxy().reqShowCheckPoint(at + 1);
+        });
+        return this.itemC.addChild(gate);
+      });
+      this.countTo(this.openTimeTxt, start, () => {
+        this.isOpen = true;
+        this.closedC.visible = false;
+      });
+      this.countTo(this.endTxt, end, () => (this.endC.visible = false));
+    }
+    for (const gate of this.gates) gate.show(now, isAllPassed === 1);
+  }
+
+  /** Shows the seconds that are left until a time of the server's, and then ends once. */
+  private countTo(label: Label, time: number, done: () => void): void {
+    const tick = (): void => {
+      const left = time - App.getServerTime();
+      label.text = App.DateUtils.getFormatBySecond(Math.max(0, left), 1);
+      if (left >= 0) return;
+      App.TimerManager.remove(tick, this);
+      done();
+    };
+    this.whileOpen.timer(1000, 0, tick);
+    tick();
+  }
+
+  // The chests
+
+  showBoxPrize({ c: chests }: TrialChests): void {
+    const own = Object.values(chests).flatMap(({ a, b }, at) => (a === 1 ? [{ checkpoint: at + 1, state: b }] : []));
+    this.isHasPrize = own.some(({ state }) => state === 1);
+    if (!this.boxes.length)
+      this.boxes = own.slice(0, CHESTS.length).map(({ checkpoint }, at) => {
+        const box = Object.assign(new BoxItem(checkpoint), placeAt(CHESTS[at] ?? [0, 0]));
+        this.onTap(box, () => this.tapBox(checkpoint));
+        return this.boxC.addChild(box);
+      });
+    this.boxes.forEach((box, at) => box.show(own[at]?.state ?? 0));
+  }
+
+  private tapBox(checkpoint: number): void {
+    const row = BaseBraveCopyPrizeList.getInfo(checkpoint);
+    if (this.isHasPrize) this.getPrize();
+    else if (row) {
+      App.SoundManager.playEffect('common_1_mp3');
+      App.ViewManager.open(ViewConst.HTRewardPreView, row);
+    }
+  }
+
+  private getPrize(): void {
+    if (this.isHasPrize) this._controller.getProxy().getBoxUp();
+  }
+
+  // The fight
+
+  private showBattle(report: BattleReport): void {
+    const proxy = this._controller.getProxy();
+    const isWon = Number(report.won) === 1;
+    App.ControllerManager.close('EnemyLineupController');
+    if (isWon) JSUtil.thinking_track(ThinkingEvent.brave_copy, JSON.stringify({ brave_copy_num: proxy.checkpoint }));
+    showFight(report, BattleTypeCons.VS_FRIEND, () => {
+      if (!isWon || !this.isShow()) return;
+      proxy.reqShow();
+      App.PropImgFly.startFly(this.shopBtn, COIN);
+    });
+  }
+
+  private leave(): void {
+    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
+    App.ControllerManager.close('HeroTrialController');
+    const notices = [
+      ['isBootCampMsGCache', words.aBootCampReward302680, 'main_bootCampIcon'],
+      ['isHeroRoadMsGCache', words.aHeroRoadReward302770, 'main_atlas_json.main_heroroad'],
+    ] as const;
+    for (const [waits, message, icon] of notices) {
+      if (!GlobalData[waits]) continue;
+      GlobalData[waits] = false;
+      App.AlertManger.show(AlertConsts.BootCampAlert, BaseMessagesList.getMessage(message), undefined, icon);
+    }
+  }
+}
