@@ -4,7 +4,7 @@ import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
 import { feature } from '#ui/previewData';
 import './HeroGameController';
-import { GameState } from './HeroGameConst';
+import { GameState, HeroGameConst } from './HeroGameConst';
 
 const replies = {
   [ProtocolType.SMALLGAME_GOTPRIZES_UP]: ({ gid }: { gid: number }) => ({ a: gid, b: 1, c: [gid] }),
@@ -19,7 +19,10 @@ const level = (number: number, after?: () => void) =>
     after,
   });
 const result = (view: number, state: number) =>
-  level(1, () => setTimeout(() => App.ViewManager.open(view, [state, 1]), 1500));
+  level(1, () => {
+    HeroGameConst.isGuide = false;
+    setTimeout(() => App.ViewManager.open(view, [state, 1]), 1500);
+  });
 
 export const previews = {
   PuzzleAward: feature('HeroGameController', { arg: [1, true], scenery }),

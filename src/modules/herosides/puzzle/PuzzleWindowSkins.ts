@@ -73,7 +73,7 @@ export const HeroGameFailSkin = skin('HeroGameFailSkin', { width: 640, height: 1
           size: 30,
           outlineColor: '#3a3054',
           x: 320,
-          y: 190,
+          y: 164,
           originX: 100,
           originY: 22,
           width: 200,
