@@ -2,7 +2,7 @@ import { GlobalData } from '#core/GlobalData';
 import { BaseActivityItemsList, BaseVipMallList, type Info } from '#data/tables';
 import type { Item } from './hub/WonderfulActProxy';
 
-// What events' panels make of the server's answers.
+// What events' panels make of the server's answers. Rows draw only a record of the class that they expect.
 
 /** One row of a panel: an item of its event, or a pack that is sold there. */
 export class BaseActSingleVo<Row = Info<'BaseActivityItemsList'>> {
@@ -11,13 +11,18 @@ export class BaseActSingleVo<Row = Info<'BaseActivityItemsList'>> {
   mProgress: number;
   /** The product, where the price is money; 0 where it is things. */
   mMallId: number;
+  /** How many exchanges were made so far. */
+  mBuyCount: number;
 
   constructor(
     readonly mID: number,
     readonly mSqlInfo: Row,
-    { b = 0, c = 0, d = 0 }: Partial<Item> = {},
+    { b = 0, c = 0, d = 0, e = 0 }: Partial<Item> = {},
   ) {
-    [this.mState, this.mProgress, this.mMallId] = [Number(b), Number(c), Number(d)];
+    this.mState = Number(b);
+    this.mProgress = Number(c);
+    this.mMallId = Number(d);
+    this.mBuyCount = Number(e);
   }
 }
 
@@ -40,35 +45,56 @@ export function packRows(items: readonly Item[] = []): BaseActSingleVo<Info<'Bas
 }
 
 /** A level of the monthly pass. */
-export interface BaseActPermitVo {
-  act_item_id: number;
-  order: number;
+export class BaseActPermitVo {
+  act_item_id!: number;
+  order!: number;
   /** Each 1 when it is so. */
-  complete: number;
-  basic_received: number;
-  isBuyPermit: number;
-  prizes: object;
-  s_list: { act_item_id: number; prizes: object; senior_received: number }[];
+  complete!: number;
+  basic_received!: number;
+  isBuyPermit!: number;
+  prizes!: object;
+  s_list!: { act_item_id: number; prizes: object; senior_received: number }[];
   baseItemInfo?: Info<'BaseActivityItemsList'>;
 }
 
 /** The fight against a boss of the month. */
-export interface MonthActBossFightVo {
+export class MonthActBossFightVo {
   /** Tickets that are left. */
-  mNum: number;
-  mTotalHP: number;
-  mCurHp: number;
-  mCheckID: number;
+  mNum!: number;
+  mTotalHP!: number;
+  mCurHp!: number;
+  mCheckID!: number;
+}
+
+/** A day of rewards that a payment has begun. */
+export class FirstChargeVo {
+  id!: number;
+  /** 0 not yet, 1 claimable, 2 claimed. */
+  state!: number;
+  isCurDay!: boolean;
+  dayId!: number;
+  actId!: number;
+}
+
+/** What the windows of the treasure dig leave for one another. */
+export class TreasureUtil {
+  /** The layer's grand prize has been dug up. */
+  static isZhongGrandPrize = false;
+  static isClick = true;
+  /** The layer. */
+  static currentCheck_point?: number;
+  /** The goods that were chosen as its grand prize. */
+  static isSetPrize?: number;
+  static dispose(): void {}
 }
 
 /** What the winter event's window and its daily gift leave for one another. */
-export const WinterNounUtil = {
+export class WinterNounUtil {
   /** The exchange hasn't been looked at yet. */
-  firstRedPoint: true,
-  isCanGet: 0,
-  isAllGet: 0,
-  hasGetDay: 0,
-};
-GlobalData.onDispose(() =>
-  Object.assign(WinterNounUtil, { firstRedPoint: true, isCanGet: 0, isAllGet: 0, hasGetDay: 0 }),
-);
+  static firstRedPoint = true;
+  static isCanGet?: number;
+  static isAllGet?: number;
+  static hasGetDay?: number;
+  static dispose(): void {}
+}
+GlobalData.onDispose(() => (WinterNounUtil.firstRedPoint = true));

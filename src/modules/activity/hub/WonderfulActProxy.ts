@@ -29,6 +29,7 @@ export interface Item {
   b?: number;
   c?: number;
   d?: number;
+  e?: number;
 }
 /** Some answers name their event `a`. */
 export const eventOf = ({ aid, a }: { aid?: number; a?: unknown }): number => Number(aid ?? a);
