@@ -181,7 +181,7 @@ test('an event whose details have a name of their own is drawn, too, and quick t
   answer(P.ACTIVITY_DETAIL_UP, packs(A.BigMonthCard, 1));
   expect(PackPanel.drawn).toEqual([1]);
   const [product] = Object.keys(BaseVipMallList.list).map(Number);
-  for (const ms of [0, 900, 100]) {
+  for (const ms of [0, 900, 200]) {
     advance(ms);
     panel<PackPanel>().buy(product!);
   }
