@@ -83,7 +83,7 @@ const names: Record<string, string> = {
   zh_TW: '繁體中文',
   en: 'English',
   th: 'ภาษาไทย',
-  vi: 'Tiếng việt',
+  vi: 'Tiếng Việt',
   ko: '한국어',
   ja: '日本語',
 };
