@@ -52,6 +52,8 @@ function canSummon(): boolean {
 
 const NO_REPORT: BattleReport = { frs: [], seq: [] };
 
+/** Beside the title of the rewards; the statistics' button stands on its other side. */
+const PUZZLE = { x: 62, y: 216 };
 /** The way into a puzzle that a stage has opened. */
 interface PuzzleButton extends Node {
   enterSgame(preview: boolean): void;
@@ -250,7 +252,7 @@ export class BattleEndView extends BaseEuiView {
     const SGameEnterItem = definedClasses().get('SGameEnterItem') as (new (info: object) => PuzzleButton) | undefined;
     // Nobody is led to puzzles that the game doesn't have yet.
     if (!row || !SGameEnterItem || !App.ControllerManager.canOpen('HeroGameController')) return;
-    const button = (this.sgameBtn = Object.assign(new SGameEnterItem(row), { x: 490, y: 252 }));
+    const button = (this.sgameBtn = Object.assign(new SGameEnterItem(row), PUZZLE));
     this.winGp.addChild(button);
     button.showGuang();
     button.addEventListener('touchEnd', this.enterSGame, this);

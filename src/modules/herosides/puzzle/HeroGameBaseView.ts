@@ -3,9 +3,11 @@ import { BaseEuiView } from '#core/BaseEuiView';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import type { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PlatformCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import { clock, ticker } from '#engine/clock';
 import { Group } from '#engine/Group';
@@ -14,6 +16,7 @@ import type { Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { ZhanYiUtils } from '#modules/campaign/api';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
 import type { HeroGameController } from './HeroGameController';
 import { GameState, HeroGameConst as Const } from './HeroGameConst';
 import type { HeroGameTools, PuzzleBody } from './HeroGameTools';
@@ -30,7 +33,8 @@ const [PAD_LINE, ON_GROUND] = [20, 30];
 /** A walk may be held up by what lies about: then it ends where the hero is. */
 const WALK_LIMIT = 6000;
 const miniGames: readonly number[] = [PlatformCons.WEI_XIN, PlatformCons.QQ, PlatformCons.MIX];
-const art = ['herogame_atlas_json', 'herogame_bg_jpg', 'herogame_xbg_jpg', 'x001_png', 'm1006_png'];
+const pictures = ['herogame_bg_jpg', 'herogame_xbg_jpg', 'x001_png', 'm1006_png'];
+const art = ['herogame_atlas_json', ...pictures];
 
 interface Pin {
   rod: PuzzleBody;
@@ -85,7 +89,7 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
 
   constructor(...args: ConstructorParameters<typeof BaseEuiView<HeroGameController>>) {
     super(...args);
-    this.setResources(['herogame'], ['x001_json', 'x001_png', 'm1006_json', 'm1006_png']);
+    this.setResources(['herogame'], ['x001_json', 'm1006_json', ...pictures]);
   }
 
   // The physics come only with the first level that is played
@@ -104,7 +108,11 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
         super.loadResource(onLoaded, onCreated);
       },
       // The line is down: the player is back where he came from, and may try again.
-      () => this.fetching === mine && App.ControllerManager.close(this._controller.name),
+      () => {
+        if (this.fetching !== mine) return;
+        App.ControllerManager.close(this._controller.name);
+        App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(words.thatDidntWorkPlease30001));
+      },
     );
   }
   override cancelLoading(): void {
@@ -132,7 +140,10 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
     super.open();
     this.setCenter();
     ZhanYiUtils.hideZhanYi();
-    this.whileOpen.add(() => ZhanYiUtils.showZhanYi());
+    this.whileOpen.add(() => {
+      // At a logout it may have gone first.
+      if (App.ControllerManager.getController('ZhanYiControl')) ZhanYiUtils.showZhanYi();
+    });
     this.currPass = level;
     const height = App.StageUtils.getHeight();
     const top = (height - PLAY_HEIGHT) / 2 + PLAY_TOP;
@@ -245,7 +256,9 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
     const [number, pin] = [...this.held].sort(([a], [b]) => a - b).find(([, one]) => isHit(one)) ?? [];
     if (!number || !pin) return;
     this.pullState = number;
-    App.EffectUtils.startFlicker6(pin.rod.displays[0] as Node);
+    const rod = pin.rod.displays[0] as Node;
+    rod.rotation = pin.rotation;
+    App.EffectUtils.startFlicker6(rod);
   }
 
   protected onTouchEnd(event: TouchEvent): void {

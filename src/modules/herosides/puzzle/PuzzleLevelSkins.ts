@@ -54,7 +54,7 @@ export const HeroGameNode2Skin = skin('HeroGameNode2Skin', { width: 640, height:
   ...backdrop,
   group('group', play, [
     ...well,
-    block('box0', 'herogame_zs', [126, 60, 58, 28]),
+    block('box0', 'herogame_zs', [464, 154, 50, 26]),
     block('box1', 'herogame_zs', [470, 418, 44, 24]),
     block('box_shu', 'herogame_box1', [306, 6, 20, 236]),
     block('box_shu0', 'herogame_box1', [492, 6, 18, 150]),

@@ -5,7 +5,6 @@ import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
 import type { Stage } from '#engine/Stage';
-import { ZhanYiUtils } from '#modules/campaign/api';
 import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
 import { count } from '#tests/leftovers';
@@ -22,7 +21,6 @@ beforeEach(() => {
   vi.spyOn(Math, 'random').mockImplementation(() => (seed = (seed * 16_807) % 2_147_483_647) / 2_147_483_647);
   vi.spyOn(App.ResourceUtils, 'loadResource').mockImplementation((_names, _keys, done) => void done?.());
   vi.spyOn(App.GuideUtils, 'show').mockReturnValue();
-  vi.spyOn(ZhanYiUtils, 'showZhanYi').mockReturnValue();
   App.GuideUtils.currGuideId = 100;
 });
 afterEach(() => {
