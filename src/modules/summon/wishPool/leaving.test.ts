@@ -7,8 +7,8 @@ import { gameStage } from '#tests/gameStage';
 import { leftovers } from '#tests/leftovers';
 import './WillPoolControl';
 
-test('a pool that is closed while the wheel turns or prizes appear leaves nothing behind', async () => {
-  await loadTables();
+test('a pool that is closed while the wheel turns or prizes appear leaves nothing behind', () => {
+  loadTables();
   gameStage();
   const send = vi.spyOn(App.Socket, 'send').mockImplementation(() => {});
   App.GuideUtils.currGuideId = 100;
