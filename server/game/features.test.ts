@@ -30,6 +30,17 @@ it('turns the wish pool for coins, rare prizes once', () => {
   expect([player.role.data.diamonds, player.ask(P.WISH_RECORDWISH_UP, { type: 1 }).b.length]).toEqual([50, 30]);
 });
 
+it('takes no coin for a wish that could win a hero for whom there is no room', () => {
+  const { player } = play({ level: 14, heroes: [101], rewards: { p: { 6: 2 } } });
+  const ask = () => player.ask(P.WISH_DRAWWISH_UP, { type: 1, draw_type: 1 });
+  player.ask(P.WISH_SHOWWISH_UP, { type: 1 });
+  player.role.data.wishPools![1]!.slots[0] = { goods: 1001, drawn: false };
+  player.role.data.room = 1;
+  expect([ask(), player.role.count('p', 6)]).toEqual([21623, 2]);
+  player.role.data.room = 2;
+  expect(ask()).toMatchObject({ e: 1, f: 1 });
+});
+
 describe('the wishing tree', () => {
   it('brings fragments of its element, enough for a hero each; those of a 5-star one once the bar is full', () => {
     const { player } = play({ level: 26, rewards: { p: { 17: 101 } } });

@@ -10,6 +10,8 @@ export const [NORMAL, SUPER] = [1, 2] as const;
 /** How many wishes are made at once, as the server calls it. */
 export const [ONE, TEN] = [1, 2] as const;
 
+export const SPIN_SOUND = 'common_16_mp3';
+
 /** A place of the wheel. */
 export interface PoolSlot {
   /** Its prize. */
@@ -87,7 +89,7 @@ export class WillPoolProxy extends BaseProxy {
   onDrawWish(data: DrawReply): void {
     const view = this.viewOf(data.e);
     if (!view) return;
-    if (!view.isShowGpViewOpen) App.SoundManager.playEffect('common_16_mp3');
+    if (!view.isShowGpViewOpen) App.SoundManager.playEffect(SPIN_SOUND);
     view.startCricling(data);
   }
   onRefreshWish(data: PoolReply): void {

@@ -30,7 +30,16 @@ import { Wheel } from '#ui/wheel/Wheel';
 import type { Pool } from './pools';
 import { isRare, prizeOf } from './prizeOf';
 import type { WillPoolControl } from './WillPoolControl';
-import { type DrawReply, ONE, type PoolLogReply, type PoolReply, type PoolSlot, SUPER, TEN } from './WillPoolProxy';
+import {
+  type DrawReply,
+  ONE,
+  type PoolLogReply,
+  type PoolReply,
+  type PoolSlot,
+  SPIN_SOUND,
+  SUPER,
+  TEN,
+} from './WillPoolProxy';
 import type { WillSuperSkin } from './WishPoolSkins';
 import { WonPrizes } from './WonPrizes';
 
@@ -153,6 +162,7 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
     whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
     this.numLb.text = String(this.coins);
     this.tenNoTxt.text = String(pool.priceOfTen(GlobalData.selfRoleVo.vip));
+    App.SoundManager.prepareEffects(SPIN_SOUND);
     this.ask();
     this.playOpenWillTween(contentGroup, this.rest, this, y);
     App.GuideUtils.closeGuide();
