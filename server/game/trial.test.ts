@@ -26,7 +26,7 @@ it('keeps the wounds of both sides until the next trial', () => {
   });
   const scout = ids[0] as number;
   const { a: power, i } = rival(1);
-  expect([power > 2000, i.length, rival(2)]).toEqual([true, 6, 30001]);
+  expect([power > 2000, i.length, rival(2)]).toEqual([true, 6, 417250]);
   const whole = health(1);
   expect(fight(1, [scout]).won).toBe(0);
   expect(health(1)).toBeLessThan(whole);

@@ -4,6 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { ProtocolType } from '#net/ProtocolType';
 import { BuffCons, GoodsTypeCons } from './enums';
 import { GameEvent } from './GameEvent';
+import type { StepCost } from './petSteps';
 import { PlayerState } from './PlayerState';
 import { readEffects } from './tables/effects';
 import {
@@ -42,12 +43,6 @@ export function petBonus(pets: Pets | undefined): [attack: number, health: numbe
     bonus[1] += effects?.[121] ?? 0;
   }
   return bonus;
-}
-
-interface Cost {
-  cost_prop_id: number;
-  cost_prop_num: number;
-  cost_gold: number;
 }
 
 /** The player's pets. */
@@ -95,7 +90,7 @@ export class PetData extends PlayerState {
     return this.pets.filter((pet) => Number(pet.b) === top);
   }
 
-  private canPay({ cost_prop_id, cost_prop_num, cost_gold }: Cost): boolean {
+  private canPay({ cost_prop_id, cost_prop_num, cost_gold }: StepCost): boolean {
     const props = App.BagData.getNumsInBag(GoodsTypeCons.PROP, cost_prop_id);
     return props >= cost_prop_num && GlobalData.selfRoleVo.gold >= cost_gold;
   }

@@ -8,6 +8,13 @@ export const PASSIVE_TOP = 30;
 /** The places of the passive skills. */
 export const PLACES = [1, 2, 3] as const;
 
+/** What the tables ask for the next level or tier. */
+export interface StepCost {
+  cost_prop_id: number;
+  cost_prop_num: number;
+  cost_gold: number;
+}
+
 type Pet = PetRecord | null | undefined;
 
 /** A pet's stats as it is now, with what its next level or tier costs. Who isn't owned yet begins at level 1. */

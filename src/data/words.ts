@@ -1825,3 +1825,4 @@
 /** The Post Office (sender of letters that no player wrote) */ export const thePostOffice417100 = 417100;
 /** A letter for you (title of a letter that another player wrote) */ export const aLetterForYou417101 = 417101;
 /** A letter to the guild (title of a letter that a guild's leader wrote to all) */ export const aLetterToThe417102 = 417102;
+/** Beat the rivals before this one first. (toast: a gate of the hero trial whose turn hasn't come) */ export const beatTheRivalsBefore417250 = 417250;

@@ -9,6 +9,7 @@ import {
   PASSIVE_TOP,
   passiveRowOf,
   PLACES,
+  type StepCost,
   TOP_LEVEL,
 } from '#data/petSteps';
 import type { RewardMap } from '#data/PrizeParser';
@@ -40,12 +41,7 @@ const FIRST_GIFT: RewardMap = { p: { 19: 60, 20: 10, 51: 30 } };
 const [LEVEL, TIER] = [1, 2];
 const [PET, ACTIVE, PASSIVE] = [1, 2, 3];
 
-interface Step {
-  cost_prop_id: number;
-  cost_prop_num: number;
-  cost_gold: number;
-}
-const priceOf = ({ cost_prop_id, cost_prop_num, cost_gold }: Step): RewardMap => ({
+const priceOf = ({ cost_prop_id, cost_prop_num, cost_gold }: StepCost): RewardMap => ({
   g: cost_gold,
   p: { [cost_prop_id]: cost_prop_num },
 });
@@ -93,7 +89,7 @@ function spentOn(pet: PetRecord): { gold: number; props: Record<number, number> 
   /** Whatever lies before a level of a tier has been paid. */
   const isPast = (level: number, tier: number, now: number, nowTier: number) =>
     tier < nowTier || (tier === nowTier && level < now);
-  const rows: Step[] = [
+  const rows: StepCost[] = [
     ...Object.values(BaseChariotLevelList.list).filter(
       (row) => row.chariot_id === a && isPast(row.level, row.chariot_quality, b, c),
     ),

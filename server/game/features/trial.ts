@@ -184,7 +184,7 @@ export const trial: Feature = {
 
   [ProtocolType.BRAVECOPY_SHOWCHECKPOINT_UP]: on({ checkpoint_id: gate }, ({ checkpoint_id }, { player }) => {
     needOpen(player, FunctionType.BRAVEEVENT);
-    need(checkpoint_id <= trialOf(player).passed + 1);
+    need(checkpoint_id <= trialOf(player).passed + 1, 'gate');
     return detail(player, checkpoint_id);
   }),
 

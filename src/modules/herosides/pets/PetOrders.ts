@@ -13,6 +13,7 @@ import {
   levelRowOf,
   PASSIVE_TOP,
   passiveRowOf,
+  type StepCost,
   TOP_LEVEL,
 } from '#data/petSteps';
 import { readReward } from '#data/PrizeParser';
@@ -24,12 +25,6 @@ import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { ACTIVE, LEVEL, NO_PLACE, PASSIVE, PET, type PetProxy, TIER } from './PetProxy';
 
-interface Cost {
-  cost_prop_id: number;
-  cost_prop_num: number;
-  cost_gold: number;
-}
-
 export const propsHeld = (prop: number): number => App.BagData.getNumsInBag(GoodsTypeCons.PROP, prop);
 
 /** The item that wakes a pet, and how many of it. */
@@ -39,7 +34,7 @@ export function bellsFor({ info }: PetVo): [prop: number, count: number] {
 }
 
 /** What a step lacks, as a text; nothing when the player has it all. */
-function lack({ cost_prop_id, cost_prop_num, cost_gold }: Cost): string {
+function lack({ cost_prop_id, cost_prop_num, cost_gold }: StepCost): string {
   if (propsHeld(cost_prop_id) < cost_prop_num) return App.BagData.getPropMsg(cost_prop_id);
   return GlobalData.selfRoleVo.gold < cost_gold ? BaseMessagesList.getMessage(words.notEnoughGold21074) : '';
 }

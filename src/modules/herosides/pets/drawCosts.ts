@@ -1,17 +1,12 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import type { StepCost } from '#data/petSteps';
 import type { Label } from '#engine/Label';
 import { paintCost } from '#modules/heroes/api';
 import { propsHeld } from './PetOrders';
 
-interface Cost {
-  cost_prop_id: number;
-  cost_prop_num: number;
-  cost_gold: number;
-}
-
 /** What a step costs: red where the player has less. */
-export function drawCosts({ cost_prop_id, cost_prop_num, cost_gold }: Cost, prop: Label, gold: Label): void {
+export function drawCosts({ cost_prop_id, cost_prop_num, cost_gold }: StepCost, prop: Label, gold: Label): void {
   prop.text = App.MathUtils.numberStr(cost_prop_num);
   gold.text = App.MathUtils.numberStr(cost_gold);
   paintCost(prop, cost_prop_num, propsHeld(cost_prop_id));

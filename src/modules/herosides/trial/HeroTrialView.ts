@@ -9,6 +9,7 @@ import { BattleTypeCons, ShopType } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { SkinCons } from '#data/SkinCons';
 import { BaseBraveCopyPrizeList } from '#data/tables';
+import { chestPlaces, gatePlaces } from '#data/trialPlaces';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Label } from '#engine/Label';
@@ -22,7 +23,7 @@ import { AlertConsts } from '#ui/alerts/AlertConsts';
 import type { HeroTrialController } from './HeroTrialController';
 import type { TrialChests, TrialState } from './HeroTrialProxy';
 import { BoxItem, TrialItem } from './TrialItem';
-import { CHESTS, float, GATES, placeAt } from './trialMap';
+import { float, placeAt } from './trialMap';
 import type { HeroTrialSkin } from './TrialSkins';
 
 const art = [
@@ -139,9 +140,9 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
       this.isOpen = start <= App.getServerTime();
       this.closedC.visible = !this.isOpen;
       const last = this.zhongImg.width - 2 * MIDDLE;
-      this.mapC.scrollX = Math.max(0, Math.min(last, (GATES[now - 1]?.[0] ?? 0) - MIDDLE));
+      this.mapC.scrollX = Math.max(0, Math.min(last, (gatePlaces[now - 1]?.[0] ?? 0) - MIDDLE));
       this.follow();
-      this.gates = GATES.slice(0, count).map((point, at) => {
+      this.gates = gatePlaces.slice(0, count).map((point, at) => {
         const gate = Object.assign(new TrialItem(at + 1, this.isOpen), placeAt(point));
         this.onTap(gate, () => {
           App.SoundManager.playEffect('common_1_mp3');
@@ -177,8 +178,8 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
     const own = Object.values(chests).flatMap(({ a, b }, at) => (a === 1 ? [{ checkpoint: at + 1, state: b }] : []));
     this.isHasPrize = own.some(({ state }) => state === 1);
     if (!this.boxes.length)
-      this.boxes = own.slice(0, CHESTS.length).map(({ checkpoint }, at) => {
-        const box = Object.assign(new BoxItem(checkpoint), placeAt(CHESTS[at] ?? [0, 0]));
+      this.boxes = own.slice(0, chestPlaces.length).map(({ checkpoint }, at) => {
+        const box = Object.assign(new BoxItem(checkpoint), placeAt(chestPlaces[at] ?? [0, 0]));
         this.onTap(box, () => this.tapBox(checkpoint));
         return this.boxC.addChild(box);
       });
