@@ -31,7 +31,7 @@ export const windows: Record<string, string[]> = {
 /** What goes on longest in front of players, how to get there from the town, and how to tell that it goes on. */
 export const scenes: Record<string, { steps: string[]; goesOn: string }> = {
   'The town at rest': { steps: [], goesOn: `game.find('CityView').stage` },
-  'The town dragged': { steps: ['bench.drag()'], goesOn: `game.find('CityView').scroller.scrollX > 0` },
+  'The town dragged': { steps: [`bench.drag('CityView.scroller')`], goesOn: 'bench.dragged > 300' },
   'A list that is scrolled': {
     steps: [open('HerosController'), `bench.scroll('HerosMainView.cellList1')`],
     goesOn: `game.find('HerosMainView.cellList1').scrollY > 0`,

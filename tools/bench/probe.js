@@ -124,11 +124,12 @@
         move();
       },
 
-      /** Draws the town to and fro, as a finger does that lets go at the edge. */
-      drag() {
+      /** Draws a scroller to and fro, as a finger does that lets go at the edge. @param {string} path */
+      drag(path) {
         const { touches } = game.App.StageUtils.getStage();
-        const [left, right, y] = [80, 560, 400];
-        let [x, step] = [right, -8];
+        const { viewport } = game.find(path);
+        const [left, right, y] = [180, 480, 540]; // between the icons
+        let [x, step, before] = [right, -8, viewport.scrollX];
         touches.begin(0, x, y);
         const move = () => {
           if (!isDragging) return void touches.abort(0);
@@ -139,11 +140,16 @@
             step = -step;
             touches.begin(0, x, y);
           }
+          this.dragged += Math.abs(viewport.scrollX - before);
+          before = viewport.scrollX;
           nextFrame(move);
         };
+        this.dragged = 0;
         isDragging = true;
         nextFrame(move);
       },
+      /** How far. */
+      dragged: 0,
       drop() {
         isDragging = false;
       },
