@@ -1,4 +1,5 @@
-// npm run bench [-- --json]: how fast the game is, beside its budgets. Fails when one is far off.
+// npm run bench [-- --json] [start] [fight] [frames] [scenes] [windows]: how fast the game is, beside its budgets. Fails when one is
+// far off, or a limit is broken.
 import { chdir } from 'node:process';
 import { fileURLToPath } from 'node:url';
 import { needChromium } from './chromium.js';

@@ -6,6 +6,8 @@ export interface Figure {
   unit: string;
   budget: number;
   note: string;
+  /** What the player feels at once: any excess is a fault. */
+  isLimit?: true;
 }
 
 export const figure = (
@@ -17,8 +19,23 @@ export const figure = (
   note = '',
 ): Figure => ({ where, what, value, unit, budget, note });
 
-/** Figures differ from run to run, so only what is far beyond its budget counts as a fault. */
-export const isFarOff = ({ value, budget }: Figure): boolean => value > budget * 1.5 + 1;
+export const limit = (...line: Parameters<typeof figure>): Figure => ({ ...figure(...line), isLimit: true });
+
+/** Figures differ from run to run, so only what is far beyond its budget counts as a fault. Limits hold: the best run of several counts. */
+export const isFault = ({ value, budget, isLimit }: Figure): boolean => value > (isLimit ? budget : budget * 1.5 + 1);
+
+/** Others may work on this machine, and only make things slower: each figure's best run counts. Ends once all is well. */
+export async function bestOf(rounds: number, measure: () => Promise<Figure[]>): Promise<Figure[]> {
+  let best: Figure[] = [];
+  for (let round = 0; round < rounds && (!round || best.some(isFault)); round += 1) {
+    const found = await measure(); // oxlint-disable-line no-await-in-loop -- one run after the other
+    best = found.map((one, at) => {
+      const before = best[at];
+      return before && before.value < one.value ? before : one;
+    });
+  }
+  return best;
+}
 
 const text = (value: number, unit: string): string => {
   const digits = Number.isInteger(value) || value >= 100 ? 0 : value >= 10 ? 1 : 2;

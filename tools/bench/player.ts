@@ -28,10 +28,20 @@ export const windows: Record<string, string[]> = {
   Wishes: [open('HeroSummonController'), tap('HeroSummonNewView.shopBtn1')],
 };
 
-/** What goes on longest in front of players, and how to get there from the town. */
-export const scenes: Record<string, string[]> = {
-  Town: [],
-  'A list that is scrolled': [open('HerosController'), `bench.scroll('HerosMainView.cellList1')`],
-  'Ten summons': [open('HeroSummonController'), tap('HeroSummonNewView.zhaoHTBtn')],
-  Fight: [open('ZhanYiControl'), tap('ZhanYiView.bossBtn'), tap('BattleLineupView2.saveBtn')],
+/** What goes on longest in front of players, how to get there from the town, and how to tell that it goes on. */
+export const scenes: Record<string, { steps: string[]; goesOn: string }> = {
+  'The town at rest': { steps: [], goesOn: `game.find('CityView').stage` },
+  'The town dragged': { steps: [`bench.drag('CityView.scroller')`], goesOn: 'bench.dragged > 300' },
+  'A list that is scrolled': {
+    steps: [open('HerosController'), `bench.scroll('HerosMainView.cellList1')`],
+    goesOn: `game.find('HerosMainView.cellList1').scrollY > 0`,
+  },
+  'Ten summons': {
+    steps: [open('HeroSummonController'), tap('HeroSummonNewView.zhaoHTBtn')],
+    goesOn: `game.find('HeroSummonNewView.showGp').visible`,
+  },
 };
+
+/** The way to a fight; its last step begins it. Results are shown to those who are in the campaign's tab. */
+export const fight = [tap('MainView.zhanyiBtn'), tap('ZhanYiView.bossBtn'), tap('BattleLineupView2.saveBtn')];
+export const fighters = { level: 90, vip: 8, stage: 45, heroes: heroes.slice(0, 20) };

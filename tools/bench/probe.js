@@ -9,6 +9,11 @@
   /** @type {Frame[]} */
   let frames = [];
   let drawCalls = 0;
+  /** What kept a frame waiting without being part of one. @type {number[]} */
+  let stops = [];
+  new PerformanceObserver((list) => stops.push(...list.getEntries().map((one) => one.duration))).observe({
+    entryTypes: ['longtask'],
+  });
   const nextFrame = requestAnimationFrame.bind(globalThis);
   globalThis.requestAnimationFrame = (fn) =>
     nextFrame((at) => {
@@ -32,6 +37,7 @@
     };
   }
 
+  let isDragging = false;
   const frame = () => new Promise(nextFrame);
   const stage = () => /** @type {Part} */ (game.App.StageUtils.getStage());
 
@@ -53,15 +59,24 @@
         return [...ControllerManager._modules.keys()].filter((name) => ControllerManager.findType(name));
       },
 
-      /** Milliseconds of script in a usual frame, and the most draw calls of one. @param {number} ms */
-      async watch(ms) {
+      /**
+       * Milliseconds of script in a usual frame and in the slowest one, and the most draw calls of one: for some time, or
+       * from an act until something holds.
+       * @param {number | (() => boolean)} end @param {() => void} [act]
+       */
+      async watch(end, act) {
         frames = [];
-        await new Promise((done) => setTimeout(done, ms));
-        const script = frames.map((one) => one.script).sort((a, b) => a - b);
-        // The clock is coarse, so one frame says little; and the slowest are those in which the machine did other things.
-        const usual = script.slice(Math.floor(script.length * 0.1), Math.ceil(script.length * 0.9));
+        stops = [];
+        act?.();
+        if (typeof end === 'number') await new Promise((done) => setTimeout(done, end));
+        else {
+          for (const last = performance.now() + 120_000; !end(); await frame())
+            if (performance.now() > last) throw new Error(`Still open are: ${game.views().join(', ')}`);
+        }
+        const script = frames.map((one) => one.script);
         return {
-          script: usual.reduce((sum, one) => sum + one, 0) / usual.length,
+          script: script.reduce((sum, one) => sum + one, 0) / script.length,
+          slowest: Math.max(...script, ...stops),
           drawCalls: Math.max(...frames.map((one) => one.drawCalls)),
         };
       },
@@ -107,6 +122,36 @@
           nextFrame(move);
         };
         move();
+      },
+
+      /** Draws a scroller to and fro, as a finger does that lets go at the edge. @param {string} path */
+      drag(path) {
+        const { touches } = game.App.StageUtils.getStage();
+        const { viewport } = game.find(path);
+        const [left, right, y] = [180, 480, 540]; // between the icons
+        let [x, step, before] = [right, -8, viewport.scrollX];
+        touches.begin(0, x, y);
+        const move = () => {
+          if (!isDragging) return void touches.abort(0);
+          x += step;
+          touches.move(0, x, y);
+          if (x < left || x > right) {
+            touches.end(0, x, y);
+            step = -step;
+            touches.begin(0, x, y);
+          }
+          this.dragged += Math.abs(viewport.scrollX - before);
+          before = viewport.scrollX;
+          nextFrame(move);
+        };
+        this.dragged = 0;
+        isDragging = true;
+        nextFrame(move);
+      },
+      /** How far. */
+      dragged: 0,
+      drop() {
+        isDragging = false;
       },
 
       /** How many frames pass until a touched part looks otherwise, on a screen that stands still. @param {string} path */
