@@ -141,6 +141,16 @@ test('the player climbs by taps from the town, watches how others did it, and cl
   };
   await visit();
   expect(await visit()).toEqual(await visit());
+
+  // A defeat costs a key, which comes back.
+  server.player(GlobalData.selfRoleVo.uid)!.data.tower!.passed = 300;
+  await visit();
+  await gone('TowerPrizeView');
+  await look(301);
+  await choose();
+  await tap('BattleEndView.okBtn');
+  await game.until(() => tower().propNum === 9);
+  expect([tower().floorData?.b, game.text('TowerMainView.timeTxt')]).toEqual([301, expect.stringMatching(/^00:59:/)]);
 });
 
 test('whoever fails on floor 11 is asked once whether he wants help, and sees it when he leaves', () => {
