@@ -116,6 +116,14 @@ export const acts: Readonly<Record<string, Act>> = {
       await phone.shot('check-in', 1500);
     },
   },
+  tower: {
+    player: veteran,
+    async play(phone) {
+      await phone.open('TowerController');
+      await phone.until('TowerMainView.keyTxt');
+      await phone.shot('tower', 3000);
+    },
+  },
   dismissal: {
     player: veteran,
     async play(phone) {

@@ -168,10 +168,10 @@ export const tower: Feature = {
 
   [ProtocolType.TOWER_SHOW_UP]: (_, { player }) => {
     const { passed, rankPrizes: taken } = towerOf(player);
-    const due = Object.values(BaseLastTowerPrizesList.list1).filter(
+    const isDue = Object.values(BaseLastTowerPrizesList.list1).some(
       ({ scene_id }) => isPassed(player, scene_id) && !taken.includes(scene_id),
     );
-    return { a: passed, b: passed + 1, c: due.length } satisfies TowerState;
+    return { a: passed, b: passed + 1, c: Number(isDue) } satisfies TowerState;
   },
 
   [ProtocolType.TOWER_SCENESHOW_UP]: on({ scene_id: id }, ({ scene_id }, { player }): FloorReply => ({

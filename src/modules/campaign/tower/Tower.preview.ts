@@ -50,7 +50,7 @@ export const previews = {
   Tower: tower(24),
   TowerFirst: tower(1),
   TowerFloor: tower(26, ({ _controller }) => _controller.proxy.reqShowDetail(sceneOf(26))),
-  TowerTop: tower(849),
+  TowerTop: tower(850),
   TowerPrize: tower(25, open(ViewConst.TowerPrizePreView, { prizes: { d: 50, p: { 5: 1, 4: 10 } } })),
   TowerBuy: tower(24, open(ViewConst.TowerBuyView)),
   TowerPrizes: tower(113, open(ViewConst.TowerPrizeView)),

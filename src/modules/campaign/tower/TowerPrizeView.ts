@@ -8,7 +8,7 @@ import { TowerUtil } from '#modules/main/api';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
 import { floorOf } from './floors';
-import { AHEAD, CLAIMABLE, CLAIMED } from './replies';
+import { CLAIMABLE, byState } from './replies';
 import type { TowerController } from './TowerController';
 import { FLOORS, TowerPrizeBtnItem } from './TowerPrizeBtnItem';
 import { TowerPrizeItem } from './TowerPrizeItem';
@@ -19,8 +19,6 @@ import { FLOOR_PRIZES } from './TowerProxy';
 const EARLY = 10;
 /** Later tabs are at the strip's other end. */
 const LAST_AT_START = 3;
-/** What can be claimed stands first, what was claimed last. */
-const order = { [CLAIMABLE]: 0, [AHEAD]: 1, [CLAIMED]: 2 };
 
 /** On which tab a floor is. */
 const tabOf = (floor: number): number => Math.floor((floor - 1) / FLOORS);
@@ -92,10 +90,7 @@ export class TowerPrizeView extends PopUp<TowerController> {
   }
   private fill(tab: number): void {
     const rows = (TowerUtil.prizeData ?? []).filter(({ a }) => tabOf(floorOf(a)) === tab);
-    fillList(
-      this.list,
-      rows.sort((one, other) => order[one.b] - order[other.b] || one.a - other.a),
-    );
+    fillList(this.list, rows.sort(byState));
   }
 
   /** Tabs on which something can be claimed. */

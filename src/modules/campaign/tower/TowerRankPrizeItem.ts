@@ -9,7 +9,7 @@ import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { floorOf } from './floors';
-import { Portrait } from './Portrait';
+import { Portrait } from '#ui/cells/Portrait';
 import { CLAIMABLE, CLAIMED, type RankPrize } from './replies';
 import type { TowerRankPrizeItemSkin } from './TowerPrizeSkins';
 import type { TowerRankPrizeView } from './TowerRankPrizeView';

@@ -9,13 +9,11 @@ import type { Parts } from '#engine/parts';
 import { TowerUtil } from '#modules/main/api';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
-import { AHEAD, CLAIMABLE, CLAIMED, type PrizeState, type RankPrize } from './replies';
+import { CLAIMABLE, type PrizeState, type RankPrize, byState } from './replies';
 import type { TowerController } from './TowerController';
 import type { TowerRankPrizeSkin } from './TowerPrizeSkins';
 import { RANK_PRIZES } from './TowerProxy';
 import { TowerRankPrizeItem } from './TowerRankPrizeItem';
-
-const order = { [CLAIMABLE]: 0, [AHEAD]: 1, [CLAIMED]: 2 };
 
 export interface TowerRankPrizeView extends Parts<typeof TowerRankPrizeSkin> {}
 
@@ -38,8 +36,7 @@ export class TowerRankPrizeView extends PopUp<TowerController> {
 
   showViewList(list: readonly RankPrize[]): void {
     if (!this.isShow()) return;
-    const rows = Object.values(list).sort((one, other) => order[one.b] - order[other.b]);
-    fillList(this.list, rows);
+    fillList(this.list, Object.values(list).sort(byState));
   }
 
   refreshViewList({ a, b }: PrizeState): void {

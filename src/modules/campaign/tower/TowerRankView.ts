@@ -5,7 +5,7 @@ import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
-import { Portrait } from './Portrait';
+import { Portrait } from '#ui/cells/Portrait';
 import type { Passed, PassedReply } from './replies';
 import type { TowerController } from './TowerController';
 import type { TowerRankItemSkin, TowerRankSkin } from './TowerPrizeSkins';

@@ -11,6 +11,8 @@ const HEIGHT = 224;
 /** What the lowest storey stands on. */
 const GROUND = 110;
 const WALL = 1026;
+/** The player's bar covers so much of the top. */
+const BAR = 92;
 /** From here on the top is in sight. */
 const NEAR_TOP = 847;
 const CLIMB = 700;
@@ -18,11 +20,17 @@ const CLIMB = 700;
 /** The storeys around the player's own, between the walls. */
 export class TowerStack {
   private floors: Storey[] = [];
+  private height = 0;
 
   constructor(
     private readonly view: TowerMainView,
     private readonly choose: (scene: number) => void,
   ) {}
+
+  /** How far the eye can go down. */
+  private get lowest(): number {
+    return Math.max(0, this.height - this.view.floorSco.height);
+  }
 
   draw(now: number): void {
     this.clear();
@@ -42,18 +50,19 @@ export class TowerStack {
       wall.y = Math.floor(y - piece * WALL - GROUND) + piece;
       this.view.wallC.addChild(wall);
     }
-    this.view.listC.height = y;
-    this.place(now, y, highest - Math.max(lowest, now) + 1);
+    this.view.floorC.y = this.view.wallC.y = BAR;
+    this.height = y + BAR;
+    this.place(now, highest - Math.max(lowest, now) + 1);
   }
 
   /** `above`: how many of the storeys are still to be won. */
-  private place(now: number, height: number, above: number): void {
+  private place(now: number, above: number): void {
     const { listC, floorSco } = this.view;
     Tween.removeAll(listC);
     floorSco.stop();
-    const toBottom = (): void => void (listC.scrollY = Math.max(0, height - floorSco.height));
+    const toBottom = (): void => void (listC.scrollY = this.lowest);
     if (now >= NEAR_TOP) listC.scrollY = 0;
-    else if (now > 1) listC.scrollY = (above - 5) * HEIGHT + 160;
+    else if (now > 1) listC.scrollY = (above - 5) * HEIGHT + 160 + BAR;
     else {
       toBottom();
       // Its height may still have to be found.
@@ -63,11 +72,11 @@ export class TowerStack {
 
   /** One storey was won: the eye goes up with the player. */
   climb(now: number): void {
-    const { listC, floorSco } = this.view;
+    const { listC } = this.view;
     const from = listC.scrollY + HEIGHT;
     this.draw(now);
     const to = listC.scrollY;
-    listC.scrollY = Math.min(from, Math.max(to, listC.height - floorSco.height));
+    listC.scrollY = Math.min(from, Math.max(to, this.lowest));
     Tween.of(listC).to({ scrollY: to }, CLIMB, Ease.sineOut);
   }
 

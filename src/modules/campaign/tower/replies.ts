@@ -43,6 +43,10 @@ export interface PrizeState {
   b: typeof AHEAD | typeof CLAIMABLE | typeof CLAIMED;
 }
 
+const order = { [CLAIMABLE]: 0, [AHEAD]: 1, [CLAIMED]: 2 };
+/** What can be claimed stands first, what was claimed last. */
+export const byState = (one: PrizeState, other: PrizeState): number => order[one.b] - order[other.b] || one.a - other.a;
+
 /** A prize that goes with a champion's floor, and who was there first. */
 export interface RankPrize extends PrizeState {
   l?: { b: string; c: number; d: number };

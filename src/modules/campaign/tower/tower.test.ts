@@ -12,7 +12,9 @@ import type { BattleLineupView2 } from '#modules/battle/lineup/BattleLineupView2
 import type { HeroHeadItem } from '#modules/battle/lineup/HeroHeadItem';
 import { CityUtil, TowerUtil } from '#modules/main/api';
 import { tapOn } from '#tests/stage';
+import { count } from '#tests/leftovers';
 import { floorsAround } from './floors';
+import { offerHelp, showDeclinedHelp } from './helpAfterDefeat';
 import type { Storey } from './Storey';
 import type { TowerMainView } from './TowerMainView';
 import type { TowerPrizeItem } from './TowerPrizeItem';
@@ -121,4 +123,50 @@ test('the player climbs by taps from the town, watches how others did it, and cl
   for (const _ of [1, 2]) tapOn(first()!.getBtn);
   await game.until(() => TowerUtil.prizeData?.[0]?.b === 2);
   expect(GlobalData.selfRoleVo.diamond - diamond).toBe(20);
+
+  // Each visit leaves everything as it was.
+  await tap('CommonPrizeView.confirmBtn');
+  await tap('TowerPrizeView.closeBtn');
+  const visit = async () => {
+    await tap('TowerMainView.backBtn');
+    await gone('TowerMainView');
+    await game.pass(4000);
+    // The town itself is never still.
+    const { messages, events } = count();
+    CityUtil.clickBuilding(2);
+    await game.until(() => tower()?.propNum && TowerUtil.prizeData);
+    await tap('TowerMainView.prizeBtn');
+    await tap('TowerPrizeView.closeBtn');
+    return { messages, events };
+  };
+  await visit();
+  expect(await visit()).toEqual(await visit());
+
+  // A defeat costs a key, which comes back.
+  server.player(GlobalData.selfRoleVo.uid)!.data.tower!.passed = 300;
+  await visit();
+  await gone('TowerPrizeView');
+  await look(301);
+  await choose();
+  await tap('BattleEndView.okBtn');
+  await game.until(() => tower().propNum === 9);
+  expect([tower().floorData?.b, game.text('TowerMainView.timeTxt')]).toEqual([301, expect.stringMatching(/^00:59:/)]);
+});
+
+test('whoever fails on floor 11 is asked once whether he wants help, and sees it when he leaves', () => {
+  vi.spyOn(App.ControllerManager, 'canOpen').mockReturnValue(true);
+  vi.spyOn(App.ActData, 'isFirstCharge').mockReturnValue({ m_end_time: Infinity, cz: 0 } as never);
+  const opened = vi.spyOn(App.ControllerManager, 'open').mockReturnValue();
+  const answers: (() => void)[] = [];
+  const asked = vi.spyOn(App.AlertManger, 'showWin').mockImplementation((...args) => void answers.push(args[4]!));
+  offerHelp(10);
+  offerHelp(11);
+  answers[0]?.();
+  offerHelp(11);
+  expect([asked.mock.calls.length, opened.mock.calls.length]).toEqual([2, 0]);
+  showDeclinedHelp();
+  showDeclinedHelp();
+  offerHelp(11);
+  expect([asked.mock.calls.length, opened.mock.calls]).toEqual([2, [['WonderfulActController', [3, 1]]]]);
+  vi.restoreAllMocks();
 });

@@ -1,11 +1,10 @@
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { ObjectPool } from '#core/ObjectPool';
 import { guildFlag } from '#data/guildFlag';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { CommonRankType } from '#modules/battle/api';
-import type { AvatarCell } from '#ui/cells/AvatarCell';
+import { Portrait } from '#ui/cells/Portrait';
 import type { CommonRankItem } from './RankSkins';
 import type { RankRow } from './replies';
 
@@ -17,7 +16,6 @@ const scores: Readonly<Record<number, number>> = {
   [ActBoss]: words.points21068,
   [ActBossGuild]: words.points21068,
 };
-const SIZE = 0.79;
 /** Where a name begins, behind the sign of the gender or in its place. */
 const [BEHIND, INSTEAD] = [253, 231];
 
@@ -31,7 +29,7 @@ export interface CommonRankItems extends Parts<typeof CommonRankItem> {}
 
 /** Somebody's place in a ranking. */
 export class CommonRankItems extends ItemRendererBase<RankedAs> {
-  private avatar: AvatarCell | null = null;
+  private readonly portrait = new Portrait(this.txG, 0.79);
 
   constructor() {
     super('CommonRankItem');
@@ -62,22 +60,14 @@ export class CommonRankItems extends ItemRendererBase<RankedAs> {
   }
 
   private showPicture(id: number, isGuild: boolean): void {
-    this.dropAvatar();
     this.headImg.source = isGuild ? guildFlag(id) : '';
-    this.headBgImg.visible = this.txG.visible = !isGuild;
-    if (isGuild) return;
-    this.avatar = ObjectPool.pop<AvatarCell>('AvatarCell');
-    this.avatar.initView();
-    this.avatar.setData(id, SIZE, SIZE);
-    this.txG.addChild(this.avatar);
-  }
-  private dropAvatar(): void {
-    if (this.avatar) ObjectPool.giveBack(this.avatar);
-    this.avatar = null;
+    this.headBgImg.visible = !isGuild;
+    if (isGuild) this.portrait.clear();
+    else this.portrait.show(id);
   }
 
   override dispose(): void {
-    this.dropAvatar();
+    this.portrait.clear();
     super.dispose();
   }
 }

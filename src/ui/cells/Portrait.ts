@@ -1,6 +1,6 @@
 import { ObjectPool } from '#core/ObjectPool';
 import type { Group } from '#engine/Group';
-import type { AvatarCell } from '#ui/cells/AvatarCell';
+import type { AvatarCell } from './AvatarCell';
 
 /** A player's picture in a row, from the pool and back. */
 export class Portrait {
