@@ -95,8 +95,8 @@ test('bonuses raise the stats of heroes at once, on the client and in fights', a
   await tap('HeroCollectSkillView.levelUpBtn', 10_000);
   if (!view.levels?.[0]?.d) await tap('HeroCollectSkillView.levelUpBtn');
   expect(view.levels?.map(({ d }) => d)).toEqual([1, 0, 0, 0, 0, 1]);
-  expect(share()).toBeGreaterThan(shareBefore);
-  expect(kept()).toBeGreaterThan(before);
+  // The bonuses are asked for again after each step, and that answer may take its time.
+  await game.until(() => share() > shareBefore && kept() > before, 'stronger heroes');
 
   const crystals = player.count('p', 40);
   await tap('HeroCollectSkillView.resetBtn');
