@@ -56,7 +56,7 @@ export class TowerPrizeItem extends ItemRendererBase<PrizeState> {
     this.light?.dispose();
     this.light = state === CLAIMABLE ? new UIEffect('ui_1138', -1) : null;
     if (!this.light) return;
-    Object.assign(this.light, { scaleX: 0.95, scaleY: 1.1 });
+    Object.assign(this.light, { scaleX: 0.92, scaleY: 0.95 });
     this.effC.addChild(this.light);
   }
 

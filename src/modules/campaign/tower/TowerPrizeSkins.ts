@@ -57,7 +57,7 @@ export const TowerPrizeItemSkin = skin('TowerPrizeItemSkin', { width: 540, heigh
   prizeRow('prizeC', { x: 14, y: 56, size: 0.7, gap: 4 }),
   bar('bar', { x: 346, y: 10, width: 180, height: 28 }, 'gold'),
   button('getBtn', { skinName: 'ButtonGreenMSkin', x: 368, y: 66, width: 156 }),
-  group('effC', { x: 368, y: 66, ...still }),
+  group('effC', { x: 446, y: 92, ...still }),
 ]);
 
 const [frame, ...title] = windowFrame({ title: 'titleTxt', close: 'closeBtn' });

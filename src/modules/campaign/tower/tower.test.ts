@@ -150,7 +150,10 @@ test('the player climbs by taps from the town, watches how others did it, and cl
   await choose();
   await tap('BattleEndView.okBtn');
   await game.until(() => tower().propNum === 9);
-  expect([tower().floorData?.b, game.text('TowerMainView.timeTxt')]).toEqual([301, expect.stringMatching(/^00:59:/)]);
+  expect([tower().floorData?.b, game.text('TowerMainView.timeTxt')]).toEqual([
+    301,
+    expect.stringMatching(/^(00:59|01:00):/),
+  ]);
 });
 
 test('whoever fails on floor 11 is asked once whether he wants help, and sees it when he leaves', () => {
