@@ -166,6 +166,7 @@ test('what is loaded ahead leaves lines free, and hurries once somebody wants it
   const keys = ['p', 'q', 'r', 's', 't'];
   const begun: string[] = [];
   const ends: (() => void)[] = [];
+  for (const key of keys) files[`${key}.json`] = {};
   line = (url) => {
     begun.push(url);
     return new Promise((done) => ends.push(done));
@@ -178,6 +179,13 @@ test('what is loaded ahead leaves lines free, and hurries once somebody wants it
   resources.fetch('t', () => {});
   await settle();
   expect([begun.slice(2), resources.isBusy]).toEqual([['t.json'], true]);
+  // While somebody waits nothing more is loaded ahead; then it goes on, on two lines.
+  for (const end of ends.splice(0, 2)) end();
+  await settle();
+  expect(begun.length).toBe(3);
+  ends.pop()?.();
+  await settle();
+  expect(begun.slice(3)).toEqual(['r.json', 's.json']);
   line = async () => {};
   for (const end of ends) end();
 });

@@ -227,6 +227,7 @@ class Resources extends Dispatcher {
     if (!turn) return;
     this.busy.add(turn);
     turn.begin();
+    this.next(); // several may have waited for the same end
   }
 
   /** Waits for a free line, and tries again when it breaks. */

@@ -3,7 +3,7 @@ import type { TextureSource, WebGLRenderer } from 'pixi.js';
 /** Pixels that are sent in one piece. Browsers pass on what is smaller than a megabyte, and stop for what is larger. */
 const PIECE = 1 << 17;
 /** How much may go in one frame. */
-const PIECES = 16;
+const PIECES = 8;
 const MILLISECONDS = 4;
 /** Where frames are slow anyway, this share of their time: pictures would never arrive otherwise. */
 const SHARE = 1 / 4;

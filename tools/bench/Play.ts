@@ -124,16 +124,21 @@ export class Play {
     await this.until(`game.find('NoticeView.okBtn')?.stage`);
   }
 
+  /** As soon as nothing covers it. */
+  private async tap(path: string): Promise<void> {
+    await this.until(`(() => { try { game.tap('${path}'); return true; } catch { return false; } })()`);
+  }
+
   /** Reads the news and goes into the town. A new player's story is skipped. */
   async enterTown(): Promise<void> {
     await this.wait(1000);
-    await this.ask(`game.tap('NoticeView.okBtn')`);
+    await this.tap('NoticeView.okBtn');
     await this.wait(500);
-    await this.ask(`game.tap('LoginView')`);
+    await this.tap('LoginView');
     const skip = `game.find('StoryView.skipBtn')?.stage`;
     const town = `game.find('CityView')?.stage`;
     await this.until(`${skip} || ${town}`);
-    if (await this.ask(`Boolean(${skip})`)) await this.ask(`game.tap('StoryView.skipBtn')`);
+    if (await this.ask(`Boolean(${skip})`)) await this.tap('StoryView.skipBtn');
     await this.until(town);
   }
 

@@ -40,7 +40,7 @@ const once = (): Promise<Figure[]> =>
       limit('Slow line, new player', 'first tap after', news, 's', 10),
       limit('Slow line, new player', 'town after', town, 's', 25),
       figure('Slow line, new player', 'loaded up to the town', megabytes, 'MB', 5),
-      figure('Slow line, again', 'first tap after', newsAgain, 's', 5),
+      figure('Slow line, again', 'first tap after', newsAgain, 's', 8),
       figure('Slow line, again', 'town after', townAgain, 's', 10),
       figure('Slow line, again', 'requests', again.play.requests, '', 20),
     ];
