@@ -13,6 +13,7 @@ export { heroes } from './heroes';
 export { lineups } from './lineups';
 export { login } from './login';
 export { mail } from './mail';
+export { missions } from './missions';
 export { payments } from './payments';
 export { people } from './people';
 export { pets } from './pets';
