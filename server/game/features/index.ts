@@ -21,6 +21,7 @@ export { presents } from './presents';
 export { quiet } from './quiet';
 export { ranks } from './ranks';
 export { returning } from './returning';
+export { road } from './road';
 export { shops } from './shops';
 export { skins } from './skins';
 export { stars } from './stars';
