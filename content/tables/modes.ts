@@ -70,7 +70,7 @@ export const campTables: MakeTables = () => {
 export const trialTables: MakeTables = () => ({
   BaseHeroPreheatList: range(1, 7).map((job) => ({
     job_id: job,
-    job_prize: rewards(`item 5 x${2 * job}, item 28 x${job}, diamonds ${100 * job}`),
+    job_prize: rewards(`item 5 x2, item 28 x${job}, diamonds ${100 * job}`),
     job_achieve_integral: 100000 * job * job,
   })),
   BaseHeroPreheatJobRankList: range(1, 7)
@@ -79,7 +79,7 @@ export const trialTables: MakeTables = () => ({
       auto_id: n + 1,
       job_id: job,
       rank_min: rank,
-      prize: rewards(`diamonds ${(600 - 100 * i) * job}, item 28 x${Math.max(1, 5 - i)}`),
+      prize: rewards(`diamonds ${(120 - 20 * i) * job}, item 28 x${Math.max(1, 5 - i)}`),
     })),
   BaseBraveCopyPrizeList: range(1, 15).map((gate) => ({
     checkpoint_id: gate,

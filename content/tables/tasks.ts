@@ -166,27 +166,26 @@ const staying: [number, string][] = [
 ];
 
 /** Errands for heroes: by stars, how long, for how many, and the least stars of one of them. */
-function dispatchRows(texts: Texts): Row[] {
-  return range(1, 7).flatMap((star) =>
-    range(1, 4).map((variant) => ({
-      mission_id: star * 100 + variant,
-      star,
-      title: texts.add('dispatch', star * 100 + variant, phrase(`dispatch.${((star + 2 * variant) % 7) + 1}`)),
-      finish_hours: [2, 4, 4, 6, 8, 8, 10][star - 1] ?? 8,
-      role_num: Math.min(5, 1 + Math.ceil(star / 2)),
-      star_r: [0, 2, 3, 3, 4, 5, 5][star - 1] ?? 0,
-      spend_diamond: 5 * star,
-      prizes: rewards(
-        [
-          `gold ${12000 * star}`,
-          `item 1 x${5000 * star}`,
-          `diamonds ${8 * star}`,
-          star < 4 ? `fragment 20 x${2 * star}` : `fragment 10 x${2 * star}`,
-        ][variant - 1] ?? '',
-      ),
-    })),
+/** By their stars: how long heroes are away, how many go, and how many stars one of them needs. */
+const dispatches = [
+  { star: 3, finish_hours: 3, role_num: 2, star_r: 3 },
+  { star: 4, finish_hours: 4, role_num: 3, star_r: 4 },
+  { star: 5, finish_hours: 6, role_num: 3, star_r: 4 },
+  { star: 6, finish_hours: 8, role_num: 4, star_r: 5 },
+  { star: 7, finish_hours: 9, role_num: 4, star_r: 5 },
+  { star: 8, finish_hours: 10, role_num: 4, star_r: 5 },
+];
+
+const dispatchRows = (texts: Texts): Row[] =>
+  dispatches.flatMap(({ star, ...needs }) =>
+    [`gold ${6500 * star}`, `item 1 x${3200 * star}`, `diamonds ${4 * star}`, `fragment 20 x${2 * star}`].map(
+      (prize, at): Row => {
+        const mission_id = star * 100 + at + 1;
+        const title = texts.add('dispatch', mission_id, phrase(`dispatch.${((star + 2 * (at + 1)) % 7) + 1}`));
+        return { mission_id, star, title, ...needs, spend_diamond: 5 * star, prizes: rewards(prize) };
+      },
+    ),
   );
-}
 
 /** What the boot camp sells for diamonds; of the last three, one may be chosen. */
 const offer = (id: number, day: number, goods: string, price: number, choice = 0): Row => ({

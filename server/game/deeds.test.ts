@@ -36,12 +36,12 @@ it('counts every goal of the tables, apart from features that are still to come'
   });
   // Whoever builds one of these features takes its number away.
   expect(uncounted).toEqual([
-    'daily 3 6 99',
+    'daily 3 99',
     'achievements 51 52',
     'camp 6 12',
     'heroRoad 101 102 103 205 206',
     'growthRoad',
-    'events 120 1001 2005 2019 2020 2022 9005 9008',
+    'events 120 1001 2019 2020 2022 9008',
   ]);
 });
 
@@ -66,6 +66,7 @@ it('hears of each deed that a goal asks for', () => {
   const grown = Object.values(BaseRoleList.list).find((row) => row.role_quality === 11);
   const { id: master } = role.addHero(grown?.role_id ?? 0, { level: 100, tier: 11 });
   const [talent] = readIds(grown?.skill_talent_passive ?? '');
+  role.data.missions = { day: role.day, dealt: 99, board: [{ id: 1, what: 301, asks: [] }] };
   const requests: [request: number, fields: object][] = [
     [P.HERO_SUMMONROLE_UP, { ty: 10 }],
     [P.HERO_SUMMONROLE_UP, { ty: 6 }],
@@ -83,6 +84,7 @@ it('hears of each deed that a goal asks for', () => {
     [P.SCENE_FIGHT_UP, { ty: 3, uid: rival.role.data.id }],
     [P.SCENE_FIGHT_UP, { ty: 4, fsid: 20_001 }],
     [P.SCENE_FIGHT_UP, { ty: 5, checkpoint_id: 1 }],
+    [P.MISSION_START_UP, { umid: 1, urids: `${hero}_${master}` }],
     [P.USER_SETNAME_UP, { name: 'Marigold' }],
     [P.HERO_TALENTSKILLACTIVATE_UP, { urid: master, skill_quality: 11, talent_skill_id: talent }],
   ];
@@ -101,6 +103,7 @@ it('hears of each deed that a goal asks for', () => {
       "arenaWin": 1,
       "campaignFight": 1,
       "campaignWin": 1,
+      "dispatch": 1,
       "dungeonFight": 1,
       "dungeonWin": 1,
       "forge": 3,

@@ -21,7 +21,7 @@ describe('login', () => {
       [P.PUSH_DOPUSHUSERCREATORLOGINTOKEN_DOWN, undefined],
     ]);
     const [reply, state] = first.exchange(P.USER_LOGIN_UP, { login_token: first.token });
-    expect(reply?.d).toMatchObject({ a: 1, k: 1, n: 500, m: 100, v: 100, b1: 1, g1: 1, c2: 0, q: 1, a2: 0 });
+    expect(reply?.d).toMatchObject({ a: 1, k: 1, n: 500, m: 100, v: 100, b1: 1, g1: 1, c2: 1, q: 1, a2: 0 });
     expect(state?.m).toBe(P.MAIN_BACKGIFTSTATE_DOWN);
     first.ask(P.USER_SETGUIDE_UP, { last_guide_id: 101 });
     first.leave();

@@ -40,7 +40,7 @@ export const goals = {
     3: null, // friendship points
     4: 'wish',
     5: 'dungeonFight',
-    6: null, // dispatches
+    6: 'dispatch',
     7: 'market',
     8: 'advancedSummon',
     9: 'arenaFight',
@@ -109,7 +109,7 @@ export const goals = {
     2001: 'arenaFight',
     2002: 'summon',
     2004: 'fuse',
-    2005: null, // dispatches
+    2005: 'dispatch',
     2006: 'treeSummon',
     2007: 'talent',
     2008: 'stars',
@@ -127,7 +127,7 @@ export const goals = {
     7005: 'campaignFight',
     9001: 'arenaWin',
     9004: 'fuse',
-    9005: null, // dispatches
+    9005: 'dispatch',
     9008: null, // the month's permit
   },
 } as const satisfies Record<string, Record<number, Goal>>;

@@ -6,6 +6,7 @@ import { DAY, dayAt, midnightOf } from '#server/days';
 import { ownDay } from './calendar/runs';
 import { BIG_CARD, daysLeft, SMALL_CARD } from './monthCards';
 import { BAG_PARTS, type Player } from './Player';
+import { isSealed, isWalked } from './roadStages';
 
 /** The whole inventory: the client replaces its own with it. */
 export const bagList = ({ data: { bag } }: Player) =>
@@ -83,9 +84,9 @@ export function loginRecord(player: Player, { account, world }: Login): LoginRec
     b2: 0,
     bgd: daysLeft(player, BIG_CARD),
     c1: data.renames ?? 0,
-    c2: 0,
+    c2: Number(!isWalked(player)),
     d1: createdFor(player),
-    d2: 0,
+    d2: Number(isSealed(player)),
     e1: '',
     f1: main.t,
     g1: firstToday ? 1 : 0,

@@ -33,6 +33,7 @@ export interface Controllers {
   BattleGiftController: import('#modules/battle/boxes/BattleGiftController').BattleGiftController;
   CityController: import('#modules/main/city/CityController').CityController;
   HeroInfoController: import('#modules/heroes/info/HeroInfoController').HeroInfoController;
+  HeroMissionController: import('#modules/herosides/missions/HeroMissionController').HeroMissionController;
   HeroSummonController: import('#modules/summon/tavern/HeroSummonController').HeroSummonController;
   MainController: import('#modules/main/screen/MainController').MainController;
   TowerController: import('#modules/campaign/tower/TowerController').TowerController;

@@ -1797,6 +1797,7 @@
 /** {rep1} stands in one of your lineups. Let this hero go all the same? (question: dismissal; {rep1} is a hero's name) */ export const standsInOneOf412001 = 412001;
 /** No better equipment in your bag (after Equip All, when nothing changes) */ export const noBetterEquipmentIn412200 = 412200;
 /** No spare heroes left to add (toast after Auto Fill on the dismissal screen, when only heroes of lineups or 5 stars are left) */ export const noSpareHeroesLeft412201 = 412201;
+/** Your list is full. Finish a mission first. (refusal: no room for another dispatch mission) */ export const yourListIsFull412300 = 412300;
 /** Level Up! (heading of the window for a new player level) */ export const levelUp413000 = 413000;
 /** Combine Fragments (button where heroes are picked as material: leads to fragments that can become heroes) */ export const combineFragments413001 = 413001;
 /** Battle Statistics (battle statistics: title of the window) */ export const battleStatistics414000 = 414000;

@@ -13,6 +13,7 @@ import { modes } from '#server/game/deeds';
 import { type Answer, type Call, type Feature, on } from '#server/game/feature';
 import { id, optional, text } from '#server/game/fields';
 import { need } from '#server/game/Refusal';
+import { walkOn } from '#server/game/roadStages';
 import { CAMPAIGN_LINEUP, teamOf } from './lineups';
 
 const [ARENA_ATTACK, ARENA_DEFENCE, DUEL] = [3, 4, 11];
@@ -86,7 +87,10 @@ const answer: Answer = on({ ty: id, wrid: optional(text, ''), ...asks }, ({ ty, 
     ...battle,
     finish(outcome, report) {
       player.did(`${mode}Fight`);
-      if (outcome.won) player.did(`${mode}Win`);
+      if (outcome.won) {
+        player.did(`${mode}Win`);
+        walkOn(player, battle.lineup);
+      }
       return battle.finish?.(outcome, report) ?? {};
     },
   });

@@ -6,8 +6,6 @@ import { int } from '#server/game/fields';
 /** Replies that say "nothing there" in the form that the client reads, for what has no rules here yet. */
 const replies = {
   [ProtocolType.GUILD_SHOWGUILDOLOGY_UP]: [],
-  [ProtocolType.HEROPREHEAT_HEROPREHEATSHOW_UP]: { lst: [], cts: 0 },
-  [ProtocolType.HEROPREHEAT_SHOWUSERRANK_UP]: { c: [] },
   [ProtocolType.PVPARENACROSS_SHOWICONSTATE_UP]: { kn: 0 } satisfies ModesReply,
   [ProtocolType.PVPARENACROSS_SHOWPVPARENA_UP]: { a: 0 } satisfies ContestReply,
   [ProtocolType.DAILYMISSION_DAILYMISSIONSHOW_UP]: { a: [], c: 0 },

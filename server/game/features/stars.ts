@@ -9,6 +9,7 @@ import { id, oneOf, picks } from '#server/game/fields';
 import { roleOf, starsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
+import { isSealed, SEALED_STARS } from '#server/game/roadStages';
 import type { HeroData } from '#server/game/RoleData';
 import { needFree } from './lineups';
 
@@ -42,6 +43,7 @@ export const stars: Feature = {
     const hero = player.hero(urid);
     const { next_role_id: next, role_quality: now } = roleOf(hero);
     need(next && hero.tier >= now);
+    need(now < SEALED_STARS || !isSealed(player));
     need(hero.level >= NEEDED_LEVEL, 'level100');
     const used = materials(player, hero, attr);
     player.pay({ p: { [TIER_STONE]: BaseRoleStepList.getInfo(now)?.drug_r ?? 0 } }, 'stones');

@@ -1,6 +1,7 @@
 import { group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { nothing, prizeRow } from '#ui/parts';
 
 const still = { takesTouch: false } as const;
 const rows = { layout: { kind: 'vertical', gap: 14 } } as const;
@@ -20,20 +21,13 @@ export const ExpeditionRoadRankItemSkin = skin('ExpeditionRoadRankItemSkin', { w
   label('serverTxt', { ...text.hint, x: 184, y: 48, width: 176, fit: true }),
   label('scoreNameTxt', { ...text.quiet, x: 184, y: 82, width: 70, fit: true }),
   label('scoreTxt', { ...text.number, size: 23, x: 258, y: 78, width: 104, fit: true }),
-  group('prizeC', {
-    x: 370,
-    y: 26,
-    width: 162,
-    height: 76,
-    passThrough: true,
-    layout: { kind: 'horizontal', gap: -26 },
-  }),
+  prizeRow('prizeC', { x: 372, y: 28, size: 0.7, gap: 4 }),
 ]);
 
 /** What a hero has done for a stage. */
 export const ExpeditionRoadHeroItem = skin('ExpeditionRoadHeroItem', { width: 263, height: 112 }, [
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
-  group('heroC', { x: 10, y: 10, width: 92, height: 92, passThrough: true }),
+  prizeRow('heroC', { x: 10, y: 10, size: 0.85 }),
   image('', { source: 'grow_level', x: 110, y: 16, width: 32, height: 32, ...still }),
   label('levelTxt', { ...text.number, x: 146, y: 15, width: 104, fit: true }),
   label('nameTxt', { ...text.good, size: 18, x: 112, y: 62, width: 142, fit: true }),
@@ -60,10 +54,6 @@ export const ExpeditionRoadRankSkin = skin('ExpeditionRoadRankSkin', { width: 64
         list('heroList', { layout: { kind: 'tile', columns: 2, gapX: 14, gapY: 14 } }),
       ]),
     ]),
-    group('nothingC', { x: 104, y: 440, width: 400, height: 220, visible: false, ...still }, [
-      image('', { source: 'glow', centerX: 0, y: -20, width: 240, height: 220, alpha: 0.8 }),
-      image('', { source: 'star_big_off', centerX: 0, y: 30, width: 96, height: 96, alpha: 0.6 }),
-      label('nothingTxt', { ...text.quiet, size: 21, left: 10, right: 10, y: 146, align: 'center', fit: true }),
-    ]),
+    nothing('nothing', { centerX: 0, y: 440, visible: false }),
   ]),
 ]);

@@ -3,6 +3,7 @@ import { button, group, image, label, rect, scroller, skin } from '#engine/parts
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { bar, dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const still = { takesTouch: false } as const;
 
@@ -13,11 +14,11 @@ export const ExpeditionRoadMainSkin = skin('ExpeditionRoadMainSkin', { width: 64
     group('listC', {
       width: 542,
       passThrough: true,
-      layout: { kind: 'vertical', gap: 0, paddingTop: 84, paddingBottom: 90 },
+      layout: { kind: 'vertical', gap: 0, paddingTop: 70, paddingBottom: 90 },
     }),
   ]),
   image('', { source: 'bar_bottom', left: -120, right: -120, bottom: 0, height: 92, ...still }),
-  button('closeBtn', { skinName: 'ButtonBlueMSkin', x: 16, bottom: 16, width: 160 }),
+  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, x: 16, bottom: 16, width: 160 }),
   button('helpBtn', { skinName: 'HelpButtonSkin', right: 16, bottom: 16 }),
 ]);
 
@@ -31,11 +32,6 @@ export const ExpeditionRoadItemSkin = skin('ExpeditionRoadItemSkin', { width: 54
   group('contentC', { x: 0, y: 0, width: 542, height: 410, passThrough: true }, [
     image('', { source: 'plate_name', x: 8, y: 10, width: 292, height: 48, ...still }),
     label('nameTxt', { ...text.plate, size: 23, x: 36, y: 20, width: 236, fit: true }),
-    group('timeC', { x: 388, y: 14, width: 138, height: 36, ...still }, [
-      image('', { source: 'capsule_clear', left: 0, right: 0, top: 4, height: 30 }),
-      image('', { source: 'hourglass2', x: -8, y: 0, width: 36, height: 36 }),
-      label('timeTxt', { ...text.timer, size: 18, x: 28, y: 9, width: 102, align: 'center', fit: true }),
-    ]),
     group('talkC', { x: 20, y: 76, width: 290, height: 92, ...still }, [
       image('', { source: 'tip', left: 0, right: 0, top: 0, height: 84 }),
       image('', { source: 'tip_tail', x: 286, y: 60, rotation: -90, width: 30, height: 22 }),
@@ -56,11 +52,8 @@ export const ExpeditionRoadItemSkin = skin('ExpeditionRoadItemSkin', { width: 54
       label('scoreNameTxt', { ...text.heading, size: 20, x: 20, y: 13, width: 150, fit: true }),
       label('scoreTxt', { ...text.good, size: 17, x: 172, y: 15, width: 160, align: 'right', fit: true }),
       bar('scoreBar', { x: 18, y: 40, width: 316, height: 28 }, 'gold'),
-      group('prizeGroup', { x: 18, y: 78, width: 316, height: 76, passThrough: true }, [
-        group('prizeC', { passThrough: true, layout: { kind: 'horizontal', gap: -24 } }),
-      ]),
+      prizeRow('prizeC', { x: 18, y: 78, size: 0.7, gap: 8 }),
       iconButton('rankBtn', 'main_ranks', { x: 360, y: 10, width: 60, height: 60 }),
-      iconButton('heroBtn', 'nav_heroes', { x: 436, y: 10, width: 60, height: 60 }),
       group('claimEffC', { x: 155, y: 50, ...still }),
       button('getBtn', { skinName: 'ButtonGreenMSkin', msg: words.claim190016, x: 352, y: 86, width: 148 }),
       label('claimTimeTxt', {
@@ -76,6 +69,7 @@ export const ExpeditionRoadItemSkin = skin('ExpeditionRoadItemSkin', { width: 54
       }),
       label('headTipTxt', {
         ...text.quiet,
+        msg: words.claimTheEarlierReward368524,
         size: 17,
         x: 346,
         y: 84,
@@ -107,8 +101,23 @@ export const ExpeditionRoadItemSkin = skin('ExpeditionRoadItemSkin', { width: 54
     image('', { source: 'glow', centerX: 0, y: 60, width: 300, height: 260, alpha: 0.4 }),
     image('', { source: 'mark_lock', centerX: 0, y: 120, width: 104, height: 104 }),
     label('closedNameTxt', { ...text.plate, size: 27, centerX: 0, y: 236, width: 440, fit: true }),
-    label('closedTxt', { ...text.light, size: 22, centerX: 0, y: 276, width: 440, align: 'center', fit: true }),
+    label('', {
+      ...text.light,
+      msg: words.notOpenYet368530,
+      size: 22,
+      centerX: 0,
+      y: 276,
+      width: 440,
+      align: 'center',
+      fit: true,
+    }),
   ]),
+  group('timeC', { x: 388, y: 14, width: 138, height: 36, ...still }, [
+    image('', { source: 'capsule_clear', left: 0, right: 0, top: 4, height: 30 }),
+    image('', { source: 'hourglass2', x: -8, y: 0, width: 36, height: 36 }),
+    label('timeTxt', { ...text.timer, size: 18, x: 28, y: 9, width: 102, align: 'center', fit: true }),
+  ]),
+  iconButton('heroBtn', 'nav_heroes', { x: 450, y: 272, width: 60, height: 60 }),
 ]);
 
 /** The road has an end: an old limit falls. */

@@ -3,7 +3,10 @@ import { button, group, image, label, list, rect, scroller, skin } from '#engine
 import type { PartOf } from '#engine/skin';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
+/** A reward is a little smaller than a hero's head. */
+export const PRIZE = 85 / 107;
 const still = { takesTouch: false } as const;
 const caption = { size: 18, weight: 800, color: '#fffdf0', align: 'center', fit: true } as const;
 
@@ -32,10 +35,11 @@ export const MissionChoiceSkin = skin(
   ],
 );
 
-export const HeroMissionProgressSkin = skin('HeroMissionProgressSkin', { width: 154, height: 21 }, [
-  image('', { source: 'bar_m', left: 0, right: 0, top: 0, height: 21 }),
+/** Its frame reaches round the fill. */
+export const HeroMissionProgressSkin = skin('HeroMissionProgressSkin', { width: 146, height: 21 }, [
+  image('', { source: 'bar_m', left: 0, right: -8, top: 0, height: 21 }),
   image('thumb', { source: 'bar_m_green', x: 4, y: 4, height: 13 }),
-  label('labelDisplay', { ...text.bar, size: 14, left: 4, right: 4, centerY: 0, fit: true }),
+  label('labelDisplay', { ...text.bar, size: 14, left: 4, right: -4, centerY: 0, fit: true }),
 ]);
 
 /** A note on the board: how hard, what to do, what it brings, and how far it is. */
@@ -61,13 +65,13 @@ export const HeroMissionItemSkin = skin('HeroMissionItemSkin', { width: 552, hei
     group('barC', { x: 102, y: 80, width: 154, height: 21, ...still }),
     button('suoOpenBtn', { skinName: 'IconButtonSkin', icon: 'sign_unlock', x: 258, y: 66, width: 50, height: 50 }),
     button('suoCloseBtn', { skinName: 'IconButtonSkin', icon: 'sign_lock', x: 258, y: 66, width: 50, height: 50 }),
-    group('prizeC', { x: 308, y: 18, width: 86, height: 86, passThrough: true }),
+    prizeRow('prizeC', { x: 308, y: 18, size: PRIZE }),
     button('startBtn', { skinName: 'ButtonBlueMSkin', msg: words.start21562, x: 406, y: 33, width: 134 }),
     button('finishBtn', { skinName: 'ButtonGreenMSkin', msg: words.complete21085, x: 406, y: 33, width: 134 }),
     button('freeBtn', { skinName: 'ButtonGreenMSkin', msg: words.free20017, x: 406, y: 54, width: 134 }),
     group('speedupC', { x: 406, y: 54, width: 134, height: 58 }, [
       image('', { source: 'btn_gold_m', left: 0, right: 0, top: 0, height: 58 }),
-      label('speedTxt', { ...caption, outline: 1.9, outlineColor: '#8a4310', x: 8, y: 5, width: 118 }),
+      label('', { ...caption, msg: words.speedUp21083, outline: 1.9, outlineColor: '#8a4310', x: 8, y: 5, width: 118 }),
       image('', { source: 'diamond', x: 30, y: 24, width: 26, height: 26 }),
       label('costTxt', {
         ...caption,
@@ -86,7 +90,7 @@ export const HeroMissionItemSkin = skin('HeroMissionItemSkin', { width: 552, hei
     image('', { source: 'row_plum', left: 0, right: 0, top: 0, bottom: -6 }),
     image('', { source: 'mark_lock', x: 34, y: 30, width: 64, height: 64 }),
     label('vipTxt', { ...text.gold, size: 28, x: 124, y: 42, width: 130, fit: true }),
-    label('vipDescTxt', { ...text.lightRow, size: 22, x: 260, y: 47, width: 240, fit: true }),
+    label('', { ...text.lightRow, msg: words.unlock21613, size: 22, x: 260, y: 47, width: 240, fit: true }),
     image('', { source: 'btn_next', x: 484, y: 36, width: 52, height: 52 }),
   ]),
 ]);
@@ -95,18 +99,19 @@ export const MissionCancelSkin = skin('MissionCancelSkin', { width: 52, height: 
 ]);
 
 /** A way to get new missions: with a scroll, or for all with diamonds. */
-const renew = <const Button extends string>(
+const renew = <const Button extends string, const Count extends string>(
   id: Button,
   source: string,
   x: number,
   color: 'Blue' | 'Gold' | 'Purple',
-  count: string,
+  count: Count,
+  msg: number,
 ) =>
   [
     image('', { source: 'panel_sunk', x, y: 0, width: 176, height: 130, ...still }),
     image('', { source, x: x + 18, y: 8, width: 58, height: 58, ...still }),
     label(count, { ...text.heading, size: 23, x: x + 78, y: 24, width: 86, align: 'center', fit: true }),
-    button(id, { skinName: `Button${color}MSkin`, x: x + 12, y: 66, width: 152 }),
+    button(id, { skinName: `Button${color}MSkin`, msg, x: x + 12, y: 66, width: 152 }),
   ] as const;
 
 const star = <const Id extends string>(id: Id, count: number, x: number): PartOf<Id, 'button'> =>
@@ -126,7 +131,16 @@ export const HeroMissionSkin = skin('HeroMissionSkin', { width: 640, height: 113
     image('', { source: 'capsule_plum', x: 34, y: 190, width: 196, height: 36, ...still }),
     label('numTxt', { ...text.amount, x: 42, y: 197, width: 180, align: 'center', fit: true }),
     image('', { source: 'capsule_plum', x: 300, y: 190, width: 282, height: 36, ...still }),
-    label('ts_timeTxt', { ...text.light, size: 17, x: 312, y: 199, width: 160, align: 'right', fit: true }),
+    label('ts_timeTxt', {
+      ...text.light,
+      msg: words.newMissionsIn190192,
+      size: 17,
+      x: 312,
+      y: 199,
+      width: 160,
+      align: 'right',
+      fit: true,
+    }),
     label('timeTxt', { ...text.timer, x: 478, y: 198, width: 96, fit: true }),
 
     button('screenBtn', { skinName: 'MissionFilterSkin', x: 32, y: 244 }),
@@ -141,14 +155,14 @@ export const HeroMissionSkin = skin('HeroMissionSkin', { width: 640, height: 113
       scaleY: 0.9,
     }),
     button('helpBtn', { skinName: 'HelpButtonSkin', x: 204, y: 240, scaleX: 0.9, scaleY: 0.9 }),
-    button('getAllBtn', { skinName: 'ButtonGreenSSkin', x: 414, y: 247, width: 170 }),
+    button('getAllBtn', { skinName: 'ButtonGreenSSkin', msg: words.claimAll20118, x: 414, y: 247, width: 170 }),
     scroller('listSco', { x: 32, y: 302, width: 552, height: 570 }, [
       list('list', { layout: { kind: 'vertical', gap: 14 } }),
     ]),
     group('', { x: 30, y: 882, width: 556, height: 130, passThrough: true }, [
-      ...renew('commRefreshBtn', 'prop11', 0, 'Blue', 'commTxt'),
-      ...renew('seniorRefreshBtn', 'prop12', 190, 'Purple', 'seniorTxt'),
-      ...renew('refreshBtn', 'diamond', 380, 'Gold', 'costTxt'),
+      ...renew('commRefreshBtn', 'prop11', 0, 'Blue', 'commTxt', words.use21079),
+      ...renew('seniorRefreshBtn', 'prop12', 190, 'Purple', 'seniorTxt', words.use21079),
+      ...renew('refreshBtn', 'diamond', 380, 'Gold', 'costTxt', words.refresh20099),
     ]),
 
     rect('closeScreenGp', { left: -400, right: -400, top: -700, bottom: -700, fillAlpha: 0, visible: false }),

@@ -3,6 +3,8 @@ import { button, group, image, label, list, scroller, skin } from '#engine/parts
 import type { PartOf } from '#engine/skin';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
+import { PRIZE } from './MissionSkins';
 
 const still = { takesTouch: false } as const;
 const whole = { x: 0, y: 0, width: 108, height: 108 } as const;
@@ -51,7 +53,7 @@ export const MissionElementSkin = skin(
   ],
 );
 
-const [frame, ...title] = windowFrame({ title: 'titleTxt', close: 'closeBtn' });
+const [frame, ...title] = windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.sendHeroes190154 });
 
 /** Who goes: the places with what is asked for above them, and all heroes below. */
 export const HeroDoMissionSkin = skin('HeroDoMissionSkin', { width: 640, height: 1136 }, [
@@ -63,7 +65,7 @@ export const HeroDoMissionSkin = skin('HeroDoMissionSkin', { width: 640, height:
     ...title,
     group('timeC', { x: 48, y: 62, width: 190, height: 86, ...still }, [
       image('', { source: 'hourglass2', x: 0, y: 18, width: 56, height: 56 }),
-      label('ts_timeTxt', { ...text.light, size: 18, x: 62, y: 18, width: 120, fit: true }),
+      label('ts_timeTxt', { ...text.light, msg: words.time190197, size: 18, x: 62, y: 18, width: 120, fit: true }),
       label('timeTxt', { ...text.timer, size: 24, x: 62, y: 42, width: 124, fit: true }),
     ]),
     group('conditionC', {
@@ -73,7 +75,7 @@ export const HeroDoMissionSkin = skin('HeroDoMissionSkin', { width: 640, height:
       height: 62,
       layout: { kind: 'horizontal', gap: 10, pack: 'center' },
     }),
-    group('prizeC', { x: 480, y: 60, width: 86, height: 86, passThrough: true }),
+    prizeRow('prizeC', { x: 480, y: 60, size: PRIZE }),
     image('', { source: 'line_dark', x: 50, y: 162, width: 516, ...still }),
     group('slotC', {
       x: 30,
