@@ -8,6 +8,7 @@ import { transport } from '#engine/resources';
 import type { resources } from '#engine/resources';
 import type { Screen } from '#engine/screen';
 import type { Stage } from '#engine/Stage';
+import { uploads } from '#engine/uploads';
 import { count, nodesBelow } from '#tests/leftovers';
 
 const files = import.meta.glob<{ previews: Record<string, () => Node | Promise<Node>> }>('/src/**/*.preview.ts');
@@ -33,6 +34,7 @@ const turn = (): Promise<void> =>
 /** From now on all that happens here follows the game's time, which passes as fast as the machine can. */
 function takeOver(): void {
   globalThis.requestAnimationFrame = () => 0;
+  uploads.close(); // they come with the frames
   const timers = new Map<number, number>();
   let last = 0;
   const start = (fn: () => void, ms: number, again: boolean): number => {
