@@ -1826,3 +1826,4 @@
 /** A letter for you (title of a letter that another player wrote) */ export const aLetterForYou417101 = 417101;
 /** A letter to the guild (title of a letter that a guild's leader wrote to all) */ export const aLetterToThe417102 = 417102;
 /** Beat the rivals before this one first. (toast: a gate of the hero trial whose turn hasn't come) */ export const beatTheRivalsBefore417250 = 417250;
+/** Grand Market (title of the second market's screen) */ export const grandMarket417300 = 417300;

@@ -58,7 +58,7 @@ export class CommonShopCell extends WareCell<Ware> {
     const { data, m_good_id, shopType } = this;
     const row = BaseMallList.getInfo(m_good_id);
     if (!row) {
-      toast(`log商品ID不存在:${m_good_id}`);
+      toast(`${BaseMessagesList.getMessage(words.unknownItem190342)}${m_good_id}`);
       return;
     }
     [this.mPrizeVo] = PrizeParser.parse(data.g ?? row.prizes);
