@@ -51,6 +51,20 @@ it('opens shops to those who can be there, and counts what they buy', () => {
   expect(buy(2, 2002).ok).toBe(1);
 });
 
+it('brings new goods to those who have bought some: once a day for nothing, then for a price', () => {
+  const { player, pass } = play({ level: 36, rewards: { d: 30, p: { 8: 1000 } } });
+  const ask = (number: number) => player.ask(number, { type: 2 });
+  const buy = () => player.ask(P.MAIN_MALLBUY_UP, { type: 2, goods_id: 2001, num: 1 }).ok;
+  const offers = { show: () => ask(P.MAIN_MALLSHOW_UP), renew: () => ask(P.MAIN_MALLREFRSH_UP) };
+  expect([offers.show(), offers.renew()]).toEqual([expect.objectContaining({ c: 0, d: 0 }), CLOSED]);
+  expect([buy(), offers.show()]).toEqual([1, expect.objectContaining({ c: 1, d: 1 })]);
+  expect([offers.renew().g[0].b, player.role.data.diamonds]).toEqual([1, 130]);
+  expect([buy(), offers.show()]).toEqual([1, expect.objectContaining({ c: 1, d: 0 })]);
+  expect([offers.renew().g[0].b, player.role.data.diamonds]).toEqual([1, 110]);
+  pass(DAY);
+  expect([offers.renew(), player.role.data.diamonds]).toEqual([CLOSED, 110]);
+});
+
 it('sells no hero to a player who has no room for him, and takes nothing for him', () => {
   const { player } = play({ level: 100, rewards: { p: { 3: 300 } } });
   const buy = () => player.ask(P.MAIN_MALLBUY_UP, { type: 4, goods_id: 4001, place_id: 1, num: 1 });

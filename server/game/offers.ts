@@ -15,8 +15,15 @@ declare module '#server/game/RoleData' {
     /** The same for the packs of each event, since its run began. */
     packs?: Record<number, { day: number; bought: Record<number, number> }>;
     /** How often goods were bought since each shop's last change. */
-    malls?: Record<number, { day: number; bought: Record<number, number> }>;
+    malls?: Record<number, Mall>;
   }
+}
+
+interface Mall {
+  day: number;
+  bought: Record<number, number>;
+  /** Today's free look at new goods was taken. */
+  isRefreshed?: boolean;
 }
 
 /** What may be bought, by whom, how often and when: whatever sells something asks here. */
@@ -51,10 +58,10 @@ const shops: Record<number, (player: Player) => boolean> = {
 export const isShopOpen = (player: Player, shop: number): boolean => shops[shop]?.(player) ?? false;
 
 /** A shop's goods change each day. */
-export function boughtIn({ data, day }: Player, shop: number): Record<number, number> {
+export function mallOf({ data, day }: Player, shop: number): Mall {
   const malls = (data.malls ??= {});
   const mall = malls[shop];
-  return (mall?.day === day ? mall : (malls[shop] = { day, bought: {} })).bought;
+  return mall?.day === day ? mall : (malls[shop] = { day, bought: {} });
 }
 
 /** Something from a shop's shelves, for what players have earned. */
@@ -62,7 +69,7 @@ export function goodsOffer(player: Player, id: number): Offer {
   const row = BaseMallList.getInfo(id);
   need(row);
   const { mall_type: shop, buy_limit: limit } = row;
-  return { id, limit, bought: boughtIn(player, shop), isOpen: isShopOpen(player, shop) };
+  return { id, limit, bought: mallOf(player, shop).bought, isOpen: isShopOpen(player, shop) };
 }
 
 /** Some events bring packs day by day, each from the day in its `condition_min` on. So they count the days. */

@@ -1456,8 +1456,8 @@
 /** Moon Tokens come from this month's event. Spend them before the shop closes. (monthly event shop, bubble while the Moon Token counter is held down) */ export const moonTokensComeFrom312524 = 312524;
 /** One Boss Ticket buys one fight with the month's boss. (monthly boss, bubble while the ticket counter is held down) */ export const oneBossTicketBuys312525 = 312525;
 /** Canyon Coins come from the Canyon Trek. Exchange them here for goods. (Canyon Trek exchange shop, bubble while the Canyon Coin counter is held down) */ export const canyonCoinsComeFrom312526 = 312526;
-/** Camp Stars, also won in the Element Camps, buy the best goods here. (Element Camps shop, bubble while the Camp Star counter is held down) */ export const campStarsAlsoWon312990 = 312990;
-/** Camp Badges are won in the Element Camps. Spend them here. (Element Camps shop, bubble while the Camp Badge counter is held down) */ export const campBadgesAreWon312991 = 312991;
+/** Camp Badges are won in the Element Camps. Spend them here. (Element Camps shop, bubble while the Camp Badge counter is held down) */ export const campBadgesAreWon312990 = 312990;
+/** Camp Stars, also won in the Element Camps, buy the best goods here. (Element Camps shop, bubble while the Camp Star counter is held down) */ export const campStarsAlsoWon312991 = 312991;
 /** Melsan's Parcel (name of the gift of stage 20: title of its preview, also put into the question after claiming it) */ export const melsansParcel312998 = 312998;
 /** EXP (item tips: type name of player, guild and VIP experience) */ export const exp314001 = 314001;
 /** Resource (item tips: type name of gold, diamonds, ores and tower keys) */ export const resource314105 = 314105;
@@ -1827,3 +1827,4 @@
 /** A letter for you (title of a letter that another player wrote) */ export const aLetterForYou417101 = 417101;
 /** A letter to the guild (title of a letter that a guild's leader wrote to all) */ export const aLetterToThe417102 = 417102;
 /** Beat the rivals before this one first. (toast: a gate of the hero trial whose turn hasn't come) */ export const beatTheRivalsBefore417250 = 417250;
+/** Grand Market (title of the second market's screen) */ export const grandMarket417300 = 417300;

@@ -2,18 +2,19 @@ import { FunctionType } from '#data/FunctionType';
 import { type RewardMap, readReward } from '#data/PrizeParser';
 import { BaseMallList, BaseMallTypeList, BaseMarketList } from '#data/tables';
 import type { MarketBuy, MarketState } from '#modules/bag/market/MarketController';
+import type { ShopBuyReply, ShopListVo } from '#modules/bag/shop/CommonShopProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { pickWeighted } from '#server/fight/random';
 import { readPrice, times } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
-import { amount, id } from '#server/game/fields';
+import { amount, id, optional } from '#server/game/fields';
 import {
-  boughtIn,
   boughtOf,
   countBought,
   goodsOffer,
   isShopOpen,
   leftOf,
+  mallOf,
   MARKET,
   needLeft,
   QUICK_BUY,
@@ -73,12 +74,17 @@ const goodsOf = (type: number) =>
 
 const refreshPrice = (type: number) => readReward(BaseMallTypeList.getInfo(type)?.force_refresh_data);
 
-function mallState(player: Player, type: number) {
+/** New goods are offered to those who have bought some of the old ones: nobody pays for what is there already. */
+const mayRefresh = (player: Player, type: number): boolean =>
+  refreshPrice(type) !== null && isShopOpen(player, type) && Object.keys(mallOf(player, type).bought).length > 0;
+
+function mallState(player: Player, type: number): ShopListVo {
+  const isOffered = mayRefresh(player, type);
   return {
     a: type,
     b: 1,
-    c: refreshPrice(type) ? 1 : 0,
-    d: 0,
+    c: Number(isOffered),
+    d: Number(isOffered && !mallOf(player, type).isRefreshed),
     e: player.tomorrow,
     g: goodsOf(type).map(({ goods_id }, at) => {
       const offer = goodsOffer(player, goods_id);
@@ -121,8 +127,8 @@ export const shops: Feature = {
   [ProtocolType.MAIN_MALLSHOW_UP]: on({ type: id }, ({ type }, { player }) => mallState(player, type)),
 
   [ProtocolType.MAIN_MALLBUY_UP]: on(
-    { type: id, goods_id: id, place_id: id, num: amount },
-    ({ type, goods_id, place_id, num }, { player, show }) => {
+    { type: id, goods_id: id, place_id: optional(id, 0), num: amount },
+    ({ type, goods_id, place_id, num }, { player, show }): ShopBuyReply => {
       const row = BaseMallList.getInfo(goods_id);
       need(row?.mall_type === type);
       const offer = goodsOffer(player, goods_id);
@@ -139,12 +145,14 @@ export const shops: Feature = {
     },
   ),
 
+  /** Once a day for nothing. */
   [ProtocolType.MAIN_MALLREFRSH_UP]: on({ type: id }, ({ type }, { player }) => {
     const price = refreshPrice(type);
-    need(price && isShopOpen(player, type));
-    player.pay(price);
-    const bought = boughtIn(player, type);
-    for (const goods of Object.keys(bought)) delete bought[Number(goods)];
+    need(price && mayRefresh(player, type));
+    const mall = mallOf(player, type);
+    if (mall.isRefreshed) player.pay(price);
+    mall.isRefreshed = true;
+    mall.bought = {};
     return mallState(player, type);
   }),
 };

@@ -35,6 +35,11 @@ export const previews = {
     const view = App.ViewManager.getView<BagMainView>(ViewConst.BagMainView);
     view?.tabC.children[1]?.dispatchEvent(new TouchEvent(TouchEvent.TAP, 0, 0, 0));
   }),
+  BagArtifacts: open(() => {
+    const view = App.ViewManager.getView<BagMainView>(ViewConst.BagMainView);
+    view?.tabC.children[3]?.dispatchEvent(new TouchEvent(TouchEvent.TAP, 0, 0, 0));
+  }),
+  BagAlbum: open(() => App.ViewManager.open(ViewConst.BagArtifactPreView)),
   BagItem: show(ViewConst.BagTipsView, [19, 4], ResType.Equipment),
   BagFragment: show(ViewConst.BagTipsView, [433, 30], ResType.Fragment),
   BagChoice: open(() => {

@@ -3,6 +3,7 @@ import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
+import { BagArtifactPreView } from './BagArtifactPreView';
 import { BagMainView } from './BagMainView';
 import { BagProxy } from './BagProxy';
 import './BagSelectView';
@@ -17,6 +18,7 @@ export class BagController extends BaseController {
   constructor() {
     super(BagController.NAME);
     this.addView(ViewConst.BagMainView, new BagMainView(this, LayerManager.UI_Main));
+    this.addView(ViewConst.BagArtifactPreView, new BagArtifactPreView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.BagTipsView, new BagTipsView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.BagSellView, new BagSellView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.BagUseView, new BagUseView(this, LayerManager.UI_Popup));

@@ -24,6 +24,8 @@ import type { BagMainSkin } from './BagSkins';
 import { arrange } from './bagOrder';
 
 const FRAGMENTS = 1;
+/** How far above the screen's lower edge the things of a tab end. */
+const [ABOVE_EDGE, ABOVE_ALBUM] = [130, 206] as const;
 /** The tabs from left to right. */
 const tabs: { label: number; type: number; held: () => Record<string, BagEntry> }[] = [
   { label: words.items190002, type: ResType.Prop, held: () => App.BagData.props },
@@ -74,6 +76,7 @@ export class BagMainView extends BaseEuiView<BagController> {
       cleanup.add(() => group.dispose());
     }
     this.onTap(this.allBtn, () => (this.qualities.selectIndex = -1));
+    this.onTap(this.artifactBtn, () => App.ViewManager.open(ViewConst.BagArtifactPreView));
     for (const list of [this.cellList1, this.cellList2])
       list.addEventListener('itemTap', ({ data }: Event<ItemTap<BagItem>>) => data && this.openItem(data));
     cleanup.event(GameEvent.BAG_DATA_UPDATE, this.BagDataUpdate);
@@ -113,7 +116,11 @@ export class BagMainView extends BaseEuiView<BagController> {
     this.scr2.visible = isFragments;
     if (isFragments) App.MessageCenter.dispatch(EventConst.BAG_HIDE_RED);
     const { type } = tab;
-    this.allBtn.visible = type !== ResType.Artifact;
+    // Artifacts leave room below them for the way to their album.
+    const hasAlbum = type === ResType.Artifact;
+    this.allBtn.visible = !hasAlbum;
+    this.artifactBtn.visible = hasAlbum;
+    this.scr1.bottom = hasAlbum ? ABOVE_ALBUM : ABOVE_EDGE;
     const { shown, count } = arrange(Object.values(tab.held()), type, this.qualities.selectIndex + 1);
     const scroller = isFragments ? this.scr2 : this.scr1;
     scroller.stop();

@@ -3,6 +3,8 @@ import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin, variant } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { windowSkin } from '#ui/kit/windowSkin';
+import { nothing } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -43,6 +45,13 @@ export const BagMainSkin = skin('BagMainSkin', { width: 640, height: 1136 }, [
     image('', { source: 'panel_sunk', left: 14, right: 14, top: 236, bottom: 124 }),
     scroller('scr1', lists, [list('cellList1', { layout: grid })]),
     scroller('scr2', lists, [list('cellList2', { layout: grid })]),
+    button('artifactBtn', {
+      skinName: 'ButtonPurpleMSkin',
+      msg: words.artifactAlbum21605,
+      centerX: 0,
+      bottom: 138,
+      width: 300,
+    }),
     group('nothing', { left: 0, right: 0, top: 440, height: 170, takesTouch: false }, [
       image('', { source: 'nav_bag', centerX: 0, top: 0, width: 100, height: 100, alpha: 0.35 }),
       label('nothingTxt', { ...text.quiet, left: 40, right: 40, top: 116, align: 'center' }),
@@ -50,6 +59,22 @@ export const BagMainSkin = skin('BagMainSkin', { width: 640, height: 1136 }, [
   ]),
 ]);
 export const BagMainPadSkin = variant(BagMainSkin, 'BagMainPadSkin', {});
+
+/** All artifacts that there are. */
+export const BagArtifactPreSkin = windowSkin(
+  'BagArtifactPreSkin',
+  { width: 600, height: 660, titleMsg: words.artifactAlbum21605 },
+  [
+    group('qualityC', { centerX: 0, y: 66, passThrough: true, layout: { kind: 'horizontal', gap: 4 } }, qualities),
+    image('', { source: 'panel_sunk', left: 36, right: 36, top: 124, bottom: 36 }),
+    scroller('scr', { left: 50, right: 50, top: 130, bottom: 42 }, [
+      list('list', {
+        layout: { kind: 'tile', columns: 4, gapX: 20, gapY: 14, paddingLeft: 4, paddingTop: 12, paddingBottom: 12 },
+      }),
+    ]),
+    nothing('nothing', { centerX: 0, top: 260, titleMsg: words.nothingHereYet190480 }),
+  ],
+);
 
 /** A feature in which more of the item can be found. */
 export const BagWayBtnSkin = skin(

@@ -3,6 +3,8 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import type { BagEntry } from '#data/BagData';
 import { ResType } from '#data/enums';
+import type { PrizeVo } from '#data/PrizeVo';
+import type { List } from '#engine/List';
 import { loadTables } from '#server/game/tables';
 import { startGame } from '#tests/driver/game';
 import { arrange } from './bagOrder';
@@ -71,6 +73,24 @@ test('fragments become a hero, and what is sold becomes gold', async () => {
     null,
     true,
   ]);
+
+  // Beside the artifacts lies the album of all of them, once each. It opens on every quality.
+  const album = (): PrizeVo[] => [...(find('BagArtifactPreView.list') as List<PrizeVo>).collection!.source];
+  const openAlbum = async (): Promise<number> => {
+    tap('BagMainView.artifactBtn');
+    await until(() => find('BagArtifactPreView.list[0]'));
+    await pass(1000);
+    return album().length;
+  };
+  tap('BagMainView.tabC[3]');
+  await pass(500);
+  const count = await openAlbum();
+  expect(new Set(album().map((vo) => vo.res_no)).size).toBe(count);
+  tap('BagArtifactPreView.qualityC[3]');
+  expect(new Set(album().map((vo) => vo.quality))).toEqual(new Set([4]));
+  tap('BagArtifactPreView.win.closeBtn');
+  await until(() => !find('BagArtifactPreView'));
+  expect(await openAlbum()).toBe(count);
 });
 
 test('of a pack the player takes as many as it allows, and a refusal leaves the choice open', async () => {

@@ -31,22 +31,37 @@ export const MarketItemSkin = skin('MarketItemSkin', { width: 128, height: 190 }
   button('buyBtn', { skinName: 'MarketPriceSkin', x: 2, y: 132 }),
 ]);
 
-/** The seller looks over his shelves. */
+/** A seller looks over his shelves. */
+const market = (title: number, seller: string, ribbon: string) =>
+  [
+    image('bgImg', { source: 'bag_bg_jpg', left: 0, right: 0, bottom: 0, height: 1400 }),
+    image('', { source: 'battlegift_di_png', x: -10, y: 96, width: 330, height: 330, takesTouch: false }),
+    image('sellerImg', { source: `battlegift_json.${seller}`, x: 36, y: 116, width: 228, height: 280 }),
+    group('', { x: 306, y: 200, width: 326, height: 64, takesTouch: false }, [
+      image('', { source: ribbon, centerX: 0, y: -18, width: 334, height: 84 }),
+      label('', { ...text.title, msg: title, centerX: 0, y: 4, width: 216, fit: true }),
+    ]),
+    image('', { source: 'panel_lower', left: -120, right: -120, top: 372, bottom: -20 }),
+    group('goodsC', { x: 28, y: 400, width: 584, height: 410, passThrough: true }),
+    label('countDownTxt', { ...text.good, centerX: 0, y: 910, width: 300, align: 'center' }),
+    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 28, bottom: 28, width: 180 }),
+  ] as const;
+
 export const MarketSkin = skin('MarketSkin', { width: 640, height: 1136 }, [
-  image('bgImg', { source: 'bag_bg_jpg', left: 0, right: 0, bottom: 0, height: 1400 }),
-  image('', { source: 'battlegift_di_png', x: -10, y: 96, width: 330, height: 330, takesTouch: false }),
-  image('sellerImg', { source: 'battlegift_json.battlegift_parvik', x: 36, y: 116, width: 228, height: 280 }),
-  group('', { x: 306, y: 200, width: 326, height: 64, takesTouch: false }, [
-    image('', { source: 'ribbon_red_s', centerX: 0, y: -18 }),
-    label('', { ...text.title, msg: words.market20065, centerX: 0, y: 4, width: 216, fit: true }),
-  ]),
-  image('', { source: 'panel_lower', left: -120, right: -120, top: 372, bottom: -20 }),
-  group('goodsC', { x: 28, y: 400, width: 584, height: 410, passThrough: true }),
-  group('', { left: 0, right: 0, y: 830, height: 72, passThrough: true }, [
+  ...market(words.market20065, 'battlegift_parvik', 'ribbon_red_s'),
+  group('footC', { left: 0, right: 0, y: 830, height: 72, passThrough: true }, [
     button('freeBtn', { skinName: 'ButtonGreenLSkin', centerX: 0, width: 270 }),
     button('refreshBtn', { skinName: 'ButtonGoldLSkin', centerX: 0, width: 270 }),
   ]),
-  label('countDownTxt', { ...text.good, centerX: 0, y: 910, width: 300, align: 'center' }),
   button('superBtn', { skinName: 'ButtonPurpleMSkin', right: 28, bottom: 28, width: 180 }),
-  button('closeBtn', { skinName: 'ButtonBlueMSkin', left: 28, bottom: 28, width: 180 }),
+]);
+
+/** Two pages of goods, which change by themselves. */
+export const SuperMarketSkin = skin('SuperMarketSkin', { width: 640, height: 1136 }, [
+  ...market(words.grandMarket417300, 'battlegift_vossin', 'ribbon_gold_m'),
+  group('footC', { left: 0, right: 0, y: 830, height: 72, passThrough: true }, [
+    button('leftBtn', { skinName: 'IconButtonSkin', icon: 'arrow_left', x: 28, width: 72, height: 68 }),
+    button('rightBtn', { skinName: 'IconButtonSkin', icon: 'arrow_right', right: 28, width: 72, height: 68 }),
+  ]),
+  button('marketBtn', { skinName: 'ButtonPurpleMSkin', right: 28, bottom: 28, width: 180 }),
 ]);

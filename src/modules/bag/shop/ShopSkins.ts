@@ -1,8 +1,9 @@
 import { numberBox, win } from '#core/parts';
 import * as words from '#data/words';
-import { type Part, button, group, image, label, scroller, skin } from '#engine/parts';
+import { type Part, button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { dim, whole } from '#ui/offers/pieces';
+import { prizeRow } from '#ui/parts';
 import { popUp } from '#ui/tips/pieces';
 
 const screen = { width: 640, height: 1136 };
@@ -21,22 +22,31 @@ const purse = <const Id extends string, const Icon extends string, const Value e
     label(value, { ...text.amount, left: 44, right: 12, centerY: 0, align: 'center', fit: true }),
   ]);
 
+/** Behind the wares, and as far down as any shop reaches. */
+const boards = (source: string) =>
+  Array.from({ length: 12 }, (_, row) => image('', { source: `commonshop_atlas_json.${source}`, y: 138 + 200 * row }));
+
 /** The keeper at the counter, the shelves, and how long the goods stay. `tabs` stand between the two. */
-const shop = <const P extends readonly Part[]>(view: string, tabs: P, top: number, msg = words.shop190278) =>
+const shop = <const P extends readonly Part[]>(
+  tabs: P,
+  { view = 'commonshop_bg_png', board = 'shop_board', top = 226, bottom = 106 },
+) =>
   [
     dim,
     group('group', { left: 10, right: 10, top: 96, bottom: 82 }, [
       image('', { source: 'frame_window', ...whole, bottom: -8 }),
       image('', { source: view, x: 22, y: 22, width: 576, height: 204 }),
       ...tabs,
-      scroller('cellScroller0', { left: 22, right: 22, top, bottom: 106, takesTouch: false }, [group('cellList0', {})]),
-      scroller('cellScroller1', { left: 24, right: 24, top, bottom: 106 }, [
-        group('cellList1', {
+      scroller('cellScroller0', { left: 22, right: 22, top, bottom, takesTouch: false }, [
+        group('cellList0', { childrenTakeTouch: false }, boards(board)),
+      ]),
+      scroller('cellScroller1', { left: 24, right: 24, top, bottom }, [
+        list('cellList1', {
           layout: { kind: 'tile', columns: 4, gapX: 10, gapY: 22, paddingLeft: 3, paddingTop: 22, paddingBottom: 14 },
         }),
       ]),
       group('cellList', { visible: false }),
-      image('', { source: 'line_dark', left: 22, right: 22, bottom: 104 }),
+      image('', { source: 'line_dark', left: 22, right: 22, bottom: bottom - 2 }),
       label('timeTxt', { ...text.good, x: 40, bottom: 50, width: 270, fit: true }),
       button('freeRefreshBtn', {
         skinName: 'ButtonGreenMSkin',
@@ -49,7 +59,7 @@ const shop = <const P extends readonly Part[]>(view: string, tabs: P, top: numbe
       image('', { source: 'frame_inset', left: 20, right: 20, top: 20, bottom: 20, takesTouch: false }),
       purse('resGroup', 'ownerResIcon', 'ownerResNumtxt', 40),
       image('', { source: 'ribbon_red_l', centerX: 0, top: -40 }),
-      label('titleTxt', { ...text.title, msg, centerX: 0, top: -18, width: 370, fit: true }),
+      label('titleTxt', { ...text.title, msg: words.shop190278, centerX: 0, top: -18, width: 370, fit: true }),
       button('closeBtn', { skinName: 'CloseButtonSkin', right: -6, top: -24 }),
     ]),
   ] as const;
@@ -62,7 +72,6 @@ export const CommonShopMainSkin = skin(
   'CommonShopMainSkin',
   screen,
   shop(
-    'commonshop_bg_png',
     [
       image('', { source: 'tabs_strip', left: 22, right: 22, top: 214, height: 104 }),
       scroller('btnScroller', { left: 24, right: 24, top: 216, height: 92, policyX: 'auto', policyY: 'off' }, [
@@ -73,17 +82,21 @@ export const CommonShopMainSkin = skin(
           tab('tabBtn3', 'prop8', words.wishPool20062),
           tab('tabBtn4', 'prop3', words.heroRelease20316),
           tab('tabBtn5', 'prop32', words.tavern20066),
-          tab('tabBtn6', 'prop17', words.beastCave21535),
+          tab('tabBtn6', 'prop26', words.elementCamps306513),
         ]),
       ]),
       purse('resGroup0', 'ownerResIcon0', 'ownerResNumtxt0', 210, false),
       button('helpBtn', { skinName: 'HelpButtonSkin', right: 36, top: 164, scaleX: 0.84, scaleY: 0.84 }),
     ],
-    318,
+    { top: 318 },
   ),
 );
-export const MonthActShopMainSkin = skin('MonthActShopMainSkin', screen, shop('monthshop_bg_png', [], 226));
-export const ConyonActShopMainSkin = skin('ConyonActShopMainSkin', screen, shop('commonshop_bg_png', [], 226));
+export const MonthActShopMainSkin = skin(
+  'MonthActShopMainSkin',
+  screen,
+  shop([], { view: 'monthshop_bg_png', board: 'monthshop_board' }),
+);
+export const ConyonActShopMainSkin = skin('ConyonActShopMainSkin', screen, shop([], { bottom: 24 }));
 
 export const ShopTabSkin = skin(
   'ShopTabSkin',
@@ -131,13 +144,14 @@ export const RefreshButtonSkin = skin(
 const ware = <const Name extends string>(name: Name) =>
   skin(name, { width: 134, height: 178 }, [
     image('bg', { source: 'commonshop_atlas_json.shop_smallbg' }),
-    group('cellPos', { x: 13, y: 12, width: 108, height: 108, visible: false }),
+    prizeRow('cellPos', { x: 13, y: 12, width: 108, height: 108, size: 1 }),
     button('buyBtn', { skinName: 'WarePriceSkin', x: 8, y: 128 }),
     image('limitImg', { source: 'commonshop_atlas_json.shop_tag', x: -4, y: -16, visible: false }),
     label('limitLab', { ...text.icon, size: 14, x: 2, y: -10, width: 64, fit: true, visible: false }),
     image('hotImg', { source: 'base_new2', right: -4, top: -8, visible: false }),
     image('newImg', { right: -4, top: -8, visible: false }),
     group('soldoutImg', { x: 5, y: 44, width: 124, height: 48, rotation: -10, visible: false }, [
+      image('', { source: 'capsule_paper', left: 4, right: 4, top: 5, bottom: 5 }),
       image('', { source: 'stamp_red', ...whole }),
       label('', {
         ...text.short,

@@ -1,0 +1,77 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { GlobalData } from '#core/GlobalData';
+import { EventConst } from '#data/EventConst';
+import type { Parts } from '#engine/parts';
+import { CityUtil } from '#modules/main/api';
+import type { MarketController } from './MarketController';
+import type { SuperMarketSkin } from './MarketSkins';
+import type { Goods, ShelfItem } from './ShelfItem';
+
+const COLUMNS = 4;
+const [WIDE, HIGH] = [152, 208] as const;
+const PAD_SHELVES = 0.68;
+
+type Shared = 'goodsC' | 'footC' | 'countDownTxt' | 'closeBtn';
+
+// oxlint-disable-next-line no-unused-vars -- both declarations must name the same parameters
+export interface ShelfView<Item extends ShelfItem> extends Pick<Parts<typeof SuperMarketSkin>, Shared> {}
+/** A market: goods four to a row, in place of the town. */
+export abstract class ShelfView<Item extends ShelfItem> extends BaseEuiView<MarketController> {
+  protected abstract readonly skinFile: string;
+  protected items: Item[] = [];
+
+  protected abstract make(): Item;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = this.skinFile;
+    this.skin.height = App.StageUtils.getMaxHeight();
+    if (GlobalData.isPad) this.fitPad();
+    this.countDownTxt.text = '';
+    this.onTap(this.closeBtn, this.leave);
+  }
+
+  /** A tablet has less height: smaller shelves leave room for the buttons below them. */
+  private fitPad(): void {
+    const { goodsC, footC, countDownTxt } = this;
+    Object.assign(goodsC, { scaleX: PAD_SHELVES, scaleY: PAD_SHELVES, x: (640 - goodsC.width * PAD_SHELVES) / 2 });
+    footC.y = goodsC.y + goodsC.height * PAD_SHELVES + 8;
+    countDownTxt.y = 776;
+  }
+
+  override open(): void {
+    super.open();
+    this.createTopHeadPanel();
+    CityUtil.hideCity();
+    this.setCenter();
+  }
+
+  protected fill(goods: readonly Goods[]): void {
+    this.clear();
+    this.items = goods.map((one) => Object.assign(this.make(), { data: one }));
+  }
+  /** Puts goods on the shelves. */
+  protected shelve(items: readonly Item[]): void {
+    this.goodsC.removeChildren();
+    items.forEach((item, at) => {
+      Object.assign(item, { x: (at % COLUMNS) * WIDE, y: Math.floor(at / COLUMNS) * HIGH });
+      this.goodsC.addChild(item);
+    });
+  }
+
+  protected leave(): void {
+    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
+    App.ControllerManager.close('MarketController');
+  }
+
+  private clear(): void {
+    for (const item of this.items) item.dispose();
+    this.items = [];
+  }
+  override destroy(): void {
+    CityUtil.showCity();
+    this.clear();
+    super.destroy();
+  }
+}

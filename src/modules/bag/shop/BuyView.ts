@@ -1,0 +1,68 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { ShopType } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
+import { BaseMallList, BasePropList } from '#data/tables';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import { say } from '#ui/alerts/say';
+import { PopUp } from '#ui/PopUp';
+import type { BuyController } from './BuyController';
+import type { ShopBuyReply } from './CommonShopProxy';
+import type { BuySkin } from './ShopSkins';
+
+const MOST = 99;
+
+export interface BuyView extends Parts<typeof BuySkin> {}
+
+/** How many of a thing the player wants for his diamonds. */
+export class BuyView extends PopUp<BuyController> {
+  protected readonly skinFile = 'BuySkin';
+  propId = 0;
+  mallId = 0;
+  /** Diamonds for one. */
+  cost = 0;
+
+  override initUI(): void {
+    super.initUI();
+    this.numBox.initComponent(false, true);
+    this.numBox.addEventListener(GameEvent.NUMBERBOX_CHANGE, this.numGroupHandler, this);
+    this.cleanup.add(() => this.numBox.dispose());
+    this.whenReady(this.buyBtn, this.buy);
+  }
+
+  override open(prop: number): void {
+    super.open();
+    if (this.win.clickhintBg) this.win.clickhintBg.visible = false;
+    this.propId = Number(prop);
+    const goods = BaseMallList.getInfoByTypeAndPropId(ShopType.QuickBuy, this.propId);
+    this.mallId = goods?.goods_id ?? 0;
+    this.cost = goods ? BaseMallList.getCost(goods) : 0;
+    this.propImg.source = BasePropList.getInfo(this.propId)?.prop_no ?? '';
+    // What has no price in diamonds isn't sold here.
+    this.buyBtn.enabled = this.cost > 0;
+    const most = this.cost ? Math.floor(GlobalData.selfRoleVo.diamond / this.cost) : 1;
+    this.numBox.setOption(1, Math.max(1, Math.min(MOST, most)));
+    this.numBox.setValue(1);
+    this.numGroupHandler();
+  }
+
+  numGroupHandler(): void {
+    const price = this.numBox.getValue() * this.cost;
+    this.zuanshiTxt.text = this.cost ? `${GlobalData.selfRoleVo.diamond}/${price}` : '';
+  }
+
+  private buy(): void {
+    const count = this.numBox.getValue();
+    if (count <= 0) return;
+    if (GlobalData.selfRoleVo.diamond < this.cost * count) say(words.notEnoughDiamonds190282);
+    else this._controller.buyProxy.buyUp(count, ShopType.QuickBuy, this.mallId);
+  }
+
+  buyDown({ b, c }: ShopBuyReply): void {
+    this.leave(() => App.MessageCenter.dispatch(EventConst.BUY_SUCCESS, b, c));
+  }
+}
+defineClass('BuyView', BuyView);

@@ -1,0 +1,22 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { toast } from '#core/toast';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { ResType } from '#data/enums';
+import type { PrizeVo } from '#data/PrizeVo';
+import * as words from '#data/words';
+
+/** How much the player has of what a price asks for. */
+export function heldOf({ type, id }: PrizeVo): number {
+  if (type === ResType.Gold) return GlobalData.selfRoleVo.gold;
+  if (type === ResType.Diamond) return GlobalData.selfRoleVo.diamond;
+  return App.BagData.getNumsInBag(type, id);
+}
+
+/** Whether the player can pay a price so many times; says what is short when he can't. */
+export function canPay(price: PrizeVo, times = 1): boolean {
+  if (heldOf(price) >= price.num * times) return true;
+  toast(LangUtil.substitute(BaseMessagesList.getMessage(words.notEnough20315), price.name));
+  return false;
+}
