@@ -32,6 +32,7 @@ export interface Controllers {
   BagController: import('#modules/bag/bag/BagController').BagController;
   BattleGiftController: import('#modules/battle/boxes/BattleGiftController').BattleGiftController;
   CityController: import('#modules/main/city/CityController').CityController;
+  CommentController: import('#modules/social/comment/CommentController').CommentController;
   HeroInfoController: import('#modules/heroes/info/HeroInfoController').HeroInfoController;
   HeroMissionController: import('#modules/herosides/missions/HeroMissionController').HeroMissionController;
   HeroSummonController: import('#modules/summon/tavern/HeroSummonController').HeroSummonController;

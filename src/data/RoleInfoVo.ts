@@ -29,6 +29,8 @@ export interface ProfileReply {
     w?: number;
     y: number;
     gender?: number;
+    /** Where he plays, as the black list wants to know. */
+    dist_id?: number;
   };
   /** Stage, tower floor, places in both arenas, heroes there are and those he has met, and achievements. */
   b?: { a: number; b: number; c: number; d: number; e: { a: number; b: number }; f: { ty: number }[] };

@@ -1800,6 +1800,7 @@
 /** Your list is full. Finish a mission first. (refusal: no room for another dispatch mission) */ export const yourListIsFull412300 = 412300;
 /** Level Up! (heading of the window for a new player level) */ export const levelUp413000 = 413000;
 /** Combine Fragments (button where heroes are picked as material: leads to fragments that can become heroes) */ export const combineFragments413001 = 413001;
+/** Your letter holds words that aren't allowed. Please change them. (toast: a platform's check has refused a letter) */ export const yourLetterHoldsWords413400 = 413400;
 /** Battle Statistics (battle statistics: title of the window) */ export const battleStatistics414000 = 414000;
 /** Please log in again first (account forms: this device keeps no account) */ export const pleaseLogInAgain414100 = 414100;
 /** Account Name (registration: caption of the first field) */ export const accountName414101 = 414101;

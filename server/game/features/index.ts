@@ -3,6 +3,7 @@ export { activities } from './activities';
 export { bag } from './bag';
 export { campaign } from './campaign';
 export { checkIn } from './checkIn';
+export { comments } from './comments';
 export { dungeons } from './dungeons';
 export { fights } from './fights';
 export { fusion } from './fusion';

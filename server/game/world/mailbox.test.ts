@@ -12,7 +12,7 @@ it('gives what letters hold once, to somebody who was away too', () => {
   const { player, game, store, join } = play();
   player.leave();
   const gifts = { d: 50, p: { 5: 2 } };
-  const text = [20043, 'a|b_c', 3, { text: 20020 }] as const;
+  const text = [20043, '[a|b_c]', 3, { text: 20020 }] as const;
   for (const title of [190446, 190447, 190448])
     game.player(player.role.data.id)?.mail({ title, text, gifts, about: 27 });
   game.settle();
@@ -27,7 +27,12 @@ it('gives what letters hold once, to somebody who was away too', () => {
     [1, 0],
   ]);
   const id = String(mails[0].a);
-  expect(back.ask(P.MAIL_DETAIL_UP, { id })).toMatchObject({ f: '<MSG_20043|0_a b c|0_3|1_20020>', i: 1, j: 0, c: 0 });
+  expect(back.ask(P.MAIL_DETAIL_UP, { id })).toMatchObject({
+    f: '<MSG_20043|0_(a b c)|0_3|1_20020>',
+    i: 1,
+    j: 0,
+    c: 0,
+  });
   expect([list(back).a[0].h, back.ask(P.MAIL_DEL_UP, { id })]).toEqual([1, 30001]);
 
   const { diamonds } = back.role.data;

@@ -64,8 +64,12 @@ export function deliver(player: Player, { days = KEPT, ...letter }: Letter): voi
   data.mails = mails.filter((mail) => !surplus.has(mail));
 }
 
-/** Signs with a meaning in what follows would cut a name short. */
-const safe = (word: string | number): string => String(word).replace(/[|_<>]/g, ' ');
+/** Signs with a meaning in what follows would cut a name short, and make markup of it. */
+const safe = (word: string | number): string =>
+  String(word)
+    .replace(/[|_<>]/g, ' ')
+    .replaceAll('[', '(')
+    .replaceAll(']', ')');
 
 /** As the client puts texts together: "<MSG_20043|0_word|1_20020>". */
 export function wordsFor(words: Words, language: string): string {

@@ -3,6 +3,7 @@ import { button, group, image, input, label, list, scroller, skin } from '#engin
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { sceneFrame } from '#ui/kit/sceneFrame';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -24,7 +25,9 @@ export const EmailItemSkin = skin(
     image('newImg', { source: 'dot', x: 80, y: 4, takesTouch: false }),
     label('nameTxt', { ...text.row, size: 20, x: 110, y: 13, width: 284, height: 28, valign: 'middle', fit: true }),
     label('timeTxt', { ...text.hint, size: 16, right: 16, y: 17, width: 120, align: 'right' }),
-    scroller('cellScr', { x: 108, y: 46, width: 312, height: 62 }, [group('cellC', { passThrough: true })]),
+    scroller('cellScr', { x: 108, y: 46, width: 312, height: 62, policyX: 'auto', policyY: 'off' }, [
+      prizeRow('cellC', { size: 0.55, gap: 3 }),
+    ]),
     group('gotGroup', { right: 12, y: 54, width: 118, height: 46, takesTouch: false }, [
       image('', { source: 'stamp_green', ...whole }),
       label('', {
@@ -96,12 +99,14 @@ export const EmailDetailSkin = skin('EmailDetailSkin', { width: 640, height: 113
         label('contentTxt', { ...text.body, lineSpacing: 3, wordWrap: true, width: 476 }),
       ]),
     ]),
-    image('', { source: 'letter_seal', x: 56, y: 470, width: 60, height: 60 }),
+    image('sealImg', { source: 'letter_seal', x: 56, y: 470, width: 60, height: 60 }),
     label('timeTxt', { ...text.quiet, x: 126, y: 490, width: 410, align: 'right', fit: true }),
     group('prizeGroup', { x: 48, y: 540, width: 504, height: 136, passThrough: true }, [
       image('', { source: 'panel_sunk', ...whole }),
       label('prizeTxt', { ...text.quiet, x: 18, y: 8, width: 300 }),
-      scroller('cellScr', { x: 14, y: 38, width: 476, height: 90 }, [group('cellC', { passThrough: true })]),
+      scroller('cellScr', { x: 14, y: 38, width: 476, height: 90, policyX: 'auto', policyY: 'off' }, [
+        prizeRow('cellC', { size: 0.8, gap: 9 }),
+      ]),
       group('gotGroup', { right: 14, y: 46, width: 148, height: 56, rotation: -8, takesTouch: false }, [
         image('', { source: 'stamp_red', ...whole }),
         label('', {

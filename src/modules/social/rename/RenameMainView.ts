@@ -1,16 +1,14 @@
 import { App } from '#core/App';
-import { CommonConfig } from '#core/CommonConfig';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { toast } from '#core/toast';
-import { PlatformCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
-import { WXUtil } from '#platform/adapters/SdkAdapter';
+import { whenAllowed } from '#modules/social/api';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
 import { say } from '#ui/alerts/say';
@@ -45,14 +43,14 @@ export class RenameMainView extends PopUp<RenameController> {
     const { propNeedTxt } = this.renameBtn;
     if (propNeedTxt) propNeedTxt.text = String(PRICE);
     this.nameTxt.text = GlobalData.selfRoleVo.nickname;
-    this.whenReady(this.renameBtn, () => void this.rename());
+    this.whenReady(this.renameBtn, () => this.rename());
   }
   override open(): void {
     super.open();
     this.whileOpen.message(EventConst.MAIN_RES_UPDATE, () => this._controller.proxy.hearWithoutAnswer());
   }
 
-  private async rename(): Promise<void> {
+  private rename(): void {
     const { diamond, nickname } = GlobalData.selfRoleVo;
     if (isPaid() && diamond < PRICE) {
       toast(App.BagData.getResOutMsg(DIAMONDS));
@@ -63,18 +61,11 @@ export class RenameMainView extends PopUp<RenameController> {
       say(words.enterANewName190310);
       return;
     }
-    const isReviewed = CommonConfig.platform === PlatformCons.WEI_XIN && Number(GlobalData.isWXBanshu) === 1;
-    if (isReviewed && !(await this.isAllowed(name))) return;
-    const length = App.StringUtils.getByteLen(name);
-    if (length < SHORTEST || length > LONGEST) say(words.namesTakeToLetters190026);
-    // The platform may have taken its time.
-    else if (this.isShow()) this._controller.proxy.req10205(name, nickname);
-  }
-  private async isAllowed(name: string): Promise<boolean> {
-    const answer = await WXUtil.checkContent(name).catch(() => null);
-    const isAllowed = Number(answer?.code) === 0;
-    if (!isAllowed) say(answer ? words.thatNameHoldsWords414103 : words.thatDidntWorkPlease30001);
-    return isAllowed;
+    whenAllowed(name, words.thatNameHoldsWords414103, () => {
+      const length = App.StringUtils.getByteLen(name);
+      if (length < SHORTEST || length > LONGEST) say(words.namesTakeToLetters190026);
+      else if (this.isShow()) this._controller.proxy.req10205(name, nickname);
+    });
   }
 
   /** The name itself comes with the player's figures. */

@@ -2,16 +2,13 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { ResType } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
-import type { HeroRecord } from '#data/HeroVo';
-import { PrizeVo } from '#data/PrizeVo';
 import type { RoleInfoVo } from '#data/RoleInfoVo';
 import { BaseLevelList, BaseSceneList } from '#data/tables';
 import type { Key } from '#data/tables/table';
 import * as words from '#data/words';
+import { drawLineup } from '#modules/social/api';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
-import type { HerosCellItem } from '#ui/cells/HerosCellItem';
 import type { SettingMainView } from './SettingMainView';
 
 /** Leader, deputy, member. */
@@ -21,9 +18,6 @@ const MARKS = ['', 'base_male', 'base_female'];
 
 /** Long names grow smaller: the player's number stands in the same line. */
 const [NAME_SIZE, NAME_ROOM] = [25, 222];
-
-const HERO_SCALE = 0.75;
-const HERO_STEP = 84.25;
 
 const message = (id: number): string => BaseMessagesList.getMessage(id);
 
@@ -113,21 +107,7 @@ export class ProfileCard {
     view.heroPro.maximum = Number(hero_total ?? 0);
     view.heroPro.value = Number(hero_has ?? 0);
     view.combatTxt.text = String(combat);
-    GlobalData.cacheGroupChildren(view.heroC);
-    Object.values(formation ?? {}).forEach((hero, place) => hero && this.addHero(hero, place));
-  }
-
-  private addHero({ a: urid, b: role, c: level, f: combat, ha, hb }: HeroRecord, place: number): void {
-    const vo = new PrizeVo();
-    vo.setData(ResType.Hero, role, 1);
-    Object.assign(vo, { urid, level, combat, special_skin_id: ha, skin_hide: hb, locked: false });
-    const cell = ObjectPool.pop<HerosCellItem>('HerosCellItem');
-    cell.initView();
-    cell.childrenTakeTouch = false;
-    cell.data = vo;
-    this.view.heroC.addChild(
-      Object.assign(cell, { x: place * HERO_STEP, y: 0, scaleX: HERO_SCALE, scaleY: HERO_SCALE }),
-    );
+    drawLineup(view.heroC, Object.values(formation ?? {}));
   }
 
   dispose(): void {

@@ -8,7 +8,6 @@ import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
-import type { PrizeVo } from '#data/PrizeVo';
 import type { Key } from '#data/tables/table';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
@@ -18,10 +17,10 @@ import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { MainIconTypeCons } from '#modules/main/api';
+import { heroAt } from '#modules/social/api';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
 import { say } from '#ui/alerts/say';
-import type { HerosCellItem } from '#ui/cells/HerosCellItem';
 import { makeTabs } from '#ui/makeTabs';
 import { PopUp } from '#ui/PopUp';
 import { highestOffset } from '#ui/tips/TopOffsetView';
@@ -272,11 +271,10 @@ export class SettingMainView extends PopUp<SettingController> {
   }
 
   private showHero(target: Node): void {
-    let cell: Node | null = target;
-    while (cell && cell.parent !== this.heroC) cell = cell.parent;
-    if (!cell) return;
+    const urid = heroAt(this.heroC, target);
+    if (!urid) return;
     App.SoundManager.playEffect('common_1_mp3');
-    if (!this.isSelf) this.proxy.req10211(((cell as HerosCellItem).data as PrizeVo).urid, this.uid);
+    if (!this.isSelf) this.proxy.req10211(urid, this.uid);
   }
 
   private moveScreen(): void {

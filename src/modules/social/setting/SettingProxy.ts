@@ -2,8 +2,8 @@ import { BaseProxy } from '#core/BaseProxy';
 import { Cleanup } from '#core/Cleanup';
 import { GlobalData } from '#core/GlobalData';
 import { inFlight } from '#core/inFlight';
-import { type HeroRecord, HeroVo } from '#data/HeroVo';
 import type { Key } from '#data/tables/table';
+import { HeroLook } from '#modules/social/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import type { SettingController } from './SettingController';
 import type { SettingIconListView } from './SettingIconListView';
@@ -26,14 +26,12 @@ export interface GenderReply {
 export class SettingProxy extends BaseProxy {
   panel: SettingMainView | null = null;
   iconPanel: SettingIconListView | null = null;
-  /** Whose card was asked for here: other features hear the same reply. */
-  private askedHero: Key = 0;
+  private readonly heroLook = new HeroLook(this);
 
   constructor(controller: SettingController) {
     super(controller);
     this.granted(P.USER_GETAVATARS_DOWN, (list: PortraitRecord[]) => this.iconPanel?.updateData(list));
     this.granted(P.USER_SETGENDER_DOWN, this.back10252);
-    this.granted(P.USER_GETROLE_DOWN, this.back10212);
     this.granted(P.USER_SETNAME_DOWN, () => this.panel?.renamed());
   }
 
@@ -64,13 +62,7 @@ export class SettingProxy extends BaseProxy {
   }
 
   req10211(urid: Key, uid: Key): void {
-    if (this.sendOnce({ c: P.USER_GETROLE_UP, id: urid, uid }, () => (this.askedHero = 0))) this.askedHero = urid;
-  }
-  private back10212(record: HeroRecord): void {
-    if (!this.askedHero || String(record.a) !== String(this.askedHero)) return;
-    const hero = new HeroVo(record);
-    GlobalData.heroInfoCacheData[hero.urid] = hero;
-    (this._controller as SettingController).showHero(hero);
+    this.heroLook.ask(urid, uid);
   }
 
   override destroy(): void {

@@ -1,0 +1,5 @@
+// What the social features share, and all that other subsystems may import of them.
+export { EmailSendVo } from './email/EmailSendVo';
+export { HeroLook } from './HeroLook';
+export { drawLineup, heroAt, type ShownHero } from './lineupRow';
+export { whenAllowed } from './whenAllowed';

@@ -1,0 +1,21 @@
+import { CommonConfig } from '#core/CommonConfig';
+import { GlobalData } from '#core/GlobalData';
+import { PlatformCons } from '#data/enums';
+import * as words from '#data/words';
+import { WXUtil } from '#platform/adapters/SdkAdapter';
+import { say } from '#ui/alerts/say';
+
+/**
+ * One platform wants to see what players write while it reviews the game, and may take its time. Everywhere else it goes
+ * on at once. `refusal` is said where it objects.
+ */
+export function whenAllowed(text: string, refusal: number, then: () => void): void {
+  if (CommonConfig.platform !== PlatformCons.WEI_XIN || Number(GlobalData.isWXBanshu) !== 1) {
+    then();
+    return;
+  }
+  WXUtil.checkContent(text).then(
+    ({ code }) => (Number(code) === 0 ? then() : say(refusal)),
+    () => say(words.thatDidntWorkPlease30001),
+  );
+}
