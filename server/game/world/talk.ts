@@ -42,6 +42,8 @@ declare module '#server/game/RoleData' {
 
 const KEPT = 50;
 const NOTICE = 2;
+/** The portrait beside notices. */
+const HERALD = 100_001;
 
 const placeOf = ({ data }: Player, room: Room): number =>
   room === rooms.guild ? (data.guild ?? 0) : room === rooms.everybody ? 0 : data.world;
@@ -91,7 +93,7 @@ function recordOfNeighbour(reader: Player, room: Room, said: Said): ChatRecord |
   if (line.level > reader.data.level) return null;
   const language = (isForeign && reader.game.neighbours.person(who)?.language) || own;
   const words = wordsOf(said, language);
-  if (!who) return { a: room, c: 0, d: '', e: 0, f: 0, g: 0, h: words, i: language, j: at, l: NOTICE };
+  if (!who) return { a: room, c: 0, d: '', e: HERALD, f: 0, g: 0, h: words, i: language, j: at, l: NOTICE };
   return recordOf(reader, room, { who, at, language, words });
 }
 
