@@ -82,7 +82,7 @@ function speakersOn(neighbours: Neighbours, people: readonly Player[], day: numb
     const person = neighbours.person(id);
     const hours = person ? hoursOn(neighbours, person, day) : [];
     const days = (neighbours.startOf(day) - created) / (24 * HOUR);
-    return person && hours.length && days >= 0 ? [{ id, person, temperament: temperamentOf(person, days), hours }] : [];
+    return person && hours.length ? [{ id, person, temperament: temperamentOf(person, days), hours }] : [];
   });
 }
 
