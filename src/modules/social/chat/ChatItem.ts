@@ -18,6 +18,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import { QudaoCons } from '#platform/QudaoCons';
 import { say } from '#ui/alerts/say';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
+import { oneLine } from '#ui/oneLine';
 import { wrapText } from '#ui/wrapText';
 import type { OtherChatItemSkin, SelfChatItemSkin } from './ChatLineSkins';
 import { ChatUtil } from './ChatUtil';
@@ -38,10 +39,6 @@ const ROOM = 62;
 /** On the dark bubble, on the pale one of what can be tapped, and of the game's notices. */
 const [PLAIN, SHARED, FROM_THE_GAME] = ['#ffffff', '#5c3a2e', '#00ff6e'];
 const [NAME, NAME_OF_THE_GAME] = ['#663322', '#2db500'];
-
-/** Line breaks, and signs that turn the direction of what follows. */
-const BROKEN = /[\p{Cc}\p{Zl}\p{Zp}\u202a-\u202e\u2066-\u2069]+/gu;
-const oneLine = (text: string | undefined): string => (text ?? '').replace(BROKEN, ' ');
 
 const isTranslated = (): boolean => {
   const { quDao } = GlobalData;
