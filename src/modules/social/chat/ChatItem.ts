@@ -52,6 +52,8 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
   private card: ZhanbaoShareView | null = null;
   private face: AvatarCell | null = null;
   private lastTime = -Infinity;
+  /** The bubble is as wide as its text. */
+  private followsText = false;
 
   constructor(skinName: string) {
     super(skinName);
@@ -100,7 +102,17 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
       contentTxt.size = size;
       if (contentTxt.textHeight <= ROOM) break;
     }
-    contentBg.width = width || Math.max(NARROWEST, Math.ceil(contentTxt.textWidth) + AROUND);
+    this.followsText = !width;
+    contentBg.width = width || this.textWidth;
+  }
+
+  private get textWidth(): number {
+    return Math.max(NARROWEST, Math.ceil(this.contentTxt.textWidth) + AROUND);
+  }
+  /** Letters of other languages may come late, and be wider. */
+  override childResized(): void {
+    super.childResized();
+    if (this.followsText && this.contentBg.width !== this.textWidth) this.contentBg.width = this.textWidth;
   }
 
   private drawSpeaker({ d, e, f, g, j, l, z, gender }: ChatRecord): void {
@@ -122,6 +134,7 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
   }
 
   private drawFight({ fight }: Extract<Share, { kind: 'fight' }>): void {
+    this.followsText = false;
     const { contentBg } = this;
     const card = (this.card = new ZhanbaoShareView(fight));
     this.heed(card.btn_play, () => ChatUtil.showRecordBattle(fight.report, fight.type));
