@@ -3,6 +3,7 @@ import type { ChatRecord } from '#modules/social/chat/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { play, type TestPlayer, testGame } from '#server/game/testPlayer';
 import { isNeighbour } from '#server/game/world/Neighbours';
+import { lines } from '#server/game/world/people';
 
 const [WORLD, GUILD, GAME, EVERYBODY] = [1, 2, 3, 4];
 const TOO_SOON = 414200;
@@ -32,6 +33,10 @@ it('carries what players say to those who should hear it, as one plain line', ()
   ]).toEqual([TOO_SOON, 30_001, 30_001, 30_001]);
   pass(10);
   ann.ask(P.CHAT_SETTING_UP, { is_hide_vip: 1 });
+  const heroes = (): unknown[] => bob.ask(P.USER_INFO_UP, { uid: ann.role.data.id }).v.filter(Boolean);
+  expect(heroes()).not.toEqual([]);
+  ann.ask(P.USER_SETHEROSTATE_UP, { a: 2 });
+  expect(heroes()).toEqual([]);
   say('Hello, worlds', EVERYBODY);
   expect([own(bob), own(bob, EVERYBODY), own(bob, GAME)]).toEqual([[own(ann)[0]], ['Hello, worlds'], []]);
   expect(bob.last(P.PUSH_DOPUSHCHAT_DOWN)).toBeUndefined();
@@ -62,6 +67,24 @@ it('lets neighbours speak once, at their hour, in the language of whoever listen
   // Who has been away finds it in the lists.
   clock.now += 12 * 3_600_000;
   expect(player.exchange(P.USER_PING_UP).filter(({ m }) => m === P.PUSH_DOPUSHCHAT_DOWN)).toEqual([]);
+});
+
+it('lets somebody greet back now and then, once a day, with words that rest after it', () => {
+  const { player, pass, game } = play({ level: 60 });
+  const greetings = (): string[] =>
+    read(player).flatMap(({ c, h }) => (isNeighbour(c) && greeted.includes(h) ? h : []));
+  const greeted = lines.filter(({ kind }) => kind === 'greeted').map(({ text }) => text.en);
+  const heard: string[] = [];
+  for (let day = 0; day < 8; day += 1) {
+    for (const msg of ['Hello!', 'Hello again', 'High up']) {
+      player.ask(P.CHAT_SEND_UP, { msg, channel: WORLD });
+      pass(60);
+    }
+    heard.push(...greetings().filter((one) => !heard.includes(one)));
+    pass(24 * 3600 - 180);
+  }
+  expect(heard.length).toBeGreaterThan(3);
+  expect(game.store.get('chat/1.1')?.filter(({ line }) => line)).toHaveLength(heard.length);
 });
 
 it('tells truly what is shared, and keeps a fight for as long as its line', () => {

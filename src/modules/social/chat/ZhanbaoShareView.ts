@@ -1,6 +1,7 @@
 import { defineClass } from '#core/classes';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
+import { oneLine } from '#ui/oneLine';
 import type { ZhanbaoShareSkin } from './ChatLineSkins';
 import type { SharedFight } from './shares';
 
@@ -18,7 +19,7 @@ export class ZhanbaoShareView extends Component {
     const signs = badges[won];
     [this.img_p1Logo, this.img_p2Logo].forEach((part, at) => (part.source = signs?.[at] ?? ''));
     [this.lbl_p1Txt, this.lbl_p2Txt].forEach((part, at) => {
-      part.text = signs ? `${names[at]}    LV.${levels[at]}` : '';
+      part.text = signs ? oneLine(`${names[at]}    LV.${levels[at]}`) : '';
     });
   }
 
