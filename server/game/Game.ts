@@ -15,6 +15,7 @@ import { loadTables } from './tables';
 import { type Audience, isAmong } from './world/audience';
 import { isNeighbour, Neighbours } from './world/Neighbours';
 import { Regulars } from './world/Regulars';
+import { translated } from './world/speech';
 
 const debugLine = debuglog('game');
 
@@ -217,6 +218,11 @@ export class Game {
   /** The store has taken the money for an order. */
   paid(order: string, storeOrder: string): boolean {
     return paid(this, order, storeOrder);
+  }
+
+  /** What a neighbour has said, in another language; null for the words of others. */
+  translate(words: string, from: string, to: string): string | null {
+    return translated(words, from, to);
   }
 }
 

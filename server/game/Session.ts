@@ -198,6 +198,7 @@ export class Session implements Line {
     }
     this.login = login;
     this.player = player;
+    if (typeof message.lang === 'string') player.data.language = message.lang.slice(0, 5);
     if (comesBack) this.points = new RedPoints();
     game.enter(id, this);
     player.changed.clear();

@@ -71,7 +71,7 @@ export function loginRecord(player: Player, { account, world }: Login): LoginRec
     r: main.k,
     s: main.l,
     t: main.m,
-    u: 0,
+    u: Number(data.hidesVip ?? false),
     v: data.guide,
     w: main.o,
     x: main.p,
@@ -101,7 +101,7 @@ export function loginRecord(player: Player, { account, world }: Login): LoginRec
     s1: 0,
     set_gender_num: data.genderChoices ?? 0,
     sgd: daysLeft(player, SMALL_CARD),
-    show_hero_info: 1,
+    show_hero_info: data.hidesHeroes ? 2 : 1,
     t1: '',
     z1: data.campaign.since,
   };

@@ -10,8 +10,10 @@ import { isSame, md5 } from './secrets';
 import { ShellDesk } from './ShellDesk';
 import { type TextName, textOf } from './texts';
 
-/** What the gateway tells the game server. */
+/** What the gateway tells and asks the game server. */
 export interface Game {
+  /** What a neighbour has said, in another language; null for the words of others. */
+  translate(words: string, from: string, to: string): string | null | Promise<string | null>;
   /** A store has taken the money for an order; false if no such order is open. */
   paid(order: string, storeOrder: string): boolean | Promise<boolean>;
 }
@@ -100,11 +102,11 @@ export class Gateway {
       d: { version: '1.0.1000', cdn: '', gate_way: origin, banshu_cdn: '', banshu_gate_way: origin },
     }),
     '/app-api/aline-duration-cp': ({ fields }) => this.playTime.report(fields),
-    // Nobody translates here: the text comes back with the language that it should be in.
-    '/language/translate/v2': ({ fields: { q = '', target = '' } }) => ({
-      code: 0,
-      data: { translations: [{ translatedText: `${q} (${target})` }] },
-    }),
+    // Only the neighbours' words are known in all languages. Others come back with the language that they should be in.
+    '/language/translate/v2': async ({ fields: { q = '', source = '', target = '' } }) => {
+      const known = await this.game.translate(q, source.replace('-', '_'), target.replace('-', '_'));
+      return { code: 0, data: { translations: [{ translatedText: known ?? `${q} (${target})` }] } };
+    },
   };
 
   private readonly posts: Record<string, (call: Call) => Reply | Promise<Reply>> = {

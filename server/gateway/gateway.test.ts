@@ -10,6 +10,7 @@ import { md5 } from './secrets';
 const settings = localSettings();
 const game = {
   paid: vi.fn<(order: string, storeOrder: string) => boolean>((order) => order === 'order'),
+  translate: () => null,
 };
 let now = Date.now();
 let store: Store;

@@ -21,6 +21,7 @@ export interface Peers {
   MissionUtil: typeof import('#modules/tasks/MissionUtil').MissionUtil;
   /** Comes with the builds for one web portal. */
   QQUtil: { initServer(): void };
+  StoryUtil: typeof import('#modules/main/story/StoryUtil').StoryUtil;
   TowerUtil: typeof import('#modules/main/screen/records').TowerUtil;
   ZhanYiUtils: typeof import('#modules/campaign/stages/ZhanYiUtils').ZhanYiUtils;
 }

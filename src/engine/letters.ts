@@ -1,5 +1,7 @@
+/** For what people of other languages say, on devices that have no letters for it. Nobody else fetches them. */
+const foreign = ['zh_CN', 'ja', 'ko', 'th'].map((language) => `"Letters ${language}"`).join(', ');
 const familyOf = (language: string): string =>
-  `"Baloo 2", "Letters ${language}", "Letters", "PingFang SC", "Noto Sans CJK SC", "Noto Sans Thai", sans-serif`;
+  `"Baloo 2", "Letters ${language}", "Letters", "PingFang SC", "Noto Sans CJK SC", "Noto Sans Thai", sans-serif, ${foreign}`;
 
 export const letters = {
   /** The game's own letters, then those of the language, then the device's for what players type. */

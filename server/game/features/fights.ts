@@ -101,5 +101,4 @@ export const fights: Feature = {
 
   [ProtocolType.SCENE_FIGHT_UP]: answer,
   [ProtocolType.GUILD_GUILDBOSSFIGHT_UP]: answer,
-  [ProtocolType.SCENE_WARSHARE_UP]: () => ({ ok: 1 }),
 };

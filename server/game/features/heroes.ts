@@ -1,6 +1,6 @@
 import { BaseFormula } from '#data/BaseFormula';
 import { BaseArtifactList, BaseItemList, BaseRoleLevelList, BaseRoleStepList } from '#data/tables';
-import type { ArtifactReply, EffectsReply, SharedReply } from '#modules/heroes/info/HeroInfoProxy';
+import type { ArtifactReply, EffectsReply } from '#modules/heroes/info/HeroInfoProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { ESSENCE, TIER_STONE } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
@@ -93,8 +93,6 @@ function changeFor(fed: Record<number, number>, exp: number): Record<number, num
   }
   return change;
 }
-
-const shared = (): SharedReply => ({ ok: 1 });
 
 export const heroes: Feature = {
   [ProtocolType.USER_GETROLES_UP]: (_, { player }) =>
@@ -196,9 +194,5 @@ export const heroes: Feature = {
   /** What the homestead gives all heroes: nothing here. */
   [ProtocolType.MAIN_USEREFFECTLIST_UP]: (): EffectsReply => ({}),
 
-  [ProtocolType.HERO_SHARE_UP]: shared,
-  [ProtocolType.ITEM_SHARE_UP]: shared,
-  [ProtocolType.ARTIFACT_SHARE_UP]: shared,
-  [ProtocolType.GEM_SHARE_UP]: shared,
   [ProtocolType.USER_SETDEVICETOKEN_UP]: on({ a: optional(text, '') }, () => ({})),
 };

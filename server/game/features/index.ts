@@ -2,6 +2,7 @@
 export { activities } from './activities';
 export { bag } from './bag';
 export { campaign } from './campaign';
+export { chat } from './chat';
 export { checkIn } from './checkIn';
 export { comments } from './comments';
 export { dungeons } from './dungeons';

@@ -39,9 +39,10 @@ const widthOf = (name: string): number => [...name].reduce((sum, letter) => sum 
 const THREE_TEAMS = 10;
 const TEAM_PLACES = 18;
 
-/** What everybody may know of a player. The letters are the client's. */
-function profile(player: Player) {
+/** What somebody may know of a player. The letters are the client's. */
+function profile(player: Player, reader: Player) {
   const { data } = player;
+  const isHidden = data.hidesHeroes && player !== reader;
   const lineup = data.lineups[CAMPAIGN_LINEUP];
   const seen = lastHere(player);
   return {
@@ -59,7 +60,7 @@ function profile(player: Player) {
     u: combatOf(player, CAMPAIGN_LINEUP),
     v: Array.from({ length: 6 }, (_, place) => {
       const hero = data.heroes[lineup?.heroes[place] ?? 0];
-      return hero ? heroRecord(player, hero) : null;
+      return hero && !isHidden ? heroRecord(player, hero) : null;
     }),
     w: lineup?.pets[0] ?? 0,
     y: data.exp,
@@ -147,7 +148,7 @@ export const people: Feature = {
     return { a: data.genderChoices };
   }),
 
-  [ProtocolType.USER_INFO_UP]: on({ uid: id }, ({ uid }, { player }) => profile(known(player, uid))),
+  [ProtocolType.USER_INFO_UP]: on({ uid: id }, ({ uid }, { player }) => profile(known(player, uid), player)),
 
   [ProtocolType.ARENACHAMPION_SHOWUSERRANKCHAMPION_UP]: on({ uid: id }, ({ uid }, { player }) =>
     threeTeams(known(player, uid)),
@@ -157,7 +158,7 @@ export const people: Feature = {
     const other = known(player, uid);
     const heroes = new Set(Object.values(BaseRoleList.getRoleList()).map((role) => role.b_role_id));
     return {
-      a: profile(other),
+      a: profile(other, player),
       b: {
         a: other.data.campaign.passed,
         b: other.data.tower?.passed ?? 0,

@@ -9,10 +9,10 @@ declare module '#server/game/RoleData' {
   }
 }
 
-/** Who hears a push, if he is here: one player, everybody in a guild, or everybody in a world. */
-export type Audience = { role: number } | { guild: number } | { world: number };
+/** Who hears a push, if he is here: one player, everybody in a guild, in a world, or in all worlds. */
+export type Audience = { role: number } | { guild: number } | { world: number | 'all' };
 
 export function isAmong(data: RoleData, to: Exclude<Audience, { role: number }>): boolean {
   if ('guild' in to) return to.guild > 0 && data.guild === to.guild;
-  return data.world === to.world;
+  return to.world === 'all' || data.world === to.world;
 }

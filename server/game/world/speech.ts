@@ -159,6 +159,24 @@ export function saidOn(neighbours: Neighbours, people: readonly Player[], channe
   return said;
 }
 
+/** What stands above the game's own channel on a day. Nobody says it. */
+export function noticeOn(neighbours: Neighbours, day: number): Said {
+  const notices = lines.filter(({ kind }) => kind === 'notice');
+  return { at: neighbours.startOf(day), who: 0, line: notices[day % notices.length] as Line };
+}
+
+/** Who greets gets a greeting back from somebody who is here, as long as the words for it are free on this day. */
+export function greetingBack(neighbours: Neighbours, people: readonly Player[], at: number): Said | null {
+  const day = neighbours.today;
+  const here = speakersOn(neighbours, people, day).filter(({ hours }) =>
+    hours.some(([from, to]) => from <= at && at < to),
+  );
+  const line = lines.find(({ kind, number }) => kind === 'greeted' && number % LINE_RESTS === day % LINE_RESTS);
+  const talk = { neighbours, day, random: seeded(at), speakers: here, said: new Map() };
+  const speaker = line && freeFor(line, talk)[0];
+  return speaker ? { at, who: speaker.id, line } : null;
+}
+
 /** What somebody may say of a kind, such as "friend_mail", or "revenge" about what was "won". */
 export const linesFor = ({ temperament }: Person, kind: string, about = ''): Line[] =>
   lines.filter((line) => line.kind === kind && line.about === about && says(line, temperament));
@@ -170,4 +188,22 @@ export function wordsOf(
   const known: Language = languages.find((one) => one === language) ?? 'en';
   const name = heroes.find(({ id }) => id === hero)?.name[known] ?? '';
   return fill(line.text[known], { hero: name, stage: stage ? stageName(stage) : '' });
+}
+
+/** The words of a line with room for its gaps. */
+const pattern = (text: string): RegExp =>
+  new RegExp(`^${text.replace(/[.*+?^$()|[\]\\]/g, '\\$&').replace(/\{(\w+)\}/g, '(?<$1>.+)')}$`);
+
+/** What a neighbour has said, in another language; null for the words of others. */
+export function translated(words: string, from: string, to: string): string | null {
+  const [source, target] = [from, to].map((code) => languages.find((one) => one === code));
+  if (!source || !target) return null;
+  for (const { text } of lines) {
+    const found = pattern(text[source]).exec(words);
+    if (!found) continue;
+    const { hero = '', stage = '' } = found.groups ?? {};
+    const name = heroes.find((one) => one.name[source] === hero)?.name[target];
+    return fill(text[target], { hero: name ?? hero, stage });
+  }
+  return null;
 }

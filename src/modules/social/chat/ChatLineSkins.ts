@@ -10,7 +10,6 @@ const speech = {
   color: '#ffffff',
   height: 58,
   valign: 'middle',
-  lineSpacing: -4,
   wordWrap: true,
 } as const;
 const states = (plain: string, link: string) => ({
@@ -25,7 +24,7 @@ export const OtherChatItemSkin = skin(
   { width: 572, height: 117, states: states('chat_other', 'chat_link') },
   [
     group('txG', { x: 0, y: 8, width: 86, height: 86 }),
-    image('', { source: 'capsule_gold', x: 16, y: 83, width: 54, height: 25 }),
+    image('levelBg', { source: 'capsule_gold', x: 16, y: 83, width: 54, height: 25 }),
     label('levelTxt', { ...level, x: 18, y: 85, width: 50 }),
     group('nameGroup', { x: 104, y: 5, layout: { kind: 'horizontal', gap: 5, align: 'center' }, takesTouch: false }, [
       image('vipIcon', { width: 34, height: 34 }),
@@ -53,7 +52,7 @@ export const SelfChatItemSkin = skin(
   { width: 572, height: 117, states: states('chat_mine', 'chat_mine_link') },
   [
     group('txG', { x: 486, y: 8, width: 86, height: 86 }),
-    image('', { source: 'capsule_gold', x: 502, y: 83, width: 54, height: 25 }),
+    image('levelBg', { source: 'capsule_gold', x: 502, y: 83, width: 54, height: 25 }),
     label('levelTxt', { ...level, x: 504, y: 85, width: 50 }),
     group(
       'nameGroup',

@@ -1,5 +1,5 @@
 import * as words from '#data/words';
-import { button, group, image, input, label, list, scroller, skin, variant } from '#engine/parts';
+import { button, group, image, input, label, list, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -25,17 +25,17 @@ const channel = <const Name extends string>(name: Name, sign: string) =>
       image('bgImg', { source: 'tab_off', left: 0, right: 0, top: 6, bottom: 0 }),
       image('signImg', { source: sign, x: 9, centerY: 3, width: 40, height: 40 }),
       label('labelDisplay', {
-        size: 19,
+        size: 17,
         weight: 700,
         color: '#f0e4ff',
         outline: 2,
         outlineColor: '#3b2147',
         align: 'center',
         valign: 'middle',
-        lineSpacing: -8,
+        lineSpacing: -4,
         wordWrap: true,
-        left: 48,
-        right: 6,
+        left: 47,
+        right: 4,
         height: 50,
         centerY: 4,
       }),
@@ -63,44 +63,48 @@ export const ChatSwitchSkin = skin(
   ],
 );
 
-export const ChatMainSkin = skin('ChatMainSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('contentGroup', { x: 0, y: 2, width: 640, height: 900 }, [
-    image('', { source: 'frame_window', left: 3, right: 3, top: -40, bottom: -8 }),
-    image('', { source: 'bar_bottom', left: 23, right: 23, top: -14, height: 102, takesTouch: false }),
-    image('', { source: 'paper_doodles_png', left: 25, right: 25, top: 84, height: 716, takesTouch: false }),
-    image('', { source: 'tab_rail', left: 25, right: 25, top: 78 }),
-    group('channelGroup', { x: 33, y: 20, width: 574, height: 62, passThrough: true }, [
-      button('', { skinName: 'ChatWorldTabSkin', x: 144, msg: words.world20406 }),
-      button('', { skinName: 'ChatGuildTabSkin', x: 288, msg: words.guild20052 }),
-      button('', { skinName: 'ChatSystemTabSkin', x: 432, msg: words.recruitMembers20069 }),
-      button('', { skinName: 'ChatServersTabSkin', x: 0, msg: words.crossServer190464, visible: false }),
-      button('', { skinName: 'ChatLanguageTabSkin', x: 0 }),
+/** The window, so much lower than usual. */
+const parts = (less: number) =>
+  [
+    dimmer('bgImg'),
+    group('contentGroup', { x: 0, y: 2, width: 640, height: 900 - less }, [
+      image('', { source: 'frame_window', left: 3, right: 3, top: -40, bottom: -8 }),
+      image('', { source: 'bar_bottom', left: 23, right: 23, top: -14, height: 102, takesTouch: false }),
+      image('', { source: 'paper_doodles_png', left: 25, right: 25, top: 84, height: 716 - less, takesTouch: false }),
+      image('', { source: 'tab_rail', left: 25, right: 25, top: 78 }),
+      group('channelGroup', { x: 33, y: 20, width: 574, height: 62, passThrough: true }, [
+        button('', { skinName: 'ChatWorldTabSkin', x: 144, msg: words.world20406 }),
+        button('', { skinName: 'ChatGuildTabSkin', x: 288, msg: words.guild20052 }),
+        button('', { skinName: 'ChatSystemTabSkin', x: 432, msg: words.recruitMembers20069 }),
+        button('', { skinName: 'ChatServersTabSkin', x: 0, msg: words.crossServer190464, visible: false }),
+        button('', { skinName: 'ChatLanguageTabSkin', x: 0 }),
+      ]),
+      scroller('cellScroller1', { x: 34, y: 92, width: 572, height: 699 - less }, [
+        list('cellList1', { layout: { kind: 'vertical', gap: 0 } }),
+      ]),
+      group('nothing0', { x: 140, y: 320 - less / 2, width: 360, height: 260, takesTouch: false, visible: false }, [
+        image('', { source: 'empty_page_png', centerX: 0, y: 0, width: 338, height: 234 }),
+      ]),
+      image('', { source: 'panel_plum', left: 22, right: 22, top: 796 - less, height: 84 }),
+      group('newMsgGroup', { centerX: 0, y: 766 - less, width: 260, height: 46 }, [
+        image('newMsgImg', { source: 'btn_gold_s', ...whole }),
+        label('newMsgTxt', { ...text.icon, size: 19, outlineColor: '#8a4310', left: 16, right: 16, y: 9, fit: true }),
+      ]),
+      iconButton('settingBtn', 'sign_gear', { x: 34, y: 816 - less, width: 56, height: 56 }),
+      group('sendGroup', { x: 98, y: 812 - less, width: 508, height: 62, passThrough: true }, [
+        image('', { source: 'field', x: 0, y: 3, width: 358, height: 56 }),
+        input('contentTxt', { ...text.body, x: 18, y: 5, width: 324, height: 52, valign: 'middle', maxLength: 80 }),
+        button('sendBtn', { skinName: 'ButtonGreenMSkin', x: 368, y: 2, width: 140, msg: words.send20121 }),
+      ]),
+      label('sendHintTxt', { ...text.light, left: 100, right: 40, y: 830 - less, align: 'center', visible: false }),
+      group('hideVipGroup', { x: 34, y: 676 - less, width: 330, height: 116, visible: false }, [
+        image('', { source: 'panel_gold', ...whole }),
+        ...choice('hideBtn0', 'hideBtn1', 6),
+        ...choice('hideBtn3', 'hideBtn2', 58),
+      ]),
     ]),
-    scroller('cellScroller1', { x: 34, y: 92, width: 572, height: 699 }, [
-      list('cellList1', { layout: { kind: 'vertical', gap: 0 } }),
-    ]),
-    group('nothing0', { x: 140, y: 320, width: 360, height: 260, takesTouch: false, visible: false }, [
-      image('', { source: 'empty_page_png', centerX: 0, y: 0, width: 338, height: 234 }),
-    ]),
-    image('', { source: 'panel_plum', left: 22, right: 22, top: 796, height: 84 }),
-    group('newMsgGroup', { centerX: 0, y: 766, width: 260, height: 46 }, [
-      image('newMsgImg', { source: 'btn_gold_s', ...whole }),
-      label('newMsgTxt', { ...text.icon, size: 19, outlineColor: '#8a4310', left: 16, right: 16, y: 9, fit: true }),
-    ]),
-    iconButton('settingBtn', 'sign_gear', { x: 34, y: 816, width: 56, height: 56 }),
-    group('sendGroup', { x: 98, y: 812, width: 508, height: 62, passThrough: true }, [
-      image('', { source: 'field', x: 0, y: 3, width: 358, height: 56 }),
-      input('contentTxt', { ...text.body, x: 18, y: 5, width: 324, height: 52, valign: 'middle', maxLength: 80 }),
-      button('sendBtn', { skinName: 'ButtonGreenMSkin', x: 368, y: 2, width: 140, msg: words.send20121 }),
-    ]),
-    label('sendHintTxt', { ...text.light, left: 100, right: 40, y: 830, align: 'center', visible: false }),
-    group('hideVipGroup', { x: 34, y: 676, width: 330, height: 116, visible: false }, [
-      image('', { source: 'panel_gold', ...whole }),
-      ...choice('hideBtn0', 'hideBtn1', 6),
-      ...choice('hideBtn3', 'hideBtn2', 58),
-    ]),
-  ]),
-  image('clickhintBg', { source: 'base_closehint', centerX: 0, y: 930, takesTouch: false }),
-]);
-export const ChatMainPadSkin = variant(ChatMainSkin, 'ChatMainPadSkin', {});
+    image('clickhintBg', { source: 'base_closehint', centerX: 0, y: 930 - less, takesTouch: false }),
+  ] as const;
+export const ChatMainSkin = skin('ChatMainSkin', { width: 640, height: 1136 }, parts(0));
+/** Tablets are low, and there has to be room for a tap below it. */
+export const ChatMainPadSkin = skin('ChatMainPadSkin', { width: 640, height: 1136 }, parts(130));

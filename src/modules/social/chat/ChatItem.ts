@@ -1,0 +1,254 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { ItemRendererBase } from '#core/ComponentBase';
+import { GlobalData } from '#core/GlobalData';
+import { ObjectPool } from '#core/ObjectPool';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { ColorType } from '#data/ColorType';
+import { FunctionType } from '#data/FunctionType';
+import { BaseFuncsTriggersList } from '#data/tables';
+import * as words from '#data/words';
+import type { Button } from '#engine/Button';
+import { clock } from '#engine/clock';
+import type { Node } from '#engine/Node';
+import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
+import { DataHttpGet } from '#net/http';
+import { ProtocolType } from '#net/ProtocolType';
+import { QudaoCons } from '#platform/QudaoCons';
+import { say } from '#ui/alerts/say';
+import type { AvatarCell } from '#ui/cells/AvatarCell';
+import { oneLine } from '#ui/oneLine';
+import { wrapText } from '#ui/wrapText';
+import type { OtherChatItemSkin, SelfChatItemSkin } from './ChatLineSkins';
+import { ChatUtil } from './ChatUtil';
+import type { ChatRecord } from './replies';
+import { type Share, SHARED_HERO, shareIn } from './shares';
+import { ZhanbaoShareView } from './ZhanbaoShareView';
+
+const NOTICE = 2;
+const [QUICK, QUICK_TRANSLATION] = [100, 600];
+const [GENDERLESS, HIGHEST_VIP] = [0, 13];
+/** What a bubble is wider than its text, and its least width. */
+const [AROUND, NARROWEST] = [62, 80];
+const RECRUITING = 483;
+const [WIDEST, BESIDE_BUTTON] = [380, 352];
+/** Long lines are written smaller, so that all of one fits its bubble. */
+const SIZES = [20, 18, 16, 14, 12];
+const ROOM = 62;
+/** On the dark bubble, on the pale one of what can be tapped, and of the game's notices. */
+const [PLAIN, SHARED, FROM_THE_GAME] = ['#ffffff', '#5c3a2e', '#00ff6e'];
+const [NAME, NAME_OF_THE_GAME] = ['#663322', '#2db500'];
+
+const isTranslated = (): boolean => {
+  const { quDao } = GlobalData;
+  return QudaoCons.isHaiwaiAndroid(quDao) || QudaoCons.isTest(quDao) || QudaoCons.isHaiwaiIOS(quDao);
+};
+
+export interface ChatItem extends Parts<typeof SelfChatItemSkin> {}
+/** A line of the chat: plain words, or something that can be looked at. */
+export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
+  protected share: Share | null = null;
+  private card: ZhanbaoShareView | null = null;
+  private face: AvatarCell | null = null;
+  private lastTime = -Infinity;
+  /** The bubble is as wide as its text. */
+  private followsText = false;
+
+  constructor(skinName: string) {
+    super(skinName);
+    this.heed(this.contentBg, () => this.look());
+    this.heed(this.applyBtn, () => this.apply());
+  }
+
+  /** Taps on a part stay with the line; quick ones count once. */
+  protected heed(part: Node, fn: () => void): void {
+    part.addEventListener(TouchEvent.TAP, (event: TouchEvent) => {
+      event.stopPropagation();
+      const now = clock.now();
+      if (now - this.lastTime < QUICK) return;
+      this.lastTime = now;
+      fn();
+    });
+  }
+
+  protected override dataChanged(): void {
+    const { data } = this;
+    this.dropCard();
+    this.drawSpeaker(data);
+    this.share = Number(data.l) === NOTICE ? null : shareIn(String(data.h ?? ''));
+    const { share } = this;
+    this.applyBtn.visible = share?.kind === 'guild';
+    this.contentTxt.visible = share?.kind !== 'fight';
+    this.contentBg.takesTouch = share?.kind === 'hero' || share?.kind === 'prize';
+    this.skinState = Number(data.l) === NOTICE ? 'notice' : !share ? '' : share.kind === 'guild' ? 'recruit' : 'link';
+    if (share?.kind === 'fight') this.drawFight(share);
+    else if (share?.kind === 'guild') this.write(share.text, PLAIN, RECRUITING);
+    else if (share) this.write(share.text, share.color === ColorType.WHITE ? SHARED : share.color || SHARED);
+    else this.drawWords(data);
+  }
+
+  /** Plain words. */
+  protected drawWords({ h, l }: ChatRecord): void {
+    this.write(h, Number(l) === NOTICE ? FROM_THE_GAME : PLAIN);
+  }
+
+  protected write(text: string, color: string | number, width = 0): void {
+    const { contentTxt, contentBg } = this;
+    wrapText(contentTxt);
+    contentTxt.color = color;
+    contentTxt.text = oneLine(text);
+    for (const size of SIZES) {
+      contentTxt.size = size;
+      if (contentTxt.textHeight <= ROOM) break;
+    }
+    this.followsText = !width;
+    contentBg.width = width || this.textWidth;
+  }
+
+  private get textWidth(): number {
+    return Math.max(NARROWEST, Math.ceil(this.contentTxt.textWidth) + AROUND);
+  }
+  /** Letters of other languages may come late, and be wider. */
+  override childResized(): void {
+    super.childResized();
+    if (this.followsText && this.contentBg.width !== this.textWidth) this.contentBg.width = this.textWidth;
+  }
+
+  private drawSpeaker({ d, e, f, g, j, l, z, gender }: ChatRecord): void {
+    const isNotice = Number(l) === NOTICE;
+    const world = Number(z) ? `_${GlobalData.getServerName(Number(z), GlobalData.quDao)}` : '';
+    const name = (oneLine(d).trim() || BaseMessagesList.getMessage(words.adventurer190012)) + world;
+    this.nameTxt.text = isNotice ? BaseMessagesList.getMessage(words.system190428) : name;
+    this.nameTxt.color = isNotice ? NAME_OF_THE_GAME : NAME;
+    this.levelTxt.text = String(Number(f) || '');
+    this.levelBg.visible = !isNotice;
+    this.timeTxt.text = `[${App.DateUtils.getFormatBySecond(Number(j) * 1000, 6)}]`;
+    const [vip, kind] = [isNotice ? 0 : Number(g) || 0, Number(gender) || GENDERLESS];
+    this.vipIcon.visible = this.vipIcon.inLayout = vip > 0;
+    if (vip > 0) this.vipIcon.source = `base_vipbg${Math.min(vip, HIGHEST_VIP)}`;
+    this.genderImg0.visible = this.genderImg0.inLayout = kind > 0;
+    if (kind > 0) this.genderImg0.source = kind === 1 ? 'base_male' : 'base_female';
+    this.face ??= this.txG.addChild(ObjectPool.pop<AvatarCell>('AvatarCell'));
+    this.face.setData(Number(e) || 0, 0.8, 0.8);
+  }
+
+  private drawFight({ fight }: Extract<Share, { kind: 'fight' }>): void {
+    this.followsText = false;
+    const { contentBg } = this;
+    const card = (this.card = new ZhanbaoShareView(fight));
+    this.heed(card.btn_play, () => ChatUtil.showRecordBattle(fight.report, fight.type));
+    contentBg.width = card.width + 36;
+    this.addChild(card);
+    this.placeCard(card);
+  }
+  protected abstract placeCard(card: Node): void;
+
+  private look(): void {
+    const { share } = this;
+    App.SoundManager.playEffect('common_1_mp3');
+    if (share?.kind === 'hero') {
+      GlobalData.heroInfoCacheData[SHARED_HERO] = share.hero;
+      // The former card may still be leaving.
+      App.ControllerManager.close('SimpleHeroInfoController');
+      App.ControllerManager.open('SimpleHeroInfoController', ['ComplexHeroInfoMainView', share.hero]);
+    } else if (share?.kind === 'prize' && share.prize) App.ControllerManager.open('PrizeTipController', share.prize);
+  }
+
+  private apply(): void {
+    const { share } = this;
+    const { guild_id, level } = GlobalData.selfRoleVo;
+    const needed = BaseFuncsTriggersList.getInfo(FunctionType.GUILD)?.func_level ?? 0;
+    App.SoundManager.playEffect('common_1_mp3');
+    if (guild_id > 0) say(words.youreAlreadyInA21286);
+    else if (level < needed) say(words.opensAtLv21234, needed);
+    else if (share?.kind === 'guild')
+      App.Socket.send({ c: ProtocolType.GUILD_APPLYJOIN_UP, guild_id: share.guild.guild_id });
+  }
+
+  private dropCard(): void {
+    this.card?.dispose();
+    this.card = null;
+  }
+
+  override dispose(): void {
+    this.dropCard();
+    this.share = null;
+    this.face = null;
+    GlobalData.cacheGroupChildren2(this.txG);
+    super.dispose();
+  }
+}
+
+/** The player's own, from the right. */
+export class SelfChatItem extends ChatItem {
+  constructor() {
+    super('SelfChatItemSkin');
+  }
+  protected placeCard(card: Node): void {
+    Object.assign(card, { x: this.width - 89 - card.width - 24, y: this.contentBg.y + 5 });
+  }
+}
+
+export interface OtherChatItem extends Omit<Parts<typeof OtherChatItemSkin>, keyof Parts<typeof SelfChatItemSkin>> {}
+/** Somebody else's. What is in another language can be translated. */
+export class OtherChatItem extends ChatItem {
+  declare tranBtn: Button;
+  private lastTranTime = -Infinity;
+
+  constructor() {
+    super('OtherChatItemSkin');
+    this.heed(this.tranBtn, () => this.translate());
+  }
+
+  protected override dataChanged(): void {
+    this.tranBtn.visible = false;
+    this.tranBtn.enabled = true;
+    super.dataChanged();
+  }
+
+  protected placeCard(card: Node): void {
+    Object.assign(card, { x: this.contentBg.x + 24, y: this.contentBg.y + 5 });
+  }
+
+  private keyOf({ c, j }: ChatRecord, language = GlobalData.LANGUAGE): string {
+    return `${c}_${j}_${language}`;
+  }
+
+  protected override drawWords(data: ChatRecord): void {
+    const known: unknown = GlobalData.chatTranCacheData[this.keyOf(data)];
+    this.tranBtn.visible = known === undefined && data.i !== GlobalData.LANGUAGE && isTranslated();
+    // The bubble leaves room for the button.
+    this.contentTxt.width = this.tranBtn.visible ? BESIDE_BUTTON : WIDEST;
+    super.drawWords(typeof known === 'string' ? { ...data, h: known } : data);
+  }
+
+  private translate(): void {
+    const { data } = this;
+    const now = clock.now();
+    const language = GlobalData.LANGUAGE;
+    if (now - this.lastTranTime < QUICK_TRANSLATION || data.i === language) return;
+    this.lastTranTime = now;
+    this.tranBtn.enabled = false;
+    new DataHttpGet().getTranContent(data.h, data.i, language, (state, body) => {
+      const text = state === 1 ? translationIn(body) : '';
+      if (!text) return;
+      GlobalData.chatTranCacheData[this.keyOf(data, language)] = text;
+      // By now the row may show another line.
+      if (this.data === data && !this.share) this.drawWords(data);
+    });
+  }
+}
+
+/** Empty when the service's answer can't be read. */
+export function translationIn(body: unknown): string {
+  try {
+    const { data } = JSON.parse(String(body)) as { data?: { translations?: { translatedText?: unknown }[] } };
+    const text = data?.translations?.[0]?.translatedText;
+    return typeof text === 'string' ? text : '';
+  } catch {
+    return '';
+  }
+}
+defineClass('SelfChatItem', SelfChatItem);
+defineClass('OtherChatItem', OtherChatItem);

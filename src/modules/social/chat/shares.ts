@@ -1,0 +1,159 @@
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { ColorType } from '#data/ColorType';
+import { ResType } from '#data/enums';
+import { type Gem, HeroVo } from '#data/HeroVo';
+import { PrizeVo } from '#data/PrizeVo';
+import { BaseArtifactList, BaseGemList, BaseItemList, BaseRoleList } from '#data/tables';
+
+/** A fight as its line tells it. */
+export interface SharedFight {
+  report: string;
+  type: number;
+  levels: readonly [string, string];
+  names: readonly [string, string];
+  /** 1 when the first side has won, 0 when the second has. */
+  won: number;
+}
+export interface Recruitment {
+  guild_id: number;
+  guild_name: string;
+  guild_level: number;
+  recruit_msg: string;
+}
+
+/** What a line shares. Anybody can write such tags by hand, so nothing in them is taken for granted. */
+export type Share =
+  | { kind: 'hero'; text: string; color: number; hero: HeroVo }
+  | { kind: 'prize'; text: string; color: number; prize: PrizeVo | null }
+  | { kind: 'fight'; fight: SharedFight }
+  | { kind: 'guild'; text: string; guild: Recruitment };
+
+/** The id that a shared hero has among those of other players. */
+export const SHARED_HERO = 999;
+
+/** What stands between the marks of a tag, and around them; null without both. */
+function bodyOf(text: string, tag: string): string | null {
+  const [open, close] = [`<${tag}>`, `</${tag}>`];
+  return text.includes(open) && text.includes(close) ? text.replace(open, '').replace(close, '') : null;
+}
+
+const isId = (text: string | undefined): text is string => /^\d{1,9}$/.test(text ?? '');
+const named = (name: number | string): string => `[${BaseMessagesList.getMessage(name)}]`;
+
+const stats = [
+  'level',
+  'quality_lv',
+  'combat',
+  'hp_max',
+  'attack',
+  'armor',
+  'speed',
+  'skill_damage',
+  'hit',
+  'dodge',
+  'crit',
+  'crit_damage',
+  'sunder_armor',
+  'immune_state',
+  'reduce_damage',
+] as const;
+const FIRST_GEAR = 1 + stats.length;
+const FEWEST = 8;
+
+/** It throws when anything in it is not what a hero can wear or know. */
+function gearOf([items = '{}', talents = '[]', gems = '[]', artifact = '0']: string[]): Partial<HeroVo> {
+  const worn: NonNullable<HeroVo['items']> = {};
+  for (const id of Object.values(JSON.parse(items) as object).filter((one) => Number(one) > 0)) {
+    const item = BaseItemList.getInfo(Number(id));
+    if (!item) throw new Error('no such item');
+    worn[item.item_use_type] = item;
+  }
+  const talent_list = Object.values(JSON.parse(talents) as object).map(Number);
+  if (talent_list.some((id) => !Number.isSafeInteger(id))) throw new Error('no talents');
+  // A hero has one gem.
+  const [gem] = [JSON.parse(gems.replaceAll('@@', '_'))].flat() as Partial<Gem>[];
+  const { gem_id = 0, suits_id = 0 } = gem ?? {};
+  if (gem_id && !BaseGemList.getInfo(gem_id)) throw new Error('no such gem');
+  if (Number(artifact) && !BaseArtifactList.getInfo(artifact)) throw new Error('no such artifact');
+  return {
+    items: worn,
+    talent_list,
+    gems: gem_id ? { gem_id: Number(gem_id), suits_id: Number(suits_id) || 0 } : none.gems,
+    artifact: Number(artifact),
+  };
+}
+const none = { items: {}, talent_list: [], gems: [] as Partial<Gem>, artifact: 0 };
+
+function heroIn(text: string): Share | null {
+  const body = bodyOf(text, 'share');
+  const fields = body?.replaceAll('gem_id', 'gem@@id').replaceAll('suits_id', 'suits@@id').split('_') ?? [];
+  const role = isId(fields[0]) ? BaseRoleList.getInfo(fields[0]) : undefined;
+  if (fields.length < FEWEST || !role) return null;
+  const hero = Object.assign(new HeroVo(), none, { role_id: role.role_id, urid: SHARED_HERO });
+  for (const [at, stat] of stats.entries()) hero[stat] = Math.max(0, Number(fields[at + 1]) || 0);
+  try {
+    if (fields.length > FIRST_GEAR) Object.assign(hero, gearOf(fields.slice(FIRST_GEAR)));
+  } catch {
+    // It shows without.
+  }
+  return { kind: 'hero', text: named(role.role_name), color: ColorType.getColorByQuality(role.role_quality), hero };
+}
+
+/** The tags that name a row of a table: its kind, name and quality. */
+const things = {
+  artifact: (id: string) => {
+    const row = BaseArtifactList.getInfo(id);
+    return row && ([ResType.Artifact, row.artifact_name, row.artifact_quality] as const);
+  },
+  gem: (id: string) => {
+    const row = BaseGemList.getInfo(id);
+    return row && ([ResType.Gem, row.gem_name, row.gem_quality] as const);
+  },
+  item: (id: string) => {
+    const row = BaseItemList.getInfo(id);
+    return row && ([ResType.Equipment, row.item_name, row.item_quality] as const);
+  },
+};
+
+function thingIn(text: string, tag: keyof typeof things): Share | null {
+  const body = bodyOf(text, tag);
+  if (body === null) return null;
+  const [id = '', suit, ...more] = tag === 'gem' ? body.split('|') : [body];
+  const isWhole = isId(id) && !more.length && (tag !== 'gem' || isId(suit));
+  const row = isWhole ? things[tag](id) : undefined;
+  if (!row) return { kind: 'prize', text: body, color: 0, prize: null };
+  const [type, name, quality] = row;
+  const prize = new PrizeVo();
+  prize.setData(type, id, 1);
+  if (suit) Object.assign(prize, { gem_suits_id: Number(suit) });
+  return { kind: 'prize', text: named(name), color: ColorType.getColorByQuality(quality), prize };
+}
+
+function fightIn(text: string): Share | null {
+  const fields = bodyOf(text, 'war')?.split('|') ?? [];
+  const [report = '', type, own = '', other = '', won = '', name = '', rival = ''] = fields;
+  if (fields.length <= 6) return null;
+  const result = won ? Number(won) : -1;
+  const sides = { levels: [own, other], names: [name, rival] } as const;
+  return { kind: 'fight', fight: { report, type: Number(type), won: result, ...sides } };
+}
+
+const clean = (words: string): string => words.replace(/[&<>"'\\]/g, '');
+
+function guildIn(text: string): Share | null {
+  const fields = bodyOf(text, 'recruit')?.split('_') ?? [];
+  const [id, name = '', level, message = ''] = fields;
+  if (![3, 4].includes(fields.length) || !isId(id) || !isId(level)) return null;
+  const [guild_name, recruit_msg] = [clean(name), clean(message)];
+  const guild = { guild_id: Number(id), guild_name, guild_level: Number(level), recruit_msg };
+  return { kind: 'guild', text: `[LV.${guild.guild_level} ${guild_name}] ${recruit_msg}`, guild };
+}
+
+/** What a line shares; null for plain words. */
+export const shareIn = (text: string): Share | null =>
+  heroIn(text) ??
+  thingIn(text, 'artifact') ??
+  thingIn(text, 'gem') ??
+  thingIn(text, 'item') ??
+  fightIn(text) ??
+  guildIn(text);
