@@ -126,7 +126,6 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
   }
 
   showDown(list: MissionList, fromCache = false): void {
-    if (!this.isShow()) return;
     if (!fromCache && this.objDiff(list, GlobalData.heroMissionCacheData)) return;
     GlobalData.heroMissionCacheData = list;
     const now = App.getServerTime();
