@@ -132,7 +132,9 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
     const board = boardOf(list, GlobalData.selfRoleVo.vip, now);
     this.isFinshed = board.missions.some((row) => isDone(row, now) && row.star <= COLLECTED_STARS);
     HeroMissionUtil.showData = board;
-    this.countDown(this.timeTxt, board.mission_reset_time);
+    this.countDown(this.timeTxt, board.mission_reset_time, () =>
+      this.later(1000, () => this._controller.proxy.reqShow()),
+    );
     this.clearFilters();
     this.showRows();
     this.showCount();
