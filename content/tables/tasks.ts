@@ -181,7 +181,8 @@ const dispatchRows = (texts: Texts): Row[] =>
     [`gold ${6500 * star}`, `item 1 x${3200 * star}`, `diamonds ${4 * star}`, `fragment 20 x${2 * star}`].map(
       (prize, at): Row => {
         const mission_id = star * 100 + at + 1;
-        const title = texts.add('dispatch', mission_id, phrase(`dispatch.${((star + 2 * (at + 1)) % 7) + 1}`));
+        const story = ((star + 2 * (at + 1)) % 7) + 1;
+        const title = texts.add('dispatch', story, phrase(`dispatch.${story}`));
         return { mission_id, star, title, ...needs, spend_diamond: 5 * star, prizes: rewards(prize) };
       },
     ),

@@ -68,10 +68,11 @@ function find(player: Player, more = below(player.game.random, 3) - 1): Mission 
   const { data, game } = player;
   const usual = FEWEST_STARS + Math.floor(data.level / 15);
   const stars = Math.max(FEWEST_STARS, Math.min(MOST_STARS, Math.min(MOST_STARS, usual) + more));
-  const row = pickOne(
-    game.random,
-    Object.values(BaseMissionList.list).filter(({ star }) => star === stars),
-  );
+  const rows = Object.values(BaseMissionList.list).filter(({ star }) => star === stars);
+  // Another story than those that are told already.
+  const told = new Set(data.missions?.board.map((mission) => rowOf(mission).title));
+  const others = rows.filter(({ title }) => !told.has(title));
+  const row = pickOne(game.random, others.length ? others : rows);
   const heroes = Object.values(data.heroes);
   const fitting = Object.values(BaseMissionRandomList.list).filter(({ random_id }) =>
     heroes.some((hero) => meets(hero, random_id)),

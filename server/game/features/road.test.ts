@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { BaseHeroPreheatList } from '#data/tables';
+import { BaseHeroPreheatList, BaseRoleList } from '#data/tables';
 import type { RankingReply, RoadState } from '#modules/campaign/road/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { isSealed, isWalked } from '#server/game/roadStages';
@@ -61,7 +61,11 @@ it('counts won fights by the strength of each hero, and opens a stage a day', ()
 it('ranks whoever is on the road, and ends with a limit that falls', () => {
   const { player, pass, show, claim } = begin();
   const { role } = player;
-  expect([isWalked(role), isSealed(role)]).toEqual([false, true]);
+  const grown = Object.values(BaseRoleList.list).find((row) => row.role_quality === 10 && row.next_role_id);
+  const hero = role.addHero(grown!.role_id, { level: 200, tier: 10 });
+  const rise = () => player.ask(P.HERO_UPGRADESTAR_UP, { urid: hero.id, attr: '[]' });
+  const [sealed, heroesMissing] = [30001, 23042];
+  expect([isWalked(role), isSealed(role), rise()]).toEqual([false, true, sealed]);
   // By then some neighbours have come so far, too.
   pass(20 * DAY);
   for (let stage = 1; stage <= 7; stage += 1) {
@@ -76,7 +80,7 @@ it('ranks whoever is on the road, and ends with a limit that falls', () => {
     expect(claim(stage)).toEqual({ a: stage });
     pass(DAY);
   }
-  expect([isWalked(role), isSealed(role)]).toEqual([true, false]);
+  expect([isWalked(role), isSealed(role), rise()]).toEqual([true, false, heroesMissing]);
 });
 
 it('waits for the level that opens it', () => {

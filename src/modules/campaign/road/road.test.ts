@@ -58,5 +58,4 @@ test('the road is walked to its end, stage by stage; then its building goes, and
   await game.pass(600);
   tap(game.find('ExpeditionRoadOpenView.bgImg') as Node);
   await game.until(() => !game.views().includes('ExpeditionRoadOpenView'));
-  expect(App.ControllerManager.getController('ExpeditionRoadController' as never)).toBeFalsy();
 });

@@ -17,7 +17,9 @@ export class HeroMissionProxy extends BaseProxy {
 
   constructor(controller: BaseController) {
     super(controller);
-    this.granted<MissionList>(P.MISSION_SHOW_DOWN, (list) => this.view?.showDown(list));
+    this.granted<MissionList>(P.MISSION_SHOW_DOWN, (list) => {
+      if (this.view?.isInit()) this.view.showDown(list);
+    });
     this.granted<Started>(P.MISSION_START_DOWN, (started) => {
       App.ViewManager.close(ViewConst.HeroDoMissionView);
       this.view?.startDown(started);

@@ -126,14 +126,15 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
   }
 
   showDown(list: MissionList, fromCache = false): void {
-    if (!this.isShow()) return;
     if (!fromCache && this.objDiff(list, GlobalData.heroMissionCacheData)) return;
     GlobalData.heroMissionCacheData = list;
     const now = App.getServerTime();
     const board = boardOf(list, GlobalData.selfRoleVo.vip, now);
     this.isFinshed = board.missions.some((row) => isDone(row, now) && row.star <= COLLECTED_STARS);
     HeroMissionUtil.showData = board;
-    this.countDown(this.timeTxt, board.mission_reset_time);
+    this.countDown(this.timeTxt, board.mission_reset_time, () =>
+      this.later(1000, () => this._controller.proxy.reqShow()),
+    );
     this.clearFilters();
     this.showRows();
     this.showCount();

@@ -34,6 +34,12 @@ async function enter(rewards: object = {}): Promise<void> {
 
 test('heroes are chosen, go, and bring the reward home', async () => {
   await enter();
+  // What is known already is there at once when the board opens again.
+  game.tap('HeroMissionView.closeBtn');
+  await game.until(() => !game.views().includes('HeroMissionView'));
+  CityUtil.clickBuilding(5);
+  await game.until(() => game.find('HeroMissionView.list[5]'), 'the board again');
+  await game.pass(400);
   expect([rows().length, game.text('HeroMissionView.numTxt')]).toEqual([6, 'Tasks: 5/5']);
   const first = rows()[0]!;
   tap(row(0).startBtn);
