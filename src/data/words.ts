@@ -1397,7 +1397,7 @@
 /** Brisel is ready to join you there! (stage boxes, header line 2 above stage 70) */ export const briselIsReadyTo306545 = 306545;
 /** Clear stage {rep1} (stage boxes, header line 1; rep1 stage such as 2-5) */ export const clearStage306546 = 306546;
 /** Next (button of the three-lineup editor: on to the next lineup) */ export const next306547 = 306547;
-/** From VIP {rep1} you can buy {rep2} attempts a day (toast, daily dungeons: no purchase left; rep1 VIP level, rep2 purchases a day) */ export const fromVipYouCan306549 = 306549;
+/** From VIP {rep1} on, extra attempts a day: {rep2} (toast, daily dungeons: no purchase left; rep1 VIP level, rep2 purchases a day) */ export const fromVipYouCan306549 = 306549;
 /** Community (title of the community links; button in settings and main screen) */ export const community306550 = 306550;
 /** Fan Page (button that opens the game's community page) */ export const fanPage306551 = 306551;
 /** {rep1} Bonus (equipment and artifact tips, heading of a bonus; rep1 name of an element or class) */ export const bonus308574 = 308574;
@@ -1814,9 +1814,13 @@
 /** Tell us what you think and receive rich rewards (customer service of the mini games) */ export const tellUsWhatYou414109 = 414109;
 /** Copy (button: copies the account's name) */ export const copy414110 = 414110;
 /** No fragments yet for a hero like this (hero fusion: the list of fragments for a slot is empty) */ export const noFragmentsYetFor414111 = 414111;
+/**  */ export const textNaN = NaN;
 /** Slowly! Catch your breath before you write again (refusal: writing or sharing in the chat too often) */ export const slowlyCatchYourBreath414200 = 414200;
 /** {rep1} rolls the dice: {rep2} (chat: a player has thrown dice from 0 to 100; rep1 his name) */ export const rollsTheDice414201 = 414201;
 /** Some of these words aren't allowed. Please write it differently (toast: the platform has refused a chat message) */ export const someOfTheseWords414202 = 414202;
+/**  */ export const textNaN = NaN;
+/** {rep1} stands in one of your lineups. Use this hero up all the same? (question: a hero chosen as material for a star, a fusion or a swap; {rep1} is a hero's name) */ export const standsInOneOf415300 = 415300;
+/**  */ export const textNaN = NaN;
 /** You have no talent points (toast: a talent was tapped without a point to spend) */ export const youHaveNoTalent416000 = 416000;
 /** There is no skin {rep1} (toast: the tables lack a skin; rep1 its id) */ export const thereIsNoSkin416001 = 416001;
 /** Payments aren't possible at the moment (toast: the platform takes no payments now) */ export const paymentsArentPossibleAt416002 = 416002;

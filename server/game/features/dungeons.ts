@@ -1,5 +1,6 @@
 import { FunctionType } from '#data/FunctionType';
 import { BaseCopyDeployList, BaseSceneList } from '#data/tables';
+import type { Attempts, DoorState, DungeonReply } from '#modules/campaign/dungeons/replies';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Asked, type Battle, sceneReward, stageBattle } from '#server/game/battles';
 import { readPrice, times } from '#server/game/costs';
@@ -24,7 +25,7 @@ const bought = (player: Player, type: number): number => player.today[`dungeonBo
 const runsOf = (player: Player, type: number): number => RUNS_A_DAY + bought(player, type);
 const runsLeft = (player: Player, type: number): number => runsOf(player, type) - (player.today[`dungeon${type}`] ?? 0);
 
-const attempts = (player: Player, type: number) => ({
+const attempts = (player: Player, type: number): Attempts => ({
   a: runsOf(player, type),
   b: runsLeft(player, type),
   c: Math.max(0, (player.vip?.copy_buy_limit ?? 0) - bought(player, type)),
@@ -65,7 +66,7 @@ export const dungeons: Feature = {
 
   redPoints: { [FunctionType.EVENTRAID]: dungeonOpen },
 
-  [ProtocolType.ACTIVITYCOPY_DISPLAYCOPYDETAILS_UP]: on({ type: door }, ({ type }, { player }) => ({
+  [ProtocolType.ACTIVITYCOPY_DISPLAYCOPYDETAILS_UP]: on({ type: door }, ({ type }, { player }): DungeonReply => ({
     ...attempts(player, type),
     f: stagesOf(type).map(({ scene_id }) => ({ a: scene_id, b: player.data.dungeons?.includes(scene_id) ? 1 : 0 })),
   })),
@@ -77,7 +78,7 @@ export const dungeons: Feature = {
     return attempts(player, type);
   }),
 
-  [ProtocolType.ACTIVITYCOPY_SHOWCOPYLIMIT_UP]: (_, { player }) =>
+  [ProtocolType.ACTIVITYCOPY_SHOWCOPYLIMIT_UP]: (_, { player }): DoorState[] =>
     DOORS.map((type) => ({ a: type, b: Number(isOpen(player, type)) })),
 
   [ProtocolType.ACTIVITYCOPY_SWEEP_UP]: on({ a: id, b: door }, ({ a: scene, b: type }, { player, show }) => {

@@ -18,10 +18,11 @@ export function dropNextFight(): void {
   letGo = null;
 }
 
-function announce(report: BattleReport | null): void {
+function announce(report: BattleReport | null, refused?: () => void): void {
   if (!report) {
     // Nobody has run away from a fight that never was.
     GlobalData.isEscape = false;
+    refused?.();
     return;
   }
   if (Number(report.won) === 1) App.MessageCenter.dispatch(EventConst.TOWER_PRIZE_RED_POINT_STATE);
@@ -31,7 +32,7 @@ function announce(report: BattleReport | null): void {
 /** Fights again with the line-up that is kept: the same dungeon stage, or the tower's next floor. */
 export function fightNext(battle: number, report: BattleReport): void {
   if (inFlight.has(ProtocolType.SCENE_FIGHT_UP)) return;
-  const { next, scene, mayEscape, request } = fightKind(battle);
+  const { next, scene, mayEscape, request, refused } = fightKind(battle);
   const data = next?.data(report);
   if (!data) return;
   if (mayEscape) {
@@ -39,7 +40,7 @@ export function fightNext(battle: number, report: BattleReport): void {
     rollEscape(GlobalData.selfCombat, enemy, BattleUtils.isSaodang);
   }
   dropNextFight();
-  letGo = fetchReport({ ty: battle, ...request?.(data) }, announce);
+  letGo = fetchReport({ ty: battle, ...request?.(data) }, (fought) => announce(fought, refused));
 }
 
 GlobalData.onDispose(dropNextFight);

@@ -1,6 +1,5 @@
 // Fights whose features are still to come. Each takes its entry along into its own folder.
 import './arena';
-import './campaign';
 import './friends';
 import './guild';
 import './others';

@@ -20,19 +20,22 @@ export function openResult(type: number, report: BattleReport): void {
   App.ViewManager.open(isArena ? ArenaBattleOverView : BattleEndView, report);
 }
 
+/** The label of the button that has closed the result, if it was one. */
+type Ended = (label?: string) => void;
+
 /** Makes room for a fight, and comes back once: after its result, or when it is closed or another one takes its place. */
-function enter(ended?: () => void): () => void {
+function enter(ended?: Ended): () => void {
   // The campaign's fight goes on unseen: its result comes later.
   BattleUtils.closeGuajiBattleView();
   leave?.();
   App.ControllerManager.close('BattleController');
-  const end = (): void => {
+  const end = (label?: string): void => {
     if (leave !== end) return;
     leave = null;
     App.MessageCenter.removeListener(EventConst.BATTLE_END, end);
     BattleUtils.isReport = App.isBattle = false;
     App.ControllerManager.close('BattleController');
-    ended?.();
+    ended?.(label);
     if (GlobalData.iconSelectedNum === CAMPAIGN_TAB) after(0, BattleUtils.openBattleEndView, BattleUtils);
   };
   leave = end;
@@ -49,7 +52,7 @@ function play(battleData: BattleReport, battleType: number, ended: () => void): 
  * Shows a fight that the player has fought, or only its result if he skips it. `ended` runs when the feature has the
  * screen again, whatever has ended the fight.
  */
-export function showFight(report: BattleReport, type: number, ended?: () => void): void {
+export function showFight(report: BattleReport, type: number, ended?: Ended): void {
   const end = enter(ended);
   if (!BattleUtils.isSaodang) return play(report, type, end);
   // Who fights on from the result skips the next fight, too.
@@ -58,13 +61,13 @@ export function showFight(report: BattleReport, type: number, ended?: () => void
 }
 
 /** Shows only how a fight has ended. */
-export function showResult(report: BattleReport, type: number, ended?: () => void): void {
+export function showResult(report: BattleReport, type: number, ended?: Ended): void {
   enter(ended);
   openResult(type, report);
 }
 
 /** Shows a fight that is nobody's own: it is always shown, and nothing follows from it. */
-export function showStored(report: BattleReport, type: number, ended?: () => void): void {
+export function showStored(report: BattleReport, type: number, ended?: Ended): void {
   const end = enter(ended);
   BattleUtils.battleType = type;
   BattleUtils.isReport = true;

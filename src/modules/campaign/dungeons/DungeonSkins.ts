@@ -2,6 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const still = { takesTouch: false } as const;
 
@@ -43,7 +44,7 @@ const name = {
 
 /** Three doors in a cave. */
 export const ActiveCopySkin = skin('ActiveCopySkin', { width: 640, height: 1136 }, [
-  image('bgImg', { source: 'herogame_bg_jpg', left: -120, right: -120, bottom: 0, height: 1400 }),
+  image('caveImg', { source: 'herogame_bg_jpg', left: -120, right: -120, bottom: 0, height: 1400 }),
   group('group', { width: 640, height: 1000, centerX: 0, centerY: 0, passThrough: true }, [
     image('', { source: 'ribbon_red_l', centerX: 0, y: 8, ...still }),
     label('titleTxt', { ...text.title, size: 36, centerX: 0, y: 29, width: 380, fit: true }),
@@ -65,9 +66,9 @@ export const ActiveCopySkin = skin('ActiveCopySkin', { width: 640, height: 1136 
 export const ActiveCopyItemSkin = skin('ActiveCopyItemSkin', { width: 536, height: 128 }, [
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
   image('stageImg', { x: 2, y: 6, width: 84, height: 84, ...still }),
-  image('', { source: 'attr_power', x: 8, y: 90, width: 28, height: 28, ...still }),
+  image('powerImg', { source: 'attr_power', x: 8, y: 90, width: 28, height: 28, ...still }),
   label('combatTxt', { ...text.number, size: 20, x: 38, y: 92, width: 66, fit: true }),
-  group('prizeC', { x: 6, y: 14, width: 360, height: 96, passThrough: true }),
+  prizeRow('prizeC', { x: 98, y: 24, size: 0.7, gap: 10 }),
   button('battleBtn', { skinName: 'ButtonGreenMSkin', x: 384, y: 34, width: 142, name: 'battleBtn' }),
 ]);
 

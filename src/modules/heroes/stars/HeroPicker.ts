@@ -18,7 +18,7 @@ import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
 import type { HeroStarUpSelectSkin } from './PickerSkins';
 import type { PickerArg } from './MaterialSlots';
-import { type PickMap, type PickMaps, pickedIn } from './slots';
+import { type PickMap, type PickMaps, isFree, pickedIn } from './slots';
 
 /** The player's level from which line-ups can be changed. */
 export const LINEUP_LEVEL = 18;
@@ -117,15 +117,26 @@ export abstract class HeroPicker extends PopUp {
     if (busy) this.refuse(entry.urid, busy);
     else this.turn(entry);
   }
+  /** Whether a line-up loses whoever is chosen here. */
+  protected get isSpending(): boolean {
+    return true;
+  }
   /** Says why a hero can't be chosen. */
   protected abstract refuse(urid: number, busy: number): void;
 
-  /** Puts a hero into the first free place, or takes him out. */
-  protected turn(entry: PrizeVo): void {
+  /** Puts a hero into the first free place, or takes him out. Whom a line-up needs, only the player himself can want to spend. */
+  protected turn(entry: PrizeVo, isWanted = false): void {
     const places = Array.from({ length: this.count }, (_, at) => at + 1);
     const isIn = this.checkInReady(entry.urid);
     const place = places.find((at) => (isIn ? this.composeList[at] === entry.urid : !this.composeList[at]));
     if (place === undefined) return;
+    if (!isIn && !isWanted && this.isSpending && App.HeroData.isInLineup(entry.urid)) {
+      const question = LangUtil.substitute(BaseMessagesList.getMessage(words.standsInOneOf415300), entry.name);
+      // He may have gone or become busy meanwhile.
+      const put = (): unknown => this.isShow() && isFree(entry.urid) && this.turn(entry, true);
+      App.AlertManger.showWin('', question, false, put);
+      return;
+    }
     this.composeList[place] = isIn ? 0 : entry.urid;
     entry.selected = !isIn;
     this.heroList.collection?.updated(entry);

@@ -38,10 +38,10 @@ export class HeroStarUpSelectView extends HeroPicker {
     return (first && App.HeroData.memberList[first]?.role_id) || 0;
   }
 
-  protected override turn(entry: PrizeVo): void {
+  protected override turn(entry: PrizeVo, isWanted?: boolean): void {
     const { kind } = this;
     if (this.isOneKind && kind && kind !== entry.id) say(words.chooseHeroesOfOne23285);
-    else super.turn(entry);
+    else super.turn(entry, isWanted);
   }
 
   protected override refuse(urid: number, busy: number): void {

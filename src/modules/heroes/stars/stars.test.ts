@@ -38,6 +38,7 @@ beforeAll(async () => {
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length === heroes.length);
   vi.spyOn(App.AlertManger, 'show').mockImplementation((_, text) => say(text));
+  vi.spyOn(App.HeroData, 'isInLineup').mockReturnValue(false);
 });
 afterEach(() => {
   App.ControllerManager.close('HeroInfoController');

@@ -15,7 +15,7 @@ import {
 import type { HeroComposeCell } from '#ui/cells/HeroComposeCell';
 
 /** The slot of the hero who grows: he may come from a line-up, since he keeps his place there. */
-const GROWING = 1;
+export const GROWING = 1;
 /** The slots that are filled by themselves, by the stars of what is made. The player adds the valuable heroes. */
 const automatic: Readonly<Record<number, readonly number[]>> = { 4: [1, 2, 3, 4], 5: [1, 2, 3], 6: [1, 2] };
 

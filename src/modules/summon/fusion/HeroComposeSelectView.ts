@@ -3,6 +3,7 @@ import { GlobalData } from '#core/GlobalData';
 import { GameEvent } from '#data/GameEvent';
 import type { Parts } from '#engine/parts';
 import { HeroPicker, LINEUP_LEVEL, type PickerArg, type PickMaps } from '#modules/heroes/api';
+import { GROWING } from './FusionSlots';
 import type { HeroComposeSelectSkin } from './PickerSkins';
 
 /** Heroes whom the player has locked, and who are busy with nothing else. */
@@ -31,6 +32,11 @@ export class HeroComposeSelectView extends HeroPicker {
     super.updateHeroNum(picked, count);
     this.slotCell.conditionTxt.text = `${picked}/${count}`;
     this.slotCell.setGrayFilter(picked < count);
+  }
+
+  /** The hero who grows keeps his place in the line-ups. */
+  protected override get isSpending(): boolean {
+    return this.param?.[1] !== GROWING;
   }
 
   protected override refuse(urid: number, busy: number): void {

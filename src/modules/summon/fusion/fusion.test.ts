@@ -51,6 +51,7 @@ const fill = async (slot: number): Promise<void> => {
 };
 
 beforeEach(async () => {
+  vi.spyOn(App.HeroData, 'isInLineup').mockReturnValue(false);
   GlobalData.autoCompose = 0;
   peerOf('CityUtil').clickBuilding?.(BUILDING);
   await game.pass(600);
@@ -135,6 +136,19 @@ test('a refused fusion, one without an answer and a hero who is needed elsewhere
   await tap('HeroComposeView.composeBtn');
   expect(send).not.toHaveBeenCalled();
   expect([counts(), view.composeBtn.enabled]).toEqual([['1/1', '0/1', '2/2', '1/1'], false]);
+});
+
+test('whom a line-up needs is spent only after a question; the hero who grows keeps his place there', async () => {
+  vi.spyOn(App.HeroData, 'isInLineup').mockReturnValue(true);
+  await fill(1);
+  for (const answer of ['noBtn', 'yesBtn']) {
+    await tap('HeroComposeView.slotC[1]', 600); // oxlint-disable-line no-await-in-loop -- one after the other
+    await tap('HeroComposeSelectView.heroList[0]', 600); // oxlint-disable-line no-await-in-loop
+    expect(game.text('YesOrNoAlert')).toContain(rows()[0]?.name);
+    await tap(`YesOrNoAlert.${answer}`, 600); // oxlint-disable-line no-await-in-loop
+    await tap('HeroComposeSelectView.okBtn', 600); // oxlint-disable-line no-await-in-loop
+    expect(counts().slice(0, 2)).toEqual(['1/1', answer === 'yesBtn' ? '1/1' : '0/1']);
+  }
 });
 
 test('fragments become a hero for the slot that misses him', async () => {

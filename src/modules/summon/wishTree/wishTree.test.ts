@@ -68,6 +68,7 @@ function holdBack(reply: number): () => void {
 }
 
 beforeEach(async () => {
+  vi.spyOn(App.HeroData, 'isInLineup').mockReturnValue(false);
   peerOf('CityUtil').clickBuilding?.(BUILDING);
   await game.until(() => game.views().includes('XuyuanView'));
   await game.pass(1000);

@@ -1,0 +1,104 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
+import type { Node } from '#engine/Node';
+import type { Parts } from '#engine/parts';
+import type { TouchEvent } from '#engine/touch';
+import { say } from '#ui/alerts/say';
+import { fillList } from '#ui/kit/fillList';
+import { PopUp } from '#ui/PopUp';
+import type { ActiveCopyController } from './ActiveCopyController';
+import { ActiveCopyItem } from './ActiveCopyItem';
+import type { ActiveCopyListSkin } from './DungeonSkins';
+import { priceOf, stagesOf, tellLimit } from './dungeons';
+import type { Attempts, DungeonReply } from './replies';
+
+const titles = [words.goldDungeon20085, words.resourceDungeon20086, words.heroDungeon20087];
+/** With more stages behind him the player finds the last ones first. */
+const SHOWN = 4;
+
+/** Attempts at the dungeon that is shown. */
+export interface AttemptRecord {
+  type: number;
+  able_times: number;
+  total_times: number;
+  able_buy_times: number;
+}
+
+/** When this device's day ends, in seconds. */
+const endOfDay = (): number => Math.round(new Date().setHours(23, 59, 59, 0) / 1000);
+
+export interface ActiveCopyListView extends Parts<typeof ActiveCopyListSkin> {}
+
+/** The stages of one dungeon. */
+export class ActiveCopyListView extends PopUp<ActiveCopyController> {
+  protected readonly skinFile = 'ActiveCopyListSkin';
+  private attempts: AttemptRecord = { type: 0, able_times: 0, total_times: 0, able_buy_times: 0 };
+
+  override initUI(): void {
+    super.initUI();
+    this.ts_timeTxt.msg = words.timeLeft20198;
+    this.ts_numTxt.msg = words.attemptsLeft190346;
+    this.list.rowClass = ActiveCopyItem;
+    this.whenReady(this.list, this.onList);
+    this.whenReady(this.addBtn, this.buy);
+  }
+
+  override open(reply: DungeonReply): void {
+    const isRedrawn = this.isReady && reply.d === this.attempts.type;
+    const { scrollY } = this.list;
+    super.open();
+    this.record(reply);
+    const { type } = this.attempts;
+    this.titleTxt.msg = titles[type - 1] ?? words.dailyDungeons20046;
+    this.doorImg.source = `activecopy_bg${type}_jpg`;
+    const stages = stagesOf(type);
+    for (const stage of stages) stage.state = reply.f?.find(({ a }) => a === stage.scene_id)?.b ?? stage.state;
+    fillList(this.list, stages);
+    this.list.scrollY = isRedrawn ? scrollY : 0;
+    const { level } = GlobalData.selfRoleVo;
+    if (!isRedrawn && stages.filter(({ level_r }) => level_r < level).length > SHOWN)
+      this.later(60, () => (this.list.scrollY = this.listSco.maxY));
+    this.countToMidnight();
+  }
+
+  private record({ a, b, c, d }: Attempts): void {
+    this.attempts = { type: d, able_times: b, total_times: a, able_buy_times: c };
+    this.numTxt.text = `${b}/${a}`;
+  }
+
+  /** Then there are new attempts. Where the clocks disagree, it may be over already. */
+  private countToMidnight(): void {
+    const end = endOfDay();
+    const isAhead = end > App.getServerTime();
+    const renew = (): void => this.later(2000, () => this._controller.getProxy().reqShow(this.attempts.type));
+    this.countDown(this.timeTxt, end, isAhead ? renew : undefined);
+  }
+
+  private onList({ target }: TouchEvent): void {
+    let isButton = false;
+    for (let one = target as Node | null; one && one !== this.list; one = one.parent) {
+      isButton ||= one.name === 'battleBtn';
+      if (isButton && one instanceof ActiveCopyItem && one.battleBtn.enabled) this.fight(one);
+    }
+  }
+  private fight(row: ActiveCopyItem): void {
+    if (this.attempts.able_times > 0) row.battleHandler(this._controller.getProxy());
+    else say(words.noAttemptsLeftToday190345);
+  }
+
+  private buy(): void {
+    const { type, able_buy_times } = this.attempts;
+    if (able_buy_times <= 0) tellLimit(words.fromVipYouCan306549);
+    else if (GlobalData.selfRoleVo.diamond < priceOf(type)) say(words.notEnoughDiamonds21032);
+    else App.ViewManager.open(ViewConst.ActiveCopyBuyView, this.attempts);
+  }
+  buyTimesDown(reply: Attempts): void {
+    if (reply.d === this.attempts.type) this.record(reply);
+    say(words.purchaseComplete21489);
+    App.ViewManager.close(ViewConst.ActiveCopyBuyView);
+  }
+}
+defineClass('ActiveCopyListView', ActiveCopyListView);
