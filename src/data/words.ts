@@ -1814,13 +1814,10 @@
 /** Tell us what you think and receive rich rewards (customer service of the mini games) */ export const tellUsWhatYou414109 = 414109;
 /** Copy (button: copies the account's name) */ export const copy414110 = 414110;
 /** No fragments yet for a hero like this (hero fusion: the list of fragments for a slot is empty) */ export const noFragmentsYetFor414111 = 414111;
-/**  */ export const textNaN = NaN;
 /** Slowly! Catch your breath before you write again (refusal: writing or sharing in the chat too often) */ export const slowlyCatchYourBreath414200 = 414200;
 /** {rep1} rolls the dice: {rep2} (chat: a player has thrown dice from 0 to 100; rep1 his name) */ export const rollsTheDice414201 = 414201;
 /** Some of these words aren't allowed. Please write it differently (toast: the platform has refused a chat message) */ export const someOfTheseWords414202 = 414202;
-/**  */ export const textNaN = NaN;
 /** {rep1} stands in one of your lineups. Use this hero up all the same? (question: a hero chosen as material for a star, a fusion or a swap; {rep1} is a hero's name) */ export const standsInOneOf415300 = 415300;
-/**  */ export const textNaN = NaN;
 /** You have no talent points (toast: a talent was tapped without a point to spend) */ export const youHaveNoTalent416000 = 416000;
 /** There is no skin {rep1} (toast: the tables lack a skin; rep1 its id) */ export const thereIsNoSkin416001 = 416001;
 /** Payments aren't possible at the moment (toast: the platform takes no payments now) */ export const paymentsArentPossibleAt416002 = 416002;
