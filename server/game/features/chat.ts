@@ -12,6 +12,8 @@ import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
 import { greetingBack } from '#server/game/world/speech';
 import { hasUnread, keepSaying, newsFor, recordOf, type Room, rooms, talkIn } from '#server/game/world/talk';
+import { oneLine } from '#ui/oneLine';
+import { VISIBLE } from './people';
 
 const { world, guild, game: system, everybody } = rooms;
 /** A line of the input field, or a thrown dice with a name before it. */
@@ -25,11 +27,9 @@ const AWAY = 30;
 const spokeAt = new WeakMap<Player, number>();
 const heardAt = new WeakMap<Player, number>();
 
-const BROKEN = /[\p{Cc}\p{Zl}\p{Zp}\u202a-\u202e\u2066-\u2069]+/gu;
-const VISIBLE = /[^\p{C}\p{Z}\p{Default_Ignorable_Code_Point}]/u;
 /** Only the server says what is really somebody's hero, or how a fight has ended. */
 const TAG = /<(?=\/?(?:share|artifact|gem|item|war|recruit)>)/g;
-const plain = (words: string): string => words.replace(BROKEN, ' ').replace(TAG, '< ');
+const plain = (words: string): string => oneLine(words).replace(TAG, '< ');
 
 const HELLO =
   /^(?:(?:hi|hello|hey|chào|xin chào|hế lô|good (?:morning|evening))(?![\p{L}])|你好|您好|大家好|早上好|晚上好|早安|晚安|嗨|哈[喽囉]|สวัสดี|หวัดดี|안녕|こんにちは|こんばんは|おはよう|やあ)/iu;

@@ -32,7 +32,7 @@ const [SHORTEST, LONGEST] = [4, 14];
 
 /** Line breaks, and signs that turn the reading direction of whatever stands behind the name. */
 const CONTROL = /[\p{Cc}\p{Zl}\p{Zp}\u202a-\u202e\u2066-\u2069]/u;
-const VISIBLE = /[^\p{C}\p{Z}\p{Default_Ignorable_Code_Point}]/u;
+export const VISIBLE = /[^\p{C}\p{Z}\p{Default_Ignorable_Code_Point}]/u;
 
 const widthOf = (name: string): number => [...name].reduce((sum, letter) => sum + (letter > '\u00ff' ? 2 : 1), 0);
 

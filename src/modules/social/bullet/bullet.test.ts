@@ -38,7 +38,7 @@ test('comments on a stage cross the screen one by one, each once', () => {
   bullets.openView(about(CommentType.Hero));
   expect(App.ViewManager.isShow(ViewConst.BulletMainView)).toBe(false);
   bullets.openView(about(CommentType.Tower));
-  expect(sent).toEqual([{ c: P.SCENE_SHOWSCENEMESSAGE_UP, map_id: 2, scene_id: 25 }]);
+  expect(sent).toEqual([{ c: P.SCENE_SHOWSCENEMESSAGE_UP, map_id: 2, scene_id: 25, lang: GlobalData.LANGUAGE }]);
   answer(3);
   const seen = new Set<string>();
   for (let count = 1; count <= 3; count += 1) {

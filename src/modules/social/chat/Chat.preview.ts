@@ -58,12 +58,15 @@ const notices = (): ChatRecord[] => [
 ];
 
 const view = (): ChatMainView => App.ViewManager.getView<ChatMainView>(ViewConst.ChatMainView)!;
+/** Its art may take a while, and the answer comes after it. */
+const whenDrawn = (then: (window: ChatMainView) => void): void =>
+  void setTimeout(() => (GlobalData.chatCacheData[1] ? then(view()) : whenDrawn(then)), 100);
 const chat = (records: () => ChatRecord[], then: (window: ChatMainView) => void = () => undefined) =>
   feature('ChatController', {
     player: { uid: ME, nickname: 'Marigold', vip: 4 },
     replies: { [P.CHAT_SHOW_UP]: ({ channel }: ChannelReply): ChannelReply => ({ channel, chats: records() }) },
     before: () => (GlobalData.isShow_hero_Info = 1),
-    after: () => void setTimeout(() => then(view()), 600),
+    after: () => whenDrawn(then),
     scenery: 'scene_1_jpg',
   });
 

@@ -1,6 +1,7 @@
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ColorType } from '#data/ColorType';
 import { ResType } from '#data/enums';
+import { shareStats } from '#data/heroStats';
 import { type Gem, HeroVo } from '#data/HeroVo';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseArtifactList, BaseGemList, BaseItemList, BaseRoleList } from '#data/tables';
@@ -40,23 +41,11 @@ function bodyOf(text: string, tag: string): string | null {
 const isId = (text: string | undefined): text is string => /^\d{1,9}$/.test(text ?? '');
 const named = (name: number | string): string => `[${BaseMessagesList.getMessage(name)}]`;
 
+/** Behind the role, in their order; the last share is of no hero's own. */
 const stats = [
-  'level',
-  'quality_lv',
-  'combat',
-  'hp_max',
-  'attack',
-  'armor',
-  'speed',
-  'skill_damage',
-  'hit',
-  'dodge',
-  'crit',
-  'crit_damage',
-  'sunder_armor',
-  'immune_state',
-  'reduce_damage',
-] as const;
+  ...(['level', 'quality_lv', 'combat', 'hp_max', 'attack', 'armor', 'speed'] as const),
+  ...shareStats.slice(0, -1),
+];
 const FIRST_GEAR = 1 + stats.length;
 const FEWEST = 8;
 
