@@ -192,12 +192,17 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
     this._controller.getProxy().reqShowWish(this.pool.type);
   }
 
-  /** Prizes don't change under a turning needle. */
+  private get timeLeft(): number {
+    return Math.max(0, (this.dataInfo?.d ?? 0) - App.getServerTime());
+  }
+  private showTime(): void {
+    this.daoLb.text = App.DateUtils.getFormatBySecond(this.timeLeft);
+  }
+  /** Each second. Prizes don't change under a turning needle. */
   private updateTime(): void {
     if (!this.dataInfo) return;
-    const left = this.dataInfo.d - App.getServerTime();
-    if (left <= 0 && this.canPlay) this.ask();
-    this.daoLb.text = App.DateUtils.getFormatBySecond(Math.max(0, left));
+    if (!this.timeLeft && this.canPlay) this.ask();
+    this.showTime();
   }
 
   // The wheel
@@ -206,7 +211,8 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
     this.dataInfo = data;
     if (!this.isInit()) return;
     this.numLb.text = String(data.f);
-    this.updateTime();
+    // It doesn't ask: where the clocks differ a little, each answer would bring the next question at once.
+    this.showTime();
     this.wheel.clear();
     this.cells = [];
     for (const slot of (this.pool.type === SUPER ? data.h : data.g) ?? []) {
