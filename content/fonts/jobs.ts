@@ -26,6 +26,9 @@ const rule = (family: string, weight: number | string, file: string, range?: str
   `@font-face{font-family:"${family}";font-weight:${weight};font-display:block;src:url(${file}) format("woff2")` +
   `${range ? `;unicode-range:${range}` : ''}}\n`;
 
+/** Thai, Korean, Chinese and Japanese letters. */
+const ASIA = 'U+e00-e7f,U+1100-11ff,U+2e80-ffef';
+
 const rangeOf = (signs: string): string =>
   [...signs].map((sign) => `U+${(sign.codePointAt(0) ?? 0).toString(16)}`).join(',');
 
@@ -42,8 +45,12 @@ export function make({ name, weights, faces: others }: Order): Made {
       css += rule('Baloo 2', weight, file, ranges[subset]);
     }
   }
-  for (const face of others)
-    for (const weight of face.weights) css += rule(face.family, weight, `${face.name}.woff2`, rangeOf(face.signs));
+  for (const { name: file, family, weights: range, signs } of others)
+    for (const weight of range) {
+      css += rule(family, weight, `${file}.woff2`, rangeOf(signs));
+      // The same for those who read another language: signs that have no letters anywhere mustn't fetch it.
+      if (!signs) css += rule(family.replace('Letters', 'Foreign'), weight, `${file}.woff2`, ASIA);
+    }
   files['fonts/fonts.css'] = css;
   files['fonts/LICENSE'] = readFileSync(`${folder}/LICENSE`);
   return { files, resources: {} };

@@ -1,5 +1,5 @@
 /** For what people of other languages say, on devices that have no letters for it. Nobody else fetches them. */
-const foreign = ['zh_CN', 'ja', 'ko', 'th'].map((language) => `"Letters ${language}"`).join(', ');
+const foreign = ['zh_CN', 'ja', 'ko', 'th'].map((language) => `"Foreign ${language}"`).join(', ');
 const familyOf = (language: string): string =>
   `"Baloo 2", "Letters ${language}", "Letters", "PingFang SC", "Noto Sans CJK SC", "Noto Sans Thai", sans-serif, ${foreign}`;
 

@@ -119,6 +119,7 @@ export class LoginView extends BaseEuiView {
   login_token = '';
   private pBar: ProgressBarCommon | null = null;
   private art: LoginArt | null = null;
+  private isGreeted = false;
 
   private get status(): Status {
     return (GlobalData.serverData as Status | undefined) ?? {};
@@ -200,6 +201,7 @@ export class LoginView extends BaseEuiView {
   }
 
   private getGameInitData(): void {
+    this.isGreeted = true;
     this.verTxt.text = `${GlobalData.GAME_VER}.${GlobalData.CLIENT_VER}`;
     const { quDao, GATE_WAY } = GlobalData;
     if (this.art) redressForShell(this, this.art);
@@ -327,8 +329,9 @@ export class LoginView extends BaseEuiView {
   }
 
   /** The bar waits for steps that can be counted: filled here already, it would run back afterwards. */
+  /** Says nothing until it is known which language the player reads. */
   setMessageText(text: string): void {
-    if (this.isInit()) this.progressTxt.text = text;
+    if (this.isInit()) this.progressTxt.text = this.isGreeted ? text : '';
   }
 
   override destroy(): void {
