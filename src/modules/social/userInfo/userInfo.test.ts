@@ -12,7 +12,7 @@ afterEach(() => game?.end());
 
 const NAME = 'BaseUserInfoController';
 const isOpen = (view: string): boolean => game.views().includes(view);
-const heroes = (): Group => game.find('BaseUserInfoMainView.heroC') as Group;
+const heroes = () => game.find('BaseUserInfoMainView.heroC') as Group | undefined;
 async function tap(path: string): Promise<void> {
   await game.until(() => game.find(path)?.visible, path);
   await game.pass(500);
@@ -21,7 +21,7 @@ async function tap(path: string): Promise<void> {
 }
 async function look(arg: object): Promise<void> {
   App.ControllerManager.open(NAME, arg);
-  await game.until(() => isOpen('BaseUserInfoMainView') && heroes().numChildren, 'the card');
+  await game.until(() => isOpen('BaseUserInfoMainView') && heroes()?.numChildren, 'the card');
 }
 
 test("another player's card shows his heroes, and leads to a letter, a friendship or the black list", async () => {
