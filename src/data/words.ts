@@ -675,7 +675,7 @@
 /** Free in {rep1} (countdown on the summon screen) */ export const freeIn190072 = 190072;
 /**  Fragments  (bag tab; in the Summon Log a hero's name stands directly before it, on a button Combine directly after it) */ export const fragments190073 = 190073;
 /** New goods in:  (shop; a countdown follows directly) */ export const newGoodsIn190075 = 190075;
-/** {rep1} comments (comments on a hero: how many) */ export const comments190077 = 190077;
+/** Comments: {rep1} (comments on a hero: how many) */ export const comments190077 = 190077;
 /** Friend request sent (toast) */ export const friendRequestSent190078 = 190078;
 /** Put at least one hero in the lineup (toast: fight or save with an empty lineup) */ export const putAtLeastOne190079 = 190079;
 /** Time Left (caption before a countdown: events and packs) */ export const timeLeft190080 = 190080;

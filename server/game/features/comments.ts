@@ -8,7 +8,9 @@ import { id, oneOf, optional, text } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 
-const language = optional(text, 'en');
+/** Where a request doesn't name the language, it is the one in which the player reads the chat. */
+const language = optional(text, '');
+const languageOf = ({ data }: Player, asked: string): string => asked || data.language || 'en';
 /** Who writes about a hero has raised him to this tier. */
 const KNOWN_TIER = 2;
 
@@ -42,7 +44,7 @@ export const comments: Feature = {
   [ProtocolType.HERO_SHOWHEROCOMMENT_UP]: on(
     { role_id: id, lang: language },
     ({ role_id, lang }, { player }): HeroComments => {
-      const list = commentsOn(player, heroBoard(role_id), lang);
+      const list = commentsOn(player, heroBoard(role_id), languageOf(player, lang));
       return { role_id, total_num: list.length, is_comment: Number(mayWrite(player, role_id)), list };
     },
   ),
@@ -50,7 +52,7 @@ export const comments: Feature = {
     { desc: text, role_id: id, lang: language },
     ({ desc, role_id, lang }, { player }) => {
       need(mayWrite(player, role_id), 'unknownHero');
-      return { desc: comment(player, heroBoard(role_id), desc, lang) };
+      return { desc: comment(player, heroBoard(role_id), desc, languageOf(player, lang)) };
     },
   ),
   [ProtocolType.HERO_POINTPRAISE_UP]: on(
@@ -61,13 +63,15 @@ export const comments: Feature = {
   [ProtocolType.SCENE_SHOWSCENEMESSAGE_UP]: on(
     { map_id: id, scene_id: id, lang: language },
     ({ map_id, scene_id, lang }, { player }): SceneComments => {
-      const list = commentsOn(player, sceneBoard(scene_id), lang);
+      const list = commentsOn(player, sceneBoard(scene_id), languageOf(player, lang));
       return { map_id, total_num: list.length, is_comment: 1, list };
     },
   ),
   [ProtocolType.SCENE_SENDSCENEMESSAGE_UP]: on(
     { desc: text, scene_id: id, lang: language },
-    ({ desc, scene_id, lang }, { player }) => ({ desc: comment(player, sceneBoard(scene_id), desc, lang) }),
+    ({ desc, scene_id, lang }, { player }) => ({
+      desc: comment(player, sceneBoard(scene_id), desc, languageOf(player, lang)),
+    }),
   ),
   [ProtocolType.SCENE_POINTSCENEMESSAGE_UP]: on(
     { type: oneOf(LIKED, DISLIKED), comment_id: id },

@@ -105,7 +105,10 @@ function progress(player: Player, isTower: boolean): Friend[] {
   return player.game
     .company(player.data.world)
     .filter(({ data }) => data !== player.data)
-    .map((other) => ({ b: other.data.nickname, c: other.data.avatar, d: other.data.level, e: placeOf(other) }))
+    .map((other) => {
+      const { id: a, nickname: b, avatar: c, level: d } = other.data;
+      return { a, b, c, d, e: placeOf(other) };
+    })
     .sort((one, other) => Math.abs(one.e - own) - Math.abs(other.e - own))
     .slice(0, COMPANY);
 }

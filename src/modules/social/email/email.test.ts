@@ -27,7 +27,7 @@ const closePrizes = async (): Promise<void> => {
   App.ViewManager.close(ViewConst.CommonPrizeView);
 };
 const openRow = async (at: number): Promise<void> => {
-  await game.until(() => box().itemList.rowAt(at), `row ${at}`);
+  await game.until(() => box()?.itemList.rowAt(at), `row ${at}`);
   await game.pass(500);
   tapOn(box().itemList.rowAt(at)!);
   await game.until(() => isOpen('EmailDetailView') && game.text('EmailDetailView.timeTxt'));

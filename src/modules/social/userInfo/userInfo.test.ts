@@ -3,6 +3,7 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { GameEvent } from '#data/GameEvent';
 import { BaseArenaRobotList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
 import type { Group } from '#engine/Group';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
@@ -12,7 +13,7 @@ afterEach(() => game?.end());
 
 const NAME = 'BaseUserInfoController';
 const isOpen = (view: string): boolean => game.views().includes(view);
-const heroes = (): Group => game.find('BaseUserInfoMainView.heroC') as Group;
+const heroes = () => game.find('BaseUserInfoMainView.heroC') as Group | undefined;
 async function tap(path: string): Promise<void> {
   await game.until(() => game.find(path)?.visible, path);
   await game.pass(500);
@@ -21,7 +22,7 @@ async function tap(path: string): Promise<void> {
 }
 async function look(arg: object): Promise<void> {
   App.ControllerManager.open(NAME, arg);
-  await game.until(() => isOpen('BaseUserInfoMainView') && heroes().numChildren, 'the card');
+  await game.until(() => isOpen('BaseUserInfoMainView') && heroes()?.numChildren, 'the card');
 }
 
 test("another player's card shows his heroes, and leads to a letter, a friendship or the black list", async () => {
@@ -61,6 +62,15 @@ test("another player's card shows his heroes, and leads to a letter, a friendshi
   await tap('BaseUserInfoMainView.blackBtn');
   await game.until(() => !isOpen('BaseUserInfoMainView'));
   expect([hidden, GlobalData.blockChatCacheData]).toEqual([1, [uid]]);
+
+  // The friends who stand on a floor or in an area have cards, too.
+  App.ControllerManager.open('TowerController');
+  await game.until(() => isOpen('TowerMainView'));
+  App.ViewManager.open(ViewConst.TowerFriendView, [{ a: uid, b: nickname, c: 502, d: 9, e: 1 }]);
+  await tap('TowerFriendView.friendList[0]');
+  await game.until(() => heroes()?.numChildren);
+  App.ControllerManager.close(NAME);
+  App.ControllerManager.close('TowerController');
 
   // Robots are in the tables, and nobody is asked about them.
   const robot = Object.values(BaseArenaRobotList.list)[0]!;

@@ -1,7 +1,10 @@
+import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
 import { Collection } from '#engine/Collection';
+import type { Event } from '#engine/events';
+import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
@@ -49,6 +52,10 @@ export class TowerFriendView extends PopUp {
     super.initUI();
     this.win.hideClickHint();
     this.friendList.rowClass = TowerFriendCell;
+    this.friendList.addEventListener('itemTap', ({ data }: Event<ItemTap<Friend>>) => {
+      const uid = data?.item.a;
+      if (uid && this.isReady) App.ControllerManager.open('BaseUserInfoController', { uid });
+    });
   }
 
   override open(friends: readonly Friend[]): void {

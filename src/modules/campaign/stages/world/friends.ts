@@ -4,6 +4,8 @@ import type { AvatarCell } from '#ui/cells/AvatarCell';
 
 /** How far a friend has come. */
 export interface Friend {
+  /** The id. Some servers don't tell it. */
+  a?: number;
   /** May begin with the server: "s12.". */
   b: string;
   /** The avatar. */
