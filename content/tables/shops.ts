@@ -18,13 +18,14 @@ const marketRefresh = 20;
 
 function goodsRows(): Row[] {
   const places = new Map<number, number>();
-  return readTsv('tables/shops.tsv').map(({ shop, goods = '', price = '', limit, before = '' }) => {
+  return readTsv('tables/shops.tsv').map(({ shop, goods = '', price = '', limit, before = '', id }) => {
     const kind = Number(shop);
     const place = (places.get(kind) ?? 0) + 1;
     places.set(kind, place);
     const sale = /^sale ([\d.]+)$/.exec(before)?.[1];
     return {
-      goods_id: kind * 1000 + place,
+      // Some have numbers of their own, by which shops mark them as popular.
+      goods_id: Number(id) || kind * 1000 + place,
       mall_type: kind,
       prizes: rewards(goods),
       prices: rewards(price),

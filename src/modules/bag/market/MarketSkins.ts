@@ -26,7 +26,7 @@ export const SaleComponentSkin = skin('SaleComponentSkin', { width: 56, height: 
 export const MarketItemSkin = skin('MarketItemSkin', { width: 128, height: 190 }, [
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -4 }),
   prizeRow('cellC', { x: 14, y: 14, width: 100, height: 100, size: 0.92 }),
-  image('hotImg', { source: 'base_new2', right: -6, top: -10 }),
+  image('hotImg', { source: 'comment_hot', right: -8, top: -16, width: 44, height: 44 }),
   group('saleC', { x: -12, y: -14, takesTouch: false, childrenTakeTouch: false }),
   button('buyBtn', { skinName: 'MarketPriceSkin', x: 2, y: 132 }),
 ]);

@@ -65,11 +65,15 @@ export class CommonShopMainView extends MallWindow {
     tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => {
       this.m_shop_type = shopTabs[tabs.selectIndex]!.kind;
       this.showKind();
+      this.showTab(tabs.selectIndex);
     });
     this.whileOpen.add(() => tabs.dispose());
-    // The strip is wider than the window: the chosen tab is to be seen.
-    const { categoryGroup, btnScroller } = this;
-    this.later(60, () => (categoryGroup.scrollX = (btnScroller.maxX * chosen) / (shopTabs.length - 1)));
+    this.later(60, () => this.showTab(chosen));
+  }
+  /** The strip is wider than the window. */
+  private showTab(index: number): void {
+    this.btnScroller.stop();
+    this.categoryGroup.scrollX = (this.btnScroller.maxX * index) / (shopTabs.length - 1);
   }
 
   categoryGroupExtHandler({ data }: Event<number>): void {

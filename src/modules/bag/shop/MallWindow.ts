@@ -24,18 +24,10 @@ const YES = 1;
 const PATIENCE = 8000;
 
 const message = (id: number): string => BaseMessagesList.getMessage(id);
-const askWhether = (question: string, then: () => void): void =>
-  App.AlertManger.showWin(
-    '',
-    question.replaceAll('<br>', '\n'),
-    false,
-    then,
-    null,
-    null,
-    true,
-    message(words.yes20115),
-    message(words.no20116),
-  );
+const askWhether = (question: number, then: () => void): void => {
+  const [yes, no] = [message(words.yes20115), message(words.no20116)];
+  App.AlertManger.showWin('', BaseMessagesList.getMessageReplace(question), false, then, null, null, true, yes, no);
+};
 
 /** A shop whose goods change by themselves, or when the player pays for new ones. */
 export abstract class MallWindow extends ShopWindow<ShopListVo, CommonShopCell> {
@@ -46,7 +38,7 @@ export abstract class MallWindow extends ShopWindow<ShopListVo, CommonShopCell> 
   override initUI(): void {
     super.initUI();
     this.whenReady(this.freeRefreshBtn, () =>
-      askWhether(message(words.refreshTheGoodsFor21602), () => this.proxy.req12217(this.m_shop_type)),
+      askWhether(words.refreshTheGoodsFor21602, () => this.proxy.req12217(this.m_shop_type)),
     );
     this.whenReady(this.costrefreshBtn, this.offerRefresh);
   }
@@ -60,6 +52,9 @@ export abstract class MallWindow extends ShopWindow<ShopListVo, CommonShopCell> 
   /** What was there at the last visit is there at once. */
   protected showKind(): void {
     this.isResetPoint = true;
+    this.m_cache1_showInfo = null;
+    this.buttonState(false, false);
+    this.update(0);
     this.ask();
     const known = GlobalData.shopCacheData[this.m_shop_type] as ShopListVo | undefined;
     if (known) this.updateView(known, true);
@@ -118,12 +113,11 @@ export abstract class MallWindow extends ShopWindow<ShopListVo, CommonShopCell> 
   }
   /** Counts down to the next goods, in server seconds, and asks for them then. */
   update(end: number): void {
-    const { timeTxt } = this;
     const show = (left: number): string =>
       left > 0 ? message(words.newGoodsIn190075) + App.DateUtils.getFormatBySecond(left, 1) : '';
-    // Without a time it ends at once, and nothing is asked.
-    const done = end ? () => this.ask() : undefined;
-    this.whileOpen.add(countDown(timeTxt, end, { show, done }));
+    // A moment later, since the server's day may begin after ours. Without a time there is nothing to wait for.
+    const done = end ? () => this.later(1000, () => this.ask()) : undefined;
+    this.whileOpen.add(countDown(this.timeTxt, end, { show, done }));
   }
 
   private offerRefresh(): void {
@@ -144,7 +138,7 @@ export abstract class MallWindow extends ShopWindow<ShopListVo, CommonShopCell> 
   }
   /** One of it, if he says yes. */
   protected offer({ m_good_id, m_place_id, shopType, mPrizeVo, mPriceVo }: CommonShopCell, _price: PrizeVo): void {
-    askWhether(message(words.doYouWantTo20107), () => {
+    askWhether(words.doYouWantTo20107, () => {
       if (this.proxy.req12215(shopType, m_good_id, m_place_id)) this.report(mPrizeVo, mPriceVo);
     });
   }

@@ -148,7 +148,7 @@ const ware = <const Name extends string>(name: Name) =>
     button('buyBtn', { skinName: 'WarePriceSkin', x: 8, y: 128 }),
     image('limitImg', { source: 'commonshop_atlas_json.shop_tag', x: -4, y: -16, visible: false }),
     label('limitLab', { ...text.icon, size: 14, x: 2, y: -10, width: 64, fit: true, visible: false }),
-    image('hotImg', { source: 'base_new2', right: -4, top: -8, visible: false }),
+    image('hotImg', { source: 'comment_hot', right: -8, top: -14, width: 44, height: 44, visible: false }),
     image('newImg', { right: -4, top: -8, visible: false }),
     group('soldoutImg', { x: 5, y: 44, width: 124, height: 48, rotation: -10, visible: false }, [
       image('', { source: 'capsule_paper', left: 4, right: 4, top: 5, bottom: 5 }),

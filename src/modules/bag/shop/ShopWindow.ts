@@ -1,4 +1,5 @@
 import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
 import type { PrizeVo } from '#data/PrizeVo';
 import { GameEvent } from '#data/GameEvent';
 import { Button } from '#engine/Button';
@@ -43,6 +44,8 @@ export abstract class ShopWindow<Reply, Row extends WareCell<unknown>> extends P
     super.initUI();
     for (const key of art) App.RESDestroyMgr.add(key);
     this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
+    // Windows are smaller on a tablet, which is low: the shelves get all the height there is.
+    if (GlobalData.isPad) Object.assign(this.group, { top: -20, bottom: -36 });
     this.timeTxt.text = '';
     this.freeRefreshBtn.visible = this.costrefreshBtn.visible = false;
     this.cellList1.rowClass = this.rowClass;
