@@ -39,7 +39,6 @@ import { RingPlaces, TotalNums } from './RingPlaces';
 
 /** Heroes with as many stars are let go only after a question, and never put in by themselves when they have more. */
 const PRECIOUS = 4;
-const IN_LINEUP = 412001;
 const LINEUP_LEVEL = 18;
 const EFFECT = 500;
 const AWAY = 640;
@@ -222,7 +221,7 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
   /** A line-up needs the hero: only the player himself can want that. */
   private askFor(urid: number): void {
     const name = this.showList.find((entry) => entry.urid === urid)?.name;
-    const question = LangUtil.substitute(BaseMessagesList.getMessage(IN_LINEUP), name);
+    const question = LangUtil.substitute(BaseMessagesList.getMessage(words.standsInOneOf412001), name);
     App.AlertManger.showWin('', question, false, () => this.isShow() && this.operList(1, [urid]));
   }
 

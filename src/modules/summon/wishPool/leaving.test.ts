@@ -1,6 +1,7 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { App } from '#core/App';
 import { advance } from '#engine/clock';
+import { onFailure } from '#engine/events';
 import { resources } from '#engine/resources';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { loadTables } from '#server/game/tables';
@@ -8,11 +9,18 @@ import { gameStage } from '#tests/gameStage';
 import { leftovers } from '#tests/leftovers';
 import './WillPoolControl';
 
+const failures: unknown[] = [];
+// There is no art here, and that isn't what fails.
+const hearAll = onFailure((error) => !String(error).includes('There is no resource') && failures.push(error));
+afterAll(() => {
+  hearAll();
+  if (failures.length) throw failures[0];
+});
 beforeAll(() => {
   loadTables();
   gameStage();
   App.GuideUtils.currGuideId = 100;
-  // Otherwise the screen would wait for its art, which isn't here.
+  // Otherwise the screen would wait for its art.
   for (const known of ['isLoaded', 'isLoadedKey'] as const) vi.spyOn(resources, known).mockReturnValue(true);
 });
 
