@@ -1,8 +1,8 @@
 import type { Row } from './archive';
-import { boss, monsters } from './monsters';
+import { boss } from './monsters';
 import { scene } from './modes';
 import { rewards } from './rewards';
-import { type MakeTables, range, roundish } from './tables';
+import { type MakeTables, range } from './tables';
 
 /** The month's bosses: three kinds with ten steps, each of which pays in one thing. */
 const monthScene = (kind: number, step: number) => 52000 + kind * 100 + step;
@@ -74,26 +74,33 @@ export const eventBossTables: MakeTables = () => ({
   BaseNewBossRankGprizeList: rankRows((i) => `item 14 x${3000 - 400 * i}`),
 });
 
-/** What friends find for each other: monsters, or one of their bosses. */
+/** What friends find: one of their bosses, or a little monster that is as strong as the boss of the same search. */
 const friendScene = (id: number) => 51000 + id;
+const monsterScene = (id: number) => 51100 + id;
+const friendBossHeroes = [594, 501, 527, 507, 532];
+/** As the clearing shows it. */
+const LITTLE_MONSTER = 104;
 const finds = range(1, 20).map((id) => {
-  const [isBoss, stage] = [id % 2 === 0, 30 * id];
-  const units = isBoss ? boss(friendScene(id), 594, { stage, health: 40 }) : monsters(friendScene(id), stage);
-  return { id, isBoss, stage, units };
+  const stage = 30 * id;
+  return {
+    id,
+    // Enough for three fights of somebody who has come as far.
+    boss: boss(friendScene(id), friendBossHeroes[id % friendBossHeroes.length] ?? 594, { stage, health: 60 }),
+    monster: boss(monsterScene(id), LITTLE_MONSTER, { stage, health: 12 }),
+  };
 });
 
 export const friendBossTables: MakeTables = () => ({
-  BaseSceneList: finds.map(({ id, isBoss, stage }) =>
-    scene(friendScene(id), 310015, (id % 8) + 1, `item 13 x${5 + id}, gold ${roundish(stage * 100)}`, {
-      boss_in: isBoss ? 1 : 0,
-    }),
-  ),
-  BaseSceneItemsList: finds.flatMap(({ units }) => units),
-  BaseFriendSearchList: finds.map(({ id, units }) => ({
-    search_id: id,
-    scene_id: friendScene(id),
-    hp_max: units.reduce((sum, unit) => sum + Number(unit.hp_max), 0),
-    kill_prizes: rewards(`item 13 x${10 + id}, diamonds ${10 + id}`),
+  BaseSceneList: finds.flatMap(({ id }) => [
+    scene(friendScene(id), 310015, (id % 8) + 1, '', { boss_in: 1 }),
+    scene(monsterScene(id), 190125, (id % 8) + 1, 'item 19 x3'),
+  ]),
+  BaseSceneItemsList: finds.flatMap((find) => [...find.boss, ...find.monster]),
+  BaseFriendSearchList: finds.map((find) => ({
+    search_id: find.id,
+    scene_id: friendScene(find.id),
+    hp_max: Number(find.boss[0]?.hp_max),
+    kill_prizes: rewards('item 13 x3, item 19 x5'),
   })),
   BaseFriendRankPrizeList: [
     [1, 1],

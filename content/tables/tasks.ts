@@ -258,6 +258,32 @@ function campRows(texts: Texts): { missions: Row[]; types: Row[] } {
   };
 }
 
+/**
+ * Prizes for inviting: for each friend who comes so far, up to some times. Whoever was invited has a few of his own, which he
+ * takes once. The client knows the stars that the ids 4000 to 6000 ask for.
+ */
+function inviteRows(texts: Texts): Row[] {
+  const level = texts.add('invite', 1, phrase('invite.level'));
+  const stars = texts.add('invite', 2, phrase('invite.stars'));
+  const own = texts.add('invite', 3, phrase('goal.level'));
+  const rows: [id: number, name: number, goal: number, prizes: string, times?: number][] = [
+    [1000, level, 10, 'diamonds 50', 10],
+    [2000, level, 20, 'diamonds 100, item 5', 10],
+    [3000, level, 30, 'diamonds 150, item 5 x2', 10],
+    [4000, stars, 6, 'diamonds 200, item 5 x2', 5],
+    [5000, stars, 9, 'diamonds 300, item 5 x3', 5],
+    [6000, stars, 10, 'diamonds 500, item 5 x5', 5],
+    [7000, own, 10, 'diamonds 100, item 4 x2'],
+    [8000, own, 20, 'diamonds 200, item 5 x2'],
+    [9000, own, 30, 'diamonds 300, item 5 x5'],
+  ];
+  return rows.map(([item_id, item_name, item_num, prizes, times]) => ({
+    ...{ item_id, item_name, item_num, item_prizes: rewards(prizes) },
+    item_params: times ? JSON.stringify({ got_times: times }) : '',
+    prize_type: times ? 1 : 2,
+  }));
+}
+
 /** The Hero Road: kinds of tasks, each in three steps; `pt` are the points a step gives. */
 function heroRoadRows(texts: Texts): Row[] {
   const kinds: { kind: number; tab: number; goal: string | number; steps: number[] }[] = [
@@ -339,14 +365,7 @@ export const taskTables: MakeTables = (texts) => {
       mission5_limit: 4,
       mission6_limit: 100,
     })),
-    BaseShareInviteItemList: [1, 3, 5, 10, 20].map((friends, i) => ({
-      item_id: i + 1,
-      item_name: texts.add('invite', 1, phrase('goal.invite')),
-      item_prizes: rewards(`diamonds ${50 * (i + 1)}, item 5 x${i + 1}`),
-      item_params: JSON.stringify({ got_times: friends }),
-      prize_type: 1,
-      item_num: friends,
-    })),
+    BaseShareInviteItemList: inviteRows(texts),
     BaseLoginPrizeList: [],
   };
 };

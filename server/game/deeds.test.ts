@@ -11,6 +11,7 @@ import { readIds } from '#data/tables/heroes';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { DAY } from '#server/days';
 import { done } from './deeds';
+import { befriend } from './friends';
 import { goals, progress } from './goals';
 import { loadTables } from './tables';
 import { play } from './testPlayer';
@@ -36,9 +37,9 @@ it('counts every goal of the tables, apart from features that are still to come'
   });
   // Whoever builds one of these features takes its number away.
   expect(uncounted).toEqual([
-    'daily 3 99',
-    'achievements 51 52',
-    'camp 6 12',
+    'daily 99',
+    'achievements',
+    'camp 6',
     'heroRoad 101 102 103 205 206',
     'growthRoad',
     'events 120 1001 2019 2020 2022 9008',
@@ -85,9 +86,11 @@ it('hears of each deed that a goal asks for', () => {
     [P.SCENE_FIGHT_UP, { ty: 4, fsid: 20_001 }],
     [P.SCENE_FIGHT_UP, { ty: 5, checkpoint_id: 1 }],
     [P.MISSION_START_UP, { umid: 1, urids: `${hero}_${master}` }],
+    [P.FRIEND_OPERATION_UP, { ty: 5, fuid: rival.role.data.id }],
     [P.USER_SETNAME_UP, { name: 'Marigold' }],
     [P.HERO_TALENTSKILLACTIVATE_UP, { urid: master, skill_quality: 11, talent_skill_id: talent }],
   ];
+  befriend(role, rival.role.data.id);
   const account = game.accounts.login(player.token)?.account;
   if (account) account.name = 'marigold';
   const refused = requests.flatMap(([request, fields]) => {
@@ -109,6 +112,7 @@ it('hears of each deed that a goal asks for', () => {
       "forge": 3,
       "fuse": 1,
       "goldenTouch": 1,
+      "heart": 1,
       "login": 1,
       "market": 1,
       "purchase": 1,

@@ -14,6 +14,7 @@ export type Deed =
   | 'forge'
   | 'fuse'
   | 'goldenTouch'
+  | 'heart' // given to a friend
   | 'heroLevel'
   | 'idleLoot'
   | 'login' // once on each day on which somebody plays

@@ -1,7 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import {
   BaseChipList,
-  BaseFriendSearchList,
   BaseGuildBossList,
   BaseHomesteadWildAreaSearchList,
   BaseLineupChallengeChildList,
@@ -11,7 +10,7 @@ import {
 } from '#data/tables';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { combatantOf, statsOf } from './heroes';
-import { play } from './testPlayer';
+import { meetFoes, play } from './testPlayer';
 import { idIn } from './world/Neighbours';
 
 const starsOf = (role: number) => BaseRoleList.getInfo(role)?.role_quality;
@@ -144,15 +143,16 @@ it('has a fight for every kind that can be asked for', () => {
   const line = player.role.data.lineups[1];
   for (let kind = 2; kind <= 26; kind += 1) if (line) player.role.data.lineups[kind] = line;
   const camp = first(BaseLineupChallengeChildList.list);
+  const foes = meetFoes(player.role);
   const kinds: [ty: number, fields: object, extra?: string][] = [
     [3, { uid: idIn(1, 30) }],
     [3, { uid: other }],
     [6, { boss_check_id: first(BaseGuildBossList.list).check_id }, 'hurt'],
-    [7, { uid: String(other) }],
-    [8, { boss_id: first(BaseFriendSearchList.list).search_id }, 'ty8'],
+    [7, { uid: String(foes.friend) }],
+    [8, { boss_id: foes.boss }, 'ty8'],
     [9, { guid: 1, uid: other }],
     [11, { lineup_type: camp.lineup_type, check_id: camp.check_id, check_child_id: camp.check_child_id }],
-    [12, { boss_id: first(BaseFriendSearchList.list).search_id }, 'ty12'],
+    [12, { boss_id: foes.monster }, 'ty12'],
     [13, { wild_apid: first(BaseHomesteadWildAreaSearchList.list).wild_search_id }],
     [14, { boss_check_id: first(BaseMonthActivityCorpseBossList.list).boss_check_id }, 'ty10'],
     [15, { boss_id: first(BasePvpBossList.list).boss_id }, 'tatal_hurt'],

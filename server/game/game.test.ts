@@ -8,6 +8,7 @@ import { ProtocolType as P } from '#net/ProtocolType';
 import { Store } from '#server/store';
 import { samples } from '#server/fight/samples';
 import { testGame } from './testPlayer';
+import { idIn } from './world/Neighbours';
 
 const HOUR = 3600;
 
@@ -218,8 +219,8 @@ it('comes back from its file with everything', () => {
   const player = first.join().login();
   player.ask(P.HERO_SUMMONROLE_UP, { ty: 1 });
   const six = player.role.data.lineups[1]?.heroes.join('_');
-  player.ask(P.HERO_EMBATTLE_UP, { ty: 11, urids: six });
-  const reports = Array.from({ length: 11 }, () => player.ask(P.SCENE_FIGHT_UP, { ty: 7, uid: player.role.data.id }));
+  player.ask(P.HERO_EMBATTLE_UP, { ty: 3, urids: six });
+  const reports = Array.from({ length: 11 }, () => player.ask(P.SCENE_FIGHT_UP, { ty: 3, uid: idIn(1, 30) }));
   first.store.save();
   const { heroes } = player.role.data;
   const second = testGame({ store: new Store(file) });

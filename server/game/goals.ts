@@ -9,6 +9,7 @@ export const heroesMet = ({ data }: Player): number =>
 
 /** Goals that ask how far somebody has come, not how often he did something. */
 const standings = {
+  friends: ({ data }: Player) => Object.keys(data.friends?.bonds ?? {}).length,
   heroes: heroesMet,
   highestLevel: ({ data }: Player) =>
     Math.max(data.highestLevel ?? 1, ...Object.values(data.heroes).map(({ level }) => level)),
@@ -37,7 +38,7 @@ export const goals = {
   daily: {
     1: 'summon',
     2: 'goldenTouch',
-    3: null, // friendship points
+    3: 'heart',
     4: 'wish',
     5: 'dungeonFight',
     6: 'dispatch',
@@ -61,8 +62,8 @@ export const goals = {
     40: 'market',
     48: 'arenaFight',
     49: 'arenaWin',
-    51: null, // friends
-    52: null, // friendship points
+    51: 'friends',
+    52: 'heart',
     111: 'register',
     122: 'rename',
   },
@@ -79,7 +80,7 @@ export const goals = {
     9: 'superWish',
     10: 'wish',
     11: 'arenaFight',
-    12: null, // friendship points
+    12: 'heart',
   },
   /** By `p_id`. */
   heroRoad: {

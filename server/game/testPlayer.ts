@@ -3,8 +3,11 @@ import { ProtocolType } from '#net/ProtocolType';
 import { Accounts } from '#server/gateway/Accounts';
 import { Store } from '#server/store';
 import { createGame, type Game, type GameOptions, type Line } from './Game';
+import { BEFORE_MONSTERS, bossesOf, search } from './friendBosses';
+import { befriend } from './friends';
 import type { Player } from './Player';
 import type { Start } from './RoleData';
+import { idIn } from './world/Neighbours';
 
 // oxlint-disable-next-line typescript/no-explicit-any -- payloads are what is tested
 export type Payload = any;
@@ -100,6 +103,16 @@ export class TestPlayer {
     const role = this.accounts.login(this.token)?.role.id ?? 0;
     return this.game.player(role) as Player;
   }
+}
+
+/** Somebody to fight for a player: a friend, a boss and a little monster. Gives what requests call them. */
+export function meetFoes(player: Player) {
+  const friend = idIn(player.data.world, 30);
+  befriend(player, friend);
+  search(player);
+  const monster = { scene: BEFORE_MONSTERS + 1, left: 1 };
+  const { boss } = Object.assign(bossesOf(player), { monster });
+  return { friend, boss: boss?.id ?? 0, monster: monster.scene };
 }
 
 /** A game with one player in it, and the ids of the heroes that it begins with. */

@@ -25,10 +25,14 @@ declare module '#server/game/RoleData' {
   }
 }
 
+/** The day on which a season began, by its number. */
+export const firstDayOf = (kind: SeasonKind, season: number): number =>
+  seasons[kind].first + season * seasons[kind].days;
+
 export function seasonAt(kind: SeasonKind, day: number) {
   const { days, first } = seasons[kind];
   const number = Math.floor((day - first) / days);
-  const firstDay = first + number * days;
+  const firstDay = firstDayOf(kind, number);
   return { number, firstDay, lastDay: firstDay + days - 1, day: day - firstDay + 1 };
 }
 

@@ -1,5 +1,4 @@
 import {
-  BaseFriendSearchList,
   BaseGuildBossList,
   BaseHomesteadWildAreaSearchList,
   BaseLineupChallengeChildList,
@@ -16,10 +15,10 @@ import { need } from '#server/game/Refusal';
 import { walkOn } from '#server/game/roadStages';
 import { CAMPAIGN_LINEUP, teamOf } from './lineups';
 
-const [ARENA_ATTACK, ARENA_DEFENCE, DUEL] = [3, 4, 11];
+const [ARENA_ATTACK, ARENA_DEFENCE] = [3, 4];
 
 /** Another player's team, moved over to the right side. */
-function opponents({ game }: Call, uid: number, lineup: number): Team {
+export function opponents({ game }: Call, uid: number, lineup: number): Team {
   const other = game.player(uid);
   need(other);
   const team = teamOf(other, other.data.lineups[lineup] ? lineup : CAMPAIGN_LINEUP);
@@ -42,12 +41,6 @@ const ELEMENT_LINEUPS = 17;
 const kinds: Feature['fights'] = {
   3: ({ uid }, call) => ({ lineup: ARENA_ATTACK, enemy: opponents(call, uid, ARENA_DEFENCE) }),
   6: bossBattle(8, ({ boss_check_id }) => BaseGuildBossList.getInfo(boss_check_id)?.scene_id),
-  7: ({ uid }, call) => ({ lineup: DUEL, enemy: opponents(call, uid, CAMPAIGN_LINEUP) }),
-  8: bossBattle(
-    12,
-    ({ boss_id }) => BaseFriendSearchList.getInfo(boss_id)?.scene_id,
-    (hurt) => ({ ty8: { hurt, power: 0, score: 0 } }),
-  ),
   9: ({ uid }, call) => ({ lineup: 13, enemy: opponents(call, uid, 14) }),
   11: (asked) =>
     bossBattle(
@@ -57,11 +50,6 @@ const kinds: Feature['fights'] = {
           (row) => row.check_id === check_id && row.check_child_id === check_child_id,
         )?.scene_id,
     )(asked),
-  12: bossBattle(
-    12,
-    ({ boss_id }) => BaseFriendSearchList.getInfo(boss_id)?.scene_id,
-    () => ({ ty12: { power: 0 } }),
-  ),
   13: bossBattle(24, ({ wild_apid }) => BaseHomesteadWildAreaSearchList.getInfo(wild_apid)?.scene_id),
   14: bossBattle(
     16,

@@ -20,6 +20,7 @@ import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { Game } from '#server/game/Game';
 import { ranking } from '#server/game/ranking';
+import { refilled } from '#server/game/refill';
 import { needOpen } from '#server/game/unlocks';
 import { stageForFloor } from '#server/game/world/growth';
 import { isNeighbour } from '#server/game/world/Neighbours';
@@ -62,12 +63,7 @@ const WATCHED = 5;
 function towerOf(player: Player) {
   const { now, data } = player;
   const tower = (data.tower ??= { passed: 0, keys: KEYS, keysAt: now, prizes: [], rankPrizes: [] });
-  const back = Math.floor((now - tower.keysAt) / KEY_EVERY);
-  if (tower.keys >= KEYS) tower.keysAt = now;
-  else if (back > 0) {
-    tower.keysAt += back * KEY_EVERY;
-    tower.keys = Math.min(KEYS, tower.keys + back);
-  }
+  [tower.keys, tower.keysAt] = refilled(tower.keys, tower.keysAt, { now, most: KEYS, every: KEY_EVERY });
   return tower;
 }
 

@@ -17,7 +17,7 @@ export function hoursOn(neighbours: Neighbours, person: Person, day: number): [f
 }
 
 /** When a player or a neighbour was here last, in seconds; who is here now is here at this moment. */
-export function lastHere({ data, game, now }: Player): number {
+export function lastHere({ data, game, now }: Pick<Player, 'data' | 'game' | 'now'>): number {
   const { neighbours } = game;
   const person = neighbours.person(data.id);
   if (!person) return game.sessionOf(data.id) ? now : (data.online?.seen ?? data.created);

@@ -42,7 +42,7 @@ const NEW_FOR = 21;
 const times: Record<string, [from: number, to: number]> = { morning: [5, 10], evening: [18, 23], night: [21, 27] };
 
 /** The whole hour is what the line names, after midnight it still belongs to the night before. */
-function fits({ when }: Line, at: number, midnight: number): boolean {
+export function fits({ when }: Line, at: number, midnight: number): boolean {
   const [from, to] = times[when] ?? [0, 48];
   return at >= midnight + from * HOUR && at < midnight + to * HOUR;
 }

@@ -1,5 +1,4 @@
 // Fights whose features are still to come. Each takes its entry along into its own folder.
 import './arena';
-import './friends';
 import './guild';
 import './others';

@@ -3,10 +3,11 @@ import { App } from '#core/App';
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
-import { BaseFriendSearchList, BaseMonthActivityCorpseBossList } from '#data/tables';
+import { BaseMonthActivityCorpseBossList } from '#data/tables';
 import { BattleUtils } from '#modules/battle/api';
 import type { BattleReport } from '#modules/battle/replay/report';
 import { ProtocolType } from '#net/ProtocolType';
+import { meetFoes } from '#server/game/testPlayer';
 import { startGame } from '#tests/driver/game';
 import { drag, middleOf, tapOn } from '#tests/stage';
 import type { BattleLineupView } from './BattleLineupView';
@@ -102,12 +103,12 @@ test('a line-up that is refused can be changed and saved again', async () => {
 });
 
 test('the next fight against a boss of friends is asked for once, behind an editor that nobody sees', async () => {
-  const boss_id = Object.values(BaseFriendSearchList.list)[0]?.search_id;
+  const server = await game.server.game();
+  const { boss: boss_id } = meetFoes(server.player(GlobalData.selfRoleVo.uid)!);
   const arg = { type: Battle.VS_FRIEND_BOSS, lineupType: Lineup.VS_FRIEND_BOSS, data: { boss_id, scene_id: 4 } };
   const urids = `${App.HeroData.indexArr[0]?.urid}_0_0_0_0_0`;
   App.Socket.send({ c: ProtocolType.HERO_EMBATTLE_UP, ty: Lineup.VS_FRIEND_BOSS, urids, chariot_ids: '0' });
   Object.assign(peerOf('FriendUtil'), { battleData: { ...arg, isNext: true } });
-  const server = await game.server.game();
   // The line-up comes first.
   server.switches.behave(ProtocolType.SCENE_FIGHT_UP, { delay: 300 });
   App.ControllerManager.open(EDITOR, arg);

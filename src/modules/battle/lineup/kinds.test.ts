@@ -3,7 +3,6 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
 import {
-  BaseFriendSearchList,
   BaseGuildBossList,
   BaseHomesteadWildAreaSearchList,
   BaseLineupChallengeChildList,
@@ -14,6 +13,7 @@ import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
 import { type BattleReport, BattleUtils } from '#modules/battle/api';
 import '#modules/campaign/tower/towerFight';
+import { meetFoes } from '#server/game/testPlayer';
 import { startGame } from '#tests/driver/game';
 import { tapOn } from '#tests/stage';
 import type { BattleLineupView2 } from './BattleLineupView2';
@@ -34,6 +34,7 @@ beforeAll(async () => {
   await game.login();
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length >= heroes.length);
+  foes = meetFoes((await game.server.game()).player(GlobalData.selfRoleVo.uid)!);
   App.MessageCenter.addListener('RECEIVE_BATTLE_RESULT', (report: BattleReport) => void reports.push(report));
 });
 afterEach(() => App.ControllerManager.close('BattleLineupController2'));
@@ -53,7 +54,8 @@ async function choose(arg: LineupArg): Promise<string> {
   return line;
 }
 
-const boss = () => ({ boss_id: first(BaseFriendSearchList.list).search_id, scene_id: 4, hp: 1, maxHp: 1 });
+let foes = { friend: 0, boss: 0, monster: 0 };
+const boss = (kind: 'boss' | 'monster') => () => ({ boss_id: foes[kind], scene_id: 4, hp: 1, maxHp: 1 });
 const camp = () => first(BaseLineupChallengeChildList.list);
 const self = () => GlobalData.selfRoleVo.uid;
 test.each<[name: string, type: number, lineupType: number, data: () => unknown]>([
@@ -68,11 +70,11 @@ test.each<[name: string, type: number, lineupType: number, data: () => unknown]>
     Lineup.UNION_COPY,
     () => ({ boss_check_id: first(BaseGuildBossList.list).check_id, scene_id: 4 }),
   ],
-  ['duel', Battle.VS_FRIEND, Lineup.VS_FRIEND, () => ({ uid: self() })],
-  ['friend boss', Battle.VS_FRIEND_BOSS, Lineup.VS_FRIEND_BOSS, boss],
+  ['duel', Battle.VS_FRIEND, Lineup.VS_FRIEND, () => ({ uid: foes.friend })],
+  ['friend boss', Battle.VS_FRIEND_BOSS, Lineup.VS_FRIEND_BOSS, boss('boss')],
   ['guild war', Battle.GUILDBATTLE, Lineup.GUILDBATTLE_ATK, () => ({ guid: 1, uid: self(), vo: {} })],
   ['space camp', Battle.SPACE_CAMP, Lineup.FENG, () => ({ ...camp(), restrain_lineup_type: 1 })],
-  ['small monster', Battle.FRIEND_SMALL_MONSTER, Lineup.VS_FRIEND_BOSS, boss],
+  ['small monster', Battle.FRIEND_SMALL_MONSTER, Lineup.VS_FRIEND_BOSS, boss('monster')],
   [
     'wild monster',
     Battle.HOMESTEAD_MONSTER,
@@ -101,7 +103,7 @@ test('a line-up that is refused can be changed and saved again', async () => {
   reports.length = 0;
   const server = await game.server.game();
   server.switches.behave(ProtocolType.HERO_EMBATTLE_UP, { refuse: 5, times: 1 });
-  await choose({ type: Battle.VS_FRIEND, lineupType: Lineup.VS_FRIEND, data: { uid: self() } });
+  await choose({ type: Battle.VS_FRIEND, lineupType: Lineup.VS_FRIEND, data: { uid: foes.friend } });
   game.tap('BattleLineupView2.saveBtn');
   expect(view().visible).toBe(false);
   await game.until(() => view().visible);

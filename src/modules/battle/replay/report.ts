@@ -85,6 +85,9 @@ export interface BattleReport {
   /** Damage done to a guild's boss, and to the world's. */
   hurt?: number;
   tatal_hurt?: number;
+  /** Of friends' bosses and little monsters: the stamina that is left, the damage and the points for it. */
+  ty8?: { power: number; hurt: number; score: number };
+  ty12?: { power: number };
   ty9?: GuildScore;
   /** Of the arena: the own rank, the rival, and how both are called. */
   u_rank?: number;

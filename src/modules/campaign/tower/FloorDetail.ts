@@ -1,34 +1,19 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
-import { ObjectPool } from '#core/ObjectPool';
 import { BaseFormula } from '#data/BaseFormula';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { ResType } from '#data/enums';
-import { PrizeVo } from '#data/PrizeVo';
 import { BaseSceneItemsList, BaseSceneList } from '#data/tables';
 import * as words from '#data/words';
 import { Ease } from '#engine/ease';
 import { Tween } from '#engine/Tween';
 import { TowerUtil } from '#modules/main/api';
-import type { HerosCell } from '#ui/cells/HerosCell';
+import { enemyHead } from '#ui/cells/enemyHead';
 import { floorOf } from './floors';
 import type { FloorReply, Replay } from './replies';
 import type { TowerMainView } from './TowerMainView';
 
-const SIZE = 0.75;
 const DROP = 100;
-
-function enemyHead(role: number, level: number): HerosCell {
-  const vo = new PrizeVo();
-  vo.setData(ResType.Hero, role, 1);
-  vo.level = level;
-  const cell = ObjectPool.pop<HerosCell>('HerosCell');
-  cell.initView();
-  cell.vo = vo;
-  cell.scaleX = cell.scaleY = SIZE;
-  return cell;
-}
 
 /** Who guards a floor, and what he leaves behind. */
 export class FloorDetail {

@@ -2,6 +2,7 @@ import { button, group, image, label, list, progress, scroller, skin } from '#en
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { sceneFrame } from '#ui/kit/sceneFrame';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -32,7 +33,7 @@ export const FriendSmonsterSkin = skin('FriendSmonsterSkin', { width: 640, heigh
   group('contentGroup', { width: 540, height: 506, centerX: 0, centerY: -30 }, [
     ...foe(190125),
     label('prizeTxt', { ...text.row, x: 42, y: 356, width: 190, fit: true }),
-    group('cellC', { x: 42, y: 388, width: 76, height: 76, passThrough: true }),
+    prizeRow('cellC', { x: 42, y: 388, size: 0.7 }),
     button('fightBtn', { skinName: 'ButtonRedLSkin', x: 250, y: 384, width: 250 }),
   ]),
 ]);
@@ -73,10 +74,9 @@ const board = <const Name extends string, const Id extends string>(name: Name, i
 export const BossHurtRankSkin = board('BossHurtRankSkin', 'rankList', 190055);
 export const FriendRewardsSkin = board('FriendRewardsSkin', 'prizeList', 20082);
 
-/** Rewards lie 96 apart. */
 export const FriendRewardsItemSkin = skin('FriendRewardsItemSkin', { width: 480, height: 108 }, [
   image('', { source: 'row_paper', ...whole, bottom: -4 }),
   image('rankImg', { x: 12, y: 24, width: 60, height: 60 }),
   label('rankTxt', { ...text.number, size: 25, x: 8, y: 36, width: 84, align: 'center', fit: true }),
-  group('cellC', { x: 100, y: 10, width: 370, height: 88, passThrough: true }),
+  prizeRow('cellC', { x: 100, y: 10, size: 0.8, gap: 10 }),
 ]);

@@ -1,26 +1,15 @@
 import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
+import { person } from '#ui/kit/people';
 import { text } from '#ui/kit/text';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
-/** Who somebody is, at the left of a row 108 high: portrait, level, gender and name. */
-const player = (nameY: number) =>
-  [
-    image('', { source: 'row_paper', ...whole, bottom: -2 }),
-    group('headC', { x: 11, y: 9, width: 86, height: 86 }),
-    image('', { source: 'capsule_gold', x: 27, y: 80, width: 54, height: 25 }),
-    label('levelTxt', { ...text.icon, size: 15, x: 29, y: 82, width: 50, height: 20, valign: 'middle' }),
-    group('', { x: 108, y: nameY, layout: { kind: 'horizontal', gap: 5, align: 'center' }, takesTouch: false }, [
-      image('genderImg', { width: 26, height: 26 }),
-      label('nameTxt', { ...text.row, size: 20 }),
-    ]),
-  ] as const;
 const size = { width: 532, height: 108 } as const;
 
 export const FriendListItemSkin = skin('FriendListItemSkin', size, [
-  ...player(12),
+  ...person(12),
   image('closeImg', { x: 106, y: 38, width: 34, height: 34 }),
   label('closeTxt', { ...text.quiet, size: 17, x: 142, y: 45, width: 150, fit: true }),
   label('onlineTxt', { ...text.hint, size: 17, outlineColor: '#1f5a1c', x: 110, y: 75, width: 180, fit: true }),
@@ -35,17 +24,17 @@ export const FriendListItemSkin = skin('FriendListItemSkin', size, [
 ]);
 
 export const FriendSearchItemSkin = skin('FriendSearchItemSkin', size, [
-  ...player(38),
+  ...person(38),
   button('applyBtn', { skinName: 'ButtonGreenMSkin', right: 14, y: 23, width: 150, msg: words.apply20076 }),
 ]);
 
 export const FriendApplyItemSkin = skin('FriendApplyItemSkin', size, [
-  ...player(38),
+  ...person(38),
   iconButton('noBtn', 'btn_close', { right: 84, y: 22, width: 62, height: 62 }),
   iconButton('yesBtn', 'btn_check', { right: 14, y: 22, width: 62, height: 62 }),
 ]);
 
 export const FriendBlackItemSkin = skin('FriendBlackItemSkin', size, [
-  ...player(38),
+  ...person(38),
   button('openBtn', { skinName: 'ButtonBlueMSkin', right: 14, y: 23, width: 150, msg: words.unblock190451 }),
 ]);

@@ -1,103 +1,81 @@
-import type { Button } from '#engine/Button';
-import type { Component } from '#engine/Component';
-import { type Samples, avatar, hero, prizes, rows, sample, say, screen } from '#ui/previewSamples';
+import { App } from '#core/App';
+import { remote } from '#core/remote';
+import { after } from '#engine/clock';
+import { BaseFriendSearchList } from '#data/tables';
+import { ProtocolType as P } from '#net/ProtocolType';
+import { feature } from '#ui/previewData';
+import './FriendController';
+import type { BlockedRecord, FoeReply, FriendsReply, HurtRow, PersonRecord, SearchReply } from './replies';
 
-interface Person {
-  name: string;
-  head: number;
-  level: number;
-  gender: 0 | 1 | 2;
-  close?: number;
-  /** Hours since the last visit; none for who is here now. */
-  away?: string;
-  boss?: boolean;
-  heart?: 0 | 1 | 2;
-  given?: boolean;
-}
-const people: Person[] = [
-  { name: 'MossyPebble', head: 504, level: 61, gender: 2, close: 10, boss: true, heart: 1 },
-  { name: 'SirSpoonalot', head: 487, level: 52, gender: 1, close: 8, heart: 1 },
-  { name: 'Biscuit42', head: 421, level: 49, gender: 0, close: 5, heart: 2, given: true },
-  { name: 'tiny turnip', head: 319, level: 17, gender: 2, close: 1, away: '3h', heart: 0 },
-  { name: 'NapCaptain', head: 10507, level: 33, gender: 1, close: 3, away: '2d', heart: 0, given: true },
-  { name: 'InkyFingers', head: 10413, level: 44, gender: 2, close: 2, away: '5d', heart: 0 },
-];
+const HOUR = 3600;
+const now = (): number => App.getServerTime();
 
-const who = ({ name, head, level, gender }: Person): Samples => ({
-  headC: avatar(head, 0.79),
-  levelTxt: level,
-  genderImg: gender ? ['', 'base_male', 'base_female'][gender]! : { visible: false, inLayout: false },
-  nameTxt: name,
+const people = (): PersonRecord[] => {
+  const person = (d: string, e: number, f: number, gender: number, more: Partial<PersonRecord>): PersonRecord => ({
+    ...{ a: e, b: 1, c: e, d, e, f, gender, j: 0, k: 0, x: 0, u: 0, v: 0, w: 0 },
+    ...more,
+  });
+  return [
+    person('MossyPebble', 504, 61, 2, { j: 1, x: 10, w: 1, u: 1 }),
+    person('SirSpoonalot', 487, 52, 1, { j: 1, x: 8, u: 1 }),
+    person('Biscuit42', 421, 49, 0, { j: 1, x: 5, u: 2, v: 1 }),
+    person('tiny turnip', 319, 17, 2, { k: now() - 3 * HOUR, x: 1 }),
+    person('NapCaptain', 10507, 33, 1, { k: now() - 50 * HOUR, x: 3, v: 1 }),
+    person('WWWWWWWWWWWWWW', 10413, 144, 2, { k: now() - 130 * HOUR, x: 2, u: 1, w: 2 }),
+  ];
+};
+const hurts: HurtRow[] = [32_400, 28_150, 19_800, 9400, 620].map((d, at) => {
+  const { a, e: b, d: c } = people()[at]!;
+  return { a, b, c, d };
 });
-const friendRow = (one: Person): Samples => {
-  const { close = 0, away, boss = false, heart = 0, given = false } = one;
-  const tier = close > 9 ? 4 : close > 6 ? 3 : close > 3 ? 2 : 1;
-  const art = (name: string, grey: boolean) => ({ icon: `friend_atlas_json.haoyou_${name}${grey ? '_gray' : ''}` });
-  return {
-    ...who(one),
-    closeImg: `friend_atlas_json.haoyou_closeness${tier}`,
-    closeTxt: `${say(190437)}${close}/10`,
-    onlineTxt: away ? { text: away, color: 0x5c5d81 } : { text: say(21163), color: 0x00ff00, outline: 2 },
-    bossBtn: { visible: boss },
-    getBtn: { visible: heart > 0, ...art('js', heart === 2) },
-    giveBtn: art('zs', given),
-  };
+const search = (reply: Partial<SearchReply>) => (): SearchReply => ({
+  ...{ a: 0, d: 0, e: now() + 50 * HOUR, g: now() + HOUR },
+  ...reply,
+});
+const boss = search({ a: 1, b: 4, c: 31_200 });
+const monster = (): SearchReply => search({ d: now() + 2 * HOUR })();
+const foe = ({ uid }: { uid: number }): FoeReply => {
+  const state = { d: 7, e: now() + 2 * HOUR };
+  if (uid === 1) return { ...state, f: 51_104, g: 1 };
+  return { ...state, a: 2, b: 4, c: (BaseFriendSearchList.getInfo(4)?.hp_max ?? 0) / 2 };
 };
 
-const panels = ['friendG', 'recommendG', 'applyG', 'bossG', 'blackG'];
-const friends = (tab: number, more: () => Samples = () => ({})) =>
-  screen(() =>
-    sample('FriendsSkin', {
-      tabGroup: (group) => {
-        const tabs = (group as Component).children as Button[];
-        tabs[tab]!.skinState = 'down';
-        if (tab !== 2) tabs[2]!.icon = 'dot';
-      },
-      ...Object.fromEntries(panels.map((name, at) => [name, { visible: at === tab }])),
-      ...more(),
-    }),
-  );
-const bossSide = (): Samples => ({ energyTxt: '7', energyTimeTxt: '01:24:10' });
+/** Opens a tab, then taps one part after the other. */
+const friends = (tab: number, taps: string[] = [], more: Record<number, unknown> = {}) =>
+  feature('FriendController', {
+    player: { vip: 2 },
+    replies: {
+      [P.FRIEND_SHOW_UP]: (): FriendsReply => ({ a: 7, c: people(), d: 1, g: now() + HOUR }),
+      [P.FRIEND_RECOMMEND_UP]: () => ({ d: people(), page: 1 }),
+      [P.FRIEND_SHOWAPPLY_UP]: () => people().slice(3),
+      [P.FRIEND_SHOWSEARCH_UP]: boss,
+      [P.FRIEND_SHOWFRIENDBOSS_UP]: foe,
+      [P.FRIEND_HURTSTATS_UP]: hurts,
+      [P.CHAT_BLACKLISTS_UP]: (): BlockedRecord[] =>
+        people()
+          .slice(2, 4)
+          .map(({ a, e: b, f: c, d, b: s, gender }) => ({ a, b, c, d, s, gender })),
+      ...more,
+    },
+    before: () => {
+      App.BagData.getNumsInBag = () => 46;
+    },
+    after: () =>
+      [...(tab ? [`tabGroup[${tab}]`] : []), ...taps].forEach((part, at) =>
+        after(700 * (at + 1), () => remote.tap(`FriendView.${part}`)),
+      ),
+  });
 
 export const previews = {
-  Friends: friends(0, () => ({
-    heartTxt: 46,
-    friendNumTxt: `${say(190319)}${people.length}/30`,
-    friendList: rows('FriendListItemSkin', people.map(friendRow)),
-  })),
-  FriendsNone: friends(0, () => ({
-    heartTxt: 0,
-    friendNumTxt: `${say(190319)}0/30`,
-    friendEmpty: { visible: true },
-    friendEmptyTxt: say(190323),
-  })),
-  FriendsFound: friends(1, () => ({
-    idTxt: { prompt: say(190051) },
-    recommendList: rows('FriendSearchItemSkin', people.map(who)),
-  })),
-  FriendsAsking: friends(2, () => ({
-    applyNumTxt: 3,
-    applyList: rows('FriendApplyItemSkin', people.slice(3).map(who)),
-  })),
-  FriendsBoss: friends(3, () => ({
-    ...bossSide(),
-    searchPanel: { visible: false },
-    bossFigureG: hero(532, 0, 0, 0.9),
-    bossLevelTxt: 'LV 42',
-    hpPro: { maximum: 84000, value: 51200 },
-    killTxt: say(201176).replace('{rep1}', ''),
-    bossCellC: prizes([[2, 13, 20]], { scale: 0.8 }),
-  })),
-  FriendsSearch: friends(3, () => ({
-    ...bossSide(),
-    bossPanel: { visible: false },
-    lensImg: { visible: true },
-    monsterG: { visible: true },
-    monsterImg: 'm104',
-    searchTimeTxt: '02:10:45',
-  })),
-  FriendsBlocked: friends(4, () => ({
-    blackNumTxt: say(190454).replace('{rep1}', '1'),
-    blackList: rows('FriendBlackItemSkin', people.slice(2, 3).map(who)),
-  })),
+  Friends: friends(0),
+  FriendsNone: friends(0, [], { [P.FRIEND_SHOW_UP]: { a: 10, d: 1 } }),
+  FriendsFound: friends(1),
+  FriendsAsking: friends(2),
+  FriendsBoss: friends(3),
+  FriendsSearch: friends(3, [], { [P.FRIEND_SHOWSEARCH_UP]: monster }),
+  FriendsBlocked: friends(4),
+  FriendBoss: friends(0, ['friendList[0].bossBtn']),
+  LittleMonster: friends(3, ['monsterG'], { [P.FRIEND_SHOWSEARCH_UP]: monster }),
+  BossDamage: friends(3, ['hurtBtn']),
+  FriendRewards: friends(3, ['rewardBtn']),
 };

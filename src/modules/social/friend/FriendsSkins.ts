@@ -4,6 +4,7 @@ import { iconButton } from '#ui/kit/ButtonSkins';
 import { dimmer } from '#ui/kit/pieces';
 import { bandFrame } from '#ui/kit/sceneFrame';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const inside = { left: 22, right: 22, top: 128, bottom: 22 } as const;
@@ -42,7 +43,7 @@ const bossPanel = group('bossPanel', { left: 0, right: 0, bottom: 0, height: 196
   label('bossLevelTxt', { ...text.gold, size: 22, x: 20, y: 20, width: 84 }),
   progress('hpPro', { skinName: 'friendBossHpProgressSkin', x: 106, y: 20, width: 391, height: 25 }),
   label('killTxt', { ...text.light, x: 124, y: 62, width: 170, fit: true }),
-  group('bossCellC', { x: 20, y: 62, width: 88, height: 88, passThrough: true }),
+  prizeRow('bossCellC', { x: 20, y: 62, size: 0.8 }),
   button('fightBtn', { skinName: 'ButtonRedLSkin', right: 18, y: 92, width: 260, msg: words.challenge20041 }),
 ]);
 const searchPanel = group('searchPanel', { left: 0, right: 0, bottom: 0, height: 196, passThrough: true }, [
@@ -123,7 +124,7 @@ export const FriendsSkin = skin('FriendsSkin', { width: 640, height: 1136 }, [
     group('bossG', { ...inside, visible: false }, [
       image('', { source: 'friend_boss_bg_png', left: 0, right: 0, top: 6, bottom: 186 }),
       group('monsterG', { x: 380, y: 330, width: 110, height: 110, visible: false }, [
-        image('monsterImg', { width: 110, height: 110 }),
+        image('monsterImg', { source: 'm104', width: 110, height: 110 }),
       ]),
       group('bossFigureG', { x: 278, y: 496, takesTouch: false }),
       image('lensImg', { source: 'friend_atlas_json.haoyou_lens', x: 224, y: 400, visible: false, takesTouch: false }),

@@ -1,0 +1,182 @@
+import { FunctionType } from '#data/FunctionType';
+import { readReward, type RewardMap } from '#data/PrizeParser';
+import { BaseFriendRankPrizeList, BaseFriendSearchList } from '#data/tables';
+import { ProtocolType } from '#net/ProtocolType';
+import type { FoeReply, HurtRow, SearchReply } from '#modules/social/friend/replies';
+import type { Outcome, Team } from '#server/fight/fight';
+import { type Asked, type Battle, sceneReward, sceneTeam } from '#server/game/battles';
+import { seasonAt, seasonOf } from '#server/game/calendar/seasons';
+import { type Call, type Feature, on } from '#server/game/feature';
+import { id } from '#server/game/fields';
+import * as bosses from '#server/game/friendBosses';
+import { bondWith, friendIds, friendsOf } from '#server/game/friends';
+import type { Player } from '#server/game/Player';
+import { ranking } from '#server/game/ranking';
+import { need } from '#server/game/Refusal';
+import { opponents } from './fights';
+import { CAMPAIGN_LINEUP } from './lineups';
+
+const [DUEL_LINEUP, BOSS_LINEUP] = [11, 12];
+const DUELS_A_DAY = 10;
+/** Where a boss stands, alone. */
+const PLACE = 8;
+/** Texts of letters: the week's prize, and a boss whom a friend has beaten. */
+const [RANK_TITLE, RANKED, BEATEN_TITLE, BEATEN] = [418206, 418207, 418208, 418209];
+const ABOUT_BOSSES = 317;
+
+const searchReply = (player: Player): SearchReply => {
+  bosses.letFriendsStrike(player);
+  const { boss, searchAt } = bosses.bossesOf(player);
+  return {
+    a: boss?.id ?? 0,
+    ...(boss && { b: boss.search, c: boss.hp }),
+    d: searchAt,
+    e: seasonOf(player, 'week').end,
+    g: bosses.staminaBack(player),
+  };
+};
+
+/** He comes with the wounds that he has. */
+const wounded = (scene: number, left: number): Team => ({
+  fighters: sceneTeam(scene).fighters.map((one) => ({ ...one, left })),
+});
+const healthAfter = ({ health }: Outcome): number => Math.max(0, health.get(PLACE) ?? 0);
+
+function needStamina(player: Player): void {
+  need(bosses.bossesOf(player).stamina > 0, 'stamina');
+}
+function tire(player: Player): number {
+  const own = bosses.bossesOf(player);
+  own.stamina -= 1;
+  return own.stamina;
+}
+
+/** The finder of a boss has his share, too, when a friend was quicker. */
+function thank(player: Player, owner: number, prizes: RewardMap): void {
+  if (owner === player.data.id || player.game.neighbours.person(owner)) return;
+  const text = [BEATEN, player.data.nickname] as const;
+  player.game.player(owner)?.mail({ title: BEATEN_TITLE, text, gifts: prizes, about: ABOUT_BOSSES });
+}
+
+function bossBattle({ boss_id }: Asked, { player }: Call): Battle {
+  const owner = bosses.ownerOf(boss_id);
+  const isOwn = owner === player.data.id;
+  if (!isOwn) bondWith(player, owner);
+  needStamina(player);
+  const boss = isOwn ? bosses.bossesOf(player).boss : bosses.bossOfFriend(player, owner);
+  need(boss?.id === boss_id, 'over');
+  const row = BaseFriendSearchList.getInfo(boss.search);
+  need(row);
+  return {
+    lineup: BOSS_LINEUP,
+    enemy: wounded(row.scene_id, boss.hp / row.hp_max),
+    scene: row.scene_id,
+    finish(outcome) {
+      const hurt = Math.max(0, boss.hp - healthAfter(outcome));
+      const score = bosses.pointsFor(hurt);
+      bosses.strike(player, boss, hurt);
+      bosses.score(player, score);
+      const ty8 = { power: tire(player), hurt, score };
+      if (!outcome.won) return { ty8 };
+      const prizes = readReward(row.kill_prizes) ?? {};
+      player.give(prizes);
+      thank(player, owner, prizes);
+      return { ty8, prizes };
+    },
+  };
+}
+
+function monsterBattle({ boss_id }: Asked, { player }: Call): Battle {
+  const { monster } = bosses.bossesOf(player);
+  need(monster?.scene === boss_id, 'over');
+  needStamina(player);
+  return {
+    lineup: BOSS_LINEUP,
+    enemy: wounded(monster.scene, monster.left),
+    scene: monster.scene,
+    finish(outcome) {
+      const ty12 = { power: tire(player) };
+      // When he has lost he hides somewhere else, and has rested by the time he is found.
+      monster.left = outcome.won ? 1 : healthAfter(outcome) / bosses.monsterHealth(monster.scene);
+      if (!outcome.won) return { ty12 };
+      const prizes = sceneReward(monster.scene);
+      player.give(prizes);
+      return { ty12, prizes };
+    },
+  };
+}
+
+/** Friends measure their strength: nothing is won, so a few times a day will do. */
+function duel({ uid }: Asked, call: Call): Battle {
+  const { player } = call;
+  need(uid !== player.data.id, 'oneself');
+  bondWith(player, uid);
+  need((player.today.duels ?? 0) < DUELS_A_DAY, 'attempts');
+  return {
+    lineup: DUEL_LINEUP,
+    enemy: opponents(call, uid, CAMPAIGN_LINEUP),
+    finish() {
+      player.countToday('duels', DUELS_A_DAY);
+      return {};
+    },
+  };
+}
+
+function payWeek(player: Player, week: number): void {
+  const own = player.data.friendBosses?.score;
+  if (own?.week !== week || !own.points) return;
+  const others = player.game.people(player.data.world).filter(({ data }) => data.id !== player.data.id);
+  const rank = 1 + others.filter((one) => bosses.scoreIn(player, one, week) > own.points).length;
+  const row = Object.values(BaseFriendRankPrizeList.list).find(
+    ({ rank_min, rank_max }) => rank >= rank_min && rank <= rank_max,
+  );
+  const gifts = readReward(row?.prizes);
+  if (gifts) player.mail({ title: RANK_TITLE, text: [RANKED, rank], gifts, about: ABOUT_BOSSES });
+}
+
+function hurtRows({ game }: Player, hurts: Record<number, number>): HurtRow[] {
+  return Object.entries(hurts)
+    .flatMap(([who, hurt]): HurtRow[] => {
+      const data = game.read(Number(who))?.data;
+      return data ? [{ a: data.id, b: data.avatar, c: data.nickname, d: hurt }] : [];
+    })
+    .sort((one, other) => other.d - one.d);
+}
+
+export const friendBosses: Feature = {
+  fights: { 7: duel, 8: bossBattle, 12: monsterBattle },
+  ranks: {
+    3: (player) => ranking(player, (one) => bosses.scoreIn(player, one, seasonAt('week', player.day).number)),
+  },
+  redPoints: {
+    // Who has no friends yet hasn't looked at this.
+    [FunctionType.FRIEND_SEARCH](player) {
+      const { boss, searchAt } = bosses.bossesOf(player);
+      return friendIds(player).length > 0 && !boss && searchAt <= player.now;
+    },
+  },
+  seasonEnds: { week: payWeek },
+
+  [ProtocolType.FRIEND_SHOWSEARCH_UP]: (_, { player }) => searchReply(player),
+  [ProtocolType.FRIEND_SEARCH_UP]: (_, { player }) => {
+    const { boss, searchAt } = bosses.bossesOf(player);
+    need(!boss && searchAt <= player.now, 'attempts');
+    bosses.search(player);
+    return searchReply(player);
+  },
+  [ProtocolType.FRIEND_HURTSTATS_UP]: (_, { player }) => hurtRows(player, bosses.bossesOf(player).boss?.hurts ?? {}),
+
+  /** A friend's boss; under the player's own id his little monster. */
+  [ProtocolType.FRIEND_SHOWFRIENDBOSS_UP]: on({ uid: id }, ({ uid }, { player }): FoeReply => {
+    const { stamina, monster, searchAt } = bosses.bossesOf(player);
+    if (uid === player.data.id) {
+      need(monster, 'over');
+      const health = Math.ceil(monster.left * bosses.monsterHealth(monster.scene));
+      return { d: stamina, e: searchAt, f: monster.scene, g: Number(monster.left === 1), h: health };
+    }
+    need(friendsOf(player).bonds[uid]);
+    const boss = bosses.bossOfFriend(player, uid);
+    need(boss, 'over');
+    return { a: boss.id, b: boss.search, c: boss.hp, d: stamina, e: bosses.leavesAt(boss) };
+  }),
+};

@@ -1,0 +1,161 @@
+import type { Game } from './Game';
+import type { Player } from './Player';
+import { need } from './Refusal';
+import { hoursOn } from './world/habits';
+import { isNeighbour } from './world/Neighbours';
+
+/** What ties a player to a friend. Days are told by their numbers. */
+export interface Bond {
+  since: number;
+  closeness: number;
+  /** When he gave the friend a heart last. */
+  gaveOn?: number;
+  /** Of which day he has taken the friend's heart. */
+  tookFor?: number;
+  /** The last day on which both gave one, as far as it has counted. */
+  bothOn?: number;
+}
+
+declare module './RoleData' {
+  interface RoleData {
+    friends?: {
+      /** By the friends' ids. */
+      bonds: Record<number, Bond>;
+      /** Who wants to be a friend, the latest first. */
+      asking: number[];
+      /** Neighbours whom the player has asked, and when: they answer when they play. */
+      asked: Record<number, number>;
+      /** Whose lines in the chat he doesn't want to see. They can't ask him, either. */
+      blocked: number[];
+      /** Neighbours who have asked already, and the day on which the last one did. */
+      visitors: number[];
+      visitedOn: number;
+      /** When a neighbour has written last, and thanked him; and which lines he knows. */
+      wroteOn: number;
+      thankedOn: number;
+      heard: number[];
+    };
+  }
+}
+
+export const MOST_FRIENDS = 30;
+const CLOSEST = 10;
+/** So many requests wait; the oldest ones give way. */
+const WAITING = 50;
+
+export const friendsOf = ({ data }: Player) =>
+  (data.friends ??= {
+    ...{ bonds: {}, asking: [], asked: {}, blocked: [] },
+    ...{ visitors: [], visitedOn: 0, wroteOn: 0, thankedOn: 0, heard: [] },
+  });
+
+export const friendIds = (player: Player): number[] => Object.keys(friendsOf(player).bonds).map(Number);
+
+export const hasRoom = (player: Player): boolean => friendIds(player).length < MOST_FRIENDS;
+
+export function bondWith(player: Player, id: number): Bond {
+  const bond = friendsOf(player).bonds[id];
+  need(bond);
+  return bond;
+}
+
+/** Neighbours give all their friends a heart as soon as they come. */
+const comesOn = ({ neighbours }: Game, id: number, day: number, now: number): boolean => {
+  const person = neighbours.person(id);
+  const [first] = person ? hoursOn(neighbours, person, day) : [];
+  return first !== undefined && first[0] <= now;
+};
+
+function hasGiven({ data, game, now }: Player, id: number, day: number): boolean {
+  if (isNeighbour(id)) return comesOn(game, id, day, now);
+  return game.read(id)?.data.friends?.bonds[data.id]?.gaveOn === day;
+}
+
+/** A heart waits for two days: this one and the one before. */
+function heartFrom(player: Player, id: number): number {
+  const { since } = bondWith(player, id);
+  return [player.day, player.day - 1].find((day) => day >= since && hasGiven(player, id, day)) ?? 0;
+}
+
+/** 0 without a heart to take, 1 with one, 2 when today's was taken. */
+export function heartState(player: Player, id: number): 0 | 1 | 2 {
+  const from = heartFrom(player, id);
+  if (from > (bondWith(player, id).tookFor ?? 0)) return 1;
+  return from === player.day ? 2 : 0;
+}
+
+export function takeHeart(player: Player, id: number): void {
+  need(heartState(player, id) === 1, 'nothing');
+  bondWith(player, id).tookFor = heartFrom(player, id);
+}
+
+export const hasGivenToday = (player: Player, id: number): boolean => bondWith(player, id).gaveOn === player.day;
+
+/** Both grow closer on each day on which both gave a heart. */
+export function growCloser(player: Player, id: number): void {
+  const bond = bondWith(player, id);
+  if (!bond.gaveOn || bond.bothOn === bond.gaveOn || !hasGiven(player, id, bond.gaveOn)) return;
+  bond.bothOn = bond.gaveOn;
+  bond.closeness = Math.min(CLOSEST, bond.closeness + 1);
+}
+
+export function giveHeart(player: Player, id: number): void {
+  need(!hasGivenToday(player, id), 'today');
+  bondWith(player, id).gaveOn = player.day;
+  player.did('heart');
+  growCloser(player, id);
+  const friend = isNeighbour(id) ? null : player.game.player(id);
+  if (friend?.data.friends?.bonds[player.data.id]) growCloser(friend, player.data.id);
+}
+
+function forget(player: Player, id: number): void {
+  const friends = friendsOf(player);
+  friends.asking = friends.asking.filter((one) => one !== id);
+  delete friends.asked[id];
+}
+
+/** Both are friends from now on. Refused when one of them has no room. */
+export function befriend(player: Player, id: number): void {
+  const other = player.game.player(id);
+  need(other, 'nobody');
+  need(hasRoom(player), 'friends');
+  need(hasRoom(other), 'theirFriends');
+  for (const [one, friend] of [[player, other] as const, [other, player] as const]) {
+    forget(one, friend.data.id);
+    friendsOf(one).bonds[friend.data.id] ??= { since: player.day, closeness: 0 };
+  }
+}
+
+export function part(player: Player, id: number): void {
+  bondWith(player, id);
+  delete friendsOf(player).bonds[id];
+  const other = isNeighbour(id) ? null : player.game.player(id);
+  if (other) delete friendsOf(other).bonds[player.data.id];
+}
+
+/** Refuses a request. Neighbours don't ask again. */
+export function decline(player: Player, id: number): void {
+  need(friendsOf(player).asking.includes(id));
+  forget(player, id);
+}
+
+/** Somebody wants to be the player's friend. */
+export function hearRequest(player: Player, id: number): void {
+  const friends = friendsOf(player);
+  if (friends.blocked.includes(id) || friends.asking.includes(id)) return;
+  friends.asking = [id, ...friends.asking].slice(0, WAITING);
+}
+
+/** The player asks somebody. Whoever has asked him already is his friend at once. */
+export function ask(player: Player, id: number): void {
+  const { data, game, now } = player;
+  need(id !== data.id, 'oneself');
+  const other = game.player(id);
+  need(other && other.data.world === data.world, 'nobody');
+  const friends = friendsOf(player);
+  need(!friends.bonds[id], 'alreadyFriends');
+  need(hasRoom(player), 'friends');
+  if (friends.asking.includes(id)) befriend(player, id);
+  else if (isNeighbour(id)) friends.asked[id] ??= now;
+  else hearRequest(other, data.id);
+}

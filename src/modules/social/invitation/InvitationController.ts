@@ -1,0 +1,26 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { defineClass } from '#core/classes';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { InvitationMainView } from './InvitationMainView';
+import { InvitationProxy } from './InvitationProxy';
+
+/** Players invite others by a code, and both have something of it. */
+export class InvitationController extends BaseController {
+  static readonly NAME = 'InvitationController';
+  readonly invitationProxy: InvitationProxy;
+  declare view: InvitationMainView;
+
+  constructor() {
+    super(InvitationController.NAME);
+    this.invitationProxy = new InvitationProxy(this);
+    this.view = new InvitationMainView(this, LayerManager.UI_Popup);
+    this.addView(ViewConst.InvitationMainView, this.view);
+  }
+
+  override openView(): void {
+    App.ViewManager.open(ViewConst.InvitationMainView);
+  }
+}
+defineClass('InvitationController', InvitationController);

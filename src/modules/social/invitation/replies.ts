@@ -1,0 +1,34 @@
+import type { InvitationPeopleVO } from '#modules/main/api';
+
+export type Guest = Pick<InvitationPeopleVO, 'level' | 'nickname' | 'txid' | 'uid' | 'combat' | 'sid'>;
+
+/** Who has invited the player, and by which code. */
+export interface Inviter {
+  level: number;
+  nickname: string;
+  txid: number;
+  combat: number;
+  sid: number;
+  invite_code: string;
+}
+
+export interface MineReply {
+  /** The own code. */
+  a: string;
+  b: Guest[];
+  /** Set when somebody has invited the player. */
+  d?: number;
+}
+
+/** How far a reward is. Some are paid several times: `b` says whether one waits, `c` how many were taken. */
+export interface PrizeState {
+  a: number;
+  /** Of rewards that are paid once: 0 not yet earned, 1 waiting, 2 taken. */
+  b?: number;
+  c?: number;
+}
+
+export interface PrizesReply {
+  b: PrizeState[];
+  c?: Inviter;
+}
