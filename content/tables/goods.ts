@@ -130,6 +130,7 @@ function named(texts: Texts): Product[] {
     title: texts.add('goods', 4307 + level, phrase('pack.vip', { n: level })),
     price: [1, 5, 5, 10, 10, 15, 15, 20, 20, 50, 50, 100, 100][level - 1] ?? 100,
     prizes: `item 5 x${level * 2}, item 17 x${Math.ceil(level / 2)}, gold ${level * 100000}, item 2 x${level * 100}`,
+    row: { condition_min: level },
   }));
   // the rookie deals of the camp's days 4 to 10: the first is free
   const rookie = range(4, 10).flatMap((day) => {

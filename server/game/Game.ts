@@ -215,9 +215,9 @@ export class Game {
     this.sessions.get(role)?.end(status);
   }
 
-  /** The store has taken the money for an order. */
-  paid(order: string, storeOrder: string): boolean {
-    return paid(this, order, storeOrder);
+  /** The store has taken the money for an order; `isLate`: nobody hears of it until the player comes again. */
+  paid(order: string, storeOrder: string, isLate = false): boolean {
+    return paid(this, order, storeOrder, isLate);
   }
 
   /** What a neighbour has said, in another language; null for the words of others. */

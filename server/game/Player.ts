@@ -5,6 +5,7 @@ import { count, type Deed } from './deeds';
 import type { Game } from './Game';
 import { need, type Reason } from './Refusal';
 import type { BagPart, HeroData, RoleData } from './RoleData';
+import { beginVipStage } from './vipStages';
 import { deliver, type Letter } from './world/mailbox';
 
 export const BAG_PARTS: readonly BagPart[] = ['i', 'p', 'c', 's'];
@@ -146,7 +147,10 @@ export class Player {
   private gainVipExp(exp: number): void {
     const { data } = this;
     data.vipExp += exp;
-    while (data.vip < BaseVipList.vipMax && data.vipExp >= (this.vip?.vip_exp_r ?? Infinity)) data.vip += 1;
+    while (data.vip < BaseVipList.vipMax && data.vipExp >= (this.vip?.vip_exp_r ?? Infinity)) {
+      data.vip += 1;
+      beginVipStage(this);
+    }
   }
 
   hero(id: number): HeroData {

@@ -23,6 +23,8 @@ export type Answer = (message: Record<string, unknown>, call: Call) => unknown;
 
 /** What an event has of its own. It is listed, and sells its packs, from when a feature has entered it. */
 export interface EventRules {
+  /** It runs always, and no window lists it. */
+  isUnlisted?: boolean;
   /** What its panel shows. */
   detail?(player: Player): object;
   /** Gives what the player asks for, and tells what has changed; refused where there is nothing. */

@@ -84,7 +84,10 @@ export function productOffer(player: Player, id: number): Offer {
   need(row);
   const { act_id: event, buy_limit, condition_min: from } = row;
   const limit = isMonthCard(id) ? Infinity : buy_limit;
-  if (!event) return { id, limit, bought: (player.data.products ??= {}), isOpen: true };
+  const bought = (player.data.products ??= {});
+  if (!event) return { id, limit, bought, isOpen: true };
+  // Each VIP level has its pack, once and for good.
+  if (event === ActType.VipGift) return { id, limit, bought, isOpen: player.data.vip >= from };
   const run = eventsOf(player).get(event);
   const packs = (player.data.packs ??= {});
   // Who has ordered in time gets it after the event's end too.

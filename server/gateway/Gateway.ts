@@ -14,8 +14,8 @@ import { type TextName, textOf } from './texts';
 export interface Game {
   /** What a neighbour has said, in another language; null for the words of others. */
   translate(words: string, from: string, to: string): string | null | Promise<string | null>;
-  /** A store has taken the money for an order; false if no such order is open. */
-  paid(order: string, storeOrder: string): boolean | Promise<boolean>;
+  /** A store has taken the money for an order; false if no such order is open. `isLate`: its word of it got lost. */
+  paid(order: string, storeOrder: string, isLate?: boolean): boolean | Promise<boolean>;
 }
 
 /** For tests: how the next requests to a path are answered. */
@@ -152,10 +152,10 @@ export class Gateway {
       this.accounts.choose(account, world.dist_id);
       return { d: this.tokens(account, language) };
     },
-    '/api/v4/local/pay': async ({ fields: { gameorder = '', orderid = '', sign = '' }, isFree }) => {
+    '/api/v4/local/pay': async ({ fields: { gameorder = '', orderid = '', sign = '', late = '' }, isFree }) => {
       const { isTest, testPaySign } = this.settings.client;
       if (!isFree || !isTest || !testPaySign || !isSame(sign, testPaySign)) throw new Refusal('badRequest');
-      if (!(await this.game.paid(gameorder, orderid))) throw new Refusal('badRequest');
+      if (!(await this.game.paid(gameorder, orderid, late === '1'))) throw new Refusal('badRequest');
       return { d: {} };
     },
   };

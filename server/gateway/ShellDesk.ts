@@ -26,7 +26,8 @@ export class ShellDesk {
       const login_account = `local${createHash('sha256').update(device).digest('hex').slice(0, 16)}`;
       return { login_account, session_id: sessionOf(login_account, this.settings) };
     },
-    [PAID]: async ({ order = '', storeOrder = '' }) => ((await this.game.paid(order, storeOrder)) ? {} : null),
+    [PAID]: async ({ order = '', storeOrder = '', late = '' }) =>
+      (await this.game.paid(order, storeOrder, late === '1')) ? {} : null,
   };
 
   constructor(

@@ -146,7 +146,10 @@ test('only the signed test payment reaches the game', async () => {
   expect((await pay({ ...form, sign: '' })).e).toBeTruthy();
   expect(game.paid).not.toHaveBeenCalled();
   expect(await pay(form)).toEqual({ d: {} });
-  expect(game.paid).toHaveBeenCalledWith('order', 'local_1');
+  expect(game.paid).toHaveBeenLastCalledWith('order', 'local_1', false);
+  // The store has the money, but its word got lost.
+  await pay({ ...form, late: '1' });
+  expect(game.paid).toHaveBeenLastCalledWith('order', 'local_1', true);
   expect((await pay({ ...form, gameorder: 'unknown' })).e).toBeTruthy();
 });
 
@@ -203,6 +206,8 @@ test('the native shell logs in, pays and shows videos', async () => {
 
   expect(await ask('onPay', { pid: 7, gameorder: 'order' })).toEqual({ cmd: 'paySucc', mall_id: '7-order' });
   expect(await ask('onPay', { pid: 7, gameorder: 'unknown' })).toEqual({ cmd: 'failed' });
+  shell.store = 'refuses';
+  expect(await ask('onPay', { pid: 7, gameorder: 'order' })).toEqual({ cmd: 'failed' });
   expect(await ask('adPlay')).toEqual({ cmd: 'adPlayOver' });
 
   shell.call('sendToNative', JSON.stringify({ cmd: 'restart', isChangeUser: true }));

@@ -122,6 +122,8 @@ function loadingTexts(language: string): string {
  */
 export class Shell implements NativeShell {
   readonly log: { name: ShellCall; text: string }[] = [];
+  /** How its store takes the next payments: "loses" takes the money, and nobody hears of it before the next login. */
+  store: 'pays' | 'refuses' | 'loses' = 'pays';
   private readonly callbacks = new Map<string, (text: string) => void>();
   private readonly channel: number;
 
@@ -225,13 +227,15 @@ export class Shell implements NativeShell {
   }
 
   private async pay(order: string, done: () => void): Promise<void> {
+    const isLost = this.store === 'loses';
     try {
-      await this.tell('paid', { order, storeOrder: `shell_${Date.now()}` });
+      if (this.store === 'refuses') throw new Error('The payment is refused');
+      await this.tell('paid', { order, storeOrder: `shell_${Date.now()}`, ...(isLost && { late: '1' }) });
     } catch {
       this.callbacks.get('sendToJSPayFail')?.('');
       return;
     }
-    done();
+    if (!isLost) done();
   }
 
   private async tell(what: string, fields: Record<string, string>): Promise<Record<string, string>> {

@@ -75,4 +75,5 @@ export const controllerNames = [
   'VandrelSupportStoreMainViewController',
   'ChuanQiController',
   'ExpeditionRoadController',
+  'TestStoreController',
 ];

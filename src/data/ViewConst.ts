@@ -350,4 +350,5 @@ export const ViewConst = {
   BattleLineupView: 10347,
   HeroRoadMainView: 10348,
   CustomHeroPackView: 10349,
+  TestStoreView: 10350,
 } as const;

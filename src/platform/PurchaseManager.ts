@@ -122,7 +122,10 @@ export class PurchaseOrtoMgr extends BaseClass {
   }
 }
 
-/** Orders and grants of test builds: the gateway pays. */
+/** How a pretended payment goes: the money is taken, or it is and nobody hears of it for a while. */
+export type PaymentAnswer = 'pays' | 'loses';
+
+/** Orders and grants of test builds: a window stands in for the store, the gateway pays. */
 export class PurchaseTestMgr extends BaseClass {
   init(): void {
     App.MessageCenter.addListener(ProtocolType.PAY_TRADE_DOWN, this.back13042, this);
@@ -130,7 +133,19 @@ export class PurchaseTestMgr extends BaseClass {
   }
 
   private back13042(order: Order, code = 0): void {
-    if (code > 0) return;
+    // What costs nothing was given at once, without an order.
+    if (code > 0 || !order?.c) return;
+    const { ControllerManager } = App;
+    const name = 'TestStoreController';
+    // The question stands already: an order that was sent twice is one order.
+    if (ControllerManager.getController(name)) return;
+    startedOrder(order);
+    const answer = (how: PaymentAnswer): void => this.pay(order, how);
+    if (ControllerManager.canOpen(name)) ControllerManager.open(name, [order.a, answer]);
+    else answer('pays');
+  }
+
+  private pay(order: Order, how: PaymentAnswer): void {
     const random = (): number => App.RandomUtils.limitInteger(1_000_000, 9_999_999);
     const form = formOf({
       serverid: order.g,
@@ -139,9 +154,9 @@ export class PurchaseTestMgr extends BaseClass {
       total: order.d,
       extension: order.e ?? '',
       sign: settings.testPaySign,
+      ...(how === 'loses' && { late: 1 }),
     });
     App.HttpPost.send('TESTPAY', form, GlobalData.GATE_WAY + GlobalData.TESTPAY);
-    startedOrder(order);
   }
 
   private back99010(push: Grant): void {

@@ -133,9 +133,9 @@ export function runsOf(player: Player): Map<number, Run> {
   return runs;
 }
 
-/** Begins an event that waits for something the player does. */
-export function begin({ data, day }: Player, event: number): void {
-  (data.begun ??= {})[event] = day;
+/** Begins an event that waits for something the player does: today, or on the day that is given. */
+export function begin({ data, day }: Player, event: number, on = day): void {
+  (data.begun ??= {})[event] = on;
 }
 
 export function finish({ data }: Player, event: number): void {

@@ -65,8 +65,8 @@ export const activities: Feature = {
 
   [ProtocolType.ACTIVITY_GOTPRIZES_UP]: (message, call): EventReply => {
     const { aid, aiid } = readFields({ aid: id, aiid: optional(int, 0) }, message);
-    const claim = call.game.events[aid]?.claim;
-    need(claim && eventsOf(call.player).has(aid), 'nothing');
+    const { claim, isUnlisted } = call.game.events[aid] ?? {};
+    need(claim && (isUnlisted || eventsOf(call.player).has(aid)), 'nothing');
     return { aid, aiid, ...(claim(message, call) as object) };
   },
 };

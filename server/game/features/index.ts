@@ -33,5 +33,6 @@ export { stars } from './stars';
 export { summons } from './summons';
 export { tower } from './tower';
 export { trial } from './trial';
+export { vip } from './vip';
 export { wishingTree } from './wishingTree';
 export { wishPools } from './wishPools';

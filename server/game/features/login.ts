@@ -5,7 +5,7 @@ import { type Feature, on } from '#server/game/feature';
 import { int } from '#server/game/fields';
 import { takeDaily } from '#server/game/monthCards';
 import type { Player } from '#server/game/Player';
-import { videoState } from './payments';
+import { grantLate, videoState } from './payments';
 import { trialState } from './trial';
 
 declare module '#server/game/RoleData' {
@@ -36,6 +36,7 @@ export const login: Feature = {
     push(ProtocolType.PUSH_DOPUSHFUNCSSTATE_DOWN, trialState(player));
     const daily = takeDaily(player);
     if (daily) show(daily);
+    grantLate(player);
   },
 
   [ProtocolType.USER_SETGUIDE_UP]: on({ last_guide_id: int }, ({ last_guide_id }, { player }) => {

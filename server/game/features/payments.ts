@@ -1,5 +1,6 @@
 import type { ProductState } from '#data/BagData';
 import { skinActivities } from '#content/tables/goods';
+import { ActType } from '#data/ActType';
 import { type RewardMap, readReward } from '#data/PrizeParser';
 import { BaseVipMallList } from '#data/tables';
 import type { PaidPush, VideosPush } from '#modules/main/screen/pushes';
@@ -9,7 +10,7 @@ import { sum } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
 import { id, optional, text } from '#server/game/fields';
 import type { Game } from '#server/game/Game';
-import { addMonth, daysLeft, isMonthCard } from '#server/game/monthCards';
+import { addMonth, BIG_CARD, daysLeft, isMonthCard, SMALL_CARD } from '#server/game/monthCards';
 import { boughtOf, countBought, leftOf, needLeft, productOffer } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
@@ -19,6 +20,8 @@ interface Order {
   product: number;
   /** The store's own number, once it has taken the money. */
   paid?: string;
+  /** The same while the store's word of it is lost: it comes again when the player does. */
+  late?: string;
 }
 
 declare module '#server/store' {
@@ -36,6 +39,8 @@ declare module '#server/game/RoleData' {
 }
 
 const FREE_VIDEOS = 5;
+/** The events that show the monthly cards. */
+const cardEvents: Record<number, number> = { [BIG_CARD]: ActType.BigMonthCard, [SMALL_CARD]: ActType.SmallMonthCard };
 
 const productOf = (product: number) => {
   const row = BaseVipMallList.getInfo(product);
@@ -45,6 +50,7 @@ const productOf = (product: number) => {
 
 /** There is one order for a product until it is paid, so that nobody pays for more than he may have. */
 function begin(player: Player, product: number): string {
+  grantLate(player);
   needLeft(productOffer(player, product));
   const { store } = player.game;
   const open = (player.data.orders ??= {});
@@ -78,19 +84,34 @@ function grant(player: Player, order: string, { product, paid: storeOrder = '' }
   }
   player.changed.add('main');
   game.settle();
-  const told: PaidPush = { a: product, b: row.act_id, c: order, f: storeOrder };
+  const told: PaidPush = { a: product, b: cardEvents[product] ?? row.act_id, c: order, f: storeOrder };
   game.push({ role: data.id }, ProtocolType.PUSH_DOPUSHGOOGLEPLAYPAY_DOWN, told);
 }
 
-/** The store has taken the money: the goods are given once, whether the player is here or not. */
-export function paid(game: Game, order: string, storeOrder: string): boolean {
+/**
+ * The store has taken the money: the goods are given once, whether the player is here or not. Where its word got lost
+ * (`isLate`) they come with the player's next login or order.
+ */
+export function paid(game: Game, order: string, storeOrder: string, isLate = false): boolean {
   const found = game.store.get(`orders/${order}`);
   const player = found && game.player(found.role);
   if (!player || found.paid) return false;
+  if (isLate) {
+    game.store.set(`orders/${order}`, { ...found, late: storeOrder || order });
+    return true;
+  }
   found.paid = storeOrder || order;
   game.store.set(`orders/${order}`, found);
   grant(player, order, found);
   return true;
+}
+
+/** What the store was paid without anybody having heard of it. */
+export function grantLate({ data, game }: Player): void {
+  for (const order of Object.values(data.orders ?? {})) {
+    const late = game.store.get(`orders/${order}`)?.late;
+    if (late) paid(game, order, late);
+  }
 }
 
 /** The client says what its store told it; only what the store itself has told counts. */
@@ -118,7 +139,7 @@ export const payments: Feature = {
           d: daysLeft(player, mall_id),
           e: 0,
           f: leftOf(offer) ? 3 : 1,
-          g: 0,
+          g: player.data.monthCards?.[mall_id]?.bought ?? boughtOf(offer),
         };
       }),
 

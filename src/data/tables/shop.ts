@@ -76,6 +76,21 @@ function currencyOf(channel: number): [shown: Currency, reported: Currency] {
   return ['yuan', 'yuan'];
 }
 
+/** Some reviewers and stores must not see prices in yuan. */
+const hidesYuan = (): boolean =>
+  (CommonConfig.platform === PlatformCons.WEI_XIN && GlobalData.isWXBanshu === 1) || Boolean(GlobalData.isQQIOS);
+
+/** The crossed-out prices of the small and the big monthly card. */
+const cardPrices: Readonly<Record<Currency, readonly [small: string, big: string]>> = {
+  won: ['₩590000', '₩1790000'],
+  dollars: ['$4.99', '$14.99'],
+  yuan: ['30元', '98元'],
+};
+export function cardListPrice(isBig: boolean): string {
+  const [shown] = currencyOf(GlobalData.quDao);
+  return shown === 'yuan' && hidesYuan() ? '' : cardPrices[shown][Number(isBig) as 0 | 1];
+}
+
 /** What is sold for money. */
 export class BaseVipMallList extends keyed('BaseVipMallList', 'mall_id') {
   /** Each platform's products in their order, made when first asked for. */
@@ -104,8 +119,7 @@ export class BaseVipMallList extends keyed('BaseVipMallList', 'mall_id') {
     const [shown] = currencyOf(GlobalData.quDao);
     if (shown === 'won') return `₩${Math.round(row.price_krw / 100)}`;
     if (shown === 'dollars') return `$${(row.price_usd / 100).toFixed(2)}`;
-    const isReviewed = CommonConfig.platform === PlatformCons.WEI_XIN && GlobalData.isWXBanshu === 1;
-    return isReviewed || GlobalData.isQQIOS ? '' : `${row.price_cny / 100}元`;
+    return hidesYuan() ? '' : `${row.price_cny / 100}元`;
   }
 
   /** The amount that purchases are reported with; 0 is free. */

@@ -1,9 +1,12 @@
 import * as words from '#data/words';
 import { type Part, button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
+import { windowSkin } from '#ui/kit/windowSkin';
 import { panelSize, whole } from '#ui/offers/pieces';
+import { prizeRow } from '#ui/parts';
 
-interface Names<R, D, T, V, B, P, N> {
+interface Names<C, R, D, T, V, B, P, N> {
+  card: C;
   remain: R;
   daily: D;
   total: T;
@@ -17,11 +20,12 @@ const cells = <const Id extends string>(id: Id, msg: number, y: number) =>
   [
     label('', { ...text.quiet, size: 17, msg, x: 16, y, width: 240, fit: true }),
     image('', { source: 'panel_sunk', x: 10, y: y + 24, width: 256, height: 96 }),
-    group(id, { x: 18, y: y + 34, width: 240, height: 76, layout: { kind: 'horizontal', gap: 6 } }),
+    prizeRow(id, { x: 18, y: y + 36, size: 0.66, gap: 6 }),
   ] as const;
 
 /** One card from its view down to its price. The big one lies on golden paper. */
 const card = <
+  const C extends string,
   const R extends string,
   const D extends string,
   const T extends string,
@@ -32,9 +36,9 @@ const card = <
 >(
   x: number,
   look: { view: string; paper: string; band: string; msg: number },
-  names: Names<R, D, T, V, B, P, N>,
+  names: Names<C, R, D, T, V, B, P, N>,
 ) =>
-  group('', { x, top: 10, width: 276, height: 730 }, [
+  group(names.card, { x, top: 10, width: 276, height: 730 }, [
     image('', { source: look.paper, ...whole, bottom: -4 }),
     image('', { source: look.view, x: 3, y: 3 }),
     image('', { source: look.band, x: 4, y: 192, width: 268 }),
@@ -73,6 +77,7 @@ export const BigMonthCardPanelSkin = skin('BigMonthCardPanelSkin', panelSize, [
     8,
     { view: 'card_small', paper: 'row_paper', band: 'band_blue', msg: words.smallMonthlyCard319002 },
     {
+      card: 'smallC',
       title: 'titleTxt0',
       remain: 'remainTxt0',
       daily: 'prizeG',
@@ -86,6 +91,7 @@ export const BigMonthCardPanelSkin = skin('BigMonthCardPanelSkin', panelSize, [
     292,
     { view: 'card_big', paper: 'row_chosen', band: 'band_purple', msg: words.bigMonthlyCard319001 },
     {
+      card: 'bigC',
       title: 'titleTxt',
       remain: 'remainTxt',
       daily: 'prizeG2',
@@ -96,3 +102,59 @@ export const BigMonthCardPanelSkin = skin('BigMonthCardPanelSkin', panelSize, [
     },
   ),
 ]);
+
+const line = (msg: number, y: number) =>
+  [
+    image('', { source: 'mark_check', x: 300, y: y - 4, width: 30, height: 30 }),
+    label('', { ...text.row, size: 19, msg, x: 336, y, width: 190, height: 48, wordWrap: true }),
+  ] as const;
+
+/** The big card alone. */
+export const BigMonthCardViewSkin = windowSkin(
+  'BigMonthCardViewSkin',
+  { width: 580, height: 500, titleMsg: words.bigMonthlyCard319001 },
+  [
+    image('', { source: 'row_chosen', x: 30, y: 64, width: 520, height: 300 }),
+    image('', { source: 'card_big', x: 38, y: 92, width: 250 }),
+    label('', {
+      ...text.number,
+      size: 22,
+      msg: words.diamondsInDays302453,
+      x: 44,
+      y: 312,
+      width: 492,
+      align: 'center',
+      fit: true,
+    }),
+    ...line(words.diamondsRightAway302451, 92),
+    ...line(words.diamondsEveryDay302452, 146),
+    ...line(words.giftsEveryDay302450, 200),
+    ...line(words.bonusVipExp302442, 254),
+    label('remainTxt', { visible: false }),
+    label('cTxt', { ...text.number, x: 60, y: 396, width: 180, align: 'center', fit: true }),
+    button('buyBtn', { skinName: 'OfferButtonSkin', x: 262, y: 380, width: 260, height: 76 }),
+  ],
+);
+
+/** Asks before a card that still runs is bought again. */
+export const MonthCardAlertSkin = windowSkin(
+  'MonthCardAlertSkin',
+  { width: 520, height: 420, titleMsg: words.monthlyCard312229 },
+  [
+    image('', { source: 'panel_sunk', x: 32, y: 62, width: 456, height: 150 }),
+    image('icon', { x: 60, y: 86 }),
+    label('numTxt', { ...text.number, size: 26, x: 214, y: 120, width: 256, align: 'center', fit: true }),
+    label('txt', {
+      ...text.body,
+      msg: words.yourCardIsStill312230,
+      x: 44,
+      y: 224,
+      width: 432,
+      height: 84,
+      align: 'center',
+      valign: 'middle',
+    }),
+    button('noBtn', { skinName: 'ButtonBlueMSkin', msg: words.cancel20021, x: 48, y: 326, width: 200 }),
+    button('yesBtn', { skinName: 'ButtonGreenMSkin', msg: words.ok20020, x: 272, y: 326, width: 200 }),
+  ],
+);

@@ -1,0 +1,106 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { objDiff } from '#core/objDiff';
+import { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { ResType } from '#data/enums';
+import { CARD_DAYS, cardExtras } from '#data/monthCards';
+import { PrizeVo } from '#data/PrizeVo';
+import { BaseVipMallList } from '#data/tables';
+import * as words from '#data/words';
+import type { Button } from '#engine/Button';
+import type { Group } from '#engine/Group';
+import type { Label } from '#engine/Label';
+import { clock } from '#engine/clock';
+import { Tween } from '#engine/Tween';
+import type { PrizeRow } from '#ui/cells/PrizeRow';
+import { type Card, type CardDetail, buyCard, daysOf } from './monthCard';
+
+const PAY_GUARD = 3000;
+const looks = { runs: 0xfbeba0, rests: 0xde4830 } as const;
+
+export interface CardParts {
+  view: Group;
+  buy: Button;
+  remain: Label;
+  exp: Label;
+  daily: PrizeRow;
+  total: PrizeRow;
+}
+
+const diamonds = (num: number): PrizeVo => {
+  const prize = new PrizeVo();
+  prize.setData(ResType.Diamond, 0, num);
+  return prize;
+};
+
+/** One of the two cards in their panel. */
+export class CardSide {
+  detail: CardDetail | null = null;
+  private boughtAt = -Infinity;
+  private light: UIEffect | null = null;
+
+  constructor(
+    readonly card: Card,
+    private readonly parts: CardParts,
+  ) {
+    parts.buy.visible = false;
+    parts.remain.text = parts.exp.text = '';
+  }
+
+  draw(detail: CardDetail, isForced = false): void {
+    const { card, parts } = this;
+    if (Number(detail.aid) !== card.event) return;
+    this.detail = detail;
+    if (!isForced && objDiff(detail, GlobalData.wondtDCacheData[card.event])) return;
+    GlobalData.wondtDCacheData[card.event] = detail;
+    const row = BaseVipMallList.getInfo(detail.mall_id);
+    if (!row) return;
+    parts.buy.visible = true;
+    Tween.removeAll(parts.buy);
+    App.EffectUtils.startFlicker4(parts.buy, 500);
+    parts.buy.label = BaseVipMallList.GetPrice(detail.mall_id);
+    parts.exp.text = String(row.vip_exp_r);
+    this.drawPrizes(Number(detail.buy_times), row.condition_complex);
+  }
+
+  /** What a day brings, and all days with what comes at once. */
+  private drawPrizes(times: number, tiers: string): void {
+    const { card, parts } = this;
+    parts.daily.rewards = [diamonds(card.daily), ...cardExtras(tiers, times)];
+    const extras = cardExtras(tiers, times);
+    for (const prize of extras) prize.num *= CARD_DAYS;
+    parts.total.rewards = [diamonds(CARD_DAYS * card.daily + card.now), ...extras];
+  }
+
+  drawDays(): void {
+    const { remain, view } = this.parts;
+    const left = daysOf(this.card);
+    remain.text = left
+      ? LangUtil.substitute(BaseMessagesList.getMessage(words.daysLeft190041), left)
+      : BaseMessagesList.getMessage(words.notActiveYet190517);
+    remain.color = left ? looks.runs : looks.rests;
+    if (!left) this.dropLight();
+    else if (!this.light) {
+      this.light = Object.assign(new UIEffect(this.card.light, -1), { x: 138, y: 100 });
+      view.addChild(this.light);
+    }
+  }
+  private dropLight(): void {
+    this.light?.dispose();
+    this.light = null;
+  }
+
+  buy(): void {
+    const now = clock.now();
+    if (now - this.boughtAt < PAY_GUARD) return;
+    this.boughtAt = now;
+    buyCard(this.detail, this.card);
+  }
+
+  dispose(): void {
+    Tween.removeAll(this.parts.buy);
+    this.dropLight();
+  }
+}
