@@ -123,6 +123,8 @@ export async function makeAll(share: number, shares: number): Promise<string[]> 
     getAsset?.(source, done);
   };
   takeOver();
+  // Every login makes it. Here the first light around a portrait would, whenever its picture comes.
+  void App.HeroData;
   await clear();
   for (const load of Object.values(files).filter((_, at) => at % shares === share))
     // oxlint-disable-next-line no-await-in-loop -- they share the layers

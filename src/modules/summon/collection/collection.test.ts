@@ -56,7 +56,7 @@ test('a card is lit once, however often it is tapped; answers for other halls ch
   const states = (): number[] => view.cardList.map(({ state }) => state);
   const before = states();
   expect(before[at]).toBe(1);
-  for (const late of [{ d: 2, a: [], c: [] }, [{ a: 1, b: 1, d: 1, e: 2, s: 0 }]])
+  for (const late of [{ d: 2, a: [], c: [] }, [{ a: 0, b: 1, d: 0, e: 1, s: 0 }]])
     App.MessageCenter.dispatch(P.HEROBASE_PROFESSIONBASESHOW_DOWN, late, 0);
   expect(states()).toEqual(before);
 
