@@ -161,7 +161,7 @@ export class FriendView extends PopUp<FriendController> {
   // Friends
 
   showDown(reply: FriendsReply, isForced = false): void {
-    // Equal payloads show the same; what `objDiff` finds is that they don't differ.
+    // It is shown already.
     if (!isForced && this.objDiff(reply, GlobalData.friendCacheData)) return;
     GlobalData.friendCacheData = reply;
     this.drawStamina(reply.a);
