@@ -56,6 +56,8 @@ export class CampaignGuide {
 
   listen(cleanup: Cleanup): void {
     const { GuideUtils } = App;
+    // The town is in front again, and its buttons lie where the hand would point.
+    cleanup.message(EventConst.GUIDE_RESUME, () => (this.aimed = null));
     cleanup.message(EventConst.GUIDE8_TOUCH_ZHANYI, () => {
       GuideUtils.currGuideId = GuideCons.GUIDE8 + 1;
       this.point(this.view.nextBtn);
