@@ -32,7 +32,7 @@ test('a tablet hides no button of the hero, the market, the tavern and the event
   await touched(tavern.map((name) => `HeroSummonNewView.${name}`));
   App.ControllerManager.close('HeroSummonController');
 
-  App.ControllerManager.open('MarketController');
+  App.ControllerManager.open('MarketController', 1);
   await game.until(() => game.find('MarketView.freeBtn')?.visible);
   await touched(
     ['freeBtn', 'closeBtn', 'superBtn', 'goodsC[4].buyBtn', 'goodsC[7].buyBtn'].map((name) => `MarketView.${name}`),
