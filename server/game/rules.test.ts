@@ -86,7 +86,7 @@ describe('heroes', () => {
     expect([list?.m, list?.d.length]).toEqual([P.USER_GETROLES_DOWN, 1]);
   });
 
-  it('are fused by recipe; the new one keeps level, tier, gem, gear and place of the first', () => {
+  it('are fused by recipe; the new one keeps level, tier, gem, gear and places of the first', () => {
     const gem = { gem_id: 2, suits_id: 22 };
     const gear = { items: { 1: 1 }, artifact: 101 };
     const heroes = [{ role: 461, level: 30, tier: 2, gem, ...gear }, { role: 445, ...gear }, { role: 367 }, { role: 368 }, { role: 445 }]; // oxfmt-ignore
@@ -96,7 +96,10 @@ describe('heroes', () => {
     expect(fuse([[a], [b], [c], [e]])).toBe(23042);
     expect(fuse([[a], [c], [b, d], [e]])).toBe(30001);
     player.ask(P.HERO_EMBATTLE_UP, { ty: 1, urids: `${b}_${a}_0_0_0_0` });
+    const away = { heroes: [a ?? 0], end: player.role.now + 3600 };
+    player.role.data.missions = { day: player.role.day, dealt: 9, board: [{ id: 1, what: 301, asks: [], away }] };
     const { ur } = fuse([[a], [String(b)], [c, d], [e]]);
+    expect(player.ask(P.HERO_SHOWDECOMPOSELIMIT_UP).i).toEqual([ur.a]);
     expect(ur).toMatchObject({ b: 561, c: 30, d: 2, j: gem });
     expect(player.role.data.heroes[ur.a]).toMatchObject(gear);
     expect([player.role.count('i', 1), player.role.count('s', 101)]).toEqual([1, 1]);

@@ -25,6 +25,8 @@ const busyKinds = { a: 190237, b: 190238, c: 21713, d: 190239, e: 190522, f: 190
 type BusyLists = Partial<Record<keyof typeof busyKinds, Key[]>> & {
   /** Whoever stands in any line-up. Most line-ups keep nobody busy. */
   h?: Key[];
+  /** Whoever is away on a mission. */
+  i?: Key[];
 };
 
 /** How often the lights of hero cells step, in milliseconds, and their frames. */
@@ -241,6 +243,14 @@ export class HeroData extends HeroBonuses {
   /** Whether a line-up would miss the hero. */
   isInLineup(urid: Key): boolean {
     return Object.values(this.heroLimitStatus.h ?? {}).some((one) => String(one) === String(urid));
+  }
+  /** Whether he is away on a mission. */
+  isAway(urid: Key): boolean {
+    return Object.values(this.heroLimitStatus.i ?? {}).some((one) => String(one) === String(urid));
+  }
+  /** Whether only the player himself can want to part with the hero. */
+  isNeeded(urid: Key): boolean {
+    return this.isAway(urid) || this.isInLineup(urid);
   }
 
   /** Says what a hero is busy with. */

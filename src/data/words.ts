@@ -1798,6 +1798,7 @@
 /** No better equipment in your bag (after Equip All, when nothing changes) */ export const noBetterEquipmentIn412200 = 412200;
 /** No spare heroes left to add (toast after Auto Fill on the dismissal screen, when only heroes of lineups or 5 stars are left) */ export const noSpareHeroesLeft412201 = 412201;
 /** Your list is full. Finish a mission first. (refusal: no room for another dispatch mission) */ export const yourListIsFull412300 = 412300;
+/** {rep1} is away on a mission. Go on all the same? (question: a hero chosen for dismissal or as material for a star, a fusion or a swap is out on a dispatch mission; {rep1} is a hero's name) */ export const isAwayOnA412350 = 412350;
 /** Level Up! (heading of the window for a new player level) */ export const levelUp413000 = 413000;
 /** Combine Fragments (button where heroes are picked as material: leads to fragments that can become heroes) */ export const combineFragments413001 = 413001;
 /** Your letter holds words that aren't allowed. Please change them. (toast: a platform's check has refused a letter) */ export const yourLetterHoldsWords413400 = 413400;

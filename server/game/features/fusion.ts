@@ -36,10 +36,12 @@ function chosen(player: Player, target: number, attr: number[][]): HeroData[] {
   return all;
 }
 
-/** Whoever has grown keeps the places of the one he was. */
+/** Whoever has grown keeps the places of the one he was, also on a mission. */
 function takePlaces({ data }: Player, former: HeroData, made: HeroData): void {
   for (const lineup of Object.values(data.lineups))
     lineup.heroes = lineup.heroes.map((hero) => (hero === former.id ? made.id : hero));
+  for (const { away } of data.missions?.board ?? [])
+    if (away) away.heroes = away.heroes.map((hero) => (hero === former.id ? made.id : hero));
 }
 
 /** Takes the fragments for so many things, and picks what they become. */

@@ -9,6 +9,7 @@ import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
 import { trialHealth } from '#server/game/trialRound';
+import { awayOf } from './missions';
 
 export interface Lineup {
   /** Hero ids by place, 0 where nobody stands; 18 for three teams. */
@@ -112,5 +113,6 @@ export const lineups: Feature = {
   [ProtocolType.HERO_SHOWDECOMPOSELIMIT_UP]: (_, { player }) => ({
     ...busyLists(player),
     h: inLineups(player),
+    i: awayOf(player),
   }),
 };

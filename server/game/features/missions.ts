@@ -86,6 +86,10 @@ function find(player: Player, more = below(player.game.random, 3) - 1): Mission 
   return { id: game.store.nextId(), what: row.mission_id, asks };
 }
 
+/** Whoever is out on a mission. */
+export const awayOf = ({ data }: Player): number[] =>
+  (data.missions?.board ?? []).flatMap(({ away }) => away?.heroes.filter((hero) => data.heroes[hero]) ?? []);
+
 const placesOf = (player: Player): number => player.vip?.role_mission_limit ?? 0;
 
 /** Each day brings as many missions as there are places. Those for which there is no room yet come as soon as there is. */
@@ -186,7 +190,7 @@ export const missions: Feature = {
     const mission = missionOf(player, umid);
     const { role_num, star_r, finish_hours } = rowOf(mission);
     const heroes = urids.map((hero) => player.hero(hero));
-    const busy = new Set(missionsOf(player).board.flatMap(({ away }) => away?.heroes ?? []));
+    const busy = new Set(awayOf(player));
     need(!mission.away && urids.length === role_num, 'heroes');
     need(new Set(urids).size === urids.length && !urids.some((hero) => busy.has(hero)));
     need(heroes.some((hero) => roleOf(hero).role_quality >= star_r));

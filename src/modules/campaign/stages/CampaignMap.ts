@@ -61,9 +61,9 @@ export class CampaignMap {
   }
 
   private onScroll(): void {
-    const { mapC, houC, petC } = this.view;
+    const { mapC, houC, petC, wayC } = this.view;
     houC.x = -FAR * mapC.scrollX;
-    petC.x = -mapC.scrollX;
+    petC.x = wayC.x = -mapC.scrollX;
   }
 
   /** Shows the map of a stage, and the player on it. */

@@ -75,6 +75,8 @@ export const ZhanyiSkin = skin('ZhanyiSkin', { width: 640, height: 1136 }, [
       group('mapC', {}, [image('mapImg', { y: 190, width: 1000, height: 570 }), group('mpGp', { passThrough: true })]),
     ]),
     group('petC', still),
+    // Whoever stands at a stage would hide its puzzle.
+    group('wayC', { passThrough: true }),
   ]),
   // The walk of the idle battle, and what passes by right before the eye.
   group('downGp', { ...still, left: 0, right: 0, height: 600, bottom: 98 }),

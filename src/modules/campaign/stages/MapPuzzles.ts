@@ -38,10 +38,10 @@ export class MapPuzzles {
     const isDone = App.BagData.getGameState(puzzle.auto_id) === 1;
     const way = Object.assign(new SGameEnterItem(puzzle), beside(puzzle.pos), { scaleX: SIZE, scaleY: SIZE });
     way.enabled = isPassed;
-    this.ways.push(this.view.mpGp.addChild(way));
+    this.ways.push(this.view.wayC.addChild(way));
     if (puzzle.auto_id === 1 && isPassed && !isDone) way.showShake();
     if (puzzle.get_key_num > 0 && !isDone)
-      this.keys.push(this.view.mpGp.addChild(Object.assign(new SGameKeyItem(puzzle), beside(puzzle.pos_1))));
+      this.keys.push(this.view.wayC.addChild(Object.assign(new SGameKeyItem(puzzle), beside(puzzle.pos_1))));
   }
 
   /** The first puzzle needs no more attention. */

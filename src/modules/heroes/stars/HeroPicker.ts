@@ -124,14 +124,15 @@ export abstract class HeroPicker extends PopUp {
   /** Says why a hero can't be chosen. */
   protected abstract refuse(urid: number, busy: number): void;
 
-  /** Puts a hero into the first free place, or takes him out. Whom a line-up needs, only the player himself can want to spend. */
+  /** Puts a hero into the first free place, or takes him out. Who is needed elsewhere, only the player himself can want to spend. */
   protected turn(entry: PrizeVo, isWanted = false): void {
     const places = Array.from({ length: this.count }, (_, at) => at + 1);
     const isIn = this.checkInReady(entry.urid);
     const place = places.find((at) => (isIn ? this.composeList[at] === entry.urid : !this.composeList[at]));
     if (place === undefined) return;
-    if (!isIn && !isWanted && this.isSpending && App.HeroData.isInLineup(entry.urid)) {
-      const question = LangUtil.substitute(BaseMessagesList.getMessage(words.standsInOneOf415300), entry.name);
+    if (!isIn && !isWanted && this.isSpending && App.HeroData.isNeeded(entry.urid)) {
+      const reason = App.HeroData.isAway(entry.urid) ? words.isAwayOnA412350 : words.standsInOneOf415300;
+      const question = LangUtil.substitute(BaseMessagesList.getMessage(reason), entry.name);
       // He may have gone or become busy meanwhile.
       const put = (): unknown => this.isShow() && isFree(entry.urid) && this.turn(entry, true);
       App.AlertManger.showWin('', question, false, put);

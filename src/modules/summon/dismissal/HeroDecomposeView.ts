@@ -157,7 +157,7 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
         this.heroList.rowAt(
           Math.max(
             0,
-            this.showList.findIndex(({ urid, locked }) => !locked && !App.HeroData.isInLineup(urid)),
+            this.showList.findIndex(({ urid, locked }) => !locked && !App.HeroData.isNeeded(urid)),
           ),
         ),
       ),
@@ -214,23 +214,24 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
     if (this.flyEffect || this.isPlatEffect) return;
     if (App.HeroData.getLockedType(urid)) App.HeroData.loctedAlert(urid);
     else if (this.ring.placeOf(urid)) this.operList(0, [urid]);
-    else if (App.HeroData.isInLineup(urid)) this.askFor(urid);
+    else if (App.HeroData.isNeeded(urid)) this.askFor(urid);
     else this.operList(1, [urid]);
   }
 
-  /** A line-up needs the hero: only the player himself can want that. */
+  /** The hero is needed elsewhere: only the player himself can want that. */
   private askFor(urid: number): void {
     const name = this.showList.find((entry) => entry.urid === urid)?.name;
-    const question = LangUtil.substitute(BaseMessagesList.getMessage(words.standsInOneOf412001), name);
+    const reason = App.HeroData.isAway(urid) ? words.isAwayOnA412350 : words.standsInOneOf412001;
+    const question = LangUtil.substitute(BaseMessagesList.getMessage(reason), name);
     App.AlertManger.showWin('', question, false, () => this.isShow() && this.operList(1, [urid]));
   }
 
-  /** The least heroes come by themselves, but nobody whom a line-up would miss. */
+  /** The least heroes come by themselves, but nobody who would be missed. */
   private putLesser(): void {
     if (this.isPlatEffect) return;
     const free = this.showList.filter(
       ({ urid, locked, quality }) =>
-        !locked && quality <= PRECIOUS && !this.ring.placeOf(urid) && !App.HeroData.isInLineup(urid),
+        !locked && quality <= PRECIOUS && !this.ring.placeOf(urid) && !App.HeroData.isNeeded(urid),
     );
     if (!free.length) say(words.noSpareHeroesLeft412201);
     this.operList(

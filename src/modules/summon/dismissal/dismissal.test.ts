@@ -77,6 +77,14 @@ test('a hero of a line-up goes only when he is chosen by hand, after a question 
   expect(onRing()).toEqual([]);
 });
 
+test('a hero who is away on a mission is asked about, too', async () => {
+  const free = view.showList.find(({ urid }) => !App.HeroData.isNeeded(urid))!;
+  App.HeroData.back10630({ ...App.HeroData.heroLimitStatus, i: [free.urid] });
+  await tap(rowOf(free.id));
+  expect([onRing(), game.text('YesOrNoAlert')]).toEqual([[], expect.stringContaining(`${free.name} is away`)]);
+  await tap('YesOrNoAlert.noBtn');
+});
+
 test('Auto Fill says so when nobody can be spared', async () => {
   vi.spyOn(App.HeroData, 'isInLineup').mockReturnValue(true);
   await tap('HeroDecomposeView.putBtn', 100);

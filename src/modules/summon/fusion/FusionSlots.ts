@@ -79,7 +79,7 @@ export class FusionSlots {
     const stars = BaseRoleList.getInfo(this.target)?.role_quality ?? 0;
     for (const slot of automatic[stars] ?? []) {
       const free = this.candidates(slot).filter(
-        ({ urid }) => isFree(urid) && (slot === GROWING || !App.HeroData.isInLineup(urid)),
+        ({ urid }) => isFree(urid) && (slot === GROWING || !App.HeroData.isNeeded(urid)),
       );
       if (stars > 4 && (slot === 2 || slot === 3)) free.reverse();
       const chosen = free.slice(0, this.countOf(slot));
