@@ -199,8 +199,6 @@ export class TowerMainView extends BaseEuiView<TowerController> {
       App.AlertManger.showPrize(keys);
     }
     this.setKeys(b);
-    // With all keys there, none is waited for.
-    this._controller.proxy.req14009();
   }
 
   // Fights

@@ -34,21 +34,22 @@ interface Views {
 export class TowerProxy extends BaseProxy {
   /** Which prize is being claimed. */
   prizeType = FLOOR_PRIZES;
+  /** Its floor's scene, until the server has given it. */
+  private claimed = 0;
 
   constructor(
     controller: BaseController,
     private readonly views: Views,
   ) {
     super(controller);
-    const { main, ranks } = views;
     this.granted(P.FRIEND_SHOWFRIENDPROGRESS_DOWN, this.back11626);
     this.granted(P.TOWER_SHOW_DOWN, this.back14002);
-    this.granted<FloorReply>(P.TOWER_SCENESHOW_DOWN, (floor) => main.isInit() && main.onShowDetail(floor));
-    this.granted<BoughtReply>(P.TOWER_BUYPOWER_DOWN, (bought) => main.isInit() && main.onBuyPower(bought));
-    this.granted<KeysReply>(P.TOWER_GETPOWERANDCOUNTDOWN_DOWN, (keys) => main.isInit() && main.onUpdatePower(keys));
+    this.granted(P.TOWER_SCENESHOW_DOWN, this.retShowDetail);
+    this.granted(P.TOWER_BUYPOWER_DOWN, this.back14008);
+    this.granted(P.TOWER_GETPOWERANDCOUNTDOWN_DOWN, this.back14010);
     this.granted(P.TOWER_GETPRIZES_DOWN, this.getPrizeDown);
     this.granted(P.TOWER_GETPRIZESONEKEY_DOWN, this.back14016);
-    this.granted<PassedReply>(P.TOWER_GETPASSEDRANK_DOWN, (reply) => ranks.isInit() && ranks.showView(reply));
+    this.granted(P.TOWER_GETPASSEDRANK_DOWN, this.back14018);
   }
 
   req11625(ty: number = FriendsIn.Tower): void {
@@ -61,8 +62,9 @@ export class TowerProxy extends BaseProxy {
   reqShowDetail(scene_id: number): void {
     this.sendSocketMsg({ c: P.TOWER_SCENESHOW_UP, scene_id });
   }
+  /** Whatever becomes of the answer, the player sees how many keys he has. */
   req14007(num: number): void {
-    this.sendOnce({ c: P.TOWER_BUYPOWER_UP, num });
+    this.sendOnce({ c: P.TOWER_BUYPOWER_UP, num }, () => this.req14009());
   }
   req14009(): void {
     this.sendSocketMsg({ c: P.TOWER_GETPOWERANDCOUNTDOWN_UP });
@@ -74,10 +76,14 @@ export class TowerProxy extends BaseProxy {
     else this.sendInTurn<RankPrize[]>(map, (list) => this.views.rankPrizes.showViewList(list));
   }
   reqGetPrizeUp(scene_id: number, type: number): void {
-    if (this.sendOnce({ c: P.TOWER_GETPRIZES_UP, type, scene_id })) this.prizeType = type;
+    // What was refused may have been given before, by a claim whose answer got lost.
+    const ended = (): void => void (this.claimed && this.reqShowPrizeDataUp(type));
+    if (!this.sendOnce({ c: P.TOWER_GETPRIZES_UP, type, scene_id }, ended)) return;
+    this.prizeType = type;
+    this.claimed = scene_id;
   }
   req14015(): void {
-    this.sendOnce({ c: P.TOWER_GETPRIZESONEKEY_UP });
+    this.sendOnce({ c: P.TOWER_GETPRIZESONEKEY_UP }, () => this.reqShowPrizeDataUp(FLOOR_PRIZES));
   }
   req14017(scene_id: number): void {
     this.sendSocketMsg({ c: P.TOWER_GETPASSEDRANK_UP, scene_id });
@@ -92,6 +98,19 @@ export class TowerProxy extends BaseProxy {
     if (this.views.main.isInit()) this.views.main.onShow(state, TowerUtil.friendData);
   }
 
+  private retShowDetail(floor: FloorReply): void {
+    if (this.views.main.isInit()) this.views.main.onShowDetail(floor);
+  }
+  private back14008(bought: BoughtReply): void {
+    if (this.views.main.isInit()) this.views.main.onBuyPower(bought);
+  }
+  private back14010(keys: KeysReply): void {
+    if (this.views.main.isInit()) this.views.main.onUpdatePower(keys);
+  }
+  private back14018(passed: PassedReply): void {
+    if (this.views.ranks.isInit()) this.views.ranks.showView(passed);
+  }
+
   private showPrizeDataDown(list: PrizeState[]): void {
     const { main, prizes } = this.views;
     TowerUtil.prizeData = Object.values(list);
@@ -100,6 +119,7 @@ export class TowerProxy extends BaseProxy {
   }
 
   private getPrizeDown(reply: PrizeState): void {
+    this.claimed = 0;
     if (this.prizeType === RANK_PRIZES) {
       this.views.rankPrizes.refreshViewList(reply);
       return;
@@ -110,7 +130,6 @@ export class TowerProxy extends BaseProxy {
 
   private back14016(list: PrizeState[]): void {
     TowerUtil.prizeData = Object.values(list);
-    this.reqShowPrizeDataUp(FLOOR_PRIZES);
   }
 }
 

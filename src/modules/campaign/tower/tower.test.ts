@@ -114,7 +114,7 @@ test('the player climbs by taps from the town, watches how others did it, and cl
   );
 
   // A champion's prize, tapped twice, is given once.
-  server.player(GlobalData.selfRoleVo.uid)!.data.tower!.passed = 5;
+  server.player(GlobalData.selfRoleVo.uid)!.data.tower!.passed = 10;
   await tap('TowerMainView.prizeBtn');
   const first = () => (game.find('TowerPrizeView.list') as List | null)?.rowAt(0) as TowerPrizeItem | null;
   await game.until(() => first()?.getBtn.label.trim() === 'Claim');
@@ -123,9 +123,14 @@ test('the player climbs by taps from the town, watches how others did it, and cl
   for (const _ of [1, 2]) tapOn(first()!.getBtn);
   await game.until(() => TowerUtil.prizeData?.[0]?.b === 2);
   expect(GlobalData.selfRoleVo.diamond - diamond).toBe(20);
+  await tap('CommonPrizeView.confirmBtn');
+  await gone('CommonPrizeView');
+  // The next one is his, although the answer gets lost.
+  server.switches.behave(P.TOWER_GETPRIZES_UP, { delay: 60_000, times: 1 });
+  tapOn(first()!.getBtn);
+  await game.until(() => TowerUtil.prizeData?.[1]?.b === 2, 'the second prize');
 
   // Each visit leaves everything as it was.
-  await tap('CommonPrizeView.confirmBtn');
   await tap('TowerPrizeView.closeBtn');
   const visit = async () => {
     await tap('TowerMainView.backBtn');

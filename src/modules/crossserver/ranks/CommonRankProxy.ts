@@ -5,6 +5,11 @@ import type { RankReply } from './replies';
 /** A ranking's reply doesn't say which one it is: it goes to whoever has asked for it. */
 export class CommonRankProxy extends BaseProxy {
   reqShowRank(type: number, taken: (ranking: RankReply) => void): void {
-    this.sendInTurn({ c: ProtocolType.RANK_SHOWRANK_UP, type }, taken);
+    const map = { c: ProtocolType.RANK_SHOWRANK_UP, type };
+    this.sendInTurn<RankReply | undefined>(map, (ranking) => this.retShowRank(ranking, taken));
+  }
+
+  private retShowRank(ranking: RankReply | undefined, taken: (ranking: RankReply) => void): void {
+    if (ranking) taken(ranking);
   }
 }

@@ -250,9 +250,11 @@ export class PetMainNewView extends BaseEuiView<PetController> {
 
   // Replies
 
-  /** The request is over, however it ended: who wasn't woken can be woken again. */
+  /** The request is over, however it ended: who wasn't woken can be woken again, unless only the answer got lost. */
   activationEnded(): void {
-    if (this.pet && this.isShow()) this.panel.draw(this.pet);
+    if (!this.pet || !this.isShow()) return;
+    this.panel.draw(this.pet);
+    if (!this.movingIn.size) this._controller.getProxy().req16401();
   }
 
   activeDataUpdate({ a }: Activated): void {
@@ -286,7 +288,6 @@ export class PetMainNewView extends BaseEuiView<PetController> {
     const prizes = PrizeParser.parse({ p: Object.fromEntries(back) });
     if (prizes.length)
       App.ViewManager.open(ViewConst.CommonPrizeView, [prizes, BaseMessagesList.getMessage(words.yourRewards21063)]);
-    this._controller.getProxy().req16401();
   }
 }
 

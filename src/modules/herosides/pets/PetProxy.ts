@@ -79,7 +79,7 @@ export class PetProxy extends BaseProxy {
   }
 
   req16407(chariot_id: number): boolean {
-    return this.sendOnce({ c: ProtocolType.CHARIOT_RESETCHARIOT_UP, chariot_id });
+    return this.sendOnce({ c: ProtocolType.CHARIOT_RESETCHARIOT_UP, chariot_id }, () => this.req16401());
   }
 
   private back16404(reply: Activated): void {

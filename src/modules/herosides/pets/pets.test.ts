@@ -67,3 +67,19 @@ test('a level lands on the pet that it was asked for, also when another is shown
   game.tap('PetMainNewView.upBtn');
   await game.until(() => levels()[1] === 2, 'the level after a refusal');
 });
+
+test('what became of a pet is found out when the answer got lost', async () => {
+  await enter({ g: 1e6 });
+  const { switches } = await game.server.game();
+  switches.behave(P.CHARIOT_ACTIVATECHARIOT_UP, { delay: 60_000, times: 1 });
+  game.tap('PetMainNewView.activeBtn');
+  await game.until(() => levels()[1] === 1, 'the pet');
+  game.tap('PetMainNewView.upBtn');
+  await game.until(() => levels()[1] === 2, 'its level');
+  switches.behave(P.CHARIOT_RESETCHARIOT_UP, { delay: 60_000, times: 1 });
+  await game.pass(300);
+  game.tap('PetMainNewView.resetBtn');
+  await game.pass(600);
+  game.tap('AlertSkin.yesBtn');
+  await game.until(() => levels()[1] === 1, 'the new beginning');
+});

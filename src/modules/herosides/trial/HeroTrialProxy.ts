@@ -27,12 +27,14 @@ export class HeroTrialProxy extends BaseProxy {
   /** The gate that was asked for last. */
   checkpoint = 0;
 
-  constructor(controller: HeroTrialController, view: HeroTrialView) {
+  constructor(
+    controller: HeroTrialController,
+    private readonly view: HeroTrialView,
+  ) {
     super(controller);
-    this.granted<TrialState>(ProtocolType.BRAVECOPY_SHOW_DOWN, (state) => view.show(state));
-    this.granted<Gate>(ProtocolType.BRAVECOPY_SHOWCHECKPOINT_DOWN, this.showCheckPointDown);
-    this.granted<TrialChests>(ProtocolType.BRAVECOPY_SHOWBRAVECHEST_DOWN, (chests) => view.showBoxPrize(chests));
-    this.granted(ProtocolType.BRAVECOPY_GETBRAVECHEST_DOWN, () => this.showBoxUp());
+    this.granted(ProtocolType.BRAVECOPY_SHOW_DOWN, this.showHandler);
+    this.granted(ProtocolType.BRAVECOPY_SHOWCHECKPOINT_DOWN, this.showCheckPointDown);
+    this.granted(ProtocolType.BRAVECOPY_SHOWBRAVECHEST_DOWN, this.showBoxDown);
   }
 
   reqShow(): void {
@@ -47,8 +49,17 @@ export class HeroTrialProxy extends BaseProxy {
   }
   /** Opens all chests that can be opened. */
   getBoxUp(): void {
-    this.sendOnce({ c: ProtocolType.BRAVECOPY_GETBRAVECHEST_UP, ty: 1, checkpoint_id: 0 });
+    this.sendOnce({ c: ProtocolType.BRAVECOPY_GETBRAVECHEST_UP, ty: 1, checkpoint_id: 0 }, this.getBoxDown);
   }
+
+  private showHandler(state: TrialState): void {
+    this.view.show(state);
+  }
+  private showBoxDown(chests: TrialChests): void {
+    this.view.showBoxPrize(chests);
+  }
+  /** Also when the answer got lost, or refuses what an earlier one has given. */
+  private readonly getBoxDown = (): void => this.showBoxUp();
 
   private showCheckPointDown(gate: Gate): void {
     // Opened again it would close.
