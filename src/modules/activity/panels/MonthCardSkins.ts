@@ -68,6 +68,7 @@ const card = <
     label('', { ...text.body, size: 18, msg: words.bonusVipExp302442, x: 26, y: 550, width: 150, fit: true }),
     label(names.vip, { ...text.number, size: 22, x: 176, y: 547, width: 74, align: 'right' }),
     label(names.price, { ...text.quiet, x: 10, y: 598, width: 256, align: 'center' }),
+    image('', { source: 'line', x: 98, y: 607, width: 80 }),
     button(names.buy, {
       skinName: 'OfferButtonSkin',
       msg: words.get20211,
