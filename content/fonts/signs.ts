@@ -73,8 +73,11 @@ export function peopleSigns(language: Language): string {
   ]);
 }
 
-/** What everybody may see, whatever their language: the languages' names, and signs that aren't letters. */
+/** What stands behind prices in the store. */
+const money = '元';
+
+/** What everybody may see, whatever their language: the languages' names, prices, and signs that aren't letters. */
 export function commonSigns(): string {
   const marks = languages.flatMap((language) => [...signsOf(language)]).filter((sign) => !/[\p{L}\p{M}]/u.test(sign));
-  return sorted([...readFileSync('src/data/LangType.ts', 'utf8'), ...marks]);
+  return sorted([...readFileSync('src/data/LangType.ts', 'utf8'), money, ...marks]);
 }

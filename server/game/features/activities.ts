@@ -52,6 +52,7 @@ export const activities: Feature = {
         g: claimEnd,
         h: { a: 1, b: 0, c: 0 },
         j: Number(rules?.isDone?.(player) ?? false),
+        t: end,
       };
     }),
   }),

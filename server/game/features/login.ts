@@ -1,10 +1,12 @@
 import { FunctionType } from '#data/FunctionType';
 import { BaseGuideC1List } from '#data/tables';
+import type { VipTimePush } from '#modules/main/screen/pushes';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { int } from '#server/game/fields';
 import { takeDaily } from '#server/game/monthCards';
 import type { Player } from '#server/game/Player';
+import { beginsVipHour, beginVipStage } from '#server/game/vipStages';
 import { grantLate, videoState } from './payments';
 import { trialState } from './trial';
 
@@ -37,6 +39,8 @@ export const login: Feature = {
     const daily = takeDaily(player);
     if (daily) show(daily);
     grantLate(player);
+    if (player.data.vip && !player.data.vipDays) beginVipStage(player);
+    if (beginsVipHour(player)) push(ProtocolType.PUSH_DOPUSHVIPTIME_DOWN, { time: player.now } satisfies VipTimePush);
   },
 
   [ProtocolType.USER_SETGUIDE_UP]: on({ last_guide_id: int }, ({ last_guide_id }, { player }) => {

@@ -46,7 +46,7 @@ const stages = (): VipStage[] =>
 const vip = (level: number, arg: VipArg = {}, after?: () => void) =>
   feature('VipController', {
     arg,
-    player: { vip: level, vip_exp: level ? 1360 : 24, pf: 309 },
+    player: { vip: level, vip_exp: [24, 140, 640, 1360][level] ?? 13_500, pf: 309 },
     replies: {
       [P.PAY_SHOW_UP]: history,
       [P.ACTIVITY_DETAIL_UP]: ({ aid }: { aid: number }) => ({

@@ -92,7 +92,7 @@ export class VipMissionView extends PopUp<VipController> {
     const { vip, vip_exp } = GlobalData.selfRoleVo;
     const goal = BaseVipList.getInfo(vip)?.vip_exp_r;
     if (vip >= BaseVipList.vipMax) this.ts_oneMoreBuy.text = tell(words.moreVipExpTo302523, '0', '13');
-    else if (goal) this.ts_oneMoreBuy.text = tell(words.moreVipExpTo302523, goal - vip_exp, vip + 1);
+    else if (goal) this.ts_oneMoreBuy.text = tell(words.moreVipExpTo302523, Math.max(0, goal - vip_exp), vip + 1);
   }
 
   setVipLevelInfo(stage: number): void {

@@ -26,6 +26,7 @@ export class TestStoreView extends PopUp {
 
   override initUI(): void {
     super.initUI();
+    this.win.hideClickHint();
     this.whenReady(this.payBtn, () => this.end('pays'));
     this.whenReady(this.refuseBtn, () => this.leave());
     this.whenReady(this.loseBtn, () => this.end('loses'));
