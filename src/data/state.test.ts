@@ -98,8 +98,10 @@ test('the player record: login, level, guild and VIP', () => {
   advance(2100);
   expect(events).toEqual(['FUNC_STATE_UPDATE', 'ACTIVITY_DATA_UPDATE']);
   const isVipDue = () => App.FunctionData.getFuncIdStatus(13);
+  const classes = definedClasses() as Map<string, unknown>;
+  classes.delete('VipController');
   expect(isVipDue()).toBe(false);
-  (definedClasses() as Map<string, unknown>).set('VipController', {});
+  classes.set('VipController', {});
   expect(isVipDue()).toBe(true);
 });
 
