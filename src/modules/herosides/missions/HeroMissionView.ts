@@ -58,7 +58,7 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
 
   constructor(...args: ConstructorParameters<typeof PopUp<HeroMissionController>>) {
     super(...args);
-    this.setResources(['heroMission']);
+    this.setResources(['heroMission'], ['hero_mission_bg_jpg']);
   }
 
   override initUI(): void {
