@@ -1,5 +1,5 @@
 import * as words from '#data/words';
-import { button, group, image, label, list, scroller, skin } from '#engine/parts';
+import { button, group, image, label, list, rect, scroller, skin } from '#engine/parts';
 import { elementFilters } from '#ui/kit/elements';
 import { text } from '#ui/kit/text';
 
@@ -50,6 +50,8 @@ const word = <I extends string>(id: I) => [
 ];
 
 export const BattleLineup2Skin = skin('BattleLineup2Skin', { width: 640, height: 1136 }, [
+  // Until the picture is there, nothing shines through.
+  rect('', { x: 0, y: -290, width: 640, height: 1700, fillColor: 0x2e2154 }),
   image('bgImg', { x: 0, y: -290, width: 640, height: 1400 }),
   image('', { source: 'fade_top', left: 0, right: 0, top: 0, height: 120, alpha: 0.7 }),
   group('fightC', { x: 57, y: 98, width: 650, height: 760, takesTouch: false }),

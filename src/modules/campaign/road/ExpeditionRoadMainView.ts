@@ -56,10 +56,13 @@ export class ExpeditionRoadMainView extends BaseEuiView<ExpeditionRoadController
     this.whileOpen.event(ExpeditionConst.EX_ROAD_GET_PRIZE, ({ data }: Event<{ a: number; b: number }>) => {
       if (data) proxy.req19002(data.a, data.b);
     });
-    this.whileOpen.event(ExpeditionConst.EX_ROAD_REQUEST_VIEW, () => {
+    const renew = (): void => {
       GlobalData.exRoadIsIndex = false;
       proxy.reqShow();
-    });
+    };
+    this.whileOpen.event(ExpeditionConst.EX_ROAD_REQUEST_VIEW, renew);
+    // The answer to a claim may have been lost with the line.
+    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, renew);
     this.whileOpen.add(() => this.clear());
     proxy.reqShow();
   }

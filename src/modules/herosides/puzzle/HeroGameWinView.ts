@@ -40,7 +40,12 @@ export class HeroGameWinView extends PuzzleResultView {
     this.prizeC.visible = this.desc.visible = this.trayImg.visible = isFirst;
     this.whileOpen.event(GameEvent.HERO_COLLECT_PRIZE_ADD, ({ data }: Event) => this.showPrize(data as PuzzleReply));
     this.compBtn.visible = state === GameState.WON;
-    if (state === GameState.WON && isFirst) this._controller.proxy.req18201(level);
+    const claim = (): void => {
+      if (state === GameState.WON && App.BagData.getGameState(level) !== 1) this._controller.proxy.req18201(level);
+    };
+    claim();
+    // The line may have broken just then.
+    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, claim);
 
     this.unroll(this.winGp, this.winBg, this.winMask, 'won');
     this.winFlash.visible = false;

@@ -11,6 +11,27 @@ import { GameState } from './HeroGameConst';
 let game: Awaited<ReturnType<typeof startGame>>;
 afterEach(() => game.end());
 
+test('a win is paid when the line breaks just then, and not twice', async () => {
+  game = await startGame({ start: { level: 20, stage: 10 } });
+  await game.main.onAddToStage();
+  await game.login();
+  await game.until(() => GlobalData.selfRoleVo.smallGamePrize);
+  const { switches } = await game.server.game();
+  const { gold } = GlobalData.selfRoleVo;
+  switches.behave(ProtocolType.SMALLGAME_GOTPRIZES_UP, { silent: true, times: 1 });
+  App.ControllerManager.open('HeroGameController', [2, true]);
+  await game.until(() => game.find('HeroGameAwardView'));
+  App.ViewManager.open(ViewConst.HeroGameWinView, [GameState.WON, 2]);
+  await game.pass(500);
+  for (const _ of [1, 2]) {
+    game.drop();
+    await game.pass(3000); // oxlint-disable-line no-await-in-loop -- one after the other
+    await game.until(() => GlobalData.selfRoleVo.smallGamePrize?.includes(2), 'the reward'); // oxlint-disable-line no-await-in-loop
+  }
+  expect(GlobalData.selfRoleVo.gold).toBe(gold + 3500);
+  expect(game.text('HeroGameWinView.prizeC')).toContain('3500');
+});
+
 test('a first win pays once, also when its window has gone before the answer; stages to come pay nothing', async () => {
   game = await startGame({ start: { level: 20, stage: 10 } });
   await game.main.onAddToStage();
