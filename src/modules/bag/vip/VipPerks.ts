@@ -4,17 +4,17 @@ import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { toast } from '#core/toast';
-import { UIEffect } from '#core/UIEffect';
+import type { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseVipList, BaseVipMallList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import type { Button } from '#engine/Button';
 import { clock } from '#engine/clock';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
+import { lightAround } from './lightAround';
 import type { VipController } from './VipController';
 import { type Perk, VipDescItem } from './VipDescItem';
 import type { VipGift, VipGifts, VipPrizes, VipProxy } from './VipProxy';
@@ -274,25 +274,15 @@ export abstract class VipPerks extends BaseEuiView<VipController> {
 
   // Lights around what waits to be tapped
 
-  private light(button: Button): UIEffect {
-    const light = new UIEffect('ui_1138', -1);
-    Object.assign(light, {
-      x: button.width / 2,
-      y: button.height / 2,
-      scaleX: button.width / 178,
-      scaleY: button.height / 60,
-    });
-    return button.addChild(light);
-  }
   showGetBtnEffect(): void {
-    this.getLight ??= this.light(this.getBtn);
+    this.getLight ??= lightAround(this.getBtn);
   }
   hideGetBtnEffect(): void {
     this.getLight?.dispose();
     this.getLight = null;
   }
   showBuynBtnEffect(): void {
-    this.buyLight ??= this.light(this.buynBtn);
+    this.buyLight ??= lightAround(this.buynBtn);
   }
   hideBuynBtnEffect(): void {
     this.buyLight?.dispose();

@@ -2,9 +2,11 @@ import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
+import type { Purchase } from '#data/BagData';
 import type { Node } from '#engine/Node';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
+import { storeProducts } from './products';
 
 let game: Awaited<ReturnType<typeof startGame>>;
 afterEach(() => game.end());
@@ -55,6 +57,16 @@ test('diamonds are paid for, refused, or come with the next login, each once', a
   await pass(500);
   await game.login();
   await until(() => data.diamonds - before === 180);
+
+  // What one account has bought once stays marked for its login, and not for the next account.
+  const first = { mall_id: 3, double: 0 } as Purchase;
+  const isDouble = (double: number) => {
+    App.BagData.vipHistory = { 'margin.product.3': { ...first, double } };
+    return storeProducts().offered[0]?.is_first_double;
+  };
+  expect([isDouble(1), isDouble(0), isDouble(1)]).toEqual([1, 0, 0]);
+  GlobalData.dispose();
+  expect(isDouble(1)).toBe(1);
 });
 
 test('the free gift of the own level is claimed once, and a payment opens its pack', async () => {
