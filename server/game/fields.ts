@@ -29,6 +29,13 @@ export const text: Read<string> = (value) => {
   return value;
 };
 
+/** The code of a language, which others read beside what was written in it. */
+export const language: Read<string> = (value) => {
+  const code = text(value);
+  if (!/^[\w-]{2,12}$/.test(code)) throw new Malformed('not a language');
+  return code;
+};
+
 export const oneOf =
   <const T extends number>(...values: T[]): Read<T> =>
   (value) => {

@@ -4,10 +4,8 @@ import { need } from './Refusal';
 import { hoursOn } from './world/habits';
 import { isNeighbour } from './world/Neighbours';
 
-/** What ties a player to a friend. Days are told by their numbers. */
-export interface Bond {
-  since: number;
-  closeness: number;
+/** Days are told by their numbers. */
+interface Hearts {
   /** When he gave the friend a heart last. */
   gaveOn?: number;
   /** Of which day he has taken the friend's heart. */
@@ -16,11 +14,19 @@ export interface Bond {
   bothOn?: number;
 }
 
+/** What ties a player to a friend. */
+export interface Bond extends Hearts {
+  since: number;
+  closeness: number;
+}
+
 declare module './RoleData' {
   interface RoleData {
     friends?: {
       /** By the friends' ids. */
       bonds: Record<number, Bond>;
+      /** Hearts of former friends, who would bring them again as soon as they are friends anew. */
+      parted?: Record<number, Hearts>;
       /** Who wants to be a friend, the latest first. */
       asking: number[];
       /** Neighbours whom the player has asked, and when: they answer when they play. */
@@ -122,15 +128,30 @@ export function befriend(player: Player, id: number): void {
   need(hasRoom(other), 'theirFriends');
   for (const [one, friend] of [[player, other] as const, [other, player] as const]) {
     forget(one, friend.data.id);
-    friendsOf(one).bonds[friend.data.id] ??= { since: player.day, closeness: 0 };
+    const { bonds, parted } = friendsOf(one);
+    bonds[friend.data.id] ??= { ...parted?.[friend.data.id], since: player.day, closeness: 0 };
   }
+}
+
+/** Hearts of today and yesterday can still be taken. */
+const isRecent = ({ day }: Player, { gaveOn = 0, tookFor = 0 }: Hearts): boolean =>
+  Math.max(gaveOn, tookFor) >= day - 1;
+
+function leave(player: Player, id: number): void {
+  const friends = friendsOf(player);
+  const { gaveOn = 0, tookFor = 0, bothOn = 0 } = friends.bonds[id] ?? {};
+  const recent = Object.entries(friends.parted ?? {}).filter(([, hearts]) => isRecent(player, hearts));
+  friends.parted = Object.fromEntries(recent);
+  const hearts = { gaveOn, tookFor, bothOn };
+  if (isRecent(player, hearts)) friends.parted[id] = hearts;
+  delete friends.bonds[id];
 }
 
 export function part(player: Player, id: number): void {
   bondWith(player, id);
-  delete friendsOf(player).bonds[id];
+  leave(player, id);
   const other = isNeighbour(id) ? null : player.game.player(id);
-  if (other) delete friendsOf(other).bonds[player.data.id];
+  if (other) leave(other, player.data.id);
 }
 
 /** Refuses a request. Neighbours don't ask again. */

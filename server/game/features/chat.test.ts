@@ -30,7 +30,8 @@ it('carries what players say to those who should hear it, as one plain line', ()
     say('I have no guild', GUILD),
     say('   ', EVERYBODY),
     say('x'.repeat(200), EVERYBODY),
-  ]).toEqual([TOO_SOON, 30_001, 30_001, 30_001]);
+    ann.ask(P.CHAT_SEND_UP, { msg: 'Hi', channel: EVERYBODY, lang: 'x'.repeat(9000) }),
+  ]).toEqual([TOO_SOON, 30_001, 30_001, 30_001, 30_001]);
   pass(10);
   ann.ask(P.CHAT_SETTING_UP, { is_hide_vip: 1 });
   const heroes = (): unknown[] => bob.ask(P.USER_INFO_UP, { uid: ann.role.data.id }).v.filter(Boolean);

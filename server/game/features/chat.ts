@@ -5,7 +5,7 @@ import type { ChannelReply } from '#modules/social/chat/replies';
 import { ProtocolType } from '#net/ProtocolType';
 import { keptReport } from '#server/game/battles';
 import { type Call, type Feature, on } from '#server/game/feature';
-import { amount, id, int, oneOf, optional, text } from '#server/game/fields';
+import { amount, id, int, language, oneOf, optional, text } from '#server/game/fields';
 import { heroRecord } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
@@ -72,7 +72,7 @@ export const chat: Feature = {
   redPoints: { [FunctionType.CHAT]: hasUnread },
 
   [ProtocolType.CHAT_SEND_UP]: on(
-    { msg: text, channel: oneOf(world, guild, everybody), lang: optional(text, '') },
+    { msg: text, channel: oneOf(world, guild, everybody), lang: optional(language, '') },
     ({ msg, channel, lang }, call) => {
       const words = plain(msg);
       need(VISIBLE.test(words) && [...words].length <= LONGEST);
@@ -84,7 +84,7 @@ export const chat: Feature = {
   ),
 
   [ProtocolType.CHAT_SHOW_UP]: on(
-    { channel: oneOf(world, guild, system, everybody), lang: optional(text, '') },
+    { channel: oneOf(world, guild, system, everybody), lang: optional(language, '') },
     ({ channel, lang }, { player }): ChannelReply => {
       speaks(player, lang);
       player.data.chatRead = player.now;
@@ -162,6 +162,6 @@ export const chat: Feature = {
   ),
 };
 
-function speaks({ data }: Player, language: string): void {
-  if (language) data.language = language;
+function speaks({ data }: Player, code: string): void {
+  if (code) data.language = code;
 }

@@ -4,12 +4,12 @@ import { DISLIKED, type HeroComments, LIKED, type SceneComments } from '#modules
 import { ProtocolType } from '#net/ProtocolType';
 import { type Board, comment, commentsOn, vote } from '#server/game/comments';
 import { type Feature, on } from '#server/game/feature';
-import { id, oneOf, optional, text } from '#server/game/fields';
+import { id, language, oneOf, optional, text } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 
 /** Where a request doesn't name the language, it is the one in which the player reads the chat. */
-const language = optional(text, '');
+const spoken = optional(language, '');
 const languageOf = ({ data }: Player, asked: string): string => asked || data.language || 'en';
 /** Who writes about a hero has raised him to this tier. */
 const KNOWN_TIER = 2;
@@ -42,14 +42,14 @@ function sceneBoard(scene: number): Board {
 
 export const comments: Feature = {
   [ProtocolType.HERO_SHOWHEROCOMMENT_UP]: on(
-    { role_id: id, lang: language },
+    { role_id: id, lang: spoken },
     ({ role_id, lang }, { player }): HeroComments => {
       const list = commentsOn(player, heroBoard(role_id), languageOf(player, lang));
       return { role_id, total_num: list.length, is_comment: Number(mayWrite(player, role_id)), list };
     },
   ),
   [ProtocolType.HERO_SENDHEROCOMMENT_UP]: on(
-    { desc: text, role_id: id, lang: language },
+    { desc: text, role_id: id, lang: spoken },
     ({ desc, role_id, lang }, { player }) => {
       need(mayWrite(player, role_id), 'unknownHero');
       return { desc: comment(player, heroBoard(role_id), desc, languageOf(player, lang)) };
@@ -61,14 +61,14 @@ export const comments: Feature = {
   ),
 
   [ProtocolType.SCENE_SHOWSCENEMESSAGE_UP]: on(
-    { map_id: id, scene_id: id, lang: language },
+    { map_id: id, scene_id: id, lang: spoken },
     ({ map_id, scene_id, lang }, { player }): SceneComments => {
       const list = commentsOn(player, sceneBoard(scene_id), languageOf(player, lang));
       return { map_id, total_num: list.length, is_comment: 1, list };
     },
   ),
   [ProtocolType.SCENE_SENDSCENEMESSAGE_UP]: on(
-    { desc: text, scene_id: id, lang: language },
+    { desc: text, scene_id: id, lang: spoken },
     ({ desc, scene_id, lang }, { player }) => ({
       desc: comment(player, sceneBoard(scene_id), desc, languageOf(player, lang)),
     }),

@@ -43,6 +43,17 @@ it('makes friends of two players, who grow closer by hearts that are taken once'
   expect([friends(one), friends(other), act(other, GIVE, idOf(one))]).toEqual([[], [], 30001]);
 });
 
+it('gives nobody a second heart for parting and making friends again', () => {
+  const { one, other } = pair();
+  act(one, GIVE, idOf(other));
+  act(other, TAKE, idOf(one));
+  act(other, PART, idOf(one));
+  one.ask(P.FRIEND_APPLY_UP, { fuid: idOf(other) });
+  act(other, ACCEPT, idOf(one));
+  expect(friends(other)).toMatchObject([{ a: idOf(one), u: 2 }]);
+  expect([act(one, GIVE, idOf(other)), act(other, TAKE, idOf(one))]).toEqual([418205, 21710]);
+});
+
 it('refuses friends who are full, unknown, blocked or oneself', () => {
   const { join } = testGame();
   const [one, other] = [join().login(), join().login()];

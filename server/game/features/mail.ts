@@ -2,7 +2,7 @@ import { FunctionType } from '#data/FunctionType';
 import { ProtocolType } from '#net/ProtocolType';
 import { sum } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
-import { id, oneOf, optional, text } from '#server/game/fields';
+import { id, language, oneOf, optional, text } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { hasGifts, type Mail, mailsOf, wordsFor } from '#server/game/world/mailbox';
@@ -17,7 +17,7 @@ const LETTERS_A_DAY = 50;
 const LEADERS = [1, 2];
 
 const tab = oneOf(SYSTEM, PERSONAL);
-const language = optional(text, 'en');
+const spoken = optional(language, 'en');
 const kindOf = ({ from }: Mail) => (from ? PERSONAL : SYSTEM);
 const lettersOn = (player: Player, kind: number): Mail[] => mailsOf(player).filter((mail) => kindOf(mail) === kind);
 const isUnread = (player: Player, kind: number): boolean => lettersOn(player, kind).some(({ read }) => !read);
@@ -57,7 +57,7 @@ function write(from: Player, to: readonly Player[], words: string, title?: numbe
 export const mail: Feature = {
   redPoints: { [FunctionType.EMAIL]: (player) => isUnread(player, SYSTEM) || isUnread(player, PERSONAL) },
 
-  [ProtocolType.MAIL_SHOW_UP]: on({ type: tab, lang: language }, ({ type, lang }, { player, push }) => {
+  [ProtocolType.MAIL_SHOW_UP]: on({ type: tab, lang: spoken }, ({ type, lang }, { player, push }) => {
     // The client takes its red point away when all letters from the game were read.
     if (type === SYSTEM && isUnread(player, PERSONAL))
       push(ProtocolType.PUSH_DOPUSHICON_DOWN, [{ a: FunctionType.EMAIL, b: 1 }]);
@@ -75,7 +75,7 @@ export const mail: Feature = {
     };
   }),
 
-  [ProtocolType.MAIL_DETAIL_UP]: on({ id, lang: language }, ({ lang, ...asked }, { player }) => {
+  [ProtocolType.MAIL_DETAIL_UP]: on({ id, lang: spoken }, ({ lang, ...asked }, { player }) => {
     const found = mailOf(player, asked.id);
     found.read = true;
     return {
