@@ -31,7 +31,8 @@ export function barAt(score: number): number {
     0,
     ends.findLastIndex((end) => score >= end),
   );
-  const [from = 0, to] = [ends[part], ends[part + 1]];
+  const from = ends[part] ?? 0;
+  const to = ends[part + 1];
   return to === undefined ? FULL : ((part + (score - from) / (to - from)) * FULL) / 6;
 }
 

@@ -2,7 +2,7 @@ import { defineClass } from '#core/classes';
 import { PrizeParser } from '#data/PrizeParser';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { askToPay } from '#modules/activity/exchange/askToPay';
+import { askToPay } from '#modules/activity/api';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import type { FestivalItem1Skin } from './FestivalSkins';
 import { EXCHANGE } from './replies';

@@ -5,7 +5,7 @@ import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { ask } from '#modules/activity/exchange/askToPay';
+import { askToBuy } from '#modules/activity/api';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import type { FestivalItem2Skin } from './FestivalSkins';
@@ -35,7 +35,7 @@ export class FestivalItem2 extends WareRow {
       say(words.notEnoughDiamonds21032);
       return;
     }
-    ask(() => {
+    askToBuy(() => {
       const { act_id, act_item_id } = this.data;
       if (this.proxy?.req10807(Number(act_id), act_item_id))
         this.report(ThinkingEvent.festival_diamond_buy, { cost_diamond_count: this.price });

@@ -5,7 +5,7 @@ import * as words from '#data/words';
 import { say } from '#ui/alerts/say';
 
 /** Asks whether the player wants it. */
-export function ask(yes: () => void): void {
+export function askToBuy(yes: () => void): void {
   App.AlertManger.showWin('', BaseMessagesList.getMessageReplace(words.doYouWantTo20107), false, yes);
 }
 
@@ -13,5 +13,5 @@ export function ask(yes: () => void): void {
 export function askToPay(costs: readonly PrizeVo[], yes: () => void): void {
   const short = costs.find((cost) => !App.BagData.checkResEnough(cost));
   if (short) say(words.notEnough20315, short.name);
-  else ask(yes);
+  else askToBuy(yes);
 }
