@@ -96,6 +96,19 @@ type Add = (activity: number, row: Row) => void;
 const prizes = (list: string): Row => ({ act_item_prizes: rewards(list) });
 const complex = (value: object): Row => ({ act_item_condition_complex: JSON.stringify(value) });
 
+/** The festival's packs for money: their rows are shown, their products sold. */
+export const festivalPacks = ['diamonds 300, item 290 x30, item 4 x5', 'diamonds 680, item 290 x70, item 5, item 4 x3'];
+
+/** The scores at which the festival's chests open, and what is in them. */
+const festivalChests: [score: number, prizes: string][] = [
+  [100, 'diamonds 200, item 5'],
+  [200, 'item 17'],
+  [300, 'item 5 x2'],
+  [450, 'item 17 x2'],
+  [650, 'item 5 x3'],
+  [1000, 'item 17 x3, fragment 10 x10'],
+];
+
 /** What payments and days bring. */
 function addGifts(add: Add, texts: Texts): void {
   // what the first top-up brings: screens ask for this very row
@@ -159,20 +172,21 @@ function addGames(add: Add): void {
       ...prizes(`fragment ${hero} x50`),
     });
   }
-  // the festival's three figures: hits it takes, times they can be finished, three chests and their chances
-  for (const [i, hits] of [20, 50, 100].entries()) {
-    const chest = (list: string) => rewardMap(list);
+  // the festival's three figures: hits it takes, times they can be finished, three prizes and their chances
+  for (const hits of [20, 50, 100]) {
+    const sweets = (id: number, forTwenty: number) => rewardMap(`item ${id} x${(forTwenty * hits) / 20}`);
     add(5001, {
       ...complex({
         pro_limit: hits,
         kill_limit: 10,
-        prize1: chest(`gold ${20000 * (i + 1)}`),
-        prize2: chest(`item 4 x${i + 1}`),
-        prize3: chest(`item 5 x${i + 1}`),
-        weight: [70, 25, 5],
+        prize1: sweets(291, 16),
+        prize2: sweets(292, 10),
+        prize3: sweets(293, 8),
+        weight: [60, 30, 10],
       }),
     });
   }
+  for (const pack of festivalPacks) add(5004, prizes(pack));
   // privileged goods of the dig: some only for VIPs
   for (const [i, vip] of [0, 2, 4, 7, 11].entries()) {
     add(7006, {
@@ -242,10 +256,10 @@ export const activityTables: MakeTables = (texts) => {
     BaseActivityItemsList: items(texts),
     BaseActivityItemsOpenList: opening.rows,
     BaseActivityOpenTypeList: opening.types,
-    BaseActivityEasterChestPrizesList: range(1, 8).map((chest) => ({
-      chest_id: chest,
-      score: 50 * chest * chest,
-      prizes: rewards(`item 5 x${chest}, gold ${30000 * chest}`),
+    BaseActivityEasterChestPrizesList: festivalChests.map(([score, list], at) => ({
+      chest_id: at + 1,
+      score,
+      prizes: rewards(list),
     })),
   };
 };

@@ -1,6 +1,6 @@
 import { phrase } from '#content/texts/phrases';
 import { type Texts, textId } from '#content/texts/texts';
-import { activityName } from './activities';
+import { activityName, festivalPacks } from './activities';
 import type { Row } from './archive';
 import { soldSkins } from './heroes';
 import { rewards } from './rewards';
@@ -169,6 +169,13 @@ function named(texts: Texts): Product[] {
       ),
     },
   }));
+  const festival = festivalPacks.map((prizes, i) => ({
+    id: 50041 + i,
+    activity: 5004,
+    title: [415353, 415354][i] ?? 0,
+    price: [5, 10][i] ?? 5,
+    prizes,
+  }));
   const skins = soldSkins.map((skin, i) => ({
     id: 10_000_000 + skin,
     activity: skinActivities[i % 4],
@@ -177,7 +184,7 @@ function named(texts: Texts): Product[] {
     prizes: 'diamonds 1280',
     row: { condition_min: skin },
   }));
-  return [...vip, ...rookie, ...opening, ...chosen, ...skins];
+  return [...vip, ...rookie, ...opening, ...chosen, ...festival, ...skins];
 }
 
 export const goodsTables: MakeTables = (texts) => {

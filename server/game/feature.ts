@@ -29,6 +29,8 @@ export interface EventRules {
   detail?(player: Player): object;
   /** Gives what the player asks for, and tells what has changed; refused where there is nothing. */
   claim?: Answer;
+  /** Its items are sold for things or diamonds, each up to its limit in every run: `stall(event)` gives its detail. */
+  isStall?: boolean;
   /** There is something to take. */
   isDue?(player: Player): boolean;
   /** It was bought, or is done for today: the window shows another one first. */

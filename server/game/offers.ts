@@ -64,11 +64,27 @@ export function mallOf({ data, day }: Player, shop: number): Mall {
   return mall?.day === day ? mall : (malls[shop] = { day, bought: {} });
 }
 
+/** What an event offers: counted anew in each of its runs. */
+export function eventOffer(player: Player, event: number, id: number, limit: number): Offer & { run?: Run } {
+  const run = eventsOf(player).get(event);
+  const packs = (player.data.packs ??= {});
+  // Who has ordered in time gets it after the event's end too.
+  if (!run) return { id, limit, bought: packs[event]?.bought ?? {}, isOpen: false };
+  if (packs[event]?.day !== run.firstDay) packs[event] = { day: run.firstDay, bought: {} };
+  // In the days that are left to claim prizes nothing is sold any more.
+  return { id, limit, bought: packs[event].bought, isOpen: player.now < run.end, run };
+}
+
+/** Goods of quick buying that are there only while an event runs. */
+const ofEvents: Record<number, number> = { 3290: ActType.BigFestival };
+
 /** Something from a shop's shelves, for what players have earned. */
 export function goodsOffer(player: Player, id: number): Offer {
   const row = BaseMallList.getInfo(id);
   need(row);
   const { mall_type: shop, buy_limit: limit } = row;
+  const event = ofEvents[id];
+  if (event) return eventOffer(player, event, id, limit);
   return { id, limit, bought: mallOf(player, shop).bought, isOpen: isShopOpen(player, shop) };
 }
 
@@ -88,14 +104,8 @@ export function productOffer(player: Player, id: number): Offer {
   if (!event) return { id, limit, bought, isOpen: true };
   // Each VIP level has its pack, once and for good.
   if (event === ActType.VipGift) return { id, limit, bought, isOpen: player.data.vip >= from };
-  const run = eventsOf(player).get(event);
-  const packs = (player.data.packs ??= {});
-  // Who has ordered in time gets it after the event's end too.
-  if (!run) return { id, limit, bought: packs[event]?.bought ?? {}, isOpen: false };
-  if (packs[event]?.day !== run.firstDay) packs[event] = { day: run.firstDay, bought: {} };
-  // In the days that are left to claim prizes nothing is sold any more.
-  const isOpen = player.now < run.end && (dayOf[event]?.(player, run) ?? Infinity) >= from;
-  return { id, limit, bought: packs[event].bought, isOpen };
+  const { run, ...offer } = eventOffer(player, event, id, limit);
+  return { ...offer, isOpen: offer.isOpen && !!run && (dayOf[event]?.(player, run) ?? Infinity) >= from };
 }
 
 export const boughtOf = ({ bought, id }: Offer): number => bought[id] ?? 0;

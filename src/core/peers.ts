@@ -28,6 +28,7 @@ export interface Controllers {
   BattleGiftController: import('#modules/battle/boxes/BattleGiftController').BattleGiftController;
   CityController: import('#modules/main/city/CityController').CityController;
   CommentController: import('#modules/social/comment/CommentController').CommentController;
+  FestivalController: import('#modules/activity/festival/FestivalController').FestivalController;
   FriendController: import('#modules/social/friend/FriendController').FriendController;
   HeroInfoController: import('#modules/heroes/info/HeroInfoController').HeroInfoController;
   HeroMissionController: import('#modules/herosides/missions/HeroMissionController').HeroMissionController;

@@ -1819,6 +1819,11 @@
 /** {rep1} rolls the dice: {rep2} (chat: a player has thrown dice from 0 to 100; rep1 his name) */ export const rollsTheDice414201 = 414201;
 /** Some of these words aren't allowed. Please write it differently (toast: the platform has refused a chat message) */ export const someOfTheseWords414202 = 414202;
 /** {rep1} stands in one of your lineups. Use this hero up all the same? (question: a hero chosen as material for a star, a fusion or a swap; {rep1} is a hero's name) */ export const standsInOneOf415300 = 415300;
+/** Festival Exchange (name of the festival's stall that takes sweets) */ export const festivalExchange415350 = 415350;
+/** Festival Shop (name of the festival's stall for diamonds) */ export const festivalShop415351 = 415351;
+/** Festival Packs (name of the festival's packs for money) */ export const festivalPacks415352 = 415352;
+/** Snow Pack (pack of the festival, the smaller one) */ export const snowPack415353 = 415353;
+/** Candy Pack (pack of the festival, the larger one) */ export const candyPack415354 = 415354;
 /** You have no talent points (toast: a talent was tapped without a point to spend) */ export const youHaveNoTalent416000 = 416000;
 /** There is no skin {rep1} (toast: the tables lack a skin; rep1 its id) */ export const thereIsNoSkin416001 = 416001;
 /** Payments aren't possible at the moment (toast: the platform takes no payments now) */ export const paymentsArentPossibleAt416002 = 416002;

@@ -22,6 +22,7 @@
 //
 // A window of its own is a `PopUp` with `defineWindow(ViewConst.OneYuanGiftView, OneYuanGiftView)` below it; one with tabs
 // extends `ActivityWindow`. `WonderfulActController` knows which number opens it.
+export { askToBuy, askToPay } from './askToPay';
 export { ActChildPanel } from './hub/ActChildPanel';
 export { ActivityWindow } from './hub/ActivityWindow';
 export { DayItem } from './hub/DayItem';

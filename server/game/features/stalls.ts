@@ -1,0 +1,37 @@
+import { readReward } from '#data/PrizeParser';
+import { BaseActivityItemsList } from '#data/tables';
+import { ProtocolType } from '#net/ProtocolType';
+import { times } from '#server/game/costs';
+import { type Call, type Feature, on } from '#server/game/feature';
+import { amount, id, optional } from '#server/game/fields';
+import { boughtOf, countBought, needLeft } from '#server/game/offers';
+import { need } from '#server/game/Refusal';
+import { stallOffer, termsOf } from '#server/game/stalls';
+
+const SWEETS = [291, 292, 293];
+
+function sell({ player, game, show }: Call, event: number, item: number, count: number) {
+  const row = BaseActivityItemsList.getInfo(item);
+  need(game.events[event]?.isStall && Number(row?.act_id) === event && row);
+  const offer = stallOffer(player, row);
+  needLeft(offer, count);
+  player.pay(times(readReward(termsOf(row).spends) ?? {}, count));
+  countBought(offer, count);
+  const reward = times(readReward(row.act_item_prizes) ?? {}, count);
+  player.give(reward);
+  show(reward);
+  return { aid: event, aiid: item, a: item, c: boughtOf(offer) };
+}
+
+/** What events sell: for things, and for diamonds. */
+export const stalls: Feature = {
+  [ProtocolType.ACTIVITY_PROPBUY_UP]: on(
+    { aid: id, aiid: id, ain: optional(amount, 1) },
+    ({ aid, aiid, ain }, call) => ({
+      ...sell(call, aid, aiid, ain),
+      // The festival's counters follow at once.
+      d: Object.fromEntries(SWEETS.map((prop, at) => [`prop_${at + 2}`, call.player.count('p', prop)])),
+    }),
+  ),
+  [ProtocolType.ACTIVITY_DIAMONDBUY_UP]: on({ aid: id, aiid: id }, ({ aid, aiid }, call) => sell(call, aid, aiid, 1)),
+};

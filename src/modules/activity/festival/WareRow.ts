@@ -1,0 +1,47 @@
+import { ItemRendererBase } from '#core/ComponentBase';
+import { App } from '#core/App';
+import { LangUtil } from '#core/LangUtil';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { PrizeParser, type Reward } from '#data/PrizeParser';
+import type { Info } from '#data/tables';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import { JSUtil } from '#platform/JSUtil';
+import type { FestivalItem1Skin } from './FestivalSkins';
+import type { FestivalProxy } from './FestivalProxy';
+
+/** A row of the table; what this player has bought of it stands beside it. */
+export interface Ware extends Info<'BaseActivityItemsList'> {
+  buy_times: number;
+}
+export interface Terms {
+  spends: Reward;
+  limit: number;
+}
+
+export interface WareRow extends Pick<Parts<typeof FestivalItem1Skin>, 'bg' | 'limitLab' | 'prizeG'> {}
+
+/** Something at one of the festival's stalls, so many times for each player. */
+export abstract class WareRow extends ItemRendererBase<Ware> {
+  protected terms: Terms = { spends: {}, limit: 0 };
+
+  protected get proxy(): FestivalProxy | undefined {
+    return App.ControllerManager.getController('FestivalController')?.getProxy();
+  }
+
+  /** Gives how often it can still be had. */
+  protected showWare(): number {
+    const { act_item_condition_complex, act_item_order, act_item_prizes, buy_times } = this.data;
+    this.terms = JSON.parse(act_item_condition_complex) as Terms;
+    const left = Math.max(0, Number(this.terms.limit) - buy_times);
+    this.limitLab.text = LangUtil.substitute(BaseMessagesList.getMessage(words.left23278), left);
+    this.bg.source = `festival_atlas_json.fenlan1${act_item_order % 2 ? '_1' : ''}`;
+    this.prizeG.rewards = PrizeParser.parse(act_item_prizes);
+    return left;
+  }
+
+  protected report(event: string, costs: object): void {
+    const { act_item_order: stage, act_item_prizes: reward } = this.data;
+    JSUtil.thinking_track(event, JSON.stringify({ stage, reward, ...costs }));
+  }
+}
