@@ -20,27 +20,27 @@ const ladders: {
     kind: 31,
     goal: 'goal.heroes',
     steps: [5, 10, 20, 30, 40, 50, 60],
-    prize: (i) => `diamonds ${30 * i}, item 4 x${i}`,
+    prize: (i) => `diamonds ${18 * i}, item 4 x${i}`,
   },
   {
     tab: 1,
     kind: 31,
     goal: 'goal.heroStar',
     steps: [4, 5, 6, 7, 8, 9, 10, 12, 14],
-    prize: (i) => `diamonds ${40 * i}, item 5`,
+    prize: (i) => `diamonds ${24 * i}, item 5`,
   },
   {
     tab: 1,
     kind: 31,
     goal: 'goal.heroLevel',
     steps: [20, 40, 60, 80, 100, 140, 180, 220, 300],
-    prize: (i) => `gold ${20000 * i}, diamonds ${20 * i}`,
+    prize: (i) => `gold ${20000 * i}, diamonds ${12 * i}`,
   },
   { tab: 1, kind: 6, goal: 'goal.release', steps: [5, 20, 50, 100, 300], prize: (i) => `item 3 x${50 * i}` },
   { tab: 1, kind: 58, goal: 23244, steps: [1, 10, 50, 100, 300], prize: (i) => `item 18 x${5 * i}` },
   {
     tab: 2,
-    kind: 12,
+    kind: 20,
     goal: 'goal.make',
     steps: [3, 10, 30, 100, 300, 600],
     prize: (i) => `gold ${15000 * i}, item 10012`,
@@ -50,31 +50,31 @@ const ladders: {
     kind: 22,
     goal: 'goal.stage',
     steps: [5, 10, 20, 35, 50, 70, 100, 150, 200, 300, 400, 500, 600, 700, 850],
-    prize: (i) => `diamonds ${30 * i}, item 2 x${20 * i}`,
+    prize: (i) => `diamonds ${18 * i}, item 2 x${20 * i}`,
   },
   {
     tab: 3,
     kind: 44,
     goal: 'goal.tower',
     steps: [10, 25, 50, 100, 200, 300, 400, 600, 850],
-    prize: (i) => `diamonds ${30 * i}, item 4 x2`,
+    prize: (i) => `diamonds ${18 * i}, item 4 x2`,
   },
   {
     tab: 4,
     kind: 10,
     goal: 'goal.arena',
     steps: [5, 20, 60, 150, 400],
-    prize: (i) => `item 9 x${2 * i}, diamonds ${20 * i}`,
+    prize: (i) => `item 9 x${2 * i}, diamonds ${12 * i}`,
   },
   { tab: 4, kind: 11, goal: 'goal.arenaWin', steps: [3, 15, 50, 120, 300], prize: (i) => `item 16 x${50 * i}` },
-  { tab: 4, kind: 60, goal: 'goal.market', steps: [3, 10, 30, 100], prize: (i) => `gold ${20000 * i}` },
+  { tab: 4, kind: 60, goal: 'goal.shop', steps: [3, 10, 30, 100], prize: (i) => `gold ${20000 * i}` },
   { tab: 5, kind: 70, goal: 'goal.friends', steps: [1, 5, 10, 20], prize: (i) => `item 13 x${10 * i}` },
   {
     tab: 5,
     kind: 71,
     goal: 'goal.gift',
     steps: [5, 30, 100, 300],
-    prize: (i) => `item 13 x${10 * i}, diamonds ${10 * i}`,
+    prize: (i) => `item 13 x${10 * i}, diamonds ${6 * i}`,
   },
 ];
 
@@ -98,8 +98,10 @@ function achievementRows(texts: Texts): Row[] {
   );
   const vips = range(1, 13).map((vip) =>
     row(20 + vip, goalText('goal.vip', vip), {
+      ach_type: 4,
+      next_ach_id: vip < 13 ? 21 + vip : 0,
       ach_limit: vip,
-      ach_prize: rewards(`diamonds ${50 * vip}, item 5 x${vip}`),
+      ach_prize: rewards(`diamonds ${30 * vip}, item 5 x${vip}`),
     }),
   );
   const once = [
@@ -107,9 +109,10 @@ function achievementRows(texts: Texts): Row[] {
       ach_type: 5,
       ach_type_id: 111,
       ach_limit: 1,
-      ach_prize: rewards('diamonds 100, item 4 x2'),
+      ach_prize: rewards('diamonds 60, item 4 x2'),
     }),
-    row(122, phrase('goal.rename'), { ach_type: 5, ach_type_id: 122, ach_limit: 1, ach_prize: rewards('diamonds 50') }),
+    row(122, phrase('goal.rename'), { ach_type: 5, ach_type_id: 122, ach_limit: 1, ach_prize: rewards('diamonds 30') }),
+    row(123, phrase('goal.gender'), { ach_type: 5, ach_type_id: 63, ach_limit: 1, ach_prize: rewards('diamonds 30') }),
   ];
   return [...vips, ...once, ...steps];
 }
@@ -126,7 +129,7 @@ const daily: { id: number; goal: string | number; times: number; kind?: number; 
   { id: 8, goal: 'goal.grand', times: 1, prize: 'diamonds 10' },
   { id: 9, goal: 'goal.arena', times: 2, prize: 'diamonds 10' },
   { id: 10, goal: 'goal.fight', times: 3, prize: 'diamonds 10' },
-  { id: 99, goal: 'goal.daily', times: 7, prize: 'diamonds 20, item 5' },
+  { id: 99, goal: 'goal.chest', times: 7, prize: 'diamonds 20, item 5' },
 ];
 
 /** Ways to get what makes stronger, by feature; titles are messages or names of items. */

@@ -37,12 +37,12 @@ it('counts every goal of the tables, apart from features that are still to come'
   });
   // Whoever builds one of these features takes its number away.
   expect(uncounted).toEqual([
-    'daily 99',
+    'daily',
     'achievements',
     'camp 6',
     'heroRoad 101 102 103 205 206',
     'growthRoad',
-    'events 120 1001 2019 2020 2022 9008',
+    'events 120 2019 2020 9008',
   ]);
 });
 
@@ -79,6 +79,7 @@ it('hears of each deed that a goal asks for', () => {
     [P.ITEM_COMPOSE_UP, { tiid: 2, tnum: 3 }],
     [P.MARKET_SHOWMARKET_UP, {}],
     [P.MARKET_BUYPRODUCT_UP, { place_id: 1, market_pid: 1 }],
+    [P.MAIN_MALLBUY_UP, { type: 3, goods_id: 3001, num: 1 }],
     [P.MAIN_RECEIVEGOLD_UP, { type: 1 }],
     [P.SCENE_FIGHT_UP, { ty: 1, fsid: 1 }],
     [P.SCENE_FIGHT_UP, { ty: 2, fsid: 10_201, act_copy_ty: 1 }],
@@ -88,6 +89,8 @@ it('hears of each deed that a goal asks for', () => {
     [P.MISSION_START_UP, { umid: 1, urids: `${hero}_${master}` }],
     [P.FRIEND_OPERATION_UP, { ty: 5, fuid: rival.role.data.id }],
     [P.USER_SETNAME_UP, { name: 'Marigold' }],
+    [P.USER_SETGENDER_UP, { a: 1 }],
+    [P.DAILYMISSION_DAILYMISSIONGET_UP, { mission_id: 2 }],
     [P.HERO_TALENTSKILLACTIVATE_UP, { urid: master, skill_quality: 11, talent_skill_id: talent }],
   ];
   befriend(role, rival.role.data.id);
@@ -106,6 +109,7 @@ it('hears of each deed that a goal asks for', () => {
       "arenaWin": 1,
       "campaignFight": 1,
       "campaignWin": 1,
+      "dailyTask": 1,
       "dispatch": 1,
       "dungeonFight": 1,
       "dungeonWin": 1,
@@ -119,7 +123,8 @@ it('hears of each deed that a goal asks for', () => {
       "register": 1,
       "release": 1,
       "rename": 1,
-      "spend": 70,
+      "shop": 1,
+      "spend": 100,
       "summon": 20,
       "superWish": 1,
       "talent": 1,

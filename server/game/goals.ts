@@ -1,4 +1,4 @@
-import { BaseRoleList } from '#data/tables';
+import { BaseDailyMissionList, BaseRoleList } from '#data/tables';
 import { type Deed, done, type Span } from './deeds';
 import { bestCombat } from './bestTeam';
 import type { Player } from './Player';
@@ -7,8 +7,17 @@ import type { Player } from './Player';
 export const heroesMet = ({ data }: Player): number =>
   new Set(data.avatars.flatMap((role) => BaseRoleList.getInfo(role)?.b_role_id ?? [])).size;
 
+/** Of today's tasks, the chest for them apart. */
+const tasksDone = (player: Player): number =>
+  Object.values(BaseDailyMissionList.list).filter(({ mission_id: task, mission_limit: limit }) => {
+    const goal: Goal = goals.daily[task as keyof typeof goals.daily];
+    return goal !== 'tasksToday' && progress(player, goal, 'today') >= limit;
+  }).length;
+
 /** Goals that ask how far somebody has come, not how often he did something. */
 const standings = {
+  /** Whether one was chosen. */
+  gender: ({ data }: Player) => data.genderChoices ?? 0,
   friends: ({ data }: Player) => Object.keys(data.friends?.bonds ?? {}).length,
   heroes: heroesMet,
   highestLevel: ({ data }: Player) =>
@@ -18,6 +27,7 @@ const standings = {
   stage: ({ data }: Player) => data.campaign.passed,
   stars: ({ data }: Player) =>
     Math.max(0, ...data.avatars.map((role) => BaseRoleList.getInfo(role)?.role_quality ?? 0)),
+  tasksToday: tasksDone,
   tower: ({ data }: Player) => data.tower?.passed ?? 0,
   vip: ({ data }: Player) => data.vip,
 };
@@ -46,7 +56,7 @@ export const goals = {
     8: 'advancedSummon',
     9: 'arenaFight',
     10: 'campaignFight',
-    99: null, // daily tasks
+    99: 'tasksToday',
   },
   /** By the hundreds of `ach_id`, whose steps follow each other; those without steps by `ach_id`. */
   achievements: {
@@ -59,13 +69,14 @@ export const goals = {
     25: 'forge',
     36: 'stage',
     37: 'tower',
-    40: 'market',
+    40: 'shop',
     48: 'arenaFight',
     49: 'arenaWin',
     51: 'friends',
     52: 'heart',
     111: 'register',
     122: 'rename',
+    123: 'gender',
   },
   /** Challenges and bounties, by `mission_type`. */
   camp: {
@@ -106,7 +117,7 @@ export const goals = {
     301: 'login',
     911: 'vip',
     912: 'login',
-    1001: null, // daily tasks
+    1001: 'dailyTask',
     2001: 'arenaFight',
     2002: 'summon',
     2004: 'fuse',
@@ -118,7 +129,7 @@ export const goals = {
     2012: 'spend',
     2019: null, // steps through the canyon
     2020: null, // event bosses
-    2022: null, // daily tasks
+    2022: 'dailyTask',
     4004: 'level',
     4005: 'wish',
     4101: 'topUp',

@@ -299,7 +299,7 @@ it('tells which features want attention, and when that changes', () => {
   };
   expect(told(P.HERO_SHOWSUMMON_UP)).toBeUndefined();
   const all = told(P.USER_LOGINAFTER_UP);
-  expect(all.filter(({ b }: { b: number }) => b).map(({ a }: { a: number }) => a)).toEqual([8, 9, 13, 17, 104]);
+  expect(all.filter(({ b }: { b: number }) => b).map(({ a }: { a: number }) => a)).toEqual([8, 9, 13, 17, 19, 104]);
   expect(told(P.HERO_SUMMONROLE_UP, { ty: 1 })).toBeUndefined();
   expect(told(P.HERO_SUMMONROLE_UP, { ty: 3 })).toEqual([{ a: 9, b: 0 }]);
   expect(told(P.ACTIVITY_GOTPRIZES_UP, { aid: 101, sign_day: 1 })).toEqual([{ a: 104, b: 0 }]);

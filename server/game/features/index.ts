@@ -1,10 +1,12 @@
 // One line for each feature, in no order: no two answer the same request.
+export { achievements } from './achievements';
 export { activities } from './activities';
 export { bag } from './bag';
 export { campaign } from './campaign';
 export { chat } from './chat';
 export { checkIn } from './checkIn';
 export { comments } from './comments';
+export { dailyTasks } from './dailyTasks';
 export { dungeons } from './dungeons';
 export { festival } from './festival';
 export { fights } from './fights';

@@ -8,7 +8,6 @@ const replies = {
   [ProtocolType.GUILD_SHOWGUILDOLOGY_UP]: [],
   [ProtocolType.PVPARENACROSS_SHOWICONSTATE_UP]: { kn: 0 } satisfies ModesReply,
   [ProtocolType.PVPARENACROSS_SHOWPVPARENA_UP]: { a: 0 } satisfies ContestReply,
-  [ProtocolType.DAILYMISSION_DAILYMISSIONSHOW_UP]: { a: [], c: 0 },
   [ProtocolType.SETTINGS_FEEDBACK_UP]: { ok: 1 },
 } as const;
 

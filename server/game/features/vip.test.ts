@@ -36,11 +36,12 @@ test('the tasks of a level are done within two weeks, and their prize is claimed
   pass(14 * DAY);
   buy(3);
   expect(player.role.data.vip).toBe(1);
-  expect(stage(1)).toMatchObject({ aa: 2, bb: 1, dd: 1, status: 0 });
+  expect(stage(1)).toMatchObject({ aa: 1, bb: 1, dd: 1, status: 0 });
   expect(claim(first)).toEqual(REFUSED);
   player.ask(P.ACTIVITY_GOTPRIZES_UP, { aid: ActType.VipGift });
+  player.ask(P.ACHIEVEMENT_RECEIVEACHIEVEMENT_UP, { gr_ty: 4, ach_id: 21 });
   buy(4308);
-  expect(stage(1)).toMatchObject({ bb: 2, dd: 2, status: 1 });
+  expect(stage(1)).toMatchObject({ aa: 2, bb: 2, dd: 2, status: 1 });
   expect([claim(first).aiid, claim(first), stage(1)?.status]).toEqual([first, REFUSED, 2]);
   expect([-1, 0.5, 91_102, 1].map(claim)).toEqual([REFUSED, REFUSED, REFUSED, REFUSED]);
   pass(15 * DAY);

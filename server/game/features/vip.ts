@@ -23,6 +23,8 @@ declare module '#server/game/RoleData' {
 const GIFT_DAYS = 7;
 /** The packs of the levels follow this product. */
 const BEFORE_PACKS = 4307;
+/** The achievements of reaching the levels follow this one. */
+const BEFORE_ACHIEVEMENTS = 20;
 const STAGES = [1, 2, 3, 4, 5];
 const [AHEAD, READY, DONE] = [0, 1, 2] as const;
 
@@ -52,7 +54,7 @@ function stageOf(player: Player, level: number): VipStage {
   const hasLevel = data.vip >= level;
   const pack = productOffer(player, BEFORE_PACKS + level);
   const tasks = {
-    aa: hasLevel ? DONE : AHEAD,
+    aa: data.achievements?.includes(BEFORE_ACHIEVEMENTS + level) ? DONE : hasLevel ? READY : AHEAD,
     bb: data.vip > level || data.vipGifts?.[level] !== undefined ? DONE : hasLevel ? READY : AHEAD,
     cc: Object.keys(data.monthCards ?? {}).length ? DONE : AHEAD,
     dd: boughtOf(pack) ? DONE : leftOf(pack) ? READY : AHEAD,

@@ -1,43 +1,31 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
 import { BaseDailyMissionList } from '#data/tables';
-import { type Prize, type Samples, prizes, rows, sample, say, screen } from '#ui/previewSamples';
+import { ProtocolType as P } from '#net/ProtocolType';
+import { QudaoCons } from '#platform/QudaoCons';
+import { feature } from '#ui/previewData';
+import './MissionController';
+import { CHEST, OPEN, READY, TAKEN, type TaskList } from './replies';
 
-/** Task, how often it was done, and its reward. */
-const tasks: [id: number, done: number, prize: Prize][] = [
-  [5, 2, [2, 1, 16000]],
-  [1, 1, [7, 0, 10]],
-  [3, 1, [7, 0, 10]],
-  [9, 0, [7, 0, 10]],
-  [6, 1, [7, 0, 10]],
-  [10, 0, [7, 0, 10]],
-  [2, 1, [6, 0, 23000]],
-  [8, 1, [7, 0, 10]],
-];
-
-function taskRow([id, done, prize]: (typeof tasks)[number], at: number): Samples {
-  const { mission_desc: name, mission_limit: limit } = BaseDailyMissionList.getInfo(id)!;
-  const taken = at > 5;
-  const ready = done >= limit && !taken;
-  return {
-    state: taken ? 'done' : ready ? 'ready' : '',
-    cellC: prizes([prize], { scale: 0.76 }),
-    titleTxt: say(name),
-    barPro: { maximum: limit, value: done },
-    goBtn: { label: say(20183), visible: !taken && !ready },
-    getBtn: { label: say(taken ? 21521 : 20088), visible: taken || ready, enabled: !taken },
-    maskImg: { visible: taken },
-  };
-}
+const tasks = (done: Record<number, number>, taken: number[], chest: TaskList['a'][number]['cc']) => (): TaskList => ({
+  a: [
+    { aa: 0, bb: CHEST, cc: chest, dd: 0 },
+    ...Object.entries(done).map(([task, aa], dd) => {
+      const limit = BaseDailyMissionList.getInfo(task)?.mission_limit ?? 1;
+      return { aa, bb: Number(task), cc: taken.includes(Number(task)) ? TAKEN : aa >= limit ? READY : OPEN, dd };
+    }),
+  ],
+  c: App.getServerTime() + 18_000,
+  e: 0,
+});
+const mission = (reply: () => TaskList) =>
+  feature('MissionController', {
+    arg: 0,
+    before: () => (GlobalData.quDao = QudaoCons.TEST_LAN),
+    replies: { [P.DAILYMISSION_DAILYMISSIONSHOW_UP]: reply },
+  });
 
 export const previews = {
-  Mission: screen(() =>
-    sample('MissionSkin', {
-      totalTxt: say(BaseDailyMissionList.getInfo(99)?.mission_desc),
-      totalPro: { maximum: 10, value: 6 },
-      totalCellC: prizes([[2, 5, 1]], { scale: 0.76 }),
-      totalGetBtn: { label: say(190084), enabled: false },
-      timeTitleTxt: say(190329),
-      timeTxt: '05:12:33',
-      itemList: rows('MissionItemSkin', tasks.map(taskRow)),
-    }),
-  ),
+  Mission: mission(tasks({ 1: 1, 5: 2, 3: 1, 4: 0, 6: 1, 7: 0, 9: 0, 10: 2, 2: 1, 8: 1 }, [2, 8], OPEN)),
+  MissionDone: mission(tasks({ 6: 2, 1: 1, 2: 1, 3: 3, 5: 2, 7: 1, 8: 1, 10: 3 }, [1, 2, 3, 5, 7, 8, 10], READY)),
 };

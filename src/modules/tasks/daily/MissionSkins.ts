@@ -3,6 +3,7 @@ import { button, group, image, label, list, progress, scroller, skin } from '#en
 import { bar, dimmer } from '#ui/kit/pieces';
 import { sceneFrame } from '#ui/kit/sceneFrame';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -17,7 +18,7 @@ export const MissionItemSkin = skin(
   [
     group('contentGroup', { width: 532, height: 106, passThrough: true }, [
       image('bgImg', { source: 'row_paper', ...whole, bottom: -6 }),
-      group('cellC', { x: 13, y: 12, width: 82, height: 82, passThrough: true }),
+      prizeRow('cellC', { x: 13, y: 12, size: 0.76 }),
       label('titleTxt', {
         ...text.row,
         size: 20,
@@ -57,9 +58,9 @@ export const MissionSkin = skin('MissionSkin', { width: 640, height: 1136 }, [
     group('totalGroup', { x: 22, y: 248, width: 556, height: 112, passThrough: true }, [
       image('', { source: 'panel_plum', left: -4, right: -4, top: -4, bottom: 0 }),
       image('', { source: 'line', left: 0, right: 0, top: -2 }),
-      label('totalTxt', { ...text.lightRow, x: 18, y: 12, width: 300, fit: true }),
-      progress('totalPro', { skinName: 'MissionProgressSkin', x: 16, y: 56, width: 296, height: 28 }),
-      group('totalCellC', { x: 326, y: 16, width: 84, height: 84, passThrough: true }),
+      label('totalTxt', { ...text.lightRow, x: 18, y: 12, width: 226, fit: true }),
+      progress('totalPro', { skinName: 'MissionProgressSkin', x: 16, y: 56, width: 228, height: 28 }),
+      prizeRow('totalCellC', { x: 256, y: 18, size: 0.68 }),
       button('totalGetBtn', { skinName: 'ButtonGreenMSkin', right: 12, y: 28, width: 130 }),
     ]),
     image('chestImg', { source: 'chest_gold', x: 154, y: 212, originX: 48, originY: 90, scaleX: 1.64, scaleY: 1.64 }),

@@ -1,0 +1,2 @@
+// What the lists of goals share.
+export { follow, type Way } from './ways';

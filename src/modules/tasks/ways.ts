@@ -1,0 +1,45 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import type { FunctionType } from '#data/FunctionType';
+import * as words from '#data/words';
+import { MainUIUtil } from '#modules/main/api';
+import { say } from '#ui/alerts/say';
+
+/** Where a goal is reached. */
+export interface Way {
+  opens: string;
+  arg?: unknown;
+  /** The feature is one of the main screen's tabs. */
+  isTab?: boolean;
+  /** It shows something else to who comes from the list. */
+  isAware?: boolean;
+  /** The number under which the feature's level stands. */
+  gate?: (typeof FunctionType)[keyof typeof FunctionType];
+}
+
+const leaveFlags = { MissionController: 'isMissionLeave', AchievementController: 'isAchievementLeave' } as const;
+
+/** Leads from a list to where something is to be done. Whoever closes that feature comes back, but not from a tab. */
+export function follow(list: keyof typeof leaveFlags, { opens, arg, isTab, isAware = false, gate }: Way): void {
+  const { ControllerManager, FunctionData } = App;
+  const needed = gate ? FunctionData.GetFuncOpenLevel(gate) : 0;
+  if (GlobalData.selfRoleVo.level < needed) {
+    say(words.opensAtLv21234, needed);
+    return;
+  }
+  // What isn't there yet says so, and the list stays.
+  if (!ControllerManager.canOpen(opens)) {
+    ControllerManager.open(opens);
+    return;
+  }
+  // The list goes first: it shows the town again, which the feature may hide.
+  ControllerManager.close(list);
+  if (isTab) {
+    GlobalData.isVipMissionLeave = false;
+    MainUIUtil.openMainSys(opens);
+    return;
+  }
+  GlobalData[leaveFlags[list]] = isAware;
+  ControllerManager.open(opens, arg);
+  GlobalData[leaveFlags[list]] = true;
+}
