@@ -82,4 +82,5 @@ test('what became of a pet is found out when the answer got lost', async () => {
   await game.pass(600);
   game.tap('AlertSkin.yesBtn');
   await game.until(() => levels()[1] === 1, 'the new beginning');
+  expect(game.text('PetMainNewView.levelTxt')).toBe('LV. 1/30');
 });

@@ -35,6 +35,7 @@ export class HeroTrialProxy extends BaseProxy {
     this.granted(ProtocolType.BRAVECOPY_SHOW_DOWN, this.showHandler);
     this.granted(ProtocolType.BRAVECOPY_SHOWCHECKPOINT_DOWN, this.showCheckPointDown);
     this.granted(ProtocolType.BRAVECOPY_SHOWBRAVECHEST_DOWN, this.showBoxDown);
+    this.receiveServerMsg(`${ProtocolType.SCENE_FIGHT_DOWN}MSG_ERR`, this.lookAgain);
   }
 
   reqShow(): void {
@@ -50,6 +51,13 @@ export class HeroTrialProxy extends BaseProxy {
   /** Opens all chests that can be opened. */
   getBoxUp(): void {
     this.sendOnce({ c: ProtocolType.BRAVECOPY_GETBRAVECHEST_UP, ty: 1, checkpoint_id: 0 }, this.getBoxDown);
+  }
+
+  /** A fight was refused: an earlier one may have counted whose answer got lost. */
+  private lookAgain(): void {
+    App.ControllerManager.close('EnemyLineupController');
+    this.reqShow();
+    this.showBoxUp();
   }
 
   private showHandler(state: TrialState): void {

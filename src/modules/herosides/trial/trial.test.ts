@@ -4,7 +4,9 @@ import { GlobalData } from '#core/GlobalData';
 import type { Group } from '#engine/Group';
 import { BattleUtils } from '#modules/battle/api';
 import { CityUtil } from '#modules/main/api';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
+import type { TrialItem } from './TrialItem';
 
 let game: Awaited<ReturnType<typeof startGame>>;
 afterEach(() => game.end());
@@ -18,9 +20,11 @@ test('six heroes pass three gates with the wounds that they get there, and open 
   CityUtil.clickBuilding(11);
   await game.until(() => game.find('HeroTrialView.itemC[14]'), 'the gates');
   const { gold } = GlobalData.selfRoleVo;
-  for (const gate of [0, 1, 2]) {
+  const { server } = game;
+  const trial = async () => (await server.game()).player(GlobalData.selfRoleVo.uid)?.data.trial;
+  const fight = async (gate: number): Promise<void> => {
     // The third one stands beyond the screen's edge.
-    (game.find('HeroTrialView.mapC') as Group).scrollX = 200;
+    (game.find('HeroTrialView.mapC') as Group).scrollX = 200 * gate;
     await game.pass(500);
     game.tap(`HeroTrialView.itemC[${gate}]`);
     await game.until(() => game.find('EnemyLineupView.fightBtn'), `rival ${gate + 1}`);
@@ -32,6 +36,9 @@ test('six heroes pass three gates with the wounds that they get there, and open 
     BattleUtils.isSaodang = true;
     await game.pass(500);
     game.tap('BattleLineupView2.saveBtn');
+  };
+  for (const gate of [0, 1, 2]) {
+    await fight(gate);
     await game.until(() => game.find('BattleEndView.okBtn'), `the result ${gate + 1}`);
     await game.pass(1500);
     game.tap('BattleEndView.okBtn');
@@ -40,7 +47,18 @@ test('six heroes pass three gates with the wounds that they get there, and open 
   // The chest of the third gate opens by itself.
   await game.until(() => game.find('CommonPrizeView.confirmBtn'), 'the chest');
   expect(GlobalData.selfRoleVo.gold).toBeGreaterThan(gold);
-  const trial = (await game.server.game()).player(GlobalData.selfRoleVo.uid)?.data.trial;
-  expect(trial).toMatchObject({ passed: 3, chests: [3] });
-  expect(Object.values(trial?.left ?? {}).some((left) => left < 1)).toBe(true);
+  expect(await trial()).toMatchObject({ passed: 3, chests: [3] });
+  expect(Object.values((await trial())?.left ?? {}).some((left) => left < 1)).toBe(true);
+
+  // A fight counts although its answer gets lost: fought again it is refused, and the map leads on.
+  await game.pass(600);
+  game.tap('CommonPrizeView.confirmBtn');
+  await game.until(() => !game.views().includes('CommonPrizeView'));
+  (await server.game()).switches.behave(P.SCENE_FIGHT_UP, { delay: 60_000, times: 1 });
+  await fight(3);
+  await game.pass(10_000);
+  expect((await trial())?.passed).toBe(4);
+  game.tap('BattleLineupView2.saveBtn');
+  await game.until(() => (game.find('HeroTrialView.itemC[4]') as TrialItem).nowImg.visible, 'the fifth gate');
+  expect(game.views().at(-1)).toBe('HeroTrialView');
 });
