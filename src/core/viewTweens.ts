@@ -41,9 +41,11 @@ function scaleTo(
 /** What the ribbon above a window and the hint below it take of a tablet's height. */
 const AROUND = 84;
 /** Tablets are low: the highest windows get smaller still. */
-function full({ height }: Node): number {
+function full({ height, centerY = 0 }: Node): number {
   if (!GlobalData.isPad) return 1;
-  return Math.min(GlobalData.PAD_SCALE, (App.StageUtils.getHeight() - AROUND) / (height || 1));
+  // What stands below the middle has less room there.
+  const room = App.StageUtils.getHeight() - AROUND - 2 * Math.abs(centerY);
+  return Math.min(GlobalData.PAD_SCALE, room / (height || 1));
 }
 
 export function playOpenViewTween(target: Node, done?: Done, owner?: unknown): void {
