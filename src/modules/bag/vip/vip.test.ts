@@ -103,7 +103,7 @@ test("the prize that was claimed is marked, whichever stage is shown, and no oth
   await enter({ vip: 1 });
   const { until, pass, tap, find } = game;
   const player = await role();
-  Object.assign(player.data, { vipGifts: { 1: player.day }, products: { 4308: 1 } });
+  Object.assign(player.data, { achievements: [21], vipGifts: { 1: player.day }, products: { 4308: 1 } });
   App.ControllerManager.open('VipController', { viptime: 2 });
   const view = () =>
     find('VipMissionView') as unknown as { detailData: { status: number }[]; shown: number; currIndexState: number };
