@@ -63,6 +63,15 @@ it('gives each reward once, in time, to heroes that were free and fit', () => {
   expect(board().some(({ id }) => id === umid)).toBe(false);
 });
 
+it('tells no story three times while others wait', () => {
+  for (const level of [16, 46, 70]) {
+    const titles = begin(level)
+      .list()
+      .b.map(({ b }) => BaseMissionList.getInfo(b)!.title);
+    expect(titles.filter((title) => titles.filter((one) => one === title).length > 2)).toEqual([]);
+  }
+});
+
 it('grows harder with the player', () => {
   const stars = (level: number) =>
     new Set(
