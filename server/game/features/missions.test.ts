@@ -64,11 +64,11 @@ it('gives each reward once, in time, to heroes that were free and fit', () => {
 });
 
 it('tells no story three times while others wait', () => {
-  for (const level of [16, 46, 70]) {
-    const titles = begin(level)
-      .list()
-      .b.map(({ b }) => BaseMissionList.getInfo(b)!.title);
+  const { pass, list } = begin(46);
+  for (let day = 0; day < 20; day += 1) {
+    const titles = list().b.map(({ b }) => BaseMissionList.getInfo(b)!.title);
     expect(titles.filter((title) => titles.filter((one) => one === title).length > 2)).toEqual([]);
+    pass(24 * HOUR);
   }
 });
 
