@@ -911,7 +911,7 @@
 /** Enter a guild ID (toast: guild search with something that is no number) */ export const enterAGuildId190359 = 190359;
 /** Guild Settings (window title) */ export const guildSettings190361 = 190361;
 /** Reach VIP 3 to claim all at once (toast: dispatch board) */ export const reachVipToClaim190365 = 190365;
-/** No mission is finished yet (toast: dispatch board, claim all) */ export const noMissionIsFinished190366 = 190366;
+/** No mission of up to 5 stars is finished yet (toast: dispatch board, claim all; harder missions are claimed one by one) */ export const noMissionIsFinished190366 = 190366;
 /** Make room for more heroes for {rep1} Diamonds? (question on the hero list; {rep1} is the price) */ export const makeRoomForMore190367 = 190367;
 /** Spend 20 Diamonds to see other goods? (question: refresh the plain merchant of the Beast Cave (fixed price 20)) */ export const spendDiamondsToSee190371 = 190371;
 /** Leave now? The merchant won't wait for you. (question before leaving a merchant or the hidden shop of the Beast Cave) */ export const leaveNowTheMerchant190372 = 190372;

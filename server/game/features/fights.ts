@@ -37,8 +37,8 @@ const bossBattle =
 
 const ELEMENT_LINEUPS = 17;
 
-/** Those of features that aren't built yet: each takes its own along. */
-const kinds: Feature['fights'] = {
+/** Those of features that aren't built yet: each takes its own along, with its limits. */
+const kinds: NonNullable<Feature['fights']> = {
   3: ({ uid }, call) => ({ lineup: ARENA_ATTACK, enemy: opponents(call, uid, ARENA_DEFENCE) }),
   6: bossBattle(8, ({ boss_check_id }) => BaseGuildBossList.getInfo(boss_check_id)?.scene_id),
   9: ({ uid }, call) => ({ lineup: 13, enemy: opponents(call, uid, 14) }),
@@ -77,7 +77,8 @@ const answer: Answer = on({ ty: id, wrid: optional(text, ''), ...asks }, ({ ty, 
       player.did(`${mode}Fight`);
       if (outcome.won) {
         player.did(`${mode}Win`);
-        walkOn(player, battle.lineup);
+        // What can be fought without end leads nowhere.
+        if (!kinds[ty]) walkOn(player, battle.lineup);
       }
       return battle.finish?.(outcome, report) ?? {};
     },

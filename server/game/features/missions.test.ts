@@ -63,6 +63,15 @@ it('gives each reward once, in time, to heroes that were free and fit', () => {
   expect(board().some(({ id }) => id === umid)).toBe(false);
 });
 
+it('tells no story three times while others wait', () => {
+  const { pass, list } = begin(46);
+  for (let day = 0; day < 20; day += 1) {
+    const titles = list().b.map(({ b }) => BaseMissionList.getInfo(b)!.title);
+    expect(titles.filter((title) => titles.filter((one) => one === title).length > 2)).toEqual([]);
+    pass(24 * HOUR);
+  }
+});
+
 it('grows harder with the player', () => {
   const stars = (level: number) =>
     new Set(

@@ -69,10 +69,14 @@ function find(player: Player, more = below(player.game.random, 3) - 1): Mission 
   const usual = FEWEST_STARS + Math.floor(data.level / 15);
   const stars = Math.max(FEWEST_STARS, Math.min(MOST_STARS, Math.min(MOST_STARS, usual) + more));
   const rows = Object.values(BaseMissionList.list).filter(({ star }) => star === stars);
-  // Another story than those that are told already.
-  const told = new Set(data.missions?.board.map((mission) => rowOf(mission).title));
-  const others = rows.filter(({ title }) => !told.has(title));
-  const row = pickOne(game.random, others.length ? others : rows);
+  // A story that is told already comes again only when all are.
+  const titles = data.missions?.board.map((mission) => rowOf(mission).title) ?? [];
+  const told = ({ title }: { title: number }): number => titles.filter((one) => one === title).length;
+  const least = Math.min(...rows.map(told));
+  const row = pickOne(
+    game.random,
+    rows.filter((one) => told(one) === least),
+  );
   const heroes = Object.values(data.heroes);
   const fitting = Object.values(BaseMissionRandomList.list).filter(({ random_id }) =>
     heroes.some((hero) => meets(hero, random_id)),
