@@ -3,6 +3,7 @@ import { button, group, image, label, list, scroller, skin } from '#engine/parts
 import { bar, dimmer } from '#ui/kit/pieces';
 import { sceneFrame } from '#ui/kit/sceneFrame';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -49,7 +50,7 @@ export const AchievementItemSkin = skin(
       lineSpacing: -5,
       wordWrap: true,
     }),
-    group('cellC', { x: 16, y: 54, width: 250, height: 70, passThrough: true }),
+    prizeRow('cellC', { x: 16, y: 54, size: 0.64 }),
     bar('barPro', { right: 14, y: 18, width: 146 }, 'green'),
     button('goBtn', { skinName: 'ButtonBlueMSkin', right: 14, y: 58, width: 146 }),
     button('getBtn', { skinName: 'ButtonGreenMSkin', right: 14, y: 58, width: 146 }),
