@@ -68,9 +68,11 @@ function linesOn(player: Player, { kind, about, knows }: Board): { line: Line; w
   });
 }
 
+/** Nobody has read a comment as soon as it stands there. */
+const READING = 60;
 /** How neighbours vote who have come since: many not at all, some like it, few don't. */
 function neighbourVotes(id: number, at: number, seen: readonly [number: number, at: number][]): [number, number] {
-  const moods = seen.filter(([, last]) => last > at).map(([number]) => part(0.618034 * number * (id % 991)));
+  const moods = seen.filter(([, last]) => last > at + READING).map(([number]) => part(0.618034 * number * (id % 991)));
   return [moods.filter((mood) => mood < 0.3).length, moods.filter((mood) => mood > 0.96).length];
 }
 

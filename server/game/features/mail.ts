@@ -6,6 +6,7 @@ import { id, language, oneOf, optional, text } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { hasGifts, type Mail, mailsOf, wordsFor } from '#server/game/world/mailbox';
+import { VISIBLE } from './people';
 
 const [SYSTEM, PERSONAL] = [1, 2] as const;
 const [POST_OFFICE, FOR_YOU, FOR_THE_GUILD] = [417100, 417101, 417102];
@@ -47,8 +48,12 @@ function take(player: Player, mails: readonly Mail[]) {
   return gifts;
 }
 
-function write(from: Player, to: readonly Player[], words: string, title?: number): { ok: 1 } {
-  need(words.length > 0 && words.length <= LONGEST);
+/** Signs that turn the direction of what is read. Line breaks are welcome in letters. */
+const TURNS = /[\u202a-\u202e\u2066-\u2069]/g;
+
+function write(from: Player, to: readonly Player[], written: string, title?: number): { ok: 1 } {
+  const words = written.replace(TURNS, '');
+  need(VISIBLE.test(words) && words.length <= LONGEST);
   from.countToday('letters', LETTERS_A_DAY);
   for (const player of to) player.mail({ from: from.data.id, title, text: words });
   return { ok: 1 };

@@ -62,7 +62,13 @@ it('carries letters between players, and those of a guild to all who are in it',
   other.ask(P.USER_LOGINAFTER_UP);
   const to = (other_ucid: number, desc = 'Hi <3 [you]') => player.ask(P.MAIL_SENDMAIL_UP, { sid: 1, desc, other_ucid });
   const [from, uid] = [player.role.data.id, other.role.data.id];
-  expect([to(uid), to(idIn(1, 4)), to(from), to(7), to(uid, '')]).toEqual([{ ok: 1 }, { ok: 1 }, 30001, 30001, 30001]);
+  expect([to(uid), to(idIn(1, 4)), to(from), to(7), to(uid, ' \u202e')]).toEqual([
+    { ok: 1 },
+    { ok: 1 },
+    30001,
+    30001,
+    30001,
+  ]);
   expect(other.last(P.PUSH_DOPUSHICON_DOWN)).toEqual([{ a: FunctionType.EMAIL, b: 1 }]);
   const [letter] = list(other, 2).a;
   expect(letter).toMatchObject({ b: 2, d: player.role.data.nickname, h: 0, i: 0 });

@@ -41,6 +41,7 @@ export class CommentMainView extends PopUp<CommentController> {
     super.open();
     this.vo = vo;
     this.numTxt.text = '';
+    this.nothing.visible = false;
     const role = BaseRoleList.getInfo(this.role);
     this.nameTxt.text = role ? BaseMessagesList.getMessage(role.role_name) : '';
     const hero = new PrizeVo();
@@ -65,6 +66,7 @@ export class CommentMainView extends PopUp<CommentController> {
     fillList(
       this.itemList,
       Object.values(list ?? {}).map((entry) => Object.assign(entry, { type: vo.type })),
+      this.nothing,
     );
   }
 

@@ -3,7 +3,7 @@ import { button, group, image, input, label, list, scroller, skin } from '#engin
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
-import { herosCell } from '#ui/parts';
+import { herosCell, nothing } from '#ui/parts';
 
 /** What somebody thinks of a hero. It grows with its text: 89 and 100 are for one line. */
 export const HeroCommentItemSkin = skin('HeroCommentItemSkin', { width: 540, height: 100 }, [
@@ -29,6 +29,7 @@ export const CommentMainSkin = skin('CommentMainSkin', { width: 640, height: 113
     label('nameTxt', { ...text.plate, size: 29, align: 'left', x: 146, y: 48, width: 300, fit: true }),
     label('numTxt', { ...text.amount, size: 19, x: 148, y: 92, width: 300 }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: -20, top: -22 }),
+    nothing('nothing', { centerX: 0, top: 330, titleMsg: words.nothingHereYet190480, visible: false }),
     scroller('scr', { left: 30, right: 30, top: 166, bottom: 112 }, [
       list('itemList', { layout: { kind: 'vertical', gap: 4, paddingTop: 6 } }),
     ]),

@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { countDown } from '#core/countDown';
+import { inFlight } from '#core/inFlight';
 import { LangUtil } from '#core/LangUtil';
 import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -11,6 +12,7 @@ import { clock } from '#engine/clock';
 import type { Node } from '#engine/Node';
 import { Tween } from '#engine/Tween';
 import type { BattleReport } from '#modules/battle/api';
+import { ProtocolType } from '#net/ProtocolType';
 import { challenge, foeOf, hasStamina } from './friendFights';
 import { FriendUtil } from './FriendUtil';
 import type { FriendView } from './FriendView';
@@ -42,6 +44,8 @@ export class BossTab {
   search(): void {
     const now = clock.now();
     if (FriendUtil.touchUpDownTime && now - FriendUtil.touchUpDownTime < GUARD) return;
+    // A slow answer to the last search would have the next one refused.
+    if (inFlight.has(ProtocolType.FRIEND_SEARCH_UP)) return;
     FriendUtil.touchUpDownTime = now;
     const { lensImg } = this.view;
     this.stopLens();

@@ -123,6 +123,8 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
     whileOpen.message(EventConst.TEAM_ADD_HERO, this.page.changeHero);
     whileOpen.event(GameEvent.HERO_DATA_UPDATE, this.page.heroesChanged);
     whileOpen.event(GameEvent.HERO_SHOWDECOMPOSELIMIT_UPDATE, this.page.heroLocked);
+    // An answer may have been lost with the line, but not what it told of.
+    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.askAnew);
     this.starSwap.slot.listen(whileOpen);
     this.updatePropNum();
     // Line-ups may have changed since.
@@ -133,6 +135,11 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
     this.showTab(tab);
     App.GuideUtils.closeGuide();
     this.proxy.reqShowUp();
+  }
+
+  private askAnew(): void {
+    this.proxy.reqShowUp();
+    if (this.tabs.selectIndex === SWAP) this.proxy.showZhihuanUp();
   }
 
   private updatePropNum(): void {

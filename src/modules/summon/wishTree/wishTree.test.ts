@@ -137,6 +137,13 @@ test('a swap waits for its decision, also when its answer got lost and the scree
   view.showZhihuanDown({});
   await choose(GUIDE);
   expect([nameOn(0), isSeen('zhihuanBtn')]).toEqual(['Kite', true]);
+
+  // A decision was made, but the line broke before its answer.
+  await tap('XuyuanView.zhihuanBtn', 1500);
+  expect(isSeen('saveZhihuanBtn')).toBe(true);
+  delete player.data.tree!.swap;
+  game.drop();
+  await game.until(() => !isSeen('saveZhihuanBtn'), 'an end of the swap');
 });
 
 test('a ten-star hero goes the way that the chosen heroes show, and only free ones are spent', async () => {
