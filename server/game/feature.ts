@@ -35,6 +35,8 @@ export interface EventRules {
   isDue?(player: Player): boolean;
   /** It was bought, or is done for today: the window shows another one first. */
   isDone?(player: Player): boolean;
+  /** One of its packs was paid for. */
+  bought?(player: Player): void;
 }
 
 /** What a feature does for players: one object, entered once in `features/index.ts`. */

@@ -120,3 +120,9 @@ export function needLeft(offer: Offer, count = 1): void {
 export function countBought(offer: Offer, count = 1): void {
   offer.bought[offer.id] = boughtOf(offer) + count;
 }
+
+/** An event's packs, and how many of each can still be bought. */
+export const packsOf = (player: Player, event: number): { a: number; b: number }[] =>
+  Object.values(BaseVipMallList.list)
+    .filter(({ act_id }) => act_id === event)
+    .map(({ mall_id: a }) => ({ a, b: leftOf(productOffer(player, a)) }));
