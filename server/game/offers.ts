@@ -51,6 +51,7 @@ const shops: Record<number, (player: Player) => boolean> = {
   6: opensWith(FunctionType.GUILDSHOP),
   7: opensWith(FunctionType.ARENASHOP),
   10: ({ data }) => data.level >= 100 || data.vip >= 6,
+  14: opensWith(FunctionType.MonthAct),
   17: opensWith(FunctionType.JEDISPACE),
   18: opensWith(FunctionType.TAVERN),
 };

@@ -1821,6 +1821,7 @@
 /** Nobody knows this code. (toast: a gift code that doesn't exist) */ export const nobodyKnowsThisCode414250 = 414250;
 /** You have used this code already. (toast: a gift code that this player has used before) */ export const youHaveUsedThis414251 = 414251;
 /** Like (button: likes the game's page) */ export const like414252 = 414252;
+/** You reached one of this month's goals. Your reward is enclosed. (letter: the reward for a goal of the monthly events) */ export const youReachedOneOf414253 = 414253;
 /** {rep1} stands in one of your lineups. Use this hero up all the same? (question: a hero chosen as material for a star, a fusion or a swap; {rep1} is a hero's name) */ export const standsInOneOf415300 = 415300;
 /** Festival Exchange (name of the festival's stall that takes sweets) */ export const festivalExchange415350 = 415350;
 /** Festival Shop (name of the festival's stall for diamonds) */ export const festivalShop415351 = 415351;

@@ -27,6 +27,7 @@ export { mail } from './mail';
 export { missions } from './missions';
 export { payments } from './payments';
 export { people } from './people';
+export { monthTasks } from './monthTasks';
 export { pets } from './pets';
 export { presents } from './presents';
 export { quiet } from './quiet';

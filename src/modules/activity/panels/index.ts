@@ -7,3 +7,4 @@ import './LevelFundPanel';
 import './GiftExchangePanel';
 import './FBSharePanel';
 import './GreatBonusPanel';
+import './monthTasks';
