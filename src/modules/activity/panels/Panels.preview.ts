@@ -40,9 +40,6 @@ export const previews = {
     its: items(A.LevelFund, (at) => ({ b: at ? Number(at < 3) : 2 })),
   })),
   GiftCode: event(0, A.GiftExchange, () => ({})),
-  GreatValue: event(1, A.GreatBonus, () => ({
-    lst: [1, 2, 3, 4].map((at) => ({ a: A.GreatBonus * 10 + at, b: 4 - at })),
-  })),
   MonthTasks: event(6, A.MonthActArena, () => ({ lst: items(A.MonthActArena, () => ({ b: 0, c: 17 })) })),
   MonthFusions: event(6, A.MonthActCompose, () => ({ lst: items(A.MonthActCompose, () => ({ b: 0, c: 3 })) })),
 };
