@@ -5,6 +5,7 @@ import { ActType } from '#data/ActType';
 import { BaseVipMallList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import type { Node } from '#engine/Node';
+import { TouchEvent } from '#engine/touch';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
 
@@ -15,7 +16,7 @@ test('the fund pays for levels from when it is bought, each once', async () => {
   game = await startGame({ start: { level: 22, stage: 5 } });
   await game.main.onAddToStage();
   await game.login();
-  const { until, pass, tap, find } = game;
+  const { until, pass, find } = game;
   const server = await game.server.game();
   server.switches.events = [ActType.LevelFund];
   await until(() => find('MainIconView.wonderBtn')?.stage);
@@ -40,8 +41,9 @@ test('the fund pays for levels from when it is bought, each once', async () => {
   App.ViewManager.close(ViewConst.VipUpView);
   await pass(500);
   const { diamonds } = player.data;
-  tap(`${row(1)}.getBtn`);
-  tap(`${row(1)}.getBtn`);
+  // What else a payment opens may stand before it.
+  const claim = find(`${row(1)}.getBtn`)!;
+  for (let taps = 0; taps < 2; taps += 1) claim.dispatchEventWith(TouchEvent.TAP);
   await until(() => state(1) === 'done');
   expect([player.data.diamonds - diamonds, state(0)]).toEqual([500, 'ready']);
 });
