@@ -71,6 +71,7 @@ export class Player {
   /** Counts for tasks and events: what was done, and how often. */
   did(deed: Deed, times = 1): void {
     count(this, deed, times);
+    for (const rules of Object.values(this.game.events)) rules.did?.(this, deed);
   }
 
   get vip() {

@@ -4,6 +4,7 @@ import type { BattleReport } from '#modules/battle/replay/report';
 import { type Fields, readFields, type Shape } from './fields';
 import type { SeasonEnds } from './calendar/seasons';
 import type { Asked, Battle } from './battles';
+import type { Deed } from './deeds';
 import type { Game } from './Game';
 import type { Player } from './Player';
 import type { Audience } from './world/audience';
@@ -35,6 +36,10 @@ export interface EventRules {
   isDue?(player: Player): boolean;
   /** It was bought, or is done for today: the window shows another one first. */
   isDone?(player: Player): boolean;
+  /** The player did something that may reach a goal. */
+  did?(player: Player, deed: Deed): void;
+  /** One of its packs was paid for. */
+  bought?(player: Player): void;
 }
 
 /** What a feature does for players: one object, entered once in `features/index.ts`. */

@@ -51,6 +51,7 @@ const shops: Record<number, (player: Player) => boolean> = {
   6: opensWith(FunctionType.GUILDSHOP),
   7: opensWith(FunctionType.ARENASHOP),
   10: ({ data }) => data.level >= 100 || data.vip >= 6,
+  14: opensWith(FunctionType.MonthAct),
   17: opensWith(FunctionType.JEDISPACE),
   18: opensWith(FunctionType.TAVERN),
 };
@@ -120,3 +121,9 @@ export function needLeft(offer: Offer, count = 1): void {
 export function countBought(offer: Offer, count = 1): void {
   offer.bought[offer.id] = boughtOf(offer) + count;
 }
+
+/** An event's packs, and how many of each can still be bought. */
+export const packsOf = (player: Player, event: number): { a: number; b: number }[] =>
+  Object.values(BaseVipMallList.list)
+    .filter(({ act_id }) => act_id === event)
+    .map(({ mall_id: a }) => ({ a, b: leftOf(productOffer(player, a)) }));

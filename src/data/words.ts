@@ -1818,6 +1818,10 @@
 /** Slowly! Catch your breath before you write again (refusal: writing or sharing in the chat too often) */ export const slowlyCatchYourBreath414200 = 414200;
 /** {rep1} rolls the dice: {rep2} (chat: a player has thrown dice from 0 to 100; rep1 his name) */ export const rollsTheDice414201 = 414201;
 /** Some of these words aren't allowed. Please write it differently (toast: the platform has refused a chat message) */ export const someOfTheseWords414202 = 414202;
+/** Nobody knows this code. (toast: a gift code that doesn't exist) */ export const nobodyKnowsThisCode414250 = 414250;
+/** You have used this code already. (toast: a gift code that this player has used before) */ export const youHaveUsedThis414251 = 414251;
+/** Like (button: likes the game's page) */ export const like414252 = 414252;
+/** You reached one of this month's goals. Your reward is enclosed. (letter: the reward for a goal of the monthly events) */ export const youReachedOneOf414253 = 414253;
 /** {rep1} stands in one of your lineups. Use this hero up all the same? (question: a hero chosen as material for a star, a fusion or a swap; {rep1} is a hero's name) */ export const standsInOneOf415300 = 415300;
 /** Festival Exchange (name of the festival's stall that takes sweets) */ export const festivalExchange415350 = 415350;
 /** Festival Shop (name of the festival's stall for diamonds) */ export const festivalShop415351 = 415351;

@@ -1,5 +1,5 @@
 import * as words from '#data/words';
-import { image, label, skin } from '#engine/parts';
+import { button, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { tabWindow } from '#ui/offers/pieces';
 
@@ -7,7 +7,10 @@ const screen = { width: 640, height: 1136 };
 
 export const WonderfulActMainSkin = skin('WonderfulActMainSkin', screen, tabWindow(words.events20045));
 export const TimeLimitActMainSkin = skin('TimeLimitActMainSkin', screen, tabWindow(words.limitedTimeEvents21224));
-export const MonthActMainSkin = skin('MonthActMainSkin', screen, tabWindow(words.thisMonth302300));
+export const MonthActMainSkin = skin('MonthActMainSkin', screen, [
+  ...tabWindow(words.thisMonth302300),
+  button('shopBtn', { skinName: 'ButtonGreenMSkin', msg: words.shop190278, right: 16, bottom: 12, width: 140 }),
+]);
 
 /** An activity's tab; "down" is the chosen one. */
 export const WonderfulTabItemSkin = skin(

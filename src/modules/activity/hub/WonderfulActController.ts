@@ -7,6 +7,7 @@ import { ViewConst as V } from '#data/ViewConst';
 import { allWindows, defineWindow, panelOf } from './registry';
 import { WonderfulActMainView } from './WonderfulActMainView';
 import { WonderfulActProxy } from './WonderfulActProxy';
+import './MonthActMainView';
 
 const HUB = 0;
 /** The windows by the numbers that others open them with; those without a number are opened from within. */

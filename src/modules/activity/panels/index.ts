@@ -3,3 +3,8 @@ import './SignUpPanel';
 import './BigMonthCardPanel';
 import './BigMonthCardView';
 import './MonthAlertView';
+import './LevelFundPanel';
+import './GiftExchangePanel';
+import './FBSharePanel';
+import './GreatBonusPanel';
+import './monthTasks';

@@ -1,0 +1,45 @@
+import { App } from '#core/App';
+import type { ActVo } from '#data/ActVo';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import type { Parts } from '#engine/parts';
+import { DetailPanel, type WonderfulActController } from '#modules/activity/api';
+import { wrapText } from '#ui/wrapText';
+import type { GreatBonusPanelSkin } from './ListPanelSkins';
+
+// oxlint-disable-next-line no-unused-vars -- it is written as the class is
+export interface BannerPanel<Detail extends object> extends Parts<typeof GreatBonusPanelSkin> {}
+
+/** A panel below its event's view, with the event's name, a few words and the time that is left. */
+export abstract class BannerPanel<Detail extends object> extends DetailPanel<Detail> {
+  /** Of `updateFreeState`; 0 shows no time. */
+  protected readonly timeKind: number = 1;
+
+  constructor(controller: WonderfulActController | null, skin: string, description: number) {
+    super(controller);
+    this.skinName = skin;
+    wrapText(this.descTxt);
+    this.descTxt.msg = description;
+    this.timeC.visible = false;
+    this.tipsTxt.text = '';
+  }
+
+  override get vo(): ActVo | null {
+    return super.vo;
+  }
+  override set vo(act: ActVo | null) {
+    super.vo = act;
+    if (!act) return;
+    this.bg.source = act.getBanner();
+    this.titleTxt.text = BaseMessagesList.getMessage(act.m_info?.act_name ?? 0);
+  }
+
+  override showView(): void {
+    super.showView();
+    const end = this.act?.m_end_time ?? 0;
+    this.timeC.visible = this.timeKind > 0 && end > App.getServerTime();
+    if (this.timeC.visible) this.countTime(end);
+  }
+  protected countTime(end: number): void {
+    this.updateFreeState(end, this.timeTxt, this.timeKind);
+  }
+}

@@ -1,0 +1,53 @@
+import { defineClass } from '#core/classes';
+import { LangUtil } from '#core/LangUtil';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { PrizeParser } from '#data/PrizeParser';
+import { BaseVipMallList, type Info } from '#data/tables';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import type { BaseActSingleVo } from '#modules/activity/records';
+import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { EventRow } from './EventRow';
+import type { GreatItemSkin } from './RowSkins';
+
+type Pack = BaseActSingleVo<Info<'BaseVipMallList'>>;
+
+/** How large the first prizes are, which the pack is praised for, and how large the others. */
+const [LARGE, SMALL] = [0.65, 0.5];
+const PRAISED = 2;
+
+export interface GreatItem extends Parts<typeof GreatItemSkin> {}
+
+/** A pack with its prizes, its price and how often it can still be bought. */
+export class GreatItem extends EventRow<Pack> {
+  constructor() {
+    super('GreatItemSkin');
+    this.listen(this.buyBtn);
+  }
+
+  protected draw({ mID, mState: left, mSqlInfo: pack }: Pack): void {
+    this.titleTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.limit21220), left);
+    const exp = Number(pack.vip_exp_r);
+    this.vipImg.visible = exp > 0;
+    this.ts_vipExpTxt.text = exp ? `${BaseMessagesList.getMessage(words.vipExp302338)}+${exp}` : '';
+    this.buyBtn.label = BaseVipMallList.GetPrice(mID);
+    this.buyBtn.enabled = left > 0;
+    this.drawPack(pack);
+  }
+
+  private drawPack({ prizes, show_prizes, extra_prizes }: Info<'BaseVipMallList'>): void {
+    const rewards = PrizeParser.parse0(prizes);
+    const praised = PrizeParser.parse0(show_prizes).length || PRAISED;
+    const extras = PrizeParser.parse0(extra_prizes);
+    const isExtra = (at: number): boolean => extras.some(({ id }) => id === rewards[at]?.id);
+    const first = rewards.findIndex((_, at) => isExtra(at));
+    this.prizes.size = LARGE;
+    this.prizes.each = (cell: PrizeCell, at: number) => {
+      if (at >= praised) cell.scaleX = cell.scaleY = SMALL;
+      // One extra is marked wherever it is; of several, the first tells how many there are.
+      if (isExtra(at) && (extras.length === 1 || at === first)) cell.showExtral(Math.min(extras.length, 3) - 1);
+    };
+    this.prizes.rewards = rewards;
+  }
+}
+defineClass('GreatItem', GreatItem);
