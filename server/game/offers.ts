@@ -1,5 +1,6 @@
 import { ActType } from '#data/ActType';
 import { FunctionType } from '#data/FunctionType';
+import type { RewardMap } from '#data/PrizeParser';
 import { BaseMallList, BaseVipMallList } from '#data/tables';
 import { ownDay, type Run } from './calendar/runs';
 import { eventsOf } from './events';
@@ -119,4 +120,10 @@ export function needLeft(offer: Offer, count = 1): void {
 
 export function countBought(offer: Offer, count = 1): void {
   offer.bought[offer.id] = boughtOf(offer) + count;
+}
+
+/** Heroes come only where there is room for them; nothing has been paid by then. */
+export function needRoom(player: Player, { r }: RewardMap): void {
+  const heroes = Object.values(r ?? {}).reduce((sum, count) => sum + count, 0);
+  need(!heroes || player.freeRoom >= heroes, 'room');
 }
