@@ -6,13 +6,13 @@ import { prizeRow } from '#ui/parts';
 
 const rows = { layout: { kind: 'vertical', gap: 10, paddingTop: 4, paddingBottom: 10 } } as const;
 /** A view of the event, across the window. */
-const view = image('bg', { left: 12, right: 12, top: 12, height: 177 });
+const view = image('bg', { left: 30, right: 30, top: 46, height: 166 });
 
 /** Where the stamps of an event are found. */
-export const BaseActChangePropHelpSkin = windowSkin('BaseActChangePropHelpSkin', { width: 560, height: 660 }, [
+export const BaseActChangePropHelpSkin = windowSkin('BaseActChangePropHelpSkin', { width: 560, height: 692 }, [
   view,
-  image('propIcon', { right: 40, top: 70, width: 96, height: 96 }),
-  scroller('cellScroller1', { left: 30, right: 30, top: 202, bottom: 28 }, [list('cellList1', rows)]),
+  image('propIcon', { x: 60, y: 81, width: 96, height: 96 }),
+  scroller('cellScroller1', { left: 30, right: 30, top: 220, bottom: 28 }, [list('cellList1', rows)]),
 ]);
 export const BaseActChangePropCItemSkin = skin('BaseActChangePropCItemSkin', { width: 500, height: 74 }, [
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -4 }),
@@ -26,24 +26,24 @@ export const BaseActChangePropASkin = windowSkin(
   { width: 580, height: 720, titleMsg: words.chestExchange302539 },
   [
     view,
-    group('', { right: 30, top: 60, width: 136, height: 46 }, [
+    group('', { x: 46, y: 60, width: 136, height: 46 }, [
       image('', { source: 'capsule', left: 12, right: 0, top: 4, height: 38 }),
       image('propIcon', { x: -2, y: -2, width: 50, height: 50 }),
       label('propNum', { ...text.amount, x: 48, y: 12, width: 80, align: 'center', fit: true }),
     ]),
-    image('icon', { x: 30, y: 130, width: 44, height: 44 }),
+    image('icon', { x: 44, y: 134, width: 48, height: 48 }),
     label('descTxt', {
       ...text.light,
       size: 19,
       outline: 1.8,
       outlineColor: '#3b2147',
-      x: 80,
-      y: 126,
-      width: 450,
-      height: 52,
+      x: 100,
+      y: 118,
+      width: 196,
+      height: 82,
       valign: 'middle',
     }),
-    scroller('cellScroller1', { left: 30, right: 30, top: 202, bottom: 28 }, [list('cellList1', rows)]),
+    scroller('cellScroller1', { left: 30, right: 30, top: 220, bottom: 28 }, [list('cellList1', rows)]),
   ],
 );
 export const BaseActChangePropAItemSkin = skin('BaseActChangePropAItemSkin', { width: 520, height: 124 }, [
