@@ -1,5 +1,6 @@
 import { ActType } from '#data/ActType';
 import { FunctionType } from '#data/FunctionType';
+import type { RewardMap } from '#data/PrizeParser';
 import { BaseMallList, BaseVipMallList } from '#data/tables';
 import { ownDay, type Run } from './calendar/runs';
 import { eventsOf } from './events';
@@ -127,3 +128,9 @@ export const packsOf = (player: Player, event: number): { a: number; b: number }
   Object.values(BaseVipMallList.list)
     .filter(({ act_id }) => act_id === event)
     .map(({ mall_id: a }) => ({ a, b: leftOf(productOffer(player, a)) }));
+
+/** Heroes come only where there is room for them; nothing has been paid by then. */
+export function needRoom(player: Player, { r }: RewardMap): void {
+  const heroes = Object.values(r ?? {}).reduce((sum, count) => sum + count, 0);
+  need(!heroes || player.freeRoom >= heroes, 'room');
+}

@@ -36,5 +36,6 @@ export interface Controllers {
   InvitationController: import('#modules/social/invitation/InvitationController').InvitationController;
   MainController: import('#modules/main/screen/MainController').MainController;
   TowerController: import('#modules/campaign/tower/TowerController').TowerController;
+  WonderfulActController: import('#modules/activity/hub/WonderfulActController').WonderfulActController;
   ZhanYiControl: import('#modules/campaign/stages/ZhanYiControl').ZhanYiControl;
 }

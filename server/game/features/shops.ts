@@ -1,5 +1,5 @@
 import { FunctionType } from '#data/FunctionType';
-import { type RewardMap, readReward } from '#data/PrizeParser';
+import { readReward } from '#data/PrizeParser';
 import { BaseMallList, BaseMallTypeList, BaseMarketList } from '#data/tables';
 import type { MarketBuy, MarketState } from '#modules/bag/market/MarketController';
 import type { ShopBuyReply, ShopListVo } from '#modules/bag/shop/CommonShopProxy';
@@ -17,6 +17,7 @@ import {
   mallOf,
   MARKET,
   needLeft,
+  needRoom,
   QUICK_BUY,
 } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
@@ -59,12 +60,6 @@ function marketState(player: Player): MarketState {
     f: refreshes,
     ok: 1,
   };
-}
-
-/** Heroes come only where there is room for them; nothing has been paid by then. */
-function needRoom(player: Player, { r }: RewardMap): void {
-  const heroes = Object.values(r ?? {}).reduce((sum, count) => sum + count, 0);
-  need(!heroes || player.freeRoom >= heroes, 'room');
 }
 
 const goodsOf = (type: number) =>

@@ -4,7 +4,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import { times } from '#server/game/costs';
 import { type Call, type Feature, on } from '#server/game/feature';
 import { amount, id, optional } from '#server/game/fields';
-import { boughtOf, countBought, needLeft } from '#server/game/offers';
+import { boughtOf, countBought, needLeft, needRoom } from '#server/game/offers';
 import { need } from '#server/game/Refusal';
 import { stallOffer, termsOf } from '#server/game/stalls';
 
@@ -15,9 +15,10 @@ function sell({ player, game, show }: Call, event: number, item: number, count: 
   need(game.events[event]?.isStall && Number(row?.act_id) === event && row);
   const offer = stallOffer(player, row);
   needLeft(offer, count);
+  const reward = times(readReward(row.act_item_prizes) ?? {}, count);
+  needRoom(player, reward);
   player.pay(times(readReward(termsOf(row).spends) ?? {}, count));
   countBought(offer, count);
-  const reward = times(readReward(row.act_item_prizes) ?? {}, count);
   player.give(reward);
   show(reward);
   return { aid: event, aiid: item, a: item, c: boughtOf(offer) };

@@ -108,7 +108,7 @@ export abstract class FestivalFigures extends FestivalStalls {
     const terms = this.complex[at] as FigureTerms;
     const figure = (this.nanguaArr[at] ??= (this[`nangua${at}`] as Group).addChild(new Armature(at + 1, Number(a))));
     figure.kill_times = Number(b);
-    figure.kill_limit = Math.min(terms.kill_limit, Math.max(figure.kill_times, terms.kill_limit));
+    figure.kill_limit = terms.kill_limit;
     if (figure.isFinished) {
       figure.finallyKill();
       this.showProgress(at, terms.pro_limit);
@@ -207,6 +207,7 @@ export abstract class FestivalFigures extends FestivalStalls {
   /** The server has taken them out of the bag, or never will. */
   hitsPaid(): void {
     this.unpaidNum = 0;
+    this.showHeld();
   }
 
   private dropChests(): void {

@@ -24,7 +24,8 @@ import { EXCHANGE, FIGURES, PACKS, SHOP } from './replies';
 const art = ['festival_atlas_json', 'festival_bg_jpg'];
 /** The middle of a tab's picture, where the chosen one's light plays. */
 const LIGHT = { x: 61, y: 30 };
-const PAD = 0.8;
+/** A tablet has less height: smaller figures stand in the same place. */
+const PAD = { scaleX: 0.8, scaleY: 0.8, centerX: 64, bottom: 22 };
 const [FIGURES_TAB, EXCHANGE_TAB, SHOP_TAB, PACKS_TAB] = [0, 1, 2, 3];
 
 /** The festival: its figures and its stalls, in place of the town. */
@@ -36,7 +37,7 @@ export class FestivalMainView extends FestivalFigures {
     super.initUI();
     this.skin.height = App.StageUtils.getMaxHeight();
     for (const key of art) App.RESDestroyMgr.add(key);
-    if (GlobalData.isPad) Object.assign(this.figuresC, { scaleX: PAD, scaleY: PAD });
+    if (GlobalData.isPad) Object.assign(this.figuresC, PAD);
     this.explain.msg = words.theFestivalIsShort302235;
     wrapText(this.explain1, this.explain2);
     // It shows parts of unequal scores, so its own number would say nothing.

@@ -63,7 +63,9 @@ export class FestivalProxy extends BaseProxy {
     const batch = { c: P.ACTIVITYBOSS_ATTACKEASTEREGG_UP, act_item_id, attack_time };
     // Refused or lost, it has changed nothing: the figures are drawn as they are.
     const ended = (): void => {
-      if (!this.isAnswered) this.req10803(FIGURES);
+      if (this.isAnswered) return;
+      this.festivalMainView?.hitsPaid();
+      this.req10803(FIGURES);
     };
     if (this.sendOnce(batch, ended)) this.isAnswered = false;
     else if (isLast) this.sendSocketMsg(batch);
