@@ -15,7 +15,7 @@ const fair = <const P extends readonly Part[]>(view: string, msg: number, tabs: 
     label('titleTxt', { ...text.title, msg, centerX: 0, top: 36, width: 290, fit: true }),
     timeLeft('timeTxt', { centerX: 0, top: 92 }),
     group('childGroup', { left: 32, right: 32, top: 146, bottom: 116, passThrough: true }),
-    image('', { source: 'bar_bottom', left: -20, right: -20, bottom: -8, height: 108 }),
+    image('barImg', { source: 'bar_bottom', left: -20, right: -20, bottom: -8, height: 108 }),
     button('backBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, x: 14, bottom: 18, width: 130 }),
     group(list, { x: 170, bottom: 0, height: 104, layout: { kind: 'horizontal', gap: 24 } }, tabs),
   ] as const;
@@ -193,8 +193,8 @@ export const WinterNounPackItemSkin = skin(
     image('headImg', { source: 'row_head', left: 5, right: 5, top: 5, height: 42 }),
     label('titleTxt', { ...text.heading, size: 23, x: 20, y: 11, width: 300, fit: true }),
     label('vipTxt', { ...text.number, size: 18, right: 20, top: 15, width: 190, align: 'right', fit: true }),
-    prizeRow('prizeC', { x: 18, y: 74, size: 0.897, gap: 8 }),
-    label('limitTxt', { ...text.quiet, right: 14, top: 66, width: 184, align: 'center', fit: true }),
-    button('buyBtn', { skinName: 'OfferButtonSkin', right: 14, top: 96, width: 184 }),
+    prizeRow('prizeC', { x: 18, y: 82, size: 0.897, gap: 8 }),
+    label('limitTxt', { ...text.quiet, right: 14, top: 74, width: 184, align: 'center', fit: true }),
+    button('buyBtn', { skinName: 'OfferButtonSkin', right: 14, top: 104, width: 184 }),
   ],
 );

@@ -29,6 +29,9 @@ const tabs = [
   { event: STALL, button: 'btn2', panel: 'actFestival', Panel: WinterNounExchangePanel },
   { event: PACKS, button: 'btn3', panel: 'actWinterNounPack', Panel: WinterNounPackPanel },
 ] as const;
+/** How much smaller all is on tablets. */
+const PAD = 0.7;
+const PANEL = { width: 576, height: 874 } as const;
 type Panel = InstanceType<(typeof tabs)[number]['Panel']>;
 
 export interface WinterNounMainView extends Parts<typeof WinterNounMainSkin> {}
@@ -49,7 +52,20 @@ export class WinterNounMainView extends BaseEuiView<WinterNounController> {
     super.initUI();
     this.skinName = 'WinterNounMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
+    if (GlobalData.isPad) this.fitPad();
     this.onTap(this.backBtn, this.leave);
+  }
+
+  /** A tablet has less height: panels and tabs are drawn smaller. */
+  private fitPad(): void {
+    const { childGroup, tabBar, backBtn, barImg } = this;
+    const small = { scaleX: PAD, scaleY: PAD, bottom: undefined };
+    const foot = this.skin.height - tabBar.height * PAD;
+    Object.assign(barImg, { height: tabBar.height * PAD + 12 });
+    Object.assign(backBtn, { ...small, x: 24, y: foot + 10 });
+    Object.assign(tabBar, { ...small, x: 190, y: foot });
+    Object.assign(childGroup, { ...small, ...PANEL, left: undefined, right: undefined, top: undefined });
+    Object.assign(childGroup, { x: (this.skin.width - PANEL.width * PAD) / 2, y: foot - 14 - PANEL.height * PAD });
   }
 
   override open(): void {
