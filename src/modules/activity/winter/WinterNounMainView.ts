@@ -29,6 +29,8 @@ const tabs = [
   { event: STALL, button: 'btn2', panel: 'actFestival', Panel: WinterNounExchangePanel },
   { event: PACKS, button: 'btn3', panel: 'actWinterNounPack', Panel: WinterNounPackPanel },
 ] as const;
+/** It stays in memory while the fair is open. */
+const SCENERY = 'festival_bg_jpg';
 /** How much smaller all is on tablets. */
 const PAD = 0.7;
 const PANEL = { width: 576, height: 874 } as const;
@@ -53,6 +55,8 @@ export class WinterNounMainView extends BaseEuiView<WinterNounController> {
     this.skinName = 'WinterNounMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     if (GlobalData.isPad) this.fitPad();
+    App.RESDestroyMgr.add(SCENERY);
+    this.cleanup.add(() => App.RESDestroyMgr.remove(SCENERY));
     this.onTap(this.backBtn, this.leave);
   }
 
