@@ -101,7 +101,7 @@ const packs: { activities: number[]; theme: keyof typeof themes; prices: number[
   { activities: [4001, 4002, 4007], theme: 'growth', prices: [15] },
   { activities: [4003, 4006, 4117, 4118], theme: 'hero', prices: [100] },
   { activities: [4004], theme: 'growth', prices: [10] },
-  { activities: [4005, 7004, 7006, 7007], theme: 'tree', prices: [1, 10, 20], limit: 5 },
+  { activities: [4005, 7004, 7006], theme: 'tree', prices: [1, 10, 20], limit: 5 },
   { activities: [9008], theme: 'growth', prices: [10] },
 ];
 
@@ -119,6 +119,16 @@ const activityPacks = (): Product[] =>
       })),
     ),
   );
+
+/** The winter fair's packs, which also bring what its stall takes. */
+const fairPacks = (): Product[] =>
+  (
+    [
+      [413453, 1, 'diamonds 60, item 291 x18'],
+      [413454, 5, 'diamonds 300, item 5, item 291 x40'],
+      [413455, 10, 'diamonds 680, item 17 x3, item 291 x24'],
+    ] as const
+  ).map(([title, price, prizes], i) => ({ id: 70_071 + i, activity: 7007, title, price, prizes }));
 
 /** Activities whose packs hold a skin card, named by the pack's condition. */
 export const skinActivities = [4011, 4012, 4014, 4015];
@@ -189,7 +199,11 @@ function named(texts: Texts): Product[] {
 
 export const goodsTables: MakeTables = (texts) => {
   const own = store().map((product, i) => ({ ...product, order: i + 1, type: 0 }));
-  const rest = [...activityPacks(), ...named(texts)].map((product, i) => ({ ...product, order: 100 + i, type: 1 }));
+  const rest = [...activityPacks(), ...fairPacks(), ...named(texts)].map((product, i) => ({
+    ...product,
+    order: 100 + i,
+    type: 1,
+  }));
   return {
     BaseVipMallList: [...own, ...rest].map(
       ({ id, activity = 0, title, price, prizes = '', shown, limit = 1, order, type, row }) => {

@@ -1802,6 +1802,12 @@
 /** Level Up! (heading of the window for a new player level) */ export const levelUp413000 = 413000;
 /** Combine Fragments (button where heroes are picked as material: leads to fragments that can become heroes) */ export const combineFragments413001 = 413001;
 /** Your letter holds words that aren't allowed. Please change them. (toast: a platform's check has refused a letter) */ export const yourLetterHoldsWords413400 = 413400;
+/** Seven Warm Gifts (Winter Fair: title of the check-in tab) */ export const sevenWarmGifts413450 = 413450;
+/** Gingerbread Stall (Winter Fair: title of the exchange tab, where gingerbread is taken) */ export const gingerbreadStall413451 = 413451;
+/** Fireside Packs (Winter Fair: title of the tab with packs for money) */ export const firesidePacks413452 = 413452;
+/** Mitten Pack (Winter Fair: the smallest pack) */ export const mittenPack413453 = 413453;
+/** Sleigh Pack (Winter Fair: the middle pack) */ export const sleighPack413454 = 413454;
+/** Starlight Pack (Winter Fair: the largest pack) */ export const starlightPack413455 = 413455;
 /** Battle Statistics (battle statistics: title of the window) */ export const battleStatistics414000 = 414000;
 /** Please log in again first (account forms: this device keeps no account) */ export const pleaseLogInAgain414100 = 414100;
 /** Account Name (registration: caption of the first field) */ export const accountName414101 = 414101;

@@ -42,5 +42,6 @@ export { summons } from './summons';
 export { tower } from './tower';
 export { trial } from './trial';
 export { vip } from './vip';
+export { winter } from './winter';
 export { wishingTree } from './wishingTree';
 export { wishPools } from './wishPools';

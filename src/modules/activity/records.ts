@@ -97,4 +97,7 @@ export class WinterNounUtil {
   static hasGetDay?: number;
   static dispose(): void {}
 }
-GlobalData.onDispose(() => (WinterNounUtil.firstRedPoint = true));
+GlobalData.onDispose(() => {
+  WinterNounUtil.firstRedPoint = true;
+  WinterNounUtil.isCanGet = WinterNounUtil.isAllGet = WinterNounUtil.hasGetDay = undefined;
+});

@@ -1,0 +1,28 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { defineClass } from '#core/classes';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { WinterNounMainView } from './WinterNounMainView';
+import { WinterNounProxy } from './WinterNounProxy';
+
+/** The winter fair: a gift a day, a stall that takes gingerbread, and packs. */
+export class WinterNounController extends BaseController {
+  static readonly NAME = 'WinterNounController';
+
+  constructor() {
+    super(WinterNounController.NAME);
+    const view = new WinterNounMainView(this, LayerManager.UI_Popup);
+    this.addView(ViewConst.WinterNounMainView, view);
+    new WinterNounProxy(this).winterNounMainView = view;
+  }
+
+  override getProxy(): WinterNounProxy | null {
+    return this._proxy as WinterNounProxy | null;
+  }
+
+  override openView(): void {
+    App.ViewManager.open(ViewConst.WinterNounMainView);
+  }
+}
+defineClass(WinterNounController.NAME, WinterNounController);

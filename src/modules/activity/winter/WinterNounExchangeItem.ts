@@ -1,0 +1,71 @@
+import { App } from '#core/App';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { PrizeParser, type Reward } from '#data/PrizeParser';
+import type { PrizeVo } from '#data/PrizeVo';
+import type { Info } from '#data/tables';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import type { Picture } from '#engine/Picture';
+import { clock } from '#engine/clock';
+import { TouchEvent } from '#engine/touch';
+import { type BaseActSingleVo, DayItem } from '#modules/activity/api';
+import { say } from '#ui/alerts/say';
+import { ActFestivalVo } from '#ui/tips/records';
+import type { WinterNounExchangeItemSkin } from './FairSkins';
+import type { WinterNounProxy } from './WinterNounProxy';
+
+const GUARD = 200;
+
+/** What an item asks for, and how often it can be had. */
+export const termsOf = ({ act_item_condition_complex }: Info<'BaseActivityItemsList'>) =>
+  JSON.parse(act_item_condition_complex || '{}') as { spends?: Reward; limit?: number };
+
+export interface WinterNounExchangeItem extends Parts<typeof WinterNounExchangeItemSkin> {}
+
+/** Something at the stall. */
+export class WinterNounExchangeItem extends DayItem<BaseActSingleVo> {
+  private price?: PrizeVo;
+  private goods?: PrizeVo;
+  private stock = 0;
+  private tappedAt = -Infinity;
+
+  constructor(proxy: WinterNounProxy | null) {
+    super(proxy, 'WinterNounExchangeItemSkin');
+    this.buyBtn.addEventListener(TouchEvent.TAP, this.buy, this);
+  }
+
+  setDate(vo: BaseActSingleVo): void {
+    this._vo = vo;
+    const { spends, limit = 0 } = termsOf(vo.mSqlInfo);
+    [this.price] = PrizeParser.parse(spends);
+    [this.goods] = PrizeParser.parse(vo.mSqlInfo.act_item_prizes);
+    const { price, goods } = this;
+    if (!price || !goods) return;
+    this.stock = Math.max(0, limit - vo.mProgress);
+    this.limitTxt.text = `${BaseMessagesList.getMessage(words.buyLimit20040)}: ${this.stock}`;
+    this.nameTxt.text = goods.name;
+    this.prizeC.rewards = [goods];
+    this.skinState = this.stock ? '' : 'done';
+    this.buyBtn.enabled = this.stock > 0;
+    this.buyBtn.label = String(price.num);
+    (this.buyBtn.part('resIcon') as Picture).source = price.res_no ?? '';
+  }
+
+  private buy(event: TouchEvent): void {
+    event.stopPropagation();
+    const { vo, price, goods, stock } = this;
+    const now = clock.now();
+    if (!vo || !price || !goods || !stock || now - this.tappedAt < GUARD) return;
+    this.tappedAt = now;
+    if (!App.BagData.checkResEnough(price)) return say(words.notEnough20315, price.name);
+    const choice = Object.assign(new ActFestivalVo(), {
+      baseActSingleVo: vo,
+      mPriceVo: price,
+      mPrizeVo: goods,
+      mIsLimit: true,
+      mLimitNum: stock,
+      ownerNum: App.BagData.getNumsInBag(price.type, price.id),
+    });
+    return App.ControllerManager.open('BaseTipController', choice);
+  }
+}

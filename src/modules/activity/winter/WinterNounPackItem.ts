@@ -1,0 +1,43 @@
+import { ComponentBase } from '#core/ComponentBase';
+import { LangUtil } from '#core/LangUtil';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { BaseVipMallList } from '#data/tables';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
+import type { WinterNounPackItemSkin } from './FairSkins';
+
+/** A pack for money: its product, and how often it can still be bought. */
+export interface PackState {
+  a: number;
+  b: number;
+}
+
+export interface WinterNounPackItem extends Parts<typeof WinterNounPackItemSkin> {}
+
+/** One of the packs; the first stands out. */
+export class WinterNounPackItem extends ComponentBase {
+  /** What its button does. */
+  tapped: (() => void) | null = null;
+
+  constructor(index: number) {
+    super();
+    this.skinName = 'WinterNounPackItemSkin';
+    if (index === 0) this.skinState = 'first';
+    this.buyBtn.addEventListener(TouchEvent.TAP, () => this.tapped?.(), this);
+  }
+
+  setData({ a: product, b: left }: PackState): void {
+    const row = BaseVipMallList.getInfo(product);
+    if (!row) return;
+    const say = (id: number, value: number) => LangUtil.substitute(BaseMessagesList.getMessage(id), value);
+    this.titleTxt.msg = Number(row.title);
+    this.vipTxt.text = say(words.vipExp302236, row.vip_exp_r);
+    this.limitTxt.runs = BaseMessagesList.getParser(say(words.limit21220, row.buy_limit));
+    this.prizeC.rewards = row.prizes;
+    this.buyBtn.enabled = Number(left) > 0;
+    this.buyBtn.label = this.buyBtn.enabled
+      ? BaseVipMallList.GetPrice(product)
+      : BaseMessagesList.getMessage(words.soldOut190004);
+  }
+}
