@@ -55,7 +55,7 @@ export class TowerMainView extends BaseEuiView<TowerController> {
 
   constructor(...args: ConstructorParameters<typeof BaseEuiView<TowerController>>) {
     super(...args);
-    this.setResources(['towerui']);
+    this.setResources(['towerui'], ['tower_bg_jpg']);
   }
 
   override initUI(): void {

@@ -16,8 +16,10 @@ export class PetController extends BaseController {
     super(PetController.NAME);
     const proxy = new PetProxy(this);
     const view = (proxy.view = new PetMainNewView(this, LayerManager.UI_Popup));
+    const info = new PetInfoMainView(this, LayerManager.UI_Popup);
+    for (const one of [view, info]) one.setResources(['main'], ['pet_infobg_jpg']);
     this.addView(ViewConst.PetMainNewView, view);
-    this.addView(ViewConst.PetInfoMainView, new PetInfoMainView(this, LayerManager.UI_Popup));
+    this.addView(ViewConst.PetInfoMainView, info);
     this.cleanup.add(() => BattleUtils.showResDestroy());
   }
 

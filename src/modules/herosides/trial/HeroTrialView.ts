@@ -51,7 +51,7 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
 
   constructor(...args: ConstructorParameters<typeof BaseEuiView<HeroTrialController>>) {
     super(...args);
-    this.setResources(['heroTrial']);
+    this.setResources(['heroTrial'], ['yongzhefuben_hou_jpg', 'yongzhefuben_zhong_png']);
   }
 
   override initUI(): void {
