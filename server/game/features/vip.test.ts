@@ -42,7 +42,9 @@ test('the tasks of a level are done within two weeks, and their prize is claimed
   player.ask(P.ACHIEVEMENT_RECEIVEACHIEVEMENT_UP, { gr_ty: 4, ach_id: 21 });
   buy(4308);
   expect(stage(1)).toMatchObject({ aa: 2, bb: 2, dd: 2, status: 1 });
-  expect([claim(first).aiid, claim(first), stage(1)?.status]).toEqual([first, REFUSED, 2]);
+  const { prizes } = claim(first);
+  expect(player.last(P.PUSH_DOPUSHPRIZEALERT_DOWN)).toEqual(prizes);
+  expect([claim(first), stage(1)?.status]).toEqual([REFUSED, 2]);
   expect([-1, 0.5, 91_102, 1].map(claim)).toEqual([REFUSED, REFUSED, REFUSED, REFUSED]);
   pass(15 * DAY);
   expect(claim(91_102)).toEqual(REFUSED);

@@ -95,7 +95,7 @@ export const vip: Feature = {
     [ActType.VipMission]: {
       detail: (player) => ({ lst: stages(player) }),
       isDue: (player) => stages(player).some((stage) => isOpen(player, stage)),
-      claim: on({ aiid: id }, ({ aiid }, { player }) => {
+      claim: on({ aiid: id }, ({ aiid }, { player, show }) => {
         const item = BaseActivityItemsList.getInfo(aiid);
         need(item?.act_id === ActType.VipMission);
         const stage = stages(player).find(({ show_level }) => show_level === item.act_item_order);
@@ -103,6 +103,8 @@ export const vip: Feature = {
         (player.data.vipStages ??= []).push(stage.show_level);
         const prizes = readReward(item.act_item_prizes) ?? {};
         player.give(prizes);
+        // The client only marks them as taken.
+        show(prizes);
         return { prizes };
       }),
     },

@@ -47,7 +47,11 @@ export class MarketView extends ShelfView<MarketItem> {
 
   override open(): void {
     super.open();
-    if (GlobalData.marketCacheData) this.showDown(GlobalData.marketCacheData as MarketState);
+    if (GlobalData.marketCacheData) this.showDown(GlobalData.marketCacheData as MarketState, true);
+    this.ask();
+  }
+
+  protected ask(): void {
     this._controller.proxy.reqShow();
   }
 
@@ -55,7 +59,9 @@ export class MarketView extends ShelfView<MarketItem> {
     return new MarketItem((goods) => this.buy(goods));
   }
 
-  showDown(state: MarketState): void {
+  showDown(state: MarketState, isKnown = false): void {
+    // The tutorial may point at one of the goods, which stay where they are.
+    if (!isKnown && this.items.length && this.objDiff(state, GlobalData.marketCacheData)) return;
     GlobalData.marketCacheData = state;
     this.fill(
       Object.values(state.d).map(({ a, b, c }) => ({ market_pid: Number(c), buy_state: Number(b), place: Number(a) })),

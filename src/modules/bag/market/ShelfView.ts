@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { GlobalData } from '#core/GlobalData';
 import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
 import type { Parts } from '#engine/parts';
 import { CityUtil } from '#modules/main/api';
 import type { MarketController } from './MarketController';
@@ -22,6 +23,8 @@ export abstract class ShelfView<Item extends ShelfItem> extends BaseEuiView<Mark
   protected items: Item[] = [];
 
   protected abstract make(): Item;
+  /** Asks what is on the shelves. */
+  protected abstract ask(): void;
 
   override initUI(): void {
     super.initUI();
@@ -45,6 +48,8 @@ export abstract class ShelfView<Item extends ShelfItem> extends BaseEuiView<Mark
     this.createTopHeadPanel();
     CityUtil.hideCity();
     this.setCenter();
+    // What was bought while the line broke is sold out, though nobody has said so.
+    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
   }
 
   protected fill(goods: readonly Goods[]): void {

@@ -33,10 +33,13 @@ export class SuperMarketView extends ShelfView<SuperMarketItem> {
   override open(): void {
     super.open();
     App.SoundManager.playEffect('common_8_mp3');
-    this._controller.proxy.reqGrand();
+    this.ask();
     if (GlobalData.superMarketCacheData) this.showDown(GlobalData.superMarketCacheData as ShopListVo, true);
   }
 
+  protected ask(): void {
+    this._controller.proxy.reqGrand();
+  }
   protected make(): SuperMarketItem {
     return new SuperMarketItem(({ market_pid, place }) => this._controller.proxy.buyGrand(market_pid, place));
   }

@@ -67,6 +67,29 @@ test('in the tutorial quick taps buy one thing, and a lost answer leads out all 
   await until(() => target() === 'closeBtn' || target() === 'confirmBtn');
 });
 
+test('what was bought while the line broke is sold out when it is back', async () => {
+  game = await startGame({ start: { level: 5, stage: 5, rewards: { d: 500 } } });
+  await game.main.onAddToStage();
+  await game.login();
+  const { until, pass, tap, find } = game;
+  await until(() => find('TopHeadPanel'));
+  const server = await game.server.game();
+  App.ControllerManager.open('MarketController', 1);
+  const isOnSale = () => (find('MarketView.goodsC[0].buyBtn') as unknown as { enabled: boolean }).enabled;
+  await until(() => find('MarketView.goodsC[0].buyBtn'));
+  await pass(1000);
+  server.switches.behave(ProtocolType.MARKET_BUYPRODUCT_UP, { delay: 60_000, times: 1 });
+  tap('MarketView.goodsC[0].buyBtn');
+  await until(() => find('YesOrNoAlert.yesBtn'));
+  await pass(500);
+  tap('YesOrNoAlert.yesBtn');
+  const { data } = server.player(GlobalData.selfRoleVo.uid)!;
+  await until(() => data.market?.shelves[0]?.bought);
+  expect(isOnSale()).toBe(true);
+  game.drop();
+  await until(() => !isOnSale());
+});
+
 test('the grand market opens at VIP 6, and only what was bought is sold out', async () => {
   game = await startGame({ start: { level: 20, stage: 5, vip: 5, rewards: { d: 250 } } });
   await game.main.onAddToStage();

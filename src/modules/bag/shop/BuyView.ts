@@ -24,6 +24,7 @@ export class BuyView extends PopUp<BuyController> {
   mallId = 0;
   /** Diamonds for one. */
   cost = 0;
+  private hasAsked = false;
 
   override initUI(): void {
     super.initUI();
@@ -35,6 +36,9 @@ export class BuyView extends PopUp<BuyController> {
 
   override open(prop: number): void {
     super.open();
+    this.hasAsked = false;
+    // Its answer may have been lost. What the player has by now shows behind the window, before he buys it again.
+    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => this.hasAsked && this.leave());
     if (this.win.clickhintBg) this.win.clickhintBg.visible = false;
     this.propId = Number(prop);
     const goods = BaseMallList.getInfoByTypeAndPropId(ShopType.QuickBuy, this.propId);
@@ -57,8 +61,9 @@ export class BuyView extends PopUp<BuyController> {
   private buy(): void {
     const count = this.numBox.getValue();
     if (count <= 0) return;
-    if (GlobalData.selfRoleVo.diamond < this.cost * count) say(words.notEnoughDiamonds190282);
-    else this._controller.buyProxy.buyUp(count, ShopType.QuickBuy, this.mallId);
+    this.hasAsked = GlobalData.selfRoleVo.diamond >= this.cost * count;
+    if (this.hasAsked) this._controller.buyProxy.buyUp(count, ShopType.QuickBuy, this.mallId);
+    else say(words.notEnoughDiamonds190282);
   }
 
   buyDown({ b, c }: ShopBuyReply): void {

@@ -79,7 +79,7 @@ test('each shop sells for its own coins, and a refused list leaves no tab dead',
 });
 
 test('what is missing is bought on the spot, and quick taps buy it once', async () => {
-  await start();
+  const server = await start();
   const bought: unknown[][] = [];
   const hear = (...args: unknown[]): void => void bought.push(args);
   App.MessageCenter.addListener(EventConst.BUY_SUCCESS, hear);
@@ -98,6 +98,16 @@ test('what is missing is bought on the spot, and quick taps buy it once', async 
     coins + 2,
     null,
   ]);
+
+  // The answer is lost with the line: he sees what he has before he can buy again.
+  server.switches.behave(P.MAIN_MALLBUY_UP, { delay: 60_000, times: 1 });
+  App.ControllerManager.open('BuyController', GoodsCons.PROP_6);
+  await tap('BuyView.buyBtn');
+  const { bag } = server.player(GlobalData.selfRoleVo.uid)!.data;
+  await game.until(() => bag.p[6] === coins + 3);
+  game.drop();
+  await game.until(() => !game.find('BuyView') && held(6) === coins + 3);
+  expect(GlobalData.selfRoleVo.diamond).toBe(diamond - 150);
 
   // Nobody sells it here.
   App.ControllerManager.open('BuyController', GoodsCons.PROP_1);
