@@ -35,6 +35,8 @@ export interface EventRules {
   isDue?(player: Player): boolean;
   /** It was bought, or is done for today: the window shows another one first. */
   isDone?(player: Player): boolean;
+  /** Nothing of it is left for this player: it leaves the list before its time. */
+  isOver?(player: Player): boolean;
 }
 
 /** What a feature does for players: one object, entered once in `features/index.ts`. */
