@@ -30,7 +30,7 @@ async function tap(path: string, times = 1): Promise<void> {
   for (let left = times; left; left -= 1) game.tap(path);
 }
 const shop = (): CommonShopMainView => App.ViewManager.getView<CommonShopMainView>(ViewConst.CommonShopMainView)!;
-const ware = (at: number): CommonShopCell => shop().cellList1.rowAt(at) as CommonShopCell;
+const ware = (at: number) => shop().cellList1?.rowAt(at) as CommonShopCell;
 async function buy(at: number): Promise<void> {
   await game.pass(500);
   shop().stage!.layoutAll();

@@ -45,6 +45,11 @@ export class VipMainView extends VipPerks {
   private hidesTown = false;
   private isLeaving = false;
 
+  constructor(...args: ConstructorParameters<typeof VipPerks>) {
+    super(...args);
+    this.setResources(['main'], ['vip_atlas_json', 'vip_bigbg_jpg']);
+  }
+
   override initUI(): void {
     super.initUI();
     this.skinName = GlobalData.isPad ? 'VipMainPadSkin' : 'VipMainSkin';

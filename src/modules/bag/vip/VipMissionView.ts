@@ -56,6 +56,11 @@ export class VipMissionView extends PopUp<VipController> {
   /** The stage whose prize is shown. */
   private shown = 0;
 
+  constructor(...args: ConstructorParameters<typeof PopUp<VipController>>) {
+    super(...args);
+    this.setResources(['main'], ['vip_atlas_json']);
+  }
+
   override initUI(): void {
     super.initUI();
     this.digits = this.currG.addChild(App.BitmapNumber.createNumPic(1, DIGITS));
