@@ -4,6 +4,7 @@ import { sum } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
 import { id, language, oneOf, optional, text } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
+import { friendsOf } from '#server/game/friends';
 import { need } from '#server/game/Refusal';
 import { hasGifts, type Mail, mailsOf, wordsFor } from '#server/game/world/mailbox';
 import { VISIBLE } from './people';
@@ -121,7 +122,9 @@ export const mail: Feature = {
   [ProtocolType.MAIL_SENDMAIL_UP]: on({ desc: text, other_ucid: id }, ({ desc, other_ucid }, { player, game }) => {
     const other = game.player(other_ucid);
     need(other && other !== player);
-    return write(player, [other], desc);
+    // Whoever is blocked isn't told so.
+    const isHeard = !friendsOf(other).blocked.includes(player.data.id);
+    return write(player, isHeard ? [other] : [], desc);
   }),
 
   [ProtocolType.GUILD_SENDMAILGUILD_UP]: on({ desc: text }, ({ desc }, { player, game }) => {

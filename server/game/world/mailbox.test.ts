@@ -92,4 +92,9 @@ it('carries letters between players, and those of a guild to all who are in it',
   to(uid, '<MSG_417100>');
   const { f: forged } = other.ask(P.MAIL_DETAIL_UP, { id: list(other, 2).a[0].a });
   expect(BaseMessagesList.getMessageFormat(forged).trim()).toBe('<MSG_417100>');
+
+  // Who is blocked writes in vain, and doesn't learn it.
+  const before = list(other, 2).a.length;
+  other.ask(P.CHAT_ADDBLACKLIST_UP, { a: from, b: 1 });
+  expect([to(uid), list(other, 2).a.length]).toEqual([{ ok: 1 }, before]);
 });
