@@ -4,7 +4,10 @@ import type { Player } from './Player';
 /** The events that run for a player now, or can still be claimed. Those that no feature has entered yet don't count. */
 export function eventsOf(player: Player): Map<number, Run> {
   const runs = runsOf(player);
-  for (const event of runs.keys()) if (!player.game.events[event]) runs.delete(event);
+  for (const event of runs.keys()) {
+    const rules = player.game.events[event];
+    if (!rules || rules.isOver?.(player)) runs.delete(event);
+  }
   // What somebody wants to try has always been running.
   for (const event of player.game.switches.events) runs.set(event, runBetween(player, 1));
   return runs;

@@ -40,6 +40,8 @@ export interface EventRules {
   did?(player: Player, deed: Deed): void;
   /** One of its packs was paid for. */
   bought?(player: Player): void;
+  /** Nothing of it is left for this player: it leaves the list before its time. */
+  isOver?(player: Player): boolean;
 }
 
 /** What a feature does for players: one object, entered once in `features/index.ts`. */

@@ -39,6 +39,7 @@ export { skins } from './skins';
 export { stalls } from './stalls';
 export { stars } from './stars';
 export { summons } from './summons';
+export { tenDays } from './tenDays';
 export { tower } from './tower';
 export { trial } from './trial';
 export { vip } from './vip';

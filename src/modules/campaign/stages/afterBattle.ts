@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import { GuideCons } from '#data/enums';
 import { isMiniGameReview } from '#data/giftOffers';
 import * as words from '#data/words';
 import { BattleUtils } from '#modules/battle/api';
@@ -70,7 +71,13 @@ function offer(): boolean {
 export function afterBattle(): void {
   const isFree = !GlobalData.checkOpenFunc;
   if (isFree && !offer()) return;
-  if (isFree && GlobalData.isHasTenDayReward && Number(GlobalData.selfRoleVo.last_scene_id) === TEN_DAYS_STAGE)
+  const isTaught = App.GuideUtils.currGuideId >= GuideCons.GUIDE_END;
+  if (
+    isFree &&
+    isTaught &&
+    GlobalData.isHasTenDayReward &&
+    Number(GlobalData.selfRoleVo.last_scene_id) === TEN_DAYS_STAGE
+  )
     App.ControllerManager.open('TenDaysLoginController');
   const passed = ZhanYiUtils.pass_scene_id;
   if (passed === VIDEO_STAGE) App.ActData.pass_scene_id = passed;

@@ -96,6 +96,8 @@ test('two hours of idling are had at once: free the first time, and once for two
     App.GuideUtils.currGuideId = 100;
     await game.until(() => game.find('MainView.zhanyiBtn')?.stage);
     await game.pass(500);
+    // Today's gift, which would open by itself, was taken.
+    GlobalData.isHasTenDayReward = false;
     game.tap('MainView.zhanyiBtn');
     await game.until(() => ZhanYiUtils.pass_scene_id >= 29 && game.find('ZhanYiView.hookBtn')?.stage);
     await game.pass(1000);

@@ -236,7 +236,9 @@ export class MainView extends BaseEuiView<MainController> {
     if (!BattleUtils.isBattleShow) campaign().showZhanYi?.();
     if (step === GuideCons.GUIDE8) App.MessageCenter.dispatch(EventConst.GUIDE8_TOUCH_ZHANYI);
     if (step === GuideCons.GUIDE14) App.MessageCenter.dispatch(EventConst.GUIDE14_TOUCH_ZHANYI);
-    if (GlobalData.isHasTenDayReward && GlobalData.selfRoleVo.last_scene_id >= TEN_DAYS_STAGE)
+    const isFar = GlobalData.selfRoleVo.last_scene_id >= TEN_DAYS_STAGE;
+    // The tutorial's hand would point at what lies below.
+    if (GlobalData.isHasTenDayReward && isFar && this.allGuideIsEnd())
       App.ControllerManager.open('TenDaysLoginController');
   }
 

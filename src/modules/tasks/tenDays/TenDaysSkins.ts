@@ -3,6 +3,7 @@ import { button, group, image, label, list, scroller, skin } from '#engine/parts
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -11,7 +12,7 @@ export const TenDaysLoginItemSkin = skin('TenDaysLoginItemSkin', { width: 112, h
   image('bgImg', { source: 'tenDays_propBg1', ...whole, bottom: -4 }),
   label('dayTxt', { ...text.icon, size: 19, x: 4, y: 9, width: 104, fit: true }),
   label('timeTxt', { ...text.icon, size: 18, color: '#9cf07a', x: 4, y: 9, width: 104, fit: true }),
-  group('cellC', { x: 6, y: 44, width: 100, height: 170, passThrough: true }),
+  prizeRow('cellC', { x: 15, y: 46, size: 0.76, columns: 1 }),
   image('btnImg', { source: 'tenDays_btn', x: 6, y: 216, width: 100, height: 40 }),
   label('btnTxt', { ...text.bar, size: 17, x: 10, y: 216, width: 92, height: 39, valign: 'middle', fit: true }),
   iconButton('fourth', 'sign_search', { x: 67, y: 34, width: 48, height: 48 }),
@@ -24,10 +25,10 @@ export const TenDaysLoginSkin = skin('TenDaysLoginSkin', { width: 640, height: 1
   dimmer('bgImg'),
   group('contentGroup', { width: 640, height: 1010, centerX: 0, centerY: 6 }, [
     image('', { source: 'frame_window', left: 10, right: 10, top: 30, bottom: -8 }),
+    image('sceneImg', { source: 'tenDaysLoginBG', x: 32, y: 52, width: 576, height: 392 }),
     group('showGroup', { x: 0, y: 0, width: 640, height: 444, takesTouch: false }, [
-      image('sceneImg', { source: 'tenDaysLoginBG', x: 32, y: 52, width: 576, height: 392 }),
       group('effGroup', { x: 320, y: 250 }),
-      image('giftImg', { x: 200, y: 0, width: 240, height: 240 }),
+      image('giftImg', { x: 200, y: 128, width: 240, height: 240 }),
       group('heroGroup', { width: 640, height: 444 }),
     ]),
     image('titleImg', { source: 'tenDays_title_en', x: 128, y: 0, width: 384, height: 104 }),
@@ -51,6 +52,6 @@ export const TenDaysRewardPreViewSkin = skin('TenDaysRewardPreViewSkin', { width
     image('', { source: 'panel_gold', ...whole }),
     image('', { source: 'band_gold', centerX: 0, y: -22, width: 280 }),
     label('titleTxt', { ...text.plate, msg: words.rewardPreview21427, centerX: 0, y: -14, width: 200, fit: true }),
-    group('cellC', { x: 100, y: 68, width: 280, height: 88, passThrough: true }),
+    prizeRow('cellC', { centerX: 0, y: 68, size: 0.8, gap: 10, columns: 4 }),
   ]),
 ]);

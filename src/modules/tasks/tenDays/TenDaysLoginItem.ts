@@ -1,0 +1,107 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { ItemRendererBase } from '#core/ComponentBase';
+import { countDown } from '#core/countDown';
+import { LangUtil } from '#core/LangUtil';
+import { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { PrizeParser } from '#data/PrizeParser';
+import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
+import type { Node } from '#engine/Node';
+import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
+import { TendaysLoginUtil } from '#modules/main/api';
+import { type DayRow, READY, TAKEN } from './replies';
+import type { TenDaysLoginItemSkin } from './TenDaysSkins';
+
+/** Days with a great gift have a card of their own. */
+const GREAT = [2, 3, 10];
+const PREVIEWED = 4;
+const [WHITE, BROWN, VIOLET] = [0xffffff, 0x5f4033, 0x762da3];
+/** One reward stands in the middle of its card, two stand below each other. */
+const ALONE = { size: 0.92, x: 6, y: 78 };
+const PAIR = { size: 0.76, x: 15, y: 46 };
+
+export interface TenDaysLoginItem extends Parts<typeof TenDaysLoginItemSkin> {}
+
+/** One of the ten days: its gift, and whether it can be had. */
+export class TenDaysLoginItem extends ItemRendererBase<DayRow> {
+  private light: UIEffect | null = null;
+  private endCount: (() => void) | null = null;
+
+  constructor() {
+    super('TenDaysLoginItemSkin');
+    this.fourth.addEventListener(TouchEvent.TAP, this.preview, this);
+  }
+
+  get itemid(): number {
+    return Number(this.data.a);
+  }
+  get numid(): number {
+    return Number(this.data.c);
+  }
+  get isCanGet(): boolean {
+    return Number(this.data.f) === READY;
+  }
+
+  /** Rewards and the magnifier do something of their own when they are tapped. */
+  isOwnTap(target: Node | null): boolean {
+    for (let at = target; at && at !== this; at = at.parent) if (at === this.cellC || at === this.fourth) return true;
+    return false;
+  }
+
+  protected override dataChanged(): void {
+    const { b, d, e, f } = this.data;
+    const { numid, isCanGet } = this;
+    const isTaken = Number(f) === TAKEN;
+    this.bgImg.source = GREAT.includes(numid) ? 'tenDays_propBg2' : 'tenDays_propBg1';
+    this.fourth.visible = numid === PREVIEWED;
+    this.gotImg.visible = isTaken;
+    this.dayTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.day190099), d);
+    this.count(numid === TendaysLoginUtil.curDay + 1);
+
+    this.btnImg.source = isTaken ? 'tenDays_btn2' : isCanGet ? 'tenDays_btn1' : 'tenDays_btn';
+    const caption = isTaken ? words.claimed21521 : isCanGet ? words.claim190016 : Number(b);
+    Object.assign(this.btnTxt, {
+      text: BaseMessagesList.getMessage(caption).trim(),
+      color: isTaken || isCanGet ? WHITE : BROWN,
+      outline: isCanGet ? 2 : 0,
+      outlineColor: VIOLET,
+    });
+    this.shine(isCanGet);
+
+    const prizes = PrizeParser.parse(e);
+    Object.assign(this.cellC, prizes.length > 1 ? PAIR : ALONE);
+    this.cellC.rewards = prizes;
+  }
+
+  private count(isNext: boolean): void {
+    this.endCount?.();
+    this.endCount = isNext ? countDown(this.timeTxt, TendaysLoginUtil.nextdayTime) : null;
+    this.timeTxt.visible = isNext;
+    this.dayTxt.visible = !isNext;
+  }
+
+  private shine(isOn: boolean): void {
+    if (isOn === (this.light !== null)) return;
+    this.light?.dispose();
+    this.light = null;
+    if (!isOn) return;
+    this.light = Object.assign(new UIEffect('ui_1015', -1), { x: 58, y: 78 });
+    this.light.setScale(1.6);
+    this.effC.addChild(this.light);
+  }
+
+  private preview(): void {
+    App.ViewManager.open(ViewConst.TenDaysRewardPreView, this.cellC.rewards);
+  }
+
+  override dispose(): void {
+    super.dispose();
+    this.endCount?.();
+    this.endCount = null;
+    this.shine(false);
+  }
+}
+defineClass('TenDaysLoginItem', TenDaysLoginItem);
