@@ -46,6 +46,8 @@ const loops: Record<string, Plan> = {
   ui_1002: target,
   ui_1008: sun(78, '#ffd23a', { shownAt: 1.7 }),
   ui_1017: sun(190, '#ffd23a', { sharp: 0.6 }),
+  // Behind the great gift of the first days.
+  ui_1168: sun(170, '#ffe98a', { sharp: 0.6 }),
   ui_1018: twinkle(110, 130, '#9fe8ff', { shownAt: 0.9 }),
   ui_1031: twinkle(150, 76, '#ffe45a'),
   ui_1040: barEnd(28, '#ffe98a'),

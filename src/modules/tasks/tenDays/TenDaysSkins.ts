@@ -7,7 +7,7 @@ import { prizeRow } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
-/** One of the ten days, as a card. The light of a day that waits is as large as the card. */
+/** One of the ten days, as a card. The light of a day that waits runs round its rewards. */
 export const TenDaysLoginItemSkin = skin('TenDaysLoginItemSkin', { width: 112, height: 262 }, [
   image('bgImg', { source: 'tenDays_propBg1', ...whole, bottom: -4 }),
   label('dayTxt', { ...text.icon, size: 19, x: 4, y: 9, width: 104, fit: true }),
@@ -17,7 +17,7 @@ export const TenDaysLoginItemSkin = skin('TenDaysLoginItemSkin', { width: 112, h
   label('btnTxt', { ...text.bar, size: 17, x: 10, y: 216, width: 92, height: 39, valign: 'middle', fit: true }),
   iconButton('fourth', 'sign_search', { x: 67, y: 34, width: 48, height: 48 }),
   image('gotImg', { source: 'mark_check', x: 16, y: 90, width: 80, height: 80, takesTouch: false }),
-  group('effC', { x: -6, y: -4, width: 116, height: 156, scaleX: 1.07, scaleY: 1.74, takesTouch: false }),
+  group('effC', { x: -23, y: -53, width: 116, height: 156, scaleX: 1.45, scaleY: 2.35, takesTouch: false }),
 ]);
 
 /** The next great reward stands in the morning sun; the ten days lie below. */
