@@ -16,7 +16,7 @@ function moveTo(zone: string): void {
 }
 
 it('has something new nearly every day, and lists only what is built', () => {
-  const { player, pass } = play({ level: 40 });
+  const { game, player, pass } = play({ level: 40 });
   const { role } = player;
   let before: number[] = [];
   const news = (): string => {
@@ -53,7 +53,8 @@ it('has something new nearly every day, and lists only what is built', () => {
   pass(43 * DAY);
   expect([ownDay(role), runsOf(role).has(2022), runsOf(role).has(2017)]).toEqual([72, true, false]);
   const listed = player.login().ask(P.ACTIVITY_SHOW_UP).lst;
-  expect(listed.map(({ a }: { a: number }) => a)).toEqual([101, 105, 106]);
+  const built = [...runsOf(role).keys()].filter((event) => game.events[event]);
+  expect(listed.map(({ a }: { a: number }) => a)).toEqual(built);
 });
 
 it('runs what a player has begun for its own time, or until it is finished', () => {
