@@ -80,4 +80,6 @@ export interface Start {
   heroes?: (number | (Partial<HeroData> & { role: number }))[];
   /** Gold, diamonds, items … on top of the usual. */
   rewards?: RewardMap;
+  /** The player has been here today: no offer and no gift opens by itself. */
+  isBack?: boolean;
 }

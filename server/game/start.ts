@@ -34,9 +34,10 @@ export const beginRole = (id: number, world: number, now: number): RoleData => (
 
 /** Whoever begins at the tutorial's first step is shown how to line up the first heroes; others find them lined up. */
 export function equip(player: Player, start: Start): void {
-  const { level = 1, vip = 0, stage = 0, guide = TUTORIAL_DONE, heroes, rewards = {} } = start;
+  const { level = 1, vip = 0, stage = 0, guide = TUTORIAL_DONE, heroes, rewards = {}, isBack } = start;
   const { data } = player;
   Object.assign(data, { level, vip, guide });
+  if (isBack) Object.assign(data, { loginDay: player.day, loginDays: 1, tenDays: 1 });
   Object.assign(data.campaign, { passed: stage, hook: stage + 1 });
   for (const hero of heroes ?? FIRST_HEROES)
     if (typeof hero === 'number') player.addHero(hero);

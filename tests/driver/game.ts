@@ -36,11 +36,15 @@ const PATIENCE = 90_000;
  * await game.end();
  * ```
  *
- * Players begin behind the tutorial, unless `start` names its step. The client's clock stands still but in `pass` and `until`. Paths are those of `#core/remote`.
+ * Players begin behind the tutorial, unless `start` names its step, and have been here today, so that nothing opens by itself. The client's clock stands still but in `pass` and `until`. Paths are those of `#core/remote`.
  */
 export async function startGame({ language = 'en', ...options }: Partial<GameOptions> & { language?: string } = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'game-'));
-  const server = await serve({ port: 0, folder, game: { seed: 7, start: {}, ...options } });
+  const server = await serve({
+    port: 0,
+    folder,
+    game: { seed: 7, ...options, start: { isBack: true, ...options.start } },
+  });
   const address = server.address.replace('localhost', '127.0.0.1').replace(/\/$/, '');
   const sockets: WebSocket[] = [];
   const before = { open: lines.open, loadGroup: resources.loadGroup, settings: { ...settings } };

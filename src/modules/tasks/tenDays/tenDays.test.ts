@@ -14,7 +14,7 @@ afterEach(() => game.end());
 const WINDOW = 'TenDaysLoginView';
 
 test('the gifts wait in the campaign until they are taken, day by day', async () => {
-  game = await startGame({ start: { level: 12, stage: 20 } });
+  game = await startGame({ start: { level: 12, stage: 20, isBack: false } });
   await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find, views } = game;
