@@ -13,12 +13,17 @@ const said = [
   'I came for the loot and stayed for the view, and then I fell into the pond again',
 ];
 
+// No screen opens it, so nobody else would end it.
+let former: BulletController | null = null;
+
 export const previews = {
   Bullets: onLayers(() => {
     GlobalData.showBullet = 1;
     App.Socket.send = () => undefined;
     App.StageUtils.setLayerHeight(App.StageUtils.getMaxHeight());
-    new BulletController().openView(new CommentVo(CommentType.Zhanyi));
+    former?.dispose();
+    former = new BulletController();
+    former.openView(new CommentVo(CommentType.Zhanyi));
     const list = said.map((e, at) => ({ b: 'Ann', e, i: at === 1 }));
     setTimeout(() => App.MessageCenter.dispatch(P.SCENE_SHOWSCENEMESSAGE_DOWN, { list }), 100);
   }, 'scene_1_jpg'),

@@ -75,6 +75,7 @@ export class BulletMainView extends BaseEuiView<BulletController> {
     this.whileOpen.add(() => {
       App.TimerManager.remove(this.update, this);
       this.closeBullet();
+      this.vo = null; // an answer that is still to come finds nobody
     });
     if (GlobalData.showBullet) this.ask();
   }

@@ -3,7 +3,7 @@ import { GlobalData } from '#core/GlobalData';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { feature } from '#ui/previewData';
-import './ChatController';
+import { ChatController } from './ChatController';
 import type { ChatMainView } from './ChatMainView';
 import type { ChannelReply, ChatRecord } from './replies';
 
@@ -65,7 +65,11 @@ const chat = (records: () => ChatRecord[], then: (window: ChatMainView) => void 
   feature('ChatController', {
     player: { uid: ME, nickname: 'Marigold', vip: 4 },
     replies: { [P.CHAT_SHOW_UP]: ({ channel }: ChannelReply): ChannelReply => ({ channel, chats: records() }) },
-    before: () => (GlobalData.isShow_hero_Info = 1),
+    before: () => {
+      // Features that close leave the chat listening; here each begins anew.
+      new ChatController().switchDispose();
+      Object.assign(GlobalData, { isShow_hero_Info: 1, chatCacheData: {} });
+    },
     after: () => whenDrawn(then),
     scenery: 'scene_1_jpg',
   });
