@@ -35,7 +35,11 @@ export async function fresh<T>(
   run: (browser: Browser, server: Awaited<ReturnType<typeof serve>>) => Promise<T>,
 ): Promise<T> {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
-  const server = await serve({ port: 0, folder, game: { seed: 7, ...(start ? { start } : {}) } });
+  const server = await serve({
+    port: 0,
+    folder,
+    game: { seed: 7, ...(start ? { start: { isBack: true, ...start } } : {}) },
+  });
   const browser = await chromium.launch({ executablePath: findChromium(), args: ['--use-angle=swiftshader'] });
   try {
     return await run(browser, server);
