@@ -56,6 +56,8 @@ export interface Battle {
   scene?: number;
   /** Monsters of the stories are inked, other players aren't. */
   inked?: boolean;
+  /** The ids of the reports among which this one is kept, where it isn't the player's last fights. */
+  shelf?: string[];
   /** Counts the result, gives the rewards, and tells what the report says besides. `report` is its id. */
   finish?(outcome: Outcome, report: string): Partial<BattleReport>;
 }
@@ -83,15 +85,18 @@ export function keptReport(game: Game, id: string): BattleReport {
   return report;
 }
 
-function keep({ data, game: { store } }: Player, id: string, report: BattleReport): void {
-  const all = (data.reports ??= []);
-  all.push(id);
-  store.set(`reports/${id}`, report);
-  for (const old of all.splice(0, all.length - KEPT_REPORTS)) store.delete(`reports/${old}`);
+/** Puts a report on a shelf that has room for so many. What was drawn after the fight was drawn once. */
+export function keepReport({ store }: Game, shelf: string[], report: BattleReport, room = KEPT_REPORTS): void {
+  const id = String(report.wrid);
+  const kept = { ...report };
+  delete kept.prize_list;
+  shelf.push(id);
+  store.set(`reports/${id}`, kept);
+  for (const old of shelf.splice(0, Math.max(0, shelf.length - room))) store.delete(`reports/${old}`);
 }
 
 /** Fights it out, and keeps the report under an id of its own. */
-export function play(player: Player, { lineup, own, enemy, scene, inked, finish }: Battle): BattleReport {
+export function play(player: Player, { lineup, own, enemy, scene, inked, shelf, finish }: Battle): BattleReport {
   const { game } = player;
   const left = own ?? teamOf(player, lineup);
   need(left.fighters.length > 0, 'heroes');
@@ -99,7 +104,7 @@ export function play(player: Player, { lineup, own, enemy, scene, inked, finish 
   const outcome = fight({ left, right: enemy, seed, scene, ink: inked ? INK : 1 });
   const wrid = String(game.store.nextId());
   const report = { ...outcome.report, ...finish?.(outcome, wrid), wrid };
-  keep(player, wrid, report);
+  keepReport(game, shelf ?? (player.data.reports ??= []), report);
   return game.switches.reports.shift() ?? report;
 }
 

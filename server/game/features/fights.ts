@@ -15,8 +15,6 @@ import { need } from '#server/game/Refusal';
 import { walkOn } from '#server/game/roadStages';
 import { CAMPAIGN_LINEUP, teamOf } from './lineups';
 
-const [ARENA_ATTACK, ARENA_DEFENCE] = [3, 4];
-
 /** Another player's team, moved over to the right side. */
 export function opponents({ game }: Call, uid: number, lineup: number): Team {
   const other = game.player(uid);
@@ -39,7 +37,6 @@ const ELEMENT_LINEUPS = 17;
 
 /** Those of features that aren't built yet: each takes its own along, with its limits. */
 const kinds: NonNullable<Feature['fights']> = {
-  3: ({ uid }, call) => ({ lineup: ARENA_ATTACK, enemy: opponents(call, uid, ARENA_DEFENCE) }),
   6: bossBattle(8, ({ boss_check_id }) => BaseGuildBossList.getInfo(boss_check_id)?.scene_id),
   9: ({ uid }, call) => ({ lineup: 13, enemy: opponents(call, uid, 14) }),
   11: (asked) =>

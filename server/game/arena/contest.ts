@@ -1,0 +1,170 @@
+import { readReward, type RewardMap } from '#data/PrizeParser';
+import { BaseArenaPrizeList, BaseArenaWeekPrizeList } from '#data/tables';
+import type { WeekRecord } from '#modules/arena/replies';
+import { seasonAt, seasonOf } from '#server/game/calendar/seasons';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+import { isNeighbour } from '#server/game/world/Neighbours';
+import { FIRST_POINTS, halved, pointsOn, powerAt } from './points';
+
+/** One fight, or a match of several, as somebody remembers it. */
+export interface Encounter {
+  /** The other one. */
+  uid: number;
+  won: boolean;
+  /** By how much the own points have changed. */
+  change: number;
+  at: number;
+  /** The ids of the reports. */
+  reports: string[];
+}
+
+/** What an arena keeps of a player who has a defence there. */
+export interface Contest {
+  points: number;
+  /** Of the defence, as it was last seen. */
+  power: number;
+  /** The best place ever; 0 is none. */
+  best: number;
+  /** The season in which he fought last. */
+  season?: number;
+  /** The fights of a week, and which of its prizes were taken. */
+  week: { number: number; fights: number; claimed: number[] };
+  /** Whom he may challenge. */
+  rivals: number[];
+  /** The newest first. */
+  encounters: Encounter[];
+  /** The reports that are kept for him. */
+  reports: string[];
+  /** Up to when others have attacked him. */
+  attackedAt: number;
+}
+
+/** Two of the three arenas: somebody fights there with one team of his own, or with three. */
+export type Arena = 'solo' | 'trio';
+interface Rules {
+  /** The kind of line-up that defends. */
+  defence: number;
+  /** The type of its rows among the week's prizes. */
+  week: number;
+  /** Its name. */
+  text: number;
+  /** Neighbours fight there from this stage on. */
+  stage: number;
+  seasonPrize: 'arena_prize_2' | 'arena_cross_prize_2';
+}
+export const rules: Record<Arena, Rules> = {
+  solo: { defence: 4, week: 1, text: 23299, stage: 0, seasonPrize: 'arena_prize_2' },
+  trio: { defence: 10, week: 2, text: 23300, stage: 199, seasonPrize: 'arena_cross_prize_2' },
+};
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    arenas?: Partial<Record<Arena, Contest>>;
+  }
+}
+
+const ENCOUNTERS = 10;
+/** Places above and below the player from which rivals come. */
+const [ABOVE, BELOW] = [9, 6];
+
+/** Where somebody stands; null until his defence was saved. */
+export function contestOf({ data, now }: Player, arena: Arena): Contest | null {
+  const { [arena]: known } = (data.arenas ??= {});
+  if (known || !data.lineups[rules[arena].defence]) return known ?? null;
+  return (data.arenas[arena] = {
+    ...{ points: FIRST_POINTS, power: 0, best: 0, attackedAt: now },
+    week: { number: 0, fights: 0, claimed: [] },
+    ...{ rivals: [], encounters: [], reports: [] },
+  });
+}
+
+export interface Place {
+  id: number;
+  points: number;
+}
+
+/** Everybody in an arena on a day, the first one first. */
+export function standings(player: Player, arena: Arena, day = player.day): Place[] {
+  const { game, data: own } = player;
+  const others = game.company(own.world).flatMap(({ data }): Place[] => {
+    const { id } = data;
+    if (id === own.id) return [];
+    if (!isNeighbour(id)) return data.arenas?.[arena] ? [{ id, points: data.arenas[arena].points }] : [];
+    const stage = game.neighbours.stageOn(id, day);
+    return stage < rules[arena].stage ? [] : [{ id, points: pointsOn(day, powerAt(stage), id) }];
+  });
+  const points = own.arenas?.[arena]?.points ?? FIRST_POINTS;
+  return [...others, { id: own.id, points }].sort((one, other) => other.points - one.points || other.id - one.id);
+}
+
+const placeIn = (places: readonly Place[], { data }: Player): number => places.findIndex(({ id }) => id === data.id);
+export const rankIn = (places: readonly Place[], player: Player): number => placeIn(places, player) + 1;
+
+/** Those around the player, strangers to him only by their places. */
+export function rivalsIn(places: readonly Place[], player: Player): Place[] {
+  const at = placeIn(places, player);
+  const from = Math.max(0, Math.min(at - ABOVE, places.length - ABOVE - BELOW - 1));
+  return places.slice(from, from + ABOVE + BELOW + 1).filter(({ id }) => id !== player.data.id);
+}
+
+/** Whom the player may fight: who was offered, and who has beaten him. */
+export function needRival({ data }: Player, { rivals, encounters }: Contest, uid: number): void {
+  need(uid !== data.id, 'oneself');
+  need(rivals.includes(uid) || encounters.some((one) => one.uid === uid && !one.won), 'rival');
+}
+
+export function remember(contest: Contest, encounter: Encounter): void {
+  contest.encounters = [encounter, ...contest.encounters].slice(0, ENCOUNTERS);
+}
+
+function weekOf({ day }: Player, contest: Contest): Contest['week'] {
+  const { number } = seasonAt('week', day);
+  if (contest.week.number !== number) contest.week = { number, fights: 0, claimed: [] };
+  return contest.week;
+}
+
+/** An attack of the player's own counts for the week and the season. */
+export function countFight(player: Player, contest: Contest): void {
+  weekOf(player, contest).fights += 1;
+  contest.season = seasonAt('fortnight', player.day).number;
+}
+
+export function weekReply(player: Player, contest: Contest): WeekRecord {
+  const { fights, claimed } = weekOf(player, contest);
+  return { a: seasonOf(player, 'week').end, b: fights, c: claimed };
+}
+
+/** Gives a prize for the fights of this week, once. */
+export function claimWeek(player: Player, arena: Arena, item: number): RewardMap {
+  const contest = contestOf(player, arena);
+  const row = BaseArenaWeekPrizeList.getInfo(item);
+  need(contest && row?.type === rules[arena].week);
+  const { fights, claimed } = weekOf(player, contest);
+  need(fights >= row.fight_time && !claimed.includes(item), 'nothing');
+  claimed.push(item);
+  const reward = readReward(row.weeks_prize) ?? {};
+  player.give(reward);
+  return reward;
+}
+
+/** The prizes that a place shares with others. */
+export const bandOf = (rank: number) =>
+  Object.values(BaseArenaPrizeList.list).find(({ rank_min, rank_max }) => rank >= rank_min && rank <= rank_max);
+
+/** The icon and the title of letters from the arenas. */
+export const LETTER = { title: 419202, about: 27 } as const;
+const SEASON = 419204;
+
+/** Pays whoever has fought in the season that is over, and lets everybody begin nearer to the others. */
+export function endSeason(player: Player, arena: Arena, season: number, lastDay: number): void {
+  const contest = player.data.arenas?.[arena];
+  if (!contest) return;
+  if (contest.season === season) {
+    const rank = rankIn(standings(player, arena, lastDay), player);
+    const gifts = readReward(bandOf(rank)?.[rules[arena].seasonPrize]);
+    if (gifts) player.mail({ ...LETTER, text: [SEASON, { text: rules[arena].text }, rank], gifts });
+  }
+  contest.points = halved(contest.points);
+  contest.rivals = [];
+}
