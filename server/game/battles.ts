@@ -85,14 +85,26 @@ export function keptReport(game: Game, id: string): BattleReport {
   return report;
 }
 
-/** Puts a report on a shelf that has room for so many. What was drawn after the fight was drawn once. */
+/** Puts a report on a shelf that has room for so many. */
 export function keepReport({ store }: Game, shelf: string[], report: BattleReport, room = KEPT_REPORTS): void {
   const id = String(report.wrid);
-  const kept = { ...report };
-  delete kept.prize_list;
   shelf.push(id);
-  store.set(`reports/${id}`, kept);
+  store.set(`reports/${id}`, report);
   for (const old of shelf.splice(0, Math.max(0, shelf.length - room))) store.delete(`reports/${old}`);
+}
+
+/** What lies under the cards after a fight was won by it: they are turned only once. */
+function withoutCards(report: BattleReport): BattleReport {
+  const rest = { ...report };
+  delete rest.prize_list;
+  return rest;
+}
+
+/** A report for somebody who wants to see it. That of a match has its cards until then. */
+export function watchReport(game: Game, id: string): BattleReport {
+  const report = keptReport(game, id);
+  if (report.prize_list) game.store.set(`reports/${id}`, withoutCards(report));
+  return report;
 }
 
 /** Fights it out, and keeps the report under an id of its own. */
@@ -104,7 +116,7 @@ export function play(player: Player, { lineup, own, enemy, scene, inked, shelf, 
   const outcome = fight({ left, right: enemy, seed, scene, ink: inked ? INK : 1 });
   const wrid = String(game.store.nextId());
   const report = { ...outcome.report, ...finish?.(outcome, wrid), wrid };
-  keepReport(game, shelf ?? (player.data.reports ??= []), report);
+  keepReport(game, shelf ?? (player.data.reports ??= []), withoutCards(report));
   return game.switches.reports.shift() ?? report;
 }
 

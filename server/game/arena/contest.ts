@@ -1,23 +1,14 @@
+import { FunctionType } from '#data/FunctionType';
 import { readReward, type RewardMap } from '#data/PrizeParser';
 import { BaseArenaPrizeList, BaseArenaWeekPrizeList } from '#data/tables';
 import type { WeekRecord } from '#modules/arena/replies';
-import { seasonAt, seasonOf } from '#server/game/calendar/seasons';
+import { firstDayOf, seasonAt, seasonOf } from '#server/game/calendar/seasons';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
+import { needOpen } from '#server/game/unlocks';
 import { isNeighbour } from '#server/game/world/Neighbours';
+import type { Encounter } from './encounters';
 import { FIRST_POINTS, halved, pointsOn, powerAt } from './points';
-
-/** One fight, or a match of several, as somebody remembers it. */
-export interface Encounter {
-  /** The other one. */
-  uid: number;
-  won: boolean;
-  /** By how much the own points have changed. */
-  change: number;
-  at: number;
-  /** The ids of the reports. */
-  reports: string[];
-}
 
 /** What an arena keeps of a player who has a defence there. */
 export interface Contest {
@@ -49,13 +40,20 @@ interface Rules {
   week: number;
   /** Its name. */
   text: number;
+  /** Only those of the player's world meet, or those of all. */
+  worlds?: readonly number[];
   /** Neighbours fight there from this stage on. */
   stage: number;
+  /** What opens it, by its level. */
+  feature: number;
   seasonPrize: 'arena_prize_2' | 'arena_cross_prize_2';
 }
 export const rules: Record<Arena, Rules> = {
-  solo: { defence: 4, week: 1, text: 23299, stage: 0, seasonPrize: 'arena_prize_2' },
-  trio: { defence: 10, week: 2, text: 23300, stage: 199, seasonPrize: 'arena_cross_prize_2' },
+  solo: { defence: 4, week: 1, text: 23299, stage: 0, feature: FunctionType.ARENA, seasonPrize: 'arena_prize_2' },
+  trio: {
+    ...{ defence: 10, week: 2, text: 23300, worlds: [1, 2, 3, 4, 5], stage: 199, feature: FunctionType.CHAMPION },
+    seasonPrize: 'arena_cross_prize_2',
+  },
 };
 
 declare module '#server/game/RoleData' {
@@ -64,11 +62,10 @@ declare module '#server/game/RoleData' {
   }
 }
 
-const ENCOUNTERS = 10;
 /** Places above and below the player from which rivals come. */
 const [ABOVE, BELOW] = [9, 6];
 
-/** Where somebody stands; null until his defence was saved. */
+/** What an arena has of somebody; null until his defence was saved. */
 export function contestOf({ data, now }: Player, arena: Arena): Contest | null {
   const { [arena]: known } = (data.arenas ??= {});
   if (known || !data.lineups[rules[arena].defence]) return known ?? null;
@@ -79,6 +76,14 @@ export function contestOf({ data, now }: Player, arena: Arena): Contest | null {
   });
 }
 
+/** Refuses whoever is too young for an arena, or has no defence there. */
+export function entered(player: Player, arena: Arena): Contest {
+  needOpen(player, rules[arena].feature);
+  const contest = contestOf(player, arena);
+  need(contest, 'heroes');
+  return contest;
+}
+
 export interface Place {
   id: number;
   points: number;
@@ -87,7 +92,9 @@ export interface Place {
 /** Everybody in an arena on a day, the first one first. */
 export function standings(player: Player, arena: Arena, day = player.day): Place[] {
   const { game, data: own } = player;
-  const others = game.company(own.world).flatMap(({ data }): Place[] => {
+  const worlds = rules[arena].worlds ?? [own.world];
+  const company = worlds.flatMap((world) => game.company(world));
+  const others = company.flatMap(({ data }): Place[] => {
     const { id } = data;
     if (id === own.id) return [];
     if (!isNeighbour(id)) return data.arenas?.[arena] ? [{ id, points: data.arenas[arena].points }] : [];
@@ -108,16 +115,6 @@ export function rivalsIn(places: readonly Place[], player: Player): Place[] {
   return places.slice(from, from + ABOVE + BELOW + 1).filter(({ id }) => id !== player.data.id);
 }
 
-/** Whom the player may fight: who was offered, and who has beaten him. */
-export function needRival({ data }: Player, { rivals, encounters }: Contest, uid: number): void {
-  need(uid !== data.id, 'oneself');
-  need(rivals.includes(uid) || encounters.some((one) => one.uid === uid && !one.won), 'rival');
-}
-
-export function remember(contest: Contest, encounter: Encounter): void {
-  contest.encounters = [encounter, ...contest.encounters].slice(0, ENCOUNTERS);
-}
-
 function weekOf({ day }: Player, contest: Contest): Contest['week'] {
   const { number } = seasonAt('week', day);
   if (contest.week.number !== number) contest.week = { number, fights: 0, claimed: [] };
@@ -130,16 +127,16 @@ export function countFight(player: Player, contest: Contest): void {
   contest.season = seasonAt('fortnight', player.day).number;
 }
 
-export function weekReply(player: Player, contest: Contest): WeekRecord {
-  const { fights, claimed } = weekOf(player, contest);
+export function weekReply(player: Player, contest: Contest | null): WeekRecord {
+  const { fights, claimed } = contest ? weekOf(player, contest) : { fights: 0, claimed: [] };
   return { a: seasonOf(player, 'week').end, b: fights, c: claimed };
 }
 
 /** Gives a prize for the fights of this week, once. */
 export function claimWeek(player: Player, arena: Arena, item: number): RewardMap {
-  const contest = contestOf(player, arena);
+  const contest = entered(player, arena);
   const row = BaseArenaWeekPrizeList.getInfo(item);
-  need(contest && row?.type === rules[arena].week);
+  need(row?.type === rules[arena].week);
   const { fights, claimed } = weekOf(player, contest);
   need(fights >= row.fight_time && !claimed.includes(item), 'nothing');
   claimed.push(item);
@@ -157,10 +154,11 @@ export const LETTER = { title: 419202, about: 27 } as const;
 const SEASON = 419204;
 
 /** Pays whoever has fought in the season that is over, and lets everybody begin nearer to the others. */
-export function endSeason(player: Player, arena: Arena, season: number, lastDay: number): void {
+export function endSeason(player: Player, arena: Arena, season: number): void {
   const contest = player.data.arenas?.[arena];
   if (!contest) return;
   if (contest.season === season) {
+    const lastDay = firstDayOf('fortnight', season + 1) - 1;
     const rank = rankIn(standings(player, arena, lastDay), player);
     const gifts = readReward(bandOf(rank)?.[rules[arena].seasonPrize]);
     if (gifts) player.mail({ ...LETTER, text: [SEASON, { text: rules[arena].text }, rank], gifts });

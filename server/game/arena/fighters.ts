@@ -1,6 +1,6 @@
 import { readReward } from '#data/PrizeParser';
 import { BaseDrawBrandList } from '#data/tables';
-import type { Card, FightResult } from '#modules/arena/result/results';
+import type { Card, FightResult } from '#modules/battle/replay/report';
 import type { Outcome, Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
 import { CAMPAIGN_LINEUP, combatOf, teamOf } from '#server/game/features/lineups';

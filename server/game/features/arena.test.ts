@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { Rivals, SoloRecord, SoloRival, SoloState } from '#modules/arena/replies';
+import type { Rivals, SoloRecord, SoloRival, SoloState, TrioRival } from '#modules/arena/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { play, testGame, type TestPlayer } from '#server/game/testPlayer';
 
@@ -110,4 +110,33 @@ it('tells two players of the same fight, each from his side', () => {
   expect([mine?.d, theirs?.d, theirs?.b]).toEqual([won, 1 - won, one.role.data.id]);
   expect(other.ask(P.SCENE_FIGHT_UP, { ty: STORED, wrid: theirs?.c }).won).toBe(1 - won);
   expect(state(other).d).toBe(1000 + (won ? -1 : 1) * (theirs?.g ?? 0));
+});
+
+it('has three teams fight three others of all worlds', () => {
+  const heroes = Array.from({ length: 3 }, () => start.heroes.map((hero) => ({ ...hero, level: 100, tier: 5 }))).flat();
+  const { player, pass } = play({ level: 60, stage: 210, heroes, rewards: { p: { [TICKET]: 4 } } });
+  pass(5 * DAY);
+  const urids = Object.keys(player.role.data.heroes).slice(-18);
+  expect(player.ask(P.ARENACHAMPION_SHOWARENACHAMPION_UP)).toMatchObject({ f: false, j: 4, l: { b: 0, c: [] } });
+  expect(player.ask(P.ARENACHAMPION_EXTRACTCHALLENGERARENA_UP)).toBe(23042);
+  for (const ty of [9, 10]) player.ask(P.HERO_EMBATTLE_UP, { ty, urids: urids.join('_') });
+  const { a } = player.ask(P.ARENACHAMPION_EXTRACTCHALLENGERARENA_UP) as Rivals<TrioRival>;
+  expect(new Set(Object.values(a).map(({ i }) => i)).size).toBeGreaterThan(2);
+
+  const rival = Object.values(a).sort((one, other) => one.e - other.e)[0]!;
+  const fight = (uid: number) => player.ask(P.ARENACHAMPION_FIGHTARENACHAMPION_UP, { uid, is_robot: 0 });
+  const match = fight(rival.c);
+  const see = (wrid: string) => player.ask(P.SCENE_FIGHT_UP, { ty: STORED, wrid, report_ty: 1 });
+  const ids: string[] = match.wrids.split('_');
+  const reports = ids.map(see);
+  expect(reports.map((report) => report.is_last)).toEqual([0, 0, 1]);
+  const { won, battle_result: result, prize_list } = reports[2];
+  expect([won, result.u_mark + result.o_mark, Number(result.u_mark > 1)]).toEqual([match.won_state, 3, won]);
+  // The cards are there once.
+  expect([prize_list?.length ?? 0, see(ids[2]!).prize_list]).toEqual([3 * won, undefined]);
+  const after = player.ask(P.ARENACHAMPION_SHOWARENACHAMPION_UP);
+  const change = won ? result.u_ch_score : -result.u_ch_score;
+  expect(after).toMatchObject({ f: true, h: 1000 + change, l: { b: 1 } });
+  expect(player.ask(P.ARENACHAMPION_SHOWARENACHAMPIONRECORD_UP)[0]).toMatchObject({ b: rival.c, f: won });
+  expect([fight(rival.c), fight(player.role.data.id)]).toEqual([419200, 418204]);
 });

@@ -3,27 +3,24 @@ import { ProtocolType } from '#net/ProtocolType';
 import type { Rivals, SeasonWindow, SoloRewards, SoloRival, WeekClaim } from '#modules/arena/replies';
 import { bandOf, claimWeek, contestOf, endSeason, rankIn, standings } from '#server/game/arena/contest';
 import * as solo from '#server/game/arena/solo';
-import { firstDayOf, seasonOf } from '#server/game/calendar/seasons';
+import { seasonOf } from '#server/game/calendar/seasons';
 import { type Feature, on } from '#server/game/feature';
 import { id } from '#server/game/fields';
 import { needOpen } from '#server/game/unlocks';
-
-/** The last day of a season of two weeks. */
-const lastDayOf = (season: number): number => firstDayOf('fortnight', season + 1) - 1;
 
 /** The arena in which one team fights one other. */
 export const arena: Feature = {
   fights: { 3: solo.soloBattle },
   seasonEnds: {
     day: solo.endDay,
-    fortnight: (player, season) => endSeason(player, 'solo', season, lastDayOf(season)),
+    fortnight: (player, season) => endSeason(player, 'solo', season),
   },
 
   [ProtocolType.ARENACRYSTAL_SHOWARENASTATE_UP]: (_, { player }): SeasonWindow[] => {
     const { start, end } = seasonOf(player, 'fortnight');
     return [{ start_time: start, end_time: end }];
   },
-  [ProtocolType.ARENACRYSTAL_SHOWARENACRYSTAL_UP]: (_, { player }) => solo.soloReply(player),
+  [ProtocolType.ARENACRYSTAL_SHOWARENACRYSTAL_UP]: (_, { player }) => solo.soloState(player),
   [ProtocolType.ARENACRYSTAL_SHOWARENARECORD_UP]: (_, { player }) => solo.soloRecords(player),
   [ProtocolType.ARENACRYSTAL_EXTRACTCHALLENGERARENA_UP]: (_, { player }): Rivals<SoloRival> => ({
     a: solo.soloRivals(player),

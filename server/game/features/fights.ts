@@ -7,7 +7,7 @@ import {
 } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Team } from '#server/fight/fight';
-import { type Asked, asks, type Battle, keptReport, play, sceneTeam } from '#server/game/battles';
+import { type Asked, asks, type Battle, play, sceneTeam, watchReport } from '#server/game/battles';
 import { modes } from '#server/game/deeds';
 import { type Answer, type Call, type Feature, on } from '#server/game/feature';
 import { id, optional, text } from '#server/game/fields';
@@ -63,7 +63,7 @@ const kinds: NonNullable<Feature['fights']> = {
 const STORED = 99;
 
 const answer: Answer = on({ ty: id, wrid: optional(text, ''), ...asks }, ({ ty, wrid, ...asked }, call) => {
-  if (ty === STORED) return keptReport(call.game, wrid);
+  if (ty === STORED) return watchReport(call.game, wrid);
   const { player } = call;
   const battle = call.game.fights[ty]?.(asked, call);
   const mode = modes[ty];

@@ -43,6 +43,7 @@ export { summons } from './summons';
 export { tenDays } from './tenDays';
 export { tower } from './tower';
 export { trial } from './trial';
+export { trioArena } from './trioArena';
 export { vip } from './vip';
 export { winter } from './winter';
 export { wishingTree } from './wishingTree';
