@@ -10,6 +10,14 @@ import { isNeighbour } from '#server/game/world/Neighbours';
 import type { Encounter } from './encounters';
 import { FIRST_POINTS, halved, pointsOn, powerAt } from './points';
 
+/** The fights of a week, and which of its prizes were taken. */
+export interface Week {
+  number: number;
+  fights: number;
+  claimed: number[];
+}
+export const NO_WEEK: Week = { number: 0, fights: 0, claimed: [] };
+
 /** What an arena keeps of a player who has a defence there. */
 export interface Contest {
   points: number;
@@ -19,8 +27,7 @@ export interface Contest {
   best: number;
   /** The season in which he fought last. */
   season?: number;
-  /** The fights of a week, and which of its prizes were taken. */
-  week: { number: number; fights: number; claimed: number[] };
+  week: Week;
   /** Whom he may challenge. */
   rivals: number[];
   /** The newest first. */
@@ -71,7 +78,7 @@ export function contestOf({ data, now }: Player, arena: Arena): Contest | null {
   if (known || !data.lineups[rules[arena].defence]) return known ?? null;
   return (data.arenas[arena] = {
     ...{ points: FIRST_POINTS, power: 0, best: 0, attackedAt: now },
-    week: { number: 0, fights: 0, claimed: [] },
+    week: NO_WEEK,
     ...{ rivals: [], encounters: [], reports: [] },
   });
 }
@@ -115,10 +122,10 @@ export function rivalsIn(places: readonly Place[], player: Player): Place[] {
   return places.slice(from, from + ABOVE + BELOW + 1).filter(({ id }) => id !== player.data.id);
 }
 
-function weekOf({ day }: Player, contest: Contest): Contest['week'] {
+export function weekOf({ day }: Player, holder: { week: Week }): Week {
   const { number } = seasonAt('week', day);
-  if (contest.week.number !== number) contest.week = { number, fights: 0, claimed: [] };
-  return contest.week;
+  if (holder.week.number !== number) holder.week = { number, fights: 0, claimed: [] };
+  return holder.week;
 }
 
 /** An attack of the player's own counts for the week and the season. */
@@ -127,17 +134,16 @@ export function countFight(player: Player, contest: Contest): void {
   contest.season = seasonAt('fortnight', player.day).number;
 }
 
-export function weekReply(player: Player, contest: Contest | null): WeekRecord {
-  const { fights, claimed } = contest ? weekOf(player, contest) : { fights: 0, claimed: [] };
+export function weekReply(player: Player, holder: { week: Week } | null): WeekRecord {
+  const { fights, claimed } = holder ? weekOf(player, holder) : NO_WEEK;
   return { a: seasonOf(player, 'week').end, b: fights, c: claimed };
 }
 
 /** Gives a prize for the fights of this week, once. */
-export function claimWeek(player: Player, arena: Arena, item: number): RewardMap {
-  const contest = entered(player, arena);
+export function claimWeek(player: Player, holder: { week: Week }, type: number, item: number): RewardMap {
   const row = BaseArenaWeekPrizeList.getInfo(item);
-  need(row?.type === rules[arena].week);
-  const { fights, claimed } = weekOf(player, contest);
+  need(row?.type === type);
+  const { fights, claimed } = weekOf(player, holder);
   need(fights >= row.fight_time && !claimed.includes(item), 'nothing');
   claimed.push(item);
   const reward = readReward(row.weeks_prize) ?? {};

@@ -1,5 +1,6 @@
 import type { FightResult } from '#modules/battle/replay/report';
 import { seeded } from '#server/fight/random';
+import type { Game } from '#server/game/Game';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { hoursOn, playsOn } from '#server/game/world/habits';
@@ -54,11 +55,10 @@ export function settle(
   };
 }
 
-/** Who has attacked on a day: some of those who stand near the player. */
-function attackersOn(player: Player, arena: Arena, day: number): { id: number; at: number }[] {
-  const { neighbours } = player.game;
-  const order = (id: number): number => seeded(7919 * day + id + player.data.id)();
-  return rivalsIn(standings(player, arena, day), player)
+/** Who has attacked somebody on a day: a few of those who stand near him. */
+function attackersOn({ neighbours }: Game, near: readonly { id: number }[], day: number, whom: number) {
+  const order = (id: number): number => seeded(7919 * day + id + whom)();
+  return near
     .flatMap(({ id }) => {
       const person = neighbours.person(id);
       const [hours] = person && playsOn(person, day) ? hoursOn(neighbours, person, day) : [];
@@ -66,6 +66,22 @@ function attackersOn(player: Player, arena: Arena, day: number): { id: number; a
     })
     .sort((one, other) => order(one.id) - order(other.id))
     .slice(0, ATTACKS);
+}
+
+/** The attacks that have happened since this was asked last. */
+export function attacksOn(
+  { day, now, game }: Player,
+  defender: { attackedAt: number },
+  near: (day: number) => readonly { id: number }[],
+  whom: number,
+): { id: number; at: number }[] {
+  const from = Math.max(defender.attackedAt, game.clock.startOf(day - 1));
+  defender.attackedAt = now;
+  return [day - 1, day]
+    .flatMap((one) => attackersOn(game, near(one), one, whom))
+    .filter(({ at }) => at > from && at <= now)
+    .sort((one, other) => one.at - other.at)
+    .slice(0, MOST_ATTACKS);
 }
 
 /** Has neighbours attack who were here while nobody looked. Of a long absence only the last day counts. */
@@ -76,15 +92,9 @@ export function catchUp(
 ): void {
   const contest = contestOf(player, arena);
   if (!contest) return;
-  const { day, now, game } = player;
-  const from = Math.max(contest.attackedAt, game.clock.startOf(day - 1));
-  contest.attackedAt = now;
-  const attacks = [day - 1, day]
-    .flatMap((one) => attackersOn(player, arena, one))
-    .filter(({ at }) => at > from && at <= now)
-    .sort((one, other) => one.at - other.at);
-  for (const { id, at } of attacks.slice(0, MOST_ATTACKS)) {
-    const rival = game.player(id);
+  const near = (day: number) => rivalsIn(standings(player, arena, day), player);
+  for (const { id, at } of attacksOn(player, contest, near, player.data.id)) {
+    const rival = player.game.player(id);
     if (rival) defend(player, contest, rival, at);
   }
 }

@@ -1,7 +1,7 @@
 import { FunctionType } from '#data/FunctionType';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Rivals, SeasonWindow, SoloRewards, SoloRival, WeekClaim } from '#modules/arena/replies';
-import { bandOf, claimWeek, contestOf, endSeason, rankIn, standings } from '#server/game/arena/contest';
+import { bandOf, claimWeek, contestOf, endSeason, entered, rules, rankIn, standings } from '#server/game/arena/contest';
 import * as solo from '#server/game/arena/solo';
 import { seasonOf } from '#server/game/calendar/seasons';
 import { type Feature, on } from '#server/game/feature';
@@ -37,7 +37,7 @@ export const arena: Feature = {
     };
   },
   [ProtocolType.ARENACRYSTAL_GETWEEKARENAPRIZE_UP]: on({ item_id: id }, ({ item_id }, { player, show }): WeekClaim => {
-    show(claimWeek(player, 'solo', item_id));
+    show(claimWeek(player, entered(player, 'solo'), rules.solo.week, item_id));
     return { a: item_id };
   }),
 };

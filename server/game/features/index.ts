@@ -40,6 +40,8 @@ export { skins } from './skins';
 export { stalls } from './stalls';
 export { stars } from './stars';
 export { summons } from './summons';
+export { teamArena } from './teamArena';
+export { teamMembers } from './teamMembers';
 export { tenDays } from './tenDays';
 export { tower } from './tower';
 export { trial } from './trial';

@@ -1,6 +1,6 @@
 import { ProtocolType } from '#net/ProtocolType';
 import type { Rivals, TrioMatch, TrioRival, WeekClaim } from '#modules/arena/replies';
-import { claimWeek, endSeason } from '#server/game/arena/contest';
+import { claimWeek, endSeason, entered, rules } from '#server/game/arena/contest';
 import * as trio from '#server/game/arena/trio';
 import { type Feature, on } from '#server/game/feature';
 import { id } from '#server/game/fields';
@@ -23,7 +23,7 @@ export const trioArena: Feature = {
     trio.trioFight(player, uid),
   ),
   [ProtocolType.ARENACHAMPION_GETWEEKARENAPRIZE_UP]: on({ item_id: id }, ({ item_id }, { player, show }): WeekClaim => {
-    show(claimWeek(player, 'trio', item_id));
+    show(claimWeek(player, entered(player, 'trio'), rules.trio.week, item_id));
     return { a: item_id };
   }),
 };
