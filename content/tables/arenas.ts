@@ -6,8 +6,27 @@ import { rewards } from './rewards';
 import { otherMap } from './stages';
 import { type MakeTables, range, roundish } from './tables';
 
-/** Ranks that share prizes; the last band has no end. */
+/** Places that share prizes, with the day's diamonds; the last band has no end. */
 const bands = [
+  [1, 1, 100],
+  [2, 2, 80],
+  [3, 3, 60],
+  [4, 5, 45],
+  [6, 10, 35],
+  [11, 15, 30],
+  [16, 20, 25],
+  [21, 30, 20],
+  [31, 40, 15],
+  [41, 50, 10],
+  [51, 60, 10],
+  [61, 999999, 5],
+] as const;
+
+/** Whoever fights with three teams pays three tickets, so fewer fights will do. */
+const weekFights = { 1: [5, 10, 20, 35, 50], 2: [2, 4, 7, 10, 14], 3: [5, 10, 20, 35, 50] };
+
+/** Ranks across servers. */
+const crossBands = [
   [1, 1],
   [2, 2],
   [3, 3],
@@ -18,8 +37,6 @@ const bands = [
   [101, 200],
   [201, 500],
   [501, 1000],
-  [1001, 2000],
-  [2001, 999999],
 ] as const;
 
 /** Neighbours in the arena until enough players are there. */
@@ -82,27 +99,28 @@ function crossPrizes(): Row[] {
     ),
   });
   return [
-    ...worldBosses.flatMap(({ id }) => bands.slice(0, 10).map((band, i) => row(1, id, band, i, 1))),
-    ...range(2, 9).flatMap((type) => bands.slice(0, 8).map((band, i) => row(type, 0, band, i, type < 6 ? 1 : 2))),
+    ...worldBosses.flatMap(({ id }) => crossBands.map((band, i) => row(1, id, band, i, 1))),
+    ...range(2, 9).flatMap((type) => crossBands.slice(0, 8).map((band, i) => row(type, 0, band, i, type < 6 ? 1 : 2))),
   ];
 }
 
 export const arenaTables: MakeTables = () => ({
-  BaseArenaPrizeList: bands.map(([min, max], i) => {
-    const worth = bands.length - i;
+  BaseArenaPrizeList: bands.map(([min, max, diamonds], i) => {
+    const coins = 10 * (bands.length - i);
     return {
       auto_id: i + 1,
       rank_min: min,
       rank_max: max,
-      arena_prize_1: rewards(`diamonds ${10 * worth}, item 16 x${20 * worth}, gold ${10000 * worth}`),
-      arena_prize_2: rewards(`diamonds ${100 * worth}, item 16 x${200 * worth}`),
-      arena_cross_prize_1: rewards(`diamonds ${12 * worth}, item 16 x${25 * worth}`),
-      arena_cross_prize_2: rewards(`diamonds ${120 * worth}, item 16 x${250 * worth}`),
-      arena_cross_team_prize: rewards(`diamonds ${120 * worth}, item 5 x${Math.ceil(worth / 2)}`),
+      // A day alone, and a season alone, with three teams, and in a team.
+      arena_prize_1: rewards(`diamonds ${diamonds}, item 16 x${coins}`),
+      arena_prize_2: rewards(`diamonds ${5 * diamonds}, item 16 x${10 * coins}`),
+      arena_cross_prize_1: '',
+      arena_cross_prize_2: rewards(`diamonds ${Math.round(2.5 * diamonds)}, item 16 x${10 * coins}`),
+      arena_cross_team_prize: rewards(`diamonds ${10 * diamonds}`),
     };
   }),
-  BaseArenaWeekPrizeList: [1, 2, 3]
-    .flatMap((type) => [5, 10, 20, 35, 50].map((fights, i) => ({ type, fights, i })))
+  BaseArenaWeekPrizeList: Object.entries(weekFights)
+    .flatMap(([type, steps]) => steps.map((fights, i) => ({ type: Number(type), fights, i })))
     .map(({ type, fights, i }, n) => ({
       item_id: n + 1,
       type,
@@ -126,14 +144,24 @@ export const arenaTables: MakeTables = () => ({
   // cards turned after an arena fight
   BaseDrawBrandList: [
     'gold 10000',
+    'gold 15000',
     'gold 20000',
+    'gold 30000',
+    'item 1 x2000',
     'item 1 x3000',
+    'item 1 x5000',
     'item 2 x20',
+    'item 2 x40',
+    'item 10 x10',
+    'item 10 x20',
+    'item 16 x10',
+    'item 16 x20',
+    'diamonds 5',
     'diamonds 10',
+    'fragment 20',
+    'fragment 20 x2',
     'item 4',
     'item 9',
-    'item 10 x10',
-    'fragment 20 x2',
     'item 5',
   ].map((prize, i) => ({ auto_id: i + 1, prize: rewards(prize) })),
 });

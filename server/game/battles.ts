@@ -56,6 +56,8 @@ export interface Battle {
   scene?: number;
   /** Monsters of the stories are inked, other players aren't. */
   inked?: boolean;
+  /** The ids of the reports among which this one is kept, where it isn't the player's last fights. */
+  shelf?: string[];
   /** Counts the result, gives the rewards, and tells what the report says besides. `report` is its id. */
   finish?(outcome: Outcome, report: string): Partial<BattleReport>;
 }
@@ -83,15 +85,30 @@ export function keptReport(game: Game, id: string): BattleReport {
   return report;
 }
 
-function keep({ data, game: { store } }: Player, id: string, report: BattleReport): void {
-  const all = (data.reports ??= []);
-  all.push(id);
+/** Puts a report on a shelf that has room for so many. */
+export function keepReport({ store }: Game, shelf: string[], report: BattleReport, room = KEPT_REPORTS): void {
+  const id = String(report.wrid);
+  shelf.push(id);
   store.set(`reports/${id}`, report);
-  for (const old of all.splice(0, all.length - KEPT_REPORTS)) store.delete(`reports/${old}`);
+  for (const old of shelf.splice(0, Math.max(0, shelf.length - room))) store.delete(`reports/${old}`);
+}
+
+/** What lies under the cards after a fight was won by it: they are turned only once. */
+function withoutCards(report: BattleReport): BattleReport {
+  const rest = { ...report };
+  delete rest.prize_list;
+  return rest;
+}
+
+/** A report for somebody who wants to see it. That of a match has its cards until then. */
+export function watchReport(game: Game, id: string): BattleReport {
+  const report = keptReport(game, id);
+  if (report.prize_list) game.store.set(`reports/${id}`, withoutCards(report));
+  return report;
 }
 
 /** Fights it out, and keeps the report under an id of its own. */
-export function play(player: Player, { lineup, own, enemy, scene, inked, finish }: Battle): BattleReport {
+export function play(player: Player, { lineup, own, enemy, scene, inked, shelf, finish }: Battle): BattleReport {
   const { game } = player;
   const left = own ?? teamOf(player, lineup);
   need(left.fighters.length > 0, 'heroes');
@@ -99,7 +116,7 @@ export function play(player: Player, { lineup, own, enemy, scene, inked, finish 
   const outcome = fight({ left, right: enemy, seed, scene, ink: inked ? INK : 1 });
   const wrid = String(game.store.nextId());
   const report = { ...outcome.report, ...finish?.(outcome, wrid), wrid };
-  keep(player, wrid, report);
+  keepReport(game, shelf ?? (player.data.reports ??= []), withoutCards(report));
   return game.switches.reports.shift() ?? report;
 }
 

@@ -14,7 +14,7 @@ import { done } from './deeds';
 import { befriend } from './friends';
 import { goals, progress } from './goals';
 import { loadTables } from './tables';
-import { play } from './testPlayer';
+import { offerRival, play } from './testPlayer';
 
 it('counts every goal of the tables, apart from features that are still to come', () => {
   loadTables();
@@ -63,7 +63,7 @@ it('hears of each deed that a goal asks for', () => {
     pets: [0],
   };
   const [hero = 0, a, b, c, d, e, spare] = ids;
-  for (const kind of [3, 5, 6, 7]) role.data.lineups[kind] = { heroes: [hero, 0, 0, 0, 0, 0], pets: [0] };
+  for (const kind of [3, 4, 5, 6, 7]) role.data.lineups[kind] = { heroes: [hero, 0, 0, 0, 0, 0], pets: [0] };
   const grown = Object.values(BaseRoleList.list).find((row) => row.role_quality === 11);
   const { id: master } = role.addHero(grown?.role_id ?? 0, { level: 100, tier: 11 });
   const [talent] = readIds(grown?.skill_talent_passive ?? '');
@@ -94,6 +94,7 @@ it('hears of each deed that a goal asks for', () => {
     [P.HERO_TALENTSKILLACTIVATE_UP, { urid: master, skill_quality: 11, talent_skill_id: talent }],
   ];
   befriend(role, rival.role.data.id);
+  offerRival(role, rival.role.data.id);
   const account = game.accounts.login(player.token)?.account;
   if (account) account.name = 'marigold';
   const refused = requests.flatMap(([request, fields]) => {

@@ -11,7 +11,6 @@ import {
 import { ProtocolType as P } from '#net/ProtocolType';
 import { combatantOf, statsOf } from './heroes';
 import { meetFoes, play } from './testPlayer';
-import { idIn } from './world/Neighbours';
 
 const starsOf = (role: number) => BaseRoleList.getInfo(role)?.role_quality;
 
@@ -138,15 +137,14 @@ it('lights cards in the hall, and raises what it gives to heroes', () => {
 const first = <T>(list: Record<string, T>): T => Object.values(list)[0] as T;
 
 it('has a fight for every kind that can be asked for', () => {
-  const { player, join } = play({ heroes: [502, 504, 507] });
+  const { player, join } = play({ level: 70, heroes: [502, 504, 507] });
   const other = join().login().role.data.id;
   const line = player.role.data.lineups[1];
   for (let kind = 2; kind <= 26; kind += 1) if (line) player.role.data.lineups[kind] = line;
   const camp = first(BaseLineupChallengeChildList.list);
   const foes = meetFoes(player.role);
   const kinds: [ty: number, fields: object, extra?: string][] = [
-    [3, { uid: idIn(1, 30) }],
-    [3, { uid: other }],
+    [3, { uid: foes.rival }, 'battle_result'],
     [6, { boss_check_id: first(BaseGuildBossList.list).check_id }, 'hurt'],
     [7, { uid: String(foes.friend) }],
     [8, { boss_id: foes.boss }, 'ty8'],

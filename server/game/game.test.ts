@@ -219,8 +219,8 @@ it('comes back from its file with everything', () => {
   const player = first.join().login();
   player.ask(P.HERO_SUMMONROLE_UP, { ty: 1 });
   const six = player.role.data.lineups[1]?.heroes.join('_');
-  player.ask(P.HERO_EMBATTLE_UP, { ty: 3, urids: six });
-  const reports = Array.from({ length: 11 }, () => player.ask(P.SCENE_FIGHT_UP, { ty: 3, uid: idIn(1, 30) }));
+  player.ask(P.HERO_EMBATTLE_UP, { ty: 13, urids: six });
+  const reports = Array.from({ length: 11 }, () => player.ask(P.SCENE_FIGHT_UP, { ty: 9, uid: idIn(1, 30) }));
   first.store.save();
   const { heroes } = player.role.data;
   const second = testGame({ store: new Store(file) });

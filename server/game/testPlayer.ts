@@ -2,6 +2,7 @@ import { decode, encode } from '@msgpack/msgpack';
 import { ProtocolType } from '#net/ProtocolType';
 import { Accounts } from '#server/gateway/Accounts';
 import { Store } from '#server/store';
+import { contestOf } from './arena/contest';
 import { createGame, type Game, type GameOptions, type Line } from './Game';
 import { BEFORE_MONSTERS, bossesOf, search } from './friendBosses';
 import { befriend } from './friends';
@@ -105,14 +106,22 @@ export class TestPlayer {
   }
 }
 
-/** Somebody to fight for a player: a friend, a boss and a little monster. Gives what requests call them. */
+/** Has the arena offer somebody to a player, whose campaign's team defends him there. Gives the other one's id. */
+export function offerRival(player: Player, uid = idIn(player.data.world, 30)): number {
+  const { lineups } = player.data;
+  if (lineups[1]) lineups[4] ??= lineups[1];
+  contestOf(player, 'solo')?.rivals.push(uid);
+  return uid;
+}
+
+/** Somebody to fight for a player: a friend, a rival, a boss and a little monster. Gives what requests call them. */
 export function meetFoes(player: Player) {
   const friend = idIn(player.data.world, 30);
   befriend(player, friend);
   search(player);
   const monster = { scene: BEFORE_MONSTERS + 1, left: 1 };
   const { boss } = Object.assign(bossesOf(player), { monster });
-  return { friend, boss: boss?.id ?? 0, monster: monster.scene };
+  return { friend, rival: offerRival(player), boss: boss?.id ?? 0, monster: monster.scene };
 }
 
 /** A game with one player in it, and the ids of the heroes that it begins with. */

@@ -1880,3 +1880,8 @@
 /** Invitation accepted! (toast: an invite code was accepted) */ export const invitationAccepted418221 = 418221;
 /** You can't invite yourself. (toast: the own invite code was entered) */ export const youCantInviteYourself418222 = 418222;
 /** Sharing doesn't work on this platform. (toast: sharing an invite code where there is nothing to share with) */ export const sharingDoesntWorkOn418223 = 418223;
+/** Not enough Arena Tickets (toast: a fight in the arena was refused) */ export const notEnoughArenaTickets419200 = 419200;
+/** This rival has moved on. Refresh the list. (toast: a fight in the arena was refused) */ export const thisRivalHasMoved419201 = 419201;
+/** Arena Rewards (title of letters with prizes for a place in an arena) */ export const arenaRewards419202 = 419202;
+/** You ended the day in place {rep1} of the Solo Arena. Well fought! Here's your reward. (letter with the day's prize) */ export const youEndedTheDay419203 = 419203;
+/** {rep1}: the season is over, and you took place {rep2}. Here's your reward. A new season has begun, so come and fight! (letter with a season's prize; {rep1} is the arena's name) */ export const theSeasonIsOver419204 = 419204;

@@ -6,10 +6,11 @@ import type { Player } from '#server/game/Player';
  * after a season's end (prizes, points that fall) stands in a feature's `seasonEnds`; it is called once for each player and
  * season, in order, before anybody is answered on the new day, however long the computer was off.
  */
-export type SeasonKind = 'trial' | 'week' | 'fortnight' | 'fourWeeks';
+export type SeasonKind = 'day' | 'trial' | 'week' | 'fortnight' | 'fourWeeks';
 
 /** Their days, and the day on which the first one began: the long ones start on Mondays. */
 const seasons: Record<SeasonKind, { days: number; first: number }> = {
+  day: { days: 1, first: 0 },
   trial: { days: 3, first: 0 },
   week: { days: 7, first: 4 },
   fortnight: { days: 14, first: 4 },

@@ -7,15 +7,13 @@ import {
 } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Team } from '#server/fight/fight';
-import { type Asked, asks, type Battle, keptReport, play, sceneTeam } from '#server/game/battles';
+import { type Asked, asks, type Battle, play, sceneTeam, watchReport } from '#server/game/battles';
 import { modes } from '#server/game/deeds';
 import { type Answer, type Call, type Feature, on } from '#server/game/feature';
 import { id, optional, text } from '#server/game/fields';
 import { need } from '#server/game/Refusal';
 import { walkOn } from '#server/game/roadStages';
 import { CAMPAIGN_LINEUP, teamOf } from './lineups';
-
-const [ARENA_ATTACK, ARENA_DEFENCE] = [3, 4];
 
 /** Another player's team, moved over to the right side. */
 export function opponents({ game }: Call, uid: number, lineup: number): Team {
@@ -39,7 +37,6 @@ const ELEMENT_LINEUPS = 17;
 
 /** Those of features that aren't built yet: each takes its own along, with its limits. */
 const kinds: NonNullable<Feature['fights']> = {
-  3: ({ uid }, call) => ({ lineup: ARENA_ATTACK, enemy: opponents(call, uid, ARENA_DEFENCE) }),
   6: bossBattle(8, ({ boss_check_id }) => BaseGuildBossList.getInfo(boss_check_id)?.scene_id),
   9: ({ uid }, call) => ({ lineup: 13, enemy: opponents(call, uid, 14) }),
   11: (asked) =>
@@ -66,7 +63,7 @@ const kinds: NonNullable<Feature['fights']> = {
 const STORED = 99;
 
 const answer: Answer = on({ ty: id, wrid: optional(text, ''), ...asks }, ({ ty, wrid, ...asked }, call) => {
-  if (ty === STORED) return keptReport(call.game, wrid);
+  if (ty === STORED) return watchReport(call.game, wrid);
   const { player } = call;
   const battle = call.game.fights[ty]?.(asked, call);
   const mode = modes[ty];

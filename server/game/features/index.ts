@@ -1,6 +1,7 @@
 // One line for each feature, in no order: no two answer the same request.
 export { achievements } from './achievements';
 export { activities } from './activities';
+export { arena } from './arena';
 export { bag } from './bag';
 export { campaign } from './campaign';
 export { chat } from './chat';
@@ -39,9 +40,12 @@ export { skins } from './skins';
 export { stalls } from './stalls';
 export { stars } from './stars';
 export { summons } from './summons';
+export { teamArena } from './teamArena';
+export { teamMembers } from './teamMembers';
 export { tenDays } from './tenDays';
 export { tower } from './tower';
 export { trial } from './trial';
+export { trioArena } from './trioArena';
 export { vip } from './vip';
 export { winter } from './winter';
 export { wishingTree } from './wishingTree';

@@ -36,11 +36,18 @@ export const VISIBLE = /[^\p{C}\p{Z}\p{Default_Ignorable_Code_Point}]/u;
 
 const widthOf = (name: string): number => [...name].reduce((sum, letter) => sum + (letter > '\u00ff' ? 2 : 1), 0);
 
+/** A name that others are to read. */
+export function needName(name: string, longest = LONGEST): void {
+  const width = widthOf(name);
+  need(width >= SHORTEST && width <= longest, 'name');
+  need(VISIBLE.test(name) && !CONTROL.test(name) && !looksLikeOurs(name), 'name');
+}
+
 const THREE_TEAMS = 10;
 const TEAM_PLACES = 18;
 
 /** What somebody may know of a player. The letters are the client's. */
-function profile(player: Player, reader: Player) {
+export function profile(player: Player, reader: Player) {
   const { data } = player;
   const isHidden = data.hidesHeroes && player !== reader;
   const lineup = data.lineups[CAMPAIGN_LINEUP];
@@ -131,9 +138,8 @@ export const people: Feature = {
 
   [ProtocolType.USER_SETNAME_UP]: on({ name: text }, ({ name }, { player }) => {
     const { data } = player;
-    const width = widthOf(name);
-    need(name !== data.nickname && width >= SHORTEST && width <= LONGEST, 'name');
-    need(VISIBLE.test(name) && !CONTROL.test(name) && !looksLikeOurs(name), 'name');
+    need(name !== data.nickname, 'name');
+    needName(name);
     if (data.renames) player.pay(NAME_PRICE, 'diamonds');
     data.renames = (data.renames ?? 0) + 1;
     player.did('rename');

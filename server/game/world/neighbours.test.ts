@@ -34,8 +34,8 @@ it('lets them be met as any player is, as strong as one who has come as far', ()
   for (const one of near) expect(Math.abs(combatOf(one, 1) / 28_700 - 1)).toBeLessThan(0.15);
   const uid = idIn(1, 1);
   expect(player.ask(P.USER_INFO_UP, { uid })).toMatchObject({ a: uid, d: 'MossyPebble', v: { length: 6 } });
-  player.ask(P.HERO_EMBATTLE_UP, { ty: 3, urids: player.role.data.lineups[1]?.heroes.join('_') });
-  expect(player.ask(P.SCENE_FIGHT_UP, { ty: 3, uid }).won).toBe(0);
+  player.ask(P.HERO_EMBATTLE_UP, { ty: 13, urids: player.role.data.lineups[1]?.heroes.join('_') });
+  expect(player.ask(P.SCENE_FIGHT_UP, { ty: 9, uid }).won).toBe(0);
   expect(player.ask(P.FRIEND_SHOWFRIENDPROGRESS_UP, { ty: 2 })).toHaveLength(10);
   expect(player.ask(P.USER_INFO_UP, { uid: idIn(1, 61) })).toBe(30001);
   const guilds = [1, 2].map((world) => game.player(idIn(world, 2))?.data.guild ?? 0);

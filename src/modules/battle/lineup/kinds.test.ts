@@ -54,14 +54,14 @@ async function choose(arg: LineupArg): Promise<string> {
   return line;
 }
 
-let foes = { friend: 0, boss: 0, monster: 0 };
+let foes = { friend: 0, rival: 0, boss: 0, monster: 0 };
 const boss = (kind: 'boss' | 'monster') => () => ({ boss_id: foes[kind], scene_id: 4, hp: 1, maxHp: 1 });
 const camp = () => first(BaseLineupChallengeChildList.list);
 const self = () => GlobalData.selfRoleVo.uid;
 test.each<[name: string, type: number, lineupType: number, data: () => unknown]>([
   ['campaign', Battle.CUSTOMS_PASS, Lineup.CUSTOM_PASS, () => GlobalData.selfRoleVo.hook_scene_id],
   ['dungeon', Battle.ACTIVE_COPY, Lineup.ACTIVE_COPY, () => ({ scene_id: 10_201, scene_type: 2 })],
-  ['arena', Battle.ARENA, Lineup.ARENA_ATTACK, () => ({ isRobot: 0, uid: self() })],
+  ['arena', Battle.ARENA, Lineup.ARENA_ATTACK, () => ({ isRobot: 0, uid: foes.rival })],
   ['tower', Battle.MO_SHI_TOWER, Lineup.MO_SHI_TOWER, () => ({ scene_id: 20_001 })],
   ['trial', Battle.BRAVE_COPY, Lineup.BRAVE_COPY, () => ({ pointData: { c: 1, i: [] } })],
   [

@@ -66,6 +66,42 @@ export interface GuildScore {
   prizes?: Reward;
 }
 
+/** How a fight between players has changed their points; `u_` is the player's side. */
+export interface FightResult {
+  u_name?: string;
+  u_txid?: number;
+  u_level?: number;
+  o_name?: string;
+  o_txid?: number;
+  o_level?: number;
+  /** The points that they had, and by how much these have changed. With a description there are none. */
+  win_desc?: unknown;
+  u_score?: number;
+  o_score?: number;
+  u_ch_score?: number;
+  o_ch_score?: number;
+  /** Of several fights, those that each has won. */
+  u_mark?: number;
+  o_mark?: number;
+  u_team_name?: string;
+  o_team_name?: string;
+  u_team_list?: { txid: number; level: number }[];
+  o_team_list?: { txid: number; level: number }[];
+}
+
+/** A card that lies face down after a fight: its row, and whether it is the one that is won. */
+export interface Card {
+  auto_id: number;
+  state?: 1;
+}
+
+/** Somebody in a match of teams. */
+export interface TeamFighter {
+  name: string;
+  txid: number;
+  level: number;
+}
+
 export interface BattleReport {
   scene_id?: number | string;
   won?: number;
@@ -80,7 +116,7 @@ export interface BattleReport {
   rate_num?: number;
   /** Tries that are left in a dungeon. */
   able_times?: number;
-  /** 0 while the tower goes on. */
+  /** 0 while the tower, or a match of several fights, goes on. */
   is_last?: number;
   /** Damage done to a guild's boss, and to the world's. */
   hurt?: number;
@@ -89,10 +125,16 @@ export interface BattleReport {
   ty8?: { power: number; hurt: number; score: number };
   ty12?: { power: number };
   ty9?: GuildScore;
-  /** Of the arena: the own rank, the rival, and how both are called. */
+  /** Damage done to the month's boss. */
+  ty10?: { hurt: number };
+  /** Of fights between players: the own rank, the rival, the points, and in teams who of them has fought. */
   u_rank?: number;
   o_uid?: number;
-  battle_result?: { u_name?: string; o_name?: string; [more: string]: unknown };
+  battle_result?: FightResult;
+  u_att?: TeamFighter;
+  o_def?: TeamFighter;
+  /** Cards to turn one of. */
+  prize_list?: Card[];
   [more: string]: unknown;
 }
 

@@ -1,0 +1,174 @@
+import { FunctionType } from '#data/FunctionType';
+import { readReward, type RewardMap } from '#data/PrizeParser';
+import { BaseArenaPrizeList, BaseArenaWeekPrizeList } from '#data/tables';
+import type { WeekRecord } from '#modules/arena/replies';
+import { firstDayOf, seasonAt, seasonOf } from '#server/game/calendar/seasons';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+import { needOpen } from '#server/game/unlocks';
+import { isNeighbour } from '#server/game/world/Neighbours';
+import type { Encounter } from './encounters';
+import { FIRST_POINTS, halved, pointsOn, powerAt } from './points';
+
+/** The fights of a week, and which of its prizes were taken. */
+export interface Week {
+  number: number;
+  fights: number;
+  claimed: number[];
+}
+export const NO_WEEK: Week = { number: 0, fights: 0, claimed: [] };
+
+/** What an arena keeps of a player who has a defence there. */
+export interface Contest {
+  points: number;
+  /** Of the defence, as it was last seen. */
+  power: number;
+  /** The best place ever; 0 is none. */
+  best: number;
+  /** The season in which he fought last. */
+  season?: number;
+  week: Week;
+  /** Whom he may challenge. */
+  rivals: number[];
+  /** The newest first. */
+  encounters: Encounter[];
+  /** The reports that are kept for him. */
+  reports: string[];
+  /** Up to when others have attacked him. */
+  attackedAt: number;
+}
+
+/** Two of the three arenas: somebody fights there with one team of his own, or with three. */
+export type Arena = 'solo' | 'trio';
+interface Rules {
+  /** The kind of line-up that defends. */
+  defence: number;
+  /** The type of its rows among the week's prizes. */
+  week: number;
+  /** Its name. */
+  text: number;
+  /** Only those of the player's world meet, or those of all. */
+  worlds?: readonly number[];
+  /** Neighbours fight there from this stage on. */
+  stage: number;
+  /** What opens it, by its level. */
+  feature: number;
+  seasonPrize: 'arena_prize_2' | 'arena_cross_prize_2';
+}
+export const rules: Record<Arena, Rules> = {
+  solo: { defence: 4, week: 1, text: 23299, stage: 0, feature: FunctionType.ARENA, seasonPrize: 'arena_prize_2' },
+  trio: {
+    ...{ defence: 10, week: 2, text: 23300, worlds: [1, 2, 3, 4, 5], stage: 199, feature: FunctionType.CHAMPION },
+    seasonPrize: 'arena_cross_prize_2',
+  },
+};
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    arenas?: Partial<Record<Arena, Contest>>;
+  }
+}
+
+/** Places above and below the player from which rivals come. */
+const [ABOVE, BELOW] = [9, 6];
+
+/** What an arena has of somebody; null until his defence was saved. */
+export function contestOf({ data, now }: Player, arena: Arena): Contest | null {
+  const { [arena]: known } = (data.arenas ??= {});
+  if (known || !data.lineups[rules[arena].defence]) return known ?? null;
+  return (data.arenas[arena] = {
+    ...{ points: FIRST_POINTS, power: 0, best: 0, attackedAt: now },
+    week: NO_WEEK,
+    ...{ rivals: [], encounters: [], reports: [] },
+  });
+}
+
+/** Refuses whoever is too young for an arena, or has no defence there. */
+export function entered(player: Player, arena: Arena): Contest {
+  needOpen(player, rules[arena].feature);
+  const contest = contestOf(player, arena);
+  need(contest, 'heroes');
+  return contest;
+}
+
+export interface Place {
+  id: number;
+  points: number;
+}
+
+/** Everybody in an arena on a day, the first one first. */
+export function standings(player: Player, arena: Arena, day = player.day): Place[] {
+  const { game, data: own } = player;
+  const worlds = rules[arena].worlds ?? [own.world];
+  const company = worlds.flatMap((world) => game.company(world));
+  const others = company.flatMap(({ data }): Place[] => {
+    const { id } = data;
+    if (id === own.id) return [];
+    if (!isNeighbour(id)) return data.arenas?.[arena] ? [{ id, points: data.arenas[arena].points }] : [];
+    const stage = game.neighbours.stageOn(id, day);
+    return stage < rules[arena].stage ? [] : [{ id, points: pointsOn(day, powerAt(stage), id) }];
+  });
+  const points = own.arenas?.[arena]?.points ?? FIRST_POINTS;
+  return [...others, { id: own.id, points }].sort((one, other) => other.points - one.points || other.id - one.id);
+}
+
+const placeIn = (places: readonly Place[], { data }: Player): number => places.findIndex(({ id }) => id === data.id);
+export const rankIn = (places: readonly Place[], player: Player): number => placeIn(places, player) + 1;
+
+/** Those around the player, strangers to him only by their places. */
+export function rivalsIn(places: readonly Place[], player: Player): Place[] {
+  const at = placeIn(places, player);
+  const from = Math.max(0, Math.min(at - ABOVE, places.length - ABOVE - BELOW - 1));
+  return places.slice(from, from + ABOVE + BELOW + 1).filter(({ id }) => id !== player.data.id);
+}
+
+export function weekOf({ day }: Player, holder: { week: Week }): Week {
+  const { number } = seasonAt('week', day);
+  if (holder.week.number !== number) holder.week = { number, fights: 0, claimed: [] };
+  return holder.week;
+}
+
+/** An attack of the player's own counts for the week and the season. */
+export function countFight(player: Player, contest: Contest): void {
+  weekOf(player, contest).fights += 1;
+  contest.season = seasonAt('fortnight', player.day).number;
+}
+
+export function weekReply(player: Player, holder: { week: Week } | null): WeekRecord {
+  const { fights, claimed } = holder ? weekOf(player, holder) : NO_WEEK;
+  return { a: seasonOf(player, 'week').end, b: fights, c: claimed };
+}
+
+/** Gives a prize for the fights of this week, once. */
+export function claimWeek(player: Player, holder: { week: Week }, type: number, item: number): RewardMap {
+  const row = BaseArenaWeekPrizeList.getInfo(item);
+  need(row?.type === type);
+  const { fights, claimed } = weekOf(player, holder);
+  need(fights >= row.fight_time && !claimed.includes(item), 'nothing');
+  claimed.push(item);
+  const reward = readReward(row.weeks_prize) ?? {};
+  player.give(reward);
+  return reward;
+}
+
+/** The prizes that a place shares with others. */
+export const bandOf = (rank: number) =>
+  Object.values(BaseArenaPrizeList.list).find(({ rank_min, rank_max }) => rank >= rank_min && rank <= rank_max);
+
+/** The icon and the title of letters from the arenas. */
+export const LETTER = { title: 419202, about: 27 } as const;
+const SEASON = 419204;
+
+/** Pays whoever has fought in the season that is over, and lets everybody begin nearer to the others. */
+export function endSeason(player: Player, arena: Arena, season: number): void {
+  const contest = player.data.arenas?.[arena];
+  if (!contest) return;
+  if (contest.season === season) {
+    const lastDay = firstDayOf('fortnight', season + 1) - 1;
+    const rank = rankIn(standings(player, arena, lastDay), player);
+    const gifts = readReward(bandOf(rank)?.[rules[arena].seasonPrize]);
+    if (gifts) player.mail({ ...LETTER, text: [SEASON, { text: rules[arena].text }, rank], gifts });
+  }
+  contest.points = halved(contest.points);
+  contest.rivals = [];
+}

@@ -1,0 +1,31 @@
+import { curve } from '#content/tables/curves';
+import { seeded } from '#server/fight/random';
+import { seasonAt } from '#server/game/calendar/seasons';
+
+/** Everybody begins with these. What somebody has above them halves when a season ends. */
+export const FIRST_POINTS = 1000;
+/** Twice the strength is worth so many points; this power is worth none. */
+const [DOUBLE, WEAK] = [400, 2500];
+/** From day to day they have some more or less. */
+const WAVE = 30;
+/** On a season's first day they have half of their points above the first ones, on the tenth all. */
+const CLIMB = 9;
+
+const within = (value: number, least: number, most: number): number =>
+  Math.round(Math.min(most, Math.max(least, value)));
+
+/** What a fight adds to somebody's points: the more, the further ahead the other one is. */
+export const swing = (won: boolean, lead: number): number =>
+  won ? within(30 + lead / 10, 10, 45) : -within(15 - lead / 10, 5, 25);
+
+export const halved = (points: number): number => points - Math.max(0, Math.ceil((points - FIRST_POINTS) / 2));
+
+/** What a stage asks for, which is what those have who have won it. */
+export const powerAt = (stage: number): number => curve('stage')[Math.max(1, stage) - 1]?.power ?? WEAK;
+
+/** The points that somebody of this power has on a day; `who` tells one from another. */
+export function pointsOn(day: number, power: number, who: number): number {
+  const worth = DOUBLE * Math.log2(power / WEAK) + WAVE * (2 * seeded(1000 * who + day)() - 1);
+  const climbed = Math.min(1, (1 + (seasonAt('fortnight', day).day - 1) / CLIMB) / 2);
+  return Math.max(0, Math.round(FIRST_POINTS + worth * (worth > 0 ? climbed : 1)));
+}

@@ -1,0 +1,163 @@
+import { readReward } from '#data/PrizeParser';
+import type { TeamMatch } from '#modules/arena/replies';
+import type { FightResult, TeamFighter } from '#modules/battle/replay/report';
+import { firstDayOf } from '#server/game/calendar/seasons';
+import { CAMPAIGN_LINEUP, teamOf as heroesOf } from '#server/game/features/lineups';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+import { refilled } from '#server/game/refill';
+import { bandOf, LETTER, weekOf } from './contest';
+import { attacksOn } from './encounters';
+import { dealCards, defenders } from './fighters';
+import { idsFor, keepMatch, type Match, playMatch, turned } from './match';
+import { halved, swing } from './points';
+import * as teams from './teams';
+
+/** Reports of ten matches. */
+const SHELF = 30;
+const REMEMBERED = 10;
+/** Places above and below from which rivals come. */
+const [ABOVE, BELOW] = [9, 6];
+const STAMINA_EVERY = 2 * 3600;
+const SEASON = 419204;
+const NAME = 306035;
+
+/** The points that a player has for fights in his team. */
+export function staminaOf(player: Player) {
+  const place = teams.placeOf(player);
+  const pace = { now: player.now, most: teams.STAMINA, every: STAMINA_EVERY };
+  [place.stamina, place.staminaAt] = refilled(place.stamina, place.staminaAt, pace);
+  return { left: place.stamina, next: place.staminaAt + STAMINA_EVERY - player.now };
+}
+
+/** All teams of the season, the first one first. */
+export function standings(player: Player, day = player.day): teams.Squad[] {
+  const season = teams.seasonNow({ day });
+  const signedUp = teams.founded(player.game).filter((team) => team.season === season);
+  return [...signedUp, ...teams.invented(player, day)].sort(
+    (one, other) => other.points - one.points || other.id - one.id,
+  );
+}
+
+export const rankOf = (places: readonly teams.Squad[], { id }: teams.Squad): number =>
+  places.findIndex((one) => one.id === id) + 1;
+
+export function rivalsOf(places: readonly teams.Squad[], team: teams.Squad): teams.Squad[] {
+  const at = rankOf(places, team) - 1;
+  const from = Math.max(0, Math.min(at - ABOVE, places.length - ABOVE - BELOW - 1));
+  return places.slice(from, from + ABOVE + BELOW + 1).filter(({ id }) => id !== team.id);
+}
+
+/** Each member fights the one in the same place. */
+function fight(player: Player, ours: readonly number[], theirs: readonly number[], isDefence = false): Match {
+  const { game } = player;
+  const nobody = { fighters: [] };
+  const pairs = ours.map((id, at) => {
+    const [one, other] = [game.player(id), game.player(theirs[at] ?? 0)];
+    const kind = one?.data.lineups[teams.LINEUP] ? teams.LINEUP : CAMPAIGN_LINEUP;
+    return [one ? heroesOf(one, kind) : nobody, other ? defenders(other, teams.LINEUP) : nobody] as const;
+  });
+  return playMatch(game, pairs, isDefence);
+}
+
+interface Fought {
+  match: Match;
+  ids: string[];
+  at: number;
+  /** Those of both sides, in the order in which they have fought. */
+  ours: readonly number[];
+  theirs: readonly number[];
+}
+
+/** Changes a team's points, and remembers the match. The report tells who has fought in each place. */
+function settle(player: Player, team: teams.Team, rival: teams.Squad, { match, ids, at, ours, theirs }: Fought): void {
+  const { game } = player;
+  const [before, change] = [team.points, swing(match.won, rival.points - team.points)];
+  team.points = Math.max(0, before + change);
+  const encounter = { uid: rival.id, won: match.won, change: Math.abs(change), at, reports: ids };
+  team.encounters = [encounter, ...team.encounters].slice(0, REMEMBERED);
+  const facesOf = (members: readonly number[]): TeamFighter[] =>
+    members.flatMap((id) => {
+      const one = game.read(id)?.data;
+      return one ? [{ name: one.nickname, txid: one.avatar, level: one.level }] : [];
+    });
+  const result: FightResult = {
+    ...{ u_score: before, u_ch_score: Math.abs(change), u_team_name: team.name, u_team_list: facesOf(ours) },
+    ...{ o_score: rival.points, o_ch_score: Math.abs(swing(!match.won, before - rival.points)) },
+    ...{ o_team_name: rival.name, o_team_list: facesOf(theirs) },
+  };
+  const [left, right] = [result.u_team_list, result.o_team_list] as [TeamFighter[], TeamFighter[]];
+  for (const [place, report] of match.reports.entries())
+    Object.assign(report, { u_att: left[place], o_def: right[place] });
+  keepMatch(game, team.reports, SHELF, { match, ids, result });
+  teams.save(game, team);
+}
+
+/** Other teams have attacked while nobody looked. */
+export function catchUp(player: Player, team: teams.Team): void {
+  if (!teams.isSignedUp(player, team)) return;
+  const near = (day: number) => rivalsOf(standings(player, day), team);
+  for (const { id, at } of attacksOn(player, team, near, team.id)) {
+    const rival = standings(player).find((one) => one.id === id);
+    if (!rival) continue;
+    const match = fight(player, team.members, rival.members, true);
+    const ids = idsFor(player.game, match);
+    if (ids.length) settle(player, team, rival, { match, ids, at, ours: team.members, theirs: rival.members });
+  }
+  teams.save(player.game, team);
+}
+
+/** The members in an order that was asked for. */
+export function ordered({ members }: teams.Squad, uids: readonly number[]): number[] {
+  need(uids.length === members.length && members.every((one) => uids.includes(one)));
+  return [...uids];
+}
+
+export function attack(player: Player, uids: readonly number[], target: number): TeamMatch {
+  const { game, now: at, data } = player;
+  const team = teams.teamOf(player);
+  need(team && teams.isSignedUp(player, team) && (team.captain === data.id || team.membersFight));
+  const ours = ordered(team, uids);
+  const lost = team.encounters.some(({ uid, won }) => uid === target && !won);
+  const rival = standings(player).find(({ id }) => id === target);
+  need(rival && target !== team.id && (team.rivals.includes(target) || lost), 'rival');
+  need(staminaOf(player).left > 0, 'stamina');
+  const match = fight(player, ours, rival.members);
+  const ids = idsFor(game, match);
+  need(ids.length, 'heroes');
+  const place = teams.placeOf(player);
+  place.stamina -= 1;
+  weekOf(player, place).fights += 1;
+  team.fought = team.season;
+  const last = match.reports.at(-1);
+  const mine = team.points;
+  if (match.won && last) last.prize_list = dealCards(player);
+  settle(player, team, rival, { match, ids, at, ours, theirs: rival.members });
+  // A team of other players sees the same match from its side.
+  const theirs = game.store.get(`arenaTeams/${target}`);
+  if (theirs) {
+    if (last) delete last.prize_list;
+    const seen = turned(match);
+    const fought = { match: seen, ids: idsFor(game, seen), at, ours: rival.members, theirs: ours };
+    settle(player, theirs, { ...team, points: mine }, fought);
+  }
+  return { a: ids.join('_'), b: Number(match.won), u_rank: rankOf(standings(player), team) };
+}
+
+/** Pays each member of a team that has fought, and lets go whoever wanted to leave. */
+export function endSeason(player: Player, season: number): void {
+  const { game, data } = player;
+  const id = data.teamArena?.team;
+  const team = id ? game.store.get(`arenaTeams/${id}`) : undefined;
+  if (!team) return;
+  if (team.ended?.season !== season) {
+    const places = standings(player, firstDayOf('fortnight', season + 1) - 1);
+    team.ended = { season, rank: rankOf(places, team) };
+    Object.assign(team, { points: halved(team.points), rivals: [] });
+    teams.save(game, team);
+  }
+  const gifts = readReward(bandOf(team.ended?.rank ?? 0)?.arena_cross_team_prize);
+  if (team.fought === season && gifts)
+    player.mail({ ...LETTER, text: [SEASON, { text: NAME }, team.ended?.rank ?? 0], gifts });
+  if (data.teamArena?.leaves) teams.part(game, team, data.id);
+}

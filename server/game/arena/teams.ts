@@ -1,0 +1,259 @@
+import { seasonAt } from '#server/game/calendar/seasons';
+import type { Game } from '#server/game/Game';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+import { seeded } from '#server/fight/random';
+import { hoursOn } from '#server/game/world/habits';
+import { isNeighbour } from '#server/game/world/Neighbours';
+import { NO_WEEK, type Week } from './contest';
+import type { Encounter } from './encounters';
+import { powerOf } from './fighters';
+import { FIRST_POINTS, pointsOn, powerAt } from './points';
+
+/** The kind of line-up with which each member fights. */
+export const LINEUP = 15;
+export const SIZE = 3;
+export const WORLDS = [1, 2, 3, 4, 5];
+/** Neighbours take part from this stage on, which is level 60. */
+const STAGE = 227;
+/** So many of their teams keep a place free. */
+const OPEN = 3;
+const [MINUTE, HOUR] = [60, 3600];
+
+/** Three who fight together: members in the order in which they fight. */
+export interface Squad {
+  id: number;
+  name: string;
+  members: number[];
+  points: number;
+}
+
+/** Somebody who would like to come, or is asked to; he answers from this time on. */
+interface Call {
+  uid: number;
+  at: number;
+}
+
+/** A team with a player in it; those of neighbours alone follow from the day. */
+export interface Team extends Squad {
+  captain: number;
+  needPower: number;
+  /** Whoever is strong enough comes in at once. */
+  autoJoin: boolean;
+  /** Not only the captain may fight. */
+  membersFight: boolean;
+  /** The season that it is signed up for, and the one in which it has fought last. */
+  season: number;
+  fought: number;
+  /** How the last season has ended. */
+  ended?: { season: number; rank: number };
+  applications: Call[];
+  /** Neighbours who are asked to come. */
+  asked: Call[];
+  rivals: number[];
+  encounters: Encounter[];
+  reports: string[];
+  attackedAt: number;
+}
+
+declare module '#server/store' {
+  interface Sections {
+    [team: `arenaTeams/${number}`]: Team;
+  }
+}
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    teamArena?: {
+      team: number;
+      stamina: number;
+      staminaAt: number;
+      week: Week;
+      /** He leaves his team when the season is over. */
+      leaves?: boolean;
+      /** Captains who have asked him to come. */
+      invitations: Call[];
+      /** A neighbour has invited him, once. */
+      wasInvited?: boolean;
+    };
+  }
+}
+
+export const STAMINA = 12;
+
+export const placeOf = ({ data, now }: Player) =>
+  (data.teamArena ??= { team: 0, stamina: STAMINA, staminaAt: now, week: NO_WEEK, invitations: [] });
+
+export const seasonNow = ({ day }: Pick<Player, 'day'>): number => seasonAt('fortnight', day).number;
+export const isSignedUp = (player: Player, team: Team): boolean => team.season === seasonNow(player);
+
+export const save = ({ store }: Game, team: Team): void => store.set(`arenaTeams/${team.id}`, team);
+
+/** All teams with a player in them. */
+export const founded = ({ store }: Game): Team[] =>
+  store.names('arenaTeams/').flatMap((name) => store.get(name as `arenaTeams/${number}`) ?? []);
+
+export const teamPower = (game: Game, { members }: Pick<Squad, 'members'>): number =>
+  members.reduce((sum, id) => {
+    const one = game.read(id);
+    return sum + (one ? powerOf(game, one, LINEUP) : 0);
+  }, 0);
+
+/** The neighbours' teams: the strongest come together, as they were when the season began. */
+export function invented({ game, day: today }: Player, day = today): Squad[] {
+  const { firstDay } = seasonAt('fortnight', day);
+  const { neighbours } = game;
+  const taken = new Set(founded(game).flatMap(({ members }) => members));
+  const people = WORLDS.flatMap((world) => neighbours.in(world))
+    .map(({ data: { id } }) => ({ id, stage: neighbours.stageOn(id, firstDay) }))
+    .filter(({ stage }) => stage >= STAGE)
+    .sort((one, other) => other.stage - one.stage || one.id - other.id);
+  const squads: Squad[] = [];
+  for (let at = 0; at + SIZE <= people.length; at += SIZE) {
+    const members = people.slice(at, at + SIZE).map(({ id }) => id);
+    const [captain = 0] = members;
+    if (members.some((id) => taken.has(id))) continue;
+    const power = members.reduce((sum, id) => sum + powerAt(neighbours.stageOn(id, day)), 0) / SIZE;
+    const name = neighbours.read(captain)?.data.nickname ?? '';
+    squads.push({ id: captain, name, members, points: pointsOn(day, power, captain) });
+  }
+  return squads;
+}
+
+const isFull = ({ members }: Squad): boolean => members.length >= SIZE;
+
+export function begin(player: Player, squad: Pick<Team, 'id' | 'name' | 'captain' | 'members'>): Team {
+  return {
+    ...{ points: FIRST_POINTS, needPower: 1, autoJoin: true, membersFight: true, season: 0, fought: 0 },
+    ...{ applications: [], asked: [], rivals: [], encounters: [], reports: [], attackedAt: player.now },
+    ...squad,
+  };
+}
+
+/** A neighbours' team whose third member makes room for a player. */
+const opened = (player: Player, { id, name, members }: Squad): Team =>
+  begin(player, { id, name, captain: id, members: members.slice(0, SIZE - 1) });
+
+/** The team into which somebody has invited the player. */
+export function teamLedBy(player: Player, captain: number): Team | null {
+  const own = founded(player.game).find((team) => team.captain === captain);
+  const squad = invented(player).find(({ id }) => id === captain);
+  return own ?? (squad ? opened(player, squad) : null);
+}
+
+/** Those near the player's power. */
+function openTeams(player: Player): Team[] {
+  const { game } = player;
+  const power = powerOf(game, player, LINEUP);
+  const apart = ({ members }: Squad): number =>
+    Math.abs(powerAt(game.neighbours.stageOn(members[0] ?? 0, player.day)) - power);
+  return invented(player)
+    .sort((one, other) => apart(one) - apart(other))
+    .slice(0, OPEN)
+    .map((squad) => opened(player, squad));
+}
+
+/** Teams that the player can join: those of players, and of neighbours. */
+export const hall = (player: Player): Team[] => [
+  ...founded(player.game).filter((team) => !isFull(team) && !isSignedUp(player, team)),
+  ...openTeams(player),
+];
+
+/** Somebody becomes a member. A neighbour as captain signs the full team up. */
+export function join(player: Player, team: Team, uid: number): void {
+  const { game } = player;
+  team.members.push(uid);
+  const calls = (list: Call[]): Call[] => list.filter((one) => one.uid !== uid);
+  [team.applications, team.asked] = [calls(team.applications), calls(team.asked)];
+  const member = isNeighbour(uid) ? null : game.player(uid);
+  if (member) Object.assign(placeOf(member), { team: team.id, invitations: [] });
+  if (isNeighbour(team.captain) && isFull(team)) team.season = seasonNow(player);
+  save(game, team);
+}
+
+/** Without a player nothing is left of a team. */
+export function part(game: Game, team: Team, uid: number): void {
+  team.members = team.members.filter((one) => one !== uid);
+  const member = isNeighbour(uid) ? null : game.player(uid);
+  if (member) Object.assign(placeOf(member), { team: 0, leaves: false });
+  const [heir] = team.members.filter((one) => !isNeighbour(one));
+  if (!heir) return game.store.delete(`arenaTeams/${team.id}`);
+  if (team.captain === uid) team.captain = heir;
+  save(game, team);
+}
+
+/** Whether a neighbour was here for a minute since he was called. */
+function hasCome({ game, day, now }: Player, { uid, at }: Call): boolean {
+  const person = game.neighbours.person(uid);
+  const hours = person ? [day - 1, day].flatMap((one) => hoursOn(game.neighbours, person, one)) : [];
+  return hours.some(([from, to]) => to > at + MINUTE && Math.max(from, at) + MINUTE <= now);
+}
+
+/** Neighbours come who were asked to, or apply where everybody may come. Gives the names of those who are new. */
+export function welcome(player: Player, team: Team): string[] {
+  const due = team.asked.filter((call) => hasCome(player, call));
+  if (team.autoJoin) due.push(...team.applications.filter(({ uid, at }) => isNeighbour(uid) && at <= player.now));
+  const fresh = due.slice(0, isSignedUp(player, team) ? 0 : SIZE - team.members.length);
+  for (const { uid } of fresh) join(player, team, uid);
+  return fresh.flatMap(({ uid }) => player.game.read(uid)?.data.nickname ?? []);
+}
+
+/** The player's own team, with all that has happened to it meanwhile. */
+export function teamOf(player: Player): Team | null {
+  const { team: id } = placeOf(player);
+  const team = id ? player.game.store.get(`arenaTeams/${id}`) : undefined;
+  if (!team?.members.includes(player.data.id)) return null;
+  if (isNeighbour(team.captain) && isFull(team) && !isSignedUp(player, team)) {
+    team.season = seasonNow(player);
+    save(player.game, team);
+  }
+  welcome(player, team);
+  return team;
+}
+
+/** The player's team, where only its captain may ask. */
+export function ledBy(player: Player): Team {
+  const team = teamOf(player);
+  need(team?.captain === player.data.id);
+  return team;
+}
+
+/** Neighbours of the player's own world who could come into his team, the nearest in power first. */
+export function candidates(player: Player): number[] {
+  const { game, data, day } = player;
+  const taken = new Set(founded(game).flatMap(({ members }) => members));
+  const power = powerOf(game, player, LINEUP);
+  return game.neighbours
+    .in(data.world)
+    .map((one) => one.data.id)
+    .filter((id) => !taken.has(id) && game.neighbours.stageOn(id, day) >= STAGE)
+    .map((id) => ({ id, apart: Math.abs(powerAt(game.neighbours.stageOn(id, day)) - power) }))
+    .sort((one, other) => one.apart - other.apart)
+    .map(({ id }) => id);
+}
+
+/** Two neighbours apply to a new team within some minutes. */
+export function found(player: Player, about: Pick<Team, 'name' | 'needPower' | 'autoJoin' | 'membersFight'>): Team {
+  const { game, data, now } = player;
+  const applications = candidates(player)
+    .slice(0, SIZE - 1)
+    .map((uid, at) => ({ uid, at: now + MINUTE * (1 + 2 * at) }));
+  const team = {
+    ...begin(player, { id: game.store.nextId(), name: about.name, captain: data.id, members: [] }),
+    ...about,
+  };
+  team.applications = applications;
+  join(player, team, data.id);
+  return team;
+}
+
+/** Who has asked the player to come: one of the neighbours does so within the hour. */
+export function invitationsOf(player: Player): Call[] {
+  const place = placeOf(player);
+  const { now, data } = player;
+  if (!place.team && !place.wasInvited) {
+    const [nearest] = openTeams(player);
+    place.wasInvited = true;
+    if (nearest) place.invitations.push({ uid: nearest.id, at: now + Math.floor(HOUR * seeded(data.id)()) });
+  }
+  return place.team ? [] : place.invitations.filter(({ at }) => at <= now);
+}

@@ -1,0 +1,142 @@
+import { expect, it } from 'vitest';
+import type { Rivals, SoloRecord, SoloRival, SoloState, TrioRival } from '#modules/arena/replies';
+import { ProtocolType as P } from '#net/ProtocolType';
+import { play, testGame, type TestPlayer } from '#server/game/testPlayer';
+
+const DAY = 86_400;
+const [FIGHT, STORED, ATTACK, DEFENCE, TICKET] = [3, 99, 3, 4, 9];
+const start = {
+  level: 40,
+  stage: 110,
+  heroes: [502, 504, 507, 512, 518, 526].map((role) => ({ role, level: 70, tier: 3 })),
+};
+
+/** A player of some days, with a team for attack and defence. */
+function fighter(player: TestPlayer): TestPlayer {
+  const urids = Object.keys(player.role.data.heroes).slice(0, 6).join('_');
+  for (const ty of [ATTACK, DEFENCE]) player.ask(P.HERO_EMBATTLE_UP, { ty, urids });
+  return player;
+}
+const state = (player: TestPlayer) => player.ask(P.ARENACRYSTAL_SHOWARENACRYSTAL_UP) as SoloState;
+const rivals = (player: TestPlayer) => player.ask(P.ARENACRYSTAL_EXTRACTCHALLENGERARENA_UP) as Rivals<SoloRival>;
+const records = (player: TestPlayer) => player.ask(P.ARENACRYSTAL_SHOWARENARECORD_UP) as SoloRecord[];
+const weakest = (player: TestPlayer) => Object.values(rivals(player).a).sort((one, other) => one.h - other.h)[0]!;
+
+it('offers rivals around the player, and changes points, cards and tickets by fights', () => {
+  const { player, pass } = play(start);
+  expect([state(player), player.ask(P.ARENACRYSTAL_EXTRACTCHALLENGERARENA_UP)]).toEqual([{ embattle_state: 0 }, 23042]);
+  fighter(player);
+  pass(8 * DAY);
+  const before = state(player);
+  const offered = Object.values(rivals(player).a);
+  expect([before.d, offered.length, before.e > 40, Object.keys(before.k).length]).toEqual([1000, 15, true, 61]);
+
+  const rival = weakest(player);
+  const fight = (uid: number) => player.ask(P.SCENE_FIGHT_UP, { ty: FIGHT, uid });
+  const bag = JSON.stringify(player.role.data.bag) + player.role.data.diamonds + player.role.data.gold;
+  const report = fight(rival.d);
+  const { u_ch_score, o_score } = report.battle_result;
+  expect([report.won, o_score, report.prize_list.length]).toEqual([1, rival.f, 3]);
+  expect(report.prize_list.filter(({ state: isWon }: { state?: number }) => isWon)).toHaveLength(1);
+  expect(JSON.stringify(player.role.data.bag) + player.role.data.diamonds + player.role.data.gold).not.toBe(bag);
+  expect(state(player).d).toBe(1000 + u_ch_score);
+  const [record] = records(player);
+  expect(record).toMatchObject({ b: rival.d, d: 1, g: u_ch_score });
+  // Seen again, it deals no more cards.
+  const again = player.ask(P.SCENE_FIGHT_UP, { ty: STORED, wrid: record?.c });
+  expect([again.won, again.prize_list]).toEqual([1, undefined]);
+
+  // Nobody who wasn't offered; and from the third fight on a ticket is due.
+  const stranger = Object.values(before.k).find(({ h }) => !offered.some(({ d }) => d === h))!;
+  player.role.data.bag.p[TICKET] = 0;
+  expect([fight(stranger.h), fight(player.role.data.id), fight(rival.d).won]).toEqual([419201, 418204, 1]);
+  expect(fight(rival.d)).toBe(419200);
+  player.role.give({ p: { [TICKET]: 1 } });
+  expect([fight(rival.d).won, state(player).b, rivals(player).b]).toEqual([1, 0, 3]);
+});
+
+it('pays for a week of fights once, for the day to whoever was here, and at the end of a season once', () => {
+  const { player, pass } = play({ ...start, rewards: { p: { [TICKET]: 9 } } });
+  fighter(player);
+  const claim = (item_id: number) => player.ask(P.ARENACRYSTAL_GETWEEKARENAPRIZE_UP, { item_id });
+  for (let fights = 0; fights < 5; fights += 1) {
+    expect(claim(1)).toBe(21710);
+    player.ask(P.SCENE_FIGHT_UP, { ty: FIGHT, uid: weakest(player).d });
+  }
+  // The next step, another arena's row, and one that doesn't exist.
+  expect([claim(1), claim(1), claim(2), claim(6), claim(999)]).toEqual([{ a: 1 }, 21710, 21710, 30001, 30001]);
+  expect(state(player).l).toMatchObject({ b: 5, c: [1] });
+
+  const { data } = player.role;
+  data.arenas!.solo!.points = 1600;
+  const texts = () => data.mails?.map(({ text }) => (Array.isArray(text) ? text[0] : text)) ?? [];
+  pass(30 * DAY);
+  player.ask(P.USER_PING_UP);
+  expect(texts()).toEqual([419204, 419203]);
+  // Two or three seasons are over.
+  expect([1150, 1075]).toContain(data.arenas!.solo!.points);
+  expect(state(player).l).toMatchObject({ b: 0, c: [] });
+});
+
+it('has neighbours attack the defence when they are here, who may be fought in return', () => {
+  const { player, pass } = play(start);
+  fighter(player);
+  const before = state(player).d;
+  pass(3 * DAY);
+  const attacks = records(player);
+  expect(attacks.length).toBeGreaterThan(0);
+  expect(attacks.length).toBeLessThan(4);
+  const sum = attacks.reduce((total, { d, g }) => total + (d ? g : -g), before);
+  expect([state(player).d, records(player)]).toEqual([sum, attacks]);
+  const report = player.ask(P.SCENE_FIGHT_UP, { ty: STORED, wrid: attacks[0]?.c });
+  expect([report.won, report.battle_result.o_name]).toEqual([attacks[0]?.d, attacks[0]?.a]);
+  // Whoever has beaten the player may be fought in return.
+  const { encounters } = player.role.data.arenas!.solo!;
+  encounters[0]!.won = true;
+  const fight = () => player.ask(P.SCENE_FIGHT_UP, { ty: FIGHT, uid: encounters[0]?.uid });
+  const refused = fight();
+  encounters[0]!.won = false;
+  expect([refused, fight().seq.length > 0]).toEqual([419201, true]);
+});
+
+it('tells two players of the same fight, each from his side', () => {
+  const { join } = testGame({ start });
+  const [one, other] = [fighter(join().login()), fighter(join().login())];
+  for (const player of [one, other]) state(player);
+  const uid = other.role.data.id;
+  expect(Object.values(rivals(one).a).map(({ d }) => d)).toContain(uid);
+  const { won } = one.ask(P.SCENE_FIGHT_UP, { ty: FIGHT, uid });
+  const [mine, theirs] = [records(one)[0], records(other)[0]];
+  expect([mine?.d, theirs?.d, theirs?.b]).toEqual([won, 1 - won, one.role.data.id]);
+  expect(other.ask(P.SCENE_FIGHT_UP, { ty: STORED, wrid: theirs?.c }).won).toBe(1 - won);
+  expect(state(other).d).toBe(1000 + (won ? -1 : 1) * (theirs?.g ?? 0));
+});
+
+it('has three teams fight three others of all worlds', () => {
+  const heroes = Array.from({ length: 3 }, () => start.heroes.map((hero) => ({ ...hero, level: 100, tier: 5 }))).flat();
+  const { player, pass } = play({ level: 60, stage: 210, heroes, rewards: { p: { [TICKET]: 4 } } });
+  pass(5 * DAY);
+  const urids = Object.keys(player.role.data.heroes).slice(-18);
+  expect(player.ask(P.ARENACHAMPION_SHOWARENACHAMPION_UP)).toMatchObject({ f: false, j: 4, l: { b: 0, c: [] } });
+  expect(player.ask(P.ARENACHAMPION_EXTRACTCHALLENGERARENA_UP)).toBe(23042);
+  for (const ty of [9, 10]) player.ask(P.HERO_EMBATTLE_UP, { ty, urids: urids.join('_') });
+  const { a } = player.ask(P.ARENACHAMPION_EXTRACTCHALLENGERARENA_UP) as Rivals<TrioRival>;
+  expect(new Set(Object.values(a).map(({ i }) => i)).size).toBeGreaterThan(2);
+
+  const rival = Object.values(a).sort((one, other) => one.e - other.e)[0]!;
+  const fight = (uid: number) => player.ask(P.ARENACHAMPION_FIGHTARENACHAMPION_UP, { uid, is_robot: 0 });
+  const match = fight(rival.c);
+  const see = (wrid: string) => player.ask(P.SCENE_FIGHT_UP, { ty: STORED, wrid, report_ty: 1 });
+  const ids: string[] = match.wrids.split('_');
+  const reports = ids.map(see);
+  expect(reports.map((report) => report.is_last)).toEqual([0, 0, 1]);
+  const { won, battle_result: result, prize_list } = reports[2];
+  expect([won, result.u_mark + result.o_mark, Number(result.u_mark > 1)]).toEqual([match.won_state, 3, won]);
+  // The cards are there once.
+  expect([prize_list?.length ?? 0, see(ids[2]!).prize_list]).toEqual([3 * won, undefined]);
+  const after = player.ask(P.ARENACHAMPION_SHOWARENACHAMPION_UP);
+  const change = won ? result.u_ch_score : -result.u_ch_score;
+  expect(after).toMatchObject({ f: true, h: 1000 + change, l: { b: 1 } });
+  expect(player.ask(P.ARENACHAMPION_SHOWARENACHAMPIONRECORD_UP)[0]).toMatchObject({ b: rival.c, f: won });
+  expect([fight(rival.c), fight(player.role.data.id)]).toEqual([419200, 418204]);
+});
