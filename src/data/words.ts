@@ -1880,3 +1880,12 @@
 /** Invitation accepted! (toast: an invite code was accepted) */ export const invitationAccepted418221 = 418221;
 /** You can't invite yourself. (toast: the own invite code was entered) */ export const youCantInviteYourself418222 = 418222;
 /** Sharing doesn't work on this platform. (toast: sharing an invite code where there is nothing to share with) */ export const sharingDoesntWorkOn418223 = 418223;
+/** {rep1} founded the guild */ export const foundedTheGuild419300 = 419300;
+/** {rep1} joined the guild */ export const joinedTheGuild419301 = 419301;
+/** {rep1} left the guild */ export const leftTheGuild419302 = 419302;
+/** {rep1} was removed from the guild */ export const wasRemovedFromThe419303 = 419303;
+/** The guild reached level {rep1}! */ export const theGuildReachedLevel419304 = 419304;
+/** {rep1} leads the guild now */ export const leadsTheGuildNow419305 = 419305;
+/** {rep1} checked in */ export const checkedIn419306 = 419306;
+/** There is no guild with this ID */ export const thereIsNoGuild419307 = 419307;
+/** This guild is full */ export const thisGuildIsFull419308 = 419308;
