@@ -4,8 +4,9 @@ import { type Random, seeded } from '#server/fight/random';
 import type { Store } from '#server/store';
 import { Clock, type ClockSettings } from './calendar/Clock';
 import { catchUpAll } from './calendar/seasons';
-import { answers, events, kindsOfFights, ranks, redPoints, retold, seasonEnds } from './features';
+import { answers, events, guildDeeds, kindsOfFights, ranks, redPoints, retold, seasonEnds } from './features';
 import { paid } from './features/payments';
+import { Guilds } from './guild/Guilds';
 import { Player } from './Player';
 import type { RoleData, Start } from './RoleData';
 import { Session } from './Session';
@@ -69,6 +70,8 @@ export class Game {
   readonly events = events;
   readonly ranks = ranks;
   readonly retold = retold;
+  readonly guildDeeds = guildDeeds;
+  readonly guilds = new Guilds(this);
   /** The invented people of all worlds. */
   readonly neighbours = new Neighbours(this);
   private readonly regulars: Regulars;

@@ -6,6 +6,7 @@ import type { SeasonEnds } from './calendar/seasons';
 import type { Asked, Battle } from './battles';
 import type { Deed } from './deeds';
 import type { Game } from './Game';
+import type { GuildDeed } from './guild/life';
 import type { Player } from './Player';
 import type { Audience } from './world/audience';
 
@@ -61,6 +62,8 @@ export interface Feature {
   ranks?: Record<number, (player: Player) => RankReply>;
   /** Its events, by their numbers. */
   events?: Record<number, EventRules>;
+  /** What neighbours do for their guilds on the days when they play. */
+  guildDeeds?: readonly GuildDeed[];
   /** What is to be done for each player when a season is over. */
   seasonEnds?: SeasonEnds;
 }

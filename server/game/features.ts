@@ -18,8 +18,8 @@ export function join<T>(what: string, parts: readonly Record<number, T>[]): Reco
 /** What no feature answers yet gets an empty reply, so that the client goes on. */
 const empty = Object.fromEntries(Object.values(requests).map((request) => [request, () => ({})]));
 
-function answersOf(feature: Feature): Record<number, Answer> {
-  const { events: _events, ranks: _ranks, redPoints: _points, retold: _retold, seasonEnds: _ends, ...own } = feature;
+function answersOf({ redPoints: _points, retold: _retold, ...feature }: Feature): Record<number, Answer> {
+  const { events: _events, ranks: _ranks, guildDeeds: _deeds, seasonEnds: _ends, ...own } = feature;
   return own;
 }
 
@@ -54,3 +54,5 @@ export const ranks = join(
 export const retold = Object.assign({}, ...features.map((feature) => feature.retold)) as NonNullable<Feature['retold']>;
 
 export const seasonEnds = features.flatMap((feature) => feature.seasonEnds ?? []);
+
+export const guildDeeds = features.flatMap((feature) => feature.guildDeeds ?? []);

@@ -17,6 +17,7 @@ export const bagList = ({ data: { bag } }: Player) =>
 /** The changing values of a player's record. All of them go out each time, or the client would lose the others. */
 export const mainValues = (player: Player): RoleValues => {
   const { data } = player;
+  const guild = player.game.guilds.of(player);
   return {
     a: data.nickname,
     b: data.avatar,
@@ -32,10 +33,10 @@ export const mainValues = (player: Player): RoleValues => {
     k: 1,
     l: player.room,
     m: 0,
-    o: 0,
-    p: 0,
-    q: '',
-    r: 0,
+    o: guild?.data.id ?? 0,
+    p: guild?.level ?? 0,
+    q: guild?.data.name ?? '',
+    r: guild?.placeOf(data.id) ?? 0,
     t: data.paid ?? 0,
   };
 };

@@ -1885,3 +1885,12 @@
 /** Arena Rewards (title of letters with prizes for a place in an arena) */ export const arenaRewards419202 = 419202;
 /** You ended the day in place {rep1} of the Solo Arena. Well fought! Here's your reward. (letter with the day's prize) */ export const youEndedTheDay419203 = 419203;
 /** {rep1}: the season is over, and you took place {rep2}. Here's your reward. A new season has begun, so come and fight! (letter with a season's prize; {rep1} is the arena's name) */ export const theSeasonIsOver419204 = 419204;
+/** {rep1} founded the guild */ export const foundedTheGuild419300 = 419300;
+/** {rep1} joined the guild */ export const joinedTheGuild419301 = 419301;
+/** {rep1} left the guild */ export const leftTheGuild419302 = 419302;
+/** {rep1} was removed from the guild */ export const wasRemovedFromThe419303 = 419303;
+/** The guild reached level {rep1}! */ export const theGuildReachedLevel419304 = 419304;
+/** {rep1} leads the guild now */ export const leadsTheGuildNow419305 = 419305;
+/** {rep1} checked in */ export const checkedIn419306 = 419306;
+/** There is no guild with this ID */ export const thereIsNoGuild419307 = 419307;
+/** This guild is full */ export const thisGuildIsFull419308 = 419308;

@@ -34,7 +34,7 @@ const plain = (words: string): string => oneLine(words).replace(TAG, '< ');
 const HELLO =
   /^(?:(?:hi|hello|hey|chào|xin chào|hế lô|good (?:morning|evening))(?![\p{L}])|你好|您好|大家好|早上好|晚上好|早安|晚安|嗨|哈[喽囉]|สวัสดี|หวัดดี|안녕|こんにちは|こんばんは|おはよう|やあ)/iu;
 
-function say(call: Call, room: Room, words: string, report?: string): void {
+export function say(call: Call, room: Room, words: string, report?: string): void {
   const { player, push } = call;
   const { id: who, language = 'en' } = player.data;
   need(room !== guild || player.data.guild);

@@ -7,6 +7,7 @@ import { bossesOf, bossOfFriend, staminaBack } from '#server/game/friendBosses';
 import * as ties from '#server/game/friends';
 import { letNeighboursCall } from '#server/game/friendVisits';
 import type { Somebody } from '#server/game/Game';
+import { guildPart } from '#server/game/guild/records';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { lastHere } from '#server/game/world/habits';
@@ -22,7 +23,7 @@ function personRecord({ game, now }: Player, { data }: Somebody): PersonRecord {
   const seen = lastHere({ data, game, now });
   return {
     ...{ a: data.id, b: data.world, c: data.id, d: data.nickname, e: data.avatar, f: data.level },
-    ...{ g: data.guild ?? 0, h: '', i: data.guildPlace ?? 0, j: Number(seen === now), k: seen, l: 0 },
+    ...{ ...guildPart(game.guilds.of({ data }), { data }), j: Number(seen === now), k: seen, l: 0 },
     gender: data.gender,
   };
 }

@@ -19,6 +19,8 @@ export { giftCodes } from './giftCodes';
 export { gold } from './gold';
 export { greatBonus } from './greatBonus';
 export { growthFund } from './growthFund';
+export { guild } from './guild';
+export { guildJoining } from './guildJoining';
 export { hall } from './hall';
 export { heroes } from './heroes';
 export { invitations } from './invitations';

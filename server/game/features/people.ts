@@ -8,6 +8,7 @@ import { type Feature, on } from '#server/game/feature';
 import { id, oneOf, optional, text } from '#server/game/fields';
 import type { Somebody } from '#server/game/Game';
 import { heroesMet } from '#server/game/goals';
+import { guildPart } from '#server/game/guild/records';
 import { heroRecord } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
@@ -31,7 +32,7 @@ const GENDER_PRICE = { d: 50 };
 const [SHORTEST, LONGEST] = [4, 14];
 
 /** Line breaks, and signs that turn the reading direction of whatever stands behind the name. */
-const CONTROL = /[\p{Cc}\p{Zl}\p{Zp}\u202a-\u202e\u2066-\u2069]/u;
+export const CONTROL = /[\p{Cc}\p{Zl}\p{Zp}\u202a-\u202e\u2066-\u2069]/u;
 export const VISIBLE = /[^\p{C}\p{Z}\p{Default_Ignorable_Code_Point}]/u;
 
 const widthOf = (name: string): number => [...name].reduce((sum, letter) => sum + (letter > '\u00ff' ? 2 : 1), 0);
@@ -59,9 +60,7 @@ export function profile(player: Player, reader: Player) {
     d: data.nickname,
     e: data.avatar,
     f: data.level,
-    g: 0,
-    h: '',
-    i: 0,
+    ...guildPart(player.game.guilds.of(player), player),
     j: Number(seen === player.now),
     k: seen,
     u: combatOf(player, CAMPAIGN_LINEUP),

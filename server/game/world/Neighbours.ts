@@ -29,6 +29,7 @@ const NO_LONGER_NEW = 14;
 export const isNeighbour = (id: number): boolean => id >= FIRST;
 /** The id of a neighbour, or of one of their guilds. */
 export const idIn = (world: number, number: number): number => FIRST + world * IN_WORLD + number;
+export const worldOf = (id: number): number => Math.floor((id - FIRST) / IN_WORLD);
 
 /** Only the first player's own world has the names of the list. Elsewhere people are called "Tilda B." and the like. */
 function nameIn(world: number, number: number): string {
@@ -80,7 +81,8 @@ export class Neighbours {
     if (!found) return null;
     const { person, world, since } = found;
     const { name: nickname, hero: avatar, gender, guild } = person;
-    const about: Partial<RoleData> = { nickname, avatar, gender, guild: guild && idIn(world, guild) };
+    const home = this.game.guilds.homeOf(id, guild && idIn(world, guild));
+    const about: Partial<RoleData> = { nickname, avatar, gender, guild: home };
     const data = Object.assign(beginRole(id, world, this.startOf(since)), about);
     grow(data, person, stage, FIRST + (id - FIRST) * HEROES);
     return new Player(data, this.game);
@@ -108,10 +110,15 @@ export class Neighbours {
 
   /** One of their guilds, by the number that its members have in `data.guild`; null for those of players. */
   guild(id: number): GuildStory | null {
-    const world = Math.floor((id - FIRST) / IN_WORLD);
+    const world = worldOf(id);
     const story = guildStories.find(({ number }) => idIn(world, number) === id);
     if (!story || world === this.begun.home) return story ?? null;
     return { ...story, name: allLanguages((language) => `${story.name[language]} ${world}`) };
+  }
+
+  /** What is kept about him elsewhere is another now. */
+  changed(id: number): void {
+    this.made.delete(id);
   }
 
   /** Whoever was reached for is made anew, as he is without what was changed about him. */
@@ -131,6 +138,11 @@ export class Neighbours {
 
   get today(): number {
     return this.game.clock.today(this.game.now() / 1000);
+  }
+
+  /** When the first player came to any world. */
+  get firstDay(): number {
+    return this.begun.since;
   }
 
   private dayAt(seconds: number): number {
@@ -161,7 +173,7 @@ export class Neighbours {
 
   private find(id: number): { person: Person; world: number; since: number } | null {
     if (!isNeighbour(id)) return null;
-    const [world, number] = [Math.floor((id - FIRST) / IN_WORLD), (id - FIRST) % IN_WORLD];
+    const [world, number] = [worldOf(id), (id - FIRST) % IN_WORLD];
     const { home, since } = this.begun;
     const known = persons[number - 1];
     if (known && world === home) return { person: known, world, since };

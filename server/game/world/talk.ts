@@ -1,4 +1,5 @@
 import type { ChatRecord } from '#modules/social/chat/replies';
+import { callOf } from '#server/game/guild/records';
 import type { Player } from '#server/game/Player';
 import { lines } from './people';
 import { type Channel, noticeOn, type Said, saidOn, wordsOf } from './speech';
@@ -92,7 +93,8 @@ function recordOfNeighbour(reader: Player, room: Room, said: Said): ChatRecord |
   const { who, at, line, isForeign } = said;
   if (line.level > reader.data.level) return null;
   const language = (isForeign && reader.game.neighbours.person(who)?.language) || own;
-  const words = wordsOf(said, language);
+  const guild = line.kind === 'recruiting' ? reader.game.guilds.of(reader.game.read(who) ?? reader) : null;
+  const words = guild ? callOf(guild, wordsOf(said, language)) : wordsOf(said, language);
   if (!who) return { a: room, c: 0, d: '', e: HERALD, f: 0, g: 0, h: words, i: language, j: at, l: NOTICE };
   return recordOf(reader, room, { who, at, language, words });
 }

@@ -4,10 +4,10 @@ import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
+import { guildWait } from '#data/guildWait';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { ProtocolType as P } from '#net/ProtocolType';
-import { QudaoCons } from '#platform/QudaoCons';
 import { say } from '#ui/alerts/say';
 import type { ChatController } from './ChatController';
 import type { ChatMainView } from './ChatMainView';
@@ -16,12 +16,6 @@ import type { AppliedReply, ChannelReply, ChatRecord } from './replies';
 
 /** What the chat's tabs are, by their keys. The last two are one channel of the server: everybody, or one's own language. */
 export const tabs = { world: 1, guild: 2, system: 3, everybody: 4, language: 5 } as const;
-
-/** Hours until somebody who has left a guild may join another one. */
-const guildWait = (): number => {
-  const { quDao } = GlobalData;
-  return QudaoCons.isTest(quDao) || QudaoCons.isHaiwaiAndroid(quDao) || QudaoCons.isHaiwaiIOS(quDao) ? 2 : 24;
-};
 
 export class ChatProxy extends BaseProxy {
   constructor(

@@ -1,0 +1,239 @@
+import { type Language, languages } from '#content/texts/texts';
+import type { Game, Somebody } from '#server/game/Game';
+import type { RoleData } from '#server/game/RoleData';
+import type { Words } from '#server/game/world/mailbox';
+import { idIn, isNeighbour, worldOf } from '#server/game/world/Neighbours';
+import { guildStories } from '#server/game/world/people';
+import { Guild, type GuildData, places } from './Guild';
+import { live } from './life';
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** When he has left a guild by himself. */
+    leftGuild?: number;
+  }
+}
+
+const [FOUNDED, JOINED, LEFT, SENT_AWAY, LEADS] = [419300, 419301, 419302, 419303, 419305];
+/** What a guild of neighbours has from the start, and for each day by their diligence. */
+const [FIRST_EXP, DAILY_EXP] = [25_000, 300];
+/** Of those that nobody has joined only the last days are told. */
+const TOLD_DAYS = 2;
+
+type Founding = Pick<GuildData, 'name' | 'notice' | 'flag' | 'language'>;
+
+/** The guilds of all worlds: those of players are kept, those of neighbours alone are made anew whenever somebody asks. */
+export class Guilds {
+  private readonly known = new Map<number, Guild>();
+  /** Where neighbours have moved to. */
+  private homes: Map<number, number> | null = null;
+  private readonly tongues = new Map<number, Language>();
+
+  constructor(private readonly game: Game) {}
+
+  /** A guild with all that has happened in it; null when there is none of this number. */
+  get(id: number): Guild | null {
+    const guild = this.find(id);
+    if (!guild) return null;
+    const { endsAt } = guild.data;
+    if (endsAt && endsAt <= this.now) {
+      this.end(guild);
+      return null;
+    }
+    if (live(guild) && this.isKept(id)) {
+      this.keep(guild);
+      guild.tell();
+    }
+    return guild;
+  }
+
+  /** That of a player or neighbour. */
+  of({ data }: Somebody): Guild | null {
+    const guild = data.guild ? this.get(data.guild) : null;
+    return guild?.has(data.id) ? guild : null;
+  }
+
+  /** All guilds of a world, the strongest first. */
+  in(world: number): Guild[] {
+    const kept = this.game.store.names('guilds/').map((name) => Number(name.slice('guilds/'.length)));
+    const invented = guildStories.map(({ number }) => idIn(world, number));
+    return [...new Set([...invented, ...kept])]
+      .flatMap((id) => this.get(id) ?? [])
+      .filter(({ data, memberIds }) => data.world === world && memberIds.length)
+      .sort((one, other) => other.data.exp - one.data.exp || one.data.id - other.data.id);
+  }
+
+  isKept(id: number): boolean {
+    return !!this.game.store.get(`guilds/${id}`);
+  }
+
+  keep(guild: Guild): void {
+    this.known.set(guild.data.id, guild);
+    this.game.store.set(`guilds/${guild.data.id}`, guild.data);
+  }
+
+  /** The guild in which a neighbour is now, when this one was his first. */
+  homeOf(neighbour: number, first: number): number {
+    if (!this.homes) {
+      const names = this.game.store.names('guilds/') as `guilds/${number}`[];
+      const kept = names.flatMap((name) => this.game.store.get(name) ?? []);
+      this.homes = new Map(
+        kept.flatMap(({ id, members }) => Object.keys(members).map((member) => [Number(member), id])),
+      );
+    }
+    return this.homes.get(neighbour) ?? (this.isKept(first) ? 0 : first);
+  }
+
+  found(founder: Somebody, founding: Founding): Guild {
+    const { id: leader, world } = founder.data;
+    const { now } = this;
+    const guild = new Guild(
+      {
+        ...founding,
+        id: this.game.store.nextId(),
+        world,
+        isOpen: true,
+        exp: 0,
+        founded: now,
+        members: { [leader]: { place: places.leader, since: now } },
+        applications: [],
+        log: [{ at: now, words: [FOUNDED, founder.data.nickname] }],
+        livedUntil: now,
+      },
+      this.game,
+    );
+    this.keep(guild);
+    this.settle(leader, guild);
+    return guild;
+  }
+
+  /** Somebody is let in. */
+  enter(guild: Guild, who: number, at = this.now): void {
+    const { data } = guild;
+    for (const other of this.waitingFor(who)) {
+      other.data.applications = other.data.applications.filter((one) => one.who !== who);
+      other.save();
+    }
+    data.members[who] = { place: places.member, since: at };
+    data.applications = data.applications.filter((one) => one.who !== who);
+    this.settle(who, guild);
+    this.noteAbout(guild, who, JOINED, at);
+  }
+
+  /** Somebody goes, or is sent away. */
+  leave(guild: Guild, who: number, isSentAway = false): void {
+    const { data } = guild;
+    delete data.members[who];
+    if (isSentAway && isNeighbour(who)) (data.sentAway ??= []).push(who);
+    this.settle(who, null);
+    this.noteAbout(guild, who, isSentAway ? SENT_AWAY : LEFT);
+  }
+
+  /** The leader steps back and somebody else takes his place. */
+  handOver(guild: Guild, to: number): void {
+    for (const [id, member] of Object.entries(guild.data.members))
+      if (member.place === places.leader) this.setPlace(guild, Number(id), places.member);
+    this.setPlace(guild, to, places.leader);
+    this.noteAbout(guild, to, LEADS);
+  }
+
+  setPlace(guild: Guild, who: number, place: (typeof places)[keyof typeof places]): void {
+    const member = guild.data.members[who];
+    if (!member) return;
+    member.place = place;
+    guild.save();
+    this.settle(who, guild);
+  }
+
+  /** Nobody belongs to it any more. */
+  private end(guild: Guild): void {
+    const members = guild.memberIds;
+    this.known.delete(guild.data.id);
+    this.game.store.delete(`guilds/${guild.data.id}`);
+    for (const id of members) this.settle(id, null);
+  }
+
+  private noteAbout(guild: Guild, who: number, text: number, at?: number): void {
+    const words: Words = [text, this.game.read(who)?.data.nickname ?? ''];
+    guild.note(words, at);
+    guild.save();
+  }
+
+  /** Somebody's own record says where he belongs. A player who is here hears of it. */
+  private settle(who: number, guild: Guild | null): void {
+    this.homes = null;
+    if (isNeighbour(who)) return this.game.neighbours.changed(who);
+    const player = this.game.player(who);
+    if (!player) return;
+    const own: Partial<RoleData> = { guild: guild?.data.id ?? 0, guildPlace: guild?.placeOf(who) ?? 0 };
+    Object.assign(player.data, own);
+    player.changed.add('main');
+  }
+
+  private waitingFor(who: number): Guild[] {
+    const names = this.game.store.names('guilds/');
+    return names
+      .flatMap((name) => this.find(Number(name.slice('guilds/'.length))) ?? [])
+      .filter(({ data }) => data.applications.some((one) => one.who === who));
+  }
+
+  private find(id: number): Guild | null {
+    const known = this.known.get(id);
+    if (known) return known;
+    const data = this.game.store.get(`guilds/${id}`);
+    if (!data) return this.invent(id);
+    const guild = new Guild(data, this.game);
+    this.known.set(id, guild);
+    return guild;
+  }
+
+  /** A guild of neighbours as it was two days ago; `live` tells what has happened since. */
+  private invent(id: number): Guild | null {
+    const { neighbours, clock } = this.game;
+    const story = neighbours.guild(id);
+    if (!story) return null;
+    const world = worldOf(id);
+    const people = neighbours.in(world).filter(({ data }) => data.guild === id);
+    const diligence = (who: number): number => neighbours.person(who)?.diligence ?? 0;
+    const order = people.map(({ data }) => data.id).sort((one, other) => diligence(other) - diligence(one));
+    const day = neighbours.today - TOLD_DAYS;
+    const sum = order.reduce((all, who) => all + diligence(who), 0);
+    const language = this.tongueOf(world);
+    const data: GuildData = {
+      id,
+      world,
+      name: story.name[language],
+      notice: story.notice[language],
+      flag: (story.number * 7) % 20 || 20,
+      language: '',
+      isOpen: true,
+      exp: FIRST_EXP + Math.round(DAILY_EXP * Math.max(0, day - neighbours.firstDay) * sum),
+      founded: 0,
+      members: Object.fromEntries(
+        order.map((who, at) => [who, { place: [places.leader, places.deputy][at] ?? places.member, since: 0 }]),
+      ),
+      applications: [],
+      log: [],
+      livedUntil: clock.startOf(day),
+    };
+    return new Guild(data, this.game);
+  }
+
+  /** Neighbours write in the language of the first player who came to their world. */
+  private tongueOf(world: number): Language {
+    const known = this.tongues.get(world);
+    if (known) return known;
+    const names = this.game.store.names('roles/') as `roles/${number}`[];
+    const [first] = names
+      .flatMap((name) => this.game.store.get(name) ?? [])
+      .filter((role) => role.world === world)
+      .sort((one, other) => one.created - other.created);
+    const tongue = languages.find((one) => one === first?.language);
+    if (tongue) this.tongues.set(world, tongue);
+    return tongue ?? 'en';
+  }
+
+  private get now(): number {
+    return Math.floor(this.game.now() / 1000);
+  }
+}
