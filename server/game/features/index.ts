@@ -1,6 +1,7 @@
 // One line for each feature, in no order: no two answer the same request.
 export { achievements } from './achievements';
 export { activities } from './activities';
+export { advancedRoad } from './advancedRoad';
 export { bag } from './bag';
 export { campaign } from './campaign';
 export { chat } from './chat';
