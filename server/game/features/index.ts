@@ -9,6 +9,7 @@ export { checkIn } from './checkIn';
 export { comments } from './comments';
 export { dailyTasks } from './dailyTasks';
 export { dungeons } from './dungeons';
+export { eightDay } from './eightDay';
 export { festival } from './festival';
 export { fights } from './fights';
 export { friendBosses } from './friendBosses';
