@@ -358,7 +358,7 @@ export const taskTables: MakeTables = (texts) => {
     BaseAdvancedList: [618, 604, 626].map((hero, i) => ({
       type: i + 1,
       target_role: hero,
-      prize1: rewards('item 2 x500'),
+      prize1: rewards('item 2 x50'),
       prize5: rewards(`fragment ${hero - 100} x50`),
       prize6: rewards('item 17 x5, item 5 x10'),
       mission1_limit: 20,
@@ -366,7 +366,7 @@ export const taskTables: MakeTables = (texts) => {
       mission3_limit: 20,
       mission4_limit: 50,
       mission5_limit: 4,
-      mission6_limit: 100,
+      mission6_limit: 1,
     })),
     BaseShareInviteItemList: inviteRows(texts),
     BaseLoginPrizeList: [],

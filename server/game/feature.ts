@@ -1,3 +1,4 @@
+import type { ActRow } from '#data/ActVo';
 import type { RewardMap } from '#data/PrizeParser';
 import type { RankReply } from '#modules/crossserver/ranks/replies';
 import type { BattleReport } from '#modules/battle/replay/report';
@@ -35,6 +36,8 @@ export interface EventRules {
   isStall?: boolean;
   /** There is something to take. */
   isDue?(player: Player): boolean;
+  /** What its icon goes by: shown, lit, to be claimed; where all that was charged counts, the amount. */
+  icon?(player: Player): ActRow['h'];
   /** It was bought, or is done for today: the window shows another one first. */
   isDone?(player: Player): boolean;
   /** The player did something that may reach a goal. */

@@ -50,7 +50,7 @@ export const activities: Feature = {
         d: end,
         e: Number(rules?.isDue?.(player) ?? false),
         g: claimEnd,
-        h: { a: 1, b: 0, c: 0 },
+        h: rules?.icon?.(player) ?? { a: 1, b: 0, c: 0 },
         j: Number(rules?.isDone?.(player) ?? false),
         t: end,
       };

@@ -2,6 +2,7 @@
 export { achievements } from './achievements';
 export { activities } from './activities';
 export { arena } from './arena';
+export { advancedRoad } from './advancedRoad';
 export { bag } from './bag';
 export { campaign } from './campaign';
 export { chat } from './chat';
@@ -9,6 +10,7 @@ export { checkIn } from './checkIn';
 export { comments } from './comments';
 export { dailyTasks } from './dailyTasks';
 export { dungeons } from './dungeons';
+export { eightDay } from './eightDay';
 export { festival } from './festival';
 export { fights } from './fights';
 export { friendBosses } from './friendBosses';

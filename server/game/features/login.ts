@@ -9,6 +9,7 @@ import { int } from '#server/game/fields';
 import { takeDaily } from '#server/game/monthCards';
 import type { Player } from '#server/game/Player';
 import { beginsVipHour, beginVipStage } from '#server/game/vipStages';
+import { growthRoadIcon } from './advancedRoad';
 import { grantLate, videoState } from './payments';
 import { tenDaysSection } from './tenDays';
 import { trialState } from './trial';
@@ -41,6 +42,7 @@ export const login: Feature = {
     push(ProtocolType.PUSH_DOPUSHFUNCSSTATE_DOWN, trialState(player));
     if (eventsOf(player).has(ActType.TenDaysLogin))
       push(ProtocolType.PUSH_DOPUSHACTSTATE_DOWN, [tenDaysSection(player)]);
+    if (eventsOf(player).has(ActType.AdvancedRoad)) push(ProtocolType.PUSH_DOPUSHADVANCED_DOWN, growthRoadIcon(player));
     const daily = takeDaily(player);
     if (daily) show(daily);
     grantLate(player);

@@ -4,6 +4,7 @@ import { iconButton } from '#ui/kit/ButtonSkins';
 import { bar, dimmer } from '#ui/kit/pieces';
 import { sceneFrame } from '#ui/kit/sceneFrame';
 import { text } from '#ui/kit/text';
+import { herosCell, prizeRow } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const pane = { left: 22, right: 22, top: 236, bottom: 22, passThrough: true } as const;
@@ -38,14 +39,13 @@ export const AdvancedMissionSkin = skin('AdvancedMissionSkin', { width: 532, hei
     wordWrap: true,
   }),
   bar('barPro', { x: 106, y: 62, width: 200 }, 'green'),
-  group('cellC', { x: 316, y: 16, width: 72, height: 72, passThrough: true }),
-  button('getBtn', { skinName: 'ButtonBlueMSkin', right: 10, y: 12, width: 126 }),
-  label('timeTitleTxt', { ...text.hint, size: 15, right: 10, y: 72, width: 62, align: 'right', fit: true }),
-  label('timeTxt', { ...text.good, size: 15, right: 10, y: 72, width: 126, align: 'center', fit: true }),
+  prizeRow('cellC', { x: 316, y: 16, size: 0.66 }),
+  button('getBtn', { skinName: 'ButtonBlueMSkin', right: 10, y: 10, width: 126 }),
+  label('timeTitleTxt', { ...text.hint, size: 14, right: 10, y: 64, width: 126, align: 'center', fit: true }),
+  label('timeTxt', { ...text.good, size: 15, right: 10, y: 81, width: 126, align: 'center', fit: true }),
 ]);
 
-const prize = <const Id extends string>(id: Id, x: number, size = 100) =>
-  group(id, { x, y: 0, width: size, height: size, passThrough: true });
+const prize = <const Id extends string>(id: Id, x: number) => prizeRow(id, { x, y: 0, size: 0.92 });
 
 /** Four panes, of which one shows: the choice, what the road brings, its tasks, and the last goal. */
 export const AdvancedRoadMainSkin = skin('AdvancedRoadMainSkin', { width: 640, height: 1136 }, [
@@ -95,7 +95,7 @@ export const AdvancedRoadMainSkin = skin('AdvancedRoadMainSkin', { width: 640, h
     group('missionG', { ...pane, visible: false }, [
       group('', { x: 12, y: 10, width: 532, height: 122, passThrough: true }, [
         image('', { source: 'panel_plum', ...whole }),
-        group('stageCellC', { x: 14, y: 14, width: 92, height: 92, passThrough: true }),
+        prizeRow('stageCellC', { x: 14, y: 14, size: 0.85 }),
         progress('stagePro', { skinName: 'BarGoldSkin', x: 122, y: 46, width: 246 }),
         button('getCell2Btn', { skinName: 'ButtonGreenMSkin', right: 12, y: 32, width: 138 }),
       ]),
@@ -104,13 +104,13 @@ export const AdvancedRoadMainSkin = skin('AdvancedRoadMainSkin', { width: 640, h
     group('endG', { ...pane, visible: false }, [
       label('endTxt', { ...text.heading, left: 24, right: 24, top: 20, align: 'center', wordWrap: true }),
       image('', { source: 'glow', centerX: 0, y: 66, width: 260, height: 240 }),
-      group('endHeroC', { x: 211, y: 106, width: 134, height: 134, passThrough: true }),
+      herosCell('endHeroCell', { x: 211, y: 106, scaleX: 1.24, scaleY: 1.24 }),
       progress('endPro', { skinName: 'BarGoldSkin', centerX: 0, y: 262, width: 320 }),
       button('endGetBtn', { skinName: 'ButtonBlueMSkin', centerX: 0, y: 304, width: 220 }),
       group('', { x: 22, bottom: 26, width: 512, height: 166, passThrough: true }, [
         image('', { source: 'panel_sunk', ...whole }),
         label('endTxt2', { ...text.quiet, x: 18, y: 10, width: 470, fit: true }),
-        group('endCellC', { x: 18, y: 46, width: 220, height: 106, passThrough: true }),
+        prizeRow('endCellC', { x: 18, y: 46, size: 0.92, gap: 11 }),
         button('finalGetBtn', { skinName: 'ButtonGreenMSkin', right: 16, y: 66, width: 200 }),
       ]),
     ]),

@@ -3,18 +3,20 @@ import { button, group, image, label, list, progress, scroller, skin } from '#en
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const page = { left: 22, right: 22, top: 316, bottom: 22, passThrough: true } as const;
 
-/** A pack with its chest. Rewards lie 70 apart from the marker on. */
+/** A pack with its chest. */
 export const EightDayItemSkin = skin('EightDayItemSkin', { width: 540, height: 136 }, [
   image('', { source: 'row_paper', ...whole, bottom: -4 }),
   image('chestImg', { x: 4, y: 4, width: 124, height: 124 }),
   label('titleTxt', { ...text.heading, size: 22, x: 134, y: 12, width: 230, fit: true }),
-  group('cellC', { x: 134, y: 52, width: 260, height: 70, passThrough: true }),
-  label('descTxt', { ...text.number, size: 21, right: 12, y: 14, width: 144, align: 'center', fit: true }),
-  button('getBtn', { skinName: 'ButtonGreenMSkin', right: 12, y: 54, width: 144 }),
+  prizeRow('cellC', { x: 134, y: 52, size: 0.6, gap: 5 }),
+  label('cardTxt', { ...text.quiet, size: 16, right: 12, y: 9, width: 144, align: 'center', fit: true }),
+  label('descTxt', { ...text.number, size: 21, right: 12, y: 29, width: 144, align: 'center', fit: true }),
+  button('getBtn', { skinName: 'ButtonGreenMSkin', right: 12, y: 62, width: 144 }),
 ]);
 
 const packs = group('giftGroup', page, [
@@ -34,7 +36,14 @@ const track = group('rechargeGroup', { ...page, visible: false }, [
       list('dayList', { layout: { kind: 'horizontal', gap: 6 } }),
     ]),
   ]),
-  group('skillC', { centerX: 0, top: 336, height: 84, passThrough: true, layout: { kind: 'horizontal', gap: 16 } }),
+  ...[0, 1].map((at) =>
+    group('', { x: 96 + at * 186, top: 334, width: 178, height: 84, takesTouch: false }, [
+      image('', { source: 'panel_sunk', ...whole }),
+    ]),
+  ),
+  group('skillC', { x: 102, top: 340, passThrough: true, layout: { kind: 'horizontal', gap: 114 } }),
+  label('skillTxt0', { ...text.quiet, size: 16, x: 178, top: 340, width: 92, height: 72, valign: 'middle' }),
+  label('skillTxt1', { ...text.quiet, size: 16, x: 364, top: 340, width: 92, height: 72, valign: 'middle' }),
   label('descTxt', { ...text.quiet, left: 20, right: 20, top: 436, align: 'center', fit: true }),
   button('vipBtn', { skinName: 'ButtonPurpleMSkin', x: 22, bottom: 34, width: 200 }),
   button('rechargeBtn', { skinName: 'ButtonGoldLSkin', right: 22, bottom: 26, width: 290 }),
@@ -47,9 +56,10 @@ export const EightDayMainSkin = skin('EightDayMainSkin', { width: 640, height: 1
     image('viewImg', { source: 'atBg_png', x: 22, y: 22, width: 556, height: 214 }),
     group('heroC', { x: 300, y: 226, takesTouch: false }),
     image('heroNameImg', { source: 'cordal_en', x: 26, y: 150, width: 240, height: 65, visible: false }),
+    label('heroNameTxt', { ...text.plate, size: 20, x: 92, y: 168, width: 136, fit: true }),
     iconButton('infoBtn', 'btn_info', { x: 496, y: 150, width: 60, height: 60, visible: false }),
     image('titleImg', { source: 'eightday_en', x: 108, y: -34, width: 384, height: 104, takesTouch: false }),
-    label('', { ...text.title, size: 31, msg: words.dayGifts23071, x: 214, y: -3, width: 214, fit: true }),
+    label('titleTxt', { ...text.title, size: 31, x: 214, y: -3, width: 214, fit: true }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: -20, top: -22 }),
     image('', { source: 'panel_plum', left: 18, right: 18, top: 232, height: 78 }),
     group('tabGroup', { x: 34, top: 246, passThrough: true, layout: { kind: 'horizontal', gap: 10 } }, [
@@ -65,7 +75,7 @@ export const EightDayMainSkin = skin('EightDayMainSkin', { width: 640, height: 1
     image('', { source: 'frame_card', ...whole }),
     image('', { source: 'band_purple', centerX: 0, y: -18, width: 290 }),
     label('vipTitleTxt', { ...text.plate, centerX: 0, y: -10, width: 210, fit: true }),
-    group('vipCellC', { x: 40, y: 66, width: 420, height: 96, passThrough: true }),
+    prizeRow('vipCellC', { centerX: 0, y: 70, size: 0.85, gap: 12 }),
     button('vipCloseBtn', { skinName: 'ButtonBlueMSkin', centerX: 0, bottom: 26, width: 200 }),
   ]),
 ]);
