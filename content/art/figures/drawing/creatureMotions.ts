@@ -4,11 +4,11 @@ import type { Foot, Pose } from './pose';
 const { PI, abs, cos, max, sin } = Math;
 
 const breathing = (middle: Partial<Pose>): Motion => ({
-  length: 12,
+  length: 24,
   loop: true,
   keys: [
-    { at: 6, ...middle },
-    { at: 12, rest: true },
+    { at: 12, ...middle },
+    { at: 24, rest: true },
   ],
 });
 const walking = (cycle: Motion['cycle']): Motion => ({ length: 16, loop: true, cycle });

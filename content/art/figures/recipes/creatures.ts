@@ -1,14 +1,13 @@
 import type { CreatureRecipe } from '#content/art/figures/drawing/recipe';
 
 export const creatures: Record<string, CreatureRecipe> = {
-  owl: { kind: 'owl', main: '#8a64b8', second: '#f4dcff', light: '#b9a0ff' },
+  owl: { kind: 'owl', main: '#8a64b8', second: '#f4dcff' },
   icedragon: {
     kind: 'dragon',
     main: '#4aa8d8',
     second: '#eafaff',
     third: '#8a7af0',
     eyes: '#ff5a8a',
-    light: '#7adcff',
   },
   dragon: { kind: 'dragon', main: '#e0445a', second: '#ffe0a0', third: '#ffa23d' },
   panda: {
@@ -17,10 +16,13 @@ export const creatures: Record<string, CreatureRecipe> = {
     second: '#ffffff',
     tail: 'stub',
     ears: 'round',
-    innerEar: '#3a3048',
-    patches: '#4a4060',
-    paws: '#4a4060',
-    eyes: '#3fa9ff',
+    innerEar: '#6a5a80',
+    patches: '#463a5c',
+    limbs: '#463a5c',
+    eyes: '#5ac08a',
+    gentle: true,
+    hat: 'straw',
+    carries: 'teapot',
   },
   golem: { kind: 'golem', main: '#9a94ac', second: '#6fbf4a', element: '#7df0ff' },
   lion: {
@@ -44,7 +46,7 @@ export const creatures: Record<string, CreatureRecipe> = {
     eyes: '#7a4fc9',
     mane: '#8ab0f0',
   },
-  kingblot: { kind: 'slime', main: '#2e2350', crown: '#ffc53d', eyes: '#ff4a6a', light: '#b04aff' },
+  kingblot: { kind: 'slime', main: '#2e2350', crown: '#ffc53d', eyes: '#ff4a6a' },
   panther: {
     kind: 'beast',
     main: '#4a4270',
@@ -53,7 +55,6 @@ export const creatures: Record<string, CreatureRecipe> = {
     ears: 'point',
     eyes: '#ffe04a',
     mark: '#b04aff',
-    light: '#b04aff',
   },
   snowowl: { kind: 'owl', main: '#cdd8f0', second: '#ffffff', eyes: '#5ac0ff' },
   jelly: { kind: 'slime', main: '#ff8ab8', crown: '#5ad0ff', eyes: '#5a2fa9' },
@@ -66,8 +67,7 @@ export const creatures: Record<string, CreatureRecipe> = {
     tail: 'stub',
     ears: 'round',
     eyes: '#3fa05a',
-    light: '#ffb04a',
   },
   shade: { kind: 'slime', main: '#6a4aa8', eyes: '#ff4a6a' },
-  slime: { kind: 'slime', main: '#5fd06a', crown: '#ff5a7a', light: '#7de08a' },
+  slime: { kind: 'slime', main: '#5fd06a', crown: '#ff5a7a' },
 };
