@@ -169,7 +169,9 @@ function claw({ colour, pose, frame, part }: Glow): string {
 function burst({ look, colour, pale, part }: Glow, radius: number): { behind: string; before: string } {
   const spread = 1 - (1 - min(1, part * 1.25)) ** 2;
   const fade = max(0, 1 - part);
-  const x = { slime: 26, picture: 26, golem: 46, person: 62, beast: 62, dragon: 62, owl: 62 }[look.kind];
+  const x = { slime: 26, inkKing: 26, picture: 26, phoenix: 62, golem: 46, person: 62, beast: 62, dragon: 62, owl: 62 }[
+    look.kind
+  ];
   const spikes = list(9).map((spike) => {
     const angle = (-172 + spike * 20.5) * degree;
     const far = radius * (0.45 + 0.75 * spread) * (spike % 2 ? 0.78 : 1);

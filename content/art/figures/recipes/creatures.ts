@@ -1,15 +1,16 @@
 import type { CreatureRecipe } from '#content/art/figures/drawing/recipe';
 
 export const creatures: Record<string, CreatureRecipe> = {
-  owl: { kind: 'owl', main: '#8a64b8', second: '#f4dcff' },
+  owl: { kind: 'owl', main: '#8a64b8', second: '#f4dcff', eyes: '#4fd08a', learned: '#3fb87a' },
   icedragon: {
     kind: 'dragon',
     main: '#4aa8d8',
     second: '#eafaff',
     third: '#8a7af0',
+    frost: '#c8f4ff',
     eyes: '#ff5a8a',
   },
-  dragon: { kind: 'dragon', main: '#e0445a', second: '#ffe0a0', third: '#ffa23d' },
+  dragon: { kind: 'dragon', main: '#e0445a', second: '#ffe0a0', third: '#ffa23d', young: true, scarf: '#f4f0ff' },
   panda: {
     kind: 'beast',
     main: '#f4f0f8',
@@ -36,17 +37,21 @@ export const creatures: Record<string, CreatureRecipe> = {
     eyes: '#ff6a3d',
     headScale: 0.95,
   },
-  zebra: {
+  unicorn: {
     kind: 'beast',
-    main: '#e8eef8',
-    second: '#ffffff',
-    tail: 'tuft',
-    stripes: '#4a5a8a',
+    main: '#f4f2ff',
+    second: '#ffe4f4',
+    head: 'horse',
+    tail: 'hair',
+    paws: '#ffc53d',
     horn: '#ffd23a',
     eyes: '#7a4fc9',
     mane: '#8ab0f0',
+    maneEnds: '#ff9ecb',
+    gentle: true,
   },
-  kingblot: { kind: 'slime', main: '#2e2350', crown: '#ffc53d', eyes: '#ff4a6a' },
+  kingblot: { kind: 'inkKing', main: '#2e2350', second: '#c82a48', crown: '#ff4a6a', eyes: '#ffd9f0' },
+  phoenix: { kind: 'phoenix', main: '#e0402a', second: '#ffe07a', third: '#ff9a2a', eyes: '#8a3ad0' },
   panther: {
     kind: 'beast',
     main: '#4a4270',

@@ -1,14 +1,6 @@
 import type { PictureRecipe } from '#content/art/figures/drawing/recipe';
 
 export const pictures: Record<string, PictureRecipe> = {
-  phoenix: {
-    kind: 'picture',
-    picture: 'phoenix-bird',
-    eye: [15.6, 10.2, 0.52],
-    eyes: '#5a2fa9',
-    facesRight: true,
-    size: 168,
-  },
   octopus: { kind: 'picture', picture: 'octopus', face: [7.2, -84, 0.98] },
   hedgehog: { kind: 'picture', picture: 'hedgehog', eye: [7.8, 22.6, 0.62], size: 142 },
   crab: { kind: 'picture', picture: 'crab', face: [4.8, -45.6, 0.89] },
