@@ -47,7 +47,8 @@ function tip(look: Recipe, pose: Pose, part = 1): Point {
   const length = (reach[look.near ?? look.far ?? 'sword'] ?? 50) * (look.itemScale ?? 1) * part;
   const out = turned([length, 0], near ? pose.nearTurn : pose.farTurn);
   const [x, y] = turned([hand[0] + out[0], hand[1] + out[1]], pose.lean);
-  const whole = turned([(x + pose.hipX) * pose.wide, (y + pose.hipY - hipHeight) * pose.tall], pose.turn);
+  const [wide, tall] = look.build ?? [1, 1];
+  const whole = turned([(x + pose.hipX) * pose.wide * wide, (y + pose.hipY - hipHeight) * pose.tall * tall], pose.turn);
   return [whole[0] + pose.x, whole[1] + pose.y];
 }
 

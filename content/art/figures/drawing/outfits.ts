@@ -125,6 +125,21 @@ const pinions = {
       colour,
       filled('M-80,-70Q-50,-30 0,8L-40,20L-90,-20Z', dark(colour, 0.16)),
     ) + line('M-34,-2Q-24,0 -14,-4M-52,-24Q-38,-20 -26,-22', dark(colour, 0.4), 2.4),
+  kite: (colour: string) =>
+    line('M-46,26Q-66,24 -70,38Q-74,50 -88,46', ink, 3) +
+    outlined(
+      'M-66,30L-78,22L-78,36ZM-66,30L-56,24L-54,38ZM-84,47L-96,40L-96,54ZM-84,47L-74,42L-72,54Z',
+      '#ffe07a',
+      2.6,
+    ) +
+    shaded(
+      'M-46,28L-84,-34L-30,-92L22,-46Z',
+      colour,
+      filled('M-46,28L-34,-36L22,-46Z', '#fff6dc') +
+        filled('M-84,-34L-34,-36L-30,-92Z', '#fff6dc') +
+        filled('M-46,28L-84,-34L-34,-36Z', dark(colour)),
+    ) +
+    line('M-46,28L-30,-92M-84,-34L22,-46', ink, 3),
   bat: (colour: string) =>
     shaded(
       'M6,6Q-10,0 -18,10Q-26,-2 -40,4Q-42,-14 -60,-16Q-62,-40 -76,-56Q-40,-58 -22,-40Q0,-24 6,6Z',
@@ -132,6 +147,8 @@ const pinions = {
       filled('M-80,-60Q-40,-40 6,6L-40,20L-80,-10Z', dark(colour, 0.28)),
     ) + line('M4,2Q-12,-22 -40,4M2,-4Q-20,-34 -60,-16', ink, 2.4),
 };
+/** Wings come in pairs; a kite is tied to the back. */
+export const isPair = (kind: Wings): boolean => kind !== 'kite';
 export type Wings = keyof typeof pinions;
 export const wings: Record<Wings, (colour: string) => string> = pinions;
 

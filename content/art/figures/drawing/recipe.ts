@@ -51,6 +51,8 @@ export interface PersonRecipe extends Coloured {
   shoulderColour?: string;
   wings?: Wings;
   wingColour?: string;
+  /** How wide and high it is built, if not as usual. */
+  build?: readonly [wide: number, tall: number];
   /** How it holds its far item when it rests, if not as usual. */
   rest?: { farTurn: number };
 }
