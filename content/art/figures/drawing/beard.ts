@@ -1,4 +1,4 @@
-import { dark, filled, ink, line, outlined, shaded } from './shapes';
+import { dark, filled, gold, ink, line, outlined, shaded } from './shapes';
 
 const catalogue = {
   full: (colour: string) =>
@@ -14,7 +14,9 @@ const catalogue = {
       filled('M-36,-34Q-26,10 8,40L4,60L-40,30Z', dark(colour, 0.16)),
     ) +
     line('M13,-11Q19,-8 25,-11', ink, 2.4) +
-    line('M6,10Q8,24 12,34M24,6Q24,18 20,28', dark(colour, 0.3), 2.2),
+    line('M6,10Q8,24 12,34M24,6Q24,18 20,28', dark(colour, 0.3), 2.2) +
+    line('M-4,31Q8,38 24,32', ink, 10) +
+    line('M-4,31Q8,38 24,32', gold, 5),
   stubble: (colour: string) => outlined('M10,-3Q18,-8 26,-4Q24,8 17,12Q10,8 10,-3Z', colour, 2.6),
 };
 

@@ -4,11 +4,11 @@ import type { Foot, Pose } from './pose';
 const { PI, abs, cos, max, sin } = Math;
 
 const breathing = (middle: Partial<Pose>): Motion => ({
-  length: 12,
+  length: 24,
   loop: true,
   keys: [
-    { at: 6, ...middle },
-    { at: 12, rest: true },
+    { at: 12, ...middle },
+    { at: 24, rest: true },
   ],
 });
 const walking = (cycle: Motion['cycle']): Motion => ({ length: 16, loop: true, cycle });
@@ -64,6 +64,16 @@ const idle = {
       foot2: [14, 0, -sin(a) * 10],
     })),
   },
+  phoenix: {
+    stand: breathing({ hipY: 3, head: 3, wing: -26 }),
+    walk: walking((a) => ({
+      y: -16 - abs(sin(a)) * 8,
+      lean: 8,
+      wing: sin(a * 2) * 44,
+      foot1: [-12, 2, 30],
+      foot2: [14, 2, 30],
+    })),
+  },
   slime: {
     stand: breathing({ tall: 0.93, wide: 1.05 }),
     walk: walking((a) => {
@@ -85,10 +95,11 @@ export const bodyRest: Record<Body, Partial<Pose>> = {
   dragon: { foot1: [-12, 0, 0], foot2: [18, 0, 0], near: [-20, -36], far: [38, -38] },
   golem: { foot1: [-18, 0, 0], foot2: [20, 0, 0], near: [-52, -22], far: [58, -26] },
   owl: { foot1: [-12, 0, 0], foot2: [14, 0, 0] },
+  phoenix: { foot1: [-8, 0, 0], foot2: [14, 0, 0] },
   slime: {},
 };
 
-const fights: Record<Body, Record<'attack' | 'skill' | 'beattack', Motion>> = {
+const fights: Record<Exclude<Body, 'phoenix'>, Record<'attack' | 'skill' | 'beattack', Motion>> = {
   beast: {
     attack: {
       length: 12,
@@ -440,4 +451,23 @@ const fights: Record<Body, Record<'attack' | 'skill' | 'beattack', Motion>> = {
   },
 };
 
-export const creatureMotions = (body: Body): Motions => ({ ...idle[body], ...fights[body] });
+/** Those who have no hands heal by rising in a ring of light. */
+const bless: Motion = {
+  length: 21,
+  marks: [13],
+  circle: [1, 18],
+  keys: [
+    { at: 4, ease: 'out', y: 0, hipY: 5, head: 8, tall: 0.94, wide: 1.04, wing: -20, eyes: 'blink' },
+    { at: 9, ease: 'out', y: -20, hipY: 0, head: -12, lean: -6, tall: 1.06, wide: 0.97, wing: 70, eyes: 'happy' },
+    { at: 11, y: -22, head: -14, lean: -7, wing: 76 },
+    { at: 13, ease: 'in', y: -16, head: 2, lean: 5, wing: 10, tall: 1, wide: 1, jaw: 1 },
+    { at: 16, y: -12, head: 0, lean: 3, wing: 40, jaw: 0 },
+    { at: 21, rest: true },
+  ],
+};
+
+export const creatureMotions = (body: Body, heals = false): Motions => ({
+  ...idle[body],
+  ...fights[body === 'phoenix' ? 'owl' : body],
+  ...(heals ? { skill: bless } : {}),
+});

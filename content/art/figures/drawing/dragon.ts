@@ -2,7 +2,7 @@ import { eyes } from './eyes';
 import { joint, limb, within } from './limbs';
 import { type Foot, type Pose, leaning, posed } from './pose';
 import type { CreatureRecipe } from './recipe';
-import { type Point, at, dark, filled, gold, ink, light, line, outlined, oval, piece, shaded } from './shapes';
+import { type Point, at, dark, disc, filled, gold, ink, light, line, outlined, oval, piece, shaded } from './shapes';
 
 const pinion = 'M0,4Q-10,-40 -44,-60Q-80,-66 -96,-46Q-84,-46 -80,-34Q-66,-38 -60,-22Q-44,-26 -38,-6Q-22,-8 0,10Z';
 const tail =
@@ -10,8 +10,31 @@ const tail =
 const skull =
   'M-36,-28C-38,-56 -16,-70 8,-70C28,-70 40,-58 42,-44Q66,-42 68,-22Q68,-6 50,-6Q34,2 8,2C-16,2 -34,-8 -36,-28Z';
 
+const crystal = (path: string, shade: string, colour: string): string =>
+  shaded(
+    path,
+    colour,
+    filled(shade, dark(colour, 0.3)) + filled('M-60,-130L-30,-130L-20,-60L-30,-50Z', '#fff', 'opacity=".5"'),
+  );
+
+/** What a sneeze leaves behind. */
+const smoke =
+  line('M78,-44Q70,-56 80,-62Q92,-66 94,-54Q94,-44 84,-44', ink, 9) +
+  line('M78,-44Q70,-56 80,-62Q92,-66 94,-54Q94,-44 84,-44', '#efe6f4', 4.4) +
+  disc(72, -34, 3.4, '#efe6f4', 2.4);
+
+const scarf = (colour: string): string =>
+  line('M-22,-70Q4,-54 32,-70', ink, 20) +
+  line('M-22,-70Q4,-54 32,-70', colour, 14) +
+  line('M-12,-71L-8,-56M4,-66L6,-52M20,-68L18,-54', '#e0304a', 7) +
+  shaded(
+    'M-14,-64Q-30,-50 -34,-22L-14,-18Q-14,-42 2,-58Z',
+    colour,
+    line('M-34,-44L-8,-36M-36,-28L-10,-22', '#e0304a', 7),
+  );
+
 function head(
-  { main, second = '#fff', third = gold, eyes: iris = '#ffb52e' }: CreatureRecipe,
+  { main, second = '#fff', third = gold, eyes: iris = '#ffb52e', frost, young }: CreatureRecipe,
   { eyes: mood, jaw }: Pose,
 ): string {
   const open = jaw > 0.05;
@@ -23,14 +46,29 @@ function head(
         filled(`M6,-6L58,-10L56,${2 + jaw * 8}L14,${4 + jaw * 6}Z`, '#8c1d3f'),
       ) + oval(34, 2 + jaw * 7, 10, 3 * jaw, '#ff7d8f')
     : '';
+  const farHorn = frost
+    ? crystal('M18,-62L22,-96L34,-108L42,-92L40,-60Z', 'M34,-108L32,-60H44V-92Z', frost)
+    : shaded(
+        'M22,-66Q22,-88 2,-100Q28,-104 40,-84Q44,-72 38,-62Z',
+        horn,
+        filled('M40,-60Q40,-84 10,-100L50,-100V-60Z', '#e0c49a'),
+      ) + line('M26,-78L40,-80M23,-88L33,-93', '#c9a87a', 2);
+  const nearHorn = frost
+    ? crystal('M-24,-54L-40,-78L-44,-100L-28,-92L-12,-72L-6,-58Z', 'M-44,-100L-14,-56H0V-80Z', frost) +
+      crystal('M-8,-60L-10,-92L2,-114L14,-92L12,-60Z', 'M2,-114L4,-58H16V-92Z', frost)
+    : shaded(
+        'M-20,-56Q-22,-80 -48,-88Q-24,-100 -6,-82Q4,-72 0,-60Z',
+        horn,
+        filled('M-2,-58Q-4,-84 -40,-90L10,-100V-58Z', '#e0c49a'),
+      ) + line('M-17,-72L-4,-76M-24,-82L-14,-90', '#c9a87a', 2);
   return (
-    shaded(
-      'M22,-66Q22,-88 2,-100Q28,-104 40,-84Q44,-72 38,-62Z',
-      horn,
-      filled('M40,-60Q40,-84 10,-100L50,-100V-60Z', '#e0c49a'),
-    ) +
-    line('M26,-78L40,-80M23,-88L33,-93', '#c9a87a', 2) +
-    outlined('M-32,-44L-50,-50L-40,-32L-54,-26L-38,-16L-44,-4L-26,-6Z', third, 2.8) +
+    farHorn +
+    (frost
+      ? outlined(
+          'M-24,-56L-50,-64L-44,-46L-66,-40L-50,-26L-68,-12L-48,-6L-54,14L-32,8L-22,24L-10,8L8,18L16,2Z',
+          '#f2fdff',
+        )
+      : outlined('M-32,-44L-50,-50L-40,-32L-54,-26L-38,-16L-44,-4L-26,-6Z', third, 2.8)) +
     mouth +
     shaded(
       skull,
@@ -38,12 +76,8 @@ function head(
       filled('M-40,-20Q-10,-2 20,-10Q50,-16 72,-14V10H-40Z', open ? dark(main, 0.2) : second) +
         filled('M-30,-50Q-8,-72 24,-62Q0,-62 -22,-40Z', light(main, 0.5), 'opacity=".7"'),
     ) +
-    shaded(
-      'M-20,-56Q-22,-80 -48,-88Q-24,-100 -6,-82Q4,-72 0,-60Z',
-      horn,
-      filled('M-2,-58Q-4,-84 -40,-90L10,-100V-58Z', '#e0c49a'),
-    ) +
-    line('M-17,-72L-4,-76M-24,-82L-14,-90', '#c9a87a', 2) +
+    nearHorn +
+    (young ? smoke : '') +
     oval(59, -30, 2.6, 3, ink) +
     (open
       ? filled('M30,-5L33,3L37,-5ZM48,-7L51,1L55,-7Z', '#fff')
@@ -86,8 +120,8 @@ export function drawDragon(look: CreatureRecipe, pose: Pose, sway: number): stri
     line('M0,-50H40M0,-36H40M2,-22H40', dark(second, 0.3), 2.4),
     2,
   );
-  return posed(
-    pose,
+  const size = look.young ? 0.84 : 1;
+  const whole =
     onHip(
       wing(8, -62, -8 - pose.wing, 0.82) +
         at(
@@ -97,26 +131,33 @@ export function drawDragon(look: CreatureRecipe, pose: Pose, sway: number): stri
           piece(
             shaded(tail, main, filled('M14,4Q-40,18 -90,0L-90,30H14Z', dark(main))) +
               outlined('M-64,-30L-84,-42L-80,-20Q-70,-18 -64,-30Z', third, 2.8) +
-              outlined('M-40,-4L-42,-16L-30,-6ZM-22,-9L-22,-21L-11,-12Z', third, 2.4),
+              (look.frost
+                ? crystal(
+                    'M-74,-8L-82,-34L-70,-26L-62,-10ZM-50,-4L-56,-28L-44,-20L-36,-6ZM-28,-10L-32,-32L-20,-24L-14,-12Z',
+                    '',
+                    look.frost,
+                  )
+                : outlined('M-40,-4L-42,-16L-30,-6ZM-22,-9L-22,-21L-11,-12Z', third, 2.4)),
           ),
         ),
     ) +
-      leg(14, pose.foot2, dark(main, 0.3)) +
-      onHip(
-        wing(-14, -64, pose.wing, 1) +
-          piece(
-            shaded(
-              'M-28,-18C-34,-50 -24,-80 6,-82C32,-82 38,-52 34,-20C30,-4 -22,-2 -28,-18Z',
-              main,
-              filled('M-36,-90H-14Q-26,-50 -14,0H-40Z', dark(main)) + belly,
-            ),
+    leg(14, pose.foot2, dark(main, 0.3)) +
+    onHip(
+      wing(-14, -64, pose.wing, 1) +
+        piece(
+          shaded(
+            'M-28,-18C-34,-50 -24,-80 6,-82C32,-82 38,-52 34,-20C30,-4 -22,-2 -28,-18Z',
+            main,
+            filled('M-36,-90H-14Q-26,-50 -14,0H-40Z', dark(main)) + belly,
           ),
-      ) +
-      leg(-10, pose.foot1, main) +
-      onHip(
-        arm([26, -58], pose.far, dark(main, 0.22)) +
-          at(8, -78, pose.head - pose.lean * 0.6, piece(head(look, pose)), 0.95) +
-          arm([-18, -58], pose.near, main),
-      ),
-  );
+        ),
+    ) +
+    leg(-10, pose.foot1, main) +
+    onHip(
+      arm([26, -58], pose.far, dark(main, 0.22)) +
+        (look.scarf ? piece(scarf(look.scarf)) : '') +
+        at(8, -78, pose.head - pose.lean * 0.6, piece(head(look, pose)), look.young ? 1.14 : 0.95) +
+        arm([-18, -58], pose.near, main),
+    );
+  return posed(pose, size === 1 ? whole : at(0, 0, 0, whole, size));
 }

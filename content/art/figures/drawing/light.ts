@@ -47,7 +47,8 @@ function tip(look: Recipe, pose: Pose, part = 1): Point {
   const length = (reach[look.near ?? look.far ?? 'sword'] ?? 50) * (look.itemScale ?? 1) * part;
   const out = turned([length, 0], near ? pose.nearTurn : pose.farTurn);
   const [x, y] = turned([hand[0] + out[0], hand[1] + out[1]], pose.lean);
-  const whole = turned([(x + pose.hipX) * pose.wide, (y + pose.hipY - hipHeight) * pose.tall], pose.turn);
+  const [wide, tall] = look.build ?? [1, 1];
+  const whole = turned([(x + pose.hipX) * pose.wide * wide, (y + pose.hipY - hipHeight) * pose.tall * tall], pose.turn);
   return [whole[0] + pose.x, whole[1] + pose.y];
 }
 
@@ -169,7 +170,9 @@ function claw({ colour, pose, frame, part }: Glow): string {
 function burst({ look, colour, pale, part }: Glow, radius: number): { behind: string; before: string } {
   const spread = 1 - (1 - min(1, part * 1.25)) ** 2;
   const fade = max(0, 1 - part);
-  const x = { slime: 26, picture: 26, golem: 46, person: 62, beast: 62, dragon: 62, owl: 62 }[look.kind];
+  const x = { slime: 26, inkKing: 26, picture: 26, phoenix: 62, golem: 46, person: 62, beast: 62, dragon: 62, owl: 62 }[
+    look.kind
+  ];
   const spikes = list(9).map((spike) => {
     const angle = (-172 + spike * 20.5) * degree;
     const far = radius * (0.45 + 0.75 * spread) * (spike % 2 ? 0.78 : 1);

@@ -19,7 +19,30 @@ function eye({ eyes: mood }: Pose, x: number, part: number, iris: string): strin
   );
 }
 
-export function drawOwl({ main, second = '#fff', eyes: iris = '#ffb52e' }: CreatureRecipe, pose: Pose): string {
+/** A square cap with its tassel, lying on 0,0. */
+const cap = (colour: string, tassel: string): string =>
+  shaded('M-32,4V-12H36V4Q2,14 -32,4Z', dark(colour, 0.2)) +
+  shaded('M-58,-14L2,-32L62,-16L4,4Z', colour, filled('M-60,-14L4,4L62,-16V10H-60Z', dark(colour, 0.15))) +
+  line('M2,-15L-44,-8V14', ink, 7) +
+  line('M2,-15L-44,-8V14', tassel, 3.4) +
+  outlined('M-50,12H-38L-36,30H-52Z', tassel, 2.6) +
+  disc(2, -15, 4, tassel, 2.4);
+
+const glasses =
+  line('M-34,-4Q-12,30 9,-4ZM8,-4Q27,28 45,-4ZM-34,-4L-46,-12M6,-4H10', ink, 6.4) +
+  line('M-34,-4Q-12,30 9,-4ZM8,-4Q27,28 45,-4ZM-34,-4L-46,-12M6,-4H10', gold, 2.8);
+
+const tie = (colour: string): string =>
+  shaded('M8,0L-14,-12Q-18,0 -14,12ZM8,0L30,-12Q34,0 30,12Z', colour) + disc(8, 0, 5.4, dark(colour, 0.2), 2.6);
+
+/** Held under a wing. */
+const book = (colour: string): string =>
+  outlined('M-14,-20H18V22H-14Z', '#fff4dc') +
+  shaded('M-18,-22H12Q16,-22 16,-18V20Q16,24 12,24H-18Z', colour, filled('M-20,-24H-10V26H-20Z', dark(colour))) +
+  outlined('M2,-10L5,-3L12,-2L7,3L8,10L2,6L-4,10L-3,3L-8,-2L-1,-3Z', gold, 2);
+
+export function drawOwl(look: CreatureRecipe, pose: Pose): string {
+  const { main, second = '#fff', eyes: iris = '#ffb52e', learned } = look;
   const onHip = (inner: string): string => leaning(pose, 10, inner);
   const foot = ([x, y, turn]: Foot): string =>
     at(
@@ -49,6 +72,12 @@ export function drawOwl({ main, second = '#fff', eyes: iris = '#ffb52e' }: Creat
     onHip(wing(36, -pose.wing, dark(main, 0.2), -1)) +
       foot(pose.foot2) +
       foot(pose.foot1) +
-      onHip(piece(shaded(body, main, chest)) + at(4, -78, pose.head, piece(face)) + wing(-32, pose.wing, main, 1)),
+      onHip(
+        piece(shaded(body, main, chest)) +
+          (learned ? at(0, -52, 0, piece(tie(learned))) : '') +
+          at(4, -78, pose.head, piece(face + (learned ? glasses + at(0, -36, -4, cap('#3d3566', gold)) : ''))) +
+          (learned ? at(-26, -34, -14, piece(book(learned))) : '') +
+          wing(-32, pose.wing, main, 1),
+      ),
   );
 }

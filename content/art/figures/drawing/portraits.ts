@@ -11,6 +11,8 @@ const crops: Record<Exclude<Recipe['kind'], 'picture'>, readonly [number, number
   dragon: [-52, -176, 136],
   golem: [-50, -166, 116],
   owl: [-62, -136, 132],
+  phoenix: [-52, -176, 124],
+  inkKing: [-74, -140, 144],
   slime: [-62, -112, 124],
 };
 

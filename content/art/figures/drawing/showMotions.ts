@@ -99,6 +99,16 @@ const shows: Record<Body | 'near' | 'far', Key[]> = {
     { at: 33, y: 0, wing: 20, jaw: 0 },
     { at: 46, rest: true },
   ],
+  phoenix: [
+    { at: 5, tall: 0.94, wide: 1.04, y: 0, wing: -30, eyes: 'blink' },
+    { at: 11, ease: 'out', y: -30, wing: 80, tall: 1.03, jaw: 1, eyes: 'happy' },
+    { at: 16, wing: -20 },
+    { at: 21, wing: 80, y: -34 },
+    { at: 26, wing: -20 },
+    { at: 33, y: 0, wing: 60, jaw: 0 },
+    { at: 38, eyes: 'open' },
+    { at: 46, rest: true },
+  ],
   slime: [
     { at: 6, tall: 0.74, wide: 1.16, y: 0 },
     { at: 12, ease: 'out', y: -46, tall: 1.14, wide: 0.9, jaw: 1 },
@@ -116,6 +126,7 @@ const breath: Record<keyof typeof shows, Key> = {
   dragon: { at: 24, hipY: 2.4, head: 1.8, wing: 12 },
   golem: { at: 24, hipY: 2.4, head: 1.8 },
   owl: { at: 24, hipY: 2.4, head: 1.8, tall: 0.985, wing: 4 },
+  phoenix: { at: 24, hipY: 3, head: 2.4, wing: -26 },
   slime: { at: 24, tall: 0.95, wide: 1.03 },
 };
 

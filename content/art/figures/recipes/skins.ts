@@ -31,14 +31,17 @@ export const skins: Record<string, { hero: number; changes: Partial<Recipe> }> =
     changes: {
       main: '#5a4a9a',
       second: '#8a74d0',
-      stripes: '#ffb8e0',
       mane: '#ff8ac8',
+      maneEnds: '#ffd08a',
       horn: '#8ae4ff',
       light: '#ff8ac8',
     },
   },
   // King Blot in gold ink
-  m20507_s1: { hero: 20507, changes: { main: '#c88a1a', crown: '#e0304a', eyes: '#5a2fa9', light: '#ffd23a' } },
+  m20507_s1: {
+    hero: 20507,
+    changes: { main: '#c88a1a', second: '#5a2fa9', crown: '#e0304a', eyes: '#fff6d8', light: '#ffd23a' },
+  },
   // Brisel of the dragon guard
   m520_s1: {
     hero: 520,

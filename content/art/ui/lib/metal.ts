@@ -3,6 +3,7 @@ import { stuck } from './shapes';
 
 const metals: Record<string, readonly [string, string, string]> = {
   silver: ['#FFFFFF', '#C9D3EA', '#7F8DB5'],
+  pearl: ['#FFFFFF', '#FFFFFF', '#C9D3EA'],
   gold: ['#FFF6B8', '#FFC633', '#D9821A'],
   steel: ['#DCEBFF', '#7FA6DC', '#3F64A6'],
   leather: ['#F2B77C', '#B8713C', '#7A4322'],

@@ -143,7 +143,7 @@ const envelope = (open: boolean): Drawing =>
           at(46, -78, icon('drawn coin', 78)) +
           at(0, -92, icon('drawn diamond', 70))
         : '') +
-      at(0, open ? 26 : 0, icon('red-envelope', open ? 190 : 220, 4)),
+      at(0, open ? 26 : 0, icon('drawn envelope', open ? 190 : 220, 4)),
   );
 
 export const drawings: Record<Order<'signs'>['name'], Drawings> = {

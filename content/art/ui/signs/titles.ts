@@ -87,7 +87,7 @@ const pictures: Drawings = {
   act_tovric_b: title('party-popper', 'blue'),
   pvpopen_type10_t: title('trophy', 'gold'),
   pvpopen_type11_t: title('crossed-flags', 'blue'),
-  pvpopen_type2_t: title('dragon-face', 'red'),
+  pvpopen_type2_t: title('G:dragon-head#ff7a4a', 'red'),
   pvpopen_type3_t: title('crossed-swords', 'green'),
   pvpopen_type4_t: title('crossed-swords', 'purple'),
   pvpopen_type6_t: title('comet', 'blue'),
