@@ -30,11 +30,15 @@ export const itemsOf = (event: number) =>
   Object.values(BaseActivityItemsList.list).filter(({ act_id }) => act_id === event);
 
 /** Each item of an event, and whether it can be taken: once, when its target is reached. */
-export function claimable(player: Player, event: number, isReached: (target: number) => boolean): Item[] {
+export function claimable(
+  player: Player,
+  event: number,
+  isReached: (target: number, place: number) => boolean,
+): Item[] {
   const taken = claimsOf(player, event);
-  return itemsOf(event).map(({ act_item_id: a, act_item_condition_max: target }) => ({
+  return itemsOf(event).map(({ act_item_id: a, act_item_condition_max: target, act_item_order: place }) => ({
     a,
-    b: taken.includes(a) ? CLAIMED : isReached(target) ? CLAIMABLE : NOT_YET,
+    b: taken.includes(a) ? CLAIMED : isReached(target, place) ? CLAIMABLE : NOT_YET,
   }));
 }
 

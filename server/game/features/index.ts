@@ -16,7 +16,7 @@ export { fusion } from './fusion';
 export { gems } from './gems';
 export { giftCodes } from './giftCodes';
 export { gold } from './gold';
-export { greatBonus } from './greatBonus';
+export { bonusPacks } from './bonusPacks';
 export { growthFund } from './growthFund';
 export { hall } from './hall';
 export { heroes } from './heroes';
