@@ -1,7 +1,7 @@
 import { ActType } from '#data/ActType';
 import { BaseVipMallList } from '#data/tables';
 import * as words from '#data/words';
-import { LONG, type PerksDetail, SHORT } from '#modules/activity/panels/PrivilegeActPanel';
+import { LONG, type PerksDetail, SHORT } from '#modules/activity/panels/perks';
 import { runsOf } from '#server/game/calendar/runs';
 import type { Feature } from '#server/game/feature';
 import type { Player } from '#server/game/Player';
@@ -32,7 +32,7 @@ function thisWeek(player: Player) {
   return week && { week, end: runs.get(week.chests)!.end };
 }
 
-const products = Object.values(BaseVipMallList.list).filter(({ act_id }) => Number(act_id) === PERKS);
+const products = () => Object.values(BaseVipMallList.list).filter(({ act_id }) => Number(act_id) === PERKS);
 const daysLeft = ({ data: { perks }, day }: Player): number => Math.max(0, (perks?.last ?? 0) - day + 1);
 
 /** A letter for each week that was paid for, at the latest when the player comes back. */
@@ -50,7 +50,7 @@ export const perks: Feature = {
     [PERKS]: {
       detail(player): Partial<PerksDetail> {
         const now = thisWeek(player);
-        const [short, long] = products;
+        const [short, long] = products();
         if (!now || !short || !long) return {};
         return {
           current_activity: { aid: now.week.event, act_e_time: now.end },
@@ -68,7 +68,7 @@ export const perks: Feature = {
       bought(player, product) {
         const { data, day } = player;
         if (!data.perks || !daysLeft(player)) data.perks = { last: day - 1, next: day };
-        data.perks.last += product === products[0]?.mall_id ? SHORT : LONG;
+        data.perks.last += product === products()[0]?.mall_id ? SHORT : LONG;
         sendGifts(player);
       },
     },

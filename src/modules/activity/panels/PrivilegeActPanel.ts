@@ -19,23 +19,10 @@ import { DetailPanel, definePanel, type WonderfulActController } from '#modules/
 import type { PaidPush } from '#modules/main/screen/pushes';
 import { fillList } from '#ui/kit/fillList';
 import { wrapText } from '#ui/wrapText';
+import { LONG, type PerksDetail, SHORT } from './perks';
 import type { PrivilegeBuyItemSkin, PrivilegeBuyPanelSkin } from './PrivilegeSkins';
 
-/** For how many days perks can be bought. */
-export const [SHORT, LONG] = [7, 28] as const;
-
-export interface PerksDetail {
-  /** What they help with now, and until when. */
-  current_activity: { aid: number; act_e_time: number };
-  current_prize: RewardMap;
-  /** The same for each of the four events. */
-  all_prize: RewardMap[];
-  /** The products, by their days. */
-  mall: Record<typeof SHORT | typeof LONG, number>;
-  /** Days that are left of them. */
-  card_time_limit: number;
-  state: number;
-}
+const HEAD = 300;
 
 interface Benefit {
   prize: RewardMap;
@@ -93,6 +80,8 @@ export class PrivilegeActPanel extends DetailPanel<Partial<PerksDetail>> {
     if (!event || !current_prize) return;
     const { aid, act_e_time: end } = event;
     this.bg0.source = `act_b_${Number(aid) === ActType.FridayActNewBoss ? ActType.FridayActBossMisson : aid}`;
+    // The picture of a hero who comes is high: his head stands this far below its upper edge.
+    this.bg0.y = Number(aid) === ActType.HeroSummon ? -HEAD : 0;
     const days = App.DateUtils.getDay(end - App.getServerTime());
     this.desc2.text = [words.endsIn302608, days, words.d190159]
       .map((part, at) => (at === 1 ? part : BaseMessagesList.getMessage(part)))
