@@ -76,15 +76,19 @@ function items(texts: Texts): Row[] {
       });
     }
   }
-  for (const { activity, goods = '', price = '', limit } of readTsv('tables/exchanges.tsv')) {
+  for (const { activity, goods = '', price = '', limit, vip } of readTsv('tables/exchanges.tsv')) {
     const place = rows.filter((one) => one.act_id === Number(activity)).length;
     add(Number(activity), {
       act_item_prizes: rewards(goods),
       act_item_condition_complex: JSON.stringify({
         spends: rewardMap(price),
         limit: Number(limit),
+        limit_buy_time: Number(limit),
         chest_type: place + 1,
       }),
+      // from which VIP level on it is sold
+      act_item_condition_min: Number(vip),
+      act_item_condition_max: place + 1,
     });
   }
   addGifts(add, texts);

@@ -82,8 +82,6 @@ const themes: Record<string, (worth: number) => string> = {
 /** Paid packs of activities: their prices, one pack each, and what is in them. */
 const packs: { activities: number[]; theme: keyof typeof themes; prices: number[]; limit?: number }[] = [
   { activities: [102], theme: 'hero', prices: [1] },
-  { activities: [1002], theme: 'growth', prices: [0, 5, 15, 20, 50, 100], limit: 1 },
-  { activities: [1003], theme: 'summon', prices: [0, 1, 5, 10, 20], limit: 1 },
   { activities: [1004, 1005], theme: 'summon', prices: [1, 5, 20, 50], limit: 3 },
   { activities: [2013, 2021, 3966, 3967], theme: 'hero', prices: [20], limit: 3 },
   { activities: [3001, 3002, 3018, 3019, 3059, 3060], theme: 'hero', prices: [10] },
@@ -95,9 +93,7 @@ const packs: { activities: number[]; theme: keyof typeof themes; prices: number[
   { activities: [3007], theme: 'hero', prices: [15] },
   { activities: range(3062, 3067), theme: 'hero', prices: [50] },
   { activities: [3068, 4009], theme: 'tree', prices: [5, 10], limit: 1 },
-  { activities: [3075, 3077, 3666, 3667], theme: 'tree', prices: [10], limit: 3 },
-  { activities: [3501], theme: 'growth', prices: [5, 15], limit: 99 },
-  { activities: [3503], theme: 'summon', prices: [1] },
+  { activities: [3077, 3666, 3667], theme: 'tree', prices: [10], limit: 3 },
   { activities: [4001, 4002, 4007], theme: 'growth', prices: [15] },
   { activities: [4003, 4006, 4117, 4118], theme: 'hero', prices: [100] },
   { activities: [4004], theme: 'growth', prices: [10] },
@@ -119,6 +115,59 @@ const activityPacks = (): Product[] =>
       })),
     ),
   );
+
+/**
+ * Packs whose content is worth two and a half times their price in diamonds: as many of one thing as that buys beside the
+ * diamonds themselves, and change. A pack of the week shows the change as its extra.
+ */
+const fruits = (n: number): string[] => [
+  `diamonds ${n}${several('item 17', Math.floor(n / 200))}`,
+  `gold ${((1.5 * n) % 300) * 1000}`,
+];
+const scrolls = (n: number): string[] => [
+  `diamonds ${n}${several('item 5', Math.floor((1.5 * n) / 250))}`,
+  `item 4 x${Math.max(1, Math.round(((1.5 * n) % 250) / 30))}`,
+];
+const several = (thing: string, count: number): string => (count ? `, ${thing} x${count}` : '');
+
+const weighed: { activity: number; prices: number[]; content: (worth: number) => string[] }[] = [
+  { activity: 1002, prices: [1, 5, 10, 15, 20], content: fruits },
+  { activity: 1003, prices: [1, 5, 10, 15, 20], content: scrolls },
+  { activity: 3075, prices: [10], content: fruits },
+  { activity: 3503, prices: [1], content: scrolls },
+];
+
+/** What costs nothing in the weeks' and months' packs. Of the weekly ones, the event of that week's chests chooses. */
+const free: [activity: number, shown: string, extra: string, during?: number][] = [
+  [1002, 'diamonds 200, item 5', ''],
+  [1003, 'diamonds 50, item 5', 'item 404 x10', 2222],
+  [1003, 'diamonds 50, item 115 x6', 'item 405 x10', 2223],
+  [1003, 'diamonds 50, item 31 x5', 'item 403 x10', 2221],
+];
+
+const eventPacks = (): Product[] => {
+  const all = [
+    ...free.map(([activity, shown, extra, during = 0]) => ({ activity, price: 0, shown, extra, during })),
+    ...weighed.flatMap(({ activity, prices: costs, content }) =>
+      costs.map((price) => {
+        const [shown = '', extra = ''] = content(prices[price]?.diamonds ?? 0);
+        return { activity, price, shown, extra, during: 0 };
+      }),
+    ),
+    // the stamps that perks add to the weeks' events come by letter
+    ...[5, 15].map((price, i) => ({ activity: 3501, price, shown: `diamonds ${[250, 450][i]}`, extra: '', during: 0 })),
+  ];
+  return all.map(({ activity, price, shown, extra, during }, i) => ({
+    id: activity * 10 + all.slice(0, i + 1).filter((one) => one.activity === activity).length,
+    activity,
+    title: activity,
+    price,
+    prizes: [shown, extra].filter(Boolean).join(', '),
+    shown,
+    limit: activity === 3501 ? 99 : 1,
+    row: { extra_prizes: rewards(extra), condition_min: during },
+  }));
+};
 
 /** The winter fair's packs, which also bring what its stall takes. */
 const fairPacks = (): Product[] =>
@@ -199,7 +248,7 @@ function named(texts: Texts): Product[] {
 
 export const goodsTables: MakeTables = (texts) => {
   const own = store().map((product, i) => ({ ...product, order: i + 1, type: 0 }));
-  const rest = [...activityPacks(), ...fairPacks(), ...named(texts)].map((product, i) => ({
+  const rest = [...activityPacks(), ...eventPacks(), ...fairPacks(), ...named(texts)].map((product, i) => ({
     ...product,
     order: 100 + i,
     type: 1,

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { readTsv } from '#content/tables/tsv';
+import { ActType } from '#data/ActType';
 import {
   BaseAchievementList,
   BaseActivityMissionList,
@@ -10,6 +11,7 @@ import {
 import { readIds } from '#data/tables/heroes';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { DAY } from '#server/days';
+import { itemsOf } from './claims';
 import { done } from './deeds';
 import { befriend } from './friends';
 import { goals, progress } from './goals';
@@ -29,7 +31,10 @@ it('counts every goal of the tables, apart from features that are still to come'
     ),
     heroRoad: Object.values(BaseActivityTaskList.list).map((row) => row.p_id),
     growthRoad: [1, 2, 3, 4],
-    events: readTsv('tables/events.tsv').map(({ activity }) => Number(activity)),
+    newYear: itemsOf(ActType.BlackFridayMisson).map((row) => row.act_item_order),
+    events: readTsv('tables/events.tsv')
+      .map(({ activity }) => Number(activity))
+      .filter((event) => event !== ActType.BlackFridayMisson),
   };
   const uncounted = Object.entries(asked).map(([kind, ids]) => {
     const known = goals[kind as keyof typeof goals] as Record<number, unknown>;
@@ -42,6 +47,7 @@ it('counts every goal of the tables, apart from features that are still to come'
     'camp 6',
     'heroRoad 101 102 103 205 206',
     'growthRoad',
+    'newYear',
     'events 120 2019 2020 9008',
   ]);
 });

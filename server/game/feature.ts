@@ -42,8 +42,8 @@ export interface EventRules {
   isDone?(player: Player): boolean;
   /** The player did something that may reach a goal. */
   did?(player: Player, deed: Deed): void;
-  /** One of its packs was paid for. */
-  bought?(player: Player): void;
+  /** One of its packs was paid for: this product. */
+  bought?(player: Player, product: number): void;
   /** Nothing of it is left for this player: it leaves the list before its time. */
   isOver?(player: Player): boolean;
 }

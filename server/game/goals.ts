@@ -107,6 +107,16 @@ export const goals = {
   },
   /** By the place of its missions. */
   growthRoad: { 1: 'dungeonFight', 2: 'wish', 3: 'treeSummon', 4: 'summon' },
+  /** By the place of its tasks. */
+  newYear: {
+    1: 'dailyTask',
+    2: 'arenaFight',
+    3: 'dispatch',
+    4: 'summon',
+    5: 'fuse',
+    6: 'dailyTask',
+    7: 'arenaFight',
+  },
   /** By `act_id`. */
   events: {
     111: 'level',
@@ -129,7 +139,6 @@ export const goals = {
     2012: 'spend',
     2019: null, // steps through the canyon
     2020: null, // event bosses
-    2022: 'dailyTask',
     4004: 'level',
     4005: 'wish',
     4101: 'topUp',

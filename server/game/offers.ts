@@ -1,8 +1,8 @@
 import { ActType } from '#data/ActType';
 import { FunctionType } from '#data/FunctionType';
 import type { RewardMap } from '#data/PrizeParser';
-import { BaseMallList, BaseVipMallList } from '#data/tables';
-import { ownDay, type Run } from './calendar/runs';
+import { BaseMallList, BaseVipMallList, type Info } from '#data/tables';
+import { ownDay, type Run, runsOf } from './calendar/runs';
 import { eventsOf } from './events';
 import { isMonthCard } from './monthCards';
 import type { Player } from './Player';
@@ -96,6 +96,14 @@ const dayOf: Record<number, (player: Player, run: Run) => number> = {
   [ActType.NovicePreferential]: ownDay,
 };
 
+/** Weekly packs name the event whose chests they help with. Of those, only the one for this week is there. */
+function isOfThisWeek(player: Player, { act_id, condition_min: chests }: Info<'BaseVipMallList'>): boolean {
+  if (act_id !== ActType.WeeklyBonus || !chests) return true;
+  const runs = runsOf(player);
+  const running = [ActType.ChangeProp2221, ActType.ChangeProp2223].find((event) => runs.has(event));
+  return chests === (running ?? ActType.ChangeProp2222);
+}
+
 /** Something for money: from the store, or a pack that an event offers while it runs. */
 export function productOffer(player: Player, id: number): Offer {
   const row = BaseVipMallList.getInfo(id);
@@ -107,7 +115,10 @@ export function productOffer(player: Player, id: number): Offer {
   // Each VIP level has its pack, once and for good.
   if (event === ActType.VipGift) return { id, limit, bought, isOpen: player.data.vip >= from };
   const { run, ...offer } = eventOffer(player, event, id, limit);
-  return { ...offer, isOpen: offer.isOpen && !!run && (dayOf[event]?.(player, run) ?? Infinity) >= from };
+  return {
+    ...offer,
+    isOpen: offer.isOpen && !!run && (dayOf[event]?.(player, run) ?? Infinity) >= from && isOfThisWeek(player, row),
+  };
 }
 
 export const boughtOf = ({ bought, id }: Offer): number => bought[id] ?? 0;

@@ -12,10 +12,14 @@ export interface Terms {
 export const termsOf = (row: Info<'BaseActivityItemsList'>): Terms =>
   JSON.parse(row.act_item_condition_complex) as Terms;
 
-/** Things are exchanged until the last day on which prizes can be claimed; diamonds only while the event runs. */
+/**
+ * Things are exchanged until the last day on which prizes can be claimed; diamonds only while the event runs. Some goods
+ * wait for a VIP level.
+ */
 export function stallOffer(player: Player, row: Info<'BaseActivityItemsList'>): Offer {
   const { run, ...offer } = eventOffer(player, Number(row.act_id), row.act_item_id, termsOf(row).limit);
-  return { ...offer, isOpen: offer.isOpen || (!!run && !(termsOf(row).spends as { d?: number }).d) };
+  const isOpen = offer.isOpen || (!!run && !(termsOf(row).spends as { d?: number }).d);
+  return { ...offer, isOpen: isOpen && player.data.vip >= row.act_item_condition_min };
 }
 
 const rowsOf = (event: number) =>

@@ -264,3 +264,6 @@ const describers: Record<number, (id: number) => Partial<PrizeVo> | undefined> =
     );
   },
 };
+
+/** The best first. */
+export const byWorth = (a: PrizeVo, b: PrizeVo): number => b.quality - a.quality || b.star - a.star;

@@ -1894,3 +1894,7 @@
 /** {rep1} checked in */ export const checkedIn419306 = 419306;
 /** There is no guild with this ID */ export const thereIsNoGuild419307 = 419307;
 /** This guild is full */ export const thisGuildIsFull419308 = 419308;
+/** New packs every week, and one of them is free! (line on the weekly packs) */ export const newPacksEveryWeek419600 = 419600;
+/** The big packs of the month, and one of them is free! (line on the monthly packs) */ export const theBigPacksOf419601 = 419601;
+/** Your perks are at work: here are extra stamps for this week's event. (letter with the rewards of Event Perks) */ export const yourPerksAreAt419602 = 419602;
+/** New Year Pack (name of the event that sells a pack at the New Year Fair) */ export const newYearPack419603 = 419603;

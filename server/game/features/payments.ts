@@ -76,7 +76,7 @@ function grant(player: Player, order: string, { product, paid: storeOrder = '' }
   if (isMonthCard(product)) addMonth(player, product);
   if (skinActivities.includes(row.act_id)) addCard(player, row.condition_min, 1);
   countBought(offer);
-  game.events[row.act_id]?.bought?.(player);
+  game.events[row.act_id]?.bought?.(player, product);
   delete data.orders?.[product];
   data.paid = (data.paid ?? 0) + row.price_cny;
   if (row.price_cny) {

@@ -1,3 +1,4 @@
+import { ActType } from '#data/ActType';
 import { readReward } from '#data/PrizeParser';
 import { BaseActivityItemsList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
@@ -34,5 +35,9 @@ export const stalls: Feature = {
       d: Object.fromEntries(SWEETS.map((prop, at) => [`prop_${at + 2}`, call.player.count('p', prop)])),
     }),
   ),
-  [ProtocolType.ACTIVITY_DIAMONDBUY_UP]: on({ aid: id, aiid: id }, ({ aid, aiid }, call) => sell(call, aid, aiid, 1)),
+  [ProtocolType.ACTIVITY_DIAMONDBUY_UP]: on({ aid: id, aiid: id }, ({ aid, aiid }, call) => {
+    const sold = sell(call, aid, aiid, 1);
+    // The New Year's market wants to hear which event it was, and which item.
+    return aid === ActType.BlackNewMarketAct ? { a: aid, b: aiid } : sold;
+  }),
 };

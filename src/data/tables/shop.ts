@@ -91,6 +91,17 @@ export function cardListPrice(isBig: boolean): string {
   return shown === 'yuan' && hidesYuan() ? '' : cardPrices[shown][Number(isBig) as 0 | 1];
 }
 
+/** What a pack would cost without its fifth off, in whole units. */
+export function fullPrice(id: Key): string {
+  const row = BaseVipMallList.getInfo(id);
+  if (!row) return '???';
+  const whole = (price: number): number => Math.round(price / 100 / 0.8);
+  const [shown] = currencyOf(GlobalData.quDao);
+  if (shown === 'won') return `₩${whole(row.price_krw)}`;
+  if (shown === 'dollars') return `$${whole(row.price_usd)}`;
+  return hidesYuan() ? '' : `${whole(row.price_cny)}元`;
+}
+
 /** What is sold for money. */
 export class BaseVipMallList extends keyed('BaseVipMallList', 'mall_id') {
   /** Each platform's products in their order, made when first asked for. */

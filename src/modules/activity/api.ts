@@ -29,6 +29,7 @@ export { DayItem } from './hub/DayItem';
 export { DetailPanel } from './hub/DetailPanel';
 export { onceEach } from './hub/onceEach';
 export { WonderfulActController } from './hub/WonderfulActController';
+export { FairView } from './hub/FairView';
 export { nameOfDetail, type DetailReply, type EventReply, type Item } from './hub/WonderfulActProxy';
 export { definePanel, defineWindow } from './hub/registry';
 export * from './records';

@@ -11,7 +11,15 @@ import { clock } from '#engine/clock';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { ActChildPanel } from './ActChildPanel';
 import type { WonderfulActController } from './WonderfulActController';
-import { type Claim, type DetailReply, type EventReply, type Item, eventOf, nameOfDetail } from './WonderfulActProxy';
+import {
+  type Claim,
+  type DetailReply,
+  type EventReply,
+  type Item,
+  eventOf,
+  itemOf,
+  nameOfDetail,
+} from './WonderfulActProxy';
 
 /** Taps that follow so soon on one that claimed, or led to the store, are part of it. */
 const [CLAIM_GUARD, PAY_GUARD] = [300, 1000];
@@ -96,7 +104,7 @@ export abstract class DetailPanel<
     if (!detail || eventOf(reply) !== this.act?.m_act_id) return;
     const news = Object.fromEntries(Object.entries(reply).filter(([key]) => key in detail));
     if (this.items in news) this.show({ ...detail, ...news }, false);
-    else this.changeItem(Number(reply.aiid), (item) => this.afterClaim(item), news);
+    else this.changeItem(itemOf(reply), (item) => this.afterClaim(item), news);
   }
 
   /** Draws the detail with one of its items changed: for answers that tell of an item alone. */

@@ -31,8 +31,9 @@ export interface Item {
   d?: number;
   e?: number;
 }
-/** Some answers name their event `a`. */
+/** Some answers name their event `a`, and then the item `b`. */
 export const eventOf = ({ aid, a }: { aid?: number; a?: unknown }): number => Number(aid ?? a);
+export const itemOf = ({ aiid, b }: { aiid?: number; b?: unknown }): number => Number(aiid ?? b);
 
 /** Prizes of the canyon: one, or ten at once. */
 interface CanyonReply extends EventReply {

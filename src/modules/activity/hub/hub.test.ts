@@ -212,7 +212,7 @@ test('windows that are not there open nothing, and the next opening is a new one
     WonderfulActController.NAME,
   ]);
   const can = (...args: number[]): boolean => ControllerManager.canOpen(WonderfulActController.NAME, args);
-  expect([can(0), can(0, A.Sign), can(0, A.PrivilegeAct), can(3)]).toEqual([true, true, false, false]);
+  expect([can(0), can(0, A.Sign), can(0, A.HeroRoad), can(3)]).toEqual([true, true, false, false]);
   expect(
     leftovers(
       () => {

@@ -1,6 +1,7 @@
 import { defineClass } from '#core/classes';
 import { ActType } from '#data/ActType';
 import { PrizeParser } from '#data/PrizeParser';
+import { byWorth } from '#data/PrizeVo';
 import type { Parts } from '#engine/parts';
 import type { BaseActSingleVo } from '#modules/activity/records';
 import { EventRow } from './EventRow';
@@ -23,11 +24,7 @@ export class ActBaseItem1 extends EventRow {
     this.skinState = isReached ? 'done' : '';
     Object.assign(this.expBar, { slideDuration: 0, maximum: info.act_item_condition_max, value });
     this.prizes.size = info.act_id === ActType.FridayActSummon ? COMPACT : LARGE;
-    const prizes = PrizeParser.parse(info.act_item_prizes);
-    this.drawPrizes(
-      prizes.toSorted((a, b) => b.quality - a.quality || b.star - a.star),
-      isReached,
-    );
+    this.drawPrizes(PrizeParser.parse(info.act_item_prizes).sort(byWorth), isReached);
   }
 }
 defineClass('ActBaseItem1', ActBaseItem1);

@@ -5,7 +5,7 @@ import * as words from '#data/words';
 import { definePanel, type Item, packRows, type WonderfulActController } from '#modules/activity/api';
 import { BannerPanel } from './BannerPanel';
 import './GreatItem';
-import type { GreatItem } from './GreatItem';
+import type { GreatItem, Pack } from './GreatItem';
 
 export interface PacksDetail {
   rd?: number;
@@ -14,18 +14,29 @@ export interface PacksDetail {
 
 /** Packs for money, each a few times while the event runs. */
 export class GreatBonusPanel extends BannerPanel<PacksDetail> {
-  constructor(controller: WonderfulActController | null, skin: string = SkinCons.GreatBonusPanelSkin) {
-    super(controller, skin, words.goodThingsAreWaiting302589);
+  protected readonly row: string = 'GreatItem';
+
+  constructor(
+    controller: WonderfulActController | null,
+    skin: string = SkinCons.GreatBonusPanelSkin,
+    description: number = words.goodThingsAreWaiting302589,
+  ) {
+    super(controller, skin, description);
   }
 
   protected draw({ rd, lst }: PacksDetail, isNew: boolean): void {
     this.tipsTxt.text = this.roundText(rd);
-    const packs = packRows(lst);
-    this.fillRows<GreatItem, (typeof packs)[number]>(this.cellList1, 'GreatItem', packs, (row, pack) => {
+    this.fillRows<GreatItem, Pack>(this.cellList1, this.row, this.sorted(packRows(lst)), (row, pack) => {
       row.setDate(pack);
-      row.tapped = () => this.pay(pack.mID);
+      row.tapped = () => this.take(pack);
     });
     if (isNew) this.cellList1.scrollY = 0;
+  }
+  protected sorted(packs: Pack[]): Pack[] {
+    return packs;
+  }
+  protected take({ mID: product }: Pack): void {
+    this.pay(product);
   }
 }
 defineClass('GreatBonusPanel', GreatBonusPanel as never);

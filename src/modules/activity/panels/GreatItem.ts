@@ -2,6 +2,7 @@ import { defineClass } from '#core/classes';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
+import type { PrizeVo } from '#data/PrizeVo';
 import { BaseVipMallList, type Info } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
@@ -10,7 +11,7 @@ import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { EventRow } from './EventRow';
 import type { GreatItemSkin } from './RowSkins';
 
-type Pack = BaseActSingleVo<Info<'BaseVipMallList'>>;
+export type Pack = BaseActSingleVo<Info<'BaseVipMallList'>>;
 
 /** How large the first prizes are, which the pack is praised for, and how large the others. */
 const [LARGE, SMALL] = [0.65, 0.5];
@@ -20,8 +21,8 @@ export interface GreatItem extends Parts<typeof GreatItemSkin> {}
 
 /** A pack with its prizes, its price and how often it can still be bought. */
 export class GreatItem extends EventRow<Pack> {
-  constructor() {
-    super('GreatItemSkin');
+  constructor(skin = 'GreatItemSkin') {
+    super(skin);
     this.listen(this.buyBtn);
   }
 
@@ -35,10 +36,12 @@ export class GreatItem extends EventRow<Pack> {
     this.drawPack(pack);
   }
 
-  private drawPack({ prizes, show_prizes, extra_prizes }: Info<'BaseVipMallList'>): void {
-    const rewards = PrizeParser.parse0(prizes);
-    const praised = PrizeParser.parse0(show_prizes).length || PRAISED;
-    const extras = PrizeParser.parse0(extra_prizes);
+  protected drawPack({ prizes, show_prizes, extra_prizes }: Info<'BaseVipMallList'>): void {
+    const praised = PrizeParser.parse0(show_prizes).length;
+    this.drawCells(PrizeParser.parse0(prizes), PrizeParser.parse0(extra_prizes), praised || PRAISED);
+  }
+  /** The first of them are large. Those that are extras say so. */
+  protected drawCells(rewards: readonly PrizeVo[], extras: readonly PrizeVo[] = [], praised = rewards.length): void {
     const isExtra = (at: number): boolean => extras.some(({ id }) => id === rewards[at]?.id);
     const first = rewards.findIndex((_, at) => isExtra(at));
     this.prizes.size = LARGE;

@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { group, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { headline, packView } from '#ui/offers/packs';
-import { panelSize } from '#ui/offers/pieces';
+import { onSheet, panelSize } from '#ui/offers/pieces';
 
 const packPanel = <const Name extends string>(name: Name, columns = 4) =>
   skin(name, panelSize, [packView(columns), ...headline()]);
@@ -11,8 +11,16 @@ export const GiftPackGuanKaPanelSkin = packPanel('GiftPackGuanKaPanelSkin');
 export const GiftPack45HeroPanelSkin = packPanel('GiftPack45HeroPanelSkin');
 export const BigGiftActPanelSkin = packPanel('BigGiftActPanelSkin');
 export const BlackFridayCardPanelSkin = packPanel('BlackFridayCardPanelSkin');
-export const BlackFridayActPanelSkin = packPanel('BlackFridayActPanelSkin');
-export const OneYuanActPanelSkin = packPanel('OneYuanActPanelSkin');
+
+/** The same with a line that praises it. */
+const praised = () =>
+  [
+    packView<'desc', 'buyBtn'>(),
+    ...headline(),
+    label('desc1', { ...text.icon, size: 19, left: 40, right: 40, top: 84 }),
+  ] as const;
+export const OneYuanActPanelSkin = skin('OneYuanActPanelSkin', panelSize, praised());
+export const BlackFridayActPanelSkin = skin('BlackFridayActPanelSkin', panelSize, onSheet(praised()));
 
 /** The same, where the headline's picture has another name. */
 const titledPack = <const Name extends string>(name: Name) =>

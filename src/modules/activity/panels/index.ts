@@ -7,4 +7,8 @@ import './LevelFundPanel';
 import './GiftExchangePanel';
 import './FBSharePanel';
 import './GreatBonusPanel';
+import './WeeklyBonusPanel';
+import './singlePacks';
+import './PrivilegeActPanel';
+import './NewYearsDayView';
 import './monthTasks';

@@ -44,8 +44,8 @@ export const NewYearsDaySkin = skin(
     'newYear_bg_jpg',
     words.newYearFair302574,
     [
-      tab('btn1', 'act_1003', words.treasurePack190182),
-      tab('btn2', 'act_2022', words.tasks20048),
+      tab('btn1', 'act_2022', words.tasks20048),
+      tab('btn2', 'act_3075', words.newYearPack419603),
       tab('btn3', 'act_6013', words.market20065),
     ],
     'cellList1',

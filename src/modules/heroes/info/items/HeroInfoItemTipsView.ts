@@ -4,7 +4,7 @@ import { ObjectPool } from '#core/ObjectPool';
 import type { BagEntry } from '#data/BagData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
-import type { PrizeVo } from '#data/PrizeVo';
+import { byWorth, type PrizeVo } from '#data/PrizeVo';
 import { BaseArtifactList, BaseItemList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import type { Parts } from '#engine/parts';
@@ -20,9 +20,6 @@ const [CHOOSE_EQUIPMENT, CHOOSE_ARTIFACT] = [25024, 190150];
 const PUT_ON = 1;
 /** The empty slots, by the places of a hero. */
 const slots = ['', 'slot_weapon', 'slot_armor', 'slot_boots', 'slot_helmet', '', 'slot_artifact'];
-
-/** The best first. */
-export const byWorth = (a: PrizeVo, b: PrizeVo): number => b.quality - a.quality || b.star - a.star;
 
 export interface HeroInfoItemTipsView extends Parts<typeof HeroInfoItemTipsSkin> {}
 /** What the bag holds for a place of a hero, to choose from. */

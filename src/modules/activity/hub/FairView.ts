@@ -1,0 +1,159 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import type { BaseController } from '#core/BaseController';
+import { ButtonGroup } from '#core/ButtonGroup';
+import { countDown } from '#core/countDown';
+import { GlobalData } from '#core/GlobalData';
+import type { ActVo } from '#data/ActVo';
+import type { Button } from '#engine/Button';
+import type { Event } from '#engine/events';
+import { reportFailure } from '#engine/events';
+import type { Group } from '#engine/Group';
+import type { Label } from '#engine/Label';
+import type { Picture } from '#engine/Picture';
+import { CityUtil } from '#modules/main/api';
+import type { ActChildPanel } from './ActChildPanel';
+
+/** How much smaller all is on tablets. */
+const PAD = 0.7;
+const PANEL = { width: 576, height: 874 } as const;
+
+/** What the skins of fairs have in common. */
+export interface FairView<C extends BaseController> extends BaseEuiView<C> {
+  childGroup: Group;
+  backBtn: Button;
+  barImg: Picture;
+  timeTxt: Label;
+}
+
+export interface FairTab {
+  act: ActVo;
+  button: Button;
+}
+
+/** A fair fills the screen. Each of its events has a tab along the lower edge, and a panel. */
+export abstract class FairView<C extends BaseController> extends BaseEuiView<C> {
+  protected abstract readonly fairSkin: string;
+  /** It stays in memory while the fair is open. */
+  protected abstract readonly scenery: string;
+  /** Where its tabs stand. */
+  protected abstract get bar(): Group;
+  protected abstract leave(): void;
+
+  mCurShowView: ActChildPanel<C> | null = null;
+  private group: ButtonGroup | null = null;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = this.fairSkin;
+    this.skin.height = App.StageUtils.getMaxHeight();
+    if (GlobalData.isPad) this.fitPad();
+    App.RESDestroyMgr.add(this.scenery);
+    this.cleanup.add(() => App.RESDestroyMgr.remove(this.scenery));
+    this.onTap(this.backBtn, this.leave);
+  }
+
+  /** A tablet has less height: panels and tabs are drawn smaller. */
+  private fitPad(): void {
+    const { childGroup, bar, backBtn, barImg } = this;
+    const small = { scaleX: PAD, scaleY: PAD, bottom: undefined };
+    const foot = this.skin.height - bar.height * PAD;
+    Object.assign(barImg, { height: bar.height * PAD + 12 });
+    Object.assign(backBtn, { ...small, x: 24, y: foot + 10 });
+    Object.assign(bar, { ...small, x: 190, y: foot });
+    Object.assign(childGroup, { ...small, ...PANEL, left: undefined, right: undefined, top: undefined });
+    Object.assign(childGroup, { x: (this.skin.width - PANEL.width * PAD) / 2, y: foot - 14 - PANEL.height * PAD });
+  }
+
+  override open(..._args: unknown[]): void {
+    super.open();
+    CityUtil.hideCity();
+    this.setCenter();
+  }
+
+  /** As the table of events orders them; of equals the newer first. */
+  protected sort(list: ActVo[]): ActVo[] {
+    const order = ({ m_info }: ActVo): number => Number(m_info?.act_order ?? 0);
+    return list.sort((a, b) => order(a) - order(b) || b.m_act_id - a.m_act_id);
+  }
+
+  /** Shows these tabs alone, and the panel of one of them. */
+  protected makeTabs(tabs: readonly FairTab[], chosen = 0, changed?: (act: ActVo) => void): void {
+    this.groupDispose();
+    this.bar.removeChildren();
+    for (const { button } of tabs) this.bar.addChild(button);
+    const group = (this.group = new ButtonGroup(this.bar, chosen));
+    group.addEventListener(
+      ButtonGroup.buttonGroup_Click,
+      ({ data }: Event) => (group.selectIndex = Number(data)),
+      this,
+    );
+    group.addEventListener(
+      ButtonGroup.buttonGroup_Change,
+      ({ data }: Event) => {
+        const act = tabs.find(({ button }) => button === data)?.act;
+        this.showAct(act);
+        if (act) changed?.(act);
+      },
+      this,
+    );
+    this.showAct(tabs[chosen]?.act);
+  }
+  protected mark(button: Button, shown: boolean): void {
+    const dot = button.part('dianImg');
+    if (dot) dot.visible = shown;
+  }
+  groupDispose(): void {
+    this.group?.dispose();
+    this.group = null;
+  }
+
+  // Panels
+
+  /** The event's panel, made when it is first shown. */
+  protected abstract panelFor(act: ActVo): ActChildPanel<C> | null;
+  protected abstract readonly panels: readonly (ActChildPanel<C> | undefined)[];
+
+  /** Nothing takes the last panel away: its event has left the list. */
+  showAct(act: ActVo | undefined): void {
+    const panel = act ? this.panelFor(act) : null;
+    if (panel && act) {
+      Object.assign(panel, { left: 0, right: 0, top: 0, bottom: 0 });
+      panel.vo = act;
+    }
+    this.showView(panel);
+  }
+
+  showView(panel: ActChildPanel<C> | null): void {
+    const former = this.mCurShowView;
+    if (panel === former) return;
+    this.mCurShowView = panel;
+    try {
+      if (former) this.childGroup.removeChild(former);
+      former?.hideView();
+      panel?.showView();
+    } catch (error) {
+      reportFailure(error);
+    }
+    if (panel) this.childGroup.addChild(panel);
+  }
+
+  /** Counts to the event's end, then to the end of the days that are left to claim. */
+  protected countTo(event: number): void {
+    const act = App.ActData.findActId2(event);
+    const now = App.getServerTime();
+    const end = [act?.m_end_time, act?.m_get_end_time].map(Number).find((time) => time > now) ?? 0;
+    const show = (left: number): string => (left > 0 ? App.DateUtils.getFormatBySecond(left, 1) : '');
+    this.whileOpen.add(countDown(this.timeTxt, end, { show, done: () => end && this.countTo(event) }));
+  }
+
+  override destroy(): void {
+    CityUtil.showCity();
+    if (this.isInit()) {
+      this.groupDispose();
+      for (const panel of this.panels) panel?.dispose();
+      this.mCurShowView = null;
+    }
+    super.destroy();
+  }
+}

@@ -1,0 +1,72 @@
+import { afterEach, expect, test } from 'vitest';
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { ActType } from '#data/ActType';
+import { ViewConst } from '#data/ViewConst';
+import type { Button } from '#engine/Button';
+import { startGame } from '#tests/driver/game';
+
+let game: Awaited<ReturnType<typeof startGame>>;
+afterEach(() => game.end());
+
+/** Into the town in the second week of a season, and there to an event's tab. */
+async function visit(event: number) {
+  game = await startGame({ start: { level: 30, stage: 40 } });
+  await game.main.onAddToStage();
+  await game.login();
+  const player = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
+  player.data.created -= 21 * 86_400;
+  App.ActData.showActListReq();
+  await game.until(() => game.find('MainIconView.wonderBtn')?.stage);
+  await game.pass(1500);
+  App.ControllerManager.open('WonderfulActController', [0, event]);
+  await game.pass(1000);
+  return player;
+}
+const button = (path: string) => game.find(path) as Button;
+async function pay(path: string): Promise<void> {
+  game.tap(path);
+  await game.until(() => game.find('TestStoreView.payBtn'));
+  await game.pass(500);
+  game.tap('TestStoreView.payBtn');
+  await game.until(() => game.views().includes('VipUpView'));
+  App.ViewManager.close(ViewConst.VipUpView);
+  await game.pass(500);
+}
+
+test('a free pack of the week is taken once and goes below the others', async () => {
+  const player = await visit(ActType.WeeklyBonus);
+  const { tap, until, pass } = game;
+  const row = 'WeeklyBonusPanel.cellList1[0][0].buyBtn';
+  await until(() => button(row)?.label === 'Free');
+  const { diamonds } = player.data;
+  tap(row);
+  tap(row);
+  await until(() => game.find('CommonPrizeView.confirmBtn'));
+  await pass(500);
+  tap('CommonPrizeView.confirmBtn');
+  await until(() => !game.find('CommonPrizeView'));
+  expect([button(row).label, player.data.diamonds - diamonds]).toEqual(['6元', 50]);
+});
+
+test('the lucky pack is sold once, and first perks lead to their letter', async () => {
+  await visit(ActType.OneYuanBuy);
+  const { until, tap, pass } = game;
+  await until(() => button('OneYuanActPanel.buyBtn')?.enabled);
+  await pay('OneYuanActPanel.buyBtn');
+  await until(() => !button('OneYuanActPanel.buyBtn').enabled);
+  expect([button('OneYuanActPanel.buyBtn').label, game.text('OneYuanActPanel.tipsTxt')]).toEqual([
+    'Sold Out',
+    'Limit: 1/1',
+  ]);
+  tap('WonderfulActMainView.win.closeBtn');
+  await until(() => !game.views().includes('WonderfulActMainView'));
+  App.ControllerManager.open('WonderfulActController', [0, ActType.PrivilegeAct]);
+  await until(() => button('PrivilegeActPanel.buyBtn')?.label);
+  await pass(1000);
+  await pay('PrivilegeActPanel.buyBtn');
+  await until(() => game.find('YesOrNoAlert.yesBtn'));
+  expect(game.text('PrivilegeActPanel.desc1')).toBe('Perk days left: 7');
+  tap('YesOrNoAlert.yesBtn');
+  await until(() => game.views().includes('EmailMainView'));
+});
