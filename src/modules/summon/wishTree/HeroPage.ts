@@ -57,7 +57,7 @@ export class HeroPage {
   enter(art: HeroArt): void {
     this.clear();
     this.art = art;
-    this.rows.fill((role) => art.lists(role));
+    this.rows.initHeroList((role) => art.lists(role));
     art.begin();
   }
 

@@ -5,7 +5,6 @@ import type { BaseRoleInfo } from '#data/tables';
 import { starPrices } from '#data/treePrices';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import type { HeroListVO } from '#modules/battle/api';
 import { say } from '#ui/alerts/say';
 import { held } from '#modules/summon/api';
 import type { HeroArt, HeroPage } from './HeroPage';
@@ -28,8 +27,8 @@ export class HeroRewind implements HeroArt {
     private readonly view: XuyuanView,
     private readonly page: HeroPage,
   ) {
-    view.tap(view.heroBackBtn, () => this.rewind());
-    view.tap(view.backPvBtn, () => this.showDetails());
+    view.tap(view.heroBackBtn, () => this.handerHeroBack());
+    view.tap(view.backPvBtn, () => this.heroBackDetails());
   }
 
   lists({ role_quality: stars }: BaseRoleInfo): boolean {
@@ -39,16 +38,16 @@ export class HeroRewind implements HeroArt {
     this.end();
     this.page.show(this.view.heroBackG);
   }
-  choose(hero: HeroListVO): void {
+  choose(): void {
     const { page, view } = this;
     if (page.shown) page.card('selectRole').setData(page.shown, KNOWN);
     this.end();
     page.show(view.heroBackG, view.heroBackBtn);
-    view.setBtnIconCost(view.heroBackBtn, `prop${STAR_CORE}`, this.priceOf(hero));
+    view.setBtnIconCost(view.heroBackBtn, `prop${STAR_CORE}`, this.heroBackProNum);
     this.look();
   }
-  private priceOf({ quality }: HeroListVO): number {
-    return starPrices[quality]?.back ?? 0;
+  private get heroBackProNum(): number {
+    return starPrices[this.page.hero?.quality ?? 0]?.back ?? 0;
   }
   /** What was shown belongs to nobody else. */
   end(): void {
@@ -65,7 +64,8 @@ export class HeroRewind implements HeroArt {
       if (this.page.hero?.uid !== hero.uid) this.lookOnce();
     });
   }
-  private lookOnce(): void {
+  /** Unless the answer is there. */
+  lookOnce(): void {
     if (this.page.art === this && !XuyuanUtil.heroBackPvData) this.look();
   }
   awaits(uid: string): boolean {
@@ -83,16 +83,16 @@ export class HeroRewind implements HeroArt {
     backPvBtn.visible = true;
   }
 
-  private showDetails(): void {
+  private heroBackDetails(): void {
     const { heroBackPvData } = XuyuanUtil;
     if (heroBackPvData) App.ViewManager.open(ViewConst.XuyuanHeroBackPvDetails, [heroBackPvData, SHOWS]);
   }
-  private rewind(): void {
+  private handerHeroBack(): void {
     const { page, view } = this;
     const { hero } = page;
     if (!hero || view.proxy.isChanging) return;
     const { heroBackPvData } = XuyuanUtil;
-    if (held(STAR_CORE) < this.priceOf(hero)) say(words.notEnoughStarCores23286);
+    if (held(STAR_CORE) < this.heroBackProNum) say(words.notEnoughStarCores23286);
     else if (!heroBackPvData) this.look();
     else if (page.isHeroFree()) {
       view.setBtnDelayclick(view.heroBackBtn, DELAY);
