@@ -2,7 +2,7 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import type { PrizeVo } from '#data/PrizeVo';
 import type { BaseRoleInfo } from '#data/tables';
-import { starPrices } from '#data/treePrices';
+import { STAR_CORE, starPrices } from '#data/treePrices';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { say } from '#ui/alerts/say';
@@ -12,7 +12,7 @@ import { XuyuanCell } from './XuyuanCell';
 import { KNOWN } from './XuyuanDisplace';
 import { ASKS, SHOWS } from './XuyuanHeroBackPvDetails';
 import { LOOK } from './XuyuanProxy';
-import { STAR_CORE, XuyuanUtil } from './XuyuanUtil';
+import { XuyuanUtil } from './XuyuanUtil';
 import type { XuyuanView } from './XuyuanView';
 
 const DELAY = 1000;

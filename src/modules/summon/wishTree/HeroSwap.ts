@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { BaseRoleList } from '#data/tables';
 import type { BaseRoleInfo } from '#data/tables';
-import { swapPrices } from '#data/treePrices';
+import { SWAP_STONE, swapPrices } from '#data/treePrices';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { say } from '#ui/alerts/say';
@@ -9,7 +9,6 @@ import { held } from '#modules/summon/api';
 import type { HeroArt, HeroPage } from './HeroPage';
 import { KNOWN, UNKNOWN } from './XuyuanDisplace';
 import type { PendingSwap, SavedSwap, Swapped } from './XuyuanProxy';
-import { SWAP_STONE } from './XuyuanUtil';
 import type { XuyuanView } from './XuyuanView';
 
 const DELAY = 1000;

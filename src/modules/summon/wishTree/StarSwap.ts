@@ -1,5 +1,5 @@
 import type { BaseRoleInfo } from '#data/tables';
-import { starPrices } from '#data/treePrices';
+import { STAR_CORE, starPrices } from '#data/treePrices';
 import * as words from '#data/words';
 import type { HeroListVO } from '#modules/battle/api';
 import { JSUtil } from '#platform/JSUtil';
@@ -11,7 +11,6 @@ import { GuideSlot } from './GuideSlot';
 import type { HeroArt, HeroPage } from './HeroPage';
 import { KNOWN, UNKNOWN } from './XuyuanDisplace';
 import type { StarSwapped } from './XuyuanProxy';
-import { STAR_CORE } from './XuyuanUtil';
 import type { XuyuanView } from './XuyuanView';
 
 const DELAY = 1000;

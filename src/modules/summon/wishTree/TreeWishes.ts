@@ -6,6 +6,7 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseMysticalSummonPrizesList } from '#data/tables';
+import { FRUIT } from '#data/treePrices';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { Ease } from '#engine/ease';
@@ -19,7 +20,7 @@ import { ElementRing } from './ElementRing';
 import { logOfFinds } from './logOfFinds';
 import { WonFragments } from './WonFragments';
 import { AGAIN, type Bars, type Find, ONCE, TEN, type Wished, branchOf } from './XuyuanProxy';
-import { FRUIT, XuyuanUtil } from './XuyuanUtil';
+import { XuyuanUtil } from './XuyuanUtil';
 import type { XuyuanView } from './XuyuanView';
 
 const DELAY = 2000;

@@ -8,6 +8,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';
+import { FRUIT, STAR_CORE, SWAP_STONE } from '#data/treePrices';
 import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
@@ -29,7 +30,7 @@ import { TreeWishes } from './TreeWishes';
 import type { XuyuanController } from './XuyuanController';
 import type { Bars, Find, PendingSwap, SavedSwap, StarSwapped, Swapped, Wished, XuyuanProxy } from './XuyuanProxy';
 import type { XuyuanSkin } from './XuyuanSkins';
-import { FRUIT, STAR_CORE, SWAP_STONE, XuyuanUtil } from './XuyuanUtil';
+import { XuyuanUtil } from './XuyuanUtil';
 
 const art = ['xuyuan_atlas_json', 'smsj_bg_jpg'];
 /** The tabs: wishes, and three ways to change a hero. */
