@@ -1880,3 +1880,5 @@
 /** Invitation accepted! (toast: an invite code was accepted) */ export const invitationAccepted418221 = 418221;
 /** You can't invite yourself. (toast: the own invite code was entered) */ export const youCantInviteYourself418222 = 418222;
 /** Sharing doesn't work on this platform. (toast: sharing an invite code where there is nothing to share with) */ export const sharingDoesntWorkOn418223 = 418223;
+/** Your heroes of 10 stars and more appear here (Wishing Tree, in place of an empty list: 10-Star Swap and Hero Rewind) */ export const yourHeroesOfStars419800 = 419800;
+/** Your heroes of 4 and 5 stars appear here (Wishing Tree, in place of an empty list: Hero Swap) */ export const yourHeroesOfAnd419801 = 419801;

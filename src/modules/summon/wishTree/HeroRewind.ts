@@ -22,6 +22,7 @@ const FEW = 2;
 /** Gives a hero of 10 stars or more back for what went into him. */
 export class HeroRewind implements HeroArt {
   readonly isOpen = true;
+  readonly none = words.yourHeroesOfStars419800;
 
   constructor(
     private readonly view: XuyuanView,

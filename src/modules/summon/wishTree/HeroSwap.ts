@@ -18,6 +18,7 @@ const REVEAL = 500;
 export class HeroSwap implements HeroArt {
   /** A new hero waits for the player's decision. */
   isCanSave = false;
+  readonly none = words.yourHeroesOfAnd419801;
 
   constructor(
     private readonly view: XuyuanView,

@@ -19,6 +19,7 @@ const DELAY = 1000;
 export class StarSwap implements HeroArt {
   readonly slot: GuideSlot;
   readonly isOpen = true;
+  readonly none = words.yourHeroesOfStars419800;
 
   constructor(
     private readonly view: XuyuanView,
