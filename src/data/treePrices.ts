@@ -1,4 +1,7 @@
-/** What the wishing tree takes for changing heroes, by their stars. Server and client read the same. */
+/** What the wishing tree takes for wishes, and for changing heroes by their stars. Server and client read the same. */
+
+/** What it takes: fruit for wishes, stones for swaps, cores for heroes of 10 stars and more. */
+export const [FRUIT, SWAP_STONE, STAR_CORE] = [17, 18, 28] as const;
 
 /** Swap stones. */
 export const swapPrices: Readonly<Record<number, number>> = { 4: 20, 5: 100 };

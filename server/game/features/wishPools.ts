@@ -1,6 +1,16 @@
 import { FunctionType } from '#data/FunctionType';
 import { type RewardMap, readReward } from '#data/PrizeParser';
 import { BaseWishList, BaseWishPoolList } from '#data/tables';
+import {
+  canWishTen,
+  LUCKY_COIN,
+  LUCKY_COINS,
+  NORMAL,
+  type PoolKind,
+  priceOfTen,
+  SUPER,
+  wishCoins,
+} from '#data/wishPrices';
 import type { DrawReply, PoolLogReply, PoolReply } from '#modules/summon/wishPool/WillPoolProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { pickWeighted } from '#server/fight/random';
@@ -26,18 +36,12 @@ declare module '#server/game/RoleData' {
   }
 }
 
-const [NORMAL, SUPER] = [1, 2] as const;
 const PLACES = 8;
 const LOGGED = 30;
-const COINS = { [NORMAL]: 6, [SUPER]: 7 };
-const LUCKY_COIN = 8;
-const LUCKY_COINS = 10;
-const [TEN_OPENS_AT, TEN_OPENS_FOR_VIP] = [60, 2];
 
-type Kind = typeof NORMAL | typeof SUPER;
 const kind = { type: oneOf(NORMAL, SUPER) };
 
-function draw(player: Player, type: Kind): Pool['slots'] {
+function draw(player: Player, type: PoolKind): Pool['slots'] {
   const left = Object.values(BaseWishPoolList.list).filter((row) => row.type === type);
   return Array.from({ length: Math.min(PLACES, left.length) }, () => {
     const chosen = pickWeighted(
@@ -49,26 +53,26 @@ function draw(player: Player, type: Kind): Pool['slots'] {
   });
 }
 
-function poolOf(player: Player, type: Kind): Pool {
+function poolOf(player: Player, type: PoolKind): Pool {
   const { day } = player;
   const pools = (player.data.wishPools ??= {});
   const pool = pools[type];
   return pool?.day === day ? pool : (pools[type] = { day, slots: draw(player, type), refreshed: false });
 }
 
-function state(player: Player, type: Kind): PoolReply {
+function state(player: Player, type: PoolKind): PoolReply {
   const { slots, refreshed } = poolOf(player, type);
   return {
     e: type,
     c: refreshed ? 0 : 1,
     d: player.tomorrow,
-    f: player.count('p', COINS[type]),
+    f: player.count('p', wishCoins[type]),
     [type === NORMAL ? 'g' : 'h']: slots.map(({ goods, drawn }, at) => ({ j: goods, k: at + 1, i: drawn ? 0 : 1 })),
   };
 }
 
 /** The super pool is also open to VIPs. */
-function needPool(player: Player, type: Kind): void {
+function needPool(player: Player, type: PoolKind): void {
   const row = BaseWishList.getInfo(type);
   if (type === NORMAL) needOpen(player, FunctionType.CASINO);
   else need(row && (player.data.vip >= row.limit_vip || player.data.level >= row.limit_level));
@@ -82,12 +86,10 @@ function needRoom(player: Player, { slots }: Pool, wishes: number): void {
   need(player.freeRoom >= Math.min(wishes, heroes), 'room');
 }
 
-/** Ten at once are cheaper for VIPs; the super pool has no other price. */
-function priceOf({ data }: Player, type: Kind, ten: boolean): number {
+function priceOf({ data }: Player, type: PoolKind, ten: boolean): number {
   if (!ten) return 1;
-  const isVip = data.vip >= TEN_OPENS_FOR_VIP;
-  need(isVip || (type === NORMAL && data.level >= TEN_OPENS_AT));
-  return isVip ? 8 : 10;
+  need(canWishTen(type, data));
+  return priceOfTen(type, data.vip);
 }
 
 export const wishPools: Feature = {
@@ -100,7 +102,7 @@ export const wishPools: Feature = {
       const pool = poolOf(player, type);
       const count = draw_type === 2 ? 10 : 1;
       needRoom(player, pool, count);
-      player.pay({ p: { [COINS[type]]: priceOf(player, type, count === 10) } });
+      player.pay({ p: { [wishCoins[type]]: priceOf(player, type, count === 10) } });
       const emptied: number[] = [];
       const won = Array.from({ length: count }, () => {
         const open = pool.slots.filter(({ drawn }) => !drawn);
@@ -122,7 +124,7 @@ export const wishPools: Feature = {
       const log = ((player.data.wishLog ??= {})[type] ??= []);
       log.unshift(...won);
       log.splice(LOGGED);
-      return { e: type, a: won, b: emptied, c: draw_type, f: player.count('p', COINS[type]) };
+      return { e: type, a: won, b: emptied, c: draw_type, f: player.count('p', wishCoins[type]) };
     },
   ),
 

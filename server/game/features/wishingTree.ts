@@ -1,7 +1,7 @@
 import { FunctionType } from '#data/FunctionType';
 import type { RewardMap } from '#data/PrizeParser';
 import { BaseChipList, BaseRoleList } from '#data/tables';
-import { starPrices, swapPrices } from '#data/treePrices';
+import { FRUIT, STAR_CORE, starPrices, SWAP_STONE, swapPrices } from '#data/treePrices';
 import type {
   Bars,
   Find,
@@ -50,7 +50,6 @@ declare module '#server/game/RoleData' {
 const LIGHT_AND_DARK = 9;
 const element = oneOf(1, 2, 3, 4, LIGHT_AND_DARK);
 const BAR: Record<number, number> = { [LIGHT_AND_DARK]: 300 };
-const [FRUIT, SWAP_STONE, STAR_CORE] = [17, 18, 28];
 const ODDS: [stars: number, percent: number][] = [
   [3, 40],
   [4, 50],

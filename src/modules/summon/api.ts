@@ -1,3 +1,2 @@
 // What the features of summoning share, and all that other subsystems may import of it.
 export { held } from './collection/purse';
-export { drawLine } from './drawLog';

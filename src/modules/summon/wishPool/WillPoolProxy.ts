@@ -1,12 +1,11 @@
 import { App } from '#core/App';
 import { BaseProxy } from '#core/BaseProxy';
+import { NORMAL, SUPER } from '#data/wishPrices';
 import { ProtocolType as P } from '#net/ProtocolType';
 import type { WonEntry } from '#ui/wheel/openWonLog';
 import type { WillPoolControl } from './WillPoolControl';
 import type { WishPoolView } from './WishPoolView';
 
-/** The pools, as the server calls them. */
-export const [NORMAL, SUPER] = [1, 2] as const;
 /** How many wishes are made at once, as the server calls it. */
 export const [ONE, TEN] = [1, 2] as const;
 

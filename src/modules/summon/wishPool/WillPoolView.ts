@@ -4,13 +4,14 @@ import { GlobalData } from '#core/GlobalData';
 import { GoodsCons } from '#data/enums';
 import { BaseWishList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import { NORMAL, priceOfTen, SUPER, VIP } from '#data/wishPrices';
 import * as words from '#data/words';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
-import { normalPool, VIP } from './pools';
+import { normalPool } from './pools';
 import type { WillPoolControl } from './WillPoolControl';
-import { type DrawReply, type PoolReply, SUPER } from './WillPoolProxy';
+import type { DrawReply, PoolReply } from './WillPoolProxy';
 import type { WillPuTongSkin } from './WishPoolSkins';
 import { WishPoolView } from './WishPoolView';
 
@@ -46,7 +47,7 @@ export class WillPoolView extends WishPoolView {
   }
   private showVipPrice(isShown: boolean): void {
     this.duiImg.visible = isShown;
-    this.tenNoTxt.text = String(normalPool.priceOfTen(isShown ? VIP : GlobalData.selfRoleVo.vip));
+    this.tenNoTxt.text = String(priceOfTen(NORMAL, isShown ? VIP : GlobalData.selfRoleVo.vip));
   }
 
   override updateView(data: PoolReply, isNew = false): void {

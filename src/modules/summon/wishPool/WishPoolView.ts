@@ -12,6 +12,7 @@ import { GoodsTypeCons, ShopType } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { BaseWishList } from '#data/tables';
+import { canWishTen, priceOfTen, SUPER } from '#data/wishPrices';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
@@ -37,7 +38,6 @@ import {
   type PoolReply,
   type PoolSlot,
   SPIN_SOUND,
-  SUPER,
   TEN,
 } from './WillPoolProxy';
 import type { WillSuperSkin } from './WishPoolSkins';
@@ -161,7 +161,7 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
     // An answer may have been lost with the line, but not what it told of.
     whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
     this.numLb.text = String(this.coins);
-    this.tenNoTxt.text = String(pool.priceOfTen(GlobalData.selfRoleVo.vip));
+    this.tenNoTxt.text = String(priceOfTen(pool.type, GlobalData.selfRoleVo.vip));
     App.SoundManager.prepareEffects(SPIN_SOUND);
     this.ask();
     this.playOpenWillTween(contentGroup, this.rest, this, y);
@@ -243,8 +243,9 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
     const { pool } = this;
     const { selfRoleVo } = GlobalData;
     const isTen = buyType === TEN;
-    if (isTen && !pool.opensTen(selfRoleVo)) return say(pool.tenRefused);
-    if (this.coins < (isTen ? pool.priceOfTen(selfRoleVo.vip) : 1)) return toast(App.BagData.getPropMsg(pool.coin));
+    if (isTen && !canWishTen(pool.type, selfRoleVo)) return say(pool.tenRefused);
+    if (this.coins < (isTen ? priceOfTen(pool.type, selfRoleVo.vip) : 1))
+      return toast(App.BagData.getPropMsg(pool.coin));
     this.buyType = buyType;
     const isAgain = button === this.showMoreBtn;
     this.setBtnDelayclick(button, ms);

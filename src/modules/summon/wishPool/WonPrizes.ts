@@ -3,6 +3,7 @@ import type { BaseEuiView } from '#core/BaseEuiView';
 import { ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseChipList } from '#data/tables';
+import { LUCKY_COIN, SUPER } from '#data/wishPrices';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
@@ -11,9 +12,8 @@ import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { giveBackCells, takePrizeCell } from '#ui/rewards/prizeCells';
 import type { Pool } from './pools';
 import { isRare, prizeOf } from './prizeOf';
-import { SUPER, TEN } from './WillPoolProxy';
+import { TEN } from './WillPoolProxy';
 
-const LUCKY_COIN = 8;
 const HALF = 54;
 
 interface Panel extends BaseEuiView {

@@ -1,13 +1,12 @@
 import { ResType } from '#data/enums';
 import type { PrizeVo } from '#data/PrizeVo';
-import type { SelfRoleVo } from '#data/SelfRoleVo';
 import * as words from '#data/words';
+import { LUCKY_COINS, NORMAL, type PoolKind, SUPER, wishCoins } from '#data/wishPrices';
 import { JSUtil } from '#platform/JSUtil';
-import { NORMAL, SUPER } from './WillPoolProxy';
 
 /** All that one pool has otherwise than the other. */
 export interface Pool {
-  type: number;
+  type: PoolKind;
   skin: string;
   resources: string;
   /** Used as long as the screen lives. */
@@ -17,10 +16,8 @@ export interface Pool {
   otherCoin: number;
   /** What is said of the coin while a finger rests on it. */
   coinHint: number;
-  /** Who may make ten wishes at once, what the others are told, and the price. */
-  opensTen(player: SelfRoleVo): boolean;
+  /** What those are told who may not make ten wishes at once. */
   tenRefused: number;
-  priceOfTen(vip: number): number;
   /** How often the needle goes around before it stops. */
   rounds: number;
   /** Prizes that glow on the wheel. */
@@ -31,25 +28,18 @@ export interface Pool {
   report(event: string, isAgain: boolean): void;
 }
 
-/** From here on ten wishes cost less, and the super pool allows them. */
-export const VIP = 2;
-const TEN_LEVEL = 60;
-const LESS = 8;
-
 export const normalPool: Pool = {
   type: NORMAL,
   skin: 'WillPuTongSkin',
   resources: 'will',
   art: ['will_bg_jpg', 'willPool_json', 'will_bg2_png'],
-  coin: 6,
-  otherCoin: 7,
+  coin: wishCoins[NORMAL],
+  otherCoin: wishCoins[SUPER],
   coinHint: words.oneWishCoinBuys312506,
-  opensTen: ({ level, vip }) => level >= TEN_LEVEL || vip >= VIP,
   tenRefused: words.tenWishesAtOnce302706,
-  priceOfTen: (vip) => (vip >= VIP ? LESS : 10),
   rounds: 5,
   glows: ({ quality }) => quality >= 5,
-  luckyCoins: 10,
+  luckyCoins: LUCKY_COINS,
   report(event) {
     JSUtil.adjustEvent5603(`event_zp_will_${event}`);
     JSUtil.adjustEvent20038(`event_zp_will_${event}`);
@@ -61,12 +51,10 @@ export const superPool: Pool = {
   skin: 'WillSuperSkin',
   resources: 'willsuper',
   art: ['super_will_bg_jpg', 'super_will_bg2_png', 'super_zhuanbg_png', 'super_zhuanpan_png'],
-  coin: 7,
-  otherCoin: 6,
+  coin: wishCoins[SUPER],
+  otherCoin: wishCoins[NORMAL],
   coinHint: words.oneSuperWishCoin312507,
-  opensTen: ({ vip }) => vip >= VIP,
   tenRefused: words.reachVipToMake21230,
-  priceOfTen: () => LESS,
   rounds: 10,
   glows: ({ type, quality }) => quality >= (type === ResType.Fragment ? 5 : 6),
   luckyCoins: 0,

@@ -29,20 +29,21 @@ export class GuideSlot {
     Object.assign(cell, { postion: 0, isShowPro: false });
   }
   listen(cleanup: Cleanup): void {
-    cleanup.event(GameEvent.HERO_SATR_SELECT_UPDATE, ({ data }: Event<PickMaps>) => {
-      if (!data || data !== this.offered) return;
-      this.selectedList = data;
-      this.draw();
-      this.changed();
-    });
+    cleanup.event(GameEvent.HERO_SATR_SELECT_UPDATE, this.selectUpdate);
   }
+  private readonly selectUpdate = ({ data }: Event<PickMaps>): void => {
+    if (!data || data !== this.offered) return;
+    this.selectedList = data;
+    this.updateTarget();
+    this.changed();
+  };
 
   /** Whose line changes. Nobody is chosen yet. */
   show(hero: HeroListVO | null): void {
     this.hero = hero;
     this.selectedList = noPicks();
     this.offered = null;
-    if (hero) this.draw();
+    if (hero) this.updateTarget();
     else this.cell.showAddicon(false);
   }
 
@@ -52,20 +53,26 @@ export class GuideSlot {
   get picked(): number[] {
     return pickedIn(this.selectedList[0], this.needNum);
   }
+  /** As the server wants to hear of them. */
+  get heroStr(): string {
+    return this.picked.join('_');
+  }
   get isFull(): boolean {
     return this.needNum > 0 && this.picked.length >= this.needNum;
   }
-  private get guide(): BaseRoleInfo | undefined {
+  private get fiveStarHero(): BaseRoleInfo | undefined {
     const [first = 0] = this.picked;
     return BaseRoleList.getInfo(App.HeroData.memberList[first]?.role_id ?? 0);
   }
   /** Whom the hero becomes: always by those who are chosen now. */
   get target(): number {
-    const { guide, hero } = this;
-    return (guide && hero && BaseRoleList.GetTopQualityByBase5(guide.role_id, hero.quality)?.role_id) || 0;
+    const { fiveStarHero, hero } = this;
+    return (
+      (fiveStarHero && hero && BaseRoleList.GetTopQualityByBase5(fiveStarHero.role_id, hero.quality)?.role_id) || 0
+    );
   }
 
-  private get candidates(): PrizeVo[] {
+  private get fiveHeroArr(): PrizeVo[] {
     const { hero } = this;
     if (!hero) return [];
     const leadsElsewhere = (role: number): boolean => {
@@ -81,13 +88,13 @@ export class GuideSlot {
       .sort((a, b) => b.id - a.id);
   }
 
-  private draw(): void {
-    const { cell, hero, guide, needNum, candidates } = this;
+  private updateTarget(): void {
+    const { cell, hero, fiveStarHero, needNum, fiveHeroArr } = this;
     if (!hero) return;
     const currNum = this.picked.length;
     const need: SlotNeed = [hero.zhenyingType, STARS, needNum];
-    Object.assign(cell, { canSelectData: candidates, canNum: candidates.length, currNum, needNum });
-    cell.vo = Object.assign(wantedBy(need), guide && { res_no: guide.role_no });
+    Object.assign(cell, { canSelectData: fiveHeroArr, canNum: fiveHeroArr.length, currNum, needNum });
+    cell.vo = Object.assign(wantedBy(need), fiveStarHero && { res_no: fiveStarHero.role_no });
     cell.herosCell.hideLevelTxt();
     cell.herosCell.showDian(false);
     cell.setGrayFilter(currNum < needNum);
@@ -95,7 +102,7 @@ export class GuideSlot {
     cell.showDian(false);
   }
 
-  openPicker(): void {
+  onComposeItem(): void {
     const { vo, canSelectData } = this.cell;
     if (!vo || !canSelectData || !this.hero) return;
     App.SoundManager.playEffect('common_1_mp3');
@@ -109,7 +116,7 @@ export class GuideSlot {
     const [picks = {}] = this.selectedList;
     const lost = Object.entries(picks).filter(([, urid]) => urid > 0 && !isFree(urid));
     for (const [place] of lost) picks[Number(place)] = 0;
-    this.draw();
+    this.updateTarget();
     if (lost.length) this.changed();
   }
 }

@@ -21,6 +21,8 @@ const GONE = 500;
 export interface HeroArt {
   /** Whom it can change. */
   lists(role: BaseRoleInfo): boolean;
+  /** Says so while the player has none of them. */
+  readonly none: number;
   /** Nobody is chosen: at first, and once it is done. */
   begin(): void;
   /** False while nobody else may be chosen. */
@@ -57,7 +59,8 @@ export class HeroPage {
   enter(art: HeroArt): void {
     this.clear();
     this.art = art;
-    this.rows.fill((role) => art.lists(role));
+    this.view.notHasTen.titleMsg = art.none;
+    this.rows.initHeroList((role) => art.lists(role));
     art.begin();
   }
 

@@ -2,10 +2,9 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import type { PrizeVo } from '#data/PrizeVo';
 import type { BaseRoleInfo } from '#data/tables';
-import { starPrices } from '#data/treePrices';
+import { STAR_CORE, starPrices } from '#data/treePrices';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import type { HeroListVO } from '#modules/battle/api';
 import { say } from '#ui/alerts/say';
 import { held } from '#modules/summon/api';
 import type { HeroArt, HeroPage } from './HeroPage';
@@ -13,7 +12,7 @@ import { XuyuanCell } from './XuyuanCell';
 import { KNOWN } from './XuyuanDisplace';
 import { ASKS, SHOWS } from './XuyuanHeroBackPvDetails';
 import { LOOK } from './XuyuanProxy';
-import { STAR_CORE, XuyuanUtil } from './XuyuanUtil';
+import { XuyuanUtil } from './XuyuanUtil';
 import type { XuyuanView } from './XuyuanView';
 
 const DELAY = 1000;
@@ -23,13 +22,14 @@ const FEW = 2;
 /** Gives a hero of 10 stars or more back for what went into him. */
 export class HeroRewind implements HeroArt {
   readonly isOpen = true;
+  readonly none = words.yourHeroesOfStars419800;
 
   constructor(
     private readonly view: XuyuanView,
     private readonly page: HeroPage,
   ) {
-    view.tap(view.heroBackBtn, () => this.rewind());
-    view.tap(view.backPvBtn, () => this.showDetails());
+    view.tap(view.heroBackBtn, () => this.handerHeroBack());
+    view.tap(view.backPvBtn, () => this.heroBackDetails());
   }
 
   lists({ role_quality: stars }: BaseRoleInfo): boolean {
@@ -39,16 +39,16 @@ export class HeroRewind implements HeroArt {
     this.end();
     this.page.show(this.view.heroBackG);
   }
-  choose(hero: HeroListVO): void {
+  choose(): void {
     const { page, view } = this;
     if (page.shown) page.card('selectRole').setData(page.shown, KNOWN);
     this.end();
     page.show(view.heroBackG, view.heroBackBtn);
-    view.setBtnIconCost(view.heroBackBtn, `prop${STAR_CORE}`, this.priceOf(hero));
+    view.setBtnIconCost(view.heroBackBtn, `prop${STAR_CORE}`, this.heroBackProNum);
     this.look();
   }
-  private priceOf({ quality }: HeroListVO): number {
-    return starPrices[quality]?.back ?? 0;
+  private get heroBackProNum(): number {
+    return starPrices[this.page.hero?.quality ?? 0]?.back ?? 0;
   }
   /** What was shown belongs to nobody else. */
   end(): void {
@@ -65,7 +65,8 @@ export class HeroRewind implements HeroArt {
       if (this.page.hero?.uid !== hero.uid) this.lookOnce();
     });
   }
-  private lookOnce(): void {
+  /** Unless the answer is there. */
+  lookOnce(): void {
     if (this.page.art === this && !XuyuanUtil.heroBackPvData) this.look();
   }
   awaits(uid: string): boolean {
@@ -83,16 +84,16 @@ export class HeroRewind implements HeroArt {
     backPvBtn.visible = true;
   }
 
-  private showDetails(): void {
+  private heroBackDetails(): void {
     const { heroBackPvData } = XuyuanUtil;
     if (heroBackPvData) App.ViewManager.open(ViewConst.XuyuanHeroBackPvDetails, [heroBackPvData, SHOWS]);
   }
-  private rewind(): void {
+  private handerHeroBack(): void {
     const { page, view } = this;
     const { hero } = page;
     if (!hero || view.proxy.isChanging) return;
     const { heroBackPvData } = XuyuanUtil;
-    if (held(STAR_CORE) < this.priceOf(hero)) say(words.notEnoughStarCores23286);
+    if (held(STAR_CORE) < this.heroBackProNum) say(words.notEnoughStarCores23286);
     else if (!heroBackPvData) this.look();
     else if (page.isHeroFree()) {
       view.setBtnDelayclick(view.heroBackBtn, DELAY);

@@ -20,7 +20,7 @@ function rowOf({ urid, role_id, level, combat, special_skin_id, skin_hide }: Her
 /** The player's heroes whom a tab can change, all or those of one element. */
 export class HeroRows {
   /** Whatever the filter shows. */
-  private all: HeroListVO[] = [];
+  private heroListDataArr: HeroListVO[] = [];
   private isListed: (role: BaseRoleInfo) => boolean = () => false;
   private element = 0;
   private chosen = '';
@@ -36,7 +36,7 @@ export class HeroRows {
   }
 
   /** Lists heroes of all elements. */
-  fill(isListed: (role: BaseRoleInfo) => boolean): void {
+  initHeroList(isListed: (role: BaseRoleInfo) => boolean): void {
     this.isListed = isListed;
     this.element = 0;
     this.chosen = '';
@@ -45,7 +45,7 @@ export class HeroRows {
   }
   /** Reads the player's heroes anew; filter and place stay. */
   refresh(): void {
-    this.all = App.HeroData.indexArr
+    this.heroListDataArr = App.HeroData.indexArr
       .flatMap((hero) => {
         const role = BaseRoleList.getInfo(hero.role_id);
         return role && role.is_puppet !== 1 && this.isListed(role) ? [rowOf(hero, role)] : [];
@@ -65,7 +65,7 @@ export class HeroRows {
     const { element } = this;
     fillList(
       this.list,
-      this.all.filter(({ zhenyingType }) => !element || zhenyingType === element),
+      this.heroListDataArr.filter(({ zhenyingType }) => !element || zhenyingType === element),
       this.nothing,
     );
   }
@@ -75,12 +75,12 @@ export class HeroRows {
   }
 
   find(uid: string): HeroListVO | undefined {
-    return this.all.find((vo) => vo.uid === uid);
+    return this.heroListDataArr.find((vo) => vo.uid === uid);
   }
   /** Who is chosen, by his id; "" is nobody. */
   mark(uid: string): void {
     this.chosen = uid;
-    for (const vo of this.all) {
+    for (const vo of this.heroListDataArr) {
       const isChosen = vo.uid === uid;
       if (vo.isInTeam === isChosen) continue;
       vo.isInTeam = isChosen;
@@ -89,7 +89,7 @@ export class HeroRows {
   }
   drop(uid: string): void {
     this.gone.add(uid);
-    this.all = this.all.filter((vo) => vo.uid !== uid);
+    this.heroListDataArr = this.heroListDataArr.filter((vo) => vo.uid !== uid);
     this.show();
   }
   become(uid: string, heroId: number): void {
@@ -104,7 +104,7 @@ export class HeroRows {
   }
 
   clear(): void {
-    this.all = [];
+    this.heroListDataArr = [];
     this.gone.clear();
     this.list.collection = null;
   }

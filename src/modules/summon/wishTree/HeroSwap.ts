@@ -1,16 +1,14 @@
 import { App } from '#core/App';
 import { BaseRoleList } from '#data/tables';
 import type { BaseRoleInfo } from '#data/tables';
-import { swapPrices } from '#data/treePrices';
+import { SWAP_STONE, swapPrices } from '#data/treePrices';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import type { HeroListVO } from '#modules/battle/api';
 import { say } from '#ui/alerts/say';
 import { held } from '#modules/summon/api';
 import type { HeroArt, HeroPage } from './HeroPage';
 import { KNOWN, UNKNOWN } from './XuyuanDisplace';
 import type { PendingSwap, SavedSwap, Swapped } from './XuyuanProxy';
-import { SWAP_STONE } from './XuyuanUtil';
 import type { XuyuanView } from './XuyuanView';
 
 const DELAY = 1000;
@@ -20,14 +18,15 @@ const REVEAL = 500;
 export class HeroSwap implements HeroArt {
   /** A new hero waits for the player's decision. */
   isCanSave = false;
+  readonly none = words.yourHeroesOfAnd419801;
 
   constructor(
     private readonly view: XuyuanView,
     private readonly page: HeroPage,
   ) {
-    view.tap(view.zhihuanBtn, () => this.swap());
-    view.tap(view.saveZhihuanBtn, () => this.decide('reqSaveZhihuan'));
-    view.tap(view.cancelZhihuanBtn, () => this.decide('reqCancelZhihuan'));
+    view.tap(view.zhihuanBtn, () => this.zhihuanHandler());
+    view.tap(view.saveZhihuanBtn, () => this.saveZhihuanHandler());
+    view.tap(view.cancelZhihuanBtn, () => this.cancelZhihuanHandler());
     view.tap(view.allHeroBtn, () => this.showZhihuanHero());
   }
 
@@ -50,7 +49,7 @@ export class HeroSwap implements HeroArt {
     this.isCanSave = false;
     this.page.show(this.view.zhihuanDesTxt);
   }
-  choose(_hero: HeroListVO): void {
+  choose(): void {
     const { page } = this;
     const { shown } = page;
     if (!shown) return;
@@ -63,18 +62,24 @@ export class HeroSwap implements HeroArt {
     if (!page.shown) return;
     page.card('displaceRole').setData(page.shown, UNKNOWN);
     page.show(view.zhihuanBtn, view.allHeroBtn);
-    view.setBtnIconCost(view.zhihuanBtn, `prop${SWAP_STONE}`, this.price);
+    view.setBtnIconCost(view.zhihuanBtn, `prop${SWAP_STONE}`, this.getZhihuanNeedNum());
   }
-  private get price(): number {
+  private getZhihuanNeedNum(): number {
     return swapPrices[this.page.hero?.quality ?? 0] ?? 0;
   }
 
-  private swap(): void {
+  private zhihuanHandler(): void {
     const { page, view } = this;
     if (!page.hero || this.isCanSave) return;
-    if (held(SWAP_STONE) < this.price) say(words.notEnoughSwapStones21343);
+    if (held(SWAP_STONE) < this.getZhihuanNeedNum()) say(words.notEnoughSwapStones21343);
     else if (page.isHeroFree() && view.proxy.reqZhihuan(page.hero.uid, this.asked()))
       view.setBtnDelayclick(view.zhihuanBtn, DELAY);
+  }
+  private saveZhihuanHandler(): void {
+    this.decide('reqSaveZhihuan');
+  }
+  private cancelZhihuanHandler(): void {
+    this.decide('reqCancelZhihuan');
   }
   private decide(how: 'reqSaveZhihuan' | 'reqCancelZhihuan'): void {
     const { page, view } = this;

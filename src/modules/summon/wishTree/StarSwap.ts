@@ -1,5 +1,5 @@
 import type { BaseRoleInfo } from '#data/tables';
-import { starPrices } from '#data/treePrices';
+import { STAR_CORE, starPrices } from '#data/treePrices';
 import * as words from '#data/words';
 import type { HeroListVO } from '#modules/battle/api';
 import { JSUtil } from '#platform/JSUtil';
@@ -11,7 +11,6 @@ import { GuideSlot } from './GuideSlot';
 import type { HeroArt, HeroPage } from './HeroPage';
 import { KNOWN, UNKNOWN } from './XuyuanDisplace';
 import type { StarSwapped } from './XuyuanProxy';
-import { STAR_CORE } from './XuyuanUtil';
 import type { XuyuanView } from './XuyuanView';
 
 const DELAY = 1000;
@@ -20,14 +19,15 @@ const DELAY = 1000;
 export class StarSwap implements HeroArt {
   readonly slot: GuideSlot;
   readonly isOpen = true;
+  readonly none = words.yourHeroesOfStars419800;
 
   constructor(
     private readonly view: XuyuanView,
     private readonly page: HeroPage,
   ) {
     this.slot = new GuideSlot(view.selectG.getChildAt(0) as HeroComposeCell, () => this.showTarget());
-    view.tap(view.selectG, () => !view.proxy.isChanging && this.slot.openPicker());
-    view.tap(view.exchangeBtn, () => this.swap());
+    view.tap(view.selectG, () => !view.proxy.isChanging && this.slot.onComposeItem());
+    view.tap(view.exchangeBtn, () => this.handerExchangeTen());
   }
 
   lists({ role_quality: stars }: BaseRoleInfo): boolean {
@@ -46,9 +46,9 @@ export class StarSwap implements HeroArt {
     this.slot.show(hero);
     this.showTarget();
     page.show(view.exchangeBtn, view.selectG);
-    view.setBtnIconCost(view.exchangeBtn, `prop${STAR_CORE}`, this.price);
+    view.setBtnIconCost(view.exchangeBtn, `prop${STAR_CORE}`, this.spendNum);
   }
-  private get price(): number {
+  private get spendNum(): number {
     return starPrices[this.page.hero?.quality ?? 0]?.change ?? 0;
   }
   private showTarget(): void {
@@ -63,17 +63,17 @@ export class StarSwap implements HeroArt {
     if (this.page.hero && !this.view.proxy.isChanging) this.slot.dropLost();
   }
 
-  private swap(): void {
+  private handerExchangeTen(): void {
     const { page, slot, view } = this;
     const { hero } = page;
     if (!hero || view.proxy.isChanging) return;
-    if (held(STAR_CORE) < this.price) {
+    if (held(STAR_CORE) < this.spendNum) {
       say(words.notEnoughStarCores23286);
       return;
     }
     slot.dropLost();
     if (!slot.isFull) say(words.chooseEnoughHeroesFor23042);
-    else if (page.isHeroFree() && view.proxy.req15615(hero.uid, slot.picked.join('_'), page.settle))
+    else if (page.isHeroFree() && view.proxy.req15615(hero.uid, slot.heroStr, page.settle))
       view.setBtnDelayclick(view.exchangeBtn, DELAY);
   }
 

@@ -6,6 +6,7 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseMysticalSummonPrizesList } from '#data/tables';
+import { FRUIT } from '#data/treePrices';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { Ease } from '#engine/ease';
@@ -19,7 +20,7 @@ import { ElementRing } from './ElementRing';
 import { logOfFinds } from './logOfFinds';
 import { WonFragments } from './WonFragments';
 import { AGAIN, type Bars, type Find, ONCE, TEN, type Wished, branchOf } from './XuyuanProxy';
-import { FRUIT, XuyuanUtil } from './XuyuanUtil';
+import { XuyuanUtil } from './XuyuanUtil';
 import type { XuyuanView } from './XuyuanView';
 
 const DELAY = 2000;
@@ -38,16 +39,16 @@ export class TreeWishes {
     this.won = new WonFragments(view);
     view.pBarC.addChild(this.pBar);
     this.ring = new ElementRing(view.itemC, () => {
-      this.showPrizes();
-      this.showBar(XuyuanUtil.progressBarData);
+      this.mysticalPv(XuyuanUtil.curZhenying);
+      this.setCriticalBar(XuyuanUtil.curZhenying, XuyuanUtil.progressBarData);
     });
     for (const [at, button] of this.buttons.entries()) view.setBtnIconCost(button, `prop${FRUIT}`, at ? 10 : 1);
-    view.tap(view.leftBtn, () => this.ring.turn(-1));
-    view.tap(view.rightBtn, () => this.ring.turn(1));
-    view.tap(view.zhaohuanBtn, () => this.wish(ONCE));
-    view.tap(view.zhaohuanBtn0, () => this.wish(TEN));
-    view.tap(view.showMoreBtn, () => this.wish(AGAIN));
-    view.tap(view.showOkBtn, () => this.won.hide());
+    view.tap(view.leftBtn, () => this.ring.leftHandler());
+    view.tap(view.rightBtn, () => this.ring.rightHandler());
+    view.tap(view.zhaohuanBtn, () => this.zhaohuanHandler());
+    view.tap(view.zhaohuanBtn0, () => this.zhaohuanHandler1());
+    view.tap(view.showMoreBtn, () => this.zhaohuanHandler2());
+    view.tap(view.showOkBtn, () => this.onShowOkHandle());
     view.tap(view.logBtn, () => view.proxy.reqShowZhaoHuanLogUP());
   }
 
@@ -55,7 +56,7 @@ export class TreeWishes {
     const { view } = this;
     this.won.hide();
     this.ring.open();
-    this.showPrizes();
+    this.mysticalPv(XuyuanUtil.curZhenying);
     for (const button of [view.zhaohuanBtn, view.zhaohuanBtn0]) {
       Object.assign(button, { alpha: 1, visible: true });
       if (!isSeen || !GlobalData.PLAY_UI_Effect) continue;
@@ -65,10 +66,10 @@ export class TreeWishes {
   }
 
   /** Some of what the element in front may bring, in the crown of the tree. */
-  private showPrizes(): void {
+  private mysticalPv(element: number): void {
     const { mysteryG, effectG } = this.view;
     GlobalData.cacheGroupChildren(mysteryG);
-    const rows = Object.values(BaseMysticalSummonPrizesList.getInfo(branchOf(XuyuanUtil.curZhenying)) ?? {});
+    const rows = Object.values(BaseMysticalSummonPrizesList.getInfo(branchOf(element)) ?? {});
     XuyuanUtil.prizePosScale.forEach(([x, y, scale], at) => {
       const prizes = PrizeParser.parse(rows[at]?.prizes);
       const prize = prizes[App.MathUtils.random(0, prizes.length - 1)];
@@ -84,28 +85,40 @@ export class TreeWishes {
   }
 
   /** How far the element in front has come towards a hero of 5 stars. */
-  showBar(bars: Bars | null): void {
+  setCriticalBar(element: number, bars: Bars | null): void {
     if (!bars) return;
-    const branch = branchOf(XuyuanUtil.curZhenying);
+    const branch = branchOf(element);
     const bar = bars.b.find(({ a }) => a === branch);
     this.pBar.setProgress(bar?.b ?? 0, bar?.c ?? FULL(branch), '', 2);
     const isFull = bar !== undefined && bar.b >= bar.c;
-    if (isFull && !this.lights.length) this.lights = this.buttons.map((button) => this.lightUp(button));
-    else if (!isFull) this.dim();
+    if (isFull && !this.lights.length) this.lights = this.buttons.map((button) => this.setEffect1096(button));
+    else if (!isFull) this.removeEffect();
   }
   private get buttons() {
     const { zhaohuanBtn, zhaohuanBtn0, showMoreBtn } = this.view;
     return [zhaohuanBtn, zhaohuanBtn0, showMoreBtn];
   }
-  private lightUp(button: XuyuanView['zhaohuanBtn']): UIEffect {
+  private setEffect1096(button: XuyuanView['zhaohuanBtn']): UIEffect {
     const light = Object.assign(new UIEffect('ui_1031', -1), { x: button.width / 2, y: button.height / 2 });
     return button.addChild(light);
   }
-  private dim(): void {
+  private removeEffect(): void {
     for (const light of this.lights) light.dispose();
     this.lights = [];
   }
 
+  private zhaohuanHandler(): void {
+    this.wish(ONCE);
+  }
+  private zhaohuanHandler1(): void {
+    this.wish(TEN);
+  }
+  private zhaohuanHandler2(): void {
+    this.wish(AGAIN);
+  }
+  private onShowOkHandle(): void {
+    this.won.hide();
+  }
   private wish(kind: number): void {
     const { view } = this;
     const isTen = kind !== ONCE;
@@ -125,7 +138,7 @@ export class TreeWishes {
     const { view } = this;
     this.flash('ui_1151', 290, 60, 2, view.effectG);
     const show = (): void => {
-      if (ty === 1) this.won.show(PrizeParser.parse(pz));
+      if (ty === 1) this.won.showPrize(PrizeParser.parse(pz));
       else App.ViewManager.open(ViewConst.CommonPrizeView, [pz, BaseMessagesList.getMessage(words.yourRewards21063)]);
     };
     if (kind === AGAIN) show();
@@ -147,7 +160,7 @@ export class TreeWishes {
     const { mysteryG, effectG, zhaohuanBtn, zhaohuanBtn0 } = this.view;
     this.ring.dispose();
     this.won.hide();
-    this.dim();
+    this.removeEffect();
     GlobalData.cacheGroupChildren(mysteryG);
     for (const light of [...effectG.children]) (light as UIEffect).dispose();
     for (const button of [zhaohuanBtn, zhaohuanBtn0]) Tween.removeAll(button);

@@ -18,7 +18,7 @@ const FLOAT = 700;
 export class WonFragments {
   constructor(private readonly view: XuyuanView) {}
 
-  show(prizes: readonly PrizeVo[]): void {
+  showPrize(prizes: readonly PrizeVo[]): void {
     const { view } = this;
     const { heroGp, effG, showGp, showOkBtn, showMoreBtn } = view;
     this.clear();

@@ -35,6 +35,9 @@ export class XuyuanController extends BaseController {
   override getProxy(): XuyuanProxy {
     return this._proxy as XuyuanProxy;
   }
+  get xuyuanProxy(): XuyuanProxy {
+    return this.getProxy();
+  }
 
   override dispose(): void {
     super.dispose();

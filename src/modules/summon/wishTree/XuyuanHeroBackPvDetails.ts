@@ -43,7 +43,7 @@ export class XuyuanHeroBackPvDetails extends PopUp<XuyuanController> {
     const { zhihuanUrid: urid, _controller } = this;
     if (!urid) return;
     // He may have become busy since the window opened.
-    if (isFree(Number(urid))) _controller.getProxy().req10645(DO, urid, () => _controller.view.page.settle());
+    if (isFree(Number(urid))) _controller.xuyuanProxy.req10645(DO, urid, () => _controller.view.page.settle());
     else App.HeroData.loctedAlert(urid);
     this.leave();
   }

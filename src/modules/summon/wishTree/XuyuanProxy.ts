@@ -75,11 +75,11 @@ export class XuyuanProxy extends BaseProxy {
     super(controller);
     this.granted(ProtocolType.MYSTICAL_SHOW_DOWN, this.back15602);
     this.granted(ProtocolType.MYSTICAL_SUMMON_DOWN, this.zhaohuanDown);
-    this.granted(ProtocolType.MYSTICAL_SHOWCONVERT_DOWN, (data: PendingSwap) => this.view.showZhihuanDown(data));
-    this.granted(ProtocolType.MYSTICAL_COVERT_DOWN, (data: Swapped) => this.view.zhihuanDown(data));
+    this.granted(ProtocolType.MYSTICAL_SHOWCONVERT_DOWN, this.showZhihuanDown);
+    this.granted(ProtocolType.MYSTICAL_COVERT_DOWN, this.zhihuanDown);
     this.granted(ProtocolType.MYSTICAL_SAVE_DOWN, this.saveZhihuanDown);
-    this.granted(ProtocolType.MYSTICAL_CANCEL_DOWN, () => this.view.cancelZhihuanDown());
-    this.granted(ProtocolType.MYSTICAL_RECORD_DOWN, (finds: Find[]) => this.view.handerLogData(finds));
+    this.granted(ProtocolType.MYSTICAL_CANCEL_DOWN, this.cancelZhihuanDown);
+    this.granted(ProtocolType.MYSTICAL_RECORD_DOWN, this.showZhaoHuanLogDown);
     this.granted(ProtocolType.MYSTICAL_TENSTARCONVERT_DOWN, this.back15616);
     this.granted(ProtocolType.HERO_GOBACK_DOWN, this.back10646);
   }
@@ -148,7 +148,19 @@ export class XuyuanProxy extends BaseProxy {
     this.view.zhaohuanDown(data, this.kind);
     this.reqShowUp();
   }
+  showZhaoHuanLogDown(finds: Find[]): void {
+    this.view.handerLogData(finds);
+  }
 
+  showZhihuanDown(data: PendingSwap): void {
+    this.view.showZhihuanDown(data);
+  }
+  zhihuanDown(data: Swapped): void {
+    this.view.zhihuanDown(data);
+  }
+  cancelZhihuanDown(): void {
+    this.view.cancelZhihuanDown();
+  }
   saveZhihuanDown(data: SavedSwap): void {
     this.celebrate(data.rid);
     this.view.saveZhihuanDown(data);

@@ -1,8 +1,5 @@
 import type { Bars } from './XuyuanProxy';
 
-/** What the tree takes: fruit for wishes, stones for swaps, cores for heroes of 10 stars and more. */
-export const [FRUIT, SWAP_STONE, STAR_CORE] = [17, 18, 28] as const;
-
 type Place = readonly [x: number, y: number, scale: number];
 
 /** What the screen of the wishing tree knows while it is open, and where things stand on it. */

@@ -8,6 +8,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';
+import { FRUIT, STAR_CORE, SWAP_STONE } from '#data/treePrices';
 import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
@@ -29,7 +30,7 @@ import { TreeWishes } from './TreeWishes';
 import type { XuyuanController } from './XuyuanController';
 import type { Bars, Find, PendingSwap, SavedSwap, StarSwapped, Swapped, Wished, XuyuanProxy } from './XuyuanProxy';
 import type { XuyuanSkin } from './XuyuanSkins';
-import { FRUIT, STAR_CORE, SWAP_STONE, XuyuanUtil } from './XuyuanUtil';
+import { XuyuanUtil } from './XuyuanUtil';
 
 const art = ['xuyuan_atlas_json', 'smsj_bg_jpg'];
 /** The tabs: wishes, and three ways to change a hero. */
@@ -47,7 +48,7 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
   private swap!: HeroSwap;
   private starSwap!: StarSwap;
   private rewind!: HeroRewind;
-  private tabs!: ButtonGroup;
+  private tabGroupExt!: ButtonGroup;
   private filters: ButtonGroup[] = [];
   private isLeaving = false;
 
@@ -57,7 +58,7 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
   }
 
   get proxy(): XuyuanProxy {
-    return this._controller.getProxy();
+    return this._controller.xuyuanProxy;
   }
   /** What its pages' buttons do. */
   tap(part: Node, fn: () => void): void {
@@ -71,9 +72,9 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
     this.skinName = 'XuyuanSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     if (GlobalData.isPad) fitPad(this);
-    this.tabs = makeTabs(this.tabGroup, titles, (tab) => this.showTab(tab));
+    this.tabGroupExt = makeTabs(this.tabGroup, titles, (tab) => this.showTab(tab));
     this.filters = [this.zhenyingG, this.zhenyingG0].map((group) => this.makeFilter(group));
-    this.cleanup.add(() => [this.tabs, ...this.filters].forEach((one) => one.dispose()));
+    this.cleanup.add(() => [this.tabGroupExt, ...this.filters].forEach((one) => one.dispose()));
     this.wishes = new TreeWishes(this);
     this.cleanup.add(() => this.wishes.dispose());
     this.page = new HeroPage(this);
@@ -83,27 +84,32 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
     this.wire();
   }
 
-  /** A second tap shows all elements again. */
   private makeFilter(group: Group): ButtonGroup {
     const filter = new ButtonGroup(group, -1);
-    filter.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      filter.selectIndex = data === filter.selectIndex ? -1 : Number(data);
-    });
+    filter.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) =>
+      this.btnsBGHandler(filter, Number(data)),
+    );
     filter.addEventListener(ButtonGroup.buttonGroup_Change, () => this.page.rows.filter(filter.selectIndex + 1));
     return filter;
   }
 
+  /** A second tap shows all elements again. */
+  private btnsBGHandler(filter: ButtonGroup, element: number): void {
+    filter.selectIndex = element === filter.selectIndex ? -1 : element;
+  }
+
   private wire(): void {
-    this.onTap(this.closeBtn, this.leave);
-    this.onTap(this.helpBtn, () => this.help(helps[this.tabs.selectIndex] ?? 0));
+    this.onTap(this.closeBtn, this.closeHandler);
+    this.onTap(this.helpBtn, () => this.help(helps[this.tabGroupExt.selectIndex] ?? 0));
     this.onTap(this.helpBtn0, () => this.help(words.tapAHeroAnd25063));
-    this.onTap(this.zhenrongBtn, () => {
-      if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(words.opensAtLv21234, LINEUP_LEVEL);
-      else App.ControllerManager.open('ZhenRongController');
-    });
+    this.onTap(this.zhenrongBtn, this.onZhenRongHandle);
     explain(this.crystalGroup1, words.oneWishingFruitSummons312517, this.topC);
     explain(this.crystalGroup2, words.swapStonesTurnA312518, this.topC);
     explain(this.crystalGroup0, words.starCorePaysFor23287, this.topC);
+  }
+  private onZhenRongHandle(): void {
+    if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(words.opensAtLv21234, LINEUP_LEVEL);
+    else App.ControllerManager.open('ZhenRongController');
   }
   private help(message: number): void {
     App.ControllerManager.open('BaseTipController', new HelpTipVo(BaseMessagesList.getRichTextId(message), '', true));
@@ -131,7 +137,7 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
     App.HeroData.req10629();
     const tab = arg ? SWAP : WISHES;
     this.wishes.open(tab === WISHES);
-    this.tabs.setSelectIndex(tab);
+    this.tabGroupExt.setSelectIndex(tab);
     this.showTab(tab);
     App.GuideUtils.closeGuide();
     this.proxy.reqShowUp();
@@ -139,7 +145,8 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
 
   private askAnew(): void {
     this.proxy.reqShowUp();
-    if (this.tabs.selectIndex === SWAP) this.proxy.showZhihuanUp();
+    if (this.tabGroupExt.selectIndex === SWAP) this.proxy.showZhihuanUp();
+    this.rewind.lookOnce();
   }
 
   private updatePropNum(): void {
@@ -164,8 +171,8 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
 
   // Answers
 
-  setCriticalBar(_element: number, bars: Bars | null): void {
-    this.wishes.showBar(bars);
+  setCriticalBar(element: number, bars: Bars | null): void {
+    this.wishes.setCriticalBar(element, bars);
   }
   zhaohuanDown(data: Wished, kind: number): void {
     this.wishes.granted(data, kind);
@@ -201,7 +208,7 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
 
   // Leaving
 
-  private leave(): void {
+  private closeHandler(): void {
     if (this.isLeaving) return;
     this.isLeaving = true;
     const done = (): void => {

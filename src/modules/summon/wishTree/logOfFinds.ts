@@ -1,7 +1,7 @@
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
-import { drawLine } from '#modules/summon/api';
+import { drawLine } from '#ui/wheel/drawLine';
 import type { Find } from './XuyuanProxy';
 
 const getMessage = (id = 0): string => BaseMessagesList.getMessage(id);
@@ -11,6 +11,6 @@ export const logOfFinds = (finds: readonly Find[]): string =>
   Object.values(finds ?? [])
     .map(({ a, b }) => {
       const hero = getMessage(BaseRoleList.getInfo(a)?.role_name);
-      return drawLine(b, `${getMessage(words.star190382)}${hero}${getMessage(words.fragments190073)} x50`);
+      return drawLine(b, `${getMessage(words.star190382)}${hero}${getMessage(words.fragments190073).trimEnd()} x50`);
     })
     .join('');

@@ -214,4 +214,12 @@ test('a hero is given back only on his own preview, and stays away', async () =>
   await tap('CommonPrizeView.confirmBtn');
   await tap('XuyuanView.zhenyingG0[0]');
   expect(rows()).toEqual([GREATER]);
+
+  // Where the line breaks before the answer, the preview comes with the next line.
+  holdBack(P.HERO_GOBACK_DOWN);
+  await choose(GREATER);
+  vi.restoreAllMocks();
+  expect(isSeen('backPvBtn')).toBe(false);
+  game.drop();
+  await game.until(() => isSeen('backPvBtn'), 'a preview');
 });
