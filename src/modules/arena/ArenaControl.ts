@@ -1,0 +1,82 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import type { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass, definedClasses, peerOf } from '#core/classes';
+import { inFlight } from '#core/inFlight';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { ProtocolType } from '#net/ProtocolType';
+import { ArenaBattles } from './ArenaBattles';
+import { ArenaProxy } from './ArenaProxy';
+import { ArenaUtil } from './ArenaUtil';
+import './ArenaRankVO';
+import './ArenaZDRankVO';
+import { type Screens, screens } from './screens';
+
+type ViewClass = new (controller: ArenaControl, layer: unknown, isShowMask?: boolean) => BaseEuiView;
+
+/** What other features open first; all else is the hub. */
+const first: Record<string, readonly [view: keyof typeof ViewConst, arg?: object]> = {
+  DFLineupView: ['DFLineupView', { type: 1, isFirst: false }],
+  CrossServerPvp: ['DFLineupView', { type: 4, isFirst: false }],
+  ArenaHGView: ['ArenaHGView'],
+};
+const firstOf = (arg: unknown) => first[String(arg)] ?? (['ArenaMainView'] as const);
+
+/** The three arenas: one against one, three teams against three, and teams of three players. */
+export interface ArenaControl extends Partial<Screens> {}
+export class ArenaControl extends BaseController {
+  static readonly NAME = 'ArenaControl';
+  readonly proxy: ArenaProxy;
+  /** Shows the fights of all arenas, whichever screen they began on. */
+  readonly battles: ArenaBattles;
+
+  constructor() {
+    super(ArenaControl.NAME);
+    for (const [name, member] of screens) {
+      const type = definedClasses().get(name) as ViewClass | undefined;
+      if (!type) continue;
+      const view = new type(this, LayerManager.UI_Popup);
+      this.addView(ViewConst[name], view);
+      if (member) Object.assign(this, { [member]: view });
+    }
+    peerOf('LineupGuanghuanView').register?.();
+    this.proxy = new ArenaProxy(this);
+    this.battles = new ArenaBattles(this);
+    this.cleanup.message('RECEIVE_BATTLE_RESULT', this.battles.showBattle, this.battles);
+  }
+
+  /** Whether the screen that this would show is there. */
+  static canShow(arg: unknown): boolean {
+    return definedClasses().has(firstOf(arg)[0]);
+  }
+
+  override openView(arg?: unknown): void {
+    const [view, with_] = firstOf(arg);
+    if (with_) App.ViewManager.open(ViewConst[view], with_);
+    else App.ViewManager.open(ViewConst[view]);
+  }
+
+  override getProxy(): ArenaProxy {
+    return this.proxy;
+  }
+
+  /**
+   * For screens that another feature may have opened first: the arena goes with the last one, or nobody could reach it.
+   * A line-up that is being saved is awaited.
+   */
+  endUnseen(): void {
+    if (!this.isSeen && !inFlight.has(ProtocolType.HERO_EMBATTLE_UP)) App.ControllerManager.close(this.name);
+  }
+
+  override dispose(): void {
+    this.battles.dispose();
+    this.proxy.dispose();
+    ArenaUtil.dispose();
+    super.dispose();
+    if (!App.Socket.isConnecting()) return;
+    App.ActData.checkLevelGiftId();
+    App.HeroData.req10629();
+  }
+}
+defineClass('ArenaControl', ArenaControl);

@@ -1,0 +1,45 @@
+import { defineClass } from '#core/classes';
+import { ItemRendererBase } from '#core/ComponentBase';
+import { GlobalData } from '#core/GlobalData';
+import type { Parts } from '#engine/parts';
+import { Portrait } from '#ui/cells/Portrait';
+import type { ArenaItemSkin } from './ArenaHGSkins';
+import type { ArenaRankVO } from './ArenaRankVO';
+
+const MEDALS = 3;
+const genders: Readonly<Record<number, string>> = { 1: 'base_male', 2: 'base_female' };
+/** Where a name begins, behind the sign of the gender or in its place. */
+const [BEHIND, INSTEAD] = [226, 194];
+
+export interface ArenaItem extends Parts<typeof ArenaItemSkin> {}
+
+/** A player in the standings of an arena. */
+export class ArenaItem extends ItemRendererBase<ArenaRankVO> {
+  private readonly portrait = new Portrait(this.ArenaItemHeadImg, 0.79);
+
+  constructor(skin = 'ArenaItemSkin') {
+    super(skin);
+  }
+
+  protected override dataChanged(): void {
+    const { rank, txid, roleName, combat, score, gender } = this.data;
+    const hasMedal = rank >= 1 && rank <= MEDALS;
+    const plain = roleName === GlobalData.selfRoleVo.nickname ? 'base_skillbg3_d' : 'base_skillbg3';
+    this.bgImg.source = hasMedal ? `jingjichang_bg${rank}` : plain;
+    this.rankImg.source = hasMedal ? `base-rank${rank}` : '';
+    this.rankTxt.text = hasMedal ? '' : String(rank);
+    this.portrait.show(txid);
+    this.nameTxt.text = roleName;
+    this.combatTxt.text = String(combat);
+    this.scoreTxt.text = String(score);
+    const sign = genders[gender] ?? '';
+    this.genderImg.source = sign;
+    this.nameTxt.x = sign ? BEHIND : INSTEAD;
+  }
+
+  override dispose(): void {
+    this.portrait.clear();
+    super.dispose();
+  }
+}
+defineClass('ArenaItem', ArenaItem);

@@ -1,0 +1,70 @@
+import { defineClass } from '#core/classes';
+import type { SoloRival, SoloStanding, TrioRival, TrioStanding } from './replies';
+
+/** A player in the standings, or among the rivals to choose from. */
+export class ArenaRankVO {
+  rank!: number;
+  roleLevel!: number;
+  /** His portrait. */
+  txid!: number;
+  roleName!: string;
+  combat!: number;
+  score!: number;
+  uid!: number;
+  /** 1 for one whom the client's tables hold. */
+  isRobot!: number;
+  /** His world. */
+  severID!: number;
+  /** 0 isn't shown, 1 male, 2 female. */
+  gender!: number;
+
+  copyData(row: SoloStanding): void {
+    if (row.c) this.rank = row.c;
+    this.roleLevel = row.g;
+    this.txid = row.e;
+    this.roleName = row.a;
+    this.combat = row.d;
+    this.score = row.b;
+    this.uid = row.h;
+    this.isRobot = row.f;
+    this.gender = row.s;
+  }
+
+  copyDataChallenge(row: SoloRival): void {
+    this.rank = row.a;
+    this.roleLevel = row.g;
+    this.txid = row.e;
+    this.roleName = row.b;
+    this.combat = row.h;
+    this.score = row.f;
+    this.uid = row.d;
+    this.isRobot = row.c;
+    this.severID = row.i;
+  }
+
+  DFcopyData(row: TrioStanding): void {
+    this.rank = row.a;
+    this.roleLevel = row.h;
+    this.txid = row.g;
+    this.roleName = row.f;
+    this.combat = row.b;
+    this.score = row.e;
+    this.uid = row.d;
+    this.isRobot = row.c;
+    this.severID = row.i;
+    this.gender = row.s;
+  }
+
+  DFcopyDataChallenge(row: TrioRival): void {
+    this.rank = row.b;
+    this.roleLevel = row.h;
+    this.txid = row.g;
+    this.roleName = row.f;
+    this.combat = row.e;
+    this.score = row.d;
+    this.uid = row.c;
+    this.isRobot = row.a;
+    this.severID = row.i;
+  }
+}
+defineClass('ArenaRankVO', ArenaRankVO);

@@ -1,0 +1,2 @@
+// The arena's screens. Each is found by its class name, so all it needs is to be imported here.
+import './ArenaControl';

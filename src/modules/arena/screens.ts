@@ -1,0 +1,95 @@
+import type { BaseEuiView } from '#core/BaseEuiView';
+import type { Group } from '#engine/Group';
+import type {
+  Rivals,
+  SeasonWindow,
+  SoloRecord,
+  SoloRewards,
+  SoloRival,
+  SoloState,
+  TeamState,
+  TrioState,
+} from './replies';
+
+/**
+ * The screens of the arenas in their order: the class, which is its key in `ViewConst` too, and the controller's member
+ * that reaches it. Each is made as soon as its class is defined: a new one is one line in `index.ts`.
+ */
+export const screens = [
+  ['ArenaMainView', 'arenaView'],
+  ['ChallengerView', 'challengerView'],
+  ['ArenaHGView', 'arenaHGView'],
+  ['HGRecordsView', 'hgRecordsView'],
+  ['HGRewardsView', 'hgRewardsView'],
+  ['DFLineupView', 'dFLineupView'],
+  ['DFEnemyLineupView', null],
+  ['DFRandView', 'dFRandView'],
+  ['DFChallengerView', 'dFChallengerView'],
+  ['DFRewardsView', 'dfRewardsView'],
+  ['DFRecordsView', 'dfRecordsView'],
+  ['ArenaZDView', 'arenaZDView'],
+  ['TeamHallView', 'teamHallView'],
+  ['TeamCreateView', 'teamCreateView'],
+  ['MyTeamView', 'myTeamView'],
+  ['TeamDetailsView', 'teamDetailsView'],
+  ['TeamApplyView', 'teamApplyView'],
+  ['TeamInviteView', 'teamInviteView'],
+  ['ZDLineupView', 'zdLineupView'],
+  ['ReceiveTeamInviteView', 'receiveTeamInviteView'],
+  ['ZDChallengerView', 'zdChallengerView'],
+  ['ZDAlterNameView', 'zdAlterNameView'],
+  ['TeamMemberView', 'teamMemberView'],
+  ['ZDEnemyLineupView', 'zdEnemyLineupView'],
+  ['ZDRecordsView', 'zdRecordsView'],
+  ['ZDRewardsView', 'zdRewardsView'],
+  ['ArenaGuideView', 'hgGuideView'],
+] as const satisfies readonly (readonly [view: string, member: keyof Screens | null])[];
+
+/** What the arenas tell their screens. Each screen says `implements` for its own. */
+export interface Told {
+  arenaView: {
+    /** The doors. */
+    mainC: Group;
+    showDianfengDown(state: TrioState, isKept?: boolean): void;
+    showZDCountdown(state: TeamState): void;
+  };
+  /** These two are told even before they are first opened. */
+  arenaHGView: {
+    showDown(state: SoloState, isKept?: boolean): void;
+    showDianfengDown(seasons: readonly SeasonWindow[]): void;
+    showRecordsDown(records: readonly SoloRecord[]): void;
+  };
+  challengerView: { showChallengerDown(rivals: Rivals<SoloRival>): void };
+  hgRewardsView: { showRewardsDown(rewards: SoloRewards): void };
+  hgGuideView: { guide2(): void };
+
+  dFLineupView: { setAttackLineup(lineup: unknown): void };
+  dFRandView: { showDown(state: TrioState): void; showRankDown(standings: unknown): void };
+  dFChallengerView: { showDFChallengerDown(rivals: unknown): void };
+  dfRewardsView: { refreshItem(claim: unknown): void };
+
+  arenaZDView: { showDown(state: TeamState): void; showTeamDown(standings: unknown): void };
+  teamHallView: { setInvitedRedDotState(count: number): void };
+  myTeamView: { setTeamInfo(team: unknown): void; setApplyRedDotState(count: number): void; setBtnState(): void };
+  teamApplyView: { showAllApply(list: unknown): void; handerApply(answer: unknown): void; handerdeleteApply(): void };
+  receiveTeamInviteView: {
+    showAllInvited(list: unknown): void;
+    handerApply(answer: unknown): void;
+    handerdeleteApply(): void;
+  };
+  zdLineupView: { setZDteam(team: unknown): void; updateTeamName(name: string): void };
+  zdRewardsView: { refreshItem(claim: unknown): void };
+}
+
+type Silent =
+  | 'hgRecordsView'
+  | 'dfRecordsView'
+  | 'teamCreateView'
+  | 'teamDetailsView'
+  | 'teamInviteView'
+  | 'zdChallengerView'
+  | 'zdAlterNameView'
+  | 'teamMemberView'
+  | 'zdEnemyLineupView'
+  | 'zdRecordsView';
+export type Screens = { [K in keyof Told]: BaseEuiView & Told[K] } & { [K in Silent]: BaseEuiView };
