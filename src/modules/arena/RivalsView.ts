@@ -12,16 +12,17 @@ import { byPoints, dealRivals } from './dealRivals';
 const QUICK = 500;
 const PAGE = 3;
 
-export interface RivalsView<Rival> extends Parts<typeof ChallengerViewSkin> {}
+export interface RivalsView<Rival> extends Parts<typeof ChallengerViewSkin> {
+  /** Those not shown yet, and those who are. */
+  allTargetArr: Rival[];
+  roleListDataArr: Rival[];
+}
 
 /** Three rivals at a time, out of a larger number that the server sends. */
 export abstract class RivalsView<Rival extends { score: number; combat: number }> extends PopUp<ArenaControl> {
   protected readonly skinFile: string = 'ChallengerViewSkin';
   protected override readonly isBig = true;
   override isShowMask = true;
-  /** Those not shown yet. */
-  allTargetArr: Rival[] = [];
-  roleListDataArr: Rival[] = [];
   refreshTime = 0;
   protected abstract readonly rowClass: RowClass;
   /** Which pile each of three draws goes to. */
@@ -39,11 +40,9 @@ export abstract class RivalsView<Rival extends { score: number; combat: number }
   override open(): void {
     super.open();
     this.emptyAtClose(this.roleList);
-    this.whileOpen.add(() => {
-      this.allTargetArr = [];
-      this.roleListDataArr = [];
-      this.refreshTime = 0;
-    });
+    this.allTargetArr = [];
+    this.roleListDataArr = [];
+    this.refreshTime = 0;
     this.zhanliTxt.text = App.MathUtils.numberStr(this.power);
     this.ask();
   }
