@@ -50,6 +50,8 @@ const loops: Record<string, Plan> = {
   ui_1168: sun(170, '#ffe98a', { sharp: 0.6 }),
   ui_1018: twinkle(110, 130, '#9fe8ff', { shownAt: 0.9 }),
   ui_1031: twinkle(150, 76, '#ffe45a'),
+  // Round the flag at an arena's door while its season runs.
+  ui_1143: twinkle(140, 40, '#ffe45a'),
   ui_1040: barEnd(28, '#ffe98a'),
   ui_1144: barEnd(28, '#ffb52a'),
   ui_1146: barEnd(26, '#c8ff8a'),

@@ -4,6 +4,7 @@ import type { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, definedClasses, peerOf } from '#core/classes';
 import { inFlight } from '#core/inFlight';
 import { LayerManager } from '#core/LayerManager';
+import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
 import { ArenaBattles } from './ArenaBattles';
@@ -43,7 +44,7 @@ export class ArenaControl extends BaseController {
     peerOf('LineupGuanghuanView').register?.();
     this.proxy = new ArenaProxy(this);
     this.battles = new ArenaBattles(this);
-    this.cleanup.message('RECEIVE_BATTLE_RESULT', this.battles.showBattle, this.battles);
+    this.cleanup.message(EventConst.RECEIVE_BATTLE_RESULT, this.battles.showBattle, this.battles);
   }
 
   /** Whether the screen that this would show is there. */
@@ -59,6 +60,15 @@ export class ArenaControl extends BaseController {
 
   override getProxy(): ArenaProxy {
     return this.proxy;
+  }
+
+  /** Back to the town, or to the list that has led here. */
+  leave(): void {
+    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
+    App.ControllerManager.close(this.name);
+    const tasks = peerOf('MissionUtil');
+    tasks.reOpenAchievementView?.();
+    tasks.reOpenMissionView?.();
   }
 
   /**

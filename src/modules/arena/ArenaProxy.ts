@@ -6,6 +6,7 @@ import { ViewConst } from '#data/ViewConst';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
 import { ProtocolType } from '#net/ProtocolType';
+import { say } from '#ui/alerts/say';
 import type { ArenaControl } from './ArenaControl';
 import { ArenaUtil } from './ArenaUtil';
 import { built } from './SoloProxy';
@@ -15,7 +16,6 @@ import type { Done, TeamMatch, TeamState } from './replies';
 type ViewName = keyof typeof ViewConst;
 const close = (...views: ViewName[]): void => views.forEach((view) => App.ViewManager.close(ViewConst[view]));
 const isShown = (view: ViewName): boolean => App.ViewManager.isShow(ViewConst[view]);
-const say = (message: number): void => toast(BaseMessagesList.getMessage(message));
 
 /** A captain's or an invited player's answer: 0 refuses everybody. */
 type Answer = 0 | 1 | 2;

@@ -1,2 +1,8 @@
 // The arena's screens. Each is found by its class name, so all it needs is to be imported here.
 import './ArenaControl';
+import './ArenaMainView';
+import './ArenaHGView';
+import './ChallengerView';
+import './HGRecordsView';
+import './HGRewardsView';
+import './ArenaGuideView';

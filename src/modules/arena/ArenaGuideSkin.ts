@@ -1,0 +1,46 @@
+import * as words from '#data/words';
+import { group, image, label, skin } from '#engine/parts';
+import { dimmer, windowFrame } from '#ui/kit/pieces';
+import { text } from '#ui/kit/text';
+
+const row = { x: 36, width: 488, height: 132, takesTouch: false } as const;
+const caption = { ...text.heading, size: 23, x: 152, y: 16, width: 320, fit: true } as const;
+const advice = { ...text.row, size: 18, x: 152, y: 50, width: 320, height: 68, wordWrap: true } as const;
+const hero = { y: 18, width: 70, height: 70 } as const;
+
+/** Told at the first visit: how to place those who defend. */
+export const ArenaGuideSkin = skin('ArenaGuideSkin', { width: 640, height: 1136 }, [
+  dimmer('bgImg'),
+  group('allGp', { width: 560, height: 470, centerX: 0, centerY: -40, passThrough: true }, [
+    ...windowFrame({ title: 'descTxt0', close: 'closeBtn', msg: words.setUpYourDefense21119, ribbon: 'ribbon_red_l' }),
+    label('descTxt1', {
+      ...text.row,
+      size: 20,
+      x: 44,
+      y: 64,
+      width: 472,
+      height: 64,
+      align: 'center',
+      valign: 'middle',
+      wordWrap: true,
+      msg: words.otherPlayersWillFight21120,
+    }),
+    group('tishiGp', { x: 0, y: 0, width: 560, height: 470, takesTouch: false, childrenTakeTouch: false }, [
+      group('', { ...row, y: 140 }, [
+        image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
+        image('', { source: 'm520', ...hero, x: 14 }),
+        image('', { source: 'm512', ...hero, x: 64, y: 44 }),
+        label('descTxt2', { ...caption, msg: words.frontRow20209 }),
+        label('descTxt4', { ...advice, msg: words.aGoodPlaceFor21123 }),
+      ]),
+      group('', { ...row, y: 288 }, [
+        image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
+        image('', { source: 'm518', ...hero, x: 14 }),
+        image('', { source: 'm526', ...hero, x: 64, y: 44 }),
+        label('descTxt3', { ...caption, msg: words.backRow20210 }),
+        label('descTxt5', { ...advice, msg: words.aGoodPlaceFor21124 }),
+      ]),
+    ]),
+    image('closehint', { source: 'base_closehint', centerX: 0, bottom: -84 }),
+  ]),
+]);

@@ -1,0 +1,37 @@
+import { defineClass } from '#core/classes';
+import { ItemRendererBase } from '#core/ComponentBase';
+import type { BaseArenaPrizeList } from '#data/tables';
+import type { Parts } from '#engine/parts';
+import type { HGRewardsItemSkin } from './HGRewardSkins';
+
+export type Band = InstanceType<typeof BaseArenaPrizeList.Info>;
+/** A band of ranks, and which of its prizes are meant. */
+export interface BandPrizes {
+  band: Band;
+  prizes: string;
+}
+
+export const bandText = ({ rank_min, rank_max }: Band): string =>
+  rank_min === rank_max ? String(rank_min) : `${rank_min}-${rank_max}`;
+
+const MEDALS = 3;
+
+export interface HGRewardsItem extends Parts<typeof HGRewardsItemSkin> {}
+
+/** What a place brings. */
+export class HGRewardsItem extends ItemRendererBase<BandPrizes> {
+  constructor() {
+    super('HGRewardsItemSkin');
+  }
+
+  protected override dataChanged(): void {
+    const { band, prizes } = this.data;
+    const { auto_id } = band;
+    const hasMedal = auto_id <= MEDALS;
+    this.bgImg.source = hasMedal ? `jingjichang_bg${auto_id}` : 'row_paper';
+    this.rankImg.source = hasMedal ? `base-rank${auto_id}` : '';
+    this.rankTxt.text = hasMedal ? '' : bandText(band);
+    this.prizeC.rewards = prizes;
+  }
+}
+defineClass('HGRewardsItem', HGRewardsItem);

@@ -1,0 +1,71 @@
+import { App } from '#core/App';
+import type { RowClass } from '#engine/List';
+import { clock } from '#engine/clock';
+import type { Parts } from '#engine/parts';
+import { fillList } from '#ui/kit/fillList';
+import { PopUp, disposeRows } from '#ui/PopUp';
+import type { ArenaControl } from './ArenaControl';
+import type { ChallengerViewSkin } from './ChallengerSkins';
+import { byPoints, dealRivals } from './dealRivals';
+
+/** Taps that follow each other more quickly count once. */
+const QUICK = 500;
+const PAGE = 3;
+
+export interface RivalsView<Rival> extends Parts<typeof ChallengerViewSkin> {
+  /** Those not shown yet, and those who are. */
+  allTargetArr: Rival[];
+  roleListDataArr: Rival[];
+}
+
+/** Three rivals at a time, out of a larger number that the server sends. */
+export abstract class RivalsView<Rival extends { score: number; combat: number }> extends PopUp<ArenaControl> {
+  protected readonly skinFile: string = 'ChallengerViewSkin';
+  protected override readonly isBig = true;
+  override isShowMask = true;
+  refreshTime = 0;
+  protected abstract readonly rowClass: RowClass;
+  /** Which pile each of three draws goes to. */
+  protected abstract readonly order: readonly ('a' | 'b')[];
+  /** The player's own, to compare. */
+  protected abstract readonly power: number;
+  protected abstract ask(): void;
+
+  override initUI(): void {
+    super.initUI();
+    this.roleList.rowClass = this.rowClass;
+    this.whenReady(this.refreshBtn, this.getRandomTarget);
+  }
+
+  override open(): void {
+    super.open();
+    this.emptyAtClose(this.roleList);
+    this.allTargetArr = [];
+    this.roleListDataArr = [];
+    this.refreshTime = 0;
+    this.zhanliTxt.text = App.MathUtils.numberStr(this.power);
+    this.ask();
+  }
+
+  /** The server's rivals. A reply never asks for more by itself. */
+  protected take(rivals: readonly Rival[]): void {
+    if (!this.isShow()) return;
+    const dealt = dealRivals(rivals, this.order);
+    this.allTargetArr = rivals.length > PAGE ? dealt : [...this.allTargetArr, ...dealt];
+    if (this.allTargetArr.length) this.showPage();
+  }
+
+  getRandomTarget(): void {
+    const now = clock.now();
+    if (this.refreshTime && now - this.refreshTime < QUICK) return;
+    this.refreshTime = now;
+    if (this.allTargetArr.length) this.showPage();
+    else this.ask();
+  }
+
+  private showPage(): void {
+    this.roleListDataArr = this.allTargetArr.splice(0, PAGE).sort(byPoints);
+    disposeRows(this.roleList);
+    fillList(this.roleList, this.roleListDataArr);
+  }
+}

@@ -1,0 +1,49 @@
+import { ItemRendererBase } from '#core/ComponentBase';
+import { LangUtil } from '#core/LangUtil';
+import { ProgressBarCommon } from '#core/ProgressBarCommon';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
+import type { HGRewardWeekItemSkin } from './HGRewardSkins';
+import type { WeekClaim, WeekRecord } from './replies';
+import type { weekPrizes } from './weekPrizes';
+
+export interface WeekPrizeItem extends Parts<typeof HGRewardWeekItemSkin> {}
+
+/** So many fights in a week bring this. */
+export abstract class WeekPrizeItem extends ItemRendererBase<ReturnType<typeof weekPrizes>[number]> {
+  private readonly bar = new ProgressBarCommon(230, 20, 'HGRewardWeekProgressSkin');
+
+  constructor() {
+    super('HGRewardWeekItemSkin');
+    this.progressC.addChild(this.bar);
+    this.getBtn.addEventListener(TouchEvent.TAP, this.claim, this);
+  }
+
+  protected abstract get week(): WeekRecord | null;
+  protected abstract ask(item_id: number): void;
+
+  protected override dataChanged(): void {
+    const { week } = this;
+    if (!week) return;
+    const { item_id, fight_time, weeks_prize } = this.data;
+    this.bar.setProgress(week.b, fight_time, '', 2);
+    this.titleTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.fightTimesThisWeek190258), fight_time);
+    this.prizeC.rewards = weeks_prize;
+    this.getBtn.msg = week.b < fight_time ? words.notDone190096 : words.claim20088;
+    this.getBtn.enabled = week.b >= fight_time;
+    if (week.b >= fight_time && week.c.includes(item_id)) this.setGetState({ a: item_id });
+  }
+
+  /** A reward was claimed; it may be another row's. */
+  setGetState({ a }: WeekClaim): void {
+    if (Number(a) !== this.data?.item_id) return;
+    this.getBtn.msg = words.claimed21521;
+    this.getBtn.enabled = false;
+  }
+
+  private claim(): void {
+    if ((this.week?.b ?? 0) >= this.data.fight_time) this.ask(this.data.item_id);
+  }
+}
