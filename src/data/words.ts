@@ -1889,3 +1889,5 @@
 /** {rep1} checked in */ export const checkedIn419306 = 419306;
 /** There is no guild with this ID */ export const thereIsNoGuild419307 = 419307;
 /** This guild is full */ export const thisGuildIsFull419308 = 419308;
+/** The notice holds words that aren't allowed (toast: a platform's check has refused a guild's notice) */ export const theNoticeHoldsWords419309 = 419309;
+/** [{rep1}] (guild log: round what has happened) */ export const text419310 = 419310;
