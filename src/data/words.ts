@@ -1900,3 +1900,5 @@
 /** New Year Pack (name of the event that sells a pack at the New Year Fair) */ export const newYearPack419603 = 419603;
 /** Your heroes of 10 stars and more appear here (Wishing Tree, in place of an empty list: 10-Star Swap and Hero Rewind) */ export const yourHeroesOfStars419800 = 419800;
 /** Your heroes of 4 and 5 stars appear here (Wishing Tree, in place of an empty list: Hero Swap) */ export const yourHeroesOfAnd419801 = 419801;
+/** The notice holds words that aren't allowed (toast: a platform's check has refused a guild's notice) */ export const theNoticeHoldsWords419309 = 419309;
+/** [{rep1}] (guild log: round what has happened) */ export const text419310 = 419310;

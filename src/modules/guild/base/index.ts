@@ -1,0 +1,2 @@
+import './GuildMenuView';
+import './GuildOneSignView';

@@ -1,0 +1,3 @@
+import './GuildJoinView';
+import './GuildFlagView';
+import './GuildLangSwitchView';
