@@ -32,6 +32,8 @@ export interface EventRules {
   claim?: Answer;
   /** Its items are sold for things or diamonds, each up to its limit in every run: `stall(event)` gives its detail. */
   isStall?: boolean;
+  /** Sells for diamonds what isn't among its items. */
+  sell?(call: Call, id: number): void;
   /** There is something to take. */
   isDue?(player: Player): boolean;
   /** It was bought, or is done for today: the window shows another one first. */

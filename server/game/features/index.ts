@@ -2,6 +2,7 @@
 export { achievements } from './achievements';
 export { activities } from './activities';
 export { bag } from './bag';
+export { bootCamp } from './bootCamp';
 export { campaign } from './campaign';
 export { chat } from './chat';
 export { checkIn } from './checkIn';

@@ -34,5 +34,10 @@ export const stalls: Feature = {
       d: Object.fromEntries(SWEETS.map((prop, at) => [`prop_${at + 2}`, call.player.count('p', prop)])),
     }),
   ),
-  [ProtocolType.ACTIVITY_DIAMONDBUY_UP]: on({ aid: id, aiid: id }, ({ aid, aiid }, call) => sell(call, aid, aiid, 1)),
+  [ProtocolType.ACTIVITY_DIAMONDBUY_UP]: on({ aid: id, aiid: id }, ({ aid, aiid }, call) => {
+    const rules = call.game.events[aid];
+    if (!rules?.sell) return sell(call, aid, aiid, 1);
+    rules.sell(call, aiid);
+    return { aid, aiid };
+  }),
 };
