@@ -199,7 +199,9 @@ function named(texts: Texts): Product[] {
       activity: 304,
       title,
       price,
-      prizes: themes[['growth', 'summon', 'equipment', 'tree'][i] ?? '']?.(prices[price]?.diamonds || 20) ?? '',
+      prizes: price
+        ? (themes[['growth', 'summon', 'equipment', 'tree'][i] ?? '']?.(prices[price]?.diamonds ?? 0) ?? '')
+        : 'diamonds 20',
       row: { condition_min: day },
     }));
   });

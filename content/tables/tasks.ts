@@ -192,16 +192,23 @@ const dispatchRows = (texts: Texts): Row[] =>
   );
 
 /** What the boot camp sells for diamonds; of the last three, one may be chosen. */
-const offer = (id: number, day: number, goods: string, price: number, choice = 0): Row => ({
+const offer = (id: number, day: number, goods: string, price: number): Row => ({
   mission_id: id,
   mission_type: 13,
-  mission_order: choice ? 1 : id - 21300,
+  mission_order: id - 21300,
   mission_name: 302279,
-  mission_limit: JSON.stringify({ limit: choice ? 1 : 3, cur_price: price, ori_price: price * 2 }),
+  mission_limit: JSON.stringify({ limit: 3, cur_price: price, ori_price: price * 2 }),
   mission_params: JSON.stringify({ days: day }),
   mission_prizes: rewards(goods),
   mission_prizes_preview: rewards(goods),
-  act_spec_type: choice,
+});
+/** The heroes of the growth road, and what it brings them. They stand first. */
+const choice = (id: number, hero: number): Row => ({
+  ...offer(id, 10, `hero ${hero}`, 1200),
+  mission_order: 0,
+  mission_limit: JSON.stringify({ limit: 1, cur_price: 1200, ori_price: 2400 }),
+  mission_prizes_preview: rewards(`item 2 x500, fragment ${hero} x50, item 17 x5, item 5 x10`),
+  act_spec_type: 1,
 });
 const campOffers = [
   offer(21301, 1, 'item 5', 125),
@@ -210,9 +217,9 @@ const campOffers = [
   offer(21304, 5, 'item 17', 150),
   offer(21305, 7, 'item 5 x3', 350),
   offer(21306, 9, 'fragment 10 x25', 450),
-  offer(21311, 10, 'hero 507', 1200, 1),
-  offer(21312, 10, 'hero 555', 1200, 1),
-  offer(21313, 10, 'hero 553', 1200, 1),
+  choice(21311, 518),
+  choice(21312, 504),
+  choice(21313, 526),
 ];
 
 /** The boot camp: tracks of missions, one for each of the ten days, and bounties with five chests each. */
@@ -225,8 +232,19 @@ function campRows(texts: Texts): { missions: Row[]; types: Row[] } {
     { type: 5, targets: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], goal: 'goal.heroes' },
     { type: 6, targets: [50, 100, 200, 300, 450, 600, 800, 1000, 1250, 1500] },
   ];
-  const prize = (day: number) =>
-    day % 5 ? `gold ${8000 + 4000 * day}, item 1 x${3000 + 1500 * day}` : `item 5 x${day / 5}, diamonds 100`;
+  const prize = (day: number) => {
+    if (day === 1) return 'item 5';
+    return day % 5 ? `gold ${4000 + 2000 * day}, item 1 x${2000 + 1000 * day}` : `diamonds 20, gold ${2000 * day}`;
+  };
+  // what a normal player does in ten days reaches the fourth chest, an eager one the last
+  const bountyGoals: Record<number, number[]> = {
+    7: [1, 3, 6, 10, 15],
+    8: [5, 15, 30, 60, 100],
+    9: [1, 2, 4, 7, 10],
+    10: [2, 5, 10, 15, 20],
+    11: [5, 10, 20, 35, 50],
+    12: [5, 15, 30, 50, 80],
+  };
   const challenge = tracks.flatMap(({ type, targets, goal: text }) =>
     targets.map((min, i) => ({
       mission_id: 20000 + type * 100 + i + 1,
@@ -245,13 +263,13 @@ function campRows(texts: Texts): { missions: Row[]; types: Row[] } {
     })),
   );
   const bounties = range(7, 12).flatMap((type) =>
-    [5, 15, 30, 60, 100].map((min, i) => ({
+    (bountyGoals[type] ?? []).map((min, i) => ({
       mission_id: 30000 + type * 100 + i + 1,
       mission_type: type,
       mission_order: i + 1,
       mission_limit: JSON.stringify({ min }),
       mission_params: JSON.stringify({ days: 1 }),
-      mission_prizes: rewards(i < 4 ? `diamonds ${20 * (i + 1)}, gold ${20000 * (i + 1)}` : 'item 5 x3, diamonds 200'),
+      mission_prizes: rewards(`${i < 4 ? `item 1 x${3000 * (i + 1)}` : 'item 5'}, gold ${5000 * (i + 1)}`),
     })),
   );
   const types = [...range(1, 6), 13].map((type) => ({ mission_type_id: type, act_id: 302 }));

@@ -2,6 +2,7 @@ import { decode, encode } from '@msgpack/msgpack';
 import type { LoginReply } from '#data/SelfRoleVo';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Login } from '#server/gateway/Accounts';
+import { CampNews } from './campNews';
 import { done } from './deeds';
 import type { Call } from './feature';
 import { Malformed } from './fields';
@@ -31,6 +32,7 @@ export class Session implements Line {
   private open = true;
   /** From the moment on when the client hears them. */
   private points: RedPoints | null = null;
+  private camp: CampNews | null = null;
 
   constructor(
     private readonly game: Game,
@@ -61,7 +63,7 @@ export class Session implements Line {
     this.game.leave(this.player.data.id, this);
     this.player = null;
     this.login = null;
-    this.points = null;
+    this.points = this.camp = null;
   }
 
   end(status: 1 | 2 | 3): void {
@@ -126,9 +128,8 @@ export class Session implements Line {
     this.tellChanges();
     const hasChanged = player.hasChanged();
     if (hasChanged) game.save(player);
-    if (message.c === ProtocolType.USER_LOGINAFTER_UP) this.points = new RedPoints();
-    const news = this.points?.news(player, hasChanged) ?? [];
-    if (news.length) pushes.push([ProtocolType.PUSH_DOPUSHICON_DOWN, news]);
+    if (message.c === ProtocolType.USER_LOGINAFTER_UP) this.beginNews();
+    pushes.push(...this.news(hasChanged, message));
     reply({ d: payload ?? result }, () => {
       for (const [number, content, to] of pushes)
         if (to) game.push(to, number, content);
@@ -139,8 +140,22 @@ export class Session implements Line {
   /** What others, or time, have changed for the player. */
   tell(hasChanged: boolean): void {
     this.tellChanges();
-    const news = (hasChanged && this.player && this.points?.news(this.player, true)) || [];
-    if (news.length) this.push(ProtocolType.PUSH_DOPUSHICON_DOWN, news);
+    if (hasChanged) for (const [number, content] of this.news(true)) this.push(number, content);
+  }
+
+  private beginNews(): void {
+    this.points = new RedPoints();
+    this.camp = new CampNews();
+  }
+  /** What wants attention now and didn't before. */
+  private news(hasChanged: boolean, message?: Message): [message: number, payload: unknown][] {
+    const { player, points, camp } = this;
+    if (!player || !points || !camp) return [];
+    const all: [number, unknown[]][] = [
+      [ProtocolType.PUSH_DOPUSHICON_DOWN, points.news(player, hasChanged)],
+      [ProtocolType.PUSH_DOPUSHACTSTATE_DOWN, camp.news(player, hasChanged, message)],
+    ];
+    return all.filter(([, news]) => news.length);
   }
 
   /** The client reads costs, heroes and free room when the reply comes, so they go out before it. */
@@ -199,7 +214,7 @@ export class Session implements Line {
     this.login = login;
     this.player = player;
     if (typeof message.lang === 'string') player.data.language = message.lang.slice(0, 5);
-    if (comesBack) this.points = new RedPoints();
+    if (comesBack) this.beginNews();
     game.enter(id, this);
     player.changed.clear();
     player.changedHeroes.clear();

@@ -34,6 +34,8 @@ export interface EventRules {
   claim?: Answer;
   /** Its items are sold for things or diamonds, each up to its limit in every run: `stall(event)` gives its detail. */
   isStall?: boolean;
+  /** Sells for diamonds what isn't among its items. */
+  sell?(call: Call, id: number): void;
   /** There is something to take. */
   isDue?(player: Player): boolean;
   /** What its icon goes by: shown, lit, to be claimed; where all that was charged counts, the amount. */

@@ -28,6 +28,7 @@ export type WayBack = Extract<keyof Peers['MissionUtil'], `reOpen${string}`>;
 export interface Controllers {
   ArenaControl: import('#modules/arena/ArenaControl').ArenaControl;
   BagController: import('#modules/bag/bag/BagController').BagController;
+  BootCampController: import('#modules/tasks/bootCamp/BootCampController').BootCampController;
   BattleGiftController: import('#modules/battle/boxes/BattleGiftController').BattleGiftController;
   CityController: import('#modules/main/city/CityController').CityController;
   CommentController: import('#modules/social/comment/CommentController').CommentController;

@@ -54,7 +54,7 @@ const keysOf = ({ data: { puzzles = [] } }: Player): number =>
 const quickIdleFree = (player: Player): boolean =>
   player.data.campaign.passed >= QUICK_OPENS && !player.today.quickIdle;
 
-const chestDue = ({ data }: Player): boolean =>
+export const chestDue = ({ data }: Player): boolean =>
   chestStages().some(({ scene_id }) => scene_id <= data.campaign.passed && !data.chests?.includes(scene_id));
 
 function campaignBattle({ fsid }: Asked, { player }: Call): Battle {

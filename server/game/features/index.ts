@@ -4,6 +4,7 @@ export { activities } from './activities';
 export { arena } from './arena';
 export { advancedRoad } from './advancedRoad';
 export { bag } from './bag';
+export { bootCamp } from './bootCamp';
 export { campaign } from './campaign';
 export { chat } from './chat';
 export { checkIn } from './checkIn';

@@ -1,9 +1,7 @@
-import { ActType } from '#data/ActType';
 import { FunctionType } from '#data/FunctionType';
 import { BaseGuideC1List } from '#data/tables';
 import type { VipTimePush } from '#modules/main/screen/pushes';
 import { ProtocolType } from '#net/ProtocolType';
-import { eventsOf } from '#server/game/events';
 import { type Feature, on } from '#server/game/feature';
 import { int } from '#server/game/fields';
 import { takeDaily } from '#server/game/monthCards';
@@ -11,7 +9,6 @@ import type { Player } from '#server/game/Player';
 import { beginsVipHour, beginVipStage } from '#server/game/vipStages';
 import { growthRoadIcon } from './advancedRoad';
 import { grantLate, videoState } from './payments';
-import { tenDaysSection } from './tenDays';
 import { trialState } from './trial';
 
 declare module '#server/game/RoleData' {
@@ -40,8 +37,6 @@ export const login: Feature = {
   [ProtocolType.USER_LOGINAFTER_UP]: (_, { player, push, show }) => {
     push(ProtocolType.PUSH_DOPUSHADS_DOWN, videoState(player));
     push(ProtocolType.PUSH_DOPUSHFUNCSSTATE_DOWN, trialState(player));
-    if (eventsOf(player).has(ActType.TenDaysLogin))
-      push(ProtocolType.PUSH_DOPUSHACTSTATE_DOWN, [tenDaysSection(player)]);
     if (eventsOf(player).has(ActType.AdvancedRoad)) push(ProtocolType.PUSH_DOPUSHADVANCED_DOWN, growthRoadIcon(player));
     const daily = takeDaily(player);
     if (daily) show(daily);

@@ -32,6 +32,6 @@ it('has a gift for each of the first ten days, in their order, each once', () =>
     aid,
     false,
   ]);
-  expect([take(10), waits()]).toEqual([21710, undefined]);
+  expect([take(10), waits()]).toEqual([21710, 0]);
   expect(heroes()).toEqual(expect.arrayContaining([557, 511, 520]));
 });

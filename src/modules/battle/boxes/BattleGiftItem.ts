@@ -19,10 +19,13 @@ export interface BattleGiftItem extends Parts<typeof BattleGiftItemSkin> {}
 
 const SCALE = 0.7;
 
-/** A stage's box. */
+/** A stage's box. Another feature with such boxes names itself, and its window for the parcel. */
 export class BattleGiftItem extends ItemRendererBase<BoxRow> {
-  constructor() {
-    super('BattleGiftItemSkin');
+  protected readonly home: 'BattleGiftController' | 'BootCampController' = 'BattleGiftController';
+  protected readonly preview: number = ViewConst.BattleGiftPreView;
+
+  constructor(skinName = 'BattleGiftItemSkin') {
+    super(skinName);
     this.getBtn.addEventListener(TouchEvent.TAP, this.onButton, this);
   }
 
@@ -58,18 +61,16 @@ export class BattleGiftItem extends ItemRendererBase<BoxRow> {
       picture.scaleX = picture.scaleY = SCALE;
       gift.addChild(picture);
     }
-    gift.addEventListener(TouchEvent.TAP, () =>
-      App.ViewManager.open(ViewConst.BattleGiftPreView, BaseSceneList.getInfo(HERO_BOX)),
-    );
+    gift.addEventListener(TouchEvent.TAP, () => App.ViewManager.open(this.preview, BaseSceneList.getInfo(HERO_BOX)));
     return gift;
   }
 
   private onButton(): void {
     const [stage, state] = this.data;
-    const controller = App.ControllerManager.getController('BattleGiftController');
+    const controller = App.ControllerManager.getController(this.home);
     if (state === READY) controller?.proxy.req10429(stage);
     else if (state === LOCKED) {
-      App.ControllerManager.close('BattleGiftController');
+      App.ControllerManager.close(this.home);
       MainUIUtil.openMainSys('ZhanYiControl');
     }
   }

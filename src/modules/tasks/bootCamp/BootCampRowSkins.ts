@@ -1,5 +1,6 @@
 import { button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const paper = (place = {}) => image('', { source: 'row_paper', ...whole, bottom: -4, ...place });
@@ -12,32 +13,40 @@ export const TendayChallengeItemSkin = skin('TendayChallengeItemSkin', { width: 
   image('dotImg', { source: 'bootCamp_dot2', x: 12, y: 19 }),
   image('', { source: 'row_paper', left: 66, right: 0, top: 3, height: 84 }),
   label('dayTxt', { ...text.quiet, size: 17, x: 82, y: 14, width: 90, fit: true }),
-  label('targetTxt', { ...text.number, size: 22, x: 82, y: 37, width: 250, height: 40, valign: 'middle', fit: true }),
-  group('cellC', { x: 336, y: 11, width: 258, height: 63, passThrough: true }),
+  label('targetTxt', { ...text.number, size: 22, x: 82, y: 37, width: 242, height: 40, valign: 'middle', fit: true }),
+  prizeRow('cellC', { x: 336, y: 13, size: 0.58, gap: 5 }),
 ]);
 
 /** A chest of a bounty: it opens at a number of points. */
-const chest = <const Name extends string>(name: Name, source: string, width: number, height: number) =>
+const chest = <const Name extends string>(name: Name, source: string, width: number, height: number, size: number) =>
   skin(name, { width, height }, [
     image('', { source: 'panel_white', left: 0, right: 0, top: 34, bottom: 0, alpha: 0.94 }),
     image('chestImg', { source, centerX: 0, y: -22, width: 96, height: 96 }),
     image('', { source: 'capsule_plum', centerX: 0, y: 60, width: width - 40, height: 30 }),
     label('targetTxt', { ...text.icon, size: 18, left: 24, right: 24, y: 64, fit: true }),
-    group('prizeC', { x: 10, bottom: 10, width: width - 20, height: 76, passThrough: true }),
-    group('getGroup', { centerX: 0, bottom: 20, width: width - 24, height: 50, takesTouch: false }, [
-      label('getTxt', { ...text.good, size: 21, left: 0, right: 0, centerY: 0, align: 'center', fit: true }),
+    prizeRow('prizeC', { x: Math.round((width - 216 * size - 6) / 2), y: height - 12 - Math.round(108 * size), size }),
+    group('getGroup', { centerX: 0, bottom: 26, width: width - 16, height: 40, takesTouch: false }, [
+      image('', { source: 'capsule_plum', ...whole }),
+      label('getTxt', { ...text.icon, size: 19, left: 0, right: 0, centerY: 0, align: 'center', fit: true }),
     ]),
   ]);
-export const BountyMissionsPrizeItemSkin = chest('BountyMissionsPrizeItemSkin', 'bootCamp_chest', 186, 186);
-export const BountyMissionsPrizeItemSkin1 = chest('BountyMissionsPrizeItemSkin1', 'bootCamp_chest_grand', 148, 172);
-export const BountyMissionsPrizeItemSkin2 = chest('BountyMissionsPrizeItemSkin2', 'bootCamp_chest', 148, 172);
+export const BountyMissionsPrizeItemSkin = chest('BountyMissionsPrizeItemSkin', 'bootCamp_chest', 186, 186, 0.7);
+export const BountyMissionsPrizeItemSkin1 = chest(
+  'BountyMissionsPrizeItemSkin1',
+  'bootCamp_chest_grand',
+  148,
+  172,
+  0.56,
+);
+export const BountyMissionsPrizeItemSkin2 = chest('BountyMissionsPrizeItemSkin2', 'bootCamp_chest', 148, 172, 0.56);
 
 /** A stage's chest. Rows stand 146 apart. */
 export const LevelChallengeItemSkin = skin('LevelChallengeItemSkin', { width: 604, height: 136 }, [
   paper(),
   image('', { source: 'row_head', left: 5, right: 5, top: 5, height: 38 }),
-  label('nameTxt', { ...text.row, x: 20, y: 12, width: 400, fit: true }),
-  group('cellC', { x: 18, y: 50, width: 380, height: 78, passThrough: true }),
+  label('lblGet', { ...text.row, x: 20, y: 12, width: 400, fit: true }),
+  prizeRow('prizeC', { x: 18, y: 50 }),
+  group('parcelC', { x: 18, y: 50, passThrough: true }),
   button('getBtn', { skinName: 'ButtonBSkin', right: 16, y: 58, width: 160 }),
 ]);
 
@@ -62,7 +71,7 @@ const offer = [
   paper({ bottom: 4 }),
   label('dayTxt', { ...text.heading, size: 20, x: 18, y: 10, width: 100, fit: true }),
   label('leftTxt', { ...text.good, size: 18, x: 124, y: 12, width: 160 }),
-  group('cellC', { x: 16, y: 44, width: 400, height: 64, passThrough: true }),
+  prizeRow('cellC', { x: 16, y: 46, size: 0.56, gap: 8 }),
   label('oldTxt', { ...text.hint, right: 16, y: 10, width: 156, align: 'center', fit: true }),
 ] as const;
 export const TendayChallengeItemBuySkin = skin('TendayChallengeItemBuySkin', { width: 604, height: 128 }, [
@@ -79,10 +88,10 @@ export const TendayChallengeItemBuySkin1 = skin('TendayChallengeItemBuySkin1', {
 export const TendayChallengeItemBuySkin2 = skin('TendayChallengeItemBuySkin2', { width: 520, height: 232 }, [
   paper(),
   label('titleTxt', { ...text.heading, size: 20, x: 18, y: 10, width: 220, fit: true }),
-  group('cellC', { x: 18, y: 42, width: 240, height: 80, passThrough: true }),
+  prizeRow('cellC', { x: 18, y: 42, size: 0.728, gap: 9 }),
   image('', { source: 'panel_sunk', left: 12, right: 12, top: 132, height: 90 }),
   label('title2Txt', { ...text.quiet, size: 17, x: 26, y: 138, width: 400, fit: true }),
-  group('cell2C', { x: 24, y: 160, width: 460, height: 62, passThrough: true }),
+  prizeRow('cell2C', { x: 24, y: 161, size: 0.53, gap: 8 }),
   label('oldTxt', { ...text.hint, right: 16, y: 12, width: 156, align: 'center', fit: true }),
   button('buyBtn', { skinName: 'BootCampPriceSkin', right: 16, y: 40 }),
   button('getBtn', { skinName: 'ButtonBlueMSkin', right: 16, y: 48, width: 156 }),
@@ -91,7 +100,7 @@ export const TendayChallengeItemBuySkin2 = skin('TendayChallengeItemBuySkin2', {
 export const NovicePreferentialItemSkin = skin('NovicePreferentialItemSkin', { width: 604, height: 128 }, [
   paper(),
   label('titleTxt', { ...text.heading, size: 21, x: 18, y: 10, width: 320, fit: true }),
-  group('cellC', { x: 16, y: 46, width: 400, height: 66, passThrough: true }),
+  prizeRow('cellC', { x: 16, y: 48, size: 0.6, gap: 7 }),
   label('vipTxt', {
     ...text.short,
     size: 17,

@@ -7,7 +7,7 @@ import { text } from '#ui/kit/text';
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** Between the strip above and the tabs below. */
 const page = { left: 0, right: 0, top: 58, bottom: 96 } as const;
-const view = (id: 'challengeBg' | 'bountyBg' | 'levelBg' | 'noviceBg', source: string) =>
+const view = (id: '' | 'challengeBg' | 'bountyBg' | 'levelBg' | 'noviceBg', source: string) =>
   image(id, { source, x: 0, y: 0, width: 640, height: 236 });
 const title = { ...text.plate, size: 27, align: 'left', x: 22, width: 340, lineSpacing: -8, wordWrap: true } as const;
 
@@ -47,7 +47,7 @@ const tab = button('', { skinName: 'BootCampTabSkin' });
 export const BootCampDaySkin = skin(
   'BootCampDaySkin',
   {
-    width: 96,
+    width: 84,
     height: 54,
     states: {
       down: { bgImg: { source: 'pill_on' }, labelDisplay: { color: '#6b3512', outline: 0 } },
@@ -74,6 +74,8 @@ const rows = { left: 18, right: 18 } as const;
 
 const challenge = group('challengeG', { ...page, passThrough: true }, [
   image('', { source: 'panel_lower', left: -120, right: -120, top: 330, bottom: -20 }),
+  // The deals' own picture, behind those of the tracks.
+  view('', 'bootCamp_tenDayChallengeBg7_jpg'),
   view('challengeBg', 'bootCamp_tenDayChallengeBg1_jpg'),
   label('titleTxt', { ...title, y: 60 }),
   label('progressTxt', { ...text.gold, size: 22, x: 22, y: 150, width: 320, fit: true }),
@@ -85,7 +87,7 @@ const challenge = group('challengeG', { ...page, passThrough: true }, [
   scroller('challengeScr', { ...rows, top: 374, bottom: 92 }, [
     list('challengeList', { layout: { kind: 'vertical', gap: 0 } }),
   ]),
-  label('overTxt', { ...text.quiet, left: 40, right: 40, bottom: 40, align: 'center' }),
+  label('overTxt', { ...title, y: 60 }),
   button('oneKeyGetBtn', { skinName: 'ButtonGreenLSkin', centerX: 0, bottom: 14, width: 300 }),
 ]);
 
@@ -127,8 +129,16 @@ const novice = group('noviceG', { ...page, passThrough: true, visible: false }, 
   image('noviceTitleImg', { source: 'act_304a_en', x: 10, y: 66, width: 336, height: 91 }),
   label('', { ...text.plate, msg: words.rookieDeals302622, x: 104, y: 94, width: 196, fit: true }),
   image('', { source: 'bar_bottom', left: 0, right: 0, y: 228, height: 78 }),
-  scroller('dayScr', { x: 10, y: 242, width: 620, height: 58 }, [
-    group('dayC', { passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [day, day, day, day, day, day, day]),
+  scroller('dayScr', { x: 10, y: 232, width: 620, height: 70 }, [
+    group('dayC', { passThrough: true, layout: { kind: 'horizontal', gap: 5, paddingTop: 10 } }, [
+      day,
+      day,
+      day,
+      day,
+      day,
+      day,
+      day,
+    ]),
   ]),
   scroller('noviceScr', { ...rows, top: 318, bottom: 6 }, [
     list('noviceList', { layout: { kind: 'vertical', gap: 10 } }),

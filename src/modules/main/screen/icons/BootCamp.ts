@@ -41,7 +41,7 @@ export class BootCamp {
     GlobalData.isBootCampMsGCache = false;
     const sections = this.merge(push);
     if (!sections.length) return;
-    const tenDays = sections.find(({ act_id }) => Number(act_id) === ActType.TenDaysLogin);
+    const tenDays = push.find(({ act_id }) => Number(act_id) === ActType.TenDaysLogin);
     if (tenDays) GlobalData.isHasTenDayReward = Number(tenDays.a) === 1;
     this.sort(sections);
     const open = sections.findIndex(({ b }) => Number(b) === 1);
@@ -56,13 +56,15 @@ export class BootCamp {
     this.view.later(1000, () => MainUIUtil.req108037Day());
   }
 
-  /** The first push tells of all sections, each later one of a single section. */
+  /** The first push tells of all sections, each later one of those that have changed. */
   private merge(push: Section[]): Section[] {
     const known = GlobalData.bootCampIconData as Section[] | undefined;
-    const [news] = push;
     if (!known?.length) return (GlobalData.bootCampIconData = [...push]);
-    for (const one of known) if (news && one.act_id === news.act_id) Object.assign(one, { a: news.a, b: news.b });
-    if (news?.c === 2 || news?.c === 4) GlobalData.isBootCampMsGCache = true;
+    for (const one of known) {
+      const news = push.find(({ act_id }) => act_id === one.act_id);
+      if (news) Object.assign(one, { a: news.a, b: news.b, days: news.days ?? one.days });
+    }
+    if (push[0]?.c === 2 || push[0]?.c === 4) GlobalData.isBootCampMsGCache = true;
     return known;
   }
 

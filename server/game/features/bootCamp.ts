@@ -1,0 +1,188 @@
+import { ActType } from '#data/ActType';
+import { type RewardMap, readReward } from '#data/PrizeParser';
+import { BaseActivityMissionList, BaseVipMallList, type Info } from '#data/tables';
+import type { Section } from '#modules/main/screen/icons/BootCamp';
+import {
+  AHEAD,
+  type AllClaimed,
+  BOUNTIES,
+  CHALLENGES,
+  CHOICE,
+  FIRST_PACKS,
+  LAST_DAY,
+  type MissionLimit,
+  type MissionsDetail,
+  type MissionState,
+  OFFERS,
+  OPEN,
+  READY,
+  TAKEN,
+} from '#modules/tasks/bootCamp/replies';
+import { ProtocolType } from '#net/ProtocolType';
+import { ownDay, runBetween } from '#server/game/calendar/runs';
+import { sum } from '#server/game/costs';
+import { eventsOf } from '#server/game/events';
+import { type Feature, on } from '#server/game/feature';
+import { id, oneOf } from '#server/game/fields';
+import { goals, progress } from '#server/game/goals';
+import { boughtOf, countBought, eventOffer, needLeft, needRoom, packsOf, productOffer } from '#server/game/offers';
+import type { Player } from '#server/game/Player';
+import { need } from '#server/game/Refusal';
+import { chestDue } from './campaign';
+import { tenDaysSection } from './tenDays';
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** Missions of the newcomers' camp whose reward was taken. */
+    camp?: number[];
+  }
+}
+
+const { TenDayChallenge, BountyMissions, NovicePreferential } = ActType;
+const STAGE_BOXES = 204;
+
+type Mission = Info<'BaseActivityMissionList'>;
+const missionsOf = (types: readonly number[]): Mission[] =>
+  Object.values(BaseActivityMissionList.list).filter(({ mission_type }) => types.includes(mission_type));
+const limitOf = ({ mission_limit }: Mission): MissionLimit => JSON.parse(mission_limit);
+const dayOf = ({ mission_params }: Mission): number => JSON.parse(mission_params).days;
+
+/** Deeds count while the camp lasts. */
+function doneOf(player: Player, type: number): number {
+  const goal = goals.camp[type as keyof typeof goals.camp];
+  return progress(player, goal, runBetween(player, 1, LAST_DAY));
+}
+
+function stateOf(player: Player, mission: Mission, done: number): number {
+  if (player.data.camp?.includes(mission.mission_id)) return TAKEN;
+  if (dayOf(mission) > ownDay(player)) return AHEAD;
+  return done >= (limitOf(mission).min ?? Infinity) ? READY : OPEN;
+}
+
+const offerOf = (player: Player, mission: Mission) =>
+  eventOffer(player, TenDayChallenge, mission.mission_id, limitOf(mission).limit ?? 0);
+
+/** How often it was bought. Those to choose from share their limit. */
+function soldOf(player: Player, mission: Mission): number {
+  const shared =
+    mission.act_spec_type === CHOICE
+      ? missionsOf([OFFERS]).filter(({ act_spec_type }) => act_spec_type === CHOICE)
+      : [mission];
+  return shared.reduce((sold, one) => sold + boughtOf(offerOf(player, one)), 0);
+}
+
+function offerState(player: Player, mission: Mission): MissionState {
+  const sold = soldOf(player, mission);
+  const isSoldOut = sold >= (limitOf(mission).limit ?? 0);
+  return { progress: sold, state: dayOf(mission) > ownDay(player) ? AHEAD : isSoldOut ? TAKEN : READY };
+}
+
+function statesOf(player: Player, types: readonly number[]): MissionsDetail['list'] {
+  const done = new Map(types.filter((type) => type !== OFFERS).map((type) => [type, doneOf(player, type)]));
+  return Object.fromEntries(
+    missionsOf(types).map((mission): [number, MissionState] => {
+      const count = done.get(mission.mission_type);
+      if (count === undefined) return [mission.mission_id, offerState(player, mission)];
+      return [mission.mission_id, { progress: count, state: stateOf(player, mission, count) }];
+    }),
+  );
+}
+
+const tracks = CHALLENGES.filter((type) => type !== OFFERS);
+const readyOf = (player: Player, types: readonly number[]): Mission[] =>
+  missionsOf(types).filter((mission) => stateOf(player, mission, doneOf(player, mission.mission_type)) === READY);
+const isReady = (player: Player, types: readonly number[]): boolean =>
+  Object.values(statesOf(player, types)).some(({ state }) => state === READY);
+
+/** Takes the rewards of missions that are ready. */
+function take(player: Player, missions: readonly Mission[]): RewardMap {
+  need(missions.length, 'nothing');
+  const reward = sum(missions.map((one) => readReward(one.mission_prizes) ?? {}));
+  (player.data.camp ??= []).push(...missions.map(({ mission_id }) => mission_id));
+  player.give(reward);
+  return reward;
+}
+
+const isFree = (pack: number): boolean => BaseVipMallList.getInfo(pack)?.price_cny === 0;
+const hasFreePack = (player: Player): boolean =>
+  packsOf(player, NovicePreferential).some(({ a, b }) => b > 0 && isFree(a));
+
+/** The camp's parts, in the order of its tabs, after the gifts of the first days, which have no tab there. */
+export function campSections(player: Player): Section[] {
+  const days = ownDay(player);
+  const runs = eventsOf(player);
+  const isOn = days <= LAST_DAY;
+  const section = (act_id: number, isOpen: boolean, isDue: () => boolean): Section => {
+    const a = Number(isOpen && isDue());
+    return { act_id, a, b: Number(isOn ? isOpen : a), days };
+  };
+  return [
+    { ...tenDaysSection(player), days },
+    section(TenDayChallenge, runs.has(TenDayChallenge), () => isReady(player, tracks)),
+    section(BountyMissions, runs.has(BountyMissions), () => isReady(player, BOUNTIES)),
+    section(STAGE_BOXES, isOn, () => chestDue(player)),
+    section(NovicePreferential, isOn && days >= FIRST_PACKS, () => hasFreePack(player)),
+  ];
+}
+
+/** Ten days of goals, bounties and deals for somebody new. */
+export const bootCamp: Feature = {
+  events: {
+    [TenDayChallenge]: {
+      detail: (player) => ({ list: statesOf(player, CHALLENGES) }),
+      isDue: (player) => isReady(player, tracks),
+      sell({ player, show }, item) {
+        const mission = BaseActivityMissionList.getInfo(item);
+        need(mission?.mission_type === OFFERS);
+        const offer = offerOf(player, mission);
+        needLeft(offer);
+        need(offerState(player, mission).state === READY, 'purchases');
+        const reward = readReward(mission.mission_prizes) ?? {};
+        needRoom(player, reward);
+        player.pay({ d: limitOf(mission).cur_price ?? 0 });
+        countBought(offer);
+        player.give(reward);
+        show(reward);
+      },
+    },
+    [BountyMissions]: {
+      detail: (player) => ({ list: statesOf(player, BOUNTIES) }),
+      isDue: (player) => isReady(player, BOUNTIES),
+      claim: on({ aiid: id }, ({ aiid }, { player, show }) => {
+        show(
+          take(
+            player,
+            readyOf(player, BOUNTIES).filter(({ mission_id }) => mission_id === aiid),
+          ),
+        );
+        return {};
+      }),
+    },
+    [NovicePreferential]: {
+      detail: (player) => ({ lst: packsOf(player, NovicePreferential) }),
+      isDue: hasFreePack,
+      claim: on({ aiid: id }, ({ aiid }, { player, show }) => {
+        const row = BaseVipMallList.getInfo(aiid);
+        need(row?.act_id === NovicePreferential && isFree(aiid), 'nothing');
+        const offer = productOffer(player, aiid);
+        needLeft(offer);
+        countBought(offer);
+        const reward = readReward(row.prizes) ?? {};
+        player.give(reward);
+        show(reward);
+        return {};
+      }),
+    },
+  },
+
+  /** All that is ready in a track of the challenge. */
+  [ProtocolType.ACTIVITY_ONEKEYPRIZES_UP]: on(
+    { aid: oneOf(TenDayChallenge), type: oneOf(...tracks) },
+    ({ aid, type }, { player, show }): AllClaimed => {
+      need(eventsOf(player).has(aid), 'nothing');
+      const missions = readyOf(player, [type]);
+      show(take(player, missions));
+      return { mission_ids: missions.map(({ mission_id }) => mission_id) };
+    },
+  ),
+};

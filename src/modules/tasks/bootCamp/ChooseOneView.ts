@@ -1,0 +1,44 @@
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { Collection } from '#engine/Collection';
+import type { Node } from '#engine/Node';
+import type { Parts } from '#engine/parts';
+import { BootCampUtil } from '#modules/battle/api';
+import { PopUp } from '#ui/PopUp';
+import type { ChooseOneSkin } from './BootCampSkins';
+import type { Mission } from './missions';
+import type { Claimed } from './replies';
+import { TendayChallengeBuyItem2 } from './TendayChallengeBuyItem';
+
+export interface ChooseOneView extends Parts<typeof ChooseOneSkin> {}
+
+/** Three packs, of which one can be had. */
+export class ChooseOneView extends PopUp {
+  protected readonly skinFile = 'ChooseOneSkin';
+
+  override initUI(): void {
+    super.initUI();
+    if (GlobalData.isPad) this.group.scaleX = this.group.scaleY = GlobalData.PAD_SCALE;
+    this.itemList.rowClass = TendayChallengeBuyItem2;
+    this.whenReady(this.itemList, ({ target }) => {
+      const button = target as Node | null;
+      if (button?.name !== 'buyBtn' && button?.name !== 'getBtn') return;
+      if (button.parent instanceof TendayChallengeBuyItem2) button.parent.buyHander();
+    });
+  }
+
+  override open(): void {
+    super.open();
+    this.emptyAtClose(this.itemList);
+    this.itemList.collection = new Collection(BootCampUtil.chooseArr as Mission[]);
+  }
+
+  /** Whoever has bought one has had his choice. */
+  refreshMissonList({ aiid }: Claimed): void {
+    const choices = (this.itemList.collection?.source ?? []) as Mission[];
+    if (!choices.some(({ mission_id }) => mission_id === Number(aiid))) return;
+    for (const choice of choices) choice.progress = 1;
+    this.itemList.collection?.refresh();
+  }
+}
+defineClass('ChooseOneView', ChooseOneView);

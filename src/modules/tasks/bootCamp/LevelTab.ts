@@ -1,0 +1,107 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { GameEvent } from '#data/GameEvent';
+import { BaseSceneList } from '#data/tables';
+import * as words from '#data/words';
+import { Collection } from '#engine/Collection';
+import { parseMarkup } from '#engine/markup';
+import { prepareBoxes, stageName } from '#modules/battle/api';
+import type { BoxReply, BoxRow } from '#modules/battle/boxes/boxes';
+import { MainIconTypeCons, MainUIUtil } from '#modules/main/api';
+import { BountyTab } from './BountyTab';
+import { STAGES } from './CampBase';
+import { LevelChallengeItem } from './LevelChallengeItem';
+import { READY, TAKEN } from './replies';
+
+/** Who waits where, and the stages from which the bar counts as begun. */
+const milestones = [
+  { stage: 20, half: 20, desc: words.melsansParcelIsWaiting306543, picture: 1, hero: 1 },
+  { stage: 70, half: 60, desc: words.parvikJoinsYouThere306544, picture: 2, hero: 4 },
+  { stage: 95, half: 85, desc: words.briselIsReadyTo306545, picture: 3, hero: 6 },
+] as const;
+const [BEGUN, FULL] = [20, 50];
+
+/** The boxes that wait at the campaign's stages. */
+export abstract class LevelTab extends BountyTab {
+  protected last_scene_id = 0;
+  /** The player was asked to the place of fusion, and didn't come. */
+  protected cancelcalBack = false;
+  private boxes = new Collection<BoxRow>();
+
+  protected wireLevels(): void {
+    this.levelList.rowClass = LevelChallengeItem;
+    Object.assign(this.levelPro, { maximum: FULL, slideDuration: 0 });
+    this.levelPro.labelFunction = (value, maximum) => `${value}/${maximum}`;
+  }
+
+  showLevelsChallenge(list: readonly BoxRow[], isForced = false): void {
+    if (!isForced && this.objDiff(list, GlobalData.levelsChallengeCacheData)) return;
+    GlobalData.levelsChallengeCacheData = list;
+    const rows = list.map(([stage, state]): BoxRow => [Number(stage), Number(state)]);
+    const top = prepareBoxes(rows);
+    this.levelList.collection = this.boxes = new Collection(rows);
+    this.levelList.validateNow();
+    this.levelList.scrollY = Math.min(top, this.levelScr.maxY);
+  }
+
+  getBoxPrize({ a }: BoxReply): void {
+    const box = this.boxes.source.find(([stage]) => stage === Number(a));
+    if (box) {
+      box[1] = TAKEN;
+      this.boxes.updated(box);
+    }
+    this.settle(
+      STAGES,
+      this.boxes.source.some(([, state]) => state === READY),
+    );
+  }
+
+  getCurLevelStr(stage: number): string {
+    return stageName(BaseSceneList.getInfo(stage), (id) => BaseMessagesList.getMessage(id));
+  }
+
+  /** The next stage at which somebody waits. */
+  decideTitleHeroImg(): void {
+    const last = this.last_scene_id;
+    const next = milestones.find(({ stage }) => last <= stage);
+    this.levelTitleG.visible = next !== undefined;
+    if (!next) return;
+    const { stage, half, desc, picture, hero } = next;
+    const fill = (message: number, value: unknown): string =>
+      LangUtil.substitute(BaseMessagesList.getMessage(message), value);
+    this.levelBg.source = `bootCamp_levelChallege${picture}_jpg`;
+    this.levelHeroImg.source = `free_hero_icon${hero}`;
+    this.levelTxt1.text = fill(words.clearStage306546, this.getCurLevelStr(stage));
+    this.levelTxt2.runs = parseMarkup(BaseMessagesList.getMessage(desc));
+    this.levelTxt3.text = last < stage ? fill(words.stagesToGo302691, stage - last) : '';
+    this.levelPro.value = last >= stage ? FULL : last >= half ? BEGUN : 0;
+  }
+
+  /** The gift's heroes become a greater one by fusion. */
+  getGiftFunc(): void {
+    if (!App.ControllerManager.canOpen('HeroComposeController')) return;
+    const question = LangUtil.substitute(
+      BaseMessagesList.getMessage(words.isYoursVisitHero306520),
+      BaseMessagesList.getMessage(words.melsansParcel312998),
+    );
+    const go = (): void => {
+      App.ControllerManager.close('BootCampController');
+      MainUIUtil.openMainSys('');
+      App.SendEvent.dispatchEvent(new GameEvent(GameEvent.GO_HEROCOMPOSE));
+    };
+    App.AlertManger.showWin('', question, false, go, () => (this.cancelcalBack = true));
+  }
+  /** Whoever didn't come is led there when he is back in the town. */
+  protected leadToFusion(): void {
+    if (!this.cancelcalBack) return;
+    this.cancelcalBack = false;
+    if (GlobalData.iconSelectedNum !== MainIconTypeCons.CITY) {
+      GlobalData.dataguideToComposeMelSanisstart1 = true;
+      return;
+    }
+    GlobalData.dataguideToComposeMelSanisopen = true;
+    App.SendEvent.dispatchEvent(new GameEvent(GameEvent.GO_HEROCOMPOSE));
+  }
+}
