@@ -1880,3 +1880,4 @@
 /** Invitation accepted! (toast: an invite code was accepted) */ export const invitationAccepted418221 = 418221;
 /** You can't invite yourself. (toast: the own invite code was entered) */ export const youCantInviteYourself418222 = 418222;
 /** Sharing doesn't work on this platform. (toast: sharing an invite code where there is nothing to share with) */ export const sharingDoesntWorkOn418223 = 418223;
+/** Join the event: {rep1} (task of the Hero Road, with the name of an event) */ export const joinTheEvent419500 = 419500;

@@ -22,6 +22,7 @@ export { greatBonus } from './greatBonus';
 export { growthFund } from './growthFund';
 export { hall } from './hall';
 export { heroes } from './heroes';
+export { heroRoad } from './heroRoad';
 export { invitations } from './invitations';
 export { lineups } from './lineups';
 export { login } from './login';
