@@ -136,6 +136,8 @@ function addGifts(add: Add, texts: Texts): void {
   ]) {
     add(110, prizes(pack));
   }
+  // the chest at the end of the heroes' road, and the points that it takes
+  add(913, { ...prizes('item 30061'), act_item_condition_max: 300 });
   // top-up ladders, in each channel's money
   const total = texts.add('goal', 900, phrase('goal.topup'));
   for (const ladder of [4101, 4102, 4103]) {

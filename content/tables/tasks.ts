@@ -2,7 +2,7 @@ import { phrase } from '#content/texts/phrases';
 import { type Text, type Texts, textId } from '#content/texts/texts';
 import type { Row } from './archive';
 import { goalText } from './goals';
-import { rewards } from './rewards';
+import { rewardMap, rewards } from './rewards';
 import { stageName } from './stages';
 import { type MakeTables, range, roundish } from './tables';
 import { featureName } from './unlocks';
@@ -318,7 +318,7 @@ function heroRoadRows(texts: Texts): Row[] {
     { kind: 205, tab: 2, goal: 'goal.guildTech', steps: [3, 10, 30] },
     { kind: 206, tab: 2, goal: 'goal.home', steps: [10, 30, 80] },
   ];
-  return kinds.flatMap(({ kind, tab, goal: text, steps }, k) =>
+  const chains = kinds.flatMap(({ kind, tab, goal: text, steps }, k) =>
     steps.map((condition, i) => ({
       id: kind * 10 + i + 1,
       next_id: i + 1 < steps.length ? kind * 10 + i + 2 : 0,
@@ -329,11 +329,17 @@ function heroRoadRows(texts: Texts): Row[] {
       desc: typeof text === 'number' ? text : texts.add('task', kind, phrase(text)),
       condition,
       prize: JSON.stringify({
-        ...JSON.parse(rewards(`gold ${roundish(30000 * (i + 1))}, diamonds ${20 * (i + 1)}`)),
+        ...JSON.parse(rewards(`gold ${roundish(30000 * (i + 1))}, diamonds ${10 * (i + 1)}`)),
         pt: 10 * (i + 1),
       }),
     })),
   );
+  // Four events fall into these weeks; whoever joins one has done it.
+  const events = [2002, 2019, 2006, 2020].map((condition, i) => ({
+    ...{ id: 2031 + i, next_id: 0, color: '2', p_id: 203, type: 2, task_order: 10 + i },
+    ...{ desc: 419500, condition, prize: JSON.stringify({ ...rewardMap('gold 50000, diamonds 15'), pt: 20 }) },
+  }));
+  return [...chains, ...events];
 }
 
 export const taskTables: MakeTables = (texts) => {

@@ -29,7 +29,8 @@ it('counts every goal of the tables, apart from features that are still to come'
     camp: Object.values(BaseActivityMissionList.list).flatMap(({ mission_type: type }) =>
       type === OFFERS ? [] : type,
     ),
-    heroRoad: Object.values(BaseActivityTaskList.list).map((row) => row.p_id),
+    // Those of kind 203 ask for what an event counts.
+    heroRoad: Object.values(BaseActivityTaskList.list).flatMap(({ p_id }) => (p_id === 203 ? [] : p_id)),
     growthRoad: [1, 2, 3, 4],
     newYear: itemsOf(ActType.BlackFridayMisson).map((row) => row.act_item_order),
     events: readTsv('tables/events.tsv')

@@ -166,5 +166,7 @@ export function chooseEntryPopUp(): void {
   const isYoung = selfRoleVo.created_time_day <= 7;
   if (CommonConfig.platform === PlatformCons.QQ && quDao === QudaoCons.QQ2 && isYoung && cashEndTime > 0)
     open('CashRedpacketController', cashEndTime);
+  // Whoever is in a fight already hears of it at the next login.
+  if (App.ViewManager.isShow(ViewConst.BattleView)) return;
   steps.some((step) => step() === 'end');
 }

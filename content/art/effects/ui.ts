@@ -25,6 +25,8 @@ const frames: Record<string, Plan> = {
   ui_1139: frameLight(cell - 14, cell - 14, green, { shownAt: 1.1 }),
   ui_1159: frameLight(cell, cell, pink),
   ui_1221: sun(70, '#ffd23a'),
+  // The chest at the end of the heroes' road.
+  ui_1214: frameLight(cell, cell, gold, { shownAt: 0.85 }),
   // Marks of the pet that a team takes along, one colour for each.
   ui_1117: frameLight(cell, cell, ['#ff8a2a', '#ffe0a0']),
   ui_1118: frameLight(cell, cell, ['#2f97ee', '#b8ecff']),
@@ -94,6 +96,10 @@ const once: Record<string, Plan> = {
   ui_1051: flash(cell, cell, '#ffe45a', { shownAt: 0.96 }),
   ui_1068: flash(cell, cell, '#9fe8ff'),
   ui_1222: flash(cell, cell, '#ffb52a'),
+  // The heroes' road: its tabs, its bar, and a row whose next deed has come.
+  ui_1211: flash(180, 50, '#ffe45a'),
+  ui_1212: flash(306, 28, '#ffd23a'),
+  ui_1213: flash(600, 130, '#ffe98a', { sharp: 0.5 }),
   ui_1114: burst(72, '#7fe0ff'),
   ui_1115: burst(32, '#ffd23a'),
   // Heroes that have become stronger, changed, gone or come.

@@ -57,12 +57,17 @@ export const activities: Feature = {
     }),
   }),
 
-  [ProtocolType.ACTIVITY_DETAIL_UP]: on({ aid: id }, ({ aid }, { player, game }): DetailReply => ({
-    aid,
-    lst: [],
-    list: {},
-    ...game.events[aid]?.detail?.(player),
-  })),
+  [ProtocolType.ACTIVITY_DETAIL_UP]: on(
+    { aid: id, flag: optional(int, 0) },
+    ({ aid, flag }, { player, game }): DetailReply => ({
+      aid,
+      lst: [],
+      list: {},
+      ...game.events[aid]?.detail?.(player),
+      // Who asks after a claim knows the answer by it.
+      ...(flag && { flag }),
+    }),
+  ),
 
   [ProtocolType.ACTIVITY_GOTPRIZES_UP]: (message, call): EventReply => {
     const { aid, aiid } = readFields({ aid: id, aiid: optional(int, 0) }, message);

@@ -26,6 +26,7 @@ export { guild } from './guild';
 export { guildJoining } from './guildJoining';
 export { hall } from './hall';
 export { heroes } from './heroes';
+export { heroRoad } from './heroRoad';
 export { invitations } from './invitations';
 export { lineups } from './lineups';
 export { login } from './login';

@@ -74,7 +74,7 @@ export interface Claim {
   /** A gift code, as it was typed. */
   a?: string;
   type?: number;
-  id?: number;
+  id?: number | readonly number[];
 }
 
 /** Views that take their reply directly. */
@@ -184,7 +184,7 @@ export class WonderfulActProxy extends BaseProxy {
     this.flag = flag;
     return true;
   }
-  req10805road(aid: number, type: number, id: number, ended?: () => void): boolean {
+  req10805road(aid: number, type: number, id: number | readonly number[], ended?: () => void): boolean {
     return this.claim(aid, { type, id }, ended);
   }
   reqGet10805(aid: number, ended?: () => void): boolean {

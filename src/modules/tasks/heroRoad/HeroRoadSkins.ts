@@ -2,6 +2,7 @@ import * as words from '#data/words';
 import { arc, button, group, image, label, list, progress, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -31,7 +32,7 @@ export const HeroRoadItemSkin = skin(
       lineSpacing: -5,
       wordWrap: true,
     }),
-    group('cellC', { x: 124, y: 60, width: 290, height: 66, passThrough: true }),
+    prizeRow('cellC', { x: 124, y: 60, size: 0.6, gap: 5 }),
     label('numTxt', { ...text.quiet, size: 17, right: 16, y: 12, width: 156, align: 'center', fit: true }),
     button('getBtn', { skinName: 'ButtonBSkin', right: 16, y: 40, width: 156 }),
     label('timeTxt', { ...text.good, size: 17, right: 16, y: 104, width: 156, align: 'center' }),
@@ -65,9 +66,10 @@ export const HeroRoadMainSkin = skin('HeroRoadMainSkin', { width: 640, height: 1
   image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 402, height: 170 }),
   group('', { x: 18, y: 414, width: 604, height: 100, passThrough: true }, [
     progress('expBar', { skinName: 'HeroRoadBarSkin', x: 22, y: 40, width: 306 }),
-    group('barEffGp', { x: 22, y: 40, takesTouch: false }),
+    group('barEffGp', { x: 175, y: 54, takesTouch: false }),
     image('', { source: 'star_big', x: -6, y: 24, width: 60, height: 60, takesTouch: false }),
-    group('prizeGp', { x: 346, y: 8, width: 92, height: 92, passThrough: true }),
+    prizeRow('prizeGp', { x: 346, y: 8, size: 0.85 }),
+    group('prizeEffGp', { x: 392, y: 54, takesTouch: false }),
     button('checkBtn', { skinName: 'ButtonGoldMSkin', right: 0, y: 24, width: 152 }),
   ]),
   image('', { source: 'tab_rail', left: 0, right: 0, top: 576 }),
