@@ -1,7 +1,9 @@
+import { ActType } from '#data/ActType';
 import { FunctionType } from '#data/FunctionType';
 import { BaseGuideC1List } from '#data/tables';
 import type { VipTimePush } from '#modules/main/screen/pushes';
 import { ProtocolType } from '#net/ProtocolType';
+import { eventsOf } from '#server/game/events';
 import { type Feature, on } from '#server/game/feature';
 import { int } from '#server/game/fields';
 import { takeDaily } from '#server/game/monthCards';

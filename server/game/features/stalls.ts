@@ -36,13 +36,13 @@ export const stalls: Feature = {
     }),
   ),
   [ProtocolType.ACTIVITY_DIAMONDBUY_UP]: on({ aid: id, aiid: id }, ({ aid, aiid }, call) => {
-      const rules = call.game.events[aid];
-      if (rules?.sell) {
-        rules.sell(call, aiid);
-        return { aid, aiid };
-      }
-      const sold = sell(call, aid, aiid, 1);
-      // The New Year's market wants to hear which event it was, and which item.
-      return aid === ActType.BlackNewMarketAct ? { a: aid, b: aiid } : sold;
+    const rules = call.game.events[aid];
+    if (rules?.sell) {
+      rules.sell(call, aiid);
+      return { aid, aiid };
+    }
+    const sold = sell(call, aid, aiid, 1);
+    // The New Year's market wants to hear which event it was, and which item.
+    return aid === ActType.BlackNewMarketAct ? { a: aid, b: aiid } : sold;
   }),
 };
