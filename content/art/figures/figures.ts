@@ -1,11 +1,12 @@
 import { readTsv } from '#content/tables/tsv';
 import type { Recipe } from './drawing/recipe';
 import { creatures } from './recipes/creatures';
+import { fellows } from './recipes/fellows';
 import { people } from './recipes/people';
-import { pictures } from './recipes/pictures';
+
 import { skins } from './recipes/skins';
 
-const recipes: Record<string, Recipe> = { ...people, ...creatures, ...pictures };
+const recipes: Record<string, Recipe> = { ...people, ...creatures, ...fellows };
 /** Wind, water, fire, earth, light, dark. */
 const elements = ['#4fd08a', '#3fa9ff', '#ff6a2a', '#c98a3a', '#ffd23a', '#9a5aff'];
 

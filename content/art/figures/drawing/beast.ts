@@ -60,6 +60,20 @@ const mane =
   'M-44,-6Q-60,-12 -54,-26Q-66,-42 -48,-52Q-48,-72 -28,-70Q-16,-88 4,-78Q22,-90 36,-74Q56,-74 56,-54Q70,-40 58,-26Q62,-8 46,-2Q40,16 22,12Q8,26 -8,14Q-28,20 -30,4Q-44,6 -44,-6Z';
 const stripes = 'M-40,-82L-34,-58L-28,-82ZM-24,-82L-17,-54L-10,-82ZM-6,-82L0,-60L6,-82Z';
 
+const muzzle = (colour: string, nose: string, open: boolean): string =>
+  shaded(
+    'M7,-7Q9,-17 22,-17Q37,-17 39,-7Q37,3 23,3Q9,3 7,-7Z',
+    colour,
+    filled('M0,-1Q22,7 44,-1V9H0Z', dark(colour, 0.2)),
+  ) +
+  outlined('M18,-17Q25,-21 32,-17Q31,-9.5 25,-8.5Q19,-9.5 18,-17Z', nose, 1) +
+  (open ? '' : line('M15,-3Q21,0 25,-5Q30,0 35,-4', ink, 2.4));
+
+const trunk = (colour: string, nose: string): string =>
+  shaded('M6,-9C6,-20 16,-24 27,-24C40,-24 49,-19 49,-9C49,2 40,6 27,6C15,6 6,2 6,-9Z', colour) +
+  oval(20, -9, 3.6, 5.6, nose) +
+  oval(35, -9, 3.6, 5.6, nose);
+
 function head(look: CreatureRecipe, { eyes: mood, jaw }: Pose): string {
   const { main, second = main, cheeks, patches, snout = second } = look;
   const open = jaw > 0.05;
@@ -76,13 +90,7 @@ function head(look: CreatureRecipe, { eyes: mood, jaw }: Pose): string {
     ) +
     at(-3, -1, 0, eyes(mood, look.eyes ?? '#ffb52e', dark(main, 0.6), look.gentle ? undefined : 'fierce'), 0.94) +
     (open ? jaws(jaw, 22, -1) : '') +
-    shaded(
-      'M7,-7Q9,-17 22,-17Q37,-17 39,-7Q37,3 23,3Q9,3 7,-7Z',
-      snout,
-      filled('M0,-1Q22,7 44,-1V9H0Z', dark(snout, 0.2)),
-    ) +
-    outlined('M18,-17Q25,-21 32,-17Q31,-9.5 25,-8.5Q19,-9.5 18,-17Z', look.nose ?? ink, 1) +
-    (open ? '' : line('M15,-3Q21,0 25,-5Q30,0 35,-4', ink, 2.4)) +
+    (look.head === 'pig' ? trunk(snout, look.nose ?? ink) : muzzle(snout, look.nose ?? ink, open)) +
     (look.tusks
       ? outlined('M8,-4Q2,-14 6,-20Q12,-14 15,-6Z', '#fff', 2.4) +
         outlined('M38,-5Q46,-14 44,-21Q36,-16 33,-7Z', '#fff', 2.4)

@@ -6,6 +6,7 @@ const { PI, abs, cos, max, sin } = Math;
 const breathing = (middle: Partial<Pose>): Motion => ({
   length: 24,
   loop: true,
+  calm: true,
   keys: [
     { at: 12, ...middle },
     { at: 24, rest: true },

@@ -49,15 +49,6 @@ export function eyes(mood: Mood, iris: string, brow: string, face?: PersonRecipe
   return eye(4, -32, 7.6, 11, iris) + eye(31.5, -32, 6, 10.4, iris) + lash + line(above, brow, 3.2);
 }
 
-/** The one eye of something seen from the side, around 0,0. */
-export function sideEye(mood: Mood, iris: string): string {
-  const shape =
-    mood in closed
-      ? line(closed[mood as keyof typeof closed][0], ink, 3.6)
-      : eye(4, -32, 7.6, 11, iris) + lash + (mood === 'angry' ? line('M-7,-52L13,-46', ink, 3.6) : '');
-  return `<g transform="translate(-4 32)">${shape}</g>`;
-}
-
 export const mouths: Record<Mouth, string> = {
   smile: line('M14,-14Q20,-9 26,-14', ink, 2.6),
   open:

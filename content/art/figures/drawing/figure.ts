@@ -1,7 +1,8 @@
 import { drawBeast } from './beast';
-import { drawPicture, drawSlime } from './blob';
+import { drawSlime } from './blob';
 import { type Body, bodyRest, creatureMotions } from './creatureMotions';
 import { drawDragon } from './dragon';
+import { drawFellow } from './fellows';
 import { drawGolem } from './golem';
 import { drawInkKing } from './inkKing';
 import type { Item } from './items';
@@ -34,7 +35,7 @@ export function styleOf({ far }: PersonRecipe): StyleName {
 }
 
 export function bodyOf({ kind }: Recipe): Body | 'person' {
-  return kind === 'picture' || kind === 'inkKing' ? 'slime' : kind;
+  return kind === 'fellow' || kind === 'inkKing' ? 'slime' : kind;
 }
 
 /** How a figure rests and moves. */
@@ -68,8 +69,8 @@ function drawBody(look: Recipe, pose: Pose, sway: number): string {
       return drawInkKing(look, pose, sway);
     case 'slime':
       return drawSlime(look, pose, sway);
-    case 'picture':
-      return drawPicture(look, pose, sway);
+    case 'fellow':
+      return drawFellow(look, pose, sway);
   }
 }
 

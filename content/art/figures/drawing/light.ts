@@ -170,7 +170,7 @@ function claw({ colour, pose, frame, part }: Glow): string {
 function burst({ look, colour, pale, part }: Glow, radius: number): { behind: string; before: string } {
   const spread = 1 - (1 - min(1, part * 1.25)) ** 2;
   const fade = max(0, 1 - part);
-  const x = { slime: 26, inkKing: 26, picture: 26, phoenix: 62, golem: 46, person: 62, beast: 62, dragon: 62, owl: 62 }[
+  const x = { slime: 26, inkKing: 26, fellow: 26, phoenix: 62, golem: 46, person: 62, beast: 62, dragon: 62, owl: 62 }[
     look.kind
   ];
   const spikes = list(9).map((spike) => {

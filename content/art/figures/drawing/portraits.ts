@@ -5,7 +5,7 @@ import { measure } from './measure';
 import type { Recipe } from './recipe';
 
 /** What a portrait shows of a figure: x, y and the side of a square. */
-const crops: Record<Exclude<Recipe['kind'], 'picture'>, readonly [number, number, number]> = {
+const crops: Record<Exclude<Recipe['kind'], 'fellow'>, readonly [number, number, number]> = {
   person: [-60, -172, 122],
   beast: [-32, -144, 126],
   dragon: [-52, -176, 136],
@@ -28,7 +28,7 @@ function whole(look: Recipe, width: number, height: number, edge: number): strin
 
 /** The head fills the floor of a cell, whose corners are round. */
 function portrait(look: Recipe): Drawing {
-  if (look.kind === 'picture') return { svg: whole(look, side, side, 3), box: [0, 0, side, side] };
+  if (look.kind === 'fellow') return { svg: whole(look, side, side, 3), box: [0, 0, side, side] };
   const [x, y, width] = crops[look.kind];
   const scale = side / width;
   const figure = `<g transform="scale(${scale}) translate(${-x} ${-y})">${drawStanding(look)}</g>`;

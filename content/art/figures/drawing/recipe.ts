@@ -1,3 +1,4 @@
+import type { FellowForm } from './fellows';
 import type { Gear } from './gear';
 import type { HairStyle } from './hair';
 import type { Item } from './items';
@@ -5,7 +6,7 @@ import type { Beard } from './beard';
 import type { Outfit, Shoulders, Wings } from './outfits';
 
 /** All that is written for one figure. Colours are `#rrggbb`. */
-export type Recipe = PersonRecipe | CreatureRecipe | PictureRecipe;
+export type Recipe = PersonRecipe | CreatureRecipe | FellowRecipe;
 
 interface Coloured {
   /** Colour of its eyes. */
@@ -73,7 +74,7 @@ export interface CreatureRecipe extends Coloured {
   /** A golem's heart and cracks. */
   element?: string;
   cheeks?: boolean;
-  head?: 'horse';
+  head?: 'horse' | 'pig';
   tail?: 'bushy' | 'stub' | 'tuft' | 'curl' | 'hair';
   ears?: 'point' | 'round' | 'flop';
   innerEar?: string;
@@ -102,19 +103,19 @@ export interface CreatureRecipe extends Coloured {
   wings?: string;
 }
 
-/** A small monster or pet: a whole picture of the flat set with our outline, and our eyes if it needs some. */
-export interface PictureRecipe extends Coloured {
-  kind: 'picture';
-  picture: string;
+/** One of the small folk: monsters, young heroes, pets. */
+export interface FellowRecipe extends Coloured {
+  kind: 'fellow';
+  form: FellowForm;
+  /** What these three colour is different for each form. */
+  main: string;
+  second?: string;
+  third?: string;
   size?: number;
-  /** The picture already looks to the right. */
-  facesRight?: boolean;
-  /** Where our eyes go, and their size. */
-  face?: [x: number, y: number, scale: number];
-  mouth?: boolean;
-  /** Of one seen from the side: where in the picture, which is 32 wide and high, its eye is, and our eye's size. */
-  eye?: [x: number, y: number, scale: number];
+  holds?: Item;
+  /** Doesn't frown. */
+  gentle?: boolean;
   /** A pet's second form wears these. */
-  crown?: [x: number, y: number, scale: number, turn: number];
+  crown?: string;
   wings?: string;
 }

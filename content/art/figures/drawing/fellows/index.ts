@@ -1,0 +1,54 @@
+import { crown } from '#content/art/figures/drawing/crown';
+import { eyes } from '#content/art/figures/drawing/eyes';
+import { items } from '#content/art/figures/drawing/items';
+import { jaws } from '#content/art/figures/drawing/jaws';
+import { wings } from '#content/art/figures/drawing/outfits';
+import { type Pose, posed } from '#content/art/figures/drawing/pose';
+import type { FellowRecipe } from '#content/art/figures/drawing/recipe';
+import { at, dark, disc, light, line, piece, rigid } from '#content/art/figures/drawing/shapes';
+import { beasts } from './beasts';
+import { birds } from './birds';
+import type { Former } from './form';
+import { plants } from './plants';
+import { water } from './water';
+
+const forms = { ...plants, ...birds, ...water, ...beasts };
+export type FellowForm = keyof typeof forms;
+
+/** The small folk, who hop: monsters, the youngest heroes and some pets. What they hold strikes when they shout. */
+export function drawFellow(look: FellowRecipe, pose: Pose, sway: number): string {
+  const { main, second = light(main, 0.6), third = dark(main), holds, size = 1 } = look;
+  const former: Former = forms[look.form];
+  const { back, body, front, face, beak, hand, top } = former({ main, second, third }, rigid() ? 0 : sway);
+  const shut = pose.jaw > 0.05 ? jaws(pose.jaw * 0.7, 19, -12) : line('M12,-13Q19,-8 26,-13');
+  const mouth = beak ? '' : shut;
+  const looks = at(
+    face[0],
+    face[1],
+    0,
+    at(
+      -18,
+      32,
+      0,
+      eyes(pose.eyes, look.eyes ?? '#3b7ddd', dark(main, 0.7), look.gentle ? undefined : 'fierce') + mouth,
+    ),
+    face[2],
+  );
+  const [x, y] = hand;
+  const rest = holds === 'bow' ? 0 : -66;
+  const item = holds
+    ? at(
+        x,
+        y,
+        rest - pose.jaw * rest * 0.9,
+        piece(items[holds](look.light ?? main, pose.jaw, pose.jaw > 0.5)),
+        holds === 'crook' ? 0.7 : 0.84,
+      ) + at(x, y, 0, piece(disc(0, 0, 7, light(main, 0.2))))
+    : '';
+  const whole =
+    (look.wings ? at(-10, -46, -sway * 1.3, piece(wings.feather(look.wings))) : '') +
+    (back ? piece(back) : '') +
+    piece(body + looks + (front ?? '') + (look.crown ? at(top[0], top[1], 0, crown(look.crown), 0.86) : '')) +
+    item;
+  return posed(pose, size === 1 ? whole : at(0, 0, 0, whole, size));
+}
