@@ -125,7 +125,7 @@ export class Player {
       for (const [id, count] of Object.entries(reward[part] ?? {})) this.change(part, Number(id), Number(count));
     for (const [role, count] of Object.entries(reward.r ?? {}))
       for (let one = 0; one < Number(count); one += 1) this.addHero(Number(role));
-    for (const avatar of reward.a ?? []) if (!data.avatars.includes(avatar)) data.avatars.push(avatar);
+    for (const avatar of reward.a ?? []) this.meet(avatar);
   }
 
   /** Sends a letter: prizes, news, something to make good. */
@@ -165,11 +165,16 @@ export class Player {
     this.changedHeroes.add(hero);
   }
 
+  /** A form of a hero that the player has had: its portrait stays. */
+  meet(role: number): void {
+    if (!this.data.avatars.includes(role)) this.data.avatars.push(role);
+  }
+
   addHero(role: number, more: Partial<HeroData> = {}): HeroData {
     need(BaseRoleList.getInfo(role));
     const hero = { role, level: 1, tier: 0, items: {}, ...more, id: this.game.store.nextId() };
     this.data.heroes[hero.id] = hero;
-    if (!this.data.avatars.includes(role)) this.data.avatars.push(role);
+    this.meet(role);
     this.changed.add('heroes');
     return hero;
   }

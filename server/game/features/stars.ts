@@ -51,7 +51,7 @@ export const stars: Feature = {
     player.removeHeroes(used);
     player.give(pz);
     Object.assign(hero, { role: next, tier: now + 1 });
-    if (!player.data.avatars.includes(next)) player.data.avatars.push(next);
+    player.meet(next);
     player.touch(hero);
     player.did('starUp');
     return { urid, pz, star: now + 1 };

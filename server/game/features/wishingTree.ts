@@ -137,7 +137,7 @@ function become(player: Player, hero: HeroData, role: number): void {
   hero.talents = [];
   hero.skin = 0;
   takeOffCard(player, hero);
-  if (!player.data.avatars.includes(role)) player.data.avatars.push(role);
+  player.meet(role);
   player.touch(hero);
   player.changed.add('heroes');
 }

@@ -7,7 +7,7 @@ import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { giveBackCells, takePrizeCell } from '#ui/rewards/prizeCells';
 
 /** Middles of the eight places, counter-clockwise from the top left, in the group that holds the prizes. */
-const places = [
+const POSIITION = [
   [210, 90],
   [100, 200],
   [100, 360],
@@ -21,7 +21,7 @@ const turnOf = (place: number): number => -(22.5 + 45 * (place - 1));
 
 const SPIN = 3300;
 /** In a spin the ring goes around so often. */
-const RING = 4 * 360;
+const totalCricle = 4 * 360;
 /** Gathers speed for a fifth of the time, goes on as fast, and slows down for the last two fifths. */
 const spinning: EaseFunction = (t) => {
   if (t < 0.2) return (t / 0.2) ** 2 / 7;
@@ -47,7 +47,7 @@ export class Wheel {
 
   /** Lays a prize on its place, 1 to 8, with its head outwards. */
   lay(vo: PrizeVo, place: number): PrizeCell {
-    const [x, y] = places[place - 1] ?? places[0];
+    const [x, y] = POSIITION[place - 1] ?? POSIITION[0];
     const cell = takePrizeCell(vo);
     Object.assign(cell, { originX: 54, originY: 54, x, y, rotation: turnOf(place) });
     return this.parts.prizeGp.addChild(cell);
@@ -71,7 +71,7 @@ export class Wheel {
     const { cricleOGp, cricleTGp } = this.parts;
     this.stop();
     cricleOGp.rotation = 0;
-    Tween.of(cricleOGp).to({ rotation: RING }, SPIN, spinning);
+    Tween.of(cricleOGp).to({ rotation: totalCricle }, SPIN, spinning);
     Tween.of(cricleTGp)
       .to({ rotation: turnOf(place) - 360 * rounds }, SPIN, spinning)
       .call(stopped);

@@ -38,7 +38,7 @@ export type FusionArg = [tab: number, role: number];
 
 const ELEMENTS = [1, 2, 3, 4, 5, 6];
 /** From this level or VIP level on the slots can fill themselves. */
-const [AUTO_LEVEL, AUTO_VIP] = [50, 2];
+const [AUTOCOMPOSELEVEL, AUTO_VIP] = [50, 2];
 const EFFECT = 500;
 const AWAY = 640;
 const hallOf = (element: number): string => `role_zhenyingbg${element}_jpg`;
@@ -66,7 +66,7 @@ export class HeroComposeView extends BaseEuiView<HeroComposeController> {
   }
   private get canFill(): boolean {
     const { level, vip } = GlobalData.selfRoleVo;
-    return level >= AUTO_LEVEL || vip >= AUTO_VIP;
+    return level >= AUTOCOMPOSELEVEL || vip >= AUTO_VIP;
   }
 
   override initUI(): void {

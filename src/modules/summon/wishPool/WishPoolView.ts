@@ -164,7 +164,7 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
     this.tenNoTxt.text = String(priceOfTen(pool.type, GlobalData.selfRoleVo.vip));
     App.SoundManager.prepareEffects(SPIN_SOUND);
     this.ask();
-    this.playOpenWillTween(contentGroup, this.rest, this, y);
+    this.playOpenWillTween(contentGroup, this.startYao, this, y);
     App.GuideUtils.closeGuide();
   }
 
@@ -231,7 +231,7 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
   }
 
   /** It sways, and takes taps. */
-  private rest(): void {
+  private startYao(): void {
     this.canPlay = true;
     this.wheel.sway();
     this.showLate();
@@ -263,19 +263,23 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
     }
     this.draw = data;
     this.numLb.text = String(data.f);
-    if (this.won.isOpen) return this.showPrize(data);
+    if (this.noneEffect) return this.showPrize(data);
     this.canPlay = false;
     this.wheel.spin(this.getPlaceById(data.a[0]), this.pool.rounds, () => {
       this.showPrize(data);
-      this.rest();
+      this.startYao();
     });
+  }
+  /** The player wishes on from the prizes of the last draw: the wheel stands still. */
+  private get noneEffect(): boolean {
+    return this.won.isOpen;
   }
   private getPlaceById(goods?: number): number {
     return this.cells.find(([{ j }]) => j === goods)?.[0].k ?? 1;
   }
 
-  private showPrize({ a, b, c }: DrawReply): void {
-    for (const [{ k }, cell] of this.cells) if (b.includes(k)) cell.setEnabledSoldout(true);
+  private showPrize({ a, b: delPlace, c }: DrawReply): void {
+    for (const [{ k }, cell] of this.cells) if (delPlace.includes(k)) cell.setEnabledSoldout(true);
     this.buyType = c;
     this.won.show(a, c);
   }
@@ -314,7 +318,7 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
     this.wheel.stop();
     for (const [, cell] of this.cells) Tween.of(cell).to({ alpha: 0, scaleX: 0.5, scaleY: 0.5 }, 100);
     this.later(100, () => this.updateView(data, true));
-    this.later(300, () => this.rest());
+    this.later(300, () => this.startYao());
   }
 
   showLog({ b }: PoolLogReply): void {

@@ -8,7 +8,7 @@ import { ViewConst } from '#data/ViewConst';
 import type { Cleanup } from '#core/Cleanup';
 import type { Event } from '#engine/events';
 import type { HeroListVO } from '#modules/battle/api';
-import { type PickerArg, type PickMaps, type SlotNeed, entryOf, isFree, pickedIn, wantedBy } from '#modules/heroes/api';
+import { type PickerArg, type PickMaps, entryOf, isFree, pickedIn, wantedBy } from '#modules/heroes/api';
 import type { HeroComposeCell } from '#ui/cells/HeroComposeCell';
 
 const ONE_KIND = 1;
@@ -39,7 +39,7 @@ export class GuideSlot {
   };
 
   /** Whose line changes. Nobody is chosen yet. */
-  show(hero: HeroListVO | null): void {
+  findHero(hero: HeroListVO | null): void {
     this.hero = hero;
     this.selectedList = noPicks();
     this.offered = null;
@@ -53,12 +53,15 @@ export class GuideSlot {
   get picked(): number[] {
     return pickedIn(this.selectedList[0], this.needNum);
   }
+  private get currnum(): number {
+    return this.picked.length;
+  }
   /** As the server wants to hear of them. */
   get heroStr(): string {
     return this.picked.join('_');
   }
   get isFull(): boolean {
-    return this.needNum > 0 && this.picked.length >= this.needNum;
+    return this.needNum > 0 && this.currnum >= this.needNum;
   }
   private get fiveStarHero(): BaseRoleInfo | undefined {
     const [first = 0] = this.picked;
@@ -91,10 +94,12 @@ export class GuideSlot {
   private updateTarget(): void {
     const { cell, hero, fiveStarHero, needNum, fiveHeroArr } = this;
     if (!hero) return;
-    const currNum = this.picked.length;
-    const need: SlotNeed = [hero.zhenyingType, STARS, needNum];
+    const { currnum: currNum } = this;
     Object.assign(cell, { canSelectData: fiveHeroArr, canNum: fiveHeroArr.length, currNum, needNum });
-    cell.vo = Object.assign(wantedBy(need), fiveStarHero && { res_no: fiveStarHero.role_no });
+    cell.vo = Object.assign(
+      wantedBy([hero.zhenyingType, STARS, needNum]),
+      fiveStarHero && { res_no: fiveStarHero.role_no },
+    );
     cell.herosCell.hideLevelTxt();
     cell.herosCell.showDian(false);
     cell.setGrayFilter(currNum < needNum);

@@ -2,7 +2,7 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { UIEffect } from '#core/UIEffect';
-import type { BaseRoleInfo } from '#data/tables';
+import { type BaseRoleInfo, BaseRoleList } from '#data/tables';
 import type { Node } from '#engine/Node';
 import type { HeroHeadItem, HeroListVO } from '#modules/battle/api';
 import { isFree } from '#modules/heroes/api';
@@ -73,9 +73,12 @@ export class HeroPage {
     if (vo.uid === hero?.uid) return;
     if (this.selectRole) this.selectRole.visible = false;
     this.flash('ui_1026', 'selectRole');
-    this.take(vo);
-    art.choose(vo);
+    this.teamAddHero(vo);
   };
+  private teamAddHero(hero: HeroListVO): void {
+    this.take(hero);
+    this.art?.choose(hero);
+  }
   take(hero: HeroListVO): void {
     this.hero = hero;
     this.rows.mark(hero.uid);
@@ -90,6 +93,9 @@ export class HeroPage {
     if (ms) this.view.later(ms, hide);
     else hide();
     this.art?.begin();
+  }
+  get heroInfo(): BaseRoleInfo | undefined {
+    return BaseRoleList.getInfo(this.hero?.heroId ?? 0);
   }
   /** Whether the chosen hero can be changed now; says what he is busy with. */
   isHeroFree(): boolean {

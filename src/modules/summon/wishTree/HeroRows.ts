@@ -35,6 +35,11 @@ export class HeroRows {
     list.rowClass = HeroHeadItem;
   }
 
+  /** Those who are shown. */
+  private get heroListAC(): List['collection'] {
+    return this.list.collection;
+  }
+
   /** Lists heroes of all elements. */
   initHeroList(isListed: (role: BaseRoleInfo) => boolean): void {
     this.isListed = isListed;
@@ -84,7 +89,7 @@ export class HeroRows {
       const isChosen = vo.uid === uid;
       if (vo.isInTeam === isChosen) continue;
       vo.isInTeam = isChosen;
-      this.list.collection?.updated(vo);
+      this.heroListAC?.updated(vo);
     }
   }
   drop(uid: string): void {
@@ -96,11 +101,11 @@ export class HeroRows {
     const vo = this.find(uid);
     if (!vo) return;
     Object.assign(vo, { heroId, special_skin_id: 0, skin_hide: 0 });
-    this.list.collection?.updated(vo);
+    this.heroListAC?.updated(vo);
   }
   /** Others are busy now. */
   redraw(): void {
-    for (const vo of this.list.collection?.source ?? []) this.list.collection?.updated(vo);
+    for (const vo of this.heroListAC?.source ?? []) this.heroListAC?.updated(vo);
   }
 
   clear(): void {

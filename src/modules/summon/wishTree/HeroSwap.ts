@@ -60,7 +60,7 @@ export class HeroSwap implements HeroArt {
   private offer(): void {
     const { page, view } = this;
     if (!page.shown) return;
-    page.card('displaceRole').setData(page.shown, UNKNOWN);
+    page.card('displaceRole').setData(page.shown, UNKNOWN, -1);
     page.show(view.zhihuanBtn, view.allHeroBtn);
     view.setBtnIconCost(view.zhihuanBtn, `prop${SWAP_STONE}`, this.getZhihuanNeedNum());
   }
@@ -133,7 +133,7 @@ export class HeroSwap implements HeroArt {
 
   /** Whom he may become. */
   private showZhihuanHero(): void {
-    const role = BaseRoleList.getInfo(this.page.hero?.heroId ?? 0);
+    const role = this.page.heroInfo;
     if (!role) return;
     const others = Object.values(BaseRoleList.getRoleList())
       .filter((one) => one.role_quality === role.role_quality && one.role_element === role.role_element)

@@ -38,12 +38,12 @@ export class StarSwap implements HeroArt {
     this.page.show();
   }
   end(): void {
-    this.slot.show(null);
+    this.slot.findHero(null);
   }
   choose(hero: HeroListVO): void {
     const { page, view } = this;
     if (page.shown) page.card('selectRole').setData(page.shown, KNOWN);
-    this.slot.show(hero);
+    this.slot.findHero(hero);
     this.showTarget();
     page.show(view.exchangeBtn, view.selectG);
     view.setBtnIconCost(view.exchangeBtn, `prop${STAR_CORE}`, this.spendNum);
@@ -56,7 +56,7 @@ export class StarSwap implements HeroArt {
     if (!page.shown) return;
     const card = page.card('displaceRole');
     if (slot.target) card.setData2({ ...page.shown, heroId: slot.target });
-    else card.setData(page.shown, UNKNOWN);
+    else card.setData(page.shown, UNKNOWN, -1);
   }
   refresh(): void {
     // While an answer is awaited they stay as they were.

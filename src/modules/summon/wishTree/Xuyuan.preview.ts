@@ -39,6 +39,16 @@ const rewound: Rewound = {
   pz: JSON.stringify({ g: 1_870_000, p: { 1: 640_000, 2: 21_400 }, c: { 10: 2300 }, r: { 520: 4 } }),
 };
 
+/** Taps one part after the other, each once it is there: a busy machine takes its time. */
+function play([part, ...rest]: string[]): void {
+  if (!part) return;
+  after(500, () => {
+    const isThere = Boolean(remote.find(`XuyuanView.${part}`)?.stage);
+    if (isThere) remote.tap(`XuyuanView.${part}`);
+    play(isThere ? rest : [part, ...rest]);
+  });
+}
+
 /** Opens a tab, then taps one part after the other. */
 const tree = (tab: number, taps: string[] = [], pending: PendingSwap = {}) =>
   feature('XuyuanController', {
@@ -51,10 +61,7 @@ const tree = (tab: number, taps: string[] = [], pending: PendingSwap = {}) =>
       [P.HERO_GOBACK_UP]: rewound,
     },
     before: fill,
-    after: () =>
-      [...(tab > 1 ? [`tabGroup[${tab}]`] : []), ...taps].forEach((part, at) =>
-        after(500 * (at + 1), () => remote.tap(`XuyuanView.${part}`)),
-      ),
+    after: () => play([...(tab > 1 ? [`tabGroup[${tab}]`] : []), ...taps]),
   });
 const first = 'heroList[0]';
 

@@ -28,6 +28,8 @@ export interface XuyuanDisplace extends Parts<typeof XuyuanDisplaceSkin> {}
 export class XuyuanDisplace extends Component {
   data: Shown | null = null;
   quality = 0;
+  /** 1 is who is changed, -1 whom he becomes. */
+  dir = 1;
   /** The art of the figure that is shown. */
   currherono = '';
   private heroDisplay: RoleShow | null = null;
@@ -45,8 +47,9 @@ export class XuyuanDisplace extends Component {
     this.infoBtn.addEventListener(TouchEvent.TAP, this.infoHandler, this);
   }
 
-  setData(data: Shown, mode: typeof KNOWN | typeof UNKNOWN): void {
+  setData(data: Shown, mode: typeof KNOWN | typeof UNKNOWN, dir = 1): void {
     this.data = data;
+    this.dir = dir;
     const role = BaseRoleList.getInfo(data.heroId);
     if (!role) return;
     this.visible = true;
@@ -65,8 +68,8 @@ export class XuyuanDisplace extends Component {
     this.showHero(role.role_no, role.role_id);
   }
   /** With a way to learn more about him. */
-  setData2(data: Shown): void {
-    this.setData(data, KNOWN);
+  setData2(data: Shown, dir = -1): void {
+    this.setData(data, KNOWN, dir);
     this.infoBtn.visible = true;
   }
 
