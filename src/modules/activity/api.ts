@@ -22,7 +22,8 @@
 //
 // A window of its own is a `PopUp` with `defineWindow(ViewConst.OneYuanGiftView, OneYuanGiftView)` below it; one with tabs
 // extends `ActivityWindow`. `WonderfulActController` knows which number opens it.
-export { askToBuy, askToPay } from './askToPay';
+export { askToBuy, askToPay, chooseCount } from './askToPay';
+export { isBonus, stampEvent } from './exchange/stamps';
 export { ActChildPanel } from './hub/ActChildPanel';
 export { ActivityWindow } from './hub/ActivityWindow';
 export { DayItem } from './hub/DayItem';
@@ -30,6 +31,12 @@ export { DetailPanel } from './hub/DetailPanel';
 export { onceEach } from './hub/onceEach';
 export { WonderfulActController } from './hub/WonderfulActController';
 export { FairView } from './hub/FairView';
-export { nameOfDetail, type DetailReply, type EventReply, type Item } from './hub/WonderfulActProxy';
+export {
+  nameOfDetail,
+  type DetailReply,
+  type EventReply,
+  type Item,
+  type WonderfulActProxy,
+} from './hub/WonderfulActProxy';
 export { definePanel, defineWindow } from './hub/registry';
 export * from './records';

@@ -3,6 +3,9 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { PrizeVo } from '#data/PrizeVo';
 import * as words from '#data/words';
 import { say } from '#ui/alerts/say';
+import { ActFestivalVo } from '#ui/tips/records';
+
+const ENDLESS = 999_999;
 
 /** Asks whether the player wants it. */
 export function askToBuy(yes: () => void): void {
@@ -14,4 +17,18 @@ export function askToPay(costs: readonly PrizeVo[], yes: () => void): void {
   const short = costs.find((cost) => !App.BagData.checkResEnough(cost));
   if (short) say(words.notEnough20315, short.name);
   else askToBuy(yes);
+}
+
+/** Lets the player choose how many to take: as many as he can pay for, and no more than are left. */
+export function chooseCount(row: { mID: number }, price: PrizeVo, goods: PrizeVo, left = 0): void {
+  if (!App.BagData.checkResEnough(price)) return say(words.notEnough20315, price.name);
+  const choice = Object.assign(new ActFestivalVo(), {
+    baseActSingleVo: row,
+    mPriceVo: price,
+    mPrizeVo: goods,
+    mIsLimit: left > 0,
+    mLimitNum: left || ENDLESS,
+    ownerNum: App.BagData.getNumsInBag(price.type, price.id),
+  });
+  return App.ControllerManager.open('BaseTipController', choice);
 }

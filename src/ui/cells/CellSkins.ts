@@ -33,7 +33,7 @@ export const PrizeCellSkin = skin('PrizeCellSkin', { width: 108, height: 108 }, 
     scaleX: 0.7,
     scaleY: 0.7,
   }),
-  label('extral', { ...text.icon, size: 16, y: -16, msg: words.extra190563 }),
+  label('extral', { ...text.icon, size: 26, y: -24, msg: words.extra190563 }),
   image('hope1', { x: -4, y: 60 }),
   label('hopetxt', { ...text.icon, size: 15, x: 0, y: 66, width: 70, fit: true }),
 ]);

@@ -51,7 +51,7 @@ export class PrizeRow extends Group {
   protected override measure(): { width: number; height: number } {
     const { length } = this.#rewards;
     const room = (lines: number): number => (length ? lines * this.#pitch - this.gap : 0);
-    return { width: room(Math.min(length, this.columns)), height: room(Math.ceil(length / this.columns)) };
+    return { width: room(Math.min(length, this.columns)), height: room(Math.max(1, Math.ceil(length / this.columns))) };
   }
 
   #draw(): void {

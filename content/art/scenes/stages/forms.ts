@@ -133,7 +133,7 @@ const boss: Draw = ({ scene, cast: [who = ''], colours: [light, , deep] }, width
       ),
     width,
     height,
-  ) + actor(who, width - 208, height - 20, -fitted(who, height - 26, 1.3));
+  ) + (who && actor(who, width - 208, height - 20, -fitted(who, height - 26, 1.3)));
 
 /** The tile under which a pack turns up in its row. */
 const tile: Draw = ({ scene, cast: [who = ''] }, width, height) =>

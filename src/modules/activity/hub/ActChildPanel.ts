@@ -106,7 +106,7 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
     this.emptyRows(box);
     this.boxes.add(box);
     return records.map((record, at) => {
-      const row = ObjectPool.pop<R>(name, true);
+      const row = ObjectPool.pop<R>(name);
       draw(row, record, at);
       row.scaleX = row.scaleY = scale;
       // Layouts go by a row's own size: its holder has the one that it is shown at.

@@ -15,7 +15,6 @@ export class ActBaseItem2 extends EventRow {
   protected draw(vo: BaseActSingleVo): void {
     const { mProgress, mSqlInfo: info } = vo;
     this.drawTitle(vo);
-    this.titleTxt.text = this.titleTxt.text.replace('\n', '');
     this.progressTxt.text = `${mProgress}/${info.act_item_condition_max}`;
     this.drawPrizes(info.act_item_prizes, mProgress >= info.act_item_condition_max);
   }

@@ -1,9 +1,12 @@
 import { ComponentBase } from '#core/ComponentBase';
+import { GuardedJSON } from '#data/GuardedJSON';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import type { Reward } from '#data/PrizeParser';
+import { PrizeParser, type Reward } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
+import { BaseRoleList } from '#data/tables';
 import type { Button } from '#engine/Button';
+import { clock } from '#engine/clock';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import { TouchEvent } from '#engine/touch';
@@ -16,12 +19,31 @@ export interface EventRow {
   prizeG: Group;
 }
 
+/** What an item of an event asks for, as its table says it in one field. */
+export interface Terms {
+  /** An element, for heroes of which the title asks. */
+  element?: number;
+  role_id?: number;
+  /** How it is bought: for gold (1), diamonds (2) or money (3). */
+  ty?: number;
+  spends?: Reward;
+  /** How often it can be bought. */
+  limit?: number;
+  /** A level of the month's pass. */
+  lv?: number;
+}
+/** A field that is broken gives nothing, and the row shows what it can. */
+export const termsOf = (owner: object, { act_item_condition_complex }: BaseActSingleVo['mSqlInfo']): Terms =>
+  (act_item_condition_complex && GuardedJSON.parse<Terms>(owner, act_item_condition_complex)) || {};
+export const priceOf = ({ spends }: Terms): PrizeVo | undefined => (spends ? PrizeParser.parse(spends)[0] : undefined);
+
 /** A row of an event's panel: what is asked for, what it brings, and mostly a button, whose taps the panel takes. */
 export abstract class EventRow<T = BaseActSingleVo> extends ComponentBase {
   /** What the row's button does. */
   tapped: (() => void) | null = null;
   protected readonly prizes = new PrizeRow();
   private record: T | null = null;
+  private tappedAt = -Infinity;
 
   constructor(skin: string) {
     super();
@@ -39,13 +61,25 @@ export abstract class EventRow<T = BaseActSingleVo> extends ComponentBase {
   }
   protected abstract draw(vo: T): void;
 
-  protected listen(button: Button): void {
-    button.addEventListener(TouchEvent.TAP, () => this.tapped?.(), this);
+  /** Taps that follow sooner than the guard allows are part of the one before. */
+  protected listen(button: Button, guard = 0, act = () => this.tapped?.()): void {
+    const hear = (event: TouchEvent): void => {
+      event.stopPropagation();
+      const now = clock.now();
+      if (!this.record || now - this.tappedAt < guard) return;
+      this.tappedAt = now;
+      act();
+    };
+    button.addEventListener(TouchEvent.TAP, hear, this);
   }
 
-  /** "Reach level 30": the item's own words with its target. */
-  protected drawTitle({ mSqlInfo: { act_item_name: name, act_item_condition_max: target } }: BaseActSingleVo): void {
-    this.titleTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(name), target);
+  /** "Reach level 30": the item's own words with its target, or with its lower number and an element. */
+  protected drawTitle({ mSqlInfo: info }: BaseActSingleVo, isJoined = true): void {
+    const { act_item_name: name, act_item_condition_min: min, act_item_condition_max: max } = info;
+    const { element } = termsOf(this, info);
+    const values = element ? [min, BaseRoleList.GetElementName(element)] : [max];
+    const text = LangUtil.substitute(BaseMessagesList.getMessage(name), values);
+    this.titleTxt.text = (isJoined ? text.replace('\n', '') : text) || String(name);
   }
   protected drawPrizes(rewards: Reward | readonly PrizeVo[], isTaken: boolean): void {
     this.prizes.each = (cell) => cell.setSelected(isTaken);

@@ -12,9 +12,9 @@ import { TouchEvent } from '#engine/touch';
 import { definePanel, type Item, itemRows, type WonderfulActController } from '#modules/activity/api';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { wrapText } from '#ui/wrapText';
-import './ActBaseItem10';
-import type { ActBaseItem10 } from './ActBaseItem10';
 import { BannerPanel } from './BannerPanel';
+import './levelRows';
+import type { ActBaseItem10 } from './levelRows';
 import type { LevelFundPanelSkin } from './MorePanelSkins';
 
 export interface FundDetail {

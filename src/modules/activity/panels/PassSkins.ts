@@ -3,6 +3,7 @@ import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { bar } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 import { banner, dim, panelSize, prizeBoard, whole } from '#ui/offers/pieces';
+import { prizeRow } from '#ui/parts';
 
 /** Two rewards for each level: one for everybody, one for who has the pass. */
 export const FridayActPermitSkin = skin('FridayActPermitSkin', panelSize, [
@@ -70,10 +71,11 @@ export const ActBaseItem16Skin = skin(
     image('markImg', { source: 'track_level', x: 6, y: 19 }),
     label('levelTxt', { ...text.icon, size: 17, weight: 800, x: 10, y: 42, width: 60, fit: true }),
     image('freeBg', { source: 'row_paper', x: 80, y: 5, width: 164, height: 98 }),
-    group('prizeG', { x: 80, y: 13, width: 164, height: 76, layout: { kind: 'horizontal', gap: 4, pack: 'center' } }),
+    group('', { x: 80, y: 13, width: 164, height: 76 }, [prizeRow('prizeG', { centerX: 0, top: 0, gap: 4 })]),
     image('paidBg', { source: 'row_first', x: 250, y: 5, width: 174, height: 98 }),
-    group('prizeG1', { x: 250, y: 13, width: 174, height: 76, layout: { kind: 'horizontal', gap: 4, pack: 'center' } }),
+    group('', { x: 250, y: 13, width: 174, height: 76 }, [prizeRow('prizeG1', { centerX: 0, top: 0, gap: 4 })]),
     button('getBtn', { skinName: 'ButtonBSkin', msg: words.claim20088, x: 430, y: 24, width: 130 }),
+    group('effectG', { x: 430, y: 24, width: 130, height: 58, takesTouch: false }),
   ],
 );
 

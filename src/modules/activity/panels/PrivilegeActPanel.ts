@@ -22,7 +22,8 @@ import { wrapText } from '#ui/wrapText';
 import { LONG, type PerksDetail, SHORT } from './perks';
 import type { PrivilegeBuyItemSkin, PrivilegeBuyPanelSkin } from './PrivilegeSkins';
 
-const HEAD = 300;
+/** The picture of a hero who comes is high: his head is shown, beside the words. */
+const HERO = { y: -645, scaleX: 1.4, scaleY: 1.4 };
 
 interface Benefit {
   prize: RewardMap;
@@ -80,8 +81,8 @@ export class PrivilegeActPanel extends DetailPanel<Partial<PerksDetail>> {
     if (!event || !current_prize) return;
     const { aid, act_e_time: end } = event;
     this.bg0.source = `act_b_${Number(aid) === ActType.FridayActNewBoss ? ActType.FridayActBossMisson : aid}`;
-    // The picture of a hero who comes is high: his head stands this far below its upper edge.
-    this.bg0.y = Number(aid) === ActType.HeroSummon ? -HEAD : 0;
+    const isHigh = Number(aid) === ActType.HeroSummon;
+    Object.assign(this.bg0, isHigh ? HERO : { y: 0, scaleX: 1, scaleY: 1 });
     const days = App.DateUtils.getDay(end - App.getServerTime());
     this.desc2.text = [words.endsIn302608, days, words.d190159]
       .map((part, at) => (at === 1 ? part : BaseMessagesList.getMessage(part)))

@@ -14,13 +14,13 @@ const term = <const B extends string, const E extends string, const P extends st
   group('', { ...place, bottom: 10, width: 272, height: 132, passThrough: true }, [
     button(buy, { skinName: 'TermButtonSkin', left: 4, right: 4, top: 0 }),
     label(price, { ...text.light, size: 17, color: '#cdbde6', x: 12, y: 98, width: 92, align: 'center', fit: true }),
-    image('', { source: 'line', x: 18, y: 108, width: 80 }),
+    image('', { source: 'line', x: 30, y: 108, width: 56 }),
     label(exp, { ...text.gold, size: 18, x: 108, y: 97, width: 156, align: 'center', fit: true }),
   ]);
 
 /** What perks add to this week's event, what they add to all, and how long they can be had for. */
 export const PrivilegeBuyPanelSkin = skin('PrivilegeBuyPanelSkin', panelSize, [
-  group('', { left: 0, right: 0, top: 0, height: 190, clips: true }, [image('bg0', { left: 0, right: 0 })]),
+  group('', { left: 0, right: 0, top: 0, height: 190, clips: true }, [image('bg0', {})]),
   image('labImg1', { x: 12, y: 12 }),
   image('labImg2', { x: 12, y: 60 }),
   label('titleTxt', {

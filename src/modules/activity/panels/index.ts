@@ -12,3 +12,4 @@ import './singlePacks';
 import './PrivilegeActPanel';
 import './NewYearsDayView';
 import './monthTasks';
+import './rows';

@@ -9,10 +9,10 @@ import {
   itemRows,
   type WonderfulActController,
 } from '#modules/activity/api';
-import './ActBaseItem1';
 import './ActBaseItem2';
 import { BannerPanel } from './BannerPanel';
 import type { EventRow } from './EventRow';
+import './goalRows';
 
 export interface TasksDetail {
   rd?: number;

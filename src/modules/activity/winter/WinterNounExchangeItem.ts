@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser, type Reward } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
@@ -8,9 +7,7 @@ import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { clock } from '#engine/clock';
 import { TouchEvent } from '#engine/touch';
-import { type BaseActSingleVo, DayItem } from '#modules/activity/api';
-import { say } from '#ui/alerts/say';
-import { ActFestivalVo } from '#ui/tips/records';
+import { type BaseActSingleVo, chooseCount, DayItem } from '#modules/activity/api';
 import type { WinterNounExchangeItemSkin } from './FairSkins';
 import type { WinterNounProxy } from './WinterNounProxy';
 
@@ -57,15 +54,6 @@ export class WinterNounExchangeItem extends DayItem<BaseActSingleVo> {
     const now = clock.now();
     if (!vo || !price || !goods || !stock || now - this.tappedAt < GUARD) return;
     this.tappedAt = now;
-    if (!App.BagData.checkResEnough(price)) return say(words.notEnough20315, price.name);
-    const choice = Object.assign(new ActFestivalVo(), {
-      baseActSingleVo: vo,
-      mPriceVo: price,
-      mPrizeVo: goods,
-      mIsLimit: true,
-      mLimitNum: stock,
-      ownerNum: App.BagData.getNumsInBag(price.type, price.id),
-    });
-    return App.ControllerManager.open('BaseTipController', choice);
+    chooseCount(vo, price, goods, stock);
   }
 }

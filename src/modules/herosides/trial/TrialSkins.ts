@@ -83,5 +83,5 @@ export const HTRewardPreViewSkin = skin('HTRewardPreViewSkin', { width: 640, hei
     image('', { source: 'ribbon_red_m', centerX: 0, y: -22 }),
     label('titleTxt', { ...text.title, centerX: 0, y: 0, width: 290, fit: true }),
   ]),
-  prizeRow('prizeC', { centerX: 0, centerY: 18 }),
+  prizeRow('prizeC', { centerX: 0, centerY: 56 }),
 ]);
