@@ -40,7 +40,7 @@ const once =
       mark(suffix, unseen);
       return 'next';
     }
-    if (GlobalData.selfRoleVo.level < level || flag(suffix) === seen || !isBuilt(name)) return 'next';
+    if (GlobalData.selfRoleVo.level < level || flag(suffix) === seen || !isBuilt(name, arg)) return 'next';
     open(name, arg);
     mark(suffix, seen);
     return 'end';

@@ -7,15 +7,19 @@ import { GuideCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
+import { WonderfulConst } from '#data/WonderfulConst';
 import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
+import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
+import type { EventReply } from '#modules/activity/api';
 import { MainIconTypeCons } from '#modules/main/api';
 import { PrizeOnlineCell } from '#ui/cells/PrizeOnlineCell';
+import { LevelGift } from './LevelGift';
 import type { OnlineRewardsController } from './OnlineRewardsController';
 import type { OnlineRewardsPreView } from './OnlineRewardsPreView';
 import type { OnlineRewardsSkin } from './OnlineSkins';
-import { type OnlineState, giftAfter, prizeOf } from './onlineState';
+import { type LevelGifts, type OnlineState, giftAfter, prizeOf } from './onlineState';
 
 /** The gift that brings Van Drelren. */
 const HERO_GIFT = 4;
@@ -26,12 +30,15 @@ export interface OnlineRewardsView extends Parts<typeof OnlineRewardsSkin> {}
 export class OnlineRewardsView extends BaseEuiView<OnlineRewardsController> {
   private cell: PrizeOnlineCell | null = null;
   private due = 0;
+  /** Takes the box's place when all gifts were taken. */
+  private readonly levelGift = new LevelGift(this);
 
   override initUI(): void {
     super.initUI();
     this.skinName = 'OnlineRewardsSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     this.takesTouch = false;
+    this.onTap(this.levelGiftC, () => this.levelGift.visit());
     this.onTap(this.giftC, () => {
       if (!this._controller.proxy.onlineData) return;
       App.SoundManager.playEffect('common_1_mp3');
@@ -41,7 +48,13 @@ export class OnlineRewardsView extends BaseEuiView<OnlineRewardsController> {
     cleanup.message(EventConst.GUIDE9_START, () => App.GuideUtils.show(null, this, this.guideBg, 1));
     cleanup.event(GameEvent.RECONNECT_SUCCESS, () => this._controller.proxy.showGiftUp());
     cleanup.event(GameEvent.GAME_LANGUAGE_CHANGE, () => this.redraw());
+    cleanup.message(EventConst.LEVEL_UP_UPDATE, () => this.levelGift.isOn && this.levelGift.begin());
+    cleanup.event(WonderfulConst.ACT_ACTIVITY_GOTPRIZES, ({ data }: Event) => {
+      const gifts = this.levelGift.claimed(data as EventReply | null);
+      if (gifts) this.showLevelGift(gifts);
+    });
     cleanup.add(() => {
+      this.levelGift.end();
       App.TimerManager.remove(this.tick, this);
       this.cell?.dispose();
     });
@@ -55,6 +68,7 @@ export class OnlineRewardsView extends BaseEuiView<OnlineRewardsController> {
   }
 
   private redraw(): void {
+    this.levelGift.translate();
     const { onlineData } = this._controller.proxy;
     if (onlineData) this.showGiftDown(onlineData);
   }
@@ -62,12 +76,24 @@ export class OnlineRewardsView extends BaseEuiView<OnlineRewardsController> {
     App.SendEvent.dispatchEventWith(GameEvent.MAINICON_LEFT_UPDATE);
   }
 
+  /** Nothing is left to show. */
+  private end(): void {
+    App.ControllerManager.close('OnlineRewardsController');
+    this.tell();
+  }
+  showLevelGift(gifts: LevelGifts): void {
+    if (!this.levelGift.isOn) return;
+    if (this.levelGift.show(gifts)) this.tell();
+    else this.end();
+  }
+
   showGiftDown(state: OnlineState): void {
     const gift = giftAfter(state);
     App.TimerManager.remove(this.tick, this);
     if (!gift) {
-      App.ControllerManager.close('OnlineRewardsController');
-      this.tell();
+      this.giftC.visible = false;
+      App.ViewManager.close(ViewConst.OnlineRewardsPreView);
+      if (!this.levelGift.begin()) this.end();
       return;
     }
     this.due = gift.gift_time - state.b + this._controller.proxy.serTime;

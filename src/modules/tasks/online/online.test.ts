@@ -1,5 +1,9 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
+import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { EventConst } from '#data/EventConst';
+import { BaseOnlineGiftList } from '#data/tables';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
 
 let game: Awaited<ReturnType<typeof startGame>>;
@@ -31,4 +35,36 @@ test('a gift that is due is claimed once, and the next one is counted down', asy
   await until(() => GlobalData.selfRoleVo.gold >= gold + 8000);
   await until(() => /^00:0[67]:/.test(text('OnlineRewardsView.timeTxt')));
   expect([online.taken, text('OnlineRewardsPreView.list[1].timeTxt')]).toEqual([1, text('OnlineRewardsView.timeTxt')]);
+});
+
+test('when all are taken, the gifts for levels come into their place', async () => {
+  game = await startGame({ start: { level: 30, stage: 30 } });
+  await game.main.onAddToStage();
+  await game.login();
+  const { until, pass, tap, text, find, views } = game;
+  await until(() => find('MainView.zhanyiBtn'));
+  const own = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
+  const last = Object.keys(BaseOnlineGiftList.list).length;
+  own.data.online = { seconds: 1e6, seen: 0, taken: last - 1 };
+  const open = vi.spyOn(App.ControllerManager, 'canOpen').mockReturnValue(true);
+  await pass(1000);
+  tap('MainView.zhanyiBtn');
+  await until(() => text('OnlineRewardsView.timeTxt') === 'Claim');
+  await pass(1000);
+  tap('OnlineRewardsView.giftC');
+  await until(() => find('OnlineRewardsPreView'));
+  await pass(1000);
+  tap('OnlineRewardsPreView.getBtn');
+  await until(() => text('OnlineRewardsView.levelTxt') === 'Claim', 'the gift for level 10');
+  expect(views()).not.toContain('OnlineRewardsPreView');
+  // Those that can be claimed come first, then the next level's, and at the end nothing.
+  const claim = (at: number) => App.Socket.send({ c: P.ACTIVITY_GOTPRIZES_UP, aid: 111, aiid: 11_100 + at });
+  for (const at of [1, 2, 3]) claim(at);
+  App.MessageCenter.dispatch(EventConst.LEVEL_UP_UPDATE);
+  await until(() => text('OnlineRewardsView.levelTxt') === 'Lv. 40');
+  own.data.level = 60;
+  for (const at of [4, 5, 6]) claim(at);
+  App.MessageCenter.dispatch(EventConst.LEVEL_UP_UPDATE);
+  await until(() => !views().includes('OnlineRewardsView'));
+  open.mockRestore();
 });

@@ -1,3 +1,4 @@
+import type { Item } from '#modules/activity/api';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseOnlineGiftList, type Info } from '#data/tables';
@@ -8,6 +9,11 @@ export interface OnlineState {
   b: number;
   /** The gifts that were just granted. */
   lst?: number[];
+}
+/** Gifts for levels: `a` the item, `b` 0 not yet, 1 claimable, 2 claimed. */
+export interface LevelGifts {
+  aid: number;
+  lst: Item[];
 }
 export type OnlineGift = Info<'BaseOnlineGiftList'>;
 

@@ -18,12 +18,12 @@ const promotion = <const Name extends string, const More extends readonly Part[]
       image('artImg', { source: art, x: 22, y: 22, width: 556, height: 560, takesTouch: false }),
       image('', { source: 'tab_rail', left: 22, right: 22, top: 576 }),
       image('titleImg', { source: title, x: 108, y: -34, width: 384, height: 104, takesTouch: false }),
-      label('', { ...text.title, size: 31, msg, x: 214, y: -3, width: 214, fit: true }),
+      label('', { ...text.title, size: 31, msg, x: 224, y: -3, width: 196, fit: true }),
       button('closeBtn', { skinName: 'CloseButtonSkin', right: -20, top: -22 }),
       ...more,
       label('descTxt', { ...words, x: 50, y: 604, width: 500, height: 116, valign: 'middle', align: 'center' }),
-      group('effGp', { x: 150, y: 740, takesTouch: false }),
       button('goBtn', { skinName: 'ButtonGoldLSkin', x: 150, y: 740, width: 300 }),
+      group('effGp', { x: 300, y: 772, scaleX: 1.68, scaleY: 1.12, takesTouch: false }),
     ]),
   ]);
 const words: LabelProps = { ...text.heading, size: 22, lineSpacing: 1, wordWrap: true };
@@ -55,6 +55,7 @@ const floor = <const Line extends string>(line: Line, x: number) =>
     label(line, { ...text.icon, size: 19, left: 16, right: 16, top: 10, fit: true }),
   ]);
 export const SeaTreasureAlertSkin = promotion('SeaTreasureAlertSkin', 'act_alter_7004', 'act_alter_7004a_en', 312217, [
+  label('prizesTxt', { ...text.quiet, size: 20, x: 100, y: 598, width: 400, align: 'center', fit: true }),
   floor('floorTxt1', 40),
   floor('floorTxt2', 310),
 ]);

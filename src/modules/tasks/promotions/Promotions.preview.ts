@@ -1,13 +1,12 @@
-import { parseMarkup } from '#engine/markup';
-import { type Samples, sample, say, screen } from '#ui/previewSamples';
+import { ViewConst } from '#data/ViewConst';
+import { feature } from '#ui/previewData';
+import './NewHeroController';
 
-const promotion = (skinName: string, words: number, more: () => Samples = () => ({})) =>
-  screen(() => sample(skinName, { descTxt: { runs: parseMarkup(say(words)) }, goBtn: say(20183), ...more() }));
-const prizesOn = (floor: number): string => say(21215).replace('{rep1}', String(floor)) + say(312242);
+const promotion = (arg: number) => feature('NewHeroController', { arg });
 
 export const previews = {
-  NewHero: promotion('NewHeroAdvSkin', 302372, () => ({ starTxt: say(302487), infoBtn: say(190535) })),
-  TreeInBloom: promotion('CrystalCallAlertSkin', 302804),
-  BossesAtTown: promotion('SnowChallengeAlertSkin', 302805),
-  DigForTreasure: promotion('SeaTreasureAlertSkin', 302809, () => ({ floorTxt1: prizesOn(3), floorTxt2: prizesOn(4) })),
+  NewHero: promotion(ViewConst.NewHeroAdvView),
+  TreeInBloom: promotion(ViewConst.CrystalCallAlertView),
+  BossesAtTown: promotion(ViewConst.SnowChallengeAlertView),
+  DigForTreasure: promotion(ViewConst.SeaTreasureAlertView),
 };

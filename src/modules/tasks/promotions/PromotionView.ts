@@ -1,0 +1,46 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { LangType } from '#data/LangType';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import { PopUp } from '#ui/PopUp';
+import { wrapText } from '#ui/wrapText';
+import type { CrystalCallAlertSkin } from './PromotionSkins';
+
+/** What a promotion is about, and where it leads. */
+export interface Promotion {
+  art: string;
+  text: number;
+  opens: readonly [name: string, arg?: unknown];
+}
+
+export const picture = (name: string): string => LangType.getLangSuffix(name, GlobalData.LANGUAGE);
+
+export interface PromotionView extends Parts<typeof CrystalCallAlertSkin> {}
+
+/** Greets the player after the login with something that is on, and offers to go there. */
+export abstract class PromotionView extends PopUp {
+  protected abstract readonly about: Promotion;
+  protected override readonly isBig = true;
+  protected override readonly closesBeside = false;
+
+  override initUI(): void {
+    super.initUI();
+    const { art, text, opens } = this.about;
+    this.titleImg.source = picture(`${art}a`);
+    wrapText(this.descTxt);
+    this.descTxt.runs = BaseMessagesList.getParser(BaseMessagesList.getMessage(text));
+    this.goBtn.msg = words.go20183;
+    this.whenReady(this.goBtn, () => this.leave(() => App.ControllerManager.open(...(opens as [string, unknown]))));
+    App.RESDestroyMgr.add(art);
+    this.cleanup.add(() => App.RESDestroyMgr.remove(art));
+  }
+
+  override open(): void {
+    super.open();
+    const light = this.effGp.addChild(new UIEffect('ui_1138', -1));
+    this.whileOpen.add(() => light.dispose());
+  }
+}
