@@ -32,7 +32,7 @@ it('opens a goal of each track a day, and pays each once', () => {
   expect([levels(), claimAll(1)]).toEqual([[2, 1, 1, 0, -1], { mission_ids: [20_102, 20_103] }]);
   pass(9 * DAY);
   player.role.data.level = 60;
-  expect([levels(), claimAll(1)]).toEqual([[2, 2, 2, 1, 1], NOTHING]);
+  expect([levels(), claimAll(1)]).toEqual([[2, 2, 2, 0, 0], NOTHING]);
 });
 
 it('opens the chests of a bounty by what was done in ten days', () => {

@@ -71,28 +71,33 @@ function soldOf(player: Player, mission: Mission): number {
   return shared.reduce((sold, one) => sold + boughtOf(offerOf(player, one)), 0);
 }
 
-function offerState(player: Player, mission: Mission): MissionState {
-  const sold = soldOf(player, mission);
-  const isSoldOut = sold >= (limitOf(mission).limit ?? 0);
+/** Once the camp is over, nothing is left. */
+function offerState(player: Player, mission: Mission, isOver: boolean): MissionState {
+  const { limit = 0 } = limitOf(mission);
+  const sold = isOver ? limit : soldOf(player, mission);
+  const isSoldOut = sold >= limit;
   return { progress: sold, state: dayOf(mission) > ownDay(player) ? AHEAD : isSoldOut ? TAKEN : READY };
 }
 
 function statesOf(player: Player, types: readonly number[]): MissionsDetail['list'] {
+  const isOver = !eventsOf(player).has(TenDayChallenge);
   const done = new Map(types.filter((type) => type !== OFFERS).map((type) => [type, doneOf(player, type)]));
   return Object.fromEntries(
     missionsOf(types).map((mission): [number, MissionState] => {
       const count = done.get(mission.mission_type);
-      if (count === undefined) return [mission.mission_id, offerState(player, mission)];
-      return [mission.mission_id, { progress: count, state: stateOf(player, mission, count) }];
+      if (count === undefined) return [mission.mission_id, offerState(player, mission, isOver)];
+      const state = stateOf(player, mission, count);
+      return [mission.mission_id, { progress: count, state: isOver && state === READY ? OPEN : state }];
     }),
   );
 }
 
 const tracks = CHALLENGES.filter((type) => type !== OFFERS);
-const readyOf = (player: Player, types: readonly number[]): Mission[] =>
-  missionsOf(types).filter((mission) => stateOf(player, mission, doneOf(player, mission.mission_type)) === READY);
-const isReady = (player: Player, types: readonly number[]): boolean =>
-  Object.values(statesOf(player, types)).some(({ state }) => state === READY);
+function readyOf(player: Player, types: readonly number[]): Mission[] {
+  const states = statesOf(player, types);
+  return missionsOf(types).filter(({ mission_id }) => states[mission_id]?.state === READY);
+}
+const isReady = (player: Player, types: readonly number[]): boolean => readyOf(player, types).length > 0;
 
 /** Takes the rewards of missions that are ready. */
 function take(player: Player, missions: readonly Mission[]): RewardMap {
@@ -136,7 +141,7 @@ export const bootCamp: Feature = {
         need(mission?.mission_type === OFFERS);
         const offer = offerOf(player, mission);
         needLeft(offer);
-        need(offerState(player, mission).state === READY, 'purchases');
+        need(offerState(player, mission, false).state === READY, 'purchases');
         const reward = readReward(mission.mission_prizes) ?? {};
         needRoom(player, reward);
         player.pay({ d: limitOf(mission).cur_price ?? 0 });

@@ -78,6 +78,8 @@ export class BootCampMainView extends NoviceTab {
     const { whileOpen } = this;
     whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.noviceRefreshAfterPay);
     whileOpen.event(GameEvent.BOOTCAMP_REDPOINT_REFRESH, this.redDotHander);
+    // An answer may have been lost with the line.
+    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
     whileOpen.message(EventConst.MAIN_RES_UPDATE, this.moneyUpdate);
     whileOpen.message(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, this.getGiftFunc);
     whileOpen.add(() => this.restList());
@@ -125,7 +127,6 @@ export class BootCampMainView extends NoviceTab {
   private showTab(tab: number): void {
     [this.challengeG, this.bountyG, this.levelG, this.noviceG].forEach((page, at) => (page.visible = at === tab));
     this.showDays();
-    const { proxy } = this._controller;
     const { tenDayChallengeCacheData, bountyMissionsCacheData } = GlobalData;
     const { levelsChallengeCacheData, novicePreferentialCacheData } = GlobalData;
     if (tab === CHALLENGE) {
@@ -137,6 +138,11 @@ export class BootCampMainView extends NoviceTab {
       if (levelsChallengeCacheData) this.showLevelsChallenge(levelsChallengeCacheData as BoxRow[], true);
     } else if (novicePreferentialCacheData)
       this.showNovicePreferential(novicePreferentialCacheData as PacksDetail, true);
+    this.ask();
+  }
+  private ask(): void {
+    const { proxy } = this._controller;
+    const tab = this.tabGroupExt.selectIndex;
     if (tab === STAGES) proxy.req10427();
     else proxy.req10803(Number(parts[tab]));
   }
@@ -157,9 +163,10 @@ export class BootCampMainView extends NoviceTab {
   }
   redDotHander(): void {
     this.bottomTabRedPoint();
-    // A new day may have come.
+    // A new day may have come, or a goal was reached.
     this.showDays();
     this.markDays();
+    this.ask();
   }
   handerMainIconBootcampBtnRedpoint(): void {
     const { sections } = this;
