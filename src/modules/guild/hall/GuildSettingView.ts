@@ -27,7 +27,7 @@ export interface GuildSettingView extends Parts<typeof GuildSettingSkin> {}
 
 /** What the leader decides: name, flag, notice, language, who is let in, and whether there is a guild at all. */
 export class GuildSettingView extends PopUp<GuildController> {
-  protected readonly skinFile = 'GuildSettingSkin';
+  protected readonly skinFile = GlobalData.isPad ? 'GuildSettingPadSkin' : 'GuildSettingSkin';
   logoId = 1;
   currSysLang = '';
   /** The notice as the server knows it. */
@@ -37,7 +37,6 @@ export class GuildSettingView extends PopUp<GuildController> {
 
   override initUI(): void {
     super.initUI();
-    if (GlobalData.isPad) this.skinName = 'GuildSettingPadSkin';
     const text = (id: number): string => BaseMessagesList.getMessage(id);
     this.newNameTxt.prompt = text(words.enterANewGuild190199);
     this.newNoticeTxt.prompt = text(words.writeANoticeFor190034);
