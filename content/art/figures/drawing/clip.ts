@@ -10,14 +10,16 @@ import type { Recipe } from './recipe';
 /** Pixels for each design unit: with more, twelve fighters would take too much of a phone's memory. */
 const sharpness = 1;
 
-/** Frames of which a picture is made: all around a blow, else one of two, or of three when it only breathes. Others show the one before. */
+/**
+ * Frames of which a picture is made: all around each blow, else one of two, or of three when it only breathes. Others
+ * show the one before.
+ */
 function drawnFrames({ length, marks = [], calm }: Motion): number[] {
   const step = calm ? 3 : 2;
-  const [first, last] = [(marks[0] ?? Infinity) - 4, (marks.at(-1) ?? -Infinity) + 3];
   const frames: number[] = [];
   let shown = 0;
   for (let frame = 0; frame < length; frame += 1) {
-    if ((frame >= first && frame <= last) || frame - shown >= step) shown = frame;
+    if (marks.some((mark) => Math.abs(frame - mark) <= 2) || frame - shown >= step) shown = frame;
     frames.push(shown);
   }
   return frames;

@@ -7,7 +7,7 @@ export const creatures: Record<string, CreatureRecipe> = {
     main: '#4aa8d8',
     second: '#eafaff',
     third: '#8a7af0',
-    frost: '#c8f4ff',
+    frost: '#eefcff',
     eyes: '#ff5a8a',
   },
   dragon: { kind: 'dragon', main: '#e0445a', second: '#ffe0a0', third: '#ffa23d', young: true, scarf: '#f4f0ff' },
