@@ -1,5 +1,6 @@
 import { at, circle, dark, ellipse, light, line, path, round, see, shade } from '#content/art/lib/paint';
 import type { Plan } from './clip';
+import { bursts, flying, lumps } from './forms';
 import {
   type Element,
   bits,
@@ -9,7 +10,6 @@ import {
   halo,
   hoop,
   hump,
-  jag,
   many,
   out,
   outline,
@@ -28,7 +28,8 @@ export const hit = (element: Element): Plan => ({
     const now = part + 0.07;
     const [grow, left, colour] = [out(now * 1.7), 1 - now, elements[element]];
     const size = Math.min(1, 0.45 + now * 2) * (now > 0.45 ? 1 - (now - 0.45) * 2 : 1);
-    const burst = jag(8, 62, 22, colour) + jag(8, 46, 15, '#fff3a8') + jag(8, 30, 9, '#fff');
+    const form = bursts[element];
+    const burst = form(62, dark(colour, 0.12)) + form(50, cores[element]) + form(32, '#fff');
     return (
       halo(0, 0, 74 * grow, colour, 0.75 * left) +
       (now < 0.75 ? at(0, 0, burst, size, 14) : '') +
@@ -98,7 +99,9 @@ export const blast = (element: Element): Plan => ({
       puffs
         .map(([x, y, r]) => {
           const fat = r * size * (now < 0.5 ? 0.5 + now : 1 - (now - 0.5) * 1.9);
-          return fat > 0.5 ? circle(x * (0.4 + grow * 0.85), -22 + (y + 22) * (0.4 + grow * 0.95), fat, tone) : '';
+          return fat > 0.5
+            ? at(x * (0.4 + grow * 0.85), -22 + (y + 22) * (0.4 + grow * 0.95), lumps[element](fat, tone))
+            : '';
         })
         .join('');
     return (
@@ -127,42 +130,7 @@ export const blast = (element: Element): Plan => ({
 export const ball = (element: Element): Plan => ({
   frames: 8,
   box: [-112, -46, 160, 92],
-  draw(part) {
-    const colour = elements[element];
-    const sway = part * full;
-    const flame = (r: number, long: number, phase: number, tone: string): string => {
-      const tips = [
-        [-long * 0.72, -r * 0.62 + Math.sin(sway + phase) * 5],
-        [-long * 0.5, -r * 0.24],
-        [-long, Math.sin(sway * 2 + phase) * 5],
-        [-long * 0.52, r * 0.28],
-        [-long * 0.76, r * 0.66 + Math.cos(sway + phase) * 5],
-        [-r * 1.1, r * 0.9],
-      ] as const;
-      const back = tips.map(([x, y]) => `L${round(x)} ${round(y)}`).join('');
-      return path(
-        `M${r} 0C${r} ${round(-r * 1.05)} ${round(-r * 0.4)} ${round(-r * 1.25)} ${round(-r * 1.1)} ${round(-r * 0.9)}${back}C${round(-r * 0.4)} ${round(r * 1.25)} ${r} ${round(r * 1.05)} ${r} 0Z`,
-        tone,
-      );
-    };
-    return (
-      halo(0, 0, 44, colour, 0.7) +
-      flame(31, 98, 0, dark(colour, 0.12)) +
-      flame(25, 76, 1, light(colour, 0.18)) +
-      flame(18, 52, 2, cores[element]) +
-      circle(2, 0, 11, '#fff') +
-      many(3, (index) => {
-        const way = (part + index / 3) % 1;
-        return at(
-          -30 - way * 72,
-          (index - 1) * 20 * (0.6 + way * 0.5),
-          bits[element](colour),
-          0.55 * (1 - way) + 0.1,
-          part * 360,
-        );
-      })
-    );
-  },
+  draw: (part) => flying(element, part),
 });
 
 export const arrow = (element: Element): Plan => ({
