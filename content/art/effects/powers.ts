@@ -145,33 +145,40 @@ export const arrows = (colour: string, down = false): Plan => ({
   },
 });
 
+/** Who loses is inked: a wave of ink closes over the fighter and runs into a puddle. */
 export const defeat: Plan = {
   frames: 12,
-  box: [-90, -140, 180, 170],
+  box: [-110, -140, 220, 170],
   draw(part) {
-    const [grow, left] = [out(part), 1 - part];
-    const puffs = [
-      [0, -40, 34],
-      [-36, -20, 26],
-      [36, -22, 28],
-      [-22, -64, 24],
-      [24, -68, 22],
-      [0, -12, 26],
-      [-48, -48, 14],
-      [50, -54, 14],
-    ] as const;
+    const [ink, rim] = ['#2e2350', '#8a5ae0'];
+    const [grow, left] = [0.84 + 0.16 * out(part * 2), clamp((1 - part) * 2.4)];
+    // It rises at once, then sinks.
+    const high = part < 0.25 ? 0.7 + part * 1.4 : Math.max(0, 1.05 - (part - 0.25) * 1.9);
+    const wave = (size: number, tone: string): string => {
+      const tips = [-62, -40, -18, 6, 30, 54].map((x, index) => {
+        const tall = [52, 92, 116, 126, 98, 58][index]! * high;
+        return `Q${round((x - 4) * size)} ${round(-tall * size)} ${round((x + 6) * size)} ${round(-tall * size)}Q${round((x + 15) * size)} ${round(-tall * size)} ${round((x + 15) * size)} ${round(-tall * 0.62 * size)}`;
+      });
+      return high > 0.05 ? path(`M${round(-74 * size)} 4${tips.join('')}L${round(76 * size)} 4Z`, tone) : '';
+    };
     return (
-      puffs
-        .map(([x, y, r]) =>
-          circle(
-            x * (0.5 + grow * 0.9),
-            y * (0.6 + grow * 0.7) - 10 * part,
-            r * (0.8 + 0.4 * grow) * Math.min(1, left * 1.6),
-            '#fff',
-            line('#cfc4e8', 5 * left),
-          ),
-        )
-        .join('') + many(5, (index) => spark(...polar(-150 + index * 30, 40 + 70 * grow), 11 * left, '#ffe45a'))
+      ellipse(0, 6, 92 * grow, 19 * grow, rim, see(0.9 * left)) +
+      ellipse(0, 6, 84 * grow, 15 * grow, ink, see(left)) +
+      wave(1.06, rim) +
+      wave(0.98, ink) +
+      (high > 0.3
+        ? path(
+            `M-34 ${round(-74 * high)}Q-30 ${round(-96 * high)} -16 ${round(-100 * high)}`,
+            'none',
+            line('#c8b0ff', 6),
+          )
+        : '') +
+      many(9, (index) => {
+        const [x, y] = polar(-165 + index * 19, (56 + ((index * 23) % 40)) * (0.5 + grow));
+        const size = (index % 2 ? 8 : 5.4) * clamp(1.2 - part);
+        return circle(x, Math.min(4, y * 0.9 - 14 + 190 * part * part), size, ink, line(rim, 2.4) + see(left));
+      }) +
+      ellipse(-26, 2, 20 * grow, 3 * grow, '#c8b0ff', see(0.6 * left))
     );
   },
 };
