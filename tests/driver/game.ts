@@ -23,6 +23,7 @@ import { serve } from '#server/main';
 
 /** So much of the game's time may pass before something comes. */
 const PATIENCE = 90_000;
+const CONTESTS = [2, 3, 4, 6, 7, 10, 11];
 
 /**
  * The real client against the real server, in one process and without a screen:
@@ -110,6 +111,10 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
         await pass(50);
       }
       remote.tap('LoginView');
+      await until(() => GlobalData.selfRoleVo?.uid, 'the player');
+      // Contests that run today don't greet whoever has heard of them.
+      for (const contest of CONTESTS)
+        GlobalData.setLocalItem(`${GlobalData.selfRoleVo.uid}crossAlert${contest}`, 'true');
       await until(() => GlobalData.canSendHeart && GlobalData.lastCleanTime > 0, 'the town');
     },
     /** Leaves nothing of this game to the next one. */
