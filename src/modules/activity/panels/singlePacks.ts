@@ -1,9 +1,11 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { ActType } from '#data/ActType';
 import type { ActVo } from '#data/ActVo';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import { LangType } from '#data/LangType';
 import { PrizeParser } from '#data/PrizeParser';
 import { byWorth, type PrizeVo } from '#data/PrizeVo';
 import { SkinCons } from '#data/SkinCons';
@@ -106,7 +108,9 @@ export class BlackFridayActPanel extends SinglePackPanel<PackDetail> {
     return { product: Number(mall_id), bought: Number(state) };
   }
   protected drawPack({ vip_exp_r: exp }: Info<'BaseVipMallList'>): void {
-    this.desc.text = exp ? say(words.vipExp21674, exp) : '';
+    const isLong = [LangType.Thai, LangType.English].includes(GlobalData.LANGUAGE);
+    const caption = `${BaseMessagesList.getMessage(words.whatYouGet23290)}:${isLong ? '\n' : ''}`;
+    this.desc.text = exp ? caption + say(words.vipExp21674, exp) : '';
   }
 }
 
