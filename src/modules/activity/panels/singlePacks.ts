@@ -16,6 +16,7 @@ import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { DetailPanel, definePanel, type WonderfulActController } from '#modules/activity/api';
 import { PrizeRow } from '#ui/cells/PrizeRow';
+import { wrapText } from '#ui/wrapText';
 import type { BlackFridayActPanelSkin, OneYuanActPanelSkin } from './PackSkins';
 
 /** The pack of the New Year's fair: above 0 it was bought. */
@@ -48,6 +49,7 @@ abstract class SinglePackPanel<Detail extends object> extends DetailPanel<Detail
     this.buyBtn.enabled = false;
     this.buyBtn.addEventListener(TouchEvent.TAP, this.buy, this);
     this.desc.text = this.tipsTxt.text = '';
+    wrapText(this.desc);
     // The tab or the window around it tells the time.
     this.timeC.visible = false;
     this.prizeList.addChild(this.prizes);
