@@ -8,6 +8,8 @@
 // 2. Its rows are classes entered by `defineClass`; `fillRows(box, 'SignCell', records, draw)` takes them from the pool.
 //    `itemRows(detail.lst)` and `packRows(detail.lst)` make the records. Rows only show; what their buttons do, the panel
 //    tells them in `draw`: `row.tapped = () => this.claim({ aiid: record.mID })`, or `() => this.pay(record.mID)`.
+//    Most events need no row of their own: `panels/rows.ts` lists goals, levels, boxes, bosses and the like, and those that
+//    sell something ask and pay by themselves once they are given the `proxy`.
 // 3. The server: `events: { [ActType.OneYuanBuy]: { detail, claim, isDue, isDone } }` in its feature, as in
 //    `server/game/features/checkIn.ts`. From then on the event is listed, on the days that `content/tables/calendar.tsv` says.
 //
@@ -20,8 +22,9 @@
 //   If it gives back nothing, the claimed item is marked: `afterClaim` says how, `items` in which list.
 // - An answer that several features announce counts once. `onReply` does the same for all others, `changeItem` draws them.
 //
-// A window of its own is a `PopUp` with `defineWindow(ViewConst.OneYuanGiftView, OneYuanGiftView)` below it; one with tabs
-// extends `ActivityWindow`. `WonderfulActController` knows which number opens it.
+// An event that fills the screen with its stalls extends `FairView`. A window of its own is a `PopUp` with
+// `defineWindow(ViewConst.OneYuanGiftView, OneYuanGiftView)` below it; one with tabs extends `ActivityWindow`.
+// `WonderfulActController` knows which number opens it.
 export { askToBuy, askToPay, chooseCount } from './askToPay';
 export { isBonus, stampEvent } from './exchange/stamps';
 export { ActChildPanel } from './hub/ActChildPanel';

@@ -1,19 +1,23 @@
+import { App } from '#core/App';
+import { ActType as A } from '#data/ActType';
+import { BaseActivityItemsList } from '#data/tables';
 import type { Component } from '#engine/Component';
 import type { Group } from '#engine/Group';
-import { cellsOf, fill, made, overTown } from '#ui/offers/samples';
+import { BaseActSingleVo } from '#modules/activity/api';
+import { overTown } from '#ui/offers/samples';
+import { ActBaseItem11 } from './boxRows';
+import type { ChangeBox2222 } from './ChangeBox2222';
+import './rows';
 import { hub, limited } from './samples';
 
-const stamps = [20, 40, 60, 80, 160];
-const chests = [{ p: { 2: 1 } }, { g: 300000 }, { c: { 461: 10 } }, { p: { 22: 2 } }, { c: { 502: 50 } }];
-const boxes = [
-  ['Bought: 1/1', { g: 200000, p: { 1: 5 } }, '100K', 'sold'],
-  ['Bought: 0/3', { p: { 2: 1, 31: 5, 9: 2 } }, '200', 'cost'],
-  ['Bought: 1/2', { p: { 22: 3, 2: 3 }, d: 500, c: { 461: 30 }, g: 500000 }, '$ 4.99', 'pay'],
-  ['Bought: 0/2', { p: { 22: 5, 2: 8 }, d: 1000, c: { 502: 50 } }, '$ 9.99', 'pay'],
-] as const;
+const records = (event: number, state: (at: number) => object): BaseActSingleVo[] =>
+  Object.values(BaseActivityItemsList.list)
+    .filter(({ act_id }) => act_id === event)
+    .map((info, at) => new BaseActSingleVo(info.act_item_id, info, state(at)));
 
 export const previews = {
   StampChests: overTown(() => {
+    App.BagData.back10208({ p: [[404, 74]] } as never);
     const view = hub('TimeLimitActMainSkin', limited, 4, 'ChangePropPanel2222Skin', {
       bg: 'act_b_2222',
       titleTxt: "Summoner's Chests",
@@ -24,11 +28,10 @@ export const previews = {
       timeTxt: '4d 08:20:14',
     });
     const panel = (view.part('childGroup') as Group).children[0] as Component;
-    chests.forEach((prizes, at) => {
-      const box = panel.part(`box${at + 1}`) as Component;
-      const state = at === 0 ? '2_2222a' : at === 3 ? '3_2222a' : at === 4 ? '2_2222ab2' : '1_2222a';
-      fill(box, { boxImg: `act_baoxiang${state}`, priceTxt: String(stamps[at]), tipsTxt: `Limit: ${at ? 0 : 3}/3` });
-      for (const cell of cellsOf({ prizes, scale: 0.7 })) (box.part('prizeG') as Group).addChild(cell);
+    records(A.ChangeProp2222, (at) => ({ b: [2, 1, 1, 0, 0][at], e: at ? 0 : 20 })).forEach((record, at) => {
+      const box = panel.part(`box${at + 1}`) as ChangeBox2222;
+      box.box_id = at + 1;
+      box.vo = { isLock: !record.mState, isRed: false, act_id: A.ChangeProp2222, boxData: [record] };
     });
     return view;
   }),
@@ -38,18 +41,11 @@ export const previews = {
       titleTxt: 'Treasure Boxes',
       timeTxt: '2d 08:20:14',
       cellList1: {
-        rows: boxes.map(([tipsTxt, prizes, price, kind], at) =>
-          made('ActBaseItem11Skin', {
-            bg: `act_gift_${at + 1}`,
-            giftBtn: { icon: `act_gift_${at + 1}a` },
-            tipsTxt,
-            vipTxt: kind === 'pay' ? 'VIP EXP +60' : '',
-            prizeG: { prizes, scale: 0.63, taken: kind === 'sold' ? 9 : 0 },
-            buyBtn: { visible: kind === 'pay', label: price },
-            costBtn: { visible: kind === 'cost', label: price },
-            soldBtn: { visible: kind === 'sold' },
-          }),
-        ),
+        rows: records(A.AirDropBox, (at) => ({ b: Number(!at), d: at > 2 ? 40_087 + at : 0 })).map((record) => {
+          const row = new ActBaseItem11();
+          row.setDate(record);
+          return row;
+        }),
       },
     }),
   ),

@@ -1,9 +1,11 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { ActType } from '#data/ActType';
 import type { ActVo } from '#data/ActVo';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import { LangType } from '#data/LangType';
 import { PrizeParser } from '#data/PrizeParser';
 import { byWorth, type PrizeVo } from '#data/PrizeVo';
 import { SkinCons } from '#data/SkinCons';
@@ -14,6 +16,7 @@ import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { DetailPanel, definePanel, type WonderfulActController } from '#modules/activity/api';
 import { PrizeRow } from '#ui/cells/PrizeRow';
+import { wrapText } from '#ui/wrapText';
 import type { BlackFridayActPanelSkin, OneYuanActPanelSkin } from './PackSkins';
 
 /** The pack of the New Year's fair: above 0 it was bought. */
@@ -46,6 +49,7 @@ abstract class SinglePackPanel<Detail extends object> extends DetailPanel<Detail
     this.buyBtn.enabled = false;
     this.buyBtn.addEventListener(TouchEvent.TAP, this.buy, this);
     this.desc.text = this.tipsTxt.text = '';
+    wrapText(this.desc);
     // The tab or the window around it tells the time.
     this.timeC.visible = false;
     this.prizeList.addChild(this.prizes);
@@ -106,7 +110,9 @@ export class BlackFridayActPanel extends SinglePackPanel<PackDetail> {
     return { product: Number(mall_id), bought: Number(state) };
   }
   protected drawPack({ vip_exp_r: exp }: Info<'BaseVipMallList'>): void {
-    this.desc.text = exp ? say(words.vipExp21674, exp) : '';
+    const isLong = [LangType.Thai, LangType.English].includes(GlobalData.LANGUAGE);
+    const caption = `${BaseMessagesList.getMessage(words.whatYouGet23290)}:${isLong ? '\n' : ''}`;
+    this.desc.text = exp ? caption + say(words.vipExp21674, exp) : '';
   }
 }
 
