@@ -207,7 +207,7 @@ const choice = (id: number, hero: number): Row => ({
   ...offer(id, 10, `hero ${hero}`, 1200),
   mission_order: 0,
   mission_limit: JSON.stringify({ limit: 1, cur_price: 1200, ori_price: 2400 }),
-  mission_prizes_preview: rewards(`item 2 x500, fragment ${hero} x50, item 17 x5, item 5 x10`),
+  mission_prizes_preview: rewards(`item 2 x200, fragment ${hero} x50, item 17 x5, item 5 x10`),
   act_spec_type: 1,
 });
 const campOffers = [

@@ -39,3 +39,11 @@ it('sells one hero, and pays for each mission, all four and his higher form once
   expect([claim(6).b, claim(6), listed()]).toEqual([1, NOTHING, undefined]);
   expect(player.ask(P.ADVANCEDROAD_BUYHERO_UP, { type: 1 })).toEqual(expect.any(Number));
 });
+
+it('is begun with the hero whom the boot camp has sold', () => {
+  const { player, pass } = play({ level: 40 });
+  pass(10 * DAY);
+  player.role.data.diamonds = 1200;
+  player.ask(P.ACTIVITY_DIAMONDBUY_UP, { aid: 302, aiid: 21_311 });
+  expect(player.ask(P.ADVANCEDROAD_SHOWMISSON_UP)).toMatchObject({ a: 1, c: 1 });
+});

@@ -51,6 +51,8 @@ const rowOf = (type: number) => {
   need(row);
   return row;
 };
+/** Who is sold is one form below the one that the road leads to. */
+const heroOf = (target: number): number => Number(target) - 100;
 const counts = (player: Player): number[] => deeds.map((deed) => done(player, deed, 'ever'));
 
 function recordOf(player: Player): RoadRecord {
@@ -96,6 +98,14 @@ export const growthRoadIcon = (player: Player): AdvancedPush => {
   return { a: isOpen, b: isOpen, c: Number(isDue(player)) };
 };
 
+/** The road of a hero who was just bought, here or elsewhere. Everybody walks one of them, once. */
+export function beginGrowthRoad(player: Player, hero: number): void {
+  const row = Object.values(BaseAdvancedList.list).find(({ target_role }) => heroOf(target_role) === hero);
+  if (!row || player.data.growthRoad) return;
+  player.data.growthRoad = { type: row.type, before: [], taken: [] };
+  begin(player, ROAD);
+}
+
 /** A hero to buy, and missions that lead to his higher form. It is offered for some days; whoever begins it keeps it. */
 export const advancedRoad: Feature = {
   events: {
@@ -111,15 +121,14 @@ export const advancedRoad: Feature = {
   },
 
   [ProtocolType.ADVANCEDROAD_BUYHERO_UP]: on({ type: id }, ({ type }, { player, show }) => {
-    const { target_role: target } = rowOf(type);
+    const hero = heroOf(rowOf(type).target_role);
     need(eventsOf(player).has(ROAD) && !player.data.growthRoad);
-    const hero: RewardMap = { r: { [Number(target) - 100]: 1 } };
-    needRoom(player, hero);
+    const reward: RewardMap = { r: { [hero]: 1 } };
+    needRoom(player, reward);
     player.pay({ d: PRICE });
-    player.data.growthRoad = { type, before: [], taken: [] };
-    begin(player, ROAD);
-    player.give(hero);
-    show(hero);
+    beginGrowthRoad(player, hero);
+    player.give(reward);
+    show(reward);
   }),
 
   [ProtocolType.ADVANCEDROAD_ACCEPTMISSION_UP]: (_, { player }) => {

@@ -28,6 +28,7 @@ import { goals, progress } from '#server/game/goals';
 import { boughtOf, countBought, eventOffer, needLeft, needRoom, packsOf, productOffer } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
+import { beginGrowthRoad } from './advancedRoad';
 import { chestDue } from './campaign';
 import { tenDaysSection } from './tenDays';
 
@@ -148,6 +149,7 @@ export const bootCamp: Feature = {
         countBought(offer);
         player.give(reward);
         show(reward);
+        for (const hero of Object.keys(reward.r ?? {})) beginGrowthRoad(player, Number(hero));
       },
     },
     [BountyMissions]: {

@@ -29,20 +29,20 @@ export const AdvancedMissionSkin = skin('AdvancedMissionSkin', { width: 532, hei
   image('lockImg', { source: 'mark_lock', x: 58, y: 56, width: 44, height: 44, takesTouch: false }),
   label('titleTxt', {
     ...text.row,
-    size: 19,
+    size: 18,
     x: 106,
     y: 8,
-    width: 200,
-    height: 46,
+    width: 204,
+    height: 48,
     valign: 'middle',
-    lineSpacing: -5,
+    lineSpacing: -2,
     wordWrap: true,
   }),
   bar('barPro', { x: 106, y: 62, width: 200 }, 'green'),
   prizeRow('cellC', { x: 316, y: 16, size: 0.66 }),
-  button('getBtn', { skinName: 'ButtonBlueMSkin', right: 10, y: 10, width: 126 }),
-  label('timeTitleTxt', { ...text.hint, size: 14, right: 10, y: 64, width: 126, align: 'center', fit: true }),
-  label('timeTxt', { ...text.good, size: 15, right: 10, y: 81, width: 126, align: 'center', fit: true }),
+  button('getBtn', { skinName: 'ButtonBlueMSkin', right: 10, y: 9, width: 126 }),
+  label('timeTitleTxt', { ...text.hint, size: 14, right: 10, y: 67, width: 126, align: 'center', fit: true }),
+  label('timeTxt', { ...text.good, size: 15, right: 10, y: 83, width: 126, align: 'center', fit: true }),
 ]);
 
 const prize = <const Id extends string>(id: Id, x: number) => prizeRow(id, { x, y: 0, size: 0.92 });

@@ -55,6 +55,7 @@ export class HeroRoadMainView extends BaseEuiView<WonderfulActController> {
     super.initUI();
     this.skinName = 'HeroRoadMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
+    if (GlobalData.isPad) this.fitPad();
     this.tabs = makeTabs(this.tabGroup, [words.battle302744, words.strategy302745], () => this.changeTab());
     this.titleImg.source = LangType.getLangSuffix('act_b_913a', GlobalData.LANGUAGE);
     this.closeBtn.msg = words.back21378;
@@ -75,6 +76,13 @@ export class HeroRoadMainView extends BaseEuiView<WonderfulActController> {
     const art = ['heroroad_atlas_json', 'heroroad_bg_jpg'];
     for (const key of art) App.RESDestroyMgr.add(key);
     this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
+  }
+  /** Tablets are low, and have no bar above: the picture leaves more room to the tasks. */
+  private fitPad(): void {
+    this.headC.y = 8;
+    this.heroImg.y = -24;
+    Object.assign(this.helpBtn, { x: 566, y: 12 });
+    this.bodyC.top = 214;
   }
   private tapped(part: Node, fn: () => void): void {
     this.onTap(part, () => {

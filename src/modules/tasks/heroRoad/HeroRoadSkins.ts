@@ -49,37 +49,32 @@ export const HeroRoadBarSkin = skin('HeroRoadBarSkin', { width: 330, height: 28 
 export const HeroRoadMainSkin = skin('HeroRoadMainSkin', { width: 640, height: 1136 }, [
   image('bgImg', { source: 'heroroad_bg_jpg', left: 0, right: 0, top: 0, height: 470 }),
   image('heroImg', { source: 'heroroad_hero_png', x: 312, y: 92, width: 300, height: 340, takesTouch: false }),
-  image('titleImg', { source: 'act_b_913a_en', x: 4, y: 102, width: 350, height: 95, takesTouch: false }),
-  label('', { ...text.title, size: 29, msg: words.heroRoad302743, x: 104, y: 126, width: 196, fit: true }),
-  label('descTxt', {
-    ...text.plate,
-    size: 20,
-    align: 'left',
-    x: 22,
-    y: 206,
-    width: 290,
-    lineSpacing: -2,
-    wordWrap: true,
-  }),
+  group('headC', { x: 0, y: 102, width: 350, height: 190, takesTouch: false }, [
+    image('titleImg', { source: 'act_b_913a_en', x: 4, y: 0, width: 350, height: 95 }),
+    label('', { ...text.title, size: 29, msg: words.heroRoad302743, x: 104, y: 24, width: 196, fit: true }),
+    label('descTxt', { ...text.plate, size: 20, align: 'left', x: 22, y: 104, width: 290, wordWrap: true }),
+  ]),
   iconButton('helpBtn', 'btn_help', { x: 18, y: 312, width: 60, height: 60 }),
-  image('', { source: 'panel_lower', left: -120, right: -120, top: 520, bottom: -20 }),
-  image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 402, height: 170 }),
-  group('', { x: 18, y: 414, width: 604, height: 100, passThrough: true }, [
-    progress('expBar', { skinName: 'HeroRoadBarSkin', x: 22, y: 40, width: 306 }),
-    group('barEffGp', { x: 175, y: 54, takesTouch: false }),
-    image('', { source: 'star_big', x: -6, y: 24, width: 60, height: 60, takesTouch: false }),
-    prizeRow('prizeGp', { x: 346, y: 8, size: 0.85 }),
-    group('prizeEffGp', { x: 392, y: 54, takesTouch: false }),
-    button('checkBtn', { skinName: 'ButtonGoldMSkin', right: 0, y: 24, width: 152 }),
+  group('bodyC', { left: 0, right: 0, top: 402, bottom: 0, passThrough: true }, [
+    image('', { source: 'panel_lower', left: -120, right: -120, top: 118, bottom: -20 }),
+    image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 0, height: 170 }),
+    group('', { x: 18, y: 12, width: 604, height: 100, passThrough: true }, [
+      progress('expBar', { skinName: 'HeroRoadBarSkin', x: 22, y: 40, width: 306 }),
+      group('barEffGp', { x: 175, y: 54, takesTouch: false }),
+      image('', { source: 'star_big', x: -6, y: 24, width: 60, height: 60, takesTouch: false }),
+      prizeRow('prizeGp', { x: 346, y: 8, size: 0.85 }),
+      group('prizeEffGp', { x: 392, y: 54, takesTouch: false }),
+      button('checkBtn', { skinName: 'ButtonGoldMSkin', right: 0, y: 24, width: 152 }),
+    ]),
+    image('', { source: 'tab_rail', left: 0, right: 0, top: 174 }),
+    group('tabGroup', { x: 18, top: 124, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [
+      button('', { skinName: 'TabButtonSkin', width: 180 }),
+      button('', { skinName: 'TabButtonSkin', width: 180 }),
+    ]),
+    scroller('cellScr', { left: 18, right: 18, top: 194, bottom: 92 }, [
+      list('cellList', { layout: { kind: 'vertical', gap: 10 } }),
+    ]),
+    button('closeBtn', { skinName: 'ButtonBlueMSkin', left: 28, bottom: 22, width: 180 }),
+    button('oneKeyBtn', { skinName: 'ButtonGreenMSkin', right: 28, bottom: 22, width: 260 }),
   ]),
-  image('', { source: 'tab_rail', left: 0, right: 0, top: 576 }),
-  group('tabGroup', { x: 18, top: 526, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [
-    button('', { skinName: 'TabButtonSkin', width: 180 }),
-    button('', { skinName: 'TabButtonSkin', width: 180 }),
-  ]),
-  scroller('cellScr', { left: 18, right: 18, top: 596, bottom: 92 }, [
-    list('cellList', { layout: { kind: 'vertical', gap: 10 } }),
-  ]),
-  button('closeBtn', { skinName: 'ButtonBlueMSkin', left: 28, bottom: 22, width: 180 }),
-  button('oneKeyBtn', { skinName: 'ButtonGreenMSkin', right: 28, bottom: 22, width: 260 }),
 ]);

@@ -14,7 +14,7 @@ export const OnlineRewardsSkin = skin('OnlineRewardsSkin', { width: 640, height:
     image('', { source: 'panel_night', x: 0, y: 0, width: 106, height: 132 }),
     image('', { source: 'capsule_clear', x: 6, y: 103, width: 94, height: 22 }),
     label('levelTxt', { ...text.timer, size: 16, align: 'center', x: 8, y: 105, width: 90, fit: true }),
-    label('endTxt', { ...text.timer, size: 14, align: 'center', x: 4, y: 3, width: 98, fit: true }),
+    label('endTxt', { ...text.timer, size: 14, align: 'center', x: 6, y: 6, width: 94, fit: true }),
   ]),
   group('guideBg', { x: -1, y: 256, width: 106, height: 132, takesTouch: false }),
 ]);
