@@ -51,6 +51,15 @@ const rowOf = (type: number) => {
   need(row);
   return row;
 };
+function setOut(player: Player, type: number): void {
+  player.data.growthRoad = { type, before: [], taken: [] };
+  begin(player, ROAD);
+}
+/** One of its heroes was bought elsewhere: the road is theirs, unless the player is on his way with another. */
+export function setOutWith(player: Player, hero: number): void {
+  const row = Object.values(BaseAdvancedList.list).find(({ target_role }) => Number(target_role) - 100 === hero);
+  if (row && !player.data.growthRoad) setOut(player, Number(row.type));
+}
 const counts = (player: Player): number[] => deeds.map((deed) => done(player, deed, 'ever'));
 
 function recordOf(player: Player): RoadRecord {
@@ -116,8 +125,7 @@ export const advancedRoad: Feature = {
     const hero: RewardMap = { r: { [Number(target) - 100]: 1 } };
     needRoom(player, hero);
     player.pay({ d: PRICE });
-    player.data.growthRoad = { type, before: [], taken: [] };
-    begin(player, ROAD);
+    setOut(player, type);
     player.give(hero);
     show(hero);
   }),

@@ -28,6 +28,7 @@ import { goals, progress } from '#server/game/goals';
 import { boughtOf, countBought, eventOffer, needLeft, needRoom, packsOf, productOffer } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
+import { setOutWith } from './advancedRoad';
 import { chestDue } from './campaign';
 import { tenDaysSection } from './tenDays';
 
@@ -147,6 +148,7 @@ export const bootCamp: Feature = {
         player.pay({ d: limitOf(mission).cur_price ?? 0 });
         countBought(offer);
         player.give(reward);
+        if (mission.act_spec_type === CHOICE) setOutWith(player, Number(Object.keys(reward.r ?? {})[0]));
         show(reward);
       },
     },
