@@ -1885,6 +1885,7 @@
 /** Arena Rewards (title of letters with prizes for a place in an arena) */ export const arenaRewards419202 = 419202;
 /** You ended the day in place {rep1} of the Solo Arena. Well fought! Here's your reward. (letter with the day's prize) */ export const youEndedTheDay419203 = 419203;
 /** {rep1}: the season is over, and you took place {rep2}. Here's your reward. A new season has begun, so come and fight! (letter with a season's prize; {rep1} is the arena's name) */ export const theSeasonIsOver419204 = 419204;
+/** Well fought! (title of the result when a boss still stands after a fight) */ export const wellFought419205 = 419205;
 /** {rep1} founded the guild */ export const foundedTheGuild419300 = 419300;
 /** {rep1} joined the guild */ export const joinedTheGuild419301 = 419301;
 /** {rep1} left the guild */ export const leftTheGuild419302 = 419302;
@@ -1894,12 +1895,12 @@
 /** {rep1} checked in */ export const checkedIn419306 = 419306;
 /** There is no guild with this ID */ export const thereIsNoGuild419307 = 419307;
 /** This guild is full */ export const thisGuildIsFull419308 = 419308;
+/** The notice holds words that aren't allowed (toast: a platform's check has refused a guild's notice) */ export const theNoticeHoldsWords419309 = 419309;
+/** [{rep1}] (guild log: round what has happened) */ export const text419310 = 419310;
+/** Join the event: {rep1} (task of the Hero Road, with the name of an event) */ export const joinTheEvent419500 = 419500;
 /** New packs every week, and one of them is free! (line on the weekly packs) */ export const newPacksEveryWeek419600 = 419600;
 /** The big packs of the month, and one of them is free! (line on the monthly packs) */ export const theBigPacksOf419601 = 419601;
 /** Your perks are at work: here are extra stamps for this week's event. (letter with the rewards of Event Perks) */ export const yourPerksAreAt419602 = 419602;
 /** New Year Pack (name of the event that sells a pack at the New Year Fair) */ export const newYearPack419603 = 419603;
 /** Your heroes of 10 stars and more appear here (Wishing Tree, in place of an empty list: 10-Star Swap and Hero Rewind) */ export const yourHeroesOfStars419800 = 419800;
 /** Your heroes of 4 and 5 stars appear here (Wishing Tree, in place of an empty list: Hero Swap) */ export const yourHeroesOfAnd419801 = 419801;
-/** The notice holds words that aren't allowed (toast: a platform's check has refused a guild's notice) */ export const theNoticeHoldsWords419309 = 419309;
-/** [{rep1}] (guild log: round what has happened) */ export const text419310 = 419310;
-/** Join the event: {rep1} (task of the Hero Road, with the name of an event) */ export const joinTheEvent419500 = 419500;
