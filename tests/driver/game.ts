@@ -110,6 +110,10 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
         await pass(50);
       }
       remote.tap('LoginView');
+      await until(() => GlobalData.selfRoleVo.uid, 'the player');
+      // He has heard of the contests that run.
+      for (const contest of [10, 11])
+        GlobalData.setLocalItem(`${GlobalData.selfRoleVo.uid}crossAlert${contest}`, 'true');
       await until(() => GlobalData.canSendHeart && GlobalData.lastCleanTime > 0, 'the town');
     },
     /** Leaves nothing of this game to the next one. */
