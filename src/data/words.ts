@@ -1885,6 +1885,7 @@
 /** Arena Rewards (title of letters with prizes for a place in an arena) */ export const arenaRewards419202 = 419202;
 /** You ended the day in place {rep1} of the Solo Arena. Well fought! Here's your reward. (letter with the day's prize) */ export const youEndedTheDay419203 = 419203;
 /** {rep1}: the season is over, and you took place {rep2}. Here's your reward. A new season has begun, so come and fight! (letter with a season's prize; {rep1} is the arena's name) */ export const theSeasonIsOver419204 = 419204;
+/** Well fought! (title of the result when a boss still stands after a fight) */ export const wellFought419205 = 419205;
 /** {rep1} founded the guild */ export const foundedTheGuild419300 = 419300;
 /** {rep1} joined the guild */ export const joinedTheGuild419301 = 419301;
 /** {rep1} left the guild */ export const leftTheGuild419302 = 419302;

@@ -35,11 +35,14 @@ async function openSolo(): Promise<void> {
   await game.until(() => game.find('ArenaHGView.rankList[0]'), 'the standings');
   await game.pass(1500);
 }
-const result = (): string | undefined => game.views().find((view) => /^(ArenaBattleOver|BattleEnd)View$/.test(view));
+/** After a victory one of the cards is turned first. */
 async function closeResult(): Promise<void> {
-  await game.until(result, 'the result');
+  await game.until(() => game.views().includes('ArenaBattleOverView'), 'the result');
   await game.pass(2500);
-  game.tap(`${result()}.okBtn`);
+  game.tap('ArenaBattleOverView.fanpaiC[0]');
+  await game.pass(1000);
+  game.tap('ArenaBattleOverView.fanpaiC[0]');
+  game.tap('ArenaBattleOverView.okBtn');
 }
 
 test('a new player sets up his defence, beats a rival, looks at the fight again and goes back to the town', async () => {
