@@ -6,6 +6,7 @@ import { CityUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
 import { ArenaUtil } from './ArenaUtil';
+import type { Rivals, TrioRival } from './replies';
 
 let game: Awaited<ReturnType<typeof startGame>>;
 afterEach(() => game.end());
@@ -86,4 +87,34 @@ test('a new player sets up his defence, beats a rival, looks at the fight again 
     false,
     20,
   ]);
+});
+
+test('a match of three fights goes on after the line has broken between two of them', async () => {
+  const three = Array.from({ length: 3 }, () => heroes).flat();
+  game = await startGame({ start: { level: 60, vip: 1, stage: 150, heroes: three, rewards: { p: { 9: 4 } } } });
+  await game.main.onAddToStage();
+  await game.login();
+  await game.until(() => game.find('TopHeadPanel'));
+  CityUtil.clickBuilding(3);
+  await game.until(() => ArenaUtil.dianfengShowData, 'the season');
+  const { proxy, battles } = App.ControllerManager.getController('ArenaControl')!;
+  const team = Object.keys(App.HeroData.memberList).slice(-18).join('_');
+  proxy.saveZhenrong(10, team);
+  await game.until(() => ArenaUtil.dianfengShowData?.f, 'the defence');
+  const rivals: unknown[] = [];
+  App.MessageCenter.addListener(P.ARENACHAMPION_EXTRACTCHALLENGERARENA_DOWN, (reply) => void rivals.push(reply));
+  proxy.reqShowDFChallenger();
+  await game.until(() => rivals.length);
+  ArenaUtil.attackUid = Object.values((rivals[0] as Rivals<TrioRival>).a)[0]!.c;
+  ArenaUtil.attackIs_robot = 0;
+  proxy.saveZhenrong(9, team);
+  const seen: unknown[] = [];
+  for (const left of [2, 1, 0]) {
+    await game.until(() => game.find('BattleView'), 'a fight');
+    seen.push(ArenaUtil.battleReports.length);
+    if (left === 2) game.drop();
+    App.ControllerManager.close('BattleController');
+  }
+  await game.until(() => !battles.isOn, 'the end');
+  expect([seen, App.isBattle, game.views().includes('ArenaMainView')]).toEqual([[2, 1, 0], false, true]);
 });
