@@ -33,6 +33,8 @@ export class ArenaBattles {
    * replays are never skipped.
    */
   play(type: number, reports: readonly (string | number)[]): void {
+    // A second tap means the same.
+    if (this.isOn) return;
     this.type = BattleUtils.battleType = type;
     if (!own.includes(type)) BattleUtils.isSaodang = false;
     ArenaUtil.battleReports = reports.slice(BattleUtils.isSaodang ? -1 : 0).map(String);

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
+import { ArenaGuideUtil } from '#core/featureConstants';
 import { GlobalData } from '#core/GlobalData';
 import { BattleUtils } from '#modules/battle/api';
 import { CityUtil } from '#modules/main/api';
@@ -19,6 +20,8 @@ async function enter(level: number): Promise<void> {
   await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
+  // The arena has just opened, and the hand shows the way.
+  App.GuideUtils.currGuideId = ArenaGuideUtil.GUIDE1;
   CityUtil.clickBuilding(3);
   await game.until(() => game.find('ArenaMainView.huangguanBtn'), 'the doors');
   await game.pass(1000);
@@ -30,7 +33,9 @@ async function openSolo(): Promise<void> {
   await game.pass(1500);
   game.tap('ArenaGuideView.closeBtn');
   await game.pass(1000);
+  expect(App.GuideUtils.currGuideId).toBe(ArenaGuideUtil.GUIDE4);
   for (const hero of [0, 1, 2, 3, 4, 5]) game.tap(`BattleLineupView2.heroList[${hero}]`);
+  expect(App.GuideUtils.currGuideId).toBe(GlobalData.GUIDE_END);
   await game.pass(500);
   game.tap('BattleLineupView2.saveBtn0');
   await game.until(() => game.find('ArenaHGView.rankList[0]'), 'the standings');
