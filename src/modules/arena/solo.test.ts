@@ -42,14 +42,12 @@ async function openSolo(): Promise<void> {
   await game.pass(1500);
 }
 /** After a victory one of the cards is turned first. */
-async function closeResult(hasCards = true): Promise<void> {
+async function closeResult(): Promise<void> {
   await game.until(() => game.views().includes('ArenaBattleOverView'), 'the result');
   await game.pass(2500);
-  if (hasCards) {
-    game.tap('ArenaBattleOverView.fanpaiC[0]');
-    await game.pass(1000);
-    game.tap('ArenaBattleOverView.fanpaiC[0]');
-  }
+  game.tap('ArenaBattleOverView.fanpaiC[0]');
+  await game.pass(1000);
+  game.tap('ArenaBattleOverView.fanpaiC[0]');
   game.tap('ArenaBattleOverView.okBtn');
 }
 
