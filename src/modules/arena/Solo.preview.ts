@@ -94,7 +94,7 @@ const replies = {
 function whenShown(next: () => void): void {
   const standings = App.ViewManager.getView<ArenaHGView>(ViewConst.ArenaHGView);
   if (standings?.isShow() && standings.rankList.collection) next();
-  else setTimeout(whenShown, 100, next);
+  else if (App.ControllerManager.getController('ArenaControl')) setTimeout(() => whenShown(next), 100);
 }
 /** The arena as a server with a few answers shows it, and whatever is opened on it. */
 export const arena = (arg?: string, { level = 64, next }: { level?: number; next?: () => void } = {}) =>
