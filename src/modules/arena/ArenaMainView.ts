@@ -201,7 +201,8 @@ export class ArenaMainView extends BaseEuiView<ArenaControl> implements Hub {
     if (!flag.visible || this.sparkles.has(flag)) return;
     const sparkle = Object.assign(new UIEffect('ui_1143', -1), { x: flag.width / 2, y: flag.height / 2 });
     this.sparkles.set(flag, sparkle);
-    flag.addChild(sparkle);
+    // Behind the words.
+    flag.addChildAt(sparkle, 1);
   }
 
   private flashShop(): void {

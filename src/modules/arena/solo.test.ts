@@ -1,11 +1,13 @@
 import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
+import { ArenaGuideUtil } from '#core/featureConstants';
 import { GlobalData } from '#core/GlobalData';
 import { BattleUtils } from '#modules/battle/api';
 import { CityUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
 import { ArenaUtil } from './ArenaUtil';
+import type { Rivals, TrioRival } from './replies';
 
 let game: Awaited<ReturnType<typeof startGame>>;
 afterEach(() => game.end());
@@ -18,6 +20,8 @@ async function enter(level: number): Promise<void> {
   await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
+  // The arena has just opened, and the hand shows the way.
+  App.GuideUtils.currGuideId = ArenaGuideUtil.GUIDE1;
   CityUtil.clickBuilding(3);
   await game.until(() => game.find('ArenaMainView.huangguanBtn'), 'the doors');
   await game.pass(1000);
@@ -29,7 +33,9 @@ async function openSolo(): Promise<void> {
   await game.pass(1500);
   game.tap('ArenaGuideView.closeBtn');
   await game.pass(1000);
+  expect(App.GuideUtils.currGuideId).toBe(ArenaGuideUtil.GUIDE4);
   for (const hero of [0, 1, 2, 3, 4, 5]) game.tap(`BattleLineupView2.heroList[${hero}]`);
+  expect(App.GuideUtils.currGuideId).toBe(GlobalData.GUIDE_END);
   await game.pass(500);
   game.tap('BattleLineupView2.saveBtn0');
   await game.until(() => game.find('ArenaHGView.rankList[0]'), 'the standings');
@@ -84,4 +90,34 @@ test('a new player sets up his defence, beats a rival, looks at the fight again 
     false,
     20,
   ]);
+});
+
+test('a match of three fights goes on after the line has broken between two of them', async () => {
+  const three = Array.from({ length: 3 }, () => heroes).flat();
+  game = await startGame({ start: { level: 60, vip: 1, stage: 150, heroes: three, rewards: { p: { 9: 4 } } } });
+  await game.main.onAddToStage();
+  await game.login();
+  await game.until(() => game.find('TopHeadPanel'));
+  CityUtil.clickBuilding(3);
+  await game.until(() => ArenaUtil.dianfengShowData, 'the season');
+  const { proxy, battles } = App.ControllerManager.getController('ArenaControl')!;
+  const team = Object.keys(App.HeroData.memberList).slice(-18).join('_');
+  proxy.saveZhenrong(10, team);
+  await game.until(() => ArenaUtil.dianfengShowData?.f, 'the defence');
+  const rivals: unknown[] = [];
+  App.MessageCenter.addListener(P.ARENACHAMPION_EXTRACTCHALLENGERARENA_DOWN, (reply) => void rivals.push(reply));
+  proxy.reqShowDFChallenger();
+  await game.until(() => rivals.length);
+  ArenaUtil.attackUid = Object.values((rivals[0] as Rivals<TrioRival>).a)[0]!.c;
+  ArenaUtil.attackIs_robot = 0;
+  proxy.saveZhenrong(9, team);
+  const seen: unknown[] = [];
+  for (const left of [2, 1, 0]) {
+    await game.until(() => game.find('BattleView'), 'a fight');
+    seen.push(ArenaUtil.battleReports.length);
+    if (left === 2) game.drop();
+    App.ControllerManager.close('BattleController');
+  }
+  await game.until(() => !battles.isOn, 'the end');
+  expect([seen, App.isBattle, game.views().includes('ArenaMainView')]).toEqual([[2, 1, 0], false, true]);
 });
