@@ -1894,12 +1894,12 @@
 /** {rep1} checked in */ export const checkedIn419306 = 419306;
 /** There is no guild with this ID */ export const thereIsNoGuild419307 = 419307;
 /** This guild is full */ export const thisGuildIsFull419308 = 419308;
+/** The notice holds words that aren't allowed (toast: a platform's check has refused a guild's notice) */ export const theNoticeHoldsWords419309 = 419309;
+/** [{rep1}] (guild log: round what has happened) */ export const text419310 = 419310;
+/** Join the event: {rep1} (task of the Hero Road, with the name of an event) */ export const joinTheEvent419500 = 419500;
 /** New packs every week, and one of them is free! (line on the weekly packs) */ export const newPacksEveryWeek419600 = 419600;
 /** The big packs of the month, and one of them is free! (line on the monthly packs) */ export const theBigPacksOf419601 = 419601;
 /** Your perks are at work: here are extra stamps for this week's event. (letter with the rewards of Event Perks) */ export const yourPerksAreAt419602 = 419602;
 /** New Year Pack (name of the event that sells a pack at the New Year Fair) */ export const newYearPack419603 = 419603;
 /** Your heroes of 10 stars and more appear here (Wishing Tree, in place of an empty list: 10-Star Swap and Hero Rewind) */ export const yourHeroesOfStars419800 = 419800;
 /** Your heroes of 4 and 5 stars appear here (Wishing Tree, in place of an empty list: Hero Swap) */ export const yourHeroesOfAnd419801 = 419801;
-/** The notice holds words that aren't allowed (toast: a platform's check has refused a guild's notice) */ export const theNoticeHoldsWords419309 = 419309;
-/** [{rep1}] (guild log: round what has happened) */ export const text419310 = 419310;
-/** Join the event: {rep1} (task of the Hero Road, with the name of an event) */ export const joinTheEvent419500 = 419500;
