@@ -1904,3 +1904,5 @@
 /** New Year Pack (name of the event that sells a pack at the New Year Fair) */ export const newYearPack419603 = 419603;
 /** Your heroes of 10 stars and more appear here (Wishing Tree, in place of an empty list: 10-Star Swap and Hero Rewind) */ export const yourHeroesOfStars419800 = 419800;
 /** Your heroes of 4 and 5 stars appear here (Wishing Tree, in place of an empty list: Hero Swap) */ export const yourHeroesOfAnd419801 = 419801;
+/** Guild War Rewards (title of the letter with the rewards of a guild war's season) */ export const guildWarRewards421200 = 421200;
+/** The guild war is over! {rep1} took place {rep2}, and among all fighters you took place {rep3}. Here's your reward. (letter; rep1: the guild, rep2: its place in the league, rep3: the player's own place) */ export const theGuildWarIs421201 = 421201;
