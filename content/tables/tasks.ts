@@ -127,7 +127,7 @@ const daily: { id: number; goal: string | number; times: number; kind?: number; 
   { id: 6, goal: 'goal.dispatch', times: 2, prize: 'diamonds 10' },
   { id: 7, goal: 'goal.market', times: 1, prize: 'diamonds 10' },
   { id: 8, goal: 'goal.grand', times: 1, prize: 'diamonds 10' },
-  { id: 9, goal: 'goal.arena', times: 2, prize: 'diamonds 10' },
+  { id: 9, goal: 'goal.arena', times: 2, prize: 'item 9 x3' },
   { id: 10, goal: 'goal.fight', times: 3, prize: 'diamonds 10' },
   { id: 99, goal: 'goal.chest', times: 7, prize: 'diamonds 20, item 5' },
 ];
@@ -230,7 +230,7 @@ function campRows(texts: Texts): { missions: Row[]; types: Row[] } {
     { type: 3, targets: [10, 20, 40, 60, 80, 100, 115, 130, 145, 160], goal: 'goal.stage' },
     { type: 4, targets: [5, 15, 25, 35, 45, 55, 65, 80, 95, 110] },
     { type: 5, targets: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], goal: 'goal.heroes' },
-    { type: 6, targets: [50, 100, 200, 300, 450, 600, 800, 1000, 1250, 1500] },
+    { type: 6, targets: [1000, 1050, 1100, 1150, 1200, 1260, 1320, 1380, 1440, 1500] },
   ];
   const prize = (day: number) => {
     if (day === 1) return 'item 5';

@@ -45,7 +45,7 @@ it('counts every goal of the tables, apart from features that are still to come'
   expect(uncounted).toEqual([
     'daily',
     'achievements',
-    'camp 6',
+    'camp',
     'heroRoad 101 102 103 205 206',
     'growthRoad',
     'newYear',

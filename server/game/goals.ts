@@ -16,6 +16,7 @@ const tasksDone = (player: Player): number =>
 
 /** Goals that ask how far somebody has come, not how often he did something. */
 const standings = {
+  arenaPoints: ({ data }: Player) => data.arenas?.solo?.points ?? 0,
   /** Whether one was chosen. */
   gender: ({ data }: Player) => data.genderChoices ?? 0,
   friends: ({ data }: Player) => Object.keys(data.friends?.bonds ?? {}).length,
@@ -85,7 +86,7 @@ export const goals = {
     3: 'stage',
     4: 'tower',
     5: 'heroes',
-    6: null, // arena points
+    6: 'arenaPoints',
     7: 'treeSummon',
     8: 'summon',
     9: 'superWish',

@@ -34,6 +34,7 @@ export interface Controllers {
   CommentController: import('#modules/social/comment/CommentController').CommentController;
   FestivalController: import('#modules/activity/festival/FestivalController').FestivalController;
   FriendController: import('#modules/social/friend/FriendController').FriendController;
+  GuildController: import('#modules/guild/GuildController').GuildController;
   HeroInfoController: import('#modules/heroes/info/HeroInfoController').HeroInfoController;
   HeroMissionController: import('#modules/herosides/missions/HeroMissionController').HeroMissionController;
   HeroSummonController: import('#modules/summon/tavern/HeroSummonController').HeroSummonController;

@@ -1885,6 +1885,7 @@
 /** Arena Rewards (title of letters with prizes for a place in an arena) */ export const arenaRewards419202 = 419202;
 /** You ended the day in place {rep1} of the Solo Arena. Well fought! Here's your reward. (letter with the day's prize) */ export const youEndedTheDay419203 = 419203;
 /** {rep1}: the season is over, and you took place {rep2}. Here's your reward. A new season has begun, so come and fight! (letter with a season's prize; {rep1} is the arena's name) */ export const theSeasonIsOver419204 = 419204;
+/** Well fought! (title of the result when a boss still stands after a fight) */ export const wellFought419205 = 419205;
 /** {rep1} founded the guild */ export const foundedTheGuild419300 = 419300;
 /** {rep1} joined the guild */ export const joinedTheGuild419301 = 419301;
 /** {rep1} left the guild */ export const leftTheGuild419302 = 419302;
@@ -1903,3 +1904,5 @@
 /** New Year Pack (name of the event that sells a pack at the New Year Fair) */ export const newYearPack419603 = 419603;
 /** Your heroes of 10 stars and more appear here (Wishing Tree, in place of an empty list: 10-Star Swap and Hero Rewind) */ export const yourHeroesOfStars419800 = 419800;
 /** Your heroes of 4 and 5 stars appear here (Wishing Tree, in place of an empty list: Hero Swap) */ export const yourHeroesOfAnd419801 = 419801;
+/** Guild War Rewards (title of the letter with the rewards of a guild war's season) */ export const guildWarRewards421200 = 421200;
+/** The guild war is over! {rep1} took place {rep2}, and among all fighters you took place {rep3}. Here's your reward. (letter; rep1: the guild, rep2: its place in the league, rep3: the player's own place) */ export const theGuildWarIs421201 = 421201;

@@ -10,8 +10,8 @@ import { QudaoCons } from '#platform/QudaoCons';
 
 const WORLD_BOSS = 2;
 const MATCHES = [3, 4, 6, 7];
-/** The arena's contests for three line-ups and for teams; all others are between worlds. */
-const ARENA = [10, 11];
+/** The screens of the arena's contests, for three line-ups and for teams; all others are between worlds. */
+const ARENA: Record<number, string> = { 10: 'DFRandView', 11: 'ArenaZDView' };
 
 type Outcome = 'end' | 'next';
 type Step = () => Outcome;
@@ -60,6 +60,11 @@ const offer = (suffix: string, act: number): Outcome => {
   return 'end';
 };
 
+function isContestBuilt(id: number): boolean {
+  const screen = ARENA[id];
+  return screen ? isBuilt('ArenaControl') && definedClasses().has(screen) : isBuilt('CrossServerPVPController');
+}
+
 /** A contest has opened. */
 function contest(id: number, open: boolean): Outcome {
   const suffix = `crossAlert${id}`;
@@ -68,7 +73,7 @@ function contest(id: number, open: boolean): Outcome {
     return 'next';
   }
   if (flag(suffix) === 'true') return 'next';
-  if (!isBuilt(ARENA.includes(id) ? 'ArenaControl' : 'CrossServerPVPController')) return 'next';
+  if (!isContestBuilt(id)) return 'next';
   const PvpOpenAlertVo = definedClasses().get('PvpOpenAlertVo') as (new () => { s_type_id: number }) | undefined;
   if (!PvpOpenAlertVo) return 'next';
   App.ControllerManager.open('BaseTipController', Object.assign(new PvpOpenAlertVo(), { s_type_id: id }));

@@ -60,6 +60,8 @@ const loops: Record<string, Plan> = {
   ui_1086: sun(150, '#ffe98a', { sharp: 0.8 }),
   ui_1113: fullBar(84, 6, '#ffd23a'),
   ui_1155: sun(50, '#7fe0ff'),
+  // On the cards that lie face down after a fight.
+  ui_1023: sun(44, '#ffe45a'),
   // The gate that is next in the hero trial.
   ui_1037: sun(46, '#ffe45a'),
   // The picture of a monthly card that runs: the small one and the big one.

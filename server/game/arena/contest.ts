@@ -63,6 +63,9 @@ export const rules: Record<Arena, Rules> = {
   },
 };
 
+/** The type of those for fights in a team. */
+export const TEAM_WEEK = 3;
+
 declare module '#server/game/RoleData' {
   interface RoleData {
     arenas?: Partial<Record<Arena, Contest>>;
@@ -149,6 +152,16 @@ export function claimWeek(player: Player, holder: { week: Week }, type: number, 
   const reward = readReward(row.weeks_prize) ?? {};
   player.give(reward);
   return reward;
+}
+
+/** A prize for the fights of this week waits. */
+export function isPrizeDue({ day }: Player, holder: { week: Week } | undefined, type: number): boolean {
+  const { number, fights, claimed } = holder?.week ?? NO_WEEK;
+  return (
+    Object.values(BaseArenaWeekPrizeList.list).some(
+      (row) => row.type === type && row.fight_time <= fights && !claimed.includes(row.item_id),
+    ) && number === seasonAt('week', day).number
+  );
 }
 
 /** The prizes that a place shares with others. */

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FunctionType } from '#data/FunctionType';
 import type { Rivals, SoloRecord, SoloRival, SoloState, TrioRival } from '#modules/arena/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { play, testGame, type TestPlayer } from '#server/game/testPlayer';
@@ -63,9 +64,11 @@ it('pays for a week of fights once, for the day to whoever was here, and at the 
     expect(claim(1)).toBe(21710);
     player.ask(P.SCENE_FIGHT_UP, { ty: FIGHT, uid: weakest(player).d });
   }
+  const isAnnounced = () => player.role.game.redPoints[FunctionType.ARENA]?.(player.role);
+  expect(isAnnounced()).toBe(true);
   // The next step, another arena's row, and one that doesn't exist.
   expect([claim(1), claim(1), claim(2), claim(6), claim(999)]).toEqual([{ a: 1 }, 21710, 21710, 30001, 30001]);
-  expect(state(player).l).toMatchObject({ b: 5, c: [1] });
+  expect([state(player).l, isAnnounced()]).toMatchObject([{ b: 5, c: [1] }, false]);
 
   const { data } = player.role;
   data.arenas!.solo!.points = 1600;

@@ -1,7 +1,18 @@
 import { FunctionType } from '#data/FunctionType';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Rivals, SeasonWindow, SoloRewards, SoloRival, WeekClaim } from '#modules/arena/replies';
-import { bandOf, claimWeek, contestOf, endSeason, entered, rules, rankIn, standings } from '#server/game/arena/contest';
+import {
+  bandOf,
+  claimWeek,
+  contestOf,
+  endSeason,
+  isPrizeDue,
+  TEAM_WEEK,
+  entered,
+  rules,
+  rankIn,
+  standings,
+} from '#server/game/arena/contest';
 import * as solo from '#server/game/arena/solo';
 import { seasonOf } from '#server/game/calendar/seasons';
 import { type Feature, on } from '#server/game/feature';
@@ -11,6 +22,13 @@ import { needOpen } from '#server/game/unlocks';
 /** The arena in which one team fights one other. */
 export const arena: Feature = {
   fights: { 3: solo.soloBattle },
+  redPoints: {
+    // The building has one for all three arenas.
+    [FunctionType.ARENA]: (player) =>
+      isPrizeDue(player, player.data.arenas?.solo, rules.solo.week) ||
+      isPrizeDue(player, player.data.arenas?.trio, rules.trio.week) ||
+      isPrizeDue(player, player.data.teamArena, TEAM_WEEK),
+  },
   seasonEnds: {
     day: solo.endDay,
     fortnight: (player, season) => endSeason(player, 'solo', season),

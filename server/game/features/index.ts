@@ -24,6 +24,7 @@ export { bonusPacks } from './bonusPacks';
 export { growthFund } from './growthFund';
 export { guild } from './guild';
 export { guildJoining } from './guildJoining';
+export { guildWar } from './guildWar';
 export { hall } from './hall';
 export { heroes } from './heroes';
 export { heroRoad } from './heroRoad';

@@ -1,6 +1,6 @@
 import { ProtocolType } from '#net/ProtocolType';
 import type { TeamRival, TeamStanding, TeamState, WeekClaim } from '#modules/arena/replies';
-import { claimWeek, weekReply } from '#server/game/arena/contest';
+import { claimWeek, TEAM_WEEK, weekReply } from '#server/game/arena/contest';
 import { powerOf } from '#server/game/arena/fighters';
 import * as fights from '#server/game/arena/teamFights';
 import { heroesOf, OFF, ON, peopleOf, petOf, worldOf } from '#server/game/arena/teamRows';
@@ -12,8 +12,6 @@ import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { profile } from './people';
 
-/** The type of the rows among the week's prizes. */
-const WEEK = 3;
 const LISTED = 50;
 
 const OK = { ok: 1 } as const;
@@ -135,7 +133,7 @@ export const teamArena: Feature = {
     fights.attack(player, uids, team_id),
   ),
   [ProtocolType.ARENATEAM_GETWEEKARENAPRIZE_UP]: on({ item_id: id }, ({ item_id }, { player, show }): WeekClaim => {
-    show(claimWeek(player, teams.placeOf(player), WEEK, item_id));
+    show(claimWeek(player, teams.placeOf(player), TEAM_WEEK, item_id));
     return { a: item_id };
   }),
 };

@@ -33,6 +33,8 @@ export class ArenaBattles {
    * replays are never skipped.
    */
   play(type: number, reports: readonly (string | number)[]): void {
+    // A second tap means the same.
+    if (this.isOn) return;
     this.type = BattleUtils.battleType = type;
     if (!own.includes(type)) BattleUtils.isSaodang = false;
     ArenaUtil.battleReports = reports.slice(BattleUtils.isSaodang ? -1 : 0).map(String);
@@ -42,13 +44,19 @@ export class ArenaBattles {
 
   private next(): void {
     const report = ArenaUtil.battleReports.shift();
-    if (report === undefined) this.giveUp();
-    else this.arena.proxy.getBattleReportUp(report, places[this.type]);
+    if (report === undefined) {
+      this.giveUp();
+      return;
+    }
+    // The arena isn't seen between two fights.
+    if (!BattleUtils.isSaodang) BattleUtils.showLoading();
+    this.arena.proxy.getBattleReportUp(report, places[this.type]);
   }
 
   /** Nothing more is shown: all is over, or a report can't be had. */
   giveUp(): void {
     this.isOn = BattleUtils.isSaodang = false;
+    BattleUtils.removeLoading();
     ArenaUtil.battleReports = [];
     const { proxy } = this.arena;
     const place = places[this.type];

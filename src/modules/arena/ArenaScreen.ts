@@ -92,7 +92,7 @@ export abstract class ArenaScreen extends BaseEuiView<ArenaControl> {
     };
     roll(this.myRankTxt, last.rank, own.rank);
     roll(this.myScoreTxt, last.score, own.score);
-    this.zhanliTxt.text = App.MathUtils.numberStr(own.power);
+    this.zhanliTxt.text = String(own.power);
     this.showTickets(own.tickets);
   }
 

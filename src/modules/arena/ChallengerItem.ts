@@ -33,7 +33,7 @@ export class ChallengerItem extends ItemRendererBase<ArenaRankVO> {
     this.costTxt.text = String(this.cost);
     this.portrait.show(txid);
     this.nameTxt.text = roleName;
-    this.combatTxt.text = App.MathUtils.numberStr(combat);
+    this.combatTxt.text = String(combat);
     this.scoreTxt.text = String(score);
     this.levelTxt.text = String(roleLevel);
   }

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import type { RowClass } from '#engine/List';
 import { clock } from '#engine/clock';
 import type { Parts } from '#engine/parts';
@@ -43,7 +42,7 @@ export abstract class RivalsView<Rival extends { score: number; combat: number }
     this.allTargetArr = [];
     this.roleListDataArr = [];
     this.refreshTime = 0;
-    this.zhanliTxt.text = App.MathUtils.numberStr(this.power);
+    this.zhanliTxt.text = String(this.power);
     this.ask();
   }
 

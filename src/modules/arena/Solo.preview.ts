@@ -4,6 +4,7 @@ import { ArenaGuideUtil } from '#core/featureConstants';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { feature } from '#ui/previewData';
+import type { ArenaHGView } from './ArenaHGView';
 import type { HGRewardsView } from './HGRewardsView';
 import './index';
 import type {
@@ -89,6 +90,12 @@ const replies = {
   [P.ARENACHAMPION_SHOWARENACHAMPION_UP]: trio,
   [P.ARENATEAM_SHOWARENATEAM_UP]: team,
 };
+/** Goes on once the screen stands. */
+function whenShown(next: () => void): void {
+  const standings = App.ViewManager.getView<ArenaHGView>(ViewConst.ArenaHGView);
+  if (standings?.isShow() && standings.rankList.collection) next();
+  else if (App.ControllerManager.getController('ArenaControl')) setTimeout(() => whenShown(next), 100);
+}
 /** The arena as a server with a few answers shows it, and whatever is opened on it. */
 export const arena = (arg?: string, { level = 64, next }: { level?: number; next?: () => void } = {}) =>
   feature('ArenaControl', {
@@ -96,7 +103,7 @@ export const arena = (arg?: string, { level = 64, next }: { level?: number; next
     player: { level },
     replies,
     before: () => void (GlobalData.ziyouArenaCacheData = GlobalData.DFArenaCacheData = undefined),
-    after: () => void (next && setTimeout(next, 700)),
+    after: () => next && whenShown(next),
     scenery: 'scene_arena_jpg',
   });
 const open = (key: number, arg?: unknown) => ({ next: () => void App.ViewManager.open(key, arg) });

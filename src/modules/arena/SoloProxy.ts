@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { BaseProxy } from '#core/BaseProxy';
 import type { BaseEuiView } from '#core/BaseEuiView';
 import { GlobalData } from '#core/GlobalData';
+import { inFlight } from '#core/inFlight';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
@@ -24,6 +25,8 @@ import type {
 
 /** From this level on nobody needs to be led by the hand. */
 const GROWN_UP = 24;
+/** How often it looks whether another report is still awaited. */
+const TURN = 200;
 
 /** A screen that has its parts already: replies also come for those that were never opened. */
 export const built = <V extends BaseEuiView>(view: V | undefined): V | undefined => (view?.isInit() ? view : undefined);
@@ -119,15 +122,22 @@ export abstract class SoloProxy extends BaseProxy {
    */
   getBattleReportUp(wrid: string, report_ty = 0): void {
     this.letGo();
+    const again = (): void => this.getBattleReportUp(wrid, report_ty);
     if (!App.Socket.isConnecting()) {
-      this.awaitLine(() => this.getBattleReportUp(wrid, report_ty));
+      this.awaitLine(again);
+      return;
+    }
+    // Somebody else's comes first.
+    if (inFlight.has(ProtocolType.SCENE_FIGHT_UP)) {
+      const turn = after(TURN, again);
+      this.letGo = () => cancel(turn);
       return;
     }
     const fields = { ty: BattleTypeCons.FIGHT_REPORT, wrid, ...(report_ty ? { report_ty } : {}) };
     this.letGo = fetchReport(fields, (report) => {
       if (report) App.MessageCenter.dispatch(EventConst.RECEIVE_BATTLE_RESULT, report);
       else if (App.Socket.isConnecting()) this._controller.battles.giveUp();
-      else this.getBattleReportUp(wrid, report_ty);
+      else again();
     });
   }
   private awaitLine(then: () => void): void {

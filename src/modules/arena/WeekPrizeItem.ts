@@ -9,15 +9,18 @@ import type { HGRewardWeekItemSkin } from './HGRewardSkins';
 import type { WeekClaim, WeekRecord } from './replies';
 import type { weekPrizes } from './weekPrizes';
 
+/** How wide the bar is inside its frame. */
+const FILL = 222;
+
 export interface WeekPrizeItem extends Parts<typeof HGRewardWeekItemSkin> {}
 
 /** So many fights in a week bring this. */
 export abstract class WeekPrizeItem extends ItemRendererBase<ReturnType<typeof weekPrizes>[number]> {
-  private readonly bar = new ProgressBarCommon(230, 20, 'HGRewardWeekProgressSkin');
+  private readonly bar = new ProgressBarCommon(FILL, 20, 'HGRewardWeekProgressSkin');
 
   constructor() {
     super('HGRewardWeekItemSkin');
-    this.progressC.addChild(this.bar);
+    this.progressC.addChild(this.bar).width = this.progressC.width;
     this.getBtn.addEventListener(TouchEvent.TAP, this.claim, this);
   }
 

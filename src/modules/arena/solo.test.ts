@@ -1,11 +1,13 @@
 import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
+import { ArenaGuideUtil } from '#core/featureConstants';
 import { GlobalData } from '#core/GlobalData';
 import { BattleUtils } from '#modules/battle/api';
 import { CityUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
 import { ArenaUtil } from './ArenaUtil';
+import type { Rivals, TrioRival } from './replies';
 
 let game: Awaited<ReturnType<typeof startGame>>;
 afterEach(() => game.end());
@@ -18,6 +20,8 @@ async function enter(level: number): Promise<void> {
   await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
+  // The arena has just opened, and the hand shows the way.
+  App.GuideUtils.currGuideId = ArenaGuideUtil.GUIDE1;
   CityUtil.clickBuilding(3);
   await game.until(() => game.find('ArenaMainView.huangguanBtn'), 'the doors');
   await game.pass(1000);
@@ -29,20 +33,25 @@ async function openSolo(): Promise<void> {
   await game.pass(1500);
   game.tap('ArenaGuideView.closeBtn');
   await game.pass(1000);
+  expect(App.GuideUtils.currGuideId).toBe(ArenaGuideUtil.GUIDE4);
   for (const hero of [0, 1, 2, 3, 4, 5]) game.tap(`BattleLineupView2.heroList[${hero}]`);
+  expect(App.GuideUtils.currGuideId).toBe(GlobalData.GUIDE_END);
   await game.pass(500);
   game.tap('BattleLineupView2.saveBtn0');
   await game.until(() => game.find('ArenaHGView.rankList[0]'), 'the standings');
   await game.pass(1500);
 }
-const result = (): string | undefined => game.views().find((view) => /^(ArenaBattleOver|BattleEnd)View$/.test(view));
+/** After a victory one of the cards is turned first. */
 async function closeResult(): Promise<void> {
-  await game.until(result, 'the result');
+  await game.until(() => game.views().includes('ArenaBattleOverView'), 'the result');
   await game.pass(2500);
-  game.tap(`${result()}.okBtn`);
+  game.tap('ArenaBattleOverView.fanpaiC[0]');
+  await game.pass(1000);
+  game.tap('ArenaBattleOverView.fanpaiC[0]');
+  game.tap('ArenaBattleOverView.okBtn');
 }
 
-test('a new player sets up his defence, beats a rival, looks at the fight again and goes back to the town', async () => {
+test('a new player sets up his defence, beats a rival, looks at the fight again and claims a reward', async () => {
   await enter(20);
   expect(game.text('ArenaMainView.levelTag')).toContain('55');
   await openSolo();
@@ -72,8 +81,27 @@ test('a new player sets up his defence, beats a rival, looks at the fight again 
   expect([App.isBattle, game.views().includes('HGRecordsView')]).toEqual([false, true]);
   game.tap('HGRecordsView.recordList[0].recordImg');
   await game.until(() => game.find('BattleView'), 'the fight again');
+  const { arenas } = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!.data;
+  arenas!.solo!.week.fights = 5;
   App.ControllerManager.close('BattleController');
-  await game.pass(500);
+  await game.until(() => ArenaUtil.weekPrizeData?.b === 5, 'the week');
+
+  // Also when the window is opened anew, a claimed reward says so at once.
+  for (const label of ['Claim', 'Claimed']) {
+    game.tap('ArenaHGView.prizeBtn');
+    await game.until(() => game.find('HGRewardsView.weekList[0]'), 'the rewards');
+    await game.pass(600);
+    if (label === 'Claimed') {
+      game.tap('HGRewardsView.weekList[0].getBtn');
+      await game.until(() => game.find('CommonPrizeView.confirmBtn'), 'the reward');
+      await game.pass(600);
+      game.tap('CommonPrizeView.confirmBtn');
+      await game.pass(600);
+    }
+    expect(game.text('HGRewardsView.weekList[0].getBtn')).toBe(label);
+    game.tap('HGRewardsView.closeBtn');
+    await game.pass(600);
+  }
   game.tap('ArenaHGView.backBtn');
   await game.pass(500);
   expect([game.views().includes('ArenaMainView'), CityUtil.isFullWinShow, GlobalData.selfRoleVo.level]).toEqual([
@@ -81,4 +109,34 @@ test('a new player sets up his defence, beats a rival, looks at the fight again 
     false,
     20,
   ]);
+});
+
+test('a match of three fights goes on after the line has broken between two of them', async () => {
+  const three = Array.from({ length: 3 }, () => heroes).flat();
+  game = await startGame({ start: { level: 60, vip: 1, stage: 150, heroes: three, rewards: { p: { 9: 4 } } } });
+  await game.main.onAddToStage();
+  await game.login();
+  await game.until(() => game.find('TopHeadPanel'));
+  CityUtil.clickBuilding(3);
+  await game.until(() => ArenaUtil.dianfengShowData, 'the season');
+  const { proxy, battles } = App.ControllerManager.getController('ArenaControl')!;
+  const team = Object.keys(App.HeroData.memberList).slice(-18).join('_');
+  proxy.saveZhenrong(10, team);
+  await game.until(() => ArenaUtil.dianfengShowData?.f, 'the defence');
+  const rivals: unknown[] = [];
+  App.MessageCenter.addListener(P.ARENACHAMPION_EXTRACTCHALLENGERARENA_DOWN, (reply) => void rivals.push(reply));
+  proxy.reqShowDFChallenger();
+  await game.until(() => rivals.length);
+  ArenaUtil.attackUid = Object.values((rivals[0] as Rivals<TrioRival>).a)[0]!.c;
+  ArenaUtil.attackIs_robot = 0;
+  proxy.saveZhenrong(9, team);
+  const seen: unknown[] = [];
+  for (const left of [2, 1, 0]) {
+    await game.until(() => game.find('BattleView'), 'a fight');
+    seen.push(ArenaUtil.battleReports.length);
+    if (left === 2) game.drop();
+    App.ControllerManager.close('BattleController');
+  }
+  await game.until(() => !battles.isOn, 'the end');
+  expect([seen, App.isBattle, game.views().includes('ArenaMainView')]).toEqual([[2, 1, 0], false, true]);
 });

@@ -21,3 +21,4 @@ export { isReport } from './replay/report';
 export { ShowBattleUtil } from './replay/ShowBattleUtil';
 export { showFight, showResult } from './replay/showFight';
 export { ResultBanner } from './result/ResultBanner';
+export { fadeIn, turnLight } from './result/reveal';

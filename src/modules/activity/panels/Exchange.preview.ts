@@ -3,6 +3,7 @@ import { ActType as A } from '#data/ActType';
 import { BaseActivityItemsList } from '#data/tables';
 import type { Component } from '#engine/Component';
 import type { Group } from '#engine/Group';
+import type { Node } from '#engine/Node';
 import { BaseActSingleVo } from '#modules/activity/api';
 import { overTown } from '#ui/offers/samples';
 import { ActBaseItem11 } from './boxRows';
@@ -14,6 +15,12 @@ const records = (event: number, state: (at: number) => object): BaseActSingleVo[
   Object.values(BaseActivityItemsList.list)
     .filter(({ act_id }) => act_id === event)
     .map((info, at) => new BaseActSingleVo(info.act_item_id, info, state(at)));
+
+/** What shakes or floats ends with its preview. */
+function endsWithStage<T extends Node & { dispose(): void }>(one: T): T {
+  one.addEventListener('removedFromStage', () => one.dispose());
+  return one;
+}
 
 export const previews = {
   StampChests: overTown(() => {
@@ -29,7 +36,7 @@ export const previews = {
     });
     const panel = (view.part('childGroup') as Group).children[0] as Component;
     records(A.ChangeProp2222, (at) => ({ b: [2, 1, 1, 0, 0][at], e: at ? 0 : 20 })).forEach((record, at) => {
-      const box = panel.part(`box${at + 1}`) as ChangeBox2222;
+      const box = endsWithStage(panel.part(`box${at + 1}`) as ChangeBox2222);
       box.box_id = at + 1;
       box.vo = { isLock: !record.mState, isRed: false, act_id: A.ChangeProp2222, boxData: [record] };
     });
@@ -44,7 +51,7 @@ export const previews = {
         rows: records(A.AirDropBox, (at) => ({ b: Number(!at), d: at > 2 ? 40_087 + at : 0 })).map((record) => {
           const row = new ActBaseItem11();
           row.setDate(record);
-          return row;
+          return endsWithStage(row);
         }),
       },
     }),

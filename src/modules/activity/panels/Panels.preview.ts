@@ -11,9 +11,9 @@ import './index';
 const events = (window: number, details: Record<number, () => object>, chosen = Number(Object.keys(details)[0])) =>
   onLayers(() => {
     const now = App.getServerTime();
-    const answers: Record<number, (aid: number) => object> = {
+    const answers: Record<number, (aid: number) => object | undefined> = {
       [P.ACTIVITY_SHOW_UP]: () => ({ lst: Object.keys(details).map((a) => ({ a, c: now - 1, d: now + 5e5, e: 1 })) }),
-      [P.ACTIVITY_DETAIL_UP]: (aid) => ({ aid, ...details[aid]?.() }),
+      [P.ACTIVITY_DETAIL_UP]: (aid) => details[aid] && { aid, ...details[aid]() },
     };
     App.Socket.send = (map) => {
       const { c, aid = 0 } = map as { c: number; aid?: number };

@@ -6,7 +6,7 @@ import { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import { Picture } from '#engine/Picture';
 import { BaseActPermitVo, BaseActSingleVo } from '#modules/activity/api';
-import { fillTables } from '#ui/previewData';
+import { fillTables, present } from '#ui/previewData';
 import { BaseActBossVo } from '#ui/tips/records';
 import { ActBaseItem14 } from './ActBaseItem14';
 import { ActBaseItem16 } from './ActBaseItem16';
@@ -139,7 +139,7 @@ const page = (from: number, to: number) => async (): Promise<Node> => {
   for (const row of all().slice(from, to).flat()) {
     const wide = Math.max(row.width, 168) * SIZE;
     if (x + wide > 640) [x, y, high] = [GAP, y + high + GAP, 0];
-    view.addChild(Object.assign(row, { x, y, scaleX: SIZE, scaleY: SIZE }));
+    present(view, Object.assign(row, { x, y, scaleX: SIZE, scaleY: SIZE }));
     x += wide + GAP;
     high = Math.max(high, row.height * SIZE);
   }

@@ -32,6 +32,7 @@ import type { BattleEndSkin } from './BattleEndSkin';
 import { offerFirstCharge } from './firstCharge';
 import { ResultBanner } from './ResultBanner';
 import { guildScore, prizeGroupOf } from './resultExtras';
+import { fadeIn, turnLight } from './reveal';
 
 const STEP = 300;
 const BUTTONS = 150;
@@ -158,7 +159,7 @@ export class BattleEndView extends BaseEuiView {
     this.ts_scoreTxt.msg = title;
     this.scoreTxt.text = score;
     this.ts_scoreTxt.visible = this.scoreTxt.visible = score !== '';
-    this.fadeIn(SCORE_DELAY, SCORE_DELAY, this.ts_scoreTxt, this.scoreTxt);
+    fadeIn(SCORE_DELAY, SCORE_DELAY, this.ts_scoreTxt, this.scoreTxt);
   }
 
   private drawOwnDamage(): void {
@@ -170,7 +171,7 @@ export class BattleEndView extends BaseEuiView {
     avatar.initView();
     avatar.setData(GlobalData.selfRoleVo.txid, 0.9, 0.9);
     this.prizeC.addChild(avatar);
-    this.fadeIn(SCORE_DELAY, SCORE_DELAY, this.ts_nameTxt, this.prizeC);
+    fadeIn(SCORE_DELAY, SCORE_DELAY, this.ts_nameTxt, this.prizeC);
   }
 
   private drawPrizes(group: Group): void {
@@ -190,14 +191,6 @@ export class BattleEndView extends BaseEuiView {
 
   // The presentation
 
-  private fadeIn(wait: number, ms: number, ...parts: Node[]): void {
-    for (const part of parts) {
-      Tween.removeAll(part);
-      part.alpha = 0;
-      Tween.of(part).wait(wait).to({ alpha: 1 }, ms);
-    }
-  }
-
   private present(): void {
     const { won, battle } = this;
     const { result } = this.kind;
@@ -216,24 +209,13 @@ export class BattleEndView extends BaseEuiView {
     if (prizes) this.drawPrizes(prizes);
 
     this.later(STEP, () => this.banner?.unroll());
-    if (won) this.later(STEP, () => this.turnLight());
-    this.fadeIn(2 * STEP, STEP, won ? this.winBgC : this.failBgC, this.infoBtn, this.getDesC, this.tipLab);
-    if (this.towerFloor.visible) this.fadeIn(2 * STEP, STEP, this.towerFloor);
+    if (won) this.later(STEP, () => this.whileOpen.add(turnLight(this.winFlash)));
+    fadeIn(2 * STEP, STEP, won ? this.winBgC : this.failBgC, this.infoBtn, this.getDesC, this.tipLab);
+    if (this.towerFloor.visible) fadeIn(2 * STEP, STEP, this.towerFloor);
     if (!won) this.failBtnsC.alpha = 0;
-    this.fadeIn(3 * STEP, STEP, this.hurtGroup, ...(prizes ? [prizes] : !won && !isBoss ? [this.failBtnsC] : []));
+    fadeIn(3 * STEP, STEP, this.hurtGroup, ...(prizes ? [prizes] : !won && !isBoss ? [this.failBtnsC] : []));
     this.failBtnsC.childrenTakeTouch = !isBoss;
     this.later(4 * STEP, () => this.presented());
-  }
-
-  private turnLight(): void {
-    const { winFlash } = this;
-    winFlash.visible = true;
-    winFlash.rotation = 0;
-    const turn = { at: 0 };
-    Tween.of(turn, { loop: true, onStep: () => (winFlash.rotation = turn.at) })
-      .to({ at: -360 }, 10_000)
-      .set({ at: 0 });
-    this.whileOpen.add(() => Tween.removeAll(turn));
   }
 
   /** The way out appears. */
@@ -242,7 +224,7 @@ export class BattleEndView extends BaseEuiView {
     const next = this.won && this.kind.next?.isOffered(this.report);
     const button = next ? this.nextC : this.okBtn;
     button.visible = true;
-    this.fadeIn(0, BUTTONS, button);
+    fadeIn(0, BUTTONS, button);
     if (this.won) this.offerPuzzle();
     else this.failGuide();
   }

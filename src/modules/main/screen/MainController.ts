@@ -10,10 +10,10 @@ import { MainUIUtil } from './MainUIUtil';
 import { MainView } from './MainView';
 import { RedEnvelopView } from './RedEnvelopView';
 
-/** Pop-ups that many features open by their keys, as long as the player is in the game. The first one dims the screen. */
+/** Pop-ups that many features open by their keys, as long as the player is in the game. Results dim the screen. */
 const shared: [key: number, name: string, dims?: true][] = [
   [ViewConst.BattleEndView, 'BattleEndView', true],
-  [ViewConst.ArenaBattleOverView, 'ArenaBattleOverView'],
+  [ViewConst.ArenaBattleOverView, 'ArenaBattleOverView', true],
   [ViewConst.CommonPrizeView, 'CommonPrizeView'],
   [ViewConst.Diaoluo, 'DiaoluoView'],
   [ViewConst.BagSelectView, 'BagSelectView'],

@@ -6,7 +6,7 @@ import { BattleTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { BattleUtils } from '#modules/battle/api';
-import { bossesOf } from '#server/game/friendBosses';
+import { bossesOf, healthOf } from '#server/game/friendBosses';
 import { ask, bondWith, friendsOf, giveHeart } from '#server/game/friends';
 import type { Player } from '#server/game/Player';
 import { startGame } from '#tests/driver/game';
@@ -73,12 +73,29 @@ test('two players become friends, give hearts, and fight by taps from the town',
   await tap('FriendView.friendList[0].bossBtn');
   await see('FriendBossView');
   await tap('FriendBossView.sweepBtn');
-  await see('BattleEndView');
+  await see('ArenaBattleOverView');
   expect([view().contentGroup.visible, BattleUtils.isSaodang]).toEqual([false, false]);
   await game.pass(3000);
-  await tap('BattleEndView.okBtn');
+  await tap('ArenaBattleOverView.okBtn');
   expect([view().contentGroup.visible, view().engryNum, bossesOf(other).boss]).toEqual([true, 9, undefined]);
   expect(other.data.mails).toHaveLength(1);
+
+  // One who still stands can be fought again from the result.
+  bossesOf(other).boss = { ...boss, id: 7_700_002, search: 20, hp: healthOf(20), hurts: {} };
+  (await game.server.game()).save(other);
+  await show(1);
+  await show(0);
+  await tap('FriendView.friendList[0].bossBtn');
+  await see('FriendBossView');
+  await tap('FriendBossView.sweepBtn');
+  await see('ArenaBattleOverView');
+  await game.pass(3000);
+  await tap('ArenaBattleOverView.nextBtn');
+  await game.until(() => bossesOf(player).stamina === 7, 'the next fight');
+  await see('ArenaBattleOverView');
+  await game.pass(3000);
+  await tap('ArenaBattleOverView.exitBtn');
+  expect([view().contentGroup.visible, view().engryNum]).toEqual([true, 7]);
 
   // A refused sweep doesn't hide the next fight.
   const server = await game.server.game();

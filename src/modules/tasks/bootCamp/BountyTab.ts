@@ -53,8 +53,8 @@ const grandPlaces = [
 
 /** A tablet has less height. */
 const PAD = [
-  { scaleX: 0.6, scaleY: 0.6, left: 142, top: 372 },
-  { scaleX: 0.68, scaleY: 0.68, left: 163, top: 372 },
+  { scaleX: 0.56, scaleY: 0.56, left: 154, top: 368 },
+  { scaleX: 0.64, scaleY: 0.64, left: 173, top: 368 },
 ];
 
 /** Points for what is done in the game, and chests that they open. */

@@ -84,11 +84,12 @@ export abstract class ChallengeTab extends CampBase {
     const isShop = track === SHOP;
     const isOver = BootCampUtil.currentDay > LAST_DAY;
     BootCampUtil.chooseArr = isShop ? missions.filter(({ isChoice }) => isChoice) : [];
-    this.challengeBg.visible = this.helpBtn.visible = this.oneKeyGetBtn.visible = this.dayTitleTxt.visible = !isShop;
-    this.goalTxt.visible = this.prizeTitleTxt.visible = !isShop;
+    this.challengeBg.visible = this.helpBtn.visible = !isShop;
+    this.oneKeyGetBtn.visible = this.prizeTitleTxt.visible = !isShop;
     this.titleTxt.visible = this.progressTxt.visible = !isShop && !isOver;
     this.overTxt.visible = !isShop && isOver;
-    if (!isShop) this.drawTrack(track, missions);
+    if (isShop) this.goalTxt.msg = words.rewards21126;
+    else this.drawTrack(track, missions);
     this.challengeList.rowClass = isShop ? TendayChallengeBuyItem : TendayChallengeItem;
     const rows: Offer[] = isShop
       ? arrangeOffers(missions)
@@ -112,7 +113,10 @@ export abstract class ChallengeTab extends CampBase {
 
   private comeTo(row: number): void {
     if (row <= FAR) return;
+    const { collection } = this.challengeList;
     this.later(100, () => {
+      // The player may look at another track by now.
+      if (this.challengeList.collection !== collection) return;
       const scrollY = row <= NEAR_END ? PITCH * (row - 2) : this.challengeScr.maxY;
       Tween.of(this.challengeList).to({ scrollY: Math.min(scrollY, this.challengeScr.maxY) }, 300);
     });
