@@ -216,8 +216,8 @@ export const techTables: MakeTables = () => ({
     })),
   BaseGuildOlogyCostList: range(1, 8).map((place) => ({
     g_skill_id: place,
-    initial_cost: rewards(`gold ${5000 * place}, item 14 x${20 * place}`),
-    upgrade_cost: rewards(`gold ${5000 * place}, item 14 x${15 * place}`),
+    initial_cost: rewards(`gold ${5000 * place}, item 14 x${10 * place}`),
+    upgrade_cost: rewards(`gold ${5000 * place}, item 14 x${5 * place}`),
   })),
   BaseGuildOlogySecondList: range(1, 5)
     .flatMap((profession) => range(1, 8).map((place) => ({ profession, place })))
@@ -226,7 +226,7 @@ export const techTables: MakeTables = () => ({
       profession_id: profession,
       place_id: place,
       def_skill_name: textId('skill', seniorId(profession, place, 0)),
-      def_skill_desc: textId('skillText', seniorId(profession, place, 0)),
+      def_skill_desc: techs[place - 1]?.name ?? 0,
       max_level: seniorSteps,
       front_skill_level: techTop,
     })),
