@@ -7,6 +7,7 @@ export { BattleLineupUtil } from './lineup/BattleLineupUtil';
 export { type PlayerLineup, enemiesOfPlayer, monster, robots, rosterOf } from './lineup/enemies';
 export { HeroHeadItem } from './lineup/HeroHeadItem';
 export { HeroListVO, isHero } from './lineup/HeroListVO';
+export { LineupAura } from './lineup/LineupAura';
 export { petArt } from './lineup/PetSlot';
 export * from './lineup/records';
 export type * from './lineup/replies';
