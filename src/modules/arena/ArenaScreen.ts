@@ -69,6 +69,7 @@ export abstract class ArenaScreen extends BaseEuiView<ArenaControl> {
     App.RESDestroyMgr.add(scenery);
     whileOpen.add(() => App.RESDestroyMgr.remove(scenery));
     whileOpen.add(() => disposeRows(this.rankList));
+    this.portrait?.show(GlobalData.selfRoleVo.txid);
     whileOpen.add(() => this.portrait?.clear());
     whileOpen.message(EventConst.BUY_SUCCESS, this.buySuccessHandler);
     whileOpen.timer(1000, 0, this.timeHandler);
@@ -85,7 +86,6 @@ export abstract class ArenaScreen extends BaseEuiView<ArenaControl> {
 
   /** `last` is what was drawn before: from there rank and points run to their new values. */
   protected showOwn(own: Standing, last: { rank: number | null; score: number | null }): void {
-    if (this.isShow()) this.portrait?.show(GlobalData.selfRoleVo.txid);
     const roll = (text: Label, from: number | null, to: number): void => {
       if (from === null || from === to || !this.isShow()) text.text = String(to);
       else ArenaUtil.startScale(text, ROLL, from, to);

@@ -1,5 +1,6 @@
 import type { BaseEuiView } from '#core/BaseEuiView';
 import type { Group } from '#engine/Group';
+import type { LineupReply } from '#modules/battle/api';
 import type {
   Rivals,
   SeasonWindow,
@@ -7,8 +8,12 @@ import type {
   SoloRewards,
   SoloRival,
   SoloState,
+  Rows,
   TeamState,
+  TrioRival,
+  TrioStanding,
   TrioState,
+  WeekClaim,
 } from './replies';
 
 /**
@@ -63,10 +68,10 @@ export interface Told {
   hgRewardsView: { showRewardsDown(rewards: SoloRewards): void };
   hgGuideView: { guide2(): void };
 
-  dFLineupView: { setAttackLineup(lineup: unknown): void };
-  dFRandView: { showDown(state: TrioState): void; showRankDown(standings: unknown): void };
-  dFChallengerView: { showDFChallengerDown(rivals: unknown): void };
-  dfRewardsView: { refreshItem(claim: unknown): void };
+  dFLineupView: { setAttackLineup(lineup: LineupReply): void };
+  dFRandView: { showDown(state: TrioState): void; showRankDown(standings: Rows<TrioStanding>): void };
+  dFChallengerView: { showDFChallengerDown(rivals: Rivals<TrioRival>): void };
+  dfRewardsView: { refreshItem(claim: WeekClaim): void };
 
   arenaZDView: { showDown(state: TeamState): void; showTeamDown(standings: unknown): void };
   teamHallView: { setInvitedRedDotState(count: number): void };
