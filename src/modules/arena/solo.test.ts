@@ -51,7 +51,7 @@ async function closeResult(): Promise<void> {
   game.tap('ArenaBattleOverView.okBtn');
 }
 
-test('a new player sets up his defence, beats a rival, looks at the fight again and goes back to the town', async () => {
+test('a new player sets up his defence, beats a rival, looks at the fight again and claims a reward', async () => {
   await enter(20);
   expect(game.text('ArenaMainView.levelTag')).toContain('55');
   await openSolo();
@@ -81,8 +81,27 @@ test('a new player sets up his defence, beats a rival, looks at the fight again 
   expect([App.isBattle, game.views().includes('HGRecordsView')]).toEqual([false, true]);
   game.tap('HGRecordsView.recordList[0].recordImg');
   await game.until(() => game.find('BattleView'), 'the fight again');
+  const { arenas } = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!.data;
+  arenas!.solo!.week.fights = 5;
   App.ControllerManager.close('BattleController');
-  await game.pass(500);
+  await game.until(() => ArenaUtil.weekPrizeData?.b === 5, 'the week');
+
+  // Also when the window is opened anew, a claimed reward says so at once.
+  for (const label of ['Claim', 'Claimed']) {
+    game.tap('ArenaHGView.prizeBtn');
+    await game.until(() => game.find('HGRewardsView.weekList[0]'), 'the rewards');
+    await game.pass(600);
+    if (label === 'Claimed') {
+      game.tap('HGRewardsView.weekList[0].getBtn');
+      await game.until(() => game.find('CommonPrizeView.confirmBtn'), 'the reward');
+      await game.pass(600);
+      game.tap('CommonPrizeView.confirmBtn');
+      await game.pass(600);
+    }
+    expect(game.text('HGRewardsView.weekList[0].getBtn')).toBe(label);
+    game.tap('HGRewardsView.closeBtn');
+    await game.pass(600);
+  }
   game.tap('ArenaHGView.backBtn');
   await game.pass(500);
   expect([game.views().includes('ArenaMainView'), CityUtil.isFullWinShow, GlobalData.selfRoleVo.level]).toEqual([
