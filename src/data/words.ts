@@ -152,7 +152,7 @@
 /** Not enough Diamonds (toast) */ export const notEnoughDiamonds21032 = 21032;
 /** Add Friends (friends window: caption) */ export const addFriends21040 = 21040;
 /** Enter a player ID first (toast: asking for friendship with an empty field) */ export const enterAPlayerId21041 = 21041;
-/** Enter the power needed as a number (toast: creating an arena team) */ export const enterThePowerNeeded21042 = 21042;
+/** A team's ID has digits only (toast: applying to a team by an ID that isn't a number) */ export const aTeamsIdHas21042 = 21042;
 /** Request sent! (toast: friendship asked for) */ export const requestSent21043 = 21043;
 /** Defense Lineup (button, window title and caption: the lineup other players fight) */ export const defenseLineup21049 = 21049;
 /** Sent! (toast: letter or feedback sent) */ export const sent21055 = 21055;
@@ -1904,3 +1904,6 @@
 /** New Year Pack (name of the event that sells a pack at the New Year Fair) */ export const newYearPack419603 = 419603;
 /** Your heroes of 10 stars and more appear here (Wishing Tree, in place of an empty list: 10-Star Swap and Hero Rewind) */ export const yourHeroesOfStars419800 = 419800;
 /** Your heroes of 4 and 5 stars appear here (Wishing Tree, in place of an empty list: Hero Swap) */ export const yourHeroesOfAnd419801 = 419801;
+/** Nobody has invited you yet. Apply to a team, or found your own! (notice in the empty list of invitations into an arena team) */ export const nobodyHasInvitedYou421100 = 421100;
+/** Nobody is free right now. Look in again later! (notice in the empty list of players whom a captain can invite into his arena team) */ export const nobodyIsFreeRight421101 = 421101;
+/** No team has a free place. Found your own! (notice in the empty list of arena teams) */ export const noTeamHasA421102 = 421102;

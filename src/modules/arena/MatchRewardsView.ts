@@ -22,6 +22,8 @@ export abstract class MatchRewardsView extends PopUp<ArenaControl> {
   protected override readonly isBig = true;
   override isShowMask = true;
   private tabs!: ButtonGroup;
+  /** What is seen first: 0 the week's rewards, 1 the season's. */
+  protected readonly firstTab: number = 0;
   /** Whose rewards they are, as `weekPrizes` numbers them. */
   protected abstract readonly arena: number;
   protected abstract readonly weekRow: RowClass;
@@ -44,8 +46,8 @@ export abstract class MatchRewardsView extends PopUp<ArenaControl> {
   override open(): void {
     super.open();
     this.emptyAtClose(this.weekList, this.rewardC);
-    this.choose(0);
-    this.showTab(0);
+    this.choose(this.firstTab);
+    this.showTab(this.firstTab);
     const { week } = this;
     if (week) this.countDown(this.weekCountDown, week.a);
     else this.weekCountDown.text = '';

@@ -12,3 +12,4 @@ import './DFRandView';
 import './DFChallengerView';
 import './DFRewardsView';
 import './DFRecordsView';
+import './team/index';

@@ -13,8 +13,10 @@ import type {
   TrioRival,
   TrioStanding,
   TrioState,
+  TeamStanding,
   WeekClaim,
 } from './replies';
+import type { Answered, Applications, Invitations, MyTeam, TeamOrder } from './team/replies';
 
 /**
  * The screens of the arenas in their order: the class, which is its key in `ViewConst` too, and the controller's member
@@ -73,17 +75,21 @@ export interface Told {
   dFChallengerView: { showDFChallengerDown(rivals: Rivals<TrioRival>): void };
   dfRewardsView: { refreshItem(claim: WeekClaim): void };
 
-  arenaZDView: { showDown(state: TeamState): void; showTeamDown(standings: unknown): void };
-  teamHallView: { setInvitedRedDotState(count: number): void };
-  myTeamView: { setTeamInfo(team: unknown): void; setApplyRedDotState(count: number): void; setBtnState(): void };
-  teamApplyView: { showAllApply(list: unknown): void; handerApply(answer: unknown): void; handerdeleteApply(): void };
-  receiveTeamInviteView: {
-    showAllInvited(list: unknown): void;
-    handerApply(answer: unknown): void;
+  arenaZDView: { showDown(state: TeamState): void; showTeamDown(standings: readonly TeamStanding[]): void };
+  teamHallView: { setInvitedRedDotState(count?: number): void };
+  myTeamView: { setTeamInfo(team: MyTeam): void; setApplyRedDotState(count: number): void; setBtnState(): void };
+  teamApplyView: {
+    showAllApply(list: Applications): void;
+    handerApply(answer: Answered): void;
     handerdeleteApply(): void;
   };
-  zdLineupView: { setZDteam(team: unknown): void; updateTeamName(name: string): void };
-  zdRewardsView: { refreshItem(claim: unknown): void };
+  receiveTeamInviteView: {
+    showAllInvited(list: Invitations): void;
+    handerApply(answer: Answered): void;
+    handerdeleteApply(): void;
+  };
+  zdLineupView: { setZDteam(team: TeamOrder): void; updateTeamName(name: string): void };
+  zdRewardsView: { refreshItem(claim: WeekClaim): void };
 }
 
 type Silent =
