@@ -216,8 +216,8 @@ export const techTables: MakeTables = () => ({
     })),
   BaseGuildOlogyCostList: range(1, 8).map((place) => ({
     g_skill_id: place,
-    initial_cost: rewards(`gold ${5000 * place}, item 14 x${20 * place}`),
-    upgrade_cost: rewards(`gold ${5000 * place}, item 14 x${15 * place}`),
+    initial_cost: rewards(`gold ${5000 * place}, item 14 x${10 * place}`),
+    upgrade_cost: rewards(`gold ${5000 * place}, item 14 x${5 * place}`),
   })),
   BaseGuildOlogySecondList: range(1, 5)
     .flatMap((profession) => range(1, 8).map((place) => ({ profession, place })))

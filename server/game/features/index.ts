@@ -25,6 +25,7 @@ export { growthFund } from './growthFund';
 export { guild } from './guild';
 export { guildJoining } from './guildJoining';
 export { guildWar } from './guildWar';
+export { guildTechs } from './guildTechs';
 export { hall } from './hall';
 export { heroes } from './heroes';
 export { heroRoad } from './heroRoad';
