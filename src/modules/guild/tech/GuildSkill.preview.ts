@@ -3,6 +3,7 @@ import { ViewConst } from '#data/ViewConst';
 import { ProtocolType as P } from '#net/ProtocolType';
 import type { Group } from '#engine/Group';
 import { TouchEvent } from '#engine/touch';
+import { Tween } from '#engine/Tween';
 import { feature } from '#ui/previewData';
 import type { GuildSkillView } from './GuildSkillView';
 import './GuildSkillView';
@@ -34,8 +35,14 @@ const window = (profession: number, then: (view: GuildSkillView) => void = () =>
       App.ViewManager.open(ViewConst.GuildSkillView);
       const view = App.ViewManager.getView<GuildSkillView>(ViewConst.GuildSkillView);
       const tab = view?.tabC.children[profession - 1];
-      setTimeout(() => tab && press(tab), 900);
-      setTimeout(() => view && then(view), 1200);
+      if (!view || !tab) return;
+      // It takes taps as soon as it has grown.
+      const wait = (): void => {
+        if (!view.isShow() || Tween.has(view.group)) return void setTimeout(wait, 100);
+        press(tab);
+        setTimeout(() => then(view), 300);
+      };
+      setTimeout(wait, 200);
     },
   });
 export const previews = {

@@ -36,7 +36,7 @@ const RESET_DIAMONDS = 200;
 const QUICK = 200;
 /** A lock is still seen while it opens. */
 const OPENING = 800;
-const SHORT = 0xff0000;
+const SHORT = 0xff5a4a;
 
 export interface GuildSkillView extends Parts<typeof GuildSkillSkin> {}
 
