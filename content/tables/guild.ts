@@ -79,36 +79,46 @@ const seniorRows = (): Row[] =>
     ),
   );
 
+/** Of the playoffs: the round, who has won it and who has lost, and what each of them gets. */
+const playoffPrizes: [round: number, won: string, lost: string][] = [
+  [26, 'item 14 x1500, diamonds 250', 'item 14 x1200, diamonds 150'],
+  [25, 'item 14 x900, diamonds 100', 'item 14 x800, diamonds 90'],
+  [24, 'item 14 x700, diamonds 80', 'item 14 x600, diamonds 70'],
+  [23, 'item 14 x500, diamonds 60', 'item 14 x400, diamonds 50'],
+];
+/** The last place of each band, and its diamonds and grand scrolls. */
+const guildPlaces: [last: number, diamonds: number, scrolls: number][] = [
+  [1, 200, 4],
+  [2, 160, 3],
+  [4, 130, 2],
+  [8, 100, 2],
+  [16, 70, 1],
+  [24, 50, 1],
+];
+const fighterPlaces: typeof guildPlaces = [
+  [1, 200, 2],
+  [2, 160, 1],
+  [3, 140, 1],
+  [10, 120, 0],
+  [30, 90, 0],
+  [100, 60, 0],
+  [200, 40, 0],
+  [300, 20, 0],
+];
+const places = (ty: number, bands: typeof guildPlaces): Row[] =>
+  bands.map(([last, diamonds, scrolls], at) => ({
+    ty,
+    condition_min: (bands[at - 1]?.[0] ?? 0) + 1,
+    condition_max: last,
+    prizes: rewards(`diamonds ${diamonds}${scrolls ? `, item 5 x${scrolls}` : ''}`),
+  }));
 const warPrizes = (): Row[] => [
-  { ty: 1, prizes: rewards('item 14 x200, gold 50000') },
-  ...[
-    { cc: 26, min: 1 },
-    { cc: 25, min: 1 },
-    { cc: 24, min: 1 },
-    { cc: 24, min: 2 },
-    { cc: 23, min: 1 },
-    { cc: 23, min: 2 },
-  ].map(({ cc, min }, i) => ({
-    ty: 2,
-    cc,
-    condition_min: min,
-    condition_max: min,
-    prizes: rewards(`item 14 x${3000 - 400 * i}, diamonds ${600 - 80 * i}`),
-  })),
-  ...[
-    [1, 1],
-    [2, 2],
-    [3, 4],
-    [5, 8],
-    [9, 16],
-  ].flatMap(([min = 1, max = 1], i) =>
-    [3, 4].map((ty) => ({
-      ty,
-      condition_min: min,
-      condition_max: max,
-      prizes: rewards(`diamonds ${500 - 90 * i}, item 5 x${5 - i}`),
-    })),
+  { ty: 1, prizes: rewards('item 14 x50, gold 10000') },
+  ...playoffPrizes.flatMap(([cc, ...results]) =>
+    results.map((list, at) => ({ ty: 2, cc, condition_min: at + 1, condition_max: at + 1, prizes: rewards(list) })),
   ),
+  ...places(3, guildPlaces),
+  ...places(4, fighterPlaces),
 ];
 
 export const guildBossTables: MakeTables = () => ({
@@ -206,8 +216,8 @@ export const techTables: MakeTables = () => ({
     })),
   BaseGuildOlogyCostList: range(1, 8).map((place) => ({
     g_skill_id: place,
-    initial_cost: rewards(`gold ${5000 * place}, item 14 x${20 * place}`),
-    upgrade_cost: rewards(`gold ${5000 * place}, item 14 x${15 * place}`),
+    initial_cost: rewards(`gold ${5000 * place}, item 14 x${10 * place}`),
+    upgrade_cost: rewards(`gold ${5000 * place}, item 14 x${5 * place}`),
   })),
   BaseGuildOlogySecondList: range(1, 5)
     .flatMap((profession) => range(1, 8).map((place) => ({ profession, place })))

@@ -137,8 +137,7 @@ it('lights cards in the hall, and raises what it gives to heroes', () => {
 const first = <T>(list: Record<string, T>): T => Object.values(list)[0] as T;
 
 it('has a fight for every kind that can be asked for', () => {
-  const { player, join } = play({ level: 70, heroes: [502, 504, 507] });
-  const other = join().login().role.data.id;
+  const { player } = play({ level: 70, heroes: [502, 504, 507] });
   const line = player.role.data.lineups[1];
   for (let kind = 2; kind <= 26; kind += 1) if (line) player.role.data.lineups[kind] = line;
   const camp = first(BaseLineupChallengeChildList.list);
@@ -148,7 +147,7 @@ it('has a fight for every kind that can be asked for', () => {
     [6, { boss_check_id: first(BaseGuildBossList.list).check_id }, 'hurt'],
     [7, { uid: String(foes.friend) }],
     [8, { boss_id: foes.boss }, 'ty8'],
-    [9, { guid: 1, uid: other }],
+    [9, { guid: 1, uid: foes.friend }, 'ty9'],
     [11, { lineup_type: camp.lineup_type, check_id: camp.check_id, check_child_id: camp.check_child_id }],
     [12, { boss_id: foes.monster }, 'ty12'],
     [13, { wild_apid: first(BaseHomesteadWildAreaSearchList.list).wild_search_id }],

@@ -7,6 +7,7 @@ import { requests } from '#net/requests';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { Store } from '#server/store';
 import { samples } from '#server/fight/samples';
+import { befriend } from './friends';
 import { testGame } from './testPlayer';
 import { idIn } from './world/Neighbours';
 
@@ -218,9 +219,12 @@ it('comes back from its file with everything', () => {
   const first = testGame({ store: new Store(file) });
   const player = first.join().login();
   player.ask(P.HERO_SUMMONROLE_UP, { ty: 1 });
-  const six = player.role.data.lineups[1]?.heroes.join('_');
-  player.ask(P.HERO_EMBATTLE_UP, { ty: 13, urids: six });
-  const reports = Array.from({ length: 11 }, () => player.ask(P.SCENE_FIGHT_UP, { ty: 9, uid: idIn(1, 30) }));
+  befriend(player.role, idIn(1, 30));
+  player.ask(P.HERO_EMBATTLE_UP, { ty: 11, urids: player.role.data.lineups[1]?.heroes.join('_') });
+  const reports = Array.from({ length: 11 }, () => {
+    player.role.today.duels = 0;
+    return player.ask(P.SCENE_FIGHT_UP, { ty: 7, uid: idIn(1, 30) });
+  });
   first.store.save();
   const { heroes } = player.role.data;
   const second = testGame({ store: new Store(file) });

@@ -5,6 +5,7 @@ import { BaseItemList, BaseRoleList } from '#data/tables';
 import type { Combatant } from '#server/fight/fighter';
 import { elementOf, skillsOf } from '#server/fight/roster';
 import { withBonuses } from '#server/fight/rules';
+import { seniorLessons, techBonuses } from './guild/techs';
 import { hallBonuses, learned } from './hall';
 import type { Player } from './Player';
 import type { HeroData } from './RoleData';
@@ -26,6 +27,7 @@ export const starsOf = (hero: HeroData): number => roleOf(hero).role_quality;
 /** Stats and combat power, computed as the client does. */
 export function statsOf(player: Player, hero: HeroData) {
   const { data } = player;
+  const { role_profession: profession } = roleOf(hero);
   const items = Object.values(hero.items).flatMap((id) => BaseItemList.getInfo(id) ?? []);
   const stats = heroStats(hero.role, hero.tier, hero.level, {
     items: Object.fromEntries(items.map((item) => [item.item_use_type, item])),
@@ -34,7 +36,7 @@ export function statsOf(player: Player, hero: HeroData) {
     skin: hero.card,
     talents: hero.talents,
     pets: petBonus(data.pets),
-    bonuses: hallBonuses(player, roleOf(hero).role_profession),
+    bonuses: [techBonuses(player, profession), ...hallBonuses(player, profession)],
   });
   if (!stats) throw new Error(`Role ${hero.role} stands in no table`);
   return stats;
@@ -75,13 +77,19 @@ export function heroRecord(player: Player, hero: HeroData): HeroRecord {
   };
 }
 
+/** What the heroes of a profession have learned for fights. */
+const lessonsOf = (player: Player, profession: number) => [
+  ...learned(player, profession),
+  ...seniorLessons(player, profession),
+];
+
 /** A hero on its way into a fight. */
 export const combatantOf = (player: Player, hero: HeroData, place: number): Combatant => ({
   role: hero.role,
   place,
   level: hero.level,
   element: elementOf(hero.role),
-  stats: withBonuses(statsOf(player, hero), learned(player, roleOf(hero).role_profession)),
+  stats: withBonuses(statsOf(player, hero), lessonsOf(player, roleOf(hero).role_profession)),
   skills: skillsOf(hero.role, hero.tier),
   skin: hero.cardHidden ? (hero.skin ?? 0) : (hero.card ?? hero.skin ?? 0),
 });

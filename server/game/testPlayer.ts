@@ -6,6 +6,7 @@ import { contestOf } from './arena/contest';
 import { createGame, type Game, type GameOptions, type Line } from './Game';
 import { BEFORE_MONSTERS, bossesOf, search } from './friendBosses';
 import { befriend } from './friends';
+import { currentWar } from './guild/war/season';
 import type { Player } from './Player';
 import type { Start } from './RoleData';
 import { idIn } from './world/Neighbours';
@@ -114,11 +115,20 @@ export function offerRival(player: Player, uid = idIn(player.data.world, 30)): n
   return uid;
 }
 
+/** A match of the guild war with nobody else in it. */
+function meetAtWar({ data, game }: Player, foe: number): void {
+  const war = currentWar(game);
+  const [guild, other] = [(data.guild ||= game.store.nextId()), game.store.nextId()];
+  const teams = [[data.id], [foe]];
+  war.rounds.at(-1)?.push({ guilds: [guild, other], teams, wins: [0, 0], attacks: [], due: [] });
+}
+
 /** Somebody to fight for a player: a friend, a rival, a boss and a little monster. Gives what requests call them. */
 export function meetFoes(player: Player) {
   const friend = idIn(player.data.world, 30);
   befriend(player, friend);
   search(player);
+  meetAtWar(player, friend);
   const monster = { scene: BEFORE_MONSTERS + 1, left: 1 };
   const { boss } = Object.assign(bossesOf(player), { monster });
   return { friend, rival: offerRival(player), boss: boss?.id ?? 0, monster: monster.scene };

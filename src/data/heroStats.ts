@@ -2,6 +2,7 @@ import { GlobalData } from '#core/GlobalData';
 import { BaseFormula } from './BaseFormula';
 import { readEffects } from './tables/effects';
 import type { Effects } from './tables/effects';
+import { BaseGuildOlogySkillList } from './tables/guild';
 import { BaseRoleList, BaseRoleSkinList, BaseRoleStepList, readIds } from './tables/heroes';
 import type { BaseRoleInfo } from './tables/heroes';
 import { BaseArtifactList, BaseGemSuitsList, suitTiers } from './tables/items';
@@ -97,6 +98,10 @@ export function artifactEffects(role: BaseRoleInfo, artifact: Key = 0): Effects 
     if (element <= 0 || element === role.role_element) addEffects(total, { [id]: value });
   return total;
 }
+
+/** What a guild tech of some level gives each hero of its class. */
+export const techEffects = (profession: Key, tech: Key, level: number): Effects =>
+  addEffects({}, readEffects(BaseGuildOlogySkillList.getInfo(profession, tech)?.attr_increment), level);
 
 /** The passive skills that a hero has at a quality. */
 const passiveSkills = (role: BaseRoleInfo, quality: number): Key[] =>

@@ -24,6 +24,8 @@ export { bonusPacks } from './bonusPacks';
 export { growthFund } from './growthFund';
 export { guild } from './guild';
 export { guildJoining } from './guildJoining';
+export { guildWar } from './guildWar';
+export { guildTechs } from './guildTechs';
 export { hall } from './hall';
 export { heroes } from './heroes';
 export { heroRoad } from './heroRoad';

@@ -1,4 +1,5 @@
 import { type Language, languages } from '#content/texts/texts';
+import { ProtocolType } from '#net/ProtocolType';
 import type { Game, Somebody } from '#server/game/Game';
 import type { RoleData } from '#server/game/RoleData';
 import type { Words } from '#server/game/world/mailbox';
@@ -6,6 +7,7 @@ import { idIn, isNeighbour, worldOf } from '#server/game/world/Neighbours';
 import { guildStories } from '#server/game/world/people';
 import { Guild, type GuildData, places } from './Guild';
 import { live } from './life';
+import { techsOf } from './techs';
 
 declare module '#server/game/RoleData' {
   interface RoleData {
@@ -165,9 +167,14 @@ export class Guilds {
     if (isNeighbour(who)) return this.game.neighbours.changed(who);
     const player = this.game.player(who);
     if (!player) return;
+    const hasMoved = (player.data.guild ?? 0) !== (guild?.data.id ?? 0);
     const own: Partial<RoleData> = { guild: guild?.data.id ?? 0, guildPlace: guild?.placeOf(who) ?? 0 };
     Object.assign(player.data, own);
     player.changed.add('main');
+    if (!hasMoved || !player.data.studies) return;
+    // His techs help while he belongs to a guild.
+    player.changed.add('heroes');
+    this.game.push({ role: who }, ProtocolType.GUILD_SHOWGUILDOLOGY_DOWN, guild ? techsOf(player) : []);
   }
 
   private waitingFor(who: number): Guild[] {

@@ -112,8 +112,6 @@ export class GuildProxy extends BaseProxy {
     // The heroes grow by it before anybody looks.
     this.granted<Payload>(P.GUILD_STUDYGUILDOLOGY_DOWN, (reply) => App.HeroData.TechLearnDown(reply));
     this.granted<Payload>(P.GUILD_RESETGUILDOLOGY_DOWN, (reply) => App.HeroData.TechResetDown(reply));
-    for (const reply of [P.GUILD_STUDYGUILDOLOGY_DOWN, P.GUILD_GUILDOLOGYSECONDSTUDY_DOWN])
-      this.receiveServerMsg(`${reply}MSG_ERR`, () => this.hand('guildSkillView', 'update12062Error'));
     for (const [reply, event] of Object.entries(announced))
       this.granted(Number(reply), (payload) => this.announce(event, payload));
     for (const [view, methods] of Object.entries(handed))
@@ -294,17 +292,21 @@ export class GuildProxy extends BaseProxy {
     this.sendSocketMsg({ c: P.GUILD_SHOWGUILDOLOGY_UP });
   }
   req12061(g_skill_id: number, profession_id: number): void {
-    this.sendOnce({ c: P.GUILD_STUDYGUILDOLOGY_UP, g_skill_id, profession_id });
+    this.sendOnce({ c: P.GUILD_STUDYGUILDOLOGY_UP, g_skill_id, profession_id }, this.studyEnded);
   }
   req12063(profession_id: number): void {
-    this.sendOnce({ c: P.GUILD_RESETGUILDOLOGY_UP, profession_id });
+    this.sendOnce({ c: P.GUILD_RESETGUILDOLOGY_UP, profession_id }, () =>
+      this.hand('guildSkillView', 'update12064Error'),
+    );
   }
   req12091(): void {
     this.sendSocketMsg({ c: P.GUILD_GUILDOLOGYSECONDSHOW_UP });
   }
   req12093(place: number, profession_id: number): void {
-    this.sendOnce({ c: P.GUILD_GUILDOLOGYSECONDSTUDY_UP, place, profession_id });
+    this.sendOnce({ c: P.GUILD_GUILDOLOGYSECONDSTUDY_UP, place, profession_id }, this.studyEnded);
   }
+  /** Also when it was refused or lost: the button is free again. */
+  private readonly studyEnded = (): void => this.hand('guildSkillView', 'update12062Error');
 
   // The war
 

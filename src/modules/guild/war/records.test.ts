@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { GuildBattleVo } from './GuildBattleVo';
 import { GB_PlayoffsVo, GB_RankSingleGuildVo, GB_RecordVo } from './records';
 
 test('a match stands at the place of the side that is known, and each grade keeps its own rounds', () => {
@@ -20,4 +21,34 @@ test('new fights take the place of the former ones, and a guild may have no lang
   const guild = new GB_RankSingleGuildVo();
   guild.setData({ b: 'Owls' });
   expect(guild.mGuildLang).toBe('');
+});
+
+test('a round tells whom the player may attack, as the season stood when it was read', () => {
+  const guildBattleVo = new GuildBattleVo();
+  const { mFightVo: round, gb_ShowVo: season } = guildBattleVo;
+  const reply = { ty: 1, b: { a: { a: 7 }, b: { a: 8 } }, c: [{ a: 1 }], d: [{ a: 2, f: [1, 0], g: [0], k: 2 }, { a: 3 }], e: 4 }; // oxfmt-ignore
+  round?.setData(reply, { guildBattleVo });
+  expect(round?.mEnemyTeam?.map(({ mIsOb }) => mIsOb)).toEqual([true, true]);
+  season?.setData({ d: 1 });
+  round?.setData(reply, { guildBattleVo });
+  const marks = { mAtkArr: [1, 0, -1, -1, -1], mAtkTime: 2, mDefArr: [0, -1, -1, -1, -1], mBeAtkTime: 2 };
+  expect(round?.mEnemyTeam?.[0]).toMatchObject({ mIndex: 1, mGuildID: 8, mIsOb: false, mCanBeat: true, ...marks });
+  expect(round?.mMyTeam?.[0]).toMatchObject({ mGuildID: 7, mCanBeat: false, mDefTime: 0 });
+  round?.setData({ ...reply, e: 5 }, { guildBattleVo });
+  expect(round?.mEnemyTeam?.[1]?.mCanBeat).toBe(false);
+  for (const b of [undefined, { a: { a: 7 } }]) {
+    round?.setData({ ...reply, b }, { guildBattleVo });
+    expect(round).toMatchObject({ mIsBye: true, mMyTeam: [], mEnemyTeam: [] });
+  }
+});
+
+test('a ranking that was never asked for is not an empty one', () => {
+  const war = new GuildBattleVo();
+  expect([1, 2, 3, 4, 5].map((kind) => war.GetInfoByTypeAndRank(kind, 1))).toEqual([-1, -1, -1, -1, undefined]);
+  war.gb_RankVo?.setData({ ty: 1, grade: 1, a: [{ b: 'Owls' }], b: { b: 'Bats' } });
+  war.gb_RankVo?.setData({ ty: 2, grade: 1, a: [] });
+  expect(war.GetInfoByTypeAndRank(1, 1)).toMatchObject([{ mGuildName: 'Owls' }]);
+  expect([war.getMyGuild(1)?.mGuildName, war.getMy(1), war.GetInfoByTypeAndRank(2, 1)]).toEqual(['Bats', undefined, [undefined]]); // oxfmt-ignore
+  war.gb_RankVo?.setData({ ty: 1, grade: 2, a: [] });
+  expect([war.GetInfoByTypeAndRank(1, 1), war.GetInfoByTypeAndRank(1, 2)]).toEqual([undefined, []]);
 });

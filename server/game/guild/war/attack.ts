@@ -1,0 +1,43 @@
+import { defenders } from '#server/game/arena/fighters';
+import type { Asked, Battle } from '#server/game/battles';
+import type { Call } from '#server/game/feature';
+import { need } from '#server/game/Refusal';
+import { attacksOn, matchOf, sideOf } from './War';
+import { count, DEFENCE, limits, points, targetsOf } from './fighting';
+import { payRound } from './prizes';
+import { currentWar, keep } from './season';
+
+const ATTACK = 13;
+/** Points may count more at times; they never do here. */
+const ONCE = { double_state: 0, rate: 1 };
+
+/** A fighter attacks one of the guild that his own meets in this round. */
+export function warBattle({ uid }: Asked, { player, game }: Call): Battle {
+  const war = currentWar(game);
+  const match = matchOf(war, war.rounds.length, player.data.guild ?? 0);
+  const own = player.data.id;
+  const side = match ? sideOf(match, own) : -1;
+  need(match && side >= 0 && match.teams[1 - side]?.includes(uid), 'rival');
+  need(attacksOn(match, uid).length < limits.defences, 'warDefences');
+  need(targetsOf(match, own).includes(uid), 'warAttack');
+  const foe = game.player(uid);
+  need(foe, 'nobody');
+  return {
+    lineup: ATTACK,
+    enemy: defenders(foe, DEFENCE),
+    shelf: (player.data.warReports ??= []),
+    finish({ won }, report) {
+      count(war, match, { by: own, on: uid, won, report });
+      keep(game, war);
+      const prizes = payRound(player, war);
+      return { ty9: { prizes, score: won ? points.won : points.lost, ...ONCE } };
+    },
+  };
+}
+
+declare module '#server/game/RoleData' {
+  interface RoleData {
+    /** The reports of his attacks in this round and the last one. */
+    warReports?: string[];
+  }
+}

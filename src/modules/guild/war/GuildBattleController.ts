@@ -1,0 +1,59 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import type { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass, definedClasses } from '#core/classes';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
+import type { Group } from '#engine/Group';
+import { say } from '#ui/alerts/say';
+import { GuildBattleProxy, type RankPanel, type SignPanel, type WarMap } from './GuildBattleProxy';
+
+/**
+ * The war's screens by the names of their keys and classes; the map is the first. A file that defines one of them has
+ * nothing to enter here: it stands in `index.ts`.
+ */
+const windows = [
+  ['GuildBattleMainView', 'GuildBattleNewMainView'],
+  ['GuildBattleSignView', 'GuildBattleSignView'],
+  ['GuildBattleFightingView', 'GuildBattleFightingView'],
+  ['GuildBattleNoteView', 'GuildBattleNoteView'],
+  ['GuildBattleTournView', 'GuildBattleTournView'],
+  ['GuildBattleRankView', 'GuildBattleRankView'],
+  ['GuildBattleInfoView', 'GuildBattleInfoView'],
+] as const;
+
+type Window = new (controller: GuildBattleController, layer: Group) => BaseEuiView;
+
+/** What the war is opened with: 1 leads officers on to the sign-up. */
+export interface WarArg {
+  showSignView?: 1;
+}
+
+/** The guild war: its map, and all screens that stand over it. */
+export class GuildBattleController extends BaseController {
+  static readonly NAME = 'GuildBattleController';
+  readonly proxy: GuildBattleProxy;
+
+  constructor() {
+    super(GuildBattleController.NAME);
+    this.proxy = new GuildBattleProxy(this);
+    for (const [key, name] of windows) {
+      const type = definedClasses().get(name) as Window | undefined;
+      if (type) this.addView(ViewConst[key], new type(this, LayerManager.UI_Popup));
+    }
+    const viewOf = <View>(key: number) => App.ViewManager.getView(key) as View | undefined;
+    this.proxy.panel = viewOf<WarMap>(ViewConst.GuildBattleMainView);
+    this.proxy.rankpanel = viewOf<RankPanel>(ViewConst.GuildBattleRankView);
+    this.proxy.signPanel = viewOf<SignPanel>(ViewConst.GuildBattleSignView);
+  }
+
+  override openView(arg: WarArg | null = null): void {
+    if (!App.ViewManager.open(ViewConst.GuildBattleMainView, arg)) say(words.comingSoon302751);
+  }
+
+  override getProxy(): GuildBattleProxy {
+    return this.proxy;
+  }
+}
+defineClass('GuildBattleController', GuildBattleController);
