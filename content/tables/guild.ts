@@ -79,36 +79,35 @@ const seniorRows = (): Row[] =>
     ),
   );
 
+/** What a place brings: bands that end with these places. */
+const bands = (ty: number, lasts: readonly number[]): Row[] =>
+  lasts.map((last, i) => ({
+    ty,
+    condition_min: (lasts[i - 1] ?? 0) + 1,
+    condition_max: last,
+    prizes: rewards(`diamonds ${500 - 70 * i}, item 5 x${Math.max(1, 5 - i)}`),
+  }));
+
 const warPrizes = (): Row[] => [
-  { ty: 1, prizes: rewards('item 14 x200, gold 50000') },
-  ...[
-    { cc: 26, min: 1 },
-    { cc: 25, min: 1 },
-    { cc: 24, min: 1 },
-    { cc: 24, min: 2 },
-    { cc: 23, min: 1 },
-    { cc: 23, min: 2 },
-  ].map(({ cc, min }, i) => ({
-    ty: 2,
-    cc,
-    condition_min: min,
-    condition_max: min,
-    prizes: rewards(`item 14 x${3000 - 400 * i}, diamonds ${600 - 80 * i}`),
-  })),
-  ...[
-    [1, 1],
-    [2, 2],
-    [3, 4],
-    [5, 8],
-    [9, 16],
-  ].flatMap(([min = 1, max = 1], i) =>
-    [3, 4].map((ty) => ({
-      ty,
-      condition_min: min,
-      condition_max: max,
-      prizes: rewards(`diamonds ${500 - 90 * i}, item 5 x${5 - i}`),
-    })),
-  ),
+  { ty: 1, prizes: rewards('item 14 x50, gold 50000') },
+  // From the final back to the round of 16: won, then lost.
+  ...[26, 25, 24, 23]
+    .flatMap((cc) => [1, 2].map((min) => ({ ty: 2, cc, condition_min: min, condition_max: min })))
+    .map((row, i) => ({ ...row, prizes: rewards(`item 14 x${3000 - 350 * i}, diamonds ${600 - 70 * i}`) })),
+  ...bands(3, [1, 2, 4, 8, 16, 24]),
+  ...bands(4, [1, 2, 3, 10, 30, 100, 300]),
+];
+
+/** What the 35 chests of a beaten boss hold, and how many of them. */
+const chests: [prize: string, count: number][] = [
+  ['item 40 x30', 9],
+  ['item 19 x30', 8],
+  ['item 10 x50', 6],
+  ['item 14 x150', 5],
+  ['item 20 x10', 3],
+  ['fragment 20 x10', 2],
+  ['diamonds 100', 1],
+  ['item 5', 1],
 ];
 
 export const guildBossTables: MakeTables = () => ({
@@ -120,8 +119,8 @@ export const guildBossTables: MakeTables = () => ({
     scene_name: 21441,
     scene_no: 'scene_8',
     boss_in: 1,
-    prizes: rewards(`item 14 x${50 + 10 * chapter}, gold ${roundish(10000 + 3000 * chapter)}`),
-    boss_kill_prizes: rewards(`item 14 x${200 + 20 * chapter}, item 5`),
+    prizes: rewards(`item 14 x${30 + 3 * chapter}, gold ${roundish(10000 + 3000 * chapter)}`),
+    boss_kill_prizes: rewards(`item 14 x${50 + 5 * chapter}`),
   })),
   BaseSceneItemsList: chapters.flatMap(({ units }) => units),
   BaseGuildBossList: chapters.map(({ chapter, head, units }) => ({
@@ -139,16 +138,9 @@ export const guildTables: MakeTables = () => ({
     limit_num: 20 + level,
     mill_energy: 500 + 100 * level,
   })),
-  BaseGuildBwishPoolList: [
-    'item 5',
-    'item 14 x100',
-    'gold 50000',
-    'item 10 x50',
-    'item 2 x50',
-    'fragment 20 x10',
-    'item 4 x2',
-    'diamonds 50',
-  ].map((prize, i) => ({ auto_id: i + 1, peizes: rewards(prize) })),
+  BaseGuildBwishPoolList: chests
+    .flatMap(([prize, count]) => range(1, count).map(() => prize))
+    .map((prize, i) => ({ auto_id: i + 1, peizes: rewards(prize) })),
   BaseGuildMillList: range(1, 15).map((level) => ({
     level,
     mill_exp: roundish(300 * level ** 1.6),
@@ -156,13 +148,17 @@ export const guildTables: MakeTables = () => ({
     mill_plus: (level - 1) / 50,
   })),
   BaseGuildMillPrizesList: range(1, 6).flatMap((star) =>
-    ['gold', 'item 14', 'item 1'].map((kind, i) => ({
+    [
+      `gold ${15000 * star}`,
+      `item 14 x${30 * star}`,
+      `item 1 x${5000 * star}`,
+      `item 19 x${4 * star}`,
+      `item 20 x${star}`,
+    ].map((prize, i) => ({
       auto_id: star * 10 + i,
       mission_type: star,
       finish_miss_time: 3600 * (1 + star),
-      mission_prize: rewards(
-        kind === 'gold' ? `gold ${15000 * star}` : `${kind} x${(kind === 'item 14' ? 30 : 5000) * star}`,
-      ),
+      mission_prize: rewards(prize),
       is_up_miss: star < 6 ? 1 : 0,
       up_miss_cost: star < 6 ? rewards(`diamonds ${10 * star}`) : '',
     })),
@@ -170,7 +166,7 @@ export const guildTables: MakeTables = () => ({
   BaseGuildMvitalityPrizesList: [0.25, 0.5, 0.75, 1].map((percent, i) => ({
     auto_id: i + 1,
     percent,
-    prizes: rewards(`item 14 x${50 * (i + 1)}, diamonds ${10 * (i + 1)}`),
+    prizes: rewards(`item 14 x${10 * (i + 1)}, diamonds ${2 * (i + 1)}`),
   })),
   BaseGuildWarCfgsList: [{ cfg_id: 1, guild_lv_min: 3, fight_num: 20 }],
   BaseGuildWarPrizeList: warPrizes().map((row, i) => ({ auto_id: i + 1, grade: 1, ...row })),
@@ -180,7 +176,7 @@ export const guildTables: MakeTables = () => ({
       cfg_id: 3001,
       cfg_values: JSON.stringify(
         Object.fromEntries(
-          range(1, 10).map((rank) => [rank, rewards(`item 14 x${2200 - 200 * rank}, diamonds ${550 - 50 * rank}`)]),
+          range(1, 50).map((rank) => [rank, rewards(`item 14 x${510 - 10 * rank}, diamonds ${102 - 2 * rank}`)]),
         ),
       ),
     },
