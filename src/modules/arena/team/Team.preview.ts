@@ -2,8 +2,8 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType as P } from '#net/ProtocolType';
-import type { TeamRival, TeamStanding, TeamState } from '#modules/arena/replies';
-import { arena, players, team, whenShown } from '#modules/arena/Solo.preview';
+import type { TeamRival, TeamStanding, TeamState } from '../replies';
+import { arena, players, team, whenShown } from '../Solo.preview';
 import type {
   Applications,
   Guest,
