@@ -16,7 +16,7 @@ import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
 import type { ActiveCopyController } from './ActiveCopyController';
 import type { ActiveCopySkin } from './DungeonSkins';
-import { isDungeon, typeOf } from './dungeons';
+import { isDungeon, type Stage, typeOf } from './dungeons';
 import type { DoorState } from './replies';
 
 const ART = 'activecopy_atlas';
@@ -112,8 +112,9 @@ export class ActiveCopyView extends PopUp<ActiveCopyController> {
     if (this.isWon) proxy.reqEvent();
   }
 
-  /** What is shown isn't true any more. */
-  onRefused(): void {
+  /** What is shown isn't true any more. The dungeon may be another one than that of the last fight. */
+  onRefused(stage: Stage | null): void {
+    if (stage) this.scene_type = stage.scene_type;
     if (this.stage) this.onBattleEnd(REFUSED);
   }
 }

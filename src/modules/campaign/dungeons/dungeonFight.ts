@@ -21,7 +21,7 @@ defineFight<Stage>(BattleTypeCons.ACTIVE_COPY, {
   scene: (stage) => lastStage()?.scene_id ?? stage?.scene_id,
   request: (stage) => ({ act_copy_ty: typeOf(stage), fsid: stage.scene_id }),
   begun: ({ scene_type }) => JSUtil.adjustEvent(events[scene_type] ?? ''),
-  refused: () => App.ViewManager.getView<ActiveCopyView>(ViewConst.ActiveCopyView)?.onRefused(),
+  refused: () => App.ViewManager.getView<ActiveCopyView>(ViewConst.ActiveCopyView)?.onRefused(lastStage()),
   skipChoice: 'shared',
   skipButton: 'gated',
   next: { label: words.nextFight21281, isOffered: ({ able_times }) => Number(able_times) > 0, data: lastStage },

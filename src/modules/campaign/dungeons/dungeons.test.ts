@@ -68,6 +68,18 @@ test('a dungeon is fought, swept and bought into until nothing is left to do tod
   await tap('CommonPrizeView.confirmBtn');
   expect(GlobalData.selfRoleVo.gold - gold).toBe(22_000);
 
+  // Who is refused in another dungeon stays there, although the one before has nothing left.
+  await tap('ActiveCopyView.btn2');
+  await game.until(() => attempts() === '2/2');
+  await choose();
+  server.switches.behave(P.SCENE_FIGHT_UP, { refuse: 30_001, times: 1 });
+  await tap('BattleLineupView2.saveBtn');
+  await gone('BattleLineupView2');
+  await game.pass(1500);
+  expect(game.views()).toContain('ActiveCopyListView');
+  await tap('ActiveCopyListView.closeBtn');
+  await gone('ActiveCopyListView');
+
   // Two more are for sale.
   await tap('ActiveCopyView.btn1');
   await game.until(() => attempts() === '0/2');
