@@ -1917,3 +1917,4 @@
 /** Last week your guild took place {rep1} among those that gave most to their workshops. Here's your share! (letter with the week's prize of the guild ranking; rep1 is the place) */ export const lastWeekYourGuild421405 = 421405;
 /** This boss has just been beaten. On to the next one! (toast: a fight with a guild boss was refused) */ export const thisBossHasJust421406 = 421406;
 /** This order isn't finished yet (toast: a request was refused) */ export const thisOrderIsntFinished421407 = 421407;
+/** The boss still guards his treasure. Beat him first! (toast: a chest of a guild boss was refused) */ export const theBossStillGuards421408 = 421408;

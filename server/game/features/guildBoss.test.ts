@@ -71,7 +71,7 @@ it('opens a treasure when a boss falls, one chest for each who was there', () =>
   const take = (player: TestPlayer, wish_place = free[0], check_id = first) =>
     player.ask(P.GUILD_GETBOSSWISHPRIZE_UP, { check_id, wish_place });
   expect([take(ann, open[0]?.wb), take(ann, 36), take(ann, 1, chapter), take(ann, free[0], first - 1)]).toEqual([
-    421_402, 30_001, 30_001, 421_401,
+    421_402, 30_001, 421_408, 421_401,
   ]);
   bob.frames.length = 0;
   expect(take(ann).b[0].na).toBe(1);

@@ -66,9 +66,10 @@ function detailFor(guild: Guild, player: Player, chapter: number): BossDetail {
   };
 }
 
+/** While a boss stands all his chests are closed. */
 function treasureFor(guild: Guild, reader: number, chapter: number): BossTreasure {
   const treasure = bosses.bossesOf(guild).treasures[chapter];
-  need(treasure);
+  if (!treasure) return { a: chapter, b: [], c: 0 };
   const open = Object.entries(treasure.taken).map(([chest, who]) => ({
     wa: who === reader ? (1 as const) : (0 as const),
     wb: Number(chest),
@@ -138,7 +139,8 @@ export const guildBoss: Feature = {
       const guild = guildOf(player);
       const own = player.data.id;
       const treasure = bosses.bossesOf(guild).treasures[check_id];
-      need(treasure && chest <= bosses.CHESTS);
+      need(treasure, 'standing');
+      need(chest <= bosses.CHESTS);
       need(!bosses.hasOpened(treasure, own), 'nothing');
       need(bosses.hasPart(guild, treasure, own), 'beforeJoining');
       need(!treasure.taken[chest], 'quicker');
