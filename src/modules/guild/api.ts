@@ -1,4 +1,5 @@
 // What the guild's windows share.
 export { GuildController } from './GuildController';
 export { GuildConst } from './GuildConst';
+export { drawRank, drawWho } from './rankRow';
 export { hasTongues, withoutBlanks } from './texts';

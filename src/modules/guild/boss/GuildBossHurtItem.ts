@@ -5,7 +5,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
-import { drawRank, drawWho } from '#modules/guild/rankRow';
+import { drawRank, drawWho } from '#modules/guild/api';
 import { layPrizes } from '#ui/rewards/prizeCells';
 import type { GuildBossHurtItemSkin } from './GuildBossSkins';
 import type { HurtRow } from './replies';
