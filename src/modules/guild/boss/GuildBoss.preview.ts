@@ -4,7 +4,6 @@ import { ProtocolType as P } from '#net/ProtocolType';
 import { feature } from '#ui/previewData';
 import '#modules/guild/api';
 import { members, sampleGuild } from '#ui/previewGuild';
-import '#modules/guild/base/index';
 import './index';
 import type { BossDetail, BossList, BossTreasure, HurtRow } from './replies';
 
@@ -40,6 +39,7 @@ const treasure = ({ check_id: a }: { check_id: number }): BossTreasure => ({
 /** One of the boss's windows, while the guild fights a chapter. */
 const open = (key: number, arg?: unknown, chapter = 7) =>
   feature('GuildController', {
+    scenery: 'gonghui_bg_jpg',
     player: { guild_id: 1024, guild_level: 8, guild_position: 1 },
     replies: {
       [P.GUILD_SHOW_UP]: () => sampleGuild(),
