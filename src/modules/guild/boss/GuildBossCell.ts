@@ -1,11 +1,11 @@
 import { App } from '#core/App';
 import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
+import { wiggle } from '#core/wiggle';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
 import { BaseGuildBossList } from '#data/tables';
 import * as words from '#data/words';
-import { Ease } from '#engine/ease';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { BaseCell } from '#ui/cells/BaseCell';
@@ -23,16 +23,6 @@ export interface Chapter {
   /** The player has taken his part of the treasure. */
   award: boolean;
 }
-
-/** How the chest shakes: to so many degrees in so many milliseconds. */
-const SHAKES = [
-  [10, 50],
-  [-10, 100],
-  [10, 100],
-  [-10, 100],
-  [10, 100],
-  [0, 50],
-] as const;
 
 const timeLeft = (left: number): string => (left > 0 ? App.DateUtils.getFormatBySecond(left, 1) : '');
 
@@ -66,14 +56,8 @@ export class GuildBossCell extends BaseCell<Chapter> {
     this.killImg.source = LangType.getLangSuffix('guildboss_json.gonghui_BossDiei', GlobalData.LANGUAGE);
     this.boxBtn.visible = isKilled && !award;
     this.boxOpenBtn.visible = isKilled && award;
-    if (this.boxBtn.visible) this.shake();
+    if (this.boxBtn.visible) wiggle(this.boxBtn);
     if (level === check_id) this.stop = countDown(this.timeTxt, reset_time, { show: timeLeft });
-  }
-
-  private shake(): void {
-    const tween = Tween.of(this.boxBtn, { loop: true });
-    for (const [rotation, ms] of SHAKES) tween.to({ rotation }, ms, Ease.sineInOut);
-    tween.wait(1000);
   }
 
   private rest(): void {
