@@ -121,6 +121,18 @@ const warPrizes = (): Row[] => [
   ...places(4, fighterPlaces),
 ];
 
+/** What the 35 chests of a beaten boss hold, and how many of them. */
+const chests: [prize: string, count: number][] = [
+  ['item 40 x30', 9],
+  ['item 19 x30', 8],
+  ['item 10 x50', 6],
+  ['item 14 x150', 5],
+  ['item 20 x10', 3],
+  ['fragment 20 x10', 2],
+  ['diamonds 100', 1],
+  ['item 5', 1],
+];
+
 export const guildBossTables: MakeTables = () => ({
   BaseSceneList: chapters.map(({ chapter }) => ({
     scene_id: bossScene(chapter),
@@ -130,8 +142,8 @@ export const guildBossTables: MakeTables = () => ({
     scene_name: 21441,
     scene_no: 'scene_8',
     boss_in: 1,
-    prizes: rewards(`item 14 x${50 + 10 * chapter}, gold ${roundish(10000 + 3000 * chapter)}`),
-    boss_kill_prizes: rewards(`item 14 x${200 + 20 * chapter}, item 5`),
+    prizes: rewards(`item 14 x${30 + 3 * chapter}, gold ${roundish(10000 + 3000 * chapter)}`),
+    boss_kill_prizes: rewards(`item 14 x${50 + 5 * chapter}`),
   })),
   BaseSceneItemsList: chapters.flatMap(({ units }) => units),
   BaseGuildBossList: chapters.map(({ chapter, head, units }) => ({
@@ -149,16 +161,9 @@ export const guildTables: MakeTables = () => ({
     limit_num: 20 + level,
     mill_energy: 500 + 100 * level,
   })),
-  BaseGuildBwishPoolList: [
-    'item 5',
-    'item 14 x100',
-    'gold 50000',
-    'item 10 x50',
-    'item 2 x50',
-    'fragment 20 x10',
-    'item 4 x2',
-    'diamonds 50',
-  ].map((prize, i) => ({ auto_id: i + 1, peizes: rewards(prize) })),
+  BaseGuildBwishPoolList: chests
+    .flatMap(([prize, count]) => range(1, count).map(() => prize))
+    .map((prize, i) => ({ auto_id: i + 1, peizes: rewards(prize) })),
   BaseGuildMillList: range(1, 15).map((level) => ({
     level,
     mill_exp: roundish(300 * level ** 1.6),
@@ -166,13 +171,17 @@ export const guildTables: MakeTables = () => ({
     mill_plus: (level - 1) / 50,
   })),
   BaseGuildMillPrizesList: range(1, 6).flatMap((star) =>
-    ['gold', 'item 14', 'item 1'].map((kind, i) => ({
+    [
+      `gold ${15000 * star}`,
+      `item 14 x${30 * star}`,
+      `item 1 x${5000 * star}`,
+      `item 19 x${4 * star}`,
+      `item 20 x${star}`,
+    ].map((prize, i) => ({
       auto_id: star * 10 + i,
       mission_type: star,
       finish_miss_time: 3600 * (1 + star),
-      mission_prize: rewards(
-        kind === 'gold' ? `gold ${15000 * star}` : `${kind} x${(kind === 'item 14' ? 30 : 5000) * star}`,
-      ),
+      mission_prize: rewards(prize),
       is_up_miss: star < 6 ? 1 : 0,
       up_miss_cost: star < 6 ? rewards(`diamonds ${10 * star}`) : '',
     })),
@@ -180,7 +189,7 @@ export const guildTables: MakeTables = () => ({
   BaseGuildMvitalityPrizesList: [0.25, 0.5, 0.75, 1].map((percent, i) => ({
     auto_id: i + 1,
     percent,
-    prizes: rewards(`item 14 x${50 * (i + 1)}, diamonds ${10 * (i + 1)}`),
+    prizes: rewards(`item 14 x${10 * (i + 1)}, diamonds ${2 * (i + 1)}`),
   })),
   BaseGuildWarCfgsList: [{ cfg_id: 1, guild_lv_min: 3, fight_num: 20 }],
   BaseGuildWarPrizeList: warPrizes().map((row, i) => ({ auto_id: i + 1, grade: 1, ...row })),
@@ -190,7 +199,7 @@ export const guildTables: MakeTables = () => ({
       cfg_id: 3001,
       cfg_values: JSON.stringify(
         Object.fromEntries(
-          range(1, 10).map((rank) => [rank, rewards(`item 14 x${2200 - 200 * rank}, diamonds ${550 - 50 * rank}`)]),
+          range(1, 50).map((rank) => [rank, rewards(`item 14 x${510 - 10 * rank}, diamonds ${102 - 2 * rank}`)]),
         ),
       ),
     },

@@ -19,6 +19,12 @@ export function pickOne<T>(random: Random, list: readonly T[]): T {
   return one;
 }
 
+export const shuffled = <T>(random: Random, list: readonly T[]): T[] =>
+  list
+    .map((one) => ({ one, order: random() }))
+    .sort((first, second) => first.order - second.order)
+    .map(({ one }) => one);
+
 /** Picks by weight; a list without any weight gives its first entry. */
 export function pickWeighted<T>(random: Random, list: readonly (readonly [T, number])[]): T {
   let left = random() * list.reduce((sum, [, weight]) => sum + weight, 0);

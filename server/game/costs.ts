@@ -19,12 +19,16 @@ export function readPrice(text: string | undefined): RewardMap {
   );
 }
 
+/** So many times a reward, or a part of it, in whole numbers. */
 export function times(reward: RewardMap, count: number): RewardMap {
   return Object.fromEntries(
     Object.entries(reward).map(([kind, value]) => {
       if (Array.isArray(value)) return [kind, value];
-      if (typeof value !== 'object') return [kind, Number(value) * count];
-      return [kind, Object.fromEntries(Object.entries(value).map(([id, each]) => [id, Number(each) * count]))];
+      if (typeof value !== 'object') return [kind, Math.round(Number(value) * count)];
+      return [
+        kind,
+        Object.fromEntries(Object.entries(value).map(([id, each]) => [id, Math.round(Number(each) * count)])),
+      ];
     }),
   );
 }

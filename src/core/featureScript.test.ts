@@ -62,10 +62,11 @@ test('a script that hangs lets the player go on', async () => {
 });
 
 test('what is written to a class before it comes is found in it', () => {
-  Object.assign(peerOf('ArenaUtil'), { type: 3 });
-  class ArenaUtil {
+  // No feature has a class of this name.
+  Object.assign(peerOf('LateUtil' as 'ArenaUtil'), { type: 3 });
+  class LateUtil {
     static type = 1;
   }
-  defineClass('ArenaUtil', ArenaUtil);
-  expect(ArenaUtil.type).toBe(3);
+  defineClass('LateUtil', LateUtil);
+  expect(LateUtil.type).toBe(3);
 });

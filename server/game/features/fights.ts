@@ -1,5 +1,4 @@
 import {
-  BaseGuildBossList,
   BaseHomesteadWildAreaSearchList,
   BaseLineupChallengeChildList,
   BaseMonthActivityCorpseBossList,
@@ -37,7 +36,6 @@ const ELEMENT_LINEUPS = 17;
 
 /** Those of features that aren't built yet: each takes its own along, with its limits. */
 const kinds: NonNullable<Feature['fights']> = {
-  6: bossBattle(8, ({ boss_check_id }) => BaseGuildBossList.getInfo(boss_check_id)?.scene_id),
   11: (asked) =>
     bossBattle(
       ELEMENT_LINEUPS + asked.lineup_type,

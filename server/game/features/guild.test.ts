@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { GuildEntry, GuildShow } from '#modules/guild/replies';
+import type { GuildEntry, GuildShow, LogEntry } from '#modules/guild/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { play, testGame, type TestPlayer } from '#server/game/testPlayer';
 import { isNeighbour } from '#server/game/world/Neighbours';
@@ -30,7 +30,8 @@ it('lets a player into a guild of neighbours, who sign in and write into its log
   pass(3 * DAY);
   const later = show(player);
   expect(later.g - g).toBeGreaterThan(3 * 300);
-  expect(player.ask(P.GUILD_SHOWLOGS_UP, { lang: 2 })[0].b).toMatch(/^<MSG_419306\|0_.+>$/);
+  const log: LogEntry[] = player.ask(P.GUILD_SHOWLOGS_UP, { lang: 2 });
+  expect(log.map(({ b }) => b)).toContainEqual(expect.stringMatching(/^<MSG_419306\|0_.+>$/));
   // A friend sees at once who has signed in.
   const friend = join().login();
   friend.ask(P.GUILD_APPLYJOIN_UP, { guild_id: teapots?.a });

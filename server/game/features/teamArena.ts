@@ -31,7 +31,7 @@ function stateOf(player: Player): TeamState {
     d: Number(team?.captain === data.id),
     e: team?.name ?? '',
     f: team?.id ?? 0,
-    g: Number(place.leaves ?? false),
+    g: place.leaves ? ON : OFF,
     h: Number(!!data.lineups[teams.LINEUP]),
     i,
     j: team?.points ?? 0,

@@ -96,7 +96,8 @@ export const teamMembers: Feature = {
   ),
   [ProtocolType.ARENATEAM_REQUESTFRIENDSTEAM_UP]: (_, { player, game }) => {
     const b = teams.invitationsOf(player).map((one) => guest(game, one.uid));
-    return { a: b.length, b };
+    // The client shows a dot for every count that it is told.
+    return b.length ? { a: b.length, b } : { b };
   },
   [ProtocolType.ARENATEAM_REQUESTOPERATIONTEAM_UP]: on(
     { type: oneOf(ALL, ACCEPT, REFUSE), uid: optional(id, 0) },

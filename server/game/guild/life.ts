@@ -61,13 +61,13 @@ function somebodyComes(guild: Guild, at: number): void {
 /** Whoever isn't there any more never came. */
 const sinceOf = ({ data }: Guild, id: number): number => data.members[id]?.since ?? Infinity;
 
-function deedsOn(guild: Guild, day: number): Happening[] {
-  const { neighbours, guildDeeds } = guild.game;
+function deedsOn(guild: Guild, day: number, deeds: readonly GuildDeed[] = guild.game.guildDeeds): Happening[] {
+  const { neighbours } = guild.game;
   return guild.memberIds.flatMap((id) => {
     const person = neighbours.person(id);
     if (!person || !playsOn(person, day)) return [];
     const comes = person.hours[0]?.[0] ?? 0;
-    return guildDeeds.map((deed) => {
+    return deeds.map((deed) => {
       const at = momentOn(guild, day, comes + deed.after);
       return { at, run: () => void (sinceOf(guild, id) <= at && deed.do(guild, { id, person }, at)) };
     });
@@ -81,6 +81,19 @@ function comingsOn(guild: Guild, day: number): Happening[] {
     ? FIRST_COMING.map((after) => founded + after)
     : COMING.map((minute) => momentOn(guild, day, minute));
   return moments.map((at) => ({ at, run: () => somebodyComes(guild, at) }));
+}
+
+/**
+ * For what is kept only once somebody has looked at it: has the neighbours do all that they have done since a day. What
+ * comes after `livedUntil` is left to `live`.
+ */
+export function relive(guild: Guild, from: number, deeds: readonly GuildDeed[]): void {
+  const { data, game } = guild;
+  const last = game.clock.dayAt(data.livedUntil);
+  for (let day = from; day <= last; day += 1) {
+    const past = deedsOn(guild, day, deeds).filter(({ at }) => at <= data.livedUntil);
+    for (const { run } of past.sort((one, other) => one.at - other.at)) run();
+  }
 }
 
 /** Lets everything happen that is due since the last time, in its order. False when nothing was. */

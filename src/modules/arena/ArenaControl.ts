@@ -73,10 +73,11 @@ export class ArenaControl extends BaseController {
 
   /**
    * For screens that another feature may have opened first: the arena goes with the last one, or nobody could reach it.
-   * A line-up that is being saved is awaited.
+   * A line-up that is being saved is awaited, unless this is its answer.
    */
-  endUnseen(): void {
-    if (!this.isSeen && !inFlight.has(ProtocolType.HERO_EMBATTLE_UP)) App.ControllerManager.close(this.name);
+  endUnseen(isSaved = false): void {
+    if (this.isSeen || (!isSaved && inFlight.has(ProtocolType.HERO_EMBATTLE_UP))) return;
+    App.ControllerManager.close(this.name);
   }
 
   override dispose(): void {

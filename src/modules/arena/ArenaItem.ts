@@ -5,11 +5,11 @@ import type { Parts } from '#engine/parts';
 import { Portrait } from '#ui/cells/Portrait';
 import type { ArenaItemSkin } from './ArenaHGSkins';
 import type { ArenaRankVO } from './ArenaRankVO';
+import { showGender } from './gender';
 
 const MEDALS = 3;
-const genders: Readonly<Record<number, string>> = { 1: 'base_male', 2: 'base_female' };
 /** Where a name begins, behind the sign of the gender or in its place. */
-const [BEHIND, INSTEAD] = [226, 194];
+const NAME = [226, 194] as const;
 
 export interface ArenaItem extends Parts<typeof ArenaItemSkin> {}
 
@@ -32,9 +32,7 @@ export class ArenaItem extends ItemRendererBase<ArenaRankVO> {
     this.nameTxt.text = roleName;
     this.combatTxt.text = String(combat);
     this.scoreTxt.text = String(score);
-    const sign = genders[gender] ?? '';
-    this.genderImg.source = sign;
-    this.nameTxt.x = sign ? BEHIND : INSTEAD;
+    showGender(this.genderImg, this.nameTxt, gender, NAME);
   }
 
   override dispose(): void {

@@ -28,6 +28,7 @@ import { ArenaUtil } from './ArenaUtil';
 import { fitScreen } from './fitScreen';
 import type { TeamState, TrioState } from './replies';
 import type { Told } from './screens';
+import { built } from './SoloProxy';
 import { seasonCaption } from './seasonCaption';
 import { showHelp } from './ways';
 
@@ -176,7 +177,7 @@ export class ArenaMainView extends BaseEuiView<ArenaControl> implements Hub {
     if (state.f) {
       ArenaUtil.myDFZhanliMax = state.a;
       ArenaUtil.myRank = state.g;
-      if (App.ViewManager.isShow(ViewConst.DFRandView)) this._controller.dFRandView?.showDown(state);
+      if (App.ViewManager.isShow(ViewConst.DFRandView)) built(this._controller.dFRandView)?.showDown(state);
     }
     if (!this.isInit()) return;
     this.timeHandler();

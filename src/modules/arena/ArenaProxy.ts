@@ -11,7 +11,8 @@ import type { ArenaControl } from './ArenaControl';
 import { ArenaUtil } from './ArenaUtil';
 import { built } from './SoloProxy';
 import { TrioProxy, trackMatch } from './TrioProxy';
-import type { Done, TeamMatch, TeamState } from './replies';
+import type { Done, TeamMatch, TeamStanding, TeamState, WeekClaim } from './replies';
+import type { Answered, Applications, Invitations, MyTeam, TeamOrder } from './team/replies';
 
 type ViewName = keyof typeof ViewConst;
 const close = (...views: ViewName[]): void => views.forEach((view) => App.ViewManager.close(ViewConst[view]));
@@ -41,16 +42,18 @@ export class ArenaProxy extends TrioProxy {
 
     // The season
     hear(P.ARENATEAM_SHOWARENATEAM_DOWN, this.showTeamState);
-    hear(P.ARENATEAM_SHOWARENATEAMRANK_DOWN, (standings) => built(this.getArenaZDView())?.showTeamDown(standings));
+    hear<readonly TeamStanding[]>(P.ARENATEAM_SHOWARENATEAMRANK_DOWN, (standings) =>
+      built(this.getArenaZDView())?.showTeamDown(standings),
+    );
     opens(P.ARENATEAM_EXTRACTTEAMARENA_DOWN, 'ZDChallengerView');
     opens(P.ARENATEAM_SHOWARENATEAMRECORD_DOWN, 'ZDRecordsView');
     hear(P.ARENATEAM_SHOWDETAILSTEAM_DOWN, (team) =>
       App.ViewManager.open(ViewConst[this.zdtype ? 'TeamDetailsView' : 'ZDEnemyLineupView'], team),
     );
-    hear(P.ARENATEAM_SHOWLINEUPTEAM_DOWN, (team) => built(this.getZDLineupView())?.setZDteam(team));
+    hear<TeamOrder>(P.ARENATEAM_SHOWLINEUPTEAM_DOWN, (team) => built(this.getZDLineupView())?.setZDteam(team));
     done(P.ARENATEAM_SETDEFENSETEAM_DOWN, () => say(words.fightOrderSaved190254));
     hear(P.ARENATEAM_FIGHTARENATEAM_DOWN, this.teamFought);
-    hear(P.ARENATEAM_GETWEEKARENAPRIZE_DOWN, (claim) => {
+    hear<WeekClaim>(P.ARENATEAM_GETWEEKARENAPRIZE_DOWN, (claim) => {
       this.reqShowZuduiUp();
       built(this.getZDRewardsView())?.refreshItem(claim);
     });
@@ -67,7 +70,7 @@ export class ArenaProxy extends TrioProxy {
       close('TeamHallView');
       this.reqShowZuduiUp();
     });
-    hear<{ a: number }>(P.ARENATEAM_REQUESTFRIENDSTEAM_DOWN, (invitations) => {
+    hear<Invitations>(P.ARENATEAM_REQUESTFRIENDSTEAM_DOWN, (invitations) => {
       ArenaUtil.invitedNumber = invitations.a;
       App.MessageCenter.dispatch(EventConst.INVITE_RED_DOT, invitations.a);
       built(this.getReceiveTeamInviteView())?.showAllInvited(invitations);
@@ -76,7 +79,7 @@ export class ArenaProxy extends TrioProxy {
     hear(P.ARENATEAM_REQUESTOPERATIONTEAM_DOWN, this.invitationAnswered);
 
     // The own team
-    hear(P.ARENATEAM_MYTEAMARENA_DOWN, (team) => built(this.getMyTeamView())?.setTeamInfo(team));
+    hear<MyTeam>(P.ARENATEAM_MYTEAMARENA_DOWN, (team) => built(this.getMyTeamView())?.setTeamInfo(team));
     hear(P.ARENATEAM_DISSOLVETEAM_DOWN, () => {
       close('MyTeamView');
       this.reqShowZuduiUp();
@@ -98,7 +101,7 @@ export class ArenaProxy extends TrioProxy {
       close('ZDAlterNameView');
       built(this.getZDLineupView())?.updateTeamName(this.teamName);
     });
-    hear<{ a: number }>(P.ARENATEAM_APPLYLISTTEAM_DOWN, (applications) => {
+    hear<Applications>(P.ARENATEAM_APPLYLISTTEAM_DOWN, (applications) => {
       ArenaUtil.applyNumber = applications.a;
       built(this.getTeamApplyView())?.showAllApply(applications);
       built(this.getMyTeamView())?.setApplyRedDotState(applications.a);
@@ -135,6 +138,10 @@ export class ArenaProxy extends TrioProxy {
 
   reqShowZuduiUp(): void {
     this.sendSocketMsg({ c: ProtocolType.ARENATEAM_SHOWARENATEAM_UP });
+  }
+  /** The next point of stamina is due: asked every second, until the server has counted it. */
+  refreshStamina(): void {
+    this.sendOnce({ c: ProtocolType.ARENATEAM_SHOWARENATEAM_UP });
   }
   reqShowTeamUp(): void {
     this.sendSocketMsg({ c: ProtocolType.ARENATEAM_SHOWARENATEAMRANK_UP });
@@ -260,7 +267,7 @@ export class ArenaProxy extends TrioProxy {
     if (a) this._controller.battles.play(BattleTypeCons.ARENA_ZUDUI, a.split('_'));
   }
 
-  private applicationAnswered(answer: { a: number }): void {
+  private applicationAnswered(answer: Answered): void {
     const view = built(this.getTeamApplyView());
     if (answer.a === 1 || answer.a === 2) {
       say(answer.a === 1 ? words.welcomeToTheTeam190094 : words.declined190066);
@@ -274,7 +281,7 @@ export class ArenaProxy extends TrioProxy {
     this.reqShowMyTeamUp();
   }
 
-  private invitationAnswered(answer: { a: number }): void {
+  private invitationAnswered(answer: Answered): void {
     const view = built(this.getReceiveTeamInviteView());
     if (answer.a === 2) view?.handerApply(answer);
     else view?.handerdeleteApply();

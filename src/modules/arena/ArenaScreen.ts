@@ -21,6 +21,12 @@ import { buyTickets, showHelp } from './ways';
 /** How long rank and points run to their new values. */
 const ROLL = 1000;
 
+/** Lets a rank or points run from what was drawn before to their new value, where somebody sees it. */
+export function roll(text: Label, from: number | null, to: number): void {
+  if (from === null || from === to || !text.stage) text.text = String(to);
+  else ArenaUtil.startScale(text, ROLL, from, to);
+}
+
 /** What a player has reached in an arena. */
 export interface Standing {
   rank: number;
@@ -69,6 +75,7 @@ export abstract class ArenaScreen extends BaseEuiView<ArenaControl> {
     App.RESDestroyMgr.add(scenery);
     whileOpen.add(() => App.RESDestroyMgr.remove(scenery));
     whileOpen.add(() => disposeRows(this.rankList));
+    this.portrait?.show(GlobalData.selfRoleVo.txid);
     whileOpen.add(() => this.portrait?.clear());
     whileOpen.message(EventConst.BUY_SUCCESS, this.buySuccessHandler);
     whileOpen.timer(1000, 0, this.timeHandler);
@@ -85,11 +92,6 @@ export abstract class ArenaScreen extends BaseEuiView<ArenaControl> {
 
   /** `last` is what was drawn before: from there rank and points run to their new values. */
   protected showOwn(own: Standing, last: { rank: number | null; score: number | null }): void {
-    if (this.isShow()) this.portrait?.show(GlobalData.selfRoleVo.txid);
-    const roll = (text: Label, from: number | null, to: number): void => {
-      if (from === null || from === to || !this.isShow()) text.text = String(to);
-      else ArenaUtil.startScale(text, ROLL, from, to);
-    };
     roll(this.myRankTxt, last.rank, own.rank);
     roll(this.myScoreTxt, last.score, own.score);
     this.zhanliTxt.text = String(own.power);

@@ -12,7 +12,7 @@ export class ArenaUtil {
   /** Where the heads of six heroes stand: in rivals' teams, in the rows of the player's own team, and in a member's window. */
   static readonly DF_ENEMY_LINE_UP_POS = IN_ROWS;
   static readonly ZD_LINE_UP_POS = IN_ROWS;
-  static readonly ZD_LINE_UP_POS1 = [0, 78, 156, 234, 312, 390].map((x) => [x, 0] as const);
+  static readonly ZD_LINE_UP_POS1 = [0, 73, 146, 219, 292, 365].map((x) => [x, 0] as const);
 
   /** The power of the line-up that was loaded last. */
   static currentCombat = 0;
@@ -64,7 +64,8 @@ export class ArenaUtil {
   static ZYRank: number | null = null;
   static ZYScores: number | null = null;
   static applyNumber = 0;
-  static invitedNumber = 0;
+  /** Nothing while there are none. */
+  static invitedNumber: number | undefined;
   static teamMemberNum = 0;
   /** The editor of the team's order: 1 defence, 2 a challenge, 3 revenge. */
   static type2 = 0;

@@ -81,7 +81,7 @@ export const trio = (): TrioState => ({
 });
 export const team = (): Partial<TeamState> => ({ i: now() - DAY, c: now() + 13 * DAY + 79_510, h: 1, week: week() });
 
-const replies = {
+const replies: Record<number, unknown> = {
   [P.ARENACRYSTAL_SHOWARENASTATE_UP]: () => [{ start_time: now() - DAY, end_time: now() + 6 * DAY + 15_156 }],
   [P.ARENACRYSTAL_SHOWARENACRYSTAL_UP]: solo,
   [P.ARENACRYSTAL_EXTRACTCHALLENGERARENA_UP]: rivals,
@@ -91,19 +91,22 @@ const replies = {
   [P.ARENATEAM_SHOWARENATEAM_UP]: team,
 };
 /** Goes on once the screen stands. */
-function whenShown(next: () => void): void {
-  const standings = App.ViewManager.getView<ArenaHGView>(ViewConst.ArenaHGView);
-  if (standings?.isShow() && standings.rankList.collection) next();
-  else if (App.ControllerManager.getController('ArenaControl')) setTimeout(() => whenShown(next), 100);
+export function whenShown(key: number, next: () => void): void {
+  const screen = App.ViewManager.getView<ArenaHGView>(key);
+  if (screen?.isShow() && (!screen.rankList || screen.rankList.collection)) next();
+  else if (App.ControllerManager.getController('ArenaControl')) setTimeout(() => whenShown(key, next), 100);
 }
 /** The arena as a server with a few answers shows it, and whatever is opened on it. */
-export const arena = (arg?: string, { level = 64, next }: { level?: number; next?: () => void } = {}) =>
+export const arena = (
+  arg?: string,
+  { level = 64, next, more }: { level?: number; next?: () => void; more?: Record<number, unknown> } = {},
+) =>
   feature('ArenaControl', {
     arg,
     player: { level },
-    replies,
+    replies: { ...replies, ...more },
     before: () => void (GlobalData.ziyouArenaCacheData = GlobalData.DFArenaCacheData = undefined),
-    after: () => next && whenShown(next),
+    after: () => next && whenShown(arg ? ViewConst.ArenaHGView : ViewConst.ArenaMainView, next),
     scenery: 'scene_arena_jpg',
   });
 const open = (key: number, arg?: unknown) => ({ next: () => void App.ViewManager.open(key, arg) });

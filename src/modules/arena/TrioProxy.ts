@@ -3,20 +3,13 @@ import { inFlight } from '#core/inFlight';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
-import { BattleUtils } from '#modules/battle/api';
+import { BattleUtils, type LineupReply } from '#modules/battle/api';
 import { ProtocolType } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import type { ArenaControl } from './ArenaControl';
 import { ArenaUtil } from './ArenaUtil';
 import { SoloProxy, built } from './SoloProxy';
-import type { TrioMatch, TrioState } from './replies';
-
-interface Lineup {
-  ty: number;
-  combat: number;
-  pos?: unknown;
-  chariot_ids?: unknown;
-}
+import type { Rivals, Rows, TrioMatch, TrioRival, TrioStanding, TrioState, WeekClaim } from './replies';
 
 const { ARENA_DIANFENG_ATTACK, ARENA_DIANFENG_DEFEND, ARENA_TEAM_DEFEND, CROSS_SERVER_PVP_KNOCKOUT } = LineupTypeCons;
 const ofThree: readonly number[] = [ARENA_DIANFENG_ATTACK, ARENA_DIANFENG_DEFEND, CROSS_SERVER_PVP_KNOCKOUT];
@@ -33,13 +26,13 @@ export abstract class TrioProxy extends SoloProxy {
     super(controller);
     const P = ProtocolType;
     this.granted<TrioState>(P.ARENACHAMPION_SHOWARENACHAMPION_DOWN, (state) => this.getView()?.showDianfengDown(state));
-    this.granted(P.ARENACHAMPION_SHOWARENACHAMPIONRANK_DOWN, (standings) =>
+    this.granted<Rows<TrioStanding>>(P.ARENACHAMPION_SHOWARENACHAMPIONRANK_DOWN, (standings) =>
       built(this.getDFRandView())?.showRankDown(standings),
     );
     this.granted(P.ARENACHAMPION_SHOWARENACHAMPIONRECORD_DOWN, (records) =>
       App.ViewManager.open(ViewConst.DFRecordsView, records),
     );
-    this.granted(P.ARENACHAMPION_EXTRACTCHALLENGERARENA_DOWN, (rivals) =>
+    this.granted<Rivals<TrioRival>>(P.ARENACHAMPION_EXTRACTCHALLENGERARENA_DOWN, (rivals) =>
       built(this.getDFChallengerView())?.showDFChallengerDown(rivals),
     );
     this.granted(P.ARENACHAMPION_SHOWUSERRANKCHAMPION_DOWN, (data) => {
@@ -48,7 +41,7 @@ export abstract class TrioProxy extends SoloProxy {
         App.ViewManager.open(ViewConst.DFEnemyLineupView, { type: 2, isRobot: false, data });
     });
     this.granted(P.ARENACHAMPION_FIGHTARENACHAMPION_DOWN, this.matchFought);
-    this.granted(P.ARENACHAMPION_GETWEEKARENAPRIZE_DOWN, (claim) => {
+    this.granted<WeekClaim>(P.ARENACHAMPION_GETWEEKARENAPRIZE_DOWN, (claim) => {
       this.reqShowDianfengUp();
       built(this.getDFRewardsView())?.refreshItem(claim);
     });
@@ -104,13 +97,13 @@ export abstract class TrioProxy extends SoloProxy {
   }
 
   /** Other editors load and save line-ups, too. */
-  private lineupLoaded(lineup: Lineup): void {
+  private lineupLoaded(lineup: LineupReply): void {
     const ty = Number(lineup.ty);
     if (ty === ARENA_TEAM_DEFEND) ArenaUtil.currentCombat = lineup.combat;
     else if (ofThree.includes(ty)) built(this.getDFLineupView())?.setAttackLineup(lineup);
   }
 
-  private lineupSaved(lineup: Lineup): void {
+  private lineupSaved(lineup: LineupReply): void {
     const ty = Number(lineup.ty);
     if (ty === ARENA_DIANFENG_ATTACK) {
       this.battleIdUp(ArenaUtil.attackUid, ArenaUtil.attackIs_robot);
@@ -123,9 +116,13 @@ export abstract class TrioProxy extends SoloProxy {
     }
     if (ty === CROSS_SERVER_PVP_KNOCKOUT) {
       App.ViewManager.close(ViewConst.DFLineupView);
+      this._controller.endUnseen(true);
       return;
     }
-    if (!App.ViewManager.isShow(ViewConst.DFRandView)) App.ViewManager.open(ViewConst.DFRandView);
+    if (!App.ViewManager.isShow(ViewConst.DFRandView)) {
+      App.ViewManager.close(ViewConst.DFLineupView);
+      App.ViewManager.open(ViewConst.DFRandView);
+    }
     this.reqShowDianfengUp();
   }
 

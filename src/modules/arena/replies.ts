@@ -1,6 +1,6 @@
 // What the server tells of the arenas. Its letters differ from reply to reply; the records beside this file read them.
 
-type List<Row> = readonly Row[] | Readonly<Record<string, Row>>;
+export type Rows<Row> = readonly Row[] | Readonly<Record<string, Row>>;
 
 /** The fights of this week. */
 export interface WeekRecord {
@@ -30,7 +30,7 @@ export interface SoloState {
   e: number;
   g: number;
   l: WeekRecord;
-  k: List<SoloStanding>;
+  k: Rows<SoloStanding>;
 }
 export interface SoloStanding {
   a: string;
@@ -56,7 +56,7 @@ export interface SoloRival {
 }
 /** Rivals to choose from, and how many fights the player has made. */
 export interface Rivals<Rival> {
-  a: List<Rival>;
+  a: Rows<Rival>;
   b: number;
 }
 
@@ -122,6 +122,18 @@ export interface TrioRival {
   h: number;
   i: number;
 }
+/** A match that was: `h` holds the reports of its fights. */
+export interface TrioRecord {
+  a: string;
+  b: number;
+  c: number;
+  d: number;
+  e: number;
+  f: number;
+  g: number;
+  h: Rows<{ aa: number | string }>;
+  i?: number;
+}
 /** The match was fought: its reports, joined with "_". */
 export interface TrioMatch {
   wrids?: string;
@@ -150,7 +162,7 @@ export interface TeamState {
   g: number;
   /** There is a defence line-up. */
   h: boolean | number;
-  n: List<{ ta: number; tb: number }>;
+  n: Rows<{ ta: number; tb: number }>;
   /** Stamina, and the seconds until there is one more. */
   o: number;
   p: number;
@@ -165,7 +177,7 @@ export interface TeamStanding {
   rd: number;
   re: number;
   rf: number;
-  rg: List<{ ma: number; mc: number }>;
+  rg: Rows<{ ma: number; mc: number }>;
 }
 export interface TeamRival {
   a: string;
@@ -174,7 +186,7 @@ export interface TeamRival {
   d: number;
   e: number;
   f: number;
-  g: List<{ ra: number; rb: number }>;
+  g: Rows<{ ra: number; rb: number }>;
 }
 export interface TeamMatch {
   a?: string;

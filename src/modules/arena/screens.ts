@@ -1,5 +1,6 @@
 import type { BaseEuiView } from '#core/BaseEuiView';
 import type { Group } from '#engine/Group';
+import type { LineupReply } from '#modules/battle/api';
 import type {
   Rivals,
   SeasonWindow,
@@ -7,9 +8,15 @@ import type {
   SoloRewards,
   SoloRival,
   SoloState,
+  Rows,
   TeamState,
+  TrioRival,
+  TrioStanding,
   TrioState,
+  TeamStanding,
+  WeekClaim,
 } from './replies';
+import type { Answered, Applications, Invitations, MyTeam, TeamOrder } from './team/replies';
 
 /**
  * The screens of the arenas in their order: the class, which is its key in `ViewConst` too, and the controller's member
@@ -63,22 +70,26 @@ export interface Told {
   hgRewardsView: { showRewardsDown(rewards: SoloRewards): void };
   hgGuideView: { guide2(): void };
 
-  dFLineupView: { setAttackLineup(lineup: unknown): void };
-  dFRandView: { showDown(state: TrioState): void; showRankDown(standings: unknown): void };
-  dFChallengerView: { showDFChallengerDown(rivals: unknown): void };
-  dfRewardsView: { refreshItem(claim: unknown): void };
+  dFLineupView: { setAttackLineup(lineup: LineupReply): void };
+  dFRandView: { showDown(state: TrioState): void; showRankDown(standings: Rows<TrioStanding>): void };
+  dFChallengerView: { showDFChallengerDown(rivals: Rivals<TrioRival>): void };
+  dfRewardsView: { refreshItem(claim: WeekClaim): void };
 
-  arenaZDView: { showDown(state: TeamState): void; showTeamDown(standings: unknown): void };
-  teamHallView: { setInvitedRedDotState(count: number): void };
-  myTeamView: { setTeamInfo(team: unknown): void; setApplyRedDotState(count: number): void; setBtnState(): void };
-  teamApplyView: { showAllApply(list: unknown): void; handerApply(answer: unknown): void; handerdeleteApply(): void };
-  receiveTeamInviteView: {
-    showAllInvited(list: unknown): void;
-    handerApply(answer: unknown): void;
+  arenaZDView: { showDown(state: TeamState): void; showTeamDown(standings: readonly TeamStanding[]): void };
+  teamHallView: { setInvitedRedDotState(count?: number): void };
+  myTeamView: { setTeamInfo(team: MyTeam): void; setApplyRedDotState(count: number): void; setBtnState(): void };
+  teamApplyView: {
+    showAllApply(list: Applications): void;
+    handerApply(answer: Answered): void;
     handerdeleteApply(): void;
   };
-  zdLineupView: { setZDteam(team: unknown): void; updateTeamName(name: string): void };
-  zdRewardsView: { refreshItem(claim: unknown): void };
+  receiveTeamInviteView: {
+    showAllInvited(list: Invitations): void;
+    handerApply(answer: Answered): void;
+    handerdeleteApply(): void;
+  };
+  zdLineupView: { setZDteam(team: TeamOrder): void; updateTeamName(name: string): void };
+  zdRewardsView: { refreshItem(claim: WeekClaim): void };
 }
 
 type Silent =

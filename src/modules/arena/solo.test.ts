@@ -5,6 +5,7 @@ import { GlobalData } from '#core/GlobalData';
 import { BattleUtils } from '#modules/battle/api';
 import { CityUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
+import { closeResult } from '#tests/driver/closeResult';
 import { startGame } from '#tests/driver/game';
 import { ArenaUtil } from './ArenaUtil';
 import type { Rivals, TrioRival } from './replies';
@@ -41,16 +42,6 @@ async function openSolo(): Promise<void> {
   await game.until(() => game.find('ArenaHGView.rankList[0]'), 'the standings');
   await game.pass(1500);
 }
-/** After a victory one of the cards is turned first. */
-async function closeResult(): Promise<void> {
-  await game.until(() => game.views().includes('ArenaBattleOverView'), 'the result');
-  await game.pass(2500);
-  game.tap('ArenaBattleOverView.fanpaiC[0]');
-  await game.pass(1000);
-  game.tap('ArenaBattleOverView.fanpaiC[0]');
-  game.tap('ArenaBattleOverView.okBtn');
-}
-
 test('a new player sets up his defence, beats a rival, looks at the fight again and claims a reward', async () => {
   await enter(20);
   expect(game.text('ArenaMainView.levelTag')).toContain('55');
@@ -68,7 +59,7 @@ test('a new player sets up his defence, beats a rival, looks at the fight again 
   BattleUtils.isSaodang = true;
   await game.pass(500);
   game.tap('BattleLineupView2.saveBtn');
-  await closeResult();
+  await closeResult(game);
   await game.until(() => ArenaUtil.singleScores !== before, 'the new points');
 
   game.tap('ArenaHGView.recordBtn');

@@ -2,6 +2,8 @@ import { App } from '#core/App';
 import { HelpTipVo } from '#core/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, GoodsCons, LineupTypeCons } from '#data/enums';
+import { ViewConst } from '#data/ViewConst';
+import type { ArenaRankVO } from './ArenaRankVO';
 import { ArenaUtil } from './ArenaUtil';
 
 // Where the screens of the arenas lead.
@@ -20,4 +22,21 @@ export function challenge(uid: number, isRobot: number, world: number | ''): voi
     lineupType: LineupTypeCons.ARENA_ATTACK,
     data: { isRobot, uid },
   });
+}
+
+/** Somebody's three teams: those of a robot stand in the client's tables. */
+export function showTeams({ isRobot, uid, roleName, combat, txid }: ArenaRankVO): void {
+  if (Number(isRobot) === 1)
+    App.ViewManager.open(ViewConst.DFEnemyLineupView, { type: 2, isRobot: true, uid, roleName, combat, txid });
+  else App.ControllerManager.getController('ArenaControl')?.proxy.reqEnemyZhenrong(Number(uid));
+}
+
+/** To the three teams that attack somebody: he is fought when they are saved. */
+export function attackTeams(rival: { uid: number; isRobot: number; level: number; world: number | '' }): void {
+  const { uid, isRobot, level, world } = rival;
+  ArenaUtil.opponentSid = world;
+  ArenaUtil.attackUid = uid;
+  ArenaUtil.attackIs_robot = isRobot;
+  App.ViewManager.close(ViewConst.DFLineupView);
+  App.ViewManager.open(ViewConst.DFLineupView, { isFirst: false, type: 3, uid, isRobot, level });
 }

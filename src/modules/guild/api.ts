@@ -1,5 +1,6 @@
 // What the guild's windows share.
 export { GuildController } from './GuildController';
 export { GuildConst } from './GuildConst';
+export { drawRank, drawWho } from './rankRow';
 export { hasTongues, withoutBlanks } from './texts';
 export { GENDERS, isOwn } from './people';

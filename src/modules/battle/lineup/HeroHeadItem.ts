@@ -151,10 +151,9 @@ export class HeroHeadItem extends ItemRendererBase<HeroListVO | null> {
     this.hpBar.visible = true;
   }
 
-  /** The mark of the team's pet. */
-  showPetEff(team = 0): void {
+  /** The mark of the team's pet; another player's is named. */
+  showPetEff(team = 0, pet = BattleLineupUtil.battlePetId(team)): void {
     this.drop('pet');
-    const pet = BattleLineupUtil.battlePetId(team);
     if (pet) this.light('pet', petLights[pet] ?? 'ui_1117').y = -4;
   }
   hidePetEff(): void {

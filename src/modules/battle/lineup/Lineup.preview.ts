@@ -2,11 +2,10 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
-import { HeroVo } from '#data/HeroVo';
-import { BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
 import { onLayers } from '#ui/previewData';
+import { fillHeroes } from '#ui/previewHeroes';
 import { KezhiView } from './KezhiView';
 import { LineupGuanghuanView } from './LineupGuanghuanView';
 import type { Gate, LineupReply } from './replies';
@@ -14,17 +13,7 @@ import type { Gate, LineupReply } from './replies';
 /** A player with some heroes, whose server answers what line-ups ask. */
 function prepare(): void {
   Object.assign(GlobalData.selfRoleVo, { uid: 1, level: 60, vip: 2, hook_scene_id: 8, nickname: 'Mira' });
-  const rows = Object.values(BaseRoleList.getRoleList());
-  const chosen = [11, 10, 9, 7, 6, 5, 5, 5, 5, 5, 4, 4, 4, 3, 3, 2].flatMap((quality, at) => {
-    const row = rows.filter((one) => one.role_quality === quality)[(at * 5) % 6];
-    return row ? [row] : [];
-  });
-  const heroes = chosen.map((row, at) => {
-    const hero = new HeroVo();
-    hero.setData(row.role_id, row.role_quality, 60 - at, null, 0, 0, null, 0, null, null, [0, 0]);
-    return Object.assign(hero, { urid: at + 1, role_id: row.role_id, level: 60 - at, quality_lv: row.role_quality });
-  });
-  App.HeroData.indexArr = heroes;
+  const heroes = fillHeroes();
   App.PetData.currData = { 1: { a: 1, b: 20, c: 1 }, 2: { a: 2, b: 8, c: 1, g: 2 } };
   const pos = [1, 2, 3, 4, 0, 6];
   App.Socket.send = ({ c, ty }: { c: number; ty?: number }) => {

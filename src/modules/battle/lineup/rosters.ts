@@ -5,7 +5,8 @@ import { fightKind } from '#modules/battle/kinds';
 import type { LineupArg } from './fightRequests';
 import { HeroListVO } from './HeroListVO';
 
-function entryOf(hero: HeroVo): HeroListVO {
+/** One of the player's heroes, as line-ups show him. */
+export function heroEntry(hero: HeroVo): HeroListVO {
   const role = BaseRoleList.getInfo(hero.role_id);
   return Object.assign(new HeroListVO(), {
     uid: String(hero.urid),
@@ -28,7 +29,7 @@ function entryOf(hero: HeroVo): HeroListVO {
 export function ownHeroes({ type, data }: LineupArg): { all: HeroListVO[]; admitted: HeroListVO[] } {
   const { element, minLevel = 0, keepsWounds = false } = fightKind(type);
   const only = element?.(data);
-  const all = App.HeroData.indexArr.map(entryOf);
+  const all = App.HeroData.indexArr.map(heroEntry);
   const admitted = all.filter((vo) => vo.level >= minLevel && (only === undefined || vo.zhenyingType === only));
   for (const vo of admitted) vo.isShowHpBar = keepsWounds;
   return { all, admitted };

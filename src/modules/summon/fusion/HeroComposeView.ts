@@ -20,12 +20,11 @@ import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { LINEUP_LEVEL, type PickMaps, drawStars, entryOf, wantedBy } from '#modules/heroes/api';
-import { CityUtil } from '#modules/main/api';
+import { ChangingRole, CityUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import { HeroComposeCell } from '#ui/cells/HeroComposeCell';
 import { openPrize } from '#ui/cells/openPrize';
-import { FusionFigure } from './FusionFigure';
 import type { HeroComposeSkin } from './FusionSkins';
 import { FusionSlots } from './FusionSlots';
 import { FusionTargets, hasNews, targetsOf } from './FusionTargets';
@@ -55,7 +54,7 @@ export class HeroComposeView extends BaseEuiView<HeroComposeController> {
   private tabs!: ButtonGroup;
   slots!: FusionSlots;
   private targets!: FusionTargets;
-  private figure!: FusionFigure;
+  private figure!: ChangingRole;
 
   /** Nothing can be chosen: a fusion is under way. */
   private get isBusy(): boolean {
@@ -81,7 +80,7 @@ export class HeroComposeView extends BaseEuiView<HeroComposeController> {
     this.cleanup.add(() => this.tabs.dispose());
     this.slots = new FusionSlots(this.slotC.children as HeroComposeCell[]);
     this.targets = new FusionTargets(this.heroList);
-    this.figure = new FusionFigure(this.roleC);
+    this.figure = new ChangingRole(this.roleC);
     this.wire();
   }
 

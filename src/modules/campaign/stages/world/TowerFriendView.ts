@@ -1,23 +1,19 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { GlobalData } from '#core/GlobalData';
 import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
+import { worldlyName } from '#ui/kit/worldlyName';
 import { PopUp } from '#ui/PopUp';
 import { type Friend, clearAvatars, showAvatars } from './friends';
 import type { TowerFriendCellSkin, TowerFriendSkin } from './FriendSkins';
 
-/** With the server before it, and without the mark that some names carry for it. */
-export function friendName({ b, f }: Friend): string {
-  if (!f) return b;
-  const mark = `s${f}.`;
-  return `${GlobalData.getServerName(f, GlobalData.quDao)}.${b.startsWith(mark) ? b.slice(mark.length) : b}`;
-}
+/** With his world's before it. */
+export const friendName = ({ b, f }: Friend): string => worldlyName(b, f);
 
 export interface TowerFriendCell extends Parts<typeof TowerFriendCellSkin> {}
 

@@ -1,12 +1,12 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
+import { wiggle } from '#core/wiggle';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType as F } from '#data/FunctionType';
 import { BaseGuideC1List, type Info } from '#data/tables';
 import { after, cancel } from '#engine/clock';
-import { Ease } from '#engine/ease';
 import { Tween } from '#engine/Tween';
 import type { BoxRow } from '#modules/battle/boxes/boxes';
 import { MainUIUtil } from '#modules/main/api';
@@ -144,7 +144,7 @@ export class GuideBox {
     guideGiftImg.visible = step.guide_type === CLAIM;
     Tween.removeAll(guideGiftImg);
     guideGiftImg.rotation = 0;
-    if (step.guide_type === CLAIM) this.wiggle();
+    if (step.guide_type === CLAIM) wiggle(this.view.guideGiftImg);
     else {
       cancel(this.closing);
       this.closing = after(SHOWN, () => this.fold());
@@ -179,20 +179,6 @@ export class GuideBox {
     const height = heights.find(([above]) => guideTxt.textHeight > above)?.[1] ?? 78;
     txtC.height = height;
     guideTxt.height = height - FRAME;
-  }
-
-  private wiggle(): void {
-    const tween = Tween.of(this.view.guideGiftImg, { loop: true });
-    for (const [rotation, ms] of [
-      [10, 50],
-      [-10, 100],
-      [10, 100],
-      [-10, 100],
-      [10, 100],
-      [0, 50],
-    ] as const)
-      tween.to({ rotation }, ms, Ease.sineInOut);
-    tween.wait(1000);
   }
 
   /** Only its button stays, and blinks. */

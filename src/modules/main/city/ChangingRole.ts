@@ -1,14 +1,17 @@
 import { ObjectPool } from '#core/ObjectPool';
 import type { Group } from '#engine/Group';
 import { Tween } from '#engine/Tween';
-import type { RoleShow } from '#modules/main/city/RoleShow';
+import type { RoleShow } from './RoleShow';
 
-/** The hero who is to be made, on his pedestal. */
-export class FusionFigure {
+/** A hero or boss on display, who fades when another one takes his place. */
+export class ChangingRole {
   private figure: RoleShow | null = null;
   private role = 0;
 
-  constructor(private readonly home: Group) {}
+  constructor(
+    private readonly home: Group,
+    private readonly hasVoice = false,
+  ) {}
 
   show(role: number): void {
     if (role === this.role) return;
@@ -26,7 +29,7 @@ export class FusionFigure {
       .call(() => this.appear(figure));
   }
   private appear(figure: RoleShow): void {
-    figure.init(this.role, 0, 'show');
+    figure.init(this.role, 0, 'show', this.hasVoice);
     Tween.of(figure).to({ alpha: 1 }, 100);
   }
 

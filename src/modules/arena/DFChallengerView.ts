@@ -1,0 +1,32 @@
+import { defineClass } from '#core/classes';
+import { ArenaRankVO } from './ArenaRankVO';
+import { ArenaUtil } from './ArenaUtil';
+import { DFChallengerItem } from './DFChallengerItem';
+import { RivalsView } from './RivalsView';
+import type { Rivals, TrioRival } from './replies';
+import type { Told } from './screens';
+
+type Trio = Told['dFChallengerView'];
+
+/** Whom to fight with three teams. */
+export class DFChallengerView extends RivalsView<ArenaRankVO> implements Trio {
+  protected readonly rowClass = DFChallengerItem;
+  protected readonly order = ['a', 'a', 'b'] as const;
+  protected get power(): number {
+    return ArenaUtil.myDFZhanliMax;
+  }
+  protected ask(): void {
+    this._controller.proxy.reqShowDFChallenger();
+  }
+
+  showDFChallengerDown({ a, b }: Rivals<TrioRival>): void {
+    ArenaUtil.battleTime = b;
+    const rivals = Object.values(a).map((row) => {
+      const rival = new ArenaRankVO();
+      rival.DFcopyDataChallenge(row);
+      return rival;
+    });
+    this.take(rivals);
+  }
+}
+defineClass('DFChallengerView', DFChallengerView);

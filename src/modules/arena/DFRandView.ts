@@ -1,0 +1,88 @@
+import { App } from '#core/App';
+import type { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
+import type { Event } from '#engine/events';
+import type { ItemTap } from '#engine/List';
+import type { Parts } from '#engine/parts';
+import type { ArenaControl } from './ArenaControl';
+import type { DFRandSkin } from './ArenaHGSkins';
+import { ArenaRankVO } from './ArenaRankVO';
+import { ArenaScreen } from './ArenaScreen';
+import { ArenaUtil } from './ArenaUtil';
+import { DFArenaItem } from './DFArenaItem';
+import type { Rows, TrioStanding, TrioState } from './replies';
+import type { Told } from './screens';
+import { showTeams } from './ways';
+import { TRIO, hasWeekPrize } from './weekPrizes';
+
+type Trio = Told['dFRandView'];
+
+export interface DFRandView extends Parts<typeof DFRandSkin> {}
+
+/** The arena of three teams against three. */
+export class DFRandView extends ArenaScreen implements Trio {
+  protected readonly skinFile = 'DFRandSkin';
+  protected readonly scenery = 'arena_trio_jpg';
+  protected readonly rules = words.threeOfYourLineups25064;
+
+  constructor(...args: ConstructorParameters<typeof BaseEuiView<ArenaControl>>) {
+    super(...args);
+    this.setResources(['arena'], [this.scenery]);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.rankList.rowClass = DFArenaItem;
+    this.onTap(this.zhenBtn, this.openDefendLineup);
+    this.onTap(this.fightBtn, () => App.ViewManager.open(ViewConst.DFChallengerView));
+    this.onTap(this.recordBtn, () => this._controller.proxy.reqDFRecords());
+    this.onTap(this.prizeBtn, () => App.ViewManager.open(ViewConst.DFRewardsView));
+    this.rankList.addEventListener('itemTap', ({ data }: Event<ItemTap<ArenaRankVO>>) => data && showTeams(data.item));
+  }
+
+  protected get seasonTime() {
+    return this.dianfengTimeTxt;
+  }
+  protected get season() {
+    const state = ArenaUtil.dianfengShowData;
+    return state && ([state.d, state.e] as const);
+  }
+
+  override open(): void {
+    super.open();
+    this.showDown(ArenaUtil.dianfengShowData);
+    this._controller.proxy.reqShowDianfengRank();
+  }
+
+  showDown(state: TrioState | null): void {
+    if (!state) return;
+    const { a: power, g: rank, h: score, j: tickets } = state;
+    this.showOwn({ rank, score, power, tickets }, { rank: ArenaUtil.DFRank, score: ArenaUtil.DFScores });
+    ArenaUtil.DFRank = rank;
+    ArenaUtil.DFScores = score;
+    if (state.f) this.setRedPoint();
+  }
+
+  showRankDown(standings: Rows<TrioStanding>): void {
+    this.showStandings(
+      Object.values(standings).map((row) => {
+        const player = new ArenaRankVO();
+        player.DFcopyData(row);
+        return player;
+      }),
+    );
+  }
+
+  setRedPoint(): void {
+    const week = ArenaUtil.weekDFPrizeData;
+    this.showButtonDian(this.prizeBtn, week !== null && hasWeekPrize(TRIO, week));
+  }
+
+  openDefendLineup(): void {
+    App.ViewManager.close(ViewConst.DFLineupView);
+    App.ViewManager.open(ViewConst.DFLineupView, { type: 1, isFirst: false });
+  }
+}
+defineClass('DFRandView', DFRandView);

@@ -1,0 +1,117 @@
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { EventConst } from '#data/EventConst';
+import * as words from '#data/words';
+import type { Button, ToggleButton } from '#engine/Button';
+import { clock } from '#engine/clock';
+import { Component } from '#engine/Component';
+import { Ease } from '#engine/ease';
+import type { Label } from '#engine/Label';
+import type { Node } from '#engine/Node';
+import { TouchEvent } from '#engine/touch';
+import { Tween } from '#engine/Tween';
+import { say } from '#ui/alerts/say';
+import { ArenaUtil } from './ArenaUtil';
+
+/** Of quick taps on the rows one counts; a row has come to its place by then. */
+const ROW_GUARD = 1000;
+/** So long after any of them, or after the last fight, no fight begins. */
+const FIGHT_GUARD = 5000;
+const LAST = 3;
+const NEEDED_VIP = 1;
+
+/** One of three teams, whose order the player changes by arrows. `num` is its place, from 1 on. */
+export abstract class OrderRow extends Component {
+  declare upBtn: Button;
+  declare downBtn: Button;
+  declare numTxt: Label;
+  /** Where an arrow stands alone, and where two do. */
+  private readonly arrows: { outer: number; inner: number };
+
+  constructor(
+    skin: string,
+    public num: number,
+  ) {
+    super(skin);
+    this.arrows = { outer: this.downBtn.x, inner: this.upBtn.x };
+    this.addEventListener(TouchEvent.TAP, this.onClickHandle, this);
+    this.setPos();
+  }
+
+  setPos(): void {
+    this.numTxt.text = String(this.num);
+    this.upBtn.visible = this.num > 1;
+    this.downBtn.visible = this.num < LAST;
+    this.upBtn.x = this.num < LAST ? this.arrows.inner : this.arrows.outer;
+  }
+
+  private onClickHandle({ target }: TouchEvent): void {
+    const now = clock.now();
+    if (now - ArenaUtil.touchUpDownTime < ROW_GUARD) return;
+    ArenaUtil.touchUpDownTime = now;
+    if (this.downBtn.contains(target as Node)) App.MessageCenter.dispatch(EventConst.MOVE_DOWN, this.num);
+    else if (this.upBtn.contains(target as Node)) App.MessageCenter.dispatch(EventConst.MOVE_UP, this.num);
+  }
+
+  dispose(): void {
+    Tween.removeAll(this);
+    this.parent?.removeChild(this);
+  }
+}
+
+/** Lets a row change places with its neighbour; false at the end of the order. */
+export function moveRow(rows: readonly OrderRow[], num: number, by: 1 | -1, gap: number, ms: number): boolean {
+  const [row, other] = [num, num + by].map((place) => rows.find((one) => one.num === place));
+  if (!row || !other) return false;
+  [row.num, other.num] = [other.num, row.num];
+  for (const one of [row, other]) {
+    one.setPos();
+    Tween.removeAll(one);
+    Tween.of(one).to({ y: (one.num - 1) * (one.height + gap) }, ms, Ease.backOut);
+  }
+  return true;
+}
+
+/** Whether a tap on a fight button counts. */
+export function mayFight(): boolean {
+  const now = clock.now();
+  if (now - ArenaUtil.touchUpDownTime < FIGHT_GUARD) return false;
+  ArenaUtil.touchUpDownTime = now;
+  return true;
+}
+
+/** The box that says whether a match's fights are shown. `arena` is the key under which the player's choice is kept. */
+export class MatchSkip {
+  isSkip = false;
+
+  constructor(
+    private readonly box: ToggleButton,
+    private readonly arena: string,
+  ) {
+    box.addEventListener(TouchEvent.TAP, this.toggle, this);
+  }
+
+  private get key(): string {
+    return GlobalData.selfRoleVo.uid + this.arena;
+  }
+  private get isAllowed(): boolean {
+    return GlobalData.selfRoleVo.vip >= NEEDED_VIP;
+  }
+
+  /** Where nothing is skipped, the choice stays as it is. */
+  open(isOffered: boolean): void {
+    if (isOffered && !this.isAllowed) this.store();
+    this.isSkip = isOffered && GlobalData.getLocalItem(this.key) === 'true';
+    this.box.selected = this.isSkip;
+  }
+
+  private toggle(): void {
+    if (this.isAllowed) this.isSkip = !this.isSkip;
+    else say(words.reachVipToUse20109, NEEDED_VIP);
+    this.box.selected = this.isSkip;
+  }
+
+  store(): void {
+    GlobalData.setLocalItem(this.key, String(this.isAllowed && this.isSkip));
+  }
+}

@@ -1,0 +1,37 @@
+import { defineClass } from '#core/classes';
+import type { Told } from '#modules/arena/screens';
+import { ArenaUtil } from '#modules/arena/api';
+import { candidate } from './candidate';
+import { GuestsView } from './GuestsView';
+import { ReceiveTeamInviteItem } from './ReceiveTeamInviteItem';
+import type { Invitations } from './replies';
+
+/** Whose team the player could join. */
+export class ReceiveTeamInviteView extends GuestsView implements Pick<Told['receiveTeamInviteView'], 'showAllInvited'> {
+  protected readonly skinFile = 'ReceiveTeamInviteSkin';
+
+  override initUI(): void {
+    super.initUI();
+    this.list.rowClass = ReceiveTeamInviteItem;
+    this.whenReady(this.refuseBtn, () => {
+      if (this.shown.length) this._controller.proxy.reqHanderInvitedUp(0);
+    });
+  }
+
+  get invitedNum(): number {
+    return this.count;
+  }
+  protected get known(): number {
+    return ArenaUtil.invitedNumber ?? 0;
+  }
+  protected ask(): void {
+    this._controller.proxy.reqShowPlayReceiveInviteUp();
+  }
+
+  showAllInvited({ a: count, b }: Invitations): void {
+    if (!this.isShow()) return;
+    this.showCount(Number(count) || 0);
+    this.showGuests(Object.values(b ?? []).map(candidate));
+  }
+}
+defineClass('ReceiveTeamInviteView', ReceiveTeamInviteView);

@@ -1,0 +1,50 @@
+import { defineClass } from '#core/classes';
+import type { Told } from '#modules/arena/screens';
+import { ArenaUtil } from '#modules/arena/api';
+import { GuestsView } from './GuestsView';
+import type { Applications } from './replies';
+import { TeamApplyItem } from './TeamApplyItem';
+
+/** Who wants to come into the player's team. */
+export class TeamApplyView extends GuestsView implements Pick<Told['teamApplyView'], 'showAllApply'> {
+  protected readonly skinFile = 'TeamApplySkin';
+
+  override initUI(): void {
+    super.initUI();
+    this.list.rowClass = TeamApplyItem;
+    this.whenReady(this.refuseBtn, () => this._controller.proxy.reqHanderApplyPlayer(0));
+  }
+
+  get applyNum(): number {
+    return this.count;
+  }
+  protected get known(): number {
+    return ArenaUtil.applyNumber;
+  }
+  protected ask(): void {
+    this._controller.proxy.reqShowMyApplyUP();
+  }
+
+  showAllApply({ a: count, c }: Applications): void {
+    if (!this.isShow()) return;
+    this.showCount(Number(count) || 0);
+    this.showGuests(
+      Object.values(c ?? []).map((one) => ({
+        playerlevel: one.aa,
+        playerUID: one.ab,
+        teamComat: one.ac,
+        playerNickName: one.ad,
+        txid: one.ae,
+        TeamInfo: one.tg,
+        petID: one.th,
+      })),
+    );
+  }
+
+  /** Dots elsewhere follow the answers that were given. */
+  protected override leaveAtOnce(): void {
+    if (ArenaUtil.isCaptain) this.ask();
+    super.leaveAtOnce();
+  }
+}
+defineClass('TeamApplyView', TeamApplyView);

@@ -1,0 +1,56 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { ResType } from '#data/enums';
+import { PathMar } from '#data/PathMar';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import type { ArenaControl } from '#modules/arena/ArenaControl';
+import { ArenaUtil, LineupStrip } from '#modules/arena/api';
+import { PopUp } from '#ui/PopUp';
+import { heroesOf } from './heroesOf';
+import type { MemberProfile } from './replies';
+import type { TeamMemberSkin } from '#modules/arena/TeamSkins';
+
+export interface TeamMemberView extends Parts<typeof TeamMemberSkin> {}
+
+/** A member whom his captain looks at, hands the team over to, or parts from. */
+export class TeamMemberView extends PopUp<ArenaControl> {
+  protected readonly skinFile = 'TeamMemberSkin';
+  private uid = 0;
+
+  override initUI(): void {
+    super.initUI();
+    const { proxy } = this._controller;
+    this.whenReady(this.captainBtn, () =>
+      this.ask(words.makeThisMemberThe23050, () => proxy.reqTransferTeamUp(this.uid)),
+    );
+    this.whenReady(this.removeBtn, () =>
+      this.ask(words.removeThisMemberFrom21707, () => proxy.reqPleaseLeaveOffTeamUp(this.uid)),
+    );
+  }
+  private ask(question: number, yes: () => void): void {
+    App.AlertManger.showWin('', BaseMessagesList.getMessage(question), false, yes);
+  }
+
+  override open(member: MemberProfile, _place?: number): void {
+    super.open();
+    this.showMemberData(member);
+  }
+
+  showMemberData(member: MemberProfile): void {
+    this.uid = Number(member.a);
+    this.nameTxt.text = member.d;
+    this.idTxt.text = `ID ${member.c}`;
+    this.guildTxt.text = member.h
+      ? `${BaseMessagesList.getMessage(words.guild190014)}${member.h}`
+      : BaseMessagesList.getMessage(words.noGuild190024);
+    this.levelTxt.text = String(member.f);
+    this.combatTxt.text = String(member.u);
+    this.headImg.source = PathMar.getImagePath(ResType.Avatar, member.e) ?? '';
+    const strip = new LineupStrip(this, { at: ArenaUtil.ZD_LINE_UP_POS1, scale: 0.68 });
+    strip.show(heroesOf(member.v), member.w);
+    this.whileOpen.add(() => strip.dispose());
+  }
+}
+defineClass('TeamMemberView', TeamMemberView);

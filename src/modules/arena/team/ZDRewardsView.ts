@@ -1,0 +1,27 @@
+import { defineClass } from '#core/classes';
+import { ArenaUtil, MatchRewardsView, TEAM } from '#modules/arena/api';
+import type { Band } from '#modules/arena/HGRewardsItem';
+import type { WeekRecord } from '#modules/arena/replies';
+import type { Told } from '#modules/arena/screens';
+import { ZDRewardWeekItem } from './ZDRewardWeekItem';
+
+type Prizes = Told['zdRewardsView'];
+
+/** What the Team Arena gives. */
+export class ZDRewardsView extends MatchRewardsView implements Prizes {
+  protected readonly skinFile = 'DFRewardsSkin';
+  protected readonly arena = TEAM;
+  protected readonly weekRow = ZDRewardWeekItem;
+  protected override readonly firstTab = 1;
+  protected get week(): WeekRecord | null {
+    return ArenaUtil.weekZDPrizeData;
+  }
+  protected get rank(): string {
+    const { isSubmit, zuduiShowData: state } = ArenaUtil;
+    return isSubmit && state ? String(state.b) : '0';
+  }
+  protected prizesOf({ arena_cross_team_prize }: Band): string {
+    return arena_cross_team_prize;
+  }
+}
+defineClass('ZDRewardsView', ZDRewardsView);

@@ -1,0 +1,3 @@
+import './GuildBossNewView';
+import './GuildBossPrizeView';
+import './GuildBossRankMainView';
