@@ -166,6 +166,7 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
 
   setDianfengDefend(team: TrioTeam & { num: number }): void {
     this.rowOf(team.num)?.showDFZhenrong(team, this.heroListDataObj);
+    this.combatTxt.text = String(this.rows.reduce((sum, { combat }) => sum + combat, 0));
   }
 
   // Their order

@@ -130,4 +130,11 @@ test('from the formation screen the three teams open directly, and nothing of th
   await game.until(() => !App.ControllerManager.getController('ArenaControl'), 'the end of the arena');
   expect(await stored()).toEqual([...teams.slice(0, 6), ...teams.slice(12), ...teams.slice(6, 12)]);
   expect(game.views()).toContain('ZhenRongMainView');
+
+  // The cup of all worlds leads here, too, and is seen again when its teams are saved.
+  App.ControllerManager.close('ZhenRongController');
+  App.ControllerManager.open('ArenaControl', 'CrossServerPvp');
+  await choose();
+  await game.until(() => !App.ControllerManager.getController('ArenaControl'), 'the end of the arena');
+  expect((await stored(26)).filter(Boolean)).toHaveLength(6);
 });
