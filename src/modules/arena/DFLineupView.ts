@@ -67,6 +67,7 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
   override initUI(): void {
     super.initUI();
     this.skip = new MatchSkip(this.skipBtn, LocalStorageConst.BATTLESKIP_ARENA_DIANFENG);
+    this.onTap(this.skipBtn, this.skipHandler, 0);
     this.okBtn.msg = words.challenge20041;
     this.whenReady(this.okBtn, this.saveLineup, 0);
   }
@@ -76,6 +77,9 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
   }
   get isSkip(): boolean {
     return this.skip.isSkip;
+  }
+  skipHandler(): void {
+    this.skip.toggle();
   }
 
   override open(arg: TrioLineupArg): void {
