@@ -210,7 +210,8 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
   onBackHandle(): void {
     if (this.IsFirstEnter) {
       const text = BaseMessagesList.getMessage(words.leaveNowYouNeed190540);
-      App.AlertManger.showWin('', text, false, () => App.ControllerManager.close('ArenaControl'));
+      const arena = this._controller;
+      App.AlertManger.showWin('', text, false, () => arena.leave());
       return;
     }
     // While the last order is still being saved, this one has to wait.
