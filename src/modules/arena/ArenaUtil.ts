@@ -36,8 +36,8 @@ export class ArenaUtil {
   // One against one, and three against three
   /** Tickets held, as an arena last showed them. */
   static tickets = 0;
-  /** Fights made, as told with the last rivals. */
-  static battleTime = 0;
+  /** Fights made, as told with the last rivals. Before that none counts as free. */
+  static battleTime = 2;
 
   // Three against three
   static dianfengShowData: TrioState | null = null;

@@ -23,6 +23,7 @@ export interface DFLineupItem extends Omit<Parts<typeof DFLineupItemSkin>, 'upBt
 export class DFLineupItem extends OrderRow {
   heroUrid = EMPTY;
   petId = 0;
+  combat = 0;
   private readonly strip = new LineupStrip(this, { at: places, scale: 0.8 });
 
   constructor(num: number) {
@@ -45,7 +46,8 @@ export class DFLineupItem extends OrderRow {
     const heroes = heroStr.split('_').map((id) => own[id]);
     for (const hero of heroes) if (hero) hero.isInTeam = true;
     this.strip.show(heroes.map((hero) => hero && placed(hero)));
-    this.combatTxt.text = String(heroes.reduce((sum, hero) => sum + (hero?.combat ?? 0), 0));
+    this.combat = heroes.reduce((sum, hero) => sum + (hero?.combat ?? 0), 0);
+    this.combatTxt.text = String(this.combat);
     this.petAddtoBattle(petId);
   }
 

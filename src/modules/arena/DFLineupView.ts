@@ -67,6 +67,7 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
   override initUI(): void {
     super.initUI();
     this.skip = new MatchSkip(this.skipBtn, LocalStorageConst.BATTLESKIP_ARENA_DIANFENG);
+    this.onTap(this.skipBtn, this.skipHandler, 0);
     this.okBtn.msg = words.challenge20041;
     this.whenReady(this.okBtn, this.saveLineup, 0);
   }
@@ -76,6 +77,9 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
   }
   get isSkip(): boolean {
     return this.skip.isSkip;
+  }
+  skipHandler(): void {
+    this.skip.toggle();
   }
 
   override open(arg: TrioLineupArg): void {
@@ -166,6 +170,7 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
 
   setDianfengDefend(team: TrioTeam & { num: number }): void {
     this.rowOf(team.num)?.showDFZhenrong(team, this.heroListDataObj);
+    this.combatTxt.text = String(this.rows.reduce((sum, { combat }) => sum + combat, 0));
   }
 
   // Their order
@@ -205,7 +210,8 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
   onBackHandle(): void {
     if (this.IsFirstEnter) {
       const text = BaseMessagesList.getMessage(words.leaveNowYouNeed190540);
-      App.AlertManger.showWin('', text, false, () => App.ControllerManager.close('ArenaControl'));
+      const arena = this._controller;
+      App.AlertManger.showWin('', text, false, () => arena.leave());
       return;
     }
     // While the last order is still being saved, this one has to wait.

@@ -87,9 +87,7 @@ export class MatchSkip {
   constructor(
     private readonly box: ToggleButton,
     private readonly arena: string,
-  ) {
-    box.addEventListener(TouchEvent.TAP, this.toggle, this);
-  }
+  ) {}
 
   private get key(): string {
     return GlobalData.selfRoleVo.uid + this.arena;
@@ -105,7 +103,7 @@ export class MatchSkip {
     this.box.selected = this.isSkip;
   }
 
-  private toggle(): void {
+  toggle(): void {
     if (this.isAllowed) this.isSkip = !this.isSkip;
     else say(words.reachVipToUse20109, NEEDED_VIP);
     this.box.selected = this.isSkip;

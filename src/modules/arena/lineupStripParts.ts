@@ -8,9 +8,9 @@ const below = {
   ...text.quiet,
   size: 14,
   color: '#7a5638',
-  x: -2,
+  x: 0,
   y: 58,
-  width: 62,
+  width: 58,
   align: 'center',
   fit: true,
 } as const;

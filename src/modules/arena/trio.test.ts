@@ -25,6 +25,16 @@ async function begin(): Promise<void> {
 const stored = async (kind = DEFENCE): Promise<number[]> =>
   (await game.server.game()).player(GlobalData.selfRoleVo.uid)!.data.lineups[kind]?.heroes ?? [];
 
+/** Through the hub to the teams that the arena asks for at the first visit. */
+async function openFirst(): Promise<void> {
+  CityUtil.clickBuilding(3);
+  await game.until(() => ArenaUtil.dianfengShowData, 'the season');
+  await game.pass(1000);
+  game.tap('ArenaMainView.dianfengBtn');
+  await game.until(() => game.text('DFLineupView.combatTxt'), 'the stored teams');
+  await game.pass(600);
+}
+
 /** Chooses two heroes for each of the teams, and saves them. */
 async function choose(): Promise<void> {
   await game.until(() => game.text('DFLineupView.combatTxt'), 'the stored teams');
@@ -42,10 +52,14 @@ async function choose(): Promise<void> {
 
 test('a player sets up three teams, changes their order, fights a rival and looks at it again', async () => {
   await begin();
-  CityUtil.clickBuilding(3);
-  await game.until(() => ArenaUtil.dianfengShowData, 'the season');
-  await game.pass(1000);
-  game.tap('ArenaMainView.dianfengBtn');
+  await openFirst();
+  // He may think better of it.
+  game.tap('DFLineupView.closeBtn');
+  await game.until(() => game.find('YesOrNoAlert.yesBtn'), 'the question');
+  await game.pass(500);
+  game.tap('YesOrNoAlert.yesBtn');
+  await game.until(() => !game.views().includes('ArenaMainView'), 'the town');
+  await openFirst();
   await choose();
   await game.until(() => game.find('DFRandView.rankList[0]'), 'the standings');
   expect(game.views()).not.toContain('DFLineupView');
@@ -130,4 +144,11 @@ test('from the formation screen the three teams open directly, and nothing of th
   await game.until(() => !App.ControllerManager.getController('ArenaControl'), 'the end of the arena');
   expect(await stored()).toEqual([...teams.slice(0, 6), ...teams.slice(12), ...teams.slice(6, 12)]);
   expect(game.views()).toContain('ZhenRongMainView');
+
+  // The cup of all worlds leads here, too, and is seen again when its teams are saved.
+  App.ControllerManager.close('ZhenRongController');
+  App.ControllerManager.open('ArenaControl', 'CrossServerPvp');
+  await choose();
+  await game.until(() => !App.ControllerManager.getController('ArenaControl'), 'the end of the arena');
+  expect((await stored(26)).filter(Boolean)).toHaveLength(6);
 });

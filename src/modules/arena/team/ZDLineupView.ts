@@ -52,6 +52,7 @@ export class ZDLineupView extends PopUp<ArenaControl> implements Order {
   override initUI(): void {
     super.initUI();
     this.skip = new MatchSkip(this.skipBtn, LocalStorageConst.BATTLESKIP_ARENA_ZUDUI);
+    this.onTap(this.skipBtn, this.skipHandler, 0);
     this.whenReady(this.saveBtn, this.saveHandler);
     this.whenReady(this.alterNameBtn, () => App.ViewManager.open(ViewConst.ZDAlterNameView));
   }
@@ -111,6 +112,9 @@ export class ZDLineupView extends PopUp<ArenaControl> implements Order {
     return uids.every(Boolean) ? uids.join('_') : '';
   }
 
+  skipHandler(): void {
+    this.skip.toggle();
+  }
   saveHandler(): void {
     const { uids, arg } = this;
     const { proxy } = this._controller;
