@@ -1917,3 +1917,6 @@
 /** Last week your guild took place {rep1} among those that gave most to their workshops. Here's your share! (letter with the week's prize of the guild ranking; rep1 is the place) */ export const lastWeekYourGuild421405 = 421405;
 /** This boss has just been beaten. On to the next one! (toast: a fight with a guild boss was refused) */ export const thisBossHasJust421406 = 421406;
 /** This order isn't finished yet (toast: a request was refused) */ export const thisOrderIsntFinished421407 = 421407;
+/** Play as ever, and every level brings you two gifts. (monthly pass: description below its title) */ export const playAsEverAnd421600 = 421600;
+/** Monthly Pass (event name: levels with two rewards each in the month's window) */ export const monthlyPass421601 = 421601;
+/** Monthly Boss (event name: bosses in the month's window) */ export const monthlyBoss421602 = 421602;

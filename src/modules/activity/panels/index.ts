@@ -12,4 +12,8 @@ import './singlePacks';
 import './PrivilegeActPanel';
 import './NewYearsDayView';
 import './monthTasks';
+import './MonthActBossPanel';
+import './MonthActBossFightView';
+import './MonthActPermitPanel';
+import './BuyPermitMainView';
 import './rows';
