@@ -1920,3 +1920,7 @@
 /** Play as ever, and every level brings you two gifts. (monthly pass: description below its title) */ export const playAsEverAnd421600 = 421600;
 /** Monthly Pass (event name: levels with two rewards each in the month's window) */ export const monthlyPass421601 = 421601;
 /** Monthly Boss (event name: bosses in the month's window) */ export const monthlyBoss421602 = 421602;
+/** A Spot on Your Desktop (title: a gift for putting the game on the desktop) */ export const aSpotOnYour421603 = 421603;
+/** Put the game on your desktop and this gift is yours. (below the title of the gift for the desktop) */ export const putTheGameOn421604 = 421604;
+/** This only works in the mini game. (alert: the gift for the desktop, on other platforms) */ export const thisOnlyWorksIn421605 = 421605;
+/** That didn't work. Please check the permissions. (alert: the game could not be put on the desktop) */ export const thatDidntWorkPlease421606 = 421606;

@@ -126,6 +126,7 @@ export const previews = {
     lst: [{ a: 40041, b: 0 }],
     its: items(A.LevelFund, (at) => ({ b: at ? Number(at < 3) : 2 })),
   })),
+  DesktopGift: events(18, { [A.AddDesktop]: () => ({ a: A.AddDesktop, b: 0 }) }),
   GiftCode: event(0, A.GiftExchange, () => ({})),
   MonthPass: month(A.MonthActPermit),
   MonthBosses: month(A.MonthActBoss),

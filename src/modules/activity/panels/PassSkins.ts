@@ -133,3 +133,47 @@ export const BuyPermitMainSkin = skin('BuyPermitMainSkin', { width: 640, height:
     button('closeBtn', { skinName: 'CloseButtonSkin', right: -6, top: -24 }),
   ]),
 ]);
+
+/** A gift for who puts the game on the desktop. */
+export const AddDesktopMainSkin = skin('AddDesktopMainSkin', { width: 640, height: 1136 }, [
+  dim,
+  group('group', { centerX: 0, centerY: 0, width: 600, height: 560 }, [
+    image('', { source: 'frame_window_dark', ...whole, bottom: -8 }),
+    group('', { x: 22, y: 22, width: 556, height: 236, clips: true }, [
+      image('', { source: 'pass_view', x: -10, width: 576, height: 260 }),
+    ]),
+    image('', { source: 'frame_inset', left: 20, right: 20, top: 20, bottom: 20, takesTouch: false }),
+    image('', { source: 'ribbon_gold_m', centerX: 0, y: 204 }),
+    label('titleTxt', {
+      ...text.title,
+      size: 26,
+      outlineColor: '#8a4310',
+      msg: words.aSpotOnYour421603,
+      centerX: 0,
+      y: 228,
+      width: 290,
+      fit: true,
+    }),
+    label('descTxt', {
+      ...text.light,
+      msg: words.putTheGameOn421604,
+      left: 46,
+      right: 46,
+      y: 292,
+      height: 50,
+      align: 'center',
+      fit: true,
+    }),
+    prizeRow('prizeList', { centerX: 0, y: 352, size: 0.8, gap: 14 }),
+    button('buyBtn', {
+      skinName: 'OfferButtonSkin',
+      x: 300,
+      y: 496,
+      originX: 130,
+      originY: 32,
+      width: 260,
+      height: 64,
+    }),
+    button('closeBtn', { skinName: 'CloseButtonSkin', right: -6, top: -24 }),
+  ]),
+]);

@@ -16,4 +16,5 @@ import './MonthActBossPanel';
 import './MonthActBossFightView';
 import './MonthActPermitPanel';
 import './BuyPermitMainView';
+import './AddDesktopMainView';
 import './rows';
