@@ -5,6 +5,7 @@ import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
 import { PlatformCons } from '#data/enums';
 import type { Button } from '#engine/Button';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { startGame } from '#tests/driver/game';
 
 let game: Awaited<ReturnType<typeof startGame>>;
@@ -31,7 +32,7 @@ test('the gift for the desktop is given once the platform has put the game there
   await pass(1000);
   tap(button);
   await pass(1000);
-  expect(warned).toHaveBeenCalledOnce();
+  expect(warned).toHaveBeenCalledWith(AlertConsts.SimpleAlert, 'This only works in the mini game.');
 
   CommonConfig.platform = PlatformCons.QQ;
   let errMsg = 'something else';
