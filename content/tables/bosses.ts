@@ -4,27 +4,34 @@ import { scene } from './modes';
 import { rewards } from './rewards';
 import { type MakeTables, range } from './tables';
 
-/** The month's bosses: three kinds with ten steps, each of which pays in one thing. */
+/** The month's bosses: three kinds with ten steps. A ticket brings what a kind drops; who beats one gets tokens, too. */
 const monthScene = (kind: number, step: number) => 52000 + kind * 100 + step;
 const monthSteps = range(1, 3).flatMap((kind) => range(1, 10).map((step) => ({ kind, step })));
-const monthBosses = [20507, 10508, 10509];
-const monthPrize = (kind: number, gold: number, count: number): string =>
-  kind === 1 ? `gold ${gold}` : `${kind === 2 ? 'item 10' : 'item 19'} x${count}`;
+const monthBosses = [527, 366, 10414];
+/** Where they stand on their pictures. */
+const monthGrounds = [4, 7, 5];
+const monthSpoils: Record<number, (step: number) => string> = {
+  1: (step) => `gold ${10000 + 2000 * step}, item 1 x${1000 + 200 * step}`,
+  2: (step) => `item 10 x${10 + 2 * step}`,
+  3: (step) => `item 19 x${10 + 2 * step}, item 20 x${4 + step}`,
+};
+const spoilsOf = (kind: number, step: number): string => monthSpoils[kind]?.(step) ?? '';
 
 export const monthBossTables: MakeTables = () => ({
   BaseSceneList: monthSteps.map(({ kind, step }) =>
-    scene(monthScene(kind, step), 302259, 8, `${monthPrize(kind, 50000 * step, 20 * step)}, item 25 x${5 * step}`, {
+    scene(monthScene(kind, step), 302259, monthGrounds[kind - 1] ?? 8, spoilsOf(kind, step), {
       scene_order: step,
       boss_in: 1,
-      boss_kill_prizes: rewards(`item 25 x${10 * step}, item 5`),
+      boss_kill_prizes: rewards(`item 25 x${3 * step}${step % 5 ? '' : ', item 5'}`),
     }),
   ),
   BaseSceneItemsList: monthSteps.flatMap(({ kind, step }) =>
-    boss(monthScene(kind, step), monthBosses[kind - 1] ?? 20507, { stage: 100 + 30 * step, health: 30 }),
+    // Enough for three fights of somebody who has come as far.
+    boss(monthScene(kind, step), monthBosses[kind - 1] ?? 527, { stage: 20 + 35 * step, health: 60 }),
   ),
   BaseActivityCorpseBossDeployList: range(1, 3).map((type) => ({
     type,
-    show_prize: rewards(`item 25 x50, ${monthPrize(type, 100000, 100)}`),
+    show_prize: rewards(spoilsOf(type, 1)),
   })),
   BaseMonthActivityCorpseBossList: monthSteps.map(({ kind, step }) => ({
     boss_check_id: kind * 100 + step,

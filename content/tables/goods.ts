@@ -68,6 +68,8 @@ function store(): Product[] {
 
 /** Packs by what they help with; a dearer one holds more of it. */
 const themes: Record<string, (worth: number) => string> = {
+  /** Its levels hold what it brings. */
+  pass: () => '',
   summon: (n) =>
     `diamonds ${n}, item 5 x${Math.max(1, Math.round(n / 60))}, item 4 x${Math.max(2, Math.round(n / 40))}`,
   growth: (n) => `diamonds ${n}, item 1 x${n * 100}, item 2 x${n}, gold ${n * 300}`,
@@ -98,7 +100,7 @@ const packs: { activities: number[]; theme: keyof typeof themes; prices: number[
   { activities: [4003, 4006, 4117, 4118], theme: 'hero', prices: [100] },
   { activities: [4004], theme: 'growth', prices: [10] },
   { activities: [4005, 7004, 7006], theme: 'tree', prices: [1, 10, 20], limit: 5 },
-  { activities: [9008], theme: 'growth', prices: [10] },
+  { activities: [9008], theme: 'pass', prices: [10] },
 ];
 
 /** A product's id is its activity's number and its place there. */

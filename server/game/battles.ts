@@ -30,6 +30,18 @@ export const monsterTeam = (units: readonly (Unit & { scene_item_type?: number }
 
 export const sceneTeam = (scene: number): Team => monsterTeam(BaseSceneItemsList.getMapInfos(scene) ?? []);
 
+/** Where a boss stands, alone. */
+const BOSS_PLACE = 8;
+/** He comes with the wounds that he has: this part of his health is left. */
+export const woundedTeam = (scene: number, left: number): Team => ({
+  fighters: sceneTeam(scene).fighters.map((one) => ({ ...one, left })),
+});
+/** The part that is left after a fight. In it he has a little more health than his table says, as all whom an aura helps. */
+export function partLeft({ health, report }: Outcome): number {
+  const most = report.frs.find(([, , place]) => place === BOSS_PLACE)?.[4] ?? 1;
+  return Math.max(0, health.get(BOSS_PLACE) ?? 0) / most;
+}
+
 /** What requests for a fight may name: a stage, an opponent, a boss … */
 export const asks = {
   fsid: optional(id, 0),

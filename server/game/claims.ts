@@ -16,7 +16,7 @@ declare module '#server/game/RoleData' {
 
 const NOT_YET = 0;
 export const CLAIMABLE = 1;
-const CLAIMED = 2;
+export const CLAIMED = 2;
 
 /** The items of the event that were taken in this run. */
 export function claimsOf(player: Player, event: number): number[] {

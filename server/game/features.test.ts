@@ -143,6 +143,7 @@ it('has a fight for every kind that can be asked for', () => {
   const camp = first(BaseLineupChallengeChildList.list);
   const foes = meetFoes(player.role);
   player.ask(P.GUILD_APPLYJOIN_UP, { guild_id: idIn(player.role.data.world, 1) });
+  player.role.give({ p: { 22: 1 } });
   const kinds: [ty: number, fields: object, extra?: string][] = [
     [3, { uid: foes.rival }, 'battle_result'],
     [6, { boss_check_id: player.ask(P.GUILD_GUILDBOSSLIST_UP).a }, 'hurt'],

@@ -1918,3 +1918,10 @@
 /** This boss has just been beaten. On to the next one! (toast: a fight with a guild boss was refused) */ export const thisBossHasJust421406 = 421406;
 /** This order isn't finished yet (toast: a request was refused) */ export const thisOrderIsntFinished421407 = 421407;
 /** The boss still guards his treasure. Beat him first! (toast: a chest of a guild boss was refused) */ export const theBossStillGuards421408 = 421408;
+/** Play as ever, and every level brings you two gifts. (monthly pass: description below its title) */ export const playAsEverAnd421600 = 421600;
+/** Monthly Pass (event name: levels with two rewards each in the month's window) */ export const monthlyPass421601 = 421601;
+/** Monthly Boss (event name: bosses in the month's window) */ export const monthlyBoss421602 = 421602;
+/** A Spot on Your Desktop (title: a gift for putting the game on the desktop) */ export const aSpotOnYour421603 = 421603;
+/** Put the game on your desktop and this gift is yours. (below the title of the gift for the desktop) */ export const putTheGameOn421604 = 421604;
+/** This only works in the mini game. (alert: the gift for the desktop, on other platforms) */ export const thisOnlyWorksIn421605 = 421605;
+/** That didn't work. Please check the permissions. (alert: the game could not be put on the desktop) */ export const thatDidntWorkPlease421606 = 421606;

@@ -60,3 +60,16 @@ it('each week has one free pack, which helps with its event, once', () => {
     pass(WEEK);
   }
 });
+
+it('the growth fund stays two days after its last reward', () => {
+  const { game, player, pass } = play({ level: 90 });
+  const fund = () => player.ask(P.ACTIVITY_SHOW_UP).lst.find(({ a }: { a: number }) => a === ActType.LevelFund);
+  pass(4 * DAY);
+  const { lst, its } = player.ask(P.ACTIVITY_DETAIL_UP, { aid: ActType.LevelFund });
+  game.paid(player.ask(P.PAY_TRADE_UP, { a: lst[0].a }).c, '');
+  expect(fund().h.got_time).toBeUndefined();
+  for (const { a } of its) player.ask(P.ACTIVITY_GOTPRIZES_UP, { aid: ActType.LevelFund, aiid: a });
+  expect(fund().h.got_time).toBe(player.role.now);
+  pass(2 * DAY + 1);
+  expect(fund()).toBeUndefined();
+});

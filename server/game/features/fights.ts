@@ -1,7 +1,6 @@
 import {
   BaseHomesteadWildAreaSearchList,
   BaseLineupChallengeChildList,
-  BaseMonthActivityCorpseBossList,
   BasePvpBossList,
 } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
@@ -45,11 +44,6 @@ const kinds: NonNullable<Feature['fights']> = {
         )?.scene_id,
     )(asked),
   13: bossBattle(24, ({ wild_apid }) => BaseHomesteadWildAreaSearchList.getInfo(wild_apid)?.scene_id),
-  14: bossBattle(
-    16,
-    ({ boss_check_id }) => BaseMonthActivityCorpseBossList.getInfo(boss_check_id)?.scene_id,
-    (hurt) => ({ ty10: { hurt } }),
-  ),
   15: bossBattle(
     25,
     ({ boss_id }) => BasePvpBossList.getInfo(boss_id)?.scene_id,

@@ -3,8 +3,7 @@ import { readReward, type RewardMap } from '#data/PrizeParser';
 import { BaseFriendRankPrizeList, BaseFriendSearchList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import type { FoeReply, HurtRow, SearchReply } from '#modules/social/friend/replies';
-import type { Outcome, Team } from '#server/fight/fight';
-import { type Asked, type Battle, sceneReward, sceneTeam } from '#server/game/battles';
+import { type Asked, type Battle, partLeft, sceneReward, woundedTeam } from '#server/game/battles';
 import { seasonAt, seasonOf } from '#server/game/calendar/seasons';
 import { type Call, type Feature, on } from '#server/game/feature';
 import { id } from '#server/game/fields';
@@ -18,8 +17,6 @@ import { CAMPAIGN_LINEUP } from './lineups';
 
 const [DUEL_LINEUP, BOSS_LINEUP] = [11, 12];
 const DUELS_A_DAY = 10;
-/** Where a boss stands, alone. */
-const PLACE = 8;
 /** Texts of letters: the week's prize, and a boss whom a friend has beaten. */
 const [RANK_TITLE, RANKED, BEATEN_TITLE, BEATEN] = [418206, 418207, 418208, 418209];
 const ABOUT_BOSSES = 317;
@@ -35,12 +32,6 @@ const searchReply = (player: Player): SearchReply => {
     g: bosses.staminaBack(player),
   };
 };
-
-/** He comes with the wounds that he has. */
-const wounded = (scene: number, left: number): Team => ({
-  fighters: sceneTeam(scene).fighters.map((one) => ({ ...one, left })),
-});
-const healthAfter = ({ health }: Outcome): number => Math.max(0, health.get(PLACE) ?? 0);
 
 function needStamina(player: Player): void {
   need(bosses.bossesOf(player).stamina > 0, 'stamina');
@@ -69,10 +60,10 @@ function bossBattle({ boss_id }: Asked, { player }: Call): Battle {
   need(row);
   return {
     lineup: BOSS_LINEUP,
-    enemy: wounded(row.scene_id, boss.hp / row.hp_max),
+    enemy: woundedTeam(row.scene_id, boss.hp / row.hp_max),
     scene: row.scene_id,
     finish(outcome) {
-      const hurt = Math.max(0, boss.hp - healthAfter(outcome));
+      const hurt = Math.max(0, boss.hp - Math.ceil(row.hp_max * partLeft(outcome)));
       const score = bosses.pointsFor(hurt);
       bosses.strike(player, boss, hurt);
       bosses.score(player, score);
@@ -92,12 +83,12 @@ function monsterBattle({ boss_id }: Asked, { player }: Call): Battle {
   needStamina(player);
   return {
     lineup: BOSS_LINEUP,
-    enemy: wounded(monster.scene, monster.left),
+    enemy: woundedTeam(monster.scene, monster.left),
     scene: monster.scene,
     finish(outcome) {
       const ty12 = { power: tire(player) };
       // When he has lost he hides somewhere else, and has rested by the time he is found.
-      monster.left = outcome.won ? 1 : healthAfter(outcome) / bosses.monsterHealth(monster.scene);
+      monster.left = outcome.won ? 1 : partLeft(outcome);
       if (!outcome.won) return { ty12 };
       const prizes = sceneReward(monster.scene);
       player.give(prizes);

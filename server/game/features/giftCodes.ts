@@ -2,8 +2,9 @@ import { rewardMap } from '#content/tables/rewards';
 import { readTsv } from '#content/tables/tsv';
 import { ActType } from '#data/ActType';
 import type { RewardMap } from '#data/PrizeParser';
+import type { DesktopDetail } from '#modules/activity/panels/AddDesktopMainView';
 import type { LikesDetail } from '#modules/activity/panels/FBSharePanel';
-import { claimable, claimItem } from '#server/game/claims';
+import { CLAIMABLE, claimable, claimItem } from '#server/game/claims';
 import { type Feature, on } from '#server/game/feature';
 import { text } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
@@ -30,6 +31,14 @@ function likesDetail(player: Player): LikesDetail {
   return { aid: LIKES, a: Number(next?.b === 2), b: next?.a ?? 0, c: likes() };
 }
 
+const DESKTOP = ActType.AddDesktop;
+/** Only the player's device knows whether the game is on its desktop. */
+const desktopGifts = (player: Player) => claimable(player, DESKTOP, () => true);
+const desktopDetail = (player: Player): DesktopDetail => ({
+  a: DESKTOP,
+  b: Number(desktopGifts(player).every(({ b }) => b !== CLAIMABLE)),
+});
+
 /** Gifts that are given away outside the game. */
 export const giftCodes: Feature = {
   events: {
@@ -44,6 +53,11 @@ export const giftCodes: Feature = {
         show(gift);
         return {};
       }),
+    },
+    [DESKTOP]: {
+      detail: desktopDetail,
+      claim: claimItem(DESKTOP, desktopGifts, () => ({})),
+      isDue: (player) => !desktopDetail(player).b,
     },
     [LIKES]: { detail: likesDetail, claim: claimItem(LIKES, likeGifts, () => ({})) },
   },

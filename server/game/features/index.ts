@@ -41,6 +41,8 @@ export { payments } from './payments';
 export { newYear } from './newYear';
 export { people } from './people';
 export { perks } from './perks';
+export { monthBosses } from './monthBosses';
+export { monthPass } from './monthPass';
 export { monthTasks } from './monthTasks';
 export { pets } from './pets';
 export { presents } from './presents';

@@ -115,6 +115,14 @@ export class QQUtil {
   static subscribeAppMsg(): void {
     wx()?.subscribeAppMsg?.({ subscribe: true, ...kit.noted('subscribeAppMsg') });
   }
+  /** Puts the game on the device's desktop. */
+  static saveToDesktop(done: () => void, failed: () => void): void {
+    const success = ({ errMsg }: { errMsg?: string }): void => {
+      if (errMsg === 'saveAppToDesktop:ok') done();
+    };
+    // Its completion says nothing new.
+    wx()?.saveAppToDesktop?.({ success, fail: failed, complete: () => {} });
+  }
   static setClipboardData(data: string): void {
     wx()?.setClipboardData?.({ data, success: () => toast('复制成功'), fail: () => toast('复制失败') });
   }

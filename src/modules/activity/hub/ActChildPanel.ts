@@ -14,6 +14,7 @@ import * as words from '#data/words';
 import { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
+import type { Picture } from '#engine/Picture';
 import { onceEach } from './onceEach';
 import type { WonderfulActController } from './WonderfulActController';
 
@@ -43,7 +44,13 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
   }
   set vo(act: ActVo | null) {
     this.act = act;
+    if (!act || !this.isTitled) return;
+    const { bg, titleTxt } = this as { bg?: Picture; titleTxt?: Label };
+    if (bg) bg.source = act.getBanner();
+    if (titleTxt) titleTxt.text = BaseMessagesList.getMessage(act.m_info?.act_name ?? 0);
   }
+  /** It shows its event's picture and name: `bg` and `titleTxt` of its layout. */
+  protected readonly isTitled: boolean = false;
 
   /** Nothing once its window is gone. */
   get proxy(): ReturnType<C['getProxy']> | null {

@@ -1,5 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
+import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { ActType } from '#data/ActType';
+import { EventConst } from '#data/EventConst';
+import { ViewConst } from '#data/ViewConst';
+import type { Button } from '#engine/Button';
 import { mailsOf } from '#server/game/world/mailbox';
 import { startGame } from '#tests/driver/game';
 
@@ -29,4 +34,53 @@ test('the goals of the month show how far one is, and send their rewards once', 
   await pass(1000);
   tap('MonthActMainView.shopBtn');
   await until(() => views().includes('MonthActShopMainView'));
+});
+
+test('a boss of the month is swept and fought from his window', async () => {
+  game = await startGame({ start: { level: 40, stage: 60 } });
+  await game.main.onAddToStage();
+  await game.login();
+  const { until, pass, tap, text, find, views } = game;
+  const player = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
+  await until(() => find('MainIconView.monthBtn')?.stage);
+  await pass(1500);
+  App.ControllerManager.open('WonderfulActController', [6, ActType.MonthActBoss]);
+  const row = 'MonthActBossPanel.cellList1[0][0].fightBtn';
+  await until(() => find(row));
+  await pass(1000);
+  tap(row);
+  await pass(500);
+  expect(views()).not.toContain('MonthActBossFightView');
+  player.give({ p: { 22: 7 } });
+  App.ActData.showActListReq();
+  await until(() => text('MonthActBossPanel.ownerResNumtxt') === '7');
+  tap(row);
+  const fightBtn = 'MonthActBossFightView.fightBtn';
+  await until(() => (find(fightBtn) as Button | undefined)?.enabled);
+  await pass(500);
+
+  // A sweep begins when the line-up is saved, and shows what it has won.
+  tap('MonthActBossFightView.sweepBtn');
+  await pass(500);
+  tap('MonthActBossFightView.numBox.addBtn');
+  tap('MonthActBossFightView.sureBtn');
+  await until(() => views().includes('BattleLineupView2'));
+  await pass(1500);
+  tap('BattleLineupView2.heroList[0]');
+  await pass(500);
+  tap('BattleLineupView2.saveBtn');
+  await until(() => views().includes('CommonPrizeView'));
+  expect([player.count('p', 22), views().includes('BattleLineupView2')]).toEqual([5, false]);
+  await until(() => text('MonthActBossFightView.numTxt') === '5');
+  App.ViewManager.close(ViewConst.CommonPrizeView);
+
+  // The windows make room for the fight and are there again after it.
+  tap(fightBtn);
+  await until(() => views().includes('BattleLineupView2'));
+  await pass(1500);
+  tap('BattleLineupView2.saveBtn');
+  await until(() => find('MonthActBossFightView')?.visible === false);
+  App.MessageCenter.dispatch(EventConst.BATTLE_END);
+  await until(() => text('MonthActBossFightView.numTxt') === '4');
+  expect([find('MonthActMainView')?.visible, find('MonthActBossFightView')?.visible]).toEqual([true, true]);
 });

@@ -1,6 +1,4 @@
 import { App } from '#core/App';
-import type { ActVo } from '#data/ActVo';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { Parts } from '#engine/parts';
 import { DetailPanel, type WonderfulActController } from '#modules/activity/api';
 import { wrapText } from '#ui/wrapText';
@@ -11,6 +9,7 @@ export interface BannerPanel<Detail extends object> extends Parts<typeof GreatBo
 
 /** A panel below its event's view, with the event's name, a few words and the time that is left. */
 export abstract class BannerPanel<Detail extends object> extends DetailPanel<Detail> {
+  protected override readonly isTitled = true;
   /** Of `updateFreeState`; 0 shows no time. */
   protected readonly timeKind: number = 1;
 
@@ -23,16 +22,6 @@ export abstract class BannerPanel<Detail extends object> extends DetailPanel<Det
     this.descTxt.fit = this.descTxt.text.split('\n').length > 2;
     this.timeC.visible = false;
     this.tipsTxt.text = '';
-  }
-
-  override get vo(): ActVo | null {
-    return super.vo;
-  }
-  override set vo(act: ActVo | null) {
-    super.vo = act;
-    if (!act) return;
-    this.bg.source = act.getBanner();
-    this.titleTxt.text = BaseMessagesList.getMessage(act.m_info?.act_name ?? 0);
   }
 
   override showView(): void {

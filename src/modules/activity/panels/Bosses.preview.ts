@@ -4,13 +4,7 @@ import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import { ProgressBar } from '#engine/ProgressBar';
 import { cellsOf, made, overTown } from '#ui/offers/samples';
-import { hub, monthly, limited } from './samples';
-
-const rows = (skin: string, art: string, all: readonly (readonly [string, string, object])[]) => ({
-  rows: all.map(([titleTxt, levelTxt, prizes], at) =>
-    made(skin, { bg: `${art}${at + 1}`, titleTxt, levelTxt, prizeG: { prizes, scale: 0.7 } }),
-  ),
-});
+import { hub, limited } from './samples';
 
 function bar(view: Component, place: string, skinName: string, value: number): void {
   const at = view.part(place)!;
@@ -50,16 +44,5 @@ function fight(): Component {
 }
 
 export const previews = {
-  MonthlyBosses: overTown(() =>
-    hub('MonthActMainSkin', monthly, 1, 'MonthActBossPanelSkin', {
-      timeTxt: '12d 08:20:14',
-      ownerResNumtxt: '6',
-      cellList1: rows('ActBaseItem12Skin', 'act_boss_mbg', [
-        ['Grumbold', 'Gold and essence', { g: 1, p: { 1: 1 } }],
-        ['Old Cinder', 'Gem dust', { p: { 10: 1 } }],
-        ['Onyx', 'Treats and whistles', { p: { 19: 1, 20: 1 } }],
-      ]),
-    }),
-  ),
   BossFight: overTown(fight),
 };

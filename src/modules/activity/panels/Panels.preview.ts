@@ -1,28 +1,41 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ActType as A } from '#data/ActType';
+import { GameEvent } from '#data/GameEvent';
+import { readReward } from '#data/PrizeParser';
 import { BaseActivityItemsList, BaseVipMallList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { after } from '#engine/clock';
 import { ProtocolType as P } from '#net/ProtocolType';
 import type { Item } from '#modules/activity/api';
 import { onLayers } from '#ui/previewData';
 import './index';
+import type { PassDetail } from './monthReplies';
 
-/** A window of events with a player of level 32, whose server knows these events and says this of each. */
-const events = (window: number, details: Record<number, () => object>, chosen = Number(Object.keys(details)[0])) =>
+/** A window of events with a player of level 34, whose server knows these events and says this of each. */
+const events = (
+  window: number,
+  details: Record<number, () => object>,
+  chosen = Number(Object.keys(details)[0]),
+  more: Record<number, () => object> = {},
+  then?: () => void,
+) =>
   onLayers(() => {
     const now = App.getServerTime();
     const answers: Record<number, (aid: number) => object | undefined> = {
       [P.ACTIVITY_SHOW_UP]: () => ({ lst: Object.keys(details).map((a) => ({ a, c: now - 1, d: now + 5e5, e: 1 })) }),
       [P.ACTIVITY_DETAIL_UP]: (aid) => details[aid] && { aid, ...details[aid]() },
+      ...more,
     };
     App.Socket.send = (map) => {
       const { c, aid = 0 } = map as { c: number; aid?: number };
       const answer = answers[c]?.(aid);
       if (answer) App.MessageCenter.dispatch(c + 1, answer);
     };
-    Object.assign(GlobalData.selfRoleVo, { level: 32, vip: 7, diamond: 5000 });
+    Object.assign(GlobalData.selfRoleVo, { level: 34, vip: 7, diamond: 5000 });
     void App.ActData;
     App.ControllerManager.open('WonderfulActController', [window, chosen]);
+    then?.();
   }, 'city_hou_jpg');
 const event = (window: number, aid: number, detail: () => object) => events(window, { [aid]: detail });
 
@@ -47,6 +60,33 @@ const newYear = {
   }),
 };
 const stamps = (id: number) => ({ p: { [id]: 20 } });
+
+const pass = (): PassDetail => {
+  const levels = items(A.MonthActPermit, () => ({}));
+  const prizes = ({ a }: Item) => readReward(BaseActivityItemsList.getInfo(a)?.act_item_prizes) ?? {};
+  const b_list = levels.slice(0, 12).map((free, at) => {
+    const paid = levels[12 + at]!;
+    return {
+      ...{ act_item_id: free.a, order: at, prizes: prizes(free) },
+      ...{ complete: Number(at < 6), basic_received: Number(at < 5) },
+      s_list: [{ act_item_id: paid.a, prizes: prizes(paid), senior_received: 0 }],
+    };
+  });
+  return { b_list, s: 880, cst: 960, ct: 6, senior_award_active: 0 };
+};
+/** The month's window with a player who has tickets; `then` goes on from there. */
+const month = (chosen: number, then?: () => void) => {
+  const details = { [A.MonthActPermit]: pass, [A.MonthActBoss]: () => ({ types: [1, 2, 3] }) };
+  const offer = (d: number, scrolls: number) => ({ d, p: { 5: scrolls, 17: scrolls / 2, 25: 5 * scrolls } });
+  const replies = {
+    [P.ACTIVITY_BUYDETAIL_UP]: () => ({ total: offer(450, 4), complete: offer(180, 2), mall_id: 90081 }),
+    [P.ACTIVITYBOSS_SHOWBOSSMONTHDETAILS_UP]: () => ({ a: 6, b: 52_000, c: 31_000, d: 103 }),
+  };
+  return events(6, details, chosen, replies, () => {
+    App.BagData.back10208({ p: [[22, 6]] } as never);
+    after(600, () => then?.());
+  });
+};
 
 export const previews = {
   WeeklyPacks: event(
@@ -86,7 +126,14 @@ export const previews = {
     lst: [{ a: 40041, b: 0 }],
     its: items(A.LevelFund, (at) => ({ b: at ? Number(at < 3) : 2 })),
   })),
+  DesktopGift: events(18, { [A.AddDesktop]: () => ({ a: A.AddDesktop, b: 0 }) }),
   GiftCode: event(0, A.GiftExchange, () => ({})),
+  MonthPass: month(A.MonthActPermit),
+  MonthBosses: month(A.MonthActBoss),
+  BuyPass: month(A.MonthActPermit, () => App.ViewManager.open(ViewConst.BuyPermitMainView)),
+  MonthBossFight: month(A.MonthActBoss, () =>
+    App.SendEvent.dispatchEvent(new GameEvent(GameEvent.ACT_BOSS_FIGHT_TYPE, 1)),
+  ),
   MonthTasks: event(6, A.MonthActArena, () => ({ lst: items(A.MonthActArena, () => ({ b: 0, c: 17 })) })),
   MonthFusions: event(6, A.MonthActCompose, () => ({ lst: items(A.MonthActCompose, () => ({ b: 0, c: 3 })) })),
 };

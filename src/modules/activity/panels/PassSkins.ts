@@ -1,8 +1,8 @@
 import * as words from '#data/words';
-import { button, group, image, label, scroller, skin } from '#engine/parts';
+import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { bar } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
-import { banner, dim, panelSize, prizeBoard, whole } from '#ui/offers/pieces';
+import { banner, dim, panelSize, whole } from '#ui/offers/pieces';
 import { prizeRow } from '#ui/parts';
 
 /** Two rewards for each level: one for everybody, one for who has the pass. */
@@ -46,7 +46,7 @@ export const FridayActPermitSkin = skin('FridayActPermitSkin', panelSize, [
   image('', { source: 'mark_lock', x: 262, y: 268, width: 30, height: 30 }),
   label('', { ...text.icon, color: '#ffd84f', msg: words.passReward302318, x: 288, y: 274, width: 150, fit: true }),
   scroller('cellScroller1', { left: 6, right: 6, top: 312, bottom: 4 }, [
-    group('cellList1', { layout: { kind: 'vertical', gap: 0, paddingBottom: 10 } }),
+    list('levelList', { layout: { kind: 'vertical', gap: 0, paddingBottom: 10 } }),
   ]),
 ]);
 
@@ -99,7 +99,10 @@ export const BuyPermitMainSkin = skin('BuyPermitMainSkin', { width: 640, height:
       width: 290,
       fit: true,
     }),
-    prizeBoard('cellList1', { left: 40, right: 40, top: 306 }, 5),
+    image('', { source: 'panel_gold', left: 40, right: 40, top: 300, height: 130 }),
+    scroller('cellScroller1', { left: 54, right: 54, top: 314, height: 102, policyX: 'auto', policyY: 'off' }, [
+      prizeRow('cellList1', { size: 0.8, gap: 14 }),
+    ]),
     image('', { source: 'band_purple', left: 120, right: 120, y: 440 }),
     label('titleTxt2', {
       ...text.title,
@@ -114,7 +117,7 @@ export const BuyPermitMainSkin = skin('BuyPermitMainSkin', { width: 640, height:
     }),
     image('', { source: 'panel_plum', left: 40, right: 40, y: 494, height: 150 }),
     scroller('cellScroller2', { left: 50, right: 50, top: 502, height: 134 }, [
-      group('cellList2', { width: 520, layout: { kind: 'tile', columns: 6, gapX: 8, gapY: 8, paddingTop: 4 } }),
+      prizeRow('cellList2', { x: 10, size: 0.8, gap: 14, columns: 5 }),
     ]),
     label('vipDesc', {
       ...text.light,
@@ -127,6 +130,50 @@ export const BuyPermitMainSkin = skin('BuyPermitMainSkin', { width: 640, height:
       fit: true,
     }),
     button('buyBtn', { skinName: 'OfferButtonSkin', centerX: 0, bottom: 34, width: 300 }),
+    button('closeBtn', { skinName: 'CloseButtonSkin', right: -6, top: -24 }),
+  ]),
+]);
+
+/** A gift for who puts the game on the desktop. */
+export const AddDesktopMainSkin = skin('AddDesktopMainSkin', { width: 640, height: 1136 }, [
+  dim,
+  group('group', { centerX: 0, centerY: 0, width: 600, height: 560 }, [
+    image('', { source: 'frame_window_dark', ...whole, bottom: -8 }),
+    group('', { x: 22, y: 22, width: 556, height: 236, clips: true }, [
+      image('', { source: 'pass_view', x: -10, width: 576, height: 260 }),
+    ]),
+    image('', { source: 'frame_inset', left: 20, right: 20, top: 20, bottom: 20, takesTouch: false }),
+    image('', { source: 'ribbon_gold_m', centerX: 0, y: 204 }),
+    label('titleTxt', {
+      ...text.title,
+      size: 26,
+      outlineColor: '#8a4310',
+      msg: words.aSpotOnYour421603,
+      centerX: 0,
+      y: 228,
+      width: 290,
+      fit: true,
+    }),
+    label('descTxt', {
+      ...text.light,
+      msg: words.putTheGameOn421604,
+      left: 46,
+      right: 46,
+      y: 292,
+      height: 50,
+      align: 'center',
+      fit: true,
+    }),
+    prizeRow('prizeList', { centerX: 0, y: 352, size: 0.8, gap: 14 }),
+    button('buyBtn', {
+      skinName: 'OfferButtonSkin',
+      x: 300,
+      y: 496,
+      originX: 130,
+      originY: 32,
+      width: 260,
+      height: 64,
+    }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: -6, top: -24 }),
   ]),
 ]);

@@ -35,11 +35,3 @@ export function hub(skin: string, tabs: readonly Tab[], chosen: number, panel: s
   (view.part('childGroup') as Group).addChild(spread(made(panel, values)));
   return view;
 }
-
-export const monthly: readonly Tab[] = [
-  ['9008', 'Monthly Pass', '12 days'],
-  ['9006', 'Monthly Boss', '', true],
-  ['9005', 'Errands'],
-  ['9001', 'Arena'],
-  ['9004', 'Hero Fusion'],
-];

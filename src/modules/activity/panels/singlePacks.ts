@@ -3,7 +3,6 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { ActType } from '#data/ActType';
-import type { ActVo } from '#data/ActVo';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
 import { PrizeParser } from '#data/PrizeParser';
@@ -39,6 +38,7 @@ interface SinglePackPanel<Detail extends object> extends Parts<typeof BlackFrida
 
 /** An event that sells one pack: what it holds, and its price on a button that beats until it is bought. */
 abstract class SinglePackPanel<Detail extends object> extends DetailPanel<Detail> {
+  protected override readonly isTitled = true;
   private readonly prizes = Object.assign(new PrizeRow(), { size: 1, gap: 14, columns: COLUMNS });
 
   constructor(controller: WonderfulActController | null, skin: string, line: number) {
@@ -58,16 +58,6 @@ abstract class SinglePackPanel<Detail extends object> extends DetailPanel<Detail
   /** Its product, and how often that was bought. */
   protected abstract offerOf(detail: Detail): { product: number; bought: number };
   protected abstract drawPack(pack: Info<'BaseVipMallList'>, bought: number): void;
-
-  override get vo(): ActVo | null {
-    return super.vo;
-  }
-  override set vo(act: ActVo | null) {
-    super.vo = act;
-    if (!act) return;
-    this.bg.source = act.getBanner();
-    this.titleTxt.text = BaseMessagesList.getMessage(act.m_info?.act_name ?? 0);
-  }
 
   protected draw(detail: Detail): void {
     const { product, bought } = this.offerOf(detail);

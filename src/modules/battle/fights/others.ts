@@ -97,7 +97,7 @@ defineFight<MonthBoss>(Battle.MONTH_BOSS, {
   request: ({ boss_check_id }) => ({ boss_check_id }),
   sweep() {
     const other = peerOf('BattleUtils').battleDataOther;
-    return other?.isSaodang ? () => other.recall?.() : null;
+    return other?.isSaodang && other.recall ? () => other.recall?.() : null;
   },
   skips(isSkipped) {
     const other = peerOf('BattleUtils').battleDataOther;

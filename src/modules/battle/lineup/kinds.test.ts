@@ -29,7 +29,7 @@ const first = <T>(list: Record<string, T>): T => Object.values(list)[0] as T;
 
 beforeAll(async () => {
   const heroes = [502, 503, 504, 507].map((role) => ({ role, level: 100 }));
-  game = await startGame({ start: { level: 90, stage: 8, heroes } });
+  game = await startGame({ start: { level: 90, stage: 8, heroes, rewards: { p: { 22: 5 } } } });
   await game.main.onAddToStage();
   await game.login();
   App.GuideUtils.currGuideId = 100;

@@ -1,0 +1,127 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { CommonConfig } from '#core/CommonConfig';
+import { GlobalData } from '#core/GlobalData';
+import { objDiff } from '#core/objDiff';
+import { ActType } from '#data/ActType';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { PlatformCons } from '#data/enums';
+import { GameEvent } from '#data/GameEvent';
+import { PrizeParser } from '#data/PrizeParser';
+import type { PrizeVo } from '#data/PrizeVo';
+import { BaseActivityItemsList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { WonderfulConst } from '#data/WonderfulConst';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import { Tween } from '#engine/Tween';
+import { defineWindow, type EventReply, onceEach, type WonderfulActController } from '#modules/activity/api';
+import { CityUtil } from '#modules/main/api';
+import { QQUtil } from '#platform/adapters/QQUtil';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { PopUp } from '#ui/PopUp';
+import type { AddDesktopMainSkin } from './PassSkins';
+
+/** The event, and whether its gift was taken. */
+export interface DesktopDetail {
+  a: number;
+  b: number;
+}
+
+const EVENT = ActType.AddDesktop;
+/** Whose item is claimed. */
+const PLATFORM = 309;
+const LARGE = 1.1;
+
+const byQuality = (one: PrizeVo, other: PrizeVo): number =>
+  other.quality - one.quality || one.id - other.id || other.star - one.star;
+const alert = (message: number): void =>
+  App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(message));
+
+export interface AddDesktopMainView extends Parts<typeof AddDesktopMainSkin> {}
+
+/** A gift for who puts the game on his desktop, which one platform's mini game can do. */
+export class AddDesktopMainView extends PopUp<WonderfulActController> {
+  protected readonly skinFile = 'AddDesktopMainSkin';
+  private detailData: DesktopDetail | null = null;
+
+  override initUI(): void {
+    super.initUI();
+    this.whenReady(this.buyBtn, () => this.mbtnHandler());
+  }
+
+  override open(): void {
+    super.open();
+    CityUtil.hideCityAlert();
+    this.detailData = null;
+    this.addEvents();
+    this.showPrize();
+    this.buyBtn.enabled = false;
+    const last = GlobalData.wondtDCacheData[EVENT] as DesktopDetail | undefined;
+    if (last) this.updateView(last, true);
+    this.proxy?.req10803(EVENT);
+  }
+  get proxy() {
+    return this._controller.getProxy();
+  }
+  addEvents(): void {
+    this.whileOpen.event(
+      WonderfulConst.ACT_ACTIVITY_DETAIL,
+      onceEach<DesktopDetail>((detail) => this.updateView(detail)),
+    );
+    this.whileOpen.event(
+      WonderfulConst.ACT_ACTIVITY_GOTPRIZES,
+      onceEach((reply) => this.refreshAfterAdd(reply)),
+    );
+  }
+  /** Closing does the same. */
+  removeEvents(): void {
+    this.whileOpen.run();
+  }
+
+  updateView(detail: DesktopDetail, isForced = false): void {
+    if (Number(detail.a) !== EVENT) return;
+    if (!isForced && objDiff(detail, GlobalData.wondtDCacheData[EVENT])) return;
+    GlobalData.wondtDCacheData[EVENT] = this.detailData = detail;
+    const isOpen = Number(detail.b) < 1;
+    this.buyBtn.enabled = isOpen;
+    this.buyBtn.msg = isOpen ? words.claim20088 : words.claimed21521;
+    this.rest();
+    if (isOpen) App.EffectUtils.startFlicker4(this.buyBtn, 500);
+  }
+  showPrize(): void {
+    const prizes = BaseActivityItemsList.getInfo(EVENT)?.act_item_prizes;
+    this.prizeList.rewards = prizes ? PrizeParser.parse(prizes).sort(byQuality) : [];
+  }
+  private rest(): void {
+    Tween.removeAll(this.buyBtn);
+    this.buyBtn.scaleX = this.buyBtn.scaleY = LARGE;
+  }
+
+  mbtnHandler(): void {
+    const item = BaseActivityItemsList.GetActList(EVENT, PLATFORM);
+    if (!this.detailData || Number(this.detailData.b) !== 0 || !item) return;
+    if (CommonConfig.platform !== PlatformCons.QQ) alert(words.thisOnlyWorksIn421605);
+    else
+      QQUtil.saveToDesktop(
+        () => this.proxy?.reqPermit10805(EVENT, item.act_item_id),
+        () => alert(words.thatDidntWorkPlease421606),
+      );
+  }
+
+  /** Whatever was claimed, the window has done its work. */
+  refreshAfterAdd({ aid }: EventReply): void {
+    if (Number(aid) === EVENT) App.SendEvent.dispatchEventWith(GameEvent.ADDDESKTOP_DISAPPEAR);
+    App.ControllerManager.close(this._controller.name);
+  }
+
+  override destroy(): void {
+    if (this.isInit()) {
+      CityUtil.showCityAlert();
+      this.rest();
+    }
+    super.destroy();
+  }
+}
+defineClass('AddDesktopMainView', AddDesktopMainView);
+defineWindow(ViewConst.AddDesktopMainView, AddDesktopMainView);

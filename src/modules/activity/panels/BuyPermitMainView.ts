@@ -1,0 +1,52 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { ActType } from '#data/ActType';
+import { PrizeParser } from '#data/PrizeParser';
+import { byWorth } from '#data/PrizeVo';
+import { BaseVipMallList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import type { Parts } from '#engine/parts';
+import { defineWindow, type WonderfulActController } from '#modules/activity/api';
+import { PopUp } from '#ui/PopUp';
+import type { PassOffer } from './monthReplies';
+import type { BuyPermitMainSkin } from './PassSkins';
+
+export interface BuyPermitMainView extends Parts<typeof BuyPermitMainSkin> {}
+
+/** The month's pass for money: what it brings at once, and in all. */
+export class BuyPermitMainView extends PopUp<WonderfulActController> {
+  protected readonly skinFile = 'BuyPermitMainSkin';
+  private product = 0;
+
+  override initUI(): void {
+    super.initUI();
+    this.whenReady(this.buyBtn, () => this.buy());
+  }
+  override open(): void {
+    super.open();
+    this.buyBtn.enabled = false;
+    this.buyBtn.label = '';
+    this.cellList1.rewards = this.cellList2.rewards = [];
+    this.cellScroller1.stop();
+    this.cellScroller2.stop();
+    this.cellList1.scrollX = this.cellList2.scrollY = 0;
+    this._controller.getProxy()?.req10815(ActType.MonthActPermit);
+  }
+
+  showPrizeMsg({ total, complete, mall_id }: PassOffer): void {
+    this.product = Number(mall_id);
+    this.cellList1.rewards = PrizeParser.parse(complete).sort(byWorth);
+    this.cellList2.rewards = PrizeParser.parse(total).sort(byWorth);
+    this.buyBtn.label = BaseVipMallList.GetPrice(this.product);
+    this.buyBtn.enabled = true;
+  }
+
+  private buy(): void {
+    const row = BaseVipMallList.getInfo(this.product);
+    if (!row) return;
+    App.PurchaseManager.PayForItem(row);
+    this.leave();
+  }
+}
+defineClass('BuyPermitMainView', BuyPermitMainView);
+defineWindow(ViewConst.BuyPermitMainView, BuyPermitMainView);
