@@ -13,7 +13,7 @@ let game: Awaited<ReturnType<typeof startGame>>;
 afterEach(() => game.end());
 
 const stages = () =>
-  (App.ViewManager.getView<ExpeditionRoadMainView>(ViewConst.ExpeditionRoadMainView)?.listC.children ??
+  (App.ViewManager.getView<ExpeditionRoadMainView>(ViewConst.ExpeditionRoadMainView)?.listC?.children ??
     []) as unknown as ExpeditionRoadItem[];
 const tap = (node: Node | undefined) => node?.dispatchEventWith('touchTap');
 

@@ -14,7 +14,9 @@ export class HeroDecomposeController extends BaseController {
   constructor() {
     super(HeroDecomposeController.NAME);
     new HeroDecomposeProxy(this);
-    this.addView(ViewConst.HeroDecomposeView, new HeroDecomposeView(this, LayerManager.UI_Popup));
+    const view = new HeroDecomposeView(this, LayerManager.UI_Popup);
+    view.setResources(['main'], ['yxfj_bg_jpg']);
+    this.addView(ViewConst.HeroDecomposeView, view);
     this.addView(ViewConst.HeroDecomposeAwardView, new HeroDecomposeAwardView(this, LayerManager.UI_Popup));
   }
 

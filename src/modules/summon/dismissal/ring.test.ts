@@ -3,6 +3,7 @@ import { App } from '#core/App';
 import { HeroVo } from '#data/HeroVo';
 import { ViewConst } from '#data/ViewConst';
 import { onFailure } from '#engine/events';
+import { resources } from '#engine/resources';
 import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
 import { leftovers } from '#tests/leftovers';
@@ -29,6 +30,8 @@ test('whoever leaves the ring moves nobody, and the next one takes the free plac
 test('a screen that is closed in the middle of everything leaves nothing behind', () => {
   gameStage();
   vi.spyOn(App.Socket, 'send').mockImplementation(() => {});
+  vi.spyOn(resources, 'isLoaded').mockReturnValue(true);
+  vi.spyOn(resources, 'isLoadedKey').mockReturnValue(true);
   App.GuideUtils.currGuideId = 100;
   const heroes = [1, 2, 3].map((urid) => Object.assign(new HeroVo(), { urid, role_id: 319, level: 1 }));
   App.HeroData.memberList = Object.fromEntries(heroes.map((hero) => [hero.urid, hero]));
