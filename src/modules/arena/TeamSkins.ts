@@ -178,7 +178,7 @@ export const ZDLineupSkin = skin('ZDLineupSkin', { width: 640, height: 1136 }, [
     iconButton('alterNameBtn', 'btn_edit', { x: 512, y: 52, width: 52, height: 52 }),
     group('listC', { x: 32, y: 116, width: 536, height: 490, passThrough: true }),
     toggle('skipBtn', { ...check, msg: words.skipBattle23005, x: 40, bottom: 54, width: 230 }),
-    button('saveBtn', { skinName: 'ArenaFightButtonSkin', x: 292, bottom: 42 }),
+    button('saveBtn', { skinName: 'ButtonGoldLSkin', x: 300, bottom: 42, width: 262 }),
   ]),
 ]);
 

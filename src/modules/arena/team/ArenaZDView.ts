@@ -128,7 +128,7 @@ export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
     if (!force && this.objDiff(state, GlobalData.ZDArenaCacheData)) return;
     GlobalData.ZDArenaCacheData = state;
     ArenaUtil.weekZDPrizeData = state.week ?? null;
-    if (!this.isShow()) return;
+    if (!this.stage) return;
     this.setBtnState();
     this.setRedPoint();
     this.showMembers(state);
@@ -225,7 +225,7 @@ export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
   showTeamDown(standings: readonly TeamStanding[], force = false): void {
     if (!force && this.objDiff(standings, GlobalData.ZDRankCacheData)) return;
     GlobalData.ZDRankCacheData = standings;
-    if (!this.isShow()) return;
+    if (!this.stage) return;
     const teams = Object.values(standings).map((row) => {
       const team = new ArenaZDRankVO();
       team.copyZDData(row);

@@ -2,8 +2,8 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType as P } from '#net/ProtocolType';
-import type { TeamRival, TeamStanding, TeamState } from '../replies';
-import { arena, players, team, whenShown } from '../Solo.preview';
+import type { TeamRival, TeamStanding, TeamState } from './replies';
+import { arena, players, team, whenShown } from './Solo.preview';
 import type {
   Applications,
   Guest,
@@ -14,7 +14,7 @@ import type {
   Places,
   TeamDetails,
   TeamOrder,
-} from './replies';
+} from './team/replies';
 
 const names = ['Crumpet Club', 'Tilda and Company', 'Corridor Racers', 'The Night Shift', 'Otto', 'Midnight Bakers'];
 const heroes = [520, 10_403, 557, 526, 518, 433, 10_507, 444, 512, 10_501, 508, 555, 487, 461, 10_412, 319];
