@@ -110,7 +110,7 @@ export const teamArena: Feature = {
   [ProtocolType.ARENATEAM_SHOWDETAILSTEAM_UP]: on({ team_id: id }, ({ team_id }, { player, game }) => {
     const squads = [...teams.founded(game), ...teams.hall(player), ...fights.standings(player)];
     const squad = squads.find((one) => one.id === team_id);
-    need(squad, 'over');
+    need(squad, 'teamGone');
     return {
       ...{ a: teams.teamPower(game, squad), b: squad.name, d: squad.id },
       e: peopleOf(game, squad.members).map((one) => ({

@@ -86,7 +86,7 @@ export const teamMembers: Feature = {
     const { player, game } = call;
     needOpen(player, FunctionType.TEAMARENA);
     const team = teams.hall(player).find((one) => one.id === team_id);
-    need(team, 'rival');
+    need(team, 'teamGone');
     need(powerOf(game, player, teams.LINEUP) >= team.needPower, 'teamPower');
     if (team.autoJoin) {
       enter(call, team);
@@ -118,10 +118,10 @@ export const teamMembers: Feature = {
     ({ type, uid: from }, call) => {
       const { player } = call;
       const place = teams.placeOf(player);
-      if (type !== ALL) need(teams.invitationsOf(player).some((one) => one.uid === from), 'over'); // oxfmt-ignore
+      if (type !== ALL) need(teams.invitationsOf(player).some((one) => one.uid === from), 'teamGone'); // oxfmt-ignore
       if (type === ACCEPT) {
         const team = teams.teamLedBy(player, from);
-        need(team, 'over');
+        need(team, 'teamGone');
         enter(call, team);
       } else place.invitations = place.invitations.filter((one) => type === REFUSE && one.uid !== from);
       return { a: type, b: from };
@@ -132,7 +132,7 @@ export const teamMembers: Feature = {
 
   [ProtocolType.ARENATEAM_MYTEAMARENA_UP]: (_, { player, game }) => {
     const team = teams.teamOf(player);
-    need(team, 'over');
+    need(team, 'teamGone');
     return {
       a: team.name,
       g: peopleOf(game, team.members).map((one) => ({
@@ -189,12 +189,12 @@ export const teamMembers: Feature = {
     ({ type, apply_uid: from }, call) => {
       const { player, game } = call;
       const team = teams.ledBy(player);
-      if (type !== ALL) need(team.applications.some((one) => one.uid === from && one.at <= player.now), 'over'); // oxfmt-ignore
+      if (type !== ALL) need(team.applications.some((one) => one.uid === from && one.at <= player.now), 'hasTeam'); // oxfmt-ignore
       if (type === ACCEPT) {
         needFree(player, team);
         need(team.members.length < teams.SIZE, 'teamFull');
         const guestsTeam = isNeighbour(from) ? 0 : game.read(from)?.data.teamArena?.team;
-        need(!guestsTeam, 'over');
+        need(!guestsTeam, 'hasTeam');
         teams.join(player, team, from);
         tell(call, team);
       } else {
@@ -217,14 +217,14 @@ export const teamMembers: Feature = {
     needFree(player, team);
     need(team.members.length < teams.SIZE, 'teamFull');
     if (isNeighbour(one)) {
-      need(teams.candidates(player).includes(one), 'nobody');
+      need(teams.candidates(player).includes(one), 'hasTeam');
       if (!team.asked.some((known) => known.uid === one)) team.asked.push({ uid: one, at: player.now });
       teams.save(game, team);
       awaitAnswer(call);
       return OK;
     }
     const other = game.player(one);
-    need(other && other !== player && !teams.teamOf(other) && other.data.lineups[teams.LINEUP], 'nobody');
+    need(other && other !== player && !teams.teamOf(other) && other.data.lineups[teams.LINEUP], 'hasTeam');
     const { invitations } = teams.placeOf(other);
     if (!invitations.some((known) => known.uid === player.data.id))
       invitations.push({ uid: player.data.id, at: player.now });

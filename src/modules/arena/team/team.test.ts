@@ -7,6 +7,7 @@ import { BattleUtils } from '#modules/battle/api';
 import { CityUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { TestPlayer } from '#server/game/testPlayer';
+import { closeResult } from '#tests/driver/closeResult';
 import { startGame } from '#tests/driver/game';
 
 let game: Awaited<ReturnType<typeof startGame>>;
@@ -129,8 +130,12 @@ test('a player founds a team, others come and go, and together they fight anothe
   await tap('ZDLineupView.listC[0].downBtn');
   await tap('ZDLineupView.skipBtn');
   await tap('ZDLineupView.saveBtn');
-  await seen('ArenaBattleOverView');
+  await closeResult(game);
+  await game.until(() => game.text('ArenaZDView.strengthNum') === '11', 'the state after the fight');
   expect([game.views().includes('ZDLineupView'), BattleUtils.isSaodang]).toEqual([false, false]);
   const { members } = (await game.server.game()).store.get(`arenaTeams/${team_id}`)!;
   expect(members).toContain(GlobalData.selfRoleVo.uid);
+  await tap('ArenaZDView.recordBtn');
+  await tap('ZDRecordsView.recordList[0].recordImg');
+  await seen('BattleView');
 });
