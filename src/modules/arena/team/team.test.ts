@@ -139,3 +139,31 @@ test('a player founds a team, others come and go, and together they fight anothe
   await tap('ZDRecordsView.recordList[0].recordImg');
   await seen('BattleView');
 });
+
+test('a player comes into a team by its number, is made its captain and disbands it', async () => {
+  await enter();
+  const other = await friend();
+  const found = { team_name: 'Early Birds', need_power: 1, auto_join: 1, is_member_fight: 2 };
+  expect(other.ask(P.ARENATEAM_FOUNDTEAM_UP, found)).toEqual({ ok: 1 });
+  const team_id = other.ask(P.ARENATEAM_SHOWARENATEAM_UP).f;
+  await tap('ArenaZDView.fightBtn');
+  await game.until(() => game.find('TeamHallView.teamList[0]'), 'the teams');
+  const number = game.find('TeamHallView.searchTxt') as unknown as Input;
+  number.text = 'Early Birds';
+  await tap('TeamHallView.searchBtn');
+  expect(other.ask(P.ARENATEAM_MYTEAMARENA_UP).g).toHaveLength(1);
+  number.text = String(team_id);
+  await tap('TeamHallView.searchBtn');
+  await game.until(() => game.text('ArenaZDView.nameTxt') === 'Early Birds', 'the team');
+
+  await tap('ArenaZDView.fightBtn');
+  await game.until(() => game.text('MyTeamView.nameTxt') === 'Early Birds', 'the own team');
+  expect(['dissolveBtn', 'submitBtn'].map((part) => game.find(`MyTeamView.${part}`)?.visible)).toEqual([false, false]);
+  other.ask(P.ARENATEAM_ABALIENATECAPTAINTEAM_UP, { uid: GlobalData.selfRoleVo.uid });
+  await game.until(() => ArenaUtil.isCaptain, 'the captaincy');
+  await tap('ArenaZDView.fightBtn');
+  await tap('MyTeamView.dissolveBtn');
+  await tap('YesOrNoAlert.yesBtn');
+  await game.until(() => game.text('ArenaZDView.nameTxt') === 'No team yet', 'the end');
+  expect([other.ask(P.ARENATEAM_SHOWARENATEAM_UP).f, game.views().includes('MyTeamView')]).toEqual([0, false]);
+});
