@@ -1907,6 +1907,8 @@
 /** Nobody has invited you yet. Apply to a team, or found your own! (notice in the empty list of invitations into an arena team) */ export const nobodyHasInvitedYou421100 = 421100;
 /** Nobody is free right now. Look in again later! (notice in the empty list of players whom a captain can invite into his arena team) */ export const nobodyIsFreeRight421101 = 421101;
 /** No team has a free place. Found your own! (notice in the empty list of arena teams) */ export const noTeamHasA421102 = 421102;
+/** This team has no place for you any more. Look for another one! (toast: applying to an arena team, or accepting its invitation, too late) */ export const thisTeamHasNo421103 = 421103;
+/** This player has found another team (toast: a captain accepts or invites somebody too late (Team Arena)) */ export const thisPlayerHasFound421104 = 421104;
 /** Guild War Rewards (title of the letter with the rewards of a guild war's season) */ export const guildWarRewards421200 = 421200;
 /** The guild war is over! {rep1} took place {rep2}, and among all fighters you took place {rep3}. Here's your reward. (letter; rep1: the guild, rep2: its place in the league, rep3: the player's own place) */ export const theGuildWarIs421201 = 421201;
 /** Your guild has beaten the boss of Stage {rep1}, and you took place {rep2} by damage. Here's your share! (letter to everybody who has hurt a beaten guild boss; rep1 is its stage, rep2 the place) */ export const yourGuildHasBeaten421400 = 421400;

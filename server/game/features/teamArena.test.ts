@@ -39,7 +39,7 @@ it('fills a team that was founded with neighbours, who fight other teams for poi
   const [one, other] = applicants().c;
   const answer = (type: number, apply_uid?: number) =>
     player.ask(P.ARENATEAM_APPLYOPERATIONTEAM_UP, { type, apply_uid });
-  expect([answer(ACCEPT, one.ab), answer(ACCEPT, one.ab)]).toEqual([{ a: 1, b: one.ab }, 302448]);
+  expect([answer(ACCEPT, one.ab), answer(ACCEPT, one.ab)]).toEqual([{ a: 1, b: one.ab }, 421104]);
   expect([answer(ALL), applicants().a]).toEqual([{ a: 0, b: 0 }, 0]);
   // Whoever is asked to come does so when he is here.
   expect(player.ask(P.ARENATEAM_ABLEREQUESTTEAMLIST_UP)).toContainEqual(expect.objectContaining({ c: other.ab }));
@@ -85,7 +85,7 @@ it('invites the player, and has neighbours as captains who sign a full team up',
   const { lst } = player.ask(P.ARENATEAM_ORGANIZETEAMHALL_UP, { a: 1 }).a;
   expect([lst.length, isNeighbour(invitation.c)]).toEqual([3, true]);
   const join = (uid: number) => player.ask(P.ARENATEAM_REQUESTOPERATIONTEAM_UP, { type: ACCEPT, uid });
-  expect([join(idOf(player)), join(invitation.c)]).toEqual([302448, { a: 1, b: invitation.c }]);
+  expect([join(idOf(player)), join(invitation.c)]).toEqual([421103, { a: 1, b: invitation.c }]);
   expect(state(player)).toMatchObject({ a: 1, d: 0, f: invitation.c, imf: 1 });
   expect(player.ask(P.ARENATEAM_APPLYJOINTEAM_UP, { team_id: lst[1].td })).toBeGreaterThan(0);
   // He leaves when the season is over.

@@ -11,6 +11,7 @@ import { id, list } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { profile } from './people';
+import { tell } from './teamMembers';
 
 const LISTED = 50;
 
@@ -109,7 +110,7 @@ export const teamArena: Feature = {
   [ProtocolType.ARENATEAM_SHOWDETAILSTEAM_UP]: on({ team_id: id }, ({ team_id }, { player, game }) => {
     const squads = [...teams.founded(game), ...teams.hall(player), ...fights.standings(player)];
     const squad = squads.find((one) => one.id === team_id);
-    need(squad, 'over');
+    need(squad, 'teamGone');
     return {
       ...{ a: teams.teamPower(game, squad), b: squad.name, d: squad.id },
       e: peopleOf(game, squad.members).map((one) => ({
@@ -129,9 +130,13 @@ export const teamArena: Feature = {
     teams.save(game, team);
     return OK;
   }),
-  [ProtocolType.ARENATEAM_FIGHTARENATEAM_UP]: on({ uids: list(id), team_id: id }, ({ uids, team_id }, { player }) =>
-    fights.attack(player, uids, team_id),
-  ),
+  [ProtocolType.ARENATEAM_FIGHTARENATEAM_UP]: on({ uids: list(id), team_id: id }, ({ uids, team_id }, call) => {
+    const match = fights.attack(call.player, uids, team_id);
+    // Both teams have other points now.
+    for (const team of teams.founded(call.game))
+      if (team.id === team_id || team.members.includes(call.player.data.id)) tell(call, team);
+    return match;
+  }),
   [ProtocolType.ARENATEAM_GETWEEKARENAPRIZE_UP]: on({ item_id: id }, ({ item_id }, { player, show }): WeekClaim => {
     show(claimWeek(player, teams.placeOf(player), TEAM_WEEK, item_id));
     return { a: item_id };

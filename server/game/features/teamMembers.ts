@@ -22,10 +22,27 @@ const OK = { ok: 1 } as const;
 const uid = { uid: id };
 
 /** Everybody else in a team hears that it has changed. */
-function tell({ player, push }: Call, { members }: teams.Squad, news: { new_member?: string } = {}): void {
+export function tell({ player, push }: Call, { members }: teams.Squad, news: { new_member?: string } = {}): void {
   for (const role of members)
     if (role !== player.data.id && !isNeighbour(role))
       push(ProtocolType.PUSH_DOPUSHUPDATANOTICETEAM_DOWN, news, { role });
+}
+
+/** Those who would like to come into a team, once they have asked. */
+function applicationsOf({ game, player }: Call, team: teams.Team) {
+  const c = team.applications
+    .filter(({ at }) => at <= player.now)
+    .map((one) => {
+      const { a: aa, b: ad, c: ab, d: ae, e: ac, tg, th } = guest(game, one.uid);
+      return { aa, ab, ac, ad, ae, tg, th };
+    });
+  return { a: c.length, c };
+}
+
+/** Who has asked the player to come. The client shows a dot for every count that it is told. */
+function invitationsOf(player: Player) {
+  const b = teams.invitationsOf(player).map((one) => guest(player.game, one.uid));
+  return b.length ? { a: b.length, b } : { b };
 }
 
 function needFree(player: Player, team: teams.Team): void {
@@ -69,7 +86,7 @@ export const teamMembers: Feature = {
     const { player, game } = call;
     needOpen(player, FunctionType.TEAMARENA);
     const team = teams.hall(player).find((one) => one.id === team_id);
-    need(team, 'rival');
+    need(team, 'teamGone');
     need(powerOf(game, player, teams.LINEUP) >= team.needPower, 'teamPower');
     if (team.autoJoin) {
       enter(call, team);
@@ -79,7 +96,8 @@ export const teamMembers: Feature = {
     if (!team.applications.some((one) => one.uid === player.data.id))
       team.applications.push({ uid: player.data.id, at: player.now });
     teams.save(game, team);
-    tell(call, team);
+    // The captain sees him at once.
+    call.push(ProtocolType.ARENATEAM_APPLYLISTTEAM_DOWN, applicationsOf(call, team), { role: team.captain });
     return {};
   }),
   [ProtocolType.ARENATEAM_FOUNDTEAM_UP]: on(
@@ -94,20 +112,16 @@ export const teamMembers: Feature = {
       return OK;
     },
   ),
-  [ProtocolType.ARENATEAM_REQUESTFRIENDSTEAM_UP]: (_, { player, game }) => {
-    const b = teams.invitationsOf(player).map((one) => guest(game, one.uid));
-    // The client shows a dot for every count that it is told.
-    return b.length ? { a: b.length, b } : { b };
-  },
+  [ProtocolType.ARENATEAM_REQUESTFRIENDSTEAM_UP]: (_, { player }) => invitationsOf(player),
   [ProtocolType.ARENATEAM_REQUESTOPERATIONTEAM_UP]: on(
     { type: oneOf(ALL, ACCEPT, REFUSE), uid: optional(id, 0) },
     ({ type, uid: from }, call) => {
       const { player } = call;
       const place = teams.placeOf(player);
-      if (type !== ALL) need(teams.invitationsOf(player).some((one) => one.uid === from), 'over'); // oxfmt-ignore
+      if (type !== ALL) need(teams.invitationsOf(player).some((one) => one.uid === from), 'teamGone'); // oxfmt-ignore
       if (type === ACCEPT) {
         const team = teams.teamLedBy(player, from);
-        need(team, 'over');
+        need(team, 'teamGone');
         enter(call, team);
       } else place.invitations = place.invitations.filter((one) => type === REFUSE && one.uid !== from);
       return { a: type, b: from };
@@ -118,7 +132,7 @@ export const teamMembers: Feature = {
 
   [ProtocolType.ARENATEAM_MYTEAMARENA_UP]: (_, { player, game }) => {
     const team = teams.teamOf(player);
-    need(team, 'over');
+    need(team, 'teamGone');
     return {
       a: team.name,
       g: peopleOf(game, team.members).map((one) => ({
@@ -166,27 +180,21 @@ export const teamMembers: Feature = {
     tell(call, { ...team, members });
     return OK;
   },
-  [ProtocolType.ARENATEAM_APPLYLISTTEAM_UP]: (_, { player, game }) => {
-    const team = teams.teamOf(player);
-    const isCaptain = team?.captain === player.data.id;
-    const due = isCaptain ? team.applications.filter(({ at }) => at <= player.now) : [];
-    const c = due.map((one) => {
-      const { a: aa, b: ad, c: ab, d: ae, e: ac, tg, th } = guest(game, one.uid);
-      return { aa, ab, ac, ad, ae, tg, th };
-    });
-    return { a: c.length, c };
+  [ProtocolType.ARENATEAM_APPLYLISTTEAM_UP]: (_, call) => {
+    const team = teams.teamOf(call.player);
+    return team?.captain === call.player.data.id ? applicationsOf(call, team) : { a: 0, c: [] };
   },
   [ProtocolType.ARENATEAM_APPLYOPERATIONTEAM_UP]: on(
     { type: oneOf(ALL, ACCEPT, REFUSE), apply_uid: optional(id, 0) },
     ({ type, apply_uid: from }, call) => {
       const { player, game } = call;
       const team = teams.ledBy(player);
-      if (type !== ALL) need(team.applications.some((one) => one.uid === from && one.at <= player.now), 'over'); // oxfmt-ignore
+      if (type !== ALL) need(team.applications.some((one) => one.uid === from && one.at <= player.now), 'hasTeam'); // oxfmt-ignore
       if (type === ACCEPT) {
         needFree(player, team);
         need(team.members.length < teams.SIZE, 'teamFull');
         const guestsTeam = isNeighbour(from) ? 0 : game.read(from)?.data.teamArena?.team;
-        need(!guestsTeam, 'over');
+        need(!guestsTeam, 'hasTeam');
         teams.join(player, team, from);
         tell(call, team);
       } else {
@@ -209,25 +217,26 @@ export const teamMembers: Feature = {
     needFree(player, team);
     need(team.members.length < teams.SIZE, 'teamFull');
     if (isNeighbour(one)) {
-      need(teams.candidates(player).includes(one), 'nobody');
+      need(teams.candidates(player).includes(one), 'hasTeam');
       if (!team.asked.some((known) => known.uid === one)) team.asked.push({ uid: one, at: player.now });
       teams.save(game, team);
       awaitAnswer(call);
       return OK;
     }
     const other = game.player(one);
-    need(other && other !== player && !teams.teamOf(other) && other.data.lineups[teams.LINEUP], 'nobody');
+    need(other && other !== player && !teams.teamOf(other) && other.data.lineups[teams.LINEUP], 'hasTeam');
     const { invitations } = teams.placeOf(other);
     if (!invitations.some((known) => known.uid === player.data.id))
       invitations.push({ uid: player.data.id, at: player.now });
-    push(ProtocolType.PUSH_DOPUSHUPDATANOTICETEAM_DOWN, {}, { role: one });
+    push(ProtocolType.ARENATEAM_REQUESTFRIENDSTEAM_DOWN, invitationsOf(other), { role: one });
     return OK;
   }),
-  [ProtocolType.ARENATEAM_RENAMEARENATEAM_UP]: on({ team_name: text }, ({ team_name: name }, { player, game }) => {
-    const team = teams.ledBy(player);
+  [ProtocolType.ARENATEAM_RENAMEARENATEAM_UP]: on({ team_name: text }, ({ team_name: name }, call) => {
+    const team = teams.ledBy(call.player);
     need(name !== team.name, 'name');
     needName(name, LONGEST_NAME);
-    teams.save(game, Object.assign(team, { name }));
+    teams.save(call.game, Object.assign(team, { name }));
+    tell(call, team);
     return OK;
   }),
   [ProtocolType.ARENATEAM_ABALIENATECAPTAINTEAM_UP]: on(uid, ({ uid: one }, call) => {
@@ -248,11 +257,13 @@ export const teamMembers: Feature = {
   }),
   [ProtocolType.ARENATEAM_SETTING_UP]: on(
     { type: oneOf(1, 2), auto_join: optional(oneOf(ON, OFF), ON), is_member_fight: optional(oneOf(ON, OFF), ON) },
-    ({ type, auto_join, is_member_fight }, { player, game }) => {
-      const team = teams.ledBy(player);
+    ({ type, auto_join, is_member_fight }, call) => {
+      const team = teams.ledBy(call.player);
       if (type === 1) team.autoJoin = auto_join === ON;
       else team.membersFight = is_member_fight === ON;
-      teams.save(game, team);
+      teams.save(call.game, team);
+      // It decides what members can do.
+      if (type === 2) tell(call, team);
       return {};
     },
   ),

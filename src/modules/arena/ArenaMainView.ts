@@ -137,7 +137,7 @@ export class ArenaMainView extends BaseEuiView<ArenaControl> implements Hub {
     App.SoundManager.playEffect('common_1_mp3');
     const state = ArenaUtil.dianfengShowData;
     if (GlobalData.selfRoleVo.level < TRIO_LEVEL) say(words.opensAtLv21234, TRIO_LEVEL);
-    else if (!state || !this.isBuilt('DFRandView')) return;
+    else if (!state) return;
     else if (state.d > App.getServerTime()) say(words.theTrioArenaSeason190347);
     else if (state.f) App.ViewManager.open(ViewConst.DFRandView);
     else {
@@ -150,7 +150,7 @@ export class ArenaMainView extends BaseEuiView<ArenaControl> implements Hub {
     App.SoundManager.playEffect('common_1_mp3');
     const state = ArenaUtil.zuduiShowData;
     if (GlobalData.selfRoleVo.level < TEAM_LEVEL) say(words.opensAtLv21373);
-    else if (!state || !this.isBuilt('ArenaZDView')) return;
+    else if (!state) return;
     else if (state.i > App.getServerTime()) say(words.theTeamArenaSeason190257);
     else if (state.h) App.ViewManager.open(ViewConst.ArenaZDView);
     else {
@@ -158,13 +158,6 @@ export class ArenaMainView extends BaseEuiView<ArenaControl> implements Hub {
       const { ARENA_TEAM_DEFEND: lineupType } = LineupTypeCons;
       App.ControllerManager.open('BattleLineupController2', { flag: 1, type, lineupType });
     }
-  }
-
-  /** Whoever taps the door to an arena that isn't there yet is told so. */
-  private isBuilt(view: 'DFRandView' | 'ArenaZDView'): boolean {
-    const isThere = App.ViewManager.getView(ViewConst[view]) !== undefined;
-    if (!isThere) App.ControllerManager.absent = view;
-    return isThere;
   }
 
   // The seasons. They are told also while another screen is shown, or before this one has its parts.

@@ -302,10 +302,10 @@ export class ArenaProxy extends TrioProxy {
     this.reqShowZuduiUp();
   }
 
+  /** In its place: the captain may have opened other windows over it. */
   private showMyTeamAnew(): void {
-    close('MyTeamView');
     this.reqShowMyTeamUp();
-    App.ViewManager.open(ViewConst.MyTeamView);
+    built(this.getMyTeamView())?.setBtnState();
   }
 
   dispose(): void {

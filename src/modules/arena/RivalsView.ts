@@ -48,7 +48,7 @@ export abstract class RivalsView<Rival extends { score: number; combat: number }
 
   /** The server's rivals. A reply never asks for more by itself. */
   protected take(rivals: readonly Rival[]): void {
-    if (!this.isShow()) return;
+    if (!this.stage) return;
     const dealt = dealRivals(rivals, this.order);
     this.allTargetArr = rivals.length > PAGE ? dealt : [...this.allTargetArr, ...dealt];
     if (this.allTargetArr.length) this.showPage();

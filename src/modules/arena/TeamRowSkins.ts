@@ -5,13 +5,13 @@ import { text } from '#ui/kit/text';
 import { stripParts } from './lineupStripParts';
 
 /** Somebody with his heroes: name and power, and right of them what can be done. */
-const person = <const P extends readonly Part[]>(name: string, parts: P) =>
+const person = <const P extends readonly Part[]>(name: string, parts: P, x = 14) =>
   skin(name, { width: 536, height: 150 }, [
     image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
     image('', { source: 'row_head', left: 5, right: 5, top: 5, height: 58 }),
-    label('nameTxt', { ...text.row, x: 18, y: 9, width: 236, fit: true }),
-    image('', { source: 'attr_power', x: 14, y: 33, width: 28, height: 28 }),
-    label('combatTxt', { ...text.number, size: 20, x: 44, y: 35, width: 150, fit: true }),
+    label('nameTxt', { ...text.row, x: x + 4, y: 9, width: 236, fit: true }),
+    image('', { source: 'attr_power', x, y: 33, width: 28, height: 28 }),
+    label('combatTxt', { ...text.number, size: 20, x: x + 30, y: 35, width: 150, fit: true }),
     group('', { x: 7, y: 70, width: 562, height: 80, scaleX: 0.93, scaleY: 0.93, passThrough: true }, stripParts(0, 0)),
     ...parts,
   ]);
@@ -62,9 +62,13 @@ export const TeamItemSkin = person('TeamItemSkin', [
 ]);
 
 /** A member's place in the order of fights. */
-export const ZDLineupItemSkin = person('ZDLineupItemSkin', [
-  image('', { source: 'arena_pennant', x: -12, y: -10 }),
-  label('numTxt', { ...text.title, size: 26, outline: 2.6, x: -8, y: -6, width: 40 }),
-  iconButton('upBtn', 'arena_up', { x: 420, y: 9, width: 50, height: 52 }),
-  iconButton('downBtn', 'arena_down', { x: 474, y: 9, width: 50, height: 52 }),
-]);
+export const ZDLineupItemSkin = person(
+  'ZDLineupItemSkin',
+  [
+    image('', { source: 'arena_pennant', x: -12, y: -10 }),
+    label('numTxt', { ...text.title, size: 26, outline: 2.6, x: -8, y: -6, width: 40 }),
+    iconButton('upBtn', 'arena_up', { x: 420, y: 9, width: 50, height: 52 }),
+    iconButton('downBtn', 'arena_down', { x: 474, y: 9, width: 50, height: 52 }),
+  ],
+  38,
+);

@@ -1,6 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, input, label, list, scroller, skin, toggle } from '#engine/parts';
-import { stripParts } from './lineupStripParts';
+import { ownPower } from './standingParts';
+import { lineupCaption, stripParts } from './lineupStripParts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -49,16 +50,7 @@ export const TeamMemberSkin = skin('TeamMemberSkin', { width: 640, height: 1136 
       image('', { source: 'attr_power', x: 382, y: 37, width: 38, height: 38 }),
       label('combatTxt', { ...text.gold, size: 23, x: 420, y: 43, width: 122, align: 'center', fit: true }),
     ]),
-    label('ts_lineupTxt', {
-      ...text.heading,
-      size: 21,
-      x: 24,
-      y: 152,
-      width: 572,
-      align: 'center',
-      msg: words.defenseLineup21049,
-      fit: true,
-    }),
+    lineupCaption(152, 572),
     ...stripParts(29, 186),
     button('removeBtn', { skinName: 'ButtonRedMSkin', msg: words.remove190188, x: 60, bottom: 38, width: 220 }),
     button('captainBtn', { skinName: 'ButtonGoldMSkin', msg: words.makeCaptain190106, x: 340, bottom: 38, width: 220 }),
@@ -155,16 +147,7 @@ export const ZDEnemyLineupSkin = skin('ZDEnemyLineupSkin', { width: 640, height:
       image('', { source: 'attr_power', x: 302, y: 67, width: 36, height: 36 }),
       label('combatTxt', { ...text.gold, size: 22, x: 340, y: 72, width: 124, align: 'center', fit: true }),
     ]),
-    label('ts_lineupTxt', {
-      ...text.heading,
-      size: 21,
-      x: 24,
-      y: 150,
-      width: 584,
-      align: 'center',
-      msg: words.defenseLineup21049,
-      fit: true,
-    }),
+    lineupCaption(150, 584),
     group('listC', { x: 24, y: 180, width: 584, height: 366, passThrough: true }),
   ]),
 ]);
@@ -178,7 +161,7 @@ export const ZDLineupSkin = skin('ZDLineupSkin', { width: 640, height: 1136 }, [
     iconButton('alterNameBtn', 'btn_edit', { x: 512, y: 52, width: 52, height: 52 }),
     group('listC', { x: 32, y: 116, width: 536, height: 490, passThrough: true }),
     toggle('skipBtn', { ...check, msg: words.skipBattle23005, x: 40, bottom: 54, width: 230 }),
-    button('saveBtn', { skinName: 'ArenaFightButtonSkin', x: 292, bottom: 42 }),
+    button('saveBtn', { skinName: 'ButtonGoldLSkin', x: 300, bottom: 42, width: 262 }),
   ]),
 ]);
 
@@ -212,10 +195,6 @@ export const ZDChallengerSkin = skin('ZDChallengerSkin', { width: 640, height: 6
       rowSkin: 'ZDChallengerItemSkin',
       layout: { kind: 'vertical', gap: 12 },
     }),
-    image('', { source: 'panel_sunk', x: 36, y: 548, width: 320, height: 58 }),
-    image('', { source: 'attr_power', x: 44, y: 555 }),
-    label('ts_wdzltxt', { ...text.row, x: 94, y: 564, width: 130, msg: words.myPower190045, fit: true }),
-    label('zhanliTxt', { ...text.number, size: 26, x: 224, y: 560, width: 120, align: 'right', fit: true }),
-    button('refreshBtn', { skinName: 'ButtonBlueMSkin', msg: words.refresh20099, x: 372, y: 546, width: 192 }),
+    ...ownPower(548),
   ]),
 ]);

@@ -59,7 +59,10 @@ export class LineupStrip {
 
   /** By place; an empty one has nobody. */
   show(heroes: readonly (HeroListVO | null | undefined)[], pet = 0): void {
-    this.heads.forEach((head, at) => (head.data = heroes[at] ?? null));
+    this.heads.forEach((head, at) => {
+      head.data = heroes[at] ?? null;
+      if (!head.data) head.hide();
+    });
     this.drawAura();
     this.showPet(pet);
   }

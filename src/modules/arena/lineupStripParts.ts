@@ -36,3 +36,16 @@ export const stripParts = (x: number, y: number) =>
       label('', { ...below, msg: words.pet306037 }),
     ]),
   ] as const;
+
+/** Stands over the heroes who defend somebody. */
+export const lineupCaption = (y: number, width: number) =>
+  label('ts_lineupTxt', {
+    ...text.heading,
+    size: 21,
+    x: 24,
+    y,
+    width,
+    align: 'center',
+    msg: words.defenseLineup21049,
+    fit: true,
+  });

@@ -5,7 +5,7 @@ import type { Parts } from '#engine/parts';
 import type { ArenaZDItemSkin } from '#modules/arena/ArenaZDSkins';
 import type { ArenaZDRankVO } from '#modules/arena/ArenaZDRankVO';
 import { ArenaUtil } from '#modules/arena/api';
-import { Portrait } from '#ui/cells/Portrait';
+import { Faces } from './Faces';
 
 const MEDALS = 3;
 
@@ -13,7 +13,10 @@ export interface ArenaZDItem extends Parts<typeof ArenaZDItemSkin> {}
 
 /** A team in the standings. */
 export class ArenaZDItem extends ItemRendererBase<ArenaZDRankVO> {
-  private readonly portraits = [this.head0, this.head1, this.head2].map((box) => new Portrait(box));
+  private readonly faces = new Faces(
+    [this.head0, this.head1, this.head2],
+    [this.levelTxt0, this.levelTxt1, this.levelTxt2],
+  );
 
   constructor() {
     super('ArenaZDItemSkin');
@@ -33,18 +36,11 @@ export class ArenaZDItem extends ItemRendererBase<ArenaZDRankVO> {
     this.combatTxt.text = String(combat);
     this.scoreTxt.text = String(score);
     this.serverTxt.text = GlobalData.getServerName(severID, GlobalData.quDao);
-    const levels = [this.levelTxt0, this.levelTxt1, this.levelTxt2];
-    const members = Object.values(playerInfo);
-    this.portraits.forEach((portrait, at) => {
-      const member = members[at];
-      if (member) portrait.show(member.ma);
-      else portrait.clear();
-      levels[at]!.text = member ? String(member.mc) : '';
-    });
+    this.faces.show(Object.values(playerInfo).map(({ ma, mc }) => [ma, mc]));
   }
 
   override dispose(): void {
-    for (const portrait of this.portraits) portrait.clear();
+    this.faces.clear();
     super.dispose();
   }
 }

@@ -24,10 +24,10 @@ import {
   TEAM,
 } from '#modules/arena/api';
 import { ProtocolType } from '#net/ProtocolType';
-import { Portrait } from '#ui/cells/Portrait';
 import { fillList } from '#ui/kit/fillList';
 import { disposeRows } from '#ui/PopUp';
 import { ArenaZDItem } from './ArenaZDItem';
+import { Faces } from './Faces';
 import { Setting } from './Setting';
 
 const SCENERY = 'arena_team_jpg';
@@ -42,7 +42,7 @@ export interface ArenaZDView extends Parts<typeof ArenaZDSkin> {}
 
 /** The arena in which three players fight together: their team, and all others. */
 export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
-  private portraits: readonly Portrait[] = [];
+  private faces!: Faces;
   private leaves!: Setting;
 
   constructor(...args: ConstructorParameters<typeof BaseEuiView<ArenaControl>>) {
@@ -55,7 +55,8 @@ export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
     this.skinName = 'ArenaZDSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     fitScreen(this.mainC);
-    this.portraits = [this.memberC0, this.memberC1, this.memberC2].map((box) => new Portrait(box));
+    const levels = [this.memberLevel0, this.memberLevel1, this.memberLevel2];
+    this.faces = new Faces([this.memberC0, this.memberC1, this.memberC2], levels);
     this.rankList.rowClass = ArenaZDItem;
     const { proxy } = this._controller;
     this.leaves = new Setting(this.autLeaveBtn, ProtocolType.ARENATEAM_SETQUITTEAM_DOWN, (isOn, ended) =>
@@ -96,7 +97,7 @@ export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
     App.RESDestroyMgr.add(SCENERY);
     whileOpen.add(() => App.RESDestroyMgr.remove(SCENERY));
     whileOpen.add(() => disposeRows(this.rankList));
-    whileOpen.add(() => this.portraits.forEach((portrait) => portrait.clear()));
+    whileOpen.add(() => this.faces.clear());
     whileOpen.message(EventConst.APPLY_RED_DOT, this.setRedDot);
     whileOpen.message(EventConst.INVITE_RED_DOT, this.setRedDot1);
     whileOpen.timer(1000, 0, this.tick);
@@ -128,7 +129,7 @@ export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
     if (!force && this.objDiff(state, GlobalData.ZDArenaCacheData)) return;
     GlobalData.ZDArenaCacheData = state;
     ArenaUtil.weekZDPrizeData = state.week ?? null;
-    if (!this.isShow()) return;
+    if (!this.stage) return;
     this.setBtnState();
     this.setRedPoint();
     this.showMembers(state);
@@ -144,17 +145,11 @@ export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
     this.tick();
   }
 
+  /** Without a team the player stands there alone. */
   private showMembers({ f: id, n }: TeamState): void {
     const { txid, level } = GlobalData.selfRoleVo;
-    const told = Object.values(n ?? {});
-    const members = id && told.length ? told : [{ ta: txid, tb: level }];
-    const levels = [this.memberLevel0, this.memberLevel1, this.memberLevel2];
-    this.portraits.forEach((portrait, at) => {
-      const member = members[at];
-      if (member) portrait.show(member.ta);
-      else portrait.clear();
-      levels[at]!.text = member ? String(member.tb) : '';
-    });
+    const members = id ? Object.values(n ?? {}) : [];
+    this.faces.show(members.length ? members.map(({ ta, tb }) => [ta, tb] as const) : [[txid, level]]);
   }
 
   private showPlace({ b: rank, j: score, l: power, o: stamina }: TeamState): void {
@@ -225,7 +220,7 @@ export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
   showTeamDown(standings: readonly TeamStanding[], force = false): void {
     if (!force && this.objDiff(standings, GlobalData.ZDRankCacheData)) return;
     GlobalData.ZDRankCacheData = standings;
-    if (!this.isShow()) return;
+    if (!this.stage) return;
     const teams = Object.values(standings).map((row) => {
       const team = new ArenaZDRankVO();
       team.copyZDData(row);

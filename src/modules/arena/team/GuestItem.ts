@@ -38,8 +38,9 @@ export abstract class GuestItem extends ItemRendererBase<Candidate> {
     this.strip.show(heroesOf(TeamInfo), petID);
   }
 
+  /** The list may take the row again. */
   override dispose(): void {
-    this.strip.dispose();
+    this.strip.show([]);
     super.dispose();
   }
 }

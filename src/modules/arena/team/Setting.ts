@@ -1,7 +1,5 @@
-import { App } from '#core/App';
 import type { ToggleButton } from '#engine/Button';
-
-type Send = (isOn: boolean, ended: () => void) => boolean;
+import { askFor } from './askFor';
 
 /** A box to tick that goes back to what it was when the server refuses, or can't be heard. */
 export class Setting {
@@ -12,7 +10,7 @@ export class Setting {
   constructor(
     private readonly box: ToggleButton,
     private readonly reply: number,
-    private readonly send: Send,
+    private readonly send: (isOn: boolean, ended: () => void) => boolean,
   ) {
     box.addEventListener('change', this.change, this);
   }
@@ -23,14 +21,11 @@ export class Setting {
 
   private change(): void {
     const wanted = this.box.selected;
-    const hear = (_: unknown, code = 0): void => {
-      if (!code) this.isOn = wanted;
-    };
-    const ended = (): void => {
-      App.MessageCenter.removeListener(this.reply, hear, this);
-      this.box.selected = this.isOn;
-    };
-    App.MessageCenter.addListener(this.reply, hear, this);
-    if (!this.send(wanted, ended)) ended();
+    const isSent = askFor(
+      this.reply,
+      (ended) => this.send(wanted, ended),
+      (isGranted) => this.show(isGranted ? wanted : this.isOn),
+    );
+    if (!isSent) this.show(this.isOn);
   }
 }

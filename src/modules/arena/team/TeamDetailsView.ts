@@ -2,8 +2,8 @@ import { defineClass } from '#core/classes';
 import type { Parts } from '#engine/parts';
 import type { ArenaControl } from '#modules/arena/ArenaControl';
 import type { ZDEnemyLineupSkin } from '#modules/arena/TeamSkins';
-import { Portrait } from '#ui/cells/Portrait';
 import { PopUp } from '#ui/PopUp';
+import { Faces } from './Faces';
 import type { TeamDetails, TeamDetailsMember } from './replies';
 import { TeamDetailItem } from './TeamDetailItem';
 
@@ -16,7 +16,7 @@ export class TeamDetailsView extends PopUp<ArenaControl> {
   protected readonly skinFile = 'ZDEnemyLineupSkin';
   protected override readonly isBig = true;
   override isShowMask = true;
-  private portraits: readonly Portrait[] = [];
+  private faces!: Faces;
 
   constructor(...args: ConstructorParameters<typeof PopUp<ArenaControl>>) {
     super(...args);
@@ -25,12 +25,13 @@ export class TeamDetailsView extends PopUp<ArenaControl> {
 
   override initUI(): void {
     super.initUI();
-    this.portraits = [this.txG0, this.txG1, this.txG2].map((box) => new Portrait(box, 0.79));
+    const levels = [this.levelTxt0, this.levelTxt1, this.levelTxt2];
+    this.faces = new Faces([this.txG0, this.txG1, this.txG2], levels, 0.79);
   }
 
   override open(team: TeamDetails): void {
     super.open();
-    this.whileOpen.add(() => this.portraits.forEach((portrait) => portrait.clear()));
+    this.whileOpen.add(() => this.faces.clear());
     this.showEnemyZhenrong(team);
   }
 
@@ -39,13 +40,7 @@ export class TeamDetailsView extends PopUp<ArenaControl> {
     this.nameTxt.text = name;
     this.idTxt.text = `ID ${id}`;
     this.combatTxt.text = String(power);
-    const levels = [this.levelTxt0, this.levelTxt1, this.levelTxt2];
-    this.portraits.forEach((portrait, at) => {
-      const member = members[at];
-      if (member) portrait.show(member.ea);
-      else portrait.clear();
-      levels[at]!.text = member ? String(member.eb) : '';
-    });
+    this.faces.show(members.map(({ ea, eb }) => [ea, eb]));
     for (let num = 1; num <= SIZE; num += 1) this.addRow(num, members[num - 1]);
   }
 

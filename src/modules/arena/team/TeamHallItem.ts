@@ -7,9 +7,12 @@ import * as words from '#data/words';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
+import type { ArenaProxy } from '#modules/arena/ArenaProxy';
 import type { TeamHallItemSkin } from '#modules/arena/TeamHallSkins';
 import { ArenaUtil } from '#modules/arena/api';
+import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
+import { askFor } from './askFor';
 import type { HallTeam } from './replies';
 
 const FULL = 3;
@@ -61,7 +64,20 @@ export class TeamHallItem extends ItemRendererBase<OpenTeam> {
     else if (!this.applyBtn.enabled) return;
     else if (Object.keys(this.data.currentTeamInfo).length >= FULL) say(words.thisTeamIsFull202223);
     else if (ArenaUtil.currentCombat < this.data.needPower) say(words.thisTeamAsksFor100107);
-    else if (proxy?.reqApplyJoinTeamUp(this.data.teamId)) this.applyBtn.enabled = false;
+    else if (proxy) this.apply(proxy);
+  }
+
+  /** Once is enough, unless the server refuses or can't be heard. */
+  private apply(proxy: ArenaProxy): void {
+    const { data } = this;
+    const isSent = askFor(
+      ProtocolType.ARENATEAM_APPLYJOINTEAM_DOWN,
+      (ended) => proxy.reqApplyJoinTeamUp(data.teamId, ended),
+      (isGranted) => {
+        if (!isGranted && this.data === data) this.applyBtn.enabled = true;
+      },
+    );
+    if (isSent) this.applyBtn.enabled = false;
   }
 }
 defineClass('TeamHallItem', TeamHallItem);

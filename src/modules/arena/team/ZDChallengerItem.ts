@@ -6,13 +6,16 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { type ArenaZDRankVO, ArenaUtil } from '#modules/arena/api';
 import type { ZDChallengerItemSkin } from '#modules/arena/TeamSkins';
-import { Portrait } from '#ui/cells/Portrait';
+import { Faces } from './Faces';
 
 export interface ZDChallengerItem extends Parts<typeof ZDChallengerItemSkin> {}
 
 /** A rival team to choose. A tap on its members shows their heroes. */
 export class ZDChallengerItem extends ItemRendererBase<ArenaZDRankVO> {
-  private readonly portraits = [this.txG0, this.txG1, this.txG2].map((box) => new Portrait(box));
+  private readonly faces = new Faces(
+    [this.txG0, this.txG1, this.txG2],
+    [this.levelTxt0, this.levelTxt1, this.levelTxt2],
+  );
 
   constructor() {
     super('ZDChallengerItemSkin');
@@ -25,14 +28,7 @@ export class ZDChallengerItem extends ItemRendererBase<ArenaZDRankVO> {
     this.nameTxt.text = teamName;
     this.combatTxt.text = String(combat);
     this.scoreTxt.text = String(score);
-    const levels = [this.levelTxt0, this.levelTxt1, this.levelTxt2];
-    const members = Object.values(memberData);
-    this.portraits.forEach((portrait, at) => {
-      const member = members[at];
-      if (member) portrait.show(member.ra);
-      else portrait.clear();
-      levels[at]!.text = member ? String(member.rb) : '';
-    });
+    this.faces.show(Object.values(memberData).map(({ ra, rb }) => [ra, rb]));
   }
 
   private showTeam(): void {
@@ -45,7 +41,7 @@ export class ZDChallengerItem extends ItemRendererBase<ArenaZDRankVO> {
   }
 
   override dispose(): void {
-    for (const portrait of this.portraits) portrait.clear();
+    this.faces.clear();
     super.dispose();
   }
 }
