@@ -3,3 +3,6 @@ import './GuildBattleNewMainView';
 import './GuildBattleSignView';
 import './GuildBattleFightingView';
 import './GuildBattleInfoView';
+import './GuildBattleNoteView';
+import './GuildBattleRankView';
+import './GuildBattleTournView';
