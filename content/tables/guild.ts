@@ -235,7 +235,7 @@ export const techTables: MakeTables = () => ({
       profession_id: profession,
       place_id: place,
       def_skill_name: textId('skill', seniorId(profession, place, 0)),
-      def_skill_desc: textId('skillText', seniorId(profession, place, 0)),
+      def_skill_desc: techs[place - 1]?.name ?? 0,
       max_level: seniorSteps,
       front_skill_level: techTop,
     })),
