@@ -11,8 +11,9 @@ import { makeTabs } from '#ui/makeTabs';
 import { PopUp } from '#ui/PopUp';
 import type { GuildBattleController } from './GuildBattleController';
 import type { GuildBattleRankSkin } from './GuildBattleRankSkins';
-import { drawGender, GuildPlayerGuildItem, GuildPlayerRankItem, points, serverName } from './rankRows';
+import { drawGender, GuildPlayerGuildItem, GuildPlayerRankItem, points } from './rankRows';
 import type { GB_RankSingleGuildVo, GB_RankSinglePlayerVo } from './records';
+import { worldName } from './versus';
 
 /** Kinds of rankings; their tabs stand in this order. */
 const [GUILDS, TOP_GUILD, PLAYERS, TOP_PLAYER] = [1, 2, 3, 4];
@@ -108,7 +109,7 @@ export class GuildBattleRankView extends PopUp<GuildBattleController> {
     this.guildNameTxt.text = guild.mGuildName;
     this.guildPowerTxt.text = App.MathUtils.numberStr(guild.mGuildCombat);
     this.guildScoreTxt.text = points(words.points190308, guild.mGuildScore);
-    this.guildServerTxt.text = serverName(guild.mGuildSever);
+    this.guildServerTxt.text = worldName(guild.mGuildSever);
     this.flagImg.source = GuildConst.getGuildFlagName(guild.mGuildFlag);
   }
 
@@ -117,7 +118,7 @@ export class GuildBattleRankView extends PopUp<GuildBattleController> {
     this.playerNameTxt.text = player.mName;
     this.playerPowerTxt.text = App.MathUtils.numberStr(player.mCombat);
     this.playerScoreTxt.text = points(words.points190308, player.mScore);
-    this.playerServerTxt.text = `${serverName(player.mServer)}  Lv.${player.mLevel}`;
+    this.playerServerTxt.text = `${worldName(player.mServer)}  Lv.${player.mLevel}`;
     this.headImg.source = PathMar.getImagePath(ResType.Avatar, player.mHeadID) ?? '';
   }
 }

@@ -1,6 +1,5 @@
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import { LangType } from '#data/LangType';
@@ -12,11 +11,11 @@ import type { Picture } from '#engine/Picture';
 import { GENDERS, GuildConst, hasTongues } from '#modules/guild/api';
 import type { GuildPlayerGuildItemSkin, GuildPlayerRankItemSkin } from './GuildBattleRankSkins';
 import type { GB_RankSingleGuildVo, GB_RankSinglePlayerVo } from './records';
+import { worldName } from './versus';
 
 const MEDALS = 3;
 const GENDER_WIDTH = 32;
 
-export const serverName = (id = 0): string => GlobalData.getServerName(id, GlobalData.quDao);
 export const points = (message: number, score: number): string => `${BaseMessagesList.getMessage(message)}${score}`;
 
 /** A player's gender stands before his name, if he has told it. `whole` is the room for both. */
@@ -46,7 +45,7 @@ export class GuildPlayerGuildItem extends ItemRendererBase<GB_RankSingleGuildVo>
     const { data } = this;
     drawPlace(this, data.mGuildRank);
     this.nameTxt.text = data.mGuildName;
-    this.serverTxt.text = serverName(data.mGuildSever);
+    this.serverTxt.text = worldName(data.mGuildSever ?? 0);
     this.scoreTxt.text = points(words.points21349, data.mGuildScore);
     this.flagImg.source = GuildConst.getGuildFlagName(data.mGuildFlag);
     this.langGroup.visible = hasTongues();
@@ -71,7 +70,7 @@ export class GuildPlayerRankItem extends ItemRendererBase<GB_RankSinglePlayerVo>
     const { data } = this;
     drawPlace(this, data.mRank);
     this.nameTxt.text = data.mName;
-    this.serverTxt.text = serverName(data.mServer);
+    this.serverTxt.text = worldName(data.mServer ?? 0);
     this.scoreTxt.text = points(words.points21349, data.mScore);
     this.levelTxt.text = `Lv.${data.mLevel}`;
     this.headImg.source = PathMar.getImagePath(ResType.Avatar, data.mHeadID) ?? '';
