@@ -172,13 +172,13 @@ export class GuildSkillView extends PopUp<GuildController> {
     this._controller.proxy.req12091();
     this._controller.proxy.req12059();
     this.isUpgradeBtn = true;
-    // So it is, also before the server has told it.
-    this.isCanReset = false;
     if (!this.isShow()) return;
     App.SoundManager.playEffect('common_3_mp3');
     this.flashGains();
     this.showPage(this.techs);
     this.drawTechs();
+    // Nothing is left to reset, also before the new levels have come.
+    this.isCanReset = false;
   }
   /** Whatever became of it: a study has ended. */
   update12062Error(): void {
