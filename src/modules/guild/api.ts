@@ -2,3 +2,4 @@
 export { GuildController } from './GuildController';
 export { GuildConst } from './GuildConst';
 export { hasTongues, withoutBlanks } from './texts';
+export { GENDERS, isOwn } from './people';

@@ -11,10 +11,10 @@ import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
 import type { GuildController } from '#modules/guild/GuildController';
-import { GuildConst } from '#modules/guild/api';
+import { GuildConst, isOwn } from '#modules/guild/api';
 import type { Applicant } from '#modules/guild/replies';
 import type { GuildApplyItemSkin, GuildApplySkin } from './GuildManageSkins';
-import { isOwn, showPresence } from './GuildUserItem';
+import { showPresence } from './GuildUserItem';
 
 const [ACCEPT, REFUSE] = [1, 2];
 

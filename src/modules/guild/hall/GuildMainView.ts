@@ -20,10 +20,10 @@ import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
 import { wrapText } from '#ui/wrapText';
 import type { GuildController } from '#modules/guild/GuildController';
-import { GuildConst, hasTongues } from '#modules/guild/api';
+import { GuildConst, hasTongues, isOwn } from '#modules/guild/api';
 import type { FieldReply, GuildMember, LogEntry, SignReply } from '#modules/guild/replies';
 import type { GuildMainSkin } from './GuildMainSkins';
-import { GuildUserItem, isOwn } from './GuildUserItem';
+import { GuildUserItem } from './GuildUserItem';
 import { logText } from './logText';
 
 const [LEADER, DEPUTY] = [1, 2];

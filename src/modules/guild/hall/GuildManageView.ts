@@ -7,10 +7,10 @@ import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
 import type { GuildController } from '#modules/guild/GuildController';
-import { GuildConst } from '#modules/guild/api';
+import { GuildConst, isOwn } from '#modules/guild/api';
 import type { GuildMember } from '#modules/guild/replies';
 import type { GuildManageSkin } from './GuildManageSkins';
-import { GuildUserItem, isOwn } from './GuildUserItem';
+import { GuildUserItem } from './GuildUserItem';
 
 export interface GuildManageView extends Parts<typeof GuildManageSkin> {}
 

@@ -1,16 +1,14 @@
 import { App } from '#core/App';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { GlobalData } from '#core/GlobalData';
 import { ResType } from '#data/enums';
 import { PathMar } from '#data/PathMar';
 import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
-import { GuildConst } from '#modules/guild/api';
+import { GENDERS, GuildConst, isOwn } from '#modules/guild/api';
 import type { GuildMember } from '#modules/guild/replies';
 import type { GuildUserItemSkin } from './GuildMainSkins';
 
-const MARKS = ['', 'base_male', 'base_female'];
 const [HERE, AWAY] = ['#047a4c', '#9a7a5e'];
 
 /** That somebody is here, or since when he isn't. */
@@ -19,8 +17,6 @@ export function showPresence(label: Label, isHere: boolean, seen: number): void 
   if (isHere) label.msg = words.online21163;
   else label.text = App.DateUtils.getFormatBySecond(App.getServerTime() - seen, 4);
 }
-
-export const isOwn = (id: number | string): boolean => String(id) === String(GlobalData.selfRoleVo.uid);
 
 export interface GuildUserItem extends Parts<typeof GuildUserItemSkin> {}
 
@@ -37,7 +33,7 @@ export class GuildUserItem extends ItemRendererBase<GuildMember> {
     this.nameTxt.text = name;
     this.levelTxt.text = String(level);
     this.postTxt.text = GuildConst.GUILD_POSITON_NAME[place] ?? '';
-    this.sexImg.source = MARKS[gender] ?? '';
+    this.sexImg.source = GENDERS[gender] ?? '';
     this.sexImg.visible = this.sexImg.inLayout = gender > 0;
     showPresence(this.timeTxt, Number(isHere) === 1, seen);
   }

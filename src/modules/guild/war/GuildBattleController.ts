@@ -4,9 +4,7 @@ import type { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, definedClasses } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
-import * as words from '#data/words';
 import type { Group } from '#engine/Group';
-import { say } from '#ui/alerts/say';
 import { GuildBattleProxy, type RankPanel, type SignPanel, type WarMap } from './GuildBattleProxy';
 
 /**
@@ -49,7 +47,7 @@ export class GuildBattleController extends BaseController {
   }
 
   override openView(arg: WarArg | null = null): void {
-    if (!App.ViewManager.open(ViewConst.GuildBattleMainView, arg)) say(words.comingSoon302751);
+    App.ViewManager.open(ViewConst.GuildBattleMainView, arg);
   }
 
   override getProxy(): GuildBattleProxy {

@@ -73,8 +73,8 @@ export class GuildBattleProxy extends BaseProxy {
   }
 
   /** The fighters' ids, joined by "_". */
-  req12069(ids: string): void {
-    this.sendOnce({ c: P.GUILD_WARAPPLY_UP, ids });
+  req12069(ids: string): boolean {
+    return this.sendOnce({ c: P.GUILD_WARAPPLY_UP, ids });
   }
   private back12070(reply?: DoneReply): void {
     if (Number(reply?.ok) !== 1 || !reply) return;

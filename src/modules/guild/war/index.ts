@@ -1,1 +1,5 @@
 import './GuildBattleController';
+import './GuildBattleNewMainView';
+import './GuildBattleSignView';
+import './GuildBattleFightingView';
+import './GuildBattleInfoView';

@@ -1,0 +1,6 @@
+import { GlobalData } from '#core/GlobalData';
+
+/** Pictures of the genders; the first is that of people who don't say. */
+export const GENDERS = ['', 'base_male', 'base_female'];
+
+export const isOwn = (id: number | string): boolean => String(id) === String(GlobalData.selfRoleVo.uid);

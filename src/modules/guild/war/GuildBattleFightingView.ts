@@ -1,0 +1,106 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import type { ButtonGroup } from '#core/ButtonGroup';
+import { defineClass } from '#core/classes';
+import { countDown } from '#core/countDown';
+import { GlobalData } from '#core/GlobalData';
+import { GameEvent } from '#data/GameEvent';
+import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
+import { clock } from '#engine/clock';
+import type { List } from '#engine/List';
+import type { Node } from '#engine/Node';
+import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
+import { say } from '#ui/alerts/say';
+import { fillList } from '#ui/kit/fillList';
+import { makeTabs } from '#ui/makeTabs';
+import { disposeRows } from '#ui/PopUp';
+import { GuildBattleEnemyUnit, GuildBattleMemberUnit } from './FighterRow';
+import type { GuildBattleController } from './GuildBattleController';
+import type { GuildBattleFightingSkin } from './GuildBattleFighterSkins';
+import { SEASON } from './season';
+import { clearGuilds, drawRoundGuild } from './versus';
+
+const LAST_ROUND = 2;
+const ENEMIES = 1;
+const GUARD = 300;
+
+export interface GuildBattleFightingView extends Parts<typeof GuildBattleFightingSkin> {}
+
+/** The last round: who has fought for both guilds, and how. */
+export class GuildBattleFightingView extends BaseEuiView<GuildBattleController> {
+  mType = LAST_ROUND;
+  private tabs: ButtonGroup | null = null;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = GlobalData.isPad ? 'GuildBattleFightingPadSkin' : 'GuildBattleFightingSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    this.myList.rowClass = GuildBattleMemberUnit;
+    this.enemyList.rowClass = GuildBattleEnemyUnit;
+    for (const list of [this.myList, this.enemyList]) this.hearTaps(list);
+    this.closeBtn.msg = words.back21378;
+    this.onTap(this.closeBtn, () => void App.ViewManager.close(ViewConst.GuildBattleFightingView));
+  }
+
+  /** Each list minds its own quick taps. */
+  private hearTaps(list: List): void {
+    let last = -Infinity;
+    list.addEventListener(TouchEvent.TAP, ({ target }: TouchEvent) => {
+      let row = target as Node | null;
+      while (row && !(row instanceof GuildBattleMemberUnit || row instanceof GuildBattleEnemyUnit)) row = row.parent;
+      const vo = row?.data;
+      if (!row || !vo || target !== row.uBtnRecord || clock.now() - last < GUARD) return;
+      last = clock.now();
+      App.ViewManager.open(ViewConst.GuildBattleNoteView, [vo.mRoundType, vo.mGuildID, vo.mUid]);
+    });
+  }
+
+  override open(type = LAST_ROUND): void {
+    super.open();
+    this.setCenter();
+    this.mType = type;
+    if (!GlobalData.isPad) this.createTopHeadPanel();
+    const map = App.ViewManager.getView(ViewConst.GuildBattleMainView);
+    map?.setVisible(false);
+    this.whileOpen.add(() => map?.setVisible(true));
+    this.uTxtTime.text = '';
+    clearGuilds(this);
+    for (const side of [1, 2] as const) this[`powerTxt${side}`].visible = false;
+    this.tabs = makeTabs(this.tabC, [words.ourSide190316, words.enemies21424], () => this.showList());
+    this.tabs.selectIndex = ENEMIES;
+    this.whileOpen.add(() => this.tabs?.dispose());
+    this.showList();
+    this.whileOpen.add(() => [this.myList, this.enemyList].forEach(disposeRows));
+    this.whileOpen.event(GameEvent.GUILDBATTLE_SHOWFIGHT, this.draw);
+    this._controller.proxy.req12071(type);
+  }
+
+  private showList(): void {
+    const isTheirs = this.tabs?.selectIndex === ENEMIES;
+    this.myScr.visible = !isTheirs;
+    this.enemyScr.visible = isTheirs;
+  }
+
+  private draw(): void {
+    const { mLastFightVo: round, gb_ShowVo: war } = this._controller.proxy.guildBattleVo;
+    if (!round) return;
+    const isRunning = round.mDate > App.getServerTime();
+    this.uTxtTime.visible = isRunning;
+    if (isRunning && war?.mBattleState === SEASON)
+      this.whileOpen.add(countDown(this.uTxtTime, round.mDate, { done: () => (this.uTxtTime.text = '') }));
+    drawRoundGuild(this, 1, round.mMyGuildInfo);
+    drawRoundGuild(this, 2, round.mEnemyGuildInfo);
+    if (round.mIsBye) say(words.noRivalGuildIn21449);
+    for (const [list, scroller, team] of [
+      [this.myList, this.myScr, round.mMyTeam],
+      [this.enemyList, this.enemyScr, round.mEnemyTeam],
+    ] as const) {
+      scroller.stop();
+      list.scrollY = 0;
+      fillList(list, team ?? []);
+    }
+  }
+}
+defineClass('GuildBattleFightingView', GuildBattleFightingView);

@@ -1,0 +1,381 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass, peerOf } from '#core/classes';
+import { countDown } from '#core/countDown';
+import { GlobalData } from '#core/GlobalData';
+import { HelpTipVo } from '#core/records';
+import { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { BattleTypeCons, LineupTypeCons } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
+import { ViewConst } from '#data/ViewConst';
+import { enemyPlaces, mapSize, ownPlaces } from '#data/warPlaces';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import { Picture } from '#engine/Picture';
+import { Tween } from '#engine/Tween';
+import { type BattleReport, BattleUtils, showFight } from '#modules/battle/api';
+import { GuildConst, isOwn } from '#modules/guild/api';
+import { QudaoCons } from '#platform/QudaoCons';
+import { say } from '#ui/alerts/say';
+import { trackAttack } from './attackTrack';
+import { FortSide } from './FortSide';
+import { type GB_FightPlayerVo, TRIES } from './GB_FightVo';
+import type { GuildBattleController, WarArg } from './GuildBattleController';
+import type { WarMap } from './GuildBattleProxy';
+import type { GuildBattleNewMainSkin } from './GuildBattleSkins';
+import { OURS, THEIRS } from './GuildBattleUnit';
+import { MapTouch } from './MapTouch';
+import * as season from './season';
+import { drawGuild, drawRoundGuild, worldName } from './versus';
+
+const MIDDLE_X = 320;
+const PAD_SCALE = 0.8;
+const ZOOM_STEP = 0.2;
+/** The clouds part first; so long nothing can be tapped, in milliseconds. */
+const [CLOUDS, GROWS_AT, GROWS, READY] = [2000, 300, 1000, 2000];
+/** The map comes to rest so far below the middle. */
+const LOWER = 150;
+const THIS_ROUND = 1;
+const LAST_ROUND = 2;
+const REFRESH = 300;
+/** Where the counter loses a sword, by how many are left. */
+const swords = { first: 158, step: 32, y: 17 };
+const clouds = [[1052, -30], [1083, 472], [1106, 551], [1022, 328], [90, 266], [94, 515], [164, 946], [1171, 890]] as const; // oxfmt-ignore
+const LEFT_CLOUDS = [4, 5];
+const TAP = 'common_1_mp3';
+
+export interface GuildBattleNewMainView extends Parts<typeof GuildBattleNewMainSkin> {}
+
+/** The war's map: the forts of both guilds, and the ways to all other screens of the war. */
+export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> implements WarMap {
+  override disposeResArr = [
+    'guildbattle_json',
+    'gwar_rankbg_jpg',
+    'gwaro_di_jpg',
+    'gwaro_line_png',
+    'gwar_mainbg2_jpg',
+  ];
+  readonly mapWidth = mapSize.width;
+  readonly mapHeight = mapSize.height;
+  /** Attacks that were left when they were shown last. */
+  lastTimes = -1;
+  currData: WarArg | null = null;
+  won = 0;
+  private touch!: MapTouch;
+  private ours!: FortSide;
+  private theirs!: FortSide;
+  private isReady = false;
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = GlobalData.isPad ? 'GuildBattleNewMainPadSkin' : 'GuildBattleNewMainSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    for (const key of this.disposeResArr) App.RESDestroyMgr.add(key);
+    this.cleanup.add(() => this.disposeResArr.forEach((key) => App.RESDestroyMgr.remove(key)));
+    this.touch = new MapTouch(this.contentGroup1);
+    this.ours = new FortSide(this.itemGroup0, OURS, ownPlaces);
+    this.theirs = new FortSide(this.itemGroup1, THEIRS, enemyPlaces);
+    this.label();
+    this.wire();
+  }
+
+  private label(): void {
+    const { guild_flag, guild_name, sid } = GlobalData.selfRoleVo;
+    this.titleTxt.text = [words.enemies21424, words.ahead21437].map((id) => BaseMessagesList.getMessage(id)).join('');
+    this.closeBtn.msg = words.back21378;
+    this.uBtnBattleSign.msg = words.signUp21410;
+    const buttons = [[this.uBtnChangeMember, words.changeFighters190548, 1], [this.uBtnSetDefend, words.defense190551, 6], [this.uBtnPlayoffs, words.playoffs190549, 2], [this.rankBtn, words.ranking190550, 5]] as const; // oxfmt-ignore
+    for (const [button, msg, icon] of buttons) Object.assign(button, { msg, icon: `guildbattle_json.gwar_btn${icon}` });
+    this.flagImg.source = GuildConst.getGuildFlagName(guild_flag);
+    this.nameTxt.text = guild_name;
+    this.powerTxt.text = this.scoreTxt.text = '0';
+    this.serverTxt.text = worldName(sid);
+    const waiting = [this.uBtnBattleSign, this.uBtnChangeMember, this.uBtnLookRecord, this.uBtnPlayoffs, this.uBtnSetDefend, this.uObjFightInfoContent, this.uObjNoFightInfoContent, this.uTxtTimeTip, this.uTxtTime]; // oxfmt-ignore
+    for (const part of waiting) part.visible = false;
+    this.uTxtRound.text = this.uTxtNoFightTip.text = '';
+    this.reduceBtn.visible = this.addBtn.visible = GlobalData.quDao === QudaoCons.TEST_LAN;
+  }
+
+  private wire(): void {
+    const loud =
+      (then: () => void): (() => void) =>
+      () => {
+        App.SoundManager.playEffect(TAP);
+        then();
+      };
+    const open = (key: number, arg?: unknown) => () => void App.ViewManager.open(key, arg);
+    this.onTap(this.closeBtn, () => this.isReady && this.leave());
+    this.onTap(this.helpBtn, () =>
+      App.ControllerManager.open(
+        'BaseTipController',
+        new HelpTipVo(BaseMessagesList.getMessageReplace(words.beforeASeasonThe25041)),
+      ),
+    );
+    this.onTap(this.uBtnBattleSign, () => this.signUp());
+    this.onTap(this.uBtnChangeMember, loud(open(ViewConst.GuildBattleSignView)));
+    this.onTap(
+      this.uBtnSetDefend,
+      loud(() => {
+        const lineup = { type: BattleTypeCons.GUILDBATTLE, lineupType: LineupTypeCons.GUILDBATTLE_DEF };
+        App.ControllerManager.open('BattleLineupController2', lineup);
+      }),
+    );
+    this.onTap(this.uBtnLookRecord, () => {
+      if ((this.war?.mRound ?? 0) <= 1) say(words.noRivalGuildIn21449);
+      else App.ViewManager.open(ViewConst.GuildBattleFightingView, LAST_ROUND);
+    });
+    this.onTap(
+      this.uBtnPrize,
+      loud(() => App.ControllerManager.open('BaseTipController', ViewConst.GuildBattleRewardsView)),
+    );
+    this.onTap(this.uBtnPlayoffs, loud(open(ViewConst.GuildBattleTournView)));
+    this.onTap(this.rankBtn, loud(open(ViewConst.GuildBattleRankView)));
+    this.onTap(this.reduceBtn, () => this.touch.zoom(this.contentGroup1.scaleX - ZOOM_STEP));
+    this.onTap(this.addBtn, () => this.zoomIn());
+  }
+
+  /** The next round only changes what is different on this side. */
+  get isLeftRefresh(): boolean {
+    return this.ours.isRefresh;
+  }
+  set isLeftRefresh(isRefresh: boolean) {
+    this.ours.isRefresh = isRefresh;
+  }
+  get isRightRefresh(): boolean {
+    return this.theirs.isRefresh;
+  }
+  set isRightRefresh(isRefresh: boolean) {
+    this.theirs.isRefresh = isRefresh;
+  }
+
+  private get proxy() {
+    return this._controller.proxy;
+  }
+  private get war() {
+    return this.proxy.guildBattleVo.gb_ShowVo;
+  }
+  private get isFromTown(): boolean {
+    return !App.ControllerManager.getController('GuildController');
+  }
+
+  override open(arg: WarArg | null = null): void {
+    super.open();
+    this.setCenter();
+    this.currData = arg;
+    this.isReady = false;
+    const { whileOpen, contentGroup1: map, touch } = this;
+    touch.clear();
+    touch.currMaxScale = touch.currMapScale = GlobalData.isPad ? PAD_SCALE : 1;
+    const middle = App.StageUtils.getMaxHeight() / 2;
+    Object.assign(map, { x: MIDDLE_X, y: middle, scaleX: touch.least, scaleY: touch.least });
+    App.StageUtils.setMaxTouches(2);
+    whileOpen.add(() => App.StageUtils.setMaxTouches(1));
+    if (this.isFromTown) {
+      peerOf('CityUtil').hideCity?.();
+      whileOpen.add(() => peerOf('CityUtil').showCity?.());
+    }
+    whileOpen.event(GameEvent.GUILDBATTLE_SHOWFIGHT2, this.ShowView);
+    whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
+    whileOpen.message(EventConst.UPDATE_ARENA_COMBAT, this.updateCombat);
+    this.proxy.req12065();
+    this.proxy.req12071(THIS_ROUND);
+    for (const side of [this.ours, this.theirs]) {
+      side.clear();
+      whileOpen.add(() => side.dispose());
+    }
+    this.showCounter(false);
+    this.attSwordC.removeChildren();
+    this.playCloudAni();
+    this.later(GROWS_AT, () => {
+      const { currMapScale: scale } = touch;
+      Tween.of(map).to({ scaleX: scale, scaleY: scale, y: middle + LOWER }, GROWS);
+    });
+    whileOpen.add(() => Tween.removeAll(map));
+    this.later(READY, () => this.listen());
+  }
+
+  /** The clouds make way for the map. */
+  playCloudAni(): void {
+    const { blockRect: cover, cloudGp, whileOpen } = this;
+    const all = cloudGp.children;
+    const stop = (): void => [cover, ...all].forEach((part) => Tween.removeAll(part));
+    stop();
+    whileOpen.add(stop);
+    cover.visible = cloudGp.visible = true;
+    cover.alpha = 1;
+    all.forEach((cloud, at) => {
+      const [x = 0, y = 0] = clouds[at] ?? [];
+      Object.assign(cloud, { x, y });
+      Tween.of(cloud).to({ x: LEFT_CLOUDS.includes(at) ? -1000 : App.StageUtils.getWidth() + 500 }, CLOUDS);
+    });
+    Tween.of(cover)
+      .to({ alpha: 0 }, CLOUDS)
+      .call(() => (cover.visible = cloudGp.visible = false));
+  }
+
+  private listen(): void {
+    this.isReady = true;
+    this.touch.listen(this.whileOpen);
+    for (const side of [this.ours, this.theirs])
+      side.listen(this.whileOpen, (vo) => !this.touch.isTwoFingered && this.showFighter(vo, side.type));
+  }
+
+  private showFighter(vo: GB_FightPlayerVo | null, type: number): boolean {
+    if (this.war && !season.takesPart(this.war)) say(words.yourGuildIsntIn190552);
+    else if (!vo) say(words.nobodyStandsHere190542);
+    else return !!App.ViewManager.open(ViewConst.GuildBattleInfoView, [vo, type]);
+    return false;
+  }
+
+  private zoomIn(): void {
+    const { touch, contentGroup1: map } = this;
+    touch.currMapScale = Math.min(touch.currMaxScale, map.scaleX + ZOOM_STEP);
+    Tween.of(map).to({ scaleX: touch.currMapScale, scaleY: touch.currMapScale }, 300);
+  }
+
+  // The season
+
+  back12066(): void {
+    const { war } = this;
+    if (!this.isInit() || !war) return;
+    const { guild_position: place } = GlobalData.selfRoleVo;
+    const left = war.mDate - App.getServerTime();
+    this.uTxtTimeTip.visible = true;
+    this.uTxtTimeTip.msg = season.timeTip(war, left);
+    this.uTxtTime.visible = left > 0;
+    if (left > 0) this.whileOpen.add(countDown(this.uTxtTime, war.mDate, { done: () => (this.uTxtTime.text = '') }));
+    this.uBtnLookRecord.visible = season.hasLastRound(war);
+    this.uBtnChangeMember.visible = season.mayChange(war, place);
+    this.uTxtRound.text = season.roundText(war);
+    this.drawPanel();
+    this.uBtnPlayoffs.visible = war.mBattleState === season.SEASON && war.mRound > season.LEAGUE_ROUNDS;
+    this.uBtnSetDefend.visible = true;
+    if (this.uBtnBattleSign.visible && this.currData?.showSignView === 1) this.signUpAtOnce();
+  }
+
+  private drawPanel(): void {
+    const war = this.war!;
+    const panel = season.lowerPanel(war);
+    const isMatch = panel === 'match';
+    this.uObjFightInfoContent.visible = isMatch;
+    this.uObjNoFightInfoContent.visible = !isMatch;
+    this.uBtnBattleSign.visible = panel === 'signUp';
+    this.uTxtNoFightTip.visible = typeof panel === 'object';
+    if (typeof panel === 'object') this.uTxtNoFightTip.msg = panel.tip;
+    if (!isMatch) return;
+    for (const [side, guild] of [
+      [1, war.mMyGuildInfo],
+      [2, war.mEnemyGuildInfo],
+    ] as const) {
+      if (!guild) continue;
+      const { a: name, b: flag, c: power, d: score, e: world } = guild;
+      drawGuild(this, side, { name, flag, world, score });
+      this[`powerTxt${side}`].text = App.MathUtils.numberStr(power);
+    }
+  }
+
+  private isTooYoung(): boolean {
+    const level = this.proxy.getGuildWarLevel();
+    const isYoung = GlobalData.selfRoleVo.guild_level < level;
+    if (isYoung) say(words.opensAtGuildLv21384, level);
+    return isYoung;
+  }
+  private signUpAtOnce(): void {
+    if (!this.isTooYoung() && season.isOfficer(GlobalData.selfRoleVo.guild_position))
+      App.ViewManager.open(ViewConst.GuildBattleSignView);
+  }
+  private signUp(): void {
+    if (this.isTooYoung()) return;
+    if (season.isOfficer(GlobalData.selfRoleVo.guild_position)) App.ViewManager.open(ViewConst.GuildBattleSignView);
+    else say(words.onlyTheLeaderAnd21467);
+  }
+
+  RefreshAfterSign(): void {
+    this.uBtnChangeMember.visible = true;
+    this.uBtnBattleSign.visible = false;
+    say(words.yourGuildHasSigned21415);
+  }
+
+  /** Rankings have a screen of their own. */
+  back12078(_ty: number): void {}
+
+  // The round
+
+  ShowView(): void {
+    const round = this.proxy.guildBattleVo.mFightVo;
+    if (!round) return;
+    this.powerTxt1.text = App.MathUtils.numberStr(round.mTotalLeftCombat);
+    this.powerTxt2.text = App.MathUtils.numberStr(round.mTotalRightCombat);
+    drawRoundGuild(this, 1, round.mMyGuildInfo);
+    drawRoundGuild(this, 2, round.mEnemyGuildInfo);
+    const { mMyTeam, mEnemyTeam } = round;
+    if (mMyTeam) {
+      this.showCounter(false);
+      this.ours.draw(mMyTeam, (vo) => this.countFor(vo));
+    }
+    if (mEnemyTeam) this.theirs.draw(mEnemyTeam, () => {});
+  }
+
+  /** The player sees how often he may still attack. */
+  private countFor(vo: GB_FightPlayerVo): void {
+    if (isOwn(vo.mUid) && vo.mRoundType === THIS_ROUND && !vo.mIsOb) this.showAttTime(Math.max(0, TRIES - vo.mAtkTime));
+  }
+
+  private showCounter(isShown: boolean): void {
+    this.attC.visible = isShown;
+  }
+
+  showAttTime(left: number): void {
+    if (this.lastTimes > 0 && this.lastTimes === left + 1) {
+      const x = swords.first - swords.step * left;
+      this.attEffC.addChild(Object.assign(new UIEffect('ui_1183', 1), { x, y: swords.y }));
+    }
+    this.lastTimes = left;
+    this.showCounter(true);
+    this.attSwordC.removeChildren();
+    for (let one = 0; one < left; one += 1)
+      this.attSwordC.addChild(Object.assign(new Picture(), { source: 'guildbattle_json.gwaro_build_jian' }));
+  }
+
+  // Fights
+
+  /** All screens of the war leave it to the map to show their fights, whether it is seen or not. */
+  showBattle(report: BattleReport): void {
+    const type = BattleUtils.battleType;
+    if (type !== BattleTypeCons.GUILDBATTLE && type !== BattleTypeCons.FIGHT_REPORT) return;
+    this.won = Number(report.won);
+    // Nothing of the war is ever skipped: another feature has left it behind.
+    BattleUtils.isSaodang = false;
+    showFight(report, type, () => this.onBattleEnd(type));
+  }
+
+  onBattleEnd(type: number): void {
+    if (!this.isShow()) return;
+    if (type === BattleTypeCons.GUILDBATTLE) {
+      this.isLeftRefresh = this.isRightRefresh = true;
+      this.proxy.req12071(THIS_ROUND);
+    }
+    trackAttack(this.proxy, this.won === 1);
+  }
+
+  /** The player's defence has changed. */
+  updateCombat(): void {
+    this.later(REFRESH, () => {
+      this.isLeftRefresh = true;
+      this.proxy.req12071(THIS_ROUND);
+    });
+  }
+
+  private leave(): void {
+    if (this.isFromTown) App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
+    App.ControllerManager.close(this._controller.name);
+  }
+
+  override close(): void {
+    this.isReady = false;
+    super.close();
+  }
+}
+defineClass('GuildBattleNewMainView', GuildBattleNewMainView);
