@@ -72,7 +72,7 @@ export class FortSide {
     for (const unit of this.units) {
       const { vo } = unit;
       const now = vo && team.find((one) => one.mIndex === vo.mIndex && one.mUid === vo.mUid);
-      if (!now || !objDiff(vo, now)) continue;
+      if (!now || objDiff(vo, now)) continue;
       for (const field of changing) Object.assign(vo, { [field]: now[field] });
       unit.setVo(vo, this.type === THEIRS);
       drawn(vo);

@@ -13,7 +13,8 @@ const war = (replies: object = {}, key?: number, arg?: () => unknown) =>
   feature('GuildBattleController', {
     player,
     replies: { ...warReplies, ...replies },
-    after: () => void (key && App.ViewManager.open(key, arg?.())),
+    // The map has heard of the round by then.
+    after: () => void (key && setTimeout(() => App.ViewManager.open(key, arg?.()), 400)),
   });
 
 /** One of theirs, as a fighter sees him. */

@@ -67,7 +67,7 @@ export class GuildBattleFightingView extends BaseEuiView<GuildBattleController> 
     this.whileOpen.add(() => map?.setVisible(true));
     this.uTxtTime.text = '';
     clearGuilds(this);
-    for (const side of [1, 2] as const) this[`powerTxt${side}`].visible = false;
+    for (const side of [1, 2] as const) this[`powerTxt${side}`].visible = this[`powerImg${side}`].visible = false;
     this.tabs = makeTabs(this.tabC, [words.ourSide190316, words.enemies21424], () => this.showList());
     this.tabs.selectIndex = ENEMIES;
     this.whileOpen.add(() => this.tabs?.dispose());

@@ -1,0 +1,55 @@
+import { afterEach, expect, test } from 'vitest';
+import { App } from '#core/App';
+import { startGame } from '#tests/driver/game';
+import type { GuildBattleUnit } from './GuildBattleUnit';
+
+let game: Awaited<ReturnType<typeof startGame>>;
+afterEach(() => game.end());
+
+async function tap(path: string): Promise<void> {
+  await game.until(() => game.find(path)?.stage, path);
+  game.tap(path);
+  await game.pass(600);
+}
+const shows = (view: string) => game.until(() => game.views().includes(view), view);
+const fort = () => game.find('GuildBattleNewMainView.itemGroup1[3]') as unknown as GuildBattleUnit;
+const swords = () => (game.find('GuildBattleNewMainView.attSwordC') as unknown as { children: unknown[] }).children;
+
+test('a player goes to war with his guild: he attacks a fort, sees how it ended, and what is left to him', async () => {
+  // A morning in the league.
+  const began = Date.now();
+  const now = () => Date.UTC(2026, 4, 5, 7) + Date.now() - began;
+  const heroes = [502, 504, 507, 512, 518, 526].map((role) => ({ role, level: 180, tier: 9 }));
+  game = await startGame({ now, start: { level: 60, stage: 240, heroes } });
+  await game.main.onAddToStage();
+  await game.login();
+  await tap('MainView.guildBtn');
+  await tap('GuildJoinView.recommendList[0].applyBtn');
+  await shows('GuildMenuView');
+  await game.pass(1500);
+  // Fighters are called to the war once a season.
+  if (game.views().includes('GuildOneSignView')) await tap('GuildOneSignView.signBtn');
+  else await tap('GuildMenuView.zhanBtn');
+  await shows('GuildBattleNewMainView');
+  await game.pass(2500);
+  expect([game.text('GuildBattleNewMainView.uTxtRound'), swords().length]).toEqual(['League Round 21', 5]);
+  const defended = fort().vo?.mDefTime ?? 0;
+
+  await tap('GuildBattleNewMainView.itemGroup1[3]');
+  await tap('GuildBattleInfoView.uBtnBattle');
+  await shows('BattleLineupView2');
+  await game.pass(1000);
+  for (const hero of [0, 1, 2]) await tap(`BattleLineupView2.heroList[${hero}]`);
+  await tap('BattleLineupView2.saveBtn');
+  await shows('BattleView');
+  App.ControllerManager.close('BattleController');
+  await game.until(() => swords().length === 4, 'the attack to count');
+  expect(fort().vo?.mDefTime).toBe(defended + 1);
+
+  await tap('GuildBattleNewMainView.uBtnLookRecord');
+  await shows('GuildBattleFightingView');
+  await game.until(() => game.text('GuildBattleFightingView.enemyList').includes('Lv.'), 'the last round');
+  await tap('GuildBattleFightingView.closeBtn');
+  await tap('GuildBattleNewMainView.closeBtn');
+  expect(game.views()).toContain('GuildMenuView');
+});
