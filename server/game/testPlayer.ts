@@ -135,8 +135,8 @@ export function meetFoes(player: Player) {
 }
 
 /** A game with one player in it, and the ids of the heroes that it begins with. */
-export function play(start: Start = {}) {
-  const game = testGame({ start });
+export function play(start: Start = {}, options: Partial<GameOptions> = {}) {
+  const game = testGame({ ...options, start });
   const player = game.join().login();
   return { ...game, player, ids: Object.keys(player.role.data.heroes).map(Number) };
 }

@@ -23,10 +23,11 @@ function attackWith(player: TestPlayer): void {
 }
 
 /** Comes to a guild of neighbours on the first day of a season, in the morning. */
-function begin() {
-  const game = play(start);
+function begin(day = DAY) {
+  const calendar = day === DAY ? undefined : { daysAhead: 0, dayLength: day, events: [] };
+  const game = play(start, { calendar });
   const { player, pass } = game;
-  pass((28 - seasonOf(player.role, 'fourWeeks').day + 1.5) * DAY);
+  pass((28 - seasonOf(player.role, 'fourWeeks').day + 1.5) * day);
   const guild = [1, 2]
     .flatMap((a) => player.ask(P.GUILD_RECOMMEND_UP, { a, lang: 'en' }))
     .find(({ c }) => c === 'Teapots');
@@ -35,11 +36,13 @@ function begin() {
 }
 
 it('plays a season from the sign-up to the final, and pays for it by letter', () => {
-  const { player, pass, guild, store } = begin();
+  // As whoever wants to see all of it sets the days.
+  const MINUTE = 60;
+  const { player, pass, guild, store } = begin(MINUTE);
   const { data } = player.role;
   const { i: season } = show(player);
   expect(show(player)).toMatchObject({ a: 1, c: 1, d: 1, f: 0, h: 0 });
-  while (show(player).a === 1) pass(DAY);
+  while (show(player).a === 1) pass(MINUTE);
   attackWith(player);
   const target = round(player).d?.toSorted((one, other) => one.e - other.e)[0]?.a;
   player.ask(P.SCENE_FIGHT_UP, { ty: WAR, guid: 1, uid: target });
@@ -50,7 +53,7 @@ it('plays a season from the sign-up to the final, and pays for it by letter', ()
     [1, 23],
     [3, 26],
   ] as const) {
-    pass(days * DAY);
+    pass(days * MINUTE);
     const { g, ...state } = show(player);
     const fight = round(player);
     expect(state).toMatchObject({ a: 2, c: 1, f: number });
@@ -68,7 +71,7 @@ it('plays a season from the sign-up to the final, and pays for it by letter', ()
   expect([meetings.length, new Set(meetings).size]).toEqual([22 * 11, 22 * 11]);
 
   // A new season signs up, and the last one is still talked of.
-  pass(DAY);
+  pass(MINUTE);
   expect(show(player)).toMatchObject({ a: 1, f: 0 });
   const [own, mine] = [ranks(player, 1).b, ranks(player, 3).b];
   expect([own?.h, mine?.h]).toEqual([guild, data.id]);

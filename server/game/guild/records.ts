@@ -3,6 +3,7 @@ import { lastHere } from '#server/game/world/habits';
 import type { Somebody } from '#server/game/Game';
 import { oneLine } from '#ui/oneLine';
 import type { Guild } from './Guild';
+import { attacksMade } from './war/War';
 
 // Guilds and their members as the client reads them. The letters are its own.
 
@@ -67,6 +68,7 @@ export function shown(guild: Guild, reader: number): GuildShow {
     k: data.language,
     l: data.endsAt ?? 0,
     m: Number(data.isOpen),
+    n: attacksMade(game, data.id, reader) ?? undefined,
   };
 }
 

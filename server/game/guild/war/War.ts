@@ -77,3 +77,13 @@ export const sideOf = ({ teams }: Match, fighter: number): number => teams.findI
 
 export const attacksBy = ({ attacks }: Match, fighter: number): Attack[] => attacks.filter(({ by }) => by === fighter);
 export const attacksOn = ({ attacks }: Match, fighter: number): Attack[] => attacks.filter(({ on }) => on === fighter);
+
+/** How often a fighter has attacked in this round; null when he has nobody to attack. */
+export function attacksMade(game: Game, guild: number, fighter: number): number | null {
+  const war = game.store.get(`guildWars/${seasonNow(game)}`);
+  const round = war?.rounds.length ?? 0;
+  const match = war && matchOf(war, round, guild);
+  if (!match || match.guilds.length < 2 || sideOf(match, fighter) < 0) return null;
+  // A round that nobody has looked at yet has begun since.
+  return startOfRound(game, war.season, round + 1) * 1000 > game.now() ? attacksBy(match, fighter).length : 0;
+}
