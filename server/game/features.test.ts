@@ -10,7 +10,6 @@ import {
 import { ProtocolType as P } from '#net/ProtocolType';
 import { combatantOf, statsOf } from './heroes';
 import { meetFoes, play } from './testPlayer';
-import { idIn } from './world/Neighbours';
 
 const starsOf = (role: number) => BaseRoleList.getInfo(role)?.role_quality;
 
@@ -142,11 +141,10 @@ it('has a fight for every kind that can be asked for', () => {
   for (let kind = 2; kind <= 26; kind += 1) if (line) player.role.data.lineups[kind] = line;
   const camp = first(BaseLineupChallengeChildList.list);
   const foes = meetFoes(player.role);
-  player.ask(P.GUILD_APPLYJOIN_UP, { guild_id: idIn(player.role.data.world, 1) });
   player.role.give({ p: { 22: 1 } });
   const kinds: [ty: number, fields: object, extra?: string][] = [
     [3, { uid: foes.rival }, 'battle_result'],
-    [6, { boss_check_id: player.ask(P.GUILD_GUILDBOSSLIST_UP).a }, 'hurt'],
+    [6, { boss_check_id: foes.chapter }, 'hurt'],
     [7, { uid: String(foes.friend) }],
     [8, { boss_id: foes.boss }, 'ty8'],
     [9, { guid: 1, uid: foes.friend }, 'ty9'],

@@ -6,6 +6,8 @@ import { contestOf } from './arena/contest';
 import { createGame, type Game, type GameOptions, type Line } from './Game';
 import { BEFORE_MONSTERS, bossesOf, search } from './friendBosses';
 import { befriend } from './friends';
+import { bossesOf as guildBosses } from './guild/boss';
+import type { Guild } from './guild/Guild';
 import { currentWar } from './guild/war/season';
 import type { Player } from './Player';
 import type { Start } from './RoleData';
@@ -115,23 +117,26 @@ export function offerRival(player: Player, uid = idIn(player.data.world, 30)): n
   return uid;
 }
 
-/** A match of the guild war with nobody else in it. */
-function meetAtWar({ data, game }: Player, foe: number): void {
-  const war = currentWar(game);
-  const [guild, other] = [(data.guild ||= game.store.nextId()), game.store.nextId()];
-  const teams = [[data.id], [foe]];
-  war.rounds.at(-1)?.push({ guilds: [guild, other], teams, wins: [0, 0], attacks: [], due: [] });
+/** Takes a player into a guild, and has it meet somebody's in the guild war. Gives the chapter of the guild's boss. */
+function joinGuild({ data, game }: Player, foe: number): number {
+  const guild = game.guilds.get(idIn(data.world, 1)) as Guild;
+  game.guilds.enter(guild, data.id);
+  const guilds = [guild.data.id, game.store.nextId()];
+  const match = { guilds, teams: [[data.id], [foe]], wins: [0, 0], attacks: [], due: [] };
+  const { rounds } = currentWar(game);
+  (rounds.at(-1) ?? rounds[rounds.push([]) - 1])?.unshift(match);
+  return guildBosses(guild).chapter;
 }
 
-/** Somebody to fight for a player: a friend, a rival, a boss and a little monster. Gives what requests call them. */
+/** Somebody to fight for a player: a friend, a rival, a boss, a little monster and the guild's boss. Gives what requests call them. */
 export function meetFoes(player: Player) {
   const friend = idIn(player.data.world, 30);
   befriend(player, friend);
   search(player);
-  meetAtWar(player, friend);
+  const chapter = joinGuild(player, friend);
   const monster = { scene: BEFORE_MONSTERS + 1, left: 1 };
   const { boss } = Object.assign(bossesOf(player), { monster });
-  return { friend, rival: offerRival(player), boss: boss?.id ?? 0, monster: monster.scene };
+  return { friend, rival: offerRival(player), boss: boss?.id ?? 0, monster: monster.scene, chapter };
 }
 
 /** A game with one player in it, and the ids of the heroes that it begins with. */
