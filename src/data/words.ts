@@ -1918,3 +1918,4 @@
 /** This boss has just been beaten. On to the next one! (toast: a fight with a guild boss was refused) */ export const thisBossHasJust421406 = 421406;
 /** This order isn't finished yet (toast: a request was refused) */ export const thisOrderIsntFinished421407 = 421407;
 /** The boss still guards his treasure. Beat him first! (toast: a chest of a guild boss was refused) */ export const theBossStillGuards421408 = 421408;
+/** What all members give in a week counts. On Monday everybody who gave gets the prize. (Bounty Workshop: over the ranking of guilds) */ export const whatAllMembersGive421409 = 421409;
