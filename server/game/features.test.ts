@@ -10,7 +10,6 @@ import {
 import { ProtocolType as P } from '#net/ProtocolType';
 import { combatantOf, statsOf } from './heroes';
 import { meetFoes, play } from './testPlayer';
-import { idIn } from './world/Neighbours';
 
 const starsOf = (role: number) => BaseRoleList.getInfo(role)?.role_quality;
 
@@ -141,11 +140,10 @@ it('has a fight for every kind that can be asked for', () => {
   const line = player.role.data.lineups[1];
   for (let kind = 2; kind <= 26; kind += 1) if (line) player.role.data.lineups[kind] = line;
   const camp = first(BaseLineupChallengeChildList.list);
-  player.ask(P.GUILD_APPLYJOIN_UP, { guild_id: idIn(player.role.data.world, 1) });
   const foes = meetFoes(player.role);
   const kinds: [ty: number, fields: object, extra?: string][] = [
     [3, { uid: foes.rival }, 'battle_result'],
-    [6, { boss_check_id: player.ask(P.GUILD_GUILDBOSSLIST_UP).a }, 'hurt'],
+    [6, { boss_check_id: foes.chapter }, 'hurt'],
     [7, { uid: String(foes.friend) }],
     [8, { boss_id: foes.boss }, 'ty8'],
     [9, { guid: 1, uid: foes.friend }, 'ty9'],

@@ -6,6 +6,7 @@ import { contestOf } from './arena/contest';
 import { createGame, type Game, type GameOptions, type Line } from './Game';
 import { BEFORE_MONSTERS, bossesOf, search } from './friendBosses';
 import { befriend } from './friends';
+import { bossesOf as guildBossesOf } from './guild/boss';
 import { currentWar } from './guild/war/season';
 import type { Player } from './Player';
 import type { Start } from './RoleData';
@@ -123,15 +124,19 @@ function meetAtWar({ data, game }: Player, foe: number): void {
   war.rounds.at(-1)?.unshift({ guilds: [guild, other], teams, wins: [0, 0], attacks: [], due: [] });
 }
 
-/** Somebody to fight for a player: a friend, a rival, a boss and a little monster. Gives what requests call them. */
+/** Somebody to fight for a player: a friend, a rival, a boss, a little monster and a guild's boss. Gives what requests call them. */
 export function meetFoes(player: Player) {
   const friend = idIn(player.data.world, 30);
   befriend(player, friend);
   search(player);
+  const { guilds } = player.game;
+  const guild = guilds.get(idIn(player.data.world, 1))!;
+  guilds.enter(guild, player.data.id);
+  const { chapter } = guildBossesOf(guild);
   meetAtWar(player, friend);
   const monster = { scene: BEFORE_MONSTERS + 1, left: 1 };
   const { boss } = Object.assign(bossesOf(player), { monster });
-  return { friend, rival: offerRival(player), boss: boss?.id ?? 0, monster: monster.scene };
+  return { friend, rival: offerRival(player), boss: boss?.id ?? 0, monster: monster.scene, chapter };
 }
 
 /** A game with one player in it, and the ids of the heroes that it begins with. */

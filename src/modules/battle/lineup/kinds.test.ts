@@ -3,7 +3,6 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
 import {
-  BaseGuildBossList,
   BaseHomesteadWildAreaSearchList,
   BaseLineupChallengeChildList,
   BaseMonthActivityCorpseBossList,
@@ -54,7 +53,7 @@ async function choose(arg: LineupArg): Promise<string> {
   return line;
 }
 
-let foes = { friend: 0, rival: 0, boss: 0, monster: 0 };
+let foes = { friend: 0, rival: 0, boss: 0, monster: 0, chapter: 0 };
 const boss = (kind: 'boss' | 'monster') => () => ({ boss_id: foes[kind], scene_id: 4, hp: 1, maxHp: 1 });
 const camp = () => first(BaseLineupChallengeChildList.list);
 test.each<[name: string, type: number, lineupType: number, data: () => unknown]>([
@@ -63,12 +62,7 @@ test.each<[name: string, type: number, lineupType: number, data: () => unknown]>
   ['arena', Battle.ARENA, Lineup.ARENA_ATTACK, () => ({ isRobot: 0, uid: foes.rival })],
   ['tower', Battle.MO_SHI_TOWER, Lineup.MO_SHI_TOWER, () => ({ scene_id: 20_001 })],
   ['trial', Battle.BRAVE_COPY, Lineup.BRAVE_COPY, () => ({ pointData: { c: 1, i: [] } })],
-  [
-    'guild boss',
-    Battle.UNION_COPY,
-    Lineup.UNION_COPY,
-    () => ({ boss_check_id: first(BaseGuildBossList.list).check_id, scene_id: 4 }),
-  ],
+  ['guild boss', Battle.UNION_COPY, Lineup.UNION_COPY, () => ({ boss_check_id: foes.chapter, scene_id: 4 })],
   ['duel', Battle.VS_FRIEND, Lineup.VS_FRIEND, () => ({ uid: foes.friend })],
   ['friend boss', Battle.VS_FRIEND_BOSS, Lineup.VS_FRIEND_BOSS, boss('boss')],
   ['guild war', Battle.GUILDBATTLE, Lineup.GUILDBATTLE_ATK, () => ({ guid: 1, uid: foes.friend, vo: {} })],

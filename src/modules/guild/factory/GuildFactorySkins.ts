@@ -155,7 +155,6 @@ export const GuildFactorySkin = skin('GuildFactorySkin', { width: 640, height: 1
         align: 'center',
         valign: 'middle',
         wordWrap: true,
-        fit: true,
       }),
       image('', { source: 'panel_sunk', left: 0, right: 0, top: 92, bottom: 0 }),
       scroller('crossScr', { left: 6, right: 0, top: 98, height: 613 }, [
