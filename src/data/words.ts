@@ -1920,6 +1920,7 @@
 /** This boss has just been beaten. On to the next one! (toast: a fight with a guild boss was refused) */ export const thisBossHasJust421406 = 421406;
 /** This order isn't finished yet (toast: a request was refused) */ export const thisOrderIsntFinished421407 = 421407;
 /** The boss still guards his treasure. Beat him first! (toast: a chest of a guild boss was refused) */ export const theBossStillGuards421408 = 421408;
+/** What all members give in a week counts. On Monday everybody who gave gets the prize. (Bounty Workshop: over the ranking of guilds) */ export const whatAllMembersGive421409 = 421409;
 /** Play as ever, and every level brings you two gifts. (monthly pass: description below its title) */ export const playAsEverAnd421600 = 421600;
 /** Monthly Pass (event name: levels with two rewards each in the month's window) */ export const monthlyPass421601 = 421601;
 /** Monthly Boss (event name: bosses in the month's window) */ export const monthlyBoss421602 = 421602;
