@@ -141,8 +141,8 @@ it('has a fight for every kind that can be asked for', () => {
   const line = player.role.data.lineups[1];
   for (let kind = 2; kind <= 26; kind += 1) if (line) player.role.data.lineups[kind] = line;
   const camp = first(BaseLineupChallengeChildList.list);
-  const foes = meetFoes(player.role);
   player.ask(P.GUILD_APPLYJOIN_UP, { guild_id: idIn(player.role.data.world, 1) });
+  const foes = meetFoes(player.role);
   player.role.give({ p: { 22: 1 } });
   const kinds: [ty: number, fields: object, extra?: string][] = [
     [3, { uid: foes.rival }, 'battle_result'],

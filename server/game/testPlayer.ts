@@ -120,7 +120,8 @@ function meetAtWar({ data, game }: Player, foe: number): void {
   const war = currentWar(game);
   const [guild, other] = [(data.guild ||= game.store.nextId()), game.store.nextId()];
   const teams = [[data.id], [foe]];
-  war.rounds.at(-1)?.push({ guilds: [guild, other], teams, wins: [0, 0], attacks: [], due: [] });
+  // It stands before the one that the guild may have.
+  war.rounds.at(-1)?.unshift({ guilds: [guild, other], teams, wins: [0, 0], attacks: [], due: [] });
 }
 
 /** Somebody to fight for a player: a friend, a rival, a boss and a little monster. Gives what requests call them. */
