@@ -3,7 +3,6 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
 import {
-  BaseGuildBossList,
   BaseHomesteadWildAreaSearchList,
   BaseLineupChallengeChildList,
   BaseMonthActivityCorpseBossList,
@@ -14,6 +13,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import { type BattleReport, BattleUtils } from '#modules/battle/api';
 import '#modules/campaign/tower/towerFight';
 import { meetFoes } from '#server/game/testPlayer';
+import { idIn } from '#server/game/world/Neighbours';
 import { startGame } from '#tests/driver/game';
 import { tapOn } from '#tests/stage';
 import type { BattleLineupView2 } from './BattleLineupView2';
@@ -22,6 +22,7 @@ import type { HeroHeadItem } from './HeroHeadItem';
 
 let game: Awaited<ReturnType<typeof startGame>>;
 const reports: BattleReport[] = [];
+let guildBoss = 0;
 const view = (): BattleLineupView2 => game.find('BattleLineupView2') as BattleLineupView2;
 const saved = async (kind: number) =>
   (await game.server.game()).player(GlobalData.selfRoleVo.uid)!.data.lineups[kind]?.heroes;
@@ -34,7 +35,16 @@ beforeAll(async () => {
   await game.login();
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length >= heroes.length);
-  foes = meetFoes((await game.server.game()).player(GlobalData.selfRoleVo.uid)!);
+  const player = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
+  App.MessageCenter.addListener(
+    ProtocolType.GUILD_GUILDBOSSLIST_DOWN,
+    ({ a }: { a: number }) => (guildBoss = Number(a)),
+  );
+  App.Socket.send({ c: ProtocolType.GUILD_APPLYJOIN_UP, guild_id: idIn(player.data.world, 1) });
+  await game.until(() => player.data.guild);
+  App.Socket.send({ c: ProtocolType.GUILD_GUILDBOSSLIST_UP });
+  await game.until(() => guildBoss);
+  foes = meetFoes(player);
   App.MessageCenter.addListener('RECEIVE_BATTLE_RESULT', (report: BattleReport) => void reports.push(report));
 });
 afterEach(() => App.ControllerManager.close('BattleLineupController2'));
@@ -63,12 +73,7 @@ test.each<[name: string, type: number, lineupType: number, data: () => unknown]>
   ['arena', Battle.ARENA, Lineup.ARENA_ATTACK, () => ({ isRobot: 0, uid: foes.rival })],
   ['tower', Battle.MO_SHI_TOWER, Lineup.MO_SHI_TOWER, () => ({ scene_id: 20_001 })],
   ['trial', Battle.BRAVE_COPY, Lineup.BRAVE_COPY, () => ({ pointData: { c: 1, i: [] } })],
-  [
-    'guild boss',
-    Battle.UNION_COPY,
-    Lineup.UNION_COPY,
-    () => ({ boss_check_id: first(BaseGuildBossList.list).check_id, scene_id: 4 }),
-  ],
+  ['guild boss', Battle.UNION_COPY, Lineup.UNION_COPY, () => ({ boss_check_id: guildBoss, scene_id: 4 })],
   ['duel', Battle.VS_FRIEND, Lineup.VS_FRIEND, () => ({ uid: foes.friend })],
   ['friend boss', Battle.VS_FRIEND_BOSS, Lineup.VS_FRIEND_BOSS, boss('boss')],
   ['guild war', Battle.GUILDBATTLE, Lineup.GUILDBATTLE_ATK, () => ({ guid: 1, uid: foes.friend, vo: {} })],
