@@ -1,8 +1,4 @@
-import {
-  BaseHomesteadWildAreaSearchList,
-  BaseLineupChallengeChildList,
-  BasePvpBossList,
-} from '#data/tables';
+import { BaseHomesteadWildAreaSearchList, BaseLineupChallengeChildList, BasePvpBossList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Team } from '#server/fight/fight';
 import { type Asked, asks, type Battle, play, sceneTeam, watchReport } from '#server/game/battles';
