@@ -42,7 +42,7 @@ export interface GuildSkillView extends Parts<typeof GuildSkillSkin> {}
 
 /** The techs of the guild: for each class a ring of eight, and later a second one of senior techs. */
 export class GuildSkillView extends PopUp<GuildController> {
-  protected readonly skinFile = 'GuildSkillSkin';
+  protected readonly skinFile = GlobalData.isPad ? 'GuildSkillPadSkin' : 'GuildSkillSkin';
   protected override readonly isBig = true;
   /** No study, no reset is under way. */
   isUpgradeBtn = true;
