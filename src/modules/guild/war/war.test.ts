@@ -33,6 +33,15 @@ test('a player goes to war with his guild: he attacks a fort, sees how it ended,
   await shows('GuildBattleNewMainView');
   await game.pass(2500);
   expect([game.text('GuildBattleNewMainView.uTxtRound'), swords().length]).toEqual(['League Round 21', 5]);
+
+  // Two fingers come closer.
+  const { touches } = App.StageUtils.getStage();
+  touches.begin(1, 220, 600);
+  touches.begin(2, 420, 600);
+  touches.move(2, 240, 600);
+  for (const finger of [1, 2]) touches.end(finger, 220, 600);
+  expect(game.find('GuildBattleNewMainView.contentGroup1')?.scaleX).toBeCloseTo(0.91);
+  expect(game.views()).not.toContain('GuildBattleInfoView');
   const defended = fort().vo?.mDefTime ?? 0;
 
   await tap('GuildBattleNewMainView.itemGroup1[3]');
