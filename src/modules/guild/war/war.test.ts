@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
 import { startGame } from '#tests/driver/game';
 import type { GuildBattleUnit } from './GuildBattleUnit';
 
@@ -61,4 +62,21 @@ test('a player goes to war with his guild: he attacks a fort, sees how it ended,
   await tap('GuildBattleFightingView.closeBtn');
   await tap('GuildBattleNewMainView.closeBtn');
   expect(game.views()).toContain('GuildMenuView');
+
+  // As a deputy he chooses who fights.
+  const server = await game.server.game();
+  const guild = server.guilds.get(GlobalData.selfRoleVo.guild_id)!;
+  server.guilds.setPlace(guild, GlobalData.selfRoleVo.uid, 2);
+  server.settle();
+  await game.until(() => GlobalData.selfRoleVo.guild_position === 2, 'his new place');
+  await tap('GuildMenuView.zhanBtn');
+  await game.pass(2500);
+  await tap('GuildBattleNewMainView.uBtnChangeMember');
+  const count = () => Number.parseInt(game.text('GuildBattleSignView.numTxt'), 10);
+  await game.until(() => count() > 0, 'the members');
+  const all = count();
+  await tap('GuildBattleSignView.listC[1].yesBtn');
+  expect([all, count()]).toEqual([guild.memberIds.length, all - 1]);
+  await tap('GuildBattleSignView.okBtn');
+  await game.until(() => !game.views().includes('GuildBattleSignView'), 'the list to be taken');
 });
