@@ -30,7 +30,7 @@ export interface BulletMainView extends Parts<typeof BulletMainSkin> {}
 export class BulletMainView extends BaseEuiView<BulletController> {
   private vo: CommentVo | null = null;
   /** The last list, to begin anew without asking. */
-  private comments: SceneComments | null = null;
+  private serverVo: SceneComments | null = null;
   private waiting: BulletVo[] = [];
   private queue: BulletVo[] = [];
   private moving: Label[] = [];
@@ -102,14 +102,18 @@ export class BulletMainView extends BaseEuiView<BulletController> {
     GlobalData.setLocalItem('showBullet', GlobalData.showBullet);
     this.drawSwitch();
     if (!isOn) this.closeBullet();
-    else if (this.comments) this.showData(this.comments);
+    else if (this.serverVo) this.openBullet(this.serverVo);
     else this.ask();
   }
 
   /** A list has come, or begins anew in another order. */
   showData(comments: SceneComments): void {
     if (!this.vo) return;
-    this.comments = comments;
+    this.serverVo = comments;
+    this.openBullet(comments);
+  }
+
+  private openBullet(comments: SceneComments): void {
     this.closeBullet();
     // An answer may come when they were switched off meanwhile.
     if (!GlobalData.showBullet) return;
@@ -134,13 +138,24 @@ export class BulletMainView extends BaseEuiView<BulletController> {
     if (!next) return;
     if (next.num > 1) {
       next.num -= 1;
-      this.queue.push(Object.assign(next.Clone(), { num: 1 }));
-    } else this.queue.push(...this.waiting.splice(0, 1));
+      this.addData(Object.assign(next.Clone(), { num: 1 }));
+    } else {
+      this.waiting.shift();
+      this.addData(next);
+    }
+  }
+  private addData(line: BulletVo): void {
+    this.queue.push(line);
+  }
+
+  /** One that nothing runs in; none while all are busy. */
+  private getNullLabel(): Label | undefined {
+    return App.RandomUtils.randomArr(this.lanes.filter(({ visible }) => !visible))[0];
   }
 
   private launch(line: BulletVo): void {
     // With all lanes busy it is lost.
-    const [lane] = App.RandomUtils.randomArr(this.lanes.filter(({ visible }) => !visible));
+    const lane = this.getNullLabel();
     if (!lane) return;
     lane.text = oneLine(line.content);
     lane.color = line.isSelf ? ColorType.GOLDEN : ColorType.WHITE;
@@ -162,7 +177,7 @@ export class BulletMainView extends BaseEuiView<BulletController> {
   /** The player has just written one: it comes next. */
   private sendData(line: BulletVo): void {
     if (!this.vo) return;
-    this.comments?.list.unshift({ i: true, b: '', e: line.content });
+    this.serverVo?.list.unshift({ i: true, b: '', e: line.content });
     this.waiting.unshift(line);
   }
 }

@@ -6,6 +6,7 @@ import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ColorType } from '#data/ColorType';
 import { FunctionType } from '#data/FunctionType';
+import type { HeroVo } from '#data/HeroVo';
 import { BaseFuncsTriggersList } from '#data/tables';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
@@ -23,6 +24,7 @@ import { wrapText } from '#ui/wrapText';
 import type { OtherChatItemSkin, SelfChatItemSkin } from './ChatLineSkins';
 import { ChatUtil } from './ChatUtil';
 import type { ChatRecord } from './replies';
+import * as shares from './shares';
 import { type Share, SHARED_HERO, shareIn } from './shares';
 import { ZhanbaoShareView } from './ZhanbaoShareView';
 
@@ -48,8 +50,16 @@ const isTranslated = (): boolean => {
 export interface ChatItem extends Parts<typeof SelfChatItemSkin> {}
 /** A line of the chat: plain words, or something that can be looked at. */
 export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
+  /** One tag after the other, for whoever looks for a certain one. */
+  readonly CheckShare = shares.CheckShare;
+  readonly CheckArtifact = shares.CheckArtifact;
+  readonly CheckGem = shares.CheckGem;
+  readonly CheckEquip = shares.CheckEquip;
+  readonly CheckBattlefieldReport = shares.CheckBattlefieldReport;
+  readonly CheckRecruit = shares.CheckRecruit;
+
   protected share: Share | null = null;
-  private card: ZhanbaoShareView | null = null;
+  private commentShare: ZhanbaoShareView | null = null;
   private face: AvatarCell | null = null;
   private lastTime = -Infinity;
   /** The bubble is as wide as its text. */
@@ -58,7 +68,7 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
   constructor(skinName: string) {
     super(skinName);
     this.heed(this.contentBg, () => this.look());
-    this.heed(this.applyBtn, () => this.apply());
+    this.heed(this.applyBtn, () => this.applyHandler());
   }
 
   /** Taps on a part stay with the line; quick ones count once. */
@@ -136,7 +146,7 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
   private drawFight({ fight }: Extract<Share, { kind: 'fight' }>): void {
     this.followsText = false;
     const { contentBg } = this;
-    const card = (this.card = new ZhanbaoShareView(fight));
+    const card = (this.commentShare = new ZhanbaoShareView(fight));
     this.heed(card.btn_play, () => ChatUtil.showRecordBattle(fight.report, fight.type));
     contentBg.width = card.width + 36;
     this.addChild(card);
@@ -147,28 +157,32 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
   private look(): void {
     const { share } = this;
     App.SoundManager.playEffect('common_1_mp3');
-    if (share?.kind === 'hero') {
-      GlobalData.heroInfoCacheData[SHARED_HERO] = share.hero;
-      // The former card may still be leaving.
-      App.ControllerManager.close('SimpleHeroInfoController');
-      App.ControllerManager.open('SimpleHeroInfoController', ['ComplexHeroInfoMainView', share.hero]);
-    } else if (share?.kind === 'prize' && share.prize) App.ControllerManager.open('PrizeTipController', share.prize);
+    if (share?.kind === 'hero') this.showHeroInfo(share.hero);
+    else if (share?.kind === 'prize' && share.prize) App.ControllerManager.open('PrizeTipController', share.prize);
+  }
+  private showHeroInfo(hero: HeroVo): void {
+    GlobalData.heroInfoCacheData[SHARED_HERO] = hero;
+    // The former card may still be leaving.
+    App.ControllerManager.close('SimpleHeroInfoController');
+    App.ControllerManager.open('SimpleHeroInfoController', ['ComplexHeroInfoMainView', hero]);
   }
 
-  private apply(): void {
+  private applyHandler(): void {
     const { share } = this;
     const { guild_id, level } = GlobalData.selfRoleVo;
     const needed = BaseFuncsTriggersList.getInfo(FunctionType.GUILD)?.func_level ?? 0;
     App.SoundManager.playEffect('common_1_mp3');
     if (guild_id > 0) say(words.youreAlreadyInA21286);
     else if (level < needed) say(words.opensAtLv21234, needed);
-    else if (share?.kind === 'guild')
-      App.Socket.send({ c: ProtocolType.GUILD_APPLYJOIN_UP, guild_id: share.guild.guild_id });
+    else if (share?.kind === 'guild') this.req12005(share.guild.guild_id);
+  }
+  private req12005(guild_id: number): void {
+    App.Socket.send({ c: ProtocolType.GUILD_APPLYJOIN_UP, guild_id });
   }
 
   private dropCard(): void {
-    this.card?.dispose();
-    this.card = null;
+    this.commentShare?.dispose();
+    this.commentShare = null;
   }
 
   override dispose(): void {

@@ -27,7 +27,7 @@ import { say } from '#ui/alerts/say';
 import { PopUp, disposeRows } from '#ui/PopUp';
 import type { ChatController } from './ChatController';
 import { type ChatItem, OtherChatItem, SelfChatItem } from './ChatItem';
-import { tabs } from './ChatProxy';
+import { type ChatProxy, tabs } from './ChatProxy';
 import type { ChatMainSkin } from './ChatSkins';
 import { ChatUtil } from './ChatUtil';
 import { obey } from './commands';
@@ -50,10 +50,10 @@ export class ChatMainView extends PopUp<ChatController> {
   protected readonly skinFile = GlobalData.isPad ? 'ChatMainPadSkin' : 'ChatMainSkin';
   private channels: ButtonGroup | null = null;
   /** The records in the list. */
-  private lines = new Collection<ChatRecord>();
+  private chatList = new Collection<ChatRecord>();
   /** What others have said below the part that is read. */
   private readNum = 0;
-  private hidesVip = 0;
+  private is_hide_vip = 0;
 
   constructor(...args: ConstructorParameters<typeof PopUp<ChatController>>) {
     super(...args);
@@ -62,10 +62,10 @@ export class ChatMainView extends PopUp<ChatController> {
 
   override initUI(): void {
     super.initUI();
-    this.hidesVip = Number(GlobalData.selfRoleVo.is_hide_vip) ? 1 : 0;
+    this.is_hide_vip = Number(GlobalData.selfRoleVo.is_hide_vip) ? 1 : 0;
     this.drawSwitches();
     App.SendEvent.dispatchEventWith(GameEvent.CHAT_ICON_SHOWHIDE, false, 0);
-    this.cellList1.rowClassFor = (record) => (this.isOwn((record as ChatRecord).c) ? SelfChatItem : OtherChatItem);
+    this.cellList1.rowClassFor = (record) => this.getItem(record as ChatRecord);
     this.makeChannels();
     this.wire();
   }
@@ -75,7 +75,9 @@ export class ChatMainView extends PopUp<ChatController> {
     const isAtHome = QudaoCons.isGuoNei(GlobalData.quDao);
     channels.showButton(tabs.everybody - 1, isAtHome);
     channels.showButton(tabs.language - 1, !isAtHome);
-    channels.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => this.choose(Number(data)));
+    channels.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) =>
+      this.channelGroupExtHandler(Number(data)),
+    );
     channels.addEventListener(ButtonGroup.buttonGroup_Change, () => this.showChannel());
     this.cleanup.add(() => channels.dispose());
     this.cleanup.event(GameEvent.BLACKLIST_CHANGE, this.blackListChange);
@@ -87,10 +89,18 @@ export class ChatMainView extends PopUp<ChatController> {
     for (const button of [this.hideBtn0, this.hideBtn1]) this.onTap(button, () => this.switchVip());
     for (const button of [this.hideBtn2, this.hideBtn3]) this.onTap(button, () => this.switchHeroes());
     this.whenReady(this.newMsgImg, () => this.toBottom());
-    this.onTap(this.cellList1, ({ target }) => this.lookAt(target as Node));
-    this.cellScroller1.addEventListener('change', () => {
-      if (this.readNum && this.cellList1.scrollY >= this.listEnd) this.countUnread(0);
-    });
+    this.onTap(this.cellList1, ({ target }) => this.onChangeItem(target as Node));
+    this.cellScroller1.addEventListener('change', () => this.scrollerChangeHandler());
+  }
+
+  private get proxy(): ChatProxy {
+    return this._controller.proxy;
+  }
+  private getItem({ c }: ChatRecord): typeof SelfChatItem | typeof OtherChatItem {
+    return this.isOwn(c) ? SelfChatItem : OtherChatItem;
+  }
+  private scrollerChangeHandler(): void {
+    if (this.readNum && this.cellList1.scrollY >= this.listEnd) this.countUnread(0);
   }
 
   /** The chosen tab, as the cache counts them. */
@@ -100,9 +110,12 @@ export class ChatMainView extends PopUp<ChatController> {
   private get lists(): Lists {
     return GlobalData.chatCacheData as Lists;
   }
+  private get totalH(): number {
+    return ROW * this.chatList.length;
+  }
   /** Where the list ends. */
   private get listEnd(): number {
-    return Math.max(0, ROW * this.lines.length - this.cellScroller1.height);
+    return Math.max(0, this.totalH - this.cellScroller1.height);
   }
 
   override open(): void {
@@ -151,7 +164,7 @@ export class ChatMainView extends PopUp<ChatController> {
     }
   }
 
-  private choose(index: number): void {
+  private channelGroupExtHandler(index: number): void {
     const key = index + 1;
     const refusal = key === tabs.everybody || key === tabs.language ? refusalToWrite() : 0;
     if (key === tabs.guild && !GlobalData.selfRoleVo.guild_id) say(words.joinAGuildFirst190283);
@@ -172,7 +185,7 @@ export class ChatMainView extends PopUp<ChatController> {
     this.countUnread(0);
     const known = this.lists[key];
     if (known) this.updateChatData(known, true);
-    this._controller.proxy.req11403(key);
+    this.proxy.req11403(key);
   }
 
   private isOwn(id: unknown): boolean {
@@ -203,8 +216,8 @@ export class ChatMainView extends PopUp<ChatController> {
   }
 
   private draw(records: ChatRecord[]): void {
-    this.lines = new Collection(records);
-    this.cellList1.collection = this.lines;
+    this.chatList = new Collection(records);
+    this.cellList1.collection = this.chatList;
     this.nothing0.visible = !records.length;
     this.toBottom();
   }
@@ -212,7 +225,7 @@ export class ChatMainView extends PopUp<ChatController> {
   private toBottom(): void {
     this.cellScroller1.stop();
     this.stage?.layoutAll();
-    this.cellList1.scrollY = this.lines.length > SEEN_AT_ONCE ? this.listEnd : 0;
+    this.cellList1.scrollY = this.chatList.length > SEEN_AT_ONCE ? this.listEnd : 0;
     this.countUnread(0);
   }
 
@@ -243,9 +256,9 @@ export class ChatMainView extends PopUp<ChatController> {
 
   private append(record: ChatRecord): void {
     const stood = this.cellList1.scrollY >= this.listEnd - 1;
-    this.lines.add(record);
+    this.chatList.add(record);
     this.nothing0.visible = false;
-    if (stood || this.isOwn(record.c) || this.lines.length <= SEEN_AT_ONCE) this.toBottom();
+    if (stood || this.isOwn(record.c) || this.chatList.length <= SEEN_AT_ONCE) this.toBottom();
     else this.countUnread(this.readNum + 1);
   }
 
@@ -293,27 +306,30 @@ export class ChatMainView extends PopUp<ChatController> {
 
   private drawSwitches(): void {
     this.hideVipGroup.visible = false;
-    this.hideBtn0.visible = !this.hidesVip;
-    this.hideBtn1.visible = !!this.hidesVip;
+    this.updateVIPSet(this.is_hide_vip);
     this.hideBtn2.visible = GlobalData.isShow_hero_Info === 1;
     this.hideBtn3.visible = !this.hideBtn2.visible;
   }
+  private updateVIPSet(isHidden: number): void {
+    this.hideBtn0.visible = !isHidden;
+    this.hideBtn1.visible = !!isHidden;
+  }
   private switchVip(): void {
-    this.hidesVip = 1 - this.hidesVip;
+    this.is_hide_vip = 1 - this.is_hide_vip;
     this.drawSwitches();
     this.hideVipGroup.visible = true;
-    this._controller.proxy.req11405(this.hidesVip);
+    this.proxy.req11405(this.is_hide_vip);
   }
   private switchHeroes(): void {
     const state = GlobalData.isShow_hero_Info === 1 ? 2 : 1;
     GlobalData.isShow_hero_Info = state;
     this.drawSwitches();
     this.hideVipGroup.visible = true;
-    this._controller.proxy.req10253(state);
+    this.proxy.req10253(state);
   }
 
   /** A tap on somebody's portrait. */
-  private lookAt(target: Node): void {
+  private onChangeItem(target: Node): void {
     const row = (this.cellList1.shownRows as ChatItem[]).find(({ txG }) => txG.contains(target));
     if (!row || this.isOwn(row.data.c) || !Number(row.data.c)) return;
     if (this.key >= tabs.everybody) return say(words.profilesStayClosedIn190465);

@@ -24,10 +24,11 @@ export class ChatProxy extends BaseProxy {
   ) {
     super(controller);
     // A refusal may say how long to wait, so these hear it too.
-    this.receiveServerMsg(P.CHAT_SEND_DOWN, () => (ChatUtil.touchUpDownTime = App.getServerTime()));
+    this.receiveServerMsg(P.CHAT_SEND_DOWN, this.back11402);
     this.receiveServerMsg(P.GUILD_APPLYJOIN_DOWN, this.back12006);
-    this.granted<ChannelReply>(P.CHAT_SHOW_DOWN, (list) => this.panel?.updateChatData(list));
-    this.receiveServerMsg(P.PUSH_DOPUSHCHAT_DOWN, (record: ChatRecord) => this.panel?.addChatData(record));
+    this.granted(P.CHAT_SHOW_DOWN, this.back11404);
+    this.granted(P.CHAT_SETTING_DOWN, this.back11406);
+    this.receiveServerMsg(P.PUSH_DOPUSHCHAT_DOWN, this.back99006);
     // Whom the player has blocked before stays silent.
     this.granted(P.CHAT_BLACKLISTS_DOWN, this.back11410);
     this.sendSocketMsg({ c: P.CHAT_BLACKLISTS_UP });
@@ -51,6 +52,18 @@ export class ChatProxy extends BaseProxy {
     this.sendSocketMsg({ c: P.USER_SETHEROSTATE_UP, a });
   }
 
+  /** The pause before the next line begins with any answer. */
+  private back11402(): void {
+    ChatUtil.touchUpDownTime = App.getServerTime();
+  }
+  private back11404(list: ChannelReply): void {
+    this.panel?.updateChatData(list);
+  }
+  /** The switch shows the choice already. */
+  private back11406(): void {}
+  private back99006(record: ChatRecord): void {
+    this.panel?.addChatData(record);
+  }
   private back11410(blocked: { a: number }[]): void {
     GlobalData.blockChatCacheData = Object.values(blocked).map(({ a }) => a);
     App.SendEvent.dispatchEventWith(GameEvent.BLACKLIST_CHANGE);

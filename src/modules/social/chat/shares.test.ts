@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadTables } from '#server/game/tables';
-import { type Share, shareIn } from './shares';
+import { CheckArtifact, CheckGem, CheckShare, type Share, shareIn } from './shares';
 
 beforeAll(loadTables);
 
@@ -38,4 +38,12 @@ test.each([
   ['words', 'I <3 this', null],
 ])('reads %s', (_, text, expected) => {
   expect(told(shareIn(text))).toEqual(expected);
+});
+
+test('tells of one kind of tag at a time', () => {
+  expect([CheckShare('<item>1</item>'), CheckGem('<item>1</item>'), CheckArtifact('<artifact>x</artifact>')]).toEqual([
+    ['<item>1</item>', null, 0],
+    null,
+    ['x', null, 0],
+  ]);
 });

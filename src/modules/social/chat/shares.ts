@@ -118,10 +118,16 @@ function thingIn(text: string, tag: keyof typeof things): Share | null {
   return { kind: 'prize', text: named(name), color: ColorType.getColorByQuality(quality), prize };
 }
 
-function fightIn(text: string): Share | null {
+/** The fields of a shared fight, as they were written. */
+export function CheckBattlefieldReport(text: string): string[] | null {
   const fields = bodyOf(text, 'war')?.split('|') ?? [];
+  return fields.length > 6 ? fields : null;
+}
+
+function fightIn(text: string): Share | null {
+  const fields = CheckBattlefieldReport(text);
+  if (!fields) return null;
   const [report = '', type, own = '', other = '', won = '', name = '', rival = ''] = fields;
-  if (fields.length <= 6) return null;
   const result = won ? Number(won) : -1;
   const sides = { levels: [own, other], names: [name, rival] } as const;
   return { kind: 'fight', fight: { report, type: Number(type), won: result, ...sides } };
@@ -136,6 +142,27 @@ function guildIn(text: string): Share | null {
   const [guild_name, recruit_msg] = [clean(name), clean(message)];
   const guild = { guild_id: Number(id), guild_name, guild_level: Number(level), recruit_msg };
   return { kind: 'guild', text: `[LV.${guild.guild_level} ${guild_name}] ${recruit_msg}`, guild };
+}
+
+/** The words of a line, what they open, and their colour. */
+type Read<T> = [text: string, opens: T | null, color: number];
+
+export function CheckShare(text: string): Read<HeroVo> {
+  const share = heroIn(text);
+  return share?.kind === 'hero' ? [share.text, share.hero, share.color] : [text, null, 0];
+}
+const checkThing =
+  (tag: keyof typeof things) =>
+  (text: string): Read<PrizeVo> | null => {
+    const share = thingIn(text, tag);
+    return share?.kind === 'prize' ? [share.text, share.prize, share.color] : null;
+  };
+export const CheckArtifact = checkThing('artifact');
+export const CheckGem = checkThing('gem');
+export const CheckEquip = checkThing('item');
+export function CheckRecruit(text: string): [text: string, guild: Recruitment | null] {
+  const share = guildIn(text);
+  return share?.kind === 'guild' ? [share.text, share.guild] : [text, null];
 }
 
 /** What a line shares; null for plain words. */

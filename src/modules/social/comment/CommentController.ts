@@ -6,6 +6,7 @@ import { ViewConst } from '#data/ViewConst';
 import { CommentType, CommentVo } from '#modules/battle/api';
 import { CommentMainView } from './CommentMainView';
 import { CommentProxy } from './CommentProxy';
+import './ZhanyiCommentItem';
 
 /** What players think of a hero. */
 export class CommentController extends BaseController {

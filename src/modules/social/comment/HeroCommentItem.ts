@@ -7,6 +7,7 @@ import { clock } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { say } from '#ui/alerts/say';
+import type { CommentProxy } from './CommentProxy';
 import type { HeroCommentItemSkin } from './CommentSkins';
 import { type CommentEntry, DISLIKED, LIKED, type Vote } from './replies';
 
@@ -20,6 +21,8 @@ export interface HeroCommentItem extends Parts<typeof HeroCommentItemSkin> {}
 /** What somebody thinks of a hero, and how others like it. */
 export class HeroCommentItem extends ItemRendererBase<CommentEntry> {
   private lastTime = -Infinity;
+  /** What a second vote hears. */
+  protected readonly votedAlready: number = words.youveAlreadyVotedOn190057;
 
   constructor() {
     super('HeroCommentItemSkin');
@@ -54,16 +57,19 @@ export class HeroCommentItem extends ItemRendererBase<CommentEntry> {
     this.lastTime = now;
     const { data } = this;
     if (data.f) {
-      say(words.youveAlreadyVotedOn190057);
+      say(this.votedAlready);
       return;
     }
     const controller = App.ControllerManager.getController('CommentController');
     if (!controller) return;
-    controller.proxy.req10635(choice, data.g);
+    this.send(controller.proxy, choice);
     data.f = choice;
     if (choice === LIKED) data.c += 1;
     else data.d += 1;
     this.drawVotes();
+  }
+  protected send(proxy: CommentProxy, choice: Vote): void {
+    proxy.req10635(choice, this.data.g);
   }
 }
 defineClass('HeroCommentItem', HeroCommentItem);
