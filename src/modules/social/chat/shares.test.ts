@@ -33,7 +33,7 @@ test.each([
     { report: '7', type: 1, levels: ['60', '58'], names: ['Ann', 'Bea'], won: 1 },
   ],
   ['half a fight', '<war>7|1|60</war>', null],
-  ['a guild', '<recruit>5_<b>Tea</b>_6_Come "in"</recruit>', '[LV.6 bTea/b] Come in'],
+  ['a guild', '<recruit>1000010003_<b>Tea</b>_6_Come "in"</recruit>', '[LV.6 bTea/b] Come in'],
   ['a guild without a number', '<recruit>x_Tea_6</recruit>', null],
   ['words', 'I <3 this', null],
 ])('reads %s', (_, text, expected) => {

@@ -38,7 +38,8 @@ function bodyOf(text: string, tag: string): string | null {
   return text.includes(open) && text.includes(close) ? text.replace(open, '').replace(close, '') : null;
 }
 
-const isId = (text: string | undefined): text is string => /^\d{1,9}$/.test(text ?? '');
+/** Those of guilds are long. */
+const isId = (text: string | undefined): text is string => /^\d{1,15}$/.test(text ?? '');
 const named = (name: number | string): string => `[${BaseMessagesList.getMessage(name)}]`;
 
 /** Behind the role, in their order; the last share is of no hero's own. */
