@@ -12,6 +12,7 @@ import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { PrizeParser } from '#data/PrizeParser';
+import type { PrizeVo } from '#data/PrizeVo';
 import { BaseGameCheckpointList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
@@ -51,6 +52,8 @@ function canSummon(): boolean {
   );
 }
 
+/** Where words of praise stand: over the rewards, or in their place. */
+const [PRAISE, HONOUR] = [276, 432];
 const NO_REPORT: BattleReport = { frs: [], seq: [] };
 
 /** Beside the title of the rewards; the statistics' button stands on its other side. */
@@ -174,11 +177,23 @@ export class BattleEndView extends BaseEuiView {
     fadeIn(SCORE_DELAY, SCORE_DELAY, this.ts_nameTxt, this.prizeC);
   }
 
-  private drawPrizes(group: Group): void {
+  private get prizes(): PrizeVo[] {
     const { report } = this;
     const map = this.kind.result === 'points' && report.ty9 ? report.ty9.prizes : report.prizes;
     const times = Math.max(1, Number(report.rate_num) || 1);
-    const prizes = Array.from({ length: times }, () => PrizeParser.parse(map)).flat();
+    return Array.from({ length: times }, () => PrizeParser.parse(map)).flat();
+  }
+
+  /** Friends fight for honour: words stand where others find their rewards. */
+  private drawHonour(): void {
+    this.getDesC.visible = this.tipLab.visible = false;
+    if (!this.towerFloor.visible) this.towerFloor.msg = words.wellFought419205;
+    this.towerFloor.visible = true;
+    this.towerFloor.y = HONOUR;
+  }
+
+  private drawPrizes(group: Group): void {
+    const { prizes } = this;
     prizes.sort((a, b) => (a.sort ?? 0) - (b.sort ?? 0) || a.quality - b.quality || b.star - a.star);
     prizes.forEach((vo, at) => {
       const cell = Object.assign(takePrizeCell(vo, 0), { originX: 54, originY: 54 });
@@ -206,7 +221,9 @@ export class BattleEndView extends BaseEuiView {
     if (result !== 'ownDamage') this.getDesC.visible = prizes !== null;
     this.tipLab.visible = won;
     this.winFlash.visible = false;
-    if (prizes) this.drawPrizes(prizes);
+    this.towerFloor.y = PRAISE;
+    if (won && prizes === this.prizeGp && !this.prizes.length) this.drawHonour();
+    else if (prizes) this.drawPrizes(prizes);
 
     this.later(STEP, () => this.banner?.unroll());
     if (won) this.later(STEP, () => this.whileOpen.add(turnLight(this.winFlash)));

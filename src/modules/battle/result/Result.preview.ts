@@ -30,6 +30,7 @@ const result = (battle: number, report: Partial<BattleReport>) =>
 
 export const previews = {
   Victory: result(BattleTypeCons.CUSTOMS_PASS, { won: 1, prizes }),
+  DuelWon: result(BattleTypeCons.VS_FRIEND, { won: 1 }),
   Defeat: result(BattleTypeCons.CUSTOMS_PASS, { won: 0 }),
   TowerWon: result(BattleTypeCons.MO_SHI_TOWER, { won: 1, prizes: { g: 500, p: { 1: 2 } }, is_last: 0 }),
   GuildBossResult: result(BattleTypeCons.UNION_COPY, { won: 0, hurt: 184_220, prizes: { g: 500, p: { 1: 2 } } }),

@@ -75,6 +75,13 @@ test('each kind of battle shows its own parts, whatever the result before it has
   expect(shown()).toBe('failBtnsC okBtn');
   await show(Battle.CUSTOMS_PASS, { won: 1, prizes, rate_num: 3 });
   expect([shown(), view.prizeGp.numChildren]).toEqual(['cellScroller1 okBtn', 6]);
+  // Nothing is won of a friend, so no empty box of rewards waits.
+  await show(Battle.VS_FRIEND, { won: 1 });
+  expect([shown(), view.getDesC.visible, view.tipLab.visible]).toEqual([
+    'cellScroller1 towerFloor okBtn',
+    false,
+    false,
+  ]);
   await show(Battle.MO_SHI_TOWER, { won: 1, prizes, is_last: 0 });
   expect(shown()).toBe('cellScroller1 towerFloor nextC');
   await show(Battle.MO_SHI_TOWER, { won: 1, prizes, is_last: 1 });
