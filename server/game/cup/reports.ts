@@ -1,4 +1,6 @@
 import type { BattleReport } from '#modules/battle/replay/report';
+import type { Team } from '#server/fight/fight';
+import { facesOf } from '#server/game/arena/fighters';
 import { fightAsRemembered } from '#server/game/arena/remembered';
 import type { Game } from '#server/game/Game';
 import { need } from '#server/game/Refusal';
@@ -19,14 +21,13 @@ function retell(game: Game, number = 0, division = 0, match = 0, at = 0, fight =
   const cup = cupOf(game, number);
   const meeting = divisionNow(game, cup, division).matches[match - 1]?.[at];
   const won = meeting?.fights[fight];
-  const teams = meeting?.sides.map((side) => {
-    const one = side && fighterOf(game, cup, side);
-    return one && teamIn(one, match > MATCHES, fight);
-  });
+  const sides = (meeting?.sides ?? []).map((side) => side && fighterOf(game, cup, side));
   // In the second fight the other one attacks.
-  const [left, right] = fight === 1 ? (teams?.toReversed() ?? []) : (teams ?? []);
-  need(left && right && won !== undefined);
-  return fightAsRemembered(left, right, won === 1, 1000 * match + 10 * at + fight);
+  const [one, other] = fight === 1 ? sides.toReversed() : sides;
+  need(one && other && won !== undefined);
+  const [left, right] = [one, other].map((side) => teamIn(side, match > MATCHES, fight)) as [Team, Team];
+  const report = fightAsRemembered(left, right, won === 1, 1000 * match + 10 * at + fight);
+  return { ...report, battle_result: facesOf(one, other) };
 }
 
 export const retold = { [KIND]: retell };

@@ -25,8 +25,6 @@ const boss = (hero: number, element: number, name: string) =>
   });
 
 const hidden = { visible: false };
-const entered = { text: 'Entered', color: '#fff287', outlineColor: '#b31919' };
-const absent = { text: 'Not Entered', color: '#ffffff', outlineColor: '#6b6b6b' };
 
 const names =
   'Count Crumpet,Tilda,Otto,Princess Marzipan,Barnaby,Juniper,Bartleby,Maude,Finch,Clementine,Ottilie,Marigold'.split(
@@ -234,41 +232,6 @@ export const previews = {
   }),
   Bracket: screenOf('CrossServerTournSkin', bracket),
   LastFour: screenOf('CrossServerTournSkin', lastFour),
-  CupKnockout: screenOf('CrossServerPVPMainSkin', {
-    titleLab: 'Grand Cross-Server Cup',
-    titleLab1: 'Rising Stars',
-    lab0: absent,
-    lab1: '(Round of 16)',
-    timeLab1: 'Starts in: 02:14:33',
-    enterBtn1: hidden,
-    pvpRankBtn1: hidden,
-    recordBtn1: hidden,
-    matchBtn1: hidden,
-    titleLab2: 'Masters',
-    lab3: entered,
-    lab2: '(Round of 16)',
-    timeLab2: 'Starts in: 02:14:33',
-    matchBtn2a: hidden,
-  }),
-  CupPoints: screenOf('CrossServerPVPMainSkin', {
-    titleLab: 'Cross-Server Cup',
-    titleLab1: 'Rising Stars',
-    lab0: entered,
-    lab1: '(Points Round)',
-    timeLab1: 'Ends in: 1d 06:10:55',
-    matchBtn1a: hidden,
-    matchBtn1: hidden,
-    pvpBtn1: hidden,
-    titleLab2: 'Masters',
-    lab3: absent,
-    lab2: '(Points Round)',
-    timeLab2: 'Ends in: 1d 06:10:55',
-    enterBtn2: { enabled: false },
-    matchBtn2a: hidden,
-    matchBtn2: hidden,
-    pvpBtn2: hidden,
-    recordBtn2: hidden,
-  }),
   WorldBoss: boss(532, 3, 'Pepper'),
   WorldBossBlot: boss(20507, 6, 'King Blot'),
 };
