@@ -2,3 +2,7 @@
 import './CS_CrossInfoVo';
 import './CrossServerPVPController';
 import './CrossServerPVPMainView';
+import './CrossServerPVPKnockoutView';
+import './CrossServerStakeTips';
+import './CrossServerMatchDetailView';
+import './CrossServerMatchDetail2View';
