@@ -201,37 +201,6 @@ export const previews = {
     },
     false,
   ),
-  Match: screenOf(
-    'CrossServerPVPMatchInfoSkin',
-    {
-      titleLab: 'Knockout',
-      stageLab: 'Round of 16',
-      timeLab: '02:14:33 until the next round',
-      upCard: card(0, '128.4K', ['', '', ''], { resultImg: { source: 'crossPVP_jinggong2' } }, 'state4'),
-      downCard: card(3, '121.9K', ['', '', ''], { resultImg: { source: 'crossPVP_fangshou2' } }, 'state4'),
-      combatTxt1: '128.4K',
-      combatTxt2: '121.9K',
-      centerC: fighters,
-      ...buffs,
-    },
-    false,
-  ),
-  Stake: screenOf('CrossServerStakeTipsSkin', {
-    numTxt: 'Predictions left: 4',
-    okBtn: (ok: Component) => void fill(ok, { costTxt: 100 }),
-  }),
-  Knockout: screenOf('CrossServerPVPKnockoutSkin', {
-    roundBtn: { label: 'Round of 16' },
-    flowerTxt: 24,
-    eggTxt: 7,
-    timeLab: 'Starts in: 02:14:33',
-    listC: (place: Group) =>
-      [pairing(0, 3), pairing(5, 4, true)].forEach((row, at) =>
-        place.addChild(Object.assign(row, { y: 8 + at * 436 })),
-      ),
-  }),
-  Bracket: screenOf('CrossServerTournSkin', bracket),
-  LastFour: screenOf('CrossServerTournSkin', lastFour),
   WorldBoss: boss(532, 3, 'Pepper'),
   WorldBossBlot: boss(20507, 6, 'King Blot'),
 };

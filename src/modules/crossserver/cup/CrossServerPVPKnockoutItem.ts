@@ -17,6 +17,11 @@ export class CrossServerPVPKnockoutItem extends ItemRendererBase<Pairing> {
     this.recordBtn.addEventListener(TouchEvent.TAP, () => showDetail(this.data));
   }
 
+  /** Its pairing was changed. */
+  redraw(): void {
+    this.dataChanged();
+  }
+
   protected override dataChanged(): void {
     this.cards ??= new PairCards(this);
     this.cards.draw(this.data);

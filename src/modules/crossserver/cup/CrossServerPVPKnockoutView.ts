@@ -133,7 +133,7 @@ export class CrossServerPVPKnockoutView extends BaseEuiView<CrossServerPVPContro
     if (!this.shown) return;
     takeStake(Object.values(this.shown.data), reply);
     const rows = this.listC.shownRows as CrossServerPVPKnockoutItem[];
-    for (const row of rows) row.data = row.data;
+    for (const row of rows) row.redraw();
     rows.find((row) => row.cards?.playStake(reply));
   }
   updateSupportCount(reply: StakeReply): void {

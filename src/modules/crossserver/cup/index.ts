@@ -6,3 +6,6 @@ import './CrossServerPVPKnockoutView';
 import './CrossServerStakeTips';
 import './CrossServerMatchDetailView';
 import './CrossServerMatchDetail2View';
+import './CrossServerPVPMatchInfoView';
+import './CrossServerPVPPrizeView';
+import './CrossServerTournView';
