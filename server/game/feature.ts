@@ -1,6 +1,6 @@
 import type { ActRow } from '#data/ActVo';
 import type { RewardMap } from '#data/PrizeParser';
-import type { RankReply } from '#modules/crossserver/ranks/replies';
+import type { OtherRanks, RankReply } from '#modules/crossserver/ranks/replies';
 import type { BattleReport } from '#modules/battle/replay/report';
 import { type Fields, readFields, type Shape } from './fields';
 import type { SeasonEnds } from './calendar/seasons';
@@ -64,7 +64,7 @@ export interface Feature {
   /** When it wants attention, by the numbers that the client's red points have. */
   redPoints?: Record<number, (player: Player) => boolean>;
   /** The common rankings that it brings, by their types. */
-  ranks?: Record<number, (player: Player) => RankReply>;
+  ranks?: Record<number, (player: Player) => RankReply | OtherRanks>;
   /** Its events, by their numbers. */
   events?: Record<number, EventRules>;
   /** What neighbours do for their guilds on the days when they play. */

@@ -4,7 +4,6 @@ import {
   BaseHomesteadWildAreaSearchList,
   BaseLineupChallengeChildList,
   BaseMonthActivityCorpseBossList,
-  BasePvpBossList,
   BaseRoleList,
 } from '#data/tables';
 import { ProtocolType as P } from '#net/ProtocolType';
@@ -152,7 +151,7 @@ it('has a fight for every kind that can be asked for', () => {
     [12, { boss_id: foes.monster }, 'ty12'],
     [13, { wild_apid: first(BaseHomesteadWildAreaSearchList.list).wild_search_id }],
     [14, { boss_check_id: first(BaseMonthActivityCorpseBossList.list).boss_check_id }, 'ty10'],
-    [15, { boss_id: first(BasePvpBossList.list).boss_id }, 'tatal_hurt'],
+    [15, { boss_id: player.ask(P.PVPARENACROSS_SHOWPVPARENA_UP).c.b }, 'tatal_hurt'],
   ];
   for (const [ty, fields, extra = 'wrid'] of kinds) {
     const report = player.ask(P.SCENE_FIGHT_UP, { ty, ...fields });

@@ -32,6 +32,7 @@ export interface Controllers {
   BattleGiftController: import('#modules/battle/boxes/BattleGiftController').BattleGiftController;
   CityController: import('#modules/main/city/CityController').CityController;
   CommentController: import('#modules/social/comment/CommentController').CommentController;
+  CrossServerPVPController: import('#modules/crossserver/cup/CrossServerPVPController').CrossServerPVPController;
   FestivalController: import('#modules/activity/festival/FestivalController').FestivalController;
   FriendController: import('#modules/social/friend/FriendController').FriendController;
   GuildController: import('#modules/guild/GuildController').GuildController;

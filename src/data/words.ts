@@ -1928,3 +1928,10 @@
 /** Put the game on your desktop and this gift is yours. (below the title of the gift for the desktop) */ export const putTheGameOn421604 = 421604;
 /** This only works in the mini game. (alert: the gift for the desktop, on other platforms) */ export const thisOnlyWorksIn421605 = 421605;
 /** That didn't work. Please check the permissions. (alert: the game could not be put on the desktop) */ export const thatDidntWorkPlease421606 = 421606;
+/** Cup Predictions (title of the letter that pays right predictions) */ export const cupPredictions422800 = 422800;
+/** You saw it coming! Your right predictions bring you {rep1} diamonds. (letter that pays right predictions) */ export const youSawItComing422801 = 422801;
+/** World Boss Rewards (title of the letter with the rewards for the World Boss) */ export const worldBossRewards422802 = 422802;
+/** The boss has had enough, and your damage took place {rep1}. Here's your reward. (letter with the rewards for the World Boss) */ export const theBossHasHad422803 = 422803;
+/** Cup Rewards (title of the letter with the rewards for a cup) */ export const cupRewards422804 = 422804;
+/** The cup is over, and you took place {rep1} in the Points Round. Here's your reward. (letter with the rewards for a cup, for those who missed the Knockout) */ export const theCupIsOver422805 = 422805;
+/** The cup is over: place {rep1} in the Points Round, and place {rep2} in the Knockout. Well fought! Here's your reward. (letter with the rewards for a cup) */ export const theCupIsOver422806 = 422806;

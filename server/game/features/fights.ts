@@ -1,4 +1,4 @@
-import { BaseHomesteadWildAreaSearchList, BaseLineupChallengeChildList, BasePvpBossList } from '#data/tables';
+import { BaseHomesteadWildAreaSearchList, BaseLineupChallengeChildList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Team } from '#server/fight/fight';
 import { type Asked, asks, type Battle, play, sceneTeam, watchReport } from '#server/game/battles';
@@ -40,11 +40,6 @@ const kinds: NonNullable<Feature['fights']> = {
         )?.scene_id,
     )(asked),
   13: bossBattle(24, ({ wild_apid }) => BaseHomesteadWildAreaSearchList.getInfo(wild_apid)?.scene_id),
-  15: bossBattle(
-    25,
-    ({ boss_id }) => BasePvpBossList.getInfo(boss_id)?.scene_id,
-    (hurt) => ({ tatal_hurt: hurt }),
-  ),
 };
 
 const STORED = 99;

@@ -9,6 +9,7 @@ export { campaign } from './campaign';
 export { chat } from './chat';
 export { checkIn } from './checkIn';
 export { comments } from './comments';
+export { cups } from './cups';
 export { dailyTasks } from './dailyTasks';
 export { dungeons } from './dungeons';
 export { eightDay } from './eightDay';

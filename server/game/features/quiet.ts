@@ -1,11 +1,8 @@
-import type { ContestReply, ModesReply } from '#data/CrossData';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Feature } from '#server/game/feature';
 
 /** Replies that say "nothing there" in the form that the client reads, for what has no rules here yet. */
 const replies = {
-  [ProtocolType.PVPARENACROSS_SHOWICONSTATE_UP]: { kn: 0 } satisfies ModesReply,
-  [ProtocolType.PVPARENACROSS_SHOWPVPARENA_UP]: { a: 0 } satisfies ContestReply,
   [ProtocolType.SETTINGS_FEEDBACK_UP]: { ok: 1 },
 } as const;
 

@@ -1,4 +1,4 @@
-import type { RankReply } from '#modules/crossserver/ranks/replies';
+import type { OtherRanks, RankReply } from '#modules/crossserver/ranks/replies';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { id } from '#server/game/fields';
@@ -7,6 +7,6 @@ import { id } from '#server/game/fields';
 export const ranks: Feature = {
   [ProtocolType.RANK_SHOWRANK_UP]: on(
     { type: id },
-    ({ type }, { player, game }): RankReply => game.ranks[type]?.(player) ?? { ra: [] },
+    ({ type }, { player, game }): RankReply | OtherRanks => game.ranks[type]?.(player) ?? { ra: [] },
   ),
 };

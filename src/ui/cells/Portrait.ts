@@ -11,10 +11,12 @@ export class Portrait {
     private readonly scale = 0.68,
   ) {}
 
-  show(avatar: number): void {
+  /** With a level, this is shown too. */
+  show(avatar: number, level?: number): void {
     const cell = (this.cell ??= ObjectPool.pop<AvatarCell>('AvatarCell'));
     cell.initView();
-    cell.setData(avatar, this.scale, this.scale);
+    cell.setData(avatar, this.scale, this.scale, level);
+    if (level !== undefined) cell.showLevelTxt(true);
     this.box.addChild(cell);
   }
 

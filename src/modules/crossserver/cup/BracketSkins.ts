@@ -15,13 +15,16 @@ export const CrossServerTournItemSkin = skin('CrossServerTournItemSkin', { width
   ]),
 ]);
 
+/** Places, lines and buttons are found by their numbers, so no types are made of their names. */
+const numbered = (name: string) => name as '';
+
 /** Where a portrait's middle lies in its slot, and how far it reaches from there. */
 const [MIDDLE, HALF, TOP] = [62, 32, 32];
 /** Between two levels, and between two players of the first one. */
 const [ACROSS, DOWN] = [160, 92];
 
 const slot = (id: string, x: number, y: number, scale = 1) =>
-  component(id, {
+  component(numbered(id), {
     skinName: 'CrossServerTournItemSkin',
     x: x - MIDDLE * scale,
     y: y - TOP * scale,
@@ -29,7 +32,7 @@ const slot = (id: string, x: number, y: number, scale = 1) =>
     scaleY: scale,
   });
 const fight = (id: string, x: number, y: number) =>
-  iconButton(id, 'crossPVP_icon15', { x: x - 26, y: y - 26, width: 52, height: 52 });
+  iconButton(numbered(id), 'crossPVP_icon15', { x: x - 26, y: y - 26, width: 52, height: 52 });
 
 /** One group: eight players at the left, of whom one is left at the right. */
 function page(number: number) {
@@ -48,28 +51,32 @@ function page(number: number) {
   const all = levels.flat();
   const ways = all.filter(({ isLast }) => !isLast);
   const line = (id: string, lit: string, { x, y, step, isUpper }: (typeof all)[number]) =>
-    image(id, {
+    image(numbered(id), {
       source: `crossPVP_line${isUpper ? 1 : 2}${lit}`,
       x: x + HALF,
       y: isUpper ? y - 6 : y - step - 6,
       width: ACROSS - 2 * HALF,
       height: step + 12,
     });
-  return group(`group${number}`, { x: 0, y: 0, width: 640, height: 740, visible: number === 0, passThrough: true }, [
-    ...ways.map((one) => line('', '_off', one)),
-    ...ways.map((one) => line(`img${one.size}_${one.number}`, '', one)),
-    image('', { source: 'glow', x: 434, y: 228, width: 220, height: 220, takesTouch: false }),
-    ...all.map(({ size, number: at, x, y, isLast }) =>
-      slot(`item${size}_${at}`, isLast ? x + 14 : x, y, isLast ? 1.3 : 1),
-    ),
-    ...ways
-      .filter(({ isUpper }) => isUpper)
-      .map(({ size, number: at, x, y, step }) => fight(`recod${size}_${at / 2}`, x + ACROSS / 2, y + step)),
-  ]);
+  return group(
+    numbered(`group${number}`),
+    { x: 0, y: 0, width: 640, height: 740, visible: number === 0, passThrough: true },
+    [
+      ...ways.map((one) => line('', '_off', one)),
+      ...ways.map((one) => line(`img${one.size}_${one.number}`, '', one)),
+      image('', { source: 'glow', x: 434, y: 228, width: 220, height: 220, takesTouch: false }),
+      ...all.map(({ size, number: at, x, y, isLast }) =>
+        slot(`item${size}_${at}`, isLast ? x + 14 : x, y, isLast ? 1.3 : 1),
+      ),
+      ...ways
+        .filter(({ isUpper }) => isUpper)
+        .map(({ size, number: at, x, y, step }) => fight(`recod${size}_${at / 2}`, x + ACROSS / 2, y + step)),
+    ],
+  );
 }
 
 const climb = (id: string, end: string, number: number, x: number, y: number, width: number) =>
-  image(id, { source: `crossPVP_rise${width}_${(number % 2) + 1}${end}`, x, y });
+  image(numbered(id), { source: `crossPVP_rise${width}_${(number % 2) + 1}${end}`, x, y });
 /** The places of the last four, and of the two who are left of them. */
 const [SEMIS, FINALS] = [
   [80, 240, 400, 560],

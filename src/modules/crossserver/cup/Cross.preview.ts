@@ -25,8 +25,6 @@ const boss = (hero: number, element: number, name: string) =>
   });
 
 const hidden = { visible: false };
-const entered = { text: 'Entered', color: '#fff287', outlineColor: '#b31919' };
-const absent = { text: 'Not Entered', color: '#ffffff', outlineColor: '#6b6b6b' };
 
 const names =
   'Count Crumpet,Tilda,Otto,Princess Marzipan,Barnaby,Juniper,Bartleby,Maude,Finch,Clementine,Ottilie,Marigold'.split(
@@ -203,72 +201,6 @@ export const previews = {
     },
     false,
   ),
-  Match: screenOf(
-    'CrossServerPVPMatchInfoSkin',
-    {
-      titleLab: 'Knockout',
-      stageLab: 'Round of 16',
-      timeLab: '02:14:33 until the next round',
-      upCard: card(0, '128.4K', ['', '', ''], { resultImg: { source: 'crossPVP_jinggong2' } }, 'state4'),
-      downCard: card(3, '121.9K', ['', '', ''], { resultImg: { source: 'crossPVP_fangshou2' } }, 'state4'),
-      combatTxt1: '128.4K',
-      combatTxt2: '121.9K',
-      centerC: fighters,
-      ...buffs,
-    },
-    false,
-  ),
-  Stake: screenOf('CrossServerStakeTipsSkin', {
-    numTxt: 'Predictions left: 4',
-    okBtn: (ok: Component) => void fill(ok, { costTxt: 100 }),
-  }),
-  Knockout: screenOf('CrossServerPVPKnockoutSkin', {
-    roundBtn: { label: 'Round of 16' },
-    flowerTxt: 24,
-    eggTxt: 7,
-    timeLab: 'Starts in: 02:14:33',
-    listC: (place: Group) =>
-      [pairing(0, 3), pairing(5, 4, true)].forEach((row, at) =>
-        place.addChild(Object.assign(row, { y: 8 + at * 436 })),
-      ),
-  }),
-  Bracket: screenOf('CrossServerTournSkin', bracket),
-  LastFour: screenOf('CrossServerTournSkin', lastFour),
-  CupKnockout: screenOf('CrossServerPVPMainSkin', {
-    titleLab: 'Grand Cross-Server Cup',
-    titleLab1: 'Rising Stars',
-    lab0: absent,
-    lab1: '(Round of 16)',
-    timeLab1: 'Starts in: 02:14:33',
-    enterBtn1: hidden,
-    pvpRankBtn1: hidden,
-    recordBtn1: hidden,
-    matchBtn1: hidden,
-    titleLab2: 'Masters',
-    lab3: entered,
-    lab2: '(Round of 16)',
-    timeLab2: 'Starts in: 02:14:33',
-    matchBtn2a: hidden,
-  }),
-  CupPoints: screenOf('CrossServerPVPMainSkin', {
-    titleLab: 'Cross-Server Cup',
-    titleLab1: 'Rising Stars',
-    lab0: entered,
-    lab1: '(Points Round)',
-    timeLab1: 'Ends in: 1d 06:10:55',
-    matchBtn1a: hidden,
-    matchBtn1: hidden,
-    pvpBtn1: hidden,
-    titleLab2: 'Masters',
-    lab3: absent,
-    lab2: '(Points Round)',
-    timeLab2: 'Ends in: 1d 06:10:55',
-    enterBtn2: { enabled: false },
-    matchBtn2a: hidden,
-    matchBtn2: hidden,
-    pvpBtn2: hidden,
-    recordBtn2: hidden,
-  }),
   WorldBoss: boss(532, 3, 'Pepper'),
   WorldBossBlot: boss(20507, 6, 'King Blot'),
 };

@@ -14,6 +14,7 @@ const help = (side: 1 | 2) => {
     group(`buffGroup${side}`, { x: 10, y: 44, width: 200, height: 32 }, [
       ...marks.map((at) => image(`buff${first + at}`, { x: at * 32, y: 0, width: 30, height: 30 })),
     ]),
+    group(`auraC${side}`, { x: 106, y: 58, takesTouch: false }),
     image(`buff_on${side}`, { source: 'frame_thread', x: 6, y: 40, width: 200, height: 38, visible: false }),
     image(`petImg${side}`, { source: 'fight_petbg2', x: 218, y: 6, width: 72, height: 72 }),
   ]);
@@ -24,23 +25,25 @@ export const CrossServerPVPMatchInfoSkin = skin('CrossServerPVPMatchInfoSkin', {
   group('bgGroup', { left: 0, right: 0, top: 0, bottom: 0, takesTouch: false, childrenTakeTouch: false }, [
     image('bgImg', { source: 'crossPVP_fightbg_jpg', centerX: 0, centerY: 0 }),
   ]),
-  group('topGroup', { x: 0, y: 0, width: 640, height: 380, passThrough: true }, [
-    image('', { source: 'ribbon_red_m', centerX: 0, y: 10, takesTouch: false }),
-    label('titleLab', { ...text.title, centerX: 0, y: 32, width: 290, fit: true }),
-    image('', { source: 'capsule_clear', centerX: 0, y: 90, width: 300, height: 32 }),
-    label('stageLab', { ...text.amount, size: 19, centerX: 0, y: 95, width: 280, align: 'center', fit: true }),
-    image('', { source: 'crossPVP_side1', x: 20, y: 134, width: 600, height: 194 }),
-    component('upCard', { skinName: 'CrossServerInfoItemSkin', x: 20, y: 134 }),
-  ]),
-  group('centerC', { left: 0, right: 0, centerY: 20, height: 360, takesTouch: false }),
-  group('bottomGroup', { x: 0, width: 640, bottom: 100, height: 300, passThrough: true }, [
-    help(1),
-    help(2),
-    image('', { source: 'crossPVP_side2', x: 20, y: 96, width: 600, height: 194 }),
-    component('downCard', { skinName: 'CrossServerInfoItemSkin', x: 20, y: 96 }),
-    group('noneC', { x: 20, y: 96, width: 600, height: 190, visible: false, takesTouch: false }, [
-      image('noneImg', { source: 'panel_plum', left: 0, right: 0, top: 0, bottom: 0 }),
-      label('noneTxt', { ...text.plate, centerX: 0, centerY: 0, width: 500, msg: words.noRival368103 }),
+  group('mainC', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true }, [
+    group('topGroup', { x: 0, y: 0, width: 640, height: 380, passThrough: true }, [
+      image('', { source: 'ribbon_red_m', centerX: 0, y: 10, takesTouch: false }),
+      label('titleLab', { ...text.title, centerX: 0, y: 32, width: 290, fit: true }),
+      image('', { source: 'capsule_clear', centerX: 0, y: 90, width: 300, height: 32 }),
+      label('stageLab', { ...text.amount, size: 19, centerX: 0, y: 95, width: 280, align: 'center', fit: true }),
+      image('', { source: 'crossPVP_side1', x: 20, y: 134, width: 600, height: 194 }),
+      component('upCard', { skinName: 'CrossServerInfoItemSkin', x: 20, y: 134 }),
+    ]),
+    group('centerC', { left: 0, right: 0, centerY: 20, height: 360, takesTouch: false }),
+    group('bottomGroup', { x: 0, width: 640, bottom: 100, height: 300, passThrough: true }, [
+      help(1),
+      help(2),
+      image('', { source: 'crossPVP_side2', x: 20, y: 96, width: 600, height: 194 }),
+      component('downCard', { skinName: 'CrossServerInfoItemSkin', x: 20, y: 96 }),
+      group('noneC', { x: 20, y: 96, width: 600, height: 190, visible: false, takesTouch: false }, [
+        image('noneImg', { source: 'panel_plum', left: 0, right: 0, top: 0, bottom: 0 }),
+        label('noneTxt', { ...text.plate, centerX: 0, centerY: 0, width: 500, msg: words.noRival368103 }),
+      ]),
     ]),
   ]),
   group('closeGroup', { left: 0, right: 0, bottom: 0, height: 100, passThrough: true }, [

@@ -1,5 +1,5 @@
 import * as words from '#data/words';
-import { type Place, button, component, group, image, label, skin } from '#engine/parts';
+import { type Place, button, component, group, image, label, list, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
 
@@ -28,6 +28,7 @@ export const CrossServerInfoItemSkin = skin(
     states: { state3: alone, state4: alone },
   },
   [
+    label('titleTxt', { ...text.icon, size: 18, x: 0, y: -28, width: 600, fit: true }),
     image('defaultInfobg', { source: 'crossPVP_side1', left: 0, right: 0, top: 0, bottom: -4 }),
     image('defaultInfobg2', { source: 'crossPVP_side2', left: 0, right: 0, top: 0, bottom: -4, visible: false }),
     group('headC', { x: 14, y: 12, width: 108, height: 108, scaleX: 0.84, scaleY: 0.84 }),
@@ -71,6 +72,9 @@ const chip: Place = { y: 182, width: 112, height: 38, takesTouch: false };
 const capsule = { source: 'capsule', left: 0, right: 0, top: 0, bottom: 0 } as const;
 const count = { ...text.amount, left: 38, right: 10, centerY: 0, align: 'center', fit: true } as const;
 
+const round = <const Id extends string>(id: Id, msg: number, at: number) =>
+  button(id, { skinName: 'PillButtonSkin', msg, x: 0, y: at * 54, width: 218, height: 46 });
+
 /** The knockout of a division, round by round. */
 export const CrossServerPVPKnockoutSkin = skin('CrossServerPVPKnockoutSkin', { width: 640, height: 1136 }, [
   group('bgGroup', { left: 0, right: 0, top: 0, bottom: 0, takesTouch: false, childrenTakeTouch: false }, [
@@ -78,28 +82,37 @@ export const CrossServerPVPKnockoutSkin = skin('CrossServerPVPKnockoutSkin', { w
     image('', { source: 'crossPVP_tree_jpg', centerX: 0, top: 230, width: 864, height: 1170 }),
     image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 226, height: 12 }),
   ]),
-  group('listC', { left: 20, right: 20, top: 240, bottom: 100, clips: true, passThrough: true }),
-  group('topGroup', { x: 0, y: 0, width: 640, height: 240, passThrough: true }, [
-    image('', { source: 'ribbon_red_m', centerX: 0, y: 88, takesTouch: false }),
-    label('titleLab', { ...text.title, centerX: 0, y: 110, width: 290, msg: words.knockout368026, fit: true }),
-    group('', { ...chip, x: 24 }, [
-      image('', capsule),
-      image('', { source: 'crossPVP_icon12', x: -10, y: -5, width: 46, height: 46 }),
-      label('flowerTxt', count),
+  group('mainC', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true }, [
+    scroller('scr', { left: 20, right: 20, top: 240, bottom: 100 }, [
+      list('listC', { layout: { kind: 'vertical', gap: 12, paddingTop: 8, paddingBottom: 16 } }),
     ]),
-    group('', { ...chip, x: 152 }, [
-      image('', capsule),
-      image('', { source: 'crossPVP_icon8', x: -10, y: -5, width: 46, height: 46 }),
-      label('eggTxt', count),
+    group('topGroup', { x: 0, y: 0, width: 640, height: 240, passThrough: true }, [
+      image('', { source: 'ribbon_red_m', centerX: 0, y: 88, takesTouch: false }),
+      label('titleLab', { ...text.title, centerX: 0, y: 110, width: 290, msg: words.knockout368026, fit: true }),
+      group('', { ...chip, x: 24 }, [
+        image('', capsule),
+        image('', { source: 'crossPVP_icon12', x: -10, y: -5, width: 46, height: 46 }),
+        label('flowerTxt', count),
+      ]),
+      group('', { ...chip, x: 152 }, [
+        image('', capsule),
+        image('', { source: 'crossPVP_icon8', x: -10, y: -5, width: 46, height: 46 }),
+        label('eggTxt', count),
+      ]),
+      image('fightImg', { source: 'crossPVP_icon15', x: 326, y: 176, width: 44, height: 44, takesTouch: false }),
+      button('roundBtn', { skinName: 'CupRoundButtonSkin', x: 370, y: 174 }),
+      iconButton('rankBtn', 'crossPVP_rank', { x: 566, y: 100, width: 64, height: 64 }),
     ]),
-    button('roundBtn', { skinName: 'CupRoundButtonSkin', x: 370, y: 174 }),
-    iconButton('rankBtn', 'crossPVP_rank', { x: 566, y: 100, width: 64, height: 64 }),
-  ]),
-  group('roundC', { x: 370, y: 232, width: 250, height: 300, visible: false }, [
-    image('', { source: 'frame_card_dark', left: 0, right: 0, top: 0, bottom: 0 }),
-    ...[368027, 368028, 368029, 368030, 368107].map((msg, at) =>
-      button(`roundBtn${at}`, { skinName: 'PillButtonSkin', msg, x: 16, y: 16 + at * 54, width: 218, height: 46 }),
-    ),
+    group('roundC', { x: 370, y: 232, width: 250, height: 300, visible: false }, [
+      image('', { source: 'frame_card_dark', left: 0, right: 0, top: 0, bottom: 0 }),
+      group('roundListC', { x: 16, y: 16, width: 218, height: 270 }, [
+        round('roundBtn0', words.roundOf368027, 0),
+        round('roundBtn1', words.roundOf368028, 1),
+        round('roundBtn2', words.quarterfinals368029, 2),
+        round('roundBtn3', words.semifinals368030, 3),
+        round('roundBtn4', words.final368107, 4),
+      ]),
+    ]),
   ]),
   group('closeGroup', { left: 0, right: 0, bottom: 0, height: 100, passThrough: true }, [
     image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 0, bottom: -20 }),

@@ -19,3 +19,6 @@ export interface RankReply {
   /** The player's own place. */
   rb?: RankRow;
 }
+
+/** The ranking of another kind, which its own window reads. */
+export type OtherRanks = import('#modules/crossserver/cup/replies').DamageRanks;

@@ -1,0 +1,83 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import * as words from '#data/words';
+import { Component } from '#engine/Component';
+import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
+import { PopUp } from '#ui/PopUp';
+import type { CrossServerPVPController } from './CrossServerPVPController';
+import { cupState } from './CS_CrossInfoVo';
+import type { CrossServerMatchDetail2Skin, CrossServerPVPKnockoutItem2Skin } from './DetailSkins';
+import { isFought, PairCards, showDetail } from './PairCards';
+import type { Pairing, StakeReply } from './replies';
+import type { Told } from './screens';
+import { takeStake } from './takeStake';
+
+export interface CrossServerPVPKnockoutItem2 extends Parts<typeof CrossServerPVPKnockoutItem2Skin> {}
+
+/** Two who meet next, and the time until then. */
+export class CrossServerPVPKnockoutItem2 extends Component {
+  readonly cards: PairCards;
+
+  constructor(private readonly pairing: Pairing) {
+    super('CrossServerPVPKnockoutItem2Skin');
+    this.cards = new PairCards(this);
+    this.recordBtn.addEventListener(TouchEvent.TAP, () => showDetail(pairing));
+    App.TimerManager.doTimer(1000, 0, this.tick, this);
+    this.draw();
+    this.tick();
+  }
+
+  draw(): void {
+    this.cards.draw(this.pairing, true);
+    this.recordBtn.visible = isFought(this.pairing);
+    this.vsImg.visible = !this.recordBtn.visible;
+  }
+
+  private tick(): void {
+    const state = cupState();
+    const left = (state?.s_time ?? 0) - App.getServerTime();
+    const isShown = state?.c_isKnockout || state?.s_state === 1 || state?.s_state === 2;
+    const time = `${App.DateUtils.getFormatBySecond(left, 1)} ${BaseMessagesList.getMessage(words.untilTheNextRound190008)}`;
+    this.timeLab.text = isShown && left > 0 ? time : '';
+    if (left <= 0) App.TimerManager.remove(this.tick, this);
+  }
+
+  dispose(): void {
+    App.TimerManager.remove(this.tick, this);
+    this.cards.dispose();
+    this.parent?.removeChild(this);
+  }
+}
+defineClass('CrossServerPVPKnockoutItem2', CrossServerPVPKnockoutItem2);
+
+type Single = Told['crossServerMatchDetail2View'];
+export interface CrossServerMatchDetail2View extends Parts<typeof CrossServerMatchDetail2Skin> {}
+
+/** A pairing of the bracket that is still to come, where everybody may back his favourite. */
+export class CrossServerMatchDetail2View extends PopUp<CrossServerPVPController> implements Single {
+  protected readonly skinFile = 'CrossServerMatchDetail2Skin';
+  protected override readonly isBig = true;
+  private pairing: Pairing | null = null;
+  private item: CrossServerPVPKnockoutItem2 | null = null;
+
+  override open([pairing, kind]: readonly [pairing: Pairing, kind: number, match: number, division: number]): void {
+    super.open();
+    if (kind !== 1) return;
+    this.pairing = pairing;
+    const item = (this.item = this.itemC.addChild(new CrossServerPVPKnockoutItem2(pairing)));
+    this.whileOpen.add(() => {
+      item.dispose();
+      this.item = this.pairing = null;
+    });
+  }
+
+  updateReq17419(reply: StakeReply): void {
+    if (!this.pairing) return;
+    takeStake([this.pairing], reply);
+    this.item?.draw();
+    this.item?.cards.playStake(reply);
+  }
+}
+defineClass('CrossServerMatchDetail2View', CrossServerMatchDetail2View);
