@@ -22,12 +22,12 @@ function attackWith(player: TestPlayer): void {
   player.ask(P.HERO_EMBATTLE_UP, { ty: ATTACK, urids });
 }
 
-/** Comes to a guild of neighbours on the first day of a season, in the morning. */
-function begin(day = DAY) {
+/** Comes to a guild of neighbours in the morning, on the first day of a season or so many days later. */
+function begin(day = DAY, late = 0) {
   const calendar = day === DAY ? undefined : { daysAhead: 0, dayLength: day, events: [] };
   const game = play(start, { calendar });
   const { player, pass } = game;
-  pass((28 - seasonOf(player.role, 'fourWeeks').day + 1.5) * day);
+  pass((28 - seasonOf(player.role, 'fourWeeks').day + 1.5 + late) * day);
   const guild = [1, 2]
     .flatMap((a) => player.ask(P.GUILD_RECOMMEND_UP, { a, lang: 'en' }))
     .find(({ c }) => c === 'Teapots');
@@ -116,6 +116,17 @@ it('lets a fighter attack five times, nobody more than three times, and shows ev
   );
   for (const { k, l, m } of [...b, ...theirs.slice(0, 12)])
     expect(player.ask(P.SCENE_FIGHT_UP, { ty: STORED, wrid: m, report_ty: 3 }).won).toBe(k === l ? 1 : 0);
+});
+
+it('lets a newcomer fight at once, and not in the rounds before he came', () => {
+  const { player } = begin(DAY, 6);
+  const { id } = player.role.data;
+  expect(show(player)).toMatchObject({ c: 1, d: 1 });
+  const teams = [THIS, LAST].map((ty) => round(player, ty).c?.map(({ a }) => a) ?? []);
+  expect(teams.map((team) => [team.length > 9, team.includes(id)])).toEqual([
+    [true, true],
+    [true, false],
+  ]);
 });
 
 it('lets a leader sign up his own guild, with people who belong to it', () => {

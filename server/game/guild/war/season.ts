@@ -16,15 +16,16 @@ export const leastLevel = (): number => BaseGuildWarCfgsList.getInfo(1)?.guild_l
 /** A neighbour who leads a guild sees to its war himself; players sign up theirs. */
 const isLedByNeighbour = (guild: Guild): boolean => guild.memberIds.some((id) => guild.isLeader(id) && isNeighbour(id));
 
-/** Whom a neighbour chooses: all players, and the strongest of the others. */
-function chosenIn({ game, playerIds, memberIds }: Guild): number[] {
+/** Whom a neighbour chooses of those who are there by then: all players, and the strongest of the others. */
+function chosenIn({ game, data, playerIds, memberIds }: Guild, at: number): number[] {
+  const isThere = (id: number): boolean => (data.members[id]?.since ?? 0) <= at;
   const power = (id: number): number => {
     const one = game.read(id);
     return one ? powerOf(game, one, DEFENCE) : 0;
   };
-  const others = memberIds.filter(isNeighbour).map((id) => ({ id, power: power(id) }));
+  const others = memberIds.filter((id) => isNeighbour(id) && isThere(id)).map((id) => ({ id, power: power(id) }));
   const strongest = others.sort((one, other) => other.power - one.power).map(({ id }) => id);
-  return [...playerIds, ...strongest].slice(0, TEAM.most);
+  return [...playerIds.filter(isThere), ...strongest].slice(0, TEAM.most);
 }
 
 /** Signs a guild up, or gives it other fighters. */
@@ -36,21 +37,22 @@ export function enter(war: War, { data }: Guild, fighters: number[]): void {
 }
 
 /** What a neighbour does for the guild that he leads. Small ones are left out, but not a player's. */
-function enterByNeighbour(war: War, guild: Guild): void {
+function enterByNeighbour(war: War, guild: Guild, at: number): void {
   if (!isLedByNeighbour(guild) || guild.level < leastLevel()) return;
-  if (guild.memberIds.length >= TEAM.least || guild.playerIds.length) enter(war, guild, chosenIn(guild));
+  if (guild.memberIds.length >= TEAM.least || guild.playerIds.length) enter(war, guild, chosenIn(guild, at));
 }
 
-/** Who has left a guild doesn't fight for it any more. */
-function refresh(game: Game, war: War, entrant: Entrant): void {
+/** Who has left a guild doesn't fight for it any more, and who comes later doesn't yet. */
+function refresh(game: Game, war: War, entrant: Entrant, at: number): void {
   const guild = game.guilds.isKept(entrant.id) ? game.guilds.get(entrant.id) : null;
-  if (guild && isLedByNeighbour(guild)) enterByNeighbour(war, guild);
+  if (guild && isLedByNeighbour(guild)) enterByNeighbour(war, guild, at);
   else entrant.fighters = entrant.fighters.filter((id) => game.read(id)?.data.guild === entrant.id);
 }
 
 function open(game: Game, season: number): War {
   const war: War = { season, entrants: [], rounds: [], points: {} };
-  for (const world of WORLDS) for (const guild of game.guilds.in(world)) enterByNeighbour(war, guild);
+  const now = game.now() / 1000;
+  for (const world of WORLDS) for (const guild of game.guilds.in(world)) enterByNeighbour(war, guild, now);
   for (const name of game.store.names('guildWars/'))
     if (Number(name.slice('guildWars/'.length)) < season - 1) game.store.delete(name as `guildWars/${number}`);
   return war;
@@ -73,7 +75,7 @@ function live(game: Game, war: War): boolean {
     settle(war, matches);
     if (round === ROUNDS) war.isOver = true;
     else {
-      for (const entrant of war.entrants) refresh(game, war, entrant);
+      for (const entrant of war.entrants) refresh(game, war, entrant, end);
       begin(game, war);
     }
   }
@@ -101,7 +103,7 @@ export function welcome(game: Game, war: War, guild: Guild, player: number): voi
   if (!isLedByNeighbour(guild) || war.rounds.length > LAST_SIGN_UP) return;
   const entrant = entrantOf(war, guild.data.id);
   if (entrant?.fighters.includes(player)) return;
-  enterByNeighbour(war, guild);
+  enterByNeighbour(war, guild, game.now() / 1000);
   const match = war.rounds.at(-1)?.find(({ guilds }) => guilds.includes(guild.data.id));
   const team = match?.teams[match.guilds.indexOf(guild.data.id)];
   if (team && team.length < TEAM.most && !match?.teams.flat().includes(player)) team.push(player);

@@ -38,6 +38,8 @@ import { fadeIn, turnLight } from './reveal';
 const STEP = 300;
 const BUTTONS = 150;
 const SCORE_DELAY = 1000;
+/** After a defeat the ways to become stronger stand where the points were. */
+const SCORE_Y = { won: 526, lost: 254 };
 /** Below this level a defeat leads new players to what makes them stronger. */
 const GUIDED_LEVEL = 30;
 const SUMMON_SCROLLS = [4, 5];
@@ -147,6 +149,7 @@ export class BattleEndView extends BaseEuiView {
     const isOwnDamage = kind.result === 'ownDamage';
     this.bossC.visible = kind.result === 'bossDamage';
     this.guildBattleGp.visible = kind.result === 'points' || isOwnDamage;
+    this.guildBattleGp.y = kind.result === 'points' && !this.won ? SCORE_Y.lost : SCORE_Y.won;
     this.getDesC.visible = !isOwnDamage;
     this.failBgC.visible = this.failBtnsC.visible = !isOwnDamage;
     if (kind.result === 'points') this.drawScore(21349, guildScore(report.ty9));

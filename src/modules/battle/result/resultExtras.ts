@@ -3,11 +3,11 @@ import type { GuildScore } from '#modules/battle/replay/report';
 
 const BONUS = 2000;
 
-/** The points of a guild war with the bonus apart; empty when there were none. */
+/** The points of a guild war with the bonus apart, where there is one in them; empty when there were none. */
 export function guildScore({ score = 0, double_state, rate = 1 }: GuildScore = {}): string {
   if (!score) return '';
   const bonus = Number(double_state) === 1 ? BONUS * rate : BONUS;
-  return `${score - bonus} + ${bonus}`;
+  return score < bonus ? `+${score}` : `${score - bonus} + ${bonus}`;
 }
 
 /** Where the rewards of a battle's kind are shown; where the player's own damage counts there are none. */
