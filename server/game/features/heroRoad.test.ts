@@ -29,12 +29,12 @@ it('pays for deeds along the road, each once, and with all the points for the ch
   role.did('trialWin', 60);
   role.did('arenaFight', 60);
   role.did('arenaWin', 60);
+  role.did('guildTech', 30);
   for (let step = 0; step < 3; step += 1) {
     expect(claim(CHEST, 2)).toBe(NOTHING);
     claim(detail().lst.flatMap(({ id, state }: TaskRow) => (state === 1 ? [id] : [])));
   }
-  expect([detail().d, task(201)]).toMatchObject([240, { id: 2013, state: 2 }]);
-  role.data.claims?.[aid]?.taken.push(1011, 1012, 1013);
+  expect([detail().d, task(201)]).toMatchObject([300, { id: 2013, state: 2 }]);
   expect([claim(CHEST, 2).aiid, claim(CHEST, 2), detail().e, role.data.bag.p[30_061]]).toEqual([
     [CHEST],
     NOTHING,
