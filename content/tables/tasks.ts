@@ -129,7 +129,7 @@ const daily: { id: number; goal: string | number; times: number; kind?: number; 
   { id: 8, goal: 'goal.grand', times: 1, prize: 'diamonds 10' },
   { id: 9, goal: 'goal.arena', times: 2, prize: 'item 9 x3' },
   { id: 10, goal: 'goal.fight', times: 3, prize: 'diamonds 10' },
-  { id: 99, goal: 'goal.chest', times: 7, prize: 'diamonds 20, item 5' },
+  { id: 99, goal: 'goal.chest', times: 5, prize: 'diamonds 20, item 5' },
 ];
 
 /** Ways to get what makes stronger, by feature; titles are messages or names of items. */

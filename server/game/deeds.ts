@@ -15,6 +15,7 @@ export type Deed =
   | 'forge'
   | 'fuse'
   | 'goldenTouch'
+  | 'guildTech' // a level of one
   | 'heart' // given to a friend
   | 'heroLevel'
   | 'idleLoot'

@@ -103,7 +103,7 @@ export const goals = {
     105: 'arenaFight',
     106: 'arenaWin',
     201: 'market',
-    205: null, // guild techs
+    205: 'guildTech',
     206: null, // the homestead
   },
   /** By the place of its missions. */

@@ -61,6 +61,7 @@ export const guildTechs: Feature = {
       need(level < (BaseGuildOlogySkillList.getInfo(a, b)?.max_level ?? 0));
       player.pay(priceOf(BaseGuildOlogyCostList.getNum(b, level)));
       techs[b] = level + 1;
+      player.did('guildTech');
       player.changed.add('heroes');
       return { a, b, c: level + 1 };
     },
@@ -76,6 +77,7 @@ export const guildTechs: Feature = {
       need(next);
       player.pay(priceOf(BaseGuildOlogySecondSkillList.getNum(a, at, held)));
       seniors[at] = next;
+      player.did('guildTech');
       return { ok: 1 };
     },
   ),

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
-import type { TaskRow } from '#modules/tasks/heroRoad/replies';
+import { EVENT_TASK, type TaskRow } from '#modules/tasks/heroRoad/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { DAY } from '#server/days';
+import { goals } from '#server/game/goals';
 import { play } from '#server/game/testPlayer';
 
 const [aid, CHEST, NOTHING] = [913, 91_301, 21710];
@@ -25,16 +26,14 @@ it('pays for deeds along the road, each once, and with all the points for the ch
   expect([claim([2011, 2012]), claim([2011, 2011]).pid, claim(2011)]).toEqual([NOTHING, [201], NOTHING]);
   expect([role.data.diamonds - diamonds, detail().d, task(201).id]).toEqual([10, 10, 2012]);
 
-  role.did('market', 30);
-  role.did('trialWin', 60);
-  role.did('arenaFight', 60);
-  role.did('arenaWin', 60);
+  for (const deed of Object.values(goals.heroRoad)) if (deed) role.did(deed, 80);
   for (let step = 0; step < 3; step += 1) {
     expect(claim(CHEST, 2)).toBe(NOTHING);
     claim(detail().lst.flatMap(({ id, state }: TaskRow) => (state === 1 ? [id] : [])));
   }
-  expect([detail().d, task(201)]).toMatchObject([240, { id: 2013, state: 2 }]);
-  role.data.claims?.[aid]?.taken.push(1011, 1012, 1013);
+  expect(detail().d).toBeGreaterThanOrEqual(detail().c.act_item_condition_max);
+  // Nothing is asked that can't be done yet, and events have their own weeks.
+  expect(detail().lst.filter(({ p_id, state }: TaskRow) => p_id !== EVENT_TASK && state !== 2)).toEqual([]);
   expect([claim(CHEST, 2).aiid, claim(CHEST, 2), detail().e, role.data.bag.p[30_061]]).toEqual([
     [CHEST],
     NOTHING,

@@ -38,7 +38,8 @@ const goalOf = ({ p_id, condition }: Task) =>
   p_id === EVENT_TASK
     ? (goals.events[condition as keyof typeof goals.events] ?? null)
     : (goals.heroRoad[p_id as keyof typeof goals.heroRoad] ?? null);
-const tasks = (): Task[] => Object.values(BaseActivityTaskList.list);
+/** Those of features that are still to come wait until something counts for them. */
+const tasks = (): Task[] => Object.values(BaseActivityTaskList.list).filter(goalOf);
 
 function stateOf(player: Player) {
   const run = eventsOf(player).get(ROAD)?.firstDay ?? 0;
