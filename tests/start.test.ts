@@ -23,6 +23,12 @@ test('a clean checkout starts, and a new player gets into the game', async () =>
   const again = page.getByRole('button', { name: 'Try again' });
   await again.waitFor();
   await page.unroute('**/manifest.json*');
+  // A poor line may break every request once; nobody has to know.
+  const broken = new Set<string>();
+  await page.route(/\.(js|json|pack|webp)\b/, (route) => {
+    const file = route.request().url().replace(/\?.*/, '');
+    return broken.has(file) ? route.continue() : (broken.add(file), route.abort());
+  });
   await again.click();
   // The notice's button, then the one that starts the game.
   for (let tries = 0; !town; tries += 1) {

@@ -1,5 +1,5 @@
 import { kit } from '#engine/kit';
-import { asTexture, resources, transport } from '#engine/resources';
+import { asTexture, resources } from '#engine/resources';
 import { theme } from '#engine/theme';
 import { Log } from './Log';
 import { upper } from './upper';
@@ -27,7 +27,7 @@ export class AssetAdapter {
 export class ThemeAdapter {
   async getTheme(url: string): Promise<void> {
     try {
-      theme.read(new TextDecoder().decode(await transport.bytes(url)));
+      theme.read(await resources.text(url));
     } catch (error) {
       theme.dispatchEventWith('error', false, error);
     }

@@ -100,9 +100,13 @@ class Resources extends Dispatcher {
   private readonly queue: Turn[] = [];
   private readonly busy = new Set<Turn>();
 
+  /** A file that no list names. */
+  async text(url: string): Promise<string> {
+    return new TextDecoder().decode(await this.insist(() => transport.bytes(url)));
+  }
+
   async loadManifest(url: string, root: string): Promise<void> {
-    const text = new TextDecoder().decode(await this.insist(() => transport.bytes(url)));
-    this.useManifest(JSON.parse(text) as Manifest, root);
+    this.useManifest(JSON.parse(await this.text(url)) as Manifest, root);
   }
 
   useManifest({ resources, groups }: Manifest, root: string): void {

@@ -39,7 +39,7 @@ export function disposeRows(list: List | undefined): void {
  *   protected readonly skinFile = 'GiftSkin';
  *   override initUI(): void {
  *     super.initUI();
- *     this.whenReady(this.claimBtn, () => this._controller.getProxy().req12203());
+ *     this.whenReady(this.claimBtn, () => this._controller.proxy.claim(1));
  *   }
  * }
  * ```

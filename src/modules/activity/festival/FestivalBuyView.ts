@@ -2,12 +2,11 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { ShopType } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
-import { BaseMallList, BasePropList } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
-import { PopUp } from '#ui/PopUp';
+import { GoodsWindow } from '#ui/offers/GoodsWindow';
 import type { FestivalController } from './FestivalController';
 import { FestivalUtil } from './FestivalUtil';
 import type { FestivalBuySkin } from './FestivalWindowSkins';
@@ -15,12 +14,8 @@ import type { FestivalBuySkin } from './FestivalWindowSkins';
 export interface FestivalBuyView extends Parts<typeof FestivalBuySkin> {}
 
 /** Snowballs for diamonds, up to so many in one festival. */
-export class FestivalBuyView extends PopUp<FestivalController> {
+export class FestivalBuyView extends GoodsWindow<FestivalController> {
   protected readonly skinFile = 'FestivalBuySkin';
-  propId = 0;
-  mallId = 0;
-  /** Diamonds for one. */
-  cost = 0;
   currNum = 1;
 
   get allPrice(): number {
@@ -43,14 +38,7 @@ export class FestivalBuyView extends PopUp<FestivalController> {
   override open(prop: number): void {
     super.open();
     if (this.win.clickhintBg) this.win.clickhintBg.visible = false;
-    this.propId = Number(prop);
-    const goods = BaseMallList.getInfoByTypeAndPropId(ShopType.QuickBuy, this.propId);
-    this.mallId = goods?.goods_id ?? 0;
-    this.cost = goods ? BaseMallList.getCost(goods) : 0;
-    this.propImg.source = BasePropList.getInfo(this.propId)?.prop_no ?? '';
-    this.prizeG0.rewards = PrizeParser.parse(goods?.prizes).slice(0, 1);
-    // What has no price in diamonds isn't sold.
-    this.buyBtn.enabled = this.cost > 0;
+    this.prizeG0.rewards = PrizeParser.parse(this.showGoods(prop)?.prizes).slice(0, 1);
     this.choose(1);
   }
   override close(): void {
@@ -61,7 +49,7 @@ export class FestivalBuyView extends PopUp<FestivalController> {
   private choose(count: number): void {
     this.currNum = count;
     this.numTxt.text = String(count);
-    this.diamondTxt.text = `${GlobalData.selfRoleVo.diamond}/${this.allPrice}`;
+    this.diamondTxt.text = this.priceOf(count);
   }
   private add(by: number): void {
     if (this.currNum + by > this.most) say(words.purchaseLimitReached190434);

@@ -4,11 +4,10 @@ import { GlobalData } from '#core/GlobalData';
 import { ShopType } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
-import { BaseMallList, BasePropList } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
-import { PopUp } from '#ui/PopUp';
+import { GoodsWindow } from '#ui/offers/GoodsWindow';
 import type { BuyController } from './BuyController';
 import type { ShopBuyReply } from './CommonShopProxy';
 import type { BuySkin } from './ShopSkins';
@@ -18,12 +17,8 @@ const MOST = 99;
 export interface BuyView extends Parts<typeof BuySkin> {}
 
 /** How many of a thing the player wants for his diamonds. */
-export class BuyView extends PopUp<BuyController> {
+export class BuyView extends GoodsWindow<BuyController> {
   protected readonly skinFile = 'BuySkin';
-  propId = 0;
-  mallId = 0;
-  /** Diamonds for one. */
-  cost = 0;
   private hasAsked = false;
 
   override initUI(): void {
@@ -40,13 +35,7 @@ export class BuyView extends PopUp<BuyController> {
     // Its answer may have been lost. What the player has by now shows behind the window, before he buys it again.
     this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => this.hasAsked && this.leave());
     if (this.win.clickhintBg) this.win.clickhintBg.visible = false;
-    this.propId = Number(prop);
-    const goods = BaseMallList.getInfoByTypeAndPropId(ShopType.QuickBuy, this.propId);
-    this.mallId = goods?.goods_id ?? 0;
-    this.cost = goods ? BaseMallList.getCost(goods) : 0;
-    this.propImg.source = BasePropList.getInfo(this.propId)?.prop_no ?? '';
-    // What has no price in diamonds isn't sold here.
-    this.buyBtn.enabled = this.cost > 0;
+    this.showGoods(prop);
     const most = this.cost ? Math.floor(GlobalData.selfRoleVo.diamond / this.cost) : 1;
     this.numBox.setOption(1, Math.max(1, Math.min(MOST, most)));
     this.numBox.setValue(1);
@@ -54,8 +43,7 @@ export class BuyView extends PopUp<BuyController> {
   }
 
   numGroupHandler(): void {
-    const price = this.numBox.getValue() * this.cost;
-    this.zuanshiTxt.text = this.cost ? `${GlobalData.selfRoleVo.diamond}/${price}` : '';
+    this.zuanshiTxt.text = this.cost ? this.priceOf(this.numBox.getValue()) : '';
   }
 
   private buy(): void {
