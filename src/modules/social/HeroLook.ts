@@ -10,13 +10,15 @@ export class HeroLook {
   private asked: Key = 0;
 
   constructor(private readonly proxy: BaseProxy) {
-    proxy.granted(P.USER_GETROLE_DOWN, (record: HeroRecord) => {
-      if (this.asked && String(record.a) === String(this.asked)) this.show(new HeroVo(record));
-    });
+    proxy.granted(P.USER_GETROLE_DOWN, (record: HeroRecord) => this.back10212(record));
   }
 
   ask(urid: Key, uid: Key): void {
     if (this.proxy.sendOnce({ c: P.USER_GETROLE_UP, id: urid, uid }, () => (this.asked = 0))) this.asked = urid;
+  }
+
+  back10212(record: HeroRecord): void {
+    if (this.asked && String(record.a) === String(this.asked)) this.show(new HeroVo(record));
   }
 
   /** By the feature of the cards, which brings the windows behind a card's own buttons. */

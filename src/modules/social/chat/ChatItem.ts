@@ -7,6 +7,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ColorType } from '#data/ColorType';
 import { FunctionType } from '#data/FunctionType';
 import type { HeroVo } from '#data/HeroVo';
+import type { PrizeVo } from '#data/PrizeVo';
 import { BaseFuncsTriggersList } from '#data/tables';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
@@ -25,7 +26,7 @@ import type { OtherChatItemSkin, SelfChatItemSkin } from './ChatLineSkins';
 import { ChatUtil } from './ChatUtil';
 import type { ChatRecord } from './replies';
 import * as shares from './shares';
-import { type Share, SHARED_HERO, shareIn } from './shares';
+import { type Read, type Recruitment, SHARED_HERO } from './shares';
 import { ZhanbaoShareView } from './ZhanbaoShareView';
 
 const NOTICE = 2;
@@ -58,10 +59,21 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
   readonly CheckBattlefieldReport = shares.CheckBattlefieldReport;
   readonly CheckRecruit = shares.CheckRecruit;
 
-  protected share: Share | null = null;
-  private commentShare: ZhanbaoShareView | null = null;
+  /** What the line's tags say of an artifact, a gem, equipment, and a fight. */
+  aShare: Read<PrizeVo> | null = null;
+  gShare: Read<PrizeVo> | null = null;
+  eShare: Read<PrizeVo> | null = null;
+  wShare: string[] | null = null;
+  /** What can be looked at, or joined. */
+  shareHero: HeroVo | null = null;
+  shareArtifact: PrizeVo | null = null;
+  gemData: PrizeVo | null = null;
+  equipData: PrizeVo | null = null;
+  warData: string[] | null = null;
+  recruitData: Recruitment | null = null;
+  commentShare: ZhanbaoShareView | null = null;
   private face: AvatarCell | null = null;
-  private lastTime = -Infinity;
+  lastTime = -Infinity;
   /** The bubble is as wide as its text. */
   private followsText = false;
 
@@ -71,31 +83,53 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
     this.heed(this.applyBtn, () => this.applyHandler());
   }
 
-  /** Taps on a part stay with the line; quick ones count once. */
-  protected heed(part: Node, fn: () => void): void {
-    part.addEventListener(TouchEvent.TAP, (event: TouchEvent) => {
-      event.stopPropagation();
-      const now = clock.now();
-      if (now - this.lastTime < QUICK) return;
-      this.lastTime = now;
-      fn();
-    });
+  get vo(): ChatRecord {
+    return this.data;
+  }
+
+  protected heed(part: Node, act: () => void): void {
+    part.addEventListener(TouchEvent.TAP, (event: TouchEvent) => this.mbtnHandler(event, act));
+  }
+  /** Taps stay with the line; quick ones count once. */
+  mbtnHandler(event: TouchEvent, act: () => void): void {
+    event.stopPropagation();
+    const now = clock.now();
+    if (now - this.lastTime < QUICK) return;
+    this.lastTime = now;
+    act();
   }
 
   protected override dataChanged(): void {
     const { data } = this;
     this.dropCard();
     this.drawSpeaker(data);
-    this.share = Number(data.l) === NOTICE ? null : shareIn(String(data.h ?? ''));
-    const { share } = this;
-    this.applyBtn.visible = share?.kind === 'guild';
-    this.contentTxt.visible = share?.kind !== 'fight';
-    this.contentBg.takesTouch = share?.kind === 'hero' || share?.kind === 'prize';
-    this.skinState = Number(data.l) === NOTICE ? 'notice' : !share ? '' : share.kind === 'guild' ? 'recruit' : 'link';
-    if (share?.kind === 'fight') this.drawFight(share);
-    else if (share?.kind === 'guild') this.write(share.text, PLAIN, RECRUITING);
-    else if (share) this.write(share.text, share.color === ColorType.WHITE ? SHARED : share.color || SHARED);
+    const link = this.readShares(String(data.h ?? ''));
+    const { warData, recruitData } = this;
+    this.applyBtn.visible = recruitData !== null;
+    this.contentTxt.visible = !warData;
+    this.contentBg.takesTouch = link !== null;
+    const isNotice = Number(data.l) === NOTICE;
+    this.skinState = recruitData ? 'recruit' : link || warData ? 'link' : isNotice ? 'notice' : '';
+    if (link) this.write(link[0], link[2] === ColorType.WHITE ? SHARED : link[2] || SHARED);
+    else if (warData) this.drawFight(warData);
+    else if (recruitData) this.write(this.CheckRecruit(data.h)[0], PLAIN, RECRUITING);
     else this.drawWords(data);
+  }
+
+  /** The first tag of these counts. Gives back the words and colour of what can be tapped. */
+  private readShares(text: string): Read<unknown> | null {
+    const hero = this.CheckShare(text);
+    this.shareHero = hero[1];
+    this.aShare = hero[1] ? null : this.CheckArtifact(text);
+    this.gShare = hero[1] || this.aShare ? null : this.CheckGem(text);
+    this.eShare = hero[1] || this.aShare || this.gShare ? null : this.CheckEquip(text);
+    this.shareArtifact = this.aShare?.[1] ?? null;
+    this.gemData = this.gShare?.[1] ?? null;
+    this.equipData = this.eShare?.[1] ?? null;
+    const link = hero[1] ? hero : (this.aShare ?? this.gShare ?? this.eShare);
+    this.warData = this.wShare = link ? null : this.CheckBattlefieldReport(text);
+    this.recruitData = link || this.wShare ? null : this.CheckRecruit(text)[1];
+    return link;
   }
 
   /** Plain words. */
@@ -143,11 +177,13 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
     this.face.setData(Number(e) || 0, 0.8, 0.8);
   }
 
-  private drawFight({ fight }: Extract<Share, { kind: 'fight' }>): void {
+  private drawFight(fight: readonly string[]): void {
     this.followsText = false;
     const { contentBg } = this;
-    const card = (this.commentShare = new ZhanbaoShareView(fight));
-    this.heed(card.btn_play, () => ChatUtil.showRecordBattle(fight.report, fight.type));
+    const [report = '', type] = fight;
+    const card = (this.commentShare = new ZhanbaoShareView());
+    card.initUI(fight);
+    this.heed(card.btn_play, () => ChatUtil.showRecordBattle(report, Number(type)));
     contentBg.width = card.width + 36;
     this.addChild(card);
     this.placeCard(card);
@@ -155,28 +191,40 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
   protected abstract placeCard(card: Node): void;
 
   private look(): void {
-    const { share } = this;
     App.SoundManager.playEffect('common_1_mp3');
-    if (share?.kind === 'hero') this.showHeroInfo(share.hero);
-    else if (share?.kind === 'prize' && share.prize) App.ControllerManager.open('PrizeTipController', share.prize);
+    if (this.shareHero) this.showHeroInfo();
+    else if (this.shareArtifact) this.showArtifactInfo();
+    else if (this.gemData) this.showGemInfo();
+    else if (this.equipData) this.showEquipInfo();
   }
-  private showHeroInfo(hero: HeroVo): void {
+  showHeroInfo(): void {
+    const { shareHero: hero } = this;
+    if (!hero) return;
     GlobalData.heroInfoCacheData[SHARED_HERO] = hero;
     // The former card may still be leaving.
     App.ControllerManager.close('SimpleHeroInfoController');
     App.ControllerManager.open('SimpleHeroInfoController', ['ComplexHeroInfoMainView', hero]);
   }
+  showArtifactInfo(): void {
+    App.ControllerManager.open('PrizeTipController', this.shareArtifact);
+  }
+  showGemInfo(): void {
+    App.ControllerManager.open('PrizeTipController', this.gemData);
+  }
+  showEquipInfo(): void {
+    App.ControllerManager.open('PrizeTipController', this.equipData);
+  }
 
-  private applyHandler(): void {
-    const { share } = this;
+  applyHandler(): void {
+    const { recruitData } = this;
     const { guild_id, level } = GlobalData.selfRoleVo;
     const needed = BaseFuncsTriggersList.getInfo(FunctionType.GUILD)?.func_level ?? 0;
     App.SoundManager.playEffect('common_1_mp3');
     if (guild_id > 0) say(words.youreAlreadyInA21286);
     else if (level < needed) say(words.opensAtLv21234, needed);
-    else if (share?.kind === 'guild') this.req12005(share.guild.guild_id);
+    else if (recruitData) this.req12005(recruitData.guild_id);
   }
-  private req12005(guild_id: number): void {
+  req12005(guild_id: number): void {
     App.Socket.send({ c: ProtocolType.GUILD_APPLYJOIN_UP, guild_id });
   }
 
@@ -187,7 +235,7 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
 
   override dispose(): void {
     this.dropCard();
-    this.share = null;
+    this.readShares('');
     this.face = null;
     GlobalData.cacheGroupChildren2(this.txG);
     super.dispose();
@@ -208,7 +256,7 @@ export interface OtherChatItem extends Omit<Parts<typeof OtherChatItemSkin>, key
 /** Somebody else's. What is in another language can be translated. */
 export class OtherChatItem extends ChatItem {
   declare tranBtn: Button;
-  private lastTranTime = -Infinity;
+  lastTranTime = -Infinity;
 
   constructor() {
     super('OtherChatItemSkin');
@@ -249,7 +297,7 @@ export class OtherChatItem extends ChatItem {
       if (!text) return;
       GlobalData.chatTranCacheData[this.keyOf(data, language)] = text;
       // By now the row may show another line.
-      if (this.data === data && !this.share) this.drawWords(data);
+      if (this.data === data) this.drawWords(data);
     });
   }
 }

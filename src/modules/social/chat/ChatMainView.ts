@@ -84,13 +84,20 @@ export class ChatMainView extends PopUp<ChatController> {
   }
 
   private wire(): void {
-    this.onTap(this.sendBtn, () => void this.send());
-    this.onTap(this.settingBtn, () => (this.hideVipGroup.visible = !this.hideVipGroup.visible));
-    for (const button of [this.hideBtn0, this.hideBtn1]) this.onTap(button, () => this.switchVip());
-    for (const button of [this.hideBtn2, this.hideBtn3]) this.onTap(button, () => this.switchHeroes());
-    this.whenReady(this.newMsgImg, () => this.toBottom());
+    const { sendBtn, settingBtn, hideBtn0, hideBtn1, hideBtn2, hideBtn3, newMsgImg } = this;
+    for (const part of [sendBtn, settingBtn, hideBtn0, hideBtn1, hideBtn2, hideBtn3])
+      this.onTap(part, () => this.mbtnHandler(part));
+    this.whenReady(newMsgImg, () => this.mbtnHandler(newMsgImg));
     this.onTap(this.cellList1, ({ target }) => this.onChangeItem(target as Node));
     this.cellScroller1.addEventListener('change', () => this.scrollerChangeHandler());
+  }
+
+  mbtnHandler(part: Node): void {
+    if (part === this.sendBtn) void this.send();
+    else if (part === this.newMsgImg) this.toBottom();
+    else if (part === this.settingBtn) this.hideVipGroup.visible = !this.hideVipGroup.visible;
+    else if (part === this.hideBtn0 || part === this.hideBtn1) this.switchVip();
+    else this.switchHeroes();
   }
 
   private get proxy(): ChatProxy {
@@ -110,8 +117,11 @@ export class ChatMainView extends PopUp<ChatController> {
   private get lists(): Lists {
     return GlobalData.chatCacheData as Lists;
   }
+  private get totalNum(): number {
+    return this.chatList.length;
+  }
   private get totalH(): number {
-    return ROW * this.chatList.length;
+    return ROW * this.totalNum;
   }
   /** Where the list ends. */
   private get listEnd(): number {
@@ -225,7 +235,7 @@ export class ChatMainView extends PopUp<ChatController> {
   private toBottom(): void {
     this.cellScroller1.stop();
     this.stage?.layoutAll();
-    this.cellList1.scrollY = this.chatList.length > SEEN_AT_ONCE ? this.listEnd : 0;
+    this.cellList1.scrollY = this.totalNum > SEEN_AT_ONCE ? this.listEnd : 0;
     this.countUnread(0);
   }
 
@@ -258,7 +268,7 @@ export class ChatMainView extends PopUp<ChatController> {
     const stood = this.cellList1.scrollY >= this.listEnd - 1;
     this.chatList.add(record);
     this.nothing0.visible = false;
-    if (stood || this.isOwn(record.c) || this.chatList.length <= SEEN_AT_ONCE) this.toBottom();
+    if (stood || this.isOwn(record.c) || this.totalNum <= SEEN_AT_ONCE) this.toBottom();
     else this.countUnread(this.readNum + 1);
   }
 

@@ -2,11 +2,13 @@ import { defineClass } from '#core/classes';
 import { BattleTypeCons } from '#data/enums';
 import { playReport } from '#modules/battle/api';
 
-const { ARENA_DIANFENG_3V3, ARENA_ZUDUI, FIGHT_REPORT } = BattleTypeCons;
+const { ARENA_DIANFENG_3V3, ARENA_ZUDUI, CUSTOMS_PASS, FIGHT_REPORT } = BattleTypeCons;
 const types: readonly number[] = Object.values(BattleTypeCons);
-/** Matches that are shown otherwise to those who have fought them. */
+/** Fights that are shown otherwise to those who have fought them. */
 const matches: Record<number, number> = {
   [ARENA_DIANFENG_3V3]: BattleTypeCons.FIGHT_REPORT_ARENA_DIANFENG_3V3,
+  // As fights of the campaign they would run under the chat, and count as the player's own.
+  [CUSTOMS_PASS]: FIGHT_REPORT,
   [ARENA_ZUDUI]: BattleTypeCons.FIGHT_REPORT_ARENA_TEAM,
 };
 

@@ -6,15 +6,6 @@ import { type Gem, HeroVo } from '#data/HeroVo';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseArtifactList, BaseGemList, BaseItemList, BaseRoleList } from '#data/tables';
 
-/** A fight as its line tells it. */
-export interface SharedFight {
-  report: string;
-  type: number;
-  levels: readonly [string, string];
-  names: readonly [string, string];
-  /** 1 when the first side has won, 0 when the second has. */
-  won: number;
-}
 export interface Recruitment {
   guild_id: number;
   guild_name: string;
@@ -22,12 +13,10 @@ export interface Recruitment {
   recruit_msg: string;
 }
 
-/** What a line shares. Anybody can write such tags by hand, so nothing in them is taken for granted. */
-export type Share =
-  | { kind: 'hero'; text: string; color: number; hero: HeroVo }
-  | { kind: 'prize'; text: string; color: number; prize: PrizeVo | null }
-  | { kind: 'fight'; fight: SharedFight }
-  | { kind: 'guild'; text: string; guild: Recruitment };
+/** The words of a line, what they open, and their colour. */
+export type Read<T> = [text: string, opens: T | null, color: number];
+
+// Anybody can write such tags by hand, so nothing in them is taken for granted.
 
 /** The id that a shared hero has among those of other players. */
 export const SHARED_HERO = 999;
@@ -49,6 +38,17 @@ const stats = [
 ];
 const FIRST_GEAR = 1 + stats.length;
 const FEWEST = 8;
+const MOST_GEMS = 7;
+
+/** A hero has one, but may be shown with as many more as its card has places. */
+function gemsOf(written: unknown): Gem[] {
+  const found = ([written].flat() as (Partial<Gem> | null)[]).slice(0, MOST_GEMS).filter((gem) => gem?.gem_id);
+  return found.map((gem) => {
+    const { gem_id = 0, suits_id = 0 } = gem ?? {};
+    if (!BaseGemList.getInfo(gem_id)) throw new Error('no such gem');
+    return { gem_id: Number(gem_id), suits_id: Number(suits_id) || 0 };
+  });
+}
 
 /** It throws when anything in it is not what a hero can wear or know. */
 function gearOf([items = '{}', talents = '[]', gems = '[]', artifact = '0']: string[]): Partial<HeroVo> {
@@ -60,25 +60,23 @@ function gearOf([items = '{}', talents = '[]', gems = '[]', artifact = '0']: str
   }
   const talent_list = Object.values(JSON.parse(talents) as object).map(Number);
   if (talent_list.some((id) => !Number.isSafeInteger(id))) throw new Error('no talents');
-  // A hero has one gem.
-  const [gem] = [JSON.parse(gems.replaceAll('@@', '_'))].flat() as Partial<Gem>[];
-  const { gem_id = 0, suits_id = 0 } = gem ?? {};
-  if (gem_id && !BaseGemList.getInfo(gem_id)) throw new Error('no such gem');
+  const [gem, ...moreGems] = gemsOf(JSON.parse(gems.replaceAll('@@', '_')));
   if (Number(artifact) && !BaseArtifactList.getInfo(artifact)) throw new Error('no such artifact');
   return {
     items: worn,
     talent_list,
-    gems: gem_id ? { gem_id: Number(gem_id), suits_id: Number(suits_id) || 0 } : none.gems,
+    gems: gem ?? none.gems,
+    moreGems,
     artifact: Number(artifact),
   };
 }
 const none = { items: {}, talent_list: [], gems: [] as Partial<Gem>, artifact: 0 };
 
-function heroIn(text: string): Share | null {
+export function CheckShare(text: string): Read<HeroVo> {
   const body = bodyOf(text, 'share');
   const fields = body?.replaceAll('gem_id', 'gem@@id').replaceAll('suits_id', 'suits@@id').split('_') ?? [];
   const role = isId(fields[0]) ? BaseRoleList.getInfo(fields[0]) : undefined;
-  if (fields.length < FEWEST || !role) return null;
+  if (fields.length < FEWEST || !role) return [text, null, 0];
   const hero = Object.assign(new HeroVo(), none, { role_id: role.role_id, urid: SHARED_HERO });
   for (const [at, stat] of stats.entries()) hero[stat] = Math.max(0, Number(fields[at + 1]) || 0);
   try {
@@ -86,7 +84,7 @@ function heroIn(text: string): Share | null {
   } catch {
     // It shows without.
   }
-  return { kind: 'hero', text: named(role.role_name), color: ColorType.getColorByQuality(role.role_quality), hero };
+  return [named(role.role_name), hero, ColorType.getColorByQuality(role.role_quality)];
 }
 
 /** The tags that name a row of a table: its kind, name and quality. */
@@ -105,72 +103,39 @@ const things = {
   },
 };
 
-function thingIn(text: string, tag: keyof typeof things): Share | null {
-  const body = bodyOf(text, tag);
-  if (body === null) return null;
-  const [id = '', suit, ...more] = tag === 'gem' ? body.split('|') : [body];
-  const isWhole = isId(id) && !more.length && (tag !== 'gem' || isId(suit));
-  const row = isWhole ? things[tag](id) : undefined;
-  if (!row) return { kind: 'prize', text: body, color: 0, prize: null };
-  const [type, name, quality] = row;
-  const prize = new PrizeVo();
-  prize.setData(type, id, 1);
-  if (suit) Object.assign(prize, { gem_suits_id: Number(suit) });
-  return { kind: 'prize', text: named(name), color: ColorType.getColorByQuality(quality), prize };
-}
+/** Null without the tag; a body that names nothing is shown as it is. */
+const checkThing =
+  (tag: keyof typeof things) =>
+  (text: string): Read<PrizeVo> | null => {
+    const body = bodyOf(text, tag);
+    if (body === null) return null;
+    const [id = '', suit, ...more] = tag === 'gem' ? body.split('|') : [body];
+    const isWhole = isId(id) && !more.length && (tag !== 'gem' || isId(suit));
+    const row = isWhole ? things[tag](id) : undefined;
+    if (!row) return [body, null, 0];
+    const [type, name, quality] = row;
+    const prize = new PrizeVo();
+    prize.setData(type, id, 1);
+    if (suit) Object.assign(prize, { gem_suits_id: Number(suit) });
+    return [named(name), prize, ColorType.getColorByQuality(quality)];
+  };
+export const CheckArtifact = checkThing('artifact');
+export const CheckGem = checkThing('gem');
+export const CheckEquip = checkThing('item');
 
-/** The fields of a shared fight, as they were written. */
+/** The fields of a shared fight: report, type, both levels, who has won, both names. */
 export function CheckBattlefieldReport(text: string): string[] | null {
   const fields = bodyOf(text, 'war')?.split('|') ?? [];
   return fields.length > 6 ? fields : null;
 }
 
-function fightIn(text: string): Share | null {
-  const fields = CheckBattlefieldReport(text);
-  if (!fields) return null;
-  const [report = '', type, own = '', other = '', won = '', name = '', rival = ''] = fields;
-  const result = won ? Number(won) : -1;
-  const sides = { levels: [own, other], names: [name, rival] } as const;
-  return { kind: 'fight', fight: { report, type: Number(type), won: result, ...sides } };
-}
-
 const clean = (words: string): string => words.replace(/[&<>"'\\]/g, '');
 
-function guildIn(text: string): Share | null {
+export function CheckRecruit(text: string): [text: string, guild: Recruitment | null] {
   const fields = bodyOf(text, 'recruit')?.split('_') ?? [];
   const [id, name = '', level, message = ''] = fields;
-  if (![3, 4].includes(fields.length) || !isId(id) || !isId(level)) return null;
+  if (![3, 4].includes(fields.length) || !isId(id) || !isId(level)) return [text, null];
   const [guild_name, recruit_msg] = [clean(name), clean(message)];
   const guild = { guild_id: Number(id), guild_name, guild_level: Number(level), recruit_msg };
-  return { kind: 'guild', text: `[LV.${guild.guild_level} ${guild_name}] ${recruit_msg}`, guild };
+  return [`[LV.${guild.guild_level} ${guild_name}] ${recruit_msg}`, guild];
 }
-
-/** The words of a line, what they open, and their colour. */
-type Read<T> = [text: string, opens: T | null, color: number];
-
-export function CheckShare(text: string): Read<HeroVo> {
-  const share = heroIn(text);
-  return share?.kind === 'hero' ? [share.text, share.hero, share.color] : [text, null, 0];
-}
-const checkThing =
-  (tag: keyof typeof things) =>
-  (text: string): Read<PrizeVo> | null => {
-    const share = thingIn(text, tag);
-    return share?.kind === 'prize' ? [share.text, share.prize, share.color] : null;
-  };
-export const CheckArtifact = checkThing('artifact');
-export const CheckGem = checkThing('gem');
-export const CheckEquip = checkThing('item');
-export function CheckRecruit(text: string): [text: string, guild: Recruitment | null] {
-  const share = guildIn(text);
-  return share?.kind === 'guild' ? [share.text, share.guild] : [text, null];
-}
-
-/** What a line shares; null for plain words. */
-export const shareIn = (text: string): Share | null =>
-  heroIn(text) ??
-  thingIn(text, 'artifact') ??
-  thingIn(text, 'gem') ??
-  thingIn(text, 'item') ??
-  fightIn(text) ??
-  guildIn(text);

@@ -48,7 +48,7 @@ export class FriendListItem extends PersonRow<FriendListVO> {
       : App.DateUtils.getFormatBySecond(Math.max(0, App.getServerTime() - lastOfflineTime), 4);
     App.EffectUtils.stopObjShake(this.bossBtn);
     this.bossBtn.visible = friendBossId > 0;
-    App.EffectUtils.startObjShake(this.bossBtn, SHAKE, PAUSE);
+    if (this.bossBtn.visible) App.EffectUtils.startObjShake(this.bossBtn, SHAKE, PAUSE);
     this.getBtn.visible = friendHeart > 0;
     this.getBtn.icon = `friend_atlas_json.haoyou_js${friendHeart === 2 ? '_gray' : ''}`;
     this.giveBtn.icon = `friend_atlas_json.haoyou_zs${isGive ? '_gray' : ''}`;

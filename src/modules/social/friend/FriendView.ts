@@ -173,6 +173,7 @@ export class FriendView extends PopUp<FriendController> {
   }
   private countFriends(): void {
     const count = this.friendList.collection?.length ?? 0;
+    this.friendEmpty.visible = !count;
     this.friendNumTxt.text = `${BaseMessagesList.getMessage(words.friends190319)}${count}/${MOST_FRIENDS}`;
   }
   private countHearts(): void {

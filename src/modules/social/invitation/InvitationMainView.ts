@@ -9,6 +9,7 @@ import { HelpTipVo } from '#core/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PlatformCons } from '#data/enums';
 import * as words from '#data/words';
+import { Collection } from '#engine/Collection';
 import type { RowClass } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { InvitationPeopleVO } from '#modules/main/api';
@@ -34,7 +35,6 @@ const LAST_LEVEL = 25;
 const GIFTS = 2;
 /** The red envelope for whoever shares. */
 const SHARED = 1;
-const ART = 'wechat_share_json';
 
 export interface InvitationMainView extends Parts<typeof InvitationMainSkin> {}
 
@@ -43,22 +43,26 @@ export class InvitationMainView extends PopUp<InvitationController> {
   protected readonly skinFile = 'InvitationMainSkin';
   protected override readonly isBig = true;
   inviteCode = '';
-  private tabs!: ButtonGroup;
+  categoryGroupExt!: ButtonGroup;
+  /** What the list shows: guests or rewards. */
+  invitationListAC = new Collection<unknown>();
+  /** The art that is held while the window lives. */
+  override disposeResArr = ['wechat_share_json'];
   private portrait!: Portrait;
 
   override initUI(): void {
     super.initUI();
-    App.RESDestroyMgr.add(ART);
+    for (const art of this.disposeResArr) App.RESDestroyMgr.add(art);
     this.portrait = new Portrait(this.headC, 0.79);
     this.cleanup.add(() => {
-      App.RESDestroyMgr.remove(ART);
+      for (const art of this.disposeResArr) App.RESDestroyMgr.remove(art);
       this.portrait.clear();
-      this.tabs.dispose();
+      this.categoryGroupExt.dispose();
     });
     this.invitationList0.rowClass = InvitationPrizeItem;
     this.overTxt.msg = words.codesCanBeEntered418213;
     const titles = [words.myFriends418210, words.myRewards418211, words.welcomeGifts418212];
-    this.tabs = makeTabs(this.tabGroup, titles, (tab) => this.ask(tab));
+    this.categoryGroupExt = makeTabs(this.tabGroup, titles, (tab) => this.ask(tab));
     this.whenReady(this.shareBtn, this.share);
     this.whenReady(this.copyBtn, () => DisplayUtils.copyToClipBoard(this.inviteCode));
     this.whenReady(this.okBtn, this.enterCode);
@@ -110,7 +114,8 @@ export class InvitationMainView extends PopUp<InvitationController> {
     // Rows of one kind can't draw the records of the other.
     this.invitationList.collection = null;
     this.invitationList.rowClass = rowClass;
-    fillList(this.invitationList, records);
+    this.invitationListAC = new Collection(records);
+    this.invitationList.collection = this.invitationListAC;
   }
   private showList(isShown: boolean): void {
     this.listGp.visible = isShown;
@@ -145,13 +150,13 @@ export class InvitationMainView extends PopUp<InvitationController> {
     this.lock(code);
   }
   alreadyBeInvited(): void {
-    this.tabs.showButton(GIFTS);
+    this.categoryGroupExt.showButton(GIFTS);
     say(words.invitationAccepted418221);
   }
 
   /** Whoever has come by a friend's link accepts it at once. */
   showBeInvited(isInvited: boolean): void {
-    this.tabs.showButton(GIFTS, isInvited);
+    this.categoryGroupExt.showButton(GIFTS, isInvited);
     const key = App.inviteCode?.key;
     if (!isInvited && key && GlobalData.selfRoleVo.level <= LAST_LEVEL) this._controller.invitationProxy.req19009(key);
   }
