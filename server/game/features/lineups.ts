@@ -35,10 +35,15 @@ const TRIAL = 7;
 /** The line-ups whose heroes can't be given away, by the letters of the busy lists. */
 const BUSY = { b: 4, c: 10, d: 15, f: 25, g: 26 };
 
+/** Until he has chosen others, those who defend an arena for somebody attack there, too. */
+const STAND_IN: Record<number, number> = { 3: 4, 9: 10 };
+const storedOf = ({ lineups: stored }: Player['data'], kind: number): Lineup | undefined =>
+  stored[kind] ?? stored[STAND_IN[kind] ?? 0];
+
 const placesOf = (kind: number): number => (THREE_TEAMS.includes(kind) ? TEAMS * PLACES : PLACES);
 
 const heroesAt = ({ data }: Player, kind: number): (HeroData | undefined)[] =>
-  Array.from({ length: placesOf(kind) }, (_, place) => data.heroes[data.lineups[kind]?.heroes[place] ?? 0]);
+  Array.from({ length: placesOf(kind) }, (_, place) => data.heroes[storedOf(data, kind)?.heroes[place] ?? 0]);
 
 export const combatOf = (player: Player, kind: number): number =>
   heroesAt(player, kind).reduce((sum, hero) => sum + (hero ? statsOf(player, hero).combat : 0), 0);
@@ -47,7 +52,7 @@ const lineupReply = (player: Player, kind: number): LineupReply => ({
   ty: kind,
   combat: combatOf(player, kind),
   pos: heroesAt(player, kind).map((hero) => hero?.id ?? 0),
-  chariot_ids: player.data.lineups[kind]?.pets ?? [0],
+  chariot_ids: storedOf(player.data, kind)?.pets ?? [0],
 });
 
 /** The ids of heroes who are locked (a) or busy elsewhere, by the reason's letter. */
@@ -73,7 +78,7 @@ export function needFree(player: Player, heroes: readonly HeroData[]): void {
 /** A stored line-up as it goes into a fight, at the left side's places. */
 export function teamOf(player: Player, kind: number, team = 0): Team {
   const heroes = heroesAt(player, kind).slice(team * PLACES, (team + 1) * PLACES);
-  const pet = player.data.pets?.[player.data.lineups[kind]?.pets[team] ?? 0];
+  const pet = player.data.pets?.[storedOf(player.data, kind)?.pets[team] ?? 0];
   return {
     fighters: heroes.flatMap((hero, place) => (hero ? [combatantOf(player, hero, place + 1)] : [])),
     pet: pet

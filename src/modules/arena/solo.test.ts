@@ -55,7 +55,7 @@ test('a new player sets up his defence, beats a rival, looks at the fight again 
   game.tap('ChallengerView.roleList[2].battleBtn');
   await game.until(() => game.find('BattleLineupView2.heroList[0]'), 'the line-up');
   await game.pass(1500);
-  for (const hero of [0, 1, 2, 3, 4, 5]) game.tap(`BattleLineupView2.heroList[${hero}]`);
+  // Those who defend stand there already.
   BattleUtils.isSaodang = true;
   await game.pass(500);
   game.tap('BattleLineupView2.saveBtn');

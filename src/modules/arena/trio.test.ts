@@ -87,8 +87,8 @@ test('a player sets up three teams, changes their order, fights a rival and look
   await game.until(() => game.find('DFChallengerView.roleList[0]'), 'the rivals');
   await game.pass(600);
   game.tap('DFChallengerView.roleList[0].battleBtn');
-  await choose();
-  // The attack leaves the defence as it was.
+  // Those who defend attack, too, until he has chosen others.
+  await game.until(() => Number(game.text('DFLineupView.combatTxt')), 'the stored teams');
   await game.pass(5000);
   game.tap('DFLineupView.skipBtn');
   game.tap('DFLineupView.okBtn');
