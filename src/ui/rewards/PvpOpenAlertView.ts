@@ -24,7 +24,8 @@ interface Contest {
   about: number;
   /** The kinds of its rewards; how many there are depends on the player's place. */
   prizes?: object;
-  /** The end of its season, in server seconds. */
+  /** Its season, in server seconds. Without one it runs at the same time each week. */
+  begin?: () => number | undefined;
   end?: () => number | undefined;
   go: number;
   func?: number;
@@ -47,6 +48,7 @@ const contests: Record<number, Contest> = {
     closes: [368177, '24:00'],
     about: 0,
     prizes: { p: { 16: [0] }, d: [0], g: [0] },
+    begin: () => GlobalData.DFArenaCacheData?.d,
     end: () => GlobalData.DFArenaCacheData?.e,
     go: GO,
   },
@@ -56,6 +58,7 @@ const contests: Record<number, Contest> = {
     closes: [368174, '24:00'],
     about: 0,
     prizes: { p: { 17: [0] }, d: [0], g: [0] },
+    begin: () => GlobalData.ZDArenaCacheData?.i,
     end: () => GlobalData.ZDArenaCacheData?.c,
     go: GO,
   },
@@ -112,6 +115,9 @@ const WORLD_BOSS = 2;
 
 const message = (id: number): string => (id ? BaseMessagesList.getMessage(id) : '');
 const moment = ([day, time]: Moment): string => `${message(day)}<font color=0x00ff00>${time}</font>`;
+const [MONDAY, NOON] = [368171, 12 * 3600];
+/** The weekday on which something is at noon, in server seconds. */
+const weekday = (noon: number): number => MONDAY + ((new Date(noon * 1000).getDay() + 6) % 7);
 const takesPart = (): boolean => App.CrossData.matchData?.s_playerState === 1;
 
 /** A contest of players has opened. */
@@ -147,8 +153,11 @@ export class PvpOpenAlertView extends TipWindow {
     if (contest.end) this.showTime(contest.end);
   }
 
-  private describe({ opens, closes, about }: Contest): void {
+  private describe({ about, begin, end, ...weekly }: Contest): void {
     const parse = (markup: string) => BaseMessagesList.getParser(markup);
+    const [from, to] = [begin?.(), end?.()];
+    const opens: Moment = from ? [weekday(from + NOON), '00:00'] : weekly.opens;
+    const closes: Moment = from && to ? [weekday(to - NOON), '24:00'] : weekly.closes;
     this.ts_descTxt0.visible = this.ts_descTxt1.visible = true;
     this.ts_descTxt0.runs = parse(`${moment(opens)} ~ ${moment(closes)}`);
     if (this.type === WORLD_BOSS)
