@@ -38,6 +38,11 @@ function nameIn(world: number, number: number): string {
   return `${names[number % names.length]?.name} ${initial}.`;
 }
 
+/** Whom they like best is somebody else in each world, or three alike would meet wherever worlds do. */
+const heroIn = (world: number, number: number): Pick<Person, 'hero'> => ({
+  hero: persons[(number + 11 * world) % persons.length]?.hero ?? 0,
+});
+
 /**
  * The invented people of all worlds, sixty in each: ordinary players, whom `game.player(id)` and `game.people(world)` give
  * as they give any other. What they are follows from world, number and day. They are never saved, and whoever an answer has
@@ -178,7 +183,7 @@ export class Neighbours {
     const known = persons[number - 1];
     if (known && world === home) return { person: known, world, since };
     const name = nameIn(world, number);
-    if (known) return { person: { ...known, name, guild: number % 6 }, world, since };
+    if (known) return { person: { ...known, ...heroIn(world, number), name, guild: number % 6 }, world, since };
     const late = number - 1 - persons.length;
     const day = this.lateIn(world)[Math.floor(late / newcomers.length)];
     const newcomer = newcomers[late % newcomers.length];
