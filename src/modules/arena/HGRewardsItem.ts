@@ -11,8 +11,12 @@ export interface BandPrizes {
   prizes: string;
 }
 
-export const bandText = ({ rank_min, rank_max }: Band): string =>
-  rank_min === rank_max ? String(rank_min) : `${rank_min}-${rank_max}`;
+/** The last band has no end. */
+const ENDLESS = 999_999;
+export function bandText({ rank_min, rank_max }: Band): string {
+  if (rank_max >= ENDLESS) return `${rank_min}+`;
+  return rank_min === rank_max ? String(rank_min) : `${rank_min}-${rank_max}`;
+}
 
 const MEDALS = 3;
 
