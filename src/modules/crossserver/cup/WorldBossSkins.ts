@@ -2,6 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 import { roundButton } from './roundButton';
 
 export const WorldBossRankButtonSkin = roundButton('WorldBossRankButtonSkin', 'worldboss_rank');
@@ -37,7 +38,7 @@ export const WorldBossMainSkin = skin('WorldBossMainSkin', { width: 640, height:
   group('topGroup', { x: 0, y: 0, width: 640, height: 420, passThrough: true }, [
     image('', { source: 'ribbon_red_m', centerX: 0, y: 92, takesTouch: false }),
     label('titleTxt', { ...text.title, centerX: 0, y: 114, width: 290, msg: words.worldBoss306528, fit: true }),
-    group('', { centerX: 0, y: 178, width: 300, height: 34, takesTouch: false }, [
+    group('timeC', { centerX: 0, y: 178, width: 300, height: 34, takesTouch: false }, [
       image('', { source: 'capsule_clear', left: 0, right: 0, top: 0, bottom: 0 }),
       label('countDownTxt', {
         ...text.timer,
@@ -64,7 +65,7 @@ export const WorldBossMainSkin = skin('WorldBossMainSkin', { width: 640, height:
     ]),
     label('ts_prizeTxt', { ...text.heading, size: 21, x: 24, y: 68, width: 120, msg: words.rewards368096, fit: true }),
     image('', { source: 'panel_sunk', x: 150, y: 40, width: 470, height: 84 }),
-    group('prizeC', { x: 170, y: 44, width: 440, height: 76 }),
+    prizeRow('prizeC', { x: 164, y: 44, size: 0.7 }),
     label('ts_topTxt', {
       ...text.quiet,
       x: 24,
