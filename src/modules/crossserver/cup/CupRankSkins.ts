@@ -82,7 +82,6 @@ export const CrossServerScoresRecordItemASkin = skin(
   { width: 272, height: 182, states: { state3: {} } },
   [
     group('headC', { x: 10, y: 12, width: 108, height: 108, scaleX: 0.7, scaleY: 0.7 }),
-    label('levelTxt', { ...text.count, size: 16, x: 12, y: 66, width: 68 }),
     image('resultImg', { x: -8, y: -8, width: 50, height: 50, ...still }),
     image('genderImg', { x: 94, y: 12, width: 22, height: 22 }),
     label('nameTxt', { ...light, size: 18, x: 94, y: 12, width: 130 }),
@@ -92,7 +91,7 @@ export const CrossServerScoresRecordItemASkin = skin(
     label('serverTxt', { ...light, size: 15, color: '#e4f0ff', x: 94, y: 70, width: 80 }),
     label('guildTxt', { ...light, size: 15, color: '#e4f0ff', x: 180, y: 70, width: 84 }),
     label('scoreTxt', { ...light, size: 17, x: 12, y: 98, width: 248 }),
-    group('heroC', { x: 10, y: 126, width: 510, height: 90, scaleX: 0.5, scaleY: 0.5, ...still }),
+    group('heroC', { x: 10, y: 130, width: 252, height: 42, ...still }),
   ],
 );
 

@@ -11,7 +11,7 @@ import type { DamageRanks, HallOfFame, Hero, RankRow, Results, Slot } from './re
 const DAY = 86_400;
 const now = (): number => App.getServerTime();
 
-const people = [
+export const people = [
   ['Count Crumpet', 10_509, 1],
   ['Tilda', 518, 2],
   ['Otto', 444, 1],
@@ -27,8 +27,8 @@ const row = (at: number): RankRow => {
   const [c, d, s] = people[at]!;
   return { a: 100 + at, b: 110 - 3 * at, c, d, e: at + 1, f: 12_841_920 - at * 911_204, g: 1 + (at % 5), h: 128_420 - 3140 * at, s }; // oxfmt-ignore
 };
-const rows = people.map((_, at) => row(at));
-const mine: RankRow = { ...row(5), a: 1, c: 'Mira', d: 319, e: 12, f: 4_991_234 };
+export const rows = people.map((_, at) => row(at));
+export const mine: RankRow = { ...row(5), a: 1, c: 'Mira', d: 319, e: 12, f: 4_991_234 };
 
 const state = (b: number) => () => ({
   a: 2,
@@ -40,7 +40,7 @@ const results = ({ match_id: c }: { match_id: number }): Results => ({
   c,
 });
 
-const team = [10_509, 444, 557, 10_403, 10_502, 461];
+export const team = [10_509, 444, 557, 10_403, 10_502, 461];
 const pos = [0, 1, 2].flatMap((at) => team.map((role, place): Slot => (at === 1 && place === 1 ? '' : [role, 140])));
 const hero =
   (e: string) =>
@@ -54,11 +54,16 @@ const fame: HallOfFame = [
   { lst: [8, 7, 0, 9].map(hero('20261109')) },
 ];
 
+/** Once the boss is there. */
+function whenShown(then: () => void): void {
+  if (App.ViewManager.getView(ViewConst.WorldBossMainView)?.isShow()) then();
+  else after(100, () => whenShown(then));
+}
 const boss = (number = 4, then?: () => void) =>
   feature('CrossServerPVPController', {
     player: { nickname: 'Mira', level: 72 },
     before: () => (App.CrossData.crossFuncId = FunctionType.WorldBoss),
-    after: () => void (then && after(600, then)),
+    after: () => then && whenShown(then),
     replies: {
       [P.PVPARENACROSS_SHOWPVPARENA_UP]: state(number),
       [P.RANK_SHOWRANK_UP]: { rank_list: rows, u_rank: mine } satisfies DamageRanks,

@@ -17,3 +17,4 @@ import './WorldBossDmgRankView';
 import './WorldBossMainView';
 import './WorldBossPrizeView';
 import './WorldBossRecordView';
+import './CrossServerMyLikeView';
