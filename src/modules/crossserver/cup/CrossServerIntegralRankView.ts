@@ -47,6 +47,7 @@ export class CrossServerIntegralRankView
     const state = cupState();
     const tab = state?.c_isKnockout ? KNOCKOUT : POINTS;
     this.tab1.enabled = tab === KNOCKOUT;
+    this.tab1.alpha = tab === KNOCKOUT ? 1 : 0.6;
     this.turnTo(tab);
     if (state) this.ask(tab);
   }

@@ -16,6 +16,7 @@ import { BasePvpBossList, BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
+import { fitScreen } from '#modules/arena/api';
 import { type BattleReport, showFight } from '#modules/battle/api';
 import type { CrossServerPVPController } from './CrossServerPVPController';
 import type { RankRow } from './replies';
@@ -52,6 +53,7 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
     super.initUI();
     this.skinName = 'WorldBossMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
+    fitScreen(this.contentC);
     for (const key of art) App.RESDestroyMgr.add(key);
     this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
     this.prizeC.each = (cell) => cell.showHideNumTxt(false);

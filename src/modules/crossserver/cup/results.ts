@@ -29,4 +29,7 @@ export function showResult(label: Label, code: number | undefined, division: num
   if (!result) return;
   label.msg = result[division === MASTERS ? 1 : 0];
   label.color = result[2];
+  // Gold on golden paper needs an edge.
+  label.outline = result[2] === GOLDEN ? 2.4 : 0;
+  label.outlineColor = '#6b3a12';
 }
