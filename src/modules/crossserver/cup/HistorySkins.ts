@@ -1,33 +1,17 @@
 import * as words from '#data/words';
-import { button, group, image, label, list, scroller, skin, variant } from '#engine/parts';
+import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
+import { placeParts } from './DamageSkins';
 import { text } from '#ui/kit/text';
+import { nothing } from '#ui/parts';
 
-/** A place in a ranking across servers. */
-export const WorldBossRecordItemSkin = skin('WorldBossRecordItemSkin', { width: 556, height: 92 }, [
-  image('bgImg', { source: 'base_skillbg3', left: 0, right: 0, top: 0, bottom: -6 }),
-  image('rankImg', { x: 12, y: 14, width: 64, height: 64 }),
-  label('rankTxt', { ...text.number, color: '#5c3a2e', x: 8, y: 30, width: 72, align: 'center', fit: true }),
-  group('headC', { x: 86, y: 4, width: 85, height: 85 }),
-  label('levelTxt', { ...text.count, size: 18, x: 88, y: 64, width: 76 }),
-  image('genderImg', { x: 186, y: 12, width: 28, height: 28 }),
-  label('nameTxt', { ...text.row, x: 218, y: 14, width: 180, fit: true }),
-  label('serverTxt', { ...text.quiet, size: 17, color: '#7a5638', x: 186, y: 50, width: 200, fit: true }),
-  label('ts_jftxt', {
-    ...text.quiet,
-    size: 16,
-    color: '#7a5638',
-    right: 22,
-    y: 14,
-    width: 130,
-    align: 'right',
-    msg: words.points21068,
-    fit: true,
-  }),
-  label('scoreTxt', { ...text.number, size: 23, right: 22, y: 40, width: 150, align: 'right', fit: true }),
+/** A place in a past cup: how far somebody came, and his power. */
+export const CrossServerRecordItemSkin = skin('CrossServerRecordItemSkin', { width: 556, height: 92 }, [
+  ...placeParts,
+  label('resultTxt', { ...text.row, size: 20, right: 22, y: 16, width: 150, align: 'right', fit: true }),
+  image('', { source: 'attr_power', right: 132, y: 44, width: 32, height: 32 }),
+  label('combatTxt', { ...text.number, size: 21, right: 22, y: 47, width: 106, align: 'right', fit: true }),
 ]);
-/** A place in a past cup: what was reached instead of points. */
-export const CrossServerRecordItemSkin = variant(WorldBossRecordItemSkin, 'CrossServerRecordItemSkin', {});
 
 // Champion, second, third and fourth: where their portraits stand on the picture.
 const spots = [
@@ -59,7 +43,7 @@ export const SemiFinalsItemSkin = skin('SemiFinalsItemSkin', { width: 556, heigh
 
 const tab = { skinName: 'TabButtonSkin', y: 0, width: 258 } as const;
 const event = { skinName: 'PillButtonSkin', y: 0, width: 178, height: 46 } as const;
-const time = { ...text.good, size: 16, y: 46, width: 178, align: 'center', fit: true } as const;
+const time = { ...text.good, size: 16, y: 54, width: 178, align: 'center', fit: true } as const;
 
 /** What has been: the last results of each event, and the best of all seasons. */
 export const WorldBossRecordSkin = skin('WorldBossRecordSkin', { width: 640, height: 1136 }, [
@@ -72,22 +56,24 @@ export const WorldBossRecordSkin = skin('WorldBossRecordSkin', { width: 640, hei
       button('pageBtn1', { ...tab, msg: words.hallOfFame368056, x: 270 }),
     ]),
     group('recordC', { left: 28, right: 28, top: 118, bottom: 30, passThrough: true }, [
-      group('eventGroup', { x: 0, y: 6, width: 556, height: 70 }, [
+      group('eventGroup', { x: 0, y: 6, width: 556, height: 46 }, [
         button('eventBtn0', { ...event, msg: words.worldBoss368006, x: 0 }),
         button('eventBtn1', { ...event, msg: words.crossServerCup368008, x: 189 }),
         button('eventBtn2', { ...event, msg: words.grandCrossServerCup368010, x: 378 }),
-        label('timeTxt0', { ...time, x: 0 }),
-        label('timeTxt1', { ...time, x: 189 }),
-        label('timeTxt2', { ...time, x: 378 }),
       ]),
-      scroller('', { left: 0, right: 0, top: 80, bottom: 0 }, [
+      label('timeTxt0', { ...time, x: 0 }),
+      label('timeTxt1', { ...time, x: 189 }),
+      label('timeTxt2', { ...time, x: 378 }),
+      scroller('scroller', { left: 0, right: 0, top: 82, bottom: 0 }, [
         list('recordList', { layout: { kind: 'vertical', gap: 8, paddingBottom: 12 } }),
       ]),
+      nothing('nothing', { centerX: 0, top: 260, visible: false }),
     ]),
     group('fameC', { left: 28, right: 28, top: 118, bottom: 30, passThrough: true, visible: false }, [
       scroller('', { left: 0, right: 0, top: 4, bottom: 0 }, [
         list('fameList', { rowSkin: 'SemiFinalsItemSkin', layout: { kind: 'vertical', gap: 12, paddingBottom: 12 } }),
       ]),
+      nothing('noFame', { centerX: 0, top: 260, visible: false }),
     ]),
   ]),
 ]);

@@ -66,6 +66,10 @@ export const CrossServerPVPKnockoutItemSkin = skin('CrossServerPVPKnockoutItemSk
   label('noneTxt', { ...text.plate, centerX: 0, y: 304, width: 400, msg: words.noRival368103, visible: false }),
   image('vsImg', { source: 'crossPVP_versus', centerX: 0, y: 174, width: 68, height: 68, takesTouch: false }),
   iconButton('recordBtn', 'crossPVP_luxiang', { x: 268, y: 176, width: 64, height: 64, visible: false }),
+  group('outcomeC', { centerX: 0, y: 186, width: 230, height: 46, visible: false, takesTouch: false }, [
+    image('', { source: 'plate_gold', left: 0, right: 0, top: 0, bottom: 0 }),
+    label('outcomeTxt', { ...text.icon, size: 21, left: 20, right: 20, centerY: 0, fit: true }),
+  ]),
 ]);
 
 const chip: Place = { y: 182, width: 112, height: 38, takesTouch: false };

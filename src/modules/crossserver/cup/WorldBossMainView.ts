@@ -1,0 +1,167 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { countDown } from '#core/countDown';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { ObjectPool } from '#core/ObjectPool';
+import { HelpTipVo } from '#core/records';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import type { BossReply } from '#data/CrossData';
+import { BattleTypeCons, LineupTypeCons, ResType } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
+import { PathMar } from '#data/PathMar';
+import { BasePvpBossList, BaseRoleList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import { fitScreen } from '#modules/arena/api';
+import { type BattleReport, showFight } from '#modules/battle/api';
+import type { CrossServerPVPController } from './CrossServerPVPController';
+import type { RankRow } from './replies';
+import { CityUtil } from '#modules/main/api';
+import type { RoleShow } from '#modules/main/city/RoleShow';
+import { say } from '#ui/alerts/say';
+import type { WorldBossMainSkin } from './WorldBossSkins';
+
+const { WORLD_BOSS } = BattleTypeCons;
+const art = ['worldboss_atlas_json', 'worldbossBottom_png'];
+
+const tell = (message: number, value: unknown): string =>
+  LangUtil.substitute(BaseMessagesList.getMessage(message), [value]);
+const timeLeft = (left: number): string =>
+  left > 0
+    ? tell(words.timeLeft368003, App.DateUtils.getFormatBySecond(left, 1))
+    : BaseMessagesList.getMessage(words.ended368020);
+
+export interface WorldBossMainView extends Parts<typeof WorldBossMainSkin> {}
+
+/** The boss that the players of all worlds fight. */
+export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
+  /** What an attack names. */
+  private target = { boss_id: 0, scene_id: 0 };
+  private attacks = 0;
+  private figure: RoleShow | null = null;
+
+  constructor(...args: ConstructorParameters<typeof BaseEuiView<CrossServerPVPController>>) {
+    super(...args);
+    this.setResources(['crossServerPvp']);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'WorldBossMainSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    fitScreen(this.contentC);
+    for (const key of art) App.RESDestroyMgr.add(key);
+    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
+    this.prizeC.each = (cell) => cell.showHideNumTxt(false);
+    this.onTap(this.closeBtn, this.leave);
+    this.onTap(this.fightBtn, this.attack);
+    this.onTap(this.prizeBtn, () => App.ViewManager.open(ViewConst.WorldBossPrizeView, this.target.boss_id));
+    this.onTap(this.historyBtn, () => App.ViewManager.open(ViewConst.WorldBossRecordView));
+    this.onTap(this.rankBtn, () => App.ViewManager.open(ViewConst.WorldBossDmgRankView));
+    this.onTap(this.helpBtn, () => {
+      const help = new HelpTipVo(BaseMessagesList.getMessageReplace(words.playersOfManyServers368013));
+      App.ControllerManager.open('BaseTipController', help);
+    });
+  }
+
+  override open(): void {
+    super.open();
+    this.setCenter();
+    this.createTopHeadPanel();
+    CityUtil.hideCity();
+    const { whileOpen } = this;
+    whileOpen.add(() => {
+      CityUtil.showCity();
+      this.dropFigure();
+    });
+    whileOpen.event(GameEvent.CROSS_SERVER_BOSS_DATA, this.crossBossData);
+    whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
+    this.countDownTxt.text = '';
+    this.showBest([]);
+    if (GlobalData.worldBossCacheData) this.draw(GlobalData.worldBossCacheData);
+    App.CrossData.req17401();
+  }
+
+  private crossBossData(): void {
+    const { bossData } = App.CrossData;
+    if (!bossData || (GlobalData.worldBossCacheData && this.objDiff(bossData, GlobalData.worldBossCacheData))) return;
+    GlobalData.worldBossCacheData = bossData;
+    this.draw(bossData);
+  }
+
+  private draw({ c: state }: BossReply): void {
+    if (!state) return;
+    this.attacks = state.a;
+    this.timesTxt.text = tell(words.attemptsLeft368005, state.a);
+    this.showBoss(state.b);
+    const isOn = state.e > App.getServerTime();
+    this.countDownTxt.visible = this.timeC.visible = isOn;
+    if (isOn) this.whileOpen.add(countDown(this.countDownTxt, state.e, { show: timeLeft }));
+    const mine = state.d as RankRow;
+    this.myRankTxt.text = tell(words.yourPlace368159, mine.e);
+    this.myScoreTxt.text = tell(words.points368097, mine.f);
+    this.headImg.source = PathMar.getImagePath(ResType.Avatar, GlobalData.selfRoleVo.txid) ?? '';
+    this.showBest(Object.values((state.c as RankRow[] | undefined) ?? {}));
+  }
+
+  /** The figure stays until the screen closes, whoever comes after it. */
+  private showBoss(id: number): void {
+    const boss = BasePvpBossList.getInfo(id);
+    this.target = { boss_id: id, scene_id: boss?.scene_id ?? 0 };
+    const role = boss && BaseRoleList.getInfo(boss.role_id);
+    if (!role || this.figure) return;
+    this.figure = ObjectPool.pop<RoleShow>('RoleShow');
+    Object.assign(this.figure, { x: 160, y: 330, scaleX: 0.9, scaleY: 0.9, takesTouch: false });
+    this.bossC.addChild(this.figure);
+    this.figure.init(boss.role_id);
+    this.bossNameTxt.text = BaseMessagesList.getMessage(boss.boss_name);
+    this.elementImg.source = `base-zhengying${role.role_element}`;
+    this.bgImg.source = `role_zhenyingbg${role.role_element}_jpg`;
+    this.prizeC.rewards = boss.show_prize;
+  }
+  private dropFigure(): void {
+    if (this.figure) this.bossC.removeChild(this.figure);
+    this.figure = ObjectPool.giveBack(this.figure);
+  }
+
+  private showBest(rows: readonly RankRow[]): void {
+    const { topC1, topC2, topC3, topNameTxt1, topNameTxt2, topNameTxt3 } = this;
+    const { topScoreTxt1, topScoreTxt2, topScoreTxt3 } = this;
+    const places = [
+      [topC1, topNameTxt1, topScoreTxt1],
+      [topC2, topNameTxt2, topScoreTxt2],
+      [topC3, topNameTxt3, topScoreTxt3],
+    ] as const;
+    places.forEach(([place, name, score], at) => {
+      const row = rows[at];
+      place.visible = row !== undefined;
+      name.text = row?.c ?? '';
+      score.text = row ? tell(words.points368097, row.f) : '';
+    });
+  }
+
+  private attack(): void {
+    if (this.attacks <= 0) {
+      say(words.noAttemptsLeftToday190345);
+      return;
+    }
+    const lineupType = LineupTypeCons.WORLD_BOSS;
+    App.ControllerManager.open('BattleLineupController2', { type: WORLD_BOSS, lineupType, data: this.target });
+  }
+
+  /** Heard for every fight that comes in, also for a late one of the campaign. */
+  private showBattle(report: BattleReport): void {
+    if (Number(report.scene_id) !== this.target.scene_id) return;
+    showFight(report, WORLD_BOSS, () => App.CrossData.req17401());
+  }
+
+  private leave(): void {
+    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
+    App.ControllerManager.close(this._controller.name);
+  }
+}
+defineClass('WorldBossMainView', WorldBossMainView);
