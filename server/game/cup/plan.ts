@@ -59,11 +59,13 @@ function giftedPower(cup: Cup, entrant: Entrant, match: number): number {
   return helped(powerIn(entrant, match), flowers + own(2), eggs + own(3));
 }
 
+/** Whoever comes late has some points for each match that he has missed. */
+export const pointsOf = ({ points }: Division, { id, missed }: Entrant): number => points.get(id) ?? MISSED * missed;
+
 /** The order of the points round. */
-export const standing = ({ points }: Division, entrants: readonly Entrant[]): Entrant[] =>
+export const standing = (division: Division, entrants: readonly Entrant[]): Entrant[] =>
   entrants.toSorted(
-    (one, other) =>
-      (points.get(other.id) ?? 0) - (points.get(one.id) ?? 0) || other.power - one.power || one.id - other.id,
+    (one, other) => pointsOf(division, other) - pointsOf(division, one) || other.power - one.power || one.id - other.id,
   );
 
 /** Everybody meets the next one in points whom he hasn't met yet. */
@@ -138,11 +140,10 @@ function playRound(cup: Cup, division: Division, all: readonly Entrant[]): void 
     return;
   }
   const here = all.filter(({ missed }) => missed < match);
-  for (const { id, missed } of here) if (missed === match - 1) division.points.set(id, MISSED * missed);
   const meetings = pairs(division, here).map((pair) => play(cup, match, pair));
   for (const { sides, winner } of meetings) {
     for (const side of sides)
-      if (side) division.points.set(side.id, (division.points.get(side.id) ?? 0) + (side === winner ? WON : LOST));
+      if (side) division.points.set(side.id, pointsOf(division, side) + (side === winner ? WON : LOST));
     if (sides[1]) division.met.add(meetingOf(sides[0].id, sides[1].id));
   }
   division.matches.push(meetings);

@@ -9,7 +9,7 @@ import { DAYS, firstDay, isBig, matchAt, MATCHES, phaseOf, ROUNDS, spans } from 
 import type { Cup, Entrant } from './Cup';
 import { fighterOf } from './lineups';
 import { powerAt, recordOf, rivalOf, seatOf, sideOf } from './people';
-import { type Division, divisionOf, type Meeting, nextPairs, standing } from './plan';
+import { type Division, divisionOf, type Meeting, nextPairs, pointsOf, standing } from './plan';
 import { reportsOf } from './reports';
 import { entrantOf } from './season';
 import { knockoutOf, stakesOn } from './stakes';
@@ -25,7 +25,6 @@ const FINALS = [368033, 368034, 368035, 368036, 368107];
 
 /** The knockout's round that comes next, from 1; 6 when all are over. */
 export const roundNow = ({ matches }: Division): number => Math.max(1, matches.length - MATCHES + 1);
-const pointsOf = (division: Division, { id }: Entrant): number => division.points.get(id) ?? 0;
 
 /** How many rounds of the knockout somebody has won, and whether he has lost one. */
 export function wayOf({ matches }: Division, entrant: Entrant): { wins: number; isOut: boolean } {

@@ -60,13 +60,19 @@ const replies = {
   })),
 };
 
+/** What lies over the cup's first screen comes after it. */
+function overCup(show: () => void): void {
+  const isThere = App.ViewManager.isShow(ViewConst.CrossServerPVPMainView);
+  setTimeout(() => (isThere ? show() : overCup(show)), 200);
+}
+
 /** The cup at some stage, or a screen over it. */
 const cup = (state: object, after?: () => void) =>
   feature('CrossServerPVPController', {
     player: { level: 75, uid: 7 },
     before: () => (App.CrossData.crossFuncId = FunctionType.crossServerPVPSmall),
     replies: { [P.PVPARENACROSS_SHOWPVPARENA_UP]: () => ({ b: 5, c: soon(), d: 2, e: 2, h: 2, ...state }), ...replies },
-    after: () => void (after && setTimeout(after, 500)),
+    after: () => void (after && overCup(after)),
   });
 const second = { a: 4, f: 5 };
 const open =

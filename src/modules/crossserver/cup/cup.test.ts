@@ -1,0 +1,76 @@
+import { afterEach, expect, test } from 'vitest';
+import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
+import { startGame } from '#tests/driver/game';
+import { cupState } from './CS_CrossInfoVo';
+
+let game: Awaited<ReturnType<typeof startGame>>;
+afterEach(() => game.end());
+
+const HOUR = 3_600_000;
+const heroes = [502, 504, 507, 511, 520, 515].map((role) => ({ role, level: 100, tier: 5 }));
+
+/** From the town into the cup, on a day in May at some hour. `skip` passes to a later one. */
+async function begin(day: number, hour: number) {
+  const began = Date.now();
+  let skipped = 0;
+  const now = (): number => Date.UTC(2026, 4, day) + hour * HOUR + skipped + Date.now() - began;
+  game = await startGame({ now, start: { level: 70, stage: 280, heroes } });
+  await game.main.onAddToStage();
+  await game.login();
+  await tap('MainIconView.crossServerBtn');
+  await game.until(() => game.text('CrossServerPVPMainView.lab1'), 'the state');
+  await game.pass(600);
+  return (hours: number) => void (skipped += hours * HOUR);
+}
+async function tap(path: string): Promise<void> {
+  await game.until(() => game.find(path)?.stage, path);
+  await game.pass(600);
+  game.tap(path);
+  await game.pass(600);
+}
+const closed = (view: string) => game.until(() => !game.views().includes(view), `the end of ${view}`);
+
+test('a player who counts points sees whom he meets next, and goes back to the town', async () => {
+  await begin(13, 9.5);
+  const division = Number(cupState()?.s_joinType);
+  await tap(`CrossServerPVPMainView.enterBtn${division}`);
+  await game.until(() => game.text('CrossServerPVPMatchInfoView.stageLab') === 'Match 3 of 30', 'the match');
+  expect(game.text('CrossServerPVPMatchInfoView.upCard.nameTxt')).toBe(GlobalData.selfRoleVo.nickname);
+  expect(game.text('CrossServerPVPMatchInfoView.downCard.nameTxt')).not.toBe('');
+  await tap('CrossServerPVPMatchInfoView.closeBtn');
+  await tap('CrossServerPVPMainView.closeBtn');
+  await closed('CrossServerPVPMainView');
+  expect(App.ControllerManager.getController('CrossServerPVPController')).toBeFalsy();
+});
+
+test('a player backs somebody in the knockout, finds him in the bracket, and watches his fight', async () => {
+  const skip = await begin(15, 11);
+  const { diamond } = GlobalData.selfRoleVo;
+  await tap('CrossServerPVPMainView.matchBtn1a');
+  const card = 'CrossServerPVPKnockoutView.listC[0].upCard';
+  await tap(`${card}.like`);
+  await tap('CrossServerStakeTips.okBtn');
+  await game.until(() => game.text(`${card}.guildTxt0`).includes('(1)'), 'the prediction');
+  expect(GlobalData.selfRoleVo.diamond).toBe(diamond - 20);
+  const name = game.text(`${card}.nameTxt`);
+  await tap('CrossServerPVPKnockoutView.closeBtn');
+
+  await tap('CrossServerPVPMainView.pvpBtn1');
+  await game.until(() => game.text('CrossServerTournView.item32_0.nameTxt') === name, 'the bracket');
+  await tap('CrossServerTournView.recod32_0');
+  await game.until(() => game.views().includes('CrossServerMatchDetail2View'), 'the pairing');
+  await tap('CrossServerMatchDetail2View.win.closeBtn');
+  await closed('CrossServerMatchDetail2View');
+  await tap('CrossServerTournView.closeBtn');
+
+  // The round is fought meanwhile.
+  skip(1.5);
+  App.CrossData.req17401();
+  await game.until(() => cupState()?.s_schedule === 5, 'the next round');
+  await tap('CrossServerPVPMainView.pvpBtn1');
+  await tap('CrossServerTournView.recod32_0');
+  await tap('CrossServerMatchDetailView.itemC[0].game1.playBtn');
+  await game.until(() => game.views().includes('BattleView'), 'the fight');
+  App.ControllerManager.close('BattleController');
+});
