@@ -1928,3 +1928,4 @@
 /** Put the game on your desktop and this gift is yours. (below the title of the gift for the desktop) */ export const putTheGameOn421604 = 421604;
 /** This only works in the mini game. (alert: the gift for the desktop, on other platforms) */ export const thisOnlyWorksIn421605 = 421605;
 /** That didn't work. Please check the permissions. (alert: the game could not be put on the desktop) */ export const thatDidntWorkPlease421606 = 421606;
+/** Come to play (Treasure Dig, first task: done as soon as the player is there) */ export const comeToPlay423300 = 423300;

@@ -10,6 +10,7 @@ export { chat } from './chat';
 export { checkIn } from './checkIn';
 export { comments } from './comments';
 export { dailyTasks } from './dailyTasks';
+export { dig } from './dig';
 export { dungeons } from './dungeons';
 export { eightDay } from './eightDay';
 export { festival } from './festival';
