@@ -193,15 +193,6 @@ function addGames(add: Add): void {
     });
   }
   for (const pack of festivalPacks) add(5004, prizes(pack));
-  // privileged goods of the dig: some only for VIPs
-  for (const [i, vip] of [0, 2, 4, 7, 11].entries()) {
-    add(7006, {
-      act_item_condition_min: vip,
-      act_item_condition_max: i + 1,
-      ...complex({ spends: rewardMap(`diamonds ${100 * (i + 1)}`), limit_buy_time: 3 }),
-      ...prizes(`item 38 x${10 * (i + 1)}`),
-    });
-  }
 }
 
 /** Opening days: the kind of a row decides what it shows and where it leads; "buy" rows sell for diamonds. */

@@ -99,7 +99,7 @@ const packs: { activities: number[]; theme: keyof typeof themes; prices: number[
   { activities: [4001, 4002, 4007], theme: 'growth', prices: [15] },
   { activities: [4003, 4006, 4117, 4118], theme: 'hero', prices: [100] },
   { activities: [4004], theme: 'growth', prices: [10] },
-  { activities: [4005, 7004, 7006], theme: 'tree', prices: [1, 10, 20], limit: 5 },
+  { activities: [4005], theme: 'tree', prices: [1, 10, 20], limit: 5 },
   { activities: [9008], theme: 'pass', prices: [10] },
 ];
 
@@ -181,6 +181,16 @@ const fairPacks = (): Product[] =>
     ] as const
   ).map(([title, price, prizes], i) => ({ id: 70_071 + i, activity: 7007, title, price, prizes }));
 
+/** The dig's packs: keys beside the diamonds that they cost. */
+const digPacks = (): Product[] =>
+  (
+    [
+      [1, 'diamonds 60, item 38 x4'],
+      [5, 'diamonds 300, item 38 x10, item 5'],
+      [10, 'diamonds 680, item 38 x26, item 5 x2'],
+    ] as const
+  ).map(([price, prizes], i) => ({ id: 70_061 + i, activity: 7006, title: 7006, price, prizes }));
+
 /** Activities whose packs hold a skin card, named by the pack's condition. */
 export const skinActivities = [4011, 4012, 4014, 4015];
 
@@ -252,11 +262,13 @@ function named(texts: Texts): Product[] {
 
 export const goodsTables: MakeTables = (texts) => {
   const own = store().map((product, i) => ({ ...product, order: i + 1, type: 0 }));
-  const rest = [...activityPacks(), ...eventPacks(), ...fairPacks(), ...named(texts)].map((product, i) => ({
-    ...product,
-    order: 100 + i,
-    type: 1,
-  }));
+  const rest = [...activityPacks(), ...eventPacks(), ...fairPacks(), ...digPacks(), ...named(texts)].map(
+    (product, i) => ({
+      ...product,
+      order: 100 + i,
+      type: 1,
+    }),
+  );
   return {
     BaseVipMallList: [...own, ...rest].map(
       ({ id, activity = 0, title, price, prizes = '', shown, limit = 1, order, type, row }) => {

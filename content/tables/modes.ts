@@ -132,15 +132,14 @@ export const caveTables: MakeTables = (texts) => ({
   })),
 });
 
-/** Treasure Dig: 35 finds a layer in seven groups, and a grand prize of one's choice. */
+/** Treasure Dig: 35 finds a layer in six groups, worth a key each on the whole, and a grand prize of one's choice. */
 const finds35 = [
+  ['item 5', 1],
   ['item 4', 4],
-  ['gold 20000', 8],
-  ['item 1 x5000', 8],
-  ['item 2 x30', 6],
-  ['item 10 x20', 4],
-  ['item 5', 3],
-  ['fragment 20 x5', 2],
+  ['item 11', 4],
+  ['item 2 x20', 6],
+  ['item 1 x4000', 8],
+  ['gold 10000', 12],
 ] as const;
 const digRows = (): Row[] =>
   range(1, 18).flatMap((layer) => {
@@ -154,7 +153,7 @@ const digRows = (): Row[] =>
     }));
   });
 const grandPrizes: [range: string, layer: number, count: number, prize: string][] = [
-  ['[1, 2]', 1, 2, 'item 5 x2'],
+  ['[1, 2]', 1, 2, 'item 5'],
   ['[1, 2]', 1, 2, 'item 17'],
   ['[3, 4]', 3, 2, 'item 5 x5'],
   ['[3, 4]', 3, 2, 'item 17 x2'],

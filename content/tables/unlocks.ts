@@ -61,7 +61,7 @@ const features: { id: number; name: number; level?: number; building?: number }[
   { id: 107, name: 190071, level: 23 },
   { id: 108, name: 310015 },
   { id: 109, name: 23071 },
-  { id: 110, name: 312217 },
+  { id: 110, name: 312217, level: 20 },
   { id: 111, name: 21274 },
   { id: 112, name: 302736 },
   { id: 113, name: 302620 },

@@ -33,9 +33,10 @@ it('counts every goal of the tables, apart from features that are still to come'
     heroRoad: Object.values(BaseActivityTaskList.list).flatMap(({ p_id }) => (p_id === 203 ? [] : p_id)),
     growthRoad: [1, 2, 3, 4],
     newYear: itemsOf(ActType.BlackFridayMisson).map((row) => row.act_item_order),
+    dig: itemsOf(ActType.TreasureMission).map((row) => row.act_item_order),
     events: readTsv('tables/events.tsv')
       .map(({ activity }) => Number(activity))
-      .filter((event) => event !== ActType.BlackFridayMisson),
+      .filter((event) => event !== ActType.BlackFridayMisson && event !== ActType.TreasureMission),
   };
   const uncounted = Object.entries(asked).map(([kind, ids]) => {
     const known = goals[kind as keyof typeof goals] as Record<number, unknown>;
@@ -49,6 +50,7 @@ it('counts every goal of the tables, apart from features that are still to come'
     'heroRoad 101 102 103 205 206',
     'growthRoad',
     'newYear',
+    'dig',
     'events 120 2019 2020 9008',
   ]);
 });

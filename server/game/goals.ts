@@ -118,6 +118,21 @@ export const goals = {
     6: 'dailyTask',
     7: 'arenaFight',
   },
+  /** By the place of the tasks beside the treasure dig. */
+  dig: {
+    1: 'login',
+    2: 'dailyTask',
+    3: 'dailyTask',
+    4: 'dailyTask',
+    5: 'campaignFight',
+    6: 'campaignFight',
+    7: 'arenaFight',
+    8: 'arenaFight',
+    9: 'dispatch',
+    10: 'dispatch',
+    11: 'summon',
+    12: 'summon',
+  },
   /** By `act_id`. */
   events: {
     111: 'level',
@@ -146,7 +161,6 @@ export const goals = {
     4102: 'topUp',
     4103: 'topUp',
     7001: 'login',
-    7005: 'campaignFight',
     9001: 'arenaWin',
     9004: 'fuse',
     9005: 'dispatch',

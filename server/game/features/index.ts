@@ -11,6 +11,7 @@ export { checkIn } from './checkIn';
 export { comments } from './comments';
 export { cups } from './cups';
 export { dailyTasks } from './dailyTasks';
+export { dig } from './dig';
 export { dungeons } from './dungeons';
 export { eightDay } from './eightDay';
 export { festival } from './festival';

@@ -87,6 +87,11 @@ export class TreasureUtil {
   static isSetPrize?: number;
   static dispose(): void {}
 }
+GlobalData.onDispose(() => {
+  TreasureUtil.isZhongGrandPrize = false;
+  TreasureUtil.isClick = true;
+  TreasureUtil.currentCheck_point = TreasureUtil.isSetPrize = undefined;
+});
 
 /** What the winter event's window and its daily gift leave for one another. */
 export class WinterNounUtil {

@@ -1,6 +1,7 @@
-import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
+import { button, group, image, label, list, rect, scroller, skin } from '#engine/parts';
 import { popup } from '#ui/kit/popup';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const art = (name: string): string => `treasure_atlas_json.treasure_${name}`;
 const screen = { width: 640, height: 1136 } as const;
@@ -17,7 +18,7 @@ export const TreasureSetGrandPrizeSkin = skin(
   popup('titleTxt', { width: 580, height: 900 }, [
     image('', { source: 'treasure_light_jpg', x: 22, y: 22, width: 536, height: 268 }),
     image('', { source: art('slot'), x: 224, y: 78, width: 132, height: 138 }),
-    group('grandG', { x: 237, y: 91, width: 106, height: 106, passThrough: true }),
+    prizeRow('grandG', { x: 237, y: 91, size: 0.9813 }),
     image('addImg', { source: art('addPrize'), x: 239, y: 93, width: 102, height: 102 }),
     group('effectC', { x: 237, y: 91, takesTouch: false, childrenTakeTouch: false }),
     label('descTxt', {
@@ -32,7 +33,7 @@ export const TreasureSetGrandPrizeSkin = skin(
     }),
     image('', { source: 'panel_sunk', x: 34, y: 362, width: 512, height: 408 }),
     scroller('listSco', { x: 42, y: 372, width: 496, height: 388 }, [
-      group('listG', { width: 496, layout: { kind: 'tile', columns: 4, gapX: 8, gapY: 10 } }),
+      list('list', { layout: { kind: 'tile', columns: 4, gapX: 8, gapY: 10 } }),
     ]),
     ...twoButtons(790),
   ]),
@@ -41,7 +42,7 @@ export const TreasureSetGrandPrizeSkin = skin(
 /** A prize of the list: how often it can still be chosen, or from which layer on. */
 export const TreasureSetCellSkin = skin('TreasureSetCellSkin', { width: 118, height: 120 }, [
   image('bgImg', { source: 'panel_white', left: 0, right: 0, top: 0, bottom: 0 }),
-  group('cellC', { x: 17, y: 8, width: 84, height: 84, passThrough: true }),
+  prizeRow('cellC', { x: 17, y: 8, size: 0.78 }),
   image('getImg', { source: art('Get'), x: 17, y: 8, width: 84, height: 84, takesTouch: false, visible: false }),
   image('suoBg', { source: 'mark_lock', x: 39, y: 26, width: 42, height: 42, takesTouch: false, visible: false }),
   label('numTxt', { ...text.quiet, size: 19, x: 6, y: 93, width: 106, align: 'center', fit: true }),
@@ -58,13 +59,7 @@ export const TreasureNextSkin = skin(
     group('tipC', { x: 40, y: 188, width: 500, height: 56, takesTouch: false }, [
       label('desc0', { ...text.short, size: 18, x: 0, y: 2, width: 500, align: 'center', lineSpacing: 2 }),
     ]),
-    group('PrizeC', {
-      x: 36,
-      y: 250,
-      width: 508,
-      height: 270,
-      layout: { kind: 'tile', columns: 5, cellWidth: 88, cellHeight: 88, gapX: 16, gapY: 10 },
-    }),
+    prizeRow('PrizeC', { centerX: 0, y: 250, size: 0.8, gap: 12, columns: 5 }),
     ...twoButtons(532),
   ]),
 );

@@ -1,7 +1,8 @@
-import { button, group, image, label, scroller, skin } from '#engine/parts';
+import { button, image, label, list, scroller, skin } from '#engine/parts';
 import { bar } from '#ui/kit/pieces';
 import { popup } from '#ui/kit/popup';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const art = (name: string): string => `treasure_atlas_json.treasure_${name}`;
 const screen = { width: 640, height: 1136 } as const;
@@ -17,7 +18,7 @@ const offers = <const Name extends string>(name: Name, picture: string) =>
       image('', { source: 'hourglass2', x: 42, y: 164, width: 32, height: 32 }),
       label('timeTxt', { ...text.timer, x: 78, y: 170, width: 140, align: 'center', fit: true }),
       scroller('listSco', { x: 30, y: 224, width: 540, height: 680 }, [
-        group('listG', { width: 540, layout: { kind: 'vertical', gap: 12 } }),
+        list('list', { layout: { kind: 'vertical', gap: 12 } }),
       ]),
     ]),
   );
@@ -28,7 +29,7 @@ export const TreasureMissionItemSkin = skin('TreasureMissionItemSkin', { width: 
   image('bgImg', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -4 }),
   label('descTxt', { ...text.row, size: 19, x: 20, y: 13, width: 204, height: 56, valign: 'middle', wordWrap: true }),
   bar('bar', { x: 18, y: 74, width: 200 }),
-  group('prizeC', { x: 226, y: 22, width: 160, height: 76, passThrough: true }),
+  prizeRow('prizeC', { x: 228, y: 22, size: 0.7 }),
   button('getBtn', { skinName: 'ButtonGreenMSkin', x: 394, y: 31, width: 130 }),
   image('gotImg', { source: art('got'), x: 388, y: 28, width: 142, height: 64, takesTouch: false, visible: false }),
 ]);
@@ -39,7 +40,7 @@ export const TreasureGiftItemSkin = skin('TreasureGiftItemSkin', { width: 540, h
   image('', { source: 'row_head', left: 5, right: 5, top: 5, height: 38 }),
   label('limitTxt', { ...text.row, size: 19, x: 20, y: 14, width: 230, fit: true }),
   label('desc', { ...text.good, size: 18, x: 262, y: 15, width: 260, align: 'right', fit: true }),
-  group('prizeC', { x: 18, y: 56, width: 350, height: 76, passThrough: true }),
+  prizeRow('prizeC', { x: 18, y: 60, size: 0.58, gap: 8 }),
   button('buyBtn', { skinName: 'ButtonGoldLSkin', x: 376, y: 56, width: 148 }),
   label('pricetxt', { ...text.hint, size: 15, x: 376, y: 126, width: 148, align: 'center', fit: true }),
 ]);

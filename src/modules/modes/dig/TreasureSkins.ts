@@ -2,6 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { signButton } from '#ui/kit/SignButtons';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 export const TreasureTasksButtonSkin = signButton('TreasureTasksButtonSkin', 'treasure_atlas_json.treasure_tasks');
 export const TreasurePacksButtonSkin = signButton('TreasurePacksButtonSkin', 'treasure_atlas_json.treasure_packs');
@@ -21,7 +22,7 @@ export const TreasureMainSkin = skin('TreasureMainSkin', { width: 640, height: 1
       label('title', { ...text.title, centerX: 0, y: 14, width: 290, fit: true }),
       image('', { source: 'glow', centerX: 0, y: 90, width: 250, height: 250, takesTouch: false }),
       image('', { source: 'treasure_atlas_json.treasure_slot', x: 254, y: 150, width: 132, height: 138 }),
-      group('grandG', { x: 267, y: 163, width: 106, height: 106, passThrough: true }),
+      prizeRow('grandG', { x: 267, y: 163, size: 0.9813 }),
       image('addImg', { source: 'treasure_atlas_json.treasure_addPrize', x: 269, y: 165, width: 102, height: 102 }),
       group('effectC', { x: 267, y: 163, takesTouch: false, childrenTakeTouch: false }),
       image('hasGet', {
@@ -63,8 +64,8 @@ export const TreasureLayerButtonSkin = skin('TreasureLayerButtonSkin', { width: 
 ]);
 
 export const TreasureCellSkin = skin('TreasureCellSkin', { width: 92, height: 92 }, [
-  group('prizeG', { width: 92, height: 92, passThrough: true }),
-  image('stateImg', { width: 92, height: 92 }),
+  prizeRow('prizeG', { x: 46, originX: 46, size: 0.85 }),
+  image('stateImg', { x: 46, originX: 46, width: 92, height: 92 }),
   label('desc', {
     ...text.icon,
     size: 16,

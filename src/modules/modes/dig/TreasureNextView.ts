@@ -1,0 +1,48 @@
+import { defineClass } from '#core/classes';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { BaseNewDgFlopPoolList } from '#data/tables';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import { TreasureUtil } from '#modules/activity/api';
+import type { TreasureNextSkin } from './ChoiceSkins';
+import { DigWindow } from './DigWindow';
+import { FINDS, firstOf, grandPrize } from './finds';
+import type { PreviewReply } from './replies';
+import { GO_DOWN } from './TreasureProxy';
+
+/** The finds move up where no notice stands above them. */
+const [BELOW_NOTICE, WITHOUT] = [250, 191];
+const lines = (id: number): string => BaseMessagesList.getMessage(id).replaceAll('<br>', '\n');
+
+export interface TreasureNextView extends Parts<typeof TreasureNextSkin> {}
+
+/** What the layer has given, and the way down. */
+export class TreasureNextView extends DigWindow {
+  protected readonly skinFile = 'TreasureNextSkin';
+
+  override initUI(): void {
+    super.initUI();
+    this.titleTxt.msg = this.sureBtn.msg = words.nextLayer312246;
+    this.titleTxt0.msg = words.foundOnThisLayer312249;
+    this.cancelBtn.msg = words.cancel20021;
+    this.desc.text = lines(words.readyToDigDeeper312247);
+    this.desc0.text = lines(words.thisLayerStillHides312248);
+    this.whenReady(this.cancelBtn, () => this.leave());
+    // The new layer closes it.
+    this.whenReady(this.sureBtn, () => this._controller.getProxy().req18401(GO_DOWN));
+  }
+
+  override open({ a, b, c, lst }: PreviewReply): void {
+    super.open();
+    const layer = TreasureUtil.currentCheck_point ?? 0;
+    this.tipC.visible = c < FINDS;
+    this.PrizeC.y = this.tipC.visible ? BELOW_NOTICE : WITHOUT;
+    const finds = lst.flatMap(({ id, num }) =>
+      firstOf(BaseNewDgFlopPoolList.getInfoByGroupId(id, layer)).map((vo) =>
+        Object.assign(vo, { num: Number(vo.num) * num }),
+      ),
+    );
+    this.PrizeC.rewards = [...(b === 1 ? firstOf(grandPrize(a)) : []), ...finds];
+  }
+}
+defineClass('TreasureNextView', TreasureNextView);

@@ -1,0 +1,103 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import * as words from '#data/words';
+import type { Event } from '#engine/events';
+import type { ItemTap } from '#engine/List';
+import type { Parts } from '#engine/parts';
+import { LayerManager } from '#core/LayerManager';
+import { TreasureUtil } from '#modules/activity/api';
+import { JSUtil } from '#platform/JSUtil';
+import { ThinkingEvent } from '#platform/ThinkingEvent';
+import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { fillList } from '#ui/kit/fillList';
+import type { TreasureSetGrandPrizeSkin } from './ChoiceSkins';
+import { DigWindow } from './DigWindow';
+import { firstOf, type GrandPrize, grandPrize, grandPrizes } from './finds';
+import type { GrandPrizesReply } from './replies';
+import { type GrandRow, TreasureSetCell } from './TreasureSetCell';
+
+export interface TreasureSetGrandPrizeView extends Parts<typeof TreasureSetGrandPrizeSkin> {}
+
+/** Which grand prize shall lie on this layer? */
+export class TreasureSetGrandPrizeView extends DigWindow {
+  protected readonly skinFile = 'TreasureSetGrandPrizeSkin';
+  protected override readonly bringsHand = true;
+  private selectData: GrandPrize | null = null;
+  private drawn: GrandPrizesReply | null = null;
+
+  override initUI(): void {
+    super.initUI();
+    this.titleTxt.msg = words.chooseTheGrandPrize312244;
+    this.descTxt.msg = words.pickThePrizeYou312245;
+    this.cancelBtn.msg = words.cancel20021;
+    this.sureBtn.msg = words.ok20020;
+    this.list.rowClass = TreasureSetCell;
+    this.effectC.addChild(Object.assign(new UIEffect('ui_1118', -1), { x: 52, y: 52, scaleY: 0.9 }));
+    this.list.addEventListener('itemTap', ({ data }: Event<ItemTap<GrandRow>>) => data && this.pick(data.item));
+    this.whenReady(this.cancelBtn, () => this.leave());
+    this.whenReady(this.sureBtn, () => this.sure());
+  }
+
+  override open(chosen: number): void {
+    super.open();
+    this.emptyAtClose(this.list);
+    this.selectData = null;
+    this.drawn = null;
+    this.showChosen(grandPrize(chosen));
+    const { treasureSetHeroCacheData: last } = GlobalData;
+    if (last) this.showSelect(last as GrandPrizesReply, true);
+    this._controller.getProxy().req18403();
+  }
+
+  private showChosen(row: GrandPrize | undefined): void {
+    this.grandG.rewards = firstOf(row);
+    this.addImg.visible = !row;
+  }
+
+  showSelect(reply: GrandPrizesReply, isForced = false): void {
+    if (!isForced && this.drawn && this.objDiff(reply, this.drawn)) return;
+    GlobalData.treasureSetHeroCacheData = this.drawn = reply;
+    const layer = TreasureUtil.currentCheck_point ?? 0;
+    const chosen = this.selectData?.gr_goods_id ?? TreasureUtil.isSetPrize;
+    const rows = grandPrizes().map((row): GrandRow => ({
+      row,
+      // What the server doesn't list can be had as often as the table says.
+      restTimes: reply.c.find(({ gid }) => Number(gid) === row.gr_goods_id)?.num ?? row.num,
+      isLocked: row.checkpoint > layer,
+      isChosen: row.gr_goods_id === chosen,
+    }));
+    fillList(this.list, rows);
+  }
+
+  private pick({ row, restTimes, isLocked }: GrandRow): void {
+    if (!this.isReady) return;
+    App.SoundManager.playEffect('common_1_mp3');
+    if (!restTimes) return;
+    if (isLocked) {
+      const text = LangUtil.substitute(BaseMessagesList.getMessage(words.youCanChooseThis312257), row.checkpoint);
+      return App.AlertManger.show(AlertConsts.SimpleAlert, text, LayerManager.UI_Top);
+    }
+    this.selectData = row;
+    this.showChosen(row);
+    if (this.drawn) this.showSelect(this.drawn, true);
+  }
+
+  private sure(): void {
+    const { selectData: row } = this;
+    if (!row) return void (TreasureUtil.isSetPrize && this.leave());
+    const layer = TreasureUtil.currentCheck_point ?? 0;
+    if (!this._controller.getProxy().req18405(row.gr_goods_id, layer)) return;
+    const report = {
+      layer_id: layer,
+      seabed_prize_id: row.gr_goods_id,
+      reward: row.prizes,
+      checkpoint: row.checkpoint,
+    };
+    JSUtil.thinking_track(ThinkingEvent.seabed_begin, JSON.stringify(report));
+  }
+}
+defineClass('TreasureSetGrandPrizeView', TreasureSetGrandPrizeView);
