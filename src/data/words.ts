@@ -1272,7 +1272,7 @@
 /** Stages to go: {rep1} (Boot Camp: distance to the next big reward box) */ export const stagesToGo302691 = 302691;
 /** Support Store (main screen icon) */ export const supportStore302697 = 302697;
 /** The Support Store has fresh supplies for you. Take a look? (question after a campaign fight; yes opens the store) */ export const theSupportStoreHas302698 = 302698;
-/** {rep1} more points to the next chest (Boot Camp bounty: score line) */ export const morePointsToThe302702 = 302702;
+/** Points to next chest: {rep1} (Boot Camp bounty: score line) */ export const morePointsToThe302702 = 302702;
 /** {rep1} pts (Boot Camp bounty: points a chest needs) */ export const pts302703 = 302703;
 /** You've reached every chest! (Boot Camp bounty: score line at the end) */ export const youveReachedEveryChest302704 = 302704;
 /** 20% OFF (small badge at the ten wishes of the Wish Pool) */ export const off302705 = 302705;

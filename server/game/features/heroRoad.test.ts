@@ -26,12 +26,12 @@ it('pays for deeds along the road, each once, and with all the points for the ch
   expect([claim([2011, 2012]), claim([2011, 2011]).pid, claim(2011)]).toEqual([NOTHING, [201], NOTHING]);
   expect([role.data.diamonds - diamonds, detail().d, task(201).id]).toEqual([10, 10, 2012]);
 
+  expect(claim(CHEST, 2)).toBe(NOTHING);
   for (const deed of Object.values(goals.heroRoad)) if (deed) role.did(deed, 80);
   for (let step = 0; step < 3; step += 1) {
-    expect(claim(CHEST, 2)).toBe(NOTHING);
     claim(detail().lst.flatMap(({ id, state }: TaskRow) => (state === 1 ? [id] : [])));
   }
-  expect(detail().d).toBeGreaterThanOrEqual(detail().c.act_item_condition_max);
+  expect(detail().d).toBeGreaterThanOrEqual(detail().c.act_item_condition_max * 1.4);
   // Nothing is asked that can't be done yet, and events have their own weeks.
   expect(detail().lst.filter(({ p_id, state }: TaskRow) => p_id !== EVENT_TASK && state !== 2)).toEqual([]);
   expect([claim(CHEST, 2).aiid, claim(CHEST, 2), detail().e, role.data.bag.p[30_061]]).toEqual([

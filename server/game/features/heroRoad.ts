@@ -34,12 +34,17 @@ declare module '#server/game/RoleData' {
 type Task = Info<'BaseActivityTaskList'>;
 
 const ROAD = ActType.HeroRoad;
+/** Of all points of the road, the most that its chest may ask for. */
+const CHEST_SHARE = 2 / 3;
 const goalOf = ({ p_id, condition }: Task) =>
   p_id === EVENT_TASK
     ? (goals.events[condition as keyof typeof goals.events] ?? null)
     : (goals.heroRoad[p_id as keyof typeof goals.heroRoad] ?? null);
-/** Those of features that are still to come wait until something counts for them. */
-const tasks = (): Task[] => Object.values(BaseActivityTaskList.list).filter(goalOf);
+/** Those of features and events that are still to come wait until they can be done. */
+const tasksOf = ({ game }: Player): Task[] =>
+  Object.values(BaseActivityTaskList.list).filter(
+    (task) => goalOf(task) && (task.p_id !== EVENT_TASK || game.events[task.condition]),
+  );
 
 function stateOf(player: Player) {
   const run = eventsOf(player).get(ROAD)?.firstDay ?? 0;
@@ -75,7 +80,7 @@ function rowOf(player: Player, task: Task): TaskRow {
 /** Of each chain the first task that is left, or the last one. */
 function rowsOf(player: Player): TaskRow[] {
   const taken = claimsOf(player, ROAD);
-  const all = tasks();
+  const all = tasksOf(player);
   return all
     .filter((task) => {
       const before = all.find(({ next_id }) => next_id === task.id);
@@ -88,11 +93,14 @@ function detail(player: Player): RoadDetail {
   const [chest] = itemsOf(ROAD);
   need(chest);
   const taken = claimsOf(player, ROAD);
-  const points = tasks().reduce((all, task) => (taken.includes(task.id) ? all + prizeOf(task).points : all), 0);
+  const tasks = tasksOf(player);
+  const pointsOf = (some: readonly Task[]): number => some.reduce((sum, task) => sum + prizeOf(task).points, 0);
+  // Nobody has to finish everything.
+  const target = Math.min(chest.act_item_condition_max, Math.floor(pointsOf(tasks) * CHEST_SHARE));
   return {
     b: ROAD,
-    c: { act_item_id: chest.act_item_id, act_item_condition_max: chest.act_item_condition_max },
-    d: points,
+    c: { act_item_id: chest.act_item_id, act_item_condition_max: target },
+    d: pointsOf(tasks.filter(({ id: task }) => taken.includes(task))),
     e: Number(taken.includes(chest.act_item_id)),
     lst: rowsOf(player),
   };
@@ -106,7 +114,7 @@ function isDue(player: Player): boolean {
 /** Whether a deed counts for a task at all; most don't. */
 const counted = new Map<Deed, boolean>();
 const isCounted = (deed: Deed): boolean => {
-  const known = counted.get(deed) ?? tasks().some((task) => goalOf(task) === deed);
+  const known = counted.get(deed) ?? Object.values(BaseActivityTaskList.list).some((task) => goalOf(task) === deed);
   counted.set(deed, known);
   return known;
 };
@@ -116,7 +124,7 @@ function did(player: Player, deed: Deed): void {
   const events = eventsOf(player);
   if (!events.has(ROAD)) return;
   const { joined, told } = stateOf(player);
-  for (const task of tasks())
+  for (const task of tasksOf(player))
     if (
       task.p_id === EVENT_TASK &&
       goalOf(task) === deed &&
@@ -156,7 +164,7 @@ export const heroRoad: Feature = {
           need(due.length > 0 && due.length === new Set(ids).size, 'nothing');
           taken.push(...due.map((row) => row.id));
           const reward = sum(
-            tasks().flatMap((task) => (due.some((row) => row.id === task.id) ? prizeOf(task).reward : [])),
+            tasksOf(player).flatMap((task) => (due.some((row) => row.id === task.id) ? prizeOf(task).reward : [])),
           );
           player.give(reward);
           show(reward);

@@ -63,7 +63,7 @@ test('a newcomer claims goals, bounties, boxes and packs, and finds his way back
 
   await tab(1);
   tap(`${CAMP}.bountyTabC[1]`);
-  await until(() => text(`${CAMP}.scoreTxt`) === '9 more points to the next chest');
+  await until(() => text(`${CAMP}.scoreTxt`) === 'Points to next chest: 9');
   tap(`${CAMP}.chest2C[0]`);
   await closePrizes();
   expect([own.data.camp?.includes(30_801), dot('tabGroup[1]')]).toEqual([true, '']);
