@@ -6,7 +6,6 @@ import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
-import type { Payload } from '#data/PlayerState';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { after } from '#engine/clock';
@@ -17,8 +16,10 @@ import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import type { GuildController } from './GuildController';
 import { GuildConst } from './GuildConst';
-import type { CreatedReply, EndReply, GuildShow } from './replies';
+import type { CreatedReply, DoneReply, EndReply, GuildShow } from './replies';
+import type { StudiedReply } from './tech/replies';
 import { GuildBattleVo } from './war/GuildBattleVo';
+import type { WarShow } from './war/replies';
 
 /** Replies that are told to whoever shows them. */
 const announced = {
@@ -87,12 +88,12 @@ export class GuildProxy extends BaseProxy {
     this.granted(P.GUILD_CREATE_DOWN, this.back12004);
     // A refusal may say how long to wait.
     this.receiveServerMsg(P.GUILD_APPLYJOIN_DOWN, this.back12006);
-    this.granted<Payload>(P.GUILD_MEMBERMANAGE_DOWN, (reply) => {
+    this.granted(P.GUILD_MEMBERMANAGE_DOWN, (reply) => {
       this.announce(GuildConst.GUILD_MANAGEDATA_UPDATE, reply);
       App.ViewManager.close(ViewConst.GuildUserManageView);
     });
-    this.granted<Payload>(P.GUILD_RECRUIT_DOWN, (reply) => reply?.ok && say(words.yourCallForMembers190134));
-    this.granted<Payload>(P.GUILD_QUIT_DOWN, (reply) => {
+    this.granted<DoneReply>(P.GUILD_RECRUIT_DOWN, (reply) => reply?.ok && say(words.yourCallForMembers190134));
+    this.granted<DoneReply>(P.GUILD_QUIT_DOWN, (reply) => {
       if (!reply?.ok) return;
       say(words.youveLeftTheGuild190133);
       App.ControllerManager.close('GuildController');
@@ -104,14 +105,14 @@ export class GuildProxy extends BaseProxy {
         this.dissolveCountdown = l;
         this.hand('guildSettingView', 'guildSetBtn');
       });
-    this.granted<Payload>(
+    this.granted<DoneReply>(
       P.GUILD_SETJOINSTATE_DOWN,
       (reply) => Number(reply?.ok) === 1 && this.hand('guildSettingView', 'guildStatus'),
     );
     this.granted(P.GUILD_WARSHOW_DOWN, this.back12066);
     // The heroes grow by it before anybody looks.
-    this.granted<Payload>(P.GUILD_STUDYGUILDOLOGY_DOWN, (reply) => App.HeroData.TechLearnDown(reply));
-    this.granted<Payload>(P.GUILD_RESETGUILDOLOGY_DOWN, (reply) => App.HeroData.TechResetDown(reply));
+    this.granted<StudiedReply>(P.GUILD_STUDYGUILDOLOGY_DOWN, (reply) => App.HeroData.TechLearnDown(reply));
+    this.granted<{ a: number }>(P.GUILD_RESETGUILDOLOGY_DOWN, (reply) => App.HeroData.TechResetDown(reply));
     for (const [reply, event] of Object.entries(announced))
       this.granted(Number(reply), (payload) => this.announce(event, payload));
     for (const [view, methods] of Object.entries(handed))
@@ -313,7 +314,7 @@ export class GuildProxy extends BaseProxy {
   req12065(): void {
     this.sendSocketMsg({ c: P.GUILD_WARSHOW_UP });
   }
-  private back12066(state: Payload): void {
+  private back12066(state: WarShow): void {
     this.guildBattleVo.gb_ShowVo?.setData(state);
     this.announce(GuildConst.GUILD_WAR_SHOW_UPDATE);
   }

@@ -1,6 +1,7 @@
 import * as words from '#data/words';
-import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
+import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
+import { lostBanner, lostTitle, wonBanner, wonTitle } from '#ui/kit/result';
 import { text } from '#ui/kit/text';
 
 /** A way to become stronger: its picture, and what to do. */
@@ -22,43 +23,18 @@ const way = {
   height: 46,
 } as const;
 
-/** The lost title hangs crooked. */
-const onRibbon = { x: 320, y: 160, originX: 100, originY: 22, width: 200, fit: true, rotation: -7 } as const;
-
 /** How a fight has ended: a banner unrolls, and on it stand the rewards or what to do next. */
 export const BattleEndSkin = skin('BattleEndSkin', { width: 640, height: 800 }, [
   group('winGp', { x: 0, y: 40, width: 640, height: 620, takesTouch: false }, [
-    image('winFlash', {
-      source: 'xuanzhuanguang02',
-      x: 320,
-      y: 100,
-      originX: 330,
-      originY: 330,
-      width: 660,
-      height: 660,
-    }),
-    image('winBg', { source: 'frame_window_plain', x: 35, y: 30, width: 570, height: 560 }),
-    rect('winMask', { x: 0, y: -560, width: 640, height: 560 }),
+    ...wonBanner(560),
     group('winBgC', { x: 0, y: 0, width: 640, height: 590, takesTouch: false }, [
-      label('', {
-        ...text.title,
-        msg: words.victory190309,
-        size: 32,
-        outlineColor: '#b3541a',
-        x: 170,
-        y: 196,
-        width: 300,
-        fit: true,
-      }),
+      wonTitle,
       image('', { source: 'panel_sunk', x: 66, y: 330, width: 508, height: 150 }),
     ]),
   ]),
   group('loseGp', { x: 0, y: 40, width: 640, height: 620, takesTouch: false }, [
-    image('failBg', { source: 'frame_window_plain', x: 35, y: 30, width: 570, height: 560 }),
-    rect('failMask', { x: 0, y: -560, width: 640, height: 560 }),
-    group('failBgC', { x: 0, y: 0, width: 640, height: 590, takesTouch: false }, [
-      label('', { ...text.title, ...onRibbon, msg: words.defeat21303, size: 30, outlineColor: '#3a3054' }),
-    ]),
+    ...lostBanner(560),
+    group('failBgC', { x: 0, y: 0, width: 640, height: 590, takesTouch: false }, [lostTitle('')]),
     group('failBtnsC', { x: 0, y: 0, width: 640, height: 590, takesTouch: false }, [
       label('desc', { ...text.heading, x: 70, y: 264, width: 500, align: 'center', fit: true }),
       button('shengjiBtn', { skinName: 'StrongerButtonSkin', icon: 'grow_level', x: 62, y: 318 }),

@@ -1,5 +1,4 @@
-import type { Payload } from '#data/PlayerState';
-import type { RoundGuild, Stand } from './replies';
+import type { RoundFighter, RoundGuild, Stand, WarRound } from './replies';
 
 /** Nobody attacks more often in a round, nor has to defend. */
 export const TRIES = 5;
@@ -8,7 +7,7 @@ export const [NONE, LOST, WON] = [-1, 0, 1];
 
 const marksOf = (results: readonly number[]): number[] =>
   Array.from({ length: Math.max(TRIES, results.length) }, (_, at) => results[at] ?? NONE);
-const listOf = (list: Payload): number[] => Object.values(list ?? []);
+const listOf = (list?: readonly number[]): number[] => Object.values(list ?? []);
 
 /** A fighter of one of the two guilds in a round. */
 export class GB_FightPlayerVo {
@@ -38,7 +37,7 @@ export class GB_FightPlayerVo {
   /** The player only looks on. */
   mIsOb = true;
 
-  setData({ a, b, c, d, e, f, g, h, j, k, m, s }: Payload): void {
+  setData({ a, b, c, d, e, f, g, h, j, k, m, s }: RoundFighter): void {
     const [attacks, defences] = [listOf(f), listOf(g)];
     Object.assign(this, { mUid: a, mName: b, mTxid: c, mLevel: d, mCombat: e, mScore: j });
     Object.assign(this, { mAtkArr: marksOf(attacks), mAtkTime: attacks.length });
@@ -52,7 +51,7 @@ export class GB_FightVo {
   mRoundType = 0;
   /** When the round ends, in server seconds. */
   mDate = 0;
-  mBattleInfo?: Payload;
+  mBattleInfo?: WarRound['b'];
   mMyGuildInfo?: RoundGuild;
   mEnemyGuildInfo?: RoundGuild;
   mMyTeam?: GB_FightPlayerVo[];
@@ -69,7 +68,7 @@ export class GB_FightVo {
 
   /** `proxy` knows whether the player is a fighter, as the season stands at this moment. */
   setData(
-    { ty, a, b, c, d, e, f, h, i, j, k }: Payload,
+    { ty, a, b, c, d, e, f, h, i, j, k }: WarRound,
     proxy: { guildBattleVo: { gb_ShowVo: { mPlayerState: number } | null } },
   ): void {
     Object.assign(this, { mRoundType: ty, mDate: a, mBattleInfo: b, mMyAtkTime: e, mRound: f });
@@ -78,8 +77,8 @@ export class GB_FightVo {
     this.mMyGuildInfo = b?.a ?? undefined;
     this.mEnemyGuildInfo = b?.b ?? undefined;
     this.mIsBye = !this.mEnemyGuildInfo;
-    const team = (list: Payload, guild: RoundGuild | undefined, mCanBeat: boolean): GB_FightPlayerVo[] =>
-      Object.values<Payload>((!this.mIsBye && list) || []).map((one, at) => {
+    const team = (list: WarRound['c'], guild: RoundGuild | undefined, mCanBeat: boolean): GB_FightPlayerVo[] =>
+      Object.values((!this.mIsBye && list) || []).map((one, at) => {
         const fighter = new GB_FightPlayerVo();
         fighter.setData(one);
         const about = { mIndex: at + 1, mGuildID: guild?.a ?? 0, mCanBeat, mRoundType: ty, mIsOb };

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GuildBattleVo } from './GuildBattleVo';
 import { GB_PlayoffsVo, GB_RankSingleGuildVo, GB_RecordVo } from './records';
+import type { WarRound } from './replies';
 
 test('a match stands at the place of the side that is known, and each grade keeps its own rounds', () => {
   const finals = new GB_PlayoffsVo();
@@ -26,7 +27,7 @@ test('new fights take the place of the former ones, and a guild may have no lang
 test('a round tells whom the player may attack, as the season stood when it was read', () => {
   const guildBattleVo = new GuildBattleVo();
   const { mFightVo: round, gb_ShowVo: season } = guildBattleVo;
-  const reply = { ty: 1, b: { a: { a: 7 }, b: { a: 8 } }, c: [{ a: 1 }], d: [{ a: 2, f: [1, 0], g: [0], k: 2 }, { a: 3 }], e: 4 }; // oxfmt-ignore
+  const reply = { ty: 1, b: { a: { a: 7 }, b: { a: 8 } }, c: [{ a: 1 }], d: [{ a: 2, f: [1, 0], g: [0], k: 2 }, { a: 3 }], e: 4 } as WarRound; // oxfmt-ignore
   round?.setData(reply, { guildBattleVo });
   expect(round?.mEnemyTeam?.map(({ mIsOb }) => mIsOb)).toEqual([true, true]);
   season?.setData({ d: 1 });
@@ -36,7 +37,7 @@ test('a round tells whom the player may attack, as the season stood when it was 
   expect(round?.mMyTeam?.[0]).toMatchObject({ mGuildID: 7, mCanBeat: false, mDefTime: 0 });
   round?.setData({ ...reply, e: 5 }, { guildBattleVo });
   expect(round?.mEnemyTeam?.[1]?.mCanBeat).toBe(false);
-  for (const b of [undefined, { a: { a: 7 } }]) {
+  for (const b of [undefined, { a: { a: 7 } } as WarRound['b']]) {
     round?.setData({ ...reply, b }, { guildBattleVo });
     expect(round).toMatchObject({ mIsBye: true, mMyTeam: [], mEnemyTeam: [] });
   }

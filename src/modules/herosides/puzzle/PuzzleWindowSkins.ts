@@ -2,6 +2,7 @@ import { win } from '#core/parts';
 import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { dimmer } from '#ui/kit/pieces';
+import { lostBanner, lostTitle, wonBanner, wonTitle } from '#ui/kit/result';
 import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
 
@@ -29,28 +30,9 @@ export const HeroGameWinSkin = skin('HeroGameWinSkin', { width: 640, height: 113
   rect('bgImg', dark),
   group('contentC', { width: 640, height: 700, centerX: 0, centerY: -50, passThrough: true }, [
     group('winGp', { width: 640, height: 620, ...still }, [
-      image('winFlash', {
-        source: 'xuanzhuanguang02',
-        x: 320,
-        y: 100,
-        originX: 330,
-        originY: 330,
-        width: 660,
-        height: 660,
-      }),
-      image('winBg', { source: 'frame_window_plain', x: 35, y: 30, width: 570, height: 470 }),
-      rect('winMask', { x: 0, y: -470, width: 640, height: 470 }),
+      ...wonBanner(470),
       group('winBgC', { width: 640, height: 500 }, [
-        label('', {
-          ...text.title,
-          msg: words.victory190309,
-          size: 32,
-          outlineColor: '#b3541a',
-          x: 170,
-          y: 196,
-          width: 300,
-          fit: true,
-        }),
+        wonTitle,
         label('desc', { ...text.heading, size: 23, x: 120, y: 262, width: 400, align: 'center', fit: true }),
         image('trayImg', { source: 'panel_sunk', x: 70, y: 300, width: 500, height: 150 }),
       ]),
@@ -64,22 +46,9 @@ export const HeroGameFailSkin = skin('HeroGameFailSkin', { width: 640, height: 1
   rect('bgImg', dark),
   group('contentC', { width: 640, height: 700, centerX: 0, centerY: -50, passThrough: true }, [
     group('titleGroup', { width: 640, height: 500, ...still }, [
-      image('failBg', { source: 'frame_window_plain', x: 35, y: 30, width: 570, height: 440 }),
-      rect('failMask', { x: 0, y: -440, width: 640, height: 440 }),
+      ...lostBanner(440),
       group('content', { width: 640, height: 470 }, [
-        label('', {
-          ...text.title,
-          msg: words.defeat21303,
-          size: 30,
-          outlineColor: '#3a3054',
-          x: 320,
-          y: 164,
-          originX: 100,
-          originY: 22,
-          width: 200,
-          fit: true,
-          rotation: -7,
-        }),
+        lostTitle('', 164),
         image('', { source: 'herogame_show_jpg', x: 98, y: 232, width: 444, height: 199, alpha: 0.9 }),
         image('', { source: 'frame_thread', x: 94, y: 228, width: 452, height: 207 }),
       ]),

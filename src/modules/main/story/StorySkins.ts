@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 
@@ -33,5 +34,5 @@ export const StorySkin = skin('StorySkin', { width: 640, height: 1136 }, [
       wordWrap: true,
     }),
   ]),
-  button('skipBtn', { skinName: 'StorySkipSkin', msg: 190112, right: 18, top: 22 }),
+  button('skipBtn', { skinName: 'StorySkipSkin', msg: words.skip190112, right: 18, top: 22 }),
 ]);
