@@ -2,4 +2,5 @@
 export { EmailSendVo } from './email/EmailSendVo';
 export { HeroLook } from './HeroLook';
 export { drawLineup, heroAt, type ShownHero } from './lineupRow';
+export { markGender } from './markGender';
 export { whenAllowed } from './whenAllowed';

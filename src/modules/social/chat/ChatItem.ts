@@ -15,6 +15,7 @@ import { clock } from '#engine/clock';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
+import { markGender } from '#modules/social/api';
 import { DataHttpGet } from '#net/http';
 import { ProtocolType } from '#net/ProtocolType';
 import { QudaoCons } from '#platform/QudaoCons';
@@ -31,7 +32,7 @@ import { ZhanbaoShareView } from './ZhanbaoShareView';
 
 const NOTICE = 2;
 const [QUICK, QUICK_TRANSLATION] = [100, 600];
-const [GENDERLESS, HIGHEST_VIP] = [0, 13];
+const HIGHEST_VIP = 13;
 /** What a bubble is wider than its text, and its least width. */
 const [AROUND, NARROWEST] = [62, 80];
 const RECRUITING = 483;
@@ -168,11 +169,10 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
     this.levelTxt.text = String(Number(f) || '');
     this.levelBg.visible = !isNotice;
     this.timeTxt.text = `[${App.DateUtils.getFormatBySecond(Number(j) * 1000, 6)}]`;
-    const [vip, kind] = [isNotice ? 0 : Number(g) || 0, Number(gender) || GENDERLESS];
+    const vip = isNotice ? 0 : Number(g) || 0;
     this.vipIcon.visible = this.vipIcon.inLayout = vip > 0;
     if (vip > 0) this.vipIcon.source = `base_vipbg${Math.min(vip, HIGHEST_VIP)}`;
-    this.genderImg0.visible = this.genderImg0.inLayout = kind > 0;
-    if (kind > 0) this.genderImg0.source = kind === 1 ? 'base_male' : 'base_female';
+    markGender(this.genderImg0, Number(gender) || 0);
     this.face ??= this.txG.addChild(ObjectPool.pop<AvatarCell>('AvatarCell'));
     this.face.setData(Number(e) || 0, 0.8, 0.8);
   }

@@ -123,8 +123,11 @@ export const FriendsSkin = skin('FriendsSkin', { width: 640, height: 1136 }, [
     ]),
     group('bossG', { ...inside, visible: false }, [
       image('', { source: 'friend_boss_bg_png', left: 0, right: 0, top: 6, bottom: 186 }),
-      group('monsterG', { x: 380, y: 330, width: 110, height: 110, visible: false }, [
-        image('monsterImg', { source: 'm104', width: 110, height: 110 }),
+      // The monster's places keep clear of the buttons at the right.
+      group('', { x: -40, y: 0, width: 520, height: 460, passThrough: true }, [
+        group('monsterG', { x: 380, y: 330, width: 110, height: 110, visible: false }, [
+          image('monsterImg', { source: 'm104', width: 110, height: 110 }),
+        ]),
       ]),
       group('bossFigureG', { x: 278, y: 496, takesTouch: false }),
       image('lensImg', { source: 'friend_atlas_json.haoyou_lens', x: 224, y: 400, visible: false, takesTouch: false }),

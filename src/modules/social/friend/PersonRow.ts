@@ -5,10 +5,9 @@ import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
+import { markGender } from '#modules/social/api';
 import { Portrait } from '#ui/cells/Portrait';
 import type { FriendProxy } from './FriendProxy';
-
-const MARKS = ['', 'base_male', 'base_female'];
 
 interface Person {
   uid: number | string;
@@ -41,8 +40,7 @@ export abstract class PersonRow<T extends Person> extends ItemRendererBase<T> {
     this.portrait.show(headId);
     this.levelTxt.text = String(level);
     this.nameTxt.text = name;
-    this.genderImg.source = MARKS[gender] ?? '';
-    this.genderImg.visible = this.genderImg.inLayout = gender > 0;
+    markGender(this.genderImg, gender);
   }
 
   /** True when the tapped part has done something of its own. */

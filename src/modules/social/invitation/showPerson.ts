@@ -1,6 +1,7 @@
 import { GlobalData } from '#core/GlobalData';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
+import { markGender } from '#modules/social/api';
 import type { Portrait } from '#ui/cells/Portrait';
 import type { Inviter } from './replies';
 
@@ -20,6 +21,6 @@ export function showPerson(
   levelTxt.text = String(level);
   nameTxt.text = `${nickname}_${GlobalData.getServerName(sid, GlobalData.quDao)}`;
   combatTxt.text = String(combat);
-  genderImg.visible = genderImg.inLayout = false;
+  markGender(genderImg);
   portrait.show(txid);
 }

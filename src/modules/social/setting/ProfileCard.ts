@@ -7,14 +7,13 @@ import type { RoleInfoVo } from '#data/RoleInfoVo';
 import { BaseLevelList, BaseSceneList } from '#data/tables';
 import type { Key } from '#data/tables/table';
 import * as words from '#data/words';
-import { drawLineup } from '#modules/social/api';
+import { drawLineup, markGender } from '#modules/social/api';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
 import type { SettingMainView } from './SettingMainView';
 
 /** Leader, deputy, member. */
 const posts = [words.none190006, words.leader21160, words.deputy21161, words.member190356];
 const GENDERS = [words.notSet190471, words.male190469, words.female190470];
-const MARKS = ['', 'base_male', 'base_female'];
 
 /** Long names grow smaller: the player's number stands in the same line. */
 const [NAME_SIZE, NAME_ROOM] = [25, 222];
@@ -88,9 +87,7 @@ export class ProfileCard {
   drawGender(gender = 0): void {
     const { genderImg, genderTxt } = this.view;
     genderTxt.text = message(GENDERS[gender] ?? words.none190006);
-    genderImg.source = MARKS[gender] ?? '';
-    // The name moves up where there is no mark.
-    genderImg.visible = genderImg.inLayout = gender > 0;
+    markGender(genderImg, gender);
   }
 
   drawAvatar(txid: number): void {

@@ -153,7 +153,7 @@ export class SettingMainView extends PopUp<SettingController> {
     const open = (view: number, ...args: unknown[]) => App.ViewManager.open(view, ...args);
     const write = (tab: number) => open(ViewConst.XuanquView, [tab, GlobalData.getLocalItem('login_token') ?? '']);
     const tip = (view: number) => App.ControllerManager.open('BaseTipController', view);
-    this.onButton(this.renameBtn, () => this.rename());
+    for (const button of [this.renameBtn, this.renameBtn2]) this.onButton(button, () => this.rename());
     this.onButton(this.zhenrongBtn, () => this.changeLineup());
     this.onButton(this.regBtn, () => open(ViewConst.SettingRegView, []));
     this.onButton(this.chgpwBtn, () => open(ViewConst.SettingChgPwView, []));
@@ -219,7 +219,7 @@ export class SettingMainView extends PopUp<SettingController> {
     if (!this.isSelf) return;
     const { txid, nickname } = GlobalData.selfRoleVo;
     this.card.drawAvatar(txid);
-    this.nameTxt.text = nickname;
+    this.card.drawName(nickname);
     this.drawGender();
   }
   drawGender(): void {

@@ -77,9 +77,11 @@ const feat = <const Box extends string, const Value extends string>(box: Box, va
 const profile = group('roleGroup', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true }, [
   group('txG', { x: 14, y: 12, width: 108, height: 108 }),
   image('dianImg', { source: 'dot', x: 104, y: 4, takesTouch: false }),
+  // The name itself leads to a new one, too.
+  group('renameBtn2', { x: 136, y: 12, width: 228, height: 41 }),
   group('nameGroup', { x: 136, y: 12, passThrough: true, layout: { kind: 'horizontal', gap: 6, align: 'center' } }, [
     image('genderImg', { width: 28, height: 28 }),
-    label('nameTxt', { ...text.heading, size: 25 }),
+    label('nameTxt', { ...text.heading, size: 25, takesTouch: false }),
     group('', { width: 42, height: 41, passThrough: true }, [
       iconButton('renameBtn', 'btn_edit', { x: 2, width: 52, height: 52, scaleX: 0.78, scaleY: 0.78 }),
     ]),
@@ -187,6 +189,7 @@ const others = {
   tabGroup: { visible: false },
   pageGroup: { top: 244 },
   renameBtn: { visible: false, inLayout: false },
+  renameBtn2: { visible: false },
   expPro: { visible: false },
   genderArrow: { visible: false },
   zhenrongBtn: { visible: false },

@@ -7,7 +7,7 @@ import { BaseArenaRobotItemsList, BaseArenaRobotList } from '#data/tables';
 import * as words from '#data/words';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
-import { drawLineup, EmailSendVo, heroAt } from '#modules/social/api';
+import { drawLineup, EmailSendVo, heroAt, markGender } from '#modules/social/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
@@ -20,7 +20,6 @@ import type { BaseUserInfoMainSkin } from './BaseUserInfoSkins';
 const END_FRIENDSHIP = 3;
 /** With the lower buttons and without; the frame's shadow is 8 high. */
 const [WHOLE, SHORT] = [377 + 8, 300 + 8];
-const MARKS = ['', 'base_male', 'base_female'];
 
 interface Shown {
   name: string;
@@ -45,7 +44,7 @@ export class BaseUserInfoMainView extends PopUp<BaseUserInfoController> {
     super.initUI();
     this.portrait = new Portrait(this.txG, 0.85);
     for (const label of [this.nameTxt, this.idTxt, this.guildTxt, this.levelTxt, this.combatTxt]) label.text = '';
-    this.genderImg.visible = this.genderImg.inLayout = false;
+    markGender(this.genderImg);
     this.heroTitleTxt.msg = words.defenseLineup21049;
     this.emailBtn.msg = words.writeMail20122;
     this.friendBtn.msg = words.addFriend190038;
@@ -75,15 +74,13 @@ export class BaseUserInfoMainView extends PopUp<BaseUserInfoController> {
     else if (this.fuid) this._controller.proxy.req10233(this.fuid);
   }
 
-  private draw({ name, id, guild, level, avatar, gender = 0 }: Shown): void {
+  private draw({ name, id, guild, level, avatar, gender }: Shown): void {
     this.nameTxt.text = name;
     this.idTxt.text = `ID ${id}`;
     this.guildTxt.text = guild;
     this.levelTxt.text = String(level);
     this.portrait.show(avatar);
-    this.genderImg.source = MARKS[gender] ?? '';
-    // Without a mark the name moves up.
-    this.genderImg.visible = this.genderImg.inLayout = gender > 0;
+    markGender(this.genderImg, gender);
   }
 
   /** Cards of others may be asked for above this one. */
