@@ -28,7 +28,7 @@ export const MyTeamSkin = windowSkin('MyTeamSkin', { width: 600, height: 786, ti
   toggle('joinBtn', { ...check, msg: words.joinWithoutAsking306538, x: 36, y: 608 }),
   toggle('fightBtn', { ...check, msg: words.membersMayFight302714, x: 306, y: 608 }),
   button('dissolveBtn', { skinName: 'ButtonRedMSkin', msg: words.disband23024, x: 32, bottom: 42, width: 172 }),
-  button('applyBtn', { skinName: 'ButtonBlueMSkin', msg: words.applications190213, x: 214, bottom: 42, width: 172 }),
+  button('applyBtn', { skinName: 'ButtonBlueMSkin', msg: words.applications20077, x: 214, bottom: 42, width: 172 }),
   image('redDot', { source: 'dot', x: 368, bottom: 84, visible: false }),
   button('submitBtn', { skinName: 'ButtonGoldMSkin', msg: words.signUp23025, x: 396, bottom: 42, width: 172 }),
 ]);
@@ -104,7 +104,7 @@ const refuseAll = {
 /** Who wants to come into the player's team. */
 export const TeamApplySkin = windowSkin(
   'TeamApplySkin',
-  { width: 600, height: 850, titleMsg: words.applications190213 },
+  { width: 600, height: 850, titleMsg: words.applications20077 },
   [
     label('ts_numTxt', { ...count, msg: words.applications190213 }),
     label('numTxt', number),

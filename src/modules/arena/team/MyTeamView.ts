@@ -95,7 +95,7 @@ export class MyTeamView extends PopUp<ArenaControl> implements Mine {
     const { isCaptain, isAutoFight } = ArenaUtil;
     for (const part of [this.dissolveBtn, this.joinBtn, this.fightBtn]) part.visible = isCaptain;
     this.submitBtn.visible = isCaptain || Number(isAutoFight) === ON;
-    this.applyBtn.msg = isCaptain ? words.applications190213 : words.leaveTeam190264;
+    this.applyBtn.msg = isCaptain ? words.applications20077 : words.leaveTeam190264;
   }
 
   setApplyRedDotState(count: number): void {
