@@ -49,6 +49,9 @@ function thank(player: Player, owner: number, prizes: RewardMap): void {
   player.game.player(owner)?.mail({ title: BEATEN_TITLE, text, gifts: prizes, about: ABOUT_BOSSES });
 }
 
+/** Who sweeps a boss before he has ever chosen heroes against one sends those of the campaign. */
+const teamAgainstBosses = ({ data }: Player): number => (data.lineups[BOSS_LINEUP] ? BOSS_LINEUP : CAMPAIGN_LINEUP);
+
 function bossBattle({ boss_id }: Asked, { player }: Call): Battle {
   const owner = bosses.ownerOf(boss_id);
   const isOwn = owner === player.data.id;
@@ -59,7 +62,7 @@ function bossBattle({ boss_id }: Asked, { player }: Call): Battle {
   const row = BaseFriendSearchList.getInfo(boss.search);
   need(row);
   return {
-    lineup: BOSS_LINEUP,
+    lineup: teamAgainstBosses(player),
     enemy: woundedTeam(row.scene_id, boss.hp / row.hp_max),
     scene: row.scene_id,
     finish(outcome) {
@@ -82,7 +85,7 @@ function monsterBattle({ boss_id }: Asked, { player }: Call): Battle {
   need(monster?.scene === boss_id, 'over');
   needStamina(player);
   return {
-    lineup: BOSS_LINEUP,
+    lineup: teamAgainstBosses(player),
     enemy: woundedTeam(monster.scene, monster.left),
     scene: monster.scene,
     finish(outcome) {

@@ -21,7 +21,7 @@ export class BossHurtRankView extends PopUp<FriendController> {
   override open(rows: HurtRow[]): void {
     super.open();
     this.emptyAtClose(this.rankList);
-    fillList(this.rankList, Object.values(rows));
+    fillList(this.rankList, Object.values(rows), this.nothing);
     this.scr.scrollY = 0;
   }
 }

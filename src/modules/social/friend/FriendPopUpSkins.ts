@@ -1,8 +1,9 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, progress, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { sceneFrame } from '#ui/kit/sceneFrame';
 import { text } from '#ui/kit/text';
-import { prizeRow } from '#ui/parts';
+import { nothing, prizeRow } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -66,6 +67,7 @@ const board = <const Name extends string, const Id extends string>(name: Name, i
     dimmer('bgImg'),
     group('contentGroup', { width: 540, height: 760, centerX: 0, centerY: 0 }, [
       ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: title }),
+      nothing('nothing', { centerX: 0, top: 250, titleMsg: words.nobodyYet190536, visible: false }),
       scroller('scr', { left: 30, right: 30, top: 62, bottom: 28 }, [
         list(id, { layout: { kind: 'vertical', gap: 10 } }),
       ]),

@@ -35,7 +35,7 @@ beforeAll(async () => {
   const server = await game.server.game();
   player = server.player(GlobalData.selfRoleVo.uid)!;
   other = server.create(77, player.data.world);
-  for (const { data } of [player, other]) for (const kind of [11, 12]) data.lineups[kind] = data.lineups[1]!;
+  for (const { data } of [player, other]) data.lineups[11] = data.lineups[1]!;
 });
 afterAll(() => game.end());
 
