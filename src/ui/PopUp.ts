@@ -5,6 +5,7 @@ import { peerOf } from '#core/classes';
 import { countDown } from '#core/countDown';
 import type { WayBack } from '#core/peers';
 import type { WinCustom } from '#core/WinCustom';
+import { GameEvent } from '#data/GameEvent';
 import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
@@ -137,6 +138,16 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   /** Counts down to a time of the server's; a new time takes the place of the old one. It ends once, at 0. */
   protected countDown(label: Label, end: number, done?: () => void): void {
     this.whileOpen.add(countDown(label, end, { done }));
+  }
+
+  /**
+   * Asks what stands now, and again when a line is back or a claim was refused: the answer to a claim may have been lost, or
+   * the claim made on another device. `claim` is the number of its answer. Called at each opening.
+   */
+  protected keepAsking(claim: number, ask: () => void): void {
+    ask();
+    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, ask);
+    this.whileOpen.message(`${claim}MSG_ERR`, ask);
   }
 
   /** The list's rows give their reward cells back when the window closes. Called at each opening. */

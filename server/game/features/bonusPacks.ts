@@ -11,7 +11,21 @@ import { need } from '#server/game/Refusal';
 
 const packs = (event: number): EventRules => ({ detail: (player): PacksDetail => ({ lst: packsOf(player, event) }) });
 
-const isFree = (product: number): boolean => BaseVipMallList.getInfo(product)?.price_cny === 0;
+export const isFree = (product: number): boolean => BaseVipMallList.getInfo(product)?.price_cny === 0;
+
+/** Takes a pack of an event that costs nothing. */
+export const claimFree = (event: number) =>
+  on({ aiid: id }, ({ aiid }, { player, show }) => {
+    const row = BaseVipMallList.getInfo(aiid);
+    need(row?.act_id === event && isFree(aiid), 'nothing');
+    const offer = productOffer(player, aiid);
+    needLeft(offer);
+    countBought(offer);
+    const reward = readReward(row.prizes) ?? {};
+    player.give(reward);
+    show(reward);
+    return {};
+  });
 
 /** Packs of which one costs nothing: it is claimed like the gifts of other events. */
 function packsWithGift(event: number): EventRules {
@@ -19,17 +33,7 @@ function packsWithGift(event: number): EventRules {
   return {
     detail: (player): PacksDetail => ({ lst: there(player) }),
     isDue: (player) => there(player).some(({ a, b }) => isFree(a) && b > 0),
-    claim: on({ aiid: id }, ({ aiid }, { player, show }) => {
-      const row = BaseVipMallList.getInfo(aiid);
-      need(row?.act_id === event && isFree(aiid), 'nothing');
-      const offer = productOffer(player, aiid);
-      needLeft(offer);
-      countBought(offer);
-      const reward = readReward(row.prizes) ?? {};
-      player.give(reward);
-      show(reward);
-      return {};
-    }),
+    claim: claimFree(event),
   };
 }
 

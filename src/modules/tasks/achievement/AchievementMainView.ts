@@ -12,6 +12,7 @@ import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { CityUtil } from '#modules/main/api';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { PopUp } from '#ui/PopUp';
 import { AchievementBtnItem, iconOf, kinds } from './AchievementBtnItem';
 import type { AchievementController } from './AchievementController';
@@ -54,7 +55,9 @@ export class AchievementMainView extends PopUp<AchievementController> {
     this.makeTabs();
     const known = GlobalData.achievementCacheData as AchievementList | null | undefined;
     if (known && this.tabIndex === FIRST) this.showAchievementDown(known, true);
-    this._controller.achievementProxy.reqShowAchievement(this.tabIndex);
+    this.keepAsking(P.ACHIEVEMENT_RECEIVEACHIEVEMENT_DOWN, () =>
+      this._controller.achievementProxy.reqShowAchievement(this.tabIndex),
+    );
   }
 
   // Tabs

@@ -12,6 +12,7 @@ import { Ease } from '#engine/ease';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { CityUtil } from '#modules/main/api';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
 import { PopUp } from '#ui/PopUp';
@@ -61,7 +62,8 @@ export class MissionView extends PopUp<MissionController> {
     const known = GlobalData.missionCacheData as TaskList | null | undefined;
     if (known) this.showDown(known, true);
     const needed = App.FunctionData.GetFuncOpenLevel(FunctionType.DAILYMISSION);
-    if (GlobalData.selfRoleVo.level >= needed) this._controller.missionProxy.reqShow();
+    if (GlobalData.selfRoleVo.level >= needed)
+      this.keepAsking(P.DAILYMISSION_DAILYMISSIONGET_DOWN, () => this._controller.missionProxy.reqShow());
     this.timeHandler();
   }
 

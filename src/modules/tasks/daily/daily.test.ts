@@ -61,3 +61,21 @@ test('what is locked says so and keeps the list; nobody comes back from the camp
   await game.until(() => game.find('ZhanYiView')?.visible, 'the campaign');
   expect([game.views().includes('MissionView'), GlobalData.isMissionLeave]).toEqual([false, false]);
 });
+
+test('a reward whose answer was lost, or that another device took, is not offered again', async () => {
+  await enter(17);
+  const own = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
+  const states = () => [1, 2].map((task) => list()[ids().indexOf(task)]?.receive_state);
+  own.did('goldenTouch');
+  own.did('summon');
+  game.drop();
+  await game.until(() => states().join() === '1,1' && !game.isWaiting(), 'what was done meanwhile');
+  await game.pass(600);
+  own.countToday('task1', 1);
+  game.tap(`${row(1)}.getBtn`);
+  await game.until(() => states().join() === '2,1', 'the refused task');
+  own.countToday('task2', 1);
+  game.drop();
+  await game.until(() => states().join() === '2,2', 'the lost answer');
+  expect(states()).toEqual([2, 2]);
+});

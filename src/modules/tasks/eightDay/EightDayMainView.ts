@@ -120,11 +120,9 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
     });
     // What was paid for here also counts on the track.
     whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.askAll);
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.askAll);
-    whileOpen.message(`${P.ACTIVITY_GOTPRIZES_DOWN}MSG_ERR`, this.askAll);
     whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.drawTime);
     this.showTab();
-    this.askAll();
+    this.keepAsking(P.ACTIVITY_GOTPRIZES_DOWN, () => this.askAll());
   }
 
   private ask(event: number): void {

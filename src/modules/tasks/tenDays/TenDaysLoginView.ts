@@ -18,6 +18,7 @@ import type { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { MainUIUtil, TendaysLoginUtil } from '#modules/main/api';
 import type { RoleShow } from '#modules/main/city/RoleShow';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
@@ -77,7 +78,7 @@ export class TenDaysLoginView extends PopUp<TenDaysLoginController> {
     // However it closes: other screens go by what is left to claim.
     this.whileOpen.add(() => this.tell());
     if (this.detail) this.showPrize(this.detail, true);
-    this.proxy?.req10803(ActType.TenDaysLogin);
+    this.keepAsking(P.ACTIVITY_GOTPRIZES_DOWN, () => this.proxy?.req10803(ActType.TenDaysLogin));
   }
 
   showPrize(detail: TenDaysDetail, isKept = false): void {
