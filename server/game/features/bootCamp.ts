@@ -1,6 +1,6 @@
 import { ActType } from '#data/ActType';
 import { type RewardMap, readReward } from '#data/PrizeParser';
-import { BaseActivityMissionList, BaseVipMallList, type Info } from '#data/tables';
+import { BaseActivityMissionList, type Info } from '#data/tables';
 import type { Section } from '#modules/main/screen/icons/BootCamp';
 import {
   AHEAD,
@@ -24,8 +24,9 @@ import { sum } from '#server/game/costs';
 import { eventsOf } from '#server/game/events';
 import { type Feature, on } from '#server/game/feature';
 import { id, oneOf } from '#server/game/fields';
+import { claimFreePack, isFree } from '#server/game/freePacks';
 import { goals, progress } from '#server/game/goals';
-import { boughtOf, countBought, eventOffer, needLeft, needRoom, packsOf, productOffer } from '#server/game/offers';
+import { boughtOf, countBought, eventOffer, needLeft, needRoom, packsOf } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { beginGrowthRoad } from './advancedRoad';
@@ -109,7 +110,6 @@ function take(player: Player, missions: readonly Mission[]): RewardMap {
   return reward;
 }
 
-const isFree = (pack: number): boolean => BaseVipMallList.getInfo(pack)?.price_cny === 0;
 const hasFreePack = (player: Player): boolean =>
   packsOf(player, NovicePreferential).some(({ a, b }) => b > 0 && isFree(a));
 
@@ -168,17 +168,7 @@ export const bootCamp: Feature = {
     [NovicePreferential]: {
       detail: (player) => ({ lst: packsOf(player, NovicePreferential) }),
       isDue: hasFreePack,
-      claim: on({ aiid: id }, ({ aiid }, { player, show }) => {
-        const row = BaseVipMallList.getInfo(aiid);
-        need(row?.act_id === NovicePreferential && isFree(aiid), 'nothing');
-        const offer = productOffer(player, aiid);
-        needLeft(offer);
-        countBought(offer);
-        const reward = readReward(row.prizes) ?? {};
-        player.give(reward);
-        show(reward);
-        return {};
-      }),
+      claim: claimFreePack(NovicePreferential),
     },
   },
 
