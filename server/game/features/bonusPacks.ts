@@ -1,31 +1,13 @@
 import { ActType } from '#data/ActType';
-import { readReward } from '#data/PrizeParser';
-import { BaseVipMallList } from '#data/tables';
 import type { PacksDetail } from '#modules/activity/panels/GreatBonusPanel';
 import type { OneYuanDetail, PackDetail } from '#modules/activity/panels/singlePacks';
-import { type EventRules, type Feature, on } from '#server/game/feature';
-import { id } from '#server/game/fields';
-import { boughtOf, countBought, leftOf, needLeft, packsOf, productOffer } from '#server/game/offers';
+import type { EventRules, Feature } from '#server/game/feature';
+import { claimFreePack, isFree } from '#server/game/freePacks';
+import { boughtOf, leftOf, packsOf, productOffer } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 
 const packs = (event: number): EventRules => ({ detail: (player): PacksDetail => ({ lst: packsOf(player, event) }) });
-
-export const isFree = (product: number): boolean => BaseVipMallList.getInfo(product)?.price_cny === 0;
-
-/** Takes a pack of an event that costs nothing. */
-export const claimFree = (event: number) =>
-  on({ aiid: id }, ({ aiid }, { player, show }) => {
-    const row = BaseVipMallList.getInfo(aiid);
-    need(row?.act_id === event && isFree(aiid), 'nothing');
-    const offer = productOffer(player, aiid);
-    needLeft(offer);
-    countBought(offer);
-    const reward = readReward(row.prizes) ?? {};
-    player.give(reward);
-    show(reward);
-    return {};
-  });
 
 /** Packs of which one costs nothing: it is claimed like the gifts of other events. */
 function packsWithGift(event: number): EventRules {
@@ -33,7 +15,7 @@ function packsWithGift(event: number): EventRules {
   return {
     detail: (player): PacksDetail => ({ lst: there(player) }),
     isDue: (player) => there(player).some(({ a, b }) => isFree(a) && b > 0),
-    claim: claimFree(event),
+    claim: claimFreePack(event),
   };
 }
 

@@ -24,12 +24,12 @@ import { sum } from '#server/game/costs';
 import { eventsOf } from '#server/game/events';
 import { type Feature, on } from '#server/game/feature';
 import { id, oneOf } from '#server/game/fields';
+import { claimFreePack, isFree } from '#server/game/freePacks';
 import { goals, progress } from '#server/game/goals';
 import { boughtOf, countBought, eventOffer, needLeft, needRoom, packsOf } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { beginGrowthRoad } from './advancedRoad';
-import { claimFree, isFree } from './bonusPacks';
 import { chestDue } from './campaign';
 import { tenDaysSection } from './tenDays';
 
@@ -168,7 +168,7 @@ export const bootCamp: Feature = {
     [NovicePreferential]: {
       detail: (player) => ({ lst: packsOf(player, NovicePreferential) }),
       isDue: hasFreePack,
-      claim: claimFree(NovicePreferential),
+      claim: claimFreePack(NovicePreferential),
     },
   },
 
