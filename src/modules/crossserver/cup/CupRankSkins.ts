@@ -9,7 +9,7 @@ import { placeParts } from './DamageSkins';
 
 const still = { takesTouch: false } as const;
 /** In place of a number. */
-const result = { x: 10, width: 112, align: 'center', fit: true } as const;
+const result = { x: 5, width: 80, align: 'center', fit: true } as const;
 const value = { right: 74, width: 96, align: 'right', fit: true } as const;
 /** Somebody's power, and the way to his fights. */
 const power = (y: number) =>
