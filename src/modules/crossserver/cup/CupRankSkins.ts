@@ -8,28 +8,31 @@ import { nothing } from '#ui/parts';
 import { placeParts } from './DamageSkins';
 
 const still = { takesTouch: false } as const;
+/** In place of a number. */
+const result = { x: 5, width: 80, align: 'center', fit: true } as const;
 const value = { right: 74, width: 96, align: 'right', fit: true } as const;
-/** What somebody has reached in a cup: two lines, his power, and the way to his fights. */
-const reached = [
-  image('', { source: 'attr_power', right: 146, y: 57, width: 26, height: 26, ...still }),
-  label('combatTxt', { ...text.number, size: 18, color: '#5c3a2e', ...value, width: 70, y: 60 }),
-  iconButton('recordBtn', 'crossPVP_records', { right: 10, y: 18, width: 56, height: 56 }),
-] as const;
+/** Somebody's power, and the way to his fights. */
+const power = (y: number) =>
+  [
+    image('', { source: 'attr_power', right: 146, y, width: 26, height: 26, ...still }),
+    label('combatTxt', { ...text.number, size: 18, color: '#5c3a2e', ...value, width: 70, y: y + 3 }),
+    iconButton('recordBtn', 'crossPVP_records', { right: 10, y: 18, width: 56, height: 56 }),
+  ] as const;
 
 /** A place in the points round. */
 export const CrossServerIntegralRankItem = skin('CrossServerIntegralRankItem', { width: 556, height: 92 }, [
   ...placeParts,
   label('ts_jftxt', { ...text.quiet, size: 15, color: '#7a5638', ...value, y: 9, msg: words.points21068 }),
   label('scoreTxt', { ...text.number, size: 22, ...value, y: 29 }),
-  ...reached,
+  ...power(57),
 ]);
 
 /** A place in the knockout, told by how far somebody came. */
 export const CrossServerKnockoutRankItem = skin('CrossServerKnockoutRankItem', { width: 556, height: 92 }, [
   ...placeParts,
-  label('outTxt', { ...text.quiet, size: 15, color: '#7a5638', ...value, y: 9, msg: words.outAt368105 }),
-  label('resultTxt', { ...text.row, size: 20, ...value, y: 30 }),
-  ...reached,
+  label('outTxt', { ...text.quiet, size: 15, color: '#7a5638', ...result, y: 16, msg: words.outAt368105 }),
+  label('resultTxt', { ...text.row, size: 21, ...result, y: 36 }),
+  ...power(33),
 ]);
 
 const [top, mine, end] = [118, 796, 926];

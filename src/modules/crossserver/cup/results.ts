@@ -30,6 +30,6 @@ export function showResult(label: Label, code: number | undefined, division: num
   label.msg = result[division === MASTERS ? 1 : 0];
   label.color = result[2];
   // Gold on golden paper needs an edge.
-  label.outline = result[2] === GOLDEN ? 2.4 : 0;
-  label.outlineColor = '#6b3a12';
+  label.outline = result[2] === GOLDEN ? 1.6 : 0;
+  label.outlineColor = '#5a2a08';
 }
