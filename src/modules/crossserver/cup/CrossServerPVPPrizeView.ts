@@ -1,14 +1,14 @@
-import { ButtonGroup } from '#core/ButtonGroup';
-import { defineClass, findClass } from '#core/classes';
+import type { ButtonGroup } from '#core/ButtonGroup';
+import { defineClass } from '#core/classes';
 import { BasePvpArenaPrizeList } from '#data/tables';
 import * as words from '#data/words';
-import type { RowClass } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
 import { PopUp } from '#ui/PopUp';
 import type { CrossServerPVPController } from './CrossServerPVPController';
 import type { CrossServerPVPPrizeSkin } from './DetailSkins';
+import { WorldBossPrizeItem } from './WorldBossPrizeItem';
 
 const tabs = [
   words.risingStarsPointsRound368051,
@@ -31,7 +31,7 @@ export class CrossServerPVPPrizeView extends PopUp<CrossServerPVPController> {
 
   override initUI(): void {
     super.initUI();
-    this.prizeList.rowClass = findClass('WorldBossPrizeItem') as unknown as RowClass;
+    this.prizeList.rowClass = WorldBossPrizeItem;
     this.tabs = makeTabs(this.tabC, tabs, (tab) => this.showPrizes(tab));
     this.cleanup.add(() => this.tabs.dispose());
   }
