@@ -7,7 +7,6 @@ import { feature } from '#ui/previewData';
 import './CanyonExplorePanel';
 import './CanyonTenPrizeView';
 import './CanyonWheelView';
-import '#modules/activity/panels/monthTasks';
 import type { Marker, PrizesReply, Treks } from './replies';
 
 const { CanyonExplore: BOARD, CanyonMisson: GOALS } = ActType;
@@ -36,9 +35,9 @@ const goals = () =>
     .filter(({ act_id }) => act_id === GOALS)
     .map(({ act_item_id: a, act_item_condition_max: goal }) => ({ a, b: goal > 64 ? 0 : 2, c: 64 }));
 
-const canyon = (event: number, isUnderWay = false, after?: () => void) =>
+const canyon = (isUnderWay = false, after?: () => void) =>
   feature('WonderfulActController', {
-    arg: [1, event],
+    arg: [1, BOARD],
     scenery: 'city_hou_jpg',
     replies: {
       [P.ACTIVITY_SHOW_UP]: () => {
@@ -56,9 +55,8 @@ const canyon = (event: number, isUnderWay = false, after?: () => void) =>
   });
 
 export const previews = {
-  Canyon: canyon(BOARD),
-  CanyonSteps: canyon(BOARD, true),
-  CanyonGoals: canyon(GOALS),
-  CanyonTen: canyon(BOARD, false, () => App.ViewManager.open(V.CanyonTenPrizeView)),
-  CanyonWheel: canyon(BOARD, false, () => App.ViewManager.open(V.CanyonWheelView)),
+  Canyon: canyon(),
+  CanyonSteps: canyon(true),
+  CanyonTen: canyon(false, () => App.ViewManager.open(V.CanyonTenPrizeView)),
+  CanyonWheel: canyon(false, () => App.ViewManager.open(V.CanyonWheelView)),
 };
