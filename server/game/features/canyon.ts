@@ -15,6 +15,7 @@ import { id, oneOf } from '#server/game/fields';
 import { itemsOf } from '#server/game/claims';
 import { boughtOf } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
+import { ranking } from '#server/game/ranking';
 import { need } from '#server/game/Refusal';
 import { stall, stallOffer, termsOf } from '#server/game/stalls';
 import { tasks } from './monthTasks';
@@ -29,11 +30,14 @@ declare module '#server/game/RoleData' {
   interface RoleData {
     /** Treks through the canyon that were paid for; what they bring is still to be taken. */
     treks?: Trek[];
+    /** Coins that were ever found there. */
+    canyonCoins?: number;
   }
 }
 
 const { CanyonExplore: BOARD, CanyonMisson: GOALS } = ActType;
 const [MAP, COIN, PIECE] = [115, 116, 120];
+const RANKING = 9;
 const [POINTS, MARKED, BEST_BONUS] = [20, 4, 3];
 const [PIECES, WHEEL_LOG, LOGGED] = [10, 3, 30];
 
@@ -75,6 +79,7 @@ const board = stall(BOARD);
 
 /** The canyon: maps lead over its board, coins are spent in its shop, and pieces of maps turn its wheel. */
 export const canyon: Feature = {
+  ranks: { [RANKING]: (player) => ranking(player, ({ data }) => data.canyonCoins ?? 0) },
   events: {
     [BOARD]: {
       ...board,
@@ -91,6 +96,7 @@ export const canyon: Feature = {
           .map((extra): RewardMap => readReward(BaseActivityScratchExtraPzList.getInfo(extra)?.extra_prizes) ?? {});
         player.give(sum([{ d: diamonds, p: { [COIN]: coins } }, ...extras]));
         player.data.treks = [];
+        player.data.canyonCoins = (player.data.canyonCoins ?? 0) + coins;
         const pz = {
           a: treks.map(({ bonus }) => bonus),
           b: results.map((one) => one.coins),

@@ -56,6 +56,7 @@ export interface CanyonExplorePanel extends Parts<typeof CanyonExplorePanelSkin>
 export class CanyonExplorePanel extends ActChildPanel {
   /** Maps can still be used. */
   isStart = false;
+  protected override readonly isTitled = true;
   private readonly board = new CanyonBoard();
   private readonly points: CanyonPointItem[];
   private readonly rubbed = new Set<number>();
@@ -84,7 +85,6 @@ export class CanyonExplorePanel extends ActChildPanel {
     this.tenBtn.msg = words.times20106;
     this.shopBtn.msg = this.desTxt1.msg = words.exchange21481;
     this.rankBtn.msg = words.ranking20081;
-    this.titleTxt.text = '';
     this.ts_step0txt.msg = words.yourSteps190401;
     this.ts_step1txt.msg = words.stMove190391;
     this.ts_step2txt.msg = words.ndMove190392;
