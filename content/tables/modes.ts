@@ -176,22 +176,28 @@ export const digTables: MakeTables = () => ({
   })),
 });
 
+/** Numbers of three digits from 1 on, which lead no further than the board's last point. */
+const walks = range(111, 999).filter((walk) => {
+  const steps = [...String(walk)].map(Number);
+  return !steps.includes(0) && steps.reduce((sum, step) => sum + step, 0) <= 20;
+});
+const [WALKS, WALK_APART] = [30, 17];
+
 /** The canyon's board: scores of its twenty points, the three steps of a map in the digits of a number. */
 export const canyonTables: MakeTables = () => ({
   BaseActivityScratchGridList: range(1, 20).map((grid) => ({
     grid_id: grid,
-    grid_score: grid % 6 === 0 ? 10 : grid % 3 === 0 ? 5 : 2,
+    grid_score: grid % 6 === 0 ? 10 : [2, 5, 7, 9, 13, 17].includes(grid) ? 5 : 2,
   })),
-  BaseActivityScratchPointList: range(1, 60).map((point) => ({
+  BaseActivityScratchPointList: range(1, WALKS).map((point) => ({
     point_id: point,
-    point_num: 100 * ((point % 6) + 1) + 10 * (((point * 5) % 6) + 1) + (((point * 7) % 6) + 1),
+    point_num: walks[(point - 1) * WALK_APART] ?? 111,
   })),
-  BaseActivityScratchExtraPzList: ['item 4', 'item 116 x30', 'gold 30000', 'item 2 x30', 'item 5', 'item 120 x3'].map(
-    (prize, i) => ({
-      extra_id: i + 1,
-      extra_prizes: rewards(prize),
-    }),
-  ),
+  BaseActivityScratchExtraPzList: [
+    ...['item 120', 'item 120 x2', 'item 120 x2', 'item 120 x3', 'item 120 x3'],
+    ...['item 116 x10', 'item 116 x15', 'item 116 x20', 'gold 20000', 'gold 30000'],
+    ...['item 1 x5000', 'item 2 x20', 'item 2 x30', 'item 4', 'item 4 x2'],
+  ].map((prize, i) => ({ extra_id: i + 1, extra_prizes: rewards(prize) })),
   BaseScratchDialPoolList: [
     'item 5 x2',
     'gold 50000',

@@ -51,13 +51,13 @@ it('counts every goal of the tables, apart from features that are still to come'
     'growthRoad',
     'newYear',
     'dig',
-    'events 120 2019 2020 9008',
+    'events 120 2020 9008',
   ]);
 });
 
 it('hears of each deed that a goal asks for', () => {
   const fodder = [{ role: 461, level: 30 }, 445, 367, 368, 445, 504];
-  const things = { 4: 20, 5: 10, 6: 9, 7: 9, 17: 10 };
+  const things = { 4: 20, 5: 10, 6: 9, 7: 9, 17: 10, 115: 1 };
   const { player, ids, game, join } = play({
     level: 100,
     vip: 5,
@@ -100,8 +100,10 @@ it('hears of each deed that a goal asks for', () => {
     [P.USER_SETNAME_UP, { name: 'Marigold' }],
     [P.USER_SETGENDER_UP, { a: 1 }],
     [P.DAILYMISSION_DAILYMISSIONGET_UP, { mission_id: 2 }],
+    [P.ACTIVITY_LOTTERY_UP, { a: 1, aid: ActType.CanyonExplore }],
     [P.HERO_TALENTSKILLACTIVATE_UP, { urid: master, skill_quality: 11, talent_skill_id: talent }],
   ];
+  game.switches.events = [ActType.CanyonExplore];
   befriend(role, rival.role.data.id);
   offerRival(role, rival.role.data.id);
   const account = game.accounts.login(player.token)?.account;
@@ -119,6 +121,7 @@ it('hears of each deed that a goal asks for', () => {
       "arenaWin": 1,
       "campaignFight": 1,
       "campaignWin": 1,
+      "canyonStep": 13,
       "dailyTask": 1,
       "dispatch": 1,
       "dungeonFight": 1,

@@ -10,6 +10,7 @@ export type Deed =
   | `${Mode}Fight`
   | `${Mode}Win`
   | 'advancedSummon'
+  | 'canyonStep'
   | 'dailyTask' // claimed
   | 'dispatch' // heroes sent on a mission
   | 'forge'

@@ -153,7 +153,7 @@ export const goals = {
     2008: 'stars',
     2009: 'advancedSummon',
     2012: 'spend',
-    2019: null, // steps through the canyon
+    2019: 'canyonStep',
     2020: null, // event bosses
     4004: 'level',
     4005: 'wish',

@@ -6,6 +6,7 @@ export { advancedRoad } from './advancedRoad';
 export { bag } from './bag';
 export { bootCamp } from './bootCamp';
 export { campaign } from './campaign';
+export { canyon } from './canyon';
 export { chat } from './chat';
 export { checkIn } from './checkIn';
 export { comments } from './comments';

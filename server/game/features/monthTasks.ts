@@ -9,8 +9,8 @@ import type { Player } from '#server/game/Player';
 
 const REWARD = 414253;
 
-/** Goals of a month: whoever reaches one gets its reward by letter. */
-function tasks(event: number, deed: Deed): EventRules {
+/** Goals of an event: whoever reaches one gets its reward by letter. */
+export function tasks(event: number, deed: Deed): EventRules {
   const progress = (player: Player): number => {
     const run = eventsOf(player).get(event);
     return run ? done(player, deed, run) : 0;

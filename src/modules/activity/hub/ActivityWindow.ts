@@ -81,6 +81,10 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
   protected hasTab(_act: ActVo): boolean {
     return true;
   }
+  /** Its place among the tabs. */
+  protected orderOf({ m_info }: ActVo): number {
+    return Number(m_info?.act_order ?? 0);
+  }
   /** What the tab shows beside the event itself. */
   protected drawTab(tab: WonderfulTabItem, act: ActVo): void {
     tab.vo = act;
@@ -97,8 +101,7 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
 
   /** Draws the tabs anew, unless nothing has changed since the last time. */
   updateView(list: readonly ActVo[], isForced = false): void {
-    const order = ({ m_info }: ActVo): number => Number(m_info?.act_order ?? 0);
-    const sorted = [...list].sort((a, b) => order(a) - order(b) || b.m_act_id - a.m_act_id);
+    const sorted = [...list].sort((a, b) => this.orderOf(a) - this.orderOf(b) || b.m_act_id - a.m_act_id);
     if (!isForced && isSame(sorted, GlobalData[this.cache])) return;
     GlobalData[this.cache] = sorted;
     this.dropTabs();

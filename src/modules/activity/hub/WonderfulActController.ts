@@ -8,6 +8,7 @@ import { allWindows, defineWindow, panelOf } from './registry';
 import { WonderfulActMainView } from './WonderfulActMainView';
 import { WonderfulActProxy } from './WonderfulActProxy';
 import './MonthActMainView';
+import './TimeLimitActMainView';
 
 const HUB = 0;
 /** The windows by the numbers that others open them with; those without a number are opened from within. */

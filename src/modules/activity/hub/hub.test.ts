@@ -206,7 +206,7 @@ test('a gift is claimed once, however often it is tapped, and refused ones can b
 
 test('windows that are not there open nothing, and the next opening is a new one', () => {
   const { ControllerManager } = App;
-  for (const index of [2, 9, 1]) open(index);
+  for (const index of [2, 9, 3]) open(index);
   expect([ControllerManager.getController(WonderfulActController.NAME), ControllerManager.absent]).toEqual([
     null,
     WonderfulActController.NAME,

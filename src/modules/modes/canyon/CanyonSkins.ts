@@ -1,6 +1,7 @@
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { signButton } from '#ui/kit/SignButtons';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const art = (name: string): string => `canyon_atlas_json.canyon_${name}`;
 
@@ -151,7 +152,7 @@ export const CanyonPointSkin = skin('CanyonPointSkin', { width: 65, height: 63 }
   group('effectG', { width: 65, height: 63, takesTouch: false }),
   group('goodsBg', { width: 45, height: 47, visible: false }, [
     image('img', { source: art('bubble'), width: 45, height: 47 }),
-    group('goodsB', { width: 41, height: 41 }),
+    prizeRow('goodsB', { size: 0.38 }),
     label('numTxt', { ...text.count, size: 15, width: 45 }),
   ]),
   group('scoreG', { x: -8, y: 20, width: 81, height: 34, takesTouch: false, visible: false }, [

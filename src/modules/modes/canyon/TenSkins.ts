@@ -1,6 +1,7 @@
 import { button, group, image, label, rect, scroller, skin, toggle } from '#engine/parts';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 /** Another ten maps, from inside the results. */
 export const CanyonMoreButtonSkin = skin(
@@ -37,12 +38,12 @@ export const CanyonTenPrizeItemSkin = skin('CanyonTenPrizeItemSkin', { width: 53
     image('', { source: 'canyon_atlas_json.canyon_map1', x: 12, y: 14, width: 80, height: 58 }),
     label('titleTxt', { ...text.icon, size: 17, x: 8, y: 64, width: 88, fit: true }),
     image('binGo', { source: 'star_gold', x: 78, y: 4, width: 36, height: 36 }),
-    group('prizeG1', { x: 112, y: 10, width: 410, height: 76, passThrough: true }),
+    prizeRow('prizeG1', { x: 116, y: 10, size: 0.7, gap: 5 }),
   ]),
   group('group0', { width: 530, height: 156, visible: false }, [
     image('', { source: 'row_chosen', left: 0, right: 0, top: 8, bottom: -4 }),
     image('', { source: 'band_gold', x: 135, y: -2, width: 260, height: 46 }),
     label('titleTxt0', { ...text.plate, size: 22, outlineColor: '#8a4310', x: 168, y: 5, width: 194, fit: true }),
-    group('prizeG0', { x: 14, y: 56, width: 502, height: 84, passThrough: true }),
+    prizeRow('prizeG0', { x: 14, y: 58, size: 0.7, gap: 8 }),
   ]),
 ]);

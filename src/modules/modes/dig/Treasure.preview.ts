@@ -3,6 +3,7 @@ import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
 import { BaseActivityItemsList, BaseVipMallList } from '#data/tables';
 import { ViewConst as V } from '#data/ViewConst';
+import { TreasureUtil } from '#modules/activity/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { feature } from '#ui/previewData';
 import { findsOf, grandPrizes, groupsOf } from './finds';
@@ -62,12 +63,14 @@ function dig({ layer, chosen = 0, dug = [], found = 0, after }: State) {
       }),
     },
     before: () => {
+      TreasureUtil.currentCheck_point = layer;
+      TreasureUtil.isSetPrize = chosen;
       GlobalData.treasureCacheData = GlobalData.treasureSetHeroCacheData = null;
       const end = App.getServerTime() + 190_000;
       for (const event of [ActType.TreasureMission, ActType.TreasureGift])
         App.ActData.mTotalActVo.push({ m_act_id: event, m_end_time: end } as never);
     },
-    after: () => after && setTimeout(after, 700),
+    after,
   });
 }
 const proxy = () => (App.ControllerManager.getController('TreasureController') as never as Opened).getProxy();

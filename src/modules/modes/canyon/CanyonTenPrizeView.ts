@@ -1,0 +1,136 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
+import { ComponentBase } from '#core/ComponentBase';
+import { GlobalData } from '#core/GlobalData';
+import { ActType } from '#data/ActType';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { GoodsTypeCons } from '#data/enums';
+import type { PrizeVo } from '#data/PrizeVo';
+import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
+import type { Label } from '#engine/Label';
+import type { Parts } from '#engine/parts';
+import { Tween } from '#engine/Tween';
+import { defineWindow, type WonderfulActController } from '#modules/activity/api';
+import { say } from '#ui/alerts/say';
+import { PopUp } from '#ui/PopUp';
+import { MAP, prizesOf, resultsOf, totalOf } from './extras';
+import type { PrizesReply } from './replies';
+import type { CanyonTenPrizeItemSkin, CanyonTenPrizeSkin } from './TenSkins';
+
+const [TEN, BINGO, PITCH, SLIDE] = [10, 3, 100, 300];
+/** An answer that doesn't come keeps nobody here. */
+const PATIENCE = 10_000;
+const text = (id: number): string => BaseMessagesList.getMessage(id);
+
+export interface CanyonTenPrizeItem extends Parts<typeof CanyonTenPrizeItemSkin> {}
+
+/** One of ten treks, or what they come to. */
+export class CanyonTenPrizeItem extends ComponentBase {
+  constructor(at: number, prizes: readonly PrizeVo[], binGo = 0) {
+    super();
+    this.skinName = 'CanyonTenPrizeItemSkin';
+    const isTotal = at === TEN;
+    this.group0.visible = isTotal;
+    this.group1.visible = !isTotal;
+    this.titleTxt0.msg = words.total190402;
+    this.titleTxt.text = `${text(words.no190023)}${at + 1}${text(words.text190313)}`;
+    this.binGo.visible = binGo >= BINGO;
+    (isTotal ? this.prizeG0 : this.prizeG1).rewards = prizes;
+  }
+}
+
+export interface CanyonTenPrizeView extends Parts<typeof CanyonTenPrizeSkin> {}
+
+/** Ten treks at once. */
+export class CanyonTenPrizeView extends PopUp<WonderfulActController> {
+  protected readonly skinFile = 'CanyonTenPrizeSkin';
+  /** What was asked for has been shown. */
+  isClose = false;
+  private asked = 0;
+
+  override initUI(): void {
+    super.initUI();
+    this.titleTxt.msg = words.yourRewards21063;
+    this.confirmBtn.msg = words.ok20020;
+    this.tenBtn.msg = words.times20106;
+    this.tenBtn.icon = 'prop115';
+    (this.tenBtn.part('costTxt') as Label).text = String(TEN);
+    this.autoTxt.msg = words.skipAnimation302592;
+    this.whenReady(this.confirmBtn, () => this.leave());
+    this.whenReady(this.tenBtn, () => this.tenMoreTimes(), 500);
+    this.whenReady(this.autoSkinBtn, () => this.skipHander());
+  }
+
+  override open(): void {
+    super.open();
+    this.empty();
+    this.whileOpen.add(() => this.empty());
+    this.autoSkinBtn.selected = GlobalData.canyon_is_skip;
+    this.ask();
+  }
+  private skipHander(): void {
+    GlobalData.canyon_is_skip = !GlobalData.canyon_is_skip;
+    this.autoSkinBtn.selected = GlobalData.canyon_is_skip;
+  }
+  private tenMoreTimes(): void {
+    if (!this.isClose) return;
+    if (App.BagData.getNumsInBag(GoodsTypeCons.PROP, MAP) < TEN) say(words.notEnoughTreasureMaps21080);
+    else this.ask();
+  }
+
+  private ask(): void {
+    this.hold(false);
+    this.asked += 1;
+    const { asked } = this;
+    const free = (): void => {
+      if (asked === this.asked && !this.listG.numChildren) this.hold(true);
+    };
+    this.empty();
+    this._controller.getProxy()?.req10813(2, ActType.CanyonExplore, () => this.later(PATIENCE / 5, free));
+    this.later(PATIENCE, free);
+  }
+  /** Whether it can be left, and asked for ten more. */
+  private hold(isFree: boolean): void {
+    this.isClose = isFree;
+    this.tenBtn.enabled = this.confirmBtn.enabled = isFree;
+  }
+  protected override leave(then?: () => void): void {
+    if (this.isClose) super.leave(then);
+  }
+
+  showTenPrize(reply: PrizesReply): void {
+    if (!this.isShow()) return;
+    this.empty();
+    const results = resultsOf(reply);
+    const rows = results.map((one, at) => new CanyonTenPrizeItem(at, prizesOf(one), one.binGo));
+    rows.push(new CanyonTenPrizeItem(TEN, totalOf(results)));
+    this.hold(false);
+    if (!GlobalData.canyon_is_skip) return this.showFloatEf(rows, 0);
+    rows.forEach((row, at) => this.listG.addChild(Object.assign(row, { x: 7, y: PITCH * at })));
+    this.later(60, () => this.scrollTo(rows.length));
+    return this.hold(true);
+  }
+  private scrollTo(rows: number): void {
+    this.listG.scrollY = Math.max(0, PITCH * (rows - 6) + (rows > TEN ? 60 : 0));
+  }
+  /** One after the other. */
+  private showFloatEf(rows: readonly CanyonTenPrizeItem[], at: number): void {
+    const row = rows[at];
+    if (!row) return this.hold(true);
+    const y = PITCH * at;
+    this.listG.addChild(Object.assign(row, { x: 7, y: y + PITCH }));
+    this.scrollTo(at + 1);
+    Tween.of(row)
+      .to({ y }, SLIDE)
+      .call(() => this.showFloatEf(rows, at + 1));
+    return undefined;
+  }
+  private empty(): void {
+    for (const row of this.listG.children) Tween.removeAll(row);
+    this.listG.removeChildren();
+    this.listG.scrollY = 0;
+  }
+}
+defineClass('CanyonTenPrizeView', CanyonTenPrizeView);
+defineWindow(ViewConst.CanyonTenPrizeView, CanyonTenPrizeView);

@@ -1,0 +1,66 @@
+import { PrizeParser } from '#data/PrizeParser';
+import { PrizeVo } from '#data/PrizeVo';
+import { ResType } from '#data/enums';
+import { BaseActivityScratchExtraPzList } from '#data/tables';
+import type { PrizesReply } from './replies';
+
+export const [MAP, COIN, PIECE] = [115, 116, 120] as const;
+/** So many pieces of maps turn the wheel once. */
+export const PIECES = 10;
+const DIAMOND = 2;
+
+export function prize(type: number, id: number, num: number): PrizeVo {
+  const one = new PrizeVo();
+  one.setData(type, id, num);
+  return one;
+}
+/** None for one that the table lacks. */
+export const extraPrize = (id: number): PrizeVo[] =>
+  PrizeParser.parse(BaseActivityScratchExtraPzList.getInfo(id)?.extra_prizes).slice(0, 1);
+
+/** What one trek has brought. */
+export interface Result {
+  diamond: number;
+  score: number;
+  /** Extra prizes that were won. */
+  extraPz: number[];
+  binGo: number;
+}
+export const resultsOf = ({ pz }: PrizesReply): Result[] =>
+  Object.values(pz.a).map((bonus, at) => ({
+    diamond: bonus.reduce((all, one) => all + Number(one), 0),
+    score: Number(pz.b[at] ?? 0),
+    extraPz: (pz.c[at] ?? []).flatMap(([extra, , isWon]) => (Number(isWon) === 1 ? Number(extra) : [])),
+    binGo: Number(pz.d[at] ?? 0),
+  }));
+
+const base = ({ diamond, score }: Pick<Result, 'diamond' | 'score'>): PrizeVo[] => [
+  prize(ResType.Diamond, DIAMOND, diamond),
+  prize(ResType.Prop, COIN, score),
+];
+export const prizesOf = (result: Result): PrizeVo[] => [...base(result), ...result.extraPz.flatMap(extraPrize)];
+
+/** Ten treks together: equal prizes once, gold and essence at the end. */
+export function totalOf(results: readonly Result[]): PrizeVo[] {
+  const sum = (of: (one: Result) => number): number => results.reduce((all, one) => all + of(one), 0);
+  const counts = new Map<number, number>();
+  for (const extra of results.flatMap(({ extraPz }) => extraPz)) counts.set(extra, (counts.get(extra) ?? 0) + 1);
+  const all = [...counts].flatMap(([extra, times]) =>
+    extraPrize(extra).map((vo) => Object.assign(vo, { num: Number(vo.num) * times })),
+  );
+  const isEssence = ({ type, id }: PrizeVo): boolean => type === ResType.Prop && id === 1;
+  const isGold = ({ type }: PrizeVo): boolean => type === ResType.Gold;
+  const merged = (fits: (vo: PrizeVo) => boolean): PrizeVo[] => {
+    const [first, ...more] = all.filter(fits);
+    return first
+      ? [Object.assign(first, { num: more.reduce((num, vo) => num + Number(vo.num), Number(first.num)) })]
+      : [];
+  };
+  const others = all.filter((vo) => !isEssence(vo) && !isGold(vo));
+  return [
+    ...base({ diamond: sum((one) => one.diamond), score: sum((one) => one.score) }),
+    ...others,
+    ...merged(isGold),
+    ...merged(isEssence),
+  ];
+}
