@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import type { BossDetail, BossList, BossTreasure } from '#modules/guild/boss/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
+import { bossesOf, healthOf } from '#server/game/guild/boss';
 import { testGame, type TestPlayer } from '#server/game/testPlayer';
 import { idIn, isNeighbour } from '#server/game/world/Neighbours';
 
@@ -49,6 +50,15 @@ it('lets a guild fight its bosses together, for four blows a day each', () => {
   expect(fight(bob, 40)).toBe(421_406);
   pass(DAY);
   expect(list(ann).b).toBe(0);
+});
+
+it('counts all that a player does to a boss who heals himself', () => {
+  const { players, game } = two();
+  const guild = game.guilds.of(players[0].role);
+  if (!guild) throw new Error('They are in no guild');
+  Object.assign(bossesOf(guild), { chapter: 40, hp: healthOf(40) });
+  const { won, hurt } = fight(players[0], 40);
+  expect([won, hurt > 1000, healthOf(40) - detail(players[0], 40).f]).toEqual([0, true, hurt]);
 });
 
 it('opens a treasure when a boss falls, one chest for each who was there', () => {

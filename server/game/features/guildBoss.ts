@@ -104,10 +104,11 @@ function challenge({ boss_check_id: chapter }: Asked, { player }: Call): Battle 
     lineup: LINEUP,
     enemy: { fighters: sceneTeam(scene).fighters.map((one) => ({ ...one, left })) },
     scene,
-    finish({ health }) {
+    finish(outcome) {
       player.countToday('guildBoss', CHALLENGES);
       player.pay({ d: price });
-      const hurt = Math.max(0, book.hp - Math.max(0, health.get(bosses.placeOf(chapter)) ?? 0));
+      // What he has healed meanwhile takes nothing away from the player, but who still stands doesn't fall by it.
+      const hurt = outcome.won ? book.hp : Math.min(outcome.hurt, book.hp - 1);
       bosses.strike(guild, book, player.data.id, hurt, player.now);
       guild.save();
       const prizes = sceneReward(scene);

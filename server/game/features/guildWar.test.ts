@@ -118,8 +118,8 @@ it('lets a fighter attack five times, nobody more than three times, and shows ev
     expect(player.ask(P.SCENE_FIGHT_UP, { ty: STORED, wrid: m, report_ty: 3 }).won).toBe(k === l ? 1 : 0);
 });
 
-it('lets a newcomer fight at once, and not in the rounds before he came', () => {
-  const { player } = begin(DAY, 6);
+it('lets a newcomer fight at once, but not in the rounds before he came, nor for two guilds in one', () => {
+  const { player, game } = begin(DAY, 6);
   const { id } = player.role.data;
   expect(show(player)).toMatchObject({ c: 1, d: 1 });
   const teams = [THIS, LAST].map((ty) => round(player, ty).c?.map(({ a }) => a) ?? []);
@@ -127,6 +127,12 @@ it('lets a newcomer fight at once, and not in the rounds before he came', () => 
     [true, true],
     [true, false],
   ]);
+  // Whoever was sent away may join another guild at once.
+  const old = game.guilds.of(player.role);
+  if (old) game.guilds.leave(old, id, true);
+  const other = player.ask(P.GUILD_RECOMMEND_UP, { a: 1, lang: 'en' }).find(({ a }: Payload) => a !== old?.data.id);
+  expect(player.ask(P.GUILD_APPLYJOIN_UP, { guild_id: other.a })).toEqual({ guild_id: other.a });
+  expect(show(player)).toMatchObject({ c: 1, d: 0 });
 });
 
 it('lets a leader sign up his own guild, with people who belong to it', () => {

@@ -101,7 +101,8 @@ export function bossesOf(guild: Guild): BossBook {
 function fall(guild: Guild, book: BossBook, at: number): void {
   const { chapter } = book;
   const { game, data } = guild;
-  book.treasures[chapter] = { at, seed: data.id + 31 * chapter + at, taken: {} };
+  // Nobody can work it out from what the log tells.
+  book.treasures[chapter] = { at, seed: Math.floor(game.random() * 2 ** 31), taken: {} };
   if (at >= data.livedUntil) guild.note([BEATEN, chapter], at);
   for (const [index, [who]] of hurtsOf(book, chapter).entries()) {
     if (isNeighbour(who)) continue;

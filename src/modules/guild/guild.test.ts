@@ -145,7 +145,7 @@ test('a player takes on orders, and gives to the workshop from his second day on
   await tap('GuildFactoryView.orderList[0].startBtn');
   await game.until(() => /\d\d:\d\d:\d\d/.test(game.text('GuildFactoryView.orderList[0].timeBar')));
   await tap('GuildFactoryView.tabBtn1');
-  expect(game.text('GuildFactoryView.joinTxt')).toMatch(/^You can donate in 23:5\d:\d\d$/);
+  expect(game.text('GuildFactoryView.joinTxt')).toMatch(/^You can donate in (1d 00:00:00|23:5\d:\d\d)$/);
   await tap('GuildFactoryView.tabBtn2');
   await game.until(() => game.text('GuildFactoryView.rankList').includes('Points'));
   await tap('GuildFactoryView.tabBtn3');

@@ -3,9 +3,9 @@ import { PathMar } from '#data/PathMar';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
 import { GuildConst } from './GuildConst';
+import { GENDERS } from './people';
 
 const BADGES = 3;
-const GENDERS = ['', 'base_male', 'base_female'];
 
 /** A place in a ranking: a badge for the first three, else its number; 0 is none. */
 export function drawRank({ rankImg, rankTxt }: { rankImg: Picture; rankTxt: Label }, rank: number): void {

@@ -104,8 +104,10 @@ export function welcome(game: Game, war: War, guild: Guild, player: number): voi
   const entrant = entrantOf(war, guild.data.id);
   if (entrant?.fighters.includes(player)) return;
   enterByNeighbour(war, guild, game.now() / 1000);
-  const match = war.rounds.at(-1)?.find(({ guilds }) => guilds.includes(guild.data.id));
+  const round = war.rounds.at(-1) ?? [];
+  const match = round.find(({ guilds }) => guilds.includes(guild.data.id));
   const team = match?.teams[match.guilds.indexOf(guild.data.id)];
-  if (team && team.length < TEAM.most && !match?.teams.flat().includes(player)) team.push(player);
+  // Nobody fights for two guilds in one round.
+  if (team && team.length < TEAM.most && !round.some(({ teams }) => teams.flat().includes(player))) team.push(player);
   keep(game, war);
 }

@@ -51,7 +51,7 @@ export interface GuildBossNewView extends Parts<typeof GuildBossNewSkin> {}
 
 /** The bosses that a guild fights together, one chapter after the other. */
 export class GuildBossNewView extends PopUp<GuildController> {
-  protected readonly skinFile = 'GuildBossNewSkin';
+  protected readonly skinFile = GlobalData.isPad ? 'GuildBossNewPadSkin' : 'GuildBossNewSkin';
   /** The chapter that is fought, the chosen one, and the one that was fought when the last list came; 0 for none. */
   check_id = 0;
   pos_check_id = 0;

@@ -7,7 +7,7 @@ import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
 import type { GuildController } from '#modules/guild/GuildController';
-import { GuildConst, hasTongues } from '#modules/guild/api';
+import { drawRank, GuildConst, hasTongues } from '#modules/guild/api';
 import type { RankedGuild } from '#modules/guild/replies';
 import type { GuildRankItemSkin, GuildRankSkin } from './GuildManageSkins';
 
@@ -20,10 +20,8 @@ class GuildRankItem extends ItemRendererBase<RankedGuild> {
   }
   protected override dataChanged(): void {
     const { b: name, c: flag, d: level, e: members, f: rank, l: tongue } = this.data;
-    const hasBadge = rank >= 1 && rank <= BADGES;
-    this.rankImg.source = hasBadge ? `base-rank${rank}` : '';
-    this.bgImg.source = hasBadge ? `rank_item_bg${rank}` : 'row_paper';
-    this.rankTxt.text = hasBadge ? '' : String(rank);
+    drawRank(this, rank);
+    this.bgImg.source = rank >= 1 && rank <= BADGES ? `rank_item_bg${rank}` : 'row_paper';
     this.nameTxt.text = name;
     this.levelTxt.text = String(level);
     this.numTxt.text = `${members}/${BaseGuildLevelList.getInfo(level)?.limit_num ?? 0}`;

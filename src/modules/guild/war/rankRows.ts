@@ -8,7 +8,7 @@ import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
-import { GENDERS, GuildConst, hasTongues } from '#modules/guild/api';
+import { drawRank, GENDERS, GuildConst, hasTongues } from '#modules/guild/api';
 import type { GuildPlayerGuildItemSkin, GuildPlayerRankItemSkin } from './GuildBattleRankSkins';
 import type { GB_RankSingleGuildVo, GB_RankSinglePlayerVo } from './records';
 import { worldName } from './versus';
@@ -29,10 +29,8 @@ export function drawGender(name: Label, mark: Picture, gender: number, whole: { 
 }
 
 function drawPlace(row: { rankImg: Picture; rankTxt: Label; bgImg: Picture }, rank: number): void {
-  const hasMedal = rank >= 1 && rank <= MEDALS;
-  row.rankImg.source = hasMedal ? `base-rank${rank}` : '';
-  row.bgImg.source = hasMedal ? `guildbattle_json.gwar_item_bg${rank}` : 'row_paper';
-  row.rankTxt.text = hasMedal ? '' : String(rank);
+  drawRank(row, rank);
+  row.bgImg.source = rank >= 1 && rank <= MEDALS ? `guildbattle_json.gwar_item_bg${rank}` : 'row_paper';
 }
 
 export interface GuildPlayerGuildItem extends Parts<typeof GuildPlayerGuildItemSkin> {}
