@@ -6,7 +6,6 @@ import type { ActVo } from '#data/ActVo';
 import { GameEvent } from '#data/GameEvent';
 import type { PaidPush } from '#modules/main/screen/pushes';
 import type { Event } from '#engine/events';
-import { reportFailure } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { CityUtil } from '#modules/main/api';
 import { PopUp } from '#ui/PopUp';
@@ -15,6 +14,7 @@ import type { WonderfulActMainSkin } from './HubSkins';
 import { panelOf } from './registry';
 import type { WonderfulActController } from './WonderfulActController';
 import { WonderfulTabItem } from './WonderfulTabItem';
+import { swapPanel } from './swapPanel';
 
 const TAB = 124;
 const LIMITED = 1;
@@ -162,14 +162,7 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
     const former = this.mCurShowView;
     if (panel === former) return;
     this.mCurShowView = panel;
-    try {
-      if (former) this.childGroup.removeChild(former);
-      former?.hideView();
-      panel.showView();
-    } catch (error) {
-      reportFailure(error);
-    }
-    this.childGroup.addChild(panel);
+    swapPanel(this.childGroup, former, panel);
   }
 
   protected panelFor(event: number): ActChildPanel | undefined {

@@ -7,12 +7,12 @@ import { GlobalData } from '#core/GlobalData';
 import type { ActVo } from '#data/ActVo';
 import type { Button } from '#engine/Button';
 import type { Event } from '#engine/events';
-import { reportFailure } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
 import { CityUtil } from '#modules/main/api';
 import type { ActChildPanel } from './ActChildPanel';
+import { swapPanel } from './swapPanel';
 
 /** How much smaller all is on tablets. */
 const PAD = 0.7;
@@ -128,14 +128,7 @@ export abstract class FairView<C extends BaseController> extends BaseEuiView<C> 
     const former = this.mCurShowView;
     if (panel === former) return;
     this.mCurShowView = panel;
-    try {
-      if (former) this.childGroup.removeChild(former);
-      former?.hideView();
-      panel?.showView();
-    } catch (error) {
-      reportFailure(error);
-    }
-    if (panel) this.childGroup.addChild(panel);
+    swapPanel(this.childGroup, former, panel);
   }
 
   /** Counts to the event's end, then to the end of the days that are left to claim. */
