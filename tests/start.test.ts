@@ -15,8 +15,11 @@ test('a clean checkout starts, and a new player gets into the game', async () =>
   // Who reads English needs no letters of other languages, which are larger than all else before the login screen.
   const foreign: string[] = [];
   page.on('request', (asked) => /fonts\/(zh|ja|ko|th)/.test(asked.url()) && foreign.push(asked.url()));
-  let town = false;
-  page.on('response', (reply) => (town ||= reply.url().includes('/packs/main.')));
+  // Features come in two scripts, and only the town's may hold the player up.
+  const scripts = new Set<string>();
+  page.on('request', (asked) => asked.url().includes('/js/features') && scripts.add(asked.url()));
+  let town = 0;
+  page.on('response', (reply) => (town ||= reply.url().includes('/packs/main.') ? scripts.size : 0));
   // Without its scripts the page says so, and offers another try.
   await page.route('**/manifest.json*', (route) => route.abort());
   await page.goto(url);
@@ -36,5 +39,5 @@ test('a clean checkout starts, and a new player gets into the game', async () =>
     await page.waitForTimeout(500);
   }
   await browser.close();
-  expect([town, missing, foreign]).toEqual([true, [], []]);
+  expect([town, missing, foreign]).toEqual([1, [], []]);
 });
