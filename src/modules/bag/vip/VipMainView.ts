@@ -74,7 +74,9 @@ export class VipMainView extends VipPerks {
     this.wirePerks();
   }
 
-  override open(arg: VipArg = {}): void {
+  /** Who opens it by its name alone gives null. */
+  override open(given?: VipArg | null): void {
+    const arg = given ?? {};
     super.open();
     this.isLeaving = false;
     this.currData = arg;
