@@ -97,6 +97,9 @@ test('the free gift of the own level is claimed once, and a payment opens its pa
   tap('VipMainView.closeBtn');
   await until(() => !game.views().includes('VipMainView'));
   expect(App.ControllerManager.getController('VipController')).toBeNull();
+  // Other windows lead here without saying more.
+  App.ControllerManager.open('VipController');
+  await until(() => text('VipMainView.getBtn') === 'Claimed');
 });
 
 test("the prize that was claimed is marked, whichever stage is shown, and no other event's", async () => {
