@@ -1,5 +1,6 @@
 import { readFileSync, readdirSync } from 'node:fs';
 import { expect, it } from 'vitest';
+import { plans as ofModes } from '#content/art/scenes/cave/clips';
 import { plans } from './catalogue';
 
 it('draws every effect that the screens play', () => {
@@ -7,5 +8,5 @@ it('draws every effect that the screens play', () => {
     /(?<!preview)\.ts$/.test(file),
   );
   const named = files.flatMap((file) => readFileSync(`src/${file}`, 'utf8').match(/(?<=')ui_\d+(?=')/g) ?? []);
-  expect(named.filter((name) => !(name in plans))).toEqual([]);
+  expect(named.filter((name) => !(name in plans || name in ofModes))).toEqual([]);
 });
