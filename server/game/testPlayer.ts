@@ -3,6 +3,8 @@ import { ProtocolType } from '#net/ProtocolType';
 import { Accounts } from '#server/gateway/Accounts';
 import { Store } from '#server/store';
 import { contestOf } from './arena/contest';
+import { bossIn } from './cup/boss';
+import { cupFor } from './cup/season';
 import { createGame, type Game, type GameOptions, type Line } from './Game';
 import { BEFORE_MONSTERS, bossesOf, search } from './friendBosses';
 import { befriend } from './friends';
@@ -128,7 +130,7 @@ function joinGuild({ data, game }: Player, foe: number): number {
   return guildBosses(guild).chapter;
 }
 
-/** Somebody to fight for a player: a friend, a rival, a boss, a little monster and the guild's boss. Gives what requests call them. */
+/** Somebody to fight for a player: a friend, a rival, a boss, a little monster, the guild's boss and that of all worlds. Gives what requests call them. */
 export function meetFoes(player: Player) {
   const friend = idIn(player.data.world, 30);
   befriend(player, friend);
@@ -136,7 +138,8 @@ export function meetFoes(player: Player) {
   const chapter = joinGuild(player, friend);
   const monster = { scene: BEFORE_MONSTERS + 1, left: 1 };
   const { boss } = Object.assign(bossesOf(player), { monster });
-  return { friend, rival: offerRival(player), boss: boss?.id ?? 0, monster: monster.scene, chapter };
+  const { boss_id: worldBoss } = bossIn(cupFor(player));
+  return { friend, rival: offerRival(player), boss: boss?.id ?? 0, monster: monster.scene, chapter, worldBoss };
 }
 
 /** A game with one player in it, and the ids of the heroes that it begins with. */

@@ -38,7 +38,7 @@ export class Clock {
       if (known) store.delete('clock');
       this.changed = null;
     } else if (known?.daysAhead === daysAhead && known.dayLength === dayLength) this.changed = known;
-    else store.set('clock', (this.changed = { daysAhead, dayLength, from: now }));
+    else store.set('clock', (this.changed = { daysAhead, dayLength, from: Math.floor(now) }));
   }
 
   /** The day that it is now. */

@@ -129,7 +129,8 @@ it('skips and shortens days for those who want to see a season end, and comes ba
   const now = () => clock.now;
   const calendar = { daysAhead: 20, dayLength: 60, events: [2002] };
   const game = () => testGame({ store, now, calendar }).game;
-  clock.now += 1000;
+  // Within a second, whose whole part players count by.
+  clock.now += 1300;
   const days = () => {
     const role = game().player(id);
     return role && [role.day - today, ownDay(role), role.tomorrow - role.now];

@@ -48,7 +48,7 @@ it('ranks the player among his neighbours', () => {
     expect(Number(rb.e)).toBeGreaterThan(1);
     expect(ra.length).toBeGreaterThan(Number(rb.e));
   }
-  expect(player.ask(P.RANK_SHOWRANK_UP, { type: 9 })).toEqual({ ra: [] });
+  expect(player.ask(P.RANK_SHOWRANK_UP, { type: 99 })).toEqual({ ra: [] });
   const prizes: RankPrize[] = player.ask(P.TOWER_PRIZESSHOW_UP, { type: 1 });
   expect(prizes.map(({ b, l }) => [b, l !== undefined]).slice(0, 2)).toEqual([
     [1, true],

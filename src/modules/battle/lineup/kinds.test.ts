@@ -6,7 +6,6 @@ import {
   BaseHomesteadWildAreaSearchList,
   BaseLineupChallengeChildList,
   BaseMonthActivityCorpseBossList,
-  BasePvpBossList,
 } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
@@ -28,7 +27,11 @@ const first = <T>(list: Record<string, T>): T => Object.values(list)[0] as T;
 
 beforeAll(async () => {
   const heroes = [502, 503, 504, 507].map((role) => ({ role, level: 100 }));
-  game = await startGame({ start: { level: 90, stage: 8, heroes, rewards: { p: { 22: 5 } } } });
+  game = await startGame({
+    start: { level: 90, stage: 8, heroes, rewards: { p: { 22: 5 } } },
+    // The boss of all worlds comes on Mondays.
+    calendar: { daysAhead: (8 - new Date().getDay()) % 7, dayLength: 86_400, events: [] },
+  });
   await game.main.onAddToStage();
   await game.login();
   App.GuideUtils.currGuideId = 100;
@@ -53,7 +56,7 @@ async function choose(arg: LineupArg): Promise<string> {
   return line;
 }
 
-let foes = { friend: 0, rival: 0, boss: 0, monster: 0, chapter: 0 };
+let foes = { friend: 0, rival: 0, boss: 0, monster: 0, chapter: 0, worldBoss: 0 };
 const boss = (kind: 'boss' | 'monster') => () => ({ boss_id: foes[kind], scene_id: 4, hp: 1, maxHp: 1 });
 const camp = () => first(BaseLineupChallengeChildList.list);
 test.each<[name: string, type: number, lineupType: number, data: () => unknown]>([
@@ -80,7 +83,7 @@ test.each<[name: string, type: number, lineupType: number, data: () => unknown]>
     Lineup.ACTBOSS,
     () => ({ boss_check_id: first(BaseMonthActivityCorpseBossList.list).boss_check_id, scene_id: 4 }),
   ],
-  ['world boss', Battle.WORLD_BOSS, Lineup.WORLD_BOSS, () => ({ boss_id: first(BasePvpBossList.list).boss_id })],
+  ['world boss', Battle.WORLD_BOSS, Lineup.WORLD_BOSS, () => ({ boss_id: foes.worldBoss })],
 ])('%s: the server fights with what was chosen', async (_name, type, lineupType, data) => {
   reports.length = 0;
   const line = await choose({ type, lineupType, data: data() });

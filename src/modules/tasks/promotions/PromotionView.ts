@@ -12,6 +12,8 @@ import type { CrystalCallAlertSkin } from './PromotionSkins';
 /** What a promotion is about, and where it leads. */
 export interface Promotion {
   art: string;
+  /** Its title's picture, where it isn't called as the others are. */
+  title?: string;
   text: number;
   opens: readonly [name: string, arg?: unknown];
 }
@@ -28,8 +30,8 @@ export abstract class PromotionView extends PopUp {
 
   override initUI(): void {
     super.initUI();
-    const { art, text, opens } = this.about;
-    this.titleImg.source = picture(`${art}a`);
+    const { art, title = `${art}a`, text, opens } = this.about;
+    this.titleImg.source = picture(title);
     wrapText(this.descTxt);
     this.descTxt.runs = BaseMessagesList.getParser(BaseMessagesList.getMessage(text));
     this.goBtn.msg = words.go20183;

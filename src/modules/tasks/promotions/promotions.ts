@@ -16,7 +16,12 @@ import { picture, type Promotion, PromotionView } from './PromotionView';
 const LIMITED = 1;
 const event = (id: number): Promotion['opens'] => ['WonderfulActController', [LIMITED, id]];
 
-const newHero: Promotion = { art: 'act_newhero', text: words.aNewHeroHas302372, opens: ['HeroSummonController'] };
+const newHero: Promotion = {
+  art: 'act_newhero',
+  title: 'act_newhero_a',
+  text: words.aNewHeroHas302372,
+  opens: ['HeroSummonController'],
+};
 const wishingTree: Promotion = {
   art: 'act_alter_2006',
   text: words.theWishingTreeIs302804,
@@ -41,7 +46,6 @@ export class NewHeroAdvView extends PromotionView {
 
   override initUI(): void {
     super.initUI();
-    this.titleImg.source = picture('act_newhero_a');
     this.starTxt.msg = words.starForm302487;
     this.actImg.source = picture('act_2021a');
     this.infoBtn.msg = words.details190535;
