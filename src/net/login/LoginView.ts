@@ -324,11 +324,11 @@ export class LoginView extends BaseEuiView {
 
   setProgress(value: number, max: number): void {
     if (!this.isInit()) return;
-    this.progressTxt.text = `${LoadingLangUtil.loading_tips}${App.MathUtils.adjustNumStr((100 * value) / (max || 1), 0)}%`;
+    const done = App.MathUtils.adjustNumStr((100 * value) / (max || 1), 0);
+    this.setMessageText(`${LoadingLangUtil.loading_tips}${done}%`);
     this.pBar?.setProgress(value, max);
   }
 
-  /** The bar waits for steps that can be counted: filled here already, it would run back afterwards. */
   /** Says nothing until it is known which language the player reads. */
   setMessageText(text: string): void {
     if (this.isInit()) this.progressTxt.text = this.isGreeted ? text : '';
