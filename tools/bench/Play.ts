@@ -146,9 +146,12 @@ export class Play {
     await this.until(town);
   }
 
-  /** Brings the measures into the page, once it has come to rest. */
+  /** Brings the measures into the page, once it has come to rest and what greets the player is closed. */
   async probe(): Promise<void> {
     await this.wait(5000);
+    await this.ask(
+      `game.views().slice(3).forEach((view) => game.App.ControllerManager.close(game.find(view)._controller.name))`,
+    );
     await this.ask(await readFile(new URL('probe.js', import.meta.url), 'utf8'));
   }
 }
