@@ -77,8 +77,17 @@ export function eventOffer(player: Player, event: number, id: number, limit: num
   return { id, limit, bought: packs[event].bought, isOpen: player.now < run.end, run };
 }
 
-/** Goods of quick buying that are there only while an event runs. */
-const ofEvents: Record<number, number> = { 3290: ActType.BigFestival };
+/** Goods that are there only while an event runs. */
+const ofEvents: Record<number, number> = {
+  3290: ActType.BigFestival,
+  4101: ActType.FridayActHeroCome,
+  4102: ActType.FridayActHeroCome,
+  4103: ActType.FridayActHeroCome,
+};
+export const isHere = (player: Player, id: number): boolean => {
+  const event = ofEvents[id];
+  return !event || eventsOf(player).has(event);
+};
 
 /** Something from a shop's shelves, for what players have earned. */
 export function goodsOffer(player: Player, id: number): Offer {
@@ -86,8 +95,10 @@ export function goodsOffer(player: Player, id: number): Offer {
   need(row);
   const { mall_type: shop, buy_limit: limit } = row;
   const event = ofEvents[id];
-  if (event) return eventOffer(player, event, id, limit);
-  return { id, limit, bought: mallOf(player, shop).bought, isOpen: isShopOpen(player, shop) };
+  const isOpen = isShopOpen(player, shop);
+  if (!event) return { id, limit, bought: mallOf(player, shop).bought, isOpen };
+  const offer = eventOffer(player, event, id, limit);
+  return { ...offer, isOpen: offer.isOpen && isOpen };
 }
 
 /** Some events bring packs day by day, each from the day in its `condition_min` on. So they count the days. */

@@ -36,6 +36,7 @@ export { hall } from './hall';
 export { heroes } from './heroes';
 export { heroRoad } from './heroRoad';
 export { invitations } from './invitations';
+export { limitedGoals } from './limitedGoals';
 export { lineups } from './lineups';
 export { login } from './login';
 export { mail } from './mail';
