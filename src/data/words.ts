@@ -1937,3 +1937,10 @@
 /** The cup is over: place {rep1} in the Points Round, and place {rep2} in the Knockout. Well fought! Here's your reward. (letter with the rewards for a cup) */ export const theCupIsOver422806 = 422806;
 /** Come to play (Treasure Dig, first task: done as soon as the player is there) */ export const comeToPlay423300 = 423300;
 /** A gift waits for you at each of these levels.<br>Take them all before the event ends! (level gifts: description on the panel) */ export const aGiftWaitsFor424500 = 424500;
+/** Last Day! (offers that end today, in place of the time left) */ export const lastDay424800 = 424800;
+/** Spring Looks (pack in the Gift Shop with a new outfit) */ export const springLooks424801 = 424801;
+/** Summer Looks (pack in the Gift Shop with a new outfit) */ export const summerLooks424802 = 424802;
+/** Autumn Looks (pack in the Gift Shop with a new outfit) */ export const autumnLooks424803 = 424803;
+/** Winter Looks (pack in the Gift Shop with a new outfit) */ export const winterLooks424804 = 424804;
+/** Training Pack (second pack of each season in the Gift Shop) */ export const trainingPack424805 = 424805;
+/** Legend Pack {rep1} (title: one of six packs that follow each other) */ export const legendPack424806 = 424806;

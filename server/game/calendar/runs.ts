@@ -6,7 +6,8 @@ import type { Player } from '#server/game/Player';
  * everybody meets the same order: "4-12" from the 4th to the 12th day, "15-" for good, "month" for each 28 days. From day 15
  * on a season of eight weeks repeats: "3.4-7" is its third week from the 4th day. "+2" leaves two days more to claim.
  * "begun:7" runs for seven days from when `begin` was called for the player; "4-14:begun" stays after that until `finish`.
- * Who: "level 20", "vip 2", "paid" or "unpaid", and "season 1/4" for the first of each four seasons.
+ * Who: "level 20", "vip 2", "season 1/4" for the first of each four seasons; "paid" for whoever has had the first top-up's
+ * hero, else "unpaid".
  */
 export interface Run {
   /** Seconds: its begin and end, and until when its prizes can be claimed. */
@@ -22,6 +23,8 @@ declare module '#server/game/RoleData' {
   interface RoleData {
     /** Events that something the player did has begun, and on which day. */
     begun?: Record<number, number>;
+    /** The day on which the first top-up brought its hero. */
+    firstTopUp?: number;
   }
 }
 
@@ -68,11 +71,11 @@ const conditions: Record<string, (...numbers: number[]) => Who> = {
   paid:
     () =>
     ({ data }) =>
-      !!data.paid,
+      data.firstTopUp !== undefined,
   unpaid:
     () =>
     ({ data }) =>
-      !data.paid,
+      data.firstTopUp === undefined,
   season:
     (turn = 1, turns = 1) =>
     (_, first) =>

@@ -17,6 +17,7 @@ export { dungeons } from './dungeons';
 export { eightDay } from './eightDay';
 export { festival } from './festival';
 export { fights } from './fights';
+export { firstTopUps } from './firstTopUps';
 export { friendBosses } from './friendBosses';
 export { friends } from './friends';
 export { fusion } from './fusion';

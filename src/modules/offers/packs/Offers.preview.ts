@@ -1,47 +1,8 @@
-import { BaseSkillList } from '#data/tables';
 import type { Component } from '#engine/Component';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import { ObjectPool } from '#core/ObjectPool';
-import { copySkill } from '#data/tables/skills';
-import type { HeroSkillCell } from '#ui/cells/HeroSkillCell';
 import { type Values, fill, made, overTown, spread } from '#ui/offers/samples';
-
-function skills(view: Component, ...ids: number[]): Component {
-  for (const id of ids) {
-    const cell = ObjectPool.pop<HeroSkillCell>('HeroSkillCell');
-    cell.initView(true);
-    cell.qualitylv = 9;
-    const row = BaseSkillList.getInfo(id) ?? Object.values(BaseSkillList.list).find((one) => one.skill_no_icon);
-    cell.vo = copySkill(row as never, { skill_level: 1, skill_is_active: 2 });
-    cell.scaleX = cell.scaleY = 0.85;
-    (view.part('skillGroup') as Group).addChild(cell);
-  }
-  return view;
-}
-
-const shown = { visible: true };
-const hidden = { visible: false };
-
-const day = (at: number): Component => {
-  const prizes = [
-    { d: 200 },
-    { g: 1 },
-    { p: { 2: 3 } },
-    { p: { 22: 2 } },
-    { r: { 502: 1 } },
-    { d: 300 },
-    { p: { 2: 5 } },
-  ][at]!;
-  const view = made('FirstChargeItemSkin', {
-    getLab: at < 2 ? 'Claimed' : `Day ${at + 1}`,
-    prizeG: { prizes, taken: at < 2 ? 1 : 0 },
-    getAwardBtn: at === 2 ? shown : hidden,
-  });
-  view.part('prizeG')!.visible = at !== 1;
-  view.part('specialImg')!.visible = at === 1;
-  return view;
-};
 
 /** The hero steps onto the stage that the skin leaves free. */
 function withHero(view: Component, id: number, x: number, y: number, size: number): Component {
@@ -161,47 +122,5 @@ export const previews = {
       buyBtn: '$ 4.99',
       prizeList: { prizes: { c: { 512: 50 }, d: 600, p: { 2: 10, 22: 4, 9: 5 }, g: 800000 }, scale: 0.9 },
     }),
-  ),
-  TopUpGifts: overTown(() =>
-    skills(
-      made('FirstChargeMainSkin', {
-        heroImg: 'firstcharge_atlas_json.countHero',
-        titleTxt: 'Top-Up Gifts',
-        skillLab0: 'Active Skill',
-        skillLab1: 'Passive Skill',
-        countPrizeBgImg: hidden,
-        getAwardBtn: hidden,
-        infoBtn: hidden,
-        lookG: hidden,
-        tehuiGp: hidden,
-        helpBtn: shown,
-        desc0: { ...shown, text: 'Topped up: 98/98' },
-        desc1: { ...shown, text: 'A full bar opens a new gift every day' },
-        timeTxt0: { text: '6d 12:40:08' },
-        timeC0: shown,
-        scoreBar: { ...shown, maximum: 98, slideDuration: 0, value: 98 },
-        cellScroller: shown,
-        cellList: { rows: Array.from({ length: 7 }, (_, at) => day(at)) },
-        vipBtn: shown,
-        getAwardBtn3: shown,
-        tab0: { skinState: '' },
-        tab1: { skinState: 'down' },
-      }),
-      50220,
-      50240,
-    ),
-  ),
-  FirstCharge: overTown(() =>
-    skills(
-      made('FirstChargeMainSkin', {
-        timeTxt: '4d 08:20:14',
-        skillLab0: 'Active Skill',
-        skillLab1: 'Passive Skill',
-        titleTxt: 'First Top-Up',
-        prizeList: { prizes: { c: { 532: 50 }, d: 300, g: 200000, p: { 2: 5, 22: 2 } }, scale: 0.88 },
-      }),
-      53220,
-      53230,
-    ),
   ),
 };
