@@ -92,8 +92,6 @@ const packs: { activities: number[]; theme: keyof typeof themes; prices: number[
   { activities: [3014, 3015, 3016, 3017], theme: 'equipment', prices: [5] },
   { activities: range(3050, 3058), theme: 'equipment', prices: [50] },
   { activities: [3006], theme: 'equipment', prices: [5] },
-  { activities: [3007], theme: 'hero', prices: [15] },
-  { activities: range(3062, 3067), theme: 'hero', prices: [50] },
   { activities: [3068, 4009], theme: 'tree', prices: [5, 10], limit: 1 },
   { activities: [3077, 3666, 3667], theme: 'tree', prices: [10], limit: 3 },
   { activities: [4001, 4002, 4007], theme: 'growth', prices: [15] },
@@ -174,6 +172,20 @@ const eventPacks = (): Product[] => {
     row: { extra_prizes: rewards(extra), condition_min: during },
   }));
 };
+
+/** What the offers sell that have windows of their own: a hero, then six packs of which each opens the next. */
+const offerPacks = (): Product[] =>
+  (
+    [
+      [3007, 15, 'hero 524, diamonds 980, item 5 x2'],
+      [3062, 5, 'diamonds 300, fragment 10 x9'],
+      [3063, 10, 'diamonds 680, fragment 10 x14, item 17'],
+      [3064, 15, 'diamonds 980, fragment 10 x18, item 17, item 5'],
+      [3065, 20, 'diamonds 1280, fragment 10 x20, item 17 x2, item 5'],
+      [3066, 20, 'diamonds 1280, fragment 10 x16, item 17 x2, item 5 x2'],
+      [3067, 20, 'diamonds 1280, fragment 10 x20, item 17, item 5 x2'],
+    ] as const
+  ).map(([activity, price, prizes]) => ({ id: activity * 10 + 1, activity, title: activity, price, prizes }));
 
 /** The winter fair's packs, which also bring what its stall takes. */
 const fairPacks = (): Product[] =>
@@ -266,13 +278,18 @@ function named(texts: Texts): Product[] {
 
 export const goodsTables: MakeTables = (texts) => {
   const own = store().map((product, i) => ({ ...product, order: i + 1, type: 0 }));
-  const rest = [...activityPacks(), ...eventPacks(), ...fairPacks(), ...digPacks(), ...named(texts)].map(
-    (product, i) => ({
-      ...product,
-      order: 100 + i,
-      type: 1,
-    }),
-  );
+  const rest = [
+    ...activityPacks(),
+    ...eventPacks(),
+    ...offerPacks(),
+    ...fairPacks(),
+    ...digPacks(),
+    ...named(texts),
+  ].map((product, i) => ({
+    ...product,
+    order: 100 + i,
+    type: 1,
+  }));
   return {
     BaseVipMallList: [...own, ...rest].map(
       ({ id, activity = 0, title, price, prizes = '', shown, limit = 1, order, type, row }) => {

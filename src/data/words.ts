@@ -1943,4 +1943,3 @@
 /** Autumn Looks (pack in the Gift Shop with a new outfit) */ export const autumnLooks424803 = 424803;
 /** Winter Looks (pack in the Gift Shop with a new outfit) */ export const winterLooks424804 = 424804;
 /** Training Pack (second pack of each season in the Gift Shop) */ export const trainingPack424805 = 424805;
-/** Legend Pack {rep1} (title: one of six packs that follow each other) */ export const legendPack424806 = 424806;

@@ -48,5 +48,6 @@ export {
   type Item,
   type WonderfulActProxy,
 } from './hub/WonderfulActProxy';
-export { definePanel, defineWindow } from './hub/registry';
+export { definePanel, defineWindow, panelOf } from './hub/registry';
+export { swapPanel } from './hub/swapPanel';
 export * from './records';

@@ -26,7 +26,7 @@ import type { PaidPush } from '#modules/main/screen/pushes';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { PrizeRow } from '#ui/cells/PrizeRow';
 import { makeTabs } from '#ui/makeTabs';
-import { shineWhole } from '#ui/offers/wholeHero';
+import { gleam } from '#ui/offers/PackSale';
 import { PopUp } from '#ui/PopUp';
 import { FirstChargeItem } from './FirstChargeItem';
 import type { FirstChargeMainSkin } from './FirstChargeSkins';
@@ -178,7 +178,7 @@ export class FirstChargeMainView extends PopUp<WonderfulActController> {
 
   showPrize(): void {
     const prizes = PrizeParser.parse(BaseActivityItemsList.getInfo(PACK_ITEM)?.act_item_prizes).sort(byWorth);
-    this.prizes.each = shineWhole(prizes);
+    this.prizes.each = (cell, at) => gleam(cell, prizes[at]!);
     this.prizes.rewards = prizes;
   }
 

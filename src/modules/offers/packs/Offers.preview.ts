@@ -1,16 +1,6 @@
 import type { Component } from '#engine/Component';
 import type { Group } from '#engine/Group';
-import type { Node } from '#engine/Node';
-import { ObjectPool } from '#core/ObjectPool';
 import { type Values, fill, made, overTown, spread } from '#ui/offers/samples';
-
-/** The hero steps onto the stage that the skin leaves free. */
-function withHero(view: Component, id: number, x: number, y: number, size: number): Component {
-  const hero = ObjectPool.pop<Node & { init(id: number): void }>('RoleShow');
-  hero.init(id);
-  (view.part('roleGroup') as Group).addChild(Object.assign(hero, { x, y, scaleX: size, scaleY: size }));
-  return view;
-}
 
 const carousel = (panel: string, acts: readonly number[], values: Values): Component => {
   const view = made('SkinAndHeroSkin');
@@ -85,42 +75,6 @@ export const previews = {
       prizeList: {
         prizes: { r: { 10509: 1 }, d: 6480, g: 5000000, p: { 2: 60, 22: 20, 9: 20, 31: 10 }, c: { 10502: 50 } },
       },
-    }),
-  ),
-  SecondTopUp: overTown(() =>
-    withHero(
-      made('SecondChargeMainSkin', {
-        timeTxt: '6d 08:20:14',
-        desc: 'VIP EXP +300',
-        getAwardBtn: '$ 14.99',
-        prizeList: { prizes: { c: { 524: 50 }, d: 1200, g: 500000, p: { 2: 8, 22: 3 } }, scale: 0.88 },
-      }),
-      524,
-      500,
-      336,
-      1.3,
-    ),
-  ),
-  LevelOffer: overTown(() =>
-    made('TriggerGiftSkin', {
-      bg: 'act_b_3014',
-      titleTxt: 'Level 78 Pack',
-      desc2: "You've reached Lv. 78!",
-      timeTxt: '1d 20:14:08',
-      desc: 'VIP EXP +98',
-      tipsTxt: 'Limit: 0/2',
-      buyBtn: '$ 9.99',
-      prizeList: { prizes: { d: 980, g: 1000000, p: { 2: 8, 22: 2 } } },
-    }),
-  ),
-  LegendPack: overTown(() =>
-    made('ChuanQiMainViewSkin', {
-      bg: 'act_b_3062',
-      titleTxt: 'Legend Pack 1',
-      timeTxt: '3d 20:14:08',
-      des0: 'VIP EXP +300',
-      buyBtn: '$ 4.99',
-      prizeList: { prizes: { c: { 512: 50 }, d: 600, p: { 2: 10, 22: 4, 9: 5 }, g: 800000 }, scale: 0.9 },
     }),
   ),
 };
