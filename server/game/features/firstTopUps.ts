@@ -6,7 +6,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import { begin } from '#server/game/calendar/runs';
 import { eventsOf } from '#server/game/events';
 import type { Feature } from '#server/game/feature';
-import { packsOf } from '#server/game/offers';
+import { packOffer, packsOf } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { topUpTrack } from '#server/game/topUps';
 
@@ -41,6 +41,6 @@ export const firstTopUps: Feature = {
       },
     },
     [TRACK]: topUpTrack(TRACK),
-    [SECOND]: { detail: (player) => ({ lst: packsOf(player, SECOND) }) },
+    [SECOND]: packOffer(SECOND),
   },
 };

@@ -64,6 +64,8 @@ export { teamArena } from './teamArena';
 export { teamMembers } from './teamMembers';
 export { tenDays } from './tenDays';
 export { tower } from './tower';
+export { openedPacks } from './openedPacks';
+export { legends } from './legends';
 export { trial } from './trial';
 export { trioArena } from './trioArena';
 export { vip } from './vip';
