@@ -2,7 +2,8 @@ import { phrase } from '#content/texts/phrases';
 import { type Texts, textId } from '#content/texts/texts';
 import { activityName, festivalPacks } from './activities';
 import type { Row } from './archive';
-import { soldSkins } from './heroes';
+import { skinId, soldSkins } from './heroes';
+import { shopSkins } from './items';
 import { rewards } from './rewards';
 import { type MakeTables, range } from './tables';
 import { platform } from './vip';
@@ -233,16 +234,16 @@ function named(texts: Texts): Product[] {
       row: { condition_min: day },
     }));
   });
-  // opening packs stand in four groups
-  const opening = range(1, 4).flatMap((group) =>
-    [1, 5, 20].map((price, i) => ({
-      id: 301_000 + group * 10 + i,
+  // the gift shop: in each of four seasons new clothes, and what helps whoever wears them
+  const opening = shopSkins.flatMap((hero, at) =>
+    [
+      { title: 424801 + at, price: 10, prizes: `fragment ${skinId(hero)} x50, diamonds 680` },
+      { title: 424805, price: 20, prizes: 'fragment 10 x20, diamonds 1280, item 5 x2, item 17' },
+    ].map((pack, i) => ({
+      id: 301_000 + (at + 1) * 10 + i,
       activity: 301,
-      title: 302426,
-      price,
-      prizes: themes[['summon', 'growth', 'tree', 'hero'][group - 1] ?? '']?.(prices[price]?.diamonds ?? 0) ?? '',
-      limit: 2,
-      row: { condition_min: group },
+      ...pack,
+      row: { condition_min: at + 1 },
     })),
   );
   // one of several heroes, chosen before paying

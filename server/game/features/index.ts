@@ -23,6 +23,7 @@ export { friends } from './friends';
 export { fusion } from './fusion';
 export { gems } from './gems';
 export { giftCodes } from './giftCodes';
+export { giftShop } from './giftShop';
 export { gold } from './gold';
 export { bonusPacks } from './bonusPacks';
 export { growthFund } from './growthFund';

@@ -12,11 +12,6 @@ const carousel = (panel: string, acts: readonly number[], values: Values): Compo
   return view;
 };
 
-const gifts = [
-  ['Spring Clothes', '$ 19.99', '$ 99.00', { c: { 461: 50 }, d: 1280, p: { 2: 8 } }],
-  ['Spring Training', '$ 9.99', '$ 49.00', { d: 680, p: { 2: 5, 22: 2 }, g: 500000 }],
-] as const;
-
 function packets(): Component {
   const view = made('CashRedpacketMainSkin', {
     titleTxt: 'Red Packets',
@@ -38,21 +33,6 @@ function packets(): Component {
 
 export const previews = {
   RedPackets: overTown(packets),
-  GiftShop: overTown(() =>
-    made('OpenServiceGiftPackSkin', {
-      timeTxt: '3d 08:20:14',
-      icon0: { skinState: 'down' },
-      desc1: 'Fresh as spring',
-      desc2: 'Light on the feet',
-      desc3: 'A smile that sticks',
-      desc4: 'All in one pack',
-      giftList: {
-        rows: gifts.map(([titleTxt, buyBtn, originalPrice, prizes]) =>
-          made('OpenServiceGiftPackItemSkin', { titleTxt, buyBtn, originalPrice, prizeG: { prizes, scale: 0.76 } }),
-        ),
-      },
-    }),
-  ),
   SkinPack: overTown(() =>
     carousel('SkinPackSkin', [4006, 4011, 4117], {
       bg: 'act_b_4011',
