@@ -61,6 +61,7 @@ export { skins } from './skins';
 export { stalls } from './stalls';
 export { stars } from './stars';
 export { summons } from './summons';
+export { supportStore } from './supportStore';
 export { teamArena } from './teamArena';
 export { teamMembers } from './teamMembers';
 export { tenDays } from './tenDays';
