@@ -54,6 +54,7 @@ export { pets } from './pets';
 export { presents } from './presents';
 export { quiet } from './quiet';
 export { ranks } from './ranks';
+export { redPackets } from './redPackets';
 export { returning } from './returning';
 export { road } from './road';
 export { shops } from './shops';

@@ -1,6 +1,6 @@
 import type { Component } from '#engine/Component';
 import type { Group } from '#engine/Group';
-import { type Values, fill, made, overTown, spread } from '#ui/offers/samples';
+import { type Values, made, overTown, spread } from '#ui/offers/samples';
 
 const carousel = (panel: string, acts: readonly number[], values: Values): Component => {
   const view = made('SkinAndHeroSkin');
@@ -12,27 +12,7 @@ const carousel = (panel: string, acts: readonly number[], values: Values): Compo
   return view;
 };
 
-function packets(): Component {
-  const view = made('CashRedpacketMainSkin', {
-    titleTxt: 'Red Packets',
-    cashNoTxt: 'Balance: 3.28',
-    loginDayTxt: 'Days logged in: 3',
-    countDownTxt: 'Ends in 4d 08:20:14',
-    tixianBtn: 'Withdraw',
-  });
-  (view.part('rpGroup') as Group).children.forEach((one, at) =>
-    fill(one as Component, {
-      itemBg: `cashRed_atlas_json.smallRed${at < 2 ? 2 : 1}`,
-      loginDayTxt: `Day ${at + 1}`,
-      tixianImg: { visible: [0, 2, 6].includes(at) },
-      guafenImg: { visible: at < 2 },
-    }),
-  );
-  return view;
-}
-
 export const previews = {
-  RedPackets: overTown(packets),
   SkinPack: overTown(() =>
     carousel('SkinPackSkin', [4006, 4011, 4117], {
       bg: 'act_b_4011',
