@@ -13,6 +13,7 @@ import {
   buildOpened,
   emptyStore,
   homesteadOf,
+  isFull,
   isProducing,
   isSkill,
   kindOf,
@@ -22,7 +23,7 @@ import {
 } from '#server/game/homestead/state';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
-import { needOpen } from '#server/game/unlocks';
+import { isOpen, needOpen } from '#server/game/unlocks';
 
 /** What packs bring, and what one costs in diamonds. */
 const goods = { 1: { prop: 30, price: 20 }, 2: { prop: 29, price: 10 } } as const;
@@ -66,6 +67,12 @@ function collect(player: Player, uids: readonly string[]): HarvestReply {
 
 /** The player's own land: what it yields, how it grows, and packs for diamonds. */
 export const homestead: Feature = {
+  redPoints: {
+    [FunctionType.FARM]: (player) =>
+      isOpen(player, FunctionType.FARM) &&
+      Object.keys(homesteadOf(player).stocks).some((kind) => isFull(player, Number(kind))),
+  },
+
   [ProtocolType.HOMESTEAD_SHOW_UP]: (_, { player }): HomesteadReply => {
     needOpen(player, FunctionType.FARM);
     return recordOf(player);

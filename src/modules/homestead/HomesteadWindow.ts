@@ -12,6 +12,7 @@ export abstract class HomesteadWindow<C extends BaseController = BaseController>
   protected override wear(name: string): void {
     super.wear(name);
     this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
+    this.whenReady(this.closeImg, () => this.touchBlankHandler());
   }
   override open(...args: unknown[]): void {
     super.open(...args);
