@@ -28,14 +28,14 @@ function begin(start: object = {}) {
 }
 
 it('fills its stores by the clock alone, up to what they hold, and gives each harvest once', () => {
-  const { player, pass, show, uid, stock, collect } = begin();
+  const { game, player, pass, show, uid, stock, collect } = begin();
   const { a, b, c } = stock(Type.Farm1);
   expect([a, b, c]).toEqual([360, 1440, 3]);
   pass(HOUR);
   expect(stock(Type.Farm1).a).toBe(540);
   pass(24 * HOUR);
   expect(stock(Type.Farm1).a).toBe(1440);
-  expect(player.game.redPoints[FunctionType.FARM]?.(player.role)).toBe(true);
+  expect(game.redPoints[FunctionType.FARM]?.(player.role)).toBe(true);
 
   // The client's lists may begin with the joint; a building named twice is emptied once.
   const farm = uid(Type.Farm1);
@@ -81,8 +81,8 @@ it('sells ten packs of each kind a day', () => {
 });
 
 it('knows every neighbour’s homestead', () => {
-  const { player } = begin();
-  const homes = player.game.neighbours.in(player.role.data.world).map((one) => ({ one, home: homesteadOf(one) }));
+  const { game, player } = begin();
+  const homes = game.neighbours.in(player.role.data.world).map((one) => ({ one, home: homesteadOf(one) }));
   const full = homes.filter(({ one }) => storeOf(one, Type.Farm1).a >= storeOf(one, Type.Farm1).b);
   expect(full.length).toBeGreaterThan(5);
   expect(full.length).toBeLessThan(homes.length);
