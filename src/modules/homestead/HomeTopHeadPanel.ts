@@ -42,17 +42,17 @@ export class HomeTopHeadPanel extends Component {
     open(this.crystalBtn, () => App.ViewManager.open(ViewConst.HomesteadBuyView, { buy_type: CRYSTAL_PACKS }));
     const isReviewed = CommonConfig.platform === PlatformCons.WEI_XIN && Number(GlobalData.isWXBanshu) === 1;
     this.diamondBtn.visible = !isReviewed && Number(GlobalData.isQQIOS) !== 1;
-    this.explain(this.foodGp, words.foodIsMadeFrom312116, 30);
-    this.explain(this.crystalGp, words.crystalIsMadeFrom312117, 130);
+    this.explain(this.foodGp, this.foodBtn, words.foodIsMadeFrom312116, 30);
+    this.explain(this.crystalGp, this.crystalBtn, words.crystalIsMadeFrom312117, 130);
     this.resUpdate();
     this.funcStateUpdate();
   }
 
-  /** Tells what a resource is for while a finger rests on it. */
-  private explain(group: Group, message: number, left: number): void {
+  /** Tells what a resource is for while a finger rests on it, but not on its button. */
+  private explain(group: Group, button: Node, message: number, left: number): void {
+    button.addEventListener(TouchEvent.BEGIN, (event: TouchEvent) => event.stopPropagation());
     group.addEventListener(TouchEvent.BEGIN, (event: TouchEvent) => {
       event.stopPropagation();
-      if (event.target !== group) return;
       App.AlertManger.showDescTip(BaseMessagesList.getMessage(message), group.x - left, group.y + 120, this);
     });
     for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])

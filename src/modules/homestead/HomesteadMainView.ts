@@ -79,7 +79,7 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
 
   constructor(...args: ConstructorParameters<typeof BaseEuiView<HomesteadController>>) {
     super(...args);
-    this.setResources(['main'], ['homestead_json']);
+    this.setResources(['main'], ['homestead_json', 'cloud_png']);
   }
 
   get proxy(): HomesteadProxy | null {
@@ -171,7 +171,7 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
     if (known) {
       HomesteadData.take(known);
       this.showStruct(known, true, true);
-    }
+    } else this.waitInClouds();
     this.later(0, () => this.refresh());
     if (!this.head) this.addChildAt((this.head = new HomeTopHeadPanel()), 5);
     this.later(60, () => this.showSteam());
@@ -188,8 +188,9 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
   }
 
   showStruct(record: HomesteadReply, isSelf = false, isKnown = false): void {
-    if (!isKnown && HomesteadData.cloudAniFlag) this.later(0, () => this.playCloudAni());
     const isFirst = !this.drawn;
+    if (!isKnown && HomesteadData.cloudAniFlag) this.later(0, () => this.playCloudAni());
+    else if (isFirst) this.endClouds();
     const isSame = isSelf === this.isSelf && this.objDiff(record, this.drawn);
     this.drawn = record;
     this.isSelf = isSelf;
@@ -281,6 +282,14 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
     App.GuideUtils.closeGuide();
   }
 
+  /** Nothing is known yet: for a while the sky hides the empty storeys. */
+  private waitInClouds(): void {
+    this.blockRect.visible = true;
+    this.blockRect.alpha = 1;
+    this.later(PARTING, () => {
+      if (!this.drawn) this.endClouds();
+    });
+  }
   /** Clouds part over a homestead that is entered. */
   private playCloudAni(): void {
     const { blockRect, cloudGp } = this;

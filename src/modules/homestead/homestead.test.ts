@@ -1,9 +1,12 @@
 import { afterEach, expect, test } from 'vitest';
 import { GlobalData } from '#core/GlobalData';
+import { BaseHomesteadLevelList } from '#data/tables';
 import type { Input } from '#engine/Input';
 import { CityUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
+import { homesteadOf } from '#server/game/homestead/state';
 import { startGame } from '#tests/driver/game';
+import { limitOf } from './costs';
 import { HomesteadData } from './HomesteadData';
 import type { HomesteadMainView } from './HomesteadMainView';
 import type { Store } from './replies';
@@ -26,11 +29,13 @@ async function enter() {
   await one.main.onAddToStage();
   await one.login();
   await one.pass(1000);
+  const player = server.player(GlobalData.selfRoleVo.uid)!;
+  // Nobody has been there for a day.
+  for (const stock of Object.values(homesteadOf(player).stocks)) stock.since -= 86_400;
   CityUtil.clickBuilding(HOMESTEAD);
   await one.until(() => HomesteadData.mainLevel);
   await one.pass(2500);
   const view = one.find(VIEW) as HomesteadMainView;
-  const player = server.player(GlobalData.selfRoleVo.uid)!;
   return { ...one, switches: server.switches, player, view, store: () => view.cstItem[1]!.cstData!.s as Store };
 }
 
@@ -38,7 +43,10 @@ test('wheat is collected, the farm grows, a pack is bought, and the way leads ba
   const { player, switches, view, store, tap, text, find, until, pass, views } = await enter();
   const home = player.data.homestead!;
   const ripe = store().a;
-  expect(ripe).toBeGreaterThan(0);
+  expect([ripe, view.cstItem[1]!.tab1.icon]).toEqual([store().b, GlobalData.dian]);
+  // A full store stands still.
+  await pass(61_000);
+  expect(store().a).toBe(ripe);
 
   // A refused harvest leaves the wheat where it is; quick taps bring it in once.
   switches.behave(P.HOMESTEAD_GOT_UP, { refuse: 30_001, times: 1 });
@@ -50,7 +58,7 @@ test('wheat is collected, the farm grows, a pack is bought, and the way leads ba
   await until(() => HomesteadData.RESXIAOMAI);
   await pass(1500);
   expect([HomesteadData.RESXIAOMAI, home.res[WHEAT]]).toEqual([ripe, ripe]);
-  // The emptied store fills again before the player's eyes.
+  // Emptied, it fills again before the player's eyes.
   expect([store().a, view.cstItem[1]!.mainGp!.barGp.visible]).toEqual([0, false]);
   await pass(60_000);
   expect([store().a, view.cstItem[1]!.mainGp!.barGp.visible]).toEqual([store().c, true]);
@@ -99,6 +107,13 @@ test('what a record has told already is not counted again, and a visit is not re
   view.proxy!.req16801();
   await pass(2000);
   expect(HomesteadData.RESXIAOMAI).toBe(ripe);
+
+  // A broken table stops no screen.
+  const row = BaseHomesteadLevelList.getInfo(1)!;
+  const limits = row.structure_level_limits;
+  row.structure_level_limits = '{"2001":';
+  expect(limitOf(2001, 1)).toBe(0);
+  row.structure_level_limits = limits;
 
   const own = GlobalData.homesteadCacheData;
   view.showStruct({ ...own, fuid: 7, lst: own.lst.slice(0, 3) }, false);
