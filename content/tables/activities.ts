@@ -156,7 +156,7 @@ function addGifts(add: Add, texts: Texts): void {
 }
 
 /** The release shop's guests, whom `shops.tsv` sells while they are here. */
-const guests = [10502, 10509, 594];
+const guests = [10502, 10509, 10501, 10507, 10508, 594];
 /** Whoever summons one of these gets something on top. */
 const welcomed = [421, 410, 487, 520, 526];
 /** Heroes to be won: their stars and element, how many, and what they bring. */

@@ -51,7 +51,7 @@ it('counts every goal of the tables, apart from features that are still to come'
     'growthRoad',
     'newYear',
     'dig',
-    'events 120 9008',
+    'events 120 2020 9008',
   ]);
 });
 
@@ -153,8 +153,8 @@ it('hears of each deed that a goal asks for', () => {
   const all = Object.values(goals)
     .flatMap((kind) => Object.values(kind))
     .filter((goal) => goal !== null);
-  // Techs need a guild and blows a boss: they have tests of their own.
-  expect([...new Set(all)].filter((goal) => !progress(role, goal, 'ever'))).toEqual(['guildTech', 'eventBoss']);
+  // Techs need a guild, and have a test of their own.
+  expect([...new Set(all)].filter((goal) => !progress(role, goal, 'ever'))).toEqual(['guildTech']);
 });
 
 it('knows what was done today, in this week, and while an event ran', () => {

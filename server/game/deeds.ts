@@ -13,7 +13,7 @@ export type Deed =
   | 'canyonStep'
   | 'dailyTask' // claimed
   | 'dispatch' // heroes sent on a mission
-  | 'eventBoss' // each blow
+  | 'eventBoss' // beaten
   | 'forge'
   | 'fuse'
   | 'goldenTouch'
