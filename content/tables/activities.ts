@@ -160,7 +160,7 @@ const guests = [10502, 10509, 10501, 10507, 10508, 594];
 /** Whoever summons one of these gets something on top. */
 const welcomed = [421, 410, 487, 520, 526];
 /** Heroes to be won: their stars and element, how many, and what they bring. */
-const wanted: [stars: number, element: number, count: number, prizes: string][] = [
+const toWin: [stars: number, element: number, count: number, prizes: string][] = [
   [3, 1, 2, 'diamonds 40'],
   [3, 2, 3, 'diamonds 60'],
   [4, 3, 2, 'item 5'],
@@ -171,7 +171,7 @@ const wanted: [stars: number, element: number, count: number, prizes: string][] 
 /** Events about certain heroes. */
 function addHeroes(add: Add, texts: Texts): void {
   const title = String(texts.add('goal', 901, phrase('goal.win')));
-  for (const [stars, element, count, list] of wanted)
+  for (const [stars, element, count, list] of toWin)
     add(2007, {
       act_item_name: title,
       act_item_condition_min: stars,
