@@ -1936,3 +1936,4 @@
 /** The cup is over, and you took place {rep1} in the Points Round. Here's your reward. (letter with the rewards for a cup, for those who missed the Knockout) */ export const theCupIsOver422805 = 422805;
 /** The cup is over: place {rep1} in the Points Round, and place {rep2} in the Knockout. Well fought! Here's your reward. (letter with the rewards for a cup) */ export const theCupIsOver422806 = 422806;
 /** Come to play (Treasure Dig, first task: done as soon as the player is there) */ export const comeToPlay423300 = 423300;
+/** A gift waits for you at each of these levels.<br>Take them all before the event ends! (level gifts: description on the panel) */ export const aGiftWaitsFor424500 = 424500;

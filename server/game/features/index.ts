@@ -37,6 +37,7 @@ export { heroes } from './heroes';
 export { heroRoad } from './heroRoad';
 export { homestead } from './homestead';
 export { invitations } from './invitations';
+export { limitedGoals } from './limitedGoals';
 export { lineups } from './lineups';
 export { login } from './login';
 export { mail } from './mail';
