@@ -1,6 +1,6 @@
 import { ActType } from '#data/ActType';
 import type { PacksDetail } from '#modules/activity/panels/GreatBonusPanel';
-import type { OneYuanDetail, PackDetail } from '#modules/activity/panels/singlePacks';
+import type { OneYuanDetail, PackDetail } from '#ui/offers/sales';
 import type { EventRules, Feature } from '#server/game/feature';
 import { claimFreePack, isFree } from '#server/game/freePacks';
 import { boughtOf, leftOf, packsOf, productOffer } from '#server/game/offers';
