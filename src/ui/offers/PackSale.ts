@@ -11,6 +11,7 @@ import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import { Tween } from '#engine/Tween';
+import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { PrizeRow } from '#ui/cells/PrizeRow';
 import { wrapText } from '#ui/wrapText';
 import type { Sale } from './sales';
@@ -32,16 +33,14 @@ export interface PackLook {
   /** The cells' size, by how many there are, and that of all but the first. */
   size?: (count: number) => number;
   others?: number;
-  /** Fifty fragments are a whole hero, and gleam. */
-  gleams?: boolean;
-  /** A reward without a number says nothing in its place. */
-  hidesNone?: boolean;
+  /** What else a cell shows. */
+  mark?: (cell: PrizeCell, prize: PrizeVo) => void;
   exp?: (exp: number) => string;
   limit?: (left: number, limit: number) => string;
   /** Once it can't be bought any more its button still says what it cost. */
   keepsPrice?: boolean;
-  /** A light runs around the button, which otherwise beats. */
-  isLit?: boolean;
+  /** What its button does while it can be tapped. */
+  button?: 'beats' | 'shines' | 'stands';
 }
 
 const say = (id: number, ...values: unknown[]): string => LangUtil.substitute(BaseMessagesList.getMessage(id), values);
@@ -55,6 +54,14 @@ export const bought = (left: number, limit: number): string => say(words.limit19
 export const boughtSome = (left: number, limit: number): string =>
   limit > 1 && left !== limit ? bought(left, limit) : '';
 export const leftOver = (left: number): string => say(words.limit21220, left);
+
+/** Fifty fragments are a whole hero, and gleam. */
+export const gleam = (cell: PrizeCell, { type, num }: PrizeVo): void => {
+  if (type === ResType.Fragment && num === HERO) cell.showPetEff();
+};
+export const hideNone = (cell: PrizeCell, { num }: PrizeVo): void => {
+  if (!num) cell.showHideNumTxt(false);
+};
 
 export const vipExp = (exp: number): string => say(words.vipExp21674, exp);
 
@@ -102,14 +109,15 @@ export class PackSale {
         : BaseMessagesList.getMessage(words.soldOut190004);
     this.rest();
     if (!isOpen) return;
-    if (this.look.isLit) this.shine();
-    else App.EffectUtils.startFlicker4(buyBtn, 500);
+    const { button = 'beats' } = this.look;
+    if (button === 'shines') this.shine();
+    else if (button === 'beats') App.EffectUtils.startFlicker4(buyBtn, 500);
   }
 
   private drawPack({ product, left }: Sale): void {
     const pack = BaseVipMallList.getInfo(product);
     if (!pack) return;
-    const { rewards = 'prizes', order, size = () => 1, others, gleams, hidesNone } = this.look;
+    const { rewards = 'prizes', order, size = () => 1, others, mark } = this.look;
     const { desc, tipsTxt } = this.parts;
     const parsed = PrizeParser.parse(pack[rewards]);
     const prizes = order?.(parsed) ?? parsed;
@@ -117,11 +125,8 @@ export class PackSale {
     const columns = Math.floor((WIDTH + GAP) / (CELL * scale + GAP));
     Object.assign(this.prizes, { size: scale, gap: GAP, columns });
     this.prizes.each = (cell, at) => {
-      const { type, num } = prizes[at]!;
       if (at && others) cell.scaleX = cell.scaleY = others;
-      if (hidesNone && !num) cell.showHideNumTxt(false);
-      if (gleams && type === ResType.Fragment && num === HERO) cell.showPetEff();
-      else cell.hidePetEff();
+      mark?.(cell, prizes[at]!);
     };
     this.prizes.rewards = prizes;
     const { exp = vipExp, limit = boughtSome } = this.look;
@@ -148,7 +153,7 @@ export class PackSale {
   rest(): void {
     const { buyBtn } = this.parts;
     Tween.removeAll(buyBtn);
-    buyBtn.scaleX = buyBtn.scaleY = this.look.isLit ? 1 : REST;
+    buyBtn.scaleX = buyBtn.scaleY = (this.look.button ?? 'beats') === 'beats' ? REST : 1;
     this.light?.dispose();
     this.light = null;
   }
