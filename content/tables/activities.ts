@@ -146,7 +146,7 @@ function addGifts(add: Add, texts: Texts): void {
   const total = String(texts.add('goal', 900, phrase('goal.topup')));
   for (const ladder of [4101, 4102])
     for (const [usd, list] of topUpSteps)
-      add(ladder, { act_item_name: total, ...complex({ usd, cny: usd * 6, krw: usd * 1100 }), ...prizes(list) });
+      add(ladder, { act_item_name: total, ...complex({ usd, cny: usd * 6, krw: usd * 1200 - 100 }), ...prizes(list) });
   // the same by VIP experience, each step with a name of its own
   for (const [name, exp, list] of vipSteps)
     add(4103, { act_item_name: String(name), act_item_condition_max: exp, ...prizes(list) });
