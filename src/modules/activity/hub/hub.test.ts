@@ -79,7 +79,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const all = Object.fromEntries([A.Sign, A.TimeRecharge2, ...others].map((id) => [id, {}]));
+const all = Object.fromEntries([A.Sign, ...others].map((id) => [id, {}]));
 const bought = { j: 1 };
 test.each<[string, object, Record<number, object>, number[], number[], number]>([
   ['a beginner sees the daily gift alone', { level: 5 }, all, [0], [A.Sign], A.Sign],
