@@ -8,6 +8,7 @@ import {
   BaseDailyMissionList,
   BaseRoleList,
 } from '#data/tables';
+import { HomesteadType } from '#data/HomesteadType';
 import { readIds } from '#data/tables/heroes';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { DAY } from '#server/days';
@@ -15,6 +16,7 @@ import { itemsOf } from './claims';
 import { done } from './deeds';
 import { befriend } from './friends';
 import { goals, progress } from './goals';
+import { uidOf } from './homestead/state';
 import { loadTables } from './tables';
 import { offerRival, play } from './testPlayer';
 
@@ -47,11 +49,11 @@ it('counts every goal of the tables, apart from features that are still to come'
     'daily',
     'achievements',
     'camp',
-    'heroRoad 101 102 103 206',
+    'heroRoad 102 103',
     'growthRoad',
     'newYear',
     'dig',
-    'events 120 9008',
+    'events 120 2020 9008',
   ]);
 });
 
@@ -101,6 +103,7 @@ it('hears of each deed that a goal asks for', () => {
     [P.USER_SETGENDER_UP, { a: 1 }],
     [P.DAILYMISSION_DAILYMISSIONGET_UP, { mission_id: 2 }],
     [P.ACTIVITY_LOTTERY_UP, { a: 1, aid: ActType.CanyonExplore }],
+    [P.HOMESTEAD_GOT_UP, { a: uidOf(role, HomesteadType.Farm1), b: 0 }],
     [P.HERO_TALENTSKILLACTIVATE_UP, { urid: master, skill_quality: 11, talent_skill_id: talent }],
   ];
   game.switches.events = [ActType.CanyonExplore];
@@ -129,6 +132,7 @@ it('hears of each deed that a goal asks for', () => {
       "forge": 3,
       "fuse": 1,
       "goldenTouch": 1,
+      "harvest": 1,
       "heart": 1,
       "login": 1,
       "market": 1,
@@ -142,6 +146,8 @@ it('hears of each deed that a goal asks for', () => {
       "superWish": 1,
       "talent": 1,
       "topUp": 600,
+      "topUpDollars": 99,
+      "topUpWon": 120000,
       "towerFight": 1,
       "towerWin": 1,
       "treeSummon": 10,
@@ -153,8 +159,8 @@ it('hears of each deed that a goal asks for', () => {
   const all = Object.values(goals)
     .flatMap((kind) => Object.values(kind))
     .filter((goal) => goal !== null);
-  // Techs need a guild and blows a boss: they have tests of their own.
-  expect([...new Set(all)].filter((goal) => !progress(role, goal, 'ever'))).toEqual(['guildTech', 'eventBoss']);
+  // Techs need a guild, and have a test of their own.
+  expect([...new Set(all)].filter((goal) => !progress(role, goal, 'ever'))).toEqual(['guildTech']);
 });
 
 it('knows what was done today, in this week, and while an event ran', () => {

@@ -13,11 +13,12 @@ export type Deed =
   | 'canyonStep'
   | 'dailyTask' // claimed
   | 'dispatch' // heroes sent on a mission
-  | 'eventBoss' // each blow
+  | 'eventBoss' // beaten
   | 'forge'
   | 'fuse'
   | 'goldenTouch'
   | 'guildTech' // a level of one
+  | 'harvest' // stores emptied at the homestead
   | 'heart' // given to a friend
   | 'heroLevel'
   | 'idleLoot'
@@ -35,6 +36,8 @@ export type Deed =
   | 'superWish'
   | 'talent'
   | 'topUp' // hundredths of yuan
+  | 'topUpDollars' // the same in other money
+  | 'topUpWon'
   | 'treeSummon'
   | 'wish';
 

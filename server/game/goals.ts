@@ -96,7 +96,7 @@ export const goals = {
   },
   /** By `p_id`. */
   heroRoad: {
-    101: null, // the homestead
+    101: 'harvest',
     102: null, // the Beast Cave
     103: null, // whole stages of the Element Camps
     104: 'trialWin',
@@ -104,7 +104,7 @@ export const goals = {
     106: 'arenaWin',
     201: 'market',
     205: 'guildTech',
-    206: null, // the homestead
+    206: 'harvest',
   },
   /** By the place of its missions. */
   growthRoad: { 1: 'dungeonFight', 2: 'wish', 3: 'treeSummon', 4: 'summon' },
@@ -151,7 +151,9 @@ export const goals = {
     2006: 'treeSummon',
     2012: 'spend',
     2019: 'canyonStep',
-    2020: 'eventBoss',
+    2020: null, // event bosses
+    3666: 'dispatch',
+    3966: 'advancedSummon',
     4004: 'level',
     4005: 'wish',
     4101: 'topUp',

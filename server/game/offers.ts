@@ -81,9 +81,7 @@ export function eventOffer(player: Player, event: number, id: number, limit: num
 /** Goods that are there only while an event runs. */
 const ofEvents: Record<number, number> = {
   3290: ActType.BigFestival,
-  4101: ActType.FridayActHeroCome,
-  4102: ActType.FridayActHeroCome,
-  4103: ActType.FridayActHeroCome,
+  ...Object.fromEntries([4101, 4102, 4103, 4104, 4105, 4106].map((guest) => [guest, ActType.FridayActHeroCome])),
 };
 export const isHere = (player: Player, id: number): boolean => {
   const event = ofEvents[id];

@@ -71,7 +71,12 @@ export abstract class PackWindow<C extends Owner = WonderfulActController> exten
     const last = GlobalData.wondtDCacheData[event] as DetailReply | undefined;
     if (last) this.updateView(last, true);
     this.ask();
-    const end = App.ActData.findActId2(event)?.m_end_time;
+    this.drawTime();
+    whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.drawTime);
+  }
+  /** An event that the list doesn't know has no end. */
+  private drawTime(): void {
+    const end = App.ActData.findActId2(this.event)?.m_end_time;
     this.timeC.visible = end !== undefined;
     if (end !== undefined) this.countDown(this.timeTxt, end, () => this.later(0, () => this.ended()));
   }

@@ -79,7 +79,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const all = Object.fromEntries([A.Sign, A.TimeRecharge2, ...others].map((id) => [id, {}]));
+const all = Object.fromEntries([A.Sign, ...others].map((id) => [id, {}]));
 const bought = { j: 1 };
 test.each<[string, object, Record<number, object>, number[], number[], number]>([
   ['a beginner sees the daily gift alone', { level: 5 }, all, [0], [A.Sign], A.Sign],
@@ -211,7 +211,7 @@ test('a gift is claimed once, however often it is tapped, and refused ones can b
 
 test('windows that are not there open nothing, and the next opening is a new one', () => {
   const { ControllerManager } = App;
-  for (const index of [2, 9, 3]) open(index);
+  for (const index of [2, 9, 10]) open(index);
   expect([ControllerManager.getController(WonderfulActController.NAME), ControllerManager.absent]).toEqual([
     null,
     WonderfulActController.NAME,

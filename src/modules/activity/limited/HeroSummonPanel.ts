@@ -20,6 +20,8 @@ import type { HeroSummonPanelSkin } from './LimitedSkins';
 
 /** The hero's details without arrows to the next one. */
 const ALONE = 1;
+/** Around the button. */
+const LIGHT = { x: 140, y: 33, scaleX: 1.57, scaleY: 1.12 };
 
 export interface HeroSummonPanel extends Parts<typeof HeroSummonPanelSkin> {}
 
@@ -27,7 +29,7 @@ export interface HeroSummonPanel extends Parts<typeof HeroSummonPanelSkin> {}
 export class HeroSummonPanel extends ActChildPanel {
   /** The hero, and others of the same element. */
   private detailData?: [PrizeVo, PrizeVo[]];
-  private readonly light = new UIEffect('ui_1138', -1);
+  private readonly light = Object.assign(new UIEffect('ui_1138', -1), LIGHT);
 
   constructor(controller: WonderfulActController | null, skin = 'HeroSummonPanelSkin') {
     super(controller);

@@ -35,9 +35,11 @@ export const FridayActHeroComePanelSkin = skin('FridayActHeroComePanelSkin', pan
   ...banner(),
   image('', { source: 'line_dark', left: 0, right: 0, top: 188 }),
   scroller('cellScroller1', { left: 8, right: 8, top: 192, bottom: 104 }, [
-    group('', { left: 0, right: 0 }, [
-      image('', { source: 'panel_gold', left: 24, right: 24, top: 24, bottom: 0 }),
-      group('cellList1', { centerX: 0, top: 54, bottom: 30 }),
+    group('', { left: 0, right: 0, layout: { kind: 'vertical', paddingTop: 24 } }, [
+      group('', { width: 560 }, [
+        image('', { source: 'panel_gold', left: 14, right: 14, top: 0, bottom: 0 }),
+        group('cellList1', { centerX: 0, top: 30, bottom: 30 }),
+      ]),
     ]),
   ]),
   button('exchangeBtn', { skinName: 'ButtonGreenLSkin', msg: words.exchange21481, centerX: 0, bottom: 20, width: 280 }),
@@ -59,7 +61,7 @@ export const FridayActFestivalPanelSkin = skin('FridayActFestivalPanelSkin', pan
 /** A hero before his own view, who can be summoned for some days. */
 export const HeroSummonPanelSkin = skin('HeroSummonPanelSkin', panelSize, [
   group('', { ...whole, clips: true }, [
-    image('bg', { left: 0, bottom: 60, width: 576, height: 740 }),
+    image('bg', { left: -46, bottom: 168, width: 668, height: 858 }),
     image('act_2021bg', { visible: false }),
     image('', { source: 'panel_night', left: -12, right: -12, bottom: -12, height: 216 }),
   ]),

@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
-import { headline, packView, prizeView } from '#ui/offers/packs';
+import { headline, packView, price, prizeView } from '#ui/offers/packs';
 import { onSheet, panelSize } from '#ui/offers/pieces';
 
 const packPanel = <const Name extends string>(name: Name, columns = 4) =>
@@ -41,7 +41,12 @@ const titledPack = <const Name extends string>(name: Name) =>
   skin(name, panelSize, [packView(), ...headline('band_purple', 'bgTite1')]);
 export const MysteriousTreasurePackPanelSkin = titledPack('MysteriousTreasurePackPanelSkin');
 export const HeroCallPackPanelSkin = titledPack('HeroCallPackPanelSkin');
-export const CrystalloidTidePanelSkin = titledPack('CrystalloidTidePanelSkin');
+/** What it is good for stands below its name. */
+export const CrystalloidTidePanelSkin = skin('CrystalloidTidePanelSkin', panelSize, [
+  prizeView(4, price()),
+  ...headline('band_purple', 'bgTite1'),
+  label('tipsTxt', { ...text.icon, size: 19, left: 40, right: 40, top: 84 }),
+]);
 
 /** A card that is bought once, with two lines on what it does. */
 export const SuperMonthCardPanelSkin = skin('SuperMonthCardPanelSkin', panelSize, [
@@ -56,7 +61,7 @@ export const SuperMonthCardPanelSkin = skin('SuperMonthCardPanelSkin', panelSize
 export const GiftPackLevelPanelSkin = skin('GiftPackLevelPanelSkin', panelSize, [
   packView(),
   ...headline(),
-  group('group', {}),
+  group('group', { x: 30, top: 84, scaleX: 1.5, scaleY: 1.5, takesTouch: false }),
   label('desc0', { ...text.icon, msg: words.starForm302487, x: 380, y: 84, width: 180, visible: false }),
 ]);
 
