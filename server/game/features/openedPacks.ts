@@ -30,6 +30,9 @@ const STAGE = 30;
 const big = new Set([3011, 3012, 3013, ...Array.from({ length: 9 }, (_, at) => 3050 + at)]);
 const sized = new Set([...big].map((event) => packLevels[event]));
 
+/** Nobody is asked about these. */
+const silent = new Set<number>([A.GiftPack4Hero, A.GiftPack60DFourHero]);
+
 /** Days on which something else opens by itself: of the first two weeks, and of each season by week and day. */
 const [SEASON_BEGINS, SEASON, WEEK] = [15, 56, 7];
 const busy = new Set([3, 9]);
@@ -63,7 +66,7 @@ function openWaiting(player: Player): Opened | undefined {
   const own = ownDay(player);
   // The stage's pack waits for the fourth day: until then nobody can have it.
   if (own > FIRST && day - waiting.day > PATIENCE) {
-    data.openedPacks = { last };
+    delete data.openedPacks?.waiting;
     return undefined;
   }
   if (own < FIRST || day - last < APART || !isCalm(own) || !isCalm(own + 1)) return undefined;
@@ -76,8 +79,8 @@ function openWaiting(player: Player): Opened | undefined {
 function open(player: Player, opened: Opened): void {
   const { data, day, game } = player;
   data.openedPacks = { ...data.openedPacks, waiting: { ...opened, day } };
-  if (!openWaiting(player)) return;
   const [act_id = 0] = opened.events;
+  if (!openWaiting(player) || silent.has(act_id)) return;
   const { level } = opened;
   const to = { role: data.id };
   if (level) game.push(to, P.PUSH_DOPUSHLEVELACT_DOWN, { act_id, level });
@@ -106,11 +109,10 @@ function fused(player: Player): void {
   if (stars === 5 && week === '6') open(player, { events: [isLate ? A.GiftPack60DFiveHero : A.GiftPack5Hero] });
 }
 
-/** Once a day: what has waited comes without a word, since the client shows what it finds. The store tells of itself. */
+/** Once a day: the support store and the packs whose hero one picks tell of themselves. */
 export function offerAtLogin(player: Player, push: Call['push']): void {
   if (player.today.offers) return;
   player.today.offers = 1;
-  openWaiting(player);
   const day = seasonDay(ownDay(player));
   const custom = [3700, 3701, 3702, 3703].find((event) => eventsOf(player).has(event));
   const act_id = day === '4.2' && eventsOf(player).has(A.AirDropBoxOne) ? A.AirDropBoxOne : day === '8.2' && custom;
@@ -137,6 +139,8 @@ export const openedPacks: Feature = {
         if (deed === 'campaignWin' && player.data.campaign.passed === STAGE)
           open(player, { events: [A.GiftPackGuanKa] });
         if (deed === 'fuse') fused(player);
+        // What has waited comes with the day's first list, of which the client shows what it finds.
+        if (deed === 'login') openWaiting(player);
       },
     },
   },
