@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
-import { board } from './BuildingSkins';
+import { board } from '../BuildingSkins';
 
 /** A friend's row. The flag at its corner says that a store there is full. */
 export const HomesteadFriendListItemSkin = skin('HomesteadFriendListItemSkin', { width: 520, height: 134 }, [
@@ -50,7 +50,7 @@ export const HomesteadVisitListSkin = skin('HomesteadVisitListSkin', { width: 64
     ]),
     button('helpBtn', { skinName: 'HelpButtonSkin', right: 36, y: 50 }),
     scroller('listSco', { left: 30, right: 30, top: 132, bottom: 30 }, [
-      group('listGp', { width: 520 }, [list('list', { width: 520, layout: { kind: 'vertical', gap: 8 } })]),
+      list('list', { width: 520, virtual: false, layout: { kind: 'vertical', gap: 8 } }),
     ]),
     group('emptyGp', { x: 90, y: 300, width: 400, height: 260, takesTouch: false, visible: false }, [
       image('', { source: 'homestead_json.place_friends', centerX: 0, y: 0, width: 140, height: 140 }),

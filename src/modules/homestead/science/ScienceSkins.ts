@@ -3,7 +3,7 @@ import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
-import { board, threeCosts } from './BuildingSkins';
+import { board, threeCosts } from '../BuildingSkins';
 
 const [width, height] = chartSize;
 
@@ -122,4 +122,5 @@ export const ScienceTipsSkin = skin('ScienceTipsSkin', { width: 640, height: 113
     }),
     button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, centerX: 0, y: 462, width: 240 }),
   ]),
+  image('closeImg', { centerX: 0, centerY: 300 }),
 ]);
