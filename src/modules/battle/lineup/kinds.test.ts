@@ -3,7 +3,6 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
 import {
-  BaseHomesteadWildAreaSearchList,
   BaseLineupChallengeChildList,
   BaseMonthActivityCorpseBossList,
 } from '#data/tables';
@@ -56,7 +55,7 @@ async function choose(arg: LineupArg): Promise<string> {
   return line;
 }
 
-let foes = { friend: 0, rival: 0, boss: 0, monster: 0, chapter: 0, worldBoss: 0 };
+let foes = { friend: 0, rival: 0, boss: 0, monster: 0, chapter: 0, worldBoss: 0, wild: 0 };
 const boss = (kind: 'boss' | 'monster') => () => ({ boss_id: foes[kind], scene_id: 4, hp: 1, maxHp: 1 });
 const camp = () => first(BaseLineupChallengeChildList.list);
 test.each<[name: string, type: number, lineupType: number, data: () => unknown]>([
@@ -75,7 +74,7 @@ test.each<[name: string, type: number, lineupType: number, data: () => unknown]>
     'wild monster',
     Battle.HOMESTEAD_MONSTER,
     Lineup.HOMESTEAD_MONSTER,
-    () => ({ wild_apid: first(BaseHomesteadWildAreaSearchList.list).wild_search_id, scene_id: 4 }),
+    () => ({ wild_apid: foes.wild, scene_id: 4 }),
   ],
   [
     'monthly boss',
