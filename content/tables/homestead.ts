@@ -87,10 +87,11 @@ const wildScene = (area: number, kind: number) => 54000 + area * 100 + kind;
 const wilds = range(1, 7).flatMap((area) =>
   [1, 2, 3, 4].map((kind) => {
     const stage = 40 + area * 60 + kind * 5;
-    const units = monsters(wildScene(area, kind), stage);
-    // whoever leads gives the place its name
-    const leader = units.find((unit) => unit.scene_item_type === 2) ?? units[0];
-    return { area, kind, boss: kind === 4, stage, units, name: textId('hero', Number(leader?.role_id)) };
+    // Whoever leads comes first: he is seen on the map, and gives the place its name.
+    const units = monsters(wildScene(area, kind), stage).sort(
+      (one, other) => Number(other.scene_item_type) - Number(one.scene_item_type),
+    );
+    return { area, kind, boss: kind === 4, stage, units, name: textId('hero', Number(units[0]?.role_id)) };
   }),
 );
 

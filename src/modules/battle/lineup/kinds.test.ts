@@ -2,10 +2,7 @@ import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
-import {
-  BaseLineupChallengeChildList,
-  BaseMonthActivityCorpseBossList,
-} from '#data/tables';
+import { BaseLineupChallengeChildList, BaseMonthActivityCorpseBossList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
 import { type BattleReport, BattleUtils } from '#modules/battle/api';
@@ -70,12 +67,7 @@ test.each<[name: string, type: number, lineupType: number, data: () => unknown]>
   ['guild war', Battle.GUILDBATTLE, Lineup.GUILDBATTLE_ATK, () => ({ guid: 1, uid: foes.friend, vo: {} })],
   ['space camp', Battle.SPACE_CAMP, Lineup.FENG, () => ({ ...camp(), restrain_lineup_type: 1 })],
   ['small monster', Battle.FRIEND_SMALL_MONSTER, Lineup.VS_FRIEND_BOSS, boss('monster')],
-  [
-    'wild monster',
-    Battle.HOMESTEAD_MONSTER,
-    Lineup.HOMESTEAD_MONSTER,
-    () => ({ wild_apid: foes.wild, scene_id: 4 }),
-  ],
+  ['wild monster', Battle.HOMESTEAD_MONSTER, Lineup.HOMESTEAD_MONSTER, () => ({ wild_apid: foes.wild, scene_id: 4 })],
   [
     'monthly boss',
     Battle.MONTH_BOSS,

@@ -36,7 +36,8 @@ export class ScienceSkill extends Component {
     this.choseImg.visible = isChosen;
     if (isChosen && !this.glow) {
       this.glow = Object.assign(new UIEffect('ui_1193', -1), { x: 40, y: 38, blend: 'add' });
-      this.addChild(this.glow);
+      // It shines from behind the skill's picture.
+      this.addChildAt(this.glow, this.children.indexOf(this.iconImg));
     }
     if (this.glow) this.glow.visible = isChosen;
   }

@@ -15,7 +15,7 @@ export interface ScienceView extends Parts<typeof ScienceSkin> {}
 /** The academy: twelve skills on a chart of stars, and what the chosen one gives. */
 export class ScienceView extends SkillWindow {
   protected readonly skinFile = 'ScienceSkin';
-  protected override readonly tip = 'Tips:';
+  protected override readonly tip = 'Tips: ';
   private cells: ScienceSkill[] = [];
 
   override initUI(): void {

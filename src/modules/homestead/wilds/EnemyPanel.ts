@@ -12,6 +12,8 @@ import { readHealth } from './health';
 import { BOSS, type WildMonster } from './WildMonster';
 import type { EnemyHpBarSkin, HomesteadWildMainSkin } from './WildSkins';
 
+/** Six of them stand side by side. */
+const HEAD = 0.72;
 const [PLENTY, SHORT] = ['#fdf4d2', '#ff6a5a'];
 
 /** What food a fight in an area costs. */
@@ -42,15 +44,15 @@ export class EnemyPanel {
       const armor = BaseFormula.calcArmorUp(unit.armor, unit.role_level);
       power += BaseFormula.calcFightingCapacity(unit.hp_max, unit.attack, armor, 0);
       const { most, left } = health.get(unit.role_pos) ?? { most: unit.hp_max, left: unit.hp_max };
-      const cell = enemyHead(unit.role_id, unit.role_level);
+      const cell = enemyHead(unit.role_id, unit.role_level, HEAD);
       const bar = new Component('EnemyHpBarSkin') as Component & Parts<typeof EnemyHpBarSkin>;
       Object.assign(bar, { x: 5, y: 105 });
       bar.hpBar.maximum = most;
       bar.hpBar.value = left;
       cell.processBar = cell.addChild(bar);
       cell.setBgFilter(left <= 0);
-      const place = Object.assign(new Group(), { width: 92, height: 104 });
-      place.addChild(Object.assign(cell, { x: 5 }));
+      const place = Object.assign(new Group(), { width: 80, height: 104 });
+      place.addChild(Object.assign(cell, { x: 1 }));
       enemyGp.addChild(place);
     }
     powerTxt.text = App.MathUtils.numberStr(power);

@@ -67,7 +67,7 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
 
   constructor(...args: ConstructorParameters<typeof BaseEuiView<HomesteadController>>) {
     super(...args);
-    this.setResources(['homestead']);
+    this.setResources(['main'], ['homestead_json']);
   }
 
   private get proxy() {
