@@ -5,7 +5,6 @@ import { BaseBraveCopyPrizeList } from '#data/tables';
 import type { Gate } from '#modules/battle/lineup/replies';
 import type { PeriodPush } from '#modules/main/screen/pushes';
 import { ProtocolType } from '#net/ProtocolType';
-import type { Outcome, Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
 import { type Asked, type Battle, leftAfter, monsterTeam, wounded } from '#server/game/battles';
 import { bestCombat } from '#server/game/bestTeam';

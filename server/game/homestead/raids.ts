@@ -126,7 +126,7 @@ export function raid(player: Player, friend: Player, uids: readonly string[]): H
 function fullSince(player: Player, kind: number): number {
   const home = homesteadOf(player);
   const { b: most, c: each } = storeOf(player, kind);
-  const { had = 0, since = player.now } = home.stocks[kind] ?? {};
+  const { had, since } = home.stocks[kind] ?? { had: 0, since: player.now };
   const period = rowOf(kind, home.levels[kind] ?? 0)?.output_per_sec ?? 0;
   return each ? since + Math.ceil(Math.max(0, most - had) / each) * period : Infinity;
 }

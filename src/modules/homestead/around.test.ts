@@ -50,7 +50,7 @@ async function enter() {
 }
 
 test('the factory works off what there is, and a skill makes heroes stronger', async () => {
-  const { player, switches, beside, tap, text, find, until, pass } = await enter();
+  const { player, switches, beside, tap, text, until, pass } = await enter();
   const ROW = 'ProcessingFactory.queueGp[2]';
   const openFactory = async (toDo: string): Promise<void> => {
     tap(`${VIEW}.btnFactory`);

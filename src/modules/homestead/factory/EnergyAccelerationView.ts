@@ -3,9 +3,8 @@ import { defineClass } from '#core/classes';
 import { GameEvent } from '#data/GameEvent';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
-import type { HomesteadController } from '../HomesteadController';
-import { HomesteadData } from '../HomesteadData';
-import { HomesteadWindow } from '../HomesteadWindow';
+import { HomesteadData, HomesteadWindow } from '#modules/homestead/api';
+import type { HomesteadController } from '#modules/homestead/HomesteadController';
 import type { EnergyAccelerationSkin } from './FactorySkins';
 
 /** Seconds that a point saves. */

@@ -4,8 +4,8 @@ import { defineClass } from '#core/classes';
 import { batchOf, unitsToDo } from '#data/factoryWork';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { HomesteadData } from '../HomesteadData';
-import type { Harvest, Queue, Queues } from '../replies';
+import { HomesteadData } from '#modules/homestead/api';
+import type { Harvest, Queue, Queues } from '#modules/homestead/replies';
 import type { FactoryQueueSkin } from './FactorySkins';
 
 const [IDLE, RUNNING, FINISHED] = [0, 1, 2] as const;

@@ -1,9 +1,8 @@
 import { numberBox } from '#core/parts';
 import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
-import { dimmer } from '#ui/kit/pieces';
+import { board, dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
-import { board } from '../BuildingSkins';
 
 /** A machine with its belt: what goes in, what comes out, and how long it still takes. */
 export const FactoryQueueSkin = skin(

@@ -9,10 +9,9 @@ import type { Parts } from '#engine/parts';
 import { HomeGuideUtil } from '#modules/main/api';
 import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
-import type { HomesteadController } from '../HomesteadController';
-import { HomesteadData } from '../HomesteadData';
-import { HomesteadWindow } from '../HomesteadWindow';
-import type { Building, EnergyReply, Harvest, ProductionReply, Queues } from '../replies';
+import { HomesteadData, HomesteadWindow } from '#modules/homestead/api';
+import type { HomesteadController } from '#modules/homestead/HomesteadController';
+import type { Building, EnergyReply, Harvest, ProductionReply, Queues } from '#modules/homestead/replies';
 import { FactoryQueue } from './FactoryQueue';
 import type { ProcessingFactorySkin } from './FactorySkins';
 

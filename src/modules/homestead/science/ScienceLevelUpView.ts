@@ -1,7 +1,7 @@
 import { defineClass } from '#core/classes';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
-import type { Building } from '../replies';
+import type { Building } from '#modules/homestead/replies';
 import type { ScienceLevelUpSkin } from './ScienceSkins';
 import { placeOf } from './skills';
 import { SkillWindow } from './SkillWindow';

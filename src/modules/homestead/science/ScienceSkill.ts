@@ -3,7 +3,7 @@ import { defineClass } from '#core/classes';
 import { UIEffect } from '#core/UIEffect';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import type { Building } from '../replies';
+import type { Building } from '#modules/homestead/replies';
 import type { ScienceSkillSkin } from './ScienceSkins';
 import { placeOf } from './skills';
 

@@ -1,9 +1,9 @@
 import { chartSize, lessonPlaces } from '#data/lessonPlaces';
 import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
-import { dimmer } from '#ui/kit/pieces';
+import { board, dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
-import { board, threeCosts } from '../BuildingSkins';
+import { threeCosts } from '#ui/kit/prices';
 
 const [width, height] = chartSize;
 

@@ -4,9 +4,9 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { HomesteadType as Type } from '#data/HomesteadType';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
-import type { HomesteadController } from '../HomesteadController';
-import { HomesteadWindow } from '../HomesteadWindow';
-import type { Building } from '../replies';
+import { HomesteadWindow } from '#modules/homestead/api';
+import type { HomesteadController } from '#modules/homestead/HomesteadController';
+import type { Building } from '#modules/homestead/replies';
 import type { ScienceTipsSkin } from './ScienceSkins';
 import { placeOf } from './skills';
 

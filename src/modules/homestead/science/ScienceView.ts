@@ -4,7 +4,7 @@ import { HomesteadType as Type } from '#data/HomesteadType';
 import * as words from '#data/words';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
-import type { Building } from '../replies';
+import type { Building } from '#modules/homestead/replies';
 import { ScienceSkill } from './ScienceSkill';
 import type { ScienceSkin } from './ScienceSkins';
 import { placeOf, skills } from './skills';

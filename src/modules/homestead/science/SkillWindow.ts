@@ -4,11 +4,9 @@ import * as words from '#data/words';
 import { parseMarkup } from '#engine/markup';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
-import { costsOf, CRYSTAL, FOOD, GOLD, heldOf } from '../costs';
-import type { HomesteadController } from '../HomesteadController';
-import { HomesteadData } from '../HomesteadData';
-import { HomesteadWindow } from '../HomesteadWindow';
-import type { Building } from '../replies';
+import { costsOf, CRYSTAL, FOOD, GOLD, heldOf, HomesteadData, HomesteadWindow } from '#modules/homestead/api';
+import type { HomesteadController } from '#modules/homestead/HomesteadController';
+import type { Building } from '#modules/homestead/replies';
 import type { ScienceLevelUpSkin, ScienceSkin } from './ScienceSkins';
 import { gainOf, lockText, skillName, skillTip, TOP_LEVEL } from './skills';
 

@@ -4,7 +4,7 @@ import { HomesteadType as Type } from '#data/HomesteadType';
 import { BaseEffectList, BaseHomesteadStructureLevelList, BaseHomesteadStructureList } from '#data/tables';
 import { readEffects } from '#data/tables/effects';
 import * as words from '#data/words';
-import { HomesteadData } from '../HomesteadData';
+import { HomesteadData } from '#modules/homestead/api';
 
 export const TOP_LEVEL = 40;
 const DAY = 86_400;

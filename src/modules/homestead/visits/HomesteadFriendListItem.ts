@@ -10,9 +10,9 @@ import { TouchEvent } from '#engine/touch';
 import { markGender } from '#modules/social/api';
 import { say } from '#ui/alerts/say';
 import { Portrait } from '#ui/cells/Portrait';
-import type { HomesteadController } from '../HomesteadController';
-import { HomesteadFriendVO } from '../HomesteadFriendVO';
-import type { FriendRow } from '../replies';
+import { HomesteadFriendVO } from '#modules/homestead/api';
+import type { HomesteadController } from '#modules/homestead/HomesteadController';
+import type { FriendRow } from '#modules/homestead/replies';
 import type { HomesteadFriendListItemSkin } from './VisitSkins';
 
 /** Taps that follow each other within this time are one. */

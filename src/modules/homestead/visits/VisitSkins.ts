@@ -1,8 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
-import { dimmer } from '#ui/kit/pieces';
+import { board, dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
-import { board } from '../BuildingSkins';
 
 /** A friend's row. The flag at its corner says that a store there is full. */
 export const HomesteadFriendListItemSkin = skin('HomesteadFriendListItemSkin', { width: 520, height: 134 }, [

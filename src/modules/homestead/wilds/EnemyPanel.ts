@@ -7,10 +7,10 @@ import { Component } from '#engine/Component';
 import { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { enemyHead } from '#ui/cells/enemyHead';
-import { FOOD, heldOf } from '../costs';
 import { readHealth } from './health';
 import { BOSS, type WildMonster } from './WildMonster';
 import type { EnemyHpBarSkin, HomesteadWildMainSkin } from './WildSkins';
+import { FOOD, heldOf } from '#modules/homestead/api';
 
 /** Six of them stand side by side. */
 const HEAD = 0.72;

@@ -9,7 +9,7 @@ import { Picture } from '#engine/Picture';
 import { RectShape } from '#engine/shapes';
 import { TouchEvent } from '#engine/touch';
 import type { RoleShow } from '#modules/main/city/RoleShow';
-import type { Spawn } from '../replies';
+import type { Spawn } from '#modules/homestead/replies';
 import type { EnemyNameComponentSkin } from './WildSkins';
 
 export const [MONSTER, BOSS, CHEST] = [1, 2, 3];

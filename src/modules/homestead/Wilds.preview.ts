@@ -3,10 +3,10 @@ import { BaseSceneItemsList } from '#data/tables';
 import { ViewConst as V } from '#data/ViewConst';
 import { TouchEvent } from '#engine/touch';
 import { ProtocolType as P } from '#net/ProtocolType';
-import { grown, live } from '../Homestead.preview';
-import type { HomesteadMainView } from '../HomesteadMainView';
-import type { Spawn, WildsReply } from '../replies';
-import type { HomesteadWildMainView } from './HomesteadWildMainView';
+import { grown, live } from './Homestead.preview';
+import type { HomesteadMainView } from './HomesteadMainView';
+import type { Spawn, WildsReply } from './replies';
+import type { HomesteadWildMainView } from './wilds/HomesteadWildMainView';
 
 /** Places and what is there: 1 to 3 monsters, 4 a boss, 9 a chest. */
 type Found = readonly (readonly [place: number, find: number])[];

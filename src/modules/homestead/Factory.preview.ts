@@ -2,9 +2,9 @@ import { App } from '#core/App';
 import { HomesteadType as Type } from '#data/HomesteadType';
 import { ViewConst as V } from '#data/ViewConst';
 import { ProtocolType as P } from '#net/ProtocolType';
-import { grown, live } from '../Homestead.preview';
-import { HomesteadData } from '../HomesteadData';
-import type { Building, Queue, Queues } from '../replies';
+import { grown, live } from './Homestead.preview';
+import { HomesteadData } from './HomesteadData';
+import type { Building, Queue, Queues } from './replies';
 
 const queue = (type: number, total: number, left?: number): Queue => {
   const etime = left === undefined ? 0 : App.getServerTime() + left;

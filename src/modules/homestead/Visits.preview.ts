@@ -3,9 +3,9 @@ import { BaseAvatarList } from '#data/tables';
 import { ViewConst as V } from '#data/ViewConst';
 import { TouchEvent } from '#engine/touch';
 import { ProtocolType as P } from '#net/ProtocolType';
-import { grown, live } from '../Homestead.preview';
-import type { FriendRow, FriendsReply, RobberiesReply, Robbery } from '../replies';
-import type { HomesteadVisitListView } from './HomesteadVisitListView';
+import { grown, live } from './Homestead.preview';
+import type { FriendRow, FriendsReply, RobberiesReply, Robbery } from './replies';
+import type { HomesteadVisitListView } from './visits/HomesteadVisitListView';
 
 const HOUR = 3600;
 const friends: [name: string, level: number, closeness: number, hoursAway: number, isFull: boolean][] = [

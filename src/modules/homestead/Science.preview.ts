@@ -2,8 +2,8 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { HomesteadType as Type } from '#data/HomesteadType';
 import { ViewConst as V } from '#data/ViewConst';
-import { live, sample } from '../Homestead.preview';
-import { HomesteadData } from '../HomesteadData';
+import { live, sample } from './Homestead.preview';
+import { HomesteadData } from './HomesteadData';
 
 const skills = { [Type.SciHp]: 12, [Type.SciAtt]: 11, [Type.SciSpeed]: 9, [Type.SciFarm]: 8, [Type.SciSpar]: 6 };
 const learned = (top = {}) => sample(12, { [Type.Science]: 14, ...skills, ...top });
