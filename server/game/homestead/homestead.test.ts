@@ -63,15 +63,16 @@ test('skills make heroes stronger, some of them only against other players', () 
   expect(JSON.parse(player.ask(P.MAIN_USEREFFECTLIST_UP).he)).toMatchObject({ 126: 0.03, 151: 3, 107: 0.02 });
 });
 
-test('a wild area is fought free, searched anew, and full of monsters again next week', () => {
+test('a wild area is fought free, searched each day, and full of monsters again next week', () => {
   const { player, role, home, pass, ids } = settle();
   player.ask(P.HERO_EMBATTLE_UP, { ty: 24, urids: [...ids.slice(0, 6), 0, 0, 0, 0, 0, 0].slice(0, 6).join('_') });
   const show = (a = 2) => player.ask(P.HOMESTEAD_SHOWAREA_UP, { a });
   const places = (): number[] => show().lst.map(({ a }: Spawn) => a % 100);
   expect([show(3), show(-1), show(0.5)].every((code) => code > 0 || code === undefined)).toBe(true);
-  expect(places()).toHaveLength(4);
-  player.ask(P.HOMESTEAD_DIAMONDREFRESH_UP, { a: 1, b: 2 });
-  expect(places().sort((a, b) => a - b)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]);
+  expect(places()).toHaveLength(3);
+  const explore = () => player.ask(P.HOMESTEAD_DIAMONDREFRESH_UP, { a: 1, b: 2 });
+  expect([explore(), explore()]).toEqual([{ ok: 1 }, 190_345]);
+  expect(new Set(places()).size).toBe(6);
   const chest = show().lst.find(({ b }: Spawn) => b === 209);
   expect(player.ask(P.HOMESTEAD_OPENBOX_UP, { a: chest.a })).toEqual({ ok: 1 });
   expect(player.ask(P.HOMESTEAD_OPENBOX_UP, { a: chest.a })).toBeGreaterThan(0);
@@ -92,11 +93,12 @@ test('a wild area is fought free, searched anew, and full of monsters again next
   const { won, prizes } = fight(foe.a);
   expect([won, prizes.g > 0, show().b >= 100]).toEqual([1, true, true]);
   expect(fight(show().lst[0].a)).toBeGreaterThan(0);
-  expect(player.ask(P.HOMESTEAD_DIAMONDREFRESH_UP, { a: 1, b: 2 })).toBeGreaterThan(0);
+  pass(24 * HOUR);
+  expect(explore()).toBe(21_710);
 
   pass(7 * 24 * HOUR);
   expect(show()).toMatchObject({ b: 0 });
-  expect(places()).toHaveLength(4);
+  expect(places()).toHaveLength(3);
 });
 
 test('full stores are raided once until they fill again, by the player and by his friends', () => {

@@ -29,8 +29,8 @@ declare module './state' {
 
 const [MONSTER, BOSS, CHEST] = [1, 2, 3];
 const SAFE = 100;
-/** So many monsters roam an area before anybody explores it. */
-const ROAMING = 4;
+/** So many monsters roam an area at first, and so many more come with each day's search: it is safe when the week ends. */
+const [ROAMING, LURED] = [3, 3];
 const PLACES = 100;
 /** The last place of the player's side. */
 const LEFT_SIDE = 6;
@@ -91,7 +91,8 @@ function lure(player: Player, area: number, most: number, isSearch = false): voi
 export function explore(player: Player, area: number): void {
   const { safety, found } = areaOf(player, area);
   need(safety < SAFE && found.length < (wildSpots[area - 1]?.length ?? 0), 'nothing');
-  lure(player, area, Infinity, true);
+  player.countToday(`wilds${area}`, 1);
+  lure(player, area, LURED, true);
 }
 
 function toldOf(one: Found): Spawn {

@@ -93,19 +93,19 @@ test('a wild monster is beaten, a chest opened, and a friend robbed', async () =
   const { player, tap, find, until, pass } = await enter();
   tap(`${VIEW}.btnBattle`);
   const wilds = (): HomesteadWildMainView => find('HomesteadWildMainView') as HomesteadWildMainView;
-  await until(() => wilds()?.spawns.size === 4);
+  await until(() => wilds()?.spawns.size === 3);
   tap('HomesteadWildMainView.searchBtn');
   await until(() => find('YesOrNoAlert.yesBtn'));
   await pass(500);
   tap('YesOrNoAlert.yesBtn');
-  await until(() => wilds().spawns.size === 12);
+  await until(() => wilds().spawns.size === 6);
   const all = [...wilds().spawns.values()];
   const chest = all.find(({ kind }) => kind === 3)!;
   const monster = all.find(({ kind }) => kind === 1)!;
   chest.dispatchEventWith(TouchEvent.TAP);
   // Whoever is met before the answer stays.
   monster.dispatchEventWith(TouchEvent.TAP);
-  await until(() => wilds().spawns.size === 11);
+  await until(() => wilds().spawns.size === 5);
   expect([chest.parent, wilds().security, monster.parent !== null]).toEqual([null, 0, true]);
   await until(() => find('CommonPrizeView.confirmBtn'));
   await pass(800);
@@ -121,7 +121,7 @@ test('a wild monster is beaten, a chest opened, and a friend robbed', async () =
   await until(() => find('BattleEndView.okBtn'));
   await pass(3000);
   tap('BattleEndView.okBtn');
-  await until(() => wilds().spawns.size === 10);
+  await until(() => wilds().spawns.size === 4);
   expect([wilds().security, player.count('p', FOOD), monster.parent]).toEqual([5, food - 50, null]);
 
   tap('HomesteadWildMainView.closeBtn');

@@ -38,11 +38,17 @@ const { HOMESTEAD_MONSTER } = BattleTypeCons;
 const OPENS = [1, 4, 7, 10, 13, 16, 18];
 const [SAFE, TOP_LEVEL] = [100, 20];
 const EXPLORE = 1;
+/** Tablets are low: the map is drawn smaller, and moved so that all places are seen. */
+const PAD = {
+  ...{ left: undefined, right: undefined, centerY: undefined },
+  ...{ x: 0, y: -186, width: 800, scaleX: 0.8, scaleY: 0.8 },
+};
 const MAP_WIDTH = 1280;
 /** Figures come one after the other, so that no frame has to make them all. */
 const APART = 30;
 const [RED, GOLDEN, GREEN] = ['#ff6a5a', '#ffd84f', '#9cf07a'];
 const CLICK = 'common_1_mp3';
+const RELEASES = [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL];
 const text = (id: number): string => BaseMessagesList.getMessage(id);
 
 export interface HomesteadWildMainView extends Parts<typeof HomesteadWildMainSkin> {}
@@ -84,6 +90,7 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
     super.initUI();
     this.skinName = 'HomesteadWildMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
+    if (GlobalData.isPad) Object.assign(this.mapSco, PAD);
     this.panel = new EnemyPanel(this);
     this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.securityLab.text = `${text(words.safety364075)}:`;
@@ -110,12 +117,13 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
       App.SoundManager.playEffect(CLICK);
       this.leave();
     });
+    this.backGp.addEventListener(TouchEvent.BEGIN, () => (this.backGp.pressScale = 0.9));
+    for (const end of RELEASES) this.backGp.addEventListener(end, () => (this.backGp.pressScale = 1));
     this.onTap(this.fightBtn, this.fight);
     for (const part of [this.detailCloseBtn, this.detailMask]) this.onTap(part, () => this.panel.hide());
     const showTip = (isShown: boolean): void => void (this.securityTipGp.visible = isShown);
     this.securityGp.addEventListener(TouchEvent.BEGIN, () => showTip(true));
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      this.securityGp.addEventListener(end, () => showTip(false));
+    for (const end of RELEASES) this.securityGp.addEventListener(end, () => showTip(false));
   }
 
   override open(): void {
@@ -136,8 +144,10 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
     whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.refreshData);
     this.areaGp.visible = this.securityTipGp.visible = false;
     this.security = 0;
-    this.mapGp.scrollX = App.StageUtils.getWidth() / 2;
+    this.mapGp.scrollX = this.mapSco.width / 2;
     this.goTo(HomesteadData.CURWILDID);
+    // Whoever comes here first has heard of nothing yet.
+    if (!HomesteadData.WARROOMDATA) this.proxy.req16801();
   }
 
   // The area
@@ -197,7 +207,7 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
   }
 
   private lookAt(x: number): void {
-    const half = App.StageUtils.getWidth() / 2;
+    const half = this.mapSco.width / 2;
     Tween.removeAll(this.mapGp);
     Tween.of(this.mapGp).to({ scrollX: Math.max(0, Math.min(MAP_WIDTH - 2 * half, x - half)) }, 500);
   }
