@@ -12,6 +12,7 @@ import { startGame } from '#tests/driver/game';
 import { HomesteadData } from './HomesteadData';
 import type { HomesteadMainView } from './HomesteadMainView';
 import type { Store } from './replies';
+import { readHealth } from './wilds/health';
 import type { HomesteadWildMainView } from './wilds/HomesteadWildMainView';
 
 let game: Awaited<ReturnType<typeof startGame>> | undefined;
@@ -90,7 +91,7 @@ test('the factory works off what there is, and a skill makes heroes stronger', a
 });
 
 test('a wild monster is beaten, a chest opened, and a friend robbed', async () => {
-  const { player, tap, find, until, pass } = await enter();
+  const { player, tap, text, find, until, pass } = await enter();
   tap(`${VIEW}.btnBattle`);
   const wilds = (): HomesteadWildMainView => find('HomesteadWildMainView') as HomesteadWildMainView;
   await until(() => wilds()?.spawns.size === 3);
@@ -130,6 +131,15 @@ test('a wild monster is beaten, a chest opened, and a friend robbed', async () =
   tap(`${VIEW}.btnVisit`);
   await until(() => find('HomesteadVisitListView.list[0].visitBtn'));
   await pass(500);
+  // A robber's name is shown as it is.
+  homesteadOf(player).robberies!.list = [{ at: player.now - 60, name: '<b>Bo</b>', resource: 3, taken: 20, lost: 10 }];
+  tap('HomesteadVisitListView.tab2');
+  await until(() => text('HomesteadVisitListView.list[0]').includes('<b>Bo</b>'));
+  expect(text('HomesteadVisitListView.list[0]')).toContain('Wheat*10');
+  await pass(500);
+  tap('HomesteadVisitListView.tab1');
+  await until(() => find('HomesteadVisitListView.list[0].visitBtn'));
+  await pass(500);
   tap('HomesteadVisitListView.list[0].visitBtn');
   await until(() => HomesteadData.friendUid);
   await pass(2500);
@@ -143,4 +153,9 @@ test('a wild monster is beaten, a chest opened, and a friend robbed', async () =
   tap(`${VIEW}.backBtn`);
   await until(() => HomesteadData.mainLevel === 8 && view.isSelf);
   expect(HomesteadData.RESXIAOMAI).toBe(homesteadOf(player).res[3]);
+});
+
+test('health that cannot be read tells of nobody', () => {
+  for (const broken of ['', '[[0,1', 'null', '{"a":1}', '[5]']) expect(readHealth(broken).size).toBe(0);
+  expect(readHealth('[[0,2,90,30]]').get(2)).toEqual({ most: 90, left: 30 });
 });

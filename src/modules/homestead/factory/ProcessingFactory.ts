@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import type { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { GameEvent } from '#data/GameEvent';
+import { HomesteadType } from '#data/HomesteadType';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
@@ -33,9 +34,18 @@ export class ProcessingFactory extends HomesteadWindow<HomesteadController> {
     super.open();
     this.whileOpen.add(() => this.clear());
     if (factory) this.setCstData(factory);
-    this.keepAsking(ProtocolType.HOMESTEAD_GOT_DOWN, () =>
-      this._controller.homesteadProxy.req16833(HomesteadData.factoryUrid),
-    );
+    // It takes raw material when it is asked to work: a new record tells what is left.
+    this.whileOpen.message(ProtocolType.HOMESTEAD_SHOW_DOWN, this.refresh);
+    this.keepAsking(ProtocolType.HOMESTEAD_GOT_DOWN, () => {
+      const { homesteadProxy } = this._controller;
+      homesteadProxy.req16833(HomesteadData.factoryUrid);
+      homesteadProxy.req16801();
+    });
+  }
+
+  private refresh(): void {
+    const factory = HomesteadData.mainData?.lst.find(({ b }) => b === HomesteadType.Factory);
+    if (factory) this.setCstData(factory);
   }
 
   setCstData({ s }: Building): void {
