@@ -18,6 +18,13 @@ const academy = (chosen: Type, top?: object) =>
 const news = (b: Type, c: number) => live(learned, () => App.ViewManager.open(V.ScienceTipsView, { a: '', b, c }));
 
 export const previews = {
+  ScienceEmpty: live(
+    () => sample(2),
+    () => {
+      GlobalData.homesteadSciSelected = -1;
+      App.ViewManager.open(V.ScienceView, []);
+    },
+  ),
   Science: academy(Type.SciHp),
   ScienceHarvest: academy(Type.SciFarm),
   ScienceLocked: academy(Type.SciPVPHit),

@@ -69,6 +69,11 @@ export const ScienceSkin = skin('ScienceSkin', { width: 640, height: 1136 }, [
     image('', { source: 'sciencebg_jpg', x: 30, y: 54, width, height }),
     image('', { source: 'homestead_json.frame_picture', x: 24, y: 48, width: width + 12, height: height + 12 }),
     group('skillGp', { x: 30, y: 54, width, height, passThrough: true }, places),
+    // Until a skill is chosen.
+    group('welcomeGp', { x: 100, y: 520, width: 400, height: 260, takesTouch: false }, [
+      image('', { source: 'homestead_json.place_academy', centerX: 0, y: 0, width: 130, height: 130 }),
+      label('welcomeTxt', { ...text.quiet, size: 21, x: 0, y: 150, width: 400, height: 90, align: 'center' }),
+    ]),
     pane(470),
   ]),
   image('closeImg', { centerX: 0, centerY: 444 }),

@@ -7,7 +7,7 @@ import type { Parts } from '#engine/parts';
 import type { Building } from '#modules/homestead/replies';
 import { ScienceSkill } from './ScienceSkill';
 import type { ScienceSkin } from './ScienceSkins';
-import { placeOf, skills } from './skills';
+import { placeOf, skills, skillTip } from './skills';
 import { SkillWindow } from './SkillWindow';
 
 export interface ScienceView extends Parts<typeof ScienceSkin> {}
@@ -21,12 +21,14 @@ export class ScienceView extends SkillWindow {
   override initUI(): void {
     super.initUI();
     this.titleTxt.msg = words.academy302736;
+    this.welcomeTxt.text = skillTip(Type.Science);
   }
 
   override open(list: Building[] = []): void {
     super.open();
     this.shown = null;
     this.detailGp.visible = false;
+    this.welcomeGp.visible = true;
     this.cells = skills.map((kind) => {
       const cell = new ScienceSkill(kind, (one) => this.isReady && this.showSkillDetail(one.skill, one.isLocked));
       (this as unknown as Record<string, Group>)[`hskill${placeOf(kind)}`]?.addChild(cell);
@@ -55,6 +57,7 @@ export class ScienceView extends SkillWindow {
   override showSkillDetail(skill: Building, isLocked: boolean): void {
     super.showSkillDetail(skill, isLocked);
     this.detailGp.visible = true;
+    this.welcomeGp.visible = false;
     GlobalData.homesteadSciSelected = skill.b;
     for (const cell of this.cells) cell.setSkillChose(cell.skill.b === skill.b);
   }
