@@ -36,6 +36,8 @@ export { hall } from './hall';
 export { heroes } from './heroes';
 export { heroRoad } from './heroRoad';
 export { homestead } from './homestead';
+export { homesteadVisits } from './homesteadVisits';
+export { homesteadWilds } from './homesteadWilds';
 export { invitations } from './invitations';
 export { limitedGoals } from './limitedGoals';
 export { lineups } from './lineups';
