@@ -42,6 +42,21 @@ export function partLeft({ health, report }: Outcome): number {
   return Math.max(0, health.get(BOSS_PLACE) ?? 0) / most;
 }
 
+/** The same team with the wounds of earlier fights; the fallen stay away. */
+export function wounded(team: Team, leftAt: (place: number) => number): Team {
+  const fighters = team.fighters.map((one) => ({ ...one, left: leftAt(one.place) }));
+  return { ...team, fighters: fighters.filter(({ left }) => left > 0) };
+}
+
+/** Who has how much of his health left, by place. */
+export const leftAfter = ({ report, health }: Outcome): Map<number, number> =>
+  new Map(
+    report.frs.flatMap(([, , place, , maximum]) => {
+      const hp = health.get(place);
+      return hp === undefined ? [] : [[place, hp / maximum]];
+    }),
+  );
+
 /** What requests for a fight may name: a stage, an opponent, a boss … */
 export const asks = {
   fsid: optional(id, 0),

@@ -11,6 +11,7 @@ export type Deed =
   | `${Mode}Win`
   | 'advancedSummon'
   | 'canyonStep'
+  | 'cavePoint' // passed in the Beast Cave
   | 'dailyTask' // claimed
   | 'dispatch' // heroes sent on a mission
   | 'forge'

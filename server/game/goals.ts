@@ -97,7 +97,7 @@ export const goals = {
   /** By `p_id`. */
   heroRoad: {
     101: null, // the homestead
-    102: null, // the Beast Cave
+    102: 'cavePoint',
     103: null, // whole stages of the Element Camps
     104: 'trialWin',
     105: 'arenaFight',

@@ -7,6 +7,7 @@ export { bag } from './bag';
 export { bootCamp } from './bootCamp';
 export { campaign } from './campaign';
 export { canyon } from './canyon';
+export { cave } from './cave';
 export { chat } from './chat';
 export { checkIn } from './checkIn';
 export { comments } from './comments';
