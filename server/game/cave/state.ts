@@ -44,7 +44,7 @@ const FIRST_POTIONS = 1;
 export const caveCount = (): number => Object.keys(BaseDungeonCheckpointList.list).length;
 
 /** The heroes who were chosen for the season, without those who have left since. */
-export const teamOf = ({ data }: Player): HeroData[] =>
+export const caveTeam = ({ data }: Player): HeroData[] =>
   (data.lineups[TEAM]?.heroes ?? []).flatMap((id) => data.heroes[id] ?? []);
 
 const isFallen = ({ left }: CaveSeason, { id }: HeroData): boolean => left[id] === 0;
@@ -56,7 +56,7 @@ export const enterCave = ({ data }: Player, season: number, cave: number): CaveM
 /** At midnight all wounds heal. If nobody was left standing, the cave begins anew. */
 function heal(player: Player, cave: CaveSeason): void {
   if (cave.day === player.day) return;
-  const team = teamOf(player);
+  const team = caveTeam(player);
   if (cave.map && team.length && team.every((hero) => isFallen(cave, hero)))
     cave.map = enterCave(player, cave.season, cave.map.cave);
   Object.assign(cave, { day: player.day, left: {} });
@@ -79,7 +79,7 @@ export function caveOf(player: Player): CaveSeason {
 export function mapOf(player: Player, cave: number): CaveMap {
   needOpen(player, FunctionType.VANDREL);
   const { map } = caveOf(player);
-  need(map?.cave === cave && teamOf(player).length);
+  need(map?.cave === cave && caveTeam(player).length);
   return map;
 }
 
@@ -91,7 +91,7 @@ export function healthOf(player: Player, hero: HeroData): Health {
 /** Whoever is chosen must stand; else the next one takes his place. */
 export function chosenOf(player: Player): number {
   const cave = caveOf(player);
-  const standing = teamOf(player).filter((hero) => !isFallen(cave, hero));
+  const standing = caveTeam(player).filter((hero) => !isFallen(cave, hero));
   if (!standing.some(({ id }) => id === cave.chosen)) cave.chosen = standing[0]?.id ?? 0;
   return cave.chosen;
 }

@@ -26,7 +26,7 @@ import {
   mapOf,
   SEASON,
   TEAM,
-  teamOf,
+  caveTeam,
 } from '#server/game/cave/state';
 import { sum } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
@@ -99,7 +99,7 @@ export const cave: Feature = {
       a: end,
       b: cleared,
       c: start,
-      d: Number(teamOf(player).length > 0),
+      d: Number(caveTeam(player).length > 0),
       e: 1,
       f: Array.from({ length: cleared }, (_one, at) => [at + 1, Number(chests.includes(at + 1))]),
     };
@@ -121,7 +121,7 @@ export const cave: Feature = {
 
   [ProtocolType.DUNGEON_SHOWDUNGEONMAP_UP]: (_, { player }): MapReply => {
     needOpen(player, FunctionType.VANDREL);
-    const team = teamOf(player);
+    const team = caveTeam(player);
     need(team.length, 'heroes');
     const state = caveOf(player);
     need(state.map || state.cleared < caveCount(), 'nothing');
@@ -177,7 +177,7 @@ export const cave: Feature = {
 
   [ProtocolType.DUNGEON_SWITCHHERODUNGEON_UP]: on({ urid: id }, ({ urid }, { player }) => {
     const state = caveOf(player);
-    need(teamOf(player).some((hero) => hero.id === urid) && state.left[urid] !== 0);
+    need(caveTeam(player).some((hero) => hero.id === urid) && state.left[urid] !== 0);
     state.chosen = urid;
     return { urid };
   }),

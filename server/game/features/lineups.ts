@@ -9,7 +9,7 @@ import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
 import { trialHealth } from '#server/game/trialRound';
-import { teamOf as caveTeam } from '#server/game/cave/state';
+import { caveTeam } from '#server/game/cave/state';
 import { awayOf } from './missions';
 
 export interface Lineup {
