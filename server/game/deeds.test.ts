@@ -47,7 +47,7 @@ it('counts every goal of the tables, apart from features that are still to come'
     'daily',
     'achievements',
     'camp',
-    'heroRoad 101 102 103 206',
+    'heroRoad 101 103 206',
     'growthRoad',
     'newYear',
     'dig',
@@ -102,6 +102,9 @@ it('hears of each deed that a goal asks for', () => {
     [P.DAILYMISSION_DAILYMISSIONGET_UP, { mission_id: 2 }],
     [P.ACTIVITY_LOTTERY_UP, { a: 1, aid: ActType.CanyonExplore }],
     [P.HERO_TALENTSKILLACTIVATE_UP, { urid: master, skill_quality: 11, talent_skill_id: talent }],
+    [P.HERO_EMBATTLE_UP, { ty: 17, urids: `${hero}_0_0_0_0` }],
+    [P.DUNGEON_SHOWDUNGEONMAP_UP, {}],
+    [P.DUNGEON_TRIGGEREVENTDUNGEON_UP, { point_id: 1, operation: 5, checkpoint_id: 1 }],
   ];
   game.switches.events = [ActType.CanyonExplore];
   befriend(role, rival.role.data.id);
@@ -122,6 +125,7 @@ it('hears of each deed that a goal asks for', () => {
       "campaignFight": 1,
       "campaignWin": 1,
       "canyonStep": 13,
+      "cavePoint": 1,
       "dailyTask": 1,
       "dispatch": 1,
       "dungeonFight": 1,
