@@ -10,6 +10,7 @@ export type Deed =
   | `${Mode}Fight`
   | `${Mode}Win`
   | 'advancedSummon'
+  | 'campStage' // the last of its fights was won
   | 'canyonStep'
   | 'cavePoint' // passed in the Beast Cave
   | 'dailyTask' // claimed

@@ -98,7 +98,7 @@ export const goals = {
   heroRoad: {
     101: null, // the homestead
     102: 'cavePoint',
-    103: null, // whole stages of the Element Camps
+    103: 'campStage',
     104: 'trialWin',
     105: 'arenaFight',
     106: 'arenaWin',

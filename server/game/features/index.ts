@@ -6,6 +6,7 @@ export { advancedRoad } from './advancedRoad';
 export { bag } from './bag';
 export { bootCamp } from './bootCamp';
 export { campaign } from './campaign';
+export { camps } from './camps';
 export { canyon } from './canyon';
 export { cave } from './cave';
 export { chat } from './chat';
