@@ -8,7 +8,11 @@ const [BADGE, STAR] = [26, 27];
 const [SWEEP, FIGHT] = [1, 2];
 
 function visit(level = 100, diamonds = 0) {
-  const start = { level: 60, heroes: [502, 504, 507, 511].map((role) => ({ role, level, tier: 5 })), rewards: { d: diamonds } };
+  const start = {
+    level: 60,
+    heroes: [502, 504, 507, 511].map((role) => ({ role, level, tier: 5 })),
+    rewards: { d: diamonds },
+  };
   const { player, ids, pass } = play(start);
   const [one = 0, two = 0, three = 0, fire = 0] = ids;
   const { role } = player;
