@@ -47,7 +47,7 @@ it('counts every goal of the tables, apart from features that are still to come'
     'daily',
     'achievements',
     'camp',
-    'heroRoad 101 103 206',
+    'heroRoad 101 206',
     'growthRoad',
     'newYear',
     'dig',
@@ -72,11 +72,12 @@ it('hears of each deed that a goal asks for', () => {
     pets: [0],
   };
   const [hero = 0, a, b, c, d, e, spare] = ids;
-  for (const kind of [3, 4, 5, 6, 7]) role.data.lineups[kind] = { heroes: [hero, 0, 0, 0, 0, 0], pets: [0] };
+  for (const kind of [3, 4, 5, 6, 7, 21]) role.data.lineups[kind] = { heroes: [hero, 0, 0, 0, 0, 0], pets: [0] };
   const grown = Object.values(BaseRoleList.list).find((row) => row.role_quality === 11);
   const { id: master } = role.addHero(grown?.role_id ?? 0, { level: 100, tier: 11 });
   const [talent] = readIds(grown?.skill_talent_passive ?? '');
   role.data.missions = { day: role.day, dealt: 99, board: [{ id: 1, what: 301, asks: [] }] };
+  role.data.camps = { 4: { cleared: 0, won: 2, foes: 0.1 } };
   const requests: [request: number, fields: object][] = [
     [P.HERO_SUMMONROLE_UP, { ty: 10 }],
     [P.HERO_SUMMONROLE_UP, { ty: 6 }],
@@ -95,6 +96,7 @@ it('hears of each deed that a goal asks for', () => {
     [P.SCENE_FIGHT_UP, { ty: 3, uid: rival.role.data.id }],
     [P.SCENE_FIGHT_UP, { ty: 4, fsid: 20_001 }],
     [P.SCENE_FIGHT_UP, { ty: 5, checkpoint_id: 1 }],
+    [P.SCENE_FIGHT_UP, { ty: 11, lineup_type: 4, check_id: 1, check_child_id: 3 }],
     [P.MISSION_START_UP, { umid: 1, urids: `${hero}_${master}` }],
     [P.FRIEND_OPERATION_UP, { ty: 5, fuid: rival.role.data.id }],
     [P.USER_SETNAME_UP, { name: 'Marigold' }],
@@ -122,6 +124,9 @@ it('hears of each deed that a goal asks for', () => {
       "advancedSummon": 10,
       "arenaFight": 1,
       "arenaWin": 1,
+      "campFight": 1,
+      "campStage": 1,
+      "campWin": 1,
       "campaignFight": 1,
       "campaignWin": 1,
       "canyonStep": 13,
