@@ -96,7 +96,6 @@ it('hears of each deed that a goal asks for', () => {
     [P.SCENE_FIGHT_UP, { ty: 3, uid: rival.role.data.id }],
     [P.SCENE_FIGHT_UP, { ty: 4, fsid: 20_001 }],
     [P.SCENE_FIGHT_UP, { ty: 5, checkpoint_id: 1 }],
-    [P.SCENE_FIGHT_UP, { ty: 11, lineup_type: 4, check_id: 1, check_child_id: 3 }],
     [P.MISSION_START_UP, { umid: 1, urids: `${hero}_${master}` }],
     [P.FRIEND_OPERATION_UP, { ty: 5, fuid: rival.role.data.id }],
     [P.USER_SETNAME_UP, { name: 'Marigold' }],
@@ -107,6 +106,7 @@ it('hears of each deed that a goal asks for', () => {
     [P.HERO_EMBATTLE_UP, { ty: 17, urids: `${hero}_0_0_0_0` }],
     [P.DUNGEON_SHOWDUNGEONMAP_UP, {}],
     [P.DUNGEON_TRIGGEREVENTDUNGEON_UP, { point_id: 1, operation: 5, checkpoint_id: 1 }],
+    [P.SCENE_FIGHT_UP, { ty: 11, lineup_type: 4, check_id: 1, check_child_id: 3 }],
   ];
   game.switches.events = [ActType.CanyonExplore];
   befriend(role, rival.role.data.id);
@@ -162,8 +162,8 @@ it('hears of each deed that a goal asks for', () => {
   const all = Object.values(goals)
     .flatMap((kind) => Object.values(kind))
     .filter((goal) => goal !== null);
-  // Techs need a guild, and have a test of their own.
-  expect([...new Set(all)].filter((goal) => !progress(role, goal, 'ever'))).toEqual(['guildTech']);
+  // Techs need a guild and the cave a team: they have tests of their own.
+  expect([...new Set(all)].filter((goal) => !progress(role, goal, 'ever'))).toEqual(['cavePoint', 'guildTech']);
 });
 
 it('knows what was done today, in this week, and while an event ran', () => {

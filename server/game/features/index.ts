@@ -9,6 +9,7 @@ export { campaign } from './campaign';
 export { camps } from './camps';
 export { canyon } from './canyon';
 export { cave } from './cave';
+export { caveShops } from './caveShops';
 export { chat } from './chat';
 export { checkIn } from './checkIn';
 export { comments } from './comments';
