@@ -8,6 +8,11 @@ import { MokuEnemyView } from './MokuEnemyView';
 import { MokuGuankaView } from './MokuGuankaView';
 import { MokuProxy } from './MokuProxy';
 import { MokuShuoMingView } from './MokuShuoMingView';
+import { BusinessmanView } from './BusinessmanView';
+import { HeroHeatRankView } from './HeroHeatRankView';
+import { MoKuExtraShopView } from './MoKuExtraShopView';
+import { MokuShopListView } from './MokuShopListView';
+import { MokuShopView } from './MokuShopView';
 import { MokuUtil } from './MokuUtil';
 import { MokuView } from './MokuView';
 
@@ -24,6 +29,12 @@ export class MokuController extends BaseController {
     this.addView(V.MokuEnemyView, new MokuEnemyView(this, layer));
     this.addView(V.MokuBuffInfoView, new MokuBuffInfoView(this, layer));
     this.addView(V.MokuShuoMingView, new MokuShuoMingView(this, layer));
+    this.addView(V.MokuShopView, new MokuShopView(this, layer));
+    const shop = (this.getProxy().shopListView = new MokuShopListView(this, layer));
+    this.addView(V.MokuShopListView, shop);
+    this.addView(V.BusinessmanView, new BusinessmanView(this, layer));
+    this.addView(V.MoKuExtraShopView, new MoKuExtraShopView(this, layer));
+    this.addView(V.HeroHeatRankView, new HeroHeatRankView(this, layer));
   }
 
   override getProxy(): MokuProxy {
