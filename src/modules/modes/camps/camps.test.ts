@@ -37,31 +37,40 @@ async function enter(diamonds = 0) {
     await one.until(then, `what follows ${part}`);
     await one.pass(1000);
   };
-  return { ...one, player, press, switches: server.switches, picked: () => GlobalData.spaceMainViewNum };
+
+  const fight = async (at: number, row = 0): Promise<void> => {
+    await press(`${LIST}.listG[${row}].childList[${at}].combatBtn`, () => one.find('BattleLineupView2.heroList[0]'));
+    await one.pass(700);
+    // Whoever is of another element isn't even offered.
+    expect(one.find('BattleLineupView2.heroList[3]')).toBeFalsy();
+    if (!at || row) for (const hero of [0, 1, 2]) one.tap(`BattleLineupView2.heroList[${hero}]`);
+    BattleUtils.isSaodang = true;
+    await one.pass(500);
+    one.tap('BattleLineupView2.saveBtn');
+  };
+  const confirm = async (then: () => unknown = () => one.views().at(-1) === LIST): Promise<void> => {
+    await one.until(() => one.find('BattleEndView.okBtn'), 'the result');
+    await one.pass(1500);
+    await press('BattleEndView.okBtn', then);
+  };
+  return {
+    ...one,
+    player,
+    press,
+    fight,
+    confirm,
+    switches: server.switches,
+    picked: () => GlobalData.spaceMainViewNum,
+  };
 }
 
 test('a fight for the heroes of one element, and the next one stands ready', async () => {
-  const { player, press, switches, picked, tap, text, find, until, pass, views } = await enter();
+  const { player, press, fight, confirm, switches, picked, tap, text, find, until, pass, views } = await enter();
   expect([picked(), text(`${MAIN}.progressTxt`)]).toEqual([WIND, '0/20']);
   await press(`${MAIN}.rightBtn`, () => picked() === 5);
   await press(`${MAIN}.leftBtn`, () => picked() === WIND);
   await press(`${MAIN}.fightBtn`, () => find(`${LIST}.listG[0].childList[0].combatBtn`));
 
-  const fight = async (at: number): Promise<void> => {
-    await press(`${LIST}.listG[0].childList[${at}].combatBtn`, () => find('BattleLineupView2.heroList[0]'));
-    await pass(700);
-    // Whoever is of another element isn't even offered.
-    expect(find('BattleLineupView2.heroList[3]')).toBeFalsy();
-    if (!at) for (const hero of [0, 1, 2]) tap(`BattleLineupView2.heroList[${hero}]`);
-    BattleUtils.isSaodang = true;
-    await pass(500);
-    tap('BattleLineupView2.saveBtn');
-  };
-  const confirm = async (): Promise<void> => {
-    await until(() => find('BattleEndView.okBtn'), 'the result');
-    await pass(1500);
-    await press('BattleEndView.okBtn', () => views().at(-1) === LIST);
-  };
   const place = () => text(`${LIST}.listG[0].progressTxt`);
   await fight(0);
   await confirm();
@@ -97,9 +106,9 @@ test('a fight for the heroes of one element, and the next one stands ready', asy
   await press(`${MAIN}.closeBtn`, () => !views().includes(MAIN));
 });
 
-test('coupons are bought and spent on sweeps, each once', async () => {
-  const { player, press, switches, tap, text, find, until, pass, views } = await enter(1000);
-  player.data.camps = { [WIND]: { cleared: 3, won: 0, foes: 1 } };
+test('coupons are bought and spent on sweeps, each once, and a third stage pays more', async () => {
+  const { player, press, fight, confirm, switches, tap, text, find, until, pass, views } = await enter(1000);
+  player.data.camps = { [WIND]: { cleared: 2, won: 2, foes: 1 } };
   const { diamonds } = player.data;
   await press(`${MAIN}.sweepAddBtn`, () => find('SpaceBuyView.buyBtn'));
   for (const _ of [1, 2, 3]) tap('SpaceBuyView.numBox.addBtn');
@@ -118,9 +127,16 @@ test('coupons are bought and spent on sweeps, each once', async () => {
   tap('SpaceSweepView.numBox.reduceBtn');
   tap('SpaceSweepView.sweepBtn');
   await press('SpaceSweepView.sweepBtn', () => find('CommonPrizeView.confirmBtn'));
-  expect([player.count('p', 26), player.data.campCoupons?.sweep]).toEqual([4 * 32, 1]);
+  expect([player.count('p', 26), player.data.campCoupons?.sweep]).toEqual([4 * 28, 1]);
   await press('CommonPrizeView.confirmBtn', () => views().at(-1) === LIST);
   await until(() => text(`${MAIN}.sweepTxt`) === '1');
+
+  // Every third stage pays more, which is shown after the result.
+  await fight(2, 1);
+  await confirm(() => find('CommonPrizeView.confirmBtn'));
+  expect(player.count('p', 27)).toBe(3);
+  await press('CommonPrizeView.confirmBtn', () => views().at(-1) === LIST);
+  await until(() => text(`${LIST}.listG[1].progressTxt`) === 'Progress: 4-1');
 });
 
 test('which stages are listed', () => {
