@@ -38,7 +38,11 @@ const shown = (key: number, arg?: () => object) =>
       MokuUtil.curMap = 3;
       GlobalData.mokuHeroHeatRankCacheData = {};
     },
-    after: () => after(600, () => App.ViewManager.open(key, arg?.())),
+    after: function open(): void {
+      // Over the caves, not under them.
+      if (App.ViewManager.getView(V.MokuView)?.isInit()) App.ViewManager.open(key, arg?.());
+      else after(200, open);
+    },
   });
 
 export const previews = {
