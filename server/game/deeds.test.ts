@@ -162,8 +162,8 @@ it('hears of each deed that a goal asks for', () => {
   const all = Object.values(goals)
     .flatMap((kind) => Object.values(kind))
     .filter((goal) => goal !== null);
-  // Techs need a guild and the cave a team: they have tests of their own.
-  expect([...new Set(all)].filter((goal) => !progress(role, goal, 'ever'))).toEqual(['cavePoint', 'guildTech']);
+  // Techs need a guild, and have a test of their own.
+  expect([...new Set(all)].filter((goal) => !progress(role, goal, 'ever'))).toEqual(['guildTech']);
 });
 
 it('knows what was done today, in this week, and while an event ran', () => {

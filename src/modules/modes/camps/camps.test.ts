@@ -67,8 +67,6 @@ async function enter(diamonds = 0) {
 test('a fight for the heroes of one element, and the next one stands ready', async () => {
   const { player, press, fight, confirm, switches, picked, tap, text, find, until, pass, views } = await enter();
   expect([picked(), text(`${MAIN}.progressTxt`)]).toEqual([WIND, '0/20']);
-  await press(`${MAIN}.rightBtn`, () => picked() === 5);
-  await press(`${MAIN}.leftBtn`, () => picked() === WIND);
   await press(`${MAIN}.fightBtn`, () => find(`${LIST}.listG[0].childList[0].combatBtn`));
 
   const place = () => text(`${LIST}.listG[0].progressTxt`);
@@ -107,7 +105,7 @@ test('a fight for the heroes of one element, and the next one stands ready', asy
 });
 
 test('coupons are bought and spent on sweeps, each once, and a third stage pays more', async () => {
-  const { player, press, fight, confirm, switches, tap, text, find, until, pass, views } = await enter(1000);
+  const { player, press, fight, confirm, switches, picked, tap, text, find, until, pass, views } = await enter(1000);
   player.data.camps = { [WIND]: { cleared: 2, won: 2, foes: 1 } };
   const { diamonds } = player.data;
   await press(`${MAIN}.sweepAddBtn`, () => find('SpaceBuyView.buyBtn'));
@@ -121,6 +119,8 @@ test('coupons are bought and spent on sweeps, each once, and a third stage pays 
   await press('SpaceBuyView.buyBtn', () => text(`${MAIN}.sweepTxt`) === '5');
   expect([player.data.diamonds, views().includes('SpaceBuyView')]).toEqual([diamonds - 500, false]);
 
+  await press(`${MAIN}.rightBtn`, () => picked() === 5);
+  await press(`${MAIN}.leftBtn`, () => picked() === WIND);
   await press(`${MAIN}.fightBtn`, () => find(`${LIST}.listG[0].sweepBtn`));
   await press(`${LIST}.listG[0].sweepBtn`, () => find('SpaceSweepView.sweepBtn'));
   for (const _ of [1, 2, 3, 4, 5]) tap('SpaceSweepView.numBox.addBtn');

@@ -32,7 +32,8 @@ export class MokuShopListView extends PopUp<MokuController> {
 
   override open({ ty }: { ty: number }): void {
     super.open();
-    this.createTopHeadPanel();
+    // Tablets are too low for both.
+    if (!GlobalData.isPad) this.createTopHeadPanel();
     this.ty = ty;
     this.titleTxt.msg = ty ? words.grandCaveShop21538 : words.caveShop21537;
     this.emptyAtClose(this.list);
