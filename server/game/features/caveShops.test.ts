@@ -73,7 +73,8 @@ it('finds one more merchant behind the boss, once', () => {
   expect(act(0)).toBe(GONE);
   map.passed = [1, 37];
   const offer = act(0);
-  expect([offer, act(2).f.mc, act(4), act(0), act(1)]).toEqual([{ f: { ma: offer.f.ma, mc: 0 } }, 1, {}, GONE, GONE]);
+  expect([offer, act(2).f.mc, typeof act(1)]).toEqual([{ f: { ma: offer.f.ma, mc: 0 } }, 1, 'object']);
+  expect([act(0), act(1), act(4)]).toEqual([GONE, GONE, {}]);
 });
 
 it('tells which heroes are liked best in a cave', () => {

@@ -97,6 +97,8 @@ export const caveShops: Feature = {
     { operation: oneOf(Operation.ENTER, Operation.BUY, Operation.REFRESH, Operation.LEAVE) },
     ({ operation }, call): HiddenShopReply => {
       const { map } = caveOf(call.player);
+      // Whoever has missed the answer to his purchase may still go.
+      if (map?.hidden?.isUsed && operation === Operation.LEAVE) return {};
       need(map && hasHiddenShop(map), 'nothing');
       const offer = (map.hidden ??= newOffer(call.player, GRAND));
       if (!trade(call, GRAND, offer, operation)) return { f: { ma: offer.ma, mc: offer.mc } };
