@@ -38,6 +38,7 @@ export { guildOrders } from './guildOrders';
 export { hall } from './hall';
 export { heroes } from './heroes';
 export { heroRoad } from './heroRoad';
+export { homestead } from './homestead';
 export { invitations } from './invitations';
 export { lineups } from './lineups';
 export { login } from './login';
