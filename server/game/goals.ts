@@ -97,8 +97,8 @@ export const goals = {
   /** By `p_id`. */
   heroRoad: {
     101: 'harvest',
-    102: null, // the Beast Cave
-    103: null, // whole stages of the Element Camps
+    102: 'cavePoint',
+    103: 'campStage',
     104: 'trialWin',
     105: 'arenaFight',
     106: 'arenaWin',

@@ -1936,4 +1936,8 @@
 /** The cup is over, and you took place {rep1} in the Points Round. Here's your reward. (letter with the rewards for a cup, for those who missed the Knockout) */ export const theCupIsOver422805 = 422805;
 /** The cup is over: place {rep1} in the Points Round, and place {rep2} in the Knockout. Well fought! Here's your reward. (letter with the rewards for a cup) */ export const theCupIsOver422806 = 422806;
 /** Come to play (Treasure Dig, first task: done as soon as the player is there) */ export const comeToPlay423300 = 423300;
+/** This hero is unhurt (Beast Cave: no potion is needed) */ export const thisHeroIsUnhurt424300 = 424300;
+/** No steps left. Only the way ahead is open to you (Beast Cave: a place beside the way was tapped) */ export const noStepsLeftOnly424301 = 424301;
+/** No way leads there yet (Beast Cave: a place was tapped that can't be reached) */ export const noWayLeadsThere424302 = 424302;
+/** The season in the Beast Cave is over. You left these chests behind, so here is what was in them. (Letter at the season's end) */ export const theSeasonInThe424303 = 424303;
 /** A gift waits for you at each of these levels.<br>Take them all before the event ends! (level gifts: description on the panel) */ export const aGiftWaitsFor424500 = 424500;
