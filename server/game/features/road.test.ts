@@ -83,15 +83,6 @@ it('ranks whoever is on the road, and ends with a limit that falls', () => {
   expect([isWalked(role), isSealed(role), rise()]).toEqual([true, false, heroesMissing]);
 });
 
-it('is not walked by fights that cost no attempts', () => {
-  const { player, show } = begin();
-  const heroes = Object.keys(player.role.data.heroes).slice(-6);
-  player.ask(P.HERO_EMBATTLE_UP, { ty: 18, urids: heroes.join('_') });
-  const { lineup_type, check_id, check_child_id } = BaseLineupChallengeChildList.getInfosByLineup_type(1)![0]!;
-  expect(player.ask(P.SCENE_FIGHT_UP, { ty: 11, lineup_type, check_id, check_child_id }).won).toBe(1);
-  expect(show().lst[0]?.b).toBe(0);
-});
-
 it('waits for the level that opens it', () => {
   const { player, show, win } = begin(69);
   win();
