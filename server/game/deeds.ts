@@ -13,6 +13,7 @@ export type Deed =
   | 'canyonStep'
   | 'dailyTask' // claimed
   | 'dispatch' // heroes sent on a mission
+  | 'eventBoss' // beaten
   | 'forge'
   | 'fuse'
   | 'goldenTouch'
