@@ -1936,3 +1936,6 @@
 /** The cup is over, and you took place {rep1} in the Points Round. Here's your reward. (letter with the rewards for a cup, for those who missed the Knockout) */ export const theCupIsOver422805 = 422805;
 /** The cup is over: place {rep1} in the Points Round, and place {rep2} in the Knockout. Well fought! Here's your reward. (letter with the rewards for a cup) */ export const theCupIsOver422806 = 422806;
 /** Come to play (Treasure Dig, first task: done as soon as the player is there) */ export const comeToPlay423300 = 423300;
+/** The event bosses have gone home. You took place {rep1}: here's your reward! (letter after the Boss Challenge: the reward for a place among the players) */ export const theEventBossesHave424700 = 424700;
+/** Your guild took place {rep1} in the Boss Challenge. Here's your share! (letter after the Boss Challenge: the reward for the guild's place) */ export const yourGuildTookPlace424701 = 424701;
+/** Some chests of the event bosses were still closed. We opened them for you. (letter after the Boss Challenge with what was in chests that the player left) */ export const someChestsOfThe424702 = 424702;

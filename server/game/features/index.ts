@@ -15,6 +15,7 @@ export { dailyTasks } from './dailyTasks';
 export { dig } from './dig';
 export { dungeons } from './dungeons';
 export { eightDay } from './eightDay';
+export { eventBosses } from './eventBosses';
 export { festival } from './festival';
 export { fights } from './fights';
 export { friendBosses } from './friendBosses';
