@@ -4,7 +4,7 @@ import type { Row } from './archive';
 import { goalText } from './goals';
 import { heroOf } from './heroList';
 import { rewardMap, rewards } from './rewards';
-import { type MakeTables, range } from './tables';
+import type { MakeTables } from './tables';
 import { readTsv } from './tsv';
 import { platform } from './vip';
 
