@@ -2,7 +2,7 @@ import { App } from '#core/App';
 import { ActType } from '#data/ActType';
 import { GameEvent } from '#data/GameEvent';
 import { TouchEvent } from '#engine/touch';
-import { eventPreview } from './eventPreview';
+import { eventPreview } from '#ui/previewData';
 import { remote } from '#core/remote';
 import './FridayActBossPanel';
 import type { BossState } from './replies';
