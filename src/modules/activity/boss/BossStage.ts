@@ -30,13 +30,25 @@ export class BossStage {
   private boxBone1: DragonBonesTool | null = null;
   private flash: UIEffect | null = null;
   private shot: UIEffect | null = null;
-  /** Waits for its art, a flight or an opening; it ends with the fight. */
-  private readonly steps = {};
+  /** What happens step by step: a firecracker's flight, and a chest's opening. They end with the fight. */
+  private readonly flight = {};
+  private readonly opening = {};
 
   constructor(
     readonly place: Group,
     private readonly ground: Node,
   ) {}
+
+  /** A firecracker is on its way. */
+  get isFlying(): boolean {
+    return this.shot !== null || Tween.has(this.flight);
+  }
+  private land(): void {
+    Tween.removeAll(this.flight);
+    if (this.shot) Tween.removeAll(this.shot);
+    this.shot?.dispose();
+    this.shot = null;
+  }
 
   /** He can be struck. */
   get isReady(): boolean {
@@ -47,6 +59,7 @@ export class BossStage {
   showHero2(role: number): void {
     this.closeChest();
     if (role === this.currherono2) return;
+    this.land();
     this.currherono2 = role;
     this.ground.visible = false;
     const art = BaseRoleList.getInfo(role)?.role_no;
@@ -98,13 +111,14 @@ export class BossStage {
       heroDisplay.beAttack();
     };
     Tween.of(shot).to({ x: heroDisplay.x, y }, FLIGHT);
-    Tween.of(this.steps).wait(FLIGHT).call(hit).wait(SHOCK).call(done);
+    Tween.of(this.flight).wait(FLIGHT).call(hit).wait(SHOCK).call(done);
   }
 
   // The chest
 
   /** It stands in his place; `opened` is called when a tap has opened it. */
   showBoxBone(chest: string, opened: () => void): void {
+    this.land();
     this.currherono2 = 0;
     this.ground.visible = false;
     this.dropHero();
@@ -119,7 +133,7 @@ export class BossStage {
     this.boxBone1 = this.place.addChild(new DragonBonesTool('baoxiang', action, 1));
     this.flash?.dispose();
     this.flash = this.place.addChild(Object.assign(new UIEffect('ui_1119', 1), { x: 0, y: -50 }));
-    Tween.of(this.steps)
+    Tween.of(this.opening)
       .wait(OPENING)
       .call(() => {
         this.boxBone1?.dispose();
@@ -137,13 +151,12 @@ export class BossStage {
   }
 
   dispose(): void {
-    Tween.removeAll(this.steps);
+    this.land();
+    Tween.removeAll(this.opening);
     this.closeChest();
     this.boxBone1?.dispose();
-    if (this.shot) Tween.removeAll(this.shot);
-    this.shot?.dispose();
     this.flash?.dispose();
-    this.boxBone1 = this.shot = this.flash = null;
+    this.boxBone1 = this.flash = null;
     this.dropHero();
     this.currherono2 = 0;
     this.ground.visible = false;

@@ -4,6 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { ProgressBarCommon } from '#core/ProgressBarCommon';
 import { HelpTipVo } from '#core/records';
+import { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BloodTypeCons, GoodsCons, ResType } from '#data/enums';
@@ -42,7 +43,7 @@ const [NORMAL, CRITICAL] = [-10_000, -20_000];
 /** The level of a ladder that is done, and who stands at its end. */
 const FINISHED = 99_999;
 const finalBosses = [21007, 11008, 11009];
-const finalPrize = { c: { 14: [50] }, p: { 25: 3 } };
+const finalPrize = { c: { 14: 50 }, p: { 25: 3 } };
 
 function recordOf({ a, b, c, d, e, f, g }: BossState): BaseActBossVo {
   const [mType, mBossId, mBossHp, mCritNum, mIsGotKillPrize, mBossCheckId, mGetBoxId] = [a, b, c, d, e, f, g].map(
@@ -65,13 +66,15 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
   private readonly pBar: ProgressBarCommon;
   private readonly ladder: BossLadder;
   private readonly arena: BossStage;
+  /** The light at the boss's feet. */
+  private selectEff: UIEffect | null = null;
   private rows: ActBaseItem9[] = [];
-  /** A firecracker is flying. */
-  private attacking = false;
   private attackTimes = 0;
   private upBtnPointerDown = false;
   private pointerDownTime = 0;
   private isAutoClick = false;
+  /** A finger that stays down goes on striking, until it has struck somebody who has fallen. */
+  private canHold = true;
   private lastTime = -Infinity;
 
   constructor(controller: WonderfulActController | null) {
@@ -82,7 +85,7 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
     for (const part of [this.ownerResIcon, this.ownerResIcon0, this.ownerResIcon1]) part.source = icon;
     this.prizeFinalTxt.msg = words.finalPrize23485;
     this.prizeFinalGp.each = (cell) => (cell.numTxt.visible = false);
-    this.prizeFinalGp.rewards = finalPrize as never;
+    this.prizeFinalGp.rewards = finalPrize;
     const { x, y, width, height } = this.hpBarPos;
     this.pBar = new ProgressBarCommon(width, height, SkinCons.ActBossHpProgressSkin);
     this.hpGroup.addChild(Object.assign(this.pBar, { x, y }));
@@ -111,6 +114,7 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
     if (this.timeC.visible) this.updateFreeState(end, this.timeTxt, 2);
     this.moneyUpdate();
     this.isAutoClick = false;
+    this.canHold = true;
     this.whileShown.timer(FRAME, 0, this.update);
   }
   override addEvents(): void {
@@ -149,9 +153,11 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
     this.sendRest();
     this.listGroup.visible = true;
     this.fightGroup.visible = false;
-    this.attacking = this.upBtnPointerDown = false;
+    this.upBtnPointerDown = false;
     this.attackTimes = 0;
     this.arena.dispose();
+    this.selectEff?.dispose();
+    this.selectEff = null;
     App.AlertManger.hideBossGiftTip();
   }
 
@@ -162,6 +168,7 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
     this.listGroup.visible = false;
     this.fightGroup.visible = true;
     this.attackTimes = 0;
+    this.selectEff ??= this.effpos.addChild(new UIEffect('ui_1069', -1));
     this.face(boss);
     this.ladder.scrollTo(BossLadder.placeOf(boss));
   }
@@ -213,6 +220,10 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
     this.ownerResNumtxt.text = this.ownerResNumtxt0.text = String(left);
   }
 
+  private get attacking(): boolean {
+    return this.arena.isFlying;
+  }
+
   onBeginHandler2(): void {
     this.upBtnPointerDown = true;
     this.pointerDownTime = clock.now();
@@ -229,7 +240,7 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
   /** Each frame: a finger that stays down goes on, and what was gathered goes out after a pause. */
   update(): void {
     if (!this.fightGroup.visible) return;
-    if (this.upBtnPointerDown && clock.now() - this.pointerDownTime > HOLD) {
+    if (this.canHold && this.upBtnPointerDown && clock.now() - this.pointerDownTime > HOLD) {
       this.isAutoClick = true;
       this.pointerDownTime = clock.now();
       this.OnClickFight();
@@ -241,7 +252,7 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
     const { batch, currBossVo: boss, mShowInfo: level, cost } = this;
     if (this.attacking || !boss) return;
     if (!level || !cost || boss.mBossHp <= 0 || boss.mBossId <= 0) {
-      this.onCancelHandler2();
+      this.canHold = false;
       return say(words.thisBossHasAlready21069);
     }
     if (!this.arena.isReady) return;
@@ -253,12 +264,10 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
     const isLucky = level.crit_limit - boss.mCritNum - batch.pendingCrits > 0 && Math.random() * 100 <= level.crit_rate;
     batch.add(isLucky);
     this.moneyUpdate();
-    this.attacking = true;
     this.arena.playEffect(this.attackTimes, () => this.hurt(isLucky));
     this.attackTimes += 1;
   }
   private hurt(isLucky: boolean): void {
-    this.attacking = false;
     this.showHealth(true);
     const [value, kind] = isLucky ? [CRITICAL, BloodTypeCons.BAOJI] : [NORMAL, BloodTypeCons.PUTONG];
     App.BossBloodManager.createBloodItem(this.arena.heroDisplay, -1, value, kind, this.bosspos);
