@@ -28,7 +28,14 @@ const bosses = (kind = 0, more?: () => void) =>
 
 export const previews = {
   BossList: bosses(),
-  BossFight: bosses(1, () => remote.tap('FridayActBossPanel.fightBtn0')),
+  BossFight: bosses(1),
+  BossStruck: bosses(1, () => {
+    // Firecrackers fly for as long as he is shown.
+    const strike = setInterval(() => {
+      if (remote.find('FridayActBossPanel.fightBtn0')?.stage) remote.tap('FridayActBossPanel.fightBtn0');
+      else clearInterval(strike);
+    }, 420);
+  }),
   BossChest: bosses(2),
   BossesDone: bosses(3),
   BossChestTip: bosses(1, () => {

@@ -9,7 +9,7 @@ import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import type { BossShow } from '#modules/main/city/BossShow';
 
-const SIZE = 1.7;
+const SIZE = 1.4;
 const [FADE_OUT, FADE_IN] = [200, 100];
 const [FLIGHT, SHOCK] = [200, 100];
 /** So long a chest takes to open. */

@@ -66,7 +66,7 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
   private readonly pBar: ProgressBarCommon;
   private readonly ladder: BossLadder;
   private readonly arena: BossStage;
-  /** The light at the boss's feet. */
+  /** The light on the button that strikes. */
   private selectEff: UIEffect | null = null;
   private rows: ActBaseItem9[] = [];
   private attackTimes = 0;
