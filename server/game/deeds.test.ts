@@ -8,6 +8,7 @@ import {
   BaseDailyMissionList,
   BaseRoleList,
 } from '#data/tables';
+import { HomesteadType } from '#data/HomesteadType';
 import { readIds } from '#data/tables/heroes';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { DAY } from '#server/days';
@@ -15,6 +16,7 @@ import { itemsOf } from './claims';
 import { done } from './deeds';
 import { befriend } from './friends';
 import { goals, progress } from './goals';
+import { uidOf } from './homestead/state';
 import { loadTables } from './tables';
 import { offerRival, play } from './testPlayer';
 
@@ -47,7 +49,7 @@ it('counts every goal of the tables, apart from features that are still to come'
     'daily',
     'achievements',
     'camp',
-    'heroRoad 101 102 103 206',
+    'heroRoad 102 103',
     'growthRoad',
     'newYear',
     'dig',
@@ -102,6 +104,7 @@ it('hears of each deed that a goal asks for', () => {
     [P.DAILYMISSION_DAILYMISSIONGET_UP, { mission_id: 2 }],
     [P.ACTIVITY_LOTTERY_UP, { a: 1, aid: ActType.CanyonExplore }],
     [P.ACTIVITYBOSS_ACTNEWBOSSATTACK_UP, { type: 1, crit_time: 0, acttack_time: 4 }],
+    [P.HOMESTEAD_GOT_UP, { a: uidOf(role, HomesteadType.Farm1), b: 0 }],
     [P.HERO_TALENTSKILLACTIVATE_UP, { urid: master, skill_quality: 11, talent_skill_id: talent }],
   ];
   game.switches.events = [ActType.CanyonExplore, ActType.FridayActNewBoss];
@@ -131,6 +134,7 @@ it('hears of each deed that a goal asks for', () => {
       "forge": 3,
       "fuse": 1,
       "goldenTouch": 1,
+      "harvest": 1,
       "heart": 1,
       "login": 1,
       "market": 1,

@@ -18,6 +18,7 @@ export type Deed =
   | 'fuse'
   | 'goldenTouch'
   | 'guildTech' // a level of one
+  | 'harvest' // stores emptied at the homestead
   | 'heart' // given to a friend
   | 'heroLevel'
   | 'idleLoot'

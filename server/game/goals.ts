@@ -96,7 +96,7 @@ export const goals = {
   },
   /** By `p_id`. */
   heroRoad: {
-    101: null, // the homestead
+    101: 'harvest',
     102: null, // the Beast Cave
     103: null, // whole stages of the Element Camps
     104: 'trialWin',
@@ -104,7 +104,7 @@ export const goals = {
     106: 'arenaWin',
     201: 'market',
     205: 'guildTech',
-    206: null, // the homestead
+    206: 'harvest',
   },
   /** By the place of its missions. */
   growthRoad: { 1: 'dungeonFight', 2: 'wish', 3: 'treeSummon', 4: 'summon' },
@@ -145,13 +145,10 @@ export const goals = {
     912: 'login',
     1001: 'dailyTask',
     2001: 'arenaFight',
-    2002: 'summon',
+    2002: 'advancedSummon',
     2004: 'fuse',
     2005: 'dispatch',
     2006: 'treeSummon',
-    2007: 'talent',
-    2008: 'stars',
-    2009: 'advancedSummon',
     2012: 'spend',
     2019: 'canyonStep',
     2020: 'eventBoss',

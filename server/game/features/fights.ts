@@ -1,4 +1,4 @@
-import { BaseHomesteadWildAreaSearchList, BaseLineupChallengeChildList } from '#data/tables';
+import { BaseLineupChallengeChildList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Team } from '#server/fight/fight';
 import { type Asked, asks, type Battle, play, sceneTeam, watchReport } from '#server/game/battles';
@@ -39,7 +39,6 @@ const kinds: NonNullable<Feature['fights']> = {
           (row) => row.check_id === check_id && row.check_child_id === check_child_id,
         )?.scene_id,
     )(asked),
-  13: bossBattle(24, ({ wild_apid }) => BaseHomesteadWildAreaSearchList.getInfo(wild_apid)?.scene_id),
 };
 
 const STORED = 99;
