@@ -47,7 +47,7 @@ it('takes a firecracker for each blow that the boss needs, and no more lucky one
 });
 
 it('ends with the tenth chest, and pays places and forgotten chests when the event is over', () => {
-  const { strike, open, player, role, pass } = hunter(400);
+  const { strike, open, player, role, pass, game } = hunter(400);
   for (const { boss_check_id, crit_limit } of BaseNewCorpseBossList.GetInfosByType(2)) {
     strike(100, crit_limit, 2);
     expect(open(boss_check_id, 2)).toMatchObject({ lst: { c: 0 + Number(boss_check_id < 210) * 100 } });
@@ -61,13 +61,16 @@ it('ends with the tenth chest, and pays places and forgotten chests when the eve
   expect([ranking.rb.e, ranking.rb.f, ranking.ra.length > 20]).toEqual([1, 5600, true]);
   expect(player.ask(P.RANK_SHOWRANK_UP, { type: 8 }).ra.length).toBeGreaterThan(2);
 
+  const [guild] = game.guilds.in(role.data.world);
+  game.guilds.enter(guild!, role.data.id);
   const letters = () => (role.data.mails ?? []).filter(({ title }) => title === 302362);
   pass(7 * DAY);
   player.exchange(P.USER_LOGINAFTER_UP);
   expect(letters().map(({ text, gifts }) => [text, gifts])).toEqual([
+    [[424701, 1], { p: { 14: 1500 } }],
     [[424700, 1], { d: 300, p: { 5: 3 } }],
     [424702, { g: 40_000, c: { 10: 2 } }],
   ]);
   pass(DAY);
-  expect([letters().length, strike(1)]).toEqual([2, expect.any(Number)]);
+  expect([letters().length, strike(1)]).toEqual([3, expect.any(Number)]);
 });

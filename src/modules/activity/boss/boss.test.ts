@@ -6,6 +6,7 @@ import type { Group } from '#engine/Group';
 import { TouchEvent } from '#engine/touch';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
+import type { FridayActBossPanel } from './FridayActBossPanel';
 
 const [DAY, FIRECRACKER, LIMITED] = [86_400, 31, 1];
 const PANEL = 'FridayActBossPanel';
@@ -41,8 +42,8 @@ async function visit(firecrackers: number) {
   await game.pass(500);
   return { player, server, sent, held: () => player.count('p', FIRECRACKER) };
 }
-const face = async (): Promise<void> => {
-  game.tap(`${PANEL}.cellList1[0][0].fightBtn`);
+const face = async (kind = 1): Promise<void> => {
+  game.tap(`${PANEL}.cellList1[${kind - 1}][0].fightBtn`);
   await game.until(() => game.find(FIGHT)?.stage);
   await game.pass(500);
 };
@@ -67,7 +68,7 @@ test('each firecracker is paid once, whenever the answer comes', async () => {
   expect([sent, left(), health()]).toEqual([[2], '38', '50%']);
 
   // What is thrown while an answer is awaited goes out after it, alone.
-  server.switches.behave(P.ACTIVITYBOSS_ACTNEWBOSSATTACK_UP, { delay: 1500 });
+  server.switches.behave(P.ACTIVITYBOSS_ACTNEWBOSSATTACK_UP, { delay: 300 });
   await strike(1);
   await pass(1000);
   expect(sent).toEqual([2, 1]);
@@ -121,4 +122,26 @@ test('a refused batch is forgotten, and the boss shown as he is', async () => {
   tap(`${PANEL}.backBtn`);
   await until(() => held() === 50);
   expect([(game.find(`${PANEL}.listGroup`) as Group).visible, sent]).toEqual([true, [3, 3]]);
+});
+
+test('an answer that comes late belongs to its own boss', async () => {
+  const { server, held } = await visit(20);
+  const { pass, until, tap, find } = game;
+  await face();
+  await strike(4);
+  server.switches.behave(P.ACTIVITYBOSS_ACTNEWBOSSATTACK_UP, { delay: 150, times: 1 });
+  tap(`${PANEL}.backBtn`);
+  await pass(100);
+  await face(2);
+  await strike(1);
+  expect(health()).toBe('75%');
+  await until(() => held() === 15);
+  const panel = find(PANEL) as FridayActBossPanel;
+  await until(() => panel.detailData.get(1)?.mBossHp === 0);
+  expect([health(), find(`${PANEL}.fightG`)?.visible]).toEqual(['75%', true]);
+  // The first one has fallen meanwhile.
+  tap(`${PANEL}.backBtn`);
+  await pass(100);
+  await face();
+  expect([health(), find(`${PANEL}.fightG`)?.visible]).toEqual(['0%', false]);
 });
