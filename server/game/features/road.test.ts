@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { BaseHeroPreheatList, BaseLineupChallengeChildList, BaseRoleList } from '#data/tables';
+import { BaseHeroPreheatList, BaseRoleList } from '#data/tables';
 import type { RankingReply, RoadState } from '#modules/campaign/road/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { isSealed, isWalked } from '#server/game/roadStages';
