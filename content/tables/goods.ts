@@ -1,6 +1,6 @@
 import { phrase } from '#content/texts/phrases';
 import { type Texts, textId } from '#content/texts/texts';
-import { activityName, festivalPacks } from './activities';
+import { activityName, boxes, festivalPacks } from './activities';
 import type { Row } from './archive';
 import { skinId, soldSkins } from './heroes';
 import { shopSkins } from './items';
@@ -100,7 +100,6 @@ const packs: { activities: number[]; theme: keyof typeof themes; prices: number[
   { activities: [3014, 3015, 3016, 3017], theme: 'equipment', prices: [5] },
   { activities: range(3050, 3058), theme: 'equipment', prices: [50] },
   { activities: [3006], theme: 'equipment', prices: [5] },
-  { activities: [3068, 4009], theme: 'tree', prices: [5, 10], limit: 1 },
   { activities: [3077, 3667], theme: 'fruits', prices: [10] },
   { activities: [3967], theme: 'scrolls', prices: [10] },
   { activities: [3666, 3966], theme: 'trail', prices: [10] },
@@ -199,6 +198,20 @@ const offerPacks = (): Product[] =>
     ] as const
   ).map(([activity, price, prizes]) => ({ id: activity * 10 + 1, activity, title: activity, price, prizes }));
 
+/** The boxes and stages that cost money; their rows are shown. */
+const boxPacks = (): Product[] =>
+  [3068, 4009].flatMap((activity) =>
+    boxes
+      .filter(({ price }) => !price)
+      .map(({ content }, i) => ({
+        id: activity * 10 + i + 1,
+        activity,
+        title: activity,
+        price: [5, 10][i] ?? 5,
+        prizes: content,
+      })),
+  );
+
 /** The winter fair's packs, which also bring what its stall takes. */
 const fairPacks = (): Product[] =>
   (
@@ -296,6 +309,7 @@ export const goodsTables: MakeTables = (texts) => {
     ...offerPacks(),
     ...fairPacks(),
     ...digPacks(),
+    ...boxPacks(),
     ...named(texts),
   ].map((product, i) => ({
     ...product,
