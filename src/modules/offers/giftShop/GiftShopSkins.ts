@@ -86,7 +86,7 @@ export const OpenServiceGiftPackDetailedSkin = skin('OpenServiceGiftPackDetailed
       packView(),
       ...headline('band_green'),
       button('shuoBtn', { skinName: 'InfoButtonSkin', x: 20, y: 84 }),
-      label('heroTxt', { ...text.plate, size: 22, centerX: 0, top: 84, width: 240, fit: true }),
+      label('heroTxt', { ...text.plate, size: 22, align: 'left', x: 90, y: 98, width: 160, fit: true }),
     ]),
   ]),
   tapOutside,
