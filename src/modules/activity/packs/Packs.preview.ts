@@ -8,7 +8,6 @@ import { after } from '#engine/clock';
 import type { TimeLimitActMainView } from '#modules/activity/hub/TimeLimitActMainView';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { feature } from '#ui/previewData';
-import '#modules/activity/panels/rows';
 import './index';
 import { SkinGiftView } from './SkinGiftView';
 
