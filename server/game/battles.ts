@@ -13,12 +13,15 @@ import { need } from './Refusal';
 
 type Unit = { role_id: number; role_level: number; role_pos: number; hp_max: number; attack: number; armor: number };
 
-/** Monsters as tables hold them; those of the left side's places stand at the right ones. */
+/** Tables may count the places of monsters as if they stood on the left side. */
+export const placeInFight = (place: number): number => (place > 6 ? place : place + 6);
+
+/** Monsters as tables hold them. */
 export const monsterTeam = (units: readonly (Unit & { scene_item_type?: number })[]): Team => ({
   fighters: units.map((unit) =>
     monsterFor({
       role: unit.role_id,
-      place: unit.role_pos > 6 ? unit.role_pos : unit.role_pos + 6,
+      place: placeInFight(unit.role_pos),
       level: unit.role_level,
       hp: unit.hp_max,
       attack: unit.attack,
@@ -41,6 +44,21 @@ export function partLeft({ health, report }: Outcome): number {
   const most = report.frs.find(([, , place]) => place === BOSS_PLACE)?.[4] ?? 1;
   return Math.max(0, health.get(BOSS_PLACE) ?? 0) / most;
 }
+
+/** The same team with the wounds of earlier fights; the fallen stay away. */
+export function wounded(team: Team, leftAt: (place: number) => number): Team {
+  const fighters = team.fighters.map((one) => ({ ...one, left: leftAt(one.place) }));
+  return { ...team, fighters: fighters.filter(({ left }) => left > 0) };
+}
+
+/** Who has how much of his health left, by place. */
+export const leftAfter = ({ report, health }: Outcome): Map<number, number> =>
+  new Map(
+    report.frs.flatMap(([, , place, , maximum]) => {
+      const hp = health.get(place);
+      return hp === undefined ? [] : [[place, hp / maximum]];
+    }),
+  );
 
 /** What requests for a fight may name: a stage, an opponent, a boss … */
 export const asks = {

@@ -10,7 +10,9 @@ export type Deed =
   | `${Mode}Fight`
   | `${Mode}Win`
   | 'advancedSummon'
+  | 'campStage' // the last of its fights was won
   | 'canyonStep'
+  | 'cavePoint' // passed in the Beast Cave
   | 'dailyTask' // claimed
   | 'dispatch' // heroes sent on a mission
   | 'eventBoss' // beaten

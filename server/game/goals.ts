@@ -97,8 +97,8 @@ export const goals = {
   /** By `p_id`. */
   heroRoad: {
     101: 'harvest',
-    102: null, // the Beast Cave
-    103: null, // whole stages of the Element Camps
+    102: 'cavePoint',
+    103: 'campStage',
     104: 'trialWin',
     105: 'arenaFight',
     106: 'arenaWin',
@@ -151,7 +151,7 @@ export const goals = {
     2006: 'treeSummon',
     2012: 'spend',
     2019: 'canyonStep',
-    2020: null, // event bosses
+    2020: 'eventBoss',
     3666: 'dispatch',
     3966: 'advancedSummon',
     4004: 'level',

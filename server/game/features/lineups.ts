@@ -9,6 +9,7 @@ import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
 import { trialHealth } from '#server/game/trialRound';
+import { caveTeam } from '#server/game/cave/state';
 import { awayOf } from './missions';
 
 export interface Lineup {
@@ -31,6 +32,7 @@ const THREE_TEAMS = [9, 10, 26];
 const KINDS = 26;
 const TEAMS = 3;
 const TRIAL = 7;
+const CAVE = 17;
 
 /** The line-ups whose heroes can't be given away, by the letters of the busy lists. */
 const BUSY = { b: 4, c: 10, d: 15, f: 25, g: 26 };
@@ -40,7 +42,7 @@ const STAND_IN: Record<number, number> = { 3: 4, 9: 10 };
 const storedOf = ({ lineups: stored }: Player['data'], kind: number): Lineup | undefined =>
   stored[kind] ?? stored[STAND_IN[kind] ?? 0];
 
-const placesOf = (kind: number): number => (THREE_TEAMS.includes(kind) ? TEAMS * PLACES : PLACES);
+const placesOf = (kind: number): number => (kind === CAVE ? 5 : THREE_TEAMS.includes(kind) ? TEAMS * PLACES : PLACES);
 
 const heroesAt = ({ data }: Player, kind: number): (HeroData | undefined)[] =>
   Array.from({ length: placesOf(kind) }, (_, place) => data.heroes[storedOf(data, kind)?.heroes[place] ?? 0]);
@@ -110,6 +112,8 @@ export const lineups: Feature = {
       need(chariot_ids.length <= TEAMS && pets.every((pet) => data.pets?.[pet]));
       // Each goes with one team.
       need(new Set(pets).size === pets.length);
+      // The cave's team stays for the season.
+      need(ty !== CAVE || !caveTeam(player).length);
       data.lineups[ty] = { heroes: urids, pets: chariot_ids.length ? chariot_ids : [0] };
       return lineupReply(player, ty);
     },

@@ -12,6 +12,7 @@ import { beginsVipHour, beginVipStage } from '#server/game/vipStages';
 import { growthRoadIcon } from './advancedRoad';
 import { grantLate, videoState } from './payments';
 import { trialState } from './trial';
+import { caveState } from './cave';
 
 declare module '#server/game/RoleData' {
   interface RoleData {
@@ -38,7 +39,7 @@ export const login: Feature = {
   /** The town is there: from now on the client hears pushes. */
   [ProtocolType.USER_LOGINAFTER_UP]: (_, { player, push, show }) => {
     push(ProtocolType.PUSH_DOPUSHADS_DOWN, videoState(player));
-    push(ProtocolType.PUSH_DOPUSHFUNCSSTATE_DOWN, trialState(player));
+    for (const state of [trialState, caveState]) push(ProtocolType.PUSH_DOPUSHFUNCSSTATE_DOWN, state(player));
     if (eventsOf(player).has(ActType.AdvancedRoad)) push(ProtocolType.PUSH_DOPUSHADVANCED_DOWN, growthRoadIcon(player));
     const daily = takeDaily(player);
     if (daily) show(daily);

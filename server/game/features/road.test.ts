@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { BaseHeroPreheatList, BaseHomesteadWildAreaSearchList, BaseRoleList } from '#data/tables';
+import { BaseHeroPreheatList, BaseRoleList } from '#data/tables';
 import type { RankingReply, RoadState } from '#modules/campaign/road/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { isSealed, isWalked } from '#server/game/roadStages';
@@ -81,15 +81,6 @@ it('ranks whoever is on the road, and ends with a limit that falls', () => {
     pass(DAY);
   }
   expect([isWalked(role), isSealed(role), rise()]).toEqual([true, false, heroesMissing]);
-});
-
-it('is not walked by fights that cost no attempts', () => {
-  const { player, show } = begin();
-  const heroes = Object.keys(player.role.data.heroes).slice(-6);
-  player.ask(P.HERO_EMBATTLE_UP, { ty: 24, urids: heroes.join('_') });
-  const [area] = Object.values(BaseHomesteadWildAreaSearchList.list);
-  expect(player.ask(P.SCENE_FIGHT_UP, { ty: 13, wild_apid: area?.wild_search_id }).won).toBe(1);
-  expect(show().lst[0]?.b).toBe(0);
 });
 
 it('waits for the level that opens it', () => {

@@ -5,9 +5,8 @@ import { BaseBraveCopyPrizeList } from '#data/tables';
 import type { Gate } from '#modules/battle/lineup/replies';
 import type { PeriodPush } from '#modules/main/screen/pushes';
 import { ProtocolType } from '#net/ProtocolType';
-import type { Outcome, Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
-import { type Asked, type Battle, monsterTeam } from '#server/game/battles';
+import { type Asked, type Battle, leftAfter, monsterTeam, wounded } from '#server/game/battles';
 import { bestCombat } from '#server/game/bestTeam';
 import { seasonOf } from '#server/game/calendar/seasons';
 import { sum } from '#server/game/costs';
@@ -111,21 +110,6 @@ function detail(player: Player, at: number): Gate {
     })),
   };
 }
-
-/** The same team with the wounds of earlier fights; the fallen stay away. */
-function wounded(team: Team, leftAt: (place: number) => number): Team {
-  const fighters = team.fighters.map((one) => ({ ...one, left: leftAt(one.place) }));
-  return { ...team, fighters: fighters.filter(({ left }) => left > 0) };
-}
-
-/** Who has how much of his health left, by place. */
-const leftAfter = ({ report, health }: Outcome): Map<number, number> =>
-  new Map(
-    report.frs.flatMap(([, , place, , maximum]) => {
-      const hp = health.get(place);
-      return hp === undefined ? [] : [[place, hp / maximum]];
-    }),
-  );
 
 function trialBattle({ checkpoint_id: at }: Asked, { player }: Call): Battle {
   const trial = trialOf(player);

@@ -5,9 +5,12 @@ export { HERO_BOX, nameOf as stageName, prepare as prepareBoxes } from './boxes/
 export { type FightKind, defineFight } from './kinds';
 export { BattleLineupUtil } from './lineup/BattleLineupUtil';
 export { type PlayerLineup, enemiesOfPlayer, monster, robots, rosterOf } from './lineup/enemies';
-export { HeroHeadItem } from './lineup/HeroHeadItem';
+export { HeadField } from './lineup/HeadField';
+export { HeadFlight } from './lineup/HeadFlight';
+export { GUIDE_MOVE, HeroHeadItem } from './lineup/HeroHeadItem';
 export { HeroListVO, isHero, placed } from './lineup/HeroListVO';
 export { LineupAura } from './lineup/LineupAura';
+export type { LineupHead } from './lineup/LineupHead';
 export { petArt } from './lineup/PetSlot';
 export * from './lineup/records';
 export type * from './lineup/replies';

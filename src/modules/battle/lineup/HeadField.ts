@@ -10,16 +10,19 @@ import { type FieldHooks, PlaceField } from './PlaceField';
 /** Whoever is let go beyond this leaves the team. */
 const isInside = ({ x, y }: Point): boolean => x >= 5 && x <= 460 && y >= -110 && y <= 240;
 
-/** The team as two rows of heads. */
+/** The team as rows of heads. */
 export class HeadField extends PlaceField<LineupHead> {
-  constructor(group: Group, hooks: FieldHooks<LineupHead>) {
+  constructor(
+    group: Group,
+    hooks: FieldHooks<LineupHead>,
+    private readonly points: readonly (readonly [number, number])[] = BattleConst.LINE_UP_POS,
+  ) {
     super(group, hooks);
-    for (let index = 0; index < BattleConst.LINE_UP_POS.length; index += 1)
-      this.add(group.addChild(Object.assign(new LineupHead(), this.pointOf(index))));
+    for (const [x, y] of points) this.add(group.addChild(Object.assign(new LineupHead(), { x, y })));
   }
 
   protected pointOf(index: number): Point {
-    const [x, y] = BattleConst.LINE_UP_POS[index] ?? [0, 0];
+    const [x, y] = this.points[index] ?? [0, 0];
     return { x, y };
   }
 

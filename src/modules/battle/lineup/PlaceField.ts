@@ -45,6 +45,8 @@ export abstract class PlaceField<Item extends Node & { data: HeroListVO | null }
 
   /** Where an own place lies, counted from 0 on. */
   protected abstract pointOf(index: number): Point;
+  /** Whoever is dragged below this is dropped at once. */
+  protected readonly lowest: number = Infinity;
   /** He follows the finger from now on. */
   protected lift(item: Item): void {
     this.group.setChildIndex(item, this.group.numChildren - 1);
@@ -73,7 +75,8 @@ export abstract class PlaceField<Item extends Node & { data: HeroListVO | null }
     stage.addEventListener(TouchEvent.END, this.onEnd, this);
   }
 
-  private onMove({ touchId, stageX, stageY }: TouchEvent): void {
+  private onMove(event: TouchEvent): void {
+    const { touchId, stageX, stageY } = event;
     const { drag } = this;
     if (!drag || drag.touchId !== touchId) return;
     const { item } = drag;
@@ -87,6 +90,7 @@ export abstract class PlaceField<Item extends Node & { data: HeroListVO | null }
     item.y = at.y + drag.dy;
     const nearest = this.nearest(item);
     this.aimAt(nearest === item ? null : nearest);
+    if (item.y > this.lowest) this.onEnd(event);
   }
 
   /** The first one wins a tie. */

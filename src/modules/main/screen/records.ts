@@ -8,6 +8,8 @@ import type { PrizeState } from '#modules/campaign/tower/replies';
 
 // Small records and constants of several features.
 
+export { MokuPoinTypeCons } from '#data/cavePlans';
+
 /** The main areas: which one the player is in stands in `iconSelectedNum`. */
 export const MainIconTypeCons = { CITY: 1, HERO: 2, BATTLE: 3, BAG: 4, GUILD: 5 } as const;
 
@@ -36,20 +38,7 @@ export class InvitationPeopleVO {
   }
 }
 
-/** The points on a level of the roguelike dungeon. */
-export const MokuPoinTypeCons = {
-  UNKNOW: 1,
-  BUSINESSMAN: 2,
-  SENIRO_BUSINESSMAN: 3,
-  TREASURE_CHEST: 4,
-  ADD_HP: 5,
-  ENEMY: 6,
-  ELITE_ENEMY: 7,
-  BOSS: 8,
-  TURNTABLE_BUFF: 9,
-} as const;
-
-/** The levels on its map: passed with a chest to open, done, the next one, and those behind it. */
+/** The Beast Cave's maps: passed with a chest to open, done, the next one, and those behind it. */
 export const MapCons = { NO_GOT_REWARDS: 1, GOT_REWARDS: 2, CURRENT_UNLOCK: 3, LOCKED: 4 } as const;
 
 export class MokuBuffVO {

@@ -1,4 +1,5 @@
 import { button, component, group, image, label, progress, rect, scroller, skin, toggle } from '#engine/parts';
+import { dimmer } from '#ui/kit/pieces';
 import { signButton } from '#ui/kit/SignButtons';
 import { text } from '#ui/kit/text';
 
@@ -110,10 +111,13 @@ export const MokuBuffCellSkin = skin('MokuBuffCellSkin', { width: 108, height: 1
 ]);
 
 /** What a boost does, in a small window. */
-export const MokuBuffInfoSkin = skin('MokuBuffInfoSkin', { width: 480, height: 210 }, [
-  image('', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: -6 }),
-  component('cellPos', { x: 28, y: 30, width: 108, height: 108, visible: false }),
-  label('nameTxt', { ...text.heading, x: 156, y: 40, width: 296, fit: true }),
-  image('', { source: 'line', x: 156, y: 78, width: 296 }),
-  label('descTxt', { ...text.good, size: 21, x: 156, y: 92, width: 296, lineSpacing: 8, wordWrap: true }),
+export const MokuBuffInfoSkin = skin('MokuBuffInfoSkin', { width: 640, height: 1136 }, [
+  dimmer('bgImg'),
+  group('group', { width: 480, height: 210, centerX: 0, centerY: 0 }, [
+    image('', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: -6 }),
+    component('cellPos', { x: 28, y: 30, width: 108, height: 108, visible: false }),
+    label('nameTxt', { ...text.heading, x: 156, y: 40, width: 296, fit: true }),
+    image('', { source: 'line', x: 156, y: 78, width: 296 }),
+    label('descTxt', { ...text.good, size: 21, x: 156, y: 92, width: 296, lineSpacing: 8, wordWrap: true }),
+  ]),
 ]);

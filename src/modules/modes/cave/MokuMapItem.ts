@@ -1,0 +1,97 @@
+import { defineClass } from '#core/classes';
+import { LangUtil } from '#core/LangUtil';
+import { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import type { Info } from '#data/tables';
+import * as words from '#data/words';
+import { Component } from '#engine/Component';
+import type { Parts } from '#engine/parts';
+import { Tween } from '#engine/Tween';
+import { MapCons } from '#modules/main/api';
+import type { MokuMapItemSkin } from './CaveSkins';
+import { MokuUtil } from './MokuUtil';
+
+const PICTURES = 4;
+const FADE = 600;
+
+export interface MokuMapItem extends Parts<typeof MokuMapItemSkin> {}
+
+/** One cave of the chain. */
+export class MokuMapItem extends Component {
+  static readonly ITEM_HEIGHT = 180;
+  state = 0;
+  readonly cave: number;
+  private here: UIEffect | null = null;
+  private light: UIEffect | null = null;
+
+  constructor({ checkpoint_id }: Info<'BaseDungeonCheckpointList'>) {
+    super();
+    this.skinName = 'MokuMapItemSkin';
+    this.cave = checkpoint_id;
+    this.caveImg.source = `moku_atlas_json.moku_cave${((this.cave - 1) % PICTURES) + 1}`;
+    this.nameTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.cave21549), [this.cave]);
+  }
+
+  init(): void {
+    const { passMap, rewardsData } = MokuUtil;
+    const isCleared = this.cave <= passMap;
+    const isCurrent = this.cave === passMap + 1;
+    const chest = isCleared ? rewardsData.find(([cave]) => cave === this.cave) : undefined;
+    const wasLocked = this.state === MapCons.LOCKED;
+    this.state = isCleared ? MapCons.NO_GOT_REWARDS : isCurrent ? MapCons.CURRENT_UNLOCK : MapCons.LOCKED;
+    this.curImg.visible = this.lightImg.visible = isCurrent;
+    this.lockImg.visible = this.state === MapCons.LOCKED;
+    this.drawFog(wasLocked);
+    this.boxImg.visible = this.openBoxImg.visible = false;
+    this.here?.dispose();
+    this.here = isCurrent ? this.play('ui_1033', this.effectG.width / 2, 152, 0.7) : null;
+    this.dropLight();
+    if (chest?.[1]) this.setGotRewards();
+    else if (chest) this.showBox();
+  }
+
+  /** It clears away where the way goes on. */
+  private drawFog(wasLocked: boolean): void {
+    const { fogImg, state } = this;
+    Tween.removeAll(fogImg);
+    fogImg.alpha = 0.94;
+    fogImg.visible = state === MapCons.LOCKED || wasLocked;
+    if (fogImg.visible && state !== MapCons.LOCKED)
+      Tween.of(fogImg)
+        .to({ alpha: 0 }, FADE)
+        .call(() => (fogImg.visible = false));
+  }
+
+  /** Its chest waits. */
+  showBox(): void {
+    this.state = MapCons.NO_GOT_REWARDS;
+    this.boxImg.visible = true;
+    this.openBoxImg.visible = false;
+    this.light ??= this.play('ui_1036', 112, 154);
+  }
+  setGotRewards(): void {
+    this.state = MapCons.GOT_REWARDS;
+    this.boxImg.visible = false;
+    this.openBoxImg.visible = true;
+    this.dropLight();
+  }
+
+  private play(name: string, x: number, y: number, scale = 1): UIEffect {
+    const effect = this.effectG.addChild(Object.assign(new UIEffect(name, -1), { x, y }));
+    effect.setScale(scale);
+    return effect;
+  }
+  private dropLight(): void {
+    this.light?.dispose();
+    this.light = null;
+  }
+
+  dispose(): void {
+    Tween.removeAll(this.fogImg);
+    this.here?.dispose();
+    this.here = null;
+    this.dropLight();
+    this.parent?.removeChild(this);
+  }
+}
+defineClass('MokuMapItem', MokuMapItem);

@@ -1,0 +1,27 @@
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { LangType } from '#data/LangType';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import { PopUp } from '#ui/PopUp';
+import type { MokuShuoMingSkin } from './GuideSkins';
+
+const LINES = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
+
+export interface MokuShuoMingView extends Parts<typeof MokuShuoMingSkin> {}
+
+/** What waits at the points of a map. */
+export class MokuShuoMingView extends PopUp {
+  protected readonly skinFile = 'MokuShuoMingSkin';
+  protected override readonly isBig = true;
+
+  override initUI(): void {
+    super.initUI();
+    this.titleTxt.msg = words.mapGuide190493;
+    // The lines follow the title.
+    for (const line of LINES) this[`lab${line}`].text = BaseMessagesList.getMessage(words.mapGuide190493 + line);
+    this.closehint.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
+  }
+}
+defineClass('MokuShuoMingView', MokuShuoMingView);
