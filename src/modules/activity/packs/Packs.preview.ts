@@ -8,6 +8,8 @@ import { after } from '#engine/clock';
 import type { TimeLimitActMainView } from '#modules/activity/hub/TimeLimitActMainView';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { feature } from '#ui/previewData';
+// oxlint-disable-next-line no-restricted-imports -- only the preview's page loads it
+import '#modules/activity/panels/rows';
 import './index';
 import { SkinGiftView } from './SkinGiftView';
 
