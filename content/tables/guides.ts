@@ -33,7 +33,13 @@ const speeches: Record<number, number> = {
   43: 2,
   44: 22,
   45: 1,
+  // the first visit to the homestead
+  1001: 2,
+  1002: 2,
+  1003: 22,
 };
+/** Steps from here on belong to single features. */
+const ASIDE = 100;
 
 const CAMPAIGN = 4;
 /** What to do next, for the first days after the tutorial: a stage to clear, or a feature to open. */
@@ -65,10 +71,10 @@ export const guideTables: MakeTables = (texts) => ({
     voice_file_name: voice ? `audio${voice}` : '',
   })),
   // how far new players get is told by what the guide says last
-  BaseLostNodesList: Object.keys(speeches).map((step) => ({
-    node_id: 1000 + Number(step),
-    node_message_id: textId('guide', Number(step)),
-  })),
+  BaseLostNodesList: Object.keys(speeches)
+    .map(Number)
+    .filter((step) => step < ASIDE)
+    .map((step) => ({ node_id: 1000 + step, node_message_id: textId('guide', step) })),
   BaseGuideC1List: steps.map(({ day, stage, open }, i): Row => {
     const id = 1011 + 10 * i;
     const [feature, text] = open ?? [CAMPAIGN, phrase('goal.stage', { n: stageName(stage ?? 0) })];

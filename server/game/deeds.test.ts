@@ -8,6 +8,7 @@ import {
   BaseDailyMissionList,
   BaseRoleList,
 } from '#data/tables';
+import { HomesteadType } from '#data/HomesteadType';
 import { readIds } from '#data/tables/heroes';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { DAY } from '#server/days';
@@ -15,6 +16,7 @@ import { itemsOf } from './claims';
 import { done } from './deeds';
 import { befriend } from './friends';
 import { goals, progress } from './goals';
+import { uidOf } from './homestead/state';
 import { loadTables } from './tables';
 import { offerRival, play } from './testPlayer';
 
@@ -47,7 +49,7 @@ it('counts every goal of the tables, apart from features that are still to come'
     'daily',
     'achievements',
     'camp',
-    'heroRoad 101 103 206',
+    'heroRoad',
     'growthRoad',
     'newYear',
     'dig',
@@ -72,11 +74,12 @@ it('hears of each deed that a goal asks for', () => {
     pets: [0],
   };
   const [hero = 0, a, b, c, d, e, spare] = ids;
-  for (const kind of [3, 4, 5, 6, 7]) role.data.lineups[kind] = { heroes: [hero, 0, 0, 0, 0, 0], pets: [0] };
+  for (const kind of [3, 4, 5, 6, 7, 21]) role.data.lineups[kind] = { heroes: [hero, 0, 0, 0, 0, 0], pets: [0] };
   const grown = Object.values(BaseRoleList.list).find((row) => row.role_quality === 11);
   const { id: master } = role.addHero(grown?.role_id ?? 0, { level: 100, tier: 11 });
   const [talent] = readIds(grown?.skill_talent_passive ?? '');
   role.data.missions = { day: role.day, dealt: 99, board: [{ id: 1, what: 301, asks: [] }] };
+  role.data.camps = { 4: { cleared: 0, won: 2, foes: 0.1 } };
   const requests: [request: number, fields: object][] = [
     [P.HERO_SUMMONROLE_UP, { ty: 10 }],
     [P.HERO_SUMMONROLE_UP, { ty: 6 }],
@@ -101,10 +104,12 @@ it('hears of each deed that a goal asks for', () => {
     [P.USER_SETGENDER_UP, { a: 1 }],
     [P.DAILYMISSION_DAILYMISSIONGET_UP, { mission_id: 2 }],
     [P.ACTIVITY_LOTTERY_UP, { a: 1, aid: ActType.CanyonExplore }],
+    [P.HOMESTEAD_GOT_UP, { a: uidOf(role, HomesteadType.Farm1), b: 0 }],
     [P.HERO_TALENTSKILLACTIVATE_UP, { urid: master, skill_quality: 11, talent_skill_id: talent }],
     [P.HERO_EMBATTLE_UP, { ty: 17, urids: `${hero}_0_0_0_0` }],
     [P.DUNGEON_SHOWDUNGEONMAP_UP, {}],
     [P.DUNGEON_TRIGGEREVENTDUNGEON_UP, { point_id: 1, operation: 5, checkpoint_id: 1 }],
+    [P.SCENE_FIGHT_UP, { ty: 11, lineup_type: 4, check_id: 1, check_child_id: 3 }],
   ];
   game.switches.events = [ActType.CanyonExplore];
   befriend(role, rival.role.data.id);
@@ -122,6 +127,9 @@ it('hears of each deed that a goal asks for', () => {
       "advancedSummon": 10,
       "arenaFight": 1,
       "arenaWin": 1,
+      "campFight": 1,
+      "campStage": 1,
+      "campWin": 1,
       "campaignFight": 1,
       "campaignWin": 1,
       "canyonStep": 13,
@@ -133,6 +141,7 @@ it('hears of each deed that a goal asks for', () => {
       "forge": 3,
       "fuse": 1,
       "goldenTouch": 1,
+      "harvest": 1,
       "heart": 1,
       "login": 1,
       "market": 1,

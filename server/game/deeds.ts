@@ -10,6 +10,7 @@ export type Deed =
   | `${Mode}Fight`
   | `${Mode}Win`
   | 'advancedSummon'
+  | 'campStage' // the last of its fights was won
   | 'canyonStep'
   | 'cavePoint' // passed in the Beast Cave
   | 'dailyTask' // claimed
@@ -18,6 +19,7 @@ export type Deed =
   | 'fuse'
   | 'goldenTouch'
   | 'guildTech' // a level of one
+  | 'harvest' // stores emptied at the homestead
   | 'heart' // given to a friend
   | 'heroLevel'
   | 'idleLoot'

@@ -138,7 +138,7 @@ it('has a fight for every kind that can be asked for', () => {
   const { player } = play({ level: 70, heroes: [502, 504, 507] });
   const line = player.role.data.lineups[1];
   for (let kind = 2; kind <= 26; kind += 1) if (line) player.role.data.lineups[kind] = line;
-  const camp = first(BaseLineupChallengeChildList.list);
+  const [camp] = BaseLineupChallengeChildList.getInfosByLineup_type(4) ?? [];
   const foes = meetFoes(player.role);
   player.role.give({ p: { 22: 1 } });
   const kinds: [ty: number, fields: object, extra?: string][] = [
@@ -147,7 +147,7 @@ it('has a fight for every kind that can be asked for', () => {
     [7, { uid: String(foes.friend) }],
     [8, { boss_id: foes.boss }, 'ty8'],
     [9, { guid: 1, uid: foes.friend }, 'ty9'],
-    [11, { lineup_type: camp.lineup_type, check_id: camp.check_id, check_child_id: camp.check_child_id }],
+    [11, { ...camp }],
     [12, { boss_id: foes.monster }, 'ty12'],
     [13, { wild_apid: first(BaseHomesteadWildAreaSearchList.list).wild_search_id }],
     [14, { boss_check_id: first(BaseMonthActivityCorpseBossList.list).boss_check_id }, 'ty10'],

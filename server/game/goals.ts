@@ -96,15 +96,15 @@ export const goals = {
   },
   /** By `p_id`. */
   heroRoad: {
-    101: null, // the homestead
+    101: 'harvest',
     102: 'cavePoint',
-    103: null, // whole stages of the Element Camps
+    103: 'campStage',
     104: 'trialWin',
     105: 'arenaFight',
     106: 'arenaWin',
     201: 'market',
     205: 'guildTech',
-    206: null, // the homestead
+    206: 'harvest',
   },
   /** By the place of its missions. */
   growthRoad: { 1: 'dungeonFight', 2: 'wish', 3: 'treeSummon', 4: 'summon' },

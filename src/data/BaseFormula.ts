@@ -48,7 +48,7 @@ export class BaseFormula {
     return floor(40 * (made - 1));
   }
 
-  /** The n-th sweep coupon of a day. */
+  /** The n-th sweep coupon of a week. */
   static calcCampChallengeWipeOut(n: number): number {
     return 100 * floor((n - 1) / 3) + 100;
   }

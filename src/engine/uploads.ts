@@ -1,4 +1,4 @@
-import type { TextureSource, WebGLRenderer } from 'pixi.js';
+import { Texture, type TextureSource, type WebGLRenderer } from 'pixi.js';
 
 /** Pixels that are sent in one piece. Browsers pass on what is smaller than a megabyte, and stop for what is larger. */
 const PIECE = 1 << 17;
@@ -80,6 +80,8 @@ class Uploads {
     const { pixelWidth: width, pixelHeight: height, resource } = source;
     const rows = Math.min(height - row, Math.max(1, Math.floor(PIECE / width)));
     const { target, format, type } = texture.getGlSource(source);
+    // A picture that is bound already isn't bound again, though another unit may be the active one by now.
+    texture.bindSource(Texture.EMPTY.source, 0);
     texture.bindSource(source, 0);
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, row);
     gl.texSubImage2D(target, 0, 0, row, width, rows, format, type, resource as ImageBitmap);

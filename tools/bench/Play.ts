@@ -146,12 +146,16 @@ export class Play {
     await this.until(town);
   }
 
+  /** Closes everything above the town. */
+  closeAll(): Promise<void> {
+    return this.ask(`game.App.ControllerManager.closeAll(), game.App.ControllerManager.close('ZhanYiControl'),
+      game.views().slice(3).forEach((view) => game.App.ControllerManager.close(game.find(view)._controller.name))`);
+  }
+
   /** Brings the measures into the page, once it has come to rest and what greets the player is closed. */
   async probe(): Promise<void> {
     await this.wait(5000);
-    await this.ask(
-      `game.views().slice(3).forEach((view) => game.App.ControllerManager.close(game.find(view)._controller.name))`,
-    );
+    await this.closeAll();
     await this.ask(await readFile(new URL('probe.js', import.meta.url), 'utf8'));
   }
 }

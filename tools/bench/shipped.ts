@@ -29,9 +29,6 @@ async function frames(play: Play, name: string, goesOn: string): Promise<Figure[
   ];
 }
 
-/** Closes everything above the town. */
-const closeAll = `game.App.ControllerManager.closeAll(), game.App.ControllerManager.close('ZhanYiControl')`;
-
 async function visit(play: Play, steps: readonly string[]): Promise<Opened | null> {
   let opened: Opened | null = null;
   for (const step of steps) opened = await play.open(step);
@@ -39,7 +36,7 @@ async function visit(play: Play, steps: readonly string[]): Promise<Opened | nul
 }
 
 async function leave(play: Play): Promise<void> {
-  await play.ask(closeAll);
+  await play.closeAll();
   await play.wait(300);
 }
 
@@ -69,9 +66,15 @@ async function everyWindow(play: Play, ways: ReadonlyMap<string, readonly string
 /** What stays when every window has been opened and closed once more. */
 async function leftovers(play: Play, ways: ReadonlyMap<string, readonly string[]>): Promise<Figure[]> {
   const count = async (): Promise<Record<string, number>> => {
-    // What the renderer keeps for closed windows it gives back after a while.
-    await play.wait(25_000);
-    return { ...(await play.ask<Record<string, number>>('bench.count()')), memory: await play.heap() };
+    // What the renderer keeps for closed windows it gives back after a while. Birds and leaves come and go meanwhile.
+    const seen: Record<string, number>[] = [];
+    for (let second = 0; second < 25; second += 1) {
+      await play.wait(1000);
+      seen.push(await play.ask('bench.count()'));
+    }
+    const least = (what: string): number => Math.min(...seen.map((one) => one[what] ?? 0));
+    const counts = Object.keys(seen[0] ?? {}).map((what) => [what, least(what)]);
+    return { ...Object.fromEntries(counts), memory: await play.heap() };
   };
   const before = await count();
   for (const steps of ways.values()) {

@@ -7,6 +7,7 @@ import type { Call } from '#server/game/feature';
 import { need } from '#server/game/Refusal';
 import { fightAt, foesAt } from './fights';
 import type { CaveMap } from './map';
+import { merchant } from './merchants';
 import type { CaveSeason } from './state';
 
 /** Somebody does something at a point that he may enter. */
@@ -70,6 +71,8 @@ const wheel: Rule = (visit) => {
 
 /** By what waits at a point; there is nothing at all others, and they are passed at once. */
 export const rules: Record<number, Rule> = {
+  [Kind.BUSINESSMAN]: merchant,
+  [Kind.SENIRO_BUSINESSMAN]: merchant,
   [Kind.TREASURE_CHEST]: chest,
   [Kind.ADD_HP]: potion,
   [Kind.ENEMY]: foes,

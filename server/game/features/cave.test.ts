@@ -97,6 +97,14 @@ test('wounds stay until midnight, and a beaten team begins the cave anew', () =>
   expect([g.every(([, hp, most]: number[]) => hp === most), h, health(at(1).j)]).toEqual([true, [], health(whole)]);
 });
 
+test('chests are opened one by one, or all that are left', () => {
+  const { player, map, cave } = enter();
+  map();
+  cave().cleared = 3;
+  const open = (checkpoint_id: number) => player.ask(P.DUNGEON_GOTCHECKCHEST_UP, { checkpoint_id });
+  expect([open(2).a, open(0).a, open(0)]).toEqual([[2], [1, 3], 21710]);
+});
+
 test('a season leaves nobody without his chests, and without a team', () => {
   const { player, pass, map, cave, save } = enter();
   map();

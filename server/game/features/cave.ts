@@ -30,7 +30,7 @@ import {
 } from '#server/game/cave/state';
 import { sum } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
-import { id, oneOf, optional } from '#server/game/fields';
+import { id, int, oneOf } from '#server/game/fields';
 import type { Somebody } from '#server/game/Game';
 import type { Player } from '#server/game/Player';
 import { ranking } from '#server/game/ranking';
@@ -106,7 +106,8 @@ export const cave: Feature = {
   },
 
   [ProtocolType.DUNGEON_GOTCHECKCHEST_UP]: on(
-    { checkpoint_id: optional(id, 0) },
+    // 0 asks for all of them.
+    { checkpoint_id: int },
     ({ checkpoint_id }, { player, show }): ChestsReply => {
       const state = caveOf(player);
       const a = chestsDue(state).filter((one) => !checkpoint_id || one === checkpoint_id);

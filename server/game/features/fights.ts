@@ -1,4 +1,4 @@
-import { BaseHomesteadWildAreaSearchList, BaseLineupChallengeChildList } from '#data/tables';
+import { BaseHomesteadWildAreaSearchList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Team } from '#server/fight/fight';
 import { type Asked, asks, type Battle, play, sceneTeam, watchReport } from '#server/game/battles';
@@ -27,18 +27,8 @@ const bossBattle =
     return { lineup, enemy, scene, finish: ({ hurt }) => ({ hurt, ...extra(hurt) }) };
   };
 
-const ELEMENT_LINEUPS = 17;
-
 /** Those of features that aren't built yet: each takes its own along, with its limits. */
 const kinds: NonNullable<Feature['fights']> = {
-  11: (asked) =>
-    bossBattle(
-      ELEMENT_LINEUPS + asked.lineup_type,
-      ({ lineup_type, check_id, check_child_id }) =>
-        BaseLineupChallengeChildList.getInfosByLineup_type(lineup_type)?.find(
-          (row) => row.check_id === check_id && row.check_child_id === check_child_id,
-        )?.scene_id,
-    )(asked),
   13: bossBattle(24, ({ wild_apid }) => BaseHomesteadWildAreaSearchList.getInfo(wild_apid)?.scene_id),
 };
 

@@ -6,3 +6,4 @@ export { FarmSignComponent } from './city/FarmSignComponent';
 export { chargeEnd, triggeredPack } from './screen/icons/offers';
 export { MainUIUtil } from './screen/MainUIUtil';
 export * from './screen/records';
+export { tellOfHeroRoad } from './screen/tellOfHeroRoad';

@@ -58,7 +58,8 @@ async function choose(arg: LineupArg): Promise<string> {
 
 let foes = { friend: 0, rival: 0, boss: 0, monster: 0, chapter: 0, worldBoss: 0 };
 const boss = (kind: 'boss' | 'monster') => () => ({ boss_id: foes[kind], scene_id: 4, hp: 1, maxHp: 1 });
-const camp = () => first(BaseLineupChallengeChildList.list);
+/** The heroes are of the wind. */
+const camp = () => BaseLineupChallengeChildList.getInfosByLineup_type(4)?.[0];
 test.each<[name: string, type: number, lineupType: number, data: () => unknown]>([
   ['campaign', Battle.CUSTOMS_PASS, Lineup.CUSTOM_PASS, () => GlobalData.selfRoleVo.hook_scene_id],
   ['dungeon', Battle.ACTIVE_COPY, Lineup.ACTIVE_COPY, () => ({ scene_id: 10_201, scene_type: 2 })],
@@ -69,7 +70,7 @@ test.each<[name: string, type: number, lineupType: number, data: () => unknown]>
   ['duel', Battle.VS_FRIEND, Lineup.VS_FRIEND, () => ({ uid: foes.friend })],
   ['friend boss', Battle.VS_FRIEND_BOSS, Lineup.VS_FRIEND_BOSS, boss('boss')],
   ['guild war', Battle.GUILDBATTLE, Lineup.GUILDBATTLE_ATK, () => ({ guid: 1, uid: foes.friend, vo: {} })],
-  ['space camp', Battle.SPACE_CAMP, Lineup.FENG, () => ({ ...camp(), restrain_lineup_type: 1 })],
+  ['space camp', Battle.SPACE_CAMP, Lineup.DI, () => ({ ...camp(), restrain_lineup_type: 1 })],
   ['small monster', Battle.FRIEND_SMALL_MONSTER, Lineup.VS_FRIEND_BOSS, boss('monster')],
   [
     'wild monster',

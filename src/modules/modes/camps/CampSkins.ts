@@ -75,4 +75,12 @@ export const SpaceMainSkin = skin('SpaceMainSkin', { width: 640, height: 1136 },
   button('closeBtn', { skinName: 'ButtonBlueMSkin', left: 18, bottom: 18, width: 172 }),
   button('shopBtn', { skinName: 'SpaceShopButtonSkin', right: 18, bottom: 2 }),
 ]);
-export const SpaceMainPadSkin = variant(SpaceMainSkin, 'SpaceMainPadSkin', {});
+/** Tablets are low: the isle is drawn smaller. */
+export const SpaceMainPadSkin = variant(
+  SpaceMainSkin,
+  'SpaceMainPadSkin',
+  {},
+  {
+    contentC: { x: 80, y: -50, centerY: undefined, scaleX: 0.75, scaleY: 0.75 },
+  },
+);

@@ -1,15 +1,14 @@
-import { button, group, image, input, label, skin } from '#engine/parts';
+import { numberBox } from '#core/parts';
+import { button, group, image, label, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 
 const screen = { width: 640, height: 1136 } as const;
 const art = (name: string): string => `space_atlas_json.space_${name}`;
-const count = { ...text.heading, x: 188, y: 264, width: 124, align: 'center', numeric: true, maxLength: 4 } as const;
 const coupon = (id: 'couponImg', source: string) =>
   [
     image('', { source: 'glow', x: 140, y: 46, width: 220, height: 220 }),
     image(id, { source, x: 188, y: 92, width: 124, height: 124 }),
-    image('', { source: 'field', x: 180, y: 252, width: 140, height: 50 }),
   ] as const;
 
 export const SpaceBuySkin = skin('SpaceBuySkin', screen, [
@@ -17,11 +16,7 @@ export const SpaceBuySkin = skin('SpaceBuySkin', screen, [
   group('group', { width: 500, height: 470, centerX: 0, centerY: 0 }, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
     ...coupon('couponImg', art('sweep')),
-    input('numTxt', count),
-    button('reduce10Btn', { skinName: 'TenButtonSkin', label: '-10', x: 62, y: 251 }),
-    button('reduceBtn', { skinName: 'MinusButtonSkin', x: 122, y: 251 }),
-    button('addBtn', { skinName: 'PlusButtonSkin', x: 326, y: 251 }),
-    button('add10Btn', { skinName: 'TenButtonSkin', label: '+10', x: 386, y: 251 }),
+    numberBox('numBox', { skinName: 'NumberBoxSkin', centerX: 0, y: 251 }),
     group('priceC', { x: 130, y: 318, width: 240, height: 42, takesTouch: false }, [
       image('', { source: 'capsule_paper', left: 0, right: 0, top: 0, bottom: 0 }),
       image('', { source: 'diamond', x: 14, y: 3, width: 36, height: 36 }),
@@ -36,9 +31,7 @@ export const SpaceSweepSkin = skin('SpaceSweepSkin', screen, [
   group('group', { width: 500, height: 470, centerX: 0, centerY: 0 }, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
     ...coupon('couponImg', art('sweep')),
-    input('numTxt', count),
-    button('reduceBtn', { skinName: 'MinusButtonSkin', x: 116, y: 251 }),
-    button('addBtn', { skinName: 'PlusButtonSkin', x: 332, y: 251 }),
+    numberBox('numBox', { skinName: 'NumberBoxSkin', centerX: 0, y: 251 }),
     group('', { x: 170, y: 318, width: 160, height: 42, takesTouch: false }, [
       image('', { source: 'capsule_paper', left: 0, right: 0, top: 0, bottom: 0 }),
       image('', { source: art('sweep'), x: 12, y: 2, width: 38, height: 38 }),

@@ -1,15 +1,16 @@
 import { button, group, image, label, list, progress, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const art = (name: string): string => `space_atlas_json.space_${name}`;
 
 /** A camp's stages, under the money and the coupons of the main screen and above its way back. */
 export const SpaceCampSkin = skin('SpaceCampSkin', { width: 640, height: 1136 }, [
-  group('contentC', { left: 0, right: 0, top: 216, bottom: 92, passThrough: true }, [
-    image('', { source: 'panel_lower', left: -20, right: -20, top: 44, bottom: -20 }),
+  group('contentC', { left: 0, right: 0, top: 216, bottom: 104, passThrough: true }, [
+    image('', { source: 'panel_lower', left: -120, right: -120, top: 44, bottom: 0 }),
     image('', { source: 'panel_gold', left: 12, right: 12, top: 0, height: 124 }),
     image('zhengyingImg', { source: art('tab1'), x: 26, y: 20, width: 84, height: 84 }),
-    group('bonusC', { x: 122, y: 22, width: 380, height: 84, passThrough: true }),
+    prizeRow('bonusC', { x: 122, y: 22, size: 0.75, gap: 7 }),
     ...([1, 2, 3, 4] as const).map((n) =>
       label(`buffTxt${n}`, {
         ...text.timer,
@@ -33,14 +34,14 @@ export const SpaceCampItemSkin = skin('SpaceCampItemSkin', { width: 600 }, [
   group('listC', { x: 10, y: 106, width: 580, height: 296, visible: false }, [
     image('listBg', { source: 'panel_sunk', left: 0, right: 0, top: 0, bottom: 0 }),
     scroller('childSco', { left: 6, right: 6, top: 8, bottom: 2 }, [
-      list('childList', { layout: { kind: 'vertical', gap: 6 }, rowSkin: 'SpaceCampChildItemSkin' }),
+      list('childList', { layout: { kind: 'vertical', gap: 10 } }),
     ]),
   ]),
   image('bgImg', { source: 'row_paper', x: 0, y: 0, width: 600, height: 118 }),
   image('iconImg', { source: art('flag'), x: 40, y: 10, width: 64, height: 64 }),
   button('prizeBtn', { skinName: 'IconButtonSkin', icon: 'chest_purple', x: 42, y: 8, width: 68, height: 68 }),
   label('titleTxt', { ...text.row, x: 8, y: 78, width: 138, align: 'center', fit: true }),
-  group('prizeC', { width: 600, height: 112, passThrough: true }),
+  prizeRow('prizeC', { x: 161, y: 19, size: 0.7, gap: 4 }),
   group('powerC', { x: 480, y: 68, width: 112, height: 30, takesTouch: false }, [
     image('', { source: 'attr_power', x: 0, y: 0, width: 30, height: 30 }),
     label('combatTxt', { ...text.quiet, size: 19, x: 33, y: 3, width: 78, fit: true }),
@@ -62,7 +63,7 @@ export const SpaceCampChildItemSkin = skin('SpaceCampChildItemSkin', { width: 56
   label('nameTxt', { ...text.heading, x: 14, y: 12, width: 130, align: 'center', fit: true }),
   image('', { source: 'attr_power', x: 22, y: 48, width: 28, height: 28 }),
   label('combatTxt', { ...text.quiet, x: 54, y: 52, width: 92, fit: true }),
-  group('prizeC', { width: 568, height: 92, passThrough: true }),
+  prizeRow('prizeC', { x: 157, y: 8, size: 0.7, gap: 4 }),
   group('barC', { x: 420, y: 8, width: 138, height: 24, takesTouch: false }, [
     progress('bar', { skinName: 'BarRedSkin', minimum: 0.9, maximum: 1, width: 138, height: 24 }),
   ]),

@@ -1,6 +1,7 @@
-import { button, component, group, image, label, skin } from '#engine/parts';
+import { button, group, image, label, skin } from '#engine/parts';
 import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const screen = { width: 640, height: 1136 } as const;
 const art = (name: string): string => `moku_atlas_json.moku_${name}`;
@@ -29,8 +30,7 @@ export const BusinessmanSkin = skin('BusinessmanSkin', screen, [
     image('', { source: art('stall'), x: 10, y: 0, width: 580, height: 500 }),
     image('npcImg', { source: art('npc'), x: 20, y: 134, width: 340, height: 330 }),
     image('', { source: 'glow', x: 326, y: 230, width: 240, height: 240, takesTouch: false }),
-    component('cellPos', { x: 390, y: 318, width: 108, height: 108, visible: false }),
-    group('cellC', { x: 390, y: 318, width: 108, height: 108, passThrough: true }),
+    prizeRow('cellC', { x: 390, y: 318, size: 1 }),
     group('effectC', { x: 390, y: 318, width: 108, height: 108, takesTouch: false }),
     image('', { source: art('counter'), x: 0, y: 426, width: 600, height: 130 }),
     image('', { source: 'ribbon_red_s', x: 133, y: 508 }),

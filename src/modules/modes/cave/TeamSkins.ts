@@ -3,6 +3,7 @@ import { button, group, image, label, list, scroller, skin } from '#engine/parts
 import { elementFilters } from '#ui/kit/elements';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { prizeRow } from '#ui/parts';
 
 const screen = { width: 640, height: 1136 } as const;
 const seat = (at: number) =>
@@ -59,7 +60,7 @@ export const HeroHeatRankSkin = skin('HeroHeatRankSkin', screen, [
     ]),
     button('helpBtn', { skinName: 'HelpButtonSkin', x: 516, y: 52 }),
     scroller('listSco', { x: 30, y: 122, width: 540, height: 746 }, [
-      group('listG', { width: 540, layout: { kind: 'vertical', gap: 10 } }),
+      list('list', { layout: { kind: 'vertical', gap: 10 } }),
     ]),
     group('levelPanel', { x: 150, y: 112, width: 300, height: 330, visible: false }, [
       image('levelBg', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: -6 }),
@@ -87,7 +88,7 @@ export const HeroHeatRankItemSkin = skin('HeroHeatRankItemSkin', { width: 540, h
   image('bgImg', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -4 }),
   image('rankImg', { x: 18, y: 18, width: 60, height: 60 }),
   label('rankTxt', { ...text.heading, size: 28, x: 12, y: 30, width: 72, align: 'center', fit: true }),
-  group('cellC', { x: 98, y: 11, width: 74, height: 74, passThrough: true }),
+  prizeRow('cellC', { x: 98, y: 11, size: 0.68 }),
   image('elementImg', { x: 188, y: 30, width: 36, height: 36 }),
   label('nameTxt', { ...text.row, x: 232, y: 36, width: 150, fit: true }),
   image('', { source: 'moku_atlas_json.moku_heat', x: 388, y: 25, width: 44, height: 44 }),

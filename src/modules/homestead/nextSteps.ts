@@ -1,0 +1,50 @@
+import { LangUtil } from '#core/LangUtil';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { HomesteadType as Type } from '#data/HomesteadType';
+import * as words from '#data/words';
+
+const say = (message: number, ...values: unknown[]): string =>
+  LangUtil.substitute(BaseMessagesList.getMessage(message), values);
+
+/** What the tree's levels open, by the names of the buildings. */
+const buildings: readonly [level: number, ...names: number[]][] = [
+  [2, words.goldMine364019, words.academy306066],
+  [3, words.diamondMine364022],
+  [6, words.farm364132],
+  [7, words.crystalMine364135],
+  [13, words.farm364133, words.crystalMine364136],
+];
+/** What the academy's levels open, by the names of the skills. */
+const skills: readonly [level: number, ...names: number[]][] = [
+  [4, words.healthBoost306089],
+  [5, words.attackBoost306091, words.speedBoost306092],
+  [10, words.farming306085],
+  [11, words.crystalMining306087],
+  [13, words.diamondMining306081],
+  [14, words.goldMining306083],
+  [15, words.pvpHealth306093],
+  [16, words.pvpDodge306094],
+  [17, words.pvpAttack306095],
+  [18, words.pvpSpeed306096],
+  [19, words.pvpAccuracy306097],
+];
+/** The war room's levels that open the second wild area and those behind it. */
+const areas = [4, 7, 10, 13, 16, 18];
+
+/** What the next levels of the tree, the academy or the war room lead to. */
+export function nextStep(kind: number, level: number): string {
+  if (kind === Type.TreeGod) {
+    const [opens, ...names] = buildings.find(([needed]) => needed > level) ?? [];
+    return opens ? `${say(words.opensAtGuardianTree364067, opens)}  ${names.map((name) => say(name)).join(' ')}` : '';
+  }
+  if (kind === Type.Science) {
+    const [opens, first = 0, ...others] = skills.find(([needed]) => needed > level) ?? [];
+    if (!opens) return say(words.theNextLevelRaises190449);
+    return [say(words.lvUnlocks364165, opens, say(first)), ...others.map((name) => say(name))].join('  ');
+  }
+  const opens = areas.find((needed) => needed > level);
+  return opens ? say(words.aNewWildArea306064, opens) : say(words.allWildsAreOpen364186);
+}
+
+/** The wild area that a new level of the war room has opened. */
+export const openedArea = (level: number): number => (areas.includes(level) ? areas.indexOf(level) + 2 : 0);

@@ -1,0 +1,61 @@
+import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { BaseFormula } from '#data/BaseFormula';
+import * as words from '#data/words';
+import type { Parts } from '#engine/parts';
+import { say } from '#ui/alerts/say';
+import { PopUp } from '#ui/PopUp';
+import type { SpaceBuySkin } from './CouponSkins';
+import { SWEEP } from './replies';
+import type { SpaceController } from './SpaceController';
+import { allCamps } from './state';
+
+/** So many sweep coupons are sold in a week, and so many for fights at once. */
+const [SWEEPS, FIGHTS] = [10, 99];
+const FIGHT_PRICE = 30;
+
+export interface SpaceBuyView extends Parts<typeof SpaceBuySkin> {}
+
+/** Coupons for diamonds. Those for sweeps cost more each time. */
+export class SpaceBuyView extends PopUp<SpaceController> {
+  protected readonly skinFile = 'SpaceBuySkin';
+  private kind = 0;
+
+  override initUI(): void {
+    super.initUI();
+    this.titleTxt.msg = words.purchase21030;
+    this.buyBtn.msg = words.buy20037;
+    this.numBox.initComponent(false, true);
+    this.numBox.addEventListener('NUMBERBOX_CHANGE', this.showPrice, this);
+    this.cleanup.add(() => this.numBox.dispose());
+    this.whenReady(this.buyBtn, () => {
+      if (GlobalData.selfRoleVo.diamond < this.price) say(words.notEnoughDiamonds190282);
+      else this._controller.getProxy().req16607(this.numBox.getValue(), this.kind);
+    });
+  }
+
+  override open({ buy_type }: { buy_type: number }): void {
+    super.open();
+    this.kind = buy_type;
+    const isSweep = buy_type === SWEEP;
+    this.couponImg.source = `space_atlas_json.space_${isSweep ? 'sweep' : 'fight'}`;
+    this.numBox.setOption(1, isSweep ? Math.max(1, SWEEPS - this.bought) : FIGHTS);
+    this.numBox.setValue(1);
+    this.showPrice();
+  }
+
+  private get bought(): number {
+    return allCamps()?.c ?? 0;
+  }
+  private get price(): number {
+    const count = this.numBox.getValue();
+    if (this.kind !== SWEEP) return FIGHT_PRICE * count;
+    let sum = 0;
+    for (let n = 1; n <= count; n += 1) sum += BaseFormula.calcCampChallengeWipeOut(this.bought + n);
+    return sum;
+  }
+  private showPrice(): void {
+    this.diamondTxt.text = `${GlobalData.selfRoleVo.diamond}/${this.price}`;
+  }
+}
+defineClass('SpaceBuyView', SpaceBuyView);

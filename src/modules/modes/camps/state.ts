@@ -1,0 +1,15 @@
+import { SpaceUtil } from '#modules/main/api';
+import type { CampReply, CampsReply } from './replies';
+
+/** What the server has told last; nothing until it has. */
+export const allCamps = (): CampsReply | null => SpaceUtil.showData as CampsReply | null;
+export const shownCamp = (): CampReply | null => SpaceUtil.campData as CampReply | null;
+
+const SHOWN = 5;
+const STAGES = 20;
+
+/** The stages that are listed: the one that can be swept, that which is fought over, and those to come. */
+export function stagesAround(current: number): number[] {
+  const first = current ? Math.max(1, current - 1) : STAGES - SHOWN + 1;
+  return Array.from({ length: Math.min(SHOWN, STAGES - first + 1) }, (_, at) => first + at);
+}
