@@ -23,6 +23,9 @@ export function activityName(id: number): number {
   return /^\d+$/.test(name) ? Number(name) : textId('activity', id);
 }
 
+/** Whose goals begin again once all are reached, and how often they are there. */
+const rounds: Record<string, number> = { 2006: 2 };
+
 const activityRows = (texts: Texts): Row[] =>
   activities.map(({ id = '', name = '', window, kind, params = '' }, i) => ({
     act_id: Number(id),
@@ -31,8 +34,8 @@ const activityRows = (texts: Texts): Row[] =>
     act_order: i + 1,
     act_show_type: Number(window),
     act_type: Number(kind),
-    act_is_multiwheel: [2005, 2019, 2020].includes(Number(id)) ? 1 : 0,
-    act_n_rounds_max: [2005, 2019, 2020].includes(Number(id)) ? 3 : 0,
+    act_is_multiwheel: rounds[id] ? 1 : 0,
+    act_n_rounds_max: rounds[id] ?? 0,
     act_params: params,
   }));
 
@@ -93,6 +96,7 @@ function items(texts: Texts): Row[] {
   }
   addGifts(add, texts);
   addGames(add);
+  addHeroes(add, texts);
   return rows;
 }
 
@@ -149,6 +153,34 @@ function addGifts(add: Add, texts: Texts): void {
       });
     }
   }
+}
+
+/** The release shop's guests, whom `shops.tsv` sells while they are here. */
+const guests = [10502, 10509, 10501, 10507, 10508, 594];
+/** Whoever summons one of these gets something on top. */
+const welcomed = [421, 410, 487, 520, 526];
+/** Heroes to be won: their stars and element, how many, and what they bring. */
+const toWin: [stars: number, element: number, count: number, prizes: string][] = [
+  [3, 1, 2, 'diamonds 40'],
+  [3, 2, 3, 'diamonds 60'],
+  [4, 3, 2, 'item 5'],
+  [4, 4, 4, 'diamonds 100'],
+  [5, 1, 1, 'item 5'],
+];
+
+/** Events about certain heroes. */
+function addHeroes(add: Add, texts: Texts): void {
+  const title = String(texts.add('goal', 901, phrase('goal.win')));
+  for (const [stars, element, count, list] of toWin)
+    add(2007, {
+      act_item_name: title,
+      act_item_condition_min: stars,
+      act_item_condition_max: count,
+      ...complex({ element }),
+      ...prizes(list),
+    });
+  for (const guest of guests) add(2008, prizes(`hero ${guest}`));
+  for (const hero of welcomed) add(2009, { ...complex({ role_id: hero }), ...prizes('diamonds 100, item 5') });
 }
 
 /** Rows whose conditions have a form of their own. */

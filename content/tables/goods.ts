@@ -99,7 +99,6 @@ const packs: { activities: number[]; theme: keyof typeof themes; prices: number[
   { activities: [4001, 4002, 4007], theme: 'growth', prices: [15] },
   { activities: [4003, 4006, 4117, 4118], theme: 'hero', prices: [100] },
   { activities: [4004], theme: 'growth', prices: [10] },
-  { activities: [4005], theme: 'tree', prices: [1, 10, 20], limit: 5 },
   { activities: [9008], theme: 'pass', prices: [10] },
 ];
 
@@ -130,6 +129,10 @@ const scrolls = (n: number): string[] => [
   `diamonds ${n}${several('item 5', Math.floor((1.5 * n) / 250))}`,
   `item 4 x${Math.max(1, Math.round(((1.5 * n) % 250) / 30))}`,
 ];
+const wishes = (n: number): string[] => [
+  `diamonds ${n}${several('item 7', Math.floor((1.5 * n) / 150))}`,
+  `item 6 x${Math.max(1, Math.round(((1.5 * n) % 150) / 50))}`,
+];
 const several = (thing: string, count: number): string => (count ? `, ${thing} x${count}` : '');
 
 const weighed: { activity: number; prices: number[]; content: (worth: number) => string[] }[] = [
@@ -137,6 +140,7 @@ const weighed: { activity: number; prices: number[]; content: (worth: number) =>
   { activity: 1003, prices: [1, 5, 10, 15, 20], content: scrolls },
   { activity: 3075, prices: [10], content: fruits },
   { activity: 3503, prices: [1], content: scrolls },
+  { activity: 4005, prices: [10], content: wishes },
 ];
 
 /** What costs nothing in the weeks' and months' packs. Of the weekly ones, the event of that week's chests chooses. */

@@ -23,7 +23,7 @@ const buildings: { kind: number; name: number; text: string; opens?: number; top
   { kind: 9001, name: 364126, text: 'energy', top: 2 },
 ];
 
-/** Skills of the academy: the level that opens them, and what a level adds. Effects at 0.2 % or so a level. */
+/** Skills of the academy: the level that opens them, and what a level adds. The last five help against other players only. */
 const skills: { kind: number; name: number; opens: number; grows?: number; effect?: [number, number] }[] = [
   { kind: 7101, name: 306081, opens: 13, grows: 0.01 },
   { kind: 7102, name: 306083, opens: 14, grows: 0.01 },
@@ -32,11 +32,11 @@ const skills: { kind: number; name: number; opens: number; grows?: number; effec
   { kind: 7105, name: 306089, opens: 4, effect: [126, 0.003] },
   { kind: 7106, name: 306091, opens: 5, effect: [106, 0.003] },
   { kind: 7107, name: 306092, opens: 5, effect: [151, 1.5] },
-  { kind: 7108, name: 306094, opens: 16, effect: [171, 0.001] },
-  { kind: 7109, name: 306093, opens: 15, effect: [126, 0.002] },
-  { kind: 7110, name: 306095, opens: 17, effect: [106, 0.002] },
-  { kind: 7111, name: 306096, opens: 18, effect: [156, 0.001] },
-  { kind: 7112, name: 306097, opens: 19, effect: [166, 0.001] },
+  { kind: 7108, name: 306094, opens: 16, effect: [172, 0.001] },
+  { kind: 7109, name: 306093, opens: 15, effect: [127, 0.002] },
+  { kind: 7110, name: 306095, opens: 17, effect: [107, 0.002] },
+  { kind: 7111, name: 306096, opens: 18, effect: [152, 1.5] },
+  { kind: 7112, name: 306097, opens: 19, effect: [167, 0.001] },
 ];
 
 /** What the next level costs: gold, crystal, and food where books are involved. */
@@ -87,10 +87,11 @@ const wildScene = (area: number, kind: number) => 54000 + area * 100 + kind;
 const wilds = range(1, 7).flatMap((area) =>
   [1, 2, 3, 4].map((kind) => {
     const stage = 40 + area * 60 + kind * 5;
-    const units = monsters(wildScene(area, kind), stage);
-    // whoever leads gives the place its name
-    const leader = units.find((unit) => unit.scene_item_type === 2) ?? units[0];
-    return { area, kind, boss: kind === 4, stage, units, name: textId('hero', Number(leader?.role_id)) };
+    // Whoever leads comes first: he is seen on the map, and gives the place its name.
+    const units = monsters(wildScene(area, kind), stage).sort(
+      (one, other) => Number(other.scene_item_type) - Number(one.scene_item_type),
+    );
+    return { area, kind, boss: kind === 4, stage, units, name: textId('hero', Number(units[0]?.role_id)) };
   }),
 );
 

@@ -4,7 +4,7 @@ import { type Bonus, NO_STATS, type Stats } from './effects';
 import { type Combatant, Fighter, type Skills } from './fighter';
 import { seeded } from './random';
 import { LEFT_PET, RIGHT_PET } from './report';
-import { paceAt, withAura, withBonuses } from './rules';
+import { paceAt, raised, withAura, withBonuses } from './rules';
 
 /** The pet that a team brings along. */
 export interface Pet {
@@ -44,14 +44,19 @@ export interface Outcome {
 export const INK = 1.2;
 const ANY_SCENE = 30001;
 
-function enter({ fighters, pet }: Team, petPlace: number): { heroes: Fighter[]; pet: PetFighter | null } {
-  const stats = withAura(fighters).map((one) => (pet ? withBonuses(one, pet.bonuses) : one));
+function enter(
+  { fighters, pet }: Team,
+  petPlace: number,
+  isDuel: boolean,
+): { heroes: Fighter[]; pet: PetFighter | null } {
+  const own = isDuel ? fighters.map((one) => ({ ...one, stats: raised(one.stats, one.duel) })) : fighters;
+  const stats = withAura(own).map((one) => (pet ? withBonuses(one, pet.bonuses) : one));
   const heroes = fighters.map((from, at) => new Fighter(from, stats[at] as Stats));
   if (!pet || !heroes.length) return { heroes, pet: null };
   const attack = Math.floor(heroes.reduce((sum, hero) => sum + hero.stats.attack, 0) / heroes.length);
   const { role, level, skills, gain } = pet;
-  const own = { ...NO_STATS, hp_max: 1, attack };
-  const fighter = new Fighter({ role, level, place: petPlace, element: 0, stats: own, skills }, own);
+  const force = { ...NO_STATS, hp_max: 1, attack };
+  const fighter = new Fighter({ role, level, place: petPlace, element: 0, stats: force, skills }, force);
   fighter.energy = 0;
   return { heroes, pet: { fighter, gain } };
 }
@@ -63,7 +68,8 @@ const fighterRow = ({ from, hp, maximum, energy, place }: Fighter): FighterRow =
 
 /** Plays a fight to its end; the same setup gives the same report. */
 export function fight({ left, right, seed, scene = ANY_SCENE, ink = 1 }: Setup): Outcome {
-  const sides = [enter(left, LEFT_PET), enter(right, RIGHT_PET)];
+  const isDuel = [left, right].every(({ fighters }) => fighters.every(({ duel }) => duel));
+  const sides = [enter(left, LEFT_PET, isDuel), enter(right, RIGHT_PET, isDuel)];
   const heroes = sides.flatMap((side) => side.heroes);
   const pets = sides.flatMap(({ pet }) => pet ?? []);
   const everyone = [...heroes, ...pets.map(({ fighter }) => fighter)];

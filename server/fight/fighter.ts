@@ -26,6 +26,8 @@ export interface Combatant {
   stats: Stats;
   skills: Skills;
   skin?: number;
+  /** What its stats gain where both sides are players' heroes; monsters have none. */
+  duel?: Partial<Stats>;
   /** The share of its health that an earlier fight has left; all when missing. */
   left?: number;
 }

@@ -45,6 +45,13 @@ export function withBonuses(stats: Stats, bonuses: readonly (readonly [keyof typ
   return result;
 }
 
+/** Stats with what comes on top of them. */
+export function raised(stats: Stats, more: Partial<Stats> = {}): Stats {
+  const result = { ...stats };
+  for (const [stat, value] of Object.entries(more)) result[stat as keyof Stats] += value;
+  return result;
+}
+
 export const missChance = (by: Fighter, at: Fighter): number =>
   at.has('tangle') ? 0 : Math.max(0, Math.min(0.5, at.part('dodge') - by.part('hit')));
 

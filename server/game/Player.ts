@@ -176,6 +176,7 @@ export class Player {
     this.data.heroes[hero.id] = hero;
     this.meet(role);
     this.changed.add('heroes');
+    for (const rules of Object.values(this.game.events)) rules.joined?.(this, role);
     return hero;
   }
 

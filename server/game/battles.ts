@@ -13,12 +13,15 @@ import { need } from './Refusal';
 
 type Unit = { role_id: number; role_level: number; role_pos: number; hp_max: number; attack: number; armor: number };
 
-/** Monsters as tables hold them; those of the left side's places stand at the right ones. */
+/** Tables may count the places of monsters as if they stood on the left side. */
+export const placeInFight = (place: number): number => (place > 6 ? place : place + 6);
+
+/** Monsters as tables hold them. */
 export const monsterTeam = (units: readonly (Unit & { scene_item_type?: number })[]): Team => ({
   fighters: units.map((unit) =>
     monsterFor({
       role: unit.role_id,
-      place: unit.role_pos > 6 ? unit.role_pos : unit.role_pos + 6,
+      place: placeInFight(unit.role_pos),
       level: unit.role_level,
       hp: unit.hp_max,
       attack: unit.attack,

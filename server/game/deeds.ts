@@ -15,6 +15,7 @@ export type Deed =
   | 'cavePoint' // passed in the Beast Cave
   | 'dailyTask' // claimed
   | 'dispatch' // heroes sent on a mission
+  | 'eventBoss' // beaten
   | 'forge'
   | 'fuse'
   | 'goldenTouch'

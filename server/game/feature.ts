@@ -44,6 +44,8 @@ export interface EventRules {
   isDone?(player: Player): boolean;
   /** The player did something that may reach a goal. */
   did?(player: Player, deed: Deed): void;
+  /** A hero has joined the player: this role. */
+  joined?(player: Player, role: number): void;
   /** One of its packs was paid for: this product. */
   bought?(player: Player, product: number): void;
   /** Nothing of it is left for this player: it leaves the list before its time. */

@@ -1,7 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import {
   BaseChipList,
-  BaseHomesteadWildAreaSearchList,
   BaseLineupChallengeChildList,
   BaseMonthActivityCorpseBossList,
   BaseRoleList,
@@ -140,7 +139,7 @@ it('has a fight for every kind that can be asked for', () => {
   for (let kind = 2; kind <= 26; kind += 1) if (line) player.role.data.lineups[kind] = line;
   const [camp] = BaseLineupChallengeChildList.getInfosByLineup_type(4) ?? [];
   const foes = meetFoes(player.role);
-  player.role.give({ p: { 22: 1 } });
+  player.role.give({ p: { 22: 1, 29: 1000 } });
   const kinds: [ty: number, fields: object, extra?: string][] = [
     [3, { uid: foes.rival }, 'battle_result'],
     [6, { boss_check_id: foes.chapter }, 'hurt'],
@@ -149,7 +148,7 @@ it('has a fight for every kind that can be asked for', () => {
     [9, { guid: 1, uid: foes.friend }, 'ty9'],
     [11, { ...camp }],
     [12, { boss_id: foes.monster }, 'ty12'],
-    [13, { wild_apid: first(BaseHomesteadWildAreaSearchList.list).wild_search_id }],
+    [13, { wild_apid: foes.wild }],
     [14, { boss_check_id: first(BaseMonthActivityCorpseBossList.list).boss_check_id }, 'ty10'],
     [15, { boss_id: player.ask(P.PVPARENACROSS_SHOWPVPARENA_UP).c.b }, 'tatal_hurt'],
   ];

@@ -7,6 +7,7 @@ import { elementOf, skillsOf } from '#server/fight/roster';
 import { withBonuses } from '#server/fight/rules';
 import { seniorLessons, techBonuses } from './guild/techs';
 import { hallBonuses, learned } from './hall';
+import { schooled } from './homestead/science';
 import type { Player } from './Player';
 import type { HeroData } from './RoleData';
 
@@ -89,7 +90,7 @@ export const combatantOf = (player: Player, hero: HeroData, place: number): Comb
   place,
   level: hero.level,
   element: elementOf(hero.role),
-  stats: withBonuses(statsOf(player, hero), lessonsOf(player, roleOf(hero).role_profession)),
+  ...schooled(player, withBonuses(statsOf(player, hero), lessonsOf(player, roleOf(hero).role_profession))),
   skills: skillsOf(hero.role, hero.tier),
   skin: hero.cardHidden ? (hero.skin ?? 0) : (hero.card ?? hero.skin ?? 0),
 });

@@ -77,8 +77,15 @@ export function eventOffer(player: Player, event: number, id: number, limit: num
   return { id, limit, bought: packs[event].bought, isOpen: player.now < run.end, run };
 }
 
-/** Goods of quick buying that are there only while an event runs. */
-const ofEvents: Record<number, number> = { 3290: ActType.BigFestival };
+/** Goods that are there only while an event runs. */
+const ofEvents: Record<number, number> = {
+  3290: ActType.BigFestival,
+  ...Object.fromEntries([4101, 4102, 4103, 4104, 4105, 4106].map((guest) => [guest, ActType.FridayActHeroCome])),
+};
+export const isHere = (player: Player, id: number): boolean => {
+  const event = ofEvents[id];
+  return !event || eventsOf(player).has(event);
+};
 
 /** Something from a shop's shelves, for what players have earned. */
 export function goodsOffer(player: Player, id: number): Offer {
@@ -86,8 +93,10 @@ export function goodsOffer(player: Player, id: number): Offer {
   need(row);
   const { mall_type: shop, buy_limit: limit } = row;
   const event = ofEvents[id];
-  if (event) return eventOffer(player, event, id, limit);
-  return { id, limit, bought: mallOf(player, shop).bought, isOpen: isShopOpen(player, shop) };
+  const isOpen = isShopOpen(player, shop);
+  if (!event) return { id, limit, bought: mallOf(player, shop).bought, isOpen };
+  const offer = eventOffer(player, event, id, limit);
+  return { ...offer, isOpen: offer.isOpen && isOpen };
 }
 
 /** Some events bring packs day by day, each from the day in its `condition_min` on. So they count the days. */

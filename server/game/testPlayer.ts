@@ -11,6 +11,7 @@ import { befriend } from './friends';
 import { bossesOf as guildBosses } from './guild/boss';
 import type { Guild } from './guild/Guild';
 import { currentWar } from './guild/war/season';
+import { wildsReply } from './homestead/wilds';
 import type { Player } from './Player';
 import type { Start } from './RoleData';
 import { idIn } from './world/Neighbours';
@@ -130,7 +131,7 @@ function joinGuild({ data, game }: Player, foe: number): number {
   return guildBosses(guild).chapter;
 }
 
-/** Somebody to fight for a player: a friend, a rival, a boss, a little monster, the guild's boss and that of all worlds. Gives what requests call them. */
+/** Somebody to fight for a player: a friend, a rival, a boss, little and wild monsters, the guild's boss and that of all worlds. Gives what requests call them. */
 export function meetFoes(player: Player) {
   const friend = idIn(player.data.world, 30);
   befriend(player, friend);
@@ -139,7 +140,8 @@ export function meetFoes(player: Player) {
   const monster = { scene: BEFORE_MONSTERS + 1, left: 1 };
   const { boss } = Object.assign(bossesOf(player), { monster });
   const { boss_id: worldBoss } = bossIn(cupFor(player));
-  return { friend, rival: offerRival(player), boss: boss?.id ?? 0, monster: monster.scene, chapter, worldBoss };
+  const wild = wildsReply(player, 1).lst[0]?.a ?? 0;
+  return { friend, rival: offerRival(player), boss: boss?.id ?? 0, monster: monster.scene, chapter, worldBoss, wild };
 }
 
 /** A game with one player in it, and the ids of the heroes that it begins with. */

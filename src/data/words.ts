@@ -1355,7 +1355,7 @@
 /** Wheat (homestead resource) */ export const wheat306053 = 306053;
 /** Crystal Ore (homestead resource) */ export const crystalOre306054 = 306054;
 /** 1. Farms and mines fill their stores on their own. Tap a store to collect.<br>2. The Factory makes 1 food out of 10 wheat and 1 crystal out of 10 crystal ore. Gold and diamond ore turn into as many Gold and Diamonds.<br>3. The Guardian Tree decides how far the other buildings can grow.<br>4. The Academy teaches skills for harvest and battle.<br>5. The War Room opens the Wilds with their monsters and chests.<br>6. From Guardian Tree Lv. 8 you can visit friends and raid their full stores.<br>7. They can raid yours too, so collect in time! (rules of the homestead) */ export const farmsAndMinesFill306057 = 306057;
-/** 1. Explore to lure monsters and bring chests to light.<br>2. Every fight costs food. Chests open without a fight.<br>3. A monster that gets away keeps its wounds, so try again.<br>4. Each win makes the area safer: 5 for a monster, 10 for a boss.<br>5. At 100 the area is at peace and its monsters leave.<br>6. Upgrade the War Room to open new areas. (rules of the wilds) */ export const exploreToLureMonsters306058 = 306058;
+/** 1. Explore each day to lure monsters. Your first search of a day also finds a chest.<br>2. Every fight costs food. Chests open without a fight.<br>3. A monster that gets away keeps its wounds, so try again.<br>4. Each win makes the area safer: 5 for a monster, 10 for a boss.<br>5. At 100 the area is at peace. On Monday its monsters are back.<br>6. Upgrade the War Room to open new areas. (rules of the wilds) */ export const exploreToLureMonsters306058 = 306058;
 /** Output:  (homestead building: label before the output) */ export const output306059 = 306059;
 /** War Room (homestead building name and button) */ export const warRoom306061 = 306061;
 /** Lv. (homestead building; levels like 3->4 follow directly) */ export const lv306063 = 306063;
@@ -1575,7 +1575,7 @@
 /** Crystal Mine 1 (name of the first crystal mine, also on its tab) */ export const crystalMine364134 = 364134;
 /** Crystal Mine 2 (name of the second crystal mine, also on its tab) */ export const crystalMine364135 = 364135;
 /** Crystal Mine 3 (name of the third crystal mine, also on its tab) */ export const crystalMine364136 = 364136;
-/** Explore this area? New monsters and chests will fill the free spots. (Wilds, question before exploring) */ export const exploreThisAreaNew364139 = 364139;
+/** Explore this area? New monsters and chests will appear in free spots. (Wilds, question before exploring) */ export const exploreThisAreaNew364139 = 364139;
 /** Nothing to collect yet (toast, homestead and Factory) */ export const nothingToCollectYet364153 = 364153;
 /** Processing (Factory: label of a running job; label of its button on the homestead while work runs) */ export const processing364156 = 364156;
 /** Lv. {rep1} unlocks {rep2} (Academy upgrade window; rep1 level, rep2 name of a skill; a second name may follow) */ export const lvUnlocks364165 = 364165;
@@ -1940,3 +1940,4 @@
 /** No steps left. Only the way ahead is open to you (Beast Cave: a place beside the way was tapped) */ export const noStepsLeftOnly424301 = 424301;
 /** No way leads there yet (Beast Cave: a place was tapped that can't be reached) */ export const noWayLeadsThere424302 = 424302;
 /** The season in the Beast Cave is over. You left these chests behind, so here is what was in them. (Letter at the season's end) */ export const theSeasonInThe424303 = 424303;
+/** A gift waits for you at each of these levels.<br>Take them all before the event ends! (level gifts: description on the panel) */ export const aGiftWaitsFor424500 = 424500;

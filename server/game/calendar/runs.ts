@@ -133,6 +133,18 @@ export function runsOf(player: Player): Map<number, Run> {
   return runs;
 }
 
+/** Events that begin for a player within so many days, and when. */
+export function comingRuns(player: Player, days: number): Map<number, number> {
+  const own = ownDay(player);
+  const running = runsOf(player);
+  const coming = new Map<number, number>();
+  for (let day = own + 1; day <= own + days; day += 1)
+    for (const { event, when, who } of entries)
+      if (!running.has(event) && !coming.has(event) && when(day, undefined)[0] === day && who(player, day))
+        coming.set(event, runBetween(player, day).start);
+  return coming;
+}
+
 /** Begins an event that waits for something the player does: today, or on the day that is given. */
 export function begin({ data, day }: Player, event: number, on = day): void {
   (data.begun ??= {})[event] = on;

@@ -37,7 +37,7 @@ export const activities: Feature = {
     [ActType.SmallMonthCard]: card(SMALL_CARD),
   },
 
-  redPoints: { [FunctionType.WONDERACTIVITY]: hasDue(1) },
+  redPoints: { [FunctionType.WONDERACTIVITY]: hasDue(1), [FunctionType.ACTIVITY]: hasDue(2) },
 
   [ProtocolType.ACTIVITY_SHOW_UP]: (_, { player, game }): { rh: number; lst: ActRow[] } => ({
     rh: player.tomorrow,

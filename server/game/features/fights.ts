@@ -1,7 +1,6 @@
-import { BaseHomesteadWildAreaSearchList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Team } from '#server/fight/fight';
-import { type Asked, asks, type Battle, play, sceneTeam, watchReport } from '#server/game/battles';
+import { asks, play, watchReport } from '#server/game/battles';
 import { modes } from '#server/game/deeds';
 import { type Answer, type Call, type Feature, on } from '#server/game/feature';
 import { id, optional, text } from '#server/game/fields';
@@ -17,21 +16,6 @@ export function opponents({ game }: Call, uid: number, lineup: number): Team {
   return { ...team, fighters: team.fighters.map((one) => ({ ...one, place: one.place + 6 })) };
 }
 
-/** Bosses and guests of other features: their tables name the scene, and the damage counts. */
-const bossBattle =
-  (lineup: number, sceneOf: (asked: Asked) => number | undefined, extra: (hurt: number) => object = () => ({})) =>
-  (asked: Asked): Battle => {
-    const scene = sceneOf(asked) ?? 0;
-    const enemy = sceneTeam(scene);
-    need(enemy.fighters.length > 0);
-    return { lineup, enemy, scene, finish: ({ hurt }) => ({ hurt, ...extra(hurt) }) };
-  };
-
-/** Those of features that aren't built yet: each takes its own along, with its limits. */
-const kinds: NonNullable<Feature['fights']> = {
-  13: bossBattle(24, ({ wild_apid }) => BaseHomesteadWildAreaSearchList.getInfo(wild_apid)?.scene_id),
-};
-
 const STORED = 99;
 
 const answer: Answer = on({ ty: id, wrid: optional(text, ''), ...asks }, ({ ty, wrid, ...asked }, call) => {
@@ -46,8 +30,7 @@ const answer: Answer = on({ ty: id, wrid: optional(text, ''), ...asks }, ({ ty, 
       player.did(`${mode}Fight`);
       if (outcome.won) {
         player.did(`${mode}Win`);
-        // What can be fought without end leads nowhere.
-        if (!kinds[ty]) walkOn(player, battle.lineup);
+        walkOn(player, battle.lineup);
       }
       return battle.finish?.(outcome, report) ?? {};
     },
@@ -55,8 +38,6 @@ const answer: Answer = on({ ty: id, wrid: optional(text, ''), ...asks }, ({ ty, 
 });
 
 export const fights: Feature = {
-  fights: kinds,
-
   [ProtocolType.SCENE_FIGHT_UP]: answer,
   [ProtocolType.GUILD_GUILDBOSSFIGHT_UP]: answer,
 };

@@ -19,7 +19,7 @@ const [ACCEPT, REFUSE, PART, TAKE, GIVE] = [1, 2, 3, 4, 5] as const;
 const PAGE = 6;
 const MOST_BLOCKED = 100;
 
-function personRecord({ game, now }: Player, { data }: Somebody): PersonRecord {
+export function personRecord({ game, now }: Player, { data }: Somebody): PersonRecord {
   const seen = lastHere({ data, game, now });
   return {
     ...{ a: data.id, b: data.world, c: data.id, d: data.nickname, e: data.avatar, f: data.level },

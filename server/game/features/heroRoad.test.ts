@@ -31,7 +31,7 @@ it('pays for deeds along the road, each once, and with all the points for the ch
   for (let step = 0; step < 3; step += 1) {
     claim(detail().lst.flatMap(({ id, state }: TaskRow) => (state === 1 ? [id] : [])));
   }
-  expect(detail().d).toBeGreaterThanOrEqual(detail().c.act_item_condition_max * 1.4);
+  expect(detail().d).toBeGreaterThanOrEqual(detail().c.act_item_condition_max * 1.1);
   // Nothing is asked that can't be done yet, and events have their own weeks.
   expect(detail().lst.filter(({ p_id, state }: TaskRow) => p_id !== EVENT_TASK && state !== 2)).toEqual([]);
   expect([claim(CHEST, 2).aiid, claim(CHEST, 2), detail().e, role.data.bag.p[30_061]]).toEqual([

@@ -6,6 +6,7 @@ import { ESSENCE, TIER_STONE } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
 import { id, list, oneOf, optional, text } from '#server/game/fields';
 import { heroRecord, roleOf, starsOf } from '#server/game/heroes';
+import { homeEffects } from '#server/game/homestead/science';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
@@ -191,8 +192,11 @@ export const heroes: Feature = {
     },
   ),
 
-  /** What the homestead gives all heroes: nothing here. */
-  [ProtocolType.MAIN_USEREFFECTLIST_UP]: (): EffectsReply => ({}),
+  /** What the homestead gives all heroes. */
+  [ProtocolType.MAIN_USEREFFECTLIST_UP]: (_, { player }): EffectsReply => {
+    const effects = homeEffects(player);
+    return Object.keys(effects).length ? { he: JSON.stringify(effects) } : {};
+  },
 
   [ProtocolType.USER_SETDEVICETOKEN_UP]: on({ a: optional(text, '') }, () => ({})),
 };

@@ -1,7 +1,7 @@
 import { ActType } from '#data/ActType';
 import { readReward } from '#data/PrizeParser';
 import { BaseActivityItemsList, BaseActivityList } from '#data/tables';
-import { CLAIMABLE, claimable, claimsOf } from '#server/game/claims';
+import { CLAIMED, claimsOf, itemsOf } from '#server/game/claims';
 import { done, type Deed } from '#server/game/deeds';
 import { eventsOf } from '#server/game/events';
 import type { EventRules, Feature } from '#server/game/feature';
@@ -9,22 +9,41 @@ import type { Player } from '#server/game/Player';
 
 const REWARD = 414253;
 
-/** Goals of an event: whoever reaches one gets its reward by letter. */
+/** Sends the reward of a goal that was reached. */
+export function grant(player: Player, event: number, item: number): void {
+  claimsOf(player, event).push(item);
+  const gifts = readReward(BaseActivityItemsList.getInfo(item)?.act_item_prizes ?? '') ?? {};
+  player.mail({ title: Number(BaseActivityList.GetInfo(event)?.act_name), text: REWARD, gifts });
+}
+
+/** Goals of an event: whoever reaches one gets its reward by letter. Some begin anew once all are reached. */
 export function tasks(event: number, deed: Deed): EventRules {
-  const progress = (player: Player): number => {
+  const total = (player: Player): number => {
     const run = eventsOf(player).get(event);
     return run ? done(player, deed, run) : 0;
   };
-  const goals = (player: Player) => claimable(player, event, (target) => progress(player) >= target);
+  const rounds = (): number => Number(BaseActivityList.GetInfo(event)?.act_n_rounds_max) || 1;
+  /** How much a round takes: its highest goal. */
+  const length = (): number => Math.max(1, ...itemsOf(event).map((row) => row.act_item_condition_max));
   return {
-    detail: (player) => ({ lst: goals(player).map((goal) => ({ ...goal, c: progress(player) })) }),
+    detail(player) {
+      const rd = Math.min(rounds(), Math.floor(total(player) / length()) + 1);
+      const c = total(player) - (rd - 1) * length();
+      const taken = claimsOf(player, event);
+      const lst = itemsOf(event).map(({ act_item_id: a }) => ({
+        a,
+        b: taken.filter((one) => one === a).length < rd ? 0 : CLAIMED,
+        c,
+      }));
+      return { rd, mrd: rounds(), lst };
+    },
     did(player, what) {
       if (what !== deed || !eventsOf(player).has(event)) return;
-      for (const { a, b } of goals(player)) {
-        if (b !== CLAIMABLE) continue;
-        claimsOf(player, event).push(a);
-        const gifts = readReward(BaseActivityItemsList.getInfo(a)?.act_item_prizes ?? '') ?? {};
-        player.mail({ title: Number(BaseActivityList.GetInfo(event)?.act_name), text: REWARD, gifts });
+      const all = total(player);
+      for (const { act_item_id: item, act_item_condition_max: target } of itemsOf(event)) {
+        const reached = Math.min(rounds(), Math.floor((all - target) / length()) + 1);
+        const given = claimsOf(player, event).filter((one) => one === item).length;
+        for (let round = given; round < reached; round += 1) grant(player, event, item);
       }
     },
   };

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { BaseHeroPreheatList, BaseHomesteadWildAreaSearchList, BaseRoleList } from '#data/tables';
+import { BaseHeroPreheatList, BaseLineupChallengeChildList, BaseRoleList } from '#data/tables';
 import type { RankingReply, RoadState } from '#modules/campaign/road/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { isSealed, isWalked } from '#server/game/roadStages';
@@ -86,9 +86,9 @@ it('ranks whoever is on the road, and ends with a limit that falls', () => {
 it('is not walked by fights that cost no attempts', () => {
   const { player, show } = begin();
   const heroes = Object.keys(player.role.data.heroes).slice(-6);
-  player.ask(P.HERO_EMBATTLE_UP, { ty: 24, urids: heroes.join('_') });
-  const [area] = Object.values(BaseHomesteadWildAreaSearchList.list);
-  expect(player.ask(P.SCENE_FIGHT_UP, { ty: 13, wild_apid: area?.wild_search_id }).won).toBe(1);
+  player.ask(P.HERO_EMBATTLE_UP, { ty: 18, urids: heroes.join('_') });
+  const { lineup_type, check_id, check_child_id } = BaseLineupChallengeChildList.getInfosByLineup_type(1)![0]!;
+  expect(player.ask(P.SCENE_FIGHT_UP, { ty: 11, lineup_type, check_id, check_child_id }).won).toBe(1);
   expect(show().lst[0]?.b).toBe(0);
 });
 

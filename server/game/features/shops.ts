@@ -12,6 +12,7 @@ import {
   boughtOf,
   countBought,
   goodsOffer,
+  isHere,
   isShopOpen,
   leftOf,
   mallOf,
@@ -81,10 +82,12 @@ function mallState(player: Player, type: number): ShopListVo {
     c: Number(isOffered),
     d: Number(isOffered && !mallOf(player, type).isRefreshed),
     e: player.tomorrow,
-    g: goodsOf(type).map(({ goods_id }, at) => {
-      const offer = goodsOffer(player, goods_id);
-      return { a: goods_id, b: leftOf(offer) ? 1 : 0, e: boughtOf(offer), f: at + 1 };
-    }),
+    g: goodsOf(type)
+      .filter(({ goods_id }) => type === QUICK_BUY || isHere(player, goods_id))
+      .map(({ goods_id }, at) => {
+        const offer = goodsOffer(player, goods_id);
+        return { a: goods_id, b: leftOf(offer) ? 1 : 0, e: boughtOf(offer), f: at + 1 };
+      }),
   };
 }
 

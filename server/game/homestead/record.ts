@@ -1,6 +1,7 @@
 import { HomesteadType as Type } from '#data/HomesteadType';
-import type { HomesteadReply, PacksReply } from '#modules/homestead/replies';
+import type { Building, HomesteadReply, PacksReply } from '#modules/homestead/replies';
 import type { Player } from '#server/game/Player';
+import { energyOf, factoryOf } from './factory';
 import { buildingsOf, homesteadOf } from './state';
 
 /** The levels of the war room that open the wild areas. */
@@ -19,11 +20,15 @@ export const packsOf = ({ today }: Player): PacksReply => ({
   ...{ g: today[packs[1]] ?? 0, h: today[packs[2]] ?? 0 },
 });
 
+/** What some buildings tell besides their levels. */
+const stateOf = (player: Player, kind: number): Partial<Building> =>
+  kind === Type.Factory ? factoryOf(player) : kind === Type.EnergyStation ? { s: { a: energyOf(player) } } : {};
+
 /** All that the screens of a homestead show. */
 export const recordOf = (player: Player): HomesteadReply => ({
   a: highestArea(player),
   res: homesteadOf(player).res,
-  lst: buildingsOf(player),
+  lst: buildingsOf(player).map((building) => ({ ...building, ...stateOf(player, building.b) })),
   buy: packsOf(player),
   red_point: 0,
 });

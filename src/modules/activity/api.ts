@@ -4,7 +4,8 @@
 //
 // 1. The panel: a class that extends `DetailPanel` and draws the server's answer in `draw`. `definePanel(LuckyPackPanel,
 //    ActType.OneYuanBuy)` below it enters it. `panels/SignUpPanel.ts` is the example: rows, a claim, a countdown. Its file
-//    gets a line in `panels/index.ts`, or in `src/features.ts` when it lives in another folder.
+//    gets a line in its folder's `index.ts`, or in `src/features.ts`. Events that only show goals, whose rewards come by
+//    themselves, are a line each in `limited/goalPanels.ts`.
 // 2. Its rows are classes entered by `defineClass`; `fillRows(box, 'SignCell', records, draw)` takes them from the pool.
 //    `itemRows(detail.lst)` and `packRows(detail.lst)` make the records. Rows only show; what their buttons do, the panel
 //    tells them in `draw`: `row.tapped = () => this.claim({ aiid: record.mID })`, or `() => this.pay(record.mID)`.
@@ -28,7 +29,9 @@
 export { askToBuy, askToPay, chooseCount } from './askToPay';
 export { isBonus, stampEvent } from './exchange/stamps';
 export { ActChildPanel } from './hub/ActChildPanel';
+export { priceOf, termsOf } from './panels/EventRow';
 export { ActivityWindow } from './hub/ActivityWindow';
+export { BannerPanel } from './hub/BannerPanel';
 export { DayItem } from './hub/DayItem';
 export { DetailPanel } from './hub/DetailPanel';
 export { onceEach } from './hub/onceEach';

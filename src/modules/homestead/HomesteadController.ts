@@ -7,7 +7,14 @@ import { BattleUtils } from '#modules/battle/api';
 import { HomesteadBuyView } from './HomesteadBuyView';
 import { HomesteadLevelUpView } from './HomesteadLevelUpView';
 import { HomesteadMainView } from './HomesteadMainView';
+import { EnergyAccelerationView } from './factory/EnergyAccelerationView';
+import { ProcessingFactory } from './factory/ProcessingFactory';
 import { HomesteadProxy } from './HomesteadProxy';
+import { ScienceLevelUpView } from './science/ScienceLevelUpView';
+import { ScienceTipsView } from './science/ScienceTipsView';
+import { ScienceView } from './science/ScienceView';
+import { HomesteadVisitListView } from './visits/HomesteadVisitListView';
+import { HomesteadWildMainView } from './wilds/HomesteadWildMainView';
 
 /** The player's own land: farms and mines that fill by themselves, a factory, an academy, wilds around it and friends to visit. */
 export class HomesteadController extends BaseController {
@@ -21,6 +28,13 @@ export class HomesteadController extends BaseController {
     this.addView(V.HomesteadMainView, new HomesteadMainView(this, layer));
     this.addView(V.HomesteadLevelUpView, new HomesteadLevelUpView(this, layer));
     this.addView(V.HomesteadBuyView, new HomesteadBuyView(this, layer));
+    this.addView(V.HomesteadWildMainView, new HomesteadWildMainView(this, layer));
+    this.addView(V.ProcessingFactory, new ProcessingFactory(this, layer));
+    this.addView(V.EnergyAccelerationView, new EnergyAccelerationView(this, layer));
+    this.addView(V.ScienceView, new ScienceView(this, layer));
+    this.addView(V.ScienceTipsView, new ScienceTipsView(this, layer));
+    this.addView(V.ScienceLevelUpView, new ScienceLevelUpView(this, layer));
+    this.addView(V.HomesteadVisitListView, new HomesteadVisitListView(this, layer));
   }
 
   override getProxy(): HomesteadProxy {

@@ -11,10 +11,12 @@ import type { ActVo } from '#data/ActVo';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { WonderfulEvent } from '#data/WonderfulConst';
 import * as words from '#data/words';
+import { clock } from '#engine/clock';
 import { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import type { Picture } from '#engine/Picture';
+import { TouchEvent } from '#engine/touch';
 import { onceEach } from './onceEach';
 import type { WonderfulActController } from './WonderfulActController';
 
@@ -71,6 +73,17 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
 
   /** Something was paid for while it is shown: the number of the event that it belongs to. */
   paid(_event: number): void {}
+
+  /** Taps on a part; those that follow too soon are part of the one before. */
+  protected onTap(part: Node, fn: () => void, guard = 200): void {
+    let last = -Infinity;
+    part.addEventListener(TouchEvent.TAP, () => {
+      const now = clock.now();
+      if (now - last < guard) return;
+      last = now;
+      fn.call(this);
+    });
+  }
 
   /** Each reply that is announced under this name, once. */
   protected onReply<Reply extends object>(name: WonderfulEvent, fn: (reply: Reply) => void): void {

@@ -5,7 +5,7 @@ import { objDiff } from '#core/objDiff';
 import type { ActVo } from '#data/ActVo';
 import { GameEvent } from '#data/GameEvent';
 import type { PaidPush } from '#modules/main/screen/pushes';
-import type { Event } from '#engine/events';
+import { type Event, reportFailure } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { CityUtil } from '#modules/main/api';
 import { PopUp } from '#ui/PopUp';
@@ -45,6 +45,8 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
 
   /** The event whose tab is chosen; 0 leaves it to the window. */
   protected openActId = 0;
+  /** Whether a changed list leaves the player at the tab that he has chosen, or begins anew. */
+  protected readonly keepsChoice: boolean = true;
   private tabs: ButtonGroup | null = null;
   private readonly panels = new Map<number, ActChildPanel>();
   private mCurShowView: ActChildPanel | null = null;
@@ -116,7 +118,15 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
       ? Math.max(0, Math.min(TAB * shown.length - this.cellScroller1.width, 120 * chosen))
       : 0;
     const tabs = (this.tabs = new ButtonGroup(this.cellList1, chosen, true, false, LIGHT));
-    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event) => (tabs.selectIndex = Number(data)), this);
+    tabs.addEventListener(
+      ButtonGroup.buttonGroup_Click,
+      ({ data }: Event) => {
+        // A panel that failed gets another try.
+        if (Number(data) === tabs.selectIndex && !this.mCurShowView) this.showAct(shown[tabs.selectIndex]);
+        else tabs.selectIndex = Number(data);
+      },
+      this,
+    );
     tabs.addEventListener(
       ButtonGroup.buttonGroup_Change,
       ({ data }: Event) => this.choose(data as WonderfulTabItem),
@@ -128,8 +138,7 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
   private choose(tab: WonderfulTabItem): void {
     if (!tab.vo) return;
     App.SoundManager.playEffect('common_1_mp3');
-    // A list that comes later must not take the player back to another tab.
-    this.openActId = tab.vo.m_act_id;
+    if (this.keepsChoice) this.openActId = tab.vo.m_act_id;
     this.showAct(tab.vo);
     this.tabChosen(tab);
   }
@@ -147,25 +156,37 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
   // Panels
 
   showAct(act: ActVo | undefined): void {
-    const Panel = act && panelOf(act.m_act_id);
-    if (!Panel) return;
-    let panel = this.panels.get(act.m_act_id);
-    if (!panel) {
-      panel = Object.assign(new Panel(this._controller), { left: 0, right: 0, top: 0, bottom: 0 });
-      this.panels.set(act.m_act_id, panel);
-      const banner = act.getBanner();
-      App.RESDestroyMgr.add(banner);
-      this.art.push(banner);
+    if (!act || !panelOf(act.m_act_id)) return;
+    let panel: ActChildPanel | null = null;
+    try {
+      panel = this.panels.get(act.m_act_id) ?? this.makePanel(act);
+      panel.vo = act;
+    } catch (error) {
+      reportFailure(error);
     }
-    panel.vo = act;
     this.showView(panel);
   }
+  private makePanel(act: ActVo): ActChildPanel {
+    const Panel = panelOf(act.m_act_id)!;
+    const panel = Object.assign(new Panel(this._controller), { left: 0, right: 0, top: 0, bottom: 0 });
+    this.panels.set(act.m_act_id, panel);
+    const banner = act.getBanner();
+    App.RESDestroyMgr.add(banner);
+    this.art.push(banner);
+    return panel;
+  }
 
-  showView(panel: ActChildPanel): void {
+  /** The event whose panel is shown. */
+  protected get shownAct(): number {
+    return this.mCurShowView?.vo?.m_act_id ?? 0;
+  }
+
+  showView(panel: ActChildPanel | null): void {
     const former = this.mCurShowView;
     if (panel === former) return;
+    // What it does while it comes may ask which one is shown.
     this.mCurShowView = panel;
-    swapPanel(this.childGroup, former, panel);
+    this.mCurShowView = swapPanel(this.childGroup, former, panel);
   }
 
   protected panelFor(event: number): ActChildPanel | undefined {

@@ -78,8 +78,10 @@ export abstract class DetailPanel<
     this.show(detail, true);
   }
   private show(detail: Detail & DetailReply, isNew: boolean): void {
-    GlobalData.wondtDCacheData[eventOf(detail)] = this.detail = detail;
+    this.detail = detail;
     this.draw(detail, isNew);
+    // What can't be drawn must not come back with the next showing.
+    GlobalData.wondtDCacheData[eventOf(detail)] = detail;
   }
 
   // Claims
@@ -99,7 +101,7 @@ export abstract class DetailPanel<
   }
 
   /** The answer to a claim brings what has changed in the detail, or only names the item. */
-  private claimed(reply: EventReply): void {
+  protected claimed(reply: EventReply): void {
     const { detail } = this;
     if (!detail || eventOf(reply) !== this.act?.m_act_id) return;
     const news = Object.fromEntries(Object.entries(reply).filter(([key]) => key in detail));

@@ -127,8 +127,7 @@ export abstract class FairView<C extends BaseController> extends BaseEuiView<C> 
   showView(panel: ActChildPanel<C> | null): void {
     const former = this.mCurShowView;
     if (panel === former) return;
-    this.mCurShowView = panel;
-    swapPanel(this.childGroup, former, panel);
+    this.mCurShowView = swapPanel(this.childGroup, former, panel);
   }
 
   /** Counts to the event's end, then to the end of the days that are left to claim. */

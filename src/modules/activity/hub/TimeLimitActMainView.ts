@@ -43,6 +43,8 @@ export class TimeLimitActMainView extends ActivityWindow {
   protected readonly skinFile = 'TimeLimitActMainSkin';
   protected readonly cache = 'timeActCacheData';
   protected override readonly isBig = true;
+  /** A changed list means that events have come or gone: it begins with what the window was opened for. */
+  protected override readonly keepsChoice = false;
 
   protected get acts(): readonly ActVo[] {
     return App.ActData.mLimitActVo;
@@ -51,6 +53,15 @@ export class TimeLimitActMainView extends ActivityWindow {
   override open(args?: readonly unknown[]): void {
     super.open(args);
     App.GuideUtils.closeGuide();
+  }
+
+  /** Nobody is torn from a boss whom he is hitting. */
+  protected override activityDataUpdate(): void {
+    if (this.shownAct !== A.FridayActNewBoss) super.activityDataUpdate();
+  }
+  override updateView(list: readonly ActVo[], isForced = false): void {
+    super.updateView(list, isForced);
+    this.tabOf(this.shownAct)?.showDian(false);
   }
 
   /** The canyon goes last when only its shop is open. */

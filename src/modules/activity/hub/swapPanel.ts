@@ -4,14 +4,23 @@ import type { Node } from '#engine/Node';
 
 type Panel = Node & { showView(): void; hideView(): void };
 
-/** Shows an event's panel in the place of the former one. What fails in either leaves the window usable. */
-export function swapPanel(place: Group, former: Panel | null, panel: Panel | null): void {
+/**
+ * Shows an event's panel in the place of the former one, and gives the panel that stands there now. One that fails is
+ * reported and leaves: the window stays usable, and whoever asks for the panel again gets another try.
+ */
+export function swapPanel<P extends Panel>(place: Group, former: P | null, panel: P | null): P | null {
   try {
     if (former) place.removeChild(former);
     former?.hideView();
-    panel?.showView();
   } catch (error) {
     reportFailure(error);
   }
-  if (panel) place.addChild(panel);
+  try {
+    panel?.showView();
+    if (panel) place.addChild(panel);
+    return panel;
+  } catch (error) {
+    reportFailure(error);
+    return null;
+  }
 }

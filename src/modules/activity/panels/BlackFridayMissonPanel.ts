@@ -2,8 +2,13 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { GameEvent } from '#data/GameEvent';
 import * as words from '#data/words';
-import { type BaseActSingleVo, type Item, itemRows, type WonderfulActController } from '#modules/activity/api';
-import { BannerPanel } from './BannerPanel';
+import {
+  BannerPanel,
+  type BaseActSingleVo,
+  type Item,
+  itemRows,
+  type WonderfulActController,
+} from '#modules/activity/api';
 import './BlackFridayMissonItem';
 import type { BlackFridayMissonItem } from './BlackFridayMissonItem';
 import type { FairDetail } from './newYear';

@@ -2,13 +2,13 @@ import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
 import * as words from '#data/words';
 import {
+  BannerPanel,
   askToBuy,
   type BaseActSingleVo,
   type Item,
   itemRows,
   type WonderfulActController,
 } from '#modules/activity/api';
-import { BannerPanel } from './BannerPanel';
 import { say } from '#ui/alerts/say';
 import './BlackNewMarketItem';
 import type { BlackNewMarketItem } from './BlackNewMarketItem';

@@ -2,8 +2,7 @@ import { defineClass } from '#core/classes';
 import { ActType } from '#data/ActType';
 import { SkinCons } from '#data/SkinCons';
 import * as words from '#data/words';
-import { definePanel, type Item, packRows, type WonderfulActController } from '#modules/activity/api';
-import { BannerPanel } from './BannerPanel';
+import { BannerPanel, definePanel, type Item, packRows, type WonderfulActController } from '#modules/activity/api';
 import './GreatItem';
 import type { GreatItem, Pack } from './GreatItem';
 

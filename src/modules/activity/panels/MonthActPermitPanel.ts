@@ -11,11 +11,16 @@ import * as words from '#data/words';
 import { after, cancel, clock } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { BaseActPermitVo, definePanel, type EventReply, type WonderfulActController } from '#modules/activity/api';
+import {
+  BannerPanel,
+  BaseActPermitVo,
+  definePanel,
+  type EventReply,
+  type WonderfulActController,
+} from '#modules/activity/api';
 import { fillList } from '#ui/kit/fillList';
 import { disposeRows } from '#ui/PopUp';
 import { ActBaseItem16 } from './ActBaseItem16';
-import { BannerPanel } from './BannerPanel';
 import type { PassDetail } from './monthReplies';
 import type { FridayActPermitSkin } from './PassSkins';
 

@@ -11,7 +11,6 @@ import './WeeklyBonusPanel';
 import './singlePacks';
 import './PrivilegeActPanel';
 import './NewYearsDayView';
-import './monthTasks';
 import './MonthActBossPanel';
 import './MonthActBossFightView';
 import './MonthActPermitPanel';

@@ -45,13 +45,13 @@ const terms = (text: string) => ({ act_item_condition_complex: text });
 
 test('goals name what they ask for, and one broken field of a table costs no more than itself', () => {
   const row = new ActBaseItem3();
-  row.setDate(record(A.FridayActArena, 0, { c: 4 }, { ...terms('{"element":2}'), act_item_condition_min: 3 }));
+  row.setDate(record(A.FridayActArena, 1, { c: 4 }, { ...terms('{"element":2}'), act_item_condition_min: 3 }));
   expect([row.titleTxt.text, row.skinState]).toEqual(['Fight 3 times in the arena', '']);
-  row.setDate(record(A.FridayActArena, 0, { c: 5 }, terms('{broken')));
-  expect([row.titleTxt.text, row.skinState, row.expBar.value]).toEqual(['Fight 5 times in the arena', 'done', 5]);
+  row.setDate(record(A.FridayActArena, 1, { c: 8 }, terms('{broken')));
+  expect([row.titleTxt.text, row.skinState, row.expBar.value]).toEqual(['Fight 8 times in the arena', 'done', 8]);
   const other = new ActBaseItem1();
   other.setDate(record(A.FridayActSummon, 0, { c: 4 }));
-  expect(other.titleTxt.text).toBe('Summon heroes 10 times');
+  expect(other.titleTxt.text).toBe('Make 5 advanced summons');
 });
 
 test('a box is bought after a question, once for quick taps, and not without the diamonds', () => {

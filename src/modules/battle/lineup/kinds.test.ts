@@ -2,11 +2,7 @@ import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
-import {
-  BaseHomesteadWildAreaSearchList,
-  BaseLineupChallengeChildList,
-  BaseMonthActivityCorpseBossList,
-} from '#data/tables';
+import { BaseLineupChallengeChildList, BaseMonthActivityCorpseBossList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
 import { type BattleReport, BattleUtils } from '#modules/battle/api';
@@ -28,7 +24,7 @@ const first = <T>(list: Record<string, T>): T => Object.values(list)[0] as T;
 beforeAll(async () => {
   const heroes = [502, 503, 504, 507].map((role) => ({ role, level: 100 }));
   game = await startGame({
-    start: { level: 90, stage: 8, heroes, rewards: { p: { 22: 5 } } },
+    start: { level: 90, stage: 8, heroes, rewards: { p: { 22: 5, 29: 1000 } } },
     // The boss of all worlds comes on Mondays.
     calendar: { daysAhead: (8 - new Date().getDay()) % 7, dayLength: 86_400, events: [] },
   });
@@ -56,7 +52,7 @@ async function choose(arg: LineupArg): Promise<string> {
   return line;
 }
 
-let foes = { friend: 0, rival: 0, boss: 0, monster: 0, chapter: 0, worldBoss: 0 };
+let foes = { friend: 0, rival: 0, boss: 0, monster: 0, chapter: 0, worldBoss: 0, wild: 0 };
 const boss = (kind: 'boss' | 'monster') => () => ({ boss_id: foes[kind], scene_id: 4, hp: 1, maxHp: 1 });
 /** The heroes are of the wind. */
 const camp = () => BaseLineupChallengeChildList.getInfosByLineup_type(4)?.[0];
@@ -72,12 +68,7 @@ test.each<[name: string, type: number, lineupType: number, data: () => unknown]>
   ['guild war', Battle.GUILDBATTLE, Lineup.GUILDBATTLE_ATK, () => ({ guid: 1, uid: foes.friend, vo: {} })],
   ['space camp', Battle.SPACE_CAMP, Lineup.DI, () => ({ ...camp(), restrain_lineup_type: 1 })],
   ['small monster', Battle.FRIEND_SMALL_MONSTER, Lineup.VS_FRIEND_BOSS, boss('monster')],
-  [
-    'wild monster',
-    Battle.HOMESTEAD_MONSTER,
-    Lineup.HOMESTEAD_MONSTER,
-    () => ({ wild_apid: first(BaseHomesteadWildAreaSearchList.list).wild_search_id, scene_id: 4 }),
-  ],
+  ['wild monster', Battle.HOMESTEAD_MONSTER, Lineup.HOMESTEAD_MONSTER, () => ({ wild_apid: foes.wild, scene_id: 4 })],
   [
     'monthly boss',
     Battle.MONTH_BOSS,

@@ -1,8 +1,8 @@
+import { numberBox } from '#core/parts';
 import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
-import { dimmer } from '#ui/kit/pieces';
+import { board, dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
-import { amount, board } from './BuildingSkins';
 
 /** A machine with its belt: what goes in, what comes out, and how long it still takes. */
 export const FactoryQueueSkin = skin(
@@ -82,7 +82,7 @@ export const EnergyAccelerationSkin = skin('EnergyAccelerationSkin', { width: 64
     line('energyTxt', 364126, 'attr_energy', 58),
     line('savedTxt', 364127, 'sign_fast', 122),
     line('leftTxt', 364128, 'hourglass2', 186),
-    ...amount(264),
+    numberBox('numBox', { skinName: 'NumberBoxSkin', x: 60, y: 264 }),
     label('mostTxt', {
       ...text.good,
       msg: words.thatIsAllIt364169,

@@ -1,8 +1,9 @@
 import { App } from '#core/App';
 import type { Parts } from '#engine/parts';
-import { DetailPanel, type WonderfulActController } from '#modules/activity/api';
+import type { GreatBonusPanelSkin } from '#modules/activity/panels/ListPanelSkins';
 import { wrapText } from '#ui/wrapText';
-import type { GreatBonusPanelSkin } from './ListPanelSkins';
+import { DetailPanel } from './DetailPanel';
+import type { WonderfulActController } from './WonderfulActController';
 
 // oxlint-disable-next-line no-unused-vars -- it is written as the class is
 export interface BannerPanel<Detail extends object> extends Parts<typeof GreatBonusPanelSkin> {}

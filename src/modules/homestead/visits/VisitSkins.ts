@@ -1,8 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
-import { dimmer } from '#ui/kit/pieces';
+import { board, dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
-import { board } from './BuildingSkins';
 
 /** A friend's row. The flag at its corner says that a store there is full. */
 export const HomesteadFriendListItemSkin = skin('HomesteadFriendListItemSkin', { width: 520, height: 134 }, [
@@ -12,7 +11,7 @@ export const HomesteadFriendListItemSkin = skin('HomesteadFriendListItemSkin', {
   label('levelTxt', { ...text.icon, x: 36, y: 96, width: 50 }),
   image('sexImg', { x: 118, y: 18, width: 28, height: 28 }),
   label('nameTxt', { ...text.heading, size: 23, x: 152, y: 18, width: 200, fit: true }),
-  label('onlineTxt', { ...text.good, size: 18, x: 118, y: 54, width: 220, fit: true }),
+  label('onlineTxt', { ...text.good, size: 18, outlineColor: '#1f5a1c', x: 118, y: 54, width: 220, fit: true }),
   button('closenessBtn', { skinName: 'IconButtonSkin', x: 112, y: 78, width: 46, height: 46 }),
   label('closenessTxt', { ...text.quiet, size: 17, x: 160, y: 92, width: 180, fit: true }),
   button('visitBtn', { skinName: 'ButtonBlueMSkin', msg: words.visit364177, right: 16, y: 58, width: 144 }),
@@ -50,7 +49,7 @@ export const HomesteadVisitListSkin = skin('HomesteadVisitListSkin', { width: 64
     ]),
     button('helpBtn', { skinName: 'HelpButtonSkin', right: 36, y: 50 }),
     scroller('listSco', { left: 30, right: 30, top: 132, bottom: 30 }, [
-      group('listGp', { width: 520 }, [list('list', { width: 520, layout: { kind: 'vertical', gap: 8 } })]),
+      list('list', { width: 520, virtual: false, layout: { kind: 'vertical', gap: 8 } }),
     ]),
     group('emptyGp', { x: 90, y: 300, width: 400, height: 260, takesTouch: false, visible: false }, [
       image('', { source: 'homestead_json.place_friends', centerX: 0, y: 0, width: 140, height: 140 }),

@@ -1,9 +1,9 @@
 import { chartSize, lessonPlaces } from '#data/lessonPlaces';
 import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
-import { dimmer } from '#ui/kit/pieces';
+import { board, dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
-import { board, threeCosts } from './BuildingSkins';
+import { threeCosts } from '#ui/kit/prices';
 
 const [width, height] = chartSize;
 
@@ -69,6 +69,11 @@ export const ScienceSkin = skin('ScienceSkin', { width: 640, height: 1136 }, [
     image('', { source: 'sciencebg_jpg', x: 30, y: 54, width, height }),
     image('', { source: 'homestead_json.frame_picture', x: 24, y: 48, width: width + 12, height: height + 12 }),
     group('skillGp', { x: 30, y: 54, width, height, passThrough: true }, places),
+    // Until a skill is chosen.
+    group('welcomeGp', { x: 100, y: 520, width: 400, height: 260, takesTouch: false }, [
+      image('', { source: 'homestead_json.place_academy', centerX: 0, y: 0, width: 130, height: 130 }),
+      label('welcomeTxt', { ...text.quiet, size: 21, x: 0, y: 150, width: 400, height: 90, align: 'center' }),
+    ]),
     pane(470),
   ]),
   image('closeImg', { centerX: 0, centerY: 444 }),
@@ -122,4 +127,5 @@ export const ScienceTipsSkin = skin('ScienceTipsSkin', { width: 640, height: 113
     }),
     button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, centerX: 0, y: 462, width: 240 }),
   ]),
+  image('closeImg', { centerX: 0, centerY: 300 }),
 ]);

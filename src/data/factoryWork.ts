@@ -1,0 +1,11 @@
+// How fast the homestead's factory works; client and server count alike. Materials go by their kinds: 1 diamond ore,
+// 2 gold ore, 3 wheat, 4 crystal ore.
+
+export const MINUTE = 60;
+const batches: Record<number, number> = { 1: 10, 2: 1500, 3: 500, 4: 500 };
+
+/** So much of a material goes through in a minute. */
+export const batchOf = (kind: number): number => batches[kind] ?? 0;
+
+/** What a queue still has to work off when it ends in so many seconds: whole batches. */
+export const unitsToDo = (kind: number, left: number): number => Math.ceil(Math.max(0, left) / MINUTE) * batchOf(kind);

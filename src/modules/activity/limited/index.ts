@@ -1,0 +1,9 @@
+// One line for each panel of the limited events.
+import './goalPanels';
+import './FridayActCasinoPanel';
+import './FridayActFestivalPanel';
+import './FridayActHeroComePanel';
+import './GiftBoxPanel';
+import './HeroSummonPanel';
+import './LevelGiftPackPanel';
+import './NextNoticePanel';

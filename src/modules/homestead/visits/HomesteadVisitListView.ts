@@ -1,0 +1,88 @@
+import { App } from '#core/App';
+import type { ButtonGroup } from '#core/ButtonGroup';
+import { defineClass } from '#core/classes';
+import { HelpTipVo } from '#core/records';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import * as words from '#data/words';
+import type { RowClass } from '#engine/List';
+import type { Parts } from '#engine/parts';
+import { ProtocolType } from '#net/ProtocolType';
+import { fillList } from '#ui/kit/fillList';
+import { makeTabs } from '#ui/makeTabs';
+import { disposeRows } from '#ui/PopUp';
+import { HomesteadData, HomesteadWindow } from '#modules/homestead/api';
+import type { HomesteadController } from '#modules/homestead/HomesteadController';
+import type { FriendRow, FriendsReply, RobberiesReply, Robbery } from '#modules/homestead/replies';
+import { HomesteadFriendListItem } from './HomesteadFriendListItem';
+import { HomesteadStealRecordItem } from './HomesteadStealRecordItem';
+import type { HomesteadVisitListSkin } from './VisitSkins';
+
+const [FRIENDS, RECORDS] = [0, 1];
+
+export interface HomesteadVisitListView extends Parts<typeof HomesteadVisitListSkin> {}
+
+/** Friends to visit, and who has been here. */
+export class HomesteadVisitListView extends HomesteadWindow<HomesteadController> {
+  protected readonly skinFile = 'HomesteadVisitListSkin';
+  private tabs!: ButtonGroup;
+
+  override initUI(): void {
+    super.initUI();
+    this.titleTxt.msg = words.visit364177;
+    this.tabs = makeTabs(this.tabGp, [words.friends364178, words.battleLog21101], () => this.ask());
+    this.whenReady(this.helpBtn, () => {
+      const help = new HelpTipVo(BaseMessagesList.getMessageReplace(words.friendsMarkedOnThe364182));
+      App.ControllerManager.open('BaseTipController', help);
+    });
+  }
+
+  override open(): void {
+    super.open();
+    // A friend's homestead comes out of the clouds.
+    HomesteadData.cloudAniFlag = true;
+    this.emptyAtClose(this.list);
+    this.tabs.setSelectIndex(FRIENDS);
+    this.emptyGp.visible = false;
+    this.keepAsking(ProtocolType.HOMESTEAD_SHOWFRIEND_DOWN, () => this.ask());
+  }
+
+  private ask(): void {
+    const { homesteadProxy } = this._controller;
+    if (this.tabs.selectIndex === FRIENDS) homesteadProxy.req16825();
+    else homesteadProxy.req16827();
+  }
+
+  /** False for an answer that comes when the other tab is open, or none. */
+  private shows(tab: number): boolean {
+    return this.isShow() && this.tabs.selectIndex === tab;
+  }
+  private fill(rowClass: RowClass, rows: readonly (FriendRow | Robbery[])[]): void {
+    disposeRows(this.list);
+    this.list.rowClass = rowClass;
+    fillList(this.list, rows);
+    this.emptyGp.visible = false;
+    this.listSco.stop();
+    this.list.scrollY = 0;
+  }
+
+  /** Those first who can be robbed, then whoever was here last. */
+  showFriendList({ lst }: FriendsReply): void {
+    if (!this.shows(FRIENDS)) return;
+    this.fill(
+      HomesteadFriendListItem,
+      [...lst].sort((one, other) => other.s - one.s || other.k - one.k),
+    );
+  }
+  showStolenInfo({ lst }: RobberiesReply): void {
+    if (this.shows(RECORDS)) this.fill(HomesteadStealRecordItem, lst);
+  }
+
+  /** 1: no friends, 2: no robberies. */
+  showNoFriend(kind: 1 | 2): void {
+    if (!this.shows(kind === 1 ? FRIENDS : RECORDS)) return;
+    disposeRows(this.list);
+    this.emptyGp.visible = true;
+    this.emptyTxt.msg = kind === 1 ? words.noFriendsYetSay190323 : words.noRecordsYet23038;
+  }
+}
+defineClass('HomesteadVisitListView', HomesteadVisitListView);

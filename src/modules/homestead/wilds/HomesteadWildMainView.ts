@@ -1,0 +1,318 @@
+import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
+import { Cleanup } from '#core/Cleanup';
+import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
+import { HelpTipVo } from '#core/records';
+import { UIEffect } from '#core/UIEffect';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { BattleTypeCons, LineupTypeCons } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
+import { LangType } from '#data/LangType';
+import { BaseHomesteadWildAreaList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
+import { wildSpots } from '#data/wildSpots';
+import * as words from '#data/words';
+import type { Button } from '#engine/Button';
+import { after, cancel } from '#engine/clock';
+import type { Group } from '#engine/Group';
+import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
+import { Tween } from '#engine/Tween';
+import { type BattleReport, showFight } from '#modules/battle/api';
+import { CityUtil } from '#modules/main/api';
+import { JSUtil } from '#platform/JSUtil';
+import { ThinkingEvent } from '#platform/ThinkingEvent';
+import { say } from '#ui/alerts/say';
+import { FOOD, heldOf, HomesteadData, HomeTopHeadPanel } from '#modules/homestead/api';
+import type { HomesteadController } from '#modules/homestead/HomesteadController';
+import type { WildsReply } from '#modules/homestead/replies';
+import { EnemyPanel } from './EnemyPanel';
+import { BOSS, CHEST, WildMonster } from './WildMonster';
+import type { HomesteadWildMainSkin } from './WildSkins';
+
+const { HOMESTEAD_MONSTER } = BattleTypeCons;
+/** The levels of the war room that open the areas. */
+const OPENS = [1, 4, 7, 10, 13, 16, 18];
+const [SAFE, TOP_LEVEL] = [100, 20];
+const EXPLORE = 1;
+/** Tablets are low: the map is drawn smaller, and moved so that all places are seen. */
+const PAD = {
+  ...{ left: undefined, right: undefined, centerY: undefined },
+  ...{ x: 0, y: -186, width: 800, scaleX: 0.8, scaleY: 0.8 },
+};
+const MAP_WIDTH = 1280;
+/** Figures come one after the other, so that no frame has to make them all. */
+const APART = 30;
+const [RED, GOLDEN, GREEN] = ['#ff6a5a', '#ffd84f', '#9cf07a'];
+const CLICK = 'common_1_mp3';
+const RELEASES = [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL];
+const text = (id: number): string => BaseMessagesList.getMessage(id);
+
+export interface HomesteadWildMainView extends Parts<typeof HomesteadWildMainSkin> {}
+
+/** The wilds around the homestead: seven areas with monsters to fight and chests to open. */
+export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
+  /** The area that is shown, and how safe it is. */
+  areaId = 1;
+  security = 0;
+  /** Who is there, by place. */
+  readonly spawns = new Map<number, WildMonster>();
+  /** The next answer shows another area, or the same one anew. */
+  private isNew = true;
+  /** What the player has met last, and the chest that he has asked for. */
+  private met: WildMonster | null = null;
+  private chest = 0;
+  private panel!: EnemyPanel;
+  /** Figures that are still to come. */
+  private readonly coming = new Cleanup(this);
+
+  constructor(...args: ConstructorParameters<typeof BaseEuiView<HomesteadController>>) {
+    super(...args);
+    this.setResources(['main'], ['homestead_json']);
+  }
+
+  private get proxy() {
+    return this._controller.homesteadProxy;
+  }
+  private get areaButtons(): Button[] {
+    const { areaBtn1, areaBtn2, areaBtn3, areaBtn4, areaBtn5, areaBtn6, areaBtn7 } = this;
+    return [areaBtn1, areaBtn2, areaBtn3, areaBtn4, areaBtn5, areaBtn6, areaBtn7];
+  }
+  private get locks(): Group[] {
+    const { lockGp1, lockGp2, lockGp3, lockGp4, lockGp5, lockGp6, lockGp7 } = this;
+    return [lockGp1, lockGp2, lockGp3, lockGp4, lockGp5, lockGp6, lockGp7];
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.skinName = 'HomesteadWildMainSkin';
+    this.skin.height = App.StageUtils.getMaxHeight();
+    if (GlobalData.isPad) Object.assign(this.mapSco, PAD);
+    this.panel = new EnemyPanel(this);
+    this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
+    this.securityLab.text = `${text(words.safety364075)}:`;
+    this.securityTipTxt.msg = words.eachMonsterYouBeat364102;
+    this.areaButtons.forEach((button, at) => {
+      button.label = LangUtil.substitute(text(words.wilds364078), at + 1);
+      this.onTap(button, () => this.goTo(at + 1));
+    });
+    this.locks.forEach((cover, at) =>
+      this.onTap(cover, () => {
+        App.SoundManager.playEffect(CLICK);
+        say(words.opensAtWarRoom364166, OPENS[at]);
+      }),
+    );
+    this.onTap(this.searchBtn, this.explore);
+    this.onTap(this.mapBtn, () => (this.areaGp.visible = !this.areaGp.visible));
+    this.onTap(this.warRoomBtn, this.openWarRoom);
+    this.onTap(this.helpBtn, () => {
+      const help = new HelpTipVo(BaseMessagesList.getMessageReplace(words.exploreToLureMonsters306058));
+      App.ControllerManager.open('BaseTipController', help);
+    });
+    this.onTap(this.closeBtn, this.leave);
+    this.onTap(this.backGp, () => {
+      App.SoundManager.playEffect(CLICK);
+      this.leave();
+    });
+    this.backGp.addEventListener(TouchEvent.BEGIN, () => (this.backGp.pressScale = 0.9));
+    for (const end of RELEASES) this.backGp.addEventListener(end, () => (this.backGp.pressScale = 1));
+    this.onTap(this.fightBtn, this.fight);
+    for (const part of [this.detailCloseBtn, this.detailMask]) this.onTap(part, () => this.panel.hide());
+    const showTip = (isShown: boolean): void => void (this.securityTipGp.visible = isShown);
+    this.securityGp.addEventListener(TouchEvent.BEGIN, () => showTip(true));
+    for (const end of RELEASES) this.securityGp.addEventListener(end, () => showTip(false));
+  }
+
+  override open(): void {
+    super.open();
+    this.setCenter();
+    CityUtil.hideCity();
+    const { whileOpen } = this;
+    const head = this.addChildAt(new HomeTopHeadPanel(), this.children.indexOf(this.maskGp));
+    whileOpen.add(() => {
+      this.clear();
+      this.panel.hide();
+      head.dispose();
+      this.holdMap('');
+      CityUtil.showCity();
+    });
+    whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
+    // What was done while the line was down is seen at once.
+    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.refreshData);
+    this.areaGp.visible = this.securityTipGp.visible = false;
+    this.security = 0;
+    this.mapGp.scrollX = this.mapSco.width / 2;
+    this.goTo(HomesteadData.CURWILDID);
+    // Whoever comes here first has heard of nothing yet.
+    if (!HomesteadData.WARROOMDATA) this.proxy.req16801();
+  }
+
+  // The area
+
+  private goTo(area: number): void {
+    if (area > HomesteadData.CURWILDID) return;
+    this.areaId = area;
+    this.isNew = true;
+    this.btnStateFunc(HomesteadData.CURWILDID);
+    this.refreshData();
+  }
+  refreshData(): void {
+    this.proxy.req16813(this.areaId);
+  }
+
+  /** Areas can be chosen up to this one. */
+  btnStateFunc(highest: number): void {
+    this.areaButtons.forEach((button, at) => {
+      button.enabled = at < highest;
+      button.skinState = at + 1 === this.areaId ? 'down' : '';
+    });
+    this.locks.forEach((cover, at) => (cover.visible = at >= highest));
+  }
+
+  showWildInfo({ a, b, lst }: WildsReply): void {
+    // He has gone on meanwhile.
+    if (!this.isShow() || Number(a) !== this.areaId) return;
+    this.coming.run();
+    this.holdMap(BaseHomesteadWildAreaList.getInfo(a)?.map_source ?? '');
+    this.areaGp.visible = false;
+    const { isNew } = this;
+    const there = new Set(lst.map((spawn) => Number(spawn.a)));
+    for (const [place, one] of this.spawns) if (isNew || !there.has(one.getWildApid())) this.remove(place);
+    this.isNew = false;
+    this.showSecurity(Number(b));
+    if (b >= SAFE) return;
+    const spots = wildSpots[a - 1] ?? [];
+    let turn = 0;
+    for (const spawn of [...lst].sort((one, other) => (one.a % 100) - (other.a % 100))) {
+      const place = spawn.a % 100;
+      const spot = spots[place - 1];
+      const known = this.spawns.get(place);
+      if (known && spawn.c) known.hpInfo = spawn.c;
+      if (known || !spot) continue;
+      const timer = after(APART * turn, () => {
+        const one = new WildMonster(spawn, spot, (tapped) => this.meet(tapped));
+        this.spawns.set(place, one);
+        this.monsterGp.addChild(one);
+        if (isNew) return;
+        one.alpha = 0;
+        Tween.of(one).to({ alpha: 1 }, 2000);
+        this.lookAt(spot[0]);
+      });
+      this.coming.add(() => cancel(timer));
+      turn += 1;
+    }
+  }
+
+  private lookAt(x: number): void {
+    const half = this.mapSco.width / 2;
+    Tween.removeAll(this.mapGp);
+    Tween.of(this.mapGp).to({ scrollX: Math.max(0, Math.min(MAP_WIDTH - 2 * half, x - half)) }, 500);
+  }
+
+  private heldMap = '';
+  private holdMap(name: string): void {
+    const picture = name && `${name}_jpg`;
+    if (picture === this.heldMap) return;
+    if (picture) App.RESDestroyMgr.add(picture);
+    if (this.heldMap) App.RESDestroyMgr.remove(this.heldMap);
+    this.heldMap = this.mapImg.source = picture;
+  }
+
+  private showSecurity(value: number): void {
+    this.security = value;
+    this.securityBar.value = Math.min(SAFE, value);
+    this.securityTxt.text = String(Math.min(SAFE, value));
+    this.securityTxt.color = value < 50 ? RED : value < 80 ? GOLDEN : GREEN;
+    if (value >= SAFE) this.clear();
+  }
+
+  private remove(place: number): void {
+    const one = this.spawns.get(place);
+    if (one) Tween.removeAll(one);
+    one?.dispose();
+    this.spawns.delete(place);
+  }
+  private clear(): void {
+    this.coming.run();
+    Tween.removeAll(this.mapGp);
+    for (const place of this.spawns.keys()) this.remove(place);
+  }
+
+  /** Takes a beaten monster away, or the chest that was asked for. */
+  removeItem(id = this.chest): void {
+    const [place, one] = [...this.spawns].find(([, spawn]) => spawn.getWildApid() === id) ?? [];
+    if (!place || !one) return;
+    this.remove(place);
+    if (one.kind === CHEST) return;
+    this.monsterGp.addChild(Object.assign(new UIEffect('d01', 1), { x: one.x, y: one.y }));
+    this.showSecurity(this.security + (one.kind === BOSS ? 10 : 5));
+  }
+
+  // What the player does
+
+  private meet(one: WildMonster): void {
+    App.SoundManager.playEffect(CLICK);
+    HomesteadData.wildInfo = one.row ?? null;
+    if (one.kind !== CHEST) {
+      this.met = one;
+      this.panel.show(one, this.areaId);
+    } else if (this.proxy.req16817(one.getWildApid())) {
+      this.chest = one.getWildApid();
+      JSUtil.thinking_track(ThinkingEvent.hometree_box, JSON.stringify({ box_id: one.row?.wild_search_id }));
+    }
+  }
+
+  private explore(): void {
+    if (this.spawns.size >= (wildSpots[0]?.length ?? 0)) say(words.noFreeSpotLeft364098);
+    else if (this.security >= SAFE) say(words.thisAreaIsAlready364118);
+    else {
+      const yes = (): void => void this.proxy.req16815(EXPLORE, this.areaId);
+      const [ok, no] = [text(words.ok20020), text(words.cancel20021)];
+      App.AlertManger.showWin('', text(words.exploreThisAreaNew364139), false, yes, null, this, true, ok, no);
+    }
+  }
+
+  private openWarRoom(): void {
+    const { WARROOMDATA: room } = HomesteadData;
+    if (!room) return;
+    if (room.c >= TOP_LEVEL) say(words.maxLevelReached364108);
+    else App.ViewManager.open(ViewConst.HomesteadLevelUpView, room);
+  }
+
+  private fight(): void {
+    const { met, panel } = this;
+    if (!met) return;
+    if (heldOf(FOOD) < panel.cost) {
+      say(words.notEnoughFood306067);
+      return;
+    }
+    App.ControllerManager.open('BattleLineupController2', {
+      type: HOMESTEAD_MONSTER,
+      lineupType: LineupTypeCons.HOMESTEAD_MONSTER,
+      data: { wild_apid: met.getWildApid(), scene_id: met.row?.scene_id, monsterHpInfo: met.hpInfo },
+    });
+  }
+
+  /** Heard for every fight that comes in, also for a late one of the campaign. */
+  private showBattle(report: BattleReport): void {
+    const { met } = this;
+    if (!met || Number(report.scene_id) !== met.row?.scene_id) return;
+    const id = met.getWildApid();
+    this.panel.hide();
+    showFight(report, HOMESTEAD_MONSTER, () => {
+      if (!this.isShow()) return;
+      if (Number(report.won) === 1) this.removeItem(id);
+      // Whoever still stands has wounds now.
+      else this.refreshData();
+    });
+  }
+
+  private leave(): void {
+    App.ViewManager.closeView(this);
+    App.ViewManager.open(ViewConst.HomesteadMainView);
+  }
+}
+defineClass('HomesteadWildMainView', HomesteadWildMainView);
