@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { BaseHeroPreheatList, BaseLineupChallengeChildList, BaseRoleList } from '#data/tables';
+import { BaseHeroPreheatList, BaseRoleList } from '#data/tables';
 import type { RankingReply, RoadState } from '#modules/campaign/road/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { isSealed, isWalked } from '#server/game/roadStages';
@@ -83,13 +83,14 @@ it('ranks whoever is on the road, and ends with a limit that falls', () => {
   expect([isWalked(role), isSealed(role), rise()]).toEqual([true, false, heroesMissing]);
 });
 
-it('is not walked by fights that cost no attempts', () => {
+it('is walked in the Beast Cave, too', () => {
   const { player, show } = begin();
-  const heroes = Object.keys(player.role.data.heroes).slice(-6);
-  player.ask(P.HERO_EMBATTLE_UP, { ty: 18, urids: heroes.join('_') });
-  const { lineup_type, check_id, check_child_id } = BaseLineupChallengeChildList.getInfosByLineup_type(1)![0]!;
-  expect(player.ask(P.SCENE_FIGHT_UP, { ty: 11, lineup_type, check_id, check_child_id }).won).toBe(1);
-  expect(show().lst[0]?.b).toBe(0);
+  const heroes = Object.keys(player.role.data.heroes).slice(-5);
+  player.ask(P.HERO_EMBATTLE_UP, { ty: 17, urids: heroes.join('_') });
+  player.ask(P.DUNGEON_SHOWDUNGEONMAP_UP);
+  const foes = { point_id: 1, operation: 5, checkpoint_id: 1 };
+  expect(player.ask(P.DUNGEON_TRIGGEREVENTDUNGEON_UP, foes).g).toBe(1);
+  expect(show().lst[0]?.b).toBeGreaterThan(0);
 });
 
 it('waits for the level that opens it', () => {
