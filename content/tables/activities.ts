@@ -4,7 +4,7 @@ import type { Row } from './archive';
 import { goalText } from './goals';
 import { heroOf } from './heroList';
 import { rewardMap, rewards } from './rewards';
-import { type MakeTables, range } from './tables';
+import type { MakeTables } from './tables';
 import { readTsv } from './tsv';
 import { platform } from './vip';
 
@@ -107,6 +107,61 @@ const complex = (value: object): Row => ({ act_item_condition_complex: JSON.stri
 /** The festival's packs for money: their rows are shown, their products sold. */
 export const festivalPacks = ['diamonds 300, item 290 x30, item 4 x5', 'diamonds 680, item 290 x70, item 5, item 4 x3'];
 
+const [FOR_GOLD, FOR_DIAMONDS, FOR_MONEY] = [1, 2, 3];
+/** What lies in boxes and stages that are sold one by one. Those for money are worth 25 diamonds for each yuan. */
+export const boxes = [
+  { kind: FOR_GOLD, price: 'gold 100000', content: 'item 4 x3, item 2 x50' },
+  { kind: FOR_DIAMONDS, price: 'diamonds 200', content: 'item 5' },
+  { kind: FOR_DIAMONDS, price: 'diamonds 300', content: 'item 17, item 2 x120' },
+  { kind: FOR_MONEY, price: '', content: 'diamonds 300, item 5, fragment 10 x4' },
+  { kind: FOR_MONEY, price: '', content: 'diamonds 680, item 17 x2, fragment 10 x8, gold 20000' },
+];
+
+/** Who is wanted, and for whom: so many of some stars, and sometimes of one class. */
+const wanted: { hero: number; asks: [stars: number, count: number, profession?: number][]; stuff?: string }[] = [
+  {
+    hero: 507,
+    asks: [
+      [4, 2],
+      [3, 3],
+    ],
+    stuff: 'item 2 x100',
+  },
+  {
+    hero: 518,
+    asks: [
+      [4, 2],
+      [3, 3],
+    ],
+    stuff: 'item 2 x200',
+  },
+  {
+    hero: 526,
+    asks: [
+      [4, 2],
+      [3, 3],
+    ],
+    stuff: 'item 2 x300',
+  },
+  {
+    hero: 515,
+    asks: [
+      [4, 2],
+      [3, 2, 3],
+    ],
+    stuff: 'item 2 x400',
+  },
+  {
+    hero: 594,
+    asks: [
+      [4, 2],
+      [3, 2, 1],
+    ],
+    stuff: 'item 2 x500',
+  },
+  { hero: 511, asks: [[4, 3]] },
+];
+
 /** The scores at which the festival's chests open, and what is in them. */
 const festivalChests: [score: number, prizes: string][] = [
   [100, 'diamonds 200, item 5'],
@@ -185,27 +240,24 @@ function addHeroes(add: Add, texts: Texts): void {
 
 /** Rows whose conditions have a form of their own. */
 function addGames(add: Add): void {
-  // boxes and stages that open one after the other: the first for gold, then diamonds, then money
+  // boxes and stages: the first for gold, then diamonds, then money, as often as their products say
   for (const store of [3068, 4009]) {
-    for (const place of range(1, 5)) {
-      const kind = place === 1 ? 1 : place < 4 ? 2 : 3;
-      const spends = kind === 1 ? rewardMap('gold 100000') : kind === 2 ? rewardMap(`diamonds ${place * 100}`) : {};
+    for (const [at, { kind, price, content }] of boxes.entries()) {
       add(store, {
-        ...complex({ ty: kind, limit: 1, spends }),
-        ...prizes(`item 5 x${place}, item 2 x${100 * place}, gold ${50000 * place}`),
+        ...complex({ ty: kind, limit: 1, spends: rewardMap(price) }),
+        ...prizes(content),
+        act_item_condition_max: at + 1,
       });
     }
   }
-  // heroes wanted: what each notice asks for, and how often it can be answered
-  for (const [i, hero] of [507, 518, 526, 515, 594].entries()) {
+  // heroes wanted: their 50 fragments for heroes of some stars, of the same element, and some of one class only
+  for (const [i, { hero, asks, stuff }] of wanted.entries()) {
+    const { element } = heroOf(hero);
     add(2013, {
       act_item_name: `act_task${i + 1}`,
       ...complex({
-        r_limit: [
-          [4, heroOf(hero).element, 0, 2],
-          [3, heroOf(hero).element, 0, 3],
-        ],
-        stuff: rewardMap(`item 2 x${100 * (i + 1)}`),
+        r_limit: asks.map(([stars, count, profession = 0]) => [stars, element, profession, count]),
+        ...(stuff && { stuff: rewardMap(stuff) }),
       }),
       ...prizes(`fragment ${hero} x50`),
     });

@@ -41,7 +41,38 @@ export const monthBossTables: MakeTables = () => ({
   })),
 });
 
-const eventBosses = [507, 594, 527, 501];
+/** Who stands on the ten levels of each kind of event bosses; the last one leads them. */
+const eventBosses = [
+  [209, 109, 207, 210, 10324, 10323, 10403, 10414, 10502, 20507],
+  [108, 105, 203, 10322, 362, 10321, 10413, 507, 10507, 10508],
+  [106, 206, 102, 365, 366, 434, 444, 527, 532, 10509],
+];
+/** What a firecracker takes of their health on each level, in thousandths, and how many may be lucky and take twice as much. */
+const blows: readonly (readonly [hurt: number, lucky: number])[] = [
+  [250, 1],
+  [200, 1],
+  [165, 1],
+  [140, 2],
+  [120, 2],
+  [100, 2],
+  [85, 3],
+  [70, 3],
+  [60, 4],
+  [50, 4],
+];
+/** Firecrackers that a level takes by and by, which cost 50 diamonds each: its chest gives as much back. */
+const worthOf = (level: number): number => [170, 210, 300, 330, 360, 420, 480, 600, 690, 830][level - 1] ?? 0;
+const eventSpoils: readonly ((worth: number) => string)[] = [
+  (worth) => several('item 5', worth, 250) + `item 4 x${Math.max(1, Math.round((worth % 250) / 30))}`,
+  (worth) => several('item 17', worth, 300) + `item 2 x${10 * Math.max(1, Math.round((worth % 300) / 6))}`,
+  (worth) => several('fragment 10', worth - 50, 50) + 'gold 40000',
+];
+const several = (thing: string, worth: number, each: number): string =>
+  worth >= each ? `${thing} x${Math.floor(worth / each)}, ` : '';
+/** Chests get better on the way up; two levels hold something more. */
+const chestNumber = (level: number): number => 6 + Math.floor((level - 1) / 3);
+const extras: Record<number, string> = { 5: 'diamonds 50', 10: 'fragment 14 x50, item 25 x3' };
+
 /** Prizes by rank, of players and of guilds. */
 const rankRows = (prize: (place: number) => string): Row[] =>
   [
@@ -54,31 +85,29 @@ const rankRows = (prize: (place: number) => string): Row[] =>
   ].map(([min = 1, max = 1], i) => ({ auto_id: i + 1, rank_min: min, rank_max: max, prizes: rewards(prize(i)) }));
 
 export const eventBossTables: MakeTables = () => ({
-  BaseNewBossDeployList: range(1, 4).map((type) => ({
-    type,
-    show_prize: rewards(`item 5 x5, fragment ${eventBosses[type - 1]} x50`),
-  })),
-  BaseNewCorpseBossList: range(1, 4).flatMap((type) =>
-    range(1, 10).map((step) => ({
-      boss_check_id: type * 100 + step,
-      type,
-      check_sort: step,
-      next_boss_id: step > 1 ? type * 100 + step - 1 : 0,
-      boss_id: eventBosses[type - 1] ?? 507,
-      chest_no: `act_baoxiang${step % 5 ? 1 : step === 10 ? 3 : 2}`,
-      kill_prize: rewards(`gold ${20000 * step}, item 4 x${step}`),
-      appoint_check_prize: rewards(
-        step % 5 ? `diamonds ${10 * step}` : `fragment ${eventBosses[type - 1]} x${5 * step}`,
-      ),
-      cost_prop: 31,
-      hurt: 1,
-      crit_hurt: 3,
-      crit_limit: 10,
-      crit_rate: 0.25,
-    })),
+  BaseNewBossDeployList: eventSpoils.map((spoils, i) => ({ type: i + 1, show_prize: rewards(spoils(600)) })),
+  BaseNewCorpseBossList: eventBosses.flatMap((kind, i) =>
+    kind.map((boss, at) => {
+      const [hurt, lucky] = blows[at] ?? [0, 0];
+      return {
+        boss_check_id: (i + 1) * 100 + at + 1,
+        type: i + 1,
+        check_sort: at + 1,
+        next_boss_id: at ? (i + 1) * 100 + at : 0,
+        boss_id: boss,
+        chest_no: String(chestNumber(at + 1)),
+        kill_prize: rewards(eventSpoils[i]?.(worthOf(at + 1)) ?? ''),
+        appoint_check_prize: extras[at + 1] ? rewards(extras[at + 1] ?? '') : '',
+        cost_prop: rewards('item 31'),
+        hurt,
+        crit_hurt: 2 * hurt,
+        crit_limit: lucky,
+        crit_rate: 25,
+      };
+    }),
   ),
-  BaseNewBossRankPrizeList: rankRows((i) => `diamonds ${1000 - 150 * i}, item 5 x${12 - 2 * i}`),
-  BaseNewBossRankGprizeList: rankRows((i) => `item 14 x${3000 - 400 * i}`),
+  BaseNewBossRankPrizeList: rankRows((i) => `diamonds ${300 - 50 * i}${i < 3 ? `, item 5 x${3 - i}` : ''}`),
+  BaseNewBossRankGprizeList: rankRows((i) => `item 14 x${1500 - 200 * i}`),
 });
 
 /** What friends find: one of their bosses, or a little monster that is as strong as the boss of the same search. */

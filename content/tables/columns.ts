@@ -119,7 +119,7 @@ const columnLists = {
   BaseActivityCorpseBossDeployList: 'type show_prize:s',
   BaseMonthActivityCorpseBossList: 'boss_check_id type check_sort scene_id',
   BaseNewBossDeployList: 'type show_prize:s',
-  BaseNewCorpseBossList: `boss_check_id type check_sort next_boss_id boss_id chest_no:s kill_prize:s appoint_check_prize:s cost_prop hurt
+  BaseNewCorpseBossList: `boss_check_id type check_sort next_boss_id boss_id chest_no:s kill_prize:s appoint_check_prize:s cost_prop:s hurt
     crit_hurt crit_limit crit_rate:f`,
   BaseNewBossRankPrizeList: 'auto_id rank_min rank_max prizes:s',
   BaseNewBossRankGprizeList: 'auto_id rank_min rank_max prizes:s',

@@ -1,6 +1,6 @@
 import { phrase } from '#content/texts/phrases';
 import { type Texts, textId } from '#content/texts/texts';
-import { activityName, festivalPacks } from './activities';
+import { activityName, boxes, festivalPacks } from './activities';
 import type { Row } from './archive';
 import { soldSkins } from './heroes';
 import { rewards } from './rewards';
@@ -94,7 +94,6 @@ const packs: { activities: number[]; theme: keyof typeof themes; prices: number[
   { activities: [3006], theme: 'equipment', prices: [5] },
   { activities: [3007], theme: 'hero', prices: [15] },
   { activities: range(3062, 3067), theme: 'hero', prices: [50] },
-  { activities: [3068, 4009], theme: 'tree', prices: [5, 10], limit: 1 },
   { activities: [3077, 3666, 3667], theme: 'tree', prices: [10], limit: 3 },
   { activities: [4001, 4002, 4007], theme: 'growth', prices: [15] },
   { activities: [4003, 4006, 4117, 4118], theme: 'hero', prices: [100] },
@@ -174,6 +173,20 @@ const eventPacks = (): Product[] => {
     row: { extra_prizes: rewards(extra), condition_min: during },
   }));
 };
+
+/** The boxes and stages that cost money; their rows are shown. */
+const boxPacks = (): Product[] =>
+  [3068, 4009].flatMap((activity) =>
+    boxes
+      .filter(({ price }) => !price)
+      .map(({ content }, i) => ({
+        id: activity * 10 + i + 1,
+        activity,
+        title: activity,
+        price: [5, 10][i] ?? 5,
+        prizes: content,
+      })),
+  );
 
 /** The winter fair's packs, which also bring what its stall takes. */
 const fairPacks = (): Product[] =>
@@ -266,7 +279,7 @@ function named(texts: Texts): Product[] {
 
 export const goodsTables: MakeTables = (texts) => {
   const own = store().map((product, i) => ({ ...product, order: i + 1, type: 0 }));
-  const rest = [...activityPacks(), ...eventPacks(), ...fairPacks(), ...digPacks(), ...named(texts)].map(
+  const rest = [...activityPacks(), ...eventPacks(), ...fairPacks(), ...digPacks(), ...boxPacks(), ...named(texts)].map(
     (product, i) => ({
       ...product,
       order: 100 + i,

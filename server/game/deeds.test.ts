@@ -53,13 +53,13 @@ it('counts every goal of the tables, apart from features that are still to come'
     'growthRoad',
     'newYear',
     'dig',
-    'events 120 2020 9008',
+    'events 120 9008',
   ]);
 });
 
 it('hears of each deed that a goal asks for', () => {
   const fodder = [{ role: 461, level: 30 }, 445, 367, 368, 445, 504];
-  const things = { 4: 20, 5: 10, 6: 9, 7: 9, 17: 10, 115: 1 };
+  const things = { 4: 20, 5: 10, 6: 9, 7: 9, 17: 10, 31: 4, 115: 1 };
   const { player, ids, game, join } = play({
     level: 100,
     vip: 5,
@@ -104,6 +104,7 @@ it('hears of each deed that a goal asks for', () => {
     [P.USER_SETGENDER_UP, { a: 1 }],
     [P.DAILYMISSION_DAILYMISSIONGET_UP, { mission_id: 2 }],
     [P.ACTIVITY_LOTTERY_UP, { a: 1, aid: ActType.CanyonExplore }],
+    [P.ACTIVITYBOSS_ACTNEWBOSSATTACK_UP, { type: 1, crit_time: 0, acttack_time: 4 }],
     [P.HOMESTEAD_GOT_UP, { a: uidOf(role, HomesteadType.Farm1), b: 0 }],
     [P.HERO_TALENTSKILLACTIVATE_UP, { urid: master, skill_quality: 11, talent_skill_id: talent }],
     [P.HERO_EMBATTLE_UP, { ty: 17, urids: `${hero}_0_0_0_0` }],
@@ -111,7 +112,7 @@ it('hears of each deed that a goal asks for', () => {
     [P.DUNGEON_TRIGGEREVENTDUNGEON_UP, { point_id: 1, operation: 5, checkpoint_id: 1 }],
     [P.SCENE_FIGHT_UP, { ty: 11, lineup_type: 4, check_id: 1, check_child_id: 3 }],
   ];
-  game.switches.events = [ActType.CanyonExplore];
+  game.switches.events = [ActType.CanyonExplore, ActType.FridayActNewBoss];
   befriend(role, rival.role.data.id);
   offerRival(role, rival.role.data.id);
   const account = game.accounts.login(player.token)?.account;
@@ -138,6 +139,7 @@ it('hears of each deed that a goal asks for', () => {
       "dispatch": 1,
       "dungeonFight": 1,
       "dungeonWin": 1,
+      "eventBoss": 1,
       "forge": 3,
       "fuse": 1,
       "goldenTouch": 1,

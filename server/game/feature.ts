@@ -34,6 +34,8 @@ export interface EventRules {
   claim?: Answer;
   /** Its items are sold for things or diamonds, each up to its limit in every run: `stall(event)` gives its detail. */
   isStall?: boolean;
+  /** Gives something for what the player hands in, or sells a box: requests to exchange name the event. */
+  exchange?: Answer;
   /** Sells for diamonds what isn't among its items. */
   sell?(call: Call, id: number): void;
   /** There is something to take. */

@@ -6,6 +6,7 @@ import { LoadData } from '#data/LoadData';
 import { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import { Picture } from '#engine/Picture';
+import { ProtocolType as P } from '#net/ProtocolType';
 
 let filled: Promise<void> | null = null;
 
@@ -83,3 +84,32 @@ export const feature = (name: string, { arg, player, replies, before, after, sce
     App.ControllerManager.open(name, arg);
     after?.();
   }, scenery);
+
+const LIMITED = 1;
+const DAY = 86_400;
+
+/** For previews: the window of time-limited events with one of them chosen. `details` answers for each that is listed. */
+export const eventPreview = (
+  event: number,
+  details: Readonly<Record<number, () => object>>,
+  { bag = {}, after, replies }: { bag?: object; after?: () => void; replies?: Record<number, unknown> } = {},
+) =>
+  feature('WonderfulActController', {
+    arg: [LIMITED, event],
+    scenery: 'city_hou_jpg',
+    player: { pf: 309, created_time_day: 40 },
+    before: () => {
+      App.BagData.back10208(bag as never);
+      void App.ActData;
+    },
+    replies: {
+      [P.ACTIVITY_SHOW_UP]: () => {
+        const now = App.getServerTime();
+        const listed = Object.keys(details).map((a, at) => ({ a: Number(a), d: now + DAY * (at + 3.4), e: at % 2 }));
+        return { lst: listed.map((one) => ({ ...one, g: one.d })) };
+      },
+      [P.ACTIVITY_DETAIL_UP]: ({ aid }: { aid: number }) => ({ aid, lst: [], ...details[aid]?.() }),
+      ...replies,
+    },
+    after: () => void setTimeout(() => after?.(), 500),
+  });

@@ -84,6 +84,9 @@ const loops: Record<string, Plan> = {
 /** What answers an act: played once. */
 const once: Record<string, Plan> = {
   ui_1022: { ...touch, shownAt: 0.7 },
+  // What flies at the events' bosses, its bang, and their chest that springs open.
+  ui_1048: burst(84, '#ff8a2a', { frames: 10, sharp: 0.8 }, confetti),
+  ui_1119: burst(190, '#ffe98a', { shownAt: 2, sharp: 0.6 }),
   ui_1069: glint(31),
   ui_1169: glint(34),
   // Cells, rows and buttons.

@@ -75,4 +75,11 @@ export const activities: Feature = {
     need(claim && (isUnlisted || eventsOf(call.player).has(aid)), 'nothing');
     return { aid, aiid, ...(claim(message, call) as object) };
   },
+
+  [ProtocolType.ACTIVITY_EXCHANGEPRIZES_UP]: (message, call): EventReply => {
+    const { aid } = readFields({ aid: id }, message);
+    const { exchange } = call.game.events[aid] ?? {};
+    need(exchange && eventsOf(call.player).has(aid), 'over');
+    return { aid, ...(exchange(message, call) as object) };
+  },
 };

@@ -1,5 +1,6 @@
 import { GlobalData } from '#core/GlobalData';
-import { BaseActivityItemsList, BaseVipMallList, type Info } from '#data/tables';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { BaseActivityItemsList, BaseRoleList, BaseVipMallList, type Info } from '#data/tables';
 import type { Item } from './hub/WonderfulActProxy';
 
 // What events' panels make of the server's answers. Rows draw only a record of the class that they expect.
@@ -43,6 +44,11 @@ export function packRows(items: readonly Item[] = []): BaseActSingleVo<Info<'Bas
     return info ? [new BaseActSingleVo(Number(item.a), info, item)] : [];
   });
 }
+
+export const roleName = (role = 0): string => BaseMessagesList.getMessage(BaseRoleList.getInfo(role)?.role_name ?? 0);
+/** What the kinds of event bosses are called: by those who lead them. */
+const leaders = [20507, 10508, 10509];
+export const bossName = (kind: number): string => roleName(leaders[kind - 1]);
 
 /** A level of the monthly pass. */
 export class BaseActPermitVo {

@@ -212,9 +212,12 @@ export class WonderfulActProxy extends BaseProxy {
   req16011(boss_check_id: number, prop_num: number, ended?: () => void): boolean {
     return this.sendOnce({ c: P.ACTIVITYBOSS_ACTBOSSMONTHSWEEP_UP, boss_check_id, prop_num }, ended);
   }
-  /** Blows are gathered by whoever sends them, so each message counts. */
-  req16013(type: number, crit_time: number, acttack_time: number): void {
-    this.sendSocketMsg({ c: P.ACTIVITYBOSS_ACTNEWBOSSATTACK_UP, type, crit_time, acttack_time });
+  /** Blows are gathered by whoever sends them. Those of a fight that goes on wait for the former ones; the last don't. */
+  req16013(type: number, crit_time: number, acttack_time: number, ended?: () => void): boolean {
+    const map = { c: P.ACTIVITYBOSS_ACTNEWBOSSATTACK_UP, type, crit_time, acttack_time };
+    if (ended) return this.sendOnce(map, ended);
+    this.sendSocketMsg(map);
+    return true;
   }
   req16015(type: number, p_ty: number, boss_check_id: number, ended?: () => void): boolean {
     return this.sendOnce({ c: P.ACTIVITYBOSS_ACTNEWBOSSGOT_UP, type, p_ty, boss_check_id }, ended);

@@ -33,7 +33,9 @@ export class BuyPermitMainView extends PopUp<WonderfulActController> {
     this._controller.getProxy()?.req10815(ActType.MonthActPermit);
   }
 
-  showPrizeMsg({ total, complete, mall_id }: PassOffer): void {
+  showPrizeMsg(offer: PassOffer | null): void {
+    if (!offer) return;
+    const { total, complete, mall_id } = offer;
     this.product = Number(mall_id);
     this.cellList1.rewards = PrizeParser.parse(complete).sort(byWorth);
     this.cellList2.rewards = PrizeParser.parse(total).sort(byWorth);
@@ -45,7 +47,7 @@ export class BuyPermitMainView extends PopUp<WonderfulActController> {
     const row = BaseVipMallList.getInfo(this.product);
     if (!row) return;
     App.PurchaseManager.PayForItem(row);
-    this.leave();
+    this.leaveAtOnce();
   }
 }
 defineClass('BuyPermitMainView', BuyPermitMainView);

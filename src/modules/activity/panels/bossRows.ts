@@ -8,9 +8,10 @@ import { PlatformCons } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import type { Reward } from '#data/PrizeParser';
-import { BaseNewCorpseBossList, BaseRoleList, type Info } from '#data/tables';
+import { BaseNewCorpseBossList, type Info } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
+import { bossName, roleName } from '#modules/activity/api';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { BaseActBossVo } from '#ui/tips/records';
 import type { ActBaseItem9Skin } from './BossSkins';
@@ -18,11 +19,8 @@ import { EventRow } from './EventRow';
 
 const GUARD = 301;
 const LAST_STAGE = 10;
-/** Who stands on the pictures, by the kinds of bosses. */
-const [ofEvent, ofMonth] = [
-  [20507, 10508, 10509],
-  [527, 366, 10414],
-];
+/** Who stands on the pictures of the month's bosses, by their kinds. */
+const ofMonth = [527, 366, 10414];
 const noCount = (cell: PrizeCell): void => void (cell.numTxt.visible = cell.levelTxt.visible = false);
 
 interface BossRow extends Parts<typeof ActBaseItem9Skin> {}
@@ -38,9 +36,9 @@ abstract class BossRow extends EventRow<BaseActBossVo> {
     );
   }
 
-  protected show(picture: string, names: readonly number[], type: number, rewards: Reward): void {
+  protected show(picture: string, name: string, type: number, rewards: Reward): void {
     this.bg.source = `${picture}${type}`;
-    this.titleTxt.text = BaseMessagesList.getMessage(BaseRoleList.getInfo(names[type - 1] ?? 0)?.role_name ?? 0);
+    this.titleTxt.text = name;
     this.prizes.each = noCount;
     this.prizes.rewards = rewards;
   }
@@ -54,7 +52,7 @@ export class ActBaseItem9 extends BossRow {
   protected draw(vo: BaseActBossVo): void {
     if (!(vo instanceof BaseActBossVo)) return;
     const { type, show_prize } = vo.mSqlInfo as Info<'BaseNewBossDeployList'>;
-    this.show('act_boss_bg', ofEvent, type, show_prize);
+    this.show('act_boss_bg', bossName(type), type, show_prize);
     this.setBossLv(vo.mBossCheckId);
   }
   setBossLv(stage: number): void {
@@ -82,7 +80,7 @@ export class ActBaseItem12 extends BossRow {
     const picture = new Set<number>([WEI_XIN, QQ, MIX]).has(CommonConfig.platform)
       ? 'act_boss_mbg_weixin'
       : 'act_boss_mbg';
-    this.show(picture, ofMonth, type, spoils[type] ?? { g: 1, p: { 1: 1 } });
+    this.show(picture, roleName(ofMonth[type - 1]), type, spoils[type] ?? { g: 1, p: { 1: 1 } });
   }
 }
 defineClass('ActBaseItem9', ActBaseItem9);

@@ -123,7 +123,7 @@ test('a chest shows how far it is, and shakes while its price is in the bag', ()
     box.vo = { isLock: b === 0, isRed: false, act_id: A.ChangeProp2222, boxData };
     return [box.boxImg.source, box.tipsTxt.text, shake.mock.calls.length > 0];
   };
-  expect([show(1, 0, 5), show(1, 1, 5), show(1, 1, 4), show(1, 2, 5), show(5, 0, 0)]).toEqual([
+  expect([show(1, 0, 12), show(1, 1, 12), show(1, 1, 11), show(1, 2, 12), show(5, 0, 0)]).toEqual([
     ['act_baoxiang3_2222a', 'Limit: 3/20', false],
     ['act_baoxiang1_2222a', 'Limit: 3/20', true],
     ['act_baoxiang1_2222a', 'Limit: 3/20', false],

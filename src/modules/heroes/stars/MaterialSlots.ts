@@ -36,8 +36,12 @@ export class MaterialSlots {
   private offered: PickMaps | null = null;
   private readonly cleanup = new Cleanup(this);
 
-  /** The cells go into `home`; a tap on one calls `tapped`. */
-  constructor(home: Group, tapped: (cell: HeroComposeCell) => void) {
+  /** The cells go into `home`; a tap on one calls `tapped`. They are lit when so many heroes more than needed could go in. */
+  constructor(
+    home: Group,
+    tapped: (cell: HeroComposeCell) => void,
+    private readonly spare = 0,
+  ) {
     this.cells = SLOTS.map((postion) => Object.assign(new HeroComposeCell(), { postion, isShowPro: false }));
     for (const cell of this.cells) home.addChild(cell);
     const onTap = ({ target }: TouchEvent): void => {
@@ -50,8 +54,8 @@ export class MaterialSlots {
     this.cleanup.add(() => home.removeEventListener(TouchEvent.TAP, onTap));
   }
 
-  /** Whose slots these are. Nobody is chosen yet. */
-  show(hero: HeroVo, needs: SlotNeed[]): void {
+  /** Whose slots these are, if they are somebody's. Nobody is chosen yet. */
+  show(hero: HeroVo | null, needs: SlotNeed[]): void {
     this.hero = hero;
     this.resourceList = needs;
     this.updateTarget(true);
@@ -87,7 +91,7 @@ export class MaterialSlots {
     cell.herosCell.showDian(false);
     cell.setGrayFilter(currNum < needNum);
     cell.showAddicon(currNum < needNum);
-    cell.showDian(canSelectData.length >= needNum);
+    cell.showDian(canSelectData.length >= needNum + this.spare);
   }
 
   /** Who could go into a slot. Busy heroes are there too, marked. */
@@ -109,19 +113,22 @@ export class MaterialSlots {
     App.ViewManager.open(ViewConst.HeroStarUpSelectView, arg);
   }
 
-  /** Whether every slot is filled with heroes who can be spent now. Those who can't any more leave their places. */
-  isReady(): boolean {
+  /** Those who are gone, or can't be spent any more, leave their places. */
+  dropLost(): void {
     const lost = this.chosen.flat().filter((urid) => !isFree(urid));
-    if (lost.length) {
-      for (const picks of this.selectedList)
-        for (const place of Object.keys(picks)) if (lost.includes(picks[Number(place)] ?? 0)) picks[Number(place)] = 0;
-      this.updateTarget(false);
-    }
+    for (const picks of lost.length ? this.selectedList : [])
+      for (const place of Object.keys(picks)) if (lost.includes(picks[Number(place)] ?? 0)) picks[Number(place)] = 0;
+    if (lost.length) this.updateTarget(false);
+  }
+  /** Whether every slot is filled with heroes who can be spent now. */
+  isReady(): boolean {
+    this.dropLost();
     const { chosen } = this;
     return chosen.length > 0 && chosen.every((urids, at) => urids.length === this.resourceList[at]?.[2]);
   }
 
-  private get chosen(): number[][] {
+  /** By slot. */
+  get chosen(): number[][] {
     return this.resourceList.map(([, , count], at) => pickedIn(this.selectedList[at], count));
   }
   /** The chosen heroes as the server takes them. */

@@ -6,8 +6,8 @@ import { type StarMaterial, starMaterials } from '#data/starMaterials';
 import { BaseRoleList } from '#data/tables';
 import type { BaseRoleInfo } from '#data/tables';
 
-/** What a slot takes. Element 0 is any; with a role, only that one will do. */
-export type SlotNeed = [element: number, stars: number, count: number, role?: number];
+/** What a slot takes. Element 0 is any, as are no role and no profession. */
+export type SlotNeed = [element: number, stars: number, count: number, role?: number, profession?: number];
 
 /** The chosen heroes of a slot, by place from 1 on; 0 for one who was taken out again. */
 export type PickMap = Record<number, number>;
@@ -31,17 +31,21 @@ const anyHero = (element: number, stars: number): PrizeVo =>
   Object.assign(new PrizeVo(), { type: ResType.Hero, quality: stars, star: stars, res_no: 'chip_1', element });
 
 /** The hero that a slot shows. */
-export function wantedBy([element, stars, , role = 0]: SlotNeed): PrizeVo {
-  if (role <= 0) return anyHero(element, stars);
+export function wantedBy([element, stars, , role = 0, profession = 0]: SlotNeed): PrizeVo {
+  if (role <= 0) return Object.assign(anyHero(element, stars), profession > 0 && { profession });
   const vo = new PrizeVo();
   vo.setData(ResType.Hero, role, 1);
   return vo;
 }
 
-export function fits({ role_id }: HeroVo, [element, stars, , role = 0]: SlotNeed): boolean {
+export function fits({ role_id }: HeroVo, [element, stars, , role = 0, profession = 0]: SlotNeed): boolean {
   if (role > 0) return role_id === role;
   const row = BaseRoleList.getInfo(role_id);
-  return row?.role_quality === stars && (!element || row.role_element === element);
+  return (
+    row?.role_quality === stars &&
+    (!element || row.role_element === element) &&
+    (profession <= 0 || row.role_profession === profession)
+  );
 }
 
 /** Whether a hero is the player's, unlocked and not busy. Ask again just before a hero is spent. */
