@@ -197,18 +197,29 @@ function addGifts(add: Add, texts: Texts): void {
   }
   // the chest at the end of the heroes' road, and the points that it takes
   add(913, { ...prizes('item 30061'), act_item_condition_max: 300 });
-  // top-up ladders, in each channel's money
-  const total = texts.add('goal', 900, phrase('goal.topup'));
-  for (const ladder of [4101, 4102, 4103]) {
-    for (const [i, usd] of [1, 5, 15, 30, 60, 100, 200].entries()) {
-      add(ladder, {
-        act_item_name: String(total),
-        ...complex({ usd, cny: usd * 6, krw: usd * 1200 }),
-        ...prizes(`diamonds ${60 * usd}, item 5 x${i + 1}${i > 3 ? `, item 17 x${i - 2}` : ''}`),
-      });
-    }
-  }
+  // top-up ladders, in each channel's money: a tenth of it comes back
+  const total = String(texts.add('goal', 900, phrase('goal.topup')));
+  for (const ladder of [4101, 4102])
+    for (const [usd, list] of topUpSteps)
+      add(ladder, { act_item_name: total, ...complex({ usd, cny: usd * 6, krw: usd * 1200 - 100 }), ...prizes(list) });
+  // the same by VIP experience, each step with a name of its own
+  for (const [name, exp, list] of vipSteps)
+    add(4103, { act_item_name: String(name), act_item_condition_max: exp, ...prizes(list) });
 }
+const topUpSteps: [usd: number, prizes: string][] = [
+  [1, 'diamonds 6'],
+  [5, 'diamonds 24'],
+  [15, 'diamonds 60'],
+  [30, 'diamonds 90'],
+  [60, 'diamonds 180'],
+  [100, 'diamonds 240'],
+  [200, 'diamonds 100, item 5 x2'],
+];
+const vipSteps: [name: number, exp: number, prizes: string][] = [
+  [302568, 1600, 'diamonds 160'],
+  [302569, 5000, 'diamonds 90, item 5'],
+  [302570, 15_000, 'diamonds 250, item 5 x3'],
+];
 
 /** The release shop's guests, whom `shops.tsv` sells while they are here. */
 const guests = [10502, 10509, 10501, 10507, 10508, 594];

@@ -38,6 +38,8 @@ export type Deed =
   | 'superWish'
   | 'talent'
   | 'topUp' // hundredths of yuan
+  | 'topUpDollars' // the same in other money
+  | 'topUpWon'
   | 'treeSummon'
   | 'wish';
 

@@ -42,6 +42,8 @@ export interface EventRules {
   isDue?(player: Player): boolean;
   /** What its icon goes by: shown, lit, to be claimed; where all that was charged counts, the amount. */
   icon?(player: Player): ActRow['h'];
+  /** The item that the player has come to, where its tab shows that. */
+  step?(player: Player): number;
   /** It was bought, or is done for today: the window shows another one first. */
   isDone?(player: Player): boolean;
   /** The player did something that may reach a goal. */

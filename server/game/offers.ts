@@ -149,6 +149,18 @@ export const packsOf = (player: Player, event: number): { a: number; b: number }
     .filter(({ act_id }) => act_id === event)
     .map(({ mall_id: a }) => ({ a, b: leftOf(productOffer(player, a)) }));
 
+/** Whether all that an event sells was bought in this run. It asks no list of events, which may ask it. */
+export function isSoldOut(player: Player, event: number): boolean {
+  const { day, bought = {} } = player.data.packs?.[event] ?? {};
+  return (
+    day !== undefined &&
+    day === runsOf(player).get(event)?.firstDay &&
+    Object.values(BaseVipMallList.list)
+      .filter(({ act_id }) => act_id === event)
+      .every(({ mall_id, buy_limit }) => (bought[mall_id] ?? 0) >= buy_limit)
+  );
+}
+
 /** Heroes come only where there is room for them; nothing has been paid by then. */
 export function needRoom(player: Player, { r }: RewardMap): void {
   const heroes = Object.values(r ?? {}).reduce((sum, count) => sum + count, 0);

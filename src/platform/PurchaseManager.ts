@@ -191,11 +191,14 @@ export class IOSPurchaseMgr extends BaseClass {
 
 const platforms = new Set([101, 201, 202, 301, 302, 303, 304, 305, 306, 5500]);
 const guarded = new Set([303, 304, 305, 306]);
+/** Taps that follow so soon on one for the same goods are part of it. */
+const SAME_TAP = 1000;
 
 /** Every purchase begins here; the server decides what is granted. */
 export class PurchaseManager extends BaseClass {
   lastTime = 0;
   private ready = false;
+  private readonly tapped = { product: 0, at: -Infinity };
 
   /** Called when the goods are known. */
   init(): void {
@@ -208,7 +211,7 @@ export class PurchaseManager extends BaseClass {
 
   PayForItem(row: BaseVipMallInfo): void {
     const { quDao } = GlobalData;
-    if (Number(GlobalData.isBanshu) === 1) return;
+    if (Number(GlobalData.isBanshu) === 1 || this.isSameTap(Number(row.mall_id))) return;
     const order = (c: number): void => App.Socket.send({ c, a: row.mall_id });
     if (QudaoCons.isIosQudao(quDao)) {
       if ([30000, 30011].includes(quDao) && GlobalData.is_real_name === 0) peerOf('FangView').openGate?.(4);
@@ -224,6 +227,12 @@ export class PurchaseManager extends BaseClass {
       this.lastTime = now;
       peerOf('MainUIUtil').pay?.(Number(row.mall_id));
     }
+  }
+  private isSameTap(product: number): boolean {
+    const now = clock.now();
+    if (this.tapped.product === product && now - this.tapped.at < SAME_TAP) return true;
+    Object.assign(this.tapped, { product, at: now });
+    return false;
   }
 }
 defineClass('PurchaseManager', PurchaseManager);

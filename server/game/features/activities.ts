@@ -51,6 +51,7 @@ export const activities: Feature = {
         e: Number(rules?.isDue?.(player) ?? false),
         g: claimEnd,
         h: rules?.icon?.(player) ?? { a: 1, b: 0, c: 0 },
+        ...(rules?.step && { i: rules.step(player) }),
         j: Number(rules?.isDone?.(player) ?? false),
         t: end,
       };

@@ -1,9 +1,10 @@
 import { ActType } from '#data/ActType';
+import { levelPacks } from '#data/levelPacks';
 import type { PacksDetail } from '#modules/activity/panels/GreatBonusPanel';
-import type { OneYuanDetail, PackDetail } from '#modules/activity/panels/singlePacks';
+import type { OneYuanDetail, PackDetail } from '#ui/offers/sales';
 import type { EventRules, Feature } from '#server/game/feature';
 import { claimFreePack, isFree } from '#server/game/freePacks';
-import { boughtOf, leftOf, packsOf, productOffer } from '#server/game/offers';
+import { boughtOf, isSoldOut, leftOf, packsOf, productOffer } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 
@@ -27,6 +28,33 @@ function onlyPack(player: Player, event: number): { product: number; left: numbe
   return { product: pack.a, left: leftOf(offer), bought: boughtOf(offer) };
 }
 
+/** An only pack that tells how often it was bought. */
+const counted = (event: number): EventRules => ({
+  detail(player): PackDetail {
+    const { product, bought } = onlyPack(player, event);
+    return { mall_id: product, state: bought };
+  },
+});
+/** A card: it can be bought, or no more. */
+const card = (event: number): EventRules => ({
+  detail(player): PackDetail {
+    const { product, left } = onlyPack(player, event);
+    return { mall_id: product, state: left ? 0 : 1 };
+  },
+  isDone: (player) => !onlyPack(player, event).left,
+});
+
+/** An offer goes once nothing of it is left. */
+const offer = (event: number): EventRules => ({
+  ...packs(event),
+  isOver: (player) => isSoldOut(player, event),
+});
+/** What a level, a stage or a hero opens for two days: `begin(player, event)` does. */
+const opened = [
+  ...[ActType.GiftPack4Hero, ActType.GiftPack5Hero, ActType.GiftPack60DFourHero, ActType.GiftPack60DFiveHero],
+  ...[ActType.GiftPackGuanKa, ...levelPacks],
+];
+
 /** Events that only sell packs. */
 export const bonusPacks: Feature = {
   events: {
@@ -34,12 +62,15 @@ export const bonusPacks: Feature = {
     [ActType.GreatBonusEx]: packs(ActType.GreatBonusEx),
     [ActType.MonthlyBonus]: packsWithGift(ActType.MonthlyBonus),
     [ActType.WeeklyBonus]: packsWithGift(ActType.WeeklyBonus),
-    [ActType.BlackFridayAct]: {
-      detail(player): PackDetail {
-        const { product, left } = onlyPack(player, ActType.BlackFridayAct);
-        return { mall_id: product, state: left ? 0 : 1 };
-      },
-    },
+    [ActType.BlackFridayAct]: card(ActType.BlackFridayAct),
+    [ActType.SuperMonthCard]: card(ActType.SuperMonthCard),
+    [ActType.BlackFridayCard]: card(ActType.BlackFridayCard),
+    [ActType.NewYearCard]: card(ActType.NewYearCard),
+    [ActType.MysteriousTreasurePack]: counted(ActType.MysteriousTreasurePack),
+    [ActType.HeroCallPack]: counted(ActType.HeroCallPack),
+    [ActType.CrystalloidTide]: packs(ActType.CrystalloidTide),
+    [ActType.BigGift]: offer(ActType.BigGift),
+    ...Object.fromEntries(opened.map((event) => [event, offer(event)])),
     [ActType.OneYuanBuy]: {
       detail(player): OneYuanDetail {
         const { product, bought } = onlyPack(player, ActType.OneYuanBuy);

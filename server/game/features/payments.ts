@@ -81,6 +81,8 @@ function grant(player: Player, order: string, { product, paid: storeOrder = '' }
   data.paid = (data.paid ?? 0) + row.price_cny;
   if (row.price_cny) {
     player.did('purchase');
+    player.did('topUpDollars', row.price_usd);
+    player.did('topUpWon', row.price_krw);
     player.did('topUp', row.price_cny);
   }
   player.changed.add('main');

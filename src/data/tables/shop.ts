@@ -80,6 +80,21 @@ function currencyOf(channel: number): [shown: Currency, reported: Currency] {
 const hidesYuan = (): boolean =>
   (CommonConfig.platform === PlatformCons.WEI_XIN && GlobalData.isWXBanshu === 1) || Boolean(GlobalData.isQQIOS);
 
+/** Sums that players have paid or are asked for, in whole units of each money. */
+export interface Sum {
+  cny: number;
+  usd: number;
+  krw: number;
+}
+const sums = { won: 'krw', dollars: 'usd', yuan: 'cny' } as const;
+/** A sum in the channel's own money: the figure, and how it is written with its sign. */
+export function shownSum(sum: Sum): { figure: number; sign: (figure: string) => string } {
+  const [shown] = currencyOf(GlobalData.quDao);
+  const sign = (figure: string): string =>
+    shown === 'won' ? `₩${figure}` : shown === 'dollars' ? `$${figure}` : `${figure}元`;
+  return { figure: Number(sum[sums[shown]] ?? 0), sign };
+}
+
 /** The crossed-out prices of the small and the big monthly card. */
 const cardPrices: Readonly<Record<Currency, readonly [small: string, big: string]>> = {
   won: ['₩590000', '₩1790000'],

@@ -11,6 +11,8 @@
 //    tells them in `draw`: `row.tapped = () => this.claim({ aiid: record.mID })`, or `() => this.pay(record.mID)`.
 //    Most events need no row of their own: `panels/rows.ts` lists goals, levels, boxes, bosses and the like, and those that
 //    sell something ask and pay by themselves once they are given the `proxy`.
+//    An event that sells one pack for money is settings alone: `packPanel('BigGiftActPanel', { skin, events })`. A window
+//    that sells one extends `PackWindow`; others draw and sell theirs by `PackSale` (`src/ui/offers`).
 // 3. The server: `events: { [ActType.OneYuanBuy]: { detail, claim, isDue, isDone } }` in its feature, as in
 //    `server/game/features/checkIn.ts`. From then on the event is listed, on the days that `content/tables/calendar.tsv` says.
 //
@@ -37,6 +39,8 @@ export { DetailPanel } from './hub/DetailPanel';
 export { onceEach } from './hub/onceEach';
 export { WonderfulActController } from './hub/WonderfulActController';
 export { FairView } from './hub/FairView';
+export { noteLeft, PackPanel, packPanel, type PackSettings } from './hub/PackPanel';
+export { PackWindow } from './hub/PackWindow';
 export {
   nameOfDetail,
   type DetailReply,

@@ -21,8 +21,8 @@ import {
   nameOfDetail,
 } from './WonderfulActProxy';
 
-/** Taps that follow so soon on one that claimed, or led to the store, are part of it. */
-const [CLAIM_GUARD, PAY_GUARD] = [300, 1000];
+/** Taps that follow so soon on one that claimed are part of it. */
+const CLAIM_GUARD = 300;
 const CLAIMED = 2;
 
 /** What a panel asks. Windows outside `WonderfulActController` have a proxy of their own that can do the same. */
@@ -44,7 +44,6 @@ export abstract class DetailPanel<
   /** The list of the detail whose entries are claimed. */
   protected readonly items: string = 'lst';
   private claimedAt = -Infinity;
-  private paidAt = -Infinity;
 
   /** `isNew` is false after a claim: the list then stays where it is scrolled to. */
   protected abstract draw(detail: Detail, isNew: boolean): void;
@@ -71,10 +70,21 @@ export abstract class DetailPanel<
     return this.proxy;
   }
 
+  /** Whether it draws what the server tells of an event. Panels of one kind may draw one another's. */
+  protected draws(event: number): boolean {
+    return event === this.act?.m_act_id;
+  }
+  /** The event that the player sees: whatever is claimed or sold here is that one's. */
+  protected get shownEvent(): number {
+    return this.detail ? eventOf(this.detail) : (this.act?.m_act_id ?? 0);
+  }
+
   updateView(detail: Detail & DetailReply, isForced = false): void {
-    const event = this.act?.m_act_id;
-    if (!event || eventOf(detail) !== event) return;
-    if (!isForced && this.objDiff(detail, GlobalData.wondtDCacheData[event])) return;
+    const event = eventOf(detail);
+    if (!this.act || !this.draws(event)) return;
+    // Another event's detail may stand here meanwhile: then even an old answer is news.
+    const isShown = this.detail !== null && this.shownEvent === event;
+    if (!isForced && isShown && this.objDiff(detail, GlobalData.wondtDCacheData[event])) return;
     this.show(detail, true);
   }
   private show(detail: Detail & DetailReply, isNew: boolean): void {
@@ -90,7 +100,7 @@ export abstract class DetailPanel<
   protected claim(what: Claim): boolean {
     const now = clock.now();
     if (!this.act || now - this.claimedAt <= CLAIM_GUARD) return false;
-    if (!this.asker?.claim(this.act.m_act_id, what)) return false;
+    if (!this.asker?.claim(this.shownEvent, what)) return false;
     this.claimedAt = now;
     return true;
   }
@@ -103,7 +113,7 @@ export abstract class DetailPanel<
   /** The answer to a claim brings what has changed in the detail, or only names the item. */
   protected claimed(reply: EventReply): void {
     const { detail } = this;
-    if (!detail || eventOf(reply) !== this.act?.m_act_id) return;
+    if (!detail || eventOf(reply) !== this.shownEvent) return;
     const news = Object.fromEntries(Object.entries(reply).filter(([key]) => key in detail));
     if (this.items in news) this.show({ ...detail, ...news }, false);
     else this.changeItem(itemOf(reply), (item) => this.afterClaim(item), news);
@@ -120,16 +130,16 @@ export abstract class DetailPanel<
 
   // Payments
 
-  /** Leads to the store; quick taps count once. `paid` tells when it was bought. */
+  /** Leads to the store, which takes quick taps for one. `paid` tells when it was bought. */
   protected pay(product: number): void {
-    const [row, now] = [BaseVipMallList.getInfo(product), clock.now()];
-    if (!row || now - this.paidAt < PAY_GUARD) return;
-    this.paidAt = now;
-    App.PurchaseManager.PayForItem(row);
+    const row = BaseVipMallList.getInfo(product);
+    if (row) App.PurchaseManager.PayForItem(row);
   }
 
   override paid(event: number): void {
-    if (event === this.act?.m_act_id) this.refreshView();
+    if (!this.draws(event)) return;
+    GlobalData.wondtDCacheData[event] = undefined;
+    this.refreshView();
   }
   /** Something was bought: the next answer is drawn whatever it holds. */
   refreshView(): void {

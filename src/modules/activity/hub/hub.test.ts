@@ -79,7 +79,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const all = Object.fromEntries([A.Sign, A.TimeRecharge2, ...others].map((id) => [id, {}]));
+const all = Object.fromEntries([A.Sign, ...others].map((id) => [id, {}]));
 const bought = { j: 1 };
 test.each<[string, object, Record<number, object>, number[], number[], number]>([
   ['a beginner sees the daily gift alone', { level: 5 }, all, [0], [A.Sign], A.Sign],
@@ -175,17 +175,22 @@ test('late answers reach only the tab that they are for, and none is drawn twice
 });
 
 test('an event whose details have a name of their own is drawn, too, and quick taps lead to the store once', () => {
-  const pay = vi.spyOn(App.PurchaseManager, 'PayForItem').mockReturnValue(undefined);
   open(0, A.BigMonthCard);
   list({ [A.BigMonthCard]: {} });
   answer(P.ACTIVITY_DETAIL_UP, packs(A.BigMonthCard, 1));
   expect(PackPanel.drawn).toEqual([1]);
-  const [product] = Object.keys(BaseVipMallList.list).map(Number);
-  for (const ms of [0, 900, 200]) {
+  const [one, other] = Object.keys(BaseVipMallList.list).map(Number);
+  GlobalData.quDao = 1;
+  for (const [ms, product] of [
+    [0, one],
+    [900, one],
+    [200, one],
+    [0, other],
+  ] as const) {
     advance(ms);
     panel<PackPanel>().buy(product!);
   }
-  expect(pay).toHaveBeenCalledTimes(2);
+  expect(asked(P.PAY_TRADE_UP).map(({ a }) => a)).toEqual([one, one, other]);
 });
 
 test('a gift is claimed once, however often it is tapped, and refused ones can be tried again', () => {

@@ -95,8 +95,8 @@ export class NewYearsDayView extends FairView<WonderfulActController> {
     this.countTo(TASKS);
   }
   refreshAfterPay({ data }: Event): void {
-    const pack = this.made.get(PACK) as BlackFridayActPanel | undefined;
-    if (Number((data as PaidPush | null)?.b) === PACK && pack?.stage) pack.refreshView();
+    const pack = this.made.get(PACK);
+    if (pack?.stage) pack.paid(Number((data as PaidPush | null)?.b));
   }
   protected leave(): void {
     App.ControllerManager.close('WonderfulActController');

@@ -1,7 +1,7 @@
 import { defineClass } from '#core/classes';
 import { ActType } from '#data/ActType';
 import { PrizeParser } from '#data/PrizeParser';
-import { byWorth } from '#data/PrizeVo';
+import { byWorth, type PrizeVo } from '#data/PrizeVo';
 import type { Parts } from '#engine/parts';
 import type { BaseActSingleVo } from '#modules/activity/records';
 import { EventRow } from './EventRow';
@@ -73,6 +73,38 @@ export class ActBaseItem15 extends GoalRow {
     super('ActBaseItem15Skin', {});
   }
 }
+/** Of a trail that is paid for: until then a lock hangs before each reward. */
+export class TrackRow extends GoalRow {
+  /** How often the trail can still be bought: 0 once it is open. Set it first. */
+  buyState = 1;
+
+  constructor(skin: string) {
+    super(skin, { size: COMPACT, isSorted: true, hasLines: true });
+  }
+  protected override draw(vo: BaseActSingleVo): void {
+    super.draw(vo);
+    if (this.buyState && this.skinState === 'done') this.skinState = 'ready';
+  }
+  protected override drawPrizes(rewards: readonly PrizeVo[], isReached: boolean): void {
+    this.prizes.each = (cell) => {
+      cell.showLock(this.buyState !== 0);
+      cell.setSelected(this.buyState === 0 && isReached);
+    };
+    this.prizes.rewards = rewards;
+  }
+}
+export class MysteriousTreasureItem extends TrackRow {
+  constructor() {
+    super('MysteriousTreasureItemSkin');
+  }
+}
+export class HeroCallLimitItem extends TrackRow {
+  constructor() {
+    super('HeroCallLimitItemSkin');
+  }
+}
+defineClass('MysteriousTreasureItem', MysteriousTreasureItem);
+defineClass('HeroCallLimitItem', HeroCallLimitItem);
 defineClass('ActBaseItem1', ActBaseItem1);
 defineClass('ActBaseItem3', ActBaseItem3);
 defineClass('ActBaseItem13', ActBaseItem13);

@@ -9,17 +9,17 @@ import { startGame } from '#tests/driver/game';
 let game: Awaited<ReturnType<typeof startGame>>;
 afterEach(() => game.end());
 
-/** Into the town in the second week of a season, and there to an event's tab. */
-async function visit(event: number) {
+/** Into the town, mostly in the second week of a season, and there to an event's tab in one of the windows. */
+async function visit(event: number, { days = 21, window = 0 } = {}) {
   game = await startGame({ start: { level: 30, stage: 40 } });
   await game.main.onAddToStage();
   await game.login();
   const player = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
-  player.data.created -= 21 * 86_400;
+  player.data.created -= days * 86_400;
   App.ActData.showActListReq();
   await game.until(() => game.find('MainIconView.wonderBtn')?.stage);
   await game.pass(1500);
-  App.ControllerManager.open('WonderfulActController', [0, event]);
+  App.ControllerManager.open('WonderfulActController', [window, event]);
   await game.pass(1000);
   return player;
 }
@@ -69,4 +69,27 @@ test('the lucky pack is sold once, and first perks lead to their letter', async 
   expect(game.text('PrivilegeActPanel.desc1')).toBe('Perk days left: 7');
   tap('YesOrNoAlert.yesBtn');
   await until(() => game.views().includes('EmailMainView'));
+});
+
+test('a card is sold once, and its button says so at once', async () => {
+  const player = await visit(ActType.NewYearCard, { days: 14, window: 1 });
+  await game.until(() => button('BlackFridayCardPanel.buyBtn')?.enabled);
+  const essence = player.count('p', 1);
+  await pay('BlackFridayCardPanel.buyBtn');
+  await game.until(() => !button('BlackFridayCardPanel.buyBtn').enabled);
+  expect([button('BlackFridayCardPanel.buyBtn').label, player.count('p', 1) - essence]).toEqual(['Sold Out', 88_000]);
+});
+
+test('the top-up ladder leads to the store, which leads back to it', async () => {
+  await visit(ActType.TimeRecharge, { window: 1 });
+  const { until, tap, pass, text, views } = game;
+  const row = 'TimeActRechargePanel.cellList1[0][0]';
+  await until(() => button(`${row}.goBtn`)?.visible);
+  expect([text(`${row}.titleTxt`), text(`${row}.progressTxt`)]).toEqual(['Top up 6元', '0/6']);
+  tap(`${row}.goBtn`);
+  await until(() => game.find('VipMainView.closeBtn')?.stage);
+  expect(views()).not.toContain('TimeLimitActMainView');
+  await pass(1000);
+  tap('VipMainView.closeBtn');
+  await until(() => game.find('TimeActRechargePanel')?.stage);
 });

@@ -11,3 +11,4 @@ import './bossRows';
 import './ChangeBox2222';
 import './goalRows';
 import './levelRows';
+import './TimeActRechargeItem';

@@ -1,0 +1,38 @@
+import { ActType as A } from './ActType';
+
+/** Each pack that a level opens, and which level that is. Two packs of one level differ in their price. */
+export const packLevels: Readonly<Record<number, number>> = {
+  [A.GiftPack24Level]: 24,
+  [A.GiftPack32Level]: 32,
+  [A.GiftPack48Level]: 48,
+  [A.GiftPack58Level]: 58,
+  [A.GiftPack78Level]: 78,
+  [A.GiftPack63Level]: 63,
+  [A.GiftPack88BLevel]: 88,
+  [A.GiftPack98BLevel]: 98,
+  [A.GiftPack108BLevel]: 108,
+  [A.GiftPack78SLevel]: 78,
+  [A.GiftPack88Level]: 88,
+  [A.GiftPack98Level]: 98,
+  [A.GiftPack108Level]: 108,
+  [A.GiftPack118SLevel]: 118,
+  [A.GiftPack123SLevel]: 123,
+  [A.GiftPack128SLevel]: 128,
+  [A.GiftPack133SLevel]: 133,
+  [A.GiftPack138SLevel]: 138,
+  [A.GiftPack143SLevel]: 143,
+  [A.GiftPack148SLevel]: 148,
+  [A.GiftPack153SLevel]: 153,
+  [A.GiftPack158SLevel]: 158,
+  [A.GiftPack68Level]: 68,
+  [A.GiftPack118BLevel]: 118,
+  [A.GiftPack123BLevel]: 123,
+  [A.GiftPack128BLevel]: 128,
+  [A.GiftPack133BLevel]: 133,
+  [A.GiftPack138BLevel]: 138,
+  [A.GiftPack143BLevel]: 143,
+  [A.GiftPack148BLevel]: 148,
+  [A.GiftPack153BLevel]: 153,
+  [A.GiftPack158BLevel]: 158,
+};
+export const levelPacks = Object.keys(packLevels).map(Number);
