@@ -67,46 +67,47 @@ function store(): Product[] {
   ];
 }
 
-/** Packs by what they help with; a dearer one holds more of it. */
+/** Packs by what they help with: for each yuan, things worth about 25 diamonds. */
 const themes: Record<string, (worth: number) => string> = {
   /** Its levels hold what it brings. */
   pass: () => '',
-  summon: (n) =>
-    `diamonds ${n}, item 5 x${Math.max(1, Math.round(n / 60))}, item 4 x${Math.max(2, Math.round(n / 40))}`,
-  growth: (n) => `diamonds ${n}, item 1 x${n * 100}, item 2 x${n}, gold ${n * 300}`,
+  summon: (n) => scrolls(n).join(', '),
+  growth: (n) => `diamonds ${n}, item 1 x${n * 60}, item 2 x${n}`,
   equipment: (n) =>
-    `diamonds ${n}, item ${n > 1000 ? 20103 : 10014} x${Math.max(1, Math.round(n / 500))}, gold ${n * 300}`,
-  tree: (n) =>
-    `diamonds ${n}, item 17 x${Math.max(1, Math.round(n / 90))}, item 18 x${Math.max(3, Math.round(n / 30))}`,
+    n < 1000
+      ? `diamonds ${n}, item 10013 x${Math.max(1, Math.floor(n / 150))}, gold ${n * 300}`
+      : `diamonds ${n}, item 10014 x${Math.floor(n / 750)}, item 2 x${Math.round(n / 2)}, gold ${n * 100}`,
+  tree: (n) => `diamonds ${n}${several('item 17', Math.floor(n / 300))}, item 18 x${Math.max(3, Math.round(n / 40))}`,
   fruits: (n) => fruits(n).join(', '),
-  scrolls: (n) => scrolls(n).join(', '),
   /** Its goals bring the rest. */
   trail: (n) => `diamonds ${n}`,
   // what stands written on these cards
   eventCard: () => 'item 1 x88000, item 10014, diamonds 500, item 2 x240',
   newYearCard: () => 'item 1 x88000, item 10014, diamonds 500, item 2 x320',
   hero: (n) =>
-    `diamonds ${n}, fragment 10 x${Math.max(5, Math.round(n / 20))}, item 5 x${Math.max(1, Math.round(n / 120))}`,
+    `diamonds ${n}, fragment 10 x${Math.max(1, Math.round(n / 50))}${several('item 17', Math.round(n / 700))}`,
 };
 
 /** Paid packs of activities: their prices, one pack each, and what is in them. */
 const packs: { activities: number[]; theme: keyof typeof themes; prices: number[]; limit?: number }[] = [
   { activities: [102], theme: 'hero', prices: [1] },
-  { activities: [1004, 1005], theme: 'summon', prices: [1, 5, 20, 50], limit: 3 },
+  { activities: [1004, 1005], theme: 'summon', prices: [1, 5, 10, 20] },
   { activities: [2013, 2021], theme: 'hero', prices: [20], limit: 3 },
   { activities: [3001, 3002, 3018, 3019, 3059, 3060], theme: 'hero', prices: [10] },
-  { activities: [3003, 3004, 3005, 3008, 3029], theme: 'growth', prices: [5] },
-  { activities: [3009, 3010, 3011, 3012, 3013, ...range(3020, 3028)], theme: 'growth', prices: [20] },
+  { activities: [3003, 3004, 3005, 3008, 3010, 3029], theme: 'growth', prices: [5] },
+  { activities: [3009, ...range(3020, 3028)], theme: 'growth', prices: [20] },
+  { activities: [3011, 3012, 3013], theme: 'equipment', prices: [50] },
   { activities: [3014, 3015, 3016, 3017], theme: 'equipment', prices: [5] },
   { activities: range(3050, 3058), theme: 'equipment', prices: [50] },
   { activities: [3006], theme: 'equipment', prices: [5] },
   { activities: [3077, 3667], theme: 'fruits', prices: [10] },
-  { activities: [3967], theme: 'scrolls', prices: [10] },
+  { activities: [3967], theme: 'summon', prices: [10] },
   { activities: [3666, 3966], theme: 'trail', prices: [10] },
   { activities: [4001], theme: 'growth', prices: [15] },
   { activities: [4002], theme: 'eventCard', prices: [15] },
   { activities: [4007], theme: 'newYearCard', prices: [15] },
-  { activities: [4003, 4006, 4117, 4118], theme: 'hero', prices: [100] },
+  { activities: [4003, 4006], theme: 'hero', prices: [100] },
+  { activities: [4117, 4118], theme: 'hero', prices: [50] },
   { activities: [4004], theme: 'growth', prices: [10] },
   { activities: [9008], theme: 'pass', prices: [10] },
 ];

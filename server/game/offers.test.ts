@@ -8,10 +8,10 @@ const [CLOSED, ENOUGH, NO_ROOM] = [30001, 190434, 21623];
 it('sells packs only while their event runs, and no more than each run allows', () => {
   const { game, player, pass } = play();
   const { switches } = game;
-  // A pack of 1004 may be bought three times.
-  const order = () => player.ask(P.PAY_TRADE_UP, { a: 10041 });
-  expect([order(), player.ask(P.PAY_MYAPPTRADE_UP, { a: 10041 })]).toEqual([CLOSED, CLOSED]);
-  switches.events = [1004];
+  // The pack of 2021 may be bought three times.
+  const order = () => player.ask(P.PAY_TRADE_UP, { a: 20_211 });
+  expect([order(), player.ask(P.PAY_MYAPPTRADE_UP, { a: 20_211 })]).toEqual([CLOSED, CLOSED]);
+  switches.events = [2021];
   const orders = [order().c, order().c];
   expect(orders[0]).toBe(orders[1]);
   expect(orders.map((one) => game.paid(one, ''))).toEqual([true, false]);

@@ -8,6 +8,7 @@ import { withBonuses } from '#server/fight/rules';
 import { leftAfter, play, sceneTeam, wounded } from '#server/game/battles';
 import { teamOf } from '#server/game/features/lineups';
 import { need } from '#server/game/Refusal';
+import { walkOn } from '#server/game/roadStages';
 import type { CaveMap } from './map';
 import type { Rule, Visit } from './points';
 import { caveTeam, chosenOf, healthOf, TEAM } from './state';
@@ -74,6 +75,7 @@ export const fightAt: Rule = (visit) => {
       if (!outcome.won) return {};
       const prizes = prizeAt(visit);
       player.give(prizes);
+      walkOn(player, TEAM);
       return { prizes };
     },
   });

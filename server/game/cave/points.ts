@@ -69,7 +69,7 @@ const wheel: Rule = (visit) => {
   return { q, r, n: map.boosts, g: 1 };
 };
 
-/** By what waits at a point; there is nothing at all others, and they are passed at once. */
+/** By what waits at a point. */
 export const rules: Record<number, Rule> = {
   [Kind.BUSINESSMAN]: merchant,
   [Kind.SENIRO_BUSINESSMAN]: merchant,
@@ -82,4 +82,4 @@ export const rules: Record<number, Rule> = {
 };
 
 /** What a mystery may turn out to be. */
-export const mysteries = [Kind.TREASURE_CHEST, Kind.ADD_HP, Kind.ENEMY, Kind.TURNTABLE_BUFF];
+export const mysteries = [Kind.BUSINESSMAN, Kind.TREASURE_CHEST, Kind.ADD_HP, Kind.ENEMY, Kind.TURNTABLE_BUFF];

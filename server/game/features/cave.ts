@@ -150,7 +150,9 @@ export const cave: Feature = {
       need(isWithinSteps(map, point), 'steps');
       const state = caveOf(player);
       const kind = kindAt(player, map, point);
-      const told = rules[kind]?.({ call, cave: state, map, point, kind, operation }) ?? { g: 1 };
+      const rule = rules[kind];
+      need(rule);
+      const told = rule({ call, cave: state, map, point, kind, operation });
       if (told.g) {
         map.passed.push(point);
         state.places += 1;

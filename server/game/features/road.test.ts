@@ -83,6 +83,16 @@ it('ranks whoever is on the road, and ends with a limit that falls', () => {
   expect([isWalked(role), isSealed(role), rise()]).toEqual([true, false, heroesMissing]);
 });
 
+it('is walked in the Beast Cave, too', () => {
+  const { player, show } = begin();
+  const heroes = Object.keys(player.role.data.heroes).slice(-5);
+  player.ask(P.HERO_EMBATTLE_UP, { ty: 17, urids: heroes.join('_') });
+  player.ask(P.DUNGEON_SHOWDUNGEONMAP_UP);
+  const foes = { point_id: 1, operation: 5, checkpoint_id: 1 };
+  expect(player.ask(P.DUNGEON_TRIGGEREVENTDUNGEON_UP, foes).g).toBe(1);
+  expect(show().lst[0]?.b).toBeGreaterThan(0);
+});
+
 it('waits for the level that opens it', () => {
   const { player, show, win } = begin(69);
   win();

@@ -2,20 +2,26 @@ import { readTsv } from '#content/tables/tsv';
 import type { Order } from './make';
 
 /** Signs of lasting changes to fighters by the effect's id, and whether they are good, bad or just a mark. */
+/** What helps only against other players has the colour of a mark. */
 const states: Record<number, string> = {
   101: 'crossed-swords good',
   106: 'crossed-swords good',
+  107: 'crossed-swords mark',
   108: 'whirlwind good',
   111: 'hearts good',
   121: 'hearts good',
   126: 'hearts good',
+  127: 'hearts mark',
   141: 'checked-shield good',
   146: 'checked-shield good',
   151: 'wingfoot good',
+  152: 'wingfoot mark',
   156: 'wingfoot good',
   161: 'magic-swirl good',
   166: 'on-target good',
+  167: 'on-target mark',
   171: 'dodging good',
+  172: 'dodging mark',
   176: 'bullseye good',
   181: 'bright-explosion good',
   186: 'armor-downgrade good',

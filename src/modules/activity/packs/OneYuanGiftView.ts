@@ -13,7 +13,7 @@ const order = (prizes: PrizeVo[]): PrizeVo[] =>
 /** A small pack for beginners, which opens by itself after the first stages. Any purchase ends it. */
 export class OneYuanGiftView extends PackWindow {
   protected readonly skinFile = 'OneYuanGiftSkin';
-  protected override readonly grows = false;
+  protected override readonly isBig = true;
   protected override readonly shrinks = false;
   protected readonly event = ActType.OneYuanBuy;
   protected override readonly saleOf = lucky;

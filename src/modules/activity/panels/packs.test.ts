@@ -79,3 +79,17 @@ test('a card is sold once, and its button says so at once', async () => {
   await game.until(() => !button('BlackFridayCardPanel.buyBtn').enabled);
   expect([button('BlackFridayCardPanel.buyBtn').label, player.count('p', 1) - essence]).toEqual(['Sold Out', 88_000]);
 });
+
+test('the top-up ladder leads to the store, which leads back to it', async () => {
+  await visit(ActType.TimeRecharge, { window: 1 });
+  const { until, tap, pass, text, views } = game;
+  const row = 'TimeActRechargePanel.cellList1[0][0]';
+  await until(() => button(`${row}.goBtn`)?.visible);
+  expect([text(`${row}.titleTxt`), text(`${row}.progressTxt`)]).toEqual(['Top up 6元', '0/6']);
+  tap(`${row}.goBtn`);
+  await until(() => game.find('VipMainView.closeBtn')?.stage);
+  expect(views()).not.toContain('TimeLimitActMainView');
+  await pass(1000);
+  tap('VipMainView.closeBtn');
+  await until(() => game.find('TimeActRechargePanel')?.stage);
+});

@@ -12,7 +12,11 @@ import { type MapReply, Operation, type PointReply, type SeasonReply } from './r
 
 /** Goes on when a view has its art and stands there. */
 function whenSeen(view: number, then: () => void): void {
-  setTimeout(() => (App.ViewManager.getView(view)?.isShow() ? then() : whenSeen(view, then)), 200);
+  setTimeout(() => {
+    const one = App.ViewManager.getView(view);
+    if (one?.isShow()) then();
+    else if (one) whenSeen(view, then);
+  }, 200);
 }
 
 const DAY = 86_400;
@@ -103,10 +107,12 @@ export const previews = {
   CaveLast: cave({ cleared: CAVES, taken: CAVES }),
   CaveClosed: cave({ begins: 1.1, hasTeam: false }),
   CaveTeam: cave({ hasTeam: false }, () =>
-    whenSeen(V.MokuLineupView, () => {
-      const { heroList } = App.ViewManager.getView(V.MokuLineupView) as import('./MokuLineupView').MokuLineupView;
-      for (const at of [0, 1, 3]) setTimeout(() => heroList.rowAt(at)?.dispatchEventWith('touchTap'), 500 + 400 * at);
-    }),
+    whenSeen(V.MokuView, () =>
+      whenSeen(V.MokuLineupView, () => {
+        const { heroList } = App.ViewManager.getView(V.MokuLineupView) as import('./MokuLineupView').MokuLineupView;
+        for (const at of [0, 1, 3]) setTimeout(() => heroList.rowAt(at)?.dispatchEventWith('touchTap'), 200 + 350 * at);
+      }),
+    ),
   ),
   CaveMap: map(1, [1, 3, 4, 7, 10]),
   CaveMapTop: map(2, way(2, 14)),

@@ -5,6 +5,7 @@ import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GlobalData } from '#core/GlobalData';
+import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { BaseDungeonBuffPoolList, BaseDungeonPointList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
@@ -16,6 +17,7 @@ import { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { MokuBuffVO, MokuPoinTypeCons as Kind } from '#modules/main/api';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
@@ -84,9 +86,18 @@ export class MokuGuankaView extends BaseEuiView<MokuController> {
   }
 
   override open(map: MapReply): void {
+    const isAgain = this.points.size > 0;
     super.open();
+    // The fight that ended with it may have cleared the cave, and closed this map.
+    if (!this.stage) return;
     this.setCenter();
     this.whileOpen.add(() => this.clear());
+    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.askAgain);
+    this.whileOpen.message(`${P.DUNGEON_TRIGGEREVENTDUNGEON_DOWN}MSG_ERR`, () => {
+      if (this.points.get(MokuUtil.curGuankaPoint)?.state === OPEN) this.askAgain();
+    });
+    for (const reply of [P.DUNGEON_CLOSECURRENTCHECK_DOWN, P.DUNGEON_USEPROPDUNGEON_DOWN])
+      this.whileOpen.message(`${reply}MSG_ERR`, this.askAgain);
     this.whileOpen.message(EventConst.MOKU_HERO_SELECTED, (hero: string) => {
       App.SoundManager.playEffect('common_1_mp3');
       this.proxy.reqChangeHero(Number(hero));
@@ -99,14 +110,21 @@ export class MokuGuankaView extends BaseEuiView<MokuController> {
       const head = new MokuHeadItem(headOf(role, level, hp, hpMax, uid));
       this.heads.set(uid, this.headG.addChild(head));
     }
-    this.drawMap();
+    this.drawMap(!isAgain);
     this.drawSteps(map.ppn);
     this.hideTip();
     this.showHiddenShop(this.stepsLeft > 0 && this.isBossBeaten);
     this.usedImg.visible = Number(map.mb) === 1;
   }
 
+  /** What is shown isn't true any more: an answer was lost on the way. */
+  private askAgain(): void {
+    this.proxy.reqShow();
+    this.proxy.reqCurGuanka();
+  }
+
   private clear(): void {
+    App.ViewManager.close(ViewConst.MokuEnemyView);
     for (const slot of this.slots) slot.clear();
     for (const item of [...this.points.values(), ...this.heads.values()]) item.dispose();
     this.points.clear();
@@ -117,7 +135,7 @@ export class MokuGuankaView extends BaseEuiView<MokuController> {
 
   // The points
 
-  private drawMap(): void {
+  private drawMap(scrolls: boolean): void {
     const { planId } = MokuUtil;
     const rows = BaseDungeonPointList.getInfosByPlan_id(planId) ?? [];
     const places = MokuUtil[`GUAN_KA_POINT_ARR${planId as 1}`];
@@ -129,7 +147,7 @@ export class MokuGuankaView extends BaseEuiView<MokuController> {
       item.changeState(row.point_id === 1 ? OPEN : FAR);
       this.points.set(row.point_id, this.pointG.addChild(item));
     }
-    this.drawPoints(true);
+    this.drawPoints(scrolls);
   }
 
   private visit(point: number): void {
@@ -234,6 +252,8 @@ export class MokuGuankaView extends BaseEuiView<MokuController> {
       if (reply.p === 1) this.go_throught({ a: reply.c });
       return;
     }
+    // So late that the map has been asked for again.
+    if (reply.c !== MokuUtil.curMap || MokuUtil.passPointsArr.includes(reply.b)) return;
     if (reply.ppn) this.drawSteps(reply.ppn);
     if (reply.g === 1) {
       MokuUtil.passPointsArr.push(reply.b);

@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
-import { GlobalData } from '#core/GlobalData';
 import { HelpTipVo } from '#core/records';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -17,9 +16,8 @@ import { RectShape } from '#engine/shapes';
 import type { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { CommonRankType } from '#modules/battle/api';
-import { CityUtil, MapCons } from '#modules/main/api';
+import { CityUtil, MapCons, tellOfHeroRoad } from '#modules/main/api';
 import { ProtocolType } from '#net/ProtocolType';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { say } from '#ui/alerts/say';
 import type { MokuMainSkin } from './CaveSkins';
 import type { MokuController } from './MokuController';
@@ -242,10 +240,7 @@ export class MokuView extends BaseEuiView<MokuController> {
     this.shine = null;
     super.destroy();
     CityUtil.showCity();
-    if (!GlobalData.isHeroRoadMsGCache) return;
-    GlobalData.isHeroRoadMsGCache = false;
-    const notice = BaseMessagesList.getMessage(words.aHeroRoadReward302770);
-    App.AlertManger.show(AlertConsts.BootCampAlert, notice, undefined, 'main_atlas_json.main_heroroad');
+    tellOfHeroRoad();
   }
 }
 defineClass('MokuView', MokuView);

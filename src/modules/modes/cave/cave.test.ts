@@ -3,7 +3,6 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { cavePlans, MokuPoinTypeCons as Kind } from '#data/cavePlans';
 import { EventConst } from '#data/EventConst';
-import { TouchEvent } from '#engine/touch';
 import { CityUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
@@ -141,7 +140,7 @@ test.each([
   ['refused', { refuse: 30_001, times: 1 }],
   ['lost', { silent: true, times: 1 }],
 ])('a fight counts although its report is %s', async (_, behaviour) => {
-  const { data, view, switches, goTo, challenge, until, find, pass } = await enter(200);
+  const { data, view, switches, goTo, challenge, tap, until, find, pass } = await enter(200);
   switches.behave(P.SCENE_FIGHT_UP, behaviour);
   await goTo(1);
   await challenge();
@@ -151,13 +150,14 @@ test.each([
   const { hp, hpMax } = view.heads.get(Number(hurt[0]))!.vo;
   expect([hp / hpMax, find('BattleView'), App.isBattle]).toEqual([expect.closeTo(hurt[1], 2), null, false]);
 
-  // A lost answer to a tap loses nothing either: the point is there to be tapped again.
-  switches.behave(P.DUNGEON_TRIGGEREVENTDUNGEON_UP, { refuse: 30_001, times: 1 });
-  const open = [...view.points.values()].find(({ kind, state }) => state === 1 && kind === Kind.TREASURE_CHEST);
-  expect(open).toBeDefined();
-  await goTo(open!.info.point_id);
-  await pass(500);
+  // What a chest held is there although the answer was lost; the next tap shows that it was opened.
+  switches.behave(P.DUNGEON_TRIGGEREVENTDUNGEON_UP, { delay: 60_000, times: 1 });
+  const chest = [...view.points.values()].find(({ kind, state }) => state === 1 && kind === Kind.TREASURE_CHEST)!;
+  const { point_id: point } = chest.info;
+  await goTo(point);
+  await until(() => data.cave!.map!.passed.length === 2);
+  await pass(9000);
   expect(MokuUtil.passPointsArr).toEqual([1]);
-  view.points.get(open!.info.point_id)!.container.dispatchEventWith(TouchEvent.TAP);
-  await until(() => MokuUtil.passPointsArr.length === 2);
+  tap(`${MAP}.pointG[${point - 1}].container`);
+  await until(() => MokuUtil.passPointsArr.length === 2 && view.points.get(point)?.state === 2);
 });
