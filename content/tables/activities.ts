@@ -4,7 +4,7 @@ import type { Row } from './archive';
 import { goalText } from './goals';
 import { heroOf } from './heroList';
 import { rewardMap, rewards } from './rewards';
-import type { MakeTables } from './tables';
+import { type MakeTables, range } from './tables';
 import { readTsv } from './tsv';
 import { platform } from './vip';
 
@@ -185,6 +185,8 @@ function addGifts(add: Add, texts: Texts): void {
   ]) {
     add(201, prizes(day));
   }
+  // a red packet for each day: how much is in it is drawn
+  for (const day of range(1, 7)) add(203, { act_item_condition_max: day });
   add(3504, { act_item_id: 3504, ...prizes('diamonds 100, item 4 x3') });
   // the packs of the eight days: a free one, one for VIPs, two that come with the monthly cards
   for (const pack of [

@@ -2,7 +2,8 @@ import { phrase } from '#content/texts/phrases';
 import { type Texts, textId } from '#content/texts/texts';
 import { activityName, boxes, festivalPacks } from './activities';
 import type { Row } from './archive';
-import { soldSkins } from './heroes';
+import { skinId, soldSkins } from './heroes';
+import { shopSkins } from './items';
 import { rewards } from './rewards';
 import { type MakeTables, range } from './tables';
 import { platform } from './vip';
@@ -99,8 +100,6 @@ const packs: { activities: number[]; theme: keyof typeof themes; prices: number[
   { activities: [3014, 3015, 3016, 3017], theme: 'equipment', prices: [5] },
   { activities: range(3050, 3058), theme: 'equipment', prices: [50] },
   { activities: [3006], theme: 'equipment', prices: [5] },
-  { activities: [3007], theme: 'hero', prices: [15] },
-  { activities: range(3062, 3067), theme: 'hero', prices: [50] },
   { activities: [3077, 3667], theme: 'fruits', prices: [10] },
   { activities: [3967], theme: 'summon', prices: [10] },
   { activities: [3666, 3966], theme: 'trail', prices: [10] },
@@ -186,6 +185,20 @@ const eventPacks = (): Product[] => {
   }));
 };
 
+/** What the offers sell that have windows of their own: a hero, then six packs of which each opens the next. */
+const offerPacks = (): Product[] =>
+  (
+    [
+      [3007, 15, 'hero 524, diamonds 980, item 5 x2'],
+      [3062, 5, 'diamonds 300, fragment 10 x9'],
+      [3063, 10, 'diamonds 680, fragment 10 x14, item 17'],
+      [3064, 15, 'diamonds 980, fragment 10 x18, item 17, item 5'],
+      [3065, 20, 'diamonds 1280, fragment 10 x20, item 17 x2, item 5'],
+      [3066, 20, 'diamonds 1280, fragment 10 x16, item 17 x2, item 5 x2'],
+      [3067, 20, 'diamonds 1280, fragment 10 x20, item 17, item 5 x2'],
+    ] as const
+  ).map(([activity, price, prizes]) => ({ id: activity * 10 + 1, activity, title: activity, price, prizes }));
+
 /** The boxes and stages that cost money; their rows are shown. */
 const boxPacks = (): Product[] =>
   [3068, 4009].flatMap((activity) =>
@@ -246,16 +259,16 @@ function named(texts: Texts): Product[] {
       row: { condition_min: day },
     }));
   });
-  // opening packs stand in four groups
-  const opening = range(1, 4).flatMap((group) =>
-    [1, 5, 20].map((price, i) => ({
-      id: 301_000 + group * 10 + i,
+  // the gift shop: in each of four seasons new clothes, and what helps whoever wears them
+  const opening = shopSkins.flatMap((hero, at) =>
+    [
+      { title: 424801 + at, price: 10, prizes: `fragment ${skinId(hero)} x50, diamonds 680` },
+      { title: 424805, price: 20, prizes: 'fragment 10 x20, diamonds 1280, item 5 x2, item 17' },
+    ].map((pack, i) => ({
+      id: 301_000 + (at + 1) * 10 + i,
       activity: 301,
-      title: 302426,
-      price,
-      prizes: themes[['summon', 'growth', 'tree', 'hero'][group - 1] ?? '']?.(prices[price]?.diamonds ?? 0) ?? '',
-      limit: 2,
-      row: { condition_min: group },
+      ...pack,
+      row: { condition_min: at + 1 },
     })),
   );
   // one of several heroes, chosen before paying
@@ -291,13 +304,19 @@ function named(texts: Texts): Product[] {
 
 export const goodsTables: MakeTables = (texts) => {
   const own = store().map((product, i) => ({ ...product, order: i + 1, type: 0 }));
-  const rest = [...activityPacks(), ...eventPacks(), ...fairPacks(), ...digPacks(), ...boxPacks(), ...named(texts)].map(
-    (product, i) => ({
-      ...product,
-      order: 100 + i,
-      type: 1,
-    }),
-  );
+  const rest = [
+    ...activityPacks(),
+    ...eventPacks(),
+    ...offerPacks(),
+    ...fairPacks(),
+    ...digPacks(),
+    ...boxPacks(),
+    ...named(texts),
+  ].map((product, i) => ({
+    ...product,
+    order: 100 + i,
+    type: 1,
+  }));
   return {
     BaseVipMallList: [...own, ...rest].map(
       ({ id, activity = 0, title, price, prizes = '', shown, limit = 1, order, type, row }) => {

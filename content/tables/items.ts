@@ -1,7 +1,7 @@
 import { phrase } from '#content/texts/phrases';
 import { allLanguages, type Text, type Texts } from '#content/texts/texts';
 import type { Row } from './archive';
-import { artOf, formOf, heroes } from './heroList';
+import { artOf, formOf, heroes, heroOf } from './heroList';
 import { skinId } from './heroes';
 import { rewardMap, rewards } from './rewards';
 import { fraction, type MakeTables, roundish } from './tables';
@@ -210,6 +210,9 @@ function gemSuitRows(): Row[] {
   );
 }
 
+/** Whose new clothes the gift shop has, from spring to winter. They come in fragments, as many as it takes. */
+export const shopSkins = [319, 594, 555, 10507];
+const SKIN_FRAGMENTS = 50;
 /** Fragments of a certain hero, besides those of `items.tsv`. */
 const ownFragments = heroes.filter((hero) => hero.star >= 3 && hero.star <= 5);
 const needed: Record<number, number> = { 3: 20, 4: 30, 5: 50 };
@@ -241,6 +244,22 @@ function fragmentRows(all: Texts): { chips: Row[]; targets: Row[] } {
     if (!stars)
       for (const hero of [507, 555, 594])
         targets.push({ chip_id: id, target_id: skinId(hero), condition_ty: 1, rate: 100 });
+  }
+  for (const hero of shopSkins) {
+    const id = skinId(hero);
+    const who = phrase(`skin.${hero}`);
+    chips.push({
+      chip_id: id,
+      chip_ty: 3,
+      chip_name: all.add('fragment', id, phrase('fragment', { who })),
+      chip_desc: all.add('fragmentText', id, phrase('fragment.skin', { who, n: SKIN_FRAGMENTS })),
+      chip_no: `${artOf(heroOf(hero))}_s1`,
+      chip_quality: 5,
+      role_element: 0,
+      collect_num: SKIN_FRAGMENTS,
+      func_id: JSON.stringify(sources.hero),
+    });
+    targets.push({ chip_id: id, target_id: id, condition_ty: 1, rate: 100 });
   }
   for (const hero of ownFragments) {
     chips.push({

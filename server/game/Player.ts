@@ -142,6 +142,7 @@ export class Player {
       data.exp -= next;
       data.level += 1;
       data.diamonds += LEVEL_DIAMONDS;
+      for (const rules of Object.values(this.game.events)) rules.rose?.(this, data.level);
     }
   }
 

@@ -50,6 +50,8 @@ export interface EventRules {
   did?(player: Player, deed: Deed): void;
   /** A hero has joined the player: this role. */
   joined?(player: Player, role: number): void;
+  /** The player has reached a level. */
+  rose?(player: Player, level: number): void;
   /** One of its packs was paid for: this product. */
   bought?(player: Player, product: number): void;
   /** Nothing of it is left for this player: it leaves the list before its time. */

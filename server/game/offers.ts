@@ -4,6 +4,7 @@ import type { RewardMap } from '#data/PrizeParser';
 import { BaseMallList, BaseVipMallList, type Info } from '#data/tables';
 import { ownDay, type Run, runsOf } from './calendar/runs';
 import { eventsOf } from './events';
+import type { EventRules } from './feature';
 import { isMonthCard } from './monthCards';
 import type { Player } from './Player';
 import { need } from './Refusal';
@@ -160,6 +161,12 @@ export function isSoldOut(player: Player, event: number): boolean {
       .every(({ mall_id, buy_limit }) => (bought[mall_id] ?? 0) >= buy_limit)
   );
 }
+
+/** An event that only sells packs, and goes once nothing of them is left. */
+export const packOffer = (event: number): EventRules => ({
+  detail: (player) => ({ lst: packsOf(player, event) }),
+  isOver: (player) => isSoldOut(player, event),
+});
 
 /** Heroes come only where there is room for them; nothing has been paid by then. */
 export function needRoom(player: Player, { r }: RewardMap): void {

@@ -1945,3 +1945,9 @@
 /** Your guild took place {rep1} in the Boss Challenge. Here's your share! (letter after the Boss Challenge: the reward for the guild's place) */ export const yourGuildTookPlace424701 = 424701;
 /** Some chests of the event bosses were still closed. We opened them for you. (letter after the Boss Challenge with what was in chests that the player left) */ export const someChestsOfThe424702 = 424702;
 /** Treasure Boxes (event name: boxes that come down at parachutes, for gold, diamonds or money) */ export const treasureBoxes424703 = 424703;
+/** Last Day! (offers that end today, in place of the time left) */ export const lastDay424800 = 424800;
+/** Spring Looks (pack in the Gift Shop with a new outfit) */ export const springLooks424801 = 424801;
+/** Summer Looks (pack in the Gift Shop with a new outfit) */ export const summerLooks424802 = 424802;
+/** Autumn Looks (pack in the Gift Shop with a new outfit) */ export const autumnLooks424803 = 424803;
+/** Winter Looks (pack in the Gift Shop with a new outfit) */ export const winterLooks424804 = 424804;
+/** Training Pack (second pack of each season in the Gift Shop) */ export const trainingPack424805 = 424805;

@@ -72,6 +72,7 @@ const loops: Record<string, Plan> = {
   ui_1215: hearts(3),
   ui_1216: hearts(6),
   ui_1217: hearts(10),
+  ui_1208: twinkle(76, 76, '#d8ff9a'),
   ui_1220: twinkle(76, 76, '#ffe45a'),
   ...Object.fromEntries(
     (['wind', 'water', 'fire', 'earth', 'light'] satisfies Element[]).map((element, index) => [

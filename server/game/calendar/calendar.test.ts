@@ -46,7 +46,7 @@ it('has something new nearly every day, and lists only what is built', () => {
       "21 -202",
       "22 +1004 +4101 +2017 +2019 +2223 +2014 +3503 -1005 -4102 -2002 -2222 -2009 -3667 -3075 -6013",
       "24 -2022",
-      "25 +2001 -2014 -3503",
+      "25 +2001 +3062 -2014 -3503",
     ]
   `);
   // Eight weeks later the season begins anew.

@@ -1,4 +1,5 @@
 import { readTsv } from '#content/tables/tsv';
+import { legends } from '#modules/offers/legend/chain';
 import type { Player } from '#server/game/Player';
 
 /**
@@ -6,7 +7,9 @@ import type { Player } from '#server/game/Player';
  * everybody meets the same order: "4-12" from the 4th to the 12th day, "15-" for good, "month" for each 28 days. From day 15
  * on a season of eight weeks repeats: "3.4-7" is its third week from the 4th day. "+2" leaves two days more to claim.
  * "begun:7" runs for seven days from when `begin` was called for the player; "4-14:begun" stays after that until `finish`.
- * Who: "level 20", "vip 2", "paid" or "unpaid", and "season 1/4" for the first of each four seasons.
+ * Who: "level 20", "vip 2", "season 1/4" for the first of each four seasons, "legend 2" for who has
+ * bought the first legend pack in an earlier run; "paid" for whoever has had the first top-up's
+ * hero, else "unpaid".
  */
 export interface Run {
   /** Seconds: its begin and end, and until when its prizes can be claimed. */
@@ -22,6 +25,8 @@ declare module '#server/game/RoleData' {
   interface RoleData {
     /** Events that something the player did has begun, and on which day. */
     begun?: Record<number, number>;
+    /** The day on which the first top-up brought its hero. */
+    firstTopUp?: number;
   }
 }
 
@@ -55,6 +60,15 @@ function readDays(text: string, at: string): When {
   return (_, begun = Infinity) => [begun, begun + Number(length) - 1];
 }
 
+/** How many packs of the chain a player has bought in runs that began before this day of his. */
+function legendsBefore(player: Player, own: number): number {
+  const before = player.day - ownDay(player) + own;
+  return legends.filter((event) => {
+    const { day: begun = before, bought = {} } = player.data.packs?.[event] ?? {};
+    return begun < before && Object.values(bought).some(Boolean);
+  }).length;
+}
+
 type Who = (player: Player, first: number) => boolean;
 const conditions: Record<string, (...numbers: number[]) => Who> = {
   level:
@@ -68,11 +82,15 @@ const conditions: Record<string, (...numbers: number[]) => Who> = {
   paid:
     () =>
     ({ data }) =>
-      !!data.paid,
+      data.firstTopUp !== undefined,
   unpaid:
     () =>
     ({ data }) =>
-      !data.paid,
+      data.firstTopUp === undefined,
+  legend:
+    (place = 1) =>
+    (player, first) =>
+      Math.min(legendsBefore(player, first), legends.length - 1) === place - 1,
   season:
     (turn = 1, turns = 1) =>
     (_, first) =>

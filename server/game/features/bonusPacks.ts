@@ -1,10 +1,9 @@
 import { ActType } from '#data/ActType';
-import { levelPacks } from '#data/levelPacks';
 import type { PacksDetail } from '#modules/activity/panels/GreatBonusPanel';
 import type { OneYuanDetail, PackDetail } from '#ui/offers/sales';
 import type { EventRules, Feature } from '#server/game/feature';
 import { claimFreePack, isFree } from '#server/game/freePacks';
-import { boughtOf, isSoldOut, leftOf, packsOf, productOffer } from '#server/game/offers';
+import { boughtOf, leftOf, packsOf, productOffer } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 
@@ -44,17 +43,6 @@ const card = (event: number): EventRules => ({
   isDone: (player) => !onlyPack(player, event).left,
 });
 
-/** An offer goes once nothing of it is left. */
-const offer = (event: number): EventRules => ({
-  ...packs(event),
-  isOver: (player) => isSoldOut(player, event),
-});
-/** What a level, a stage or a hero opens for two days: `begin(player, event)` does. */
-const opened = [
-  ...[ActType.GiftPack4Hero, ActType.GiftPack5Hero, ActType.GiftPack60DFourHero, ActType.GiftPack60DFiveHero],
-  ...[ActType.GiftPackGuanKa, ...levelPacks],
-];
-
 /** Events that only sell packs. */
 export const bonusPacks: Feature = {
   events: {
@@ -69,8 +57,6 @@ export const bonusPacks: Feature = {
     [ActType.MysteriousTreasurePack]: counted(ActType.MysteriousTreasurePack),
     [ActType.HeroCallPack]: counted(ActType.HeroCallPack),
     [ActType.CrystalloidTide]: packs(ActType.CrystalloidTide),
-    [ActType.BigGift]: offer(ActType.BigGift),
-    ...Object.fromEntries(opened.map((event) => [event, offer(event)])),
     [ActType.OneYuanBuy]: {
       detail(player): OneYuanDetail {
         const { product, bought } = onlyPack(player, ActType.OneYuanBuy);

@@ -10,6 +10,7 @@ import { takeDaily } from '#server/game/monthCards';
 import type { Player } from '#server/game/Player';
 import { beginsVipHour, beginVipStage } from '#server/game/vipStages';
 import { growthRoadIcon } from './advancedRoad';
+import { offerAtLogin } from './openedPacks';
 import { grantLate, videoState } from './payments';
 import { trialState } from './trial';
 import { caveState } from './cave';
@@ -45,6 +46,7 @@ export const login: Feature = {
     if (daily) show(daily);
     grantLate(player);
     if (player.data.vip && !player.data.vipDays) beginVipStage(player);
+    offerAtLogin(player, push);
     if (beginsVipHour(player)) push(ProtocolType.PUSH_DOPUSHVIPTIME_DOWN, { time: player.now } satisfies VipTimePush);
   },
 

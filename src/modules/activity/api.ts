@@ -41,12 +41,7 @@ export { WonderfulActController } from './hub/WonderfulActController';
 export { FairView } from './hub/FairView';
 export { noteLeft, PackPanel, packPanel, type PackSettings } from './hub/PackPanel';
 export { PackWindow } from './hub/PackWindow';
-export {
-  nameOfDetail,
-  type DetailReply,
-  type EventReply,
-  type Item,
-  type WonderfulActProxy,
-} from './hub/WonderfulActProxy';
-export { definePanel, defineWindow } from './hub/registry';
+export { nameOfDetail, type DetailReply, type EventReply, type Item, WonderfulActProxy } from './hub/WonderfulActProxy';
+export { definePanel, defineWindow, panelOf } from './hub/registry';
+export { swapPanel } from './hub/swapPanel';
 export * from './records';

@@ -1,2 +1,4 @@
 // What other subsystems show of the packs for money.
-export { FirstChargeItem } from './packs/FirstChargeItem';
+export { FirstChargeItem } from './firstCharge/FirstChargeItem';
+export { FULL, type TrackDetail } from './firstCharge/replies';
+export { drawDays, hideSkills, showSkills, tapDay } from './firstCharge/topUpDays';

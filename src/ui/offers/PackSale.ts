@@ -11,6 +11,8 @@ import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import { Tween } from '#engine/Tween';
+import { JSUtil } from '#platform/JSUtil';
+import { ThinkingEvent } from '#platform/ThinkingEvent';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { PrizeRow } from '#ui/cells/PrizeRow';
 import { wrapText } from '#ui/wrapText';
@@ -64,6 +66,13 @@ export const hideNone = (cell: PrizeCell, { num }: PrizeVo): void => {
 };
 
 export const vipExp = (exp: number): string => say(words.vipExp21674, exp);
+
+/** Whoever sees a price is reported, with the event that offers it. */
+export function reportPrice(act_id: number, { product }: Sale): void {
+  const [row, pay_amount] = [BaseVipMallList.getInfo(product), BaseVipMallList.GetPriceD(product)];
+  if (!row || !Number(pay_amount)) return;
+  JSUtil.thinking_track(ThinkingEvent.payment_check, JSON.stringify({ act_id, gp_sku: row.gp_sku, pay_amount }));
+}
 
 /** So wide may a line of cells be. */
 const [WIDTH, CELL, GAP] = [504, 108, 14];

@@ -93,9 +93,14 @@ export class WonderfulActProxy extends BaseProxy {
   /** Of the last claim that said something about it: whether the guide of the first days goes on asking how far one is. */
   flag?: number;
 
-  constructor(controller: BaseController) {
+  /** Other features that show an event have one of their own (`isHub` false): the hub's views aren't theirs to serve. */
+  constructor(controller: BaseController, isHub = true) {
     super(controller);
     this.granted(P.ACTIVITY_DETAIL_DOWN, this.back10804);
+    if (!isHub) {
+      this.granted(P.ACTIVITY_EXCHANGEPRIZES_DOWN, (reply) => this.announce(W.ACT_EXCHANGEPRIZES, reply));
+      return;
+    }
     this.granted(P.ACTIVITY_GOTPRIZES_DOWN, this.back10806);
     this.granted(P.ACTIVITY_LOTTERY_DOWN, this.back10814);
     this.granted(P.ACTIVITY_SELECTGIFTGOODS_DOWN, (reply: { ok: number } | null) => {

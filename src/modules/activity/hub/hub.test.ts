@@ -14,6 +14,7 @@ import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
 import { leftovers } from '#tests/leftovers';
 import { tapOn } from '#tests/stage';
+import { allWindows } from './registry';
 import { WonderfulActController } from './WonderfulActController';
 import type { WonderfulActMainView } from './WonderfulActMainView';
 import { WonderfulActProxy } from './WonderfulActProxy';
@@ -211,6 +212,7 @@ test('a gift is claimed once, however often it is tapped, and refused ones can b
 
 test('windows that are not there open nothing, and the next opening is a new one', () => {
   const { ControllerManager } = App;
+  (allWindows() as Map<number, unknown>).delete(ViewConst.FirstChargeMainView);
   for (const index of [2, 9, 3]) open(index);
   expect([ControllerManager.getController(WonderfulActController.NAME), ControllerManager.absent]).toEqual([
     null,

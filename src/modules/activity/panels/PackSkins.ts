@@ -32,11 +32,7 @@ export const BlackFridayCardPanelSkin = skin('BlackFridayCardPanelSkin', panelSi
 
 /** The same with a line that praises it. */
 const praised = () =>
-  [
-    packView<'desc', 'buyBtn'>(),
-    ...headline(),
-    label('desc1', { ...text.icon, size: 19, left: 40, right: 40, top: 84 }),
-  ] as const;
+  [packView(), ...headline(), label('desc1', { ...text.icon, size: 19, left: 40, right: 40, top: 84 })] as const;
 export const OneYuanActPanelSkin = skin('OneYuanActPanelSkin', panelSize, praised());
 export const BlackFridayActPanelSkin = skin('BlackFridayActPanelSkin', panelSize, onSheet(praised()));
 

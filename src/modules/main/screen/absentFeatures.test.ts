@@ -9,6 +9,10 @@ import { gameStage } from '#tests/gameStage';
 import { tapAt } from '#tests/stage';
 import { tellOfAbsentFeatures } from './absentFeatures';
 
+/** All are built by now: this one never is. */
+const absent = 'ComingSoonController';
+(controllerNames as string[]).push(absent);
+
 const said: unknown[] = [];
 beforeEach(() => {
   said.length = 0;
@@ -28,7 +32,6 @@ test('only a tap that asks for a feature which is not there yet gets a word', ()
     button.removeEventListener(TouchEvent.TAP, open);
     return said.splice(0).length;
   };
-  const absent = controllerNames.find((name) => !App.ControllerManager.canOpen(name)) ?? '';
   expect([absent, 'no feature at all'].map(tap)).toEqual([1, 0]);
   // one that opens by itself
   App.ControllerManager.open(absent);

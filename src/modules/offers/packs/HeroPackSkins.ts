@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { headline, packView } from '#ui/offers/packs';
-import { dim, whole } from '#ui/offers/pieces';
+import { dim, tapOutside, whole } from '#ui/offers/pieces';
 
 /** A row of packs that turns, and the one that stands in its middle. */
 export const SkinAndHeroSkin = skin('SkinAndHeroSkin', { width: 640, height: 1136 }, [
@@ -13,7 +13,7 @@ export const SkinAndHeroSkin = skin('SkinAndHeroSkin', { width: 640, height: 113
     ]),
     group('childGroup', { left: 10, right: 10, top: 226, bottom: 90, passThrough: true }),
   ]),
-  label('clickhintBg', { ...text.light, msg: words.tapOutsideToClose21015, color: '#cdbde6', centerX: 0, bottom: 40 }),
+  tapOutside,
 ]);
 
 export const SkinAndHeroTabItemSkin = skin(

@@ -3,11 +3,12 @@ import { ActType } from '#data/ActType';
 import { ViewConst } from '#data/ViewConst';
 import { after } from '#engine/clock';
 import '#modules/activity/api';
+import type { TrackDetail } from '#modules/offers/api';
 import { ProtocolType } from '#net/ProtocolType';
 import { feature } from '#ui/previewData';
 import './EightDayMainView';
 import type { EightDayMainView } from './EightDayMainView';
-import type { PacksDetail, TrackDetail } from './replies';
+import type { PacksDetail } from './replies';
 
 const { EightDay: PACKS, QishiSummon: TRACK } = ActType;
 const item = (event: number) => (b: number, at: number) => ({ a: event * 100 + at + 1, b });

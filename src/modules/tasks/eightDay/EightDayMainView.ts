@@ -4,46 +4,31 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { ActType } from '#data/ActType';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
-import { GuardedJSON } from '#data/GuardedJSON';
 import { LangType } from '#data/LangType';
-import { BaseRoleList, BaseSkillList, BaseVipList } from '#data/tables';
-import { copySkill } from '#data/tables/skills';
+import { BaseRoleList, BaseVipList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { WonderfulConst } from '#data/WonderfulConst';
 import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
-import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
-import type { TouchEvent } from '#engine/touch';
-import {
-  defineWindow,
-  type EventReply,
-  FirstChargeVo,
-  type Item,
-  type WonderfulActController,
-} from '#modules/activity/api';
+import { defineWindow, type EventReply, type Item, type WonderfulActController } from '#modules/activity/api';
 import { chargeEnd, CityUtil } from '#modules/main/api';
 import type { RoleShow } from '#modules/main/city/RoleShow';
-import { FirstChargeItem } from '#modules/offers/api';
+import { drawDays, FirstChargeItem, FULL, hideSkills, showSkills, tapDay, type TrackDetail } from '#modules/offers/api';
 import { ProtocolType as P } from '#net/ProtocolType';
-import type { HeroSkillCell } from '#ui/cells/HeroSkillCell';
-import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
 import { PopUp } from '#ui/PopUp';
 import { EightDayItem } from './EightDayItem';
 import type { EightDayMainSkin } from './EightDaySkins';
-import { FULL, type PacksDetail, type TrackDetail } from './replies';
+import type { PacksDetail } from './replies';
 
 const { EightDay: PACKS, QishiSummon: TRACK } = ActType;
 const [PACKS_TAB, TRACK_TAB] = [0, 1];
 /** Waits at the end of the track. */
 const CORDAL = 502;
-const CORDAL_TIER = 5;
 const GIFT_VIP = 2;
-const DAY = 105;
 const READY = 1;
 
 const isDue = (items: readonly Item[]): boolean => Object.values(items).some(({ b }) => Number(b) === READY);
@@ -90,7 +75,7 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
     this.heroNameImg.source = picture('cordal');
     this.heroNameTxt.msg = BaseRoleList.getInfo(CORDAL)?.role_name ?? 0;
     this.dayList.rowClass = FirstChargeItem;
-    this.whenReady(this.dayList, this.listHandler);
+    this.whenReady(this.dayList, tapDay);
     this.whenReady(this.infoBtn, this.tellOfHero);
     this.whenReady(this.vipBtn, () => (this.vipGroup.visible = true));
     this.whenReady(this.vipCloseBtn, () => (this.vipGroup.visible = false));
@@ -180,32 +165,15 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
   private drawTrack(detail: TrackDetail): void {
     if (Number(detail.aid) !== TRACK) return;
     this.track = detail;
-    const [recharge, days] = [Number(detail.recharge), Number(detail.days)];
-    Object.assign(this.rechargePro, { maximum: FULL, value: Math.min(FULL, recharge) });
-    this.heroTxt1.text =
-      recharge > 0
-        ? `${BaseMessagesList.getMessage(words.toppedUp302432)}: ${recharge}/${FULL}`
-        : BaseMessagesList.getMessage(words.notActiveYet190517);
-    this.heroTxt2.msg = recharge > 0 ? words.aFullBarOpens302431 : words.yourFirstTopUp302430;
-    const rows = Object.values(detail.lst).map(({ a, b }, dayId) =>
-      Object.assign(new FirstChargeVo(), {
-        ...{ id: Number(a), state: Number(b), isCurDay: dayId < days, dayId, actId: TRACK },
-      }),
-    );
-    fillList(this.dayList, rows);
+    drawDays(detail, {
+      bar: this.rechargePro,
+      amount: this.heroTxt1,
+      hint: this.heroTxt2,
+      list: this.dayList,
+      scroller: this.dayScr,
+    });
     this.tabs.showDian(TRACK_TAB, isDue(detail.lst));
-    const due = rows.findIndex(({ state }) => state === READY);
-    this.stage?.layoutAll();
-    this.dayList.scrollX = recharge < FULL ? 0 : Math.min(DAY * (due < 0 ? days : due), this.dayScr.maxX);
     this.drawTime();
-  }
-
-  private listHandler({ target }: TouchEvent): void {
-    let row = target as Node | null;
-    let name = '';
-    for (; row && !(row instanceof FirstChargeItem); row = row.parent) name = row.name || name;
-    if (name === 'getAwardBtn') row?.clickHandler();
-    else if (name === 'specialImg') row?.openPrizePv();
   }
 
   // Cordal
@@ -216,22 +184,12 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
     this.figure = ObjectPool.pop<RoleShow>('RoleShow');
     this.figure.init(CORDAL);
     this.heroC.addChild(Object.assign(this.figure, { x: 0, y: 0, scaleX: 0.62, scaleY: 0.62, alpha: 1 }));
-    const skills = GuardedJSON.parse<number[]>(this, role.skill) ?? [];
-    const passive = GuardedJSON.parse<number[]>(this, role.skill_passive) ?? [];
-    for (const id of [skills[1], passive.at(-1)]) {
-      const skill = id && BaseSkillList.getInfo(id);
-      if (!skill) continue;
-      const cell = ObjectPool.pop<HeroSkillCell>('HeroSkillCell');
-      cell.initView(true, 120, 420, this.group);
-      cell.qualitylv = CORDAL_TIER;
-      cell.vo = copySkill(skill, { skill_level: 1, skill_is_active: 2 });
-      this.skillC.addChild(Object.assign(cell, { scaleX: 0.72, scaleY: 0.72 }));
-    }
+    showSkills(this.skillC, CORDAL, { home: this.group, x: 120, y: 420, scale: 0.72 });
   }
   private clearHero(): void {
     this.figure?.dispose();
     this.figure = null;
-    for (const cell of [...this.skillC.children]) ObjectPool.giveBack(cell as HeroSkillCell);
+    hideSkills(this.skillC);
   }
   private tellOfHero(): void {
     const hero = Object.assign(App.HeroData.getHeroBaseInfo(CORDAL, 0, 1), { role_id: CORDAL, level: 1 });

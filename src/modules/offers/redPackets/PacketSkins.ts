@@ -1,16 +1,9 @@
-import { type Part, button, component, group, image, label, skin } from '#engine/parts';
+import { button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { dim } from '#ui/offers/pieces';
 import { promotion } from '#ui/offers/promotion';
 
 const screen = { width: 640, height: 1136 };
-const packet = (index: number): Part =>
-  component('', {
-    skinName: 'CashRedpacketItemSkin',
-    x: (index % 4) * 138 + (index > 3 ? 69 : 0),
-    y: index > 3 ? 156 : 0,
-  });
-
 /** One red packet for each of seven days. */
 export const CashRedpacketMainSkin = skin('CashRedpacketMainSkin', screen, [
   dim,
@@ -35,7 +28,7 @@ export const CashRedpacketMainSkin = skin('CashRedpacketMainSkin', screen, [
         width: 290,
         fit: true,
       }),
-      group('rpGroup', { x: 45, y: 476, width: 530, height: 302 }, [0, 1, 2, 3, 4, 5, 6].map(packet)),
+      group('rpGroup', { x: 45, y: 476, width: 530, height: 302 }),
       button('tixianBtn', { skinName: 'OfferButtonSkin', x: 310, bottom: 36, originX: 150, originY: 40, width: 300 }),
     ],
     920,

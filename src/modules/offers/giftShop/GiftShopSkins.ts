@@ -1,7 +1,8 @@
 import * as words from '#data/words';
-import { button, group, image, label, skin } from '#engine/parts';
+import { button, group, image, label, list, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
-import { dim, timeLeft, whole } from '#ui/offers/pieces';
+import { headline, packView, packWindow } from '#ui/offers/packs';
+import { dim, tapOutside, timeLeft, whole } from '#ui/offers/pieces';
 import { badge } from '#ui/offers/promotion';
 
 const tab = <const Id extends string>(id: Id, season: number) =>
@@ -29,14 +30,12 @@ export const OpenServiceGiftPackSkin = skin('OpenServiceGiftPackSkin', { width: 
       line('desc3', 66),
       line('desc4', 92),
     ]),
-    image('nameImg', { x: 412, y: 214 }),
     group('lookG', { x: 520, y: 330, width: 68, height: 92 }, [
       image('', { source: 'disc_purple', x: 4, y: 0 }),
       image('', { source: 'pic_eye', x: 20, y: 15 }),
       label('desc5', { ...text.icon, msg: words.preview20022, x: -16, y: 60, width: 100 }),
     ]),
-    timeLeft('timeTxt', { centerX: 0, y: 434 }),
-    label('desc0', { msg: words.details190535, visible: false }),
+    timeLeft('timeTxt', { centerX: 0, y: 434 }, 'timeC'),
     label('desc', {
       ...text.light,
       size: 17,
@@ -47,9 +46,8 @@ export const OpenServiceGiftPackSkin = skin('OpenServiceGiftPackSkin', { width: 
       align: 'center',
       fit: true,
     }),
-    group('giftList', { x: 30, y: 512, width: 560, layout: { kind: 'vertical', gap: 10 } }),
+    list('giftList', { x: 30, y: 512, width: 560, layout: { kind: 'vertical', gap: 10 } }),
     image('', { source: 'ribbon_red_m', centerX: 0, top: -36 }),
-    image('titleImg', { centerX: 0, top: -30 }),
     label('titleTxt', { ...text.title, msg: words.giftShop302513, centerX: 0, top: -14, width: 290, fit: true }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: -6, top: -24 }),
   ]),
@@ -67,16 +65,29 @@ export const SeasonTabSkin = skin(
 /** A pack of the season: what it was worth, and what it costs. */
 export const OpenServiceGiftPackItemSkin = skin('OpenServiceGiftPackItemSkin', { width: 560, height: 164 }, [
   image('itemBg', { source: 'row_chosen', ...whole, bottom: -4 }),
-  image('nameImg', { x: 18, y: 12 }),
   label('titleTxt', { ...text.heading, size: 21, x: 18, y: 14, width: 280, fit: true }),
   label('desc0', { ...text.quiet, size: 16, x: 300, y: 18, width: 150, align: 'right', fit: true }),
-  group('prizeG', { x: 16, y: 56, layout: { kind: 'horizontal', gap: 8 } }),
+  group('prizeG', { x: 16, y: 60 }),
   group(
-    '',
+    'valueG',
     { x: 484, y: -26, width: 124, height: 124, scaleX: 0.66, scaleY: 0.66, takesTouch: false },
     badge('desc1', 302614),
   ),
   label('originalPrice', { ...text.quiet, size: 17, x: 378, y: 68, width: 166, align: 'center' }),
   image('', { source: 'line', x: 416, y: 78, width: 90 }),
   button('buyBtn', { skinName: 'ButtonGoldMSkin', x: 378, y: 92, width: 166 }),
+]);
+
+/** A pack alone, with whoever wears its clothes. Nothing opens it so far. */
+export const OpenServiceGiftPackDetailedSkin = skin('OpenServiceGiftPackDetailedSkin', { width: 640, height: 1136 }, [
+  dim,
+  ...packWindow('group', [
+    group('', { left: 22, right: 22, top: 22, bottom: 22 }, [
+      packView(),
+      ...headline('band_green'),
+      button('shuoBtn', { skinName: 'InfoButtonSkin', x: 20, y: 84 }),
+      label('heroTxt', { ...text.plate, size: 22, align: 'left', x: 90, y: 98, width: 160, fit: true }),
+    ]),
+  ]),
+  tapOutside,
 ]);

@@ -1,9 +1,10 @@
 import * as words from '#data/words';
-import { button, group, image, label, scroller, skin } from '#engine/parts';
+import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { bar } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 import { dim, prizeBoard, timeLeft, whole } from '#ui/offers/pieces';
 import { badge, promotion } from '#ui/offers/promotion';
+import { prizeRow } from '#ui/parts';
 
 const skill = (id: 'skillLab0' | 'skillLab1', y: number) =>
   label(id, { ...text.icon, size: 17, x: 452, y, width: 112, fit: true });
@@ -15,7 +16,8 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
     'firstcharge_bg_png',
     [
       image('heroImg', { source: 'firstcharge_atlas_json.firstHero', x: 42, y: 6, width: 460, height: 420 }),
-      image('hero_name0', { x: 30, y: 330 }),
+      image('hero_name0', { x: 26, y: 322, width: 240, height: 65, visible: false }),
+      label('nameTxt0', { ...text.plate, size: 20, x: 92, y: 340, width: 136, fit: true, visible: false }),
       group('tehuiGp', { x: 24, y: 92, width: 124, height: 124, takesTouch: false }, badge('tehuiDesc', 302614)),
       group('skillGroup', { x: 470, y: 124, layout: { kind: 'vertical', gap: 34 } }),
       skill('skillLab0', 202),
@@ -27,7 +29,6 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
         label('preTxt', { ...text.icon, msg: words.preview20031, x: -12, y: 60, width: 84 }),
       ]),
       image('', { source: 'ribbon_gold_m', centerX: 0, y: 380 }),
-      image('labImg', { centerX: 0, y: 384 }),
       label('titleTxt', {
         ...text.title,
         size: 32,
@@ -38,10 +39,21 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
         width: 290,
         fit: true,
       }),
-      label('timeTxt1', { ...text.light, size: 18, msg: words.timeLeft190080, visible: false }),
       group('countPrizeBgImg', { left: 22, right: 22, y: 486 }, [
         prizeBoard('prizeList', { left: 6, right: 6, top: 14 }, 5),
-        timeLeft('timeTxt', { centerX: 0, top: -4 }),
+        timeLeft('timeTxt', { centerX: 0, top: -4 }, 'timeC'),
+        group('firstpayendImg', { width: 210, height: 38, centerX: 0, top: -4, takesTouch: false, visible: false }, [
+          image('', { source: 'capsule_red', ...whole }),
+          label('', {
+            ...text.icon,
+            msg: words.lastDay424800,
+            left: 16,
+            right: 16,
+            centerY: 0,
+            align: 'center',
+            fit: true,
+          }),
+        ]),
       ]),
       group('tabGroup', { centerX: 0, bottom: 30, layout: { kind: 'horizontal', gap: 14 } }, [
         button('tab0', {
@@ -71,7 +83,7 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
         scroller(
           'cellScroller',
           { left: 0, right: 0, top: 76, height: 158, policyX: 'auto', policyY: 'off', visible: false },
-          [group('cellList', { layout: { kind: 'horizontal', gap: 6 } })],
+          [list('cellList', { layout: { kind: 'horizontal', gap: 6 } })],
         ),
       ]),
       button('vipBtn', {
@@ -87,7 +99,7 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
         size: 17,
         msg: words.everyTopUpDuring302436,
         x: 40,
-        y: 576,
+        y: 708,
         width: 540,
         align: 'center',
         visible: false,
@@ -100,14 +112,21 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
         width: 330,
         visible: false,
       }),
-      image('firstpayendImg', { x: 430, y: 60, visible: false }),
     ],
-    880,
+    910,
   ),
   group('VipPrizeG', { centerX: 0, centerY: 0, width: 420, height: 300, visible: false }, [
     image('', { source: 'frame_card', ...whole }),
-    label('nameTxt', { ...text.heading, x: 30, y: 28, width: 360, align: 'center', fit: true }),
-    group('prizeC', { centerX: 0, y: 86, layout: { kind: 'horizontal', gap: 12 } }),
+    label('nameTxt', {
+      ...text.heading,
+      msg: words.vipGift302445,
+      x: 30,
+      y: 28,
+      width: 360,
+      align: 'center',
+      fit: true,
+    }),
+    prizeRow('prizeC', { centerX: 0, y: 86, size: 0.85, gap: 12 }),
     button('closeBtn0', { skinName: 'ButtonBlueMSkin', msg: words.close302446, centerX: 0, bottom: 24 }),
   ]),
 ]);

@@ -1,0 +1,6 @@
+import { ActType } from '#data/ActType';
+import { boxes } from '#server/game/boxes';
+import type { Feature } from '#server/game/feature';
+
+/** Supplies in five stages. */
+export const supportStore: Feature = { events: { [ActType.AirDropBoxOne]: boxes(ActType.AirDropBoxOne) } };

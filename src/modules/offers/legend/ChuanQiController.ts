@@ -1,0 +1,24 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { defineClass } from '#core/classes';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { ChuanQiMainView } from './ChuanQiMainView';
+import { ChuanQiProxy } from './ChuanQiProxy';
+
+export class ChuanQiController extends BaseController {
+  static readonly NAME = 'ChuanQiController';
+
+  constructor() {
+    super(ChuanQiController.NAME);
+    this.setProxy(new ChuanQiProxy(this));
+    this.addView(ViewConst.ChuanQiMainView, new ChuanQiMainView(this, LayerManager.UI_Popup));
+  }
+  override getProxy(): ChuanQiProxy | null {
+    return this._proxy as ChuanQiProxy | null;
+  }
+  override openView(): void {
+    App.ViewManager.open(ViewConst.ChuanQiMainView);
+  }
+}
+defineClass('ChuanQiController', ChuanQiController);

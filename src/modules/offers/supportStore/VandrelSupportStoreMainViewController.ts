@@ -1,0 +1,24 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { defineClass } from '#core/classes';
+import { LayerManager } from '#core/LayerManager';
+import { ViewConst } from '#data/ViewConst';
+import { WonderfulActProxy } from '#modules/activity/api';
+import { VandrelSupportStoreMainView } from './VandrelSupportStoreMainView';
+
+export class VandrelSupportStoreMainViewController extends BaseController {
+  static readonly NAME = 'VandrelSupportStoreMainViewController';
+
+  constructor() {
+    super(VandrelSupportStoreMainViewController.NAME);
+    this.setProxy(new WonderfulActProxy(this, false));
+    this.addView(ViewConst.VandrelSupportStoreMainView, new VandrelSupportStoreMainView(this, LayerManager.UI_Popup));
+  }
+  override getProxy(): WonderfulActProxy | null {
+    return this._proxy as WonderfulActProxy | null;
+  }
+  override openView(): void {
+    App.ViewManager.open(ViewConst.VandrelSupportStoreMainView);
+  }
+}
+defineClass('VandrelSupportStoreMainViewController', VandrelSupportStoreMainViewController);
