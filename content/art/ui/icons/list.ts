@@ -1,8 +1,10 @@
 import { readTsv } from '#content/tables/tsv';
 import type { Order } from './make';
 
-/** Signs of lasting changes to fighters by the effect's id, and whether they are good, bad or just a mark. */
-/** What helps only against other players has the colour of a mark. */
+/**
+ * Signs of lasting changes to fighters by the effect's id, and whether they are good, bad or just a mark. What helps only
+ * against other players has a mark's colour.
+ */
 const states: Record<number, string> = {
   101: 'crossed-swords good',
   106: 'crossed-swords good',
