@@ -76,7 +76,10 @@ export const CustomChooseItemSkin = skin('CustomChooseItemSkin', { width: 108, h
     image('', { source: 'mark_plus', x: 68, y: 68, width: 44, height: 44 }),
   ]),
   prizeRow('cellC', { size: 1 }),
-  image('switchImg', { source: 'pic_swap', x: 72, y: -6, width: 40, height: 40 }),
+  group('switchImg', { x: 70, y: -8, width: 44, height: 44 }, [
+    image('', { source: 'disc_purple', ...whole }),
+    image('', { source: 'pic_swap', centerX: 0, centerY: -1, width: 26, height: 26 }),
+  ]),
 ]);
 
 export const CustomHeroPackSkin = windowSkin(

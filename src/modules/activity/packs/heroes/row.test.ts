@@ -166,6 +166,11 @@ test('a choice belongs to the pack for which it was made', () => {
   expect(look()[0]).toBe('Pick a Hero');
   answer(P.ACTIVITY_SELECTGIFTGOODS_UP, { ok: 1, rid: 507 });
   expect([...look(), App.ViewManager.isShow(ViewConst.CustomHeroPackView)]).toEqual(['68元', true, true, false]);
+  // Before he pays the player may change his mind.
+  stage.layoutAll();
+  tapOn(pack().prizeList.children[0]!);
+  expect(App.ViewManager.isShow(ViewConst.CustomHeroPackView)).toBe(true);
+  App.ViewManager.close(ViewConst.CustomHeroPackView);
   view().showAct(new ActVo({ a: C3 }));
   told(C3);
   answer(P.ACTIVITY_SELECTGIFTGOODS_UP, { ok: 1, rid: 507 });
