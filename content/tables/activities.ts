@@ -311,13 +311,17 @@ function openingDays(texts: Texts): { rows: Row[]; types: Row[] } {
     18: '302323',
   };
   const places = new Map<string | undefined, number>();
+  // The client counts the heroes of the growth road from this row on.
+  let heroOffers = 131;
+  const HERO_OFFER = 18;
   const rows = readTsv('tables/opening.tsv').map(({ day, kind, goal = '', target, prizes = '', price = '' }) => {
     const [now, before, limit] = price.split(' ').map(Number);
     const place = (places.get(day) ?? 0) + 1;
     places.set(day, place);
     const id = Number(day) * 100 + place;
+    const hero = Number(kind) === HERO_OFFER ? (heroOffers += 1) : 0;
     return {
-      act_open_id: id,
+      act_open_id: hero || id,
       open_type_id: Number(kind) === 4 ? 3 : Number(kind) === 14 ? 12 : Number(kind),
       act_day: Number(day),
       func_type: Number(kind),

@@ -106,8 +106,6 @@ const packs: { activities: number[]; theme: keyof typeof themes; prices: number[
   { activities: [4001], theme: 'growth', prices: [15] },
   { activities: [4002], theme: 'eventCard', prices: [15] },
   { activities: [4007], theme: 'newYearCard', prices: [15] },
-  { activities: [4003, 4006], theme: 'hero', prices: [100] },
-  { activities: [4117, 4118], theme: 'hero', prices: [50] },
   { activities: [4004], theme: 'growth', prices: [10] },
   { activities: [9008], theme: 'pass', prices: [10] },
 ];
@@ -236,6 +234,34 @@ const digPacks = (): Product[] =>
 /** Activities whose packs hold a skin card, named by the pack's condition. */
 export const skinActivities = [4011, 4012, 4014, 4015];
 
+/** Packs with a hero: the one who stands in the middle of their view, and help for him. */
+const heroPacks = (
+  [
+    [4003, 100, 'fragment 10509 x50, diamonds 6480, item 5 x20, item 17 x11'],
+    [4006, 100, 'fragment 10501 x50, diamonds 6480, item 5 x20, item 17 x11'],
+    [4117, 50, 'fragment 532 x50, diamonds 3280, item 5 x8, item 17 x5'],
+    [4118, 50, 'fragment 10502 x50, diamonds 3280, item 5 x8, item 17 x5'],
+  ] as const
+).map(([activity, price, prizes]) => ({ id: activity * 10 + 1, activity, title: activity, price, prizes }));
+
+/** The same, but the players choose the hero themselves, before they pay. */
+const choice = [502, 507, 553, 526, 515, 594].map((hero) => `fragment ${hero} x50`).join(', ');
+const chosenPacks = (
+  [
+    [3700, 10, 'diamonds 350, item 4 x5'],
+    [3701, 15, 'diamonds 500, item 5 x2, item 4 x8'],
+    [3702, 20, 'diamonds 1000, item 5 x3, item 4 x8'],
+    [3703, 20, 'diamonds 1000, item 5 x3, item 4 x8'],
+  ] as const
+).map(([activity, price, prizes]) => ({
+  id: activity * 10 + 1,
+  activity,
+  title: activity,
+  price,
+  prizes,
+  row: { condition_complex: rewards(choice) },
+}));
+
 function named(texts: Texts): Product[] {
   const vip = range(1, 13).map((level) => ({
     id: 4307 + level,
@@ -271,19 +297,6 @@ function named(texts: Texts): Product[] {
       row: { condition_min: at + 1 },
     })),
   );
-  // one of several heroes, chosen before paying
-  const chosen = range(3700, 3703).map((activity, i) => ({
-    id: activity * 10 + 1,
-    activity,
-    title: 302323,
-    price: [10, 20, 50, 100][i] ?? 10,
-    prizes: `diamonds ${[680, 1280, 3280, 6480][i]}, item 5 x${5 * (i + 1)}`,
-    row: {
-      condition_complex: rewards(
-        'fragment 507 x50, fragment 518 x50, fragment 526 x50, fragment 515 x50, fragment 594 x50',
-      ),
-    },
-  }));
   const festival = festivalPacks.map((prizes, i) => ({
     id: 50041 + i,
     activity: 5004,
@@ -291,15 +304,18 @@ function named(texts: Texts): Product[] {
     price: [5, 10][i] ?? 5,
     prizes,
   }));
-  const skins = soldSkins.map((skin, i) => ({
-    id: 10_000_000 + skin,
-    activity: skinActivities[i % 4],
-    title: textId('skin', skin),
-    price: 20,
-    prizes: 'diamonds 1280',
-    row: { condition_min: skin },
-  }));
-  return [...vip, ...rookie, ...opening, ...chosen, ...festival, ...skins];
+  const skins = soldSkins.map(({ hero }, i) => {
+    const skin = skinId(hero);
+    return {
+      id: 10_000_000 + skin,
+      activity: skinActivities[i % 4],
+      title: textId('skin', skin),
+      price: 20,
+      prizes: `fragment ${skin} x50, diamonds 1280`,
+      row: { condition_min: skin },
+    };
+  });
+  return [...vip, ...rookie, ...opening, ...heroPacks, ...chosenPacks, ...festival, ...skins];
 }
 
 export const goodsTables: MakeTables = (texts) => {

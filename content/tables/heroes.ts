@@ -88,7 +88,7 @@ const skins = [
 ];
 export const skinId = (hero: number): number => hero * 100 + 1;
 /** Skins sold as cards. */
-export const soldSkins = skins.filter((skin) => !skin.stars).map((skin) => skinId(skin.hero));
+export const soldSkins = skins.filter((skin) => !skin.stars);
 
 function skinRow(texts: Texts, { hero: id, quality, stars, effect }: (typeof skins)[number], skill: Row[]): Row {
   const hero = heroOf(id);

@@ -2,7 +2,7 @@ import { phrase } from '#content/texts/phrases';
 import { allLanguages, type Text, type Texts } from '#content/texts/texts';
 import type { Row } from './archive';
 import { artOf, formOf, heroes, heroOf } from './heroList';
-import { skinId } from './heroes';
+import { skinId, soldSkins } from './heroes';
 import { rewardMap, rewards } from './rewards';
 import { fraction, type MakeTables, roundish } from './tables';
 import { type Line, readTsv } from './tsv';
@@ -245,7 +245,7 @@ function fragmentRows(all: Texts): { chips: Row[]; targets: Row[] } {
       for (const hero of [507, 555, 594])
         targets.push({ chip_id: id, target_id: skinId(hero), condition_ty: 1, rate: 100 });
   }
-  for (const hero of shopSkins) {
+  for (const { hero, quality } of soldSkins) {
     const id = skinId(hero);
     const who = phrase(`skin.${hero}`);
     chips.push({
@@ -254,7 +254,7 @@ function fragmentRows(all: Texts): { chips: Row[]; targets: Row[] } {
       chip_name: all.add('fragment', id, phrase('fragment', { who })),
       chip_desc: all.add('fragmentText', id, phrase('fragment.skin', { who, n: SKIN_FRAGMENTS })),
       chip_no: `${artOf(heroOf(hero))}_s1`,
-      chip_quality: 5,
+      chip_quality: quality + 1,
       role_element: 0,
       collect_num: SKIN_FRAGMENTS,
       func_id: JSON.stringify(sources.hero),

@@ -44,6 +44,8 @@ export interface EventRules {
   icon?(player: Player): ActRow['h'];
   /** The item that the player has come to, where its tab shows that. */
   step?(player: Player): number;
+  /** The player has looked at it on an earlier day: others are shown before it. */
+  isSeen?(player: Player): boolean;
   /** It was bought, or is done for today: the window shows another one first. */
   isDone?(player: Player): boolean;
   /** The player did something that may reach a goal. */

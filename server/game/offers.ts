@@ -15,10 +15,19 @@ declare module '#server/game/RoleData' {
     /** How often each of the store's own products was bought. */
     products?: Record<number, number>;
     /** The same for the packs of each event, since its run began. */
-    packs?: Record<number, { day: number; bought: Record<number, number> }>;
+    packs?: Record<number, PacksBought>;
     /** How often goods were bought since each shop's last change. */
     malls?: Record<number, Mall>;
   }
+}
+
+interface PacksBought {
+  day: number;
+  bought: Record<number, number>;
+  /** The fragment that the player has chosen for a pack with a hero of his choice. */
+  chosen?: number;
+  /** The day on which the player first looked at them. */
+  seen?: number;
 }
 
 interface Mall {

@@ -53,6 +53,7 @@ export const activities: Feature = {
         h: rules?.icon?.(player) ?? { a: 1, b: 0, c: 0 },
         ...(rules?.step && { i: rules.step(player) }),
         j: Number(rules?.isDone?.(player) ?? false),
+        ...(rules?.isSeen && { k: Number(rules.isSeen(player)) }),
         t: end,
       };
     }),

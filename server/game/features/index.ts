@@ -41,6 +41,7 @@ export { guildOrders } from './guildOrders';
 export { hall } from './hall';
 export { heroes } from './heroes';
 export { heroesWanted } from './heroesWanted';
+export { heroPacks } from './heroPacks';
 export { heroRoad } from './heroRoad';
 export { homestead } from './homestead';
 export { homesteadVisits } from './homesteadVisits';

@@ -42,6 +42,8 @@ const FREE_VIDEOS = 5;
 /** The events that show the monthly cards. */
 const cardEvents: Record<number, number> = { [BIG_CARD]: ActType.BigMonthCard, [SMALL_CARD]: ActType.SmallMonthCard };
 
+const hasSkin = ({ act_id }: { act_id: number }): boolean => skinActivities.includes(act_id);
+
 const productOf = (product: number) => {
   const row = BaseVipMallList.getInfo(product);
   need(row);
@@ -61,11 +63,12 @@ function begin(player: Player, product: number): string {
   return (open[product] = order);
 }
 
-/** Diamonds are doubled the first time. */
+/** Diamonds are doubled the first time. All fragments of a skin are its card, which comes in their place. */
 function contentOf(product: number, isFirst: boolean): RewardMap {
   const row = productOf(product);
+  const reward = { ...readReward(row.prizes), ...(hasSkin(row) && { c: {} }) };
   const doubled = row.is_first_double && isFirst ? { d: row.total_diamond } : {};
-  return sum([readReward(row.prizes) ?? {}, doubled, { x: row.vip_exp_r }]);
+  return sum([reward, doubled, { x: row.vip_exp_r }]);
 }
 
 function grant(player: Player, order: string, { product, paid: storeOrder = '' }: Order): void {
@@ -74,7 +77,7 @@ function grant(player: Player, order: string, { product, paid: storeOrder = '' }
   const offer = productOffer(player, product);
   player.give(contentOf(product, !boughtOf(offer)));
   if (isMonthCard(product)) addMonth(player, product);
-  if (skinActivities.includes(row.act_id)) addCard(player, row.condition_min, 1);
+  if (hasSkin(row)) addCard(player, row.condition_min, 1);
   countBought(offer);
   game.events[row.act_id]?.bought?.(player, product);
   delete data.orders?.[product];

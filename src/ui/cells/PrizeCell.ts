@@ -165,6 +165,12 @@ export class PrizeCell extends RewardCell {
     this.extral.visible = true;
     this.extral.x = [3, 60, 115][place] ?? 3;
   }
+  /** A tap chooses it: `ACT_HERO_CHOOSE` tells its reward. */
+  makeSelectable(): void {
+    this.cancelShowTip();
+    this.isChipSelect = true;
+    this.addEventListener(TouchEvent.TAP, this.onChoose, this);
+  }
   cancelShowTip(): void {
     if (!this.tapShowTip) return;
     this.tapShowTip = false;
@@ -198,7 +204,10 @@ export class PrizeCell extends RewardCell {
   }
   showPetEff(): void {
     this.hidePetEff();
-    this.lights.show('ui_1123', this.skin.width / 2, this.skin.height / 2).scaleY = 0.95;
+    const light = this.lights.show('ui_1123', this.skin.width / 2, this.skin.height / 2);
+    light.scaleY = 0.95;
+    // It runs where numbers stand.
+    this.addChildAt(light, this.children.indexOf(this.numTxt));
   }
   hidePetEff(): void {
     this.lights.hide('ui_1123');

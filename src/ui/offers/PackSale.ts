@@ -92,15 +92,25 @@ export class PackSale {
     private readonly parts: PackParts,
     private readonly look: PackLook = {},
   ) {
-    const { prizeList, buyBtn, desc, tipsTxt } = parts;
+    const { prizeList, desc, tipsTxt } = parts;
     prizeList.addChild(this.prizes);
+    for (const label of [desc, tipsTxt]) if (label) wrapText(label);
+    this.clear();
+  }
+
+  /** Before any pack is known. */
+  clear(): void {
+    const { buyBtn, desc, tipsTxt } = this.parts;
+    this.sale = undefined;
+    this.prizes.rewards = [];
     buyBtn.msg = words.buy20037;
     buyBtn.enabled = false;
-    for (const label of [desc, tipsTxt]) {
-      if (!label) continue;
-      label.text = '';
-      wrapText(label);
-    }
+    for (const label of [desc, tipsTxt]) if (label) label.text = '';
+  }
+
+  /** What the pack is praised for. */
+  get first(): PrizeVo | undefined {
+    return this.prizes.rewards[0];
   }
 
   /** Where the server names no product, all stays as it is, and nothing is sold. */

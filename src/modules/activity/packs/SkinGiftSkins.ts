@@ -18,3 +18,5 @@ const gift = <const Name extends string>(name: Name) =>
   ]);
 export const SkinGiftSkin = gift('SkinGiftSkin');
 export const SkinGiftSkin1 = gift('SkinGiftSkin1');
+export const SixFourEightBonusSkin = gift('SixFourEightBonusSkin');
+export const SixFourEightBonusSkin1 = gift('SixFourEightBonusSkin1');

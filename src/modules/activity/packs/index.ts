@@ -9,3 +9,4 @@ import './TimeActRechargePanel';
 import './TimeRecharge2Panel';
 import './OneYuanGiftView';
 import './SkinGiftView';
+import './heroes/index';
