@@ -200,9 +200,12 @@ export class Preloading {
     this.dataCompHandler();
   }
 
+  /** All has come that decides which window greets the player. */
+  static get hasGreeted(): boolean {
+    return this.actDataComp && this.crossDataComp && this.dianFengDataComp && this.zuduiDataComp;
+  }
   private static dataCompHandler(): void {
-    if (this.actDataComp && this.crossDataComp && this.dianFengDataComp && this.zuduiDataComp)
-      this.undos.push(laterScript.whenHere(chooseEntryPopUp));
+    if (this.hasGreeted) this.undos.push(laterScript.whenHere(chooseEntryPopUp));
   }
 
   /** The account is switched: nothing of this entry may act in the next one. */

@@ -197,6 +197,9 @@ export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
     if (this.isPreview) {
       this.isPreview = false;
       this.proxy?.req17203();
+    } else if (isRecord(this.cache)) {
+      // The answer comes late: the player is on the road already.
+      return;
     } else if (this.act) {
       this.act.m_light = 1;
       this.cache = this.act;
