@@ -160,7 +160,9 @@ export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
     this.type = type;
     this.isPreview = true;
     this.overview();
-    this.playOpenViewTweenBig(this.previewG);
+    // The second of two quick taps must not meet the button for buying as it grows.
+    this.isReady = false;
+    this.playOpenViewTweenBig(this.previewG, () => (this.isReady = true));
   }
 
   private overview(): void {
