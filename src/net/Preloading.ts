@@ -131,7 +131,6 @@ export class Preloading {
   }
 
   static onResourceLoadComplete(): void {
-    this.actDataComp = this.crossDataComp = this.dianFengDataComp = this.zuduiDataComp = false;
     App.ActData.reqShow();
     App.SoundManager.stopBg();
     if (GlobalData.selfRoleVo.is_first_login === 1 && this.hasStory)
@@ -211,6 +210,7 @@ export class Preloading {
   /** The account is switched: nothing of this entry may act in the next one. */
   static dispose(): void {
     this.run += 1;
+    this.actDataComp = this.crossDataComp = this.dianFengDataComp = this.zuduiDataComp = false;
     for (const undo of this.undos.splice(0)) undo();
     App.SendEvent.removeEventListener(GameEvent.ACTIVITY_DATA_UPDATE, this.activityDataUpdate, this);
     App.SendEvent.removeEventListener(GameEvent.CROSS_SERVER_DATA, this.crossDataUpdate, this);
