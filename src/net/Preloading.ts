@@ -131,7 +131,6 @@ export class Preloading {
   }
 
   static onResourceLoadComplete(): void {
-    this.actDataComp = this.crossDataComp = this.dianFengDataComp = this.zuduiDataComp = false;
     App.ActData.reqShow();
     App.SoundManager.stopBg();
     if (GlobalData.selfRoleVo.is_first_login === 1 && this.hasStory)
@@ -200,14 +199,18 @@ export class Preloading {
     this.dataCompHandler();
   }
 
+  /** All has come that decides which window greets the player. */
+  static get hasGreeted(): boolean {
+    return this.actDataComp && this.crossDataComp && this.dianFengDataComp && this.zuduiDataComp;
+  }
   private static dataCompHandler(): void {
-    if (this.actDataComp && this.crossDataComp && this.dianFengDataComp && this.zuduiDataComp)
-      this.undos.push(laterScript.whenHere(chooseEntryPopUp));
+    if (this.hasGreeted) this.undos.push(laterScript.whenHere(chooseEntryPopUp));
   }
 
   /** The account is switched: nothing of this entry may act in the next one. */
   static dispose(): void {
     this.run += 1;
+    this.actDataComp = this.crossDataComp = this.dianFengDataComp = this.zuduiDataComp = false;
     for (const undo of this.undos.splice(0)) undo();
     App.SendEvent.removeEventListener(GameEvent.ACTIVITY_DATA_UPDATE, this.activityDataUpdate, this);
     App.SendEvent.removeEventListener(GameEvent.CROSS_SERVER_DATA, this.crossDataUpdate, this);

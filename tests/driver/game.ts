@@ -17,6 +17,7 @@ import { kit } from '#engine/kit';
 import { resources } from '#engine/resources';
 import { Stage } from '#engine/Stage';
 import { Main } from '#net/Main';
+import { Preloading } from '#net/Preloading';
 import { lines } from '#net/Socket';
 import type { GameOptions } from '#server/game/Game';
 import { serve } from '#server/main';
@@ -116,6 +117,8 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
       for (const contest of CONTESTS)
         GlobalData.setLocalItem(`${GlobalData.selfRoleVo.uid}crossAlert${contest}`, 'true');
       await until(() => GlobalData.canSendHeart && GlobalData.lastCleanTime > 0, 'the town');
+      // Events that a test begins afterwards don't greet the player any more.
+      await until(() => Preloading.hasGreeted, 'the greeting');
     },
     /** Leaves nothing of this game to the next one. */
     async end(): Promise<void> {

@@ -51,9 +51,10 @@ export abstract class DetailPanel<
   override addEvents(): void {
     this.onReply(nameOfDetail(this.act?.m_act_id), (detail: Detail & DetailReply) => this.updateView(detail));
     this.onReply(WonderfulConst.ACT_ACTIVITY_GOTPRIZES, this.claimed);
-    // The answer to a claim may have been lost with the line, or the claim made elsewhere.
+    // An answer may have been lost with the line, or something claimed or bought elsewhere.
     this.whileShown.event(GameEvent.RECONNECT_SUCCESS, this.ask);
-    this.whileShown.message(`${P.ACTIVITY_GOTPRIZES_DOWN}MSG_ERR`, this.ask);
+    for (const reply of [P.ACTIVITY_GOTPRIZES_DOWN, P.ACTIVITY_DIAMONDBUY_DOWN, P.ACTIVITY_PROPBUY_DOWN])
+      this.whileShown.message(`${reply}MSG_ERR`, this.ask);
   }
 
   override showView(): void {

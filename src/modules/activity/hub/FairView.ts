@@ -41,6 +41,8 @@ export abstract class FairView<C extends BaseController> extends BaseEuiView<C> 
   protected abstract leave(): void;
 
   mCurShowView: ActChildPanel<C> | null = null;
+  /** The event whose tab is chosen; 0 is the first. */
+  protected openActId = 0;
   private group: ButtonGroup | null = null;
 
   override initUI(): void {
@@ -77,8 +79,12 @@ export abstract class FairView<C extends BaseController> extends BaseEuiView<C> 
     return list.sort((a, b) => order(a) - order(b) || b.m_act_id - a.m_act_id);
   }
 
-  /** Shows these tabs alone, and the panel of one of them. */
-  protected makeTabs(tabs: readonly FairTab[], chosen = 0, changed?: (act: ActVo) => void): void {
+  /** Shows these tabs alone, and the panel of the chosen one: a list that comes later takes nobody to another tab. */
+  protected makeTabs(tabs: readonly FairTab[], changed?: (act: ActVo) => void): void {
+    const chosen = Math.max(
+      0,
+      tabs.findIndex(({ act }) => act.m_act_id === this.openActId),
+    );
     this.groupDispose();
     this.bar.removeChildren();
     for (const { button } of tabs) this.bar.addChild(button);
@@ -93,7 +99,9 @@ export abstract class FairView<C extends BaseController> extends BaseEuiView<C> 
       ({ data }: Event) => {
         const act = tabs.find(({ button }) => button === data)?.act;
         this.showAct(act);
-        if (act) changed?.(act);
+        if (!act) return;
+        this.openActId = act.m_act_id;
+        changed?.(act);
       },
       this,
     );

@@ -30,8 +30,6 @@ export class NewYearsDayView extends FairView<WonderfulActController> {
   protected readonly fairSkin = 'NewYearsDaySkin';
   protected readonly scenery = 'newYear_bg_jpg';
   private readonly made = new Map<number, ActChildPanel>();
-  /** The event whose tab is chosen; 0 is the first. */
-  private openActId = 0;
 
   protected get bar(): Group {
     return this.cellList1;
@@ -70,9 +68,7 @@ export class NewYearsDayView extends FairView<WonderfulActController> {
       button.msg = Number(act.m_info?.act_name);
       return [{ act, button }];
     });
-    const chosen = shown.findIndex(({ act }) => act.m_act_id === this.openActId);
-    // A list that comes later must not take the player back to another tab.
-    this.makeTabs(shown, Math.max(0, chosen), ({ m_act_id }) => (this.openActId = m_act_id));
+    this.makeTabs(shown);
   }
   setNewYearBtnDian({ data }: Event): void {
     this.mark(this.btn1, Boolean(data));

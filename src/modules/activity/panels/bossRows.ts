@@ -68,13 +68,16 @@ const spoils: Readonly<Record<number, Reward>> = { 2: { p: { 10: 1 } }, 3: { p: 
 export class ActBaseItem12 extends BossRow {
   constructor() {
     super('ActBaseItem12Skin');
-    const needed = App.FunctionData.GetFuncOpenLevel(FunctionType.MONTH_BOSS);
-    if (GlobalData.selfRoleVo.level >= needed) return;
-    this.fightBtn.label = LangUtil.substitute(BaseMessagesList.getMessage(words.opensAtLv23271), needed);
-    this.fightBtn.enabled = false;
   }
   protected draw(vo: BaseActBossVo): void {
     if (!(vo instanceof BaseActBossVo)) return;
+    const needed = App.FunctionData.GetFuncOpenLevel(FunctionType.MONTH_BOSS);
+    const isOpen = GlobalData.selfRoleVo.level >= needed;
+    this.fightBtn.enabled = isOpen;
+    this.fightBtn.label = LangUtil.substitute(
+      BaseMessagesList.getMessage(isOpen ? words.challenge20041 : words.opensAtLv23271),
+      needed,
+    );
     const { type } = vo.mSqlInfo as Info<'BaseActivityCorpseBossDeployList'>;
     const { WEI_XIN, QQ, MIX } = PlatformCons;
     const picture = new Set<number>([WEI_XIN, QQ, MIX]).has(CommonConfig.platform)

@@ -8,6 +8,7 @@ import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
+import type { BlackNewMarketItem } from './BlackNewMarketItem';
 
 const DAY = 86_400;
 const WINDOW = 'NewYearsDayView';
@@ -76,6 +77,15 @@ test('a visit to the fair: two tasks are claimed, a scroll and the pack are boug
   await closePrize();
   expect([text(`${scroll}.titleTxt`), button(`${scroll}.buyBtn`).enabled]).toEqual(['Buy Limit: 4', false]);
   expect([diamonds - player.data.diamonds, player.count('p', SCROLL) - scrolls]).toEqual([200, 2]);
+  // What was sold out on another device is refused, and then stands last.
+  const wareAt = (at: number) => (rowsOf('BlackNewFridayMarketPanel').at(at) as unknown as BlackNewMarketItem).vo!.mID;
+  const ware = wareAt(0);
+  player.data.packs![MARKET]!.bought[ware] = 5;
+  tap('BlackNewFridayMarketPanel.cellList1[0][0].buyBtn');
+  await until(() => game.find('YesOrNoAlert.yesBtn'));
+  await pass(500);
+  tap('YesOrNoAlert.yesBtn');
+  await until(() => wareAt(-1) === ware);
 
   tap(`${WINDOW}.btn2`);
   await until(() => button('BlackFridayActPanel.buyBtn')?.enabled);

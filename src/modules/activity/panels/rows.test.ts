@@ -98,13 +98,16 @@ test("the pass gives everybody's gift first, then leads to the one that it bring
 
 test("the month's bosses wait for a level, and then say which one is wanted", () => {
   const needed = vi.spyOn(App.FunctionData, 'GetFuncOpenLevel').mockReturnValue(41);
-  expect([new ActBaseItem12().fightBtn.enabled, new ActBaseItem12().fightBtn.label]).toEqual([
-    false,
-    'Opens at Lv. 41',
-  ]);
-  needed.mockReturnValue(40);
   const row = stage.addChild(new ActBaseItem12());
-  row.setDate(Object.assign(new BaseActBossVo(), { mType: 2, mSqlInfo: BaseActivityCorpseBossDeployList.getInfo(2) }));
+  const draw = (): unknown[] => {
+    const mSqlInfo = BaseActivityCorpseBossDeployList.getInfo(2);
+    row.setDate(Object.assign(new BaseActBossVo(), { mType: 2, mSqlInfo }));
+    return [row.fightBtn.enabled, row.fightBtn.label];
+  };
+  expect(draw()).toEqual([false, 'Opens at Lv. 41']);
+  // The same row is used again after the player has grown.
+  needed.mockReturnValue(40);
+  expect(draw()).toEqual([true, 'Challenge']);
   stage.layoutAll();
   const wanted: unknown[] = [];
   App.SendEvent.addEventListener(GameEvent.ACT_BOSS_FIGHT_TYPE, ({ data }: Event) => wanted.push(data), wanted);

@@ -1,21 +1,16 @@
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { PrizeParser, type Reward } from '#data/PrizeParser';
+import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
-import type { Info } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { clock } from '#engine/clock';
 import { TouchEvent } from '#engine/touch';
-import { type BaseActSingleVo, chooseCount, DayItem } from '#modules/activity/api';
+import { type BaseActSingleVo, chooseCount, DayItem, priceOf, termsOf } from '#modules/activity/api';
 import type { WinterNounExchangeItemSkin } from './FairSkins';
 import type { WinterNounProxy } from './WinterNounProxy';
 
 const GUARD = 200;
-
-/** What an item asks for, and how often it can be had. */
-export const termsOf = ({ act_item_condition_complex }: Info<'BaseActivityItemsList'>) =>
-  JSON.parse(act_item_condition_complex || '{}') as { spends?: Reward; limit?: number };
 
 export interface WinterNounExchangeItem extends Parts<typeof WinterNounExchangeItemSkin> {}
 
@@ -33,8 +28,9 @@ export class WinterNounExchangeItem extends DayItem<BaseActSingleVo> {
 
   setDate(vo: BaseActSingleVo): void {
     this._vo = vo;
-    const { spends, limit = 0 } = termsOf(vo.mSqlInfo);
-    [this.price] = PrizeParser.parse(spends);
+    const terms = termsOf(this, vo.mSqlInfo);
+    const { limit = 0 } = terms;
+    this.price = priceOf(terms);
     [this.goods] = PrizeParser.parse(vo.mSqlInfo.act_item_prizes);
     const { price, goods } = this;
     if (!price || !goods) return;

@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { GameEvent } from '#data/GameEvent';
-import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ActType } from '#data/ActType';
 import { BaseActivityItemsList } from '#data/tables';
@@ -9,14 +8,14 @@ import { WonderfulConst } from '#data/WonderfulConst';
 import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
-import { DetailPanel, type Item, itemRows } from '#modules/activity/api';
+import { DetailPanel, type Item, itemRows, priceOf, termsOf } from '#modules/activity/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import { wrapText } from '#ui/wrapText';
 import type { WinterNounExchangePanelSkin } from './FairSkins';
 import type { WinterNounController } from './WinterNounController';
-import { termsOf, WinterNounExchangeItem } from './WinterNounExchangeItem';
+import { WinterNounExchangeItem } from './WinterNounExchangeItem';
 import type { ExchangeReply } from './WinterNounProxy';
 
 export interface WinterNounExchangePanel extends Parts<typeof WinterNounExchangePanelSkin> {}
@@ -32,7 +31,7 @@ export class WinterNounExchangePanel extends DetailPanel<{ lst: Item[] }, Winter
     this.descTxt.msg = words.tradeYourWinterFinds302586;
     wrapText(this.descTxt);
     const first = BaseActivityItemsList.GetActList(ActType.FridayActFestival, GlobalData.selfRoleVo.pf);
-    if (first) [this.currency] = PrizeParser.parse(termsOf(first).spends);
+    if (first) this.currency = priceOf(termsOf(this, first));
     this.coinImg.source = this.currency?.res_no ?? '';
   }
 
@@ -66,14 +65,14 @@ export class WinterNounExchangePanel extends DetailPanel<{ lst: Item[] }, Winter
   buyUpdate({ data }: Event): void {
     const { aiid, num } = data as { aiid: number; num: number };
     const item = BaseActivityItemsList.getInfo(aiid);
-    const spends = item && termsOf(item).spends;
-    const [price] = PrizeParser.parse(spends);
+    const terms = item ? termsOf(this, item) : {};
+    const price = priceOf(terms);
     // The picker goes as far as the limit, whatever the player has.
     if (price && App.BagData.getNumsInBag(price.type, price.id) < price.num * num)
       return say(words.notEnough20315, price.name);
     if (!this.proxy?.req10809(ActType.FridayActFestival, aiid, num) || !item) return undefined;
     const { act_item_order: stage, act_item_prizes: reward } = item;
-    const report = JSON.stringify({ cost_props: JSON.stringify(spends), stage, reward });
+    const report = JSON.stringify({ cost_props: JSON.stringify(terms.spends), stage, reward });
     for (let one = 0; one < num; one += 1) JSUtil.thinking_track(ThinkingEvent.festival2_exchange, report);
     return undefined;
   }

@@ -68,7 +68,7 @@ export class WinterNounMainView extends FairView<WinterNounController> {
       const tab = tabs.find(({ event }) => event === act.m_act_id);
       return tab && (gifts || tab.event === STALL) ? [{ act, button: this[tab.button] }] : [];
     });
-    this.makeTabs(shown, 0, ({ m_act_id }) => {
+    this.makeTabs(shown, ({ m_act_id }) => {
       if (m_act_id !== STALL) return;
       this.mark(this.btn2, false);
       WinterNounUtil.firstRedPoint = false;

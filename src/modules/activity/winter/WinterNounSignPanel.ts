@@ -71,8 +71,9 @@ export class WinterNounSignPanel extends DetailPanel<SignState, WinterNounContro
   override refreshView(reply?: GiftReply): void {
     if (!reply) return super.refreshView();
     const item = Number(reply.b);
-    const isHere = this.gifts.some(({ act_item_id }) => act_item_id === item);
-    const taken = (WinterNounUtil.hasGetDay ?? 0) + Number(isHere);
+    // By its place, so that an answer that comes late or again counts nothing twice.
+    const place = this.gifts.findIndex(({ act_item_id }) => act_item_id === item) + 1;
+    const taken = Math.max(WinterNounUtil.hasGetDay ?? 0, place);
     if (this.detail) this.updateView({ ...this.detail, ablest: 0, or: taken }, true);
     const days = BaseActivityItemsList.getInfo(item)?.act_item_order;
     if (days) JSUtil.thinking_track(ThinkingEvent.festival2_signin, JSON.stringify({ days }));

@@ -103,3 +103,28 @@ test('the server gives what is due, in whole numbers, and up to the limit', asyn
   await game.pass(1000);
   expect([player.data.winter?.taken, player.count('p', GINGERBREAD)]).toEqual([1, 1010 - 100]);
 });
+
+test('a late answer counts once, and news of the events leave the chosen tab', async () => {
+  const player = await visit(SECOND_DAY);
+  const { until, pass, tap, find } = game;
+  await until(() => enabled('WinterNounSignPanel.getBtn'));
+  (await game.server.game()).switches.behave(P.ACTIVITY_GOTPRIZES_UP, { delay: 1000, times: 1 });
+  let answers = 0;
+  App.MessageCenter.addListener(P.ACTIVITY_GOTPRIZES_DOWN, () => (answers += 1), game);
+  tap('WinterNounSignPanel.getBtn');
+  await until(() => player.data.winter?.taken === 1);
+  // The answer counts as lost by now: the player asks again, and hears that the gift was taken.
+  await pass(9000);
+  tap('WinterNounSignPanel.getBtn');
+  await until(() => WinterNounUtil.hasGetDay === 1);
+  expect(answers).toBe(0);
+  await until(() => answers === 1, 'the late answer');
+  expect(WinterNounUtil.hasGetDay).toBe(1);
+
+  await closePrize();
+  tap(`${WINDOW}.btn2`);
+  await until(() => find('WinterNounExchangePanel')?.stage);
+  App.ActData.showActListReq();
+  await pass(1500);
+  expect(find('WinterNounExchangePanel')?.stage).toBeTruthy();
+});

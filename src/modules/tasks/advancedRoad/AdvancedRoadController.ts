@@ -14,7 +14,6 @@ export class AdvancedRoadProxy extends BaseProxy {
   constructor(controller: BaseController, view: AdvancedRoadMainView) {
     super(controller);
     this.granted(P.ADVANCEDROAD_BUYHERO_DOWN, () => view.showAcceptMission());
-    this.granted(P.ADVANCEDROAD_ACCEPTMISSION_DOWN, () => this.req17205());
     this.granted<RoadRecord>(P.ADVANCEDROAD_SHOWMISSON_DOWN, (road) => view.showMission(road));
     this.granted<RoadRecord>(P.ADVANCEDROAD_GETPRIZE_DOWN, (road) => {
       view.showMission(road);
@@ -22,19 +21,21 @@ export class AdvancedRoadProxy extends BaseProxy {
     });
   }
 
+  // Whatever becomes of the answers, the window shows how far the road is.
+
   /** Buys one of the three heroes. */
   req17201(type: number): void {
-    this.sendOnce({ c: P.ADVANCEDROAD_BUYHERO_UP, type });
+    this.sendOnce({ c: P.ADVANCEDROAD_BUYHERO_UP, type }, () => App.ActData.showActListReq());
   }
   req17203(): void {
-    this.sendOnce({ c: P.ADVANCEDROAD_ACCEPTMISSION_UP });
+    this.sendOnce({ c: P.ADVANCEDROAD_ACCEPTMISSION_UP }, () => this.req17205());
   }
   req17205(): void {
     this.sendSocketMsg({ c: P.ADVANCEDROAD_SHOWMISSON_UP });
   }
   /** Claims the prize of a mission, of all four, or of the last goal. */
   req17207(ty: number): void {
-    this.sendOnce({ c: P.ADVANCEDROAD_GETPRIZE_UP, ty });
+    this.sendOnce({ c: P.ADVANCEDROAD_GETPRIZE_UP, ty }, () => this.req17205());
   }
 }
 

@@ -160,7 +160,9 @@ export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
     this.type = type;
     this.isPreview = true;
     this.overview();
-    this.playOpenViewTweenBig(this.previewG);
+    // The second of two quick taps must not meet the button for buying as it grows.
+    this.isReady = false;
+    this.playOpenViewTweenBig(this.previewG, () => (this.isReady = true));
   }
 
   private overview(): void {
@@ -197,6 +199,9 @@ export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
     if (this.isPreview) {
       this.isPreview = false;
       this.proxy?.req17203();
+    } else if (isRecord(this.cache)) {
+      // The answer comes late: the player is on the road already.
+      return;
     } else if (this.act) {
       this.act.m_light = 1;
       this.cache = this.act;

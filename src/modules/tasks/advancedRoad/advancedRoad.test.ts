@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ViewConst } from '#data/ViewConst';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
 
 let game: Awaited<ReturnType<typeof startGame>>;
@@ -37,9 +38,13 @@ test('whoever buys a hero in the town is led along the road, and back', async ()
   expect([views().includes(WINDOW), find(`${WINDOW}.chooseG`)?.visible]).toEqual([true, true]);
   tap(`${WINDOW}.heroC[2].buyBtn`);
   await pass(1000);
+  // The answer gets lost, but the hero is there.
+  (await game.server.game()).switches.behave(P.ADVANCEDROAD_BUYHERO_UP, { delay: 60_000, times: 1 });
   tap(`${WINDOW}.btnBuy`);
   await pass(500);
   tap('YesOrNoAlert.yesBtn');
+  await until(() => find(`${WINDOW}.btnMission`)?.visible, 'the way on');
+  tap(`${WINDOW}.btnMission`);
   await until(() => find(`${WINDOW}.missionG`)?.visible, 'the missions');
   expect([own.data.growthRoad?.type, text(`${WINDOW}.missionC[0].getBtn`)]).toEqual([3, 'Go']);
   own.did('dungeonFight', 20);

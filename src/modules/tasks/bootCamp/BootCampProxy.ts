@@ -56,7 +56,8 @@ export class BootCampProxy extends BaseProxy {
     this.sendOnce({ c: P.ACTIVITY_GOTPRIZES_UP, aid, aiid });
   }
   req10807(aid: number, aiid: number): void {
-    this.sendOnce({ c: P.ACTIVITY_DIAMONDBUY_UP, aid, aiid });
+    // Purchases are counted here, so an answer that is lost, late or refused must not leave a wrong count.
+    this.sendOnce({ c: P.ACTIVITY_DIAMONDBUY_UP, aid, aiid }, () => this.req10803(aid));
   }
   req10817(aid: number, type: number): void {
     if (this.sendOnce({ c: P.ACTIVITY_ONEKEYPRIZES_UP, aid, type })) this.mission_type = type;

@@ -18,27 +18,21 @@ export const TendayChallengeItemSkin = skin('TendayChallengeItemSkin', { width: 
 ]);
 
 /** A chest of a bounty: it opens at a number of points. */
-const chest = <const Name extends string>(name: Name, source: string, width: number, height: number, size: number) =>
-  skin(name, { width, height }, [
+const chest = <const Name extends string>(name: Name, source: string) =>
+  skin(name, { width: 186, height: 186 }, [
     image('', { source: 'panel_white', left: 0, right: 0, top: 34, bottom: 0, alpha: 0.94 }),
     image('chestImg', { source, centerX: 0, y: -22, width: 96, height: 96 }),
-    image('', { source: 'capsule_plum', centerX: 0, y: 60, width: width - 40, height: 30 }),
+    image('', { source: 'capsule_plum', centerX: 0, y: 60, width: 146, height: 30 }),
     label('targetTxt', { ...text.icon, size: 18, left: 24, right: 24, y: 64, fit: true }),
-    prizeRow('prizeC', { x: Math.round((width - 216 * size - 6) / 2), y: height - 12 - Math.round(108 * size), size }),
-    group('getGroup', { centerX: 0, bottom: 26, width: width - 16, height: 40, takesTouch: false }, [
+    prizeRow('prizeC', { x: 14, y: 98, size: 0.7 }),
+    group('getGroup', { centerX: 0, bottom: 26, width: 170, height: 40, takesTouch: false }, [
       image('', { source: 'capsule_plum', ...whole }),
       label('getTxt', { ...text.icon, size: 19, left: 0, right: 0, centerY: 0, align: 'center', fit: true }),
     ]),
   ]);
-export const BountyMissionsPrizeItemSkin = chest('BountyMissionsPrizeItemSkin', 'bootCamp_chest', 186, 186, 0.7);
-export const BountyMissionsPrizeItemSkin1 = chest(
-  'BountyMissionsPrizeItemSkin1',
-  'bootCamp_chest_grand',
-  148,
-  172,
-  0.56,
-);
-export const BountyMissionsPrizeItemSkin2 = chest('BountyMissionsPrizeItemSkin2', 'bootCamp_chest', 148, 172, 0.56);
+export const BountyMissionsPrizeItemSkin = chest('BountyMissionsPrizeItemSkin', 'bootCamp_chest');
+export const BountyMissionsPrizeItemSkin1 = chest('BountyMissionsPrizeItemSkin1', 'bootCamp_chest_grand');
+export const BountyMissionsPrizeItemSkin2 = chest('BountyMissionsPrizeItemSkin2', 'bootCamp_chest');
 
 /** A stage's chest. Rows stand 146 apart. */
 export const LevelChallengeItemSkin = skin('LevelChallengeItemSkin', { width: 604, height: 136 }, [

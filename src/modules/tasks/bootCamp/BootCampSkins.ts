@@ -97,7 +97,7 @@ const bounty = group('bountyG', { ...page, passThrough: true, visible: false }, 
   label('scoreTxt', { ...text.gold, size: 21, x: 22, y: 138, width: 270, lineSpacing: -6, wordWrap: true }),
   ...tracks('bountyTabScr', 'bountyTabC'),
   group('chestC', { left: 24, top: 456, width: 592, height: 420, passThrough: true }),
-  group('chest2C', { left: 74, top: 476, width: 500, height: 340, passThrough: true }),
+  group('chest2C', { left: 24, top: 470, width: 435, height: 270, scaleX: 1.36, scaleY: 1.36, passThrough: true }),
   label('bountyLockTxt', { ...text.plate, size: 21, left: 40, right: 40, bottom: 34, align: 'center', fit: true }),
   button('goBtn', { skinName: 'ButtonBlueLSkin', centerX: 0, bottom: 18, width: 300 }),
 ]);

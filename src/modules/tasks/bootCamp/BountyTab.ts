@@ -41,8 +41,8 @@ const places = [
   [101, 214],
   [304, 214],
 ] as const;
-/** The summons' chests stand closer, and one of them is great. */
-const [GRAND_TRACK, GRAND_CHEST] = [1, 2];
+/** The summons' chests are smaller, on a ground that is drawn larger, and one of them is great. */
+const [GRAND_TRACK, GRAND_CHEST, SMALL] = [1, 2, 0.66];
 const grandPlaces = [
   [6, 0],
   [160, 0],
@@ -54,7 +54,7 @@ const grandPlaces = [
 /** A tablet has less height. */
 const PAD = [
   { scaleX: 0.56, scaleY: 0.56, left: 154, top: 368 },
-  { scaleX: 0.64, scaleY: 0.64, left: 173, top: 368 },
+  { scaleX: 0.76, scaleY: 0.76, left: 155, top: 374 },
 ];
 
 /** Points for what is done in the game, and chests that they open. */
@@ -112,7 +112,7 @@ export abstract class BountyTab extends ChallengeTab {
       Object.assign(chest, { score: mission.limit.min, currScore: score });
       (isGrand ? this.chest2C : this.chestC).addChild(chest);
       const [x, y] = (isGrand ? grandPlaces : places)[at] ?? [0, 0];
-      Object.assign(chest, { x, y });
+      Object.assign(chest, { x, y }, isGrand && { scaleX: SMALL, scaleY: SMALL });
       chest.vo = mission;
       this.scoreItemArr.push(chest);
     }

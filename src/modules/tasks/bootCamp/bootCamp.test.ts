@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ViewConst } from '#data/ViewConst';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { DAY } from '#server/days';
 import { startGame } from '#tests/driver/game';
 
@@ -54,12 +55,20 @@ test('a newcomer claims goals, bounties, boxes and packs, and finds his way back
 
   // A deal asks before it takes diamonds.
   tap(`${CAMP}.challengeTabC[6]`);
-  await until(() => text(`${CAMP}.challengeList[1].leftTxt`) === '3 left');
-  tap(`${CAMP}.challengeList[1].buyBtn`);
-  await pass(500);
-  tap('YesOrNoAlert.yesBtn');
+  const left = () => text(`${CAMP}.challengeList[1].leftTxt`);
+  await until(() => left() === '3 left');
+  const buy = async () => {
+    tap(`${CAMP}.challengeList[1].buyBtn`);
+    await pass(500);
+    tap('YesOrNoAlert.yesBtn');
+  };
+  await buy();
   await closePrizes();
-  expect(text(`${CAMP}.challengeList[1].leftTxt`)).toBe('2 left');
+  expect(left()).toBe('2 left');
+  // An answer that gets lost is made up for.
+  (await game.server.game()).switches.behave(P.ACTIVITY_DIAMONDBUY_UP, { delay: 60_000, times: 1 });
+  await buy();
+  await until(() => left() === '1 left');
 
   await tab(1);
   tap(`${CAMP}.bountyTabC[1]`);

@@ -32,7 +32,7 @@ const track = group('rechargeGroup', { ...page, visible: false }, [
   label('heroTxt2', { ...text.quiet, left: 20, right: 20, top: 92, align: 'center', fit: true }),
   group('', { x: 12, y: 128, width: 532, height: 190, passThrough: true }, [
     image('', { source: 'panel_sunk', ...whole }),
-    scroller('dayScr', { x: 10, y: 18, width: 512, height: 156 }, [
+    scroller('dayScr', { x: 6, y: 18, width: 520, height: 156 }, [
       list('dayList', { layout: { kind: 'horizontal', gap: 6 } }),
     ]),
   ]),
