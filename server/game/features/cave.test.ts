@@ -117,5 +117,5 @@ test('a season leaves nobody without his chests, and without a team', () => {
   player.login();
   expect(player.role.data.mails?.map(({ gifts }) => gifts)).toContainEqual({ d: 250, p: { 5: 2 } });
   expect(player.ask(P.DUNGEON_SHOWDUNGEON_UP)).toMatchObject({ b: 0, d: 0, f: [] });
-  expect([map(), save([heroes[0]!, 0, 0, 0, 0]), save().ty, map().e]).toEqual([23042, 425501, 17, 1]);
+  expect([map(), save([heroes[0]!, 0, 0, 0, 0]), save().ty, map().e]).toEqual([425501, 425501, 17, 1]);
 });

@@ -124,7 +124,7 @@ export const cave: Feature = {
   [ProtocolType.DUNGEON_SHOWDUNGEONMAP_UP]: (_, { player }): MapReply => {
     needOpen(player, FunctionType.VANDREL);
     const team = caveTeam(player);
-    need(team.length, 'heroes');
+    need(team.length, 'caveTeam');
     const state = caveOf(player);
     need(state.map || state.cleared < caveCount(), 'nothing');
     const map = (state.map ??= enterCave(player, state.season, state.cleared + 1));
