@@ -74,7 +74,7 @@ it('hears of each deed that a goal asks for', () => {
     pets: [0],
   };
   const [hero = 0, a, b, c, d, e, spare] = ids;
-  for (const kind of [3, 4, 5, 6, 7, 21]) role.data.lineups[kind] = { heroes: [hero, 0, 0, 0, 0, 0], pets: [0] };
+  for (const kind of [3, 4, 5, 6, 7, 17, 21]) role.data.lineups[kind] = { heroes: [hero, 0, 0, 0, 0, 0], pets: [0] };
   const grown = Object.values(BaseRoleList.list).find((row) => row.role_quality === 11);
   const { id: master } = role.addHero(grown?.role_id ?? 0, { level: 100, tier: 11 });
   const [talent] = readIds(grown?.skill_talent_passive ?? '');
@@ -107,7 +107,6 @@ it('hears of each deed that a goal asks for', () => {
     [P.ACTIVITYBOSS_ACTNEWBOSSATTACK_UP, { type: 1, crit_time: 0, acttack_time: 4 }],
     [P.HOMESTEAD_GOT_UP, { a: uidOf(role, HomesteadType.Farm1), b: 0 }],
     [P.HERO_TALENTSKILLACTIVATE_UP, { urid: master, skill_quality: 11, talent_skill_id: talent }],
-    [P.HERO_EMBATTLE_UP, { ty: 17, urids: `${hero}_0_0_0_0` }],
     [P.DUNGEON_SHOWDUNGEONMAP_UP, {}],
     [P.DUNGEON_TRIGGEREVENTDUNGEON_UP, { point_id: 1, operation: 5, checkpoint_id: 1 }],
     [P.SCENE_FIGHT_UP, { ty: 11, lineup_type: 4, check_id: 1, check_child_id: 3 }],

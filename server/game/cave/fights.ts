@@ -57,7 +57,7 @@ export const fightAt: Rule = (visit) => {
   const team = teamOf(player, TEAM);
   const fighters = team.fighters.map((one) => ({ ...one, stats: withBonuses(one.stats, boosts) }));
   const own = wounded({ ...team, fighters }, (place) => cave.left[heroes[place - 1] ?? 0] ?? 1);
-  need(own.fighters.length > 0, 'heroes');
+  need(own.fighters.length > 0, 'caveFallen');
   const scene = stageAt(visit);
   const report = play(player, {
     lineup: TEAM,

@@ -18,8 +18,9 @@ export interface CaveSeason {
   cleared: number;
   /** The caves whose chests he has. */
   chests: number[];
-  /** The places that he passed in all caves, by which he is ranked. */
+  /** The most places that he has passed in all caves, by which he is ranked, and how many of them lie in cleared ones. */
   places: number;
+  behind: number;
   potions: number;
   /** The hero who is chosen. */
   chosen: number;
@@ -68,7 +69,7 @@ export function caveOf(player: Player): CaveSeason {
   const { number: season } = seasonOf(player, SEASON);
   if (data.cave?.season !== season)
     data.cave = {
-      ...{ season, cleared: 0, chests: [], places: 0, potions: FIRST_POTIONS },
+      ...{ season, cleared: 0, chests: [], places: 0, behind: 0, potions: FIRST_POTIONS },
       ...{ chosen: 0, skips: false, left: {}, day, map: null },
     };
   heal(player, data.cave);

@@ -34,7 +34,7 @@ function enter(level = 100, stage = 60) {
 }
 
 test('what nobody may do there', () => {
-  const { player, ids, heroes, save, map, at } = enter();
+  const { player, ids, heroes, save, map, at, cave } = enter();
   const { e, g, h } = map();
   expect([e, g.length, h]).toEqual([1, 5, []]);
   // The team stays for the season.
@@ -51,7 +51,10 @@ test('what nobody may do there', () => {
     player.ask(P.DUNGEON_SWITCHHERODUNGEON_UP, { urid: outsider }),
     player.ask(P.DUNGEON_USEPROPDUNGEON_UP),
   ]).toEqual([424302, 30001, 30001, 30001, 424302, 30001, 21710, 30001, 424300]);
+  // These places were passed before the cave began anew.
+  Object.assign(cave(), { places: 20, behind: 14 });
   expect(at(1, FIGHT)).toMatchObject({ g: 1, ppn: 1, p: 0 });
+  expect(cave().places).toBe(20);
   expect(at(1, FIGHT)).toBe(424302);
   expect(play({ level: 64 }).player.ask(P.DUNGEON_SHOWDUNGEON_UP)).toBe(30001);
 });
@@ -83,12 +86,12 @@ test('chests, potions and wheels give once; a mystery stays what it is', () => {
 });
 
 test('wounds stay until midnight, and a beaten team begins the cave anew', () => {
-  const { pass, map, at, cave } = enter(70, 500);
+  const { player, pass, map, at, cave } = enter(70, 500);
   map();
   const whole = at(1).j;
   const lost = at(1, FIGHT);
   expect([lost.g, lost.ppn, lost.l.every(([, hp]: number[]) => hp === 0)]).toEqual([0, 0, true]);
-  expect(at(1, FIGHT)).toBe(23042);
+  expect([at(1, FIGHT), player.ask(P.DUNGEON_USEPROPDUNGEON_UP)]).toEqual([425500, 425500]);
   const health = (foes: { rd: number }[]) => foes.reduce((sum, { rd }) => sum + rd, 0);
   expect(health(at(1).j)).toBeLessThan(health(whole));
   cave().map!.passed = [1, 2];
@@ -106,7 +109,7 @@ test('chests are opened one by one, or all that are left', () => {
 });
 
 test('a season leaves nobody without his chests, and without a team', () => {
-  const { player, pass, map, cave, save } = enter();
+  const { player, pass, heroes, map, cave, save } = enter();
   map();
   Object.assign(cave(), { cleared: 2, chests: [1] });
   Object.assign(cave().map!, { cave: 3, passed: [37] });
@@ -114,5 +117,5 @@ test('a season leaves nobody without his chests, and without a team', () => {
   player.login();
   expect(player.role.data.mails?.map(({ gifts }) => gifts)).toContainEqual({ d: 250, p: { 5: 2 } });
   expect(player.ask(P.DUNGEON_SHOWDUNGEON_UP)).toMatchObject({ b: 0, d: 0, f: [] });
-  expect([map(), save().ty, map().e]).toEqual([23042, 17, 1]);
+  expect([map(), save([heroes[0]!, 0, 0, 0, 0]), save().ty, map().e]).toEqual([425501, 425501, 17, 1]);
 });

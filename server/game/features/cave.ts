@@ -50,6 +50,7 @@ const chestsDue = ({ cleared, chests }: CaveSeason): number[] =>
 /** The cave that is being played is done. */
 function clear(cave: CaveSeason, map: CaveMap): void {
   cave.cleared = map.cave;
+  cave.behind += map.passed.length;
   cave.map = null;
 }
 
@@ -123,7 +124,7 @@ export const cave: Feature = {
   [ProtocolType.DUNGEON_SHOWDUNGEONMAP_UP]: (_, { player }): MapReply => {
     needOpen(player, FunctionType.VANDREL);
     const team = caveTeam(player);
-    need(team.length, 'heroes');
+    need(team.length, 'caveTeam');
     const state = caveOf(player);
     need(state.map || state.cleared < caveCount(), 'nothing');
     const map = (state.map ??= enterCave(player, state.season, state.cleared + 1));
@@ -155,7 +156,8 @@ export const cave: Feature = {
       const told = rule({ call, cave: state, map, point, kind, operation });
       if (told.g) {
         map.passed.push(point);
-        state.places += 1;
+        // Whoever begins a cave anew passes its first places again.
+        state.places = Math.max(state.places, state.behind + map.passed.length);
         player.did('cavePoint');
       }
       // The screen leaves the map by itself only after a fight.
@@ -168,7 +170,9 @@ export const cave: Feature = {
   /** The chosen hero drinks it. */
   [ProtocolType.DUNGEON_USEPROPDUNGEON_UP]: (_, { player }): PotionReply => {
     const state = caveOf(player);
-    const hero = player.hero(chosenOf(player));
+    const chosen = chosenOf(player);
+    need(chosen, 'caveFallen');
+    const hero = player.hero(chosen);
     const left = state.left[hero.id] ?? 1;
     need(state.potions > 0, 'nothing');
     need(left < 1, 'unhurt');

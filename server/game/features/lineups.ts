@@ -112,8 +112,11 @@ export const lineups: Feature = {
       need(chariot_ids.length <= TEAMS && pets.every((pet) => data.pets?.[pet]));
       // Each goes with one team.
       need(new Set(pets).size === pets.length);
-      // The cave's team stays for the season.
-      need(ty !== CAVE || !caveTeam(player).length);
+      if (ty === CAVE) {
+        // It stays for the season, so nobody begins that with fewer heroes than he could have.
+        need(!caveTeam(player).length);
+        need(heroes.length === Math.min(urids.length, Object.keys(data.heroes).length), 'caveTeam');
+      }
       data.lineups[ty] = { heroes: urids, pets: chariot_ids.length ? chariot_ids : [0] };
       return lineupReply(player, ty);
     },

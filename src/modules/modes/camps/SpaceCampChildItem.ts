@@ -21,6 +21,7 @@ export class SpaceCampChildItem extends ItemRendererBase<Fight> {
     super('SpaceCampChildItemSkin');
     this.combatBtn.msg = words.challenge20042;
     this.passTxt.msg = words.cleared21565;
+    this.bar.labelFunction = () => `${Number(((shownCamp()?.d ?? 1) * 100).toFixed(4))}%`;
     this.combatBtn.addEventListener(TouchEvent.TAP, () => this.fight());
   }
 
@@ -40,7 +41,6 @@ export class SpaceCampChildItem extends ItemRendererBase<Fight> {
     this.passTxt.visible = place < camp.f;
     this.lockC.visible = place > camp.f;
     this.bar.value = camp.d;
-    if (this.bar.labelDisplay) this.bar.labelDisplay.text = `${Number((camp.d * 100).toFixed(4))}%`;
     this.prizeC.rewards = BaseSceneList.getInfo(scene_id)?.prizes;
   }
 

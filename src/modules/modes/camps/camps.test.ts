@@ -35,7 +35,8 @@ async function enter(diamonds = 0) {
   const press = async (part: string, then: () => unknown): Promise<void> => {
     one.tap(part);
     await one.until(then, `what follows ${part}`);
-    await one.pass(1000);
+    // A camp turns once in a second.
+    await one.pass(1100);
   };
 
   const fight = async (at: number, row = 0): Promise<void> => {
@@ -68,6 +69,7 @@ test('a fight for the heroes of one element, and the next one stands ready', asy
   const { player, press, fight, confirm, switches, picked, tap, text, find, until, pass, views } = await enter();
   expect([picked(), text(`${MAIN}.progressTxt`)]).toEqual([WIND, '0/20']);
   await press(`${MAIN}.fightBtn`, () => find(`${LIST}.listG[0].childList[0].combatBtn`));
+  expect(text(`${LIST}.listG[0].childList[0].bar`)).toBe('100%');
 
   const place = () => text(`${LIST}.listG[0].progressTxt`);
   await fight(0);

@@ -68,7 +68,7 @@ function map(plan: number, passed: number[], after?: () => void) {
   });
   const foes = (point: number): PointReply => ({
     ...{ a: Operation.ENTER, b: point, c: 3, e: 6, ppn: passed.length },
-    j: [367, 365, 511, 368, 366].map((ra, at) => ({ ra, rb: 140 + at, rd: at === 1 ? 3000 : 8000, re: 8000 })),
+    j: [367, 365, 511, 368, 366, 364].map((ra, at) => ({ ra, rb: 140 + at, rd: at === 1 ? 3000 : 8000, re: 8000 })),
   });
   return feature('MokuController', {
     player: { level: 70 },

@@ -50,7 +50,16 @@ export const MokuEnemySkin = skin('MokuEnemySkin', screen, [
     image('', { source: 'moku_threshold_jpg', x: 22, y: 22, width: 556, height: 300 }),
     ...title,
     image('', { source: 'panel_clear', x: 32, y: 336, width: 536, height: 146 }),
-    group('headG', { x: 36, y: 350, width: 528, height: 114, layout: { kind: 'horizontal', gap: 8, pack: 'center' } }),
+    // Six of them fill the panel.
+    group('headG', {
+      x: 36,
+      y: 360,
+      width: 614,
+      height: 114,
+      scaleX: 0.86,
+      scaleY: 0.86,
+      layout: { kind: 'horizontal', gap: 7, pack: 'center' },
+    }),
     button('fightBtn', { skinName: 'ButtonRedLSkin', x: 170, y: 498, width: 260 }),
   ]),
 ]);

@@ -76,8 +76,8 @@ export class MokuGuankaView extends BaseEuiView<MokuController> {
       if (this.usedImg.visible) say(words.theHiddenShopOn190520);
       else this.proxy.req16225(Operation.ENTER);
     });
-    // A finger takes over from the map's own motion.
-    this.mapSco.addEventListener(TouchEvent.BEGIN, () => Tween.removeAll(this.mapG));
+    // A finger that drags takes over from the map's own motion. Quick taps on the cave land here, too, and don't.
+    this.mapSco.addEventListener(TouchEvent.CANCEL, () => Tween.removeAll(this.mapG));
     // It turns when the server has agreed.
     this.skipBtn.addEventListener('change', () => {
       this.skipBtn.selected = MokuUtil.isSkipBattle;

@@ -83,6 +83,8 @@ export class MokuView extends BaseEuiView<MokuController> {
     // What was asked for may have been done before the line broke, or on another device.
     whileOpen.event(GameEvent.RECONNECT_SUCCESS, ask);
     whileOpen.message(`${ProtocolType.DUNGEON_GOTCHECKCHEST_DOWN}MSG_ERR`, ask);
+    // A new season has begun meanwhile, which wants a new team.
+    whileOpen.message(`${ProtocolType.DUNGEON_SHOWDUNGEONMAP_DOWN}MSG_ERR`, ask);
     ask();
   }
 
@@ -140,6 +142,8 @@ export class MokuView extends BaseEuiView<MokuController> {
   /** There is no way in without a team. */
   private chooseTeam(): void {
     this.shopBtn.enabled = false;
+    // The map of the last season.
+    App.ViewManager.close(ViewConst.MokuGuankaView);
     // It is there already when the season is told again.
     if (App.ControllerManager.getController('MokuLineupController')) return;
     const arg = { type: BattleTypeCons.MO_KU, lineupType: LineupTypeCons.MO_KU };

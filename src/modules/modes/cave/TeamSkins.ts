@@ -30,11 +30,20 @@ export const MokuLineupSkin = skin('MokuLineupSkin', screen, [
       { x: 22, y: 408, width: 556, height: 52, layout: { kind: 'horizontal', gap: 4 }, takesTouch: false },
       [button('', { skinName: 'ElementFilterSkin', msg: words.all190205 }), ...elementFilters],
     ),
-    image('', { source: 'panel_sunk', x: 18, y: 468, width: 564, height: 376 }),
+    image('', { source: 'panel_sunk', x: 18, y: 468, width: 564, height: 346 }),
     image('emptyImg', { source: 'slot_hero', x: 268, y: 590, visible: false }),
-    scroller('itemScr', { x: 26, y: 476, width: 552, height: 360 }, [
+    scroller('itemScr', { x: 26, y: 476, width: 552, height: 330 }, [
       list('heroList', { layout: { kind: 'tile', columns: 5, gapX: 3, gapY: 1 } }),
     ]),
+    label('', {
+      ...text.quiet,
+      msg: words.chooseFiveHeroesThey425501,
+      x: 30,
+      y: 824,
+      width: 540,
+      align: 'center',
+      fit: true,
+    }),
     button('saveBtn', { skinName: 'ButtonGreenLSkin', x: 170, y: 858, width: 260 }),
   ]),
 ]);

@@ -50,6 +50,10 @@ async function enter(stage: number) {
   tap('MokuView.listG[14].container');
   await until(() => find(MAP));
   const view = find(MAP) as MokuGuankaView;
+  // The second of two quick taps on the cave; the map moves to its begin all the same.
+  tap(`${MAP}.mapSco`);
+  await pass(1200);
+  expect(view.mapG.scrollY).toBeGreaterThan(500);
   /** Goes to a point as a finger would: scrolls there, and taps. */
   const goTo = async (point: number): Promise<void> => {
     await pass(1200);
