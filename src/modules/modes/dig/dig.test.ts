@@ -68,6 +68,10 @@ test('a layer from the choice of its grand prize to the way down', async () => {
   dig(36);
   await pass(500);
   expect([player.count('p', KEY), text(`${VIEW}.keyNumTxt`)]).toEqual([40, '40']);
+  // So does one that the server never heard of.
+  switches.behave(P.NEWDGFLOP_USERFLOP_UP, { silent: true, times: 1 });
+  dig(36);
+  await pass(9000);
   for (const place of [36, 36, 35]) dig(place);
   await until(() => text(`${VIEW}.keyNumTxt`) === '38');
   await pass(3000);
