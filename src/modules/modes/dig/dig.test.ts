@@ -117,15 +117,15 @@ test('tasks and packs bring keys, and what was dug is there after a broken line'
   await until(() => !find('TreasureMissionView'));
 
   tap(`${VIEW}.giftbtn`);
-  await until(() => find('TreasureGiftView.list[2].buyBtn'));
+  await until(() => find('TreasureGiftView.list[0].buyBtn'));
   await pass(500);
-  expect(text('TreasureGiftView.list[2].limitTxt')).toBe('Buy Limit: 1/1');
-  tap('TreasureGiftView.list[2].buyBtn');
+  expect(text('TreasureGiftView.list[0].limitTxt')).toBe('Buy Limit: 1/1');
+  tap('TreasureGiftView.list[0].buyBtn');
   await until(() => find('TestStoreView.payBtn'));
   await pass(500);
   tap('TestStoreView.payBtn');
   await until(() => text(`${VIEW}.keyNumTxt`) === '10');
-  expect((find('TreasureGiftView.list[2].buyBtn') as Button).enabled).toBe(false);
+  expect((find('TreasureGiftView.list[0].buyBtn') as Button).enabled).toBe(false);
   App.ViewManager.close(ViewConst.VipUpView);
   await pass(500);
   if (find('CommonPrizeView.confirmBtn')) await closePrize();
