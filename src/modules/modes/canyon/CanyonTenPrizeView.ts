@@ -87,9 +87,7 @@ export class CanyonTenPrizeView extends PopUp<WonderfulActController> {
       if (asked === this.asked && !this.listG.numChildren) this.hold(true);
     };
     this.empty();
-    const proxy = this._controller.getProxy();
-    // While a single trek is being drawn, nothing is asked for.
-    if (!proxy?.req10813(2, ActType.CanyonExplore, () => this.later(PATIENCE / 5, free))) return free();
+    this._controller.getProxy()?.req10813(2, ActType.CanyonExplore, () => this.later(PATIENCE / 5, free));
     this.later(PATIENCE, free);
   }
   /** Whether it can be left, and asked for ten more. */

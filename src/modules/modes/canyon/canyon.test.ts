@@ -59,15 +59,15 @@ async function enter(things: Record<number, number>) {
 }
 
 test('a map leads over the board and pays once, also when the window was closed on the way', async () => {
-  const { player, switches, panel, rub, closePrize, tap, text, find, until, pass } = await enter({ [MAP]: 2 });
+  const { player, switches, panel, rub, closePrize, tap, text, find, until, pass } = await enter({ [MAP]: 12 });
   switches.behave(P.ACTIVITY_LOTTERY_UP, { refuse: 30_001, times: 1 });
   tap(`${PANEL}.oneBtn`);
   await pass(500);
   rub(1, 2, 3);
-  tap(`${PANEL}.oneBtn`);
-  tap(`${PANEL}.oneBtn`);
+  for (const button of ['oneBtn', 'oneBtn', 'tenBtn']) tap(`${PANEL}.${button}`);
   await until(() => panel().stepGroup.visible);
-  expect([player.count('p', MAP), text(`${PANEL}.treasureMap`), panel().maks1.visible]).toEqual([1, '1', true]);
+  expect([player.count('p', MAP), text(`${PANEL}.treasureMap`), panel().maks1.visible]).toEqual([11, '11', true]);
+  expect(find('CanyonTenPrizeView')).toBeFalsy();
 
   App.ControllerManager.close('WonderfulActController');
   App.ControllerManager.open('WonderfulActController', [1, ActType.CanyonExplore]);
