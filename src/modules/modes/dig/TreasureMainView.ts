@@ -176,7 +176,8 @@ export class TreasureMainView extends BaseEuiView<TreasureController> {
     this.showGrand(board.grand);
     this.empty();
     this.treasureCellArr = layLayer(this.cellG, board);
-    this.leadHand();
+    if (board.grand) App.GuideUtils.hide();
+    else this.leadHand();
   }
   private showGrand(id: number): void {
     this.grandG.rewards = firstOf(grandPrize(id));
