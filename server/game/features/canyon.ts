@@ -8,16 +8,19 @@ import {
 } from '#data/tables';
 import type { BoardDetail, DrawnReply, Marker, PrizesReply, SpunReply } from '#modules/modes/canyon/replies';
 import { ProtocolType } from '#net/ProtocolType';
+import type { Run } from '#server/game/calendar/runs';
 import { sum } from '#server/game/costs';
 import { eventsOf } from '#server/game/events';
 import { type Feature, on } from '#server/game/feature';
 import { id, oneOf } from '#server/game/fields';
 import { itemsOf } from '#server/game/claims';
 import { boughtOf } from '#server/game/offers';
+import type { Somebody } from '#server/game/Game';
 import type { Player } from '#server/game/Player';
 import { ranking } from '#server/game/ranking';
 import { need } from '#server/game/Refusal';
 import { stall, stallOffer, termsOf } from '#server/game/stalls';
+import { gatheredBy } from '#server/game/world/habits';
 import { tasks } from './monthTasks';
 
 interface Trek {
@@ -30,14 +33,16 @@ declare module '#server/game/RoleData' {
   interface RoleData {
     /** Treks through the canyon that were paid for; what they bring is still to be taken. */
     treks?: Trek[];
-    /** Coins that were ever found there. */
-    canyonCoins?: number;
+    /** Coins that were found there in its last run, which went from one day to the other. */
+    canyon?: { day: number; last: number; coins: number };
   }
 }
 
 const { CanyonExplore: BOARD, CanyonMisson: GOALS } = ActType;
 const [MAP, COIN, PIECE] = [115, 116, 120];
 const RANKING = 9;
+/** So many do neighbours find on a day, if they are diligent. */
+const COINS_A_DAY = 30;
 const [POINTS, MARKED, BEST_BONUS] = [20, 4, 3];
 const [PIECES, WHEEL_LOG, LOGGED] = [10, 3, 30];
 
@@ -75,11 +80,29 @@ function resultOf({ walk, prizes }: Trek) {
   return { coins, extras, won: extras.filter(([, , isWon]) => isWon).map(([extra]) => extra) };
 }
 
+/** Coins that somebody has found in a run of the player's. */
+function coinsIn(player: Player, { data }: Somebody, run: Run): number {
+  const person = player.game.neighbours.person(data.id);
+  if (person) return gatheredBy(player, person, run, COINS_A_DAY);
+  const own = data.canyon;
+  return own && own.day <= run.lastDay && own.last >= run.firstDay ? own.coins : 0;
+}
+function countCoins(player: Player, coins: number): void {
+  const { firstDay: day = 0, lastDay: last = 0 } = eventsOf(player).get(BOARD) ?? {};
+  const own = player.data.canyon;
+  player.data.canyon = { day, last, coins: coins + (own?.day === day ? own.coins : 0) };
+}
+
 const board = stall(BOARD);
 
 /** The canyon: maps lead over its board, coins are spent in its shop, and pieces of maps turn its wheel. */
 export const canyon: Feature = {
-  ranks: { [RANKING]: (player) => ranking(player, ({ data }) => data.canyonCoins ?? 0) },
+  ranks: {
+    [RANKING]: (player) => {
+      const run = eventsOf(player).get(BOARD);
+      return ranking(player, (one) => (run ? coinsIn(player, one, run) : 0));
+    },
+  },
   events: {
     [BOARD]: {
       ...board,
@@ -96,7 +119,7 @@ export const canyon: Feature = {
           .map((extra): RewardMap => readReward(BaseActivityScratchExtraPzList.getInfo(extra)?.extra_prizes) ?? {});
         player.give(sum([{ d: diamonds, p: { [COIN]: coins } }, ...extras]));
         player.data.treks = [];
-        player.data.canyonCoins = (player.data.canyonCoins ?? 0) + coins;
+        countCoins(player, coins);
         const pz = {
           a: treks.map(({ bonus }) => bonus),
           b: results.map((one) => one.coins),

@@ -104,9 +104,11 @@ const isDue = (player: Player): boolean =>
 const tellOfTasks = (player: Player): void =>
   player.game.push({ role: player.data.id }, ProtocolType.PUSH_DOPUSHNEWDG_DOWN, { a: Number(isDue(player)) });
 
+/** The dearest first: the window shows them the other way round. */
 const packs = (player: Player): DigPack[] =>
   Object.values(BaseVipMallList.list)
     .filter(({ act_id }) => Number(act_id) === PACKS)
+    .reverse()
     .map(({ mall_id }) => {
       const offer = productOffer(player, mall_id);
       return { b: leftOf(offer) ? 0 : SOLD_OUT, c: boughtOf(offer), d: mall_id, e: offer.limit };

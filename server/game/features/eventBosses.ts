@@ -15,7 +15,7 @@ import type { Somebody } from '#server/game/Game';
 import type { Player } from '#server/game/Player';
 import { ranking } from '#server/game/ranking';
 import { need } from '#server/game/Refusal';
-import { hoursOn } from '#server/game/world/habits';
+import { gatheredBy } from '#server/game/world/habits';
 
 declare module '#server/game/RoleData' {
   interface RoleData {
@@ -70,19 +70,11 @@ const affordable = (player: Player, { p }: RewardMap): number =>
 const POINTS_A_DAY = 60;
 
 /** Somebody's points while an event ran for the player. */
-function pointsIn({ game, now }: Player, { data }: Somebody, { firstDay, lastDay }: Season): number {
-  const { neighbours } = game;
-  const person = neighbours.person(data.id);
-  if (!person) {
-    const own = data.eventBosses;
-    return own && own.day <= lastDay && own.last >= firstDay ? own.points : 0;
-  }
-  const length = Math.min(lastDay, game.clock.today(now)) - firstDay + 1;
-  const days = Array.from({ length }, (_, at) => firstDay + at).filter((day) => {
-    const [hours] = hoursOn(neighbours, person, day);
-    return hours && hours[0] <= now;
-  });
-  return days.length * Math.round(POINTS_A_DAY * person.diligence * (1 + (person.number % 7) / 5));
+function pointsIn(player: Player, { data }: Somebody, season: Season): number {
+  const person = player.game.neighbours.person(data.id);
+  if (person) return gatheredBy(player, person, season, POINTS_A_DAY);
+  const own = data.eventBosses;
+  return own && own.day <= season.lastDay && own.last >= season.firstDay ? own.points : 0;
 }
 
 const playerRanks = (player: Player, season: Season): RankReply =>

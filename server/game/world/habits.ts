@@ -16,6 +16,21 @@ export function hoursOn(neighbours: Neighbours, person: Person, day: number): [f
   return playsOn(person, day) ? person.hours.map(([from, to]) => [start + from * MINUTE, start + to * MINUTE]) : [];
 }
 
+/** What a neighbour has gathered in an event so far, if the most diligent find so much on a day. */
+export function gatheredBy(
+  { game: { neighbours, clock }, now }: Player,
+  person: Person,
+  { firstDay, lastDay }: { firstDay: number; lastDay: number },
+  aDay: number,
+): number {
+  const length = Math.min(lastDay, clock.today(now)) - firstDay + 1;
+  const days = Array.from({ length }, (_, at) => firstDay + at).filter((day) => {
+    const [hours] = hoursOn(neighbours, person, day);
+    return hours && hours[0] <= now;
+  });
+  return days.length * Math.round(aDay * person.diligence * (1 + (person.number % 7) / 5));
+}
+
 /** When a player or a neighbour was here last, in seconds; who is here now is here at this moment. */
 export function lastHere({ data, game, now }: Pick<Player, 'data' | 'game' | 'now'>): number {
   const { neighbours } = game;

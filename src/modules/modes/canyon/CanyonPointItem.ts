@@ -66,7 +66,7 @@ export class CanyonPointItem extends Component {
     this.goodsBg.visible = true;
     this.goodsB.each = (cell) => cell.showHideNumTxt(false);
     this.goodsB.rewards = prizes;
-    this.numTxt.text = App.MathUtils.numberStr(prizes[0]?.num ?? '');
+    this.numTxt.text = prizes[0] ? App.MathUtils.numberStr(prizes[0].num) : '';
   }
   /** The walker has stopped here. */
   land(): void {

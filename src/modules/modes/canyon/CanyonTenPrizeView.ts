@@ -100,6 +100,8 @@ export class CanyonTenPrizeView extends PopUp<WonderfulActController> {
   }
 
   showTenPrize(reply: PrizesReply): void {
+    // The board tells how far the next goal is.
+    if (App.ActData.findActId(ActType.CanyonMisson)) this._controller.getProxy()?.req10803(ActType.CanyonMisson);
     if (!this.isShow()) return;
     this.empty();
     const results = resultsOf(reply);

@@ -100,9 +100,11 @@ export class CanyonWheelView extends BaseEuiView<WonderfulActController> {
     this._controller.getProxy()?.req16017();
   }
   startCricling({ goods_id }: SpunReply): void {
-    if (!this.isShow() || !this.canPlay) return;
-    this.canPlay = false;
+    if (this.won) return;
     this.won = goods_id;
+    // Whoever has left while the answer was on its way is told at once.
+    if (!this.isShow() || !this.canPlay) return this.showPrize();
+    this.canPlay = false;
     this.wheel.spin(BaseScratchDialPoolList.getInfo(goods_id)?.sort ?? 1, ROUNDS, () => {
       this.showPrize();
       this.rest();

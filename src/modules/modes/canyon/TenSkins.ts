@@ -44,6 +44,6 @@ export const CanyonTenPrizeItemSkin = skin('CanyonTenPrizeItemSkin', { width: 53
     image('', { source: 'row_chosen', left: 0, right: 0, top: 8, bottom: -4 }),
     image('', { source: 'band_gold', x: 135, y: -2, width: 260, height: 46 }),
     label('titleTxt0', { ...text.plate, size: 22, outlineColor: '#8a4310', x: 168, y: 5, width: 194, fit: true }),
-    prizeRow('prizeG0', { x: 14, y: 58, size: 0.7, gap: 8 }),
+    prizeRow('prizeG0', { x: 16, y: 62, size: 0.6, gap: 6 }),
   ]),
 ]);

@@ -3,7 +3,7 @@ import { text } from '#ui/kit/text';
 
 /** A great compass before the evening sun. Its ring and its needle turn; the prizes stay where they are. */
 export const CanyonWheelSkin = skin('CanyonWheelSkin', { width: 640, height: 1136 }, [
-  image('', { source: 'canyon_evening_jpg', centerX: 0, centerY: -18, width: 640, height: 1400, takesTouch: false }),
+  image('', { source: 'canyon_evening_jpg', centerX: 0, centerY: -18, width: 660, height: 1444, takesTouch: false }),
   rect('bgImg', { left: 0, right: 0, top: 0, bottom: 0, fillAlpha: 0 }),
   group('contentC', { x: 0, y: 100, width: 640, height: 880, passThrough: true }, [
     group('cricleOGp', { x: 320, y: 320, originX: 320, originY: 320, width: 640, height: 640, takesTouch: false }, [

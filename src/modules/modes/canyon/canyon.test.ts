@@ -59,15 +59,15 @@ async function enter(things: Record<number, number>) {
 }
 
 test('a map leads over the board and pays once, also when the window was closed on the way', async () => {
-  const { player, switches, panel, rub, closePrize, tap, text, find, until, pass } = await enter({ [MAP]: 2 });
+  const { player, switches, panel, rub, closePrize, tap, text, find, until, pass } = await enter({ [MAP]: 12 });
   switches.behave(P.ACTIVITY_LOTTERY_UP, { refuse: 30_001, times: 1 });
   tap(`${PANEL}.oneBtn`);
   await pass(500);
   rub(1, 2, 3);
-  tap(`${PANEL}.oneBtn`);
-  tap(`${PANEL}.oneBtn`);
+  for (const button of ['oneBtn', 'oneBtn', 'tenBtn']) tap(`${PANEL}.${button}`);
   await until(() => panel().stepGroup.visible);
-  expect([player.count('p', MAP), text(`${PANEL}.treasureMap`), panel().maks1.visible]).toEqual([1, '1', true]);
+  expect([player.count('p', MAP), text(`${PANEL}.treasureMap`), panel().maks1.visible]).toEqual([11, '11', true]);
+  expect(find('CanyonTenPrizeView')).toBeFalsy();
 
   App.ControllerManager.close('WonderfulActController');
   App.ControllerManager.open('WonderfulActController', [1, ActType.CanyonExplore]);
@@ -87,13 +87,15 @@ test('a map leads over the board and pays once, also when the window was closed 
 });
 
 test('ten maps at once, and a wheel for pieces of maps', async () => {
-  const { player, closePrize, tap, text, find, until, pass } = await enter({ [MAP]: 20, [PIECE]: 10 });
+  const { player, switches, closePrize, tap, text, find, until, pass } = await enter({ [MAP]: 20, [PIECE]: 20 });
+  const goal = text(`${PANEL}.desTxt`);
   tap(`${PANEL}.tenBtn`);
   const view = () => find('CanyonTenPrizeView') as CanyonTenPrizeView | null;
   await until(() => view()?.isClose);
   expect([view()!.listG.numChildren, player.count('p', MAP), player.data.treks]).toEqual([11, 10, []]);
   tap('CanyonTenPrizeView.confirmBtn');
   await until(() => !view());
+  await until(() => text(`${PANEL}.desTxt`) !== goal);
 
   const before = player.count('p', PIECE);
   App.ViewManager.open(ViewConst.CanyonWheelView);
@@ -102,6 +104,12 @@ test('ten maps at once, and a wheel for pieces of maps', async () => {
   await closePrize();
   expect(player.count('p', PIECE)).toBe(before - 10);
   await until(() => text('CanyonWheelView.mapFragments') === `${before - 10}/10`);
+  // Who leaves before the answer comes is told what he has won all the same.
+  await pass(3000);
+  switches.behave(P.ACTIVITYBOSS_SHOWSCRATCHDIALDRAW_UP, { delay: 500, times: 1 });
+  tap('CanyonWheelView.oneBtn');
+  App.ViewManager.close(ViewConst.CanyonWheelView);
+  await closePrize();
 });
 
 test('steps are walked in their order, one walk at a time, and no further than the last point', () => {

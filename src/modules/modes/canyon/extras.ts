@@ -7,7 +7,7 @@ import type { PrizesReply } from './replies';
 export const [MAP, COIN, PIECE] = [115, 116, 120] as const;
 /** So many pieces of maps turn the wheel once. */
 export const PIECES = 10;
-const DIAMOND = 2;
+const [ESSENCE, DIAMOND] = [1, 2];
 
 export function prize(type: number, id: number, num: number): PrizeVo {
   const one = new PrizeVo();
@@ -40,27 +40,17 @@ const base = ({ diamond, score }: Pick<Result, 'diamond' | 'score'>): PrizeVo[] 
 ];
 export const prizesOf = (result: Result): PrizeVo[] => [...base(result), ...result.extraPz.flatMap(extraPrize)];
 
-/** Ten treks together: equal prizes once, gold and essence at the end. */
+/** Ten treks together: equal goods once, gold and essence at the end. */
 export function totalOf(results: readonly Result[]): PrizeVo[] {
   const sum = (of: (one: Result) => number): number => results.reduce((all, one) => all + of(one), 0);
-  const counts = new Map<number, number>();
-  for (const extra of results.flatMap(({ extraPz }) => extraPz)) counts.set(extra, (counts.get(extra) ?? 0) + 1);
-  const all = [...counts].flatMap(([extra, times]) =>
-    extraPrize(extra).map((vo) => Object.assign(vo, { num: Number(vo.num) * times })),
-  );
-  const isEssence = ({ type, id }: PrizeVo): boolean => type === ResType.Prop && id === 1;
-  const isGold = ({ type }: PrizeVo): boolean => type === ResType.Gold;
-  const merged = (fits: (vo: PrizeVo) => boolean): PrizeVo[] => {
-    const [first, ...more] = all.filter(fits);
-    return first
-      ? [Object.assign(first, { num: more.reduce((num, vo) => num + Number(vo.num), Number(first.num)) })]
-      : [];
-  };
-  const others = all.filter((vo) => !isEssence(vo) && !isGold(vo));
-  return [
-    ...base({ diamond: sum((one) => one.diamond), score: sum((one) => one.score) }),
-    ...others,
-    ...merged(isGold),
-    ...merged(isEssence),
-  ];
+  const total = new Map<string, PrizeVo>();
+  const found = results.flatMap(({ extraPz }) => extraPz.flatMap(extraPrize));
+  for (const vo of [...base({ diamond: sum((one) => one.diamond), score: sum((one) => one.score) }), ...found]) {
+    const known = total.get(`${vo.type} ${vo.id}`);
+    if (known) known.num += vo.num;
+    else total.set(`${vo.type} ${vo.id}`, vo);
+  }
+  const place = ({ type, id }: PrizeVo): number =>
+    type === ResType.Gold ? 1 : type === ResType.Prop && id === ESSENCE ? 2 : 0;
+  return [...total.values()].sort((one, other) => place(one) - place(other));
 }

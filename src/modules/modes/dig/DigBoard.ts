@@ -48,13 +48,17 @@ export class DigBoard {
   uncover({ a, b, d }: DigReply): boolean {
     if (a !== this.layer) return false;
     this.asked.delete(b);
-    this.keys = Math.max(0, this.keys - 1);
+    // A late answer, which the layer has told already.
+    if (!this.dug.has(b)) this.keys = Math.max(0, this.keys - 1);
     this.dug.set(b, d === 1);
     this.isFound ||= d === 1;
     return true;
   }
 
-  /** Refused: the places can be tapped again. */
+  isAsked(place: number): boolean {
+    return this.asked.has(place);
+  }
+  /** Refused or lost: the places can be tapped again. */
   refused(): void {
     this.asked.clear();
   }

@@ -29,6 +29,7 @@ const tasks = (): DigTask[] =>
 const packs = (): DigPack[] =>
   Object.values(BaseVipMallList.list)
     .filter(({ act_id }) => act_id === ActType.TreasureGift)
+    .reverse()
     .map(({ mall_id: d }, at) => ({ b: at ? 0 : 2, c: at ? 0 : 1, d, e: 1 }));
 
 /** A layer, and what is opened over it. */

@@ -45,6 +45,8 @@ const [BELOW, ABOVE] = [384, -500];
 const PAD = { scaleX: 0.7, scaleY: 0.7, x: 96 };
 const [PAD_TOP, PAD_BELOW] = [-5, 270];
 const CLICK = 'common_1_mp3';
+/** After so long an answer is lost, and the layer is asked for anew. */
+const PATIENCE = 8000;
 
 export interface TreasureMainView extends Parts<typeof TreasureMainSkin> {}
 
@@ -157,7 +159,9 @@ export class TreasureMainView extends BaseEuiView<TreasureController> {
   // The layer
 
   setMainviewData(data: LayerReply, isForced = false): void {
-    if (!this.isShow() || (!isForced && this.objDiff(data, GlobalData.treasureCacheData))) return;
+    if (!this.isShow()) return;
+    // Nothing was dug since: what was asked for is lost.
+    if (!isForced && this.objDiff(data, GlobalData.treasureCacheData)) return this.digRefused();
     GlobalData.treasureCacheData = data;
     const { board } = this;
     board.show(data);
@@ -172,7 +176,8 @@ export class TreasureMainView extends BaseEuiView<TreasureController> {
     this.showGrand(board.grand);
     this.empty();
     this.treasureCellArr = layLayer(this.cellG, board);
-    this.leadHand();
+    if (board.grand) App.GuideUtils.hide();
+    else this.leadHand();
   }
   private showGrand(id: number): void {
     this.grandG.rewards = firstOf(grandPrize(id));
@@ -239,6 +244,7 @@ export class TreasureMainView extends BaseEuiView<TreasureController> {
     else if (what === 'dig') {
       App.SoundManager.playEffect(CLICK);
       this.proxy.req18407(place, this.board.layer);
+      this.later(PATIENCE, () => this.board.isAsked(place) && this.proxy.req18401(SHOW));
     }
   }
   private askToGoDown(): void {

@@ -18,6 +18,7 @@ import type { DigTask } from './replies';
 const [CLAIMABLE, CLAIMED] = [1, 2];
 /** The first task has no number. */
 const FIRST = 1;
+const [WITH_BAR, WITHOUT_BAR] = [56, 94];
 
 interface Row extends DigTask {
   claim: () => void;
@@ -44,6 +45,7 @@ export class TreasureMissionItem extends ItemRendererBase<Row> {
     const text = BaseMessagesList.getMessage(item.act_item_name);
     this.descTxt.text = isFirst ? text : LangUtil.substitute(text, goal);
     this.bar.visible = !isFirst;
+    this.descTxt.height = isFirst ? WITHOUT_BAR : WITH_BAR;
     this.bar.maximum = goal;
     this.bar.value = Math.min(c, goal);
     this.getBtn.visible = b !== CLAIMED;

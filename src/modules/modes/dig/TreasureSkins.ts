@@ -50,7 +50,8 @@ export const TreasureMainSkin = skin('TreasureMainSkin', { width: 640, height: 1
       image('', { source: 'treasure_atlas_json.treasure_vines', x: -2, y: 0, takesTouch: false }),
     ]),
   ]),
-  image('', { source: 'bar_bottom', left: 0, right: 0, bottom: 0, height: 112 }),
+  // It goes on below the screen, which shakes when a grand prize is found.
+  image('', { source: 'bar_bottom', left: 0, right: 0, bottom: -24, height: 136 }),
   button('closeBtn', { skinName: 'ButtonBlueMSkin', left: 18, bottom: 24, width: 172 }),
   button('missionBtn', { skinName: 'TreasureTasksButtonSkin', x: 214, bottom: 18 }),
   button('giftbtn', { skinName: 'TreasurePacksButtonSkin', x: 354, bottom: 18 }),

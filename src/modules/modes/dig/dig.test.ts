@@ -68,6 +68,10 @@ test('a layer from the choice of its grand prize to the way down', async () => {
   dig(36);
   await pass(500);
   expect([player.count('p', KEY), text(`${VIEW}.keyNumTxt`)]).toEqual([40, '40']);
+  // So does one that the server never heard of.
+  switches.behave(P.NEWDGFLOP_USERFLOP_UP, { silent: true, times: 1 });
+  dig(36);
+  await pass(9000);
   for (const place of [36, 36, 35]) dig(place);
   await until(() => text(`${VIEW}.keyNumTxt`) === '38');
   await pass(3000);
@@ -113,15 +117,15 @@ test('tasks and packs bring keys, and what was dug is there after a broken line'
   await until(() => !find('TreasureMissionView'));
 
   tap(`${VIEW}.giftbtn`);
-  await until(() => find('TreasureGiftView.list[2].buyBtn'));
+  await until(() => find('TreasureGiftView.list[0].buyBtn'));
   await pass(500);
-  expect(text('TreasureGiftView.list[2].limitTxt')).toBe('Buy Limit: 1/1');
-  tap('TreasureGiftView.list[2].buyBtn');
+  expect(text('TreasureGiftView.list[0].limitTxt')).toBe('Buy Limit: 1/1');
+  tap('TreasureGiftView.list[0].buyBtn');
   await until(() => find('TestStoreView.payBtn'));
   await pass(500);
   tap('TestStoreView.payBtn');
   await until(() => text(`${VIEW}.keyNumTxt`) === '10');
-  expect((find('TreasureGiftView.list[2].buyBtn') as Button).enabled).toBe(false);
+  expect((find('TreasureGiftView.list[0].buyBtn') as Button).enabled).toBe(false);
   App.ViewManager.close(ViewConst.VipUpView);
   await pass(500);
   if (find('CommonPrizeView.confirmBtn')) await closePrize();
