@@ -54,8 +54,12 @@ const isRipe = ({ a, b }: Store): boolean => b > 0 && a >= b;
 
 const producing = (friend: Player): number[] => Object.keys(homesteadOf(friend).levels).map(Number).filter(isProducing);
 
+/** Whoever has never been in his homestead has none yet: nobody empties it before he sees it. */
+export const hasSettled = (friend: Player): boolean =>
+  isOpen(friend, FunctionType.FARM) && (!!friend.data.homestead || isNeighbour(friend.data.id));
+
 const canRaid = (player: Player, friend: Player): boolean =>
-  isOpen(friend, FunctionType.FARM) && producing(friend).some((kind) => isRipe(storeFor(player, friend, kind)));
+  hasSettled(friend) && producing(friend).some((kind) => isRipe(storeFor(player, friend, kind)));
 
 /** To read about. */
 const friendsWith = (player: Player): Player[] => {

@@ -12,6 +12,7 @@ import type { Picture } from '#engine/Picture';
 import { HomeGuideUtil } from '#modules/main/api';
 import { say } from '#ui/alerts/say';
 import type { HomesteadLevelUpSkin } from './BuildingSkins';
+import { BuildingLife } from './BuildingLife';
 import { CRYSTAL, FOOD, GOLD, costsOf, heldOf, limitOf } from './costs';
 import type { HomesteadController } from './HomesteadController';
 import { HomesteadData, isProducing, isSkill, storeOf } from './HomesteadData';
@@ -39,11 +40,13 @@ export interface HomesteadLevelUpView extends Parts<typeof HomesteadLevelUpSkin>
 /** The next level of a building: what it brings, and what it costs. */
 export class HomesteadLevelUpView extends HomesteadWindow<HomesteadController> {
   protected readonly skinFile = 'HomesteadLevelUpSkin';
+  private readonly life = new BuildingLife();
   private record: Building | null = null;
   private costs: PrizeVo[] = [];
 
   override initUI(): void {
     super.initUI();
+    this.pictureGp.addChildAt(this.life, 1);
     this.titleTxt.text = BaseMessagesList.getMessage(words.upgrade21244);
     this.outputLab.text = BaseMessagesList.getMessage(words.output306059);
     this.capacityLab.text = BaseMessagesList.getMessage(words.capacity364094);
@@ -67,7 +70,8 @@ export class HomesteadLevelUpView extends HomesteadWindow<HomesteadController> {
     if (kind === Type.WarRoom)
       Object.assign(this.pictureImg, { ...outlook, source: `home_0${HomesteadData.CURWILDID}_jpg` });
     else Object.assign(this.pictureImg, { ...whole, source: pictureOf(record) });
-    drawStore([this.storeImg], record);
+    drawStore([this.storeImg, this.storeImg2, this.storeImg3], record);
+    this.life.show(record);
     const isTop = level >= (HomesteadData.getCstMaxLevel(kind) ?? Infinity);
     const name = BaseMessagesList.getMessage(BaseHomesteadStructureList.getInfo(kind)?.structure_name ?? 0);
     const step = BaseMessagesList.getMessage(words.text364167);
@@ -137,6 +141,7 @@ export class HomesteadLevelUpView extends HomesteadWindow<HomesteadController> {
 
   override close(): void {
     super.close();
+    this.life.clear();
     this.costs = [];
   }
 }

@@ -191,7 +191,8 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
     const isFirst = !this.drawn;
     if (!isKnown && HomesteadData.cloudAniFlag) this.later(0, () => this.playCloudAni());
     else if (isFirst) this.endClouds();
-    const isSame = isSelf === this.isSelf && this.objDiff(record, this.drawn);
+    const isElsewhere = isSelf !== this.isSelf;
+    const isSame = !isElsewhere && this.objDiff(record, this.drawn);
     this.drawn = record;
     this.isSelf = isSelf;
     // Only one's own: it is what the next visit begins with.
@@ -202,7 +203,7 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
     if (isSame && !isKnown) return;
     this.showButtons(record);
     this.showStoreys(record);
-    if (isFirst) this.later(50, () => this.toMeadow());
+    if (isFirst || isElsewhere) this.later(50, () => this.toMeadow());
     if (App.GuideUtils.currGuideId === HomeGuideUtil.GUIDE1) this.later(100, () => this.guideTo(this.firstBar, true));
   }
 
@@ -222,9 +223,10 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
     const { isSelf, btnVisit, btnScience } = this;
     this.placeGp.visible = isSelf;
     this.guestGp.visible = !isSelf;
+    this.guestTxt.text = HomesteadData.friendName;
     btnVisit.icon = Number(red_point) === 1 ? GlobalData.dian : '';
-    btnVisit.visible = HomesteadData.mainLevel >= VISITS_FROM;
-    btnScience.visible = HomesteadData.mainLevel >= SCIENCE_FROM;
+    btnVisit.visible = btnVisit.inLayout = HomesteadData.mainLevel >= VISITS_FROM;
+    btnScience.visible = btnScience.inLayout = HomesteadData.mainLevel >= SCIENCE_FROM;
     this.factoryData = lst.find(({ b }) => b === Type.Factory) ?? null;
     this.processRedPoint(this.factoryData?.s as Queues | undefined);
   }

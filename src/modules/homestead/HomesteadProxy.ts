@@ -176,8 +176,11 @@ export class HomesteadProxy extends BaseProxy {
       return;
     }
     App.SoundManager.playEffect('common_10_mp3');
-    if (first.a === HomesteadData.factoryUrid) this.factory?.updateQueue(harvest);
-    else this.emptied(harvest);
+    if (first.a === HomesteadData.factoryUrid) {
+      this.factory?.updateQueue(harvest);
+      // Who has more goods may have buildings that can grow.
+      this.req16801();
+    } else this.emptied(harvest);
     this.bringIn(harvest);
     for (const { d } of harvest) track(ThinkingEvent.hometree_collect, { type: first.c, get_count: Number(d) });
     const [extra] = first.reward ? PrizeParser.parse(first.reward) : [];
