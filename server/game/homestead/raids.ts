@@ -8,6 +8,7 @@ import { need } from '#server/game/Refusal';
 import { isOpen } from '#server/game/unlocks';
 import { hoursOn } from '#server/game/world/habits';
 import { isNeighbour } from '#server/game/world/Neighbours';
+import { packsOf } from './record';
 import { homesteadOf, isProducing, kindOf, resourceOf, rowOf, storeOf, uidOf } from './state';
 
 interface Robbery {
@@ -81,12 +82,13 @@ export const friendRows = (player: Player): FriendRow[] =>
     };
   });
 
-/** A friend's homestead, with his stores as the player finds them. */
+/** A friend's homestead, with his stores as the player finds them, and what the player himself may buy meanwhile. */
 export const asFound = (player: Player, friend: Player, record: HomesteadReply): HomesteadReply => ({
   ...record,
   lst: record.lst.map((building) =>
     isProducing(building.b) ? { ...building, s: storeFor(player, friend, building.b) } : building,
   ),
+  buy: packsOf(player),
   red_point: 0,
   fuid: friend.data.id,
 });

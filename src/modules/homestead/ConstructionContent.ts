@@ -106,6 +106,8 @@ export class ConstructionContent extends Component {
     if (!store) return;
     store.a = 0;
     this.setStateByProduce();
+    // The next of several quick taps falls on the picture behind, and isn't meant for it.
+    this.lastTap = clock.now();
     App.TimerManager.remove(this.tick, this);
     this.startTicking();
   }

@@ -128,6 +128,7 @@ export class HomesteadProxy extends BaseProxy {
   }
 
   private showHandler(record: HomesteadReply): void {
+    HomesteadData.friendUid = null;
     HomesteadData.take(record);
     this.main?.showStruct(record, true);
     if (App.ViewManager.isShow(V.ScienceView))
@@ -229,7 +230,8 @@ export class HomesteadProxy extends BaseProxy {
   private buySomething(packs: PacksReply): void {
     HomesteadData.buyData = packs;
     App.ViewManager.close(V.HomesteadBuyView);
-    this.req16801();
+    // One's own record would end a visit.
+    if (HomesteadData.friendUid === null) this.req16801();
   }
 
   private showFriendList(reply: FriendsReply): void {
@@ -243,6 +245,8 @@ export class HomesteadProxy extends BaseProxy {
 
   private showFriendStruct(record: HomesteadReply): void {
     App.ViewManager.close(V.HomesteadVisitListView);
+    // Whoever has gone on meanwhile stays there.
+    if (!App.ViewManager.isShow(V.HomesteadMainView)) return;
     HomesteadData.take(record);
     HomesteadData.friendUid = record.fuid ?? null;
     this.main?.showStruct(record, false);
