@@ -10,6 +10,7 @@ import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { HomeGuideUtil } from '#modules/main/api';
+import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import type { HomesteadLevelUpSkin } from './BuildingSkins';
 import { BuildingLife } from './BuildingLife';
@@ -59,6 +60,13 @@ export class HomesteadLevelUpView extends HomesteadWindow<HomesteadController> {
     const text = BaseHomesteadStructureList.getInfo(record.b)?.structure_desc;
     this.descTxt.text = text ? BaseMessagesList.getMessage(text) : '';
     this.descGp.scrollY = 0;
+    this.whileOpen.message(ProtocolType.HOMESTEAD_SHOW_DOWN, this.refresh);
+  }
+  /** It may have grown while the line was down: the price is that of the level that comes next. */
+  private refresh(): void {
+    const { record } = this;
+    const now = HomesteadData.mainData?.lst.find(({ b }) => b === record?.b);
+    if (now && now.c !== record?.c) this.setData(now);
   }
 
   /** Also after each upgrade, so that it goes on with the next level. */
