@@ -124,6 +124,17 @@ export const acts: Readonly<Record<string, Act>> = {
       await phone.shot('tower', 3000);
     },
   },
+  homestead: {
+    player: veteran,
+    async play(phone) {
+      await phone.open('HomesteadController');
+      await phone.until('HomesteadMainView.btnBattle');
+      await phone.shot('homestead', 4000);
+      await phone.tap('HomesteadMainView.btnBattle');
+      await phone.until('HomesteadWildMainView');
+      await phone.shot('wilds', 3000);
+    },
+  },
   dismissal: {
     player: veteran,
     async play(phone) {

@@ -49,6 +49,16 @@ test('the factory works off whole batches, those that come later behind the othe
     expect(refused).toBeGreaterThan(0);
 });
 
+test('a harvest takes what is there, but not the time of what comes next', () => {
+  const { player, role, pass, grow } = settle();
+  grow({ [Type.Diamond]: 1 });
+  const a = uidOf(role, Type.Diamond);
+  pass(1.5 * HOUR);
+  expect(player.ask(P.HOMESTEAD_GOT_UP, { a, b: 0 }).d).toEqual([{ a, c: 1, d: 1 }]);
+  pass(0.5 * HOUR);
+  expect(player.ask(P.HOMESTEAD_GOT_UP, { a, b: 0 }).d).toEqual([{ a, c: 1, d: 1 }]);
+});
+
 test('skills make heroes stronger, some of them only against other players', () => {
   const { player, role, grow } = settle();
   const hero = Object.values(role.data.heroes)[0]!;

@@ -134,7 +134,9 @@ export function settleStocks(player: Player): void {
 /** Takes everything whole out of a store, and tells how much that was. */
 export function emptyStore(player: Player, kind: number): number {
   const amount = Math.floor(storeOf(player, kind).a);
-  if (amount > 0) homesteadOf(player).stocks[kind] = { had: 0, since: player.now };
+  if (amount <= 0) return 0;
+  settleStocks(player);
+  Object.assign(homesteadOf(player).stocks[kind] ?? {}, { had: 0 });
   return amount;
 }
 

@@ -100,7 +100,7 @@ export class ConstructionContent extends Component {
     this.showBar(filling !== 'empty');
   }
 
-  /** The store was emptied. It begins to fill at once, a whole tick from now. */
+  /** The store was emptied. It begins to fill at once; a tick that has begun goes on. */
   resetOutput(): void {
     const store = this.record && storeOf(this.record);
     if (!store) return;
@@ -108,7 +108,6 @@ export class ConstructionContent extends Component {
     this.setStateByProduce();
     // The next of several quick taps falls on the picture behind, and isn't meant for it.
     this.lastTap = clock.now();
-    App.TimerManager.remove(this.tick, this);
     this.startTicking();
   }
 

@@ -14,7 +14,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import type { HomesteadController } from './HomesteadController';
-import { HomesteadData } from './HomesteadData';
+import { HomesteadData, isSkill } from './HomesteadData';
 import type * as parts from './parts';
 import type {
   Building,
@@ -143,6 +143,7 @@ export class HomesteadProxy extends BaseProxy {
       say(words.upgradeComplete364168);
     }
     this.main?.resetCstData(building);
+    if (isSkill(kind)) this.built<parts.ScienceWindow>(V.ScienceView)?.resetData(building);
     const upgrade = this.built<parts.UpgradeWindow>(V.HomesteadLevelUpView);
     if (App.ViewManager.isShow(V.ScienceLevelUpView)) {
       HomesteadData.SCIENCEDATA = HomesteadData.SCIENCEDATA.map((skill) => (skill.b === kind ? building : skill));
