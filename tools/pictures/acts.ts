@@ -125,7 +125,8 @@ export const acts: Readonly<Record<string, Act>> = {
     },
   },
   homestead: {
-    player: veteran,
+    // Contests greet whoever is old enough for them, also here.
+    player: { ...veteran, level: 50 },
     async play(phone) {
       await phone.open('HomesteadController');
       await phone.until('HomesteadMainView.btnBattle');
