@@ -124,6 +124,18 @@ export const acts: Readonly<Record<string, Act>> = {
       await phone.shot('tower', 3000);
     },
   },
+  homestead: {
+    // Contests greet whoever is old enough for them, also here.
+    player: { ...veteran, level: 50 },
+    async play(phone) {
+      await phone.open('HomesteadController');
+      await phone.until('HomesteadMainView.btnBattle');
+      await phone.shot('homestead', 4000);
+      await phone.tap('HomesteadMainView.btnBattle');
+      await phone.until('HomesteadWildMainView');
+      await phone.shot('wilds', 3000);
+    },
+  },
   dismissal: {
     player: veteran,
     async play(phone) {

@@ -10,7 +10,7 @@ import * as raids from '#server/game/homestead/raids';
 import { highestArea, recordOf } from '#server/game/homestead/record';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
-import { isOpen, needOpen } from '#server/game/unlocks';
+import { needOpen } from '#server/game/unlocks';
 
 /** One raid of so many brings something besides: what the first monster of the wilds would have given. */
 const LUCKY = 5;
@@ -21,7 +21,7 @@ function friendOf(player: Player, who: number): Player {
   need(raids.mayVisit(player));
   bondWith(player, who);
   const friend = player.game.player(who);
-  need(friend && isOpen(friend, FunctionType.FARM), 'nobody');
+  need(friend && raids.hasSettled(friend), 'nobody');
   return friend;
 }
 

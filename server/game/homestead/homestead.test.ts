@@ -49,6 +49,16 @@ test('the factory works off whole batches, those that come later behind the othe
     expect(refused).toBeGreaterThan(0);
 });
 
+test('a harvest takes what is there, but not the time of what comes next', () => {
+  const { player, role, pass, grow } = settle();
+  grow({ [Type.Diamond]: 1 });
+  const a = uidOf(role, Type.Diamond);
+  pass(1.5 * HOUR);
+  expect(player.ask(P.HOMESTEAD_GOT_UP, { a, b: 0 }).d).toEqual([{ a, c: 1, d: 1 }]);
+  pass(0.5 * HOUR);
+  expect(player.ask(P.HOMESTEAD_GOT_UP, { a, b: 0 }).d).toEqual([{ a, c: 1, d: 1 }]);
+});
+
 test('skills make heroes stronger, some of them only against other players', () => {
   const { player, role, grow } = settle();
   const hero = Object.values(role.data.heroes)[0]!;
@@ -122,7 +132,7 @@ test('full stores are raided once until they fill again, by the player and by hi
   // A stranger's can't be entered.
   expect(player.ask(P.HOMESTEAD_SHOWFRIEND_UP, { a: idIn(role.data.world, 50) })).toBeGreaterThan(0);
 
-  // Another player loses half of what is taken, and reads who it was.
+  // Another player's stores are safe until he has seen them. Then he loses half of what is taken, and reads who it was.
   const other = join().login();
   befriend(role, other.role.data.id);
   const farm = { a: uidOf(other.role, Type.Farm1), b: other.role.data.id };

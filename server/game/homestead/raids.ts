@@ -8,6 +8,7 @@ import { need } from '#server/game/Refusal';
 import { isOpen } from '#server/game/unlocks';
 import { hoursOn } from '#server/game/world/habits';
 import { isNeighbour } from '#server/game/world/Neighbours';
+import { packsOf } from './record';
 import { homesteadOf, isProducing, kindOf, resourceOf, rowOf, storeOf, uidOf } from './state';
 
 interface Robbery {
@@ -54,8 +55,12 @@ const isRipe = ({ a, b }: Store): boolean => b > 0 && a >= b;
 
 const producing = (friend: Player): number[] => Object.keys(homesteadOf(friend).levels).map(Number).filter(isProducing);
 
+/** Whoever has never been in his homestead has none yet: nobody empties it before he sees it. */
+export const hasSettled = (friend: Player): boolean =>
+  isOpen(friend, FunctionType.FARM) && (!!friend.data.homestead || isNeighbour(friend.data.id));
+
 const canRaid = (player: Player, friend: Player): boolean =>
-  isOpen(friend, FunctionType.FARM) && producing(friend).some((kind) => isRipe(storeFor(player, friend, kind)));
+  hasSettled(friend) && producing(friend).some((kind) => isRipe(storeFor(player, friend, kind)));
 
 /** To read about. */
 const friendsWith = (player: Player): Player[] => {
@@ -77,12 +82,13 @@ export const friendRows = (player: Player): FriendRow[] =>
     };
   });
 
-/** A friend's homestead, with his stores as the player finds them. */
+/** A friend's homestead, with his stores as the player finds them, and what the player himself may buy meanwhile. */
 export const asFound = (player: Player, friend: Player, record: HomesteadReply): HomesteadReply => ({
   ...record,
   lst: record.lst.map((building) =>
     isProducing(building.b) ? { ...building, s: storeFor(player, friend, building.b) } : building,
   ),
+  buy: packsOf(player),
   red_point: 0,
   fuid: friend.data.id,
 });

@@ -30,6 +30,8 @@ declare module '#server/game/RoleData' {
 }
 
 const HOUR = 3600;
+/** So long every store takes. */
+const FILLS = 8 * HOUR;
 /** A neighbour who plays on a day looks after his stores so often. */
 const ROUND = 3 * HOUR;
 /** Neighbours' trees have this level when they open their homestead, and one more every so many levels. */
@@ -77,8 +79,8 @@ export function homesteadOf(player: Player): Homestead {
   if (game.neighbours.person(data.id)) return neighbours(player);
   data.homestead = { levels: { [Type.TreeGod]: 1 }, stocks: {}, res: {} };
   buildOpened(data.homestead, now);
-  // Something to collect on the first day.
-  for (const stock of Object.values(data.homestead.stocks)) stock.since -= 2 * HOUR;
+  // The first day begins with full stores: enough for the factory to work, and for buildings to grow.
+  for (const stock of Object.values(data.homestead.stocks)) stock.since -= FILLS;
   return data.homestead;
 }
 
@@ -132,7 +134,9 @@ export function settleStocks(player: Player): void {
 /** Takes everything whole out of a store, and tells how much that was. */
 export function emptyStore(player: Player, kind: number): number {
   const amount = Math.floor(storeOf(player, kind).a);
-  if (amount > 0) homesteadOf(player).stocks[kind] = { had: 0, since: player.now };
+  if (amount <= 0) return 0;
+  settleStocks(player);
+  Object.assign(homesteadOf(player).stocks[kind] ?? {}, { had: 0 });
   return amount;
 }
 

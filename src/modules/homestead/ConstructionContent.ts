@@ -7,6 +7,7 @@ import { Ease } from '#engine/ease';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
+import { BuildingLife } from './BuildingLife';
 import type { HomesteadConstruction } from './HomesteadConstruction';
 import { HomesteadData, storeOf } from './HomesteadData';
 import type { HomesteadMainView } from './HomesteadMainView';
@@ -25,6 +26,7 @@ export interface ConstructionContent extends Parts<typeof ConstructionContentSki
 export class ConstructionContent extends Component {
   record: Building | null = null;
   maxOutput = 0;
+  private readonly life = new BuildingLife();
   private readonly blossoms: UIEffect[] = [];
   private lastTap = -Infinity;
 
@@ -33,6 +35,7 @@ export class ConstructionContent extends Component {
     private readonly slot: HomesteadConstruction,
   ) {
     super('ConstructionContentSkin');
+    this.addChildAt(this.life, 1);
     this.outputBar.slideDuration = 0;
     this.bgImg.addEventListener(TouchEvent.TAP, this.showDetail, this);
     for (const part of [this.outputImg, this.outputImg1, this.outputImg2, this.barGp])
@@ -44,6 +47,7 @@ export class ConstructionContent extends Component {
     const { b: kind, c: level } = record;
     this.bgImg.source = pictureOf(record);
     this.bgImg.takesTouch = this.slot.isSelf;
+    this.life.show(record);
     this.resImg.source = iconOf(kind);
     this.showBar(false);
     this.setOutputTouch(false);
@@ -96,13 +100,14 @@ export class ConstructionContent extends Component {
     this.showBar(filling !== 'empty');
   }
 
-  /** The store was emptied. It begins to fill at once, a whole tick from now. */
+  /** The store was emptied. It begins to fill at once; a tick that has begun goes on. */
   resetOutput(): void {
     const store = this.record && storeOf(this.record);
     if (!store) return;
     store.a = 0;
     this.setStateByProduce();
-    App.TimerManager.remove(this.tick, this);
+    // The next of several quick taps falls on the picture behind, and isn't meant for it.
+    this.lastTap = clock.now();
     this.startTicking();
   }
 
@@ -158,6 +163,7 @@ export class ConstructionContent extends Component {
   dispose(): void {
     App.TimerManager.remove(this.tick, this);
     for (const part of [this.resImg, this.outputImg1]) Tween.removeAll(part);
+    this.life.clear();
     for (const one of this.blossoms) one.dispose();
     this.blossoms.length = 0;
     this.record = null;

@@ -52,6 +52,7 @@ export const live = (
     before: () => {
       GlobalData.homesteadCacheData = undefined;
       HomesteadData.cloudAniFlag = false;
+      HomesteadData.friendName = 'Tilda';
       App.BagData.getNumsInBag = (_: unknown, id: unknown) => new Map(goods).get(Number(id)) ?? 0;
     },
     after() {

@@ -12,6 +12,7 @@ import type { HomesteadBuySkin } from './BuildingSkins';
 import type { HomesteadController } from './HomesteadController';
 import { HomesteadData } from './HomesteadData';
 import { HomesteadWindow } from './HomesteadWindow';
+import type { HomesteadReply } from './replies';
 
 /** So many packs of a kind, whatever limit the server shows. */
 const MOST = 10;
@@ -35,13 +36,15 @@ export class HomesteadBuyView extends HomesteadWindow<HomesteadController> {
   }
   /** What of the player's packs the server has told: their size, how many there are, and how many he has bought. */
   private get packs(): { size: number; limit: number; bought: number } {
-    const { buyData, mainData } = HomesteadData;
+    const { buyData } = HomesteadData;
     const [factor = 0, limit = 0, bought = 0] = buyData
       ? this.buyType === 1
         ? [buyData.a, buyData.e, buyData.g]
         : [buyData.b, buyData.f, buyData.h]
       : [];
-    const tree = mainData?.lst.find(({ b }) => b === Type.TreeGod)?.c ?? 1;
+    // At a friend's, too, it is one's own tree that counts.
+    const own: HomesteadReply | undefined = GlobalData.homesteadCacheData ?? HomesteadData.mainData;
+    const tree = own?.lst.find(({ b }) => b === Type.TreeGod)?.c ?? 1;
     return { size: BaseFormula.calcHomeShop(tree, factor), limit, bought };
   }
 

@@ -56,6 +56,8 @@ export class HomesteadData {
   static CURENDINDEX = 0;
   /** Whose homestead is visited. */
   static friendUid: number | null = null;
+  /** His name, from the list that he was chosen in. */
+  static friendName = '';
   /** The next record that is drawn comes out of the clouds. */
   static cloudAniFlag = true;
 
@@ -88,8 +90,8 @@ export class HomesteadData {
 
   /** Takes all that a record tells, whether a screen draws it or not. */
   static take(record: HomesteadReply): void {
-    const { friendUid, cloudAniFlag, CURENDINDEX } = this;
-    Object.assign(this, beginning, { friendUid, cloudAniFlag, CURENDINDEX });
+    const { friendUid, friendName, cloudAniFlag, CURENDINDEX } = this;
+    Object.assign(this, beginning, { friendUid, friendName, cloudAniFlag, CURENDINDEX });
     this.updateResData(record);
     this.mainData = record;
     this.buyData = record.buy;

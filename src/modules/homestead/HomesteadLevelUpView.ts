@@ -10,8 +10,10 @@ import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { HomeGuideUtil } from '#modules/main/api';
+import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import type { HomesteadLevelUpSkin } from './BuildingSkins';
+import { BuildingLife } from './BuildingLife';
 import { CRYSTAL, FOOD, GOLD, costsOf, heldOf, limitOf } from './costs';
 import type { HomesteadController } from './HomesteadController';
 import { HomesteadData, isProducing, isSkill, storeOf } from './HomesteadData';
@@ -39,11 +41,13 @@ export interface HomesteadLevelUpView extends Parts<typeof HomesteadLevelUpSkin>
 /** The next level of a building: what it brings, and what it costs. */
 export class HomesteadLevelUpView extends HomesteadWindow<HomesteadController> {
   protected readonly skinFile = 'HomesteadLevelUpSkin';
+  private readonly life = new BuildingLife();
   private record: Building | null = null;
   private costs: PrizeVo[] = [];
 
   override initUI(): void {
     super.initUI();
+    this.pictureGp.addChildAt(this.life, 1);
     this.titleTxt.text = BaseMessagesList.getMessage(words.upgrade21244);
     this.outputLab.text = BaseMessagesList.getMessage(words.output306059);
     this.capacityLab.text = BaseMessagesList.getMessage(words.capacity364094);
@@ -56,6 +60,13 @@ export class HomesteadLevelUpView extends HomesteadWindow<HomesteadController> {
     const text = BaseHomesteadStructureList.getInfo(record.b)?.structure_desc;
     this.descTxt.text = text ? BaseMessagesList.getMessage(text) : '';
     this.descGp.scrollY = 0;
+    this.whileOpen.message(ProtocolType.HOMESTEAD_SHOW_DOWN, this.refresh);
+  }
+  /** It may have grown while the line was down: the price is that of the level that comes next. */
+  private refresh(): void {
+    const { record } = this;
+    const now = HomesteadData.mainData?.lst.find(({ b }) => b === record?.b);
+    if (now && now.c !== record?.c) this.setData(now);
   }
 
   /** Also after each upgrade, so that it goes on with the next level. */
@@ -67,7 +78,8 @@ export class HomesteadLevelUpView extends HomesteadWindow<HomesteadController> {
     if (kind === Type.WarRoom)
       Object.assign(this.pictureImg, { ...outlook, source: `home_0${HomesteadData.CURWILDID}_jpg` });
     else Object.assign(this.pictureImg, { ...whole, source: pictureOf(record) });
-    drawStore([this.storeImg], record);
+    drawStore([this.storeImg, this.storeImg2, this.storeImg3], record);
+    this.life.show(record);
     const isTop = level >= (HomesteadData.getCstMaxLevel(kind) ?? Infinity);
     const name = BaseMessagesList.getMessage(BaseHomesteadStructureList.getInfo(kind)?.structure_name ?? 0);
     const step = BaseMessagesList.getMessage(words.text364167);
@@ -137,6 +149,7 @@ export class HomesteadLevelUpView extends HomesteadWindow<HomesteadController> {
 
   override close(): void {
     super.close();
+    this.life.clear();
     this.costs = [];
   }
 }

@@ -14,7 +14,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import type { HomesteadController } from './HomesteadController';
-import { HomesteadData } from './HomesteadData';
+import { HomesteadData, isSkill } from './HomesteadData';
 import type * as parts from './parts';
 import type {
   Building,
@@ -128,6 +128,7 @@ export class HomesteadProxy extends BaseProxy {
   }
 
   private showHandler(record: HomesteadReply): void {
+    HomesteadData.friendUid = null;
     HomesteadData.take(record);
     this.main?.showStruct(record, true);
     if (App.ViewManager.isShow(V.ScienceView))
@@ -142,6 +143,7 @@ export class HomesteadProxy extends BaseProxy {
       say(words.upgradeComplete364168);
     }
     this.main?.resetCstData(building);
+    if (isSkill(kind)) this.built<parts.ScienceWindow>(V.ScienceView)?.resetData(building);
     const upgrade = this.built<parts.UpgradeWindow>(V.HomesteadLevelUpView);
     if (App.ViewManager.isShow(V.ScienceLevelUpView)) {
       HomesteadData.SCIENCEDATA = HomesteadData.SCIENCEDATA.map((skill) => (skill.b === kind ? building : skill));
@@ -176,8 +178,11 @@ export class HomesteadProxy extends BaseProxy {
       return;
     }
     App.SoundManager.playEffect('common_10_mp3');
-    if (first.a === HomesteadData.factoryUrid) this.factory?.updateQueue(harvest);
-    else this.emptied(harvest);
+    if (first.a === HomesteadData.factoryUrid) {
+      this.factory?.updateQueue(harvest);
+      // Who has more goods may have buildings that can grow.
+      this.req16801();
+    } else this.emptied(harvest);
     this.bringIn(harvest);
     for (const { d } of harvest) track(ThinkingEvent.hometree_collect, { type: first.c, get_count: Number(d) });
     const [extra] = first.reward ? PrizeParser.parse(first.reward) : [];
@@ -226,7 +231,8 @@ export class HomesteadProxy extends BaseProxy {
   private buySomething(packs: PacksReply): void {
     HomesteadData.buyData = packs;
     App.ViewManager.close(V.HomesteadBuyView);
-    this.req16801();
+    // One's own record would end a visit.
+    if (HomesteadData.friendUid === null) this.req16801();
   }
 
   private showFriendList(reply: FriendsReply): void {
@@ -240,6 +246,8 @@ export class HomesteadProxy extends BaseProxy {
 
   private showFriendStruct(record: HomesteadReply): void {
     App.ViewManager.close(V.HomesteadVisitListView);
+    // Whoever has gone on meanwhile stays there.
+    if (!App.ViewManager.isShow(V.HomesteadMainView)) return;
     HomesteadData.take(record);
     HomesteadData.friendUid = record.fuid ?? null;
     this.main?.showStruct(record, false);

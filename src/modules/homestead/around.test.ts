@@ -150,6 +150,16 @@ test('a wild monster is beaten, a chest opened, and a friend robbed', async () =
   await until(() => homesteadOf(player).res[3] !== wheat);
   await pass(1000);
   expect((view.cstItem[1]!.cstData!.s as Store).a).toBe(0);
+  // Packs are as large as at home, and whoever buys one stays.
+  tap(`${VIEW}.head.crystalBtn`);
+  await until(() => text('HomesteadBuyView.amountTxt') === '900');
+  await pass(500);
+  tap('HomesteadBuyView.buyBtn');
+  await until(() => find('CommonPrizeView.confirmBtn'));
+  await pass(800);
+  tap('CommonPrizeView.confirmBtn');
+  await pass(800);
+  expect(view.isSelf).toBe(false);
   tap(`${VIEW}.backBtn`);
   await until(() => HomesteadData.mainLevel === 8 && view.isSelf);
   expect(HomesteadData.RESXIAOMAI).toBe(homesteadOf(player).res[3]);

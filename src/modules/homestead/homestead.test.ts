@@ -43,7 +43,7 @@ async function enter(guide = GlobalData.GUIDE_END) {
 }
 
 test('wheat is collected, the farm grows, a pack is bought, and the way leads back to the town', async () => {
-  const { player, switches, view, store, tap, text, find, until, pass, views } = await enter();
+  const { player, switches, view, store, tap, text, find, until, pass, views, drop } = await enter();
   const home = player.data.homestead!;
   const ripe = store().a;
   expect([ripe, view.cstItem[1]!.tab1.icon]).toEqual([store().b, GlobalData.dian]);
@@ -76,6 +76,13 @@ test('wheat is collected, the farm grows, a pack is bought, and the way leads ba
   expect(home.levels[2001]).toBe(2);
   expect(player.data.gold).toBeLessThan(gold);
   expect(text(`${FARM}.levelBtn`)).toBe('Lv.2');
+  // A line that breaks meanwhile hides neither the new level nor what the next one costs.
+  switches.behave(P.HOMESTEAD_UPGRADE_UP, { delay: 5000, times: 1 });
+  await pass(1000);
+  tap('HomesteadLevelUpView.upgradeBtn');
+  await until(() => home.levels[2001] === 3);
+  drop();
+  await until(() => text('HomesteadLevelUpView.levelTxt').endsWith('Lv.4'));
   await pass(1000);
   tap('HomesteadLevelUpView.closeImg');
   await until(() => !views().includes('HomesteadLevelUpView'));

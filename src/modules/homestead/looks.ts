@@ -22,7 +22,7 @@ export const groupOf = (kind: number): number => Math.floor(kind / 1000);
 const lookOf = (kind: number): Look | undefined => looks[groupOf(kind)];
 
 /** Buildings grow twice. What isn't built yet shows what it could be. */
-const stageOf = (level: number): number => (level >= 1 && level <= 5 ? 1 : level >= 6 && level <= 10 ? 2 : 3);
+export const stageOf = (level: number): number => (level >= 1 && level <= 5 ? 1 : level >= 6 && level <= 10 ? 2 : 3);
 
 export function pictureOf({ b: kind, c: level }: Building): string {
   const look = lookOf(kind);

@@ -34,6 +34,8 @@ export interface FactoryWindow extends BaseEuiView {
 }
 export interface ScienceWindow extends BaseEuiView {
   setsCstData(skills: Building[]): void;
+  /** One was raised. */
+  resetData(skill: Building): void;
 }
 export interface SkillWindow extends BaseEuiView {
   setData(skill: Building): void;

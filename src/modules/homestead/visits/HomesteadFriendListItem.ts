@@ -10,7 +10,7 @@ import { TouchEvent } from '#engine/touch';
 import { markGender } from '#modules/social/api';
 import { say } from '#ui/alerts/say';
 import { Portrait } from '#ui/cells/Portrait';
-import { HomesteadFriendVO } from '#modules/homestead/api';
+import { HomesteadData, HomesteadFriendVO } from '#modules/homestead/api';
 import type { HomesteadController } from '#modules/homestead/HomesteadController';
 import type { FriendRow } from '#modules/homestead/replies';
 import type { HomesteadFriendListItemSkin } from './VisitSkins';
@@ -68,13 +68,12 @@ export class HomesteadFriendListItem extends ItemRendererBase<FriendRow> {
     if (now - this.tappedAt < QUICK || this.closenessBtn.contains(part)) return;
     this.tappedAt = now;
     App.SoundManager.playEffect('common_1_mp3');
-    const { uid, canSteal } = this.friend;
+    const { uid, name, canSteal } = this.friend;
     if (!this.visitBtn.contains(part)) App.ControllerManager.open('BaseUserInfoController', { uid, isFriend: true });
-    else if (canSteal)
-      (App.ControllerManager.getController('HomesteadController') as HomesteadController | undefined)
-        ?.getProxy()
-        .req16829(uid);
-    else say(words.nothingToRaidThere364180);
+    else if (canSteal) {
+      const { homesteadProxy } = App.ControllerManager.getController('HomesteadController') as HomesteadController;
+      if (homesteadProxy.req16829(uid)) HomesteadData.friendName = name;
+    } else say(words.nothingToRaidThere364180);
   }
 
   override dispose(): void {

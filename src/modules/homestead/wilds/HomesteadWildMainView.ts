@@ -44,6 +44,8 @@ const PAD = {
   ...{ x: 0, y: -186, width: 800, scaleX: 0.8, scaleY: 0.8 },
 };
 const MAP_WIDTH = 1280;
+/** Whoever stands so near to the screen's edge is hardly seen. */
+const EDGE = 60;
 /** Figures come one after the other, so that no frame has to make them all. */
 const APART = 30;
 const [RED, GOLDEN, GREEN] = ['#ff6a5a', '#ffd84f', '#9cf07a'];
@@ -185,6 +187,7 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
     this.showSecurity(Number(b));
     if (b >= SAFE) return;
     const spots = wildSpots[a - 1] ?? [];
+    if (isNew) this.findSomebody(lst.flatMap((spawn) => spots[(spawn.a % 100) - 1]?.[0] ?? []));
     let turn = 0;
     for (const spawn of [...lst].sort((one, other) => (one.a % 100) - (other.a % 100))) {
       const place = spawn.a % 100;
@@ -210,6 +213,12 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
     const half = this.mapSco.width / 2;
     Tween.removeAll(this.mapGp);
     Tween.of(this.mapGp).to({ scrollX: Math.max(0, Math.min(MAP_WIDTH - 2 * half, x - half)) }, 500);
+  }
+  /** Nobody enters an area that looks empty while all its monsters stand beside the screen. */
+  private findSomebody(places: readonly number[]): void {
+    const middle = this.mapGp.scrollX + this.mapSco.width / 2;
+    const [nearest = middle] = [...places].sort((one, other) => Math.abs(one - middle) - Math.abs(other - middle));
+    if (Math.abs(nearest - middle) > this.mapSco.width / 2 - EDGE) this.lookAt(nearest);
   }
 
   private heldMap = '';
