@@ -23,7 +23,7 @@ import { countsPoints, divisionTitle, knockoutMatch, pointsMatch, roundName } fr
 
 const art = ['crossPVP_atlas_json', 'crossPVP_fightbg_jpg', 'crossPVP_bg_jpg', 'worldboss_atlas_json', 'wbfourbg_png'];
 const { CROSS_SERVER_PVP_SCORES, CROSS_SERVER_PVP_KNOCKOUT } = LineupTypeCons;
-const NO_LINEUP = 3;
+const [TAKES_PART, NO_LINEUP] = [1, 3];
 /** Both divisions come from their sides, and leave by them. */
 const [COMES, SLIDE, LEAVES] = [400, 200, 640];
 const SOON = 300;
@@ -125,12 +125,21 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     this.titleLab1.text = divisionTitle(1);
     this.titleLab2.text = divisionTitle(2);
     this.whileOpen.event(GameEvent.CROSS_SERVER_PVP_DATA, this.draw);
+    // A stake may have been taken whose reply was lost.
+    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => {
+      App.CrossData.knockoutData = {};
+      this.ask();
+    });
     this.draw();
-    App.CrossData.req17401();
-    App.CrossData.req17409();
+    this.ask();
     this.slideIn();
     if (arg?.showRankView === 1) this.later(SOON, () => App.ViewManager.open(ViewConst.CrossServerIntegralRankView, 2));
     if (arg?.showZDView === 1) this.later(SOON, () => this._controller.proxy.req17417(knockoutMatch(), 2));
+  }
+
+  private ask(): void {
+    App.CrossData.req17401();
+    App.CrossData.req17409();
   }
 
   private slide(from: number, to: number, done?: () => void): void {
@@ -208,7 +217,7 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     this.showTime(isShown && left > 0 ? BaseMessagesList.getMessage(message) + time : '');
     if (left <= 0) {
       this.stopCounting();
-      this.later(ASK_AGAIN, () => App.CrossData.req17401());
+      this.later(ASK_AGAIN, this.ask);
     }
     if (!isOver(s_matchId)) return;
     this.showTime(BaseMessagesList.getMessage(words.ended368020));
@@ -246,7 +255,7 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     else this.editTeams();
   }
 
-  /** Whoever has reached the knockout is led to his three teams once. */
+  /** Whoever still fights in the knockout is led to his three teams once. */
   private promptLineup({ s_matchId, s_joinType, s_playerState }: CS_CrossInfoVo): void {
     const remember = (flag: 0 | 1): void => {
       GlobalData.autoZhenrong = flag;
@@ -254,7 +263,7 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     };
     if (!s_matchId) return;
     if (s_matchId !== 4 && s_matchId !== 7) return remember(1);
-    if (!s_joinType || s_playerState === NO_LINEUP || GlobalData.autoZhenrong !== 1) return;
+    if (!s_joinType || s_playerState !== TAKES_PART || GlobalData.autoZhenrong !== 1) return;
     remember(0);
     this.editTeams();
   }
