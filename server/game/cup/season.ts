@@ -6,7 +6,7 @@ import { CAMPAIGN_LINEUP, combatOf } from '#server/game/features/lineups';
 import { isOpen } from '#server/game/unlocks';
 import { cupNow, firstDay, MATCHES, matchesUntil } from './calendar';
 import { type Cup, type Entrant, keep } from './Cup';
-import { lineupIn } from './lineups';
+import { fighterOf, lineupIn } from './lineups';
 import { type Division, divisionOf, FINALISTS } from './plan';
 import { settleStakes } from './stakes';
 
@@ -24,7 +24,7 @@ function open(game: Game, number: number): Cup {
   for (const { id, stage } of people) {
     const one = game.neighbours.asAt(id, stage);
     if (!one || (chosen.length >= 2 * FINALISTS && !isOpen(one, FunctionType.crossPVP))) break;
-    chosen.push({ id, power: combatOf(one, CAMPAIGN_LINEUP), missed: 0 });
+    chosen.push({ id, power: combatOf(one, CAMPAIGN_LINEUP), teams: combatOf(one, lineupIn(one, true)), missed: 0 });
   }
   const entrants = chosen.map((one, at) => ({ ...one, division: at < chosen.length / 2 ? 2 : 1 }));
   return { number, entrants, stakes: [], damage: {} };
@@ -35,10 +35,10 @@ function live(game: Game, cup: Cup): void {
   const due = matchesUntil(game, cup.number);
   let hasChanged = false;
   for (const entrant of cup.entrants) {
-    const { id, powers } = entrant;
+    const { powers } = entrant;
     if (!powers || powers.length >= due) continue;
-    const one = game.read(id);
-    while (powers.length < due) powers.push(one ? powerOf(game, one, lineupIn(one, powers.length >= MATCHES)) : 0);
+    const one = fighterOf(game, cup, entrant);
+    while (powers.length < due) powers.push(one ? combatOf(one, lineupIn(one, powers.length >= MATCHES)) : 0);
     hasChanged = true;
   }
   for (const division of [1, 2]) divisionOf(cup, division, due);
@@ -47,6 +47,12 @@ function live(game: Game, cup: Cup): void {
 
 /** A cup up to this moment. */
 export function cupOf(game: Game, number = cupNow(game)): Cup {
+  // Days that were skipped come again when the settings are taken back, and with them cups that somebody has played.
+  const now = cupNow(game);
+  for (let ahead = 1; ahead <= REMEMBERED; ahead += 1) {
+    const name = `cups/${now + ahead}` as const;
+    if (game.store.get(name)) game.store.delete(name);
+  }
   const known = game.store.get(`cups/${number}`);
   const cup = known ?? open(game, number);
   if (!known) {
