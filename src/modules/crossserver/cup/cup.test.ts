@@ -86,6 +86,11 @@ test('a player backs somebody in the knockout, finds him in the bracket, and wat
   expect(cupState()?.s_schedule).toBe(5);
   await tap('CrossServerPVPKnockoutView.closeBtn');
   await tap('CrossServerPVPMainView.pvpBtn1');
+  const third = () => game.text('CrossServerTournView.item8_0.nameTxt');
+  await game.until(() => third() === 'To Be Decided', 'the bracket');
+  skip(4);
+  App.CrossData.req17401();
+  await game.until(() => third() !== 'To Be Decided', 'the quarterfinals');
   await tap('CrossServerTournView.recod32_0');
   await tap('CrossServerMatchDetailView.itemC[0].game1.playBtn');
   await game.until(() => game.views().includes('BattleView'), 'the fight');
