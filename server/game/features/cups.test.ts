@@ -129,6 +129,18 @@ it('begins a cup anew that was played by skipping days', () => {
   expect(boss().c).toMatchObject({ b: state?.b, d: { f: 0 } });
 });
 
+it('lets neighbours strike the boss on days that last a minute, too', () => {
+  const { player, store, clock } = begin();
+  const calendar = { daysAhead: 0, dayLength: 60, events: [] };
+  const short = testGame({ store, now: () => clock.now, calendar })
+    .join(player.token)
+    .login();
+  const strikes = () => (short.ask(P.RANK_SHOWRANK_UP, { type: 11 }) as Reply.DamageRanks).rank_list.length;
+  const before = strikes();
+  clock.now += 110_000;
+  expect(strikes()).toBeGreaterThan(before);
+});
+
 it('takes stakes once and pays right predictions once', () => {
   const { player, until } = begin();
   const { data } = player.role;

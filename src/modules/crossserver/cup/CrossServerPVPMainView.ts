@@ -125,6 +125,8 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     this.titleLab1.text = divisionTitle(1);
     this.titleLab2.text = divisionTitle(2);
     this.whileOpen.event(GameEvent.CROSS_SERVER_PVP_DATA, this.draw);
+    // The next boss is there: this cup is over.
+    this.whileOpen.event(GameEvent.CROSS_SERVER_BOSS_DATA, () => this._controller.leave());
     // A stake may have been taken whose reply was lost.
     this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => {
       App.CrossData.knockoutData = {};
@@ -222,6 +224,7 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     if (!isOver(s_matchId)) return;
     this.showTime(BaseMessagesList.getMessage(words.ended368020));
     this.stopCounting();
+    if (left > 0) this.later(left * 1000 + ASK_AGAIN, this.ask);
   }
 
   // Where the buttons lead

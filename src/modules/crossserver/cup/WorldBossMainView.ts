@@ -42,6 +42,8 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
   /** What an attack names. */
   private target = { boss_id: 0, scene_id: 0 };
   private attacks = 0;
+  /** When it goes, in server seconds. */
+  private end = 0;
   private figure: RoleShow | null = null;
 
   constructor(...args: ConstructorParameters<typeof BaseEuiView<CrossServerPVPController>>) {
@@ -96,6 +98,7 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
   private draw({ c: state }: BossReply): void {
     if (!state) return;
     this.attacks = state.a;
+    this.end = state.e;
     this.timesTxt.text = tell(words.attemptsLeft368005, state.a);
     this.showBoss(state.b);
     const isOn = state.e > App.getServerTime();
@@ -147,6 +150,10 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
   private attack(): void {
     if (this.attacks <= 0) {
       say(words.noAttemptsLeftToday190345);
+      return;
+    }
+    if (this.end <= App.getServerTime()) {
+      say(words.ended368020);
       return;
     }
     const lineupType = LineupTypeCons.WORLD_BOSS;
