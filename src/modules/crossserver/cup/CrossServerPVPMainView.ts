@@ -74,7 +74,7 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     super.initUI();
     this.skinName = 'CrossServerPVPMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
-    fitScreen(this.contentC);
+    if (GlobalData.isPad) this.fitPad();
     this.divisions = [this.division(1), this.division(2)];
     for (const [at, part] of this.divisions.entries()) {
       part.enterBtn.enabled = false;
@@ -101,6 +101,17 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
       },
       0,
     );
+  }
+
+  /** Both divisions fit between a smaller title and a lower bar. */
+  private fitPad(): void {
+    fitScreen(this.contentC);
+    this.contentC.y = 8;
+    const free = { left: undefined, right: undefined, bottom: undefined, width: 640 };
+    const [title, bar] = [0.8, 0.85];
+    Object.assign(this.topGroup, free, { x: 320 * (1 - title), y: 18, scaleX: title, scaleY: title });
+    const y = App.StageUtils.getMaxHeight() - bar * this.closeGroup.height;
+    Object.assign(this.closeGroup, free, { x: 320 * (1 - bar), y, scaleX: bar, scaleY: bar });
   }
 
   private wire(part: Division, number: number): void {

@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
@@ -25,6 +26,7 @@ import { divisionTitle } from './stages';
 const PAGES = 4;
 /** So many rounds are left when the last four are known. */
 const FINAL_FOUR = 3;
+const SMALLER = { x: 32, scaleX: 0.9, scaleY: 0.9 };
 const [REPLAY, COMING] = ['crossPVP_luxiang', 'crossPVP_icon15'];
 /** The last four stand on their own page too. */
 const COPIED = 4;
@@ -53,6 +55,8 @@ export class CrossServerTournView extends BaseEuiView<CrossServerPVPController> 
     this.skinName = 'CrossServerTournSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     fitScreen(this.mainC);
+    // On tablets the trees would end below the bar.
+    if (GlobalData.isPad) for (const tree of [this.GroupAll4, this.group4]) Object.assign(tree, SMALLER);
     this.onTap(this.closeBtn, () => App.ViewManager.closeView(this), 0);
     this.onTap(this.leftBtn, () => this.showItem(this.page - 1));
     this.onTap(this.rightBtn, () => this.showItem(this.page + 1));

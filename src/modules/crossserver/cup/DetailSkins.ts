@@ -86,7 +86,7 @@ export const CrossServerPVPPrizeSkin = windowSkin(
         }),
       ),
     ),
-    scroller('scr', { x: 28, top: 184, width: 556, bottom: 34 }, [
+    scroller('scr', { x: 36, top: 184, width: 540, bottom: 34 }, [
       list('prizeList', { layout: { kind: 'vertical', gap: 8, paddingBottom: 12 } }),
     ]),
   ],
