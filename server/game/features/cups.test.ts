@@ -115,6 +115,17 @@ it('tells who was too weak for the knockout that he is out, and who is in it wha
   expect(power()).toBeGreaterThan(before);
 });
 
+it('puts a strong player among the Masters though his line-up is weak', () => {
+  const { player, until } = begin();
+  const { data, game } = player.role;
+  const { entrants } = cupOf(game);
+  entrants.splice(-1);
+  for (const one of entrants) one.power = 20_000;
+  player.ask(P.HERO_EMBATTLE_UP, { ty: 25, urids: `${Object.keys(data.heroes)[0]}_0_0_0_0_0` });
+  until(3, 9);
+  expect(state(player)).toMatchObject({ e: 1, h: MASTERS });
+});
+
 it('begins a cup anew that was played by skipping days', () => {
   const { player, store, clock, pass } = begin();
   const now = () => clock.now;
