@@ -84,7 +84,10 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     this.countDownTxt.text = '';
     this.showBest([]);
-    if (GlobalData.worldBossCacheData) this.draw(GlobalData.worldBossCacheData);
+    const kept = GlobalData.worldBossCacheData;
+    // One that has gone would stay on the screen in the next one's place.
+    if (kept?.c && kept.c.e > App.getServerTime()) this.draw(kept);
+    else GlobalData.worldBossCacheData = undefined;
     App.CrossData.req17401();
   }
 
