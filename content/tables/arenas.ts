@@ -25,7 +25,7 @@ const bands = [
 /** Whoever fights with three teams pays three tickets, so fewer fights will do. */
 const weekFights = { 1: [5, 10, 20, 35, 50], 2: [2, 4, 7, 10, 14], 3: [5, 10, 20, 35, 50] };
 
-/** Ranks across servers. */
+/** Places across servers that share prizes: against the boss, in a cup's points round (its first eight), and in its knockout. */
 const crossBands = [
   [1, 1],
   [2, 2],
@@ -35,8 +35,15 @@ const crossBands = [
   [21, 50],
   [51, 100],
   [101, 200],
-  [201, 500],
-  [501, 1000],
+  [201, 300],
+] as const;
+const knockoutBands = [
+  [1, 1],
+  [2, 2],
+  [3, 4],
+  [5, 8],
+  [9, 16],
+  [17, 32],
 ] as const;
 
 /** Neighbours in the arena until enough players are there. */
@@ -87,20 +94,40 @@ const worldBosses = [
 ];
 const bossScene = (id: number) => 53000 + id;
 
-/** Prizes across servers: 1 of the world bosses, 2 to 9 of the cups' four tables each. */
+const crossPrize = (i: number, scale = 1): string =>
+  `diamonds ${roundish((1000 * scale) / (i + 1))}, item 5 x${Math.max(1, Math.round((5 * scale) / (i + 1)))}`;
+/** The boss brings the flowers and eggs for the cup that follows it. */
+const bossPrize = (i: number): string => {
+  const gifts = Math.max(3, Math.round(10 / (i + 1)));
+  return `${crossPrize(i)}, item 401 x${gifts}, item 402 x${gifts}`;
+};
+
+/**
+ * Prizes across servers: 1 of the world bosses, 2 to 5 of the small cup and 6 to 9 of the big one. Each cup has the points
+ * round and the knockout of the Rising Stars, then those of the Masters, who get half as much again.
+ */
 function crossPrizes(): Row[] {
-  const row = (type: number, id: number, [min, max]: readonly [number, number], i: number, scale: number): Row => ({
-    boss_id: id,
-    type,
-    rank_min: min,
-    rank_max: max,
-    prize: rewards(
-      `diamonds ${roundish((1000 * scale) / (i + 1))}, item 5 x${Math.max(1, Math.round((10 * scale) / (i + 1)))}`,
-    ),
-  });
+  const rows = (
+    type: number,
+    boss_id: number,
+    places: readonly (readonly [number, number])[],
+    prize: typeof bossPrize,
+  ) => places.map(([rank_min, rank_max], i) => ({ boss_id, type, rank_min, rank_max, prize: rewards(prize(i)) }));
   return [
-    ...worldBosses.flatMap(({ id }) => crossBands.map((band, i) => row(1, id, band, i, 1))),
-    ...range(2, 9).flatMap((type) => crossBands.slice(0, 8).map((band, i) => row(type, 0, band, i, type < 6 ? 1 : 2))),
+    ...worldBosses.flatMap(({ id }) => rows(1, id, crossBands, bossPrize)),
+    ...range(2, 9).flatMap((type) => {
+      const [isBig, isMasters, isKnockout] = [type > 5, (type - 2) % 4 > 1, type % 2 === 1];
+      const scale = (isBig ? 2 : 1) * (isMasters ? 1.5 : 1);
+      const fruit = (i: number): string => (i < 3 ? `, item 17 x${3 - i}` : '');
+      const fragments = (i: number): string =>
+        isBig && isKnockout ? `, fragment 14 x${Math.round(20 / (i + 1))}` : '';
+      return rows(
+        type,
+        0,
+        isKnockout ? knockoutBands : crossBands.slice(0, 8),
+        (i) => crossPrize(i, scale) + fruit(i) + fragments(i),
+      );
+    }),
   ];
 }
 
@@ -173,7 +200,7 @@ export const crossTables: MakeTables = () => ({
     role_id: hero,
     scene_id: bossScene(id),
     boss_name: textId('hero', hero),
-    show_prize: rewards('diamonds 1000, item 5 x10, item 17 x5, fragment 10 x10'),
+    show_prize: rewards(bossPrize(0)),
   })),
   BaseSceneList: worldBosses.map(({ id }) => ({
     scene_id: bossScene(id),

@@ -4,6 +4,8 @@ import type { Game } from '#server/game/Game';
 export interface Entrant {
   id: number;
   power: number;
+  /** That of a neighbour's three teams, which fight in the knockout. */
+  teams?: number;
   /** 1 are the weaker half, 2 the Masters. */
   division: number;
   /** Matches that were over before he came. */

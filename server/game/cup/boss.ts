@@ -2,6 +2,7 @@ import type { BossReply } from '#data/CrossData';
 import { FunctionType } from '#data/FunctionType';
 import { BasePvpBossList } from '#data/tables';
 import type { DamageRanks, RankRow } from '#modules/crossserver/cup/replies';
+import { DAY } from '#server/days';
 import { seeded } from '#server/fight/random';
 import { type Asked, type Battle, sceneTeam } from '#server/game/battles';
 import type { Game } from '#server/game/Game';
@@ -37,9 +38,14 @@ function damageOf(game: Game, cup: Cup, { id, power }: Entrant): number {
   if (!person) return cup.damage[id] ?? 0;
   let damage = 0;
   for (let day = 0; day < BOSS_DAYS; day += 1) {
-    const [hours] = hoursOn(game.neighbours, person, firstDay(cup.number) + day);
+    const date = firstDay(cup.number) + day;
+    const [hours] = hoursOn(game.neighbours, person, date);
     const random = seeded(id + 31 * cup.number + day);
-    if (hours && hours[0] + AFTER <= game.now() / 1000) damage += ATTACKS * FORCE * power * (0.85 + 0.3 * random());
+    const start = game.clock.startOf(date);
+    // Days may be short.
+    const passed = (game.now() / 1000 - start) / Math.max(1, game.clock.startOf(date + 1) - start);
+    if (hours && (hours[0] + AFTER - start) / DAY <= passed)
+      damage += ATTACKS * FORCE * power * (0.85 + 0.3 * random());
   }
   return Math.round(damage);
 }

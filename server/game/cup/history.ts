@@ -2,7 +2,7 @@ import type { HallOfFame, Hero, RankRow, Results } from '#modules/crossserver/cu
 import { dateOf } from '#server/days';
 import type { Game } from '#server/game/Game';
 import { damageRows } from './boss';
-import { cupNow, firstDay, isBig, phaseOf, spans } from './calendar';
+import { cupNow, firstDay, isBig, MATCHES, phaseOf, spans } from './calendar';
 import type { Cup } from './Cup';
 import { fighterOf, petsOf, slotsOf } from './lineups';
 import { powerAt, recordOf } from './people';
@@ -52,7 +52,9 @@ function heroOf(game: Game, cup: Cup, entrant: Cup['entrants'][number]): Hero[] 
   if (!one || !record) return [];
   const { a: c, d, e: k, c: j, s } = record;
   const e = dateOf(firstDay(cup.number)).replaceAll('-', '');
-  return [{ c, d, e, s, j, k, h: { combat: powerAt(entrant, 0), pos: slotsOf(one, true) }, i: petsOf(one, true) }];
+  return [
+    { c, d, e, s, j, k, h: { combat: powerAt(entrant, MATCHES + 1), pos: slotsOf(one, true) }, i: petsOf(one, true) },
+  ];
 }
 
 /** The best four of the last cups, the latest first. */

@@ -8,7 +8,8 @@ import { firstDay } from './calendar';
 import type { Cup, Entrant } from './Cup';
 
 /** The points round's line-up, and those of three teams in the order in which they are taken. */
-const [POINTS, THREE_TEAMS] = [25, [26, 10, 9]];
+const [POINTS, KNOCKOUT] = [25, 26];
+const THREE_TEAMS = [KNOCKOUT, 10, 9];
 const PLACES = 6;
 const TEAMS = [0, 1, 2];
 
@@ -18,13 +19,26 @@ export function lineupIn({ data }: Pick<Player, 'data'>, isKnockout: boolean): n
   return kinds.find((kind) => data.lineups[kind]) ?? CAMPAIGN_LINEUP;
 }
 
+/** Whoever hasn't set three teams sends the campaign's first, and then his heroes of the highest levels. */
+function withTeams(player: Player): Player {
+  const { data } = player;
+  const first = data.lineups[CAMPAIGN_LINEUP];
+  if (!first || THREE_TEAMS.some((kind) => data.lineups[kind])) return player;
+  const others = Object.values(data.heroes)
+    .filter(({ id }) => !first.heroes.includes(id))
+    .sort((one, other) => other.level - one.level || other.tier - one.tier);
+  const heroes = [...Array.from({ length: PLACES }, (_, at) => first.heroes[at] ?? 0), ...others.map(({ id }) => id)];
+  data.lineups = { ...data.lineups, [KNOCKOUT]: { heroes: heroes.slice(0, TEAMS.length * PLACES), pets: first.pets } };
+  return player;
+}
+
 const cast = new WeakMap<Cup, Map<number, Player>>();
 
 /** A neighbour as he was when the cup began, or a player as he is; to read about. */
 export function fighterOf(game: Game, cup: Cup, { id }: Pick<Entrant, 'id'>): Player | null {
   if (!isNeighbour(id)) {
     const one = game.read(id);
-    return one && new Player({ ...one.data }, game);
+    return one && withTeams(new Player({ ...one.data }, game));
   }
   const known = cast.get(cup) ?? new Map<number, Player>();
   cast.set(cup, known);

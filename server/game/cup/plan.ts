@@ -29,7 +29,9 @@ const NEAR = 12;
 
 const plans = new WeakMap<Cup, Map<number, Division>>();
 
-const powerIn = ({ power, powers }: Entrant, match: number): number => powers?.[match - 1] ?? powers?.at(-1) ?? power;
+/** As somebody fought in a match: with one team, and in the knockout with three. */
+export const powerIn = ({ power, teams, powers }: Entrant, match: number): number =>
+  powers?.[match - 1] ?? powers?.at(-1) ?? ((match > MATCHES && teams) || power);
 
 /** What flowers and eggs do to somebody's power. */
 export function helped(power: number, flowers: number, eggs: number): number {
@@ -68,10 +70,14 @@ export const standing = (division: Division, entrants: readonly Entrant[]): Entr
     (one, other) => pointsOf(division, other) - pointsOf(division, one) || other.power - one.power || one.id - other.id,
   );
 
-/** Everybody meets the next one in points whom he hasn't met yet. */
+/** Everybody meets the next one in points whom he hasn't met yet. Of an odd number one rests, each in his turn. */
 function pairs(division: Division, entrants: readonly Entrant[]): [Entrant, Entrant?][] {
   const waiting = standing(division, entrants);
   const found: [Entrant, Entrant?][] = [];
+  if (waiting.length % 2) {
+    const at = waiting.findLastIndex(({ id }) => !division.met.has(meetingOf(id, id)));
+    found.push(...waiting.splice(at, 1).map((one): [Entrant] => [one]));
+  }
   for (let one = waiting.shift(); one; one = waiting.shift()) {
     const { id } = one;
     const fresh = waiting.slice(0, NEAR).findIndex((other) => !division.met.has(meetingOf(id, other.id)));
@@ -144,7 +150,7 @@ function playRound(cup: Cup, division: Division, all: readonly Entrant[]): void 
   for (const { sides, winner } of meetings) {
     for (const side of sides)
       if (side) division.points.set(side.id, pointsOf(division, side) + (side === winner ? WON : LOST));
-    if (sides[1]) division.met.add(meetingOf(sides[0].id, sides[1].id));
+    division.met.add(meetingOf(sides[0].id, (sides[1] ?? sides[0]).id));
   }
   division.matches.push(meetings);
   if (match === MATCHES) division.bracket = bracketOf(division, all);

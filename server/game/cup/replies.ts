@@ -61,8 +61,8 @@ export function stateOf({ game, data, day }: Player, cup: Cup): MatchReply {
     return { a: pointsId(cup), b, c, d, e: entrant ? TAKES_PART : WATCHES, h: entrant?.division ?? 0 };
   const division = divisionOf(cup, entrant?.division ?? 1, 0);
   const isFinalist = !!entrant && division.bracket.includes(entrant);
-  const e = !isFinalist ? WATCHES : wayOf(division, entrant).isOut ? OUT : TAKES_PART;
-  const h = isFinalist ? entrant.division : 0;
+  const e = !entrant ? WATCHES : !isFinalist || wayOf(division, entrant).isOut ? OUT : TAKES_PART;
+  const h = entrant?.division ?? 0;
   if (kind === 'over') return { a: overId(cup), b, c, d, e, h };
   return { a: knockoutOf(cup), b, c, d, e, f: ROUNDS + 2 - roundNow(division), h };
 }
@@ -211,8 +211,9 @@ export function knockoutRanks(player: Player, cup: Cup, number: number): Reply.R
   const division = divisionOf(cup, number, 0);
   return ranked(player, cup, finalists(division), (one) => {
     const { wins, isOut } = wayOf(division, one);
-    // Who has lost the final isn't told that he went out.
-    return { l: ROUNDS + 1 - wins, k: Number(!isOut || wins === ROUNDS - 1) };
+    const isInFinal = wins === ROUNDS - 1;
+    // Before the final nobody is second, and who has lost it isn't told that he went out.
+    return { l: ROUNDS + 1 - wins + Number(isInFinal && !isOut), k: Number(!isOut || isInFinal) };
   });
 }
 

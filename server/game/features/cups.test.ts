@@ -3,18 +3,18 @@ import type { BossReply, MatchReply } from '#data/CrossData';
 import type * as Reply from '#modules/crossserver/cup/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { seasonOf } from '#server/game/calendar/seasons';
-import { play, type TestPlayer } from '#server/game/testPlayer';
+import { cupOf } from '#server/game/cup/season';
+import { play, testGame, type TestPlayer } from '#server/game/testPlayer';
 
 const HOUR = 3600;
 const [STORED, BOSS] = [99, 15];
 const [RISING, MASTERS] = [1, 2];
 const SMALL = { match_id: 4 };
 const roles = [502, 504, 507, 512, 518, 526];
-const start = { level: 75, stage: 300, heroes: roles.map((role) => ({ role, level: 110, tier: 6 })) };
 
 /** Comes at six in the morning on the first day of a fortnight; `until` passes to an hour of one of its days. */
 function begin() {
-  const game = play(start);
+  const game = play({ level: 75, stage: 300, heroes: roles.map((role) => ({ role, level: 110, tier: 6 })) });
   const { player, pass } = game;
   const { end: first } = seasonOf(player.role, 'fortnight');
   const until = (day: number, hour: number) => pass(first + (24 * (day - 1) + hour) * HOUR - player.role.now);
@@ -84,6 +84,8 @@ it('derives rounds, bracket, records, rankings and the hall of fame from one pla
     champion.a,
     champion.a,
   ]);
+  // All send three teams, and are as strong as these are together.
+  expect([champion.h, champion.h > Number(best[0]?.h)]).toEqual([hall[0]?.lst[0]?.h.combat, true]);
   expect(best.map(({ l }) => l)).toEqual([1, 2, 3, 3, ...Array(4).fill(4), ...Array(8).fill(5), ...Array(16).fill(6)]);
 
   // Each fight can be seen, and ends as the match tells.
@@ -96,6 +98,58 @@ it('derives rounds, bracket, records, rankings and the hall of fame from one pla
   expect(data[0]?.r).toBe(champion.l);
   // What hasn't been fought yet can't be seen.
   expect(player.ask(P.SCENE_FIGHT_UP, { ty: STORED, wrid: data[0]!.r.replace(/^cup\.\d+/, 'cup.99999') })).toBe(30001);
+});
+
+it('tells who was too weak for the knockout that he is out, and who is in it what his teams are worth now', () => {
+  const weak = begin();
+  weak.until(5, 1);
+  expect(state(weak.player)).toMatchObject({ a: 4, e: 2, h: RISING });
+
+  const { player, until } = begin();
+  for (const one of cupOf(player.role.game).entrants) if (!one.powers) one.power = 20_000;
+  until(5, 1);
+  expect(state(player)).toMatchObject({ a: 4, e: 1, h: RISING });
+  const power = () => (player.ask(P.PVPARENACROSS_INTEGRALMACTHUP_UP) as Reply.MatchInfo).u_data.j;
+  const before = power();
+  player.role.addHero(532, { level: 110, tier: 6 });
+  expect(power()).toBeGreaterThan(before);
+});
+
+it('puts a strong player among the Masters though his line-up is weak', () => {
+  const { player, until } = begin();
+  const { data, game } = player.role;
+  const { entrants } = cupOf(game);
+  entrants.splice(-1);
+  for (const one of entrants) one.power = 20_000;
+  player.ask(P.HERO_EMBATTLE_UP, { ty: 25, urids: `${Object.keys(data.heroes)[0]}_0_0_0_0_0` });
+  until(3, 9);
+  expect(state(player)).toMatchObject({ e: 1, h: MASTERS });
+});
+
+it('begins a cup anew that was played by skipping days', () => {
+  const { player, store, clock, pass } = begin();
+  const now = () => clock.now;
+  const calendar = { daysAhead: 7, dayLength: 86_400, events: [] };
+  const ahead = testGame({ store, now, calendar }).join(player.token).login();
+  const boss = () => player.ask(P.PVPARENACROSS_SHOWPVPARENA_UP) as BossReply;
+  ahead.ask(P.HERO_EMBATTLE_UP, { ty: 25, urids: Object.keys(player.role.data.heroes).slice(0, 6).join('_') });
+  const { c: state } = ahead.ask(P.PVPARENACROSS_SHOWPVPARENA_UP) as BossReply;
+  expect(ahead.ask(P.SCENE_FIGHT_UP, { ty: BOSS, boss_id: state?.b }).tatal_hurt).toBeGreaterThan(0);
+  boss();
+  pass(7 * 24 * HOUR);
+  expect(boss().c).toMatchObject({ b: state?.b, d: { f: 0 } });
+});
+
+it('lets neighbours strike the boss on days that last a minute, too', () => {
+  const { player, store, clock } = begin();
+  const calendar = { daysAhead: 0, dayLength: 60, events: [] };
+  const short = testGame({ store, now: () => clock.now, calendar })
+    .join(player.token)
+    .login();
+  const strikes = () => (short.ask(P.RANK_SHOWRANK_UP, { type: 11 }) as Reply.DamageRanks).rank_list.length;
+  const before = strikes();
+  clock.now += 110_000;
+  expect(strikes()).toBeGreaterThan(before);
 });
 
 it('takes stakes once and pays right predictions once', () => {

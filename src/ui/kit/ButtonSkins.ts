@@ -160,7 +160,10 @@ export const PillButtonSkin = skin(
   {
     width: 110,
     height: 42,
-    states: { down: { bgImg: { source: 'pill_on' }, labelDisplay: { color: '#6b3512', outline: 0 } } },
+    states: {
+      down: { bgImg: { source: 'pill_on' }, labelDisplay: { color: '#6b3512', outline: 0 } },
+      disabled: { bgImg: { alpha: 0.5 }, labelDisplay: { alpha: 0.5 } },
+    },
   },
   [
     image('bgImg', { source: 'pill_off', left: 0, right: 0, top: 0, bottom: 0 }),

@@ -38,6 +38,9 @@ const TAKES_PART = 368165;
 const small = FunctionType.crossServerPVPSmall;
 const big = FunctionType.crossServerPVPBig;
 const cup = { p: { 17: [0] }, d: [0] };
+/** Both cups count points from Wednesday on, and the rest is fought on Friday and Saturday. */
+const points = { opens: [368173, '08:00'], closes: [368174, '22:00'] } satisfies Partial<Contest>;
+const knockout = { opens: [368175, '12:00'], closes: [368176, '20:00'] } satisfies Partial<Contest>;
 const ranks = { showRankView: 1 };
 const bracket = { showZDView: 1 };
 
@@ -65,15 +68,14 @@ const contests: Record<number, Contest> = {
   2: {
     name: 306528,
     opens: [368171, '00:00'],
-    closes: [368172, '23:00'],
+    closes: [368172, '24:00'],
     about: 368179,
     go: GO,
     func: FunctionType.WorldBoss,
   },
   3: {
     name: 306529,
-    opens: [368173, '10:00'],
-    closes: [0, '20:00'],
+    ...points,
     about: 368180,
     prizes: cup,
     go: 368167,
@@ -82,8 +84,7 @@ const contests: Record<number, Contest> = {
   },
   4: {
     name: 306529,
-    opens: [368174, '00:00'],
-    closes: [368177, '20:00'],
+    ...knockout,
     about: 368181,
     prizes: cup,
     go: 368166,
@@ -92,8 +93,7 @@ const contests: Record<number, Contest> = {
   },
   6: {
     name: 306530,
-    opens: [368172, '10:00'],
-    closes: [0, '20:00'],
+    ...points,
     about: 368182,
     prizes: cup,
     go: 368167,
@@ -102,8 +102,7 @@ const contests: Record<number, Contest> = {
   },
   7: {
     name: 306530,
-    opens: [368173, '00:00'],
-    closes: [368176, '20:00'],
+    ...knockout,
     about: 368181,
     prizes: { ...cup, c: { 14: [0] } },
     go: 368166,

@@ -70,18 +70,29 @@ export class CrossServerPVPKnockoutView extends BaseEuiView<CrossServerPVPContro
     this.setCenter();
     this.createTopHeadPanel();
     this.division = division;
-    this.current = Math.min(LAST, Math.max(0, (cupState()?.c_show_schedule ?? LAST + 1) - 1));
-    this.buttons.forEach((button, at) => (button.enabled = at <= this.current));
+    this.findRound();
     this.rounds.lastTime = 0;
     this.rounds.setSelectIndex(this.current);
     const { whileOpen } = this;
     whileOpen.event(GameEvent.CROSS_SHOW_KNOCKOUT, this.showKnockout);
+    whileOpen.event(GameEvent.CROSS_SERVER_PVP_DATA, this.renew);
     whileOpen.event(GameEvent.BAG_DATA_UPDATE, this.updateProp);
     whileOpen.add(() => App.TimerManager.remove(this.timeHandler, this));
     whileOpen.add(() => disposeRows(this.listC));
     this.shown = null;
     this.choose();
     this.updateProp();
+  }
+
+  private findRound(): void {
+    this.current = Math.min(LAST, Math.max(0, (cupState()?.c_show_schedule ?? LAST + 1) - 1));
+    this.buttons.forEach((button, at) => (button.enabled = at <= this.current));
+  }
+  /** A round was fought meanwhile: whoever has waited for it sees how it went. */
+  private renew(): void {
+    this.findRound();
+    this.fightImg.visible = this.rounds.selectIndex === this.current;
+    this.ask();
   }
 
   private get round(): number {
@@ -95,6 +106,9 @@ export class CrossServerPVPKnockoutView extends BaseEuiView<CrossServerPVPContro
     this.fightImg.visible = this.rounds.selectIndex === this.current;
     this.roundBtn.label = App.CrossData.getCrossIndexTitle(this.rounds.selectIndex);
     this.timeLab.text = '';
+    this.ask();
+  }
+  private ask(): void {
     const match = knockoutMatch();
     if (cachedRound(`${match}_${this.division}`, this.round)) this.showKnockout();
     else this._controller.proxy.req17413(match, this.division, this.round);

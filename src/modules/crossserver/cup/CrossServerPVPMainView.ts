@@ -23,7 +23,7 @@ import { countsPoints, divisionTitle, knockoutMatch, pointsMatch, roundName } fr
 
 const art = ['crossPVP_atlas_json', 'crossPVP_fightbg_jpg', 'crossPVP_bg_jpg', 'worldboss_atlas_json', 'wbfourbg_png'];
 const { CROSS_SERVER_PVP_SCORES, CROSS_SERVER_PVP_KNOCKOUT } = LineupTypeCons;
-const NO_LINEUP = 3;
+const [TAKES_PART, NO_LINEUP] = [1, 3];
 /** Both divisions come from their sides, and leave by them. */
 const [COMES, SLIDE, LEAVES] = [400, 200, 640];
 const SOON = 300;
@@ -74,7 +74,7 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     super.initUI();
     this.skinName = 'CrossServerPVPMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
-    fitScreen(this.contentC);
+    if (GlobalData.isPad) this.fitPad();
     this.divisions = [this.division(1), this.division(2)];
     for (const [at, part] of this.divisions.entries()) {
       part.enterBtn.enabled = false;
@@ -103,6 +103,17 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     );
   }
 
+  /** Both divisions fit between a smaller title and a lower bar. */
+  private fitPad(): void {
+    fitScreen(this.contentC);
+    this.contentC.y = 8;
+    const free = { left: undefined, right: undefined, bottom: undefined, width: 640 };
+    const [title, bar] = [0.8, 0.85];
+    Object.assign(this.topGroup, free, { x: 320 * (1 - title), y: 18, scaleX: title, scaleY: title });
+    const y = App.StageUtils.getMaxHeight() - bar * this.closeGroup.height;
+    Object.assign(this.closeGroup, free, { x: 320 * (1 - bar), y, scaleX: bar, scaleY: bar });
+  }
+
   private wire(part: Division, number: number): void {
     const { proxy } = this._controller;
     const knockout = (): void => void App.ViewManager.open(ViewConst.CrossServerPVPKnockoutView, number);
@@ -125,12 +136,23 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     this.titleLab1.text = divisionTitle(1);
     this.titleLab2.text = divisionTitle(2);
     this.whileOpen.event(GameEvent.CROSS_SERVER_PVP_DATA, this.draw);
+    // The next boss is there: this cup is over.
+    this.whileOpen.event(GameEvent.CROSS_SERVER_BOSS_DATA, () => this._controller.leave());
+    // A stake may have been taken whose reply was lost.
+    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => {
+      App.CrossData.knockoutData = {};
+      this.ask();
+    });
     this.draw();
-    App.CrossData.req17401();
-    App.CrossData.req17409();
+    this.ask();
     this.slideIn();
     if (arg?.showRankView === 1) this.later(SOON, () => App.ViewManager.open(ViewConst.CrossServerIntegralRankView, 2));
     if (arg?.showZDView === 1) this.later(SOON, () => this._controller.proxy.req17417(knockoutMatch(), 2));
+  }
+
+  private ask(): void {
+    App.CrossData.req17401();
+    App.CrossData.req17409();
   }
 
   private slide(from: number, to: number, done?: () => void): void {
@@ -208,11 +230,12 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     this.showTime(isShown && left > 0 ? BaseMessagesList.getMessage(message) + time : '');
     if (left <= 0) {
       this.stopCounting();
-      this.later(ASK_AGAIN, () => App.CrossData.req17401());
+      this.later(ASK_AGAIN, this.ask);
     }
     if (!isOver(s_matchId)) return;
     this.showTime(BaseMessagesList.getMessage(words.ended368020));
     this.stopCounting();
+    if (left > 0) this.later(left * 1000 + ASK_AGAIN, this.ask);
   }
 
   // Where the buttons lead
@@ -246,7 +269,7 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     else this.editTeams();
   }
 
-  /** Whoever has reached the knockout is led to his three teams once. */
+  /** Whoever still fights in the knockout is led to his three teams once. */
   private promptLineup({ s_matchId, s_joinType, s_playerState }: CS_CrossInfoVo): void {
     const remember = (flag: 0 | 1): void => {
       GlobalData.autoZhenrong = flag;
@@ -254,7 +277,7 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     };
     if (!s_matchId) return;
     if (s_matchId !== 4 && s_matchId !== 7) return remember(1);
-    if (!s_joinType || s_playerState === NO_LINEUP || GlobalData.autoZhenrong !== 1) return;
+    if (!s_joinType || s_playerState !== TAKES_PART || GlobalData.autoZhenrong !== 1) return;
     remember(0);
     this.editTeams();
   }

@@ -6,10 +6,18 @@ import * as words from '#data/words';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import type { CrossServerPVPController } from './CrossServerPVPController';
+import { isFought } from './PairCards';
 import type * as Reply from './replies';
 import type { Told } from './screens';
+import { countPredictions, takeStake } from './takeStake';
 
 const DAMAGE = 11;
+
+/** All pairings that were told since the last round was fought. */
+const knownPairings = (): Reply.Pairing[] =>
+  Object.values(App.CrossData.knockoutData as Record<string, Record<number, Reply.RoundReply>>)
+    .flatMap((rounds) => Object.values(rounds))
+    .flatMap(({ data }) => Object.values(data ?? []));
 
 /** The cup's talk with the server. Replies that don't say what they answer are given to whoever has asked. */
 export class CrossServerPVPProxy extends BaseProxy {
@@ -102,6 +110,13 @@ export class CrossServerPVPProxy extends BaseProxy {
   }
   private back17420(reply: Reply.StakeReply): void {
     if (Number(reply?.ok) !== 1) return say(words.thatDidntWorkPlease368163);
+    // Also what nobody looks at now: it isn't asked for again before the next round.
+    const known = knownPairings();
+    countPredictions(known, reply);
+    takeStake(
+      known.filter((pairing) => !isFought(pairing)),
+      reply,
+    );
     const shown = <K extends keyof Told>(name: K) => {
       const view = this.cup.built(name);
       return view?.isShow() ? view : undefined;

@@ -18,7 +18,7 @@ export class CrossServerScoreRecordView extends PopUp<CrossServerPVPController> 
   override initUI(): void {
     super.initUI();
     this.recordList.rowClass = CrossServerScoreRecordItem;
-    this.nothing.titleMsg = words.noRankingYet190087;
+    this.nothing.titleMsg = words.noRecordsYet23038;
   }
 
   override open(records?: MatchRecords): void {

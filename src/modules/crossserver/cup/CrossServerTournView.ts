@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
@@ -25,6 +26,7 @@ import { divisionTitle } from './stages';
 const PAGES = 4;
 /** So many rounds are left when the last four are known. */
 const FINAL_FOUR = 3;
+const SMALLER = { x: 32, scaleX: 0.9, scaleY: 0.9 };
 const [REPLAY, COMING] = ['crossPVP_luxiang', 'crossPVP_icon15'];
 /** The last four stand on their own page too. */
 const COPIED = 4;
@@ -40,6 +42,8 @@ export class CrossServerTournView extends BaseEuiView<CrossServerPVPController> 
   /** The fight that was asked for: its level, and its number there. */
   private tapped: readonly [size: number, fight: number] | null = null;
   private page = 0;
+  /** How many rounds were over when it was drawn. */
+  private decided = 0;
   private tabs!: ButtonGroup;
 
   private named<T>(name: string): T | undefined {
@@ -51,6 +55,8 @@ export class CrossServerTournView extends BaseEuiView<CrossServerPVPController> 
     this.skinName = 'CrossServerTournSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     fitScreen(this.mainC);
+    // On tablets the trees would end below the bar.
+    if (GlobalData.isPad) for (const tree of [this.GroupAll4, this.group4]) Object.assign(tree, SMALLER);
     this.onTap(this.closeBtn, () => App.ViewManager.closeView(this), 0);
     this.onTap(this.leftBtn, () => this.showItem(this.page - 1));
     this.onTap(this.rightBtn, () => this.showItem(this.page + 1));
@@ -71,15 +77,19 @@ export class CrossServerTournView extends BaseEuiView<CrossServerPVPController> 
   }
 
   override open([plan, match, division]: readonly [plan: Plan, match: number, division: number]): void {
+    const isDrawnAnew = this.levels.length > 0 && this.match === match && this.division === division;
     super.open();
     this.setCenter();
     this.createTopHeadPanel();
     Object.assign(this, { match, division, tapped: null });
     this.titleLab.text = divisionTitle(division);
-    this.tabs.setSelectIndex(0);
-    this.showItem(0);
-    this.showType();
+    if (!isDrawnAnew) {
+      this.tabs.setSelectIndex(0);
+      this.showItem(0);
+      this.showType();
+    }
     const { whileOpen } = this;
+    whileOpen.event(GameEvent.CROSS_SERVER_PVP_DATA, this.renew);
     whileOpen.event(GameEvent.CROSS_SHOW_KNOCKOUT, this.showKnockout);
     whileOpen.timer(1000, 0, this.timeHandler);
     whileOpen.add(() => {
@@ -88,6 +98,13 @@ export class CrossServerTournView extends BaseEuiView<CrossServerPVPController> 
     });
     this.timeHandler();
     this.showView(plan);
+  }
+
+  /** A round was fought meanwhile. */
+  private renew(): void {
+    const state = cupState();
+    if (decidedRounds(state?.c_show_schedule, state?.s_schedule) !== this.decided)
+      this._controller.proxy.req17417(this.match, this.division);
   }
 
   private showType(): void {
@@ -109,7 +126,7 @@ export class CrossServerTournView extends BaseEuiView<CrossServerPVPController> 
 
   private showView(plan: Plan): void {
     const state = cupState();
-    const decided = decidedRounds(state?.c_show_schedule, state?.s_schedule);
+    const decided = (this.decided = decidedRounds(state?.c_show_schedule, state?.s_schedule));
     this.levels = levelsOf(plan, decided);
     for (const [before, { size, places, won, out }] of this.levels.entries()) {
       places.forEach((one, at) => {

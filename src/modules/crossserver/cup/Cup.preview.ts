@@ -61,8 +61,8 @@ const replies = {
 };
 
 /** What lies over the cup's first screen comes after it. */
-function overCup(show: () => void): void {
-  const isThere = App.ViewManager.isShow(ViewConst.CrossServerPVPMainView);
+export function overCup(show: () => void): void {
+  const isThere = App.ViewManager.getView(ViewConst.CrossServerPVPMainView)?.isShow() && App.CrossData.matchData;
   setTimeout(() => (isThere ? show() : overCup(show)), 200);
 }
 

@@ -46,7 +46,14 @@ export const CrossServerIntegralRankSkin = skin(
     width: 640,
     height: 1136,
     // Without a place of one's own, the list takes its room.
-    states: { all: { scroller: { height: end - top }, mineImg: { visible: false }, myC: { visible: false } } },
+    states: {
+      all: {
+        scroller: { height: end - top },
+        scroller1: { height: end - top },
+        mineImg: { visible: false },
+        myC: { visible: false },
+      },
+    },
   },
   [
     dimmer('bgImg'),
@@ -125,9 +132,9 @@ export const CrossServerScoreRecordSkin = windowSkin(
 /** The matches that the player has predicted. */
 export const CrossServerMyLikeSkin = windowSkin(
   'CrossServerMyLikeSkin',
-  { width: 636, height: 990, titleMsg: words.myPredictions368040 },
+  { width: 624, height: 990, titleMsg: words.myPredictions368040 },
   [
-    scroller('scroller', { left: 18, right: 18, top: 66, bottom: 30 }, [
+    scroller('scroller', { left: 12, right: 12, top: 66, bottom: 30 }, [
       list('matchList', { layout: { kind: 'vertical', gap: 18, paddingBottom: 14 } }),
     ]),
     nothing('nothing', { centerX: 0, top: 320, visible: false }),

@@ -2,7 +2,7 @@ import { App } from '#core/App';
 import { FunctionType } from '#data/FunctionType';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import { after } from '#engine/clock';
+import { overCup } from './Cup.preview';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { feature } from '#ui/previewData';
 import './index';
@@ -39,15 +39,11 @@ const heroes: CommonHeroes = team.map((a, at) => ({ a, b: 140 - at, c: 30_000 - 
 const standings: RankReply = { c: rows.map((row) => ({ ...row, f: 900 - 17 * row.e, l: Math.min(6, row.e), k: row.e % 2 })), d: { ...mine, f: 612, l: 5, k: 0 } }; // oxfmt-ignore
 
 /** A window over the cup, in its points round or in the knockout. */
-const cup = (open: () => void, isKnockout = true) => {
-  const then = (): void => {
-    const isThere = App.ViewManager.getView(ViewConst.CrossServerPVPMainView)?.isShow() && App.CrossData.matchData;
-    after(isThere ? 0 : 100, isThere ? open : then);
-  };
-  return feature('CrossServerPVPController', {
+const cup = (open: () => void, isKnockout = true) =>
+  feature('CrossServerPVPController', {
     player: { nickname: 'Mira', level: 75 },
     before: () => (App.CrossData.crossFuncId = FunctionType.crossServerPVPSmall),
-    after: then,
+    after: () => overCup(open),
     replies: {
       [P.PVPARENACROSS_SHOWPVPARENA_UP]: () => ({ a: isKnockout ? 4 : 3, b: 5, c: soon(), d: 2, e: 2, f: 5, h: 2 }),
       [P.PVPARENACROSS_SHOWPVPCROSSINTEGRALRANK_UP]: standings,
@@ -55,7 +51,6 @@ const cup = (open: () => void, isKnockout = true) => {
       [P.PVPARENACROSS_PVPCOMMONHEROES_UP]: heroes,
     },
   });
-};
 const { CrossServerIntegralRankView, CrossServerHeroListView, CrossServerScoreRecordView, CrossServerMyLikeView } =
   ViewConst;
 

@@ -1,5 +1,5 @@
 import * as words from '#data/words';
-import { component, group, image, label, list, scroller, skin } from '#engine/parts';
+import { button, component, group, image, label, list, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
@@ -20,8 +20,8 @@ export const CrossServerPVPKnockoutItem2Skin = skin('CrossServerPVPKnockoutItem2
 
 export const CrossServerMatchDetail2Skin = windowSkin(
   'CrossServerMatchDetail2Skin',
-  { width: 636, height: 640, titleMsg: words.matchDetails368106 },
-  [group('itemC', { x: 18, y: 72, width: 600, height: 520, passThrough: true })],
+  { width: 624, height: 640, titleMsg: words.matchDetails368106 },
+  [group('itemC', { x: 12, y: 72, width: 600, height: 520, passThrough: true })],
 );
 
 /** A team in one of a match's fights: who attacks, and who has won. */
@@ -60,9 +60,9 @@ export const CrossServerMatchDetailItem1Skin = skin('CrossServerMatchDetailItem1
 
 export const CrossServerMatchDetailSkin = windowSkin(
   'CrossServerMatchDetailSkin',
-  { width: 636, height: 880, titleMsg: words.matchDetails368106 },
+  { width: 624, height: 880, titleMsg: words.matchDetails368106 },
   [
-    scroller('scr', { x: 22, top: 72, width: 592, bottom: 34 }, [
+    scroller('scr', { x: 16, top: 72, width: 592, bottom: 34 }, [
       group('itemC', { width: 592, height: 986, passThrough: true }),
     ]),
   ],
@@ -77,7 +77,7 @@ export const CrossServerPVPPrizeSkin = windowSkin(
       'tabC',
       { x: 24, y: 62, width: 564, height: 112 },
       [0, 1, 2, 3].map((at) =>
-        component(`tab${at}`, {
+        button(`tab${at}`, {
           skinName: 'PillButtonSkin',
           x: (at % 2) * 284,
           y: at > 1 ? 56 : 0,
@@ -86,7 +86,7 @@ export const CrossServerPVPPrizeSkin = windowSkin(
         }),
       ),
     ),
-    scroller('scr', { x: 28, top: 184, width: 556, bottom: 34 }, [
+    scroller('scr', { x: 36, top: 184, width: 540, bottom: 34 }, [
       list('prizeList', { layout: { kind: 'vertical', gap: 8, paddingBottom: 12 } }),
     ]),
   ],

@@ -34,7 +34,7 @@ export const CrossServerInfoItemSkin = skin(
     group('headC', { x: 14, y: 12, width: 108, height: 108, scaleX: 0.84, scaleY: 0.84 }),
     group('nameC', { x: 114, y: 12, width: 252, height: 30, layout: { kind: 'horizontal', gap: 5, align: 'center' } }, [
       image('genderImg', { width: 26, height: 26 }),
-      label('nameTxt', { ...light, size: 21 }),
+      label('nameTxt', { ...light, size: 21, width: 216, fit: true }),
     ]),
     image('', { source: 'attr_power', x: 112, y: 42, width: 32, height: 32 }),
     label('combatTxt', { ...text.gold, size: 22, x: 148, y: 44, width: 130, fit: true }),

@@ -42,6 +42,8 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
   /** What an attack names. */
   private target = { boss_id: 0, scene_id: 0 };
   private attacks = 0;
+  /** When it goes, in server seconds. */
+  private end = 0;
   private figure: RoleShow | null = null;
 
   constructor(...args: ConstructorParameters<typeof BaseEuiView<CrossServerPVPController>>) {
@@ -82,7 +84,10 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     this.countDownTxt.text = '';
     this.showBest([]);
-    if (GlobalData.worldBossCacheData) this.draw(GlobalData.worldBossCacheData);
+    const kept = GlobalData.worldBossCacheData;
+    // One that has gone would stay on the screen in the next one's place.
+    if (kept?.c && kept.c.e > App.getServerTime()) this.draw(kept);
+    else GlobalData.worldBossCacheData = undefined;
     App.CrossData.req17401();
   }
 
@@ -96,6 +101,7 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
   private draw({ c: state }: BossReply): void {
     if (!state) return;
     this.attacks = state.a;
+    this.end = state.e;
     this.timesTxt.text = tell(words.attemptsLeft368005, state.a);
     this.showBoss(state.b);
     const isOn = state.e > App.getServerTime();
@@ -147,6 +153,10 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
   private attack(): void {
     if (this.attacks <= 0) {
       say(words.noAttemptsLeftToday190345);
+      return;
+    }
+    if (this.end <= App.getServerTime()) {
+      say(words.ended368020);
       return;
     }
     const lineupType = LineupTypeCons.WORLD_BOSS;

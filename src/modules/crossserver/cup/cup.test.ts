@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { startGame } from '#tests/driver/game';
+import type { CrossServerPVPKnockoutItem } from './CrossServerPVPKnockoutItem';
 import { cupState } from './CS_CrossInfoVo';
 
 let game: Awaited<ReturnType<typeof startGame>>;
@@ -39,6 +40,9 @@ test('a player who counts points sees whom he meets next, and goes back to the t
   expect(game.text('CrossServerPVPMatchInfoView.upCard.nameTxt')).toBe(GlobalData.selfRoleVo.nickname);
   expect(game.text('CrossServerPVPMatchInfoView.downCard.nameTxt')).not.toBe('');
   await tap('CrossServerPVPMatchInfoView.closeBtn');
+  await tap('CrossServerPVPMainView.prizeBtn');
+  await game.until(() => game.text('CrossServerPVPPrizeView.tabC[0]') === 'Rising Stars: Points Round', 'the prizes');
+  await tap('CrossServerPVPPrizeView.win.closeBtn');
   await tap('CrossServerPVPMainView.closeBtn');
   await closed('CrossServerPVPMainView');
   expect(App.ControllerManager.getController('CrossServerPVPController')).toBeFalsy();
@@ -47,6 +51,12 @@ test('a player who counts points sees whom he meets next, and goes back to the t
 test('a player backs somebody in the knockout, finds him in the bracket, and watches his fight', async () => {
   const skip = await begin(15, 11);
   const { diamond } = GlobalData.selfRoleVo;
+  const row = () =>
+    game.find('CrossServerPVPKnockoutView.listC[0]') as unknown as CrossServerPVPKnockoutItem | undefined;
+  // The other division's pairings are known from before.
+  await tap('CrossServerPVPMainView.matchBtn2a');
+  await game.until(() => row()?.cards?.upper.numYZ === 5, 'the Masters');
+  await tap('CrossServerPVPKnockoutView.closeBtn');
   await tap('CrossServerPVPMainView.matchBtn1a');
   const card = 'CrossServerPVPKnockoutView.listC[0].upCard';
   await tap(`${card}.like`);
@@ -54,6 +64,9 @@ test('a player backs somebody in the knockout, finds him in the bracket, and wat
   await game.until(() => game.text(`${card}.guildTxt0`).includes('(1)'), 'the prediction');
   expect(GlobalData.selfRoleVo.diamond).toBe(diamond - 20);
   const name = game.text(`${card}.nameTxt`);
+  await tap('CrossServerPVPKnockoutView.closeBtn');
+  await tap('CrossServerPVPMainView.matchBtn2a');
+  await game.until(() => row()?.cards?.upper.numYZ === 4, 'one prediction less');
   await tap('CrossServerPVPKnockoutView.closeBtn');
 
   await tap('CrossServerPVPMainView.pvpBtn1');
@@ -64,11 +77,20 @@ test('a player backs somebody in the knockout, finds him in the bracket, and wat
   await closed('CrossServerMatchDetail2View');
   await tap('CrossServerTournView.closeBtn');
 
-  // The round is fought meanwhile.
+  // The round is fought while he looks at it.
+  await tap('CrossServerPVPMainView.matchBtn1a');
+  await game.until(() => row()?.vsImg.visible, 'the pairings');
   skip(1.5);
   App.CrossData.req17401();
-  await game.until(() => cupState()?.s_schedule === 5, 'the next round');
+  await game.until(() => row()?.recordBtn.visible, 'the result');
+  expect(cupState()?.s_schedule).toBe(5);
+  await tap('CrossServerPVPKnockoutView.closeBtn');
   await tap('CrossServerPVPMainView.pvpBtn1');
+  const third = () => game.text('CrossServerTournView.item8_0.nameTxt');
+  await game.until(() => third() === 'To Be Decided', 'the bracket');
+  skip(4);
+  App.CrossData.req17401();
+  await game.until(() => third() !== 'To Be Decided', 'the quarterfinals');
   await tap('CrossServerTournView.recod32_0');
   await tap('CrossServerMatchDetailView.itemC[0].game1.playBtn');
   await game.until(() => game.views().includes('BattleView'), 'the fight');
