@@ -31,7 +31,14 @@ async function pay(path: string): Promise<void> {
   game.tap('TestStoreView.payBtn');
   await game.until(() => game.views().includes('VipUpView'));
   App.ViewManager.close(ViewConst.VipUpView);
+  await closePrize();
+}
+
+async function closePrize(): Promise<void> {
+  await game.until(() => game.find('CommonPrizeView.confirmBtn'));
   await game.pass(500);
+  game.tap('CommonPrizeView.confirmBtn');
+  await game.until(() => !game.find('CommonPrizeView'));
 }
 
 test('a free pack of the week is taken once and goes below the others', async () => {
@@ -42,10 +49,7 @@ test('a free pack of the week is taken once and goes below the others', async ()
   const { diamonds } = player.data;
   tap(row);
   tap(row);
-  await until(() => game.find('CommonPrizeView.confirmBtn'));
-  await pass(500);
-  tap('CommonPrizeView.confirmBtn');
-  await until(() => !game.find('CommonPrizeView'));
+  await closePrize();
   expect([button(row).label, player.data.diamonds - diamonds]).toEqual(['6元', 50]);
 });
 
