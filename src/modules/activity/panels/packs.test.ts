@@ -43,7 +43,7 @@ async function closePrize(): Promise<void> {
 
 test('a free pack of the week is taken once and goes below the others', async () => {
   const player = await visit(ActType.WeeklyBonus);
-  const { tap, until, pass } = game;
+  const { tap, until } = game;
   const row = 'WeeklyBonusPanel.cellList1[0][0].buyBtn';
   await until(() => button(row)?.label === 'Free');
   const { diamonds } = player.data;
