@@ -19,6 +19,7 @@ import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { defineWindow, MonthActBossFightVo, onceEach, type WonderfulActController } from '#modules/activity/api';
 import { type BattleReport, BattleUtils, showFight } from '#modules/battle/api';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { enemyHead } from '#ui/cells/enemyHead';
 import { PopUp } from '#ui/PopUp';
@@ -70,7 +71,7 @@ export class MonthActBossFightView extends PopUp<WonderfulActController> {
     );
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     whileOpen.add(() => GlobalData.cacheGroupChildren(this.heroC));
-    this.ask();
+    this.keepAsking(P.ACTIVITYBOSS_ACTBOSSMONTHSWEEP_DOWN, () => this.ask());
   }
   private ask(): void {
     this._controller.getProxy()?.req16009((this.boss.mSqlInfo as Info<'BaseActivityCorpseBossDeployList'>).type);
