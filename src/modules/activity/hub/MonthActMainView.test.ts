@@ -69,7 +69,9 @@ test('a boss of the month is swept and fought from his window', async () => {
 
   // A sweep begins when the line-up is saved, and shows what it has won.
   tap('MonthActBossFightView.sweepBtn');
-  await pass(500);
+  await pass(100);
+  find('MonthActBossFightView.sweepBg')!.dispatchEventWith('touchTap');
+  await pass(400);
   tap('MonthActBossFightView.numBox.addBtn');
   tap('MonthActBossFightView.sureBtn');
   await until(() => views().includes('BattleLineupView2'));
