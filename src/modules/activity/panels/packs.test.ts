@@ -97,3 +97,16 @@ test('the top-up ladder leads to the store, which leads back to it', async () =>
   tap('VipMainView.closeBtn');
   await until(() => game.find('TimeActRechargePanel')?.stage);
 });
+
+test('a great pack is bought among the limited events, once in a run', async () => {
+  const player = await visit(ActType.GreatBonus, { window: 1 });
+  const row = 'GreatBonusPanel.cellList1[0][0].buyBtn';
+  await game.until(() => button(row)?.enabled);
+  const { diamonds } = player.data;
+  await pay(row);
+  await game.until(() => !button(row).enabled);
+  expect([player.data.diamonds - diamonds, button('GreatBonusPanel.cellList1[1][0].buyBtn').enabled]).toEqual([
+    60,
+    true,
+  ]);
+});
