@@ -91,6 +91,7 @@ const themes: Record<string, (worth: number) => string> = {
 /** Paid packs of activities: their prices, one pack each, and what is in them. */
 const packs: { activities: number[]; theme: keyof typeof themes; prices: number[]; limit?: number }[] = [
   { activities: [102], theme: 'hero', prices: [1] },
+  { activities: [1004, 1005], theme: 'summon', prices: [1, 5, 10, 20] },
   { activities: [2013, 2021], theme: 'hero', prices: [20], limit: 3 },
   { activities: [3001, 3002, 3018, 3019, 3059, 3060], theme: 'hero', prices: [10] },
   { activities: [3003, 3004, 3005, 3008, 3010, 3029], theme: 'growth', prices: [5] },
@@ -105,8 +106,7 @@ const packs: { activities: number[]; theme: keyof typeof themes; prices: number[
   { activities: [4001], theme: 'growth', prices: [15] },
   { activities: [4002], theme: 'eventCard', prices: [15] },
   { activities: [4007], theme: 'newYearCard', prices: [15] },
-  { activities: [4004], theme: 'growth', prices: [10] },
-  { activities: [9008], theme: 'pass', prices: [10] },
+  { activities: [4004, 9008], theme: 'pass', prices: [10] },
 ];
 
 /** A product's id is its activity's number and its place there. */
@@ -145,8 +145,6 @@ const several = (thing: string, count: number): string => (count ? `, ${thing} x
 const weighed: { activity: number; prices: number[]; content: (worth: number) => string[] }[] = [
   { activity: 1002, prices: [1, 5, 10, 15, 20], content: fruits },
   { activity: 1003, prices: [1, 5, 10, 15, 20], content: scrolls },
-  { activity: 1004, prices: [1, 5, 10, 20], content: scrolls },
-  { activity: 1005, prices: [1, 5, 10, 20], content: scrolls },
   { activity: 3075, prices: [10], content: fruits },
   { activity: 3503, prices: [1], content: scrolls },
   { activity: 4005, prices: [10], content: wishes },
