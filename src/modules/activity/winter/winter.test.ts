@@ -28,6 +28,7 @@ async function visit(ownDay: number) {
   App.ActData.showActListReq();
   await game.until(() => game.find('MainIconView.winterNounBtn')?.stage);
   await game.pass(1500);
+  await game.until(() => !game.isWaiting());
   game.tap('MainIconView.winterNounBtn');
   await game.until(() => game.find(`${WINDOW}.childGroup[0]`));
   return player;
