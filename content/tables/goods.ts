@@ -106,8 +106,7 @@ const packs: { activities: number[]; theme: keyof typeof themes; prices: number[
   { activities: [4001], theme: 'growth', prices: [15] },
   { activities: [4002], theme: 'eventCard', prices: [15] },
   { activities: [4007], theme: 'newYearCard', prices: [15] },
-  { activities: [4004], theme: 'growth', prices: [10] },
-  { activities: [9008], theme: 'pass', prices: [10] },
+  { activities: [4004, 9008], theme: 'pass', prices: [10] },
 ];
 
 /** A product's id is its activity's number and its place there. */

@@ -15,6 +15,8 @@ const LEVEL_DIAMONDS = 10;
 export class Player {
   readonly changed = new Set<'main' | 'bag' | 'heroes'>();
   readonly changedHeroes = new Set<HeroData>();
+  /** What a payment has brought besides its goods: it is shown with them. */
+  readonly besides: RewardMap[] = [];
   private known = '';
 
   constructor(

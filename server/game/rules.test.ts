@@ -227,6 +227,14 @@ describe('payments', () => {
     expect(player.ask(P.PAY_MYAPPPAY_UP, { a: '3', b: order.c })).toEqual({});
   });
 
+  it('show what was in a pack together with the hero of the first top-up', () => {
+    const { player, game } = play({ level: 20 });
+    game.switches.events = [102, 1004];
+    game.paid(player.ask(P.PAY_TRADE_UP, { a: 10_041 }).c, '');
+    const shown = player.frames.filter(({ m }) => m === P.PUSH_DOPUSHPRIZEALERT_DOWN).map(({ d }) => d);
+    expect(shown).toEqual([expect.objectContaining({ d: 60, r: expect.anything() })]);
+  });
+
   it('of a monthly card bring diamonds each day for 30 days', () => {
     const { player, game, pass } = play();
     game.paid(player.ask(P.PAY_TRADE_UP, { a: 2 }).c, '');

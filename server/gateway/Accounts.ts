@@ -72,6 +72,14 @@ export class Accounts {
     return [...this.all.values()].find(({ outside }) => outside === name);
   }
 
+  /** Somebody who has played by the game's own login comes by another one: he stays who he is. */
+  adopt(token: string, name: string): void {
+    const account = this.byToken(token);
+    if (!account || account.outside || this.byOutsideName(name)) return;
+    account.outside = name;
+    this.save(account);
+  }
+
   byName(name: string): Account | undefined {
     const wanted = name.toLowerCase();
     return [...this.all.values()].find((account) => account.name?.toLowerCase() === wanted);

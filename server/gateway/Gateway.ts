@@ -77,7 +77,7 @@ export class Gateway {
   ) {
     this.accounts = new Accounts(store, settings.tokenKey, now);
     this.playTime = new PlayTime(store, settings, now);
-    this.shell = new ShellDesk(settings, game);
+    this.shell = new ShellDesk(settings, game, this.accounts);
     this.guesses = new Guesses(now);
   }
 

@@ -4,6 +4,7 @@ import type { IncomingMessage } from 'node:http';
 import { fileURLToPath } from 'node:url';
 import { type Fields, type Handler, addressOf, isFromHere, readFields, send, sendJson } from '#server/http';
 import { type ServerSettings, sessionOf } from '#server/settings';
+import type { Accounts } from './Accounts';
 import type { Game } from './Gateway';
 import { isSame } from './secrets';
 
@@ -21,9 +22,10 @@ const PAID = '/shell/paid';
 /** Where the stand-in for the native shell comes from, and the account service and store behind it. */
 export class ShellDesk {
   private readonly paths: Record<string, (fields: Fields) => object | null | Promise<object | null>> = {
-    '/shell/login': ({ device = '' }) => {
+    '/shell/login': ({ device = '', token = '' }) => {
       if (device.length < 32) return null;
       const login_account = `local${createHash('sha256').update(device).digest('hex').slice(0, 16)}`;
+      this.accounts.adopt(token, login_account);
       return { login_account, session_id: sessionOf(login_account, this.settings) };
     },
     [PAID]: async ({ order = '', storeOrder = '', late = '' }) =>
@@ -33,6 +35,7 @@ export class ShellDesk {
   constructor(
     private readonly settings: ServerSettings,
     private readonly game: Game,
+    private readonly accounts: Accounts,
   ) {}
 
   /** Whether a store that takes no money is open to whoever asks. */

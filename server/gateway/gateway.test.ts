@@ -176,6 +176,7 @@ test('the native shell logs in, pays and shows videos', async () => {
   const memory = new Map<string, string>();
   const restart = vi.fn<() => void>();
   const answers: Reply[] = [];
+  const asked = vi.fn<(product: number) => Promise<'pays' | 'refuses'>>(async () => 'pays');
   const client = await get('/settings.json');
   const shell = new Shell(client, {
     storage: { getItem: (key) => memory.get(key) ?? null, setItem: (key, value) => void memory.set(key, value) },
@@ -184,6 +185,7 @@ test('the native shell logs in, pays and shows videos', async () => {
     restart,
     open: () => {},
     copy: () => {},
+    ask: asked,
   });
   shell.addCallback('sendToJS', (text) => answers.push(JSON.parse(text)));
   shell.addCallback('sendToJSPayFail', () => answers.push({ cmd: 'failed' }));
@@ -194,25 +196,32 @@ test('the native shell logs in, pays and shows videos', async () => {
   };
 
   expect(await ask('enterGame')).toMatchObject({ cmd: 'gameInitData', gateWay: base, qudao: 13, language: 'zh_TW' });
+  // Who was a guest here before stays the same player.
+  const { auth_token } = (await guest()).d;
+  memory.set('auth_token', auth_token);
   const { openid, openkey } = await ask('login', { type: 1 });
   const enter = async (fields: Record<string, string>) => {
     const { d } = await post('login', { ty: '13', ...fields });
     return d && gateway.accounts.login(d.login_token)?.account.id;
   };
   const id = await enter({ openid, openkey });
-  expect(id).toBeTruthy();
+  expect(id).toBe(gateway.accounts.byToken(auth_token)?.id);
   expect(await enter({ openid, openkey })).toBe(id);
   expect(await enter({ openid, openkey: openid })).toBeUndefined();
 
   expect(await ask('onPay', { pid: 7, gameorder: 'order' })).toEqual({ cmd: 'paySucc', mall_id: '7-order' });
   expect(await ask('onPay', { pid: 7, gameorder: 'unknown' })).toEqual({ cmd: 'failed' });
+  asked.mockResolvedValueOnce('refuses');
+  expect(await ask('onPay', { pid: 7, gameorder: 'order' })).toEqual({ cmd: 'failed' });
+  expect(asked).toHaveBeenLastCalledWith(7);
   shell.store = 'refuses';
   expect(await ask('onPay', { pid: 7, gameorder: 'order' })).toEqual({ cmd: 'failed' });
   expect(await ask('adPlay')).toEqual({ cmd: 'adPlayOver' });
 
   shell.call('sendToNative', JSON.stringify({ cmd: 'restart', isChangeUser: true }));
   await vi.waitFor(() => expect(restart).toHaveBeenCalled(), 30_000);
-  expect((await ask('login')).openid).not.toBe(openid);
+  const other = await ask('login');
+  expect(await enter({ openid: other.openid, openkey: other.openkey })).not.toBe(id);
 });
 
 test('play time runs out for those who have not said who they are', async () => {

@@ -18,7 +18,12 @@ export interface Device {
   restart(): void;
   open(address: string): void;
   copy(text: string): void;
+  /** How the payment for a product goes; a device that can't ask pays. Whoever closes the question has refused. */
+  ask?(product: number): Promise<Payment>;
 }
+
+/** "loses" takes the money, and nobody hears of it before the next login. */
+type Payment = 'pays' | 'refuses' | 'loses';
 
 interface Settings {
   gateWay: string;
@@ -122,8 +127,8 @@ function loadingTexts(language: string): string {
  */
 export class Shell implements NativeShell {
   readonly log: { name: ShellCall; text: string }[] = [];
-  /** How its store takes the next payments: "loses" takes the money, and nobody hears of it before the next login. */
-  store: 'pays' | 'refuses' | 'loses' = 'pays';
+  /** How its store takes the next payments. */
+  store: Payment | 'asks' = 'asks';
   private readonly callbacks = new Map<string, (text: string) => void>();
   private readonly channel: number;
 
@@ -191,13 +196,13 @@ export class Shell implements NativeShell {
       case 'adPlay':
         return this.answer('adPlayOver');
       case 'onPay':
-        return this.pay(text('gameorder'), () => {
+        return this.pay(text('gameorder'), Number(command.pid), () => {
           // This channel's store tells the client, and the client the server.
           if (this.channel === MY_APP) this.answer('paySucc', { mall_id: `${text('pid')}-${text('gameorder')}` });
         });
       case 'BuyProductID': {
         const order = text('orderId');
-        return this.pay(order, () => {
+        return this.pay(order, NaN, () => {
           const receipt = JSON.stringify({ orderId: order, Payload: `receipt of ${order}` });
           this.callbacks.get('sendToJSPaySuccess')?.(receipt);
         });
@@ -208,7 +213,9 @@ export class Shell implements NativeShell {
 
   /** The fields of all channels; each reads its own. */
   private async login() {
-    const { login_account, session_id } = await this.tell('login', { device: this.deviceId() });
+    // Whoever has played here by the game's own login goes on as the same player.
+    const token = this.user() === '1' ? this.device.storage.getItem('auth_token') : null;
+    const { login_account, session_id } = await this.tell('login', { device: this.deviceId(), token: token ?? '' });
     return {
       device_id: this.deviceId(),
       display_name: login_account,
@@ -226,10 +233,12 @@ export class Shell implements NativeShell {
     };
   }
 
-  private async pay(order: string, done: () => void): Promise<void> {
-    const isLost = this.store === 'loses';
+  /** Some channels name the product by a word of their store, for which nobody can be asked. */
+  private async pay(order: string, product: number, done: () => void): Promise<void> {
+    const answer = this.store === 'asks' ? (product && (await this.device.ask?.(product))) || 'pays' : this.store;
+    const isLost = answer === 'loses';
     try {
-      if (this.store === 'refuses') throw new Error('The payment is refused');
+      if (answer === 'refuses') throw new Error('The payment is refused');
       await this.tell('paid', { order, storeOrder: `shell_${Date.now()}`, ...(isLost && { late: '1' }) });
     } catch {
       this.callbacks.get('sendToJSPayFail')?.('');
@@ -275,6 +284,27 @@ export class Shell implements NativeShell {
   }
 }
 
+interface Page {
+  /** What the page offers while it is tried out. */
+  game?: {
+    App: {
+      ControllerManager: {
+        getController(name: string): object | null;
+        open(name: string, arg: readonly [product: number, answer: (payment: Payment) => void]): void;
+      };
+    };
+  };
+}
+
+/** The game has a window that stands in for stores. While it stands, an order that was sent twice is one order. */
+const ask = (product: number): Promise<Payment> =>
+  new Promise((done) => {
+    const windows = (window as Page).game?.App.ControllerManager;
+    const name = 'TestStoreController';
+    if (!windows) done('pays');
+    else if (!windows.getController(name)) windows.open(name, [product, done]);
+  });
+
 /** Called by the boot page before the game's scripts run. */
 export function install(settings: Settings): void {
   const shell = new Shell(settings, {
@@ -286,6 +316,7 @@ export function install(settings: Settings): void {
       if (/^https?:/.test(address)) window.open(address, '_blank', 'noopener');
     },
     copy: (text) => void navigator.clipboard.writeText(text).catch(() => {}),
+    ask,
   });
   Object.assign(window, { nativeShell: shell });
 }

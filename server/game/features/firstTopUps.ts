@@ -2,7 +2,6 @@ import { ActType } from '#data/ActType';
 import { readReward } from '#data/PrizeParser';
 import { BaseActivityItemsList } from '#data/tables';
 import type { FirstPackDetail } from '#modules/offers/firstCharge/replies';
-import { ProtocolType } from '#net/ProtocolType';
 import { begin } from '#server/game/calendar/runs';
 import { eventsOf } from '#server/game/events';
 import type { Feature } from '#server/game/feature';
@@ -24,7 +23,7 @@ function firstTopUp(player: Player): void {
   begin(player, SECOND, player.day + WEEK);
   const reward = readReward(BaseActivityItemsList.getInfo(PACK_ITEM)?.act_item_prizes) ?? {};
   player.give(reward);
-  player.game.push({ role: player.data.id }, ProtocolType.PUSH_DOPUSHPRIZEALERT_DOWN, reward);
+  player.besides.push(reward);
 }
 
 export const firstTopUps: Feature = {

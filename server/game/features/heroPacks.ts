@@ -41,7 +41,9 @@ const chosenPack = (event: number): EventRules => {
     bought(player, product) {
       // Whoever has paid without a choice still gets a hero.
       const hero = chosen(player) || candidates(product)[0];
-      if (hero) player.give({ c: { [hero]: FRAGMENTS } });
+      const fragments = hero ? { c: { [hero]: FRAGMENTS } } : {};
+      player.give(fragments);
+      player.besides.push(fragments);
     },
   };
 };

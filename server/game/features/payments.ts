@@ -92,6 +92,10 @@ function grant(player: Player, order: string, { product, paid: storeOrder = '' }
   game.settle();
   const told: PaidPush = { a: product, b: cardEvents[product] ?? row.act_id, c: order, f: storeOrder };
   game.push({ role: data.id }, ProtocolType.PUSH_DOPUSHGOOGLEPLAYPAY_DOWN, told);
+  // Of the store's own diamonds a line tells; a pack shows what was in it.
+  const goods = row.mall_type ? (readReward(row.prizes) ?? {}) : {};
+  const shown = sum([goods, ...player.besides.splice(0)]);
+  if (Object.keys(shown).length) game.push({ role: data.id }, ProtocolType.PUSH_DOPUSHPRIZEALERT_DOWN, shown);
 }
 
 /**

@@ -49,7 +49,7 @@ async function pay(path: string): Promise<void> {
   game.tap('TestStoreView.payBtn');
   await game.until(() => !game.views().includes('TestStoreView'));
   await game.pass(1500);
-  App.ViewManager.close(ViewConst.VipUpView);
+  for (const news of [ViewConst.VipUpView, ViewConst.CommonPrizeView]) App.ViewManager.close(news);
   await game.pass(500);
 }
 
@@ -127,9 +127,6 @@ test('a level opens a pack, which asks before it shows itself, and goes once it 
   tap(`${WINDOW}.rightBtn`);
   await until(() => button('GiftPackLevelPanel.buyBtn')?.enabled);
   await pay('GiftPackLevelPanel.buyBtn');
-  // It was the first top-up, too, which brings a hero.
-  tap('CommonPrizeView.confirmBtn');
-  await pass(500);
   expect(button('GiftPackLevelPanel.buyBtn').label).toBe('Sold Out');
   await leave(`${WINDOW}.closeBtn`);
   App.ActData.showActListReq();

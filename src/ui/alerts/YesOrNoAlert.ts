@@ -44,6 +44,7 @@ abstract class Dialog extends Component {
   private readonly thisObject: unknown;
   private readonly isShowCancelButton: boolean;
   private isAnswered = false;
+  private stands = false;
   private readonly backdrop = Object.assign(new RectShape(), { fillColor: 0x160c26, fillAlpha: 0.7 });
 
   constructor(skinName: string, { title, text, yes = '', no = '', onYes, onNo, owner, showNo = true }: DialogOptions) {
@@ -67,7 +68,8 @@ abstract class Dialog extends Component {
       noBtn.visible = showNo;
       if (!showNo) this.yesBtn.x = (this.group.width - this.yesBtn.width) / 2;
     }
-    this.backdrop.addEventListener(TouchEvent.TAP, () => this.isShowCancelButton && this.onCancel());
+    // The second of two quick taps on what has opened it doesn't take it away again.
+    this.backdrop.addEventListener(TouchEvent.TAP, () => this.stands && this.isShowCancelButton && this.onCancel());
     this.makeRoom();
   }
 
@@ -93,12 +95,14 @@ abstract class Dialog extends Component {
     this.addChildAt(this.backdrop, 0);
     container.addChild(this);
     Dialog.open.add(this);
-    if (!GlobalData.PLAY_UI_Effect) {
+    const opened = (): void => {
+      this.stands = true;
       this.afterOpen();
-      return;
-    }
+    };
+    if (!GlobalData.PLAY_UI_Effect) return opened();
     this.group.scaleX = this.group.scaleY = 0.6;
-    Tween.of(this.group).to({ scaleX: 1, scaleY: 1 }, 200, Ease.backOut).call(this.afterOpen, this);
+    Tween.of(this.group).to({ scaleX: 1, scaleY: 1 }, 200, Ease.backOut).call(opened);
+    return undefined;
   }
 
   protected afterOpen(): void {}

@@ -95,6 +95,9 @@ test.each([
   const no = vi.fn<() => void>();
   App.GuideUtils.currGuideId = step;
   App.AlertManger.showWin('', 'Sure?', false, null, no, null, showNo);
+  // The second of two quick taps on what has opened it.
+  tapAt(stage, 20, 20);
+  expect(no).not.toHaveBeenCalled();
   advance(300);
   if (where === 'beside') tapAt(stage, 20, 20);
   else tapOn(dialogs()[0]?.noBtn as Node);

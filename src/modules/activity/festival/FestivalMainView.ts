@@ -15,6 +15,7 @@ import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import { TouchEvent } from '#engine/touch';
 import { CityUtil } from '#modules/main/api';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import { wrapText } from '#ui/wrapText';
 import { FestivalFigures } from './FestivalFigures';
@@ -94,9 +95,11 @@ export class FestivalMainView extends FestivalFigures {
     whileOpen.message(EventConst.BUY_SUCCESS, this.buySuccessHandler);
     whileOpen.message(EventConst.MAIN_RES_UPDATE, this.diamondUpdate);
     whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.refreshAfterPay);
-    // What comes from elsewhere, and what was asked while the line was down.
+    // What comes from elsewhere, and what was asked while the line was down or done on another device.
     whileOpen.event(GameEvent.BAG_DATA_UPDATE, this.updatePropNum);
     whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    for (const reply of [P.ACTIVITY_GOTPRIZES_DOWN, P.ACTIVITY_PROPBUY_DOWN, P.ACTIVITY_DIAMONDBUY_DOWN])
+      whileOpen.message(`${reply}MSG_ERR`, this.ask);
     whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.timeHandler);
     whileOpen.add(() => App.AlertManger.hideDescTip());
     this.followFigures();

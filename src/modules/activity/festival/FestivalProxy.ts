@@ -58,8 +58,9 @@ export class FestivalProxy extends BaseProxy {
   req10809(aid: number, ain: number, aiid: number): boolean {
     return this.sendOnce({ c: P.ACTIVITY_PROPBUY_UP, aid, ain, aiid });
   }
-  /** A batch of snowballs. False while the former one is under way; the last one goes out in any case. */
+  /** A batch of snowballs. False while the former one is under way or the line is down; the last one goes out in any case. */
   req16019(act_item_id: number, attack_time: number, isLast = false): boolean {
+    if (!isLast && !App.Socket.isConnecting()) return false;
     const batch = { c: P.ACTIVITYBOSS_ATTACKEASTEREGG_UP, act_item_id, attack_time };
     // Refused or lost, it has changed nothing: the figures are drawn as they are.
     const ended = (): void => {

@@ -63,6 +63,14 @@ test('each snowball is thrown once, whatever becomes of its report', async () =>
   await until(() => text(`${VIEW}.nanGua0`) === '3/20');
   expect(text(`${VIEW}.prop1`)).toBe(String(player.count('p', 290)));
 
+  // What was thrown while the line was down is told once it is back.
+  await hit(2);
+  game.drop();
+  await pass(500);
+  expect(hits()).toBe(before);
+  await until(() => hits() === before + 2);
+  await until(() => text(`${VIEW}.nanGua0`) === '5/20');
+
   // A finger that stays down goes on throwing until the figure is full, and out comes a prize.
   touch(TouchEvent.BEGIN);
   await until(() => game.find('CommonPrizeView.confirmBtn'));

@@ -7,6 +7,7 @@ import { GameEvent } from '#data/GameEvent';
 import type { PaidPush } from '#modules/main/screen/pushes';
 import { type Event, reportFailure } from '#engine/events';
 import type { Parts } from '#engine/parts';
+import { Tween } from '#engine/Tween';
 import { CityUtil } from '#modules/main/api';
 import { PopUp } from '#ui/PopUp';
 import type { ActChildPanel } from './ActChildPanel';
@@ -18,6 +19,7 @@ import { swapPanel } from './swapPanel';
 
 const TAB = 124;
 const LIMITED = 1;
+const GLIDE = 200;
 /** The window's height on the lowest phone. */
 const PHONE = 958;
 /** The middle of a tab's picture, where the chosen one's light plays. */
@@ -139,8 +141,20 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
     if (!tab.vo) return;
     App.SoundManager.playEffect('common_1_mp3');
     if (this.keepsChoice) this.openActId = tab.vo.m_act_id;
+    this.reveal(tab);
     this.showAct(tab.vo);
     this.tabChosen(tab);
+  }
+
+  /** A tab that stands half outside comes into sight. */
+  private reveal(tab: WonderfulTabItem): void {
+    const { cellList1: list, cellScroller1: scroller } = this;
+    const left = TAB * list.children.indexOf(tab);
+    const scrollX = Math.min(left, Math.max(list.scrollX, left + TAB - scroller.width));
+    if (scrollX === list.scrollX) return;
+    scroller.stop();
+    Tween.removeAll(list);
+    Tween.of(list).to({ scrollX }, GLIDE);
   }
 
   protected tabOf(event: number): WonderfulTabItem | undefined {

@@ -1,5 +1,5 @@
 import * as words from '#data/words';
-import { button, image, label, skin } from '#engine/parts';
+import { button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { tabWindow } from '#ui/offers/pieces';
 
@@ -9,7 +9,12 @@ export const WonderfulActMainSkin = skin('WonderfulActMainSkin', screen, tabWind
 export const TimeLimitActMainSkin = skin('TimeLimitActMainSkin', screen, tabWindow(words.limitedTimeEvents21224));
 export const MonthActMainSkin = skin('MonthActMainSkin', screen, [
   ...tabWindow(words.thisMonth302300),
-  button('shopBtn', { skinName: 'ButtonGreenMSkin', msg: words.shop190278, right: 16, bottom: 12, width: 140 }),
+  group('effectG', { right: 16, bottom: 0, width: 96, height: 80, takesTouch: false }),
+  button('shopBtn', { skinName: 'MonthShopButtonSkin', icon: 'act_6013', msg: words.shop190278, right: 16, bottom: 0 }),
+]);
+export const MonthShopButtonSkin = skin('MonthShopButtonSkin', { width: 96, height: 80 }, [
+  image('iconDisplay', { x: 48, y: 27, width: 62, height: 62, originX: 31, originY: 31 }),
+  label('labelDisplay', { ...text.icon, left: -8, right: -8, y: 54, align: 'center', fit: true }),
 ]);
 
 /** An activity's tab; "down" is the chosen one. */

@@ -3,8 +3,10 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
 import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import type { Button } from '#engine/Button';
+import type { Group } from '#engine/Group';
 import { mailsOf } from '#server/game/world/mailbox';
 import { startGame } from '#tests/driver/game';
 
@@ -52,8 +54,14 @@ test('a boss of the month is swept and fought from his window', async () => {
   await pass(500);
   expect(views()).not.toContain('MonthActBossFightView');
   player.give({ p: { 22: 7 } });
+  // Another list leaves the tabs alone while the bosses are shown.
+  const bosses = () => (find('MonthActMainView.cellList1') as Group).children[3];
+  const before = bosses();
+  App.ActData.mMonthActVo.pop();
+  App.SendEvent.dispatchEventWith(GameEvent.ACTIVITY_DATA_UPDATE);
   App.ActData.showActListReq();
   await until(() => text('MonthActBossPanel.ownerResNumtxt') === '7');
+  expect(bosses()).toBe(before);
   tap(row);
   const fightBtn = 'MonthActBossFightView.fightBtn';
   await until(() => (find(fightBtn) as Button | undefined)?.enabled);
@@ -61,7 +69,9 @@ test('a boss of the month is swept and fought from his window', async () => {
 
   // A sweep begins when the line-up is saved, and shows what it has won.
   tap('MonthActBossFightView.sweepBtn');
-  await pass(500);
+  await pass(100);
+  find('MonthActBossFightView.sweepBg')!.dispatchEventWith('touchTap');
+  await pass(400);
   tap('MonthActBossFightView.numBox.addBtn');
   tap('MonthActBossFightView.sureBtn');
   await until(() => views().includes('BattleLineupView2'));

@@ -93,10 +93,11 @@ test('the pack beside the wishes is sold once, and the hero of the days leads to
   await until(() => !button(buy).enabled);
   expect([text('FridayActCasinoPanel.tipsTxt1'), player.count('p', 7) > 0]).toEqual(['1/1', true]);
 
+  await until(() => views().includes('VipUpView') && find('CommonPrizeView.confirmBtn'));
+  for (const news of [ViewConst.VipUpView, ViewConst.CommonPrizeView]) App.ViewManager.close(news);
   player.data.created -= 4 * DAY;
   App.ActData.showActListReq();
   await pass(500);
-  for (const view of views()) if (view === 'VipUpView') App.ViewManager.close(ViewConst.VipUpView);
   await choose(A.HeroSummon);
   await until(() => find('HeroSummonPanel.goBtn'));
   await pass(500);

@@ -15,10 +15,12 @@ import {
 import { ViewConst } from '#data/ViewConst';
 import { WonderfulConst } from '#data/WonderfulConst';
 import * as words from '#data/words';
+import { clock } from '#engine/clock';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { defineWindow, MonthActBossFightVo, onceEach, type WonderfulActController } from '#modules/activity/api';
 import { type BattleReport, BattleUtils, showFight } from '#modules/battle/api';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { enemyHead } from '#ui/cells/enemyHead';
 import { PopUp } from '#ui/PopUp';
@@ -36,6 +38,8 @@ export class MonthActBossFightView extends PopUp<WonderfulActController> {
   protected readonly skinFile = 'MonthActBossFightSkin';
   private boss!: BaseActBossVo;
   private state: MonthActBossFightVo | null = null;
+  /** When the box for sweeps was opened. */
+  private openedAt = -Infinity;
 
   override initUI(): void {
     super.initUI();
@@ -50,7 +54,9 @@ export class MonthActBossFightView extends PopUp<WonderfulActController> {
     this.whenReady(this.fightBtn, () => this.mbtnHandler(), GUARD);
     this.whenReady(this.sweepBtn, () => this.showSweep(), GUARD);
     this.whenReady(this.sureBtn, () => this.saodangHandler(), GUARD);
-    for (const part of [this.sweepBg, this.sweepCloseBtn]) this.onTap(part, () => this.hideSweep());
+    // The second of two quick taps on the button that opens it lands beside it.
+    for (const part of [this.sweepBg, this.sweepCloseBtn])
+      this.onTap(part, () => clock.now() - this.openedAt > GUARD && this.hideSweep());
   }
 
   override open(boss: BaseActBossVo): void {
@@ -70,7 +76,7 @@ export class MonthActBossFightView extends PopUp<WonderfulActController> {
     );
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     whileOpen.add(() => GlobalData.cacheGroupChildren(this.heroC));
-    this.ask();
+    this.keepAsking(P.ACTIVITYBOSS_ACTBOSSMONTHSWEEP_DOWN, () => this.ask());
   }
   private ask(): void {
     this._controller.getProxy()?.req16009((this.boss.mSqlInfo as Info<'BaseActivityCorpseBossDeployList'>).type);
@@ -138,6 +144,7 @@ export class MonthActBossFightView extends PopUp<WonderfulActController> {
     this.numBox.setOption(1, this.state!.mNum);
     this.numBox.setValue(1);
     this.sweepC.visible = true;
+    this.openedAt = clock.now();
   }
   private hideSweep(): void {
     this.sweepC.visible = false;

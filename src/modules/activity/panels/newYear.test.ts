@@ -98,7 +98,7 @@ test('a visit to the fair: two tasks are claimed, a scroll and the pack are boug
   // The payment has raised the VIP level, too.
   await until(() => game.views().includes('VipUpView'));
   App.ViewManager.close(ViewConst.VipUpView);
-  await pass(500);
+  await closePrize();
   tap(`${WINDOW}.backBtn`);
   await until(() => !game.views().includes(WINDOW));
 });

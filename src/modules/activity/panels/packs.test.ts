@@ -31,21 +31,25 @@ async function pay(path: string): Promise<void> {
   game.tap('TestStoreView.payBtn');
   await game.until(() => game.views().includes('VipUpView'));
   App.ViewManager.close(ViewConst.VipUpView);
+  await closePrize();
+}
+
+async function closePrize(): Promise<void> {
+  await game.until(() => game.find('CommonPrizeView.confirmBtn'));
   await game.pass(500);
+  game.tap('CommonPrizeView.confirmBtn');
+  await game.until(() => !game.find('CommonPrizeView'));
 }
 
 test('a free pack of the week is taken once and goes below the others', async () => {
   const player = await visit(ActType.WeeklyBonus);
-  const { tap, until, pass } = game;
+  const { tap, until } = game;
   const row = 'WeeklyBonusPanel.cellList1[0][0].buyBtn';
   await until(() => button(row)?.label === 'Free');
   const { diamonds } = player.data;
   tap(row);
   tap(row);
-  await until(() => game.find('CommonPrizeView.confirmBtn'));
-  await pass(500);
-  tap('CommonPrizeView.confirmBtn');
-  await until(() => !game.find('CommonPrizeView'));
+  await closePrize();
   expect([button(row).label, player.data.diamonds - diamonds]).toEqual(['6元', 50]);
 });
 
@@ -92,4 +96,17 @@ test('the top-up ladder leads to the store, which leads back to it', async () =>
   await pass(1000);
   tap('VipMainView.closeBtn');
   await until(() => game.find('TimeActRechargePanel')?.stage);
+});
+
+test('a great pack is bought among the limited events, once in a run', async () => {
+  const player = await visit(ActType.GreatBonus, { window: 1 });
+  const row = 'GreatBonusPanel.cellList1[0][0].buyBtn';
+  await game.until(() => button(row)?.enabled);
+  const { diamonds } = player.data;
+  await pay(row);
+  await game.until(() => !button(row).enabled);
+  expect([player.data.diamonds - diamonds, button('GreatBonusPanel.cellList1[1][0].buyBtn').enabled]).toEqual([
+    60,
+    true,
+  ]);
 });

@@ -9,7 +9,7 @@ const screen = { width: 640, height: 1136 };
 /** A fair fills the screen: its view, its title, the panel of the chosen stall, and the stalls along the lower edge. */
 const fair = <const P extends readonly Part[]>(view: string, msg: number, tabs: P, list: 'tabBar' | 'cellList1') =>
   [
-    image('bgImg', { source: view, left: 0, right: 0, bottom: -120, height: 1400 }),
+    image('bgImg', { source: view, left: 0, right: 0, centerY: 0, height: 1400 }),
     image('', { source: 'ribbon_red_m', centerX: 0, top: 14 }),
     image('titleImg', { centerX: 0, top: 20 }),
     label('titleTxt', { ...text.title, msg, centerX: 0, top: 36, width: 290, fit: true }),
@@ -136,7 +136,7 @@ export const WinterNounSignItemSkin = skin(
 /** What is held of the one thing that the stall takes stands above its goods. */
 export const WinterNounExchangePanelSkin = skin('WinterNounExchangePanelSkin', panel, [
   sheet(words.gingerbreadStall413451, [
-    label('descTxt', { ...text.light, size: 18, x: 24, top: 34, width: 352, height: 58, valign: 'middle', fit: true }),
+    label('descTxt', { ...text.light, size: 18, x: 24, top: 34, width: 352, height: 58, valign: 'middle' }),
     group('', { right: 20, top: 40, width: 168, height: 46, takesTouch: false }, [
       image('', { source: 'capsule', left: 14, right: 0, top: 4, height: 38 }),
       image('coinImg', { x: 0, y: 0, width: 46, height: 46 }),

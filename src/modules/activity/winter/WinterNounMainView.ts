@@ -68,11 +68,13 @@ export class WinterNounMainView extends FairView<WinterNounController> {
       const tab = tabs.find(({ event }) => event === act.m_act_id);
       return tab && (gifts || tab.event === STALL) ? [{ act, button: this[tab.button] }] : [];
     });
-    this.makeTabs(shown, ({ m_act_id }) => {
-      if (m_act_id !== STALL) return;
-      this.mark(this.btn2, false);
-      WinterNounUtil.firstRedPoint = false;
-    });
+    this.makeTabs(shown, (act) => this.visited(act));
+    this.visited(this.mCurShowView?.vo);
+  }
+  private visited(act?: ActVo | null): void {
+    if (act?.m_act_id !== STALL) return;
+    this.mark(this.btn2, false);
+    WinterNounUtil.firstRedPoint = false;
   }
 
   protected panelFor({ m_act_id }: ActVo): Panel | null {

@@ -28,6 +28,7 @@ async function visit(ownDay: number) {
   App.ActData.showActListReq();
   await game.until(() => game.find('MainIconView.winterNounBtn')?.stage);
   await game.pass(1500);
+  await game.until(() => !game.isWaiting());
   game.tap('MainIconView.winterNounBtn');
   await game.until(() => game.find(`${WINDOW}.childGroup[0]`));
   return player;
@@ -82,6 +83,8 @@ test('a day at the fair: its gift, gingerbread for a scroll, a pack, and the way
 test('after the last gift the stall alone stays, for two days', async () => {
   const player = await visit(50);
   expect([tabs(), game.find('WinterNounExchangePanel') !== null]).toEqual([['Exchange'], true]);
+  // Who is there already needs no red point that leads there.
+  expect(WinterNounUtil.firstRedPoint).toBe(false);
   await game.until(() => game.text(`${WINDOW}.timeTxt`).startsWith('1d '));
   // Without the stall in the list there is nothing left to count to.
   player.data.created -= 3 * DAY;

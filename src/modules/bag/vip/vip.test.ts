@@ -93,7 +93,7 @@ test('the free gift of the own level is claimed once, and a payment opens its pa
   await pass(500);
   tap('TestStoreView.payBtn');
   await until(() => text('VipMainView.buynBtn') === 'Sold Out' && !game.views().includes('VipBuyView'));
-  await pass(500);
+  await readPrizes();
   tap('VipMainView.closeBtn');
   await until(() => !game.views().includes('VipMainView'));
   expect(App.ControllerManager.getController('VipController')).toBeNull();

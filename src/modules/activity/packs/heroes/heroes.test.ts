@@ -57,7 +57,10 @@ test('a hero of one’s own choice is picked, paid for, and comes', async () => 
   await until(() => views().includes('VipUpView') && text('HeroPackPanel.buyBtn') === '328元');
   App.ViewManager.close(ViewConst.VipUpView);
   expect(held() - before).toBe(50);
+  await until(() => find('CommonPrizeView.confirmBtn'));
   await pass(500);
+  tap('CommonPrizeView.confirmBtn');
+  await until(() => !find('CommonPrizeView'));
   tap('HeroPackPanel.closeBtn');
   await until(() => !views().includes('SkinAndHeroMainView'));
 });
