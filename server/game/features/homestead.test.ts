@@ -30,9 +30,8 @@ function begin(start: object = {}) {
 it('fills its stores by the clock alone, up to what they hold, and gives each harvest once', () => {
   const { game, player, pass, show, uid, stock, collect } = begin();
   const { a, b, c } = stock(Type.Farm1);
-  expect([a, b, c]).toEqual([360, 1440, 3]);
-  pass(HOUR);
-  expect(stock(Type.Farm1).a).toBe(540);
+  // The first day begins with a full store.
+  expect([a, b, c]).toEqual([1440, 1440, 3]);
   pass(24 * HOUR);
   expect(stock(Type.Farm1).a).toBe(1440);
   expect(game.redPoints[FunctionType.FARM]?.(player.role)).toBe(true);
@@ -41,6 +40,8 @@ it('fills its stores by the clock alone, up to what they hold, and gives each ha
   const farm = uid(Type.Farm1);
   expect(collect(`|${farm}|${farm}`)).toEqual({ d: [{ a: farm, c: WHEAT, d: 1440 }] });
   expect([collect(farm), collect('')]).toEqual([{ d: [] }, { d: [] }]);
+  pass(HOUR);
+  expect(stock(Type.Farm1).a).toBe(180);
   expect([show().res, done(player.role, 'harvest', 'today')]).toEqual([{ [WHEAT]: 1440 }, 1]);
   for (const other of ['7_2001', uid(Type.Gold), uid(Type.TreeGod), uid(Type.Factory)])
     expect(collect(other)).toBe(FAILED);
