@@ -2,8 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
-import { chamber } from '#modules/activity/panels/ExchangeSkins';
-import { banner, panelSize } from '#ui/offers/pieces';
+import { banner, chamber, panelSize } from '#ui/offers/pieces';
 import { prizeRow } from '#ui/parts';
 import { plainChangeBox } from './parts';
 
