@@ -104,6 +104,7 @@ test('a line that comes back but lets nobody in ends in that window, too', async
       false,
     ]);
     switches.behave(ProtocolType.USER_LOGIN_UP, null);
+    await game.pass(300);
     game.tap('YesOrNoAlert.yesBtn');
   }
   await game.login();

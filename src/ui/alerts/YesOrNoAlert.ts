@@ -6,6 +6,7 @@ import { GuideCons } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
+import { clock } from '#engine/clock';
 import { Component } from '#engine/Component';
 import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
@@ -15,6 +16,9 @@ import { RectShape } from '#engine/shapes';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { wrapText } from '#ui/wrapText';
+
+/** Taps that follow so soon are part of the one that has opened the question: they answer nothing. */
+const QUICK = 250;
 
 type Recall = (() => void) | null | undefined;
 
@@ -44,7 +48,7 @@ abstract class Dialog extends Component {
   private readonly thisObject: unknown;
   private readonly isShowCancelButton: boolean;
   private isAnswered = false;
-  private stands = false;
+  private shownAt = -Infinity;
   private readonly backdrop = Object.assign(new RectShape(), { fillColor: 0x160c26, fillAlpha: 0.7 });
 
   constructor(skinName: string, { title, text, yes = '', no = '', onYes, onNo, owner, showNo = true }: DialogOptions) {
@@ -68,8 +72,7 @@ abstract class Dialog extends Component {
       noBtn.visible = showNo;
       if (!showNo) this.yesBtn.x = (this.group.width - this.yesBtn.width) / 2;
     }
-    // The second of two quick taps on what has opened it doesn't take it away again.
-    this.backdrop.addEventListener(TouchEvent.TAP, () => this.stands && this.isShowCancelButton && this.onCancel());
+    this.backdrop.addEventListener(TouchEvent.TAP, () => this.isShowCancelButton && this.onCancel());
     this.makeRoom();
   }
 
@@ -94,15 +97,14 @@ abstract class Dialog extends Component {
     App.SendEvent.addEventListener(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.fit, this);
     this.addChildAt(this.backdrop, 0);
     container.addChild(this);
+    this.shownAt = clock.now();
     Dialog.open.add(this);
-    const opened = (): void => {
-      this.stands = true;
+    if (!GlobalData.PLAY_UI_Effect) {
       this.afterOpen();
-    };
-    if (!GlobalData.PLAY_UI_Effect) return opened();
+      return;
+    }
     this.group.scaleX = this.group.scaleY = 0.6;
-    Tween.of(this.group).to({ scaleX: 1, scaleY: 1 }, 200, Ease.backOut).call(opened);
-    return undefined;
+    Tween.of(this.group).to({ scaleX: 1, scaleY: 1 }, 200, Ease.backOut).call(this.afterOpen, this);
   }
 
   protected afterOpen(): void {}
@@ -113,8 +115,11 @@ abstract class Dialog extends Component {
     return App.GuideUtils.currGuideId === GuideCons.GUIDE11 + 1;
   }
 
+  private get canAnswer(): boolean {
+    return !this.isAnswered && clock.now() - this.shownAt >= QUICK;
+  }
   private onYes(): void {
-    if (this.isAnswered) return;
+    if (!this.canAnswer) return;
     this.isAnswered = true;
     const guided = this.isGuided;
     try {
@@ -126,7 +131,7 @@ abstract class Dialog extends Component {
   }
 
   private onCancel(): void {
-    if (this.isAnswered || !this.canCancel) return;
+    if (!this.canAnswer || !this.canCancel) return;
     this.isAnswered = true;
     try {
       this.cancelRecall?.call(this.thisObject);

@@ -80,6 +80,10 @@ test('a question has its usual words, and is answered once', () => {
   App.AlertManger.showWin('', 'Sure?', false, yes, no);
   const [dialog] = dialogs();
   expect(textsIn(dialog as Node).filter(Boolean)).toEqual(['Notice', 'Sure?', 'Cancel', 'OK']);
+  // The second of two quick taps on what has asked is no answer, wherever it lands.
+  advance(150);
+  tapOn(dialog?.yesBtn as Node);
+  tapAt(stage, 20, 20);
   advance(300);
   tapOn(dialog?.noBtn as Node);
   tapOn(dialog?.yesBtn as Node);
@@ -126,6 +130,7 @@ test('a question stays in the middle, with all behind it covered, when the windo
   expect(dialog?.y).toBe(Math.floor((stage.height - (dialog?.skin.height ?? 0)) / 2));
   tapAt(stage, 320, stage.height - 5);
   expect(tapped).not.toHaveBeenCalled();
+  advance(300);
   tapOn(dialog!.yesBtn);
   tapAt(stage, 320, stage.height - 5);
   expect(tapped).toHaveBeenCalledTimes(1);

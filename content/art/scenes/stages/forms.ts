@@ -233,7 +233,7 @@ export const forms = {
   tall: form(576, 450, banner(260)),
   door: form(568, 236, banner()),
   camp: form(640, 236, camp),
-  pack: form(576, 740, pack),
+  pack: form(576, 800, pack),
   boss: form(560, 196, boss),
   tile: form(250, 116, tile),
   card: form(270, 222, card),

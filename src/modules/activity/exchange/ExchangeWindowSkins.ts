@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
-import { banner, panelSize } from '#ui/offers/pieces';
+import { banner, chamber, panelSize } from '#ui/offers/pieces';
 import { prizeRow } from '#ui/parts';
 import { plainChangeBox } from './parts';
 
@@ -72,16 +72,17 @@ export const BaseActChangePropBSkin = windowSkin(
 /** The five chests without what they offer. */
 export const ChangePropPanelSkin = skin('ChangePropPanelSkin', panelSize, [
   ...banner(),
-  image('', { source: 'chamber_view', left: 0, top: 190, width: 576, height: 562 }),
-  image('bg2', { left: 0, top: 190, width: 576, height: 562 }),
+  ...chamber([
+    image('bg2', { left: 0, top: 0, width: 576, height: 562 }),
+    plainChangeBox('box5', { x: 218, y: 50 }),
+    plainChangeBox('box1', { x: 33, y: 116 }),
+    plainChangeBox('box2', { x: 403, y: 116 }),
+    plainChangeBox('box3', { x: 109, y: 352 }),
+    plainChangeBox('box4', { x: 327, y: 352 }),
+  ]),
   label('resNumtxt', { ...text.amount, x: 20, y: 206, width: 120 }),
   button('helpBtn2', { skinName: 'PlusButtonSkin', x: 146, y: 199, scaleX: 0.92, scaleY: 0.92 }),
   button('helpBtn', { skinName: 'HelpButtonSkin', right: 14, top: 198 }),
-  plainChangeBox('box5', { x: 218, y: 240 }),
-  plainChangeBox('box1', { x: 33, y: 306 }),
-  plainChangeBox('box2', { x: 403, y: 306 }),
-  plainChangeBox('box3', { x: 109, y: 542 }),
-  plainChangeBox('box4', { x: 327, y: 542 }),
 ]);
 export const ChangeBoxSkin = skin('ChangeBoxSkin', { width: 140, height: 116 }, [
   image('boxImg', { source: 'act_baoxiang1', centerX: 0, bottom: 0 }),

@@ -19,8 +19,6 @@ export abstract class BannerPanel<Detail extends object> extends DetailPanel<Det
     this.skinName = skin;
     wrapText(this.descTxt);
     this.descTxt.msg = description;
-    // Many lines reach down to the time that is left, unless they are small.
-    this.descTxt.fit = this.descTxt.text.split('\n').length > 2;
     this.timeC.visible = false;
     this.tipsTxt.text = '';
   }

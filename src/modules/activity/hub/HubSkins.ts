@@ -44,6 +44,7 @@ export const WonderfulTabItemSkin = skin(
       y: 102,
       width: 116,
       align: 'center',
+      fit: true,
     }),
     image('dianImg', { source: 'dot', x: 90, y: 4, visible: false }),
   ],

@@ -61,7 +61,7 @@ export const FridayActFestivalPanelSkin = skin('FridayActFestivalPanelSkin', pan
 /** A hero before his own view, who can be summoned for some days. */
 export const HeroSummonPanelSkin = skin('HeroSummonPanelSkin', panelSize, [
   group('', { ...whole, clips: true }, [
-    image('bg', { left: -46, bottom: 168, width: 668, height: 858 }),
+    image('bg', { left: -46, bottom: 168, width: 668, height: 928 }),
     image('act_2021bg', { visible: false }),
     image('', { source: 'panel_night', left: -12, right: -12, bottom: -12, height: 216 }),
   ]),

@@ -24,6 +24,7 @@ export class NextNoticePanel extends DetailPanel<NoticesDetail> {
     this.fillRows<NextNoticeItem, Coming>(this.cellList, 'NextNoticeItem', sorted, (row, coming) => {
       row.data = coming;
     });
+    this.nothing.visible = !sorted.length;
     this.cellList.scrollY = 0;
   }
 }

@@ -107,6 +107,8 @@ export class ActShelterOperView extends PopUp<WonderfulActController> {
 
   override close(): void {
     super.close();
+    // An answer may come while somebody is being chosen.
+    App.ViewManager.close(ViewConst.HeroStarUpSelectView);
     this.stuffC.rewards = [];
     this.mission = null;
   }

@@ -11,7 +11,7 @@ export const FridayActShelterPanelSkin = skin('FridayActShelterPanelSkin', panel
     image('act_2013a', { left: 0, right: 0, top: -36, height: 190 }),
   ]),
   label('titleTxt', { ...text.plate, size: 30, outline: 3, align: 'left', x: 22, y: 14, width: 290, fit: true }),
-  timeLeft('timeTxt', { x: 18, y: 58 }, 'timeC'),
+  timeLeft('timeTxt', { x: 18, y: 58, width: 250 }, 'timeC'),
   image('', { source: 'line_dark', left: 0, right: 0, top: 102 }),
   scroller('cellScroller1', { left: 8, right: 8, top: 106, bottom: 66 }, [
     group('cellList1', {

@@ -49,6 +49,7 @@ test('heroes go in for somebody who is wanted, nobody twice, and their essence c
     tap(`${VIEW}.slotC[${slot}]`);
     await until(() => find('HeroStarUpSelectView.heroList.[0]'));
     await pass(600);
+    expect(() => tap(`${VIEW}.win.closeBtn`)).toThrow('covered');
     for (const row of rows) tap(`HeroStarUpSelectView.heroList.[${row}]`);
     await pass(200);
     tap('HeroStarUpSelectView.okBtn');

@@ -41,6 +41,8 @@ export abstract class HeroPicker extends PopUp {
 
   override initUI(): void {
     super.initUI();
+    // Whoever opens it: the window below must not be closed under it.
+    this.isShowMask = true;
     this.fragBtn.msg = words.combineFragments413001;
     if (GlobalData.LANGUAGE === LangType.Korean) this.numTxt.size = 16;
     this.heroList.rowClass = HerosCellItem;

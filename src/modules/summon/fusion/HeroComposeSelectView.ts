@@ -16,11 +16,6 @@ export class HeroComposeSelectView extends HeroPicker {
   protected override readonly skinFile = 'HeroComposeSelectSkin';
   protected override readonly frame = 400;
 
-  override initUI(): void {
-    super.initUI();
-    this.isShowMask = true;
-  }
-
   override open(param: PickerArg): void {
     Object.assign(this.slotCell, { isShowPro: false, currNum: 0, needNum: param[4] });
     [this.slotCell.vo] = param;
