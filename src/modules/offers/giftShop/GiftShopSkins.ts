@@ -89,5 +89,5 @@ export const OpenServiceGiftPackDetailedSkin = skin('OpenServiceGiftPackDetailed
       label('heroTxt', { ...text.plate, size: 22, align: 'left', x: 90, y: 98, width: 160, fit: true }),
     ]),
   ]),
-  tapOutside,
+  tapOutside(),
 ]);

@@ -23,5 +23,5 @@ export const ChuanQiMainViewSkin = skin('ChuanQiMainViewSkin', { width: 640, hei
       }),
     ]),
   ]),
-  tapOutside,
+  tapOutside(),
 ]);

@@ -7,5 +7,5 @@ const inside = { left: 22, right: 22, top: 22, bottom: 22 };
 export const OneYuanGiftSkin = skin('OneYuanGiftSkin', { width: 640, height: 1136 }, [
   dim,
   ...packWindow('group', [group('', inside, [packView(), ...headline('band_green')])]),
-  tapOutside,
+  tapOutside(),
 ]);

@@ -38,5 +38,5 @@ export const VandrelSupportStoreMainViewSkin = skin('VandrelSupportStoreMainView
     label('shop_name', { ...text.title, msg: words.supportStore302697, centerX: 0, top: -14, width: 290, fit: true }),
     button('shop_close_btn', { skinName: 'CloseButtonSkin', right: -6, top: -24 }),
   ]),
-  tapOutside,
+  tapOutside(916),
 ]);

@@ -24,7 +24,7 @@ export const TriggerGiftSkin = skin('TriggerGiftSkin', screen, [
       label('desc4', { ...text.icon, msg: words.starForm302487, right: 12, top: 190, width: 110, visible: false }),
     ]),
   ]),
-  tapOutside,
+  tapOutside(),
 ]);
 
 const arrow = { skinName: 'IconButtonSkin', centerY: -20, width: 72, height: 72 };
@@ -40,7 +40,8 @@ export const TriggertActMainSkin = skin('TriggertActMainSkin', screen, [
       group('cellList1', { layout: { kind: 'horizontal', gap: 8 } }),
     ]),
   ]),
-  tapOutside,
+  // Below the marks.
+  tapOutside(860),
 ]);
 
 /** Marks the offer that is shown. */
