@@ -1,5 +1,6 @@
 import type { Login } from '#server/gateway/Accounts';
 import { platform } from '#content/tables/vip';
+import { ActType } from '#data/ActType';
 import type { LoginRecord, RoleValues } from '#data/SelfRoleVo';
 import { BaseLevelList } from '#data/tables';
 import { DAY, dayAt, midnightOf } from '#server/days';
@@ -44,6 +45,11 @@ export const mainValues = (player: Player): RoleValues => {
 /** The client counts a player's days from here: an hour before the first one, so that it always finds the same as we do. */
 const createdFor = (player: Player): number => midnightOf(dayAt(player.now)) - (ownDay(player) - 1) * DAY - 3600;
 
+/** Whoever hasn't bought the growth fund is greeted with it at this day's login, and at no other's. */
+const FUND_DAY = 9;
+const isFundOffered = (player: Player): boolean =>
+  ownDay(player) === FUND_DAY && player.data.begun?.[ActType.LevelFund] === undefined;
+
 /** The player's record at login. The letters are the client's. */
 export function loginRecord(player: Player, { account, world }: Login): LoginRecord {
   const { data } = player;
@@ -80,7 +86,7 @@ export function loginRecord(player: Player, { account, world }: Login): LoginRec
     z: main.r,
     a1: 0,
     a2: data.campaign.passed,
-    a3: 0,
+    a3: (data.paid ?? 0) / 100,
     b1: data.loginDays,
     b2: 0,
     bgd: daysLeft(player, BIG_CARD),
@@ -94,7 +100,7 @@ export function loginRecord(player: Player, { account, world }: Login): LoginRec
     gender: data.gender,
     h1: `world ${world}`,
     i1: 0,
-    ilf: 0,
+    ilf: Number(!isFundOffered(player)),
     j1: ownDay(player) - 1,
     k1: data.guide3Days,
     l1: 0,

@@ -117,7 +117,8 @@ const steps: readonly Step[] = [
       return 'end';
     }
     if (days !== 3) return 'next';
-    if (countCz < 98 && flag('_is_alter_sc') !== 'true' && isBuilt(OFFERS, [3])) {
+    const isOffered = isRunning(ActType.FirstRecharge) && isBuilt(OFFERS, [3]);
+    if (countCz < 98 && flag('_is_alter_sc') !== 'true' && isOffered) {
       openWindow(3);
       mark('_is_alter_sc');
       return 'end';

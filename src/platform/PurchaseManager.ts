@@ -75,7 +75,8 @@ export class PurchaseOrtoMgr extends BaseClass {
   }
 
   private back13042(order: Order, code = 0): void {
-    if (code > 0) return;
+    // What costs nothing or was paid before is given at once, without an order.
+    if (code > 0 || !order?.c) return;
     const { uid, nickname, level } = GlobalData.selfRoleVo;
     const isIos = QudaoCons.isIosQudao(GlobalData.quDao);
     JSUtil.onPay({
@@ -133,7 +134,6 @@ export class PurchaseTestMgr extends BaseClass {
   }
 
   private back13042(order: Order, code = 0): void {
-    // What costs nothing was given at once, without an order.
     if (code > 0 || !order?.c) return;
     const { ControllerManager } = App;
     const name = 'TestStoreController';

@@ -27,12 +27,14 @@ const answer: Answer = on({ ty: id, wrid: optional(text, ''), ...asks }, ({ ty, 
   return play(player, {
     ...battle,
     finish(outcome, report) {
+      // Whoever hears of the deed finds what it has brought.
+      const told = battle.finish?.(outcome, report) ?? {};
       player.did(`${mode}Fight`);
       if (outcome.won) {
         player.did(`${mode}Win`);
         walkOn(player, battle.lineup);
       }
-      return battle.finish?.(outcome, report) ?? {};
+      return told;
     },
   });
 });

@@ -43,6 +43,22 @@ it('opens a pack for what was reached from the fourth day on, one a week, and te
   expect(listed()).toEqual([]);
 });
 
+it('opens the stage pack with the stage that it praises, and tells of it', () => {
+  const strong = [601, 602, 603, 607, 615].map((role) => ({ role, level: 110, tier: 6 }));
+  const { player, pass } = play({ level: 27, stage: 28, heroes: strong });
+  pass(4 * DAY);
+  const win = (fsid: number) => {
+    player.ask(P.SCENE_FIGHT_UP, { ty: 1, fsid });
+    const told = player.last(P.PUSH_DOPUSHACTGIFTS_DOWN);
+    player.ask(P.SCENE_HOOK_UP, { hsid: fsid + 1 });
+    return [player.role.data.campaign.passed, told];
+  };
+  expect([win(29), win(30)]).toEqual([
+    [29, undefined],
+    [30, { act_id: A.GiftPackGuanKa }],
+  ]);
+});
+
 it('has a hero for the first top-up, another a week later, and gifts for all that is paid meanwhile', () => {
   const events = [A.FirstCharge, A.FirstRecharge, A.SecondCharge];
   const { player, role, listed, goTo, buy } = visit(20, events);

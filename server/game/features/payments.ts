@@ -116,12 +116,12 @@ export function paid(game: Game, order: string, storeOrder: string, isLate = fal
   return true;
 }
 
-/** What the store was paid without anybody having heard of it. */
-export function grantLate({ data, game }: Player): void {
-  for (const order of Object.values(data.orders ?? {})) {
+/** Gives what the store was paid for without anybody having heard of it, and tells which products that were. */
+export function grantLate({ data, game }: Player): number[] {
+  return Object.entries(data.orders ?? {}).flatMap(([product, order]) => {
     const late = game.store.get(`orders/${order}`)?.late;
-    if (late) paid(game, order, late);
-  }
+    return late && paid(game, order, late) ? [Number(product)] : [];
+  });
 }
 
 /** The client says what its store told it; only what the store itself has told counts. */
@@ -155,6 +155,8 @@ export const payments: Feature = {
 
   [ProtocolType.PAY_TRADE_UP]: on({ a: id }, ({ a: product }, { player }) => {
     const row = productOf(product);
+    // Whoever taps again for what he has paid already gets that, and pays no second time.
+    if (grantLate(player).includes(product)) return {};
     const order = begin(player, product);
     // What costs nothing needs no store.
     if (!row.price_cny) {

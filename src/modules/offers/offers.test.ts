@@ -88,6 +88,7 @@ test('the gift shop, the support store and the chain of legends sell what they s
   tap('YesOrNoAlert.yesBtn');
   await until(() => game.find('CommonPrizeView.confirmBtn'));
   await pass(500);
+  expect(text('CommonPrizeView.win.titleTxt')).toBe('Your Rewards');
   tap('CommonPrizeView.confirmBtn');
   await until(() => text('VandrelSupportStoreMainView.tipsTxt_1') === '(1/1)');
   expect(data.gold).toBeLessThan(gold);

@@ -21,7 +21,7 @@ import type { CommonPrizeSkin } from './RewardSkins';
 
 export interface CommonPrizeView extends Parts<typeof CommonPrizeSkin> {}
 
-/** What it is opened with: rewards, how to present them or a title, nothing, and what comes next. */
+/** What it is opened with: rewards, how to present them or a title (or its text's id), nothing, and what comes next. */
 export type PrizeArgs = [
   prizes: PrizeVo[] | string | object,
   mode?: number | string | null,
@@ -127,7 +127,7 @@ export class CommonPrizeView extends PopUp {
       this.play('ui_1224', 50);
     } else if (mode === SWEEP) this.spaceSweepFlag = true;
     else {
-      this.win.setTitle = String(mode);
+      this.win.setTitle = typeof mode === 'number' ? BaseMessagesList.getMessage(mode) : mode;
       if (GlobalData.dataguideToComposeMelSan)
         GlobalData.dataguideToComposeMelSanisstart = Number(list[0]?.id) === GUIDE_HERO;
     }

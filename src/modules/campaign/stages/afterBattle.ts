@@ -70,7 +70,9 @@ function offer(): boolean {
 /** The player comes back from a fight of the campaign, won or lost. */
 export function afterBattle(): void {
   const isFree = !GlobalData.checkOpenFunc;
-  if (isFree && !offer()) return;
+  // A new level leads on to what it opens: offers wait for the next fight.
+  const hasRisen = App.ControllerManager.getController('LevelupController');
+  if (isFree && !hasRisen && !offer()) return;
   const isTaught = App.GuideUtils.currGuideId >= GuideCons.GUIDE_END;
   if (
     isFree &&

@@ -270,6 +270,21 @@ test.each([
   },
 );
 
+test('an offer waits while a new level is shown', () => {
+  Object.assign(App.ActData, { mLevelGiftOpen: 1 });
+  GlobalData.selfRoleVo.level = 28;
+  BattleUtils.battleSceneId = 30;
+  ZhanYiUtils.cancelFlag1 = false;
+  const ask = vi.spyOn(App.AlertManger, 'showWin').mockReturnValue();
+  const level = vi.spyOn(App.ControllerManager, 'getController').mockReturnValue({} as never);
+  afterBattle();
+  expect(ask).not.toHaveBeenCalled();
+  level.mockRestore();
+  afterBattle();
+  expect(ask).toHaveBeenCalledOnce();
+  App.ActData.mLevelGiftOpen = 0;
+});
+
 test('the gift pack counts down beside the map, for players who are grown enough', () => {
   const now = App.getServerTime();
   vi.spyOn(App, 'getServerTime').mockReturnValue(now);

@@ -124,8 +124,9 @@ export class FirstChargeMainView extends PopUp<WonderfulActController> {
   }
   private showTab(): void {
     const isTrack = this.tabs.selectIndex === TRACK_TAB;
-    const { infoBtn, getAwardBtn, tehuiGp, lookG, countPrizeBgImg } = this;
-    for (const part of [infoBtn, getAwardBtn, tehuiGp, lookG, countPrizeBgImg] as Node[]) part.visible = !isTrack;
+    const { infoBtn, getAwardBtn, tehuiGp, lookG, countPrizeBgImg, labImg } = this;
+    for (const part of [infoBtn, getAwardBtn, tehuiGp, lookG, countPrizeBgImg, labImg] as Node[])
+      part.visible = !isTrack;
     const { helpBtn, scoreBar, desc0, desc1, cellScroller, desc12, vipBtn, getAwardBtn3, hero_name0, nameTxt0 } = this;
     const ofTrack = [helpBtn, scoreBar, desc0, desc1, cellScroller, desc12, vipBtn, getAwardBtn3, hero_name0, nameTxt0];
     for (const part of ofTrack as Node[]) part.visible = isTrack;

@@ -55,6 +55,16 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
           }),
         ]),
       ]),
+      label('labImg', {
+        ...text.light,
+        size: 18,
+        msg: words.yourFirstTopUp425700,
+        x: 40,
+        y: 654,
+        width: 540,
+        align: 'center',
+        fit: true,
+      }),
       group('tabGroup', { centerX: 0, bottom: 30, layout: { kind: 'horizontal', gap: 14 } }, [
         button('tab0', {
           skinName: 'PillButtonSkin',

@@ -50,6 +50,7 @@ export const OpenServiceGiftPackSkin = skin('OpenServiceGiftPackSkin', { width: 
     image('', { source: 'ribbon_red_m', centerX: 0, top: -36 }),
     label('titleTxt', { ...text.title, msg: words.giftShop302513, centerX: 0, top: -14, width: 290, fit: true }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: -6, top: -24 }),
+    tapOutside(),
   ]),
 ]);
 
@@ -89,5 +90,4 @@ export const OpenServiceGiftPackDetailedSkin = skin('OpenServiceGiftPackDetailed
       label('heroTxt', { ...text.plate, size: 22, align: 'left', x: 90, y: 98, width: 160, fit: true }),
     ]),
   ]),
-  tapOutside,
 ]);

@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { group, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { headline, packView, packWindow } from '#ui/offers/packs';
-import { dim, tapOutside } from '#ui/offers/pieces';
+import { dim } from '#ui/offers/pieces';
 
 /** The chain of legends: each pack opens the next. */
 export const ChuanQiMainViewSkin = skin('ChuanQiMainViewSkin', { width: 640, height: 1136 }, [
@@ -23,5 +23,4 @@ export const ChuanQiMainViewSkin = skin('ChuanQiMainViewSkin', { width: 640, hei
       }),
     ]),
   ]),
-  tapOutside,
 ]);

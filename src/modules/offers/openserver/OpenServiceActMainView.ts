@@ -130,9 +130,15 @@ export class OpenServiceActMainView extends BaseEuiView<WonderfulActController> 
   updateView(detail: OpenDetail): void {
     const isFirst = !this.openVo;
     const vo = (this.openVo ??= new OpenServiceVo());
+    const looked = vo.m_look_day;
     vo.take(detail);
     if (isFirst) this.showTopDay(vo);
-    this.showDay(vo);
+    else {
+      // Another day may have been chosen meanwhile, and others ask for details, too.
+      const chosen = (this.days?.selectIndex ?? 0) + 1;
+      vo.m_look_day = vo.m_whole_info[chosen] ? chosen : looked;
+    }
+    if (Number(detail.day) === vo.m_look_day) this.showDay(vo);
     const end = vo.m_time + (DAYS - vo.m_cur_day) * DAY;
     this.endCount?.();
     this.timeC.visible = end > App.getServerTime();

@@ -100,6 +100,19 @@ test('days are asked for once, and keep what was done', () => {
   expect([asked(P.ACTIVITY_DETAIL_UP).length, row(0).getBtn.label, row(1).getBtn.label]).toEqual([1, 'Go', 'Claimed']);
 });
 
+test('an answer that comes late is kept, and the chosen day stays', () => {
+  tell(3);
+  const [task] = rowsOfDay(3);
+  const shown = () => menus().flatMap(({ vo }) => vo?.rows.map(({ a }) => a) ?? []);
+  tap(day(1));
+  tap(day(3));
+  tell(1);
+  expect([shown().includes(task!), shown().includes(rowsOfDay(1)[0]!)]).toEqual([true, false]);
+  sent = [];
+  tap(day(1));
+  expect([asked(P.ACTIVITY_DETAIL_UP), shown().includes(rowsOfDay(1)[0]!)]).toEqual([[], true]);
+});
+
 test('a later day is locked: its buttons say so and ask for nothing', () => {
   const said = vi.spyOn(App.AlertManger, 'show').mockReturnValue(undefined as never);
   tell(5, { 0: [1, 1], 1: [1, 9] });
@@ -107,6 +120,7 @@ test('a later day is locked: its buttons say so and ask for nothing', () => {
   tap(row(0).getBtn);
   expect([row(0).getBtn.enabled, said.mock.lastCall?.[1]]).toEqual([true, 'This opens on a later day. See you then!']);
   // A task leads nobody to a place that he can't enter.
+  tap(day(3));
   tell(3);
   tap(row(0).getBtn);
   expect(String(said.mock.lastCall?.[1])).toMatch(/^Opens at Lv/);

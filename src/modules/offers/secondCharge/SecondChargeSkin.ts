@@ -71,7 +71,16 @@ export const SecondChargeMainSkin = skin('SecondChargeMainSkin', { width: 640, h
         align: 'center',
         fit: true,
       }),
-      label('desc', { ...text.gold, size: 20, x: 30, bottom: 62, width: 130, align: 'center', fit: true }),
+      label('desc', {
+        ...text.gold,
+        size: 18,
+        x: 30,
+        bottom: 40,
+        width: 130,
+        height: 76,
+        align: 'center',
+        valign: 'middle',
+      }),
       button('getAwardBtn', {
         skinName: 'OfferButtonSkin',
         msg: words.buyNow190114,

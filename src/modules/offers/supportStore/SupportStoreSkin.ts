@@ -37,6 +37,6 @@ export const VandrelSupportStoreMainViewSkin = skin('VandrelSupportStoreMainView
     image('', { source: 'ribbon_red_m', centerX: 0, top: -36 }),
     label('shop_name', { ...text.title, msg: words.supportStore302697, centerX: 0, top: -14, width: 290, fit: true }),
     button('shop_close_btn', { skinName: 'CloseButtonSkin', right: -6, top: -24 }),
+    tapOutside(),
   ]),
-  tapOutside,
 ]);

@@ -50,7 +50,8 @@ export class TriggerGiftView extends PackWindow {
     this.desc4.visible = withForm.has(event);
     const isStage = event === A.GiftPackGuanKa;
     const text = BaseMessagesList.getMessage(isStage ? words.youveClearedStage302486 : words.youveReachedLv302482);
-    this.desc2.text = LangUtil.substitute(text, isStage ? STAGE : (packLevels[event] ?? 0));
+    const reached = `<font color=0xcf4120>${isStage ? STAGE : (packLevels[event] ?? 0)}</font>`;
+    this.desc2.runs = BaseMessagesList.getParser(LangUtil.substitute(text, reached));
   }
 
   override updateView(detail: DetailReply & ListedPack, isForced = false): void {

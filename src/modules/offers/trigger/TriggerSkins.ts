@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { headline, packView, packWindow } from '#ui/offers/packs';
-import { dim, tapOutside, whole } from '#ui/offers/pieces';
+import { dim, whole } from '#ui/offers/pieces';
 import { badge } from '#ui/offers/promotion';
 
 const screen = { width: 640, height: 1136 };
@@ -24,7 +24,6 @@ export const TriggerGiftSkin = skin('TriggerGiftSkin', screen, [
       label('desc4', { ...text.icon, msg: words.starForm302487, right: 12, top: 190, width: 110, visible: false }),
     ]),
   ]),
-  tapOutside,
 ]);
 
 const arrow = { skinName: 'IconButtonSkin', centerY: -20, width: 72, height: 72 };
@@ -32,15 +31,15 @@ const arrow = { skinName: 'IconButtonSkin', centerY: -20, width: 72, height: 72 
 /** One of several offers; the arrows lead to the others. */
 export const TriggertActMainSkin = skin('TriggertActMainSkin', screen, [
   dim,
-  ...packWindow('contentGroup', [group('childGroup', { ...inside, passThrough: true })]),
-  group('', { width: 640, height: 800, centerX: 0, centerY: 0, passThrough: true }, [
-    button('leftBtn', { ...arrow, icon: 'arrow_left', x: -2 }),
-    button('rightBtn', { ...arrow, icon: 'arrow_right', right: -2 }),
+  group('contentGroup', { width: 620, height: 800, centerX: 0, centerY: 0, passThrough: true }, [
+    // The marks stand between the window and its hint.
+    ...packWindow('', [group('childGroup', { ...inside, passThrough: true })], -80),
+    button('leftBtn', { ...arrow, icon: 'arrow_left', x: -12 }),
+    button('rightBtn', { ...arrow, icon: 'arrow_right', right: -12 }),
     scroller('cellScroller1', { centerX: 0, bottom: -46, width: 320, height: 24, policyX: 'auto', policyY: 'off' }, [
       group('cellList1', { layout: { kind: 'horizontal', gap: 8 } }),
     ]),
   ]),
-  tapOutside,
 ]);
 
 /** Marks the offer that is shown. */

@@ -15,7 +15,7 @@ export const SkinAndHeroSkin = skin('SkinAndHeroSkin', { width: 640, height: 113
     ]),
     group('childGroup', { left: 10, right: 10, top: 226, bottom: 90, passThrough: true }),
   ]),
-  tapOutside,
+  tapOutside(44),
 ]);
 
 export const SkinAndHeroTabItemSkin = skin(

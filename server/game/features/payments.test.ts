@@ -1,0 +1,34 @@
+import { expect, it } from 'vitest';
+import { ActType } from '#data/ActType';
+import { ProtocolType as P } from '#net/ProtocolType';
+import { DAY } from '#server/days';
+import { play } from '#server/game/testPlayer';
+
+it('gives what was paid for already to whoever taps again, and asks for no second payment', () => {
+  const { game, player } = play({ level: 30 });
+  game.switches.events = [ActType.OneYuanBuy];
+  const [pack, diamonds] = [35_031, 5];
+  for (const a of [pack, diamonds]) {
+    const { c: order } = player.ask(P.PAY_TRADE_UP, { a });
+    const had = player.role.data.diamonds;
+    expect([game.paid(order, 'store', true), player.role.data.diamonds]).toEqual([true, had]);
+    expect([player.ask(P.PAY_TRADE_UP, { a }), player.role.data.diamonds > had]).toEqual([{}, true]);
+    expect(game.paid(order, 'store')).toBe(false);
+  }
+  // The pack is sold once, diamonds always.
+  expect(player.ask(P.PAY_TRADE_UP, { a: pack })).toEqual(expect.any(Number));
+  expect(player.ask(P.PAY_TRADE_UP, { a: diamonds })).toMatchObject({ a: diamonds });
+});
+
+it('tells the client on one day only that the growth fund is still to be bought, and always what was paid', () => {
+  const { game, player, pass } = play({ level: 50 });
+  const login = () => player.ask(P.USER_LOGIN_UP, { login_token: player.token });
+  const days = Array.from({ length: 14 }, () => {
+    const { ilf } = login();
+    pass(DAY);
+    return ilf;
+  });
+  expect(days.flatMap((isBought, at) => (isBought ? [] : at + 1))).toEqual([9]);
+  game.paid(player.ask(P.PAY_TRADE_UP, { a: 5 }).c, '');
+  expect(login().a3).toBe(68);
+});
