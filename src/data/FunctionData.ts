@@ -110,10 +110,8 @@ export class FunctionData extends PlayerState {
     this.init();
   }
 
-  /** A feature that isn't there yet wants no attention. */
   getFuncIdStatus(id: Key): boolean {
-    const opens = controllers[Number(id)];
-    return this.StateList[id] === 1 && (!opens || opens.some(([name]) => App.ControllerManager.canOpen(name)));
+    return this.StateList[id] === 1;
   }
 
   /** Only for a feature that has a state already. */
