@@ -27,14 +27,54 @@ const sources = {
   ticket: [26, 17, 12],
   hero: [9, 31, 17],
 };
+/** Things that come from elsewhere, or from nowhere. */
+const gotIn: Record<number, number[]> = {
+  3: [16],
+  6: [17],
+  7: [17],
+  8: [24],
+  10: [201, 300, 29, 17],
+  11: [17],
+  12: [17],
+  13: [15],
+  14: [29],
+  16: [27],
+  18: [24, 303],
+  19: [29, 15, 17],
+  20: [29, 201, 17],
+  21: [33],
+  22: [17, 12],
+  25: [201],
+  26: [303],
+  27: [4, 303],
+  28: [1000, 303, 24],
+  29: [41],
+  30: [41],
+  32: [9],
+  37: [315],
+  40: [315, 29],
+  51: [37],
+  52: [301],
+  53: [300],
+  54: [997],
+  55: [303],
+  56: [9],
+  199: [],
+  401: [17],
+  402: [17],
+  500: [],
+  30101: [],
+};
 /** Features that a thing is used in. */
 const usedIn: Record<number, number> = {
   1: 7,
   2: 7,
+  3: 16,
   4: 9,
   5: 9,
   6: 24,
   7: 24,
+  8: 24,
   9: 27,
   10: 7,
   11: 32,
@@ -43,12 +83,26 @@ const usedIn: Record<number, number> = {
   14: 301,
   16: 300,
   17: 31,
+  18: 31,
   19: 37,
   20: 37,
+  21: 302,
+  22: 201,
+  25: 997,
+  26: 303,
+  27: 303,
+  28: 31,
   29: 41,
   30: 41,
+  32: 9,
   37: 315,
   40: 315,
+  51: 37,
+  52: 37,
+  53: 37,
+  54: 37,
+  55: 37,
+  56: 37,
 };
 
 /** What a pack holds, for the server: a reward map, or a list under "one" of which one is drawn. */
@@ -79,7 +133,7 @@ function contents(data: string): string {
 function propRow(line: Line, all: Texts): Row {
   const id = number(line, 'id');
   const type = number(line, 'type');
-  const source = type === 1 ? sources.material : type === 3 ? sources.ticket : [];
+  const source = gotIn[id] ?? (type === 1 ? sources.material : type === 3 ? sources.ticket : []);
   return {
     prop_id: id,
     prop_type_id: type,

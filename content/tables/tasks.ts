@@ -140,9 +140,9 @@ const advice: { title: number; features: number[] }[] = [
   { title: textId('prop', 1), features: [4, 28, 26, 17] },
   { title: textId('prop', 2), features: [4, 28, 17] },
   { title: 320008, features: [4, 6, 17] },
-  { title: 20348, features: [29, 42, 17] },
+  { title: 20348, features: [201, 29, 17] },
   { title: 21319, features: [300, 301, 24] },
-  { title: textId('prop', 28), features: [303, 42] },
+  { title: textId('prop', 28), features: [1000, 303, 24] },
   { title: 23262, features: [7, 22, 16] },
   { title: 23263, features: [6, 4] },
 ];

@@ -20,7 +20,7 @@ import { uidOf } from './homestead/state';
 import { loadTables } from './tables';
 import { offerRival, play } from './testPlayer';
 
-it('counts every goal of the tables, apart from features that are still to come', () => {
+it('counts every goal of the tables, apart from those that count by rules of their own', () => {
   loadTables();
   const OFFERS = 13;
   const asked: Record<keyof typeof goals, number[]> = {
@@ -44,7 +44,6 @@ it('counts every goal of the tables, apart from features that are still to come'
     const known = goals[kind as keyof typeof goals] as Record<number, unknown>;
     return [kind, ...new Set(ids.filter((id) => !known[id]))].join(' ');
   });
-  // Whoever builds one of these features takes its number away.
   expect(uncounted).toEqual([
     'daily',
     'achievements',

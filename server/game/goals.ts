@@ -40,7 +40,7 @@ declare module '#server/game/RoleData' {
   }
 }
 
-/** Nothing counts what belongs to a feature that isn't built yet. */
+/** What counts by rules of its own has none. */
 type Goal = Deed | keyof typeof standings | null;
 
 /** What the goals of the tables ask for: `progress(player, goals.events[2002], run)`. */

@@ -38,8 +38,6 @@ export class ControllerManager extends BaseClass {
   private readonly closing = new WeakSet<BaseController>();
   /** What to do once the script of a feature has come. */
   private readonly awaited = new Map<string, () => void>();
-  /** The feature that was last asked for without being there. */
-  absent = '';
 
   constructor() {
     super();
@@ -84,9 +82,7 @@ export class ControllerManager extends BaseClass {
     }
     const type = this.findType(name);
     if (!type) {
-      if (!this.isExists(name)) return;
-      if (laterScript.brings(name)) this.whenHere(name, () => this.open(name, arg));
-      else this.absent = name;
+      if (this.isExists(name) && laterScript.brings(name)) this.whenHere(name, () => this.open(name, arg));
       return;
     }
     const controller = new type(name);

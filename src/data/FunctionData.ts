@@ -54,6 +54,10 @@ const controllers: Record<number, [name: string, arg?: unknown][]> = {
   [F.CHAMPION]: [['ArenaControl']],
   [F.VANDREL]: [['MokuController']],
   [F.FARM]: [['HomesteadController']],
+  [F.CHARIOT]: [['PetController']],
+  [F.VALHALLA]: [['HeroCollectController']],
+  [F.JEDISPACE]: [['SpaceController']],
+  [F.YZROAD]: [['ExpeditionRoadController', 0]],
   [F.OPENSERVICE]: [['WonderfulActController', [2]]],
   [F.MONTHACTIVITY]: [['WonderfulActController', [6]]],
   [F.BATTLE_GIFT]: [['BootCampController', [2, 0]]],
@@ -106,10 +110,8 @@ export class FunctionData extends PlayerState {
     this.init();
   }
 
-  /** A feature that isn't there yet wants no attention. */
   getFuncIdStatus(id: Key): boolean {
-    const opens = controllers[Number(id)];
-    return this.StateList[id] === 1 && (!opens || opens.some(([name]) => App.ControllerManager.canOpen(name)));
+    return this.StateList[id] === 1;
   }
 
   /** Only for a feature that has a state already. */

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { App } from '#core/App';
-import { definedClasses } from '#core/classes';
 import { advance } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import { GlobalData } from '#core/GlobalData';
@@ -97,12 +96,7 @@ test('the player record: login, level, guild and VIP', () => {
   events = [];
   advance(2100);
   expect(events).toEqual(['FUNC_STATE_UPDATE', 'ACTIVITY_DATA_UPDATE']);
-  const isVipDue = () => App.FunctionData.getFuncIdStatus(13);
-  const classes = definedClasses() as Map<string, unknown>;
-  classes.delete('VipController');
-  expect(isVipDue()).toBe(false);
-  classes.set('VipController', {});
-  expect(isVipDue()).toBe(true);
+  expect(App.FunctionData.getFuncIdStatus(13)).toBe(true);
 });
 
 describe('rewards', () => {

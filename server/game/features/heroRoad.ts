@@ -40,7 +40,7 @@ const goalOf = ({ p_id, condition }: Task) =>
   p_id === EVENT_TASK
     ? (goals.events[condition as keyof typeof goals.events] ?? null)
     : (goals.heroRoad[p_id as keyof typeof goals.heroRoad] ?? null);
-/** Those of features and events that are still to come wait until they can be done. */
+/** Those that the game can count. */
 const tasksOf = ({ game }: Player): Task[] =>
   Object.values(BaseActivityTaskList.list).filter(
     (task) => goalOf(task) && (task.p_id !== EVENT_TASK || game.events[task.condition]),

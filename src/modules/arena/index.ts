@@ -1,4 +1,5 @@
 // The arena's screens. Each is found by its class name, so all it needs is to be imported here.
+import './arenaFights';
 import './ArenaControl';
 import './ArenaMainView';
 import './ArenaHGView';

@@ -5,7 +5,7 @@ import { BattleTypeCons as Battle } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { BattleUtils } from '#modules/battle/api';
 import { ProtocolType as P } from '#net/ProtocolType';
-import '#modules/battle/fights/index';
+import './arenaFights';
 import { ArenaControl } from './ArenaControl';
 import { ArenaUtil } from './ArenaUtil';
 import { dealRivals } from './dealRivals';

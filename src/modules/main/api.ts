@@ -1,5 +1,4 @@
 // What the features of the main screen share, and all that other subsystems may import of it.
-export { sayIfAbsent } from './screen/absentFeatures';
 export { ChangingRole } from './city/ChangingRole';
 export { CityUtil } from './city/CityUtil';
 export { FarmSignComponent } from './city/FarmSignComponent';

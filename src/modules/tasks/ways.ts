@@ -27,11 +27,6 @@ export function follow(list: keyof typeof leaveFlags, { opens, arg, isTab, isAwa
     say(words.opensAtLv21234, needed);
     return;
   }
-  // What isn't there yet says so, and the list stays.
-  if (!ControllerManager.canOpen(opens)) {
-    ControllerManager.open(opens);
-    return;
-  }
   // The list goes first: it shows the town again, which the feature may hide.
   ControllerManager.close(list);
   if (isTab) {

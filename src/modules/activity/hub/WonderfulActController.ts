@@ -65,7 +65,6 @@ export class WonderfulActController extends BaseController {
     const key = byIndex[Number(args?.[0])];
     if (!key) return;
     this.main = App.ViewManager.open(key, args);
-    if (!this.main) App.ControllerManager.absent = this.name;
   }
 }
 defineClass('WonderfulActController', WonderfulActController);

@@ -214,10 +214,7 @@ test('windows that are not there open nothing, and the next opening is a new one
   const { ControllerManager } = App;
   (allWindows() as Map<number, unknown>).delete(ViewConst.FirstChargeMainView);
   for (const index of [2, 9, 3]) open(index);
-  expect([ControllerManager.getController(WonderfulActController.NAME), ControllerManager.absent]).toEqual([
-    null,
-    WonderfulActController.NAME,
-  ]);
+  expect(ControllerManager.getController(WonderfulActController.NAME)).toBeNull();
   const can = (...args: number[]): boolean => ControllerManager.canOpen(WonderfulActController.NAME, args);
   expect([can(0), can(0, A.Sign), can(0, A.HeroRoad), can(3)]).toEqual([true, true, false, false]);
   expect(

@@ -26,6 +26,7 @@ import { enemyHead } from '#ui/cells/enemyHead';
 import { PopUp } from '#ui/PopUp';
 import type { BaseActBossVo } from '#ui/tips/records';
 import type { MonthActBossFightSkin } from './BossSkins';
+import './monthBossFight';
 import { sayNoTickets } from './MonthActBossPanel';
 import type { BossReply, SweepReply } from './monthReplies';
 

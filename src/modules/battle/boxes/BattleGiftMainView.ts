@@ -84,7 +84,6 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
 
   /** The gift's heroes become a greater one by fusion. */
   private offerFusion(): void {
-    if (!App.ControllerManager.canOpen('HeroComposeController')) return;
     const question = LangUtil.substitute(
       BaseMessagesList.getMessage(words.isYoursVisitHero306520),
       BaseMessagesList.getMessage(words.melsansParcel312998),

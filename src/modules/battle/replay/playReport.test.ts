@@ -4,7 +4,7 @@ import { inFlight } from '#core/inFlight';
 import { BattleTypeCons as Battle } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { BattleUtils } from './BattleUtils';
-import '#modules/battle/fights/index';
+import '#modules/arena/arenaFights';
 import { playReport } from './playReport';
 
 const report = { won: 1, frs: [], seq: [] };

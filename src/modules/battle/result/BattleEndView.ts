@@ -252,8 +252,7 @@ export class BattleEndView extends BaseEuiView {
   private offerPuzzle(): void {
     const row = this.kind.leadsOn ? BaseGameCheckpointList.getInfo(Number(this.report.scene_id)) : undefined;
     const SGameEnterItem = definedClasses().get('SGameEnterItem') as (new (info: object) => PuzzleButton) | undefined;
-    // Nobody is led to puzzles that the game doesn't have yet.
-    if (!row || !SGameEnterItem || !App.ControllerManager.canOpen('HeroGameController')) return;
+    if (!row || !SGameEnterItem) return;
     const button = (this.sgameBtn = Object.assign(new SGameEnterItem(row), PUZZLE));
     this.winGp.addChild(button);
     button.showGuang();

@@ -159,6 +159,13 @@ test('after a lost fight the first purchase is offered once, however many ask fo
   vi.spyOn(App.ActData, 'findActId').mockImplementation((id) => (id === ActType.FirstCharge ? new ActVo() : undefined));
   GlobalData.isCanPushFirstPay = true;
   App.ActData.mFirstChargeGiftOpen = 1;
+  // Nothing opens over the next fight.
+  await show(Battle.CUSTOMS_PASS, { won: 0 });
+  tapOn(view.okBtn);
+  const fight = vi.spyOn(App.ViewManager, 'isShow').mockImplementation((key) => key === ViewConst.BattleView);
+  advance(900);
+  fight.mockRestore();
+  expect(opened).toEqual([]);
   for (const _ of [1, 2]) {
     await show(Battle.CUSTOMS_PASS, { won: 0 });
     tapOn(view.okBtn);

@@ -29,7 +29,7 @@ export class MapPuzzles {
 
   add(stage: number, node: Point): void {
     const puzzle = stage <= LAST_STAGE ? BaseGameCheckpointList.getInfo(stage) : undefined;
-    if (!puzzle || !App.ControllerManager.canOpen('HeroGameController')) return;
+    if (!puzzle) return;
     const beside = (text: string): Point => {
       const { x = 0, y = 0 } = GuardedJSON.parse<Partial<Point>>(this, text) ?? {};
       return { x: node.x + Number(x), y: node.y + Number(y) };

@@ -65,8 +65,7 @@ export class SideButtons {
     view.tap(giftBattle, () => {
       App.FunctionData.setFuncIdStatus(FunctionType.BOOTCAMP, 0);
       // The camp shows the same boxes in one of its tabs.
-      if (App.ControllerManager.canOpen('BootCampController')) App.ControllerManager.open('BootCampController', [2, 0]);
-      else App.ControllerManager.open('BattleGiftController');
+      App.ControllerManager.open('BootCampController', [2, 0]);
     });
     view.tap(boxBtn, this.onKeyBox.bind(this));
     tenDaysLoginBtn.visible = quickBtn.visible = giftBattle.visible = false;
@@ -204,7 +203,7 @@ export class SideButtons {
     return Number(GlobalData.selfRoleVo.smallGameBoxPrize) !== 1;
   }
   showKeyBox(): void {
-    this.view.boxBtn.visible = this.hasKeyBox && App.ControllerManager.canOpen('HeroGameController');
+    this.view.boxBtn.visible = this.hasKeyBox;
   }
   drawKeys(): void {
     const keys = Math.min(KEYS, GlobalData.selfRoleVo.smallGameKeyNum);

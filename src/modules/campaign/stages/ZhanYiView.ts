@@ -228,8 +228,6 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     this.setBattleTime();
     this.reqShow();
     afterBattle();
-    // What it offers comes by itself, too.
-    App.ControllerManager.absent = '';
   }
 
   /** The land belongs to the idling heroes again. */

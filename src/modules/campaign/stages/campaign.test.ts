@@ -303,8 +303,6 @@ test('the gift pack counts down beside the map, for players who are grown enough
 });
 
 test('keys open their chest once there are three, and nothing stays when the campaign ends', () => {
-  // Without puzzles there is no chest for their keys.
-  vi.spyOn(App.ControllerManager, 'canOpen').mockReturnValue(true);
   enter();
   const open = vi.spyOn(App.ViewManager, 'open').mockReturnValue(undefined);
   tapOn(view().boxBtn);

@@ -19,7 +19,7 @@ const show = (page: readonly unknown[]): void => App.ControllerManager.open('Won
 
 export function offerHelp(lost: number): void {
   const flags = floors.find(({ floor }) => floor === lost);
-  if (!flags || !GlobalData[flags.isOpen] || !App.ControllerManager.canOpen('WonderfulActController')) return;
+  if (!flags || !GlobalData[flags.isOpen]) return;
   const offer = App.ActData.isFirstCharge(ActType.FirstRecharge);
   if (!offer || offer.m_end_time <= App.getServerTime() || !((offer.cz ?? 0) < ALL_BOUGHT)) return;
   App.AlertManger.showWin(

@@ -162,7 +162,6 @@ test('the player climbs by taps from the town, watches how others did it, and cl
 });
 
 test('whoever fails on floor 11 is asked once whether he wants help, and sees it when he leaves', () => {
-  vi.spyOn(App.ControllerManager, 'canOpen').mockReturnValue(true);
   vi.spyOn(App.ActData, 'isFirstCharge').mockReturnValue({ m_end_time: Infinity, cz: 0 } as never);
   const opened = vi.spyOn(App.ControllerManager, 'open').mockReturnValue();
   const answers: (() => void)[] = [];

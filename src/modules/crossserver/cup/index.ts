@@ -1,4 +1,5 @@
 // The screens of the cup. Each is found by its class name, so all it needs is to be imported here.
+import './cupFights';
 import './CS_CrossInfoVo';
 import './CrossServerPVPController';
 import './CrossServerPVPMainView';

@@ -17,7 +17,7 @@ import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
-import { FarmSignComponent, sayIfAbsent } from '#modules/main/api';
+import { FarmSignComponent } from '#modules/main/api';
 import { say } from '#ui/alerts/say';
 import type { GuildController } from '#modules/guild/GuildController';
 import { GuildConst } from '#modules/guild/api';
@@ -255,15 +255,12 @@ export class GuildMenuView extends BaseEuiView<GuildController> {
     } else {
       this.ignoreWar();
       if (level < this.guildWarLevel) say(words.opensAtGuildLv21384, this.guildWarLevel);
-      else {
-        App.ControllerManager.open('GuildBattleController');
-        sayIfAbsent();
-      }
+      else App.ControllerManager.open('GuildBattleController');
     }
   }
 
   private show(key: number): void {
-    if (!App.ViewManager.open(key)) say(words.comingSoon302751);
+    App.ViewManager.open(key);
   }
 
   override destroy(): void {

@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
-import { sayIfAbsent } from '#modules/main/api';
 import { PopUp } from '#ui/PopUp';
 import type { GuildController } from '#modules/guild/GuildController';
 import type { GuildOneSignSkin } from './GuildMenuSkins';
@@ -32,7 +31,6 @@ export class GuildOneSignView extends PopUp<GuildController> {
     const isSignUp = this.call === SIGN_UP;
     App.ViewManager.closeView(this);
     App.ControllerManager.open('GuildBattleController', isSignUp ? { showSignView: 1 } : null);
-    sayIfAbsent();
   }
 }
 defineClass('GuildOneSignView', GuildOneSignView);

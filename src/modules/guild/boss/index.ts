@@ -1,3 +1,4 @@
+import './bossFight';
 import './GuildBossNewView';
 import './GuildBossPrizeView';
 import './GuildBossRankMainView';

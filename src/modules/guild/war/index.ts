@@ -1,3 +1,4 @@
+import './warFight';
 import './GuildBattleController';
 import './GuildBattleNewMainView';
 import './GuildBattleSignView';

@@ -6,6 +6,7 @@ import { ViewConst } from '#data/ViewConst';
 import { HeroTrialProxy } from './HeroTrialProxy';
 import { HeroTrialView } from './HeroTrialView';
 import { HTRewardPreView } from './HTRewardPreView';
+import './trialFight';
 
 /** Fifteen rivals one after the other, with wounds that stay. */
 export class HeroTrialController extends BaseController {

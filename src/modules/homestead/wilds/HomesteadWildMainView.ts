@@ -28,6 +28,7 @@ import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import { FOOD, heldOf, HomesteadData, HomeTopHeadPanel } from '#modules/homestead/api';
 import type { HomesteadController } from '#modules/homestead/HomesteadController';
+import './wildFight';
 import type { WildsReply } from '#modules/homestead/replies';
 import { EnemyPanel } from './EnemyPanel';
 import { BOSS, CHEST, WildMonster } from './WildMonster';

@@ -6,7 +6,6 @@ import { after } from '#engine/clock';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { BuildingCons } from './BuildingCons';
-import { CityUtil } from './CityUtil';
 import type { CityView } from './CityView';
 
 const F = FunctionType;
@@ -105,7 +104,7 @@ export class CityGuide {
 
   newFunction(id: number): void {
     const building = buildings[id];
-    if (building && CityUtil.leadsOn(building)) {
+    if (building) {
       this.hold(building);
       App.GuideUtils.show(this.leave, this, this.city.getBuildingById(building) ?? null);
       if (id === F.HEROCOMPOSE) GlobalData.guideToCompose = true;

@@ -9,7 +9,6 @@ import type { CityView } from './CityView';
 import { say } from '#ui/alerts/say';
 
 const NEEDS_LEVEL = 21234;
-const COMING_SOON = 302751;
 /** The hero with whom the composing begins when the player is led there. */
 const GUIDED_COMPOSING = [3, 561];
 
@@ -108,10 +107,6 @@ export class CityUtil {
       say(NEEDS_LEVEL, level);
       return;
     }
-    if (!this.leadsOn(id)) {
-      say(COMING_SOON);
-      return;
-    }
     if (way.seen) item?.showDian(false);
     if (way.clears) App.FunctionData.setFuncIdStatus(way.clears, 0);
     let { arg } = way;
@@ -122,13 +117,9 @@ export class CityUtil {
     App.ControllerManager.open(way.opens, arg);
   }
 
-  /** Whether the building leads anywhere yet. */
-  static leadsOn(building: number): boolean {
-    return App.ControllerManager.canOpen(ways[building]?.opens ?? '');
-  }
-  /** Whether the feature behind this function's building is there. */
+  /** Whether this function opens a building. */
   static hasFeature(funcId: number): boolean {
-    return Object.values(ways).some(({ gate, opens }) => gate === funcId && App.ControllerManager.canOpen(opens));
+    return Object.values(ways).some(({ gate }) => gate === funcId);
   }
 
   static functionGuide(funcId: number): void {

@@ -249,7 +249,7 @@ export class CityView extends BaseEuiView<CityController> {
   private funcStateUpdate(): void {
     this.each((item) => {
       const func = news[item.buildingId];
-      if (func) item.showDian(CityUtil.leadsOn(item.buildingId) && App.FunctionData.getFuncIdStatus(func));
+      if (func) item.showDian(App.FunctionData.getFuncIdStatus(func));
     });
     if (!App.FunctionData.getFuncIdStatus(F.FARM)) this.farmSign?.dispose();
     else this.farmSign = this.badge(this.farmSign, BuildingCons.BUILDING_14, 157, 0);

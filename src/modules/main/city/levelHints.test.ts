@@ -70,13 +70,10 @@ const onBuilding = (target: Node): void => {
 const beside = (): void => tapAt(stage, 320, 1130);
 
 test.each([
-  ['while no feature is there', false, onBuilding, 0],
-  ['when the building is tapped', true, onBuilding, 8],
-  ['when something else is tapped', true, beside, 8],
-] as const)('no level leaves a hint over the town: %s', (_, areThere, tapHint, pointed) => {
-  for (const name of features)
-    if (areThere) classes.set(name, Empty);
-    else classes.delete(name);
+  ['when the building is tapped', onBuilding],
+  ['when something else is tapped', beside],
+] as const)('no level leaves a hint over the town: %s', (_, tapHint) => {
+  for (const name of features) classes.set(name, Empty);
   App.ControllerManager.open('CityController');
   advance(600);
   stage.layoutAll();
@@ -86,5 +83,5 @@ test.each([
     if (reach(level, tapHint)) hints += 1;
     expect([level, App.ViewManager.isShow(ViewConst.GuideView), city.isScrolling]).toEqual([level, false, true]);
   }
-  expect(hints).toBe(pointed);
+  expect(hints).toBe(8);
 });

@@ -27,7 +27,6 @@ import { FangChenMI } from '#net/FangChenMI';
 import { QudaoCons } from '#platform/QudaoCons';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { wrapText } from '#ui/wrapText';
-import { tellOfAbsentFeatures } from './absentFeatures';
 import { campaign } from './campaign';
 import { CityUtil } from '#modules/main/api';
 import type { MainController } from './MainController';
@@ -91,8 +90,7 @@ export class MainView extends BaseEuiView<MainController> {
     this.group.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => this.select(Number(data)));
     this.group.addEventListener(ButtonGroup.buttonGroup_Change, this.changeTab, this);
     this.cleanup.add(() => this.group.dispose());
-    const hasGuilds = App.ControllerManager.canOpen('GuildController');
-    this.group.showDian(GUILD, hasGuilds && GlobalData.selfRoleVo.level >= this.guildLevel);
+    this.group.showDian(GUILD, GlobalData.selfRoleVo.level >= this.guildLevel);
     this.updateLangView();
     this.showLock();
     this.subscribe();
@@ -120,7 +118,6 @@ export class MainView extends BaseEuiView<MainController> {
     });
     cleanup.message(EventConst.LEVEL_UP_UPDATE, this.showLock);
     this.guide.listen(cleanup);
-    tellOfAbsentFeatures(cleanup);
     const stage = App.StageUtils.getStage();
     stage.addEventListener(TouchEvent.BEGIN, this.touchBegin, this);
     cleanup.add(() => stage.removeEventListener(TouchEvent.BEGIN, this.touchBegin, this));
@@ -191,11 +188,8 @@ export class MainView extends BaseEuiView<MainController> {
       say(words.opensAtLv21234, this.guildLevel);
       return;
     }
-    const feature = tabs[index] as string;
-    const { ControllerManager } = App;
     if (index === TOWN) this.group.selectIndex = index;
-    else if (!ControllerManager.canOpen(feature)) ControllerManager.open(feature);
-    else ControllerManager.whenHere(feature, () => (this.group.selectIndex = index));
+    else App.ControllerManager.whenHere(tabs[index] as string, () => (this.group.selectIndex = index));
   }
 
   private changeTab(): void {
@@ -267,8 +261,7 @@ export class MainView extends BaseEuiView<MainController> {
     const { level, guild_id, is_first_login_today } = GlobalData.selfRoleVo;
     const isDue = level >= GUILD_OFFER_LEVEL && !guild_id && Number(is_first_login_today) === 1;
     if (!isDue || this.guildOffered || this.lastIndex !== CAMPAIGN) return false;
-    if (GlobalData.checkOpenFunc || !this.allGuideIsEnd() || !App.ControllerManager.canOpen('GuildController'))
-      return false;
+    if (GlobalData.checkOpenFunc || !this.allGuideIsEnd()) return false;
     this.guildOffered = true;
     App.ControllerManager.open('GuildController');
     return true;
@@ -339,7 +332,7 @@ export class MainView extends BaseEuiView<MainController> {
   }
 
   functionGuide(id: number): void {
-    if (id !== GUILD_NOTICE || !App.ControllerManager.canOpen('GuildController')) return;
+    if (id !== GUILD_NOTICE) return;
     App.GuideUtils.show(App.GuideUtils.closeGuide, App.GuideUtils, this.guildBtn);
   }
 

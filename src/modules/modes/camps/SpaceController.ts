@@ -4,6 +4,7 @@ import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
 import { SpaceUtil } from '#modules/main/api';
+import './campFight';
 import { SpaceBuyView } from './SpaceBuyView';
 import { SpaceCampView } from './SpaceCampView';
 import { SpaceMainView } from './SpaceMainView';

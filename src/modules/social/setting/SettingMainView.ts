@@ -3,6 +3,7 @@ import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
+import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
@@ -32,12 +33,14 @@ import type { SettingController } from './SettingController';
 import type { SettingProxy } from './SettingProxy';
 import type { SettingMainSkin } from './SettingSkins';
 import './SetupHSlider';
-import { GIFT_CODES, shownButtons } from './shownButtons';
+import { shownButtons } from './shownButtons';
 
 const TITLES = [words.profile320040, words.settings20049];
 /** What the three pictures of one's progress stand for. */
 const LINEUP_LEVEL = 18;
 const [SERVERS, FEEDBACK] = [0, 2];
+/** Where gift codes are entered: the window of events, and its panel. */
+const GIFT_CODES = [0, ActType.GiftExchange];
 const ART = 'setting_atlas_json';
 const GUARD = 200;
 

@@ -4,13 +4,13 @@ import { GlobalData } from '#core/GlobalData';
 import { shownButtons } from './shownButtons';
 
 test.each([
-  ['a guest of the test channel', 0, 1, 0, 'regBtn joinGroupBtn langBtn exitBtn feedbackBtn giftBtn'],
-  ['a registered account there', 0, 1, 1, 'chgpwBtn joinGroupBtn langBtn exitBtn feedbackBtn giftBtn'],
-  ['an Android store at home', 0, 2, 0, 'exitBtn feedbackBtn giftBtn'],
-  ['an Android store abroad', 0, 5601, 0, 'joinGroupBtn langBtn exitBtn feedbackBtn giftBtn'],
-  ['an iOS store abroad', 0, 20_000, 1, 'joinGroupBtn langBtn exitBtn feedbackBtn giftBtn'],
-  ['a mini game', 1, 101, 0, 'giftBtn contactServiceBtn'],
-  ['a quick game', 5, 302, 0, 'giftBtn'],
+  ['a guest of the test channel', 0, 1, 0, 'regBtn joinGroupBtn langBtn exitBtn feedbackBtn'],
+  ['a registered account there', 0, 1, 1, 'chgpwBtn joinGroupBtn langBtn exitBtn feedbackBtn'],
+  ['an Android store at home', 0, 2, 0, 'exitBtn feedbackBtn'],
+  ['an Android store abroad', 0, 5601, 0, 'joinGroupBtn langBtn exitBtn feedbackBtn'],
+  ['an iOS store abroad', 0, 20_000, 1, 'joinGroupBtn langBtn exitBtn feedbackBtn'],
+  ['a mini game', 1, 101, 0, 'contactServiceBtn'],
+  ['a quick game', 5, 302, 0, ''],
 ])('buttons for %s', (_, platform, channel, ty, shown) => {
   const former = { platform: CommonConfig.platform, quDao: GlobalData.quDao };
   CommonConfig.platform = platform;

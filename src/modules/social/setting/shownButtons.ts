@@ -1,13 +1,8 @@
-import { App } from '#core/App';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
-import { ActType } from '#data/ActType';
 import { PlatformCons } from '#data/enums';
 import { LangType } from '#data/LangType';
 import { QudaoCons } from '#platform/QudaoCons';
-
-/** Where gift codes are entered: the window of events, and its panel. */
-export const GIFT_CODES = [0, ActType.GiftExchange] as const;
 
 const GUEST = 0;
 const REGISTERED = 1;
@@ -28,8 +23,6 @@ export function shownButtons() {
     langBtn: isApp && LangType.isCanChangeLang(channel),
     exitBtn: isApp,
     feedbackBtn: isApp,
-    // Without its panel the window would show another event.
-    giftBtn: App.ControllerManager.canOpen('WonderfulActController', GIFT_CODES),
     contactServiceBtn: served.has(CommonConfig.platform),
   };
 }

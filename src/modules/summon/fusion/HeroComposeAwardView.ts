@@ -22,14 +22,13 @@ export function offerFiveStarGift(): void {
       : acts.m60daysFiveGiftOpen === 1
         ? ActType.GiftPack60DFiveHero
         : 0;
-  const window = [11, gift];
-  if (!gift || isMiniGameReview() || !App.ControllerManager.canOpen('WonderfulActController', window)) return;
+  if (!gift || isMiniGameReview()) return;
   const [question = '', go, cancel] = [words.aStarHeroA100013, words.go20183, words.cancel20021].map((id) =>
     BaseMessagesList.getMessage(id),
   );
   const accept = (): void => {
     acts.m5StarGiftOpen = acts.m60daysFiveGiftOpen = 0;
-    App.ControllerManager.open('WonderfulActController', window);
+    App.ControllerManager.open('WonderfulActController', [11, gift]);
   };
   App.AlertManger.showWin('', question, false, accept, null, acts, true, go, cancel);
 }

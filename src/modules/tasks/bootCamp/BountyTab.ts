@@ -158,12 +158,9 @@ export abstract class BountyTab extends ChallengeTab {
     const track = tracks[this.bountyType];
     if (!track) return;
     const [name, arg] = track.opens;
-    // What isn't there yet says so, and the camp stays.
-    if (App.ControllerManager.canOpen(name)) {
-      this.handerMainIconBootcampBtnRedpoint();
-      App.ControllerManager.close('BootCampController');
-      if (track.isSeen) App.FunctionData.setFuncIdStatus(track.needs, 0);
-    }
+    this.handerMainIconBootcampBtnRedpoint();
+    App.ControllerManager.close('BootCampController');
+    if (track.isSeen) App.FunctionData.setFuncIdStatus(track.needs, 0);
     App.ControllerManager.open(name, arg);
   }
 }

@@ -81,7 +81,6 @@ export abstract class LevelTab extends BountyTab {
 
   /** The gift's heroes become a greater one by fusion. */
   getGiftFunc(): void {
-    if (!App.ControllerManager.canOpen('HeroComposeController')) return;
     const question = LangUtil.substitute(
       BaseMessagesList.getMessage(words.isYoursVisitHero306520),
       BaseMessagesList.getMessage(words.melsansParcel312998),

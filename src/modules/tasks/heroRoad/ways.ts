@@ -48,14 +48,13 @@ export const isEvent = ({ condition }: Pick<TaskRow, 'condition'>): boolean => c
 export const iconOf = (kind: number, condition: number): string =>
   `heroroad_atlas_json.heroroad_icon${kind === EVENT_TASK ? (events[condition] ?? 0) : (places[kind]?.icon ?? 0)}`;
 
-/** Leaves the road for where a task is done. What isn't there yet says so, and the road stays. */
+/** Leaves the road for where a task is done. */
 export function go({ p_id: kind, condition }: TaskRow): void {
   const { ControllerManager: features, FunctionData } = App;
   if (kind === EVENT_TASK) {
     const arg = [LIMITED, App.ActData.findActId(condition) ? condition : TO_COME];
-    if (features.canOpen(ROAD, arg)) features.close(ROAD);
-    else say(words.comingSoon302751);
-    if (features.canOpen(ROAD, arg)) features.open(ROAD, arg);
+    features.close(ROAD);
+    features.open(ROAD, arg);
     return;
   }
   const place = places[kind];
@@ -63,10 +62,6 @@ export function go({ p_id: kind, condition }: TaskRow): void {
   const needed = place.gate ? FunctionData.GetFuncOpenLevel(place.gate) : 0;
   if (GlobalData.selfRoleVo.level < needed) {
     say(words.opensAtLv21234, needed);
-    return;
-  }
-  if (!features.canOpen(place.opens)) {
-    features.open(place.opens);
     return;
   }
   features.close(ROAD);

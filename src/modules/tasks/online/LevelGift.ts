@@ -32,7 +32,7 @@ export class LevelGift {
 
   /** Asks for the gifts; false when there are none. */
   begin(): boolean {
-    this.isOn = App.ActData.findActId(GIFTS) !== undefined && App.ControllerManager.canOpen(...WINDOW);
+    this.isOn = App.ActData.findActId(GIFTS) !== undefined;
     if (this.isOn) this.view._controller.proxy.req10803(GIFTS);
     return this.isOn;
   }

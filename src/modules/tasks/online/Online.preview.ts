@@ -19,11 +19,7 @@ export const previews = {
     after: () => App.ViewManager.open(ViewConst.OnlineRewardsPreView),
   }),
   LevelGift: feature('OnlineRewardsController', {
-    before: () => {
-      App.ActData.showActListBack({ rh: 0, lst: [{ a: GIFTS, d: App.getServerTime() + 90_000 }] });
-      // Its window may not be part of this page.
-      App.ControllerManager.canOpen = () => true;
-    },
+    before: () => App.ActData.showActListBack({ rh: 0, lst: [{ a: GIFTS, d: App.getServerTime() + 90_000 }] }),
     replies: { [ProtocolType.MAIN_SHOWGIFT_UP]: taken, [ProtocolType.ACTIVITY_DETAIL_UP]: levels },
   }),
 };

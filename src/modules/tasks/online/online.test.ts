@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { EventConst } from '#data/EventConst';
@@ -46,7 +46,6 @@ test('when all are taken, the gifts for levels come into their place', async () 
   const own = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
   const last = Object.keys(BaseOnlineGiftList.list).length;
   own.data.online = { seconds: 1e6, seen: 0, taken: last - 1 };
-  const open = vi.spyOn(App.ControllerManager, 'canOpen').mockReturnValue(true);
   await pass(1000);
   tap('MainView.zhanyiBtn');
   await until(() => text('OnlineRewardsView.timeTxt') === 'Claim');
@@ -66,5 +65,4 @@ test('when all are taken, the gifts for levels come into their place', async () 
   for (const at of [4, 5, 6]) claim(at);
   App.MessageCenter.dispatch(EventConst.LEVEL_UP_UPDATE);
   await until(() => !views().includes('OnlineRewardsView'));
-  open.mockRestore();
 });

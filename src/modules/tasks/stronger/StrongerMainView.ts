@@ -9,7 +9,7 @@ import * as words from '#data/words';
 import { after } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { CityUtil, MainUIUtil, sayIfAbsent } from '#modules/main/api';
+import { CityUtil, MainUIUtil } from '#modules/main/api';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
 import { StrongerItem } from './StrongerItem';
@@ -32,7 +32,6 @@ function visit(feature: number): void {
     MainUIUtil.openMainSys('GuildController');
     if (Number(GlobalData.selfRoleVo.guild_id) > 0) after(300, () => App.ViewManager.open(ViewConst.GuildBossNewView));
   } else App.FunctionData.OpenCtrlByFuncID(feature);
-  sayIfAbsent();
 }
 
 export interface StrongerMainView extends Parts<typeof StrongerMainSkin> {}

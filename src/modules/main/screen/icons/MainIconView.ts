@@ -355,15 +355,8 @@ export class MainIconView extends BaseEuiView {
   }
 
   private guide10Start(): void {
-    const { GuideUtils } = App;
-    if (App.ControllerManager.canOpen('WonderfulActController')) {
-      GuideUtils.forbidTouch();
-      GuideUtils.show(null, null, this.wonderBtn, 1);
-      return;
-    }
-    GuideUtils.currGuideId = GuideCons.GUIDE11;
-    GuideUtils.saveGuide(GuideCons.GUIDE11);
-    App.MessageCenter.dispatch(EventConst.GUIDE11_START);
+    App.GuideUtils.forbidTouch();
+    App.GuideUtils.show(null, null, this.wonderBtn, 1);
   }
 
   /** The groups glide in from their sides when the town comes back. */

@@ -1,4 +1,3 @@
-import { peerOf } from '#core/classes';
 import { BattleTypeCons as Battle, LineupTypeCons as Lineup } from '#data/enums';
 import {
   type PlayerLineup,
@@ -9,6 +8,7 @@ import {
   rosterOf,
 } from '#modules/battle/api';
 import { JSUtil } from '#platform/JSUtil';
+import { ArenaUtil } from './ArenaUtil';
 
 interface Rival {
   /** 1 for one whom the client's tables hold. */
@@ -28,7 +28,7 @@ const isRobot = (rival?: Partial<Rival>): boolean => Number(rival?.isRobot) === 
 
 /** The arena of three against three shows its opponent's teams in the editor only when the player attacks. */
 const attacksThree = (lineupType: number): boolean =>
-  lineupType === Lineup.ARENA_DIANFENG_DEFEND && peerOf('ArenaUtil').type === 3;
+  lineupType === Lineup.ARENA_DIANFENG_DEFEND && ArenaUtil.type === 3;
 
 /** The third team stays unseen until it is met. */
 function teamOfThree({ num, data, j }: Arena) {
@@ -59,7 +59,7 @@ defineFight<Arena | undefined>(Battle.ARENA, {
   skipButton: 'early',
   result: 'arena',
   track({ won, u_rank, o_uid, battle_result }) {
-    const { opponentSid } = peerOf('ArenaUtil');
+    const { opponentSid } = ArenaUtil;
     const record = {
       arena_type: 1,
       arena_win: won,
@@ -74,4 +74,3 @@ defineFight<Arena | undefined>(Battle.ARENA, {
 
 defineFight(Battle.ARENA_DIANFENG_3V3, { isFetched: true, result: 'arena' });
 defineFight(Battle.ARENA_ZUDUI, { opponent: () => null, isFetched: true, result: 'arena' });
-defineFight(Battle.CROSS_SERVER_MATCH, { opponent: () => null, result: 'arena' });
