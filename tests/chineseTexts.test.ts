@@ -13,6 +13,8 @@ const tables = [
 /** Only players of Chinese channels read what they say. */
 const chinese = [
   'data/BaseMessagesList.ts',
+  'modules/offers/redPackets/CashRedpacketItem.ts',
+  'modules/offers/redPackets/CashRedpacketMainView.ts',
   'modules/platform/follow/wxPublicController.ts',
   'modules/platform/follow/wxPublicSkin.ts',
   'net/FangView.ts',
