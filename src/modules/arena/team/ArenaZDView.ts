@@ -13,19 +13,11 @@ import type { ArenaControl } from '#modules/arena/ArenaControl';
 import type { ArenaZDSkin } from '#modules/arena/ArenaZDSkins';
 import type { TeamStanding, TeamState } from '#modules/arena/replies';
 import type { Told } from '#modules/arena/screens';
-import {
-  ArenaUtil,
-  ArenaZDRankVO,
-  fitScreen,
-  hasWeekPrize,
-  roll,
-  seasonCaption,
-  showHelp,
-  TEAM,
-} from '#modules/arena/api';
+import { ArenaUtil, ArenaZDRankVO, fitScreen, hasWeekPrize, roll, seasonCaption, TEAM } from '#modules/arena/api';
 import { ProtocolType } from '#net/ProtocolType';
 import { fillList } from '#ui/kit/fillList';
 import { disposeRows } from '#ui/PopUp';
+import { showHelp } from '#ui/tips/showHelp';
 import { ArenaZDItem } from './ArenaZDItem';
 import { Faces } from './Faces';
 import { Setting } from './Setting';
