@@ -36,11 +36,8 @@ export interface ArenaZDView extends Parts<typeof ArenaZDSkin> {}
 export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
   private faces!: Faces;
   private leaves!: Setting;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<ArenaControl>>) {
-    super(...args);
-    this.setResources(['arena'], [SCENERY]);
-  }
+  override _groups = ['arena'];
+  override _keys = [SCENERY];
 
   override initUI(): void {
     super.initUI();

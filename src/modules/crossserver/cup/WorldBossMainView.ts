@@ -45,11 +45,7 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
   /** When it goes, in server seconds. */
   private end = 0;
   private figure: RoleShow | null = null;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<CrossServerPVPController>>) {
-    super(...args);
-    this.setResources(['crossServerPvp']);
-  }
+  override _groups = ['crossServerPvp'];
 
   override initUI(): void {
     super.initUI();

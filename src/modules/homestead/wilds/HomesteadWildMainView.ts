@@ -71,11 +71,8 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
   private panel!: EnemyPanel;
   /** Figures that are still to come. */
   private readonly coming = new Cleanup(this);
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<HomesteadController>>) {
-    super(...args);
-    this.setResources(['main'], ['homestead_json']);
-  }
+  override _groups = ['main'];
+  override _keys = ['homestead_json'];
 
   private get proxy() {
     return this._controller.homesteadProxy;
