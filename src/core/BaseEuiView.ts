@@ -24,7 +24,6 @@ interface TopBar extends Node {
  * `initData`) and hears of each opening and closing.
  */
 export class BaseEuiView<C extends BaseController = BaseController> extends Component {
-  /** The art that it waits for, in groups and single files. */
   _groups: string[] = [];
   _keys: string[] = [];
   private _isInit = false;
