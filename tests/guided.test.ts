@@ -14,7 +14,6 @@ afterEach(() => game.end());
 
 async function begin(start: object = {}): Promise<void> {
   game = await startGame({ start: { guide: 0, ...start } });
-  await game.main.onAddToStage();
   await game.login();
 }
 async function reload(): Promise<void> {

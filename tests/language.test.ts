@@ -11,7 +11,6 @@ afterEach(() => game.end());
 
 test('every language reaches all that is on the screen while the game runs', async () => {
   game = await startGame({ start: { level: 30, stage: 40 } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.text('MainView').includes('Heroes'));
   const screens = ['MainView', 'CityView', 'MainIconView'];

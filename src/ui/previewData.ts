@@ -88,16 +88,22 @@ export const feature = (name: string, { arg, player, replies, before, after, sce
 const LIMITED = 1;
 const DAY = 86_400;
 
-/** For previews: the window of time-limited events with one of them chosen. `details` answers for each that is listed. */
+/** For previews: a window of events with one of them chosen. `details` answers for each that is listed. */
 export const eventPreview = (
   event: number,
   details: Readonly<Record<number, () => object>>,
-  { bag = {}, after, replies }: { bag?: object; after?: () => void; replies?: Record<number, unknown> } = {},
+  {
+    window = LIMITED,
+    bag = {},
+    player,
+    after,
+    replies,
+  }: { window?: number; bag?: object; player?: object; after?: () => void; replies?: Record<number, unknown> } = {},
 ) =>
   feature('WonderfulActController', {
-    arg: [LIMITED, event],
+    arg: [window, event],
     scenery: 'city_hou_jpg',
-    player: { pf: 309, created_time_day: 40 },
+    player: { pf: 309, created_time_day: 40, ...player },
     before: () => {
       App.BagData.back10208(bag as never);
       void App.ActData;

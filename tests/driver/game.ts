@@ -104,8 +104,9 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
     /** Breaks the line as a tunnel would. */
     drop: (): void => sockets.at(-1)?.terminate(),
     isWaiting: (): boolean => BufferLoading.parent !== null,
-    /** From the login screen to the town's stage; true once the player's record and the texts have come. */
+    /** From the login screen to the town, once its greetings have come. Begins the client, unless a test already has. */
     async login(): Promise<void> {
+      if (!main['undos'].length) await main.onAddToStage();
       await until(() => remote.views().includes('LoginView') && GlobalData.serverData);
       if (remote.views().includes('NoticeView')) {
         App.ViewManager.close(ViewConst.NoticeView);

@@ -15,6 +15,7 @@
 //    that sells one extends `PackWindow`; others draw and sell theirs by `PackSale` (`src/ui/offers`).
 // 3. The server: `events: { [ActType.OneYuanBuy]: { detail, claim, isDue, isDone } }` in its feature, as in
 //    `server/game/features/checkIn.ts`. From then on the event is listed, on the days that `content/tables/calendar.tsv` says.
+// 4. Its preview: `eventPreview(ActType.OneYuanBuy, { [ActType.OneYuanBuy]: () => detail })` opens the window with it.
 //
 // `DetailPanel` does the rest, so no panel does it again:
 // - It hears the details of its event, also of those that are announced under a name of their own (`nameOfDetail` says which;

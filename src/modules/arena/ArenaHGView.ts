@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import type { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
@@ -9,7 +8,6 @@ import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
-import type { ArenaControl } from './ArenaControl';
 import type { ArenaHGSkin } from './ArenaHGSkins';
 import { ArenaItem } from './ArenaItem';
 import { ArenaRankVO } from './ArenaRankVO';
@@ -28,11 +26,8 @@ export class ArenaHGView extends ArenaScreen implements Solo {
   protected readonly skinFile = 'ArenaHGSkin';
   protected readonly scenery = 'jingjichang_ziyoubg_jpg';
   protected readonly rules = words.attackAnotherPlayersDefense25025;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<ArenaControl>>) {
-    super(...args);
-    this.setResources(['arena'], [this.scenery]);
-  }
+  override _groups = ['arena'];
+  override _keys = [this.scenery];
 
   override initUI(): void {
     super.initUI();

@@ -22,6 +22,7 @@ import { CityUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { say } from '#ui/alerts/say';
+import { showHelp } from '#ui/tips/showHelp';
 import type { ArenaControl } from './ArenaControl';
 import type { ArenaMainSkin } from './ArenaMainSkins';
 import { ArenaUtil } from './ArenaUtil';
@@ -30,7 +31,6 @@ import type { TeamState, TrioState } from './replies';
 import type { Told } from './screens';
 import { built } from './SoloProxy';
 import { seasonCaption } from './seasonCaption';
-import { showHelp } from './ways';
 
 const art = ['arena_atlas', 'jingjichang_bg'];
 /** The levels from which on the doors open. */

@@ -10,13 +10,14 @@ import type { Parts } from '#engine/parts';
 import { Portrait } from '#ui/cells/Portrait';
 import { fillList } from '#ui/kit/fillList';
 import { disposeRows } from '#ui/PopUp';
+import { showHelp } from '#ui/tips/showHelp';
 import type { ArenaControl } from './ArenaControl';
 import type { ArenaHGSkin } from './ArenaHGSkins';
 import type { ArenaRankVO } from './ArenaRankVO';
 import { ArenaUtil } from './ArenaUtil';
 import { fitScreen } from './fitScreen';
 import { seasonCaption } from './seasonCaption';
-import { buyTickets, showHelp } from './ways';
+import { buyTickets } from './ways';
 
 /** How long rank and points run to their new values. */
 const ROLL = 1000;

@@ -39,11 +39,7 @@ export class DFEnemyLineupView extends PopUp<ArenaControl> {
   override isShowMask = true;
   private rows: DFEnemyLineupItem[] = [];
   private portrait!: Portrait;
-
-  constructor(...args: ConstructorParameters<typeof PopUp<ArenaControl>>) {
-    super(...args);
-    this.setResources(['arena', 'petlineup']);
-  }
+  override _groups = ['arena', 'petlineup'];
 
   override initUI(): void {
     super.initUI();

@@ -58,11 +58,7 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
   /** The stored teams are shown. Before, nothing can be changed or saved: it would take their place. */
   private isLoaded = false;
   private skip!: MatchSkip;
-
-  constructor(...args: ConstructorParameters<typeof PopUp<ArenaControl>>) {
-    super(...args);
-    this.setResources(['arena', 'petlineup']);
-  }
+  override _groups = ['arena', 'petlineup'];
 
   override initUI(): void {
     super.initUI();

@@ -1,12 +1,10 @@
 import { App } from '#core/App';
-import type { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
-import type { ArenaControl } from './ArenaControl';
 import type { DFRandSkin } from './ArenaHGSkins';
 import { ArenaRankVO } from './ArenaRankVO';
 import { ArenaScreen } from './ArenaScreen';
@@ -26,11 +24,8 @@ export class DFRandView extends ArenaScreen implements Trio {
   protected readonly skinFile = 'DFRandSkin';
   protected readonly scenery = 'arena_trio_jpg';
   protected readonly rules = words.threeOfYourLineups25064;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<ArenaControl>>) {
-    super(...args);
-    this.setResources(['arena'], [this.scenery]);
-  }
+  override _groups = ['arena'];
+  override _keys = [this.scenery];
 
   override initUI(): void {
     super.initUI();

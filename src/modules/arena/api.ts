@@ -6,7 +6,6 @@ export { fitScreen } from './fitScreen';
 export { showGender } from './gender';
 export { fighter, LineupStrip, type StripParts } from './lineupStrip';
 export { seasonCaption } from './seasonCaption';
-export { showHelp } from './ways';
 export { hasWeekPrize, TEAM } from './weekPrizes';
 export { DFEnemyLineupItem } from './DFEnemyLineupItem';
 export { MatchSkip, moveRow, OrderRow } from './lineupOrder';

@@ -18,7 +18,6 @@ const heroes = [502, 504, 507, 511, 520, 515].map((role) => ({ role, level: 40, 
 /** From the town to the Solo Arena, whose first visit asks for a line-up. */
 async function enter(level: number): Promise<void> {
   game = await startGame({ start: { level, stage: 60, heroes } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
   // The arena has just opened, and the hand shows the way.
@@ -105,7 +104,6 @@ test('a new player sets up his defence, beats a rival, looks at the fight again 
 test('a match of three fights goes on after the line has broken between two of them', async () => {
   const three = Array.from({ length: 3 }, () => heroes).flat();
   game = await startGame({ start: { level: 60, vip: 1, stage: 150, heroes: three, rewards: { p: { 9: 4 } } } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
   CityUtil.clickBuilding(3);

@@ -18,7 +18,6 @@ const heroes = Array.from({ length: 3 }, () => [502, 504, 507, 511, 520, 515])
 
 async function begin(): Promise<void> {
   game = await startGame({ start: { level: 70, vip: 1, stage: 150, heroes, rewards: { p: { 9: 20 } } } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
 }

@@ -1,15 +1,10 @@
 import { App } from '#core/App';
-import { HelpTipVo } from '#core/records';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, GoodsCons, LineupTypeCons } from '#data/enums';
 import { ViewConst } from '#data/ViewConst';
 import type { ArenaRankVO } from './ArenaRankVO';
 import { ArenaUtil } from './ArenaUtil';
 
 // Where the screens of the arenas lead.
-
-export const showHelp = (message: number): void =>
-  App.ControllerManager.open('BaseTipController', new HelpTipVo(BaseMessagesList.getMessageReplace(message)));
 
 export const buyTickets = (): void => App.ControllerManager.open('BuyController', GoodsCons.PROP_9);
 

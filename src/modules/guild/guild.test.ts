@@ -22,7 +22,6 @@ async function tap(path: string): Promise<void> {
 }
 async function begin(start: object): Promise<void> {
   game = await startGame({ start: { level: 23, ...start } });
-  await game.main.onAddToStage();
   await game.login();
   await tap('MainView.guildBtn');
   await comes('GuildJoinView');

@@ -30,7 +30,6 @@ async function enter() {
   const heroes = [502, 503, 504, 507].map((role) => ({ role, level: 100, tier: 5 }));
   const one = (game = await startGame({ start: { level: 90, stage: 250, heroes, rewards } }));
   const server = await one.server.game();
-  await one.main.onAddToStage();
   await one.login();
   const player = server.player(GlobalData.selfRoleVo.uid)!;
   Object.assign(homesteadOf(player).levels, { [Type.TreeGod]: 8, [Type.Science]: 10, [Type.SciHp]: 9 });

@@ -28,7 +28,6 @@ async function enter(guide = GlobalData.GUIDE_END) {
   const rewards = { g: 1_000_000, d: 100, p: { [CRYSTAL]: 5000 } };
   const one = (game = await startGame({ start: { level: 38, stage: 60, rewards } }));
   const server = await one.server.game();
-  await one.main.onAddToStage();
   await one.login();
   await one.pass(1000);
   const player = server.player(GlobalData.selfRoleVo.uid)!;

@@ -20,7 +20,6 @@ const button = (path: string) => game.find(path) as Button;
 /** Into the town, where these events begin. What runs already would greet the player. */
 async function visit(...events: number[]) {
   game = await startGame({ start: { level: 31, stage: 40, rewards: { g: 500_000 } } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('MainIconView.wonderBtn')?.stage);
   const { switches } = await game.server.game();

@@ -3,7 +3,6 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { ProgressBarCommon } from '#core/ProgressBarCommon';
-import { HelpTipVo } from '#core/records';
 import { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -28,6 +27,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import { BaseActBossVo } from '#ui/tips/records';
+import { showHelp } from '#ui/tips/showHelp';
 import './BossBloodManager';
 import './BossGiftPreTip';
 import { BossLadder } from './BossLadder';
@@ -356,10 +356,7 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
     else if (button === this.buyBtn || button === this.buyBtn0) ControllerManager.open('BuyController', TICKET);
     else if (button === this.prizeBtn0) {
       if (this.currBossVo) ControllerManager.open('BaseTipController', this.currBossVo);
-    } else {
-      const help = new HelpTipVo(BaseMessagesList.getMessageReplace(words.eachHitCostsFirecrackers25058));
-      ControllerManager.open('BaseTipController', help);
-    }
+    } else showHelp(words.eachHitCostsFirecrackers25058);
   }
 
   override dispose(): void {

@@ -22,7 +22,6 @@ afterEach(async () => {
 async function visit(firecrackers: number) {
   vi.spyOn(Math, 'random').mockReturnValue(0.9);
   game = await startGame({ start: { level: 40, stage: 40, rewards: { p: { [FIRECRACKER]: firecrackers } } } });
-  await game.main.onAddToStage();
   await game.login();
   // Who has heard of the event isn't greeted with it.
   GlobalData.setLocalItem(`${GlobalData.selfRoleVo.uid}SnowChallengeIsShow`, 'true');

@@ -21,7 +21,6 @@ afterEach(async () => {
 
 async function visit(event: number, rewards: object) {
   game = await startGame({ start: { level: 40, stage: 40, rewards } });
-  await game.main.onAddToStage();
   await game.login();
   const server = await game.server.game();
   server.switches.events = [event];

@@ -17,7 +17,6 @@ const { ChangeProp2222: STAMPS } = ActType;
 
 test('the help for stamps grows with the player, and an exchange marks its own row', async () => {
   game = await startGame({ start: { level: 30, stage: 5, rewards: { p: { 404: 500 } } } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, find } = game;
   await until(() => find('MainIconView.wonderBtn')?.stage);

@@ -18,7 +18,6 @@ async function enter(rewards: object) {
   game = await startGame({ start: { level: 30, stage: 5, rewards } });
   const server = await game.server.game();
   server.switches.events = [FIGURES, EXCHANGE, SHOP, PACKS];
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('MainIconView.fesBtn')?.stage);
   await game.pass(1500);

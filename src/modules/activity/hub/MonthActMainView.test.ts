@@ -15,7 +15,6 @@ afterEach(() => game.end());
 
 test('the goals of the month show how far one is, and send their rewards once', async () => {
   game = await startGame({ start: { level: 40, stage: 60 } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find, views } = game;
   const player = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
@@ -40,7 +39,6 @@ test('the goals of the month show how far one is, and send their rewards once', 
 
 test('a boss of the month is swept and fought from his window', async () => {
   game = await startGame({ start: { level: 40, stage: 60 } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find, views } = game;
   const player = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;

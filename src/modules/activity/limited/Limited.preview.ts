@@ -5,13 +5,11 @@ import { ActType as A } from '#data/ActType';
 import { ActVo } from '#data/ActVo';
 import { BaseActivityItemsList, BaseVipMallList } from '#data/tables';
 import type { Item } from '#modules/activity/api';
-import { ProtocolType as P } from '#net/ProtocolType';
-import { onLayers, present } from '#ui/previewData';
+import { eventPreview, onLayers, present } from '#ui/previewData';
 import { FridayActFestivalPanel } from './FridayActFestivalPanel';
 import './index';
 
 const DAY = 86_400;
-const LIMITED = 1;
 
 const items = (aid: number, more: (at: number) => Partial<Item>): Item[] =>
   Object.values(BaseActivityItemsList.list)
@@ -46,20 +44,7 @@ const details: Record<number, () => object> = {
   },
 };
 
-/** The window of limited events for a player of level 34, with one of them chosen. */
-const show = (chosen: number) =>
-  onLayers(() => {
-    const now = App.getServerTime();
-    App.Socket.send = (map) => {
-      const { c, aid = 0 } = map as { c: number; aid?: number };
-      const lst = Object.keys(details).map((a) => ({ a, c: now - 1, d: now + 3 * DAY }));
-      const answer = c === P.ACTIVITY_SHOW_UP ? { lst } : c === P.ACTIVITY_DETAIL_UP && { aid, ...details[aid]?.() };
-      if (answer) App.MessageCenter.dispatch(c + 1, answer);
-    };
-    Object.assign(GlobalData.selfRoleVo, { level: 34, vip: 7, diamond: 5000, czFlag: true });
-    void App.ActData;
-    App.ControllerManager.open('WonderfulActController', [LIMITED, chosen]);
-  }, 'city_hou_jpg');
+const show = (chosen: number) => eventPreview(chosen, details, { player: { level: 34, vip: 7, czFlag: true } });
 
 /** No window shows it, so it stands alone. */
 const stall = onLayers(() => {

@@ -13,7 +13,6 @@ afterEach(() => game.end());
 /** Into the town on one of the player's days, and by its icon to the limited events. */
 async function visit(day: number, start = {}) {
   game = await startGame({ start: { level: 40, stage: 60, ...start } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, find } = game;
   const player = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;

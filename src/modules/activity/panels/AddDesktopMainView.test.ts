@@ -18,7 +18,6 @@ afterEach(async () => {
 
 test('the gift for the desktop is given once the platform has put the game there', async () => {
   game = await startGame({ start: { level: 20, stage: 20 } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, find, views } = game;
   const server = await game.server.game();

@@ -10,7 +10,6 @@ afterEach(() => game.end());
 
 test('a gift code is taken as typed, once, and stays in the field where it is refused', async () => {
   game = await startGame({ start: { level: 22, stage: 5 } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, find } = game;
   await until(() => find('MainIconView.wonderBtn')?.stage);

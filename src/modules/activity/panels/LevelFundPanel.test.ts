@@ -14,7 +14,6 @@ afterEach(() => game.end());
 
 test('the fund pays for levels from when it is bought, each once', async () => {
   game = await startGame({ start: { level: 22, stage: 5 } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, find } = game;
   const server = await game.server.game();

@@ -1,42 +1,22 @@
 import { App } from '#core/App';
-import { GlobalData } from '#core/GlobalData';
 import { ActType as A } from '#data/ActType';
 import { GameEvent } from '#data/GameEvent';
 import { readReward } from '#data/PrizeParser';
 import { BaseActivityItemsList, BaseVipMallList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
-import { after } from '#engine/clock';
 import { ProtocolType as P } from '#net/ProtocolType';
 import type { Item } from '#modules/activity/api';
-import { onLayers } from '#ui/previewData';
+import { eventPreview } from '#ui/previewData';
 import './index';
 import type { PassDetail } from './monthReplies';
 
-/** A window of events with a player of level 34, whose server knows these events and says this of each. */
+/** A window of events, of which the first is chosen if none is named. */
 const events = (
   window: number,
   details: Record<number, () => object>,
   chosen = Number(Object.keys(details)[0]),
-  more: Record<number, () => object> = {},
-  then?: () => void,
-) =>
-  onLayers(() => {
-    const now = App.getServerTime();
-    const answers: Record<number, (aid: number) => object | undefined> = {
-      [P.ACTIVITY_SHOW_UP]: () => ({ lst: Object.keys(details).map((a) => ({ a, c: now - 1, d: now + 5e5, e: 1 })) }),
-      [P.ACTIVITY_DETAIL_UP]: (aid) => details[aid] && { aid, ...details[aid]() },
-      ...more,
-    };
-    App.Socket.send = (map) => {
-      const { c, aid = 0 } = map as { c: number; aid?: number };
-      const answer = answers[c]?.(aid);
-      if (answer) App.MessageCenter.dispatch(c + 1, answer);
-    };
-    Object.assign(GlobalData.selfRoleVo, { level: 34, vip: 7, diamond: 5000 });
-    void App.ActData;
-    App.ControllerManager.open('WonderfulActController', [window, chosen]);
-    then?.();
-  }, 'city_hou_jpg');
+  more: Parameters<typeof eventPreview>[2] = {},
+) => eventPreview(chosen, details, { window, player: { level: 34, vip: 7 }, ...more });
 const event = (window: number, aid: number, detail: () => object) => events(window, { [aid]: detail });
 
 const items = (aid: number, more: (at: number) => Partial<Item>): Item[] =>
@@ -82,10 +62,7 @@ const month = (chosen: number, then?: () => void) => {
     [P.ACTIVITY_BUYDETAIL_UP]: () => ({ total: offer(450, 4), complete: offer(180, 2), mall_id: 90081 }),
     [P.ACTIVITYBOSS_SHOWBOSSMONTHDETAILS_UP]: () => ({ a: 6, b: 52_000, c: 31_000, d: 103 }),
   };
-  return events(6, details, chosen, replies, () => {
-    App.BagData.back10208({ p: [[22, 6]] } as never);
-    after(600, () => then?.());
-  });
+  return events(6, details, chosen, { replies, bag: { p: [[22, 6]] }, after: then });
 };
 
 export const previews = {

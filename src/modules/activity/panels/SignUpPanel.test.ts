@@ -14,7 +14,6 @@ const player = async () => (await game.server.game()).player(GlobalData.selfRole
 
 test('the daily gift is taken from the town, once a day, and the thirtieth begins a new round', async () => {
   game = await startGame({ start: { level: 12, stage: 5 } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find } = game;
   await until(() => find('MainIconView.wonderBtn')?.stage);
@@ -38,7 +37,6 @@ test('the daily gift is taken from the town, once a day, and the thirtieth begin
 
 test('whoever comes back the next day is shown once which hero the third day brings', async () => {
   game = await startGame({ start: { level: 12, stage: 5 } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap } = game;
   await until(() => game.find('MainIconView.wonderBtn')?.stage);
@@ -61,7 +59,6 @@ test('whoever comes back the next day is shown once which hero the third day bri
 
 test('a gift whose answer was lost with the line shows as taken when the line is back', async () => {
   game = await startGame({ start: { level: 12, stage: 5 } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, text, tap } = game;
   await until(() => game.find('MainIconView.wonderBtn')?.stage);
@@ -76,7 +73,6 @@ test('a gift whose answer was lost with the line shows as taken when the line is
 
 test('the tutorial leads to the first daily gift and on to the market', async () => {
   game = await startGame();
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap } = game;
   const role = await player();

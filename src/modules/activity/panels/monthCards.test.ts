@@ -10,7 +10,6 @@ afterEach(() => game.end());
 
 test('a card is bought at once and renewed after a question, and its days add up', async () => {
   game = await startGame({ start: { level: 30, stage: 20, vip: 5 } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find, views } = game;
   await until(() => find('MainIconView.wonderBtn')?.stage);

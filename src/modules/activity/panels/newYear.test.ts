@@ -20,7 +20,6 @@ afterEach(() => game.end());
 /** Into the town on one of the player's days, and from there to the fair. */
 async function visit(ownDay: number) {
   game = await startGame({ start: { level: 30, stage: 40 } });
-  await game.main.onAddToStage();
   await game.login();
   const player = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
   player.data.created -= (ownDay - 1) * DAY;

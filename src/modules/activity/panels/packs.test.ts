@@ -12,7 +12,6 @@ afterEach(() => game.end());
 /** Into the town, mostly in the second week of a season, and there to an event's tab in one of the windows. */
 async function visit(event: number, { days = 21, window = 0 } = {}) {
   game = await startGame({ start: { level: 30, stage: 40 } });
-  await game.main.onAddToStage();
   await game.login();
   const player = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
   player.data.created -= days * 86_400;

@@ -12,7 +12,6 @@ afterEach(() => game.end());
 
 test('the pass tells each of its rewards once, however often one looks, and is bought there', async () => {
   game = await startGame({ start: { level: 40, stage: 60 } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find, views } = game;
   const player = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;

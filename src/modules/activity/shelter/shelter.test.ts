@@ -16,7 +16,6 @@ test('heroes go in for somebody who is wanted, nobody twice, and their essence c
   // Four of four stars and six of three, all of wind, and one who is too good.
   const heroes = [502, 487, 421, { role: 487, level: 20 }, 487, 319, 362, 319, 362, 319, 319];
   game = await startGame({ start: { level: 40, stage: 40, heroes, rewards: { p: { 2: 100 } } } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, find, text, views } = game;
   const server = await game.server.game();

@@ -47,11 +47,7 @@ export class ArenaBattleOverView extends BaseEuiView {
   private nogetInfoArr: CardRow[] = [];
   private cards: ArenaBORewardsItem[] = [];
   private banner: ResultBanner | null = null;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView>) {
-    super(...args);
-    this.setResources(['battleCore']);
-  }
+  override _groups = ['battleCore'];
 
   private get battle(): number {
     return BattleUtils.battleType;

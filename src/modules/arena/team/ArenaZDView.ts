@@ -13,19 +13,11 @@ import type { ArenaControl } from '#modules/arena/ArenaControl';
 import type { ArenaZDSkin } from '#modules/arena/ArenaZDSkins';
 import type { TeamStanding, TeamState } from '#modules/arena/replies';
 import type { Told } from '#modules/arena/screens';
-import {
-  ArenaUtil,
-  ArenaZDRankVO,
-  fitScreen,
-  hasWeekPrize,
-  roll,
-  seasonCaption,
-  showHelp,
-  TEAM,
-} from '#modules/arena/api';
+import { ArenaUtil, ArenaZDRankVO, fitScreen, hasWeekPrize, roll, seasonCaption, TEAM } from '#modules/arena/api';
 import { ProtocolType } from '#net/ProtocolType';
 import { fillList } from '#ui/kit/fillList';
 import { disposeRows } from '#ui/PopUp';
+import { showHelp } from '#ui/tips/showHelp';
 import { ArenaZDItem } from './ArenaZDItem';
 import { Faces } from './Faces';
 import { Setting } from './Setting';
@@ -44,11 +36,8 @@ export interface ArenaZDView extends Parts<typeof ArenaZDSkin> {}
 export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
   private faces!: Faces;
   private leaves!: Setting;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<ArenaControl>>) {
-    super(...args);
-    this.setResources(['arena'], [SCENERY]);
-  }
+  override _groups = ['arena'];
+  override _keys = [SCENERY];
 
   override initUI(): void {
     super.initUI();

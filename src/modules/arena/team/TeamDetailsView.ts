@@ -17,11 +17,7 @@ export class TeamDetailsView extends PopUp<ArenaControl> {
   protected override readonly isBig = true;
   override isShowMask = true;
   private faces!: Faces;
-
-  constructor(...args: ConstructorParameters<typeof PopUp<ArenaControl>>) {
-    super(...args);
-    this.setResources(['arena', 'petlineup']);
-  }
+  override _groups = ['arena', 'petlineup'];
 
   override initUI(): void {
     super.initUI();

@@ -43,11 +43,7 @@ export class ZDLineupView extends PopUp<ArenaControl> implements Order {
   private arg: OrderArg = { type: DEFENCE };
   private rows: ZDLineupItem[] = [];
   private skip!: MatchSkip;
-
-  constructor(...args: ConstructorParameters<typeof PopUp<ArenaControl>>) {
-    super(...args);
-    this.setResources(['arena', 'petlineup']);
-  }
+  override _groups = ['arena', 'petlineup'];
 
   override initUI(): void {
     super.initUI();

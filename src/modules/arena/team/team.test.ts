@@ -29,7 +29,6 @@ async function enter(): Promise<void> {
   later = 0;
   const now = (): number => Date.now() + later;
   game = await startGame({ now, start: { level: 62, vip: 1, stage: 240, heroes } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
   CityUtil.clickBuilding(3);

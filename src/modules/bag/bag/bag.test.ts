@@ -31,7 +31,6 @@ test('each tab has its order, and a quality leaves out the others', () => {
 
 test('fragments become a hero, and what is sold becomes gold', async () => {
   game = await startGame({ start: { level: 5, stage: 5, rewards: { c: { 433: 30 }, i: { 19: 4 } } } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find } = game;
   await until(() => find('MainView.bagBtn'));
@@ -95,7 +94,6 @@ test('fragments become a hero, and what is sold becomes gold', async () => {
 
 test('of a pack the player takes as many as it allows, and a refusal leaves the choice open', async () => {
   game = await startGame({ start: { level: 5, stage: 5, rewards: { p: { 20_004: 2 } } } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find, server } = game;
   await until(() => find('MainView.bagBtn'));

@@ -11,7 +11,6 @@ afterEach(() => game.end());
 
 test('two touches are free each day, then the button and its red point rest', async () => {
   game = await startGame({ start: { level: 5, stage: 5 } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
   const isDue = () => App.FunctionData.getFuncIdStatus(FunctionType.GOLDPOINTING);

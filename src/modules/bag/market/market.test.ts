@@ -13,7 +13,6 @@ afterEach(() => game.end());
 
 test('a thing is bought once, and the shelves are filled anew for nothing three times', async () => {
   game = await startGame({ start: { level: 5, stage: 5, rewards: { d: 500 } } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find } = game;
   await until(() => find('TopHeadPanel'));
@@ -49,7 +48,6 @@ test('a thing is bought once, and the shelves are filled anew for nothing three 
 
 test('in the tutorial quick taps buy one thing, and a lost answer leads out all the same', async () => {
   game = await startGame({ start: { level: 5, stage: 5, rewards: { d: 500 } } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, find } = game;
   await until(() => find('TopHeadPanel'));
@@ -69,7 +67,6 @@ test('in the tutorial quick taps buy one thing, and a lost answer leads out all 
 
 test('what was bought while the line broke is sold out when it is back', async () => {
   game = await startGame({ start: { level: 5, stage: 5, rewards: { d: 500 } } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, find } = game;
   await until(() => find('TopHeadPanel'));
@@ -92,7 +89,6 @@ test('what was bought while the line broke is sold out when it is back', async (
 
 test('the grand market opens at VIP 6, and only what was bought is sold out', async () => {
   game = await startGame({ start: { level: 20, stage: 5, vip: 5, rewards: { d: 250 } } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, find } = game;
   await until(() => find('TopHeadPanel'));

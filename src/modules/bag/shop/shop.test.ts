@@ -18,7 +18,6 @@ afterEach(() => game.end());
 async function start() {
   const coins = { 3: 500, 8: 500, 21: 500, 32: 500 };
   game = await startGame({ start: { level: 40, stage: 30, rewards: { d: 1000, p: coins } } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
   return game.server.game();

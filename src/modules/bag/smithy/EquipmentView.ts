@@ -3,7 +3,6 @@ import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { HelpTipVo } from '#core/records';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
@@ -20,6 +19,7 @@ import { CityUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
+import { showHelp } from '#ui/tips/showHelp';
 import type { EquipmentControl } from './EquipmentControl';
 import type { EquipmentSkin } from './EquipmentSkins';
 import { ForgeItem, type Forged, gearOf, held, possible, recipeOf } from './ForgeItem';
@@ -55,12 +55,7 @@ export class EquipmentView extends BaseEuiView<EquipmentControl> {
     this.cellList1.addEventListener('itemTap', ({ data }: Event<ItemTap<Forged>>) => data && this.choose(data.item));
     this.onTap(this.heBtn, this.onHeChengHandle);
     this.onTap(this.closeBtn, this.onBackHandle);
-    this.onTap(this.helpBtn, () =>
-      App.ControllerManager.open(
-        'BaseTipController',
-        new HelpTipVo(BaseMessagesList.getMessageReplace(words.chooseWhatYoudLike25012)),
-      ),
-    );
+    this.onTap(this.helpBtn, () => showHelp(words.chooseWhatYoudLike25012));
     this.cleanup.event(GameEvent.BAG_RESHINT_UPDATE, this.redHintUpdate);
     this.cleanup.add(() => this.kinds.dispose());
   }

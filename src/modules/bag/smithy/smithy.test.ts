@@ -12,7 +12,6 @@ afterEach(() => game.end());
 
 test('three pieces and their gold become a better one; without gold nothing is asked for', async () => {
   game = await startGame({ start: { level: 5, stage: 5, rewards: { i: { 1: 7 } } } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find } = game;
   await until(() => find('TopHeadPanel'));

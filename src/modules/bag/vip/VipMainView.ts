@@ -44,11 +44,8 @@ export class VipMainView extends VipPerks {
   private currLevel: Group | null = null;
   private hidesTown = false;
   private isLeaving = false;
-
-  constructor(...args: ConstructorParameters<typeof VipPerks>) {
-    super(...args);
-    this.setResources(['main'], ['vip_atlas_json', 'vip_bigbg_jpg']);
-  }
+  override _groups = ['main'];
+  override _keys = ['vip_atlas_json', 'vip_bigbg_jpg'];
 
   override initUI(): void {
     super.initUI();

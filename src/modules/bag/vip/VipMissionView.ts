@@ -55,11 +55,8 @@ export class VipMissionView extends PopUp<VipController> {
   private digits: Group | null = null;
   /** The stage whose prize is shown. */
   private shown = 0;
-
-  constructor(...args: ConstructorParameters<typeof PopUp<VipController>>) {
-    super(...args);
-    this.setResources(['main'], ['vip_atlas_json']);
-  }
+  override _groups = ['main'];
+  override _keys = ['vip_atlas_json'];
 
   override initUI(): void {
     super.initUI();

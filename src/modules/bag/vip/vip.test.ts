@@ -16,7 +16,6 @@ const role = async () => (await game.server.game()).player(GlobalData.selfRoleVo
 
 async function enter(start: object): Promise<void> {
   game = await startGame({ start: { level: 30, stage: 20, ...start } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('MainIconView.currVipBtn')?.stage);
   await game.pass(1500);

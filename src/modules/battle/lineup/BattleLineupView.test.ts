@@ -41,7 +41,6 @@ const headOf = (hero: number) =>
 beforeAll(async () => {
   const heroes = [502, 503, 504, 507, 511, 520, 534].map((role) => ({ role, level: 100 }));
   game = await startGame({ start: { level: 90, stage: 8, heroes, rewards: { p: { 22: 5 } } } });
-  await game.main.onAddToStage();
   await game.login();
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length >= heroes.length);

@@ -67,11 +67,7 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
   protected isAtOnce = false;
   /** Whether a line-up has been drawn since it opened. */
   private isDrawn = false;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<LineupController>>) {
-    super(...args);
-    this.setResources(['petlineup']);
-  }
+  override _groups = ['petlineup'];
 
   protected readonly order: typeof byStrength = byStrength;
   /** The player's own places, in order. */

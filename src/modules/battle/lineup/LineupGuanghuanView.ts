@@ -53,10 +53,7 @@ export class LineupGuanghuanView extends PopUp {
       );
   }
 
-  constructor(...args: ConstructorParameters<typeof PopUp>) {
-    super(...args);
-    this.setResources(['petlineup']);
-  }
+  override _groups = ['petlineup'];
 
   private labels(name: string): Label[] {
     return PLACES.map((place) => this.part(`${name}${place}`) as Label);

@@ -28,7 +28,6 @@ beforeAll(async () => {
     // The boss of all worlds comes on Mondays.
     calendar: { daysAhead: (8 - new Date().getDay()) % 7, dayLength: 86_400, events: [] },
   });
-  await game.main.onAddToStage();
   await game.login();
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length >= heroes.length);

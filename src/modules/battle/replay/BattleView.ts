@@ -44,11 +44,7 @@ export class BattleView extends BaseEuiView<BattleController> {
   private enemyelementsArr: number[] = [];
   private readonly auras = new Map<Group, UIEffect>();
   private isSkipTimeOver = false;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<BattleController>>) {
-    super(...args);
-    this.setResources(['battleCore', 'petlineup']);
-  }
+  override _groups = ['battleCore', 'petlineup'];
 
   /** Seconds until the end, about. */
   get restTime(): number {

@@ -78,11 +78,7 @@ export class BattleEndView extends BaseEuiView {
   popFlag = false;
   private banner: ResultBanner | null = null;
   private sgameBtn: PuzzleButton | null = null;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView>) {
-    super(...args);
-    this.setResources(['battleCore']);
-  }
+  override _groups = ['battleCore'];
 
   private get battle(): number {
     return BattleUtils.battleType;

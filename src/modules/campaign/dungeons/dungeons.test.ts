@@ -15,7 +15,6 @@ afterEach(() => game.end());
 test('a dungeon is fought, swept and bought into until nothing is left to do today', async () => {
   const heroes = [502, 503, 504, 507].map((role) => ({ role, level: 60, tier: 4 }));
   game = await startGame({ start: { level: 30, stage: 20, heroes, vip: 3 } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
   const server = await game.server.game();

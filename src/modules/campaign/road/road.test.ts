@@ -19,7 +19,6 @@ const tap = (node: Node | undefined) => node?.dispatchEventWith('touchTap');
 
 test('the road is walked to its end, stage by stage; then its building goes, and an old limit with it', async () => {
   game = await startGame({ start: { level: 70, stage: 289 } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
   expect(GlobalData.heroRisingStarLimit).toBe(1);

@@ -14,7 +14,6 @@ const shownIn = (game: Game) => (path: string) => () => game.find(path)?.stage &
 /** From the start to the way on after a won fight. */
 async function beatBoss(game: Game): Promise<number> {
   const isShown = shownIn(game);
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('MainView.zhanyiBtn')?.stage);
   await game.pass(500);
@@ -91,7 +90,6 @@ test('after the last boss of a map the way leads over the world map to the next 
 test('two hours of idling are had at once: free the first time, and once for two taps', async () => {
   const game = await startGame({ start: { level: 30, stage: 30, vip: 8, heroes: [553] } });
   try {
-    await game.main.onAddToStage();
     await game.login();
     App.GuideUtils.currGuideId = 100;
     await game.until(() => game.find('MainView.zhanyiBtn')?.stage);

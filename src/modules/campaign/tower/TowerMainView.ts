@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { HelpTipVo } from '#core/records';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons, ResType } from '#data/enums';
@@ -22,6 +21,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { say } from '#ui/alerts/say';
+import { showHelp } from '#ui/tips/showHelp';
 import { FloorDetail } from './FloorDetail';
 import { isFloor, sceneOf } from './floors';
 import { offerFreeChoice, offerHelp, showDeclinedHelp } from './helpAfterDefeat';
@@ -95,10 +95,7 @@ export class TowerMainView extends BaseEuiView<TowerController> {
       App.ViewManager.open(ViewConst.TowerPrizeView);
     });
     this.onTap(this.rankBtn, () => App.ControllerManager.open('CommonRankController', [CommonRankType.Tower]));
-    this.onTap(this.helpBtn, () => {
-      const help = new HelpTipVo(BaseMessagesList.getMessageReplace(words.theCloudTowerHas25014));
-      App.ControllerManager.open('BaseTipController', help);
-    });
+    this.onTap(this.helpBtn, () => showHelp(words.theCloudTowerHas25014));
     this.onTap(this.backBtn, this.goBack);
   }
 

@@ -40,7 +40,6 @@ test('the player climbs by taps from the town, watches how others did it, and cl
   const heroes = [502, 503, 504, 507].map((role) => ({ role, level: 100, tier: 5 }));
   game = await startGame({ start: { level: 60, stage: 40, heroes, vip: 3 } });
   const escapes = vi.spyOn(App.RandomUtils, 'limit').mockReturnValue(1);
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
   const server = await game.server.game();

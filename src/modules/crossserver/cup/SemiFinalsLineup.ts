@@ -21,11 +21,7 @@ export class SemiFinalsLineup extends PopUp<CrossServerPVPController> {
   protected override readonly isBig = true;
   override isShowMask = true;
   private portrait!: Portrait;
-
-  constructor(...args: ConstructorParameters<typeof PopUp<CrossServerPVPController>>) {
-    super(...args);
-    this.setResources(['arena', 'petlineup']);
-  }
+  override _groups = ['arena', 'petlineup'];
 
   override initUI(): void {
     super.initUI();

@@ -5,7 +5,6 @@ import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { ObjectPool } from '#core/ObjectPool';
-import { HelpTipVo } from '#core/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { BossReply } from '#data/CrossData';
 import { BattleTypeCons, LineupTypeCons, ResType } from '#data/enums';
@@ -18,6 +17,7 @@ import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { fitScreen } from '#modules/arena/api';
 import { type BattleReport, showFight } from '#modules/battle/api';
+import { showHelp } from '#ui/tips/showHelp';
 import type { CrossServerPVPController } from './CrossServerPVPController';
 import type { RankRow } from './replies';
 import { CityUtil } from '#modules/main/api';
@@ -45,11 +45,7 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
   /** When it goes, in server seconds. */
   private end = 0;
   private figure: RoleShow | null = null;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<CrossServerPVPController>>) {
-    super(...args);
-    this.setResources(['crossServerPvp']);
-  }
+  override _groups = ['crossServerPvp'];
 
   override initUI(): void {
     super.initUI();
@@ -64,10 +60,7 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
     this.onTap(this.prizeBtn, () => App.ViewManager.open(ViewConst.WorldBossPrizeView, this.target.boss_id));
     this.onTap(this.historyBtn, () => App.ViewManager.open(ViewConst.WorldBossRecordView));
     this.onTap(this.rankBtn, () => App.ViewManager.open(ViewConst.WorldBossDmgRankView));
-    this.onTap(this.helpBtn, () => {
-      const help = new HelpTipVo(BaseMessagesList.getMessageReplace(words.playersOfManyServers368013));
-      App.ControllerManager.open('BaseTipController', help);
-    });
+    this.onTap(this.helpBtn, () => showHelp(words.playersOfManyServers368013));
   }
 
   override open(): void {

@@ -17,7 +17,6 @@ async function begin(day: number, hour: number) {
   let skipped = 0;
   const now = (): number => Date.UTC(2026, 4, day) + hour * HOUR + skipped + Date.now() - began;
   game = await startGame({ now, start: { level: 70, stage: 280, heroes } });
-  await game.main.onAddToStage();
   await game.login();
   await tap('MainIconView.crossServerBtn');
   await game.until(() => game.text('CrossServerPVPMainView.lab1'), 'the state');

@@ -16,7 +16,6 @@ test('the leader of the points round shows his fights, and one is seen again aft
     start: { level: 70, stage: 280, heroes },
     calendar: { daysAhead, dayLength: 86_400, events: [] },
   });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('MainIconView.crossServerBtn')?.stage, 'the icon');
   await game.pass(1000);

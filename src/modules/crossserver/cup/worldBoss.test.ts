@@ -20,7 +20,6 @@ test('from the town a player strikes the boss of all worlds, finds his place, an
     start: { level: 70, stage: 280, heroes },
     calendar: { daysAhead, dayLength: 86_400, events: [] },
   });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('MainIconView.crossServerBtn')?.stage, 'the icon');
   await game.pass(1000);

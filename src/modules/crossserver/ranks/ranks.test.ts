@@ -12,7 +12,6 @@ afterEach(() => game.end());
 
 test('each ranking is shown and kept under its own name, however late it comes', async () => {
   game = await startGame({ start: { level: 60, stage: 107 } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
   const { Guanka, Tower, ActBoss, ActBossGuild } = CommonRankType;

@@ -3,7 +3,6 @@ import { countDown } from '#core/countDown';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
-import { HelpTipVo } from '#core/records';
 import { toast } from '#core/toast';
 import { UIEffect } from '#core/UIEffect';
 import { BaseFormula } from '#data/BaseFormula';
@@ -24,6 +23,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
+import { showHelp } from '#ui/tips/showHelp';
 import { BossCards } from './BossCards';
 import { type Chapter, CURRENT, KILLED, LOCKED } from './GuildBossCell';
 import type { ArrowButtonSkin, GuildBossNewSkin } from './GuildBossSkins';
@@ -86,10 +86,7 @@ export class GuildBossNewView extends PopUp<GuildController> {
     this.whenReady(this.overBtn, () => say(words.everyGuildBossIs23486));
     this.whenReady(this.fightBtn, this.challenge);
     this.whenReady(this.rankBtn, this.openRanking);
-    this.whenReady(this.helpBtn, () => {
-      const help = new HelpTipVo(BaseMessagesList.getMessageReplace(words.theWholeGuildFights25029));
-      App.ControllerManager.open('BaseTipController', help);
-    });
+    this.whenReady(this.helpBtn, () => showHelp(words.theWholeGuildFights25029));
     this.beatenImg.source = LangType.getLangSuffix('guildboss_json.gonghui_BossDiei', GlobalData.LANGUAGE);
     const nobody = `(${BaseMessagesList.getMessage(words.noOneYet190515)})`;
     for (const { hint } of this.podium) hint.text = nobody;

@@ -18,6 +18,7 @@ import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { say } from '#ui/alerts/say';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
+import { showHelp } from '#ui/tips/showHelp';
 import { wrapText } from '#ui/wrapText';
 import type { GuildController } from '#modules/guild/GuildController';
 import { GuildConst, hasTongues, isOwn } from '#modules/guild/api';
@@ -66,10 +67,7 @@ export class GuildMainView extends PopUp<GuildController> {
     const toAll = new EmailSendVo(0, 0, '');
     this.whenReady(this.emailBtn, () => App.ControllerManager.open('EmailController', toAll));
     this.whenReady(this.logBtn, () => this._controller.proxy.req12013(2));
-    this.whenReady(this.helpBtn, () => {
-      const help = new HelpTipVo(BaseMessagesList.getMessageReplace(words.checkInWhenThe25028));
-      App.ControllerManager.open('BaseTipController', help);
-    });
+    this.whenReady(this.helpBtn, () => showHelp(words.checkInWhenThe25028));
     this.whenReady(this.exitBtn, () => this.leaveGuild());
   }
 

@@ -23,7 +23,6 @@ const attack = (): number => {
 test('a player studies a tech, which makes his warriors stronger, and starts the class anew', async () => {
   const rewards = { g: 1_000_000, p: { 14: 1000 } };
   game = await startGame({ start: { level: 40, heroes: [{ role: 502, level: 40 }], rewards } });
-  await game.main.onAddToStage();
   await game.login();
   const { switches } = await game.server.game();
   await tap('MainView.guildBtn');

@@ -3,7 +3,6 @@ import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, peerOf } from '#core/classes';
 import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
-import { HelpTipVo } from '#core/records';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
@@ -19,6 +18,7 @@ import { type BattleReport, BattleUtils, showFight } from '#modules/battle/api';
 import { GuildConst, isOwn } from '#modules/guild/api';
 import { QudaoCons } from '#platform/QudaoCons';
 import { say } from '#ui/alerts/say';
+import { showHelp } from '#ui/tips/showHelp';
 import { trackAttack } from './attackTrack';
 import { FortSide } from './FortSide';
 import { type GB_FightPlayerVo, TRIES } from './GB_FightVo';
@@ -107,12 +107,7 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
       };
     const open = (key: number, arg?: unknown) => () => void App.ViewManager.open(key, arg);
     this.onTap(this.closeBtn, () => this.isReady && this.leave());
-    this.onTap(this.helpBtn, () =>
-      App.ControllerManager.open(
-        'BaseTipController',
-        new HelpTipVo(BaseMessagesList.getMessageReplace(words.beforeASeasonThe25041)),
-      ),
-    );
+    this.onTap(this.helpBtn, () => showHelp(words.beforeASeasonThe25041));
     this.onTap(this.uBtnBattleSign, () => this.signUp());
     this.onTap(this.uBtnChangeMember, loud(open(ViewConst.GuildBattleSignView)));
     this.onTap(

@@ -22,7 +22,6 @@ test('a player goes to war with his guild: he attacks a fort, sees how it ended,
   const now = () => Date.UTC(2026, 4, 5, 7) + Date.now() - began;
   const heroes = [502, 504, 507, 512, 518, 526].map((role) => ({ role, level: 180, tier: 9 }));
   game = await startGame({ now, start: { level: 60, stage: 240, heroes } });
-  await game.main.onAddToStage();
   await game.login();
   await tap('MainView.guildBtn');
   await tap('GuildJoinView.recommendList[0].applyBtn');

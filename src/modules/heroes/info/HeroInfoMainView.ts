@@ -63,11 +63,7 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
   private tabs: ButtonGroup | null = null;
   private figure!: HeroFigure;
   private lastTap = -Infinity;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<HeroInfoController>>) {
-    super(...args);
-    this.setResources(['heroinfo']);
-  }
+  override _groups = ['heroinfo'];
 
   get proxy(): HeroInfoProxy {
     return this._controller.getProxy();

@@ -5,7 +5,6 @@ import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
-import { HelpTipVo } from '#core/records';
 import { BaseFormula } from '#data/BaseFormula';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
@@ -27,6 +26,7 @@ import { Tween } from '#engine/Tween';
 import { CityUtil } from '#modules/main/api';
 import { say } from '#ui/alerts/say';
 import type { SkinCardVo } from '#ui/tips/records';
+import { showHelp } from '#ui/tips/showHelp';
 import { ElementChoice } from './ElementChoice';
 import { HeroCard } from './HeroCard';
 import { HeroEntries } from './HeroEntries';
@@ -130,8 +130,7 @@ export class HerosMainView extends BaseEuiView<HerosController> {
     this.cellList3.addEventListener('itemTap', ({ data }: Event<ItemTap<SkinCardVo>>) => data && this.openSkin(data));
     this.onTap(this.sortBtn, this.changeSort, 100);
     for (const button of [this.addBtn, this.addBtnExt]) this.onTap(button, this.buyRoom);
-    const help = (message: number) => (): void =>
-      App.ControllerManager.open('BaseTipController', new HelpTipVo(BaseMessagesList.getMessageReplace(message)));
+    const help = (message: number) => (): void => showHelp(message);
     this.onTap(this.helpBtn, help(366004));
     this.onTap(this.helpBtn0, help(25095));
     this.onTap(this.zhenrongBtn, () => {

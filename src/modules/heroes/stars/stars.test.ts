@@ -33,7 +33,6 @@ const say = vi.fn<(text: string) => void>();
 beforeAll(async () => {
   const heroes = [RISING, GREAT, of(5), of(5), ...kin.slice(0, 4), of(9)];
   game = await startGame({ start: { level: 60, stage: 8, heroes, rewards: { p: { 2: STONES }, d: 600 } } });
-  await game.main.onAddToStage();
   await game.login();
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length === heroes.length);

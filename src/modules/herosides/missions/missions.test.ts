@@ -24,7 +24,6 @@ const player = async () => {
 
 async function enter(rewards: object = {}): Promise<void> {
   game = await startGame({ start: { level: 16, stage: 30, heroes, rewards } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
   CityUtil.clickBuilding(5);

@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { GlobalData } from '#core/GlobalData';
-import { HelpTipVo } from '#core/records';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
@@ -20,6 +19,7 @@ import { Tween } from '#engine/Tween';
 import { BattleUtils } from '#modules/battle/api';
 import { CityUtil, type PetVo } from '#modules/main/api';
 import { makeTabs } from '#ui/makeTabs';
+import { showHelp } from '#ui/tips/showHelp';
 import { wrapText } from '#ui/wrapText';
 import { fitBarn } from './fitBarn';
 import { Hold } from './Hold';
@@ -92,10 +92,7 @@ export class PetMainNewView extends BaseEuiView<PetController> {
     const order = (button: Node, give: (pet: PetVo) => void): void =>
       this.onTap(button, () => this.pet && give(this.pet));
     this.onTap(this.closeBtn, this.leave);
-    this.onTap(this.helpBtn, () => {
-      const help = new HelpTipVo(BaseMessagesList.getMessageReplace(words.collectOfAPets25048));
-      App.ControllerManager.open('BaseTipController', help);
-    });
+    this.onTap(this.helpBtn, () => showHelp(words.collectOfAPets25048));
     order(this.previewBtn, (pet) =>
       App.ViewManager.open(ViewConst.PetInfoMainView, [pet, this.pets, 0, this.headTab.scrollX]),
     );

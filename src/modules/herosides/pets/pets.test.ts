@@ -17,7 +17,6 @@ const touch = (path: string, type: string) => (game.find(path) as Node).dispatch
 
 async function enter(rewards: object): Promise<void> {
   game = await startGame({ start: { level: 30, stage: 40, rewards } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
   CityUtil.clickBuilding(6);

@@ -86,11 +86,8 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
   private readonly held = new Map<number, Pin>();
   /** The bodies' pictures. */
   private readonly scene = Object.assign(new Group(), { takesTouch: false, childrenTakeTouch: false });
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<HeroGameController>>) {
-    super(...args);
-    this.setResources(['herogame'], ['x001_json', 'm1006_json', ...pictures]);
-  }
+  override _groups = ['herogame'];
+  override _keys = ['x001_json', 'm1006_json', ...pictures];
 
   // The physics come only with the first level that is played
 

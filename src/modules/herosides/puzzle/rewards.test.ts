@@ -13,7 +13,6 @@ afterEach(() => game.end());
 
 test('a win is paid when the line breaks just then, and not twice', async () => {
   game = await startGame({ start: { level: 20, stage: 10 } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => GlobalData.selfRoleVo.smallGamePrize);
   const { switches } = await game.server.game();
@@ -34,7 +33,6 @@ test('a win is paid when the line breaks just then, and not twice', async () => 
 
 test('a first win pays once, also when its window has gone before the answer; stages to come pay nothing', async () => {
   game = await startGame({ start: { level: 20, stage: 10 } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => GlobalData.selfRoleVo.smallGamePrize);
   const role = GlobalData.selfRoleVo;

@@ -14,7 +14,6 @@ afterEach(() => game.end());
 test('six heroes pass three gates with the wounds that they get there, and open the first chest', async () => {
   const heroes = [502, 504, 507, 511, 520, 515].map((role) => ({ role, level: 60, tier: 4 }));
   game = await startGame({ start: { level: 35, vip: 1, stage: 95, heroes } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
   CityUtil.clickBuilding(11);

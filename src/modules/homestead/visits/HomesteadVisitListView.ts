@@ -1,8 +1,5 @@
-import { App } from '#core/App';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
-import { HelpTipVo } from '#core/records';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
 import type { RowClass } from '#engine/List';
 import type { Parts } from '#engine/parts';
@@ -13,6 +10,7 @@ import { disposeRows } from '#ui/PopUp';
 import { HomesteadData, HomesteadWindow } from '#modules/homestead/api';
 import type { HomesteadController } from '#modules/homestead/HomesteadController';
 import type { FriendRow, FriendsReply, RobberiesReply, Robbery } from '#modules/homestead/replies';
+import { showHelp } from '#ui/tips/showHelp';
 import { HomesteadFriendListItem } from './HomesteadFriendListItem';
 import { HomesteadStealRecordItem } from './HomesteadStealRecordItem';
 import type { HomesteadVisitListSkin } from './VisitSkins';
@@ -30,10 +28,7 @@ export class HomesteadVisitListView extends HomesteadWindow<HomesteadController>
     super.initUI();
     this.titleTxt.msg = words.visit364177;
     this.tabs = makeTabs(this.tabGp, [words.friends364178, words.battleLog21101], () => this.ask());
-    this.whenReady(this.helpBtn, () => {
-      const help = new HelpTipVo(BaseMessagesList.getMessageReplace(words.friendsMarkedOnThe364182));
-      App.ControllerManager.open('BaseTipController', help);
-    });
+    this.whenReady(this.helpBtn, () => showHelp(words.friendsMarkedOnThe364182));
   }
 
   override open(): void {

@@ -4,7 +4,6 @@ import { defineClass } from '#core/classes';
 import { Cleanup } from '#core/Cleanup';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
-import { HelpTipVo } from '#core/records';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
@@ -28,6 +27,7 @@ import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import { FOOD, heldOf, HomesteadData, HomeTopHeadPanel } from '#modules/homestead/api';
 import type { HomesteadController } from '#modules/homestead/HomesteadController';
+import { showHelp } from '#ui/tips/showHelp';
 import './wildFight';
 import type { WildsReply } from '#modules/homestead/replies';
 import { EnemyPanel } from './EnemyPanel';
@@ -71,11 +71,8 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
   private panel!: EnemyPanel;
   /** Figures that are still to come. */
   private readonly coming = new Cleanup(this);
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<HomesteadController>>) {
-    super(...args);
-    this.setResources(['main'], ['homestead_json']);
-  }
+  override _groups = ['main'];
+  override _keys = ['homestead_json'];
 
   private get proxy() {
     return this._controller.homesteadProxy;
@@ -111,10 +108,7 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
     this.onTap(this.searchBtn, this.explore);
     this.onTap(this.mapBtn, () => (this.areaGp.visible = !this.areaGp.visible));
     this.onTap(this.warRoomBtn, this.openWarRoom);
-    this.onTap(this.helpBtn, () => {
-      const help = new HelpTipVo(BaseMessagesList.getMessageReplace(words.exploreToLureMonsters306058));
-      App.ControllerManager.open('BaseTipController', help);
-    });
+    this.onTap(this.helpBtn, () => showHelp(words.exploreToLureMonsters306058));
     this.onTap(this.closeBtn, this.leave);
     this.onTap(this.backGp, () => {
       App.SoundManager.playEffect(CLICK);

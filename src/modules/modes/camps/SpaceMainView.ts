@@ -3,7 +3,6 @@ import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { HelpTipVo } from '#core/records';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, ResType, ShopType } from '#data/enums';
@@ -24,6 +23,7 @@ import { Tween } from '#engine/Tween';
 import { type BattleReport, showFight } from '#modules/battle/api';
 import { CityUtil, SpaceUtil, tellOfHeroRoad } from '#modules/main/api';
 import { say } from '#ui/alerts/say';
+import { showHelp } from '#ui/tips/showHelp';
 import type { SpaceMainSkin } from './CampSkins';
 import { CHALLENGE, type CampsReply, SWEEP } from './replies';
 import type { SpaceController } from './SpaceController';
@@ -86,10 +86,7 @@ export class SpaceMainView extends BaseEuiView<SpaceController> {
     });
     this.onTap(this.challengeAddBtn, () => App.ViewManager.open(V.SpaceBuyView, { buy_type: CHALLENGE }));
     this.onTap(this.shopBtn, () => App.ControllerManager.open('CommonShopController', ShopType.SpaceShop));
-    this.onTap(this.helpBtn, () => {
-      const rules = BaseMessagesList.getMessageReplace(words.sixCampsStagesEach25051);
-      App.ControllerManager.open('BaseTipController', new HelpTipVo(rules));
-    });
+    this.onTap(this.helpBtn, () => showHelp(words.sixCampsStagesEach25051));
     this.explain(this.sweepC, words.sweepCouponsOneCoupon302726, 'a');
     this.explain(this.challengeC, words.challengeCouponsEveryFight302727, 'b');
   }

@@ -24,7 +24,6 @@ async function enter(diamonds = 0) {
     .map((role) => ({ role, level: 100, tier: 5 }))
     .concat({ role: 511, level: 1, tier: 0 });
   const one = (game = await startGame({ start: { level: 60, vip: 1, stage: 80, heroes, rewards: { d: diamonds } } }));
-  await one.main.onAddToStage();
   await one.login();
   await one.until(() => one.find('TopHeadPanel'));
   CityUtil.clickBuilding(15);

@@ -12,7 +12,6 @@ import type { PrizeVo } from '#data/PrizeVo';
 import { BaseScratchDialPoolList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { defineWindow, type WonderfulActController } from '#modules/activity/api';
@@ -37,11 +36,7 @@ export class CanyonWheelView extends BaseEuiView<WonderfulActController> {
   private wheel!: Wheel;
   /** Won, and not shown yet. */
   private won = 0;
-
-  constructor(controller: WonderfulActController, layer: Group) {
-    super(controller, layer);
-    this.setResources(['will']);
-  }
+  override _groups = ['will'];
 
   override initUI(): void {
     super.initUI();

@@ -25,7 +25,6 @@ const PANEL = 'CanyonExplorePanel';
 /** From the town to the canyon's tab, on the first day on which it runs. */
 async function enter(things: Record<number, number>) {
   const one = (game = await startGame({ start: { level: 30, stage: 40, rewards: { p: things } } }));
-  await one.main.onAddToStage();
   await one.login();
   const server = await one.server.game();
   const player = server.player(GlobalData.selfRoleVo.uid)!;

@@ -1,9 +1,6 @@
-import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { HelpTipVo } from '#core/records';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseDungeonCheckpointList } from '#data/tables';
 import * as words from '#data/words';
 import type { Event } from '#engine/events';
@@ -11,6 +8,7 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
+import { showHelp } from '#ui/tips/showHelp';
 import { ButtonHeroHeatSwitch, nameOfCave } from './ButtonHeroHeatSwitch';
 import { HeroHeatRankItem } from './HeroHeatRankItem';
 import type { MokuController } from './MokuController';
@@ -40,10 +38,7 @@ export class HeroHeatRankView extends PopUp<MokuController> {
     this.list.rowClass = HeroHeatRankItem;
     this.whenReady(this.levelC, () => this.showCaves(!this.levelPanel.visible));
     this.whenReady(this.levelBg, () => this.showCaves(false));
-    this.helpBtn.addEventListener(TouchEvent.END, () => {
-      const help = BaseMessagesList.getMessageReplace(words.seeWhichHeroesThe25100);
-      App.ControllerManager.open('BaseTipController', new HelpTipVo(help));
-    });
+    this.helpBtn.addEventListener(TouchEvent.END, () => showHelp(words.seeWhichHeroesThe25100));
   }
 
   override open(): void {

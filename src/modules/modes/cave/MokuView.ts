@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
-import { HelpTipVo } from '#core/records';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
@@ -19,6 +18,7 @@ import { CommonRankType } from '#modules/battle/api';
 import { CityUtil, MapCons, tellOfHeroRoad } from '#modules/main/api';
 import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
+import { showHelp } from '#ui/tips/showHelp';
 import type { MokuMainSkin } from './CaveSkins';
 import type { MokuController } from './MokuController';
 import { MokuMapItem } from './MokuMapItem';
@@ -60,10 +60,7 @@ export class MokuView extends BaseEuiView<MokuController> {
     this.closeBtn.msg = words.back21378;
     this.getAllBtn.msg = words.claimAll20118;
     this.startTip.text = BaseMessagesList.getMessage(words.startsIn21263).replace('{rep1}', '');
-    this.onTap(this.helpBtn, () => {
-      const help = new HelpTipVo(BaseMessagesList.getMessageReplace(words.chooseFiveHeroesFor25046));
-      App.ControllerManager.open('BaseTipController', help);
-    });
+    this.onTap(this.helpBtn, () => showHelp(words.chooseFiveHeroesFor25046));
     this.onTap(this.shopBtn, () => App.ViewManager.open(ViewConst.MokuShopView));
     this.onTap(this.rankBtn, () => App.ControllerManager.open('CommonRankController', [CommonRankType.MOKU]));
     this.onTap(this.getAllBtn, () => this._controller.mokuProxy.reqGetRewards(0));

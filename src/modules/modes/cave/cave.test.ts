@@ -24,7 +24,6 @@ async function enter(stage: number) {
   const one = (game = await startGame({ start: { level: 65, stage, heroes: strong, isBack: true } }));
   const { tap, until, find, pass } = one;
   const server = await one.server.game();
-  await one.main.onAddToStage();
   await one.login();
   await until(() => find('CityView'));
   await pass(500);

@@ -27,7 +27,6 @@ async function enter() {
   const heroes = [502, 504, 507, 503, 518].map((role) => ({ role, level: 100, tier: 5 }));
   const rewards = { d: 5000, g: 500_000 };
   const one = (game = await startGame({ start: { level: 70, vip: 1, stage: 120, heroes, rewards } }));
-  await one.main.onAddToStage();
   await one.login();
   await one.until(() => one.find('TopHeadPanel'));
   const server = await one.server.game();

@@ -26,7 +26,6 @@ async function enter(keys: number, isInvited: boolean) {
   const one = (game = await startGame({ start: { level: 30, stage: 5, rewards: { p: { [KEY]: keys } } } }));
   const server = await one.server.game();
   server.switches.events = EVENTS;
-  await one.main.onAddToStage();
   await one.login();
   await one.until(() => one.find('SeaTreasureAlertView.goBtn'));
   await one.pass(800);

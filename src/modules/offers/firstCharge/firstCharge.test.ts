@@ -15,7 +15,6 @@ const WINDOW = 'FirstChargeMainView';
 /** Into the town on the third day, on which the first top-up is offered. */
 async function visit() {
   game = await startGame({ start: { level: 30, stage: 40 } });
-  await game.main.onAddToStage();
   await game.login();
   const { data } = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
   data.created -= 2 * DAY;

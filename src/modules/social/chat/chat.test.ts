@@ -27,7 +27,6 @@ test('the player talks from the town, shares a hero and a fight, and hears other
   const clock = (): number => now + Date.now() - begun;
   const heroes = [{ role: 507, level: 60, tier: 5, gem: { gem_id: 1, suits_id: 1 } }];
   game = await startGame({ now: clock, start: { level: 60, stage: 60, vip: 1, heroes } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('MainIconView.chatBtn'));
   const server = await game.server.game();

@@ -21,7 +21,6 @@ const write = (text: string): void => (game.find('CommentMainView.contentTxt') a
 
 test('players say what they think of a hero from his card, once they know him, and vote once', async () => {
   game = await startGame({ start: { level: 20, stage: 20, heroes: [{ role: 520, tier: 2 }, 503] } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel') && App.HeroData.indexArr.length);
   const server = await game.server.game();

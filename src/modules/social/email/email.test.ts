@@ -35,7 +35,6 @@ const openRow = async (at: number): Promise<void> => {
 
 test('gifts are claimed once, whatever the line does, and what players write stays text', async () => {
   game = await startGame({ start: { level: 20, stage: 20 } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
   const server = await game.server.game();

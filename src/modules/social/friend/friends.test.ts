@@ -28,7 +28,6 @@ const show = (tab: number): Promise<void> => tap(`FriendView.tabGroup[${tab}]`);
 beforeAll(async () => {
   const heroes = [502, 503, 504, 507].map((role) => ({ role, level: 100, tier: 5 }));
   game = await startGame({ start: { level: 60, stage: 40, heroes, vip: 3 } });
-  await game.main.onAddToStage();
   await game.login();
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length && game.find('MainIconView.friendBtn'));

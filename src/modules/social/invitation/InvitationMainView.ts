@@ -5,7 +5,6 @@ import { CommonConfig } from '#core/CommonConfig';
 import { DisplayUtils } from '#core/DisplayUtils';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
-import { HelpTipVo } from '#core/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PlatformCons } from '#data/enums';
 import * as words from '#data/words';
@@ -21,6 +20,7 @@ import { Portrait } from '#ui/cells/Portrait';
 import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
 import { PopUp } from '#ui/PopUp';
+import { showHelp } from '#ui/tips/showHelp';
 import type { InvitationController } from './InvitationController';
 import { InvitationPeopleItem } from './InvitationPeopleItem';
 import { InvitationPrizeItem } from './InvitationPrizeItem';
@@ -67,10 +67,7 @@ export class InvitationMainView extends PopUp<InvitationController> {
     this.whenReady(this.copyBtn, () => DisplayUtils.copyToClipBoard(this.inviteCode));
     this.whenReady(this.okBtn, this.enterCode);
     this.whenReady(this.inputTxt, () => (this.inputTxt.text = ''));
-    this.whenReady(this.helpBtn, () => {
-      const help = new HelpTipVo(BaseMessagesList.getMessageReplace(words.everyAdventurerHasAn367035));
-      App.ControllerManager.open('BaseTipController', help);
-    });
+    this.whenReady(this.helpBtn, () => showHelp(words.everyAdventurerHasAn367035));
   }
 
   override open(): void {

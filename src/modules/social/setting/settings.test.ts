@@ -29,7 +29,6 @@ async function answer(button: 'yesBtn' | 'noBtn'): Promise<void> {
 
 beforeEach(async () => {
   game = await startGame({ start: { level: 20, stage: 20, heroes: [502, 503], rewards: { d: 120 } } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => !isOpen('LoginView') && game.find('TopHeadPanel'));
 });

@@ -27,7 +27,6 @@ async function look(arg: object): Promise<void> {
 
 test("another player's card shows his heroes, and leads to a letter, a friendship or the black list", async () => {
   game = await startGame({ start: { level: 20, stage: 20 } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
   const server = await game.server.game();

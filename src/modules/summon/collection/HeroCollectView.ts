@@ -58,11 +58,8 @@ export class HeroCollectView extends BaseEuiView<HeroCollectController> {
   private isMoved = false;
   /** Where the isles rest, by building. */
   private readonly resting = new Map<number, number>();
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<HeroCollectController>>) {
-    super(...args);
-    this.setResources(['herocollect'], [...art, ...PROFESSIONS.map((one) => `hcollect_isle${one}_png`)]);
-  }
+  override _groups = ['herocollect'];
+  override _keys = [...art, ...PROFESSIONS.map((one) => `hcollect_isle${one}_png`)];
 
   private get isles(): Node[] {
     return [this.proBtn1, this.proBtn2, this.proBtn3, this.proBtn4, this.proBtn5];

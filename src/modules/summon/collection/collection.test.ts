@@ -16,7 +16,6 @@ const [SIX, LINE] = [602, 502];
 
 beforeAll(async () => {
   game = await startGame({ start: { level: 60, stage: 60, heroes: [SIX], rewards: { p: { 37: 300, 40: 300 } } } });
-  await game.main.onAddToStage();
   await game.login();
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length);

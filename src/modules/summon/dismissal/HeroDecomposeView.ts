@@ -5,7 +5,6 @@ import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { inFlight } from '#core/inFlight';
 import { LangUtil } from '#core/LangUtil';
-import { HelpTipVo } from '#core/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
@@ -28,6 +27,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import type { HerosCell } from '#ui/cells/HerosCell';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
+import { showHelp } from '#ui/tips/showHelp';
 import { DismissalGuide } from './DismissalGuide';
 import type { HeroDecomposeController } from './HeroDecomposeController';
 import { PREVIEW, RELEASE } from './HeroDecomposeProxy';
@@ -119,12 +119,7 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
     this.onTap(this.decomposeBtn, this.decompose);
     this.onTap(this.closeBtn, this.leave);
     this.onTap(this.shopBtn, () => App.ControllerManager.open('CommonShopController', ShopType.Decommpose));
-    this.onTap(this.helpBtn, () =>
-      App.ControllerManager.open(
-        'BaseTipController',
-        new HelpTipVo(BaseMessagesList.getMessageReplace(words.letGoOfUp25003)),
-      ),
-    );
+    this.onTap(this.helpBtn, () => showHelp(words.letGoOfUp25003));
     this.onTap(this.zhenrongBtn, () => {
       if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(words.opensAtLv21234, LINEUP_LEVEL);
       else App.ControllerManager.open('ZhenRongController');

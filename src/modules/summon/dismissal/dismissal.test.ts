@@ -16,7 +16,6 @@ const LINEUP = [SIX, SIX, SIX, SIX, SIX, NEEDED];
 beforeAll(async () => {
   const three = Array.from({ length: 20 }, () => 319);
   game = await startGame({ start: { level: 30, stage: 20, heroes: [...LINEUP, FIVE, FOUR, 101, 201, ...three] } });
-  await game.main.onAddToStage();
   await game.login();
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length);

@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { GlobalData } from '#core/GlobalData';
-import { HelpTipVo } from '#core/records';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
@@ -25,6 +24,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import { HeroComposeCell } from '#ui/cells/HeroComposeCell';
 import { openPrize } from '#ui/cells/openPrize';
+import { showHelp } from '#ui/tips/showHelp';
 import type { HeroComposeSkin } from './FusionSkins';
 import { FusionSlots } from './FusionSlots';
 import { FusionTargets, hasNews, targetsOf } from './FusionTargets';
@@ -117,12 +117,7 @@ export class HeroComposeView extends BaseEuiView<HeroComposeController> {
     this.onTap(this.autoBtn0, () => this.setAuto(1));
     this.onTap(this.autoBtn1, () => this.setAuto(0));
     this.onTap(this.closeBtn, this.leave);
-    this.onTap(this.helpBtn, () =>
-      App.ControllerManager.open(
-        'BaseTipController',
-        new HelpTipVo(BaseMessagesList.getMessageReplace(words.chooseAnElementAnd25016)),
-      ),
-    );
+    this.onTap(this.helpBtn, () => showHelp(words.chooseAnElementAnd25016));
     this.onTap(this.infoBtn, () => {
       const { target } = this.slots;
       if (target) openPrize(wantedBy([0, 0, 1, target]));

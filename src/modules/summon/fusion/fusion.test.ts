@@ -25,7 +25,6 @@ beforeAll(async () => {
   game = await startGame({
     start: { level: 60, stage: 60, heroes: [...heroes, strong, strong], rewards: { c: { [PARTNER]: 60 } } },
   });
-  await game.main.onAddToStage();
   await game.login();
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length && game.find('CityView'));

@@ -79,11 +79,8 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   private guide!: SummonGuide;
   show!: SummonShow;
   private heroHandbook: ReturnType<typeof App.HeroData.getHeroHandbook>;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<HeroSummonController>>) {
-    super(...args);
-    this.setResources(['herosummon'], [...art, ...panelArt()]);
-  }
+  override _groups = ['herosummon'];
+  override _keys = [...art, ...panelArt()];
 
   /** None once the tavern is closed. */
   get proxy(): HeroSummonProxy | null {

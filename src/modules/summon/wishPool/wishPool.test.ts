@@ -17,7 +17,6 @@ beforeAll(async () => {
   game = await startGame({
     start: { level: 60, stage: 60, heroes: [101], rewards: { d: 500, p: { 6: 40, 7: 40 } } },
   });
-  await game.main.onAddToStage();
   await game.login();
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length && game.find('CityView'));

@@ -51,11 +51,8 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
   private tabGroupExt!: ButtonGroup;
   private filters: ButtonGroup[] = [];
   private isLeaving = false;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<XuyuanController>>) {
-    super(...args);
-    this.setResources(['xuyuan'], [...art, 'xuyuan_shape_png']);
-  }
+  override _groups = ['xuyuan'];
+  override _keys = [...art, 'xuyuan_shape_png'];
 
   get proxy(): XuyuanProxy {
     return this._controller.xuyuanProxy;

@@ -24,7 +24,6 @@ beforeAll(async () => {
   const heroes = [101, PLAIN, ...guides, OTHER, { role: GREAT, level: 60 }, { role: GREATER, level: 120 }];
   const rewards = { p: { 17: 30, 18: 1000, 28: 60 } };
   game = await startGame({ start: { level: 60, stage: 60, heroes, rewards } });
-  await game.main.onAddToStage();
   await game.login();
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length && game.find('CityView'));

@@ -20,7 +20,6 @@ const closeReward = async () => {
 
 test('steps are claimed one after the other, and a goal leads to its screen and back to the same tab', async () => {
   game = await startGame({ start: { level: 20, stage: 12, heroes: [101, 102, 103, 104, 203] } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('MainIconView.achBtn'));
   await game.pass(1000);

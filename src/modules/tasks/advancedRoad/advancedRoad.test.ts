@@ -12,7 +12,6 @@ const WINDOW = 'AdvancedRoadMainView';
 
 test('whoever buys a hero in the town is led along the road, and back', async () => {
   game = await startGame({ start: { level: 40, stage: 60, isBack: false } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find, views } = game;
   const own = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;

@@ -14,7 +14,6 @@ const CAMP = 'BootCampMainView';
 test('a newcomer claims goals, bounties, boxes and packs, and finds his way back', async () => {
   game = await startGame({ start: { level: 20, stage: 12, rewards: { d: 5000 } } });
   const { until, pass, tap, text, find, views } = game;
-  await game.main.onAddToStage();
   await game.login();
   const own = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
   // The fourth day.

@@ -16,7 +16,6 @@ const row = (task: number) => `MissionView.itemList[${ids().indexOf(task)}]`;
 
 async function enter(level: number): Promise<void> {
   game = await startGame({ start: { level, stage: 30 } });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => game.find('MainIconView.taskBtn'));
   await game.pass(1000);

@@ -44,11 +44,7 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
   private hasTrack = false;
   private figure: RoleShow | null = null;
   private track: TrackDetail | null = null;
-
-  constructor(...args: ConstructorParameters<typeof PopUp<WonderfulActController>>) {
-    super(...args);
-    this.setResources(['eightday']);
-  }
+  override _groups = ['eightday'];
 
   private get slots(): Group[] {
     return [this.slot0, this.slot1, this.slot2, this.slot3];

@@ -12,7 +12,6 @@ const WINDOW = 'EightDayMainView';
 
 test('packs are claimed and bought in the window that the town leads to', async () => {
   game = await startGame({ start: { level: 30, stage: 40, vip: 5 } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find, views } = game;
   const own = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;

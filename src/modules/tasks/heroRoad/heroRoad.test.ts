@@ -11,7 +11,6 @@ const WINDOW = 'HeroRoadMainView';
 
 test('the road leads from the town to its tasks, and pays for them one after the other', async () => {
   game = await startGame({ start: { level: 40, stage: 60 } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find, views } = game;
   const own = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;

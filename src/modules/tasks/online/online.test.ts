@@ -11,7 +11,6 @@ afterEach(() => game.end());
 
 test('a gift that is due is claimed once, and the next one is counted down', async () => {
   game = await startGame({ start: { level: 5, stage: 5 } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find } = game;
   await until(() => find('MainView.zhanyiBtn'));
@@ -39,7 +38,6 @@ test('a gift that is due is claimed once, and the next one is counted down', asy
 
 test('when all are taken, the gifts for levels come into their place', async () => {
   game = await startGame({ start: { level: 30, stage: 30 } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find, views } = game;
   await until(() => find('MainView.zhanyiBtn'));

@@ -9,7 +9,6 @@ afterEach(() => game.end());
 test('a new hero is announced after the login, and the way leads to the tavern', async () => {
   const calendar = { daysAhead: 0, dayLength: 86_400, events: [ActType.HeroSummon] };
   game = await startGame({ start: { level: 30, stage: 40 }, calendar });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, views } = game;
   await until(() => views().includes('NewHeroAdvView'), 'the announcement');

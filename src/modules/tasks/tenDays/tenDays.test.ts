@@ -15,7 +15,6 @@ const WINDOW = 'TenDaysLoginView';
 
 test('the gifts wait in the campaign until they are taken, day by day', async () => {
   game = await startGame({ start: { level: 12, stage: 20, isBack: false } });
-  await game.main.onAddToStage();
   await game.login();
   const { until, pass, tap, text, find, views } = game;
   const isOpen = () => views().includes(WINDOW) && find(`${WINDOW}.itemList[9]`);

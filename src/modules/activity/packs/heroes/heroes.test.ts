@@ -16,7 +16,6 @@ const DAYS = 14 + 7 * 7;
 test('a hero of one’s own choice is picked, paid for, and comes', async () => {
   game = await startGame({ start: { level: 50, stage: 100, vip: 1 } });
   const { tap, text, until, pass, views, find } = game;
-  await game.main.onAddToStage();
   await game.login();
   const { data } = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
   data.created -= DAYS * 86_400;

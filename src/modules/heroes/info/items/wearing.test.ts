@@ -43,7 +43,6 @@ beforeAll(async () => {
       rewards: { g: 1_000_000, d: 1000, i: { [SWORD]: 1 }, p: { [GEM_DUST]: 500 }, s: { [ARTIFACT]: 1, [FOOD]: 6 } },
     },
   });
-  await game.main.onAddToStage();
   await game.login();
   await game.until(() => Object.keys(App.HeroData.memberList).length && App.BagData.artifactNum);
   const send = App.Socket.send.bind(App.Socket);
