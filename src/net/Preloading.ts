@@ -16,7 +16,7 @@ import { after, cancel } from '#engine/clock';
 import { reportFailure } from '#engine/events';
 import { resources } from '#engine/resources';
 import { loadArtAhead } from './artAhead';
-import { chooseEntryPopUp } from './entryPopUps';
+import { greet } from './entryPopUps';
 import { LoadingConst } from './login/LoadingConst';
 
 /** What the tutorial shows: mini games load while they are played, which would hold the player up there. */
@@ -200,11 +200,11 @@ export class Preloading {
   }
 
   /** All has come that decides which window greets the player. */
-  static get hasGreeted(): boolean {
+  static get canGreet(): boolean {
     return this.actDataComp && this.crossDataComp && this.dianFengDataComp && this.zuduiDataComp;
   }
   private static dataCompHandler(): void {
-    if (this.hasGreeted) this.undos.push(laterScript.whenHere(chooseEntryPopUp));
+    if (this.canGreet) this.undos.push(laterScript.whenHere(() => this.undos.push(greet())));
   }
 
   /** The account is switched: nothing of this entry may act in the next one. */

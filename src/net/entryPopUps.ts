@@ -1,11 +1,12 @@
 import { App } from '#core/App';
 import { definedClasses, peerOf } from '#core/classes';
+import { whenCalm } from './calm';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
 import { PlatformCons } from '#data/enums';
 import { ViewConst } from '#data/ViewConst';
-import { after } from '#engine/clock';
+import { after, cancel } from '#engine/clock';
 import { QudaoCons } from '#platform/QudaoCons';
 
 const WORLD_BOSS = 2;
@@ -164,15 +165,21 @@ const steps: readonly Step[] = [
   },
 ];
 
-/** At most one window greets the player in the town: the first that is due. */
+/** At most one window greets the player: the first that is due. */
 export function chooseEntryPopUp(): void {
-  after(1000, () => peerOf('MainUIUtil').redEnvelopStatus?.());
-  if (App.GuideUtils.currGuideId < GlobalData.GUIDE_END) return;
-  const { cashEndTime, quDao, selfRoleVo } = GlobalData;
-  const isYoung = selfRoleVo.created_time_day <= 7;
-  if (CommonConfig.platform === PlatformCons.QQ && quDao === QudaoCons.QQ2 && isYoung && cashEndTime > 0)
-    open('CashRedpacketController', cashEndTime);
-  // Whoever is in a fight already hears of it at the next login.
-  if (App.ViewManager.isShow(ViewConst.BattleView)) return;
   steps.some((step) => step() === 'end');
+}
+
+/** Once a login, as soon as the player is free to look at it. Returns the way to call it off. */
+export function greet(): () => void {
+  const gift = after(1000, () => peerOf('MainUIUtil').redEnvelopStatus?.());
+  const undos = [() => cancel(gift)];
+  if (App.GuideUtils.currGuideId >= GlobalData.GUIDE_END) {
+    const { cashEndTime, quDao, selfRoleVo } = GlobalData;
+    const isYoung = selfRoleVo.created_time_day <= 7;
+    if (CommonConfig.platform === PlatformCons.QQ && quDao === QudaoCons.QQ2 && isYoung && cashEndTime > 0)
+      undos.push(whenCalm(() => open('CashRedpacketController', cashEndTime)));
+    undos.push(whenCalm(chooseEntryPopUp));
+  }
+  return () => undos.forEach((undo) => undo());
 }

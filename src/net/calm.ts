@@ -1,0 +1,60 @@
+import { ViewConst } from '#data/ViewConst';
+import { after, cancel } from '#engine/clock';
+import { reportFailure } from '#engine/events';
+import { App } from '#core/App';
+import { LayerManager } from '#core/LayerManager';
+
+/** Milliseconds from one look to the next. Who is at rest at two of them is free: between two windows nobody is. */
+const LOOK = 500;
+
+const waiting = new Set<() => void>();
+let timer = 0;
+let hasRested = false;
+
+/** The player stands in the town, nothing is open or on its way there, and no finger is on the screen. */
+function isAtRest(): boolean {
+  const { UI_Popup, UI_Tips, UI_Top } = LayerManager;
+  return (
+    Boolean(App.ViewManager.getView(ViewConst.MainIconView)?.isShow()) &&
+    App.ControllerManager.isIdle &&
+    [UI_Popup, UI_Tips, UI_Top].every((layer) => layer.children.every((child) => !child.visible)) &&
+    !App.EasyLoading.stage &&
+    !App.BufferLoading.stage &&
+    !App.StageUtils.getStage().touches.count
+  );
+}
+
+/** No window waits for the player to be free. */
+export const isAllShown = (): boolean => !waiting.size;
+
+function look(): void {
+  const isFree = hasRested;
+  hasRested = isAtRest();
+  const [next] = waiting;
+  if (next && isFree && hasRested) {
+    hasRested = false;
+    waiting.delete(next);
+    try {
+      next();
+    } catch (error) {
+      reportFailure(error);
+    }
+  }
+  timer = waiting.size ? after(LOOK, look) : 0;
+}
+
+/**
+ * For windows that nobody has asked for: they come one at a time, and only to a player who stands in the town with nothing
+ * open. Returns the way to take the wish back.
+ */
+export function whenCalm(open: () => void): () => void {
+  waiting.add(open);
+  timer ||= after(LOOK, look);
+  return () => {
+    waiting.delete(open);
+    if (waiting.size) return;
+    cancel(timer);
+    timer = 0;
+    hasRested = false;
+  };
+}
