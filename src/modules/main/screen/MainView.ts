@@ -215,8 +215,8 @@ export class MainView extends BaseEuiView<MainController> {
 
   private enterFeature(index: number): void {
     if (index === BAG && App.GuideUtils.currGuideId === GuideCons.GUIDE5) App.GuideUtils.forbidTouch();
-    if (index === GUILD && GlobalData.selfRoleVo.guild_id > 0) {
-      App.FunctionData.setFuncIdStatus(F.GUILD, 0);
+    if (index === GUILD) {
+      if (GlobalData.selfRoleVo.guild_id > 0) App.FunctionData.setFuncIdStatus(F.GUILD, 0);
       this.group.showDian(GUILD, false);
     }
     App.ControllerManager.open(tabs[index] as string);

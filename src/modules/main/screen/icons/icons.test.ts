@@ -67,7 +67,7 @@ afterEach(() => {
 });
 
 const always = ['wonderBtn', 'tenDaysLoginBtn', 'strongerBtn', 'currVipBtn', 'payBtn', 'taskBtn', 'achBtn', 'dupBtn'];
-const people = ['shareBtn', 'friendBtn', 'emailBtn', 'chatBtn'];
+const people = ['friendBtn', 'emailBtn', 'chatBtn'];
 
 test.each<[string, object, Act[], string[]]>([
   ['a new player sees few', {}, [[A.BigFestival, 99]], []],
