@@ -6,6 +6,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import { ActType } from './ActType';
 import { type ActRow, ActVo } from './ActVo';
 import { isMiniGameReview, offerGift, openGift } from './giftOffers';
+import { whenCalm } from './calm';
 import { GameEvent } from './GameEvent';
 import { PlayerState } from './PlayerState';
 
@@ -24,6 +25,8 @@ const hiddenInReview = new Set([
   ...range(4001, 4007), 4009, 4011, 4012, 4014, 4015, 4101, 4102, ...range(5001, 5004), 7001, ...range(7004, 7007),
   9008, 10001,
 ]);
+
+const offerNext = (): void => offerGift(App.ActData);
 
 /** The lists from which the activity windows take their tabs. */
 const emptyLists = () => ({
@@ -229,9 +232,9 @@ export class ActData extends PlayerState {
     this.announce(GameEvent.EXPEDITION_ROAD_STATE_REFRESH);
   }
 
-  /** Offers a gift that waits, after asking. */
+  /** Offers a gift that waits, after asking, as soon as the player is free. */
   checkLevelGiftId(): void {
-    offerGift(this);
+    whenCalm(offerNext);
   }
 
   /** Opens a gift that waits. */

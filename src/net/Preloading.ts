@@ -5,6 +5,7 @@ import { laterScript } from '#core/featureScript';
 import { GlobalData } from '#core/GlobalData';
 import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { Log } from '#core/Log';
+import { forgetWaiting } from '#data/calm';
 import { PlatformCons } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
@@ -204,7 +205,7 @@ export class Preloading {
     return this.actDataComp && this.crossDataComp && this.dianFengDataComp && this.zuduiDataComp;
   }
   private static dataCompHandler(): void {
-    if (this.canGreet) this.undos.push(laterScript.whenHere(() => this.undos.push(greet())));
+    if (this.canGreet) this.undos.push(laterScript.whenHere(greet));
   }
 
   /** The account is switched: nothing of this entry may act in the next one. */
@@ -212,6 +213,7 @@ export class Preloading {
     this.run += 1;
     this.actDataComp = this.crossDataComp = this.dianFengDataComp = this.zuduiDataComp = false;
     for (const undo of this.undos.splice(0)) undo();
+    forgetWaiting();
     App.SendEvent.removeEventListener(GameEvent.ACTIVITY_DATA_UPDATE, this.activityDataUpdate, this);
     App.SendEvent.removeEventListener(GameEvent.CROSS_SERVER_DATA, this.crossDataUpdate, this);
     App.MessageCenter.removeListener(15402, this.dianfengDataUpdate, this);

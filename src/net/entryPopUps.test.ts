@@ -3,8 +3,8 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { storage } from '#core/storage';
 import { ActType } from '#data/ActType';
+import { isAllShown } from '#data/calm';
 import { PvpOpenAlertVo } from '#ui/tips/records';
-import { isAllShown } from './calm';
 import { chooseEntryPopUp, greet } from './entryPopUps';
 
 const role = GlobalData.selfRoleVo;

@@ -1,12 +1,12 @@
 import { App } from '#core/App';
 import { definedClasses, peerOf } from '#core/classes';
-import { whenCalm } from './calm';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
+import { whenCalm } from '#data/calm';
 import { PlatformCons } from '#data/enums';
 import { ViewConst } from '#data/ViewConst';
-import { after, cancel } from '#engine/clock';
+import { after } from '#engine/clock';
 import { QudaoCons } from '#platform/QudaoCons';
 
 const WORLD_BOSS = 2;
@@ -170,16 +170,13 @@ export function chooseEntryPopUp(): void {
   steps.some((step) => step() === 'end');
 }
 
-/** Once a login, as soon as the player is free to look at it. Returns the way to call it off. */
-export function greet(): () => void {
-  const gift = after(1000, () => peerOf('MainUIUtil').redEnvelopStatus?.());
-  const undos = [() => cancel(gift)];
-  if (App.GuideUtils.currGuideId >= GlobalData.GUIDE_END) {
-    const { cashEndTime, quDao, selfRoleVo } = GlobalData;
-    const isYoung = selfRoleVo.created_time_day <= 7;
-    if (CommonConfig.platform === PlatformCons.QQ && quDao === QudaoCons.QQ2 && isYoung && cashEndTime > 0)
-      undos.push(whenCalm(() => open('CashRedpacketController', cashEndTime)));
-    undos.push(whenCalm(chooseEntryPopUp));
-  }
-  return () => undos.forEach((undo) => undo());
+/** Once a login, as soon as the player is free to look at it. */
+export function greet(): void {
+  after(1000, () => peerOf('MainUIUtil').redEnvelopStatus?.());
+  if (App.GuideUtils.currGuideId < GlobalData.GUIDE_END) return;
+  const { cashEndTime, quDao, selfRoleVo } = GlobalData;
+  const isYoung = selfRoleVo.created_time_day <= 7;
+  if (CommonConfig.platform === PlatformCons.QQ && quDao === QudaoCons.QQ2 && isYoung && cashEndTime > 0)
+    whenCalm(() => open('CashRedpacketController', cashEndTime));
+  whenCalm(chooseEntryPopUp);
 }

@@ -7,7 +7,7 @@ import { encodeTable } from '#content/tables/archive';
 import { columns } from '#content/tables/columns';
 import { rowsOf } from '#content/tables/rows';
 import { App } from '#core/App';
-import { isAllShown } from '#net/calm';
+import { isAllShown } from '#data/calm';
 import { GlobalData } from '#core/GlobalData';
 import { remote } from '#core/remote';
 import { settings } from '#core/settings';

@@ -71,7 +71,9 @@ export class MainView extends BaseEuiView<MainController> {
   private group!: ButtonGroup;
   /** The tab that was reached last. */
   private lastIndex: number = TOWN;
+  /** Each opens by itself once a login; their icons' red points remind of them afterwards. */
   private guildOffered = false;
+  private giftsOffered = false;
   private effect: UIClickEffect | null = null;
   private fang: FangChenMI | null = null;
   private readonly guide = new MainGuide(this);
@@ -231,9 +233,11 @@ export class MainView extends BaseEuiView<MainController> {
     if (step === GuideCons.GUIDE8) App.MessageCenter.dispatch(EventConst.GUIDE8_TOUCH_ZHANYI);
     if (step === GuideCons.GUIDE14) App.MessageCenter.dispatch(EventConst.GUIDE14_TOUCH_ZHANYI);
     const isFar = GlobalData.selfRoleVo.last_scene_id >= TEN_DAYS_STAGE;
-    // The tutorial's hand would point at what lies below.
-    if (GlobalData.isHasTenDayReward && isFar && this.allGuideIsEnd())
-      App.ControllerManager.open('TenDaysLoginController');
+    // The tutorial's hand would point at what lies below, and a fight may still go on.
+    const isFree = this.allGuideIsEnd() && !BattleUtils.isBattleShow;
+    if (!GlobalData.isHasTenDayReward || !isFar || !isFree || this.giftsOffered) return;
+    this.giftsOffered = true;
+    App.ControllerManager.open('TenDaysLoginController');
   }
 
   private enterTown(): void {

@@ -1,6 +1,6 @@
-import { ViewConst } from '#data/ViewConst';
 import { after, cancel } from '#engine/clock';
 import { reportFailure } from '#engine/events';
+import { ViewConst } from './ViewConst';
 import { App } from '#core/App';
 import { LayerManager } from '#core/LayerManager';
 
@@ -45,16 +45,17 @@ function look(): void {
 
 /**
  * For windows that nobody has asked for: they come one at a time, and only to a player who stands in the town with nothing
- * open. Returns the way to take the wish back.
+ * open. The same function waits but once.
  */
-export function whenCalm(open: () => void): () => void {
+export function whenCalm(open: () => void): void {
   waiting.add(open);
   timer ||= after(LOOK, look);
-  return () => {
-    waiting.delete(open);
-    if (waiting.size) return;
-    cancel(timer);
-    timer = 0;
-    hasRested = false;
-  };
+}
+
+/** The account changes: what waits was meant for somebody else. */
+export function forgetWaiting(): void {
+  waiting.clear();
+  cancel(timer);
+  timer = 0;
+  hasRested = false;
 }

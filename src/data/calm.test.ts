@@ -13,7 +13,6 @@ test('windows that nobody has asked for wait for a player who stands in the town
   game.tap('MainView.bagBtn');
   await game.until(() => isOpen('BagMainView'));
   for (const name of ['EmailController', 'MissionController']) whenCalm(() => App.ControllerManager.open(name));
-  const callOff = whenCalm(() => expect.unreachable());
   await game.pass(3000);
   game.tap('MainView.zhanyiBtn');
   await game.pass(3000);
@@ -23,8 +22,6 @@ test('windows that nobody has asked for wait for a player who stands in the town
   await game.until(() => isOpen('EmailMainView'));
   await game.pass(3000);
   expect(isOpen('MissionView')).toBe(false);
-  callOff();
   App.ControllerManager.close('EmailController');
   await game.until(() => isOpen('MissionView'));
-  await game.pass(3000);
 });
