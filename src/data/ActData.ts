@@ -26,7 +26,8 @@ const hiddenInReview = new Set([
   9008, 10001,
 ]);
 
-const offerNext = (): void => offerGift(App.ActData);
+const askForGift = (): void => offerGift(App.ActData);
+const showGift = (): void => openGift(App.ActData);
 
 /** The lists from which the activity windows take their tabs. */
 const emptyLists = () => ({
@@ -232,14 +233,15 @@ export class ActData extends PlayerState {
     this.announce(GameEvent.EXPEDITION_ROAD_STATE_REFRESH);
   }
 
-  /** Offers a gift that waits, after asking, as soon as the player is free. */
-  checkLevelGiftId(): void {
-    whenCalm(offerNext);
-  }
+  // Either as soon as the player is free.
 
+  /** Offers a gift that waits, after asking. */
+  checkLevelGiftId(): void {
+    whenCalm(askForGift);
+  }
   /** Opens a gift that waits. */
   checkLevelGiftId1(): void {
-    openGift(this);
+    whenCalm(showGift);
   }
 }
 defineClass('ActData', ActData);

@@ -3,7 +3,7 @@ import { App } from '#core/App';
 import { advance } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import { GlobalData } from '#core/GlobalData';
-import { offerGift } from './giftOffers';
+import { offerGift, openGift } from './giftOffers';
 import { ActType } from './ActType';
 import { ResType } from './enums';
 import { GameEvent } from './GameEvent';
@@ -243,21 +243,21 @@ test('gifts are offered one at a time', () => {
   decline?.();
   offerGift(acts);
   expect([asked.length, opened.length]).toEqual([1, 0]);
-  acts.checkLevelGiftId1();
-  acts.checkLevelGiftId1();
-  acts.checkLevelGiftId1();
+  openGift(acts);
+  openGift(acts);
+  openGift(acts);
   expect(opened.map(([, arg]) => arg)).toEqual([
     [11, 3003],
     [11, ActType.GiftPack5Hero],
   ]);
   push(99030, { act_id: 3006 });
   GlobalData.dispose();
-  acts.checkLevelGiftId1();
+  openGift(acts);
   expect(opened).toHaveLength(2);
   // The stage gift is for beginners.
   push(99030, { act_id: 3006 });
   stage = 51;
-  acts.checkLevelGiftId1();
+  openGift(acts);
   expect(opened).toHaveLength(2);
 });
 
