@@ -1,8 +1,8 @@
+import { App } from '#core/App';
+import { LayerManager } from '#core/LayerManager';
 import { after, cancel } from '#engine/clock';
 import { reportFailure } from '#engine/events';
 import { ViewConst } from './ViewConst';
-import { App } from '#core/App';
-import { LayerManager } from '#core/LayerManager';
 
 /** Milliseconds from one look to the next. Who is at rest at two of them is free: between two windows nobody is. */
 const LOOK = 500;
@@ -11,11 +11,10 @@ const waiting = new Set<() => void>();
 let timer = 0;
 let hasRested = false;
 
-/** The player stands in the town, nothing is open or on its way there, and no finger is on the screen. */
-function isAtRest(): boolean {
+/** Nothing is open over the town or the campaign, nothing is on its way there, and no finger is on the screen. */
+export function isNothingOpen(): boolean {
   const { UI_Popup, UI_Tips, UI_Top } = LayerManager;
   return (
-    Boolean(App.ViewManager.getView(ViewConst.MainIconView)?.isShow()) &&
     App.ControllerManager.isIdle &&
     [UI_Popup, UI_Tips, UI_Top].every((layer) => layer.children.every((child) => !child.visible)) &&
     !App.EasyLoading.stage &&
@@ -23,13 +22,14 @@ function isAtRest(): boolean {
     !App.StageUtils.getStage().touches.count
   );
 }
+const isInTown = (): boolean => Boolean(App.ViewManager.getView(ViewConst.MainIconView)?.isShow());
 
 /** No window waits for the player to be free. */
 export const isAllShown = (): boolean => !waiting.size;
 
 function look(): void {
   const isFree = hasRested;
-  hasRested = isAtRest();
+  hasRested = isInTown() && isNothingOpen();
   const [next] = waiting;
   if (next && isFree && hasRested) {
     hasRested = false;

@@ -5,6 +5,7 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import { isNothingOpen } from '#data/calm';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
@@ -232,12 +233,19 @@ export class MainView extends BaseEuiView<MainController> {
     if (!BattleUtils.isBattleShow) campaign().showZhanYi?.();
     if (step === GuideCons.GUIDE8) App.MessageCenter.dispatch(EventConst.GUIDE8_TOUCH_ZHANYI);
     if (step === GuideCons.GUIDE14) App.MessageCenter.dispatch(EventConst.GUIDE14_TOUCH_ZHANYI);
-    const isFar = GlobalData.selfRoleVo.last_scene_id >= TEN_DAYS_STAGE;
-    // The tutorial's hand would point at what lies below, and a fight may still go on.
-    const isFree = this.allGuideIsEnd() && !BattleUtils.isBattleShow;
-    if (!GlobalData.isHasTenDayReward || !isFar || !isFree || this.giftsOffered) return;
-    this.giftsOffered = true;
-    App.ControllerManager.open('TenDaysLoginController');
+    if (!this.giftsOffered) this.offerGifts();
+  }
+
+  /** Once a login, unless the player does something else in the campaign by then. */
+  private offerGifts(): void {
+    this.later(1000, () => {
+      const isFar = GlobalData.selfRoleVo.last_scene_id >= TEN_DAYS_STAGE;
+      const isFree = this.group.selectIndex === CAMPAIGN && !BattleUtils.isBattleShow && isNothingOpen();
+      // The tutorial's hand would point at what lies below.
+      if (!GlobalData.isHasTenDayReward || !isFar || !isFree || !this.allGuideIsEnd()) return;
+      this.giftsOffered = true;
+      App.ControllerManager.open('TenDaysLoginController');
+    });
   }
 
   private enterTown(): void {
