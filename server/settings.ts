@@ -79,9 +79,9 @@ export function localSettings(tokenKey = hex(64)): ServerSettings {
         testSession: sessionOf('test', { tokenKey }),
       },
       partners: { web: { game: '1000', key: hex(16) }, qq: { game: 'margin', key: hex(16) } },
-      // Examples of what a published game fills in.
+      // Examples of what a published game fills in. The town has an icon for its community page, by language or `default`.
       pages: {
-        community: { default: 'https://example.com/community' },
+        community: {},
         store: {
           5605: 'https://example.com/store',
           20027: 'https://example.com/store',

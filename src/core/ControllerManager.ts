@@ -172,6 +172,11 @@ export class ControllerManager extends BaseClass {
     return this._openList.get(name)?.getModel() ?? null;
   }
 
+  /** Only the permanent screens are open, and no feature is on its way. */
+  get isIdle(): boolean {
+    return !this.awaited.size && this.openNames().every((name) => PERMANENT.has(name));
+  }
+
   /** A copy: a feature may open and close others while it closes. */
   private openNames(): string[] {
     return [...this._openList.keys()];

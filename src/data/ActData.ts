@@ -6,6 +6,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import { ActType } from './ActType';
 import { type ActRow, ActVo } from './ActVo';
 import { isMiniGameReview, offerGift, openGift } from './giftOffers';
+import { whenCalm } from './calm';
 import { GameEvent } from './GameEvent';
 import { PlayerState } from './PlayerState';
 
@@ -24,6 +25,9 @@ const hiddenInReview = new Set([
   ...range(4001, 4007), 4009, 4011, 4012, 4014, 4015, 4101, 4102, ...range(5001, 5004), 7001, ...range(7004, 7007),
   9008, 10001,
 ]);
+
+const askForGift = (): void => offerGift(App.ActData);
+const showGift = (): void => openGift(App.ActData);
 
 /** The lists from which the activity windows take their tabs. */
 const emptyLists = () => ({
@@ -229,14 +233,15 @@ export class ActData extends PlayerState {
     this.announce(GameEvent.EXPEDITION_ROAD_STATE_REFRESH);
   }
 
+  // Either as soon as the player is free.
+
   /** Offers a gift that waits, after asking. */
   checkLevelGiftId(): void {
-    offerGift(this);
+    whenCalm(askForGift);
   }
-
   /** Opens a gift that waits. */
   checkLevelGiftId1(): void {
-    openGift(this);
+    whenCalm(showGift);
   }
 }
 defineClass('ActData', ActData);

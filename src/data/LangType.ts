@@ -58,6 +58,12 @@ export class LangType {
     return offered ? [JoinGroupType.FACEBOOK] : [];
   }
 
+  /** Players abroad and on the test channel are led to the community page, where there is one. */
+  static get hasCommunity(): boolean {
+    const channel = GlobalData.quDao;
+    return (QudaoCons.isTest(channel) || isOverseas(channel)) && this.getFaceBookUrl(GlobalData.LANGUAGE) !== '';
+  }
+
   /** The game's community page; empty while the build names none. */
   static getFaceBookUrl(lang: string): string {
     const pages = settings.pages.community;

@@ -3,6 +3,7 @@ import { App } from '#core/App';
 import { advance } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import { GlobalData } from '#core/GlobalData';
+import { offerGift, openGift } from './giftOffers';
 import { ActType } from './ActType';
 import { ResType } from './enums';
 import { GameEvent } from './GameEvent';
@@ -237,26 +238,26 @@ test('gifts are offered one at a time', () => {
   const acts = App.ActData;
   push(99044, { act_id: 3003, level: 24 });
   push(99030, { act_id: 3002 });
-  acts.checkLevelGiftId();
+  offerGift(acts);
   const [decline] = asked.map((values) => values[4] as () => void);
   decline?.();
-  acts.checkLevelGiftId();
+  offerGift(acts);
   expect([asked.length, opened.length]).toEqual([1, 0]);
-  acts.checkLevelGiftId1();
-  acts.checkLevelGiftId1();
-  acts.checkLevelGiftId1();
+  openGift(acts);
+  openGift(acts);
+  openGift(acts);
   expect(opened.map(([, arg]) => arg)).toEqual([
     [11, 3003],
     [11, ActType.GiftPack5Hero],
   ]);
   push(99030, { act_id: 3006 });
   GlobalData.dispose();
-  acts.checkLevelGiftId1();
+  openGift(acts);
   expect(opened).toHaveLength(2);
   // The stage gift is for beginners.
   push(99030, { act_id: 3006 });
   stage = 51;
-  acts.checkLevelGiftId1();
+  openGift(acts);
   expect(opened).toHaveLength(2);
 });
 

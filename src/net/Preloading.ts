@@ -5,6 +5,7 @@ import { laterScript } from '#core/featureScript';
 import { GlobalData } from '#core/GlobalData';
 import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { Log } from '#core/Log';
+import { forgetWaiting } from '#data/calm';
 import { PlatformCons } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
@@ -16,7 +17,7 @@ import { after, cancel } from '#engine/clock';
 import { reportFailure } from '#engine/events';
 import { resources } from '#engine/resources';
 import { loadArtAhead } from './artAhead';
-import { chooseEntryPopUp } from './entryPopUps';
+import { greet } from './entryPopUps';
 import { LoadingConst } from './login/LoadingConst';
 
 /** What the tutorial shows: mini games load while they are played, which would hold the player up there. */
@@ -200,11 +201,11 @@ export class Preloading {
   }
 
   /** All has come that decides which window greets the player. */
-  static get hasGreeted(): boolean {
+  static get canGreet(): boolean {
     return this.actDataComp && this.crossDataComp && this.dianFengDataComp && this.zuduiDataComp;
   }
   private static dataCompHandler(): void {
-    if (this.hasGreeted) this.undos.push(laterScript.whenHere(chooseEntryPopUp));
+    if (this.canGreet) this.undos.push(laterScript.whenHere(greet));
   }
 
   /** The account is switched: nothing of this entry may act in the next one. */
@@ -212,6 +213,7 @@ export class Preloading {
     this.run += 1;
     this.actDataComp = this.crossDataComp = this.dianFengDataComp = this.zuduiDataComp = false;
     for (const undo of this.undos.splice(0)) undo();
+    forgetWaiting();
     App.SendEvent.removeEventListener(GameEvent.ACTIVITY_DATA_UPDATE, this.activityDataUpdate, this);
     App.SendEvent.removeEventListener(GameEvent.CROSS_SERVER_DATA, this.crossDataUpdate, this);
     App.MessageCenter.removeListener(15402, this.dianfengDataUpdate, this);

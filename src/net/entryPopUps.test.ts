@@ -3,8 +3,9 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { storage } from '#core/storage';
 import { ActType } from '#data/ActType';
+import { isAllShown } from '#data/calm';
 import { PvpOpenAlertVo } from '#ui/tips/records';
-import { chooseEntryPopUp } from './entryPopUps';
+import { chooseEntryPopUp, greet } from './entryPopUps';
 
 const role = GlobalData.selfRoleVo;
 const opened = vi.fn<(name: string, arg: unknown) => void>();
@@ -60,7 +61,6 @@ test('of all that is due one window greets the player, and each only as often as
   expect(greetings(1)[0]).toEqual(['NewHeroController', expect.anything()]);
 
   App.GuideUtils.currGuideId = 40;
-  running.clear();
-  Object.assign(role, { BMonthCardRestDay: 1 });
-  expect(greetings(1)).toEqual([undefined]);
+  greet();
+  expect(isAllShown()).toBe(true);
 });

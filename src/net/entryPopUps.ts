@@ -3,6 +3,7 @@ import { definedClasses, peerOf } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
+import { whenCalm } from '#data/calm';
 import { PlatformCons } from '#data/enums';
 import { ViewConst } from '#data/ViewConst';
 import { after } from '#engine/clock';
@@ -164,15 +165,18 @@ const steps: readonly Step[] = [
   },
 ];
 
-/** At most one window greets the player in the town: the first that is due. */
+/** At most one window greets the player: the first that is due. */
 export function chooseEntryPopUp(): void {
+  steps.some((step) => step() === 'end');
+}
+
+/** Once a login, as soon as the player is free to look at it. */
+export function greet(): void {
   after(1000, () => peerOf('MainUIUtil').redEnvelopStatus?.());
   if (App.GuideUtils.currGuideId < GlobalData.GUIDE_END) return;
   const { cashEndTime, quDao, selfRoleVo } = GlobalData;
   const isYoung = selfRoleVo.created_time_day <= 7;
   if (CommonConfig.platform === PlatformCons.QQ && quDao === QudaoCons.QQ2 && isYoung && cashEndTime > 0)
-    open('CashRedpacketController', cashEndTime);
-  // Whoever is in a fight already hears of it at the next login.
-  if (App.ViewManager.isShow(ViewConst.BattleView)) return;
-  steps.some((step) => step() === 'end');
+    whenCalm(() => open('CashRedpacketController', cashEndTime));
+  whenCalm(chooseEntryPopUp);
 }

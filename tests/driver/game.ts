@@ -7,6 +7,7 @@ import { encodeTable } from '#content/tables/archive';
 import { columns } from '#content/tables/columns';
 import { rowsOf } from '#content/tables/rows';
 import { App } from '#core/App';
+import { isAllShown } from '#data/calm';
 import { GlobalData } from '#core/GlobalData';
 import { remote } from '#core/remote';
 import { settings } from '#core/settings';
@@ -119,7 +120,7 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
         GlobalData.setLocalItem(`${GlobalData.selfRoleVo.uid}crossAlert${contest}`, 'true');
       await until(() => GlobalData.canSendHeart && GlobalData.lastCleanTime > 0, 'the town');
       // Events that a test begins afterwards don't greet the player any more.
-      await until(() => Preloading.hasGreeted, 'the greeting');
+      await until(() => Preloading.canGreet && isAllShown(), 'the greeting');
     },
     /** Leaves nothing of this game to the next one. */
     async end(): Promise<void> {

@@ -125,8 +125,7 @@ export const acts: Readonly<Record<string, Act>> = {
     },
   },
   homestead: {
-    // Contests greet whoever is old enough for them, also here.
-    player: { ...veteran, level: 50 },
+    player: veteran,
     async play(phone) {
       await phone.open('HomesteadController');
       await phone.until('HomesteadMainView.btnBattle');

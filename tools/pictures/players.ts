@@ -8,6 +8,7 @@ const artifacts = [1, 2, 3, 4].flatMap((level) => stars.map((star) => level * 10
 
 /** Has been here for some weeks: strong heroes, others to spend, and all that they need. */
 export const veteran: Start = {
+  isBack: true,
   level: 64,
   vip: 4,
   stage: 44,

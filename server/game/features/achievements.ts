@@ -76,16 +76,13 @@ const totals = (player: Player): TabTotal[] =>
     };
   });
 
-/** Who has no name or no gender of his own yet is reminded of it. */
+/** Who has no name or no gender of his own yet is reminded of it in the window. */
 const chosen = ({ data }: Player) => ({ sd: data.renames ?? 0, se: data.genderChoices ?? 0 });
 
 /** What players have achieved, in ladders of steps; each step is claimed after the one before. */
 export const achievements: Feature = {
   redPoints: {
-    [FunctionType.ACHIEVEMENT]: (player) => {
-      const { sd, se } = chosen(player);
-      return !sd || !se || totals(player).some(({ st }) => st);
-    },
+    [FunctionType.ACHIEVEMENT]: (player) => totals(player).some(({ st }) => st),
   },
 
   [ProtocolType.ACHIEVEMENT_SHOWACHIEVEMENT_UP]: on(

@@ -125,8 +125,12 @@ export function newsFor(reader: Player, after: number): ChatRecord[] {
   return all.flatMap((room) => heard(reader, room, after, reader.now));
 }
 
-/** Somebody has spoken in the player's world or guild since he last read it. */
+/** Since he last read, somebody has spoken in the player's guild, or a player or an answer in his world: small talk can wait. */
 export function hasUnread(player: Player): boolean {
   const { chatRead = player.data.created, id } = player.data;
-  return [rooms.world, rooms.guild].some((room) => talkIn(player, room).some(({ c, j }) => c !== id && j > chatRead));
+  const inWorld = player.game.store.get(nameOf(player, rooms.world)) ?? [];
+  return (
+    inWorld.some(({ who, at }) => who !== id && at > chatRead) ||
+    talkIn(player, rooms.guild).some(({ c, j }) => c !== id && j > chatRead)
+  );
 }

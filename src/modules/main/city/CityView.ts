@@ -4,6 +4,7 @@ import { CommonConfig } from '#core/CommonConfig';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
+import { whenCalm } from '#data/calm';
 import { PlatformCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
@@ -326,7 +327,9 @@ export class CityView extends BaseEuiView<CityController> {
     this.zhongC.addChild(light);
     this.buildingArr = this.buildingArr.filter((one) => one !== item);
     item.dispose();
-    this.later(2000, () => App.ControllerManager.open('ExpeditionRoadController', ViewConst.ExpeditionRoadOpenView));
+    const showEnd = (): void =>
+      App.ControllerManager.open('ExpeditionRoadController', ViewConst.ExpeditionRoadOpenView);
+    this.later(2000, () => whenCalm(showEnd));
   }
 
   functionGuide(funcId: number): void {

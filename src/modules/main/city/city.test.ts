@@ -125,7 +125,7 @@ test('the expedition road goes when it has been walked', () => {
   expect(city.getBuildingById(17)).toBeDefined();
   App.ActData.expeditionRoadState = 0;
   App.SendEvent.dispatchEventWith(GameEvent.EXPEDITION_ROAD_REMOVE);
-  advance(2100);
+  advance(4000);
   expect(city.getBuildingById(17)).toBeUndefined();
   expect(opened).toEqual([['ExpeditionRoadController', ViewConst.ExpeditionRoadOpenView]]);
 });

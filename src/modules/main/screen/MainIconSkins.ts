@@ -94,8 +94,8 @@ export const MainIconSkin = skin('MainIconSkin', { width: 640, height: 1136 }, [
       ]),
     ]),
 
-    // Beside the tab of the town, which stands higher than the others.
-    group('tabGroupLeft', { ...holds, layout: { kind: 'horizontal', gap: -6 }, x: 138, bottom: 98 }, [
+    // Beside the tab of the town, which stands higher than the others. Five of them end where the idle chest begins.
+    group('tabGroupLeft', { ...holds, layout: { kind: 'horizontal', gap: -13 }, x: 138, bottom: 98 }, [
       iconButton('adsBtn', icon),
       iconButton('qqcashRedBtn', icon),
       iconButton('wxpublicBtn', icon),

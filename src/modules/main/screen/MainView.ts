@@ -5,6 +5,7 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import { isNothingOpen } from '#data/calm';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
@@ -71,7 +72,9 @@ export class MainView extends BaseEuiView<MainController> {
   private group!: ButtonGroup;
   /** The tab that was reached last. */
   private lastIndex: number = TOWN;
+  /** Each opens by itself once a login; their icons' red points remind of them afterwards. */
   private guildOffered = false;
+  private giftsOffered = false;
   private effect: UIClickEffect | null = null;
   private fang: FangChenMI | null = null;
   private readonly guide = new MainGuide(this);
@@ -215,8 +218,8 @@ export class MainView extends BaseEuiView<MainController> {
 
   private enterFeature(index: number): void {
     if (index === BAG && App.GuideUtils.currGuideId === GuideCons.GUIDE5) App.GuideUtils.forbidTouch();
-    if (index === GUILD && GlobalData.selfRoleVo.guild_id > 0) {
-      App.FunctionData.setFuncIdStatus(F.GUILD, 0);
+    if (index === GUILD) {
+      if (GlobalData.selfRoleVo.guild_id > 0) App.FunctionData.setFuncIdStatus(F.GUILD, 0);
       this.group.showDian(GUILD, false);
     }
     App.ControllerManager.open(tabs[index] as string);
@@ -230,10 +233,19 @@ export class MainView extends BaseEuiView<MainController> {
     if (!BattleUtils.isBattleShow) campaign().showZhanYi?.();
     if (step === GuideCons.GUIDE8) App.MessageCenter.dispatch(EventConst.GUIDE8_TOUCH_ZHANYI);
     if (step === GuideCons.GUIDE14) App.MessageCenter.dispatch(EventConst.GUIDE14_TOUCH_ZHANYI);
-    const isFar = GlobalData.selfRoleVo.last_scene_id >= TEN_DAYS_STAGE;
-    // The tutorial's hand would point at what lies below.
-    if (GlobalData.isHasTenDayReward && isFar && this.allGuideIsEnd())
+    if (!this.giftsOffered) this.offerGifts();
+  }
+
+  /** Once a login, unless the player does something else in the campaign by then. */
+  private offerGifts(): void {
+    this.later(1000, () => {
+      const isFar = GlobalData.selfRoleVo.last_scene_id >= TEN_DAYS_STAGE;
+      const isFree = this.group.selectIndex === CAMPAIGN && !BattleUtils.isBattleShow && isNothingOpen();
+      // The tutorial's hand would point at what lies below.
+      if (!GlobalData.isHasTenDayReward || !isFar || !isFree || !this.allGuideIsEnd()) return;
+      this.giftsOffered = true;
       App.ControllerManager.open('TenDaysLoginController');
+    });
   }
 
   private enterTown(): void {

@@ -30,6 +30,8 @@ export class EmailMainView extends PopUp<EmailController> {
   typeGroupExt!: ButtonGroup;
   /** The player is leaving: what comes now is kept, but not drawn. */
   isCloseIng = false;
+  /** It has just been opened: who finds nothing on the first tab is led to what is new on the other. */
+  private isFresh = false;
   cellList1AC = new Collection<MailEntry>();
 
   override initUI(): void {
@@ -63,6 +65,7 @@ export class EmailMainView extends PopUp<EmailController> {
     const kept = GlobalData.emailCacheData as MailList | undefined;
     if (kept) this.updateEmailData(kept, true);
     this.emptyAtClose(this.itemList);
+    this.isFresh = true;
     this.lookAgain();
   }
 
@@ -93,6 +96,13 @@ export class EmailMainView extends PopUp<EmailController> {
   }
 
   updateEmailData(reply: MailList, isKept = false): void {
+    if (!isKept && this.isFresh && this.isInit()) {
+      this.isFresh = false;
+      if (!reply.a?.length && reply.b === this.type && reply.c?.[PERSONAL_TAB] === 1) {
+        this.typeGroupExt.selectIndex = PERSONAL_TAB;
+        return;
+      }
+    }
     if (!this.isInit() || (!isKept && this.objDiff(reply, GlobalData.emailCacheData))) return;
     GlobalData.emailCacheData = reply;
     const { a: letters, b: type, c: unread } = reply;

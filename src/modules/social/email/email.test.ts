@@ -72,8 +72,12 @@ test('gifts are claimed once, whatever the line does, and what players write sta
   await tap('EmailMainView.delAllBtn');
   await game.until(() => isSeen('EmailMainView.nothing'));
 
+  // Now the box opens where something is unread.
+  await tap('EmailMainView.closeBtn');
+  await game.until(() => !App.ControllerManager.getController('EmailController'));
+  App.ControllerManager.open('EmailController');
+
   // A player's letter is shown as it was written. It can be answered; a refused answer stays to be sent again.
-  await tap('EmailMainView.typeGroup[1]');
   await openRow(0);
   expect(game.text('EmailDetailView.contentTxt')).toBe(forged);
   await tap('EmailDetailView.replyBtn');

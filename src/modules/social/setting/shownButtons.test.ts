@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
+import { settings } from '#core/settings';
 import { shownButtons } from './shownButtons';
 
 test.each([
@@ -14,6 +15,7 @@ test.each([
 ])('buttons for %s', (_, platform, channel, ty, shown) => {
   const former = { platform: CommonConfig.platform, quDao: GlobalData.quDao };
   CommonConfig.platform = platform;
+  settings.pages.community = { default: 'https://example.com' };
   GlobalData.quDao = channel;
   GlobalData.selfRoleVo.ty = ty;
   const names = Object.entries(shownButtons()).flatMap(([name, isShown]) => (isShown ? name : []));

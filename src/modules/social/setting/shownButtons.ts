@@ -14,12 +14,10 @@ export function shownButtons() {
   const { quDao: channel, selfRoleVo } = GlobalData;
   const isApp = !CommonConfig.isWeb(CommonConfig.platform);
   const hasOwnAccounts = isApp && !QudaoCons.isAndroidQudao(channel) && !QudaoCons.isIosQudao(channel);
-  const hasCommunity =
-    QudaoCons.isTest(channel) || QudaoCons.isHaiwaiAndroid(channel) || QudaoCons.isHaiwaiIOS(channel);
   return {
     regBtn: hasOwnAccounts && Number(selfRoleVo.ty) === GUEST,
     chgpwBtn: hasOwnAccounts && Number(selfRoleVo.ty) === REGISTERED,
-    joinGroupBtn: isApp && hasCommunity,
+    joinGroupBtn: isApp && LangType.hasCommunity,
     langBtn: isApp && LangType.isCanChangeLang(channel),
     exitBtn: isApp,
     feedbackBtn: isApp,

@@ -239,7 +239,6 @@ const table = {
   },
   tenDaysLoginBtn: {
     in: ['tabGroupBottom', 6],
-    always: true,
     picture: 'main_10dayBtn',
     msg: words.dayGifts302465,
     guard: 1000,

@@ -66,11 +66,12 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const always = ['wonderBtn', 'tenDaysLoginBtn', 'strongerBtn', 'currVipBtn', 'payBtn', 'taskBtn', 'achBtn', 'dupBtn'];
-const people = ['shareBtn', 'friendBtn', 'emailBtn', 'chatBtn'];
+const always = ['wonderBtn', 'strongerBtn', 'currVipBtn', 'payBtn', 'taskBtn', 'achBtn', 'dupBtn'];
+const people = ['friendBtn', 'emailBtn', 'chatBtn'];
 
 test.each<[string, object, Act[], string[]]>([
   ['a new player sees few', {}, [[A.BigFestival, 99]], []],
+  ['gifts that wait', {}, [[A.TenDaysLogin, 99]], ['tenDaysLoginBtn']],
   ['levels bring activities', { level: 33 }, [], ['monthBtn', 'timeBtn']],
   [
     'what runs',

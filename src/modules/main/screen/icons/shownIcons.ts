@@ -1,7 +1,7 @@
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { PlatformCons } from '#data/enums';
-import { QudaoCons } from '#platform/QudaoCons';
+import { LangType } from '#data/LangType';
 import { type IconName, guildWarLevel } from './iconTable';
 
 const [LIMITED_LEVEL, MONTH_LEVEL] = [20, 33];
@@ -27,15 +27,14 @@ export function iconsOfLevel(): IconName[] {
 
 /** Icons that the town begins with for this player, on this platform. */
 export function iconsAtStart(): IconName[] {
-  const { quDao, selfRoleVo } = GlobalData;
+  const { selfRoleVo } = GlobalData;
   const { platform } = CommonConfig;
-  const isAbroad = QudaoCons.isHaiwaiAndroid(quDao) || QudaoCons.isHaiwaiIOS(quDao);
   return [
     ...iconsOfLevel(),
     ...chosen([
       ['yuekaBtn', isCardEnding()],
       ['guildBattleBtn', selfRoleVo.guild_id > 0 && selfRoleVo.guild_level >= guildWarLevel()],
-      ['shareBtn', QudaoCons.isTest(quDao) || isAbroad],
+      ['shareBtn', LangType.hasCommunity],
       ['wxshareBtn', platform === PlatformCons.WEI_XIN || platform === PlatformCons.QQ],
       ['wxpublicBtn', platform === PlatformCons.WEI_XIN],
     ]),

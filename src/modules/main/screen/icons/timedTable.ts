@@ -64,6 +64,7 @@ export const timedIcons: Readonly<Partial<Record<IconName, Timed>>> = {
       button.msg = packLabels[packKind(act)];
     },
   },
+  tenDaysLoginBtn: { find: exists(A.TenDaysLogin), silent: true, claims: true },
   heroRoadBtn: { find: runs(A.HeroRoad), goes: 'atOnce', silent: true, claims: true },
   openGiftBtn: {
     find: () => {
