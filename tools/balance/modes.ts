@@ -3,6 +3,7 @@ import type { MissionRecord } from '#modules/herosides/missions/replies';
 import { HomesteadType as Type } from '#data/HomesteadType';
 import { Operation } from '#modules/modes/cave/replies';
 import { ProtocolType as Ask } from '#net/ProtocolType';
+import { stageRow } from '#server/game/camps/progress';
 import { openPoints } from '#server/game/cave/map';
 import { roleOf, starsOf } from '#server/game/heroes';
 import { isProducing } from '#server/game/homestead/state';
@@ -113,12 +114,12 @@ export function visitHomestead(me: Gamer): boolean {
   return true;
 }
 
-/** Fights in the camp that is easiest next, with all heroes of its element. */
+/** Goes on in each camp with the best heroes of its element, and sweeps what is behind. */
 export function visitCamps(me: Gamer): boolean {
   let won = 0;
   for (let camp = 1; camp <= 6; camp += 1) {
     const team = Object.values(me.data.heroes)
-      .filter((hero) => roleOf(hero).role_element === camp)
+      .filter((hero) => roleOf(hero).role_element === stageRow(camp, 1)?.restrain_lineup_type)
       .sort((one, other) => worth(other) - worth(one))
       .slice(0, 6);
     const urids = Array.from({ length: 6 }, (_, place) => team[place]?.id ?? 0).join('_');

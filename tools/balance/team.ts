@@ -59,14 +59,15 @@ function nextStep(hero: HeroData) {
   return { request: ProtocolType.HERO_UPGRADESTEP_UP, fields: { urid: hero.id }, gold, essence: 0, stones };
 }
 
-/** Who could replace the weakest of the team, had he been raised. */
-function understudy(me: Gamer): HeroData | undefined {
+/** Who could replace the weakest of the team, had he been raised: one hero at most. */
+function understudy(me: Gamer): HeroData[] {
   const team = teamOf(me);
   const least = Math.min(...team.map(starsOf));
   const known = new Set(team.map((hero) => roleOf(hero).b_role_id));
   return Object.values(me.data.heroes)
     .filter((hero) => starsOf(hero) > least && !team.includes(hero) && !known.has(roleOf(hero).b_role_id))
-    .sort((one, other) => worth(other) - worth(one))[0];
+    .sort((one, other) => worth(other) - worth(one))
+    .slice(0, 1);
 }
 
 /**
@@ -76,9 +77,8 @@ function understudy(me: Gamer): HeroData | undefined {
 function raise(me: Gamer): string {
   for (;;) {
     const team = teamOf(me).sort((one, other) => one.level - other.level);
-    const steps = team.flatMap((hero) => nextStep(hero) ?? []);
-    const heir = steps.length ? undefined : understudy(me);
-    if (heir) steps.push(...[nextStep(heir) ?? []].flat());
+    const own = team.flatMap((hero) => nextStep(hero) ?? []);
+    const steps = own.length ? own : understudy(me).flatMap((hero) => nextStep(hero) ?? []);
     const step = steps.find(({ stones }) => me.has(TIER_STONE) >= stones);
     if (!step) return steps.length ? 'tier stones' : 'stars';
     if (me.has(ESSENCE) < step.essence) return 'essence';
