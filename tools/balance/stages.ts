@@ -42,6 +42,8 @@ export function visitors(people: number) {
     ids.slice(0, people).flatMap((id) => {
       const then = game.neighbours.asAt(id, stage);
       if (!then) return [];
+      // Not all that the Hero Hall gives shows in the power.
+      delete then.data.hall;
       const own = Object.values(then.data.lineups[1]?.heroes ?? []).map(
         (hero) => statsOf(then, then.hero(hero)).combat,
       );
