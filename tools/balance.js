@@ -1,12 +1,14 @@
 // npm run balance [-- days=14 players=2 seed=1]: scripted players play the server's rules for so many days, and heroes
 // fight each other. Prints what opens when, where the walls are, what piles up or lacks, and who wins too often.
+// npm run balance -- level=1: gives the campaign's monsters the strength that their stages ask for. When skills have changed.
 import { register } from 'tsx/esm/api';
 
 register();
-const { balance } = await import('./balance/run.ts');
 const {
   days = 14,
   players = 2,
   seed = 1,
+  level = 0,
 } = Object.fromEntries(process.argv.slice(2).map((word) => [word.split('=')[0], Number(word.split('=')[1])]));
-await balance({ days, players, seed });
+if (level) (await import('./balance/stages.ts')).levelStages();
+else await (await import('./balance/run.ts')).balance({ days, players, seed });

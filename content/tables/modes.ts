@@ -83,7 +83,7 @@ export const trialTables: MakeTables = () => ({
     })),
   BaseBraveCopyPrizeList: range(1, 15).map((gate) => ({
     checkpoint_id: gate,
-    pass_prizes: rewards(`item 1 x${3000 + 1000 * gate}, item 21 x${10 + 2 * gate}`),
+    pass_prizes: rewards(`item 1 x${1000 + 200 * gate}, item 21 x${10 + 2 * gate}`),
     chest_prizes: rewards(
       gate % 5
         ? `item 4 x${Math.ceil(gate / 4)}, item 21 x${20 + 4 * gate}`

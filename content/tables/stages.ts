@@ -121,7 +121,7 @@ function towerRows(): { scenes: Row[]; units: Row[]; prizes: Row[] } {
     scene_name: 20055,
     scene_no: 'scene_tower',
     boss_in: floor % bossEvery ? 0 : 1,
-    prizes: rewards(`gold ${roundish(1500 + 90 * floor)}, item 1 x${roundish(600 + 40 * floor)}`),
+    prizes: rewards(`gold ${roundish(1000 + 20 * floor)}, item 1 x${roundish(400 + 8 * floor)}`),
   }));
   // other faces than in the campaign, with a leader on every fifth floor as there
   const faces = (floor: number) => 20 + bossEvery * ((floor * 7) % 160) + (floor % bossEvery);

@@ -26,6 +26,8 @@ export class Gamer {
   readonly firsts: string[] = [];
   /** How often training stopped for want of what, since it was last asked. */
   lacks: Record<string, number> = {};
+  /** What each habit has brought in all, or cost. */
+  readonly brought: Record<string, Record<string, number>> = {};
   role: Player;
   private readonly known = new Set<string>();
   private readonly world;

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { make as duel } from './duels';
 import { make as play } from './play';
+import { visitors, wins } from './stages';
 
 const average = (values: number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;
 
@@ -16,4 +17,12 @@ it('the first evening has short fights, and no wall before the third hour', { ti
 it('six copies of one hero are no better than a team', { timeout: 120_000 }, () => {
   const { shares } = duel({ fights: 1, copies: 50, seed: 1 });
   expect(shares.filter(({ copies }) => copies > 80)).toEqual([]);
+});
+
+// Else `npm run balance -- level=1` puts it right.
+it('no stage is a wall between easy ones', { timeout: 120_000 }, () => {
+  const teams = visitors(16);
+  const shares = [45, 104, 130, 199, 229, 240, 278, 333, 400, 620].map((stage) => wins(teams(stage), stage));
+  expect(Math.min(...shares)).toBeGreaterThan(0.3);
+  expect(Math.max(...shares)).toBeLessThan(0.7);
 });

@@ -1,10 +1,15 @@
-import { BaseChipList, BasePropList, BasePropOptionalList, BaseSceneList } from '#data/tables';
+import { BaseChipList, BaseMallList, BasePropList, BasePropOptionalList, BaseSceneList } from '#data/tables';
 import { ProtocolType as Ask } from '#net/ProtocolType';
+import { ESSENCE, TIER_STONE } from '#server/game/costs';
 import { starsOf } from '#server/game/heroes';
-import { fuse } from './fuse';
+import { addStars, fuse } from './fuse';
 import type { Gamer } from './Gamer';
+import { meetFriends, takeAchievements, takeEvents, takeTasks } from './gifts';
+import * as modes from './modes';
 import { raisePets } from './pets';
 import { teamOf, train } from './team';
+
+const GRAND_SCROLL = 5;
 
 /**
  * What a player does in the town, in this order. Each tells whether something came of it; the first time goes into the
@@ -21,10 +26,7 @@ const errands: Record<string, (me: Gamer) => boolean> = {
   'quick idling': (me) => (me.role.today.quickIdle ?? 0) < 4 && me.does(Ask.SCENE_FASTAFKGOT_UP),
   'online gift': (me) => me.repeats(Ask.MAIN_RECEIVEGIFT_UP),
   market: buyInMarket,
-  'coin shops': (me) =>
-    [[4, 4001, 4002, 4003], [5, 5006], [18, 18003]] // oxfmt-ignore
-      .flatMap(([type, ...goods]) => goods.map((goods_id) => ({ type, goods_id, place_id: 1, num: 1 })))
-      .filter((goods) => me.repeats(Ask.MAIN_MALLBUY_UP, goods, 6)).length > 0,
+  'coin shops': spendCoins,
   'free summons': (me) => [1, 3].filter((ty) => me.does(Ask.HERO_SUMMONROLE_UP, { ty })).length > 0,
   'summon scrolls': (me) => me.repeats(Ask.HERO_SUMMONROLE_UP, { ty: 2 }),
   'ten grand scrolls at once': (me) => me.repeats(Ask.HERO_SUMMONROLE_UP, { ty: 6 }),
@@ -37,7 +39,15 @@ const errands: Record<string, (me: Gamer) => boolean> = {
   packs: openPacks,
   'wishing tree': (me) => me.repeats(Ask.MYSTICAL_SUMMON_UP, { re: 3, ty: 0 }),
   'wish pool': (me) => me.repeats(Ask.WISH_DRAWWISH_UP, { type: 1, draw_type: 1 }),
+  tasks: takeTasks,
+  achievements: takeAchievements,
+  events: takeEvents,
+  letters: (me) => me.does(Ask.MAIL_ONECLICK_UP),
+  friends: meetFriends,
+  dispatch: modes.sendHeroes,
+  'for friendship': (me) => me.repeats(Ask.HERO_SUMMONROLE_UP, { ty: 9 }),
   fusion: fuse,
+  stars: addStars,
   'room for heroes': makeRoom,
   'hero hall': visitHall,
   pets: raisePets,
@@ -47,6 +57,13 @@ const errands: Record<string, (me: Gamer) => boolean> = {
 /** Fights besides the campaign, once a visit. */
 const outings: Record<string, (me: Gamer) => boolean> = {
   'daily dungeons': visitDungeons,
+  arena: modes.visitArena,
+  guild: modes.visitGuild,
+  "friends' bosses": modes.visitBosses,
+  "month's bosses": modes.visitMonthBosses,
+  homestead: modes.visitHomestead,
+  'Element Camps': modes.visitCamps,
+  'Beast Cave': modes.visitCave,
   'Cloud Tower': (me) => {
     const won = wins(me, () => ({ ty: 4, fsid: 20_001 + (me.data.tower?.passed ?? 0) }));
     me.ask(Ask.TOWER_GETPRIZESONEKEY_UP);
@@ -59,8 +76,21 @@ const outings: Record<string, (me: Gamer) => boolean> = {
   },
 };
 
+const purse = (me: Gamer): Record<string, number> => ({
+  gold: me.data.gold,
+  essence: me.has(ESSENCE),
+  'tier stones': me.has(TIER_STONE),
+  diamonds: me.data.diamonds,
+  'grand scrolls': me.has(GRAND_SCROLL),
+});
+
 const doAll = (me: Gamer, habits: typeof errands): void => {
-  for (const [name, does] of Object.entries(habits)) if (does(me)) me.notes(name);
+  for (const [name, does] of Object.entries(habits)) {
+    const before = purse(me);
+    if (does(me)) me.notes(name);
+    const sums = (me.brought[name] ??= {});
+    for (const [kind, now] of Object.entries(purse(me))) sums[kind] = (sums[kind] ?? 0) + now - (before[kind] ?? 0);
+  }
 };
 export const goOut = (me: Gamer): void => doAll(me, outings);
 export function runErrands(me: Gamer): void {
@@ -73,6 +103,19 @@ function wins(me: Gamer, next: () => object): boolean {
   let won = 0;
   while (won < 15 && me.fight(next())?.won) won += 1;
   return won > 0;
+}
+
+/** Shops that take coins, and what is worth them there, the best first: heroes, grand scrolls, fruits, fragments. */
+const COIN_SHOPS = [2, 4, 5, 6, 7, 14, 17, 18];
+const WANTED = [/"r":/, /"c":\{"1\d"/, /"p":\{"(5|17)"/, /"c":\{"20"/, /"p":\{"(2|53|54|55|56)"/];
+
+function spendCoins(me: Gamer): boolean {
+  const goods = Object.values(BaseMallList.list).filter(({ mall_type }) => COIN_SHOPS.includes(mall_type));
+  return (
+    WANTED.flatMap((wanted) => goods.filter(({ prizes }) => wanted.test(prizes))).filter(({ mall_type, goods_id }) =>
+      me.repeats(Ask.MAIN_MALLBUY_UP, { type: mall_type, goods_id, place_id: 1, num: 1 }, 10),
+    ).length > 0
+  );
 }
 
 function buyInMarket(me: Gamer): boolean {
@@ -122,8 +165,11 @@ function visitHall(me: Gamer): boolean {
     for (const b_role_id of me.ask(Ask.HEROBASE_PROFESSIONBASESHOW_UP, { base_profession })?.c ?? [])
       me.ask(Ask.HEROBASE_GOTLIGHTINGPRIZES_UP, { type: 1, b_role_id, base_profession });
   me.ask(Ask.HEROBASE_GOTLIGHTINGPRIZES_UP, { type: 2 });
+  // The first level is an operation of its own.
   return (
-    [99, 1, 2, 3, 4, 5].filter((base_id) => me.repeats(Ask.HEROBASE_HEROOPERATIONOLOGY_UP, { base_id })).length > 0
+    [99, 1, 2, 3, 4, 5].flatMap((base_id) =>
+      [1, 2].filter((operation_type) => me.repeats(Ask.HEROBASE_HEROOPERATIONOLOGY_UP, { base_id, operation_type })),
+    ).length > 0
   );
 }
 

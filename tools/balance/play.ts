@@ -14,6 +14,9 @@ export interface Diary {
   days: Record<string, string | number>[];
   firsts: string[];
   fights: Fight[];
+  brought: Gamer['brought'];
+  /** What lies in the bag at the end, by the numbers of `items.tsv`. */
+  left: Record<number, number>;
 }
 
 /** Fights in the campaign for so long, with errands now and then. */
@@ -69,6 +72,8 @@ function look(me: Gamer, when: string): Record<string, string | number> {
     'essence k': Math.round(me.has(ESSENCE) / 1000),
     stones: me.has(TIER_STONE),
     diamonds,
+    arena: me.ask(ProtocolType.ARENACRYSTAL_SHOWARENACRYSTAL_UP)?.e ?? 0,
+    guild: me.role.game.guilds.of(me.role)?.level ?? 0,
     lacks: most?.[0] ?? '',
     spare: spare.filter(Boolean).join(', '),
   };
@@ -93,5 +98,5 @@ export function make({ seed, days }: { seed: number; days: number }): Diary {
     }
     rows.push(look(me, `day ${day + 1}`));
   }
-  return { days: rows, firsts: me.firsts, fights: me.fights };
+  return { days: rows, firsts: me.firsts, fights: me.fights, brought: me.brought, left: me.data.bag.p };
 }

@@ -1,6 +1,7 @@
 import { Worker } from 'node:worker_threads';
 import { heroes } from '#content/tables/heroList';
 import { stageName } from '#content/tables/stages';
+import { readTsv } from '#content/tables/tsv';
 import type { Duels } from './duels';
 import type { Fight } from './Gamer';
 import type { Diary } from './play';
@@ -58,10 +59,17 @@ function lengths(fights: readonly Fight[]): void {
   console.table(rows.filter((row) => row.fights));
 }
 
-function tellPlayer({ days, firsts, fights }: Diary, name: string): void {
+const itemNames = new Map(
+  readTsv('tables/items.tsv').flatMap(({ kind, id, en }) => (kind === 'prop' ? [[id, en]] : [])),
+);
+
+function tellPlayer({ days, firsts, fights, brought, left }: Diary, name: string): void {
   console.log(`\n${name}`);
   console.table(days);
   console.log(firsts.join('\n'));
+  console.log('\nWhat each habit has brought');
+  console.table(brought);
+  console.log('Left:', Object.entries(left).map(([id, count]) => `${count} ${itemNames.get(id)}`).join(', ')); // oxfmt-ignore
   const lost = new Map<number, number>();
   for (const { stage, won } of fights) if (stage && !won) lost.set(stage, (lost.get(stage) ?? 0) + 1);
   const walls = [...lost].filter(([, times]) => times >= WALL);

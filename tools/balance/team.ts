@@ -10,8 +10,9 @@ const PRIEST = 5;
 /** Warriors and assassins stand in front, priests behind: places by class. */
 export const PLACE = [0, 0, 3, 1, 2, 4];
 const TEAM = 6;
-/** The line-ups of the campaign, the dungeons, the tower and the trial. */
-const LINEUPS = [1, 5, 6, 7];
+/** The line-ups of the campaign, dungeons, tower, trial, guild's, friends' and month's bosses, and wilds. */
+const LINEUPS = [1, 5, 6, 7, 8, 12, 16, 24];
+const DEFENCE = 4;
 
 export const worth = (hero: HeroData): number => starsOf(hero) * 1000 + hero.tier * 100 + hero.level * 20;
 const classOf = (hero: HeroData): number => roleOf(hero).role_profession;
@@ -31,9 +32,17 @@ export function teamOf({ data }: Gamer): HeroData[] {
 
 export const powerOf = (me: Gamer): number => teamOf(me).reduce((sum, hero) => sum + statsOf(me.role, hero).combat, 0);
 
+const places = (heroes: readonly HeroData[]): string =>
+  Array.from({ length: TEAM }, (_, place) => heroes[place]?.id ?? 0).join('_');
+
+/** Who stands here can't be fused. */
+export function guardArena(me: Gamer, heroes: readonly HeroData[]): void {
+  me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty: DEFENCE, urids: places(heroes) });
+}
+
 function standReady(me: Gamer): void {
-  const ids = teamOf(me).map(({ id }) => id);
-  const urids = Array.from({ length: TEAM }, (_, place) => ids[place] ?? 0).join('_');
+  const urids = places(teamOf(me));
+  guardArena(me, teamOf(me));
   const chariot_ids = String(strongestPet(me));
   for (const ty of LINEUPS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids, chariot_ids });
 }
@@ -50,14 +59,29 @@ function nextStep(hero: HeroData) {
   return { request: ProtocolType.HERO_UPGRADESTEP_UP, fields: { urid: hero.id }, gold, essence: 0, stones };
 }
 
-/** Raises the lowest hero first, until something is lacking, and tells what. */
+/** Who could replace the weakest of the team, had he been raised: one hero at most. */
+function understudy(me: Gamer): HeroData[] {
+  const team = teamOf(me);
+  const least = Math.min(...team.map(starsOf));
+  const known = new Set(team.map((hero) => roleOf(hero).b_role_id));
+  return Object.values(me.data.heroes)
+    .filter((hero) => starsOf(hero) > least && !team.includes(hero) && !known.has(roleOf(hero).b_role_id))
+    .sort((one, other) => worth(other) - worth(one))
+    .slice(0, 1);
+}
+
+/**
+ * Raises the lowest hero first, the others while he waits for stones, and somebody with more stars when nobody can rise
+ * any further. Tells what is lacking in the end.
+ */
 function raise(me: Gamer): string {
   for (;;) {
-    const lowest = teamOf(me).sort((one, other) => one.level - other.level);
-    const step = lowest.map(nextStep).find((one) => one !== null);
-    if (!step) return 'stars';
+    const team = teamOf(me).sort((one, other) => one.level - other.level);
+    const own = team.flatMap((hero) => nextStep(hero) ?? []);
+    const steps = own.length ? own : understudy(me).flatMap((hero) => nextStep(hero) ?? []);
+    const step = steps.find(({ stones }) => me.has(TIER_STONE) >= stones);
+    if (!step) return steps.length ? 'tier stones' : 'stars';
     if (me.has(ESSENCE) < step.essence) return 'essence';
-    if (me.has(TIER_STONE) < step.stones) return 'tier stones';
     if (me.data.gold < step.gold) return 'gold';
     if (!me.does(step.request, step.fields)) throw new Error(`The server refuses to raise a hero`);
   }

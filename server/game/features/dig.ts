@@ -53,6 +53,9 @@ const [SHOW, GO_DOWN] = [0, 1] as const;
 const SOLD_OUT = 2;
 
 const stateOf = ({ data }: Player): Layer => (data.dig ??= { layer: 1, grand: 0, found: false, dug: {}, won: {} });
+/** Below the last layer there is nothing to dig for, so neither the dig nor its tasks and packs come any more. */
+const isOver = ({ data: { dig: own } }: Player): boolean =>
+  own?.layer === LAST_LAYER && Object.keys(own.dug).length === PLACES;
 const keysOf = (player: Player): number => player.count('p', KEY);
 
 type GrandPrize = Info<'BaseNewDgFlopGrandPrizesList'>;
@@ -118,8 +121,9 @@ const packs = (player: Player): DigPack[] =>
 export const dig: Feature = {
   redPoints: { [FunctionType.TREASURE]: isDue },
   events: {
-    [DIG]: {},
+    [DIG]: { isOver },
     [TASKS]: {
+      isOver,
       detail: (player) => ({ lst: tasks(player) }),
       claim: claimItem(TASKS, tasks, (player) => {
         tellOfTasks(player);
@@ -130,7 +134,7 @@ export const dig: Feature = {
         if ((Object.values(goals.dig) as string[]).includes(deed) && isDue(player)) tellOfTasks(player);
       },
     },
-    [PACKS]: { detail: (player) => ({ lst: packs(player) }) },
+    [PACKS]: { isOver, detail: (player) => ({ lst: packs(player) }) },
   },
 
   [ProtocolType.NEWDGFLOP_SHOW_UP]: on({ operation_type: oneOf(SHOW, GO_DOWN) }, ({ operation_type }, { player }) => {

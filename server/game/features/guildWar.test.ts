@@ -143,6 +143,8 @@ it('lets a leader sign up his own guild, with people who belong to it', () => {
   while (show(player).f > 20) pass(DAY);
   const ids = (player.ask(P.GUILD_WARTERMSELECT_UP) as Reply.Candidate[]).map(({ a }) => a);
   const sign = (list: number[]) => player.ask(P.GUILD_WARAPPLY_UP, { ids: list.join('_') });
+  // Not before it has grown.
+  Object.assign(own?.data ?? {}, { exp: 0 });
   expect([ids.length, show(player).c, sign(ids)]).toEqual([11, 0, 30_001]);
   Object.assign(own?.data ?? {}, { exp: 25_000 });
   expect([sign(ids.slice(2)), sign([...ids.slice(1), 5]), sign(ids)]).toEqual([21_581, 30_001, { ok: 1 }]);

@@ -44,6 +44,13 @@ export function daysUntil(person: Person, stage: number): number {
 const towerFloor = (stage: number): number => Math.max(0, Math.floor(0.85 * stage - 10));
 export const stageForFloor = (floor: number): number => Math.ceil((floor + 10) / 0.85);
 
+/** The Hero Hall helps everybody's heroes, from its opening on. */
+const HALL_OPENS = 70;
+const hallLevels = (stage: number): Record<number, number> => {
+  const level = stage < HALL_OPENS ? 0 : Math.min(25, Math.floor(stage / 25));
+  return { 1: level, 2: level, 3: level, 4: level, 5: level, 99: level };
+};
+
 /** The form of a hero with so many stars; 0 if its line doesn't have it. */
 function formOf(hero: number, stars: number): number {
   const native = BaseRoleList.getInfo(hero);
@@ -109,6 +116,7 @@ export function grow(data: RoleData, person: Person, stage: number, firstHero: n
       [CAMPAIGN]: { heroes: ids.slice(0, TEAM), pets: [0] },
       [THREE_TEAMS]: { heroes: ids, pets: [0, 0, 0] },
     },
+    hall: { lit: [], counted: [], levels: hallLevels(stage), resets: {} },
     tower: { passed: towerFloor(stage), keys: 0, keysAt: 0, prizes: [], rankPrizes: [] },
   });
   Object.assign(data.campaign, { passed: stage, hook: stage + 1 });
