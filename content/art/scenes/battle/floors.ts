@@ -187,7 +187,7 @@ export const floors = {
   /** Flat stones in the green. */
   stones: (theme: Theme, next: () => number) => slabs(theme, next, theme.ground[2], 0.45),
   /** The same over glowing depths. */
-  embers: (theme: Theme, next: () => number) => slabs(theme, next, '#d9562c', 1, 0.94),
+  embers: (theme: Theme, next: () => number) => slabs(theme, next, '#a23c36', 1, 0.94),
 
   /** A ring of sand with a painted rim. */
   ring: ({ path: tone, ground }: Theme) =>
