@@ -207,7 +207,7 @@ export const crossTables: MakeTables = () => ({
     map_id: otherMap,
     scene_order: id,
     scene_name: 306528,
-    scene_no: 'scene_8',
+    scene_no: 'scene_world',
     boss_in: 1,
   })),
   BaseSceneItemsList: worldBosses.flatMap(({ id, hero }) => boss(bossScene(id), hero, { stage: 100, health: 2000 })),

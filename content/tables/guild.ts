@@ -140,7 +140,7 @@ export const guildBossTables: MakeTables = () => ({
     map_id: otherMap,
     scene_order: chapter,
     scene_name: 21441,
-    scene_no: 'scene_8',
+    scene_no: 'scene_guild',
     boss_in: 1,
     prizes: rewards(`item 14 x${30 + 3 * chapter}, gold ${roundish(10000 + 3000 * chapter)}`),
     boss_kill_prizes: rewards(`item 14 x${50 + 5 * chapter}`),

@@ -27,8 +27,8 @@ const campUnits = (camp: number, stage: number, fight: number) =>
   });
 
 export const campTables: MakeTables = () => {
-  const fights = camps.flatMap(({ camp, stage }) =>
-    range(1, 3).map((fight) => ({ camp, stage, fight, units: campUnits(camp, stage, fight) })),
+  const fights = camps.flatMap(({ camp, element, stage }) =>
+    range(1, 3).map((fight) => ({ camp, element, stage, fight, units: campUnits(camp, stage, fight) })),
   );
   return {
     BaseLineupChallengeList: camps.map(({ camp, element, stage }) => ({
@@ -49,11 +49,11 @@ export const campTables: MakeTables = () => {
       scene_id: campScene(camp, stage, fight),
     })),
     BaseLineupList: [],
-    BaseSceneList: fights.map(({ camp, stage, fight }) =>
+    BaseSceneList: fights.map(({ camp, element, stage, fight }) =>
       scene(
         campScene(camp, stage, fight),
         306513,
-        camp,
+        `camp_${element}`,
         `item 26 x${10 + 2 * stage}, gold ${roundish(8000 + 1000 * stage)}`,
         {
           scene_order: stage,

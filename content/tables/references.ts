@@ -1,3 +1,4 @@
+import { grounds } from '#content/art/scenes/battle/grounds';
 import type { Row, Value } from './archive';
 import { placeOf } from './all';
 import { columns, type TableName } from './columns';
@@ -132,6 +133,7 @@ export function faultsOf(tables: Record<TableName, Row[]>): string[] {
         const place = `${table}.${name}`;
         const of = place in exceptions ? exceptions[place] : name === 'role_id' ? 'BaseRoleList' : keys[name];
         if (name === first || value === '' || value === 0) continue;
+        if (name === 'scene_no' && !(value in grounds)) faults.push(`${placeOf(table, row)}: nobody draws ${value}`);
         if (texts.has(name) && (type === 'INT' || Number(value))) check(row, name, 'BaseMessagesList', value);
         else if (of && type === 'INT') check(row, name, of, value);
         if (type !== 'STRING' || !/^[[{]/.test(value as string)) continue;

@@ -1,3 +1,4 @@
+import { campaignGround } from '#content/art/scenes/battle/grounds';
 import { phrase } from '#content/texts/phrases';
 import { type Text, type Texts, allLanguages } from '#content/texts/texts';
 import type { Row } from './archive';
@@ -7,10 +8,10 @@ import { rewards } from './rewards';
 import { type MakeTables, range, roundish } from './tables';
 
 const stages = curve('stage');
+const lengths = new Map(stages.map(({ map = 0, place = 0 }) => [map, place]));
 
 /** Areas told again and again: map 1 to 8, 9 to 16 … show the same eight. */
 export const areaOf = (map: number): number => ((map - 1) % 8) + 1;
-const battleground = (area: number): string => `scene_${area}`;
 
 /** How players know a campaign stage: map and place. */
 export function stageName(n: number): string {
@@ -77,7 +78,7 @@ function stageRow(stage: (typeof stages)[number], i: number, texts: Texts): Row 
     map_id: map,
     scene_order: place,
     scene_name: texts.add('stage', n, plain(`${map}=${place}`)),
-    scene_no: battleground(areaOf(map)),
+    scene_no: campaignGround(map, place > (lengths.get(map) ?? 0) / 2),
     level_r: stage.player_level ?? 0,
     is_last_scene: lastOfMap ? 1 : 0,
     boss_in: lastOfMap || place % 5 === 0 ? 1 : 0,
@@ -119,7 +120,8 @@ function towerRows(): { scenes: Row[]; units: Row[]; prizes: Row[] } {
     map_id: otherMap,
     scene_order: floor,
     scene_name: 20055,
-    scene_no: 'scene_tower',
+    // Every fifty floors the sky is another one.
+    scene_no: ['scene_tower', 'scene_tower_2', 'scene_tower_3'][Math.floor((floor - 1) / 50) % 3],
     boss_in: floor % bossEvery ? 0 : 1,
     prizes: rewards(`gold ${roundish(1000 + 20 * floor)}, item 1 x${roundish(400 + 8 * floor)}`),
   }));
@@ -171,7 +173,7 @@ function dungeonRows(): { scenes: Row[]; units: Row[] } {
         map_id: otherMap,
         scene_order: i + 1,
         scene_name: 20083 + type,
-        scene_no: battleground([0, 0, 2, 4, 8][type] ?? 1),
+        scene_no: ['', '', 'scene_gold', 'scene_store', 'scene_library'][type],
         level_r: level,
         is_last_scene: i === dungeonLevels.length - 1 ? 1 : 0,
         prizes: rewards(prizes),

@@ -1,9 +1,11 @@
-import { Rectangle, Sprite, Texture } from 'pixi.js';
+import { Container, Matrix, Rectangle, Sprite, Texture } from 'pixi.js';
 import { ArtUse, isGone } from './art';
 import { ticker } from './clock';
 import type { ClipFile } from './formats';
 import { Node } from './Node';
 import { defineKind } from './theme';
+
+type Piece = readonly [texture: Texture, a: number, b: number, c: number, d: number, x: number, y: number];
 
 interface ClipPicture {
   texture: Texture;
@@ -11,13 +13,20 @@ interface ClipPicture {
   y: number;
   width: number;
   height: number;
+  /** What it is put together of, if it isn't one picture. */
+  pieces?: Piece[];
 }
 
 export interface FrameLabel {
   name: string;
   first: number;
   last: number;
+  /** Where another take of it begins. */
+  other?: number;
 }
+
+/** Of how many passes one shows the other take. */
+const TAKES = 3;
 
 /** One clip's frames, ready to be shown; shared by all who play it. */
 export interface ClipData {
@@ -30,6 +39,17 @@ export interface ClipData {
 }
 
 const made = new WeakMap<ClipFile, { texture: Texture; pictures: ClipPicture[]; clips: Map<string, ClipData> }>();
+
+function putTogether(pieces: Piece[]): ClipPicture {
+  let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
+  for (const [{ width, height }, a, b, c, d, x, y] of pieces) {
+    left = Math.min(left, x + Math.min(0, a * width) + Math.min(0, c * height));
+    right = Math.max(right, x + Math.max(0, a * width) + Math.max(0, c * height));
+    top = Math.min(top, y + Math.min(0, b * width) + Math.min(0, d * height));
+    bottom = Math.max(bottom, y + Math.max(0, b * width) + Math.max(0, d * height));
+  }
+  return { texture: pieces[0]![0], x: left, y: top, width: right - left, height: bottom - top, pieces };
+}
 
 /** The frames of the clip with this name, or of the file's only one; nothing when it isn't there. */
 export function clipData(file: ClipFile | null, sheet: Texture | null, name: string): ClipData | null {
@@ -47,7 +67,8 @@ export function clipData(file: ClipFile | null, sheet: Texture | null, name: str
         height: h * part,
       };
     });
-    known = { texture: sheet, pictures, clips: new Map() };
+    const poses = file.poses?.map((pose) => putTogether(pose.map(([at, ...put]) => [pictures[at]!.texture, ...put])));
+    known = { texture: sheet, pictures: poses ?? pictures, clips: new Map() };
     made.set(file, known);
   }
   const names = Object.keys(file.clips);
@@ -92,6 +113,30 @@ class FrameSprite extends Sprite {
   }
 }
 
+const matrix = new Matrix();
+
+/** Shows frames that are put together of pieces. */
+class PieceView extends Container<Sprite> {
+  picture: ClipPicture | null = null;
+
+  show(picture: ClipPicture | null): void {
+    if (picture === this.picture) return;
+    this.picture = picture;
+    const pieces = picture?.pieces ?? [];
+    while (this.children.length < pieces.length) this.addChild(new Sprite(Texture.EMPTY));
+    this.children.forEach((sprite, at) => {
+      const piece = pieces[at];
+      // Hidden ones stay in the renderer's list: to build that anew costs more.
+      sprite.alpha = piece ? 1 : 0;
+      if (!picture) sprite.texture = Texture.EMPTY; // the art may be about to be freed
+      if (!piece) return;
+      const [texture, ...put] = piece;
+      sprite.texture = texture;
+      sprite.setFromMatrix(matrix.set(...put));
+    });
+  }
+}
+
 const playing = new Set<MovieClip>();
 ticker.addStepper((ms) => {
   for (const clip of [...playing]) clip.advance(ms);
@@ -102,7 +147,7 @@ ticker.addStepper((ms) => {
  * its art has come. Announces "frameEvent" with a name, "loop" at the end of each pass, and "complete" after the last.
  */
 export class MovieClip extends Node {
-  declare view: FrameSprite;
+  declare view: FrameSprite | PieceView;
   #clip: ClipData | null = null;
   #frame = 1;
   #spent = 0;
@@ -111,6 +156,8 @@ export class MovieClip extends Node {
   #first = 1;
   #last = 0;
   #rate = 0;
+  /** From the frames that are counted to those of the take that is shown. */
+  #take = 0;
   readonly #use = new ArtUse(this);
   /** What to do once the art has come. */
   #due: { at: number | string; times: number } | null = null;
@@ -135,6 +182,10 @@ export class MovieClip extends Node {
     this.#first = 1;
     this.#last = data?.frames.length ?? 0;
     this.#frame = Math.min(this.#frame, Math.max(1, this.#last));
+    this.#take = 0;
+    const inPieces = !!data?.frames.some((one) => one?.pieces);
+    if (data && inPieces !== this.view instanceof PieceView)
+      this.swapView(inPieces ? new PieceView() : new FrameSprite());
     this.#draw();
     if (data && due) this.playFrom(due.at, due.times);
   }
@@ -191,6 +242,7 @@ export class MovieClip extends Node {
     }
     this.#times = times;
     this.#spent = 0;
+    this.#take = 0;
     this.#running = true;
     if (this.stage) playing.add(this);
     this.#draw();
@@ -200,6 +252,7 @@ export class MovieClip extends Node {
 
   stopAt(at: number | string): void {
     this.stop();
+    this.#take = 0;
     const frame = typeof at === 'string' ? this.#clip?.labels.find((one) => one.name === at)?.first : at;
     this.#frame = Math.max(1, Math.min(frame ?? this.#frame, this.totalFrames || Infinity));
     this.#draw();
@@ -212,7 +265,13 @@ export class MovieClip extends Node {
   }
 
   #draw(): void {
-    this.view.show(this.#clip?.frames[this.#frame - 1] ?? null);
+    this.view.show(this.#clip?.frames[this.#frame + this.#take - 1] ?? null);
+  }
+
+  #nextTake(): number {
+    const first = this.#first;
+    const other = this.#clip?.labels.find((one) => one.first === first && one.last === this.#last)?.other;
+    return other && Math.random() * TAKES < 1 ? other - first : 0;
   }
 
   #tell(): void {
@@ -236,7 +295,10 @@ export class MovieClip extends Node {
 
         const ends = this.#times > 0 && --this.#times === 0;
         if (ends) this.stop();
-        else this.#frame = first;
+        else {
+          this.#frame = first;
+          this.#take = this.#nextTake();
+        }
         this.dispatchEventWith('loop');
         if (ends) {
           if (!this.#running) this.dispatchEventWith('complete');

@@ -50,13 +50,19 @@ export interface ClipFile {
   scale: number;
   /** x, y, width, height on the sheet, then where its upper left corner lies as seen from the clip's origin. */
   pictures: [number, number, number, number, number, number][];
+  /**
+   * For figures whose frames are put together of several pictures, lowest first: which one, and the matrix that puts its
+   * pixels into place. `frames` are then indices into this.
+   */
+  poses?: [picture: number, a: number, b: number, c: number, d: number, x: number, y: number][][];
   clips: Record<
     string,
     {
       fps: number;
       /** One entry per frame: an index into `pictures`, or -1 for nothing. */
       frames: number[];
-      labels?: { name: string; first: number; last: number }[];
+      /** `other` is the first frame of another take, as long, that now and then is shown instead. */
+      labels?: { name: string; first: number; last: number; other?: number }[];
       events?: [frame: number, name: string][];
       /** How high the figure stands above its origin, in design units. */
       top?: number;

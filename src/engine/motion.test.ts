@@ -1,5 +1,5 @@
 import { Texture, TextureSource } from 'pixi.js';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { makeStage } from '../../tests/stage';
 import { Armature } from './Armature';
 import { advance, after, cancel, ticker } from './clock';
@@ -63,6 +63,8 @@ test('tweens of one target run side by side; removed, they call nothing more', (
   expect(calls).toBe(4);
 });
 
+type Piece = NonNullable<ClipFile['poses']>[number][number];
+
 const clipFile: ClipFile = {
   scale: 1,
   pictures: [
@@ -96,6 +98,27 @@ test('a clip plays its label, tells its frames and ends on the last one', () => 
   expect(heard).toEqual(['@attack', 'loop', '@attack', 'loop', 'complete']);
   expect([clip.currentFrame, clip.playing, clip.width]).toEqual([6, false, 10]);
   expect(clip.playFrom('dance')).toBe(false);
+});
+
+test('a clip of pieces covers what they cover, and now and then shows another take', () => {
+  const stage = makeStage();
+  const clip = stage.addChild(new MovieClip());
+  const [low, high] = [0, 1].map((at) => [at, 0.5, 0, 0, 0.5, -5, -20] as Piece) as [Piece, Piece];
+  const poses = [[low], [low, [1, 0, 1, -1, 0, 4, 2] as Piece], [high]];
+  const clips = { m1: { fps: 20, frames: [0, 1, 2, 2], labels: [{ name: 'stand', first: 1, last: 2, other: 3 }] } };
+  clip.movieClipData = clipData({ ...clipFile, poses, clips }, sheet(), 'm1');
+  const shown = () => [clip.measuredWidth, clip.measuredHeight];
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0.9);
+  clip.playFrom('stand');
+  expect(shown()).toEqual([5, 10]);
+  advance(51);
+  expect(shown()).toEqual([18, 34]); // the second lies on its side, from -14 to 4 and from 2 to 14
+  chance.mockReturnValue(0.1);
+  advance(50);
+  expect([clip.currentFrame, ...shown()]).toEqual([1, 6, 9]);
+  clip.playFrom('stand');
+  expect(shown()).toEqual([5, 10]);
+  chance.mockRestore();
 });
 
 test('a listener of a pass may start something else, which then is not cut short', () => {

@@ -143,7 +143,7 @@ const once: Record<string, Plan> = {
   ui_1174: burst(170, '#c06aff', { shownAt: 1.8, sharp: 0.7 }),
   ui_1175: burst(130, '#ffe45a', { shownAt: 1.2, sharp: 0.8 }),
   ui_1176: burst(330, '#ffe98a', { shownAt: 3, sharp: 0.5, frames: 18 }),
-  ui_1218: hearts(12, { frames: 30, shownAt: 1 }),
+  ui_1218: hearts(12, { frames: 30, sharp: 1.3 }),
 };
 
 export const uiPlans: Record<string, Plan> = { ...frames, ...loops, ...once, ...emblems, ...places };

@@ -28,24 +28,33 @@ test('every figure has all motions, each blow lands within its own, and no frame
 test('a clip plays label after label, tells of its blows inside them, and stands on its origin', async () => {
   const look = allFigures().m502!;
   const { files } = await make({ kind: 'fighter', name: 'm502', look });
-  const { clips, pictures } = read<ClipFile>(files['art/figures/m502.json']);
+  const { clips, pictures, poses = [] } = read<ClipFile>(files['art/figures/m502.json']);
   const { frames, labels = [], events = [], top = 0 } = clips.m502!;
   let next = 1;
   for (const { first, last } of labels) {
     expect(first).toBe(next);
     next = last + 1;
   }
-  expect(next - 1).toBe(frames.length);
+  const [stand] = labels;
+  // The other take of standing follows them all: the same, but for the eyes.
+  expect(stand!.other).toBe(next);
+  expect(frames.length).toBe(next - 1 + stand!.last);
+  const differs = frames.slice(0, stand!.last).flatMap((pose, at) => (pose === frames[next - 1 + at] ? [] : [at]));
+  expect(differs).toEqual([10, 11, 12]);
   const told = (label: string) => {
     const { first, last } = labels.find(({ name }) => name === label)!;
     return events.filter(([frame]) => frame >= first && frame <= last).map(([, name]) => name);
   };
   expect(told('attack')).toEqual(['@attack']);
   expect(told('skill')).toEqual(['@skill', '@skill', '@skill']);
-  const [, , , height, , y] = pictures[frames[0]!]!;
-  expect(y + height).toBeGreaterThan(0);
-  expect(y + height).toBeLessThan(10);
-  expect(Math.abs(top + y)).toBeLessThan(4);
+  const corners = poses[frames[0]!]!.flatMap(([at, , b, , d, , y]) => {
+    const [, , width, height] = pictures[at]!;
+    return [y, y + b * width, y + d * height, y + b * width + d * height];
+  });
+  // Turned pieces have empty corners.
+  expect(Math.max(...corners)).toBeGreaterThan(0);
+  expect(Math.max(...corners)).toBeLessThan(10);
+  expect(Math.abs(top + Math.min(...corners))).toBeLessThan(9);
 });
 
 test('a pet keeps the order of its pieces through all its animations', async () => {

@@ -85,12 +85,31 @@ const pick = (icons: Icons, name: string): string => {
   if (!icon) throw new Error(`There is no picture ${name}`);
   return icon.body;
 };
-/** A flat picture of the emoji set around its middle, with an outline if a width is given. */
+/** The same shapes in one colour, over their picture. */
+const tinted = (body: string, colour: string, alpha: number): string =>
+  body +
+  body
+    .replaceAll(/ (fill|stroke)-opacity="[^"]*"/g, '')
+    .replaceAll(/fill="(?!none)[^"]*"/g, `fill="${colour}" ${see(alpha)}`);
+
+/**
+ * Light from the upper left, for pictures of 32 x 32: their edge there is brighter, the one opposite darker. It is made of
+ * layers, since filters and veils fail on whatever lies outside a picture.
+ */
+function lit(body: string): string {
+  const layer = (inner: string, size: number, shift: number): string =>
+    at(16 - 16 * size + shift, 16 - 16 * size + shift, inner, size);
+  return tinted(body, '#3a1a5c', 0.3) + layer(tinted(body, '#fff8dc', 0.6), 0.97, -0.4) + layer(body, 0.94, 0);
+}
+
+/** A picture of the emoji set around its middle; if a width is given, with an outline and the light that all things have. */
 export function emoji(name: string, x: number, y: number, size: number, outline = 0, turn = 0): string {
   const scale = size / 32;
   const body = pick((emojis ??= read('fluent-emoji-flat')), name);
-  const rim = outline ? group(body, line(ink, (outline * 2) / scale)) : '';
-  return at(x, y, `<g transform="translate(-16 -16)">${rim}${body}</g>`, scale, turn);
+  if (!outline) return at(x, y, `<g transform="translate(-16 -16)">${body}</g>`, scale, turn);
+  const width = round(outline / scale, 2);
+  const drawn = group(body, line(ink, width * 2)) + lit(body);
+  return at(x, y, `<g transform="translate(-16 -16)">${drawn}</g>`, scale, turn);
 }
 /** A one-colour symbol around its middle. */
 export const symbol = (name: string, x: number, y: number, size: number, fill = '#fff'): string =>

@@ -77,8 +77,8 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
   group('hallC', { x: 320, y: 0, originX: 320, width: 640, height: 640, passThrough: true }, [
     image('bgImg', { x: 0, y: 0, width: 640, height: 640 }),
     image('', { source: 'glow', x: 100, y: 110, width: 440, height: 380, alpha: 0.55, takesTouch: false }),
-    group('roleC', { x: 320, y: 474, takesTouch: false }),
     group('roleEffC', { x: 320, y: 474, takesTouch: false }),
+    group('roleC', { x: 320, y: 474, takesTouch: false }),
   ]),
 
   group('nameC', { x: 0, y: 104, width: 640, height: 100, passThrough: true }, [

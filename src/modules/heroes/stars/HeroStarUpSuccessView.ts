@@ -125,7 +125,7 @@ export class HeroStarUpSuccessView extends PopUp<HeroInfoController> {
 
   /** The new star has struck. */
   private shake(): void {
-    this.play('ui_1016', this.starC, 1, { x: 320, y: -150, scale: 4 });
+    this.play('ui_1016', this.pillarC, 1, { y: -132, scale: 4 });
     // The window grew about its middle, so that is what its place means.
     const { y } = this.group;
     Tween.of(this.group)

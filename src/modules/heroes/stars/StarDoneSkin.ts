@@ -29,8 +29,8 @@ export const HeroStarUpSuccessSkin = skin('HeroStarUpSuccessSkin', { width: 640,
   group('group', { width: 640, height: 1010, passThrough: true }, [
     group('lightC', { x: 320, y: 260, takesTouch: false }),
     image('', { source: 'glow', x: 60, y: 40, width: 520, height: 420, takesTouch: false }),
-    group('roleC', { x: 320, y: 400, takesTouch: false, childrenTakeTouch: false }),
     group('pillarC', { x: 320, y: 400, takesTouch: false }),
+    group('roleC', { x: 320, y: 400, takesTouch: false, childrenTakeTouch: false }),
     group(
       'titleC',
       { x: 320, y: 42, originX: 202, originY: 42, width: 404, height: 84, takesTouch: false, childrenTakeTouch: false },

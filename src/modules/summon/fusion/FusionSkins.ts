@@ -42,8 +42,8 @@ export const HeroComposeSkin = skin('HeroComposeSkin', { width: 640, height: 113
   group('contentC', { x: 0, y: 0, width: 640, height: 1136, passThrough: true }, [
     group('rightC', { x: 0, y: 0, width: 640, height: 700, passThrough: true }, [
       image('waysImg', { source: 'compose_ways_png', x: 0, y: 64, width: 640, height: 640, takesTouch: false }),
-      group('roleC', { x: 320, y: 538, takesTouch: false }),
       group('roleEffC', { x: 320, y: 450, takesTouch: false, childrenTakeTouch: false }),
+      group('roleC', { x: 320, y: 538, takesTouch: false }),
       group(
         'slotC',
         { x: 0, y: 0, width: 640, height: 560, passThrough: true },

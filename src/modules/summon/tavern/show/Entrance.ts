@@ -116,10 +116,18 @@ export class Entrance {
     const sun = Object.assign(new UIEffect('ui_1017', -1), { x: FIGURE.x, y: 540, alpha: 0.7, blend: 'add' as const });
     sun.setScale(1.7);
     scene.addChildAt(sun, 0);
-    Object.assign(flashIn(scene, 'ui_1003', 1.7), FIGURE);
+    this.flashBehind('ui_1003', 1.7, FIGURE.y);
     // Confetti is no light: it keeps its colours.
-    Object.assign(flashIn(scene, 'ui_1016', 4), { x: FIGURE.x, y: 540, blend: 'normal' });
+    this.flashBehind('ui_1016', 4, 540).blend = 'normal';
     Tween.of(scene).to({ y: 12 }, 40).to({ y: -8 }, 50).to({ y: 5 }, 50).to({ y: 0 }, 60);
+  }
+
+  /** Nothing covers the hero for whom the player has waited. */
+  private flashBehind(name: string, scale: number, y: number): UIEffect {
+    const { figure, scene } = this;
+    const light = Object.assign(flashIn(scene, name, scale), { x: FIGURE.x, y });
+    if (figure) scene.setChildIndex(light, figure.index);
+    return light;
   }
 
   private nameHero(heroId: number): void {
@@ -150,7 +158,7 @@ export class Entrance {
 
   /** The player has wished for them. */
   private showHearts(): void {
-    Object.assign(flashIn(this.view.effG, 'ui_1218', 1), { x: 320, y: 650, blend: 'normal' });
+    this.flashBehind('ui_1218', 4, 540).blend = 'normal';
   }
 
   clear(): void {
