@@ -214,6 +214,8 @@ test('the tutorial has the server raise each level, and leads on to the gear and
   for (let tap = 0; tap < 4; tap += 1) {
     view().levelUp.tap();
     // oxlint-disable-next-line no-await-in-loop
+    await game.until(() => ownOf(SECOND).level === tap + 2, 'the next level');
+    // oxlint-disable-next-line no-await-in-loop
     await game.pass(300);
     steps.push(App.GuideUtils.currGuideId);
   }
