@@ -9,6 +9,9 @@ import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { ProtocolType } from './ProtocolType';
 import { ReconnectUtil } from './ReconnectUtil';
 
+/** So many attempts fit into the silence that needn't be waited for when a line says that it has closed. */
+const INSTEAD_OF_SILENCE = 3;
+
 /** The game's clock of whole seconds: heartbeat, time online, silence on the line, art that nobody uses. */
 export class GlobalTimer extends BaseClass {
   second60 = 0;
@@ -39,6 +42,7 @@ export class GlobalTimer extends BaseClass {
       JSUtil.adjustEvent5603(name);
       JSUtil.adjustEvent20038(name);
     }
+    if (!GlobalData.isSleep && !App.Socket.isConnecting()) ReconnectUtil.reconnect(INSTEAD_OF_SILENCE);
     const now = clock.now();
     if (now - this.second60 >= 60_000) {
       this.reqOnline();
