@@ -38,4 +38,13 @@ test('past midnight open windows show the new day: free attempts are back, and e
   await goTo(14, 1);
   await until(() => tabs().includes('Summon Event'));
   expect(tabs()).not.toContain('Level Gifts');
+  App.ControllerManager.closeAll();
+
+  // The month's events begin anew, also the one that is shown.
+  await goTo(28, -30);
+  App.ControllerManager.open('WonderfulActController', [6]);
+  const panel = (): string => text('MonthActMainView.childGroup');
+  await until(() => panel().includes('00:00:'));
+  await goTo(28, 1);
+  await until(() => panel().includes('27d '));
 });
