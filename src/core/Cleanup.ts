@@ -26,6 +26,11 @@ export class Cleanup {
     this.add(() => App.SendEvent.removeEventListener(type, fn, owner));
   }
 
+  /** Asks again for what may have changed without a word: when a broken line is back, and when a new day has begun. */
+  renewal(ask: Listener): void {
+    for (const type of ['RECONNECT_SUCCESS', 'NEW_DAY']) this.event(type, ask);
+  }
+
   timer(delay: number, count: number, fn: TimerMethod, owner: unknown = this.owner): void {
     App.TimerManager.doTimer(delay, count, fn, owner);
     this.add(() => App.TimerManager.remove(fn, owner));

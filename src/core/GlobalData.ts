@@ -223,6 +223,7 @@ export class GlobalStore extends FeatureState {
     attempt(() => chat?.switchDispose?.());
     attempt(() => App.ControllerManager.close('ChatController'));
     attempt(inFlight.endAll);
+    cancel(this.serTimeout);
     this.dropCaches();
     this.restoreAutoCompose();
     Object.assign(this, {
@@ -258,6 +259,26 @@ export class GlobalStore extends FeatureState {
       exRoadIsOpen: false,
       heroRisingStarLimit: 0,
       isHeroRoadMsGCache: false,
+      // The letter he was writing, where he was being led, and what he has looked at already
+      chatContent: '',
+      checkOpenFunc: false,
+      guideToCompose: false,
+      dataguideToComposeMelSan: false,
+      dataguideToComposeMelSanid: null,
+      dataguideToComposeMelSanisstart: false,
+      dataguideToComposeMelSanisstart1: false,
+      dataguideToComposeMelSanisopen: false,
+      isGuideWaiting: false,
+      isBootCampMsGCache: false,
+      isCanPushFirstPay: false,
+      is_guildwar: true,
+      has_Check_HeroMission: false,
+      lastOrder: 0,
+      red_summ: '-1',
+      spaceMainViewNum: -1,
+      strongerPos: -1,
+      toShowComment: false,
+      vipShopVipExpFly: false,
     } satisfies Partial<GlobalStore>);
     Log.awaitLogs = [];
     for (const reset of this.resets) attempt(reset);

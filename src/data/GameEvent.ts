@@ -10,6 +10,8 @@ export class GameEvent<T = unknown> extends Event<T> {
   static readonly SERVER_SWITCH = 'SERVER_SWITCH';
   /** The line was broken, and the player is logged in again. */
   static readonly RECONNECT_SUCCESS = 'RECONNECT_SUCCESS';
+  /** The server's next day has begun: daily gifts, attempts and tasks are there again. */
+  static readonly NEW_DAY = 'NEW_DAY';
   /** The game goes to the background, or its page goes: the last moment to send what was held back. */
   static readonly GAME_PAUSE = 'GAME_PAUSE';
   static readonly CONNECT_CLOSE = 'CONNECT_CLOSE';

@@ -2,12 +2,19 @@ import { App } from '#core/App';
 import { BaseClass } from '#core/BaseClass';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import { GameEvent } from '#data/GameEvent';
 import { clock } from '#engine/clock';
 import { AppsFlyerEvent } from '#platform/AppsFlyerEvent';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { ProtocolType } from './ProtocolType';
 import { ReconnectUtil } from './ReconnectUtil';
+
+/** So many attempts fit into the silence that needn't be waited for when a line says that it has closed. */
+const INSTEAD_OF_SILENCE = 3;
+
+/** Seconds. Clocks are never quite the same. */
+const LATE = 2;
 
 /** The game's clock of whole seconds: heartbeat, time online, silence on the line, art that nobody uses. */
 export class GlobalTimer extends BaseClass {
@@ -39,6 +46,8 @@ export class GlobalTimer extends BaseClass {
       JSUtil.adjustEvent5603(name);
       JSUtil.adjustEvent20038(name);
     }
+    if (!GlobalData.isSleep && !App.Socket.isConnecting()) ReconnectUtil.reconnect(INSTEAD_OF_SILENCE);
+    this.watchDay();
     const now = clock.now();
     if (now - this.second60 >= 60_000) {
       this.reqOnline();
@@ -59,6 +68,15 @@ export class GlobalTimer extends BaseClass {
       this.minute2 = now;
       this.sendPingTime();
     }
+  }
+
+  /** With its list of events the server tells when its next day begins: then other events run. */
+  private watchDay(): void {
+    const { ActData } = App;
+    if (!ActData.mRefreshTime || App.getServerTime() < ActData.mRefreshTime + LATE) return;
+    ActData.mRefreshTime = 0;
+    ActData.showActListReq();
+    App.SendEvent.dispatchEventWith(GameEvent.NEW_DAY);
   }
 
   private reqHeartbeat(): void {

@@ -29,12 +29,13 @@ export class ReconnectUtil {
   private static again = 0;
   private static patience = 0;
 
-  static reconnect(): void {
+  static reconnect(moreAttempts = 0): void {
     if (GlobalData.isGameOver || GlobalData.isReconnecting) return;
     App.BufferLoading.showLoading();
     App.GuideUtils.showSkipBtn();
     this._time = 0;
     this.reconnectReset();
+    this._connectTimes = -moreAttempts;
     GlobalData.canSendHeart = false;
     GlobalData.isReconnecting = true;
     App.TimerManager.doTimer(4000, 0, this.timeHandler, this);

@@ -5,7 +5,6 @@ import { peerOf } from '#core/classes';
 import { countDown } from '#core/countDown';
 import type { WayBack } from '#core/peers';
 import type { WinCustom } from '#core/WinCustom';
-import { GameEvent } from '#data/GameEvent';
 import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
@@ -141,12 +140,12 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   }
 
   /**
-   * Asks what stands now, and again when a line is back or a claim was refused: the answer to a claim may have been lost, or
-   * the claim made on another device. `claim` is the number of its answer. Called at each opening.
+   * Asks what stands now, and again when a line is back, a day begins or a claim was refused: the answer to a claim may have been
+   * lost, or the claim made on another device. `claim` is the number of its answer. Called at each opening.
    */
   protected keepAsking(claim: number, ask: () => void): void {
     ask();
-    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, ask);
+    this.whileOpen.renewal(ask);
     this.whileOpen.message(`${claim}MSG_ERR`, ask);
   }
 

@@ -1,4 +1,5 @@
 import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
 import type { Label } from '#engine/Label';
 import { Ease } from '#engine/ease';
 import { Tween } from '#engine/Tween';
@@ -89,3 +90,6 @@ export class ArenaUtil {
   }
 }
 defineClass('ArenaUtil', ArenaUtil);
+
+const fresh = { ...ArenaUtil };
+GlobalData.onDispose(() => Object.assign(ArenaUtil, fresh, { battleReports: [] }));

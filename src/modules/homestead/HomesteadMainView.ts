@@ -166,7 +166,7 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
     App.GuideUtils.closeGuide();
     CityUtil.hideCity();
     this.whileOpen.event(GameEvent.GUIDE_CHECKADD, this.showLastStep);
-    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.refresh);
+    this.whileOpen.renewal(this.refresh);
     this.whileOpen.add(() => this.endClouds());
     this.whileOpen.add(() => cancel(this.nextEnd));
     // Heroes ask anew for what the academy gives them.

@@ -97,7 +97,7 @@ export class FestivalMainView extends FestivalFigures {
     whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.refreshAfterPay);
     // What comes from elsewhere, and what was asked while the line was down or done on another device.
     whileOpen.event(GameEvent.BAG_DATA_UPDATE, this.updatePropNum);
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    whileOpen.renewal(this.ask);
     for (const reply of [P.ACTIVITY_GOTPRIZES_DOWN, P.ACTIVITY_PROPBUY_DOWN, P.ACTIVITY_DIAMONDBUY_DOWN])
       whileOpen.message(`${reply}MSG_ERR`, this.ask);
     whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.timeHandler);

@@ -177,7 +177,10 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
     let panel: ActChildPanel | null = null;
     try {
       panel = this.panels.get(act.m_act_id) ?? this.makePanel(act);
+      const end = panel.vo?.m_end_time;
       panel.vo = act;
+      // The event that is shown has begun anew.
+      if (panel === this.mCurShowView && end !== act.m_end_time) panel.showView();
     } catch (error) {
       reportFailure(error);
     }

@@ -3,7 +3,6 @@ import type { BaseController } from '#core/BaseController';
 import type { BaseProxy } from '#core/BaseProxy';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { GameEvent } from '#data/GameEvent';
 import { BaseVipMallList } from '#data/tables';
 import { WonderfulConst } from '#data/WonderfulConst';
 import * as words from '#data/words';
@@ -52,7 +51,7 @@ export abstract class DetailPanel<
     this.onReply(nameOfDetail(this.act?.m_act_id), (detail: Detail & DetailReply) => this.updateView(detail));
     this.onReply(WonderfulConst.ACT_ACTIVITY_GOTPRIZES, this.claimed);
     // An answer may have been lost with the line, or something claimed or bought elsewhere.
-    this.whileShown.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    this.whileShown.renewal(this.ask);
     for (const reply of [P.ACTIVITY_GOTPRIZES_DOWN, P.ACTIVITY_DIAMONDBUY_DOWN, P.ACTIVITY_PROPBUY_DOWN])
       this.whileShown.message(`${reply}MSG_ERR`, this.ask);
   }

@@ -66,7 +66,7 @@ export abstract class PackWindow<C extends Owner = WonderfulActController> exten
       onceEach<DetailReply>((detail) => this.updateView(detail)),
     );
     whileOpen.event(GameEvent.PAY_SUCCESSFUL, ({ data }: Event) => this.paid(Number((data as PaidPush | null)?.b)));
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    whileOpen.renewal(this.ask);
     this.detail = null;
     const last = GlobalData.wondtDCacheData[event] as DetailReply | undefined;
     if (last) this.updateView(last, true);

@@ -58,7 +58,7 @@ export class BigMonthCardPanel extends ActChildPanel {
     this.onReply(nameOfDetail(ActType.BigMonthCard), (detail: CardDetail) => this.updateView(detail));
     this.onReply(nameOfDetail(ActType.SmallMonthCard), (detail: CardDetail) => this.updateView1(detail));
     this.whileShown.event(GameEvent.VIPBUY_DATA_UPDATE, this.vipBuyUpdate);
-    this.whileShown.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    this.whileShown.renewal(this.ask);
   }
 
   override showView(): void {

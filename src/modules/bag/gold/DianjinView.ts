@@ -76,7 +76,10 @@ export class DianjinView extends PopUp<DianjinController> {
     this.getBtn1.enabled = Number(c?.cc) !== USED_UP;
     this.getBtn2.enabled = Number(d?.dd) !== USED_UP;
     this.getBtn3.enabled = Number(e?.ee) !== USED_UP;
-    this.countDown(this.countDownTxt, Number(a) === 1 ? b : 0);
+    const end = Number(a) === 1 ? b : 0;
+    // Then the free ones are there again.
+    const renew = (): void => this.later(2000, () => this._controller.proxy.reqShow());
+    this.countDown(this.countDownTxt, end, end > App.getServerTime() ? renew : undefined);
   }
 }
 defineClass('DianjinView', DianjinView);

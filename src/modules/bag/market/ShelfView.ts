@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { GlobalData } from '#core/GlobalData';
 import { EventConst } from '#data/EventConst';
-import { GameEvent } from '#data/GameEvent';
 import type { Parts } from '#engine/parts';
 import { CityUtil } from '#modules/main/api';
 import type { MarketController } from './MarketController';
@@ -49,7 +48,7 @@ export abstract class ShelfView<Item extends ShelfItem> extends BaseEuiView<Mark
     CityUtil.hideCity();
     this.setCenter();
     // What was bought while the line broke is sold out, though nobody has said so.
-    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    this.whileOpen.renewal(this.ask);
   }
 
   protected fill(goods: readonly Goods[]): void {

@@ -67,7 +67,7 @@ export abstract class ShopWindow<Reply, Row extends WareCell<unknown>> extends P
     whileOpen.event(GameEvent.COMMONSHOP_DATA_UPDATE, this.dataUpdate);
     whileOpen.event(GameEvent.COMMONSHOP_BUY_DATA_UPDATE, this.dataBuyUpdate);
     // What was asked while the line was down has reached nobody.
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    whileOpen.renewal(this.ask);
     whileOpen.add(() => {
       App.AlertManger.hideDescTip();
       disposeRows(this.cellList1);

@@ -6,7 +6,6 @@ import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { GameEvent } from '#data/GameEvent';
 import { PathMar } from '#data/PathMar';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseAchievementList, BaseActivityItemsList, BaseVipList, BaseVipMallList } from '#data/tables';
@@ -75,7 +74,7 @@ export class VipMissionView extends PopUp<VipController> {
     super.open();
     const { whileOpen } = this;
     whileOpen.event(WonderfulConst.ACT_ACTIVITY_DETAIL, this.updateVipMissionView);
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    whileOpen.renewal(this.ask);
     whileOpen.event(WonderfulConst.ACT_ACTIVITY_GOTPRIZES, this.updatePrizeStatus);
     const { vip } = GlobalData.selfRoleVo;
     if (!GlobalData.vipCacheData) this._controller.getProxy().req10803(ActType.VipGift);

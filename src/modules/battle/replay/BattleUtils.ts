@@ -237,7 +237,7 @@ export class BattleUtils {
   static accountSwitch(): void {
     this.battleSpeed = 1;
     this.battleData = this.battleDataOther = this.friendBossInfo = null;
-    this.battleTime = 0;
+    this.battleTime = this.battleType = 0;
     this.isReport = this.isSaodang = false;
     this.removeLoading();
   }

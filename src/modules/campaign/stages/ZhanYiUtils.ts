@@ -38,7 +38,7 @@ export class ZhanYiUtils {
   private static since = { player: 0, time: 0 };
   /** The campaign's line-up. */
   static hookTeamData: Pick<LineupReply, 'ty' | 'pos'> | null = null;
-  /** How far friends have come. It outlives the screen. */
+  /** How far friends have come. It outlives the screen, but not the player. */
   static friendData: Friend[] | null = null;
   static hasZhanLiPin = 0;
   /** Offers that the player has declined since the screen was opened: the stage gift, and the support store. */
@@ -130,3 +130,4 @@ export class ZhanYiUtils {
   }
 }
 defineClass('ZhanYiUtils', ZhanYiUtils);
+GlobalData.onDispose(() => (ZhanYiUtils.friendData = null));

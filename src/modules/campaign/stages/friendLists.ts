@@ -1,3 +1,4 @@
+import { GlobalData } from '#core/GlobalData';
 import type { Friend } from './world/friends';
 
 /** The campaign and the tower ask for their friends with the same message, and both hear every answer. */
@@ -14,6 +15,7 @@ export function noteFriendsAsked(place: number): void {
 /** An answer that doesn't come must not shift those that follow: one was refused, or with a broken line all are lost. */
 export const friendsRefused = (): void => void asked.shift();
 export const friendsLost = (): void => void asked.splice(0);
+GlobalData.onDispose(friendsLost);
 
 /** Whose answer this is: the friends' places tell it, and where there are none, the order of the questions. */
 export function friendsPlace(list: readonly Friend[] | null): number {

@@ -140,7 +140,7 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     // The next boss is there: this cup is over.
     this.whileOpen.event(GameEvent.CROSS_SERVER_BOSS_DATA, () => this._controller.leave());
     // A stake may have been taken whose reply was lost.
-    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => {
+    this.whileOpen.renewal(() => {
       App.CrossData.knockoutData = {};
       this.ask();
     });

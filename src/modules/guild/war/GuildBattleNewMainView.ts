@@ -40,6 +40,7 @@ const LOWER = 150;
 const THIS_ROUND = 1;
 const LAST_ROUND = 2;
 const REFRESH = 300;
+const ROUND_PAUSE = 2000;
 /** Where the counter loses a sword, by how many are left. */
 const swords = { first: 158, step: 32, y: 17 };
 const clouds = [[1052, -30], [1083, 472], [1106, 551], [1022, 328], [90, 266], [94, 515], [164, 946], [1171, 890]] as const; // oxfmt-ignore
@@ -240,7 +241,7 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
     this.uTxtTimeTip.visible = true;
     this.uTxtTimeTip.msg = season.timeTip(war, left);
     this.uTxtTime.visible = left > 0;
-    if (left > 0) this.whileOpen.add(countDown(this.uTxtTime, war.mDate, { done: () => (this.uTxtTime.text = '') }));
+    if (left > 0) this.whileOpen.add(countDown(this.uTxtTime, war.mDate, { done: () => this.endRound() }));
     this.uBtnLookRecord.visible = season.hasLastRound(war);
     this.uBtnChangeMember.visible = season.mayChange(war, place);
     this.uTxtRound.text = season.roundText(war);
@@ -332,6 +333,16 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
     this.attSwordC.removeChildren();
     for (let one = 0; one < left; one += 1)
       this.attSwordC.addChild(Object.assign(new Picture(), { source: 'guildbattle_json.gwaro_build_jian' }));
+  }
+
+  /** The next one has begun as soon as the server's clock says so, too. */
+  private endRound(): void {
+    this.uTxtTime.text = '';
+    this.later(ROUND_PAUSE, () => {
+      this.isLeftRefresh = this.isRightRefresh = true;
+      this.proxy.req12065();
+      this.proxy.req12071(THIS_ROUND);
+    });
   }
 
   // Fights

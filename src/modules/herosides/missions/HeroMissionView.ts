@@ -7,7 +7,6 @@ import { toast } from '#core/toast';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GoodsTypeCons } from '#data/enums';
-import { GameEvent } from '#data/GameEvent';
 import { BaseVipList } from '#data/tables';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
@@ -106,7 +105,7 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
     this.explain();
     this._controller.proxy.reqShow();
     // Answers may have been lost with the line.
-    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => this._controller.proxy.reqShow());
+    this.whileOpen.renewal(() => this._controller.proxy.reqShow());
     App.GuideUtils.closeGuide();
     const known = GlobalData.heroMissionCacheData as MissionList | null | undefined;
     if (known) this.showDown(known, true);

@@ -8,7 +8,6 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
-import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { BaseHomesteadWildAreaList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
@@ -138,7 +137,7 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
     });
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     // What was done while the line was down is seen at once.
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.refreshData);
+    whileOpen.renewal(this.refreshData);
     this.areaGp.visible = this.securityTipGp.visible = false;
     this.security = 0;
     this.mapGp.scrollX = this.mapSco.width / 2;

@@ -7,7 +7,6 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, ResType, ShopType } from '#data/enums';
 import { EventConst } from '#data/EventConst';
-import { GameEvent } from '#data/GameEvent';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseSceneList } from '#data/tables';
 import { ViewConst as V } from '#data/ViewConst';
@@ -117,7 +116,7 @@ export class SpaceMainView extends BaseEuiView<SpaceController> {
       CityUtil.showCity();
     });
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => this.refresh());
+    whileOpen.renewal(() => this.refresh());
     this.decorate();
     this.showList(false);
     this.look(1);

@@ -5,7 +5,6 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
-import { GameEvent } from '#data/GameEvent';
 import { BaseDungeonCheckpointList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
@@ -78,7 +77,7 @@ export class MokuView extends BaseEuiView<MokuController> {
     whileOpen.message(EventConst.CLOSE_HERO_LINEUP_VIEW, ask);
     whileOpen.message(EventConst.MOKU_CHANGE_MAP, this.changeMap);
     // What was asked for may have been done before the line broke, or on another device.
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, ask);
+    whileOpen.renewal(ask);
     whileOpen.message(`${ProtocolType.DUNGEON_GOTCHECKCHEST_DOWN}MSG_ERR`, ask);
     // A new season has begun meanwhile, which wants a new team.
     whileOpen.message(`${ProtocolType.DUNGEON_SHOWDUNGEONMAP_DOWN}MSG_ERR`, ask);

@@ -130,7 +130,7 @@ export class TreasureMainView extends BaseEuiView<TreasureController> {
     whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.showTasksDue);
     whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.refreshAfterPay);
     // What was dug while the line was down is shown as dug.
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => this.proxy.req18401(SHOW));
+    whileOpen.renewal(() => this.proxy.req18401(SHOW));
     whileOpen.add(() => {
       CityUtil.showCity();
       App.GuideUtils.hide();

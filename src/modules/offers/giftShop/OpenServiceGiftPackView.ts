@@ -72,7 +72,7 @@ export class OpenServiceGiftPackView extends PopUp<WonderfulActController> {
       onceEach<ShopDetail>((detail) => this.updateView(detail)),
     );
     whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.refreshAfterPay);
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    whileOpen.renewal(this.ask);
     const end = App.ActData.findActId(EVENT)?.m_end_time ?? 0;
     this.timeC.visible = end > 0;
     this.countDown(this.timeTxt, end, () => (this.timeC.visible = false));

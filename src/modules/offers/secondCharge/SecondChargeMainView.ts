@@ -48,7 +48,7 @@ export class SecondChargeMainView extends PopUp<WonderfulActController> {
     const { whileOpen } = this;
     whileOpen.event(WonderfulConst.ACT_ACTIVITY_DETAIL_SECONDCHARGE, this.updateView);
     whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.refreshAfterPay);
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    whileOpen.renewal(this.ask);
     whileOpen.add(() => this.disposeHero2());
     this.timeC.visible = false;
     this.showHero2(HERO);

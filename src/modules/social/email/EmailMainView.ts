@@ -66,6 +66,7 @@ export class EmailMainView extends PopUp<EmailController> {
     if (kept) this.updateEmailData(kept, true);
     this.emptyAtClose(this.itemList);
     this.isFresh = true;
+    this.whileOpen.renewal(this.lookAgain);
     this.lookAgain();
   }
 

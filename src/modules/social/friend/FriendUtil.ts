@@ -1,4 +1,5 @@
 import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
 
 /** How the line-up editor is opened for a fight of this feature. */
 export interface FriendFight {
@@ -27,3 +28,6 @@ export class FriendUtil {
   static scoreTime = 0;
 }
 defineClass('FriendUtil', FriendUtil);
+
+const fresh = { ...FriendUtil };
+GlobalData.onDispose(() => Object.assign(FriendUtil, fresh));

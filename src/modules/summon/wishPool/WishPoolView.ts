@@ -159,7 +159,7 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
     this.lightShop();
     whileOpen.event(GameEvent.BAG_DATA_UPDATE, () => (this.numLb.text = String(this.coins)));
     // An answer may have been lost with the line, but not what it told of.
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    whileOpen.renewal(this.ask);
     this.numLb.text = String(this.coins);
     this.tenNoTxt.text = String(priceOfTen(pool.type, GlobalData.selfRoleVo.vip));
     App.SoundManager.prepareEffects(SPIN_SOUND);

@@ -80,7 +80,7 @@ export class BootCampMainView extends NoviceTab {
     whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.noviceRefreshAfterPay);
     whileOpen.event(GameEvent.BOOTCAMP_REDPOINT_REFRESH, this.redDotHander);
     // An answer may have been lost with the line, or something claimed on another device.
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    whileOpen.renewal(this.ask);
     for (const claim of [P.ACTIVITY_GOTPRIZES_DOWN, P.ACTIVITY_ONEKEYPRIZES_DOWN, P.SCENE_GOTSCENEBOXPRIZE_DOWN])
       whileOpen.message(`${claim}MSG_ERR`, this.ask);
     whileOpen.message(EventConst.MAIN_RES_UPDATE, this.moneyUpdate);

@@ -99,7 +99,7 @@ export class HeroRoadMainView extends BaseEuiView<WonderfulActController> {
     );
     whileOpen.event(GameEvent.SNOW_BAR_MOVE, this.afterGetHandler);
     // An answer may have been lost with the line, or the claim made elsewhere.
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => this.ask(0));
+    whileOpen.renewal(() => this.ask(0));
     whileOpen.message(`${P.ACTIVITY_GOTPRIZES_DOWN}MSG_ERR`, () => this.ask(0));
     whileOpen.add(() => disposeRows(this.cellList));
     const last = GlobalData.wondtDCacheData[ROAD] as RoadDetail | undefined;

@@ -1,0 +1,50 @@
+import { afterEach, expect, test } from 'vitest';
+import { App } from '#core/App';
+import { dayAt, midnightOf } from '#server/days';
+import { startGame } from '#tests/driver/game';
+
+let game: Awaited<ReturnType<typeof startGame>>;
+afterEach(() => game.end());
+
+test('past midnight open windows show the new day: free attempts are back, and events that are over are gone', async () => {
+  let ahead = 0;
+  const now = (): number => Date.now() + ahead;
+  game = await startGame({ now, start: { level: 60, stage: 80 } });
+  const { main, login, until, pass, tap, text } = game;
+  const today = dayAt(now() / 1000);
+  /** So many seconds before or after a later day begins. */
+  const goTo = async (day: number, seconds: number): Promise<void> => {
+    ahead = (midnightOf(today + day) + seconds) * 1000 - Date.now();
+    // The next heartbeat brings the server's time along.
+    await pass(3500);
+  };
+  await main.onAddToStage();
+  await login();
+  await goTo(1, -30);
+  App.ControllerManager.open('DianjinController');
+  await until(() => text('DianjinView.getBtn1') === 'Free(2/2)');
+  await pass(500);
+  tap('DianjinView.getBtn1');
+  await until(() => text('DianjinView.getBtn1') === 'Free(1/2)');
+  await goTo(1, 1);
+  await until(() => text('DianjinView.getBtn1') === 'Free(2/2)');
+  App.ControllerManager.closeAll();
+
+  // The first weeks end with the fourteenth day, and the seasons begin.
+  await goTo(14, -30);
+  const tabs = (): string => text('TimeLimitActMainView.cellList1');
+  App.ControllerManager.open('WonderfulActController', [1]);
+  await until(() => tabs().includes('Level Gifts'));
+  await goTo(14, 1);
+  await until(() => tabs().includes('Summon Event'));
+  expect(tabs()).not.toContain('Level Gifts');
+  App.ControllerManager.closeAll();
+
+  // The month's events begin anew, also the one that is shown.
+  await goTo(28, -30);
+  App.ControllerManager.open('WonderfulActController', [6]);
+  const panel = (): string => text('MonthActMainView.childGroup');
+  await until(() => panel().includes('00:00:'));
+  await goTo(28, 1);
+  await until(() => panel().includes('27d '));
+});
