@@ -65,6 +65,14 @@ test('a text that must fit shrinks instead of wrapping', () => {
   expect(label.textHeight).toBe(22);
 });
 
+test('where that makes letters small, the text takes the lines that its height has room for, and keeps its words whole', () => {
+  const label = make({ width: 80, height: 44, fit: true, text: 'Collect everything' });
+  expect(label.textHeight).toBeGreaterThan(22);
+  expect(label.textHeight).toBeLessThanOrEqual(44);
+  label.text = 'Collectmore';
+  expect(label.textHeight).toBeLessThan(22);
+});
+
 test.each([
   ['a <font color=293452>b</font>', 'a |b #047a4c'],
   ["<font color='#47a4c' size = 30>x<b>y</b></font>z", 'x #047a4c 30|y #047a4c 30 bold|z'],
