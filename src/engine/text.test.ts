@@ -26,6 +26,7 @@ test.each([
   ['a word that is too long is cut', true, 'Thequickbrownfoxjumpsover', 3],
   ['Chinese words', true, '背包已满，请先清理背包后再领取奖励。', 4],
   ['no stop alone', false, '背包已满请去。', 2],
+  ['not within a time', true, '残り 09:35:55 です', 3],
 ])('lines end %s', (_name, wordWrap, text, lines) => {
   const label = make({ width: 120, wordWrap, text });
   expect(label.textHeight).toBe(lines * 22);

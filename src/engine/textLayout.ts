@@ -79,13 +79,17 @@ const graphemes = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
 const words = new Intl.Segmenter(undefined, { granularity: 'word' });
 const neverFirst = /^[\s,.!?:;)\]}%、。，！？：；）」』】》…ー～'’"”]/u;
 const neverLast = /[([{「『【《（“]$/u;
+/** Within a time or a number. */
+const goesOn = /\d[:.,/]$/;
 
 /** The pieces between which a line may end: letters, or words (Thai and Chinese ones too). */
 function parts(text: string, atWords: boolean): string[] {
   const out: string[] = [];
   for (const { segment } of (atWords ? words : graphemes).segment(text)) {
     const last = out.at(-1);
-    const joins = neverFirst.test(segment) || (last !== undefined && neverLast.test(last));
+    const joins =
+      neverFirst.test(segment) ||
+      (last !== undefined && (neverLast.test(last) || (goesOn.test(last) && /^\d/.test(segment))));
     if (last !== undefined && joins) out[out.length - 1] += segment;
     else out.push(segment);
   }
