@@ -38,12 +38,23 @@ class TextSprite extends Sprite {
   }
 }
 
-/** With `fit`, one line whose letters shrink, down to half, until it fits; what is still too long wraps. */
-function compose(runs: readonly TextRun[], style: TextStyle, fit: boolean): TextLayout {
+/** Letters that would shrink to less than this share of their size rather wrap, if there is room. */
+const readable = 0.8;
+
+/**
+ * With `fit`, one line whose letters shrink, down to half, until it fits; what is still too long wraps. Where that makes
+ * them small and the label has a height for more lines, the text takes as many as let the letters be larger.
+ */
+function compose(runs: readonly TextRun[], style: TextStyle, fit: boolean, height: number): TextLayout {
   if (!fit || !style.width) return layOut(runs, style);
   const free = layOut(runs, { ...style, width: 0 });
   if (free.width <= style.width) return layOut(runs, style);
   const size = Math.max(style.size / 2, Math.floor((style.size * style.width * 2) / free.width) / 2);
+  if (size < style.size * readable)
+    for (let larger = style.size; larger > size; larger -= 1) {
+      const lines = layOut(runs, { ...style, size: larger });
+      if (lines.height <= height && !lines.cutsWords) return lines;
+    }
   return layOut(runs, { ...style, size });
 }
 
@@ -74,6 +85,7 @@ export class Label extends Node {
   #freeLayout: TextLayout | null = null;
   #roomLayout: TextLayout | null = null;
   #layoutFor = -1;
+  #layoutHeight = NaN;
   #known: TextStyle = {
     size: 20,
     color: '#5c3a2e',
@@ -205,7 +217,7 @@ export class Label extends Node {
   set wordWrap(value: boolean) {
     this.#style('words', value);
   }
-  /** Stays on one line and shrinks its letters, down to half, when its width is too small. */
+  /** Shrinks its letters, down to half, when its width is too small; if it has a height for more lines, long texts wrap first. */
   get fit(): boolean {
     return this.#shrinks;
   }
@@ -249,13 +261,15 @@ export class Label extends Node {
 
   /** The layout without a limit of width. */
   get #free(): TextLayout {
-    return (this.#freeLayout ??= compose(this.runs, { ...this.#known, width: 0 }, false));
+    return (this.#freeLayout ??= layOut(this.runs, { ...this.#known, width: 0 }));
   }
 
   #layoutIn(width: number): TextLayout {
-    if (!this.#roomLayout || this.#layoutFor !== width) {
+    const height = this.givenHeight;
+    if (!this.#roomLayout || this.#layoutFor !== width || !Object.is(this.#layoutHeight, height)) {
       this.#layoutFor = width;
-      this.#roomLayout = compose(this.runs, { ...this.#known, width }, this.#shrinks);
+      this.#layoutHeight = height;
+      this.#roomLayout = compose(this.runs, { ...this.#known, width }, this.#shrinks, height);
     }
     return this.#roomLayout;
   }
@@ -301,9 +315,10 @@ export class Label extends Node {
     const shrinks = this.#shrinks;
 
     const style = { ...this.#known, width: this.#room };
-    const key = JSON.stringify([this.#mixed ?? this.#plain, style, shrinks]);
+    const height = this.givenHeight;
+    const key = JSON.stringify([this.#mixed ?? this.#plain, style, shrinks && height]);
     if (old?.key === key) return this.view.show(old, y);
-    const slot = textAtlas.get(key, () => compose(runs, style, shrinks));
+    const slot = textAtlas.get(key, () => compose(runs, style, shrinks, height));
     this.view.show(slot, y);
     if (old) textAtlas.drop(old);
   }

@@ -26,6 +26,7 @@ test.each([
   ['a word that is too long is cut', true, 'Thequickbrownfoxjumpsover', 3],
   ['Chinese words', true, '背包已满，请先清理背包后再领取奖励。', 4],
   ['no stop alone', false, '背包已满请去。', 2],
+  ['not within a time', true, '残り 09:35:55 です', 3],
 ])('lines end %s', (_name, wordWrap, text, lines) => {
   const label = make({ width: 120, wordWrap, text });
   expect(label.textHeight).toBe(lines * 22);
@@ -63,6 +64,14 @@ test('a text that must fit shrinks instead of wrapping', () => {
   expect(label.textWidth).toBeLessThanOrEqual(120);
   label.text = 'OK';
   expect(label.textHeight).toBe(22);
+});
+
+test('where that makes letters small, the text takes the lines that its height has room for, and keeps its words whole', () => {
+  const label = make({ width: 80, height: 44, fit: true, text: 'Collect everything' });
+  expect(label.textHeight).toBeGreaterThan(22);
+  expect(label.textHeight).toBeLessThanOrEqual(44);
+  label.text = 'Collectmore';
+  expect(label.textHeight).toBeLessThan(22);
 });
 
 test.each([

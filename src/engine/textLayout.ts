@@ -47,6 +47,8 @@ export interface TextLayout {
   width: number;
   height: number;
   outlined: boolean;
+  /** A word is longer than a line and ends on the next one. */
+  cutsWords: boolean;
 }
 
 /** Where letters stand, as a part of their size below the line's upper edge. */
@@ -77,13 +79,17 @@ const graphemes = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
 const words = new Intl.Segmenter(undefined, { granularity: 'word' });
 const neverFirst = /^[\s,.!?:;)\]}%、。，！？：；）」』】》…ー～'’"”]/u;
 const neverLast = /[([{「『【《（“]$/u;
+/** Within a time or a number. */
+const goesOn = /\d[:.,/]$/;
 
 /** The pieces between which a line may end: letters, or words (Thai and Chinese ones too). */
 function parts(text: string, atWords: boolean): string[] {
   const out: string[] = [];
   for (const { segment } of (atWords ? words : graphemes).segment(text)) {
     const last = out.at(-1);
-    const joins = neverFirst.test(segment) || (last !== undefined && neverLast.test(last));
+    const joins =
+      neverFirst.test(segment) ||
+      (last !== undefined && (neverLast.test(last) || (goesOn.test(last) && /^\d/.test(segment))));
     if (last !== undefined && joins) out[out.length - 1] += segment;
     else out.push(segment);
   }
@@ -107,10 +113,10 @@ const lookOf = (run: TextRun, style: TextStyle): Look => {
 };
 
 /** The pieces of each line, standing one after the other. */
-function breakLines(runs: readonly TextRun[], style: TextStyle): Piece[][] {
+function breakLines(runs: readonly TextRun[], style: TextStyle): [lines: Piece[][], cutsWords: boolean] {
   const most = style.width > 0 ? style.width + 0.01 : Infinity;
   const lines: Piece[][] = [[]];
-  let x = 0;
+  let [x, cutsWords] = [0, false];
   const next = (): void => {
     lines.push([]);
     x = 0;
@@ -135,6 +141,7 @@ function breakLines(runs: readonly TextRun[], style: TextStyle): Piece[][] {
           if (style.words && widthOf(part.trimEnd()) > most) {
             const letters = parts(part, false);
             if (letters.length > 1) {
+              cutsWords = true;
               for (const letter of letters) add(letter);
               return;
             }
@@ -152,12 +159,12 @@ function breakLines(runs: readonly TextRun[], style: TextStyle): Piece[][] {
       put(line);
     });
   }
-  return lines;
+  return [lines, cutsWords];
 }
 
 /** Where each piece of the text stands. A line is as high as its largest letters, so one line of size 22 is 22 high. */
 export function layOut(runs: readonly TextRun[], style: TextStyle): TextLayout {
-  const lines = breakLines(runs, style);
+  const [lines, cutsWords] = breakLines(runs, style);
   let [y, width] = [0, 0];
   let outlined = false;
   for (const line of lines) {
@@ -182,5 +189,5 @@ export function layOut(runs: readonly TextRun[], style: TextStyle): TextLayout {
       for (const piece of line) piece.x += style.align === 'center' ? spare / 2 : spare;
     }
   }
-  return { pieces: lines.flat(), width, height: Math.max(0, y - style.spacing), outlined };
+  return { pieces: lines.flat(), width, height: Math.max(0, y - style.spacing), outlined, cutsWords };
 }

@@ -87,9 +87,9 @@ export class HomesteadDetailView extends HomesteadWindow {
     const store = storeOf(this.record);
     if (!store) return;
     const output = BaseMessagesList.getMessage(outputs[groupOf(kind)] ?? 0);
-    this.outputTxt.runs = parseMarkup(output + lit(yieldOf(kind, level)));
+    this.outputTxt.runs = parseMarkup(`${output}\n${lit(yieldOf(kind, level))}`);
     const capacity = BaseMessagesList.getMessage(words.capacity364094);
-    this.capacityTxt.runs = parseMarkup(capacity + lit(String(store.b)));
+    this.capacityTxt.runs = parseMarkup(`${capacity}\n${lit(String(store.b))}`);
   }
 
   private setMainData(): void {

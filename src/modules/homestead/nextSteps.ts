@@ -31,16 +31,18 @@ const skills: readonly [level: number, ...names: number[]][] = [
 /** The war room's levels that open the second wild area and those behind it. */
 const areas = [4, 7, 10, 13, 16, 18];
 
+const listed = (names: readonly number[]): string => names.map((name) => say(name)).join(' · ');
+
 /** What the next levels of the tree, the academy or the war room lead to. */
 export function nextStep(kind: number, level: number): string {
   if (kind === Type.TreeGod) {
     const [opens, ...names] = buildings.find(([needed]) => needed > level) ?? [];
-    return opens ? `${say(words.opensAtGuardianTree364067, opens)}  ${names.map((name) => say(name)).join(' ')}` : '';
+    return opens ? `${say(words.opensAtGuardianTree364067, opens)}\n${listed(names)}` : '';
   }
   if (kind === Type.Science) {
-    const [opens, first = 0, ...others] = skills.find(([needed]) => needed > level) ?? [];
+    const [opens, ...names] = skills.find(([needed]) => needed > level) ?? [];
     if (!opens) return say(words.theNextLevelRaises190449);
-    return [say(words.lvUnlocks364165, opens, say(first)), ...others.map((name) => say(name))].join('  ');
+    return say(words.lvUnlocks364165, opens, listed(names));
   }
   const opens = areas.find((needed) => needed > level);
   return opens ? say(words.aNewWildArea306064, opens) : say(words.allWildsAreOpen364186);

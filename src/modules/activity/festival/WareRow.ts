@@ -19,7 +19,7 @@ export interface Terms {
   limit: number;
 }
 
-export interface WareRow extends Pick<Parts<typeof FestivalItem1Skin>, 'bg' | 'limitLab' | 'prizeG'> {}
+export interface WareRow extends Pick<Parts<typeof FestivalItem1Skin>, 'bg' | 'limitLab' | 'nameTxt' | 'prizeG'> {}
 
 /** Something at one of the festival's stalls, so many times for each player. */
 export abstract class WareRow extends ItemRendererBase<Ware> {
@@ -36,7 +36,9 @@ export abstract class WareRow extends ItemRendererBase<Ware> {
     const left = Math.max(0, Number(this.terms.limit) - buy_times);
     this.limitLab.text = LangUtil.substitute(BaseMessagesList.getMessage(words.left23278), left);
     this.bg.source = `festival_atlas_json.fenlan1${act_item_order % 2 ? '_1' : ''}`;
-    this.prizeG.rewards = PrizeParser.parse(act_item_prizes);
+    const prizes = PrizeParser.parse(act_item_prizes);
+    this.prizeG.rewards = prizes;
+    this.nameTxt.text = prizes.map(({ name }) => name).join(' · ');
     return left;
   }
 

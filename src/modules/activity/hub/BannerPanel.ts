@@ -19,6 +19,8 @@ export abstract class BannerPanel<Detail extends object> extends DetailPanel<Det
     this.skinName = skin;
     wrapText(this.descTxt);
     this.descTxt.msg = description;
+    // Many lines would reach down to the time that is left, unless they are small.
+    this.descTxt.fit = this.descTxt.textHeight > this.descTxt.height;
     this.timeC.visible = false;
     this.tipsTxt.text = '';
   }

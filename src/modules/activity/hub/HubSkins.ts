@@ -33,8 +33,8 @@ export const WonderfulTabItemSkin = skin(
   },
   [
     image('bgImg', { source: 'tab_on', left: 3, right: 3, top: 0, bottom: 0, visible: false }),
-    image('iconImg', { x: 28, y: 4, width: 68, height: 68 }),
-    label('nameTxt', { ...text.icon, size: 18, x: 9, y: 70, width: 106, height: 34, valign: 'middle', fit: true }),
+    image('iconImg', { x: 30, y: 2, width: 64, height: 64 }),
+    label('nameTxt', { ...text.icon, size: 18, x: 8, y: 66, width: 108, height: 36, valign: 'middle', fit: true }),
     label('timeTxt', {
       ...text.timer,
       size: 15,

@@ -16,7 +16,7 @@ export interface FridayActHeroComePanel extends Parts<typeof FridayActHeroComePa
 
 /** Heroes who can be had in the release shop for some days. */
 export class FridayActHeroComePanel extends GoalPanel {
-  private readonly heroes = Object.assign(new PrizeRow(), { size: 1, gap: 24, columns: 3 });
+  private readonly heroes = Object.assign(new PrizeRow(), { size: 1.3, gap: 24, columns: 3 });
 
   constructor(controller: WonderfulActController | null, skin = 'FridayActHeroComePanelSkin') {
     super(controller, { event: ActType.FridayActHeroCome, says: words.newFacesInThe302226, order: 'far' }, skin);

@@ -30,7 +30,8 @@ export const FridayActPermitSkin = skin('FridayActPermitSkin', panelSize, [
     y: 233,
     width: 272,
     height: 38,
-    lineSpacing: -3,
+    lineSpacing: 1,
+    fit: true,
   }),
   button('unlockBtn', {
     skinName: 'OfferButtonSkin',

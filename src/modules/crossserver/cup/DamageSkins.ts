@@ -12,7 +12,7 @@ export const placeParts = [
   group('headC', { x: 86, y: 4, width: 85, height: 85 }),
   label('levelTxt', { ...text.count, size: 18, x: 88, y: 64, width: 76 }),
   image('genderImg', { x: 186, y: 12, width: 28, height: 28 }),
-  label('nameTxt', { ...text.row, x: 218, y: 14, width: 180, fit: true }),
+  label('nameTxt', { ...text.row, x: 218, y: 8, width: 168, height: 34, valign: 'middle', fit: true }),
   label('serverTxt', { ...text.quiet, size: 17, color: '#7a5638', x: 186, y: 50, width: 200, fit: true }),
 ] as const;
 /** Its parts alone. */

@@ -76,7 +76,7 @@ export const CanyonExplorePanelSkin = skin('CanyonExplorePanelSkin', { width: 57
   ]),
   group('boardC', { width: 576, height: 758, centerX: 0, centerY: 0, passThrough: true }, [
     image('act_2017a', { source: 'act_2017a', x: 8, y: 6, width: 270, height: 56, takesTouch: false }),
-    label('titleTxt', { ...text.plate, size: 23, x: 66, y: 17, width: 182, fit: true }),
+    label('titleTxt', { ...text.plate, size: 23, x: 78, y: 17, width: 172, fit: true }),
     group('buyG', { x: 404, y: 12, width: 164, height: 46 }, [
       image('', { source: 'capsule', left: 14, right: 0, top: 4, height: 38 }),
       image('', { source: 'prop115', x: -6, y: -4, width: 54, height: 54 }),

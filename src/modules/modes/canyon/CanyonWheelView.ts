@@ -26,6 +26,8 @@ import type { CanyonWheelSkin } from './WheelSkins';
 const [LOG, ROUNDS, RARE] = [3, 5, 4];
 const prizeOf = (goods: number): PrizeVo | undefined =>
   PrizeParser.parse(BaseScratchDialPoolList.getInfo(goods)?.draw_prizes)[0];
+/** How much of the content's height is filled, and where the player's bar ends. */
+const [USED, BELOW_BAR] = [808, 68];
 
 export interface CanyonWheelView extends Parts<typeof CanyonWheelSkin> {}
 
@@ -73,8 +75,11 @@ export class CanyonWheelView extends BaseEuiView<WonderfulActController> {
       // What was won is told, also when the wheel didn't come to rest.
       this.showPrize();
     });
-    const y = Math.max(0, (this.skin.height - this.contentC.height) >> 1) - 60;
-    this.contentC.y = y;
+    // On tablets the wheel is smaller, so that the player's bar hides none of it.
+    const { height } = this.skin;
+    const scale = Math.min(1, (height - 150) / USED);
+    const y = Math.max(BELOW_BAR, ((height - this.contentC.height) >> 1) - 60);
+    Object.assign(this.contentC, { scaleX: scale, scaleY: scale, x: 320 * (1 - scale), y });
     this.playOpenWillTween(this.contentC, this.rest, this, y);
     this.later(800, () => (this.isCanClose = true));
   }

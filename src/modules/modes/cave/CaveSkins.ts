@@ -25,10 +25,11 @@ export const MokuMainSkin = skin('MokuMainSkin', { width: 640, height: 1136 }, [
   ]),
   image('', { source: 'bar_bottom', left: 0, right: 0, bottom: 0, height: 100 }),
   rect('coverRect', { ...whole, bottom: 96, fillColor: 0x160c26, fillAlpha: 0.6, visible: false }),
-  group('startG', { centerX: 0, centerY: -60, width: 460, height: 150, takesTouch: false, visible: false }, [
+  group('startG', { centerX: 0, centerY: -60, width: 580, height: 440, takesTouch: false, visible: false }, [
     image('', { source: 'frame_card_dark', ...whole }),
-    label('startTip', { ...text.light, size: 22, x: 24, y: 34, width: 412, align: 'center', fit: true }),
-    label('startTxt', { ...text.timer, size: 34, x: 24, y: 74, width: 412, align: 'center', fit: true }),
+    image('', { source: 'moku_gathering_jpg', x: 12, y: 12, width: 556, height: 280 }),
+    label('startTip', { ...text.light, size: 24, x: 24, y: 318, width: 532, align: 'center', fit: true }),
+    label('startTxt', { ...text.timer, size: 40, x: 24, y: 360, width: 532, align: 'center', fit: true }),
   ]),
   button('closeBtn', { skinName: 'ButtonBlueMSkin', left: 18, bottom: 18, width: 172 }),
   button('getAllBtn', { skinName: 'ButtonGreenMSkin', right: 18, bottom: 18, width: 220 }),

@@ -71,9 +71,12 @@ function dig({ layer, chosen = 0, dug = [], found = 0, after }: State) {
       for (const event of [ActType.TreasureMission, ActType.TreasureGift])
         App.ActData.mTotalActVo.push({ m_act_id: event, m_end_time: end } as never);
     },
-    after,
+    after: () => after && overDig(after),
   });
 }
+/** Windows that open before the dig itself is there would lie under it. */
+const overDig = (show: () => void): void =>
+  void setTimeout(() => (App.ViewManager.getView(V.TreasureMainView)?.isShow() ? show() : overDig(show)), 200);
 const proxy = () => (App.ControllerManager.getController('TreasureController') as never as Opened).getProxy();
 type Opened = import('./TreasureController').TreasureController;
 

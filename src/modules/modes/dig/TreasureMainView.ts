@@ -43,7 +43,7 @@ const art = ['treasure_atlas_json', 'treasureBg_png', 'treasureMBg_jpg'];
 const [BELOW, ABOVE] = [384, -500];
 /** Tablets are low: both parts are drawn smaller. */
 const PAD = { scaleX: 0.7, scaleY: 0.7, x: 96 };
-const [PAD_TOP, PAD_BELOW] = [-5, 270];
+const [PAD_TOP, PAD_BELOW] = [8, 272];
 const CLICK = 'common_1_mp3';
 /** After so long an answer is lost, and the layer is asked for anew. */
 const PATIENCE = 8000;

@@ -86,10 +86,10 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
         height: 92,
       }),
       group('', { left: 28, right: 28, y: 468, height: 250, passThrough: true }, [
-        label('desc0', { ...text.gold, size: 20, outline: 2.6, x: 0, y: -12, width: 340, visible: false, fit: true }),
+        label('desc0', { ...text.gold, size: 20, outline: 2.6, x: 12, y: -12, width: 320, visible: false, fit: true }),
         timeLeft('timeTxt0', { right: 0, top: -8, visible: false }, 'timeC0'),
         bar('scoreBar', { left: 0, right: 0, top: 42, height: 28, visible: false }, 'gold'),
-        label('desc1', { ...text.icon, align: 'left', size: 18, x: 0, y: 14, width: 340, visible: false, fit: true }),
+        label('desc1', { ...text.icon, align: 'left', size: 18, x: 12, y: 14, width: 356, visible: false, fit: true }),
         scroller(
           'cellScroller',
           { left: 0, right: 0, top: 76, height: 158, policyX: 'auto', policyY: 'off', visible: false },

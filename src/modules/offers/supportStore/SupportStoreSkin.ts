@@ -6,13 +6,13 @@ import { prizeRow } from '#ui/parts';
 
 const stage = (place: number, at: { x: number; y: number; height: number }) =>
   [
-    image('', { source: 'panel_plum', x: at.x, y: at.y, width: 278, height: at.height }),
+    image('', { source: 'frame_card', x: at.x, y: at.y, width: 278, height: at.height }),
+    image('', { source: 'glow', x: at.x + 14, y: at.y - 8, width: 250, height: 250 }),
     group(`btn_${place}`, { x: at.x + 55, y: at.y + at.height - 70, width: 168, height: 58, passThrough: true }),
     label(`tipsTxt_${place}`, {
-      ...text.amount,
-      size: 18,
-      x: at.x + 196,
-      y: at.y + 10,
+      ...text.quiet,
+      x: at.x + 190,
+      y: at.y + 14,
       width: 70,
       align: 'right',
       fit: true,

@@ -49,6 +49,7 @@ const places = [
     [360, 106],
   ],
 ] as const;
+const HALF_LINE = 52;
 /** What is reported of each stage that was bought: the third and the fourth go by each other's name. */
 const reports = ['gshop_type1', 'gshop_type2', 'gshop_type4', 'gshop_type3', 'gshop_type5'] as const;
 
@@ -120,7 +121,12 @@ export class VandrelSupportStoreMainView extends PopUp<VandrelSupportStoreMainVi
 
     const stages = itemRows(detail.lst).slice(0, STAGES);
     const prizes = stages.map(({ mSqlInfo }) => PrizeParser.parse(mSqlInfo.act_item_prizes));
-    const shelves = places.map((room, at) => room.slice(0, prizes[at]?.length ?? 0));
+    const shelves = places.map((room, at) => {
+      const used = room.slice(0, prizes[at]?.length ?? 0);
+      // With the lower line empty, the upper one stands in the middle.
+      const down = used.length < room.length ? HALF_LINE : 0;
+      return used.map(([x, y]) => [x, y + down] as const);
+    });
     const shelved = shelves.flat();
     this.prizeC_1_4.each = (cell, at) => {
       this.bare(cell);
