@@ -76,7 +76,7 @@ export const feature = (name: string, { arg, player, replies, before, after, sce
       const reply = replies?.[request.c];
       if (reply === undefined) return;
       const payload = typeof reply === 'function' ? (reply as (asked: object) => unknown)(request) : reply;
-      setTimeout(() => App.MessageCenter.dispatch(request.c + 1, payload, 0), 50);
+      if (payload !== undefined) setTimeout(() => App.MessageCenter.dispatch(request.c + 1, payload, 0), 50);
     };
     before?.();
     if (!App.ControllerManager.canOpen(name))
@@ -114,7 +114,8 @@ export const eventPreview = (
         const listed = Object.keys(details).map((a, at) => ({ a: Number(a), d: now + DAY * (at + 3.4), e: at % 2 }));
         return { lst: listed.map((one) => ({ ...one, g: one.d })) };
       },
-      [P.ACTIVITY_DETAIL_UP]: ({ aid }: { aid: number }) => ({ aid, lst: [], ...details[aid]?.() }),
+      // Events of the preview before may still be shown, and ask.
+      [P.ACTIVITY_DETAIL_UP]: ({ aid }: { aid: number }) => details[aid] && { aid, lst: [], ...details[aid]() },
       ...replies,
     },
     after: () => void setTimeout(() => after?.(), 500),

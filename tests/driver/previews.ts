@@ -113,10 +113,11 @@ const left = () => ({ ...count(), nodes: LayerManager.all.reduce((sum, layer) =>
 export async function makeAll(share: number, shares: number): Promise<string[]> {
   const wrong = new Set<string>();
   let name = '';
-  const note = (what: unknown): void => void wrong.add(`${name}: ${String(what).slice(0, 600)}`);
+  const told = (what: unknown): string => (what instanceof Error && what.stack) || String(what);
+  const note = (what: unknown): void => void wrong.add(`${name}: ${told(what).slice(0, 600)}`);
   globalThis.addEventListener('error', (event) => note((event.error as Error | undefined)?.stack ?? event.message));
   globalThis.addEventListener('unhandledrejection', (event) => note(event.reason));
-  console.error = (...words: unknown[]) => note(words.join(' '));
+  console.error = (...words: unknown[]) => note(words.map(told).join(' '));
   const { getAsset } = kit;
   kit.getAsset = (source, done) => {
     if (!page.preview.resources.has(source)) note(`there is no picture ${source}`);

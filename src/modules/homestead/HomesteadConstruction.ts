@@ -19,7 +19,6 @@ import { say } from '#ui/alerts/say';
 import { ConstructionContent } from './ConstructionContent';
 import { canUpgrade } from './costs';
 import { HomesteadData, isFull, storeOf } from './HomesteadData';
-import { HomesteadDetailView } from './HomesteadDetailView';
 import type { HomesteadMainView } from './HomesteadMainView';
 import type { HomesteadConstructionSkin } from './HomesteadSkins';
 import { groupOf } from './looks';
@@ -209,7 +208,7 @@ export class HomesteadConstruction extends Component {
     if (!this.isSelf) return;
     App.SoundManager.playEffect('common_1_mp3');
     if (record.b === Type.Science) App.ViewManager.open(ViewConst.ScienceView, this.cstData4, record);
-    else new HomesteadDetailView(this.main, record);
+    else this.main.showDetail(record);
   }
 
   /** Brings in what all stores of this storey hold, or takes a part of a friend's. */

@@ -110,7 +110,8 @@ export class HomesteadDetailView extends HomesteadWindow {
     });
   }
 
-  protected override leaveAtOnce(): void {
+  override leaveAtOnce(): void {
+    if (!this.parent) return;
     this.removeFromParent();
     this.close();
     this.destroy();

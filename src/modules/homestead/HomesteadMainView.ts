@@ -23,6 +23,7 @@ import { showHelp } from '#ui/tips/showHelp';
 import { HomesteadConstruction } from './HomesteadConstruction';
 import type { HomesteadController } from './HomesteadController';
 import { HomesteadData, isSkill } from './HomesteadData';
+import { HomesteadDetailView } from './HomesteadDetailView';
 import type { HomesteadProxy } from './HomesteadProxy';
 import type { HomesteadMainSkin } from './HomesteadSkins';
 import { HomeTopHeadPanel } from './HomeTopHeadPanel';
@@ -244,6 +245,12 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
     this.btnFactory.label = BaseMessagesList.getMessage(isBusy ? words.processing364156 : words.factory364120);
     cancel(this.nextEnd);
     if (isBusy) this.nextEnd = after((next - now) * 1000, () => this.processRedPoint(queues));
+  }
+
+  /** Its window goes with the homestead, if nobody closes it before. */
+  showDetail(record: Building): void {
+    const detail = new HomesteadDetailView(this, record);
+    this.whileOpen.add(() => detail.leaveAtOnce());
   }
 
   /** A building has another level, or a skill. */

@@ -62,7 +62,7 @@ const show = (event: number, window = LIMITED, then?: () => void) =>
           .filter((a, at, all) => all.indexOf(a) === at)
           .map((a) => ({ a, d: App.getServerTime() + 2.8 * DAY, i: rowsOf(A.TimeRecharge2)[1]?.act_item_id })),
       }),
-      [P.ACTIVITY_DETAIL_UP]: ({ aid }: { aid: number }) => ({ aid, ...details[aid]?.(aid) }),
+      [P.ACTIVITY_DETAIL_UP]: ({ aid }: { aid: number }) => details[aid] && { aid, ...details[aid](aid) },
     },
     before: () => void App.ActData,
     after: then,

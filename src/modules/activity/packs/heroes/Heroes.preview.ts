@@ -47,5 +47,6 @@ export const previews = {
     view().childGroup.removeChildren();
     panel.showView();
     view().childGroup.addChild(panel);
+    panel.addEventListener('removedFromStage', () => panel.dispose());
   }),
 };
