@@ -149,7 +149,7 @@ export class Play {
   /** Closes everything above the town. */
   closeAll(): Promise<void> {
     return this.ask(`game.App.ControllerManager.closeAll(), game.App.ControllerManager.close('ZhanYiControl'),
-      game.views().slice(3).forEach((view) => game.App.ControllerManager.close(game.find(view)._controller.name))`);
+      game.views().slice(3).forEach((view) => game.App.ControllerManager.close(game.find(view)?._controller?.name))`);
   }
 
   /** Brings the measures into the page, once it has come to rest and what greets the player is closed. */

@@ -71,6 +71,7 @@ export interface HomesteadMainView extends Parts<typeof HomesteadMainSkin> {}
 
 /** The homestead, one's own or a friend's: six storeys up the great tree. */
 export class HomesteadMainView extends BaseEuiView<HomesteadController> implements MainScreen {
+  static override readonly art = ['HomesteadMainSkin', 'cloud_png'];
   isSelf = true;
   /** From the meadow up. */
   readonly cstItem: HomesteadConstruction[] = [];
@@ -82,11 +83,6 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
   private openedAt = 0;
   /** Waits until the factory has done something. */
   private nextEnd = 0;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<HomesteadController>>) {
-    super(...args);
-    this.setResources(['main'], ['homestead_json', 'cloud_png']);
-  }
 
   get proxy(): HomesteadProxy | null {
     return this._controller?.homesteadProxy ?? null;
