@@ -23,10 +23,6 @@ const next = [
 /** Loads what would otherwise appear a moment after its window; nothing else has to wait for it. */
 export const loadArtAhead = (): void => resources.loadAhead(next.filter((name) => resources.has(name)));
 
-/** The homestead before anything has grown there. */
-const firstLand = ['mainbg1', 'farmbg1_1', 'crystalbg1_1', 'mineralbg3', 'diamondbg3', 'sciencebg3'].map(
-  (place) => `${place}_jpg`,
-);
 /** What the windows of features show first: a view's class stands for its art. */
 const windows: Partial<Record<number, readonly string[]>> = {
   [F.TAVERN]: ['HeroSummonNewSkin', 'herosummon', 'herosummonBg_jpg', 'herosummonBg2_jpg'],
@@ -50,7 +46,7 @@ const windows: Partial<Record<number, readonly string[]>> = {
   [F.HEROSUMMON]: ['XuyuanSkin', 'xuyuan'],
   [F.CHARIOT]: ['PetMainNewView'],
   [F.BRAVEEVENT]: ['HeroTrialView', 'CommonShopMainView'],
-  [F.FARM]: ['HomesteadMainView', ...firstLand],
+  [F.FARM]: ['HomesteadMainView'],
   [F.JEDISPACE]: ['SpaceMainView'],
   [F.VANDREL]: ['MokuView'],
   [F.crossPVP]: ['CrossServerPVPMainView'],
