@@ -1,5 +1,5 @@
 // npm run bench [-- --json] [start] [fight] [frames] [scenes] [windows]: how fast the game is, beside its budgets. Fails when one is
-// far off, or a limit is broken.
+// far off, or a limit is broken. `windows TowerController ChatController` opens these two alone.
 import { chdir } from 'node:process';
 import { fileURLToPath } from 'node:url';
 import { needChromium } from './chromium.js';

@@ -12,6 +12,7 @@ import type { BaseController } from './BaseController';
 import { Cleanup } from './Cleanup';
 import { definedClasses } from './classes';
 import { GlobalData } from './GlobalData';
+import { artOf } from './layoutArt';
 import { objDiff } from './objDiff';
 import * as tweens from './viewTweens';
 
@@ -24,6 +25,8 @@ interface TopBar extends Node {
  * `initData`) and hears of each opening and closing.
  */
 export class BaseEuiView<C extends BaseController = BaseController> extends Component {
+  /** What it shows first, by the names of layouts, groups and pictures: it opens with all of that. */
+  static readonly art: readonly string[] = [];
   _groups: string[] = [];
   _keys: string[] = [];
   private _isInit = false;
@@ -131,7 +134,8 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
       onCreated();
     };
     const groups = this._groups.filter((name) => !resources.isLoaded(name));
-    const keys = this._groups.length ? this._keys.filter((key) => !resources.isLoadedKey(key)) : [];
+    const art = [...(this._groups.length ? this._keys : []), ...artOf((this.constructor as typeof BaseEuiView).art)];
+    const keys = art.filter((key) => !resources.isLoadedKey(key));
     if (!groups.length && !keys.length) {
       finish();
       return;

@@ -1,6 +1,7 @@
 import { kit } from '#engine/kit';
 import { asTexture, resources } from '#engine/resources';
 import { theme } from '#engine/theme';
+import { inLanguage } from './layoutArt';
 import { Log } from './Log';
 import { upper } from './upper';
 
@@ -10,7 +11,7 @@ export class AssetAdapter {
 
   getAsset(source: string, onDone: (content: unknown, source: string) => void, owner?: unknown): void {
     if (resources.has(source)) {
-      resources.fetch(source, onDone, owner);
+      resources.fetch(inLanguage(source), onDone, owner);
       return;
     }
     // Once is enough: a list may show the same missing picture in every row.

@@ -10,6 +10,7 @@ interface Upper {
     sendToNativeBugly(text: string): void;
     hideBottomUIMenu(): void;
   };
+  LangType: { getLangSuffix(name: string, lang: string): string };
   QudaoCons: typeof import('#platform/QudaoCons').QudaoCons;
   ReconnectUtil: { socketTime: number; reconnect(): void };
   WXUtil: { setStorge(key: string, value: string): void; getStorge(key: string): string | undefined };

@@ -2,9 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { gameStage } from '#tests/gameStage';
 import { advance } from '#engine/clock';
 import { onFailure } from '#engine/events';
+import { button, group, image, skin } from '#engine/parts';
 import { resources, transport } from '#engine/resources';
 import { RectShape } from '#engine/shapes';
 import { Stage } from '#engine/Stage';
+import { theme } from '#engine/theme';
 import { App } from './App';
 import { BaseController } from './BaseController';
 import { BaseEuiView } from './BaseEuiView';
@@ -229,6 +231,30 @@ test('a window that changes its shape takes along what fills the stage, stands i
     const { myShape } = dialog;
     expect([myShape?.height, (myShape?.y ?? 0) + dialog.y]).toEqual([all, 0]);
   }
+});
+
+test('a view opens with all that its layout shows at first, in the language of the player', async () => {
+  const files = ['hall', 'sign', 'sign_en', 'seal', 'cellar'];
+  const listed = Object.fromEntries(files.map((name) => [name, { kind: 'text' as const, url: name }]));
+  resources.useManifest({ resources: listed, groups: {} }, '');
+  theme.add([
+    skin('HallSkin', {}, [
+      group('', {}, [image('', { source: 'hall' }), image('', { source: 'sign' })]),
+      group('', { visible: false }, [image('', { source: 'cellar' })]),
+      button('', { skinName: 'SealSkin' }),
+    ]),
+    skin('SealSkin', {}, [image('', { source: 'seal' })]),
+  ]);
+  class Hall extends SampleView {
+    static override readonly art = ['HallSkin'];
+  }
+  GlobalData.LANGUAGE = 'en';
+  App.ViewManager.register(1, new Hall('hall'));
+  App.ViewManager.open(1);
+  expect(log).toEqual([]);
+  await settle();
+  expect(log).toEqual(['hall made', 'hall open ']);
+  expect(files.filter((name) => resources.isLoadedKey(name))).toEqual(['hall', 'sign_en', 'seal']);
 });
 
 test('a list of art is forgotten once it is loaded', async () => {

@@ -1,3 +1,4 @@
+import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { settings } from '#core/settings';
 import { QudaoCons } from '#platform/QudaoCons';
@@ -70,6 +71,7 @@ export class LangType {
     return pages[lang === this.ChineseTraditional ? this.ChineseSimplified : lang] ?? pages['default'] ?? '';
   }
 }
+defineClass('LangType', LangType);
 
 export const isOverseas = (channel: number): boolean =>
   QudaoCons.isHaiwaiAndroid(channel) || QudaoCons.isHaiwaiIOS(channel);

@@ -32,9 +32,10 @@ export const transport = {
 
   asked: {} as Asked,
 
-  async bytes(url: string): Promise<ArrayBuffer> {
+  /** `own` lets the caller hang up. */
+  async bytes(url: string, own = new AbortController()): Promise<ArrayBuffer> {
     const file = url.replace(/\?.*/, '');
-    const { line, reply: coming } = this.asked[file] ?? { line: new AbortController(), reply: null };
+    const { line, reply: coming } = this.asked[file] ?? { line: own, reply: null };
     delete this.asked[file]; // should it fail, the next try asks anew
     const hangUp = (): void => line.abort(new Error(`${url}: nothing came any more`));
     let silence = setTimeout(hangUp, this.silence);
@@ -71,6 +72,9 @@ function hand(done: Done, owner: unknown, content: unknown, name: string): void 
   }
 }
 
+/** So long a line is left alone before it is looked at again, in milliseconds. */
+const PAUSE = 500;
+
 /** The picture that a resource is, or lies on. */
 function sheetOf(content: unknown): Texture | null {
   const texture = content instanceof Texture ? content : (content as Partial<Atlas> | null)?.sheet;
@@ -97,6 +101,9 @@ class Resources extends Dispatcher {
   private readonly packs = new Map<string, Promise<ArrayBuffer>>();
   /** Keys, and files with several, that nobody waits for yet. */
   private readonly ahead = new Set<string>();
+  /** Files for the browser's own store; the first one may be on its way. */
+  private readonly toStore = new Set<string>();
+  private storing: { file: string; line: AbortController } | null = null;
   private readonly queue: Turn[] = [];
   private readonly busy = new Set<Turn>();
 
@@ -185,8 +192,37 @@ class Resources extends Dispatcher {
     }
   }
 
+  /**
+   * Brings what may be wanted only as far as the browser's own store, where it takes no memory: file by file, while nothing
+   * else is loading. Whoever wants something gets the line at once.
+   */
+  async store(names: readonly string[]): Promise<void> {
+    const isUnderWay = this.toStore.size > 0;
+    for (const key of names.flatMap((name) => this.keysOf(name))) {
+      const { url, sheet } = this.entries[key] ?? {};
+      if (!this.loaded.has(key)) for (const file of [url, sheet]) if (typeof file === 'string') this.toStore.add(file);
+    }
+    if (isUnderWay) return;
+    for (const file of this.toStore) {
+      let isOver = false;
+      while (!isOver) {
+        // oxlint-disable no-await-in-loop -- one after the other
+        while (this.isLoading) await new Promise((done) => setTimeout(done, PAUSE));
+        const { line } = (this.storing = { file, line: new AbortController() });
+        isOver = await transport.bytes(this.root + file, line).then(
+          () => true,
+          () => !line.signal.aborted, // what can't be had is no loss yet
+        );
+        // oxlint-enable no-await-in-loop
+      }
+      this.storing = null;
+      this.toStore.delete(file);
+    }
+  }
+
   private load(key: string, isAhead = false): Promise<unknown> {
     const entry = this.entries[key] as Entry;
+    if (!isAhead && this.storing && this.storing.file !== entry.url) this.storing.line.abort();
     const line = entry.at ? this.root + entry.url : key;
     if (isAhead && !this.waiting.has(key) && !this.packs.has(line)) this.ahead.add(line);
     else if (!isAhead && this.ahead.delete(line)) this.next();

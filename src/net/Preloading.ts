@@ -7,6 +7,7 @@ import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { Log } from '#core/Log';
 import { forgetWaiting } from '#data/calm';
 import { PlatformCons } from '#data/enums';
+import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
@@ -16,7 +17,7 @@ import { storyFiles } from '#data/tale';
 import { after, cancel } from '#engine/clock';
 import { reportFailure } from '#engine/events';
 import { resources } from '#engine/resources';
-import { loadArtAhead } from './artAhead';
+import { loadArtAhead, storeArtAhead } from './artAhead';
 import { greet } from './entryPopUps';
 import { LoadingConst } from './login/LoadingConst';
 
@@ -27,6 +28,9 @@ const tutorialArt = [
   ...['show_n358_tex_png', 'show_m105_tex_png', 'levelup_atlas_json', 'bag_atlas_json', 'battleEnd_json'],
   ...['be202_png', 'b_1001_png', 'b211_png', 'be123_png', 'd01_png'],
 ];
+
+/** So long after the town was reached its own art, and what greets the player, are there, in milliseconds. */
+const REST = 6000;
 
 /** Finds the addresses of the manifest's two special groups. */
 export const VersionUtil = {
@@ -140,6 +144,13 @@ export class Preloading {
     laterScript.fetch().catch((error: unknown) => reportFailure(error)); // whoever opens a feature asks again
     this.later(1000, this.requestStates);
     this.later(2000, loadArtAhead);
+    this.later(REST, () => this.undos.push(laterScript.whenHere(() => this.storeArt())));
+  }
+
+  /** Each level may open more. */
+  private static storeArt(): void {
+    storeArtAhead();
+    App.MessageCenter.addListener(EventConst.LEVEL_UP_UPDATE, storeArtAhead, this);
   }
 
   private static requestStates(): void {
@@ -218,6 +229,7 @@ export class Preloading {
     App.SendEvent.removeEventListener(GameEvent.CROSS_SERVER_DATA, this.crossDataUpdate, this);
     App.MessageCenter.removeListener(15402, this.dianfengDataUpdate, this);
     App.MessageCenter.removeListener(15802, this.zuduiDataUpdate, this);
+    App.MessageCenter.removeListener(EventConst.LEVEL_UP_UPDATE, storeArtAhead, this);
   }
 }
 defineClass('Preloading', Preloading);

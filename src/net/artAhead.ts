@@ -1,3 +1,9 @@
+import { App } from '#core/App';
+import type { BaseEuiView } from '#core/BaseEuiView';
+import { definedClasses } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
+import { artOf } from '#core/layoutArt';
+import { FunctionType as F } from '#data/FunctionType';
 import { resources } from '#engine/resources';
 
 /** Halls, heads and skills behind the town's tabs, in the order in which players get there. */
@@ -16,3 +22,48 @@ const next = [
 
 /** Loads what would otherwise appear a moment after its window; nothing else has to wait for it. */
 export const loadArtAhead = (): void => resources.loadAhead(next.filter((name) => resources.has(name)));
+
+/** What the windows of features show first: a view's class stands for its art. */
+const windows: Partial<Record<number, readonly string[]>> = {
+  [F.TAVERN]: ['HeroSummonNewSkin', 'herosummon', 'herosummonBg_jpg', 'herosummonBg2_jpg'],
+  [F.HERO]: ['HeroInfoMainSkin', 'heroinfo'],
+  [F.BATTLE]: ['petlineup', 'battleCore'],
+  [F.REGIONALMAP]: ['worldMapCore'],
+  [F.EMAIL]: ['EmailMainView'],
+  [F.CHAT]: ['ChatMainView'],
+  [F.HEAD]: ['SettingMainView'],
+  [F.FRIEND]: ['FriendView'],
+  [F.HEROCOMPOSE]: ['HeroComposeView'],
+  [F.ACHIEVEMENT]: ['AchievementMainView'],
+  [F.VIP]: ['VipMainSkin', 'vip_atlas_json'],
+  [F.DAILYMISSION]: ['MissionView'],
+  [F.EVENTRAID]: ['ActiveCopyView'],
+  [F.CASINO]: ['WillPuTongSkin'],
+  [F.MISSIONEVENT]: ['HeroMissionView'],
+  [F.ARENA]: ['ArenaMainView'],
+  [F.TOWER]: ['TowerMainView'],
+  [F.GUILD]: ['GuildJoinView', 'GuildMenuView', 'GuildMainSkin', 'GuildBattleNewMainView'],
+  [F.HEROSUMMON]: ['XuyuanSkin', 'xuyuan'],
+  [F.CHARIOT]: ['PetMainNewView'],
+  [F.BRAVEEVENT]: ['HeroTrialView', 'CommonShopMainView'],
+  [F.FARM]: ['HomesteadMainView'],
+  [F.JEDISPACE]: ['SpaceMainView'],
+  [F.VANDREL]: ['MokuView'],
+  [F.crossPVP]: ['CrossServerPVPMainView'],
+};
+const FIRST_DAYS = 10;
+const beginners = ['BootCampMainView', 'TenDaysLoginView'];
+
+/** While the player rests, the art of all that he may open comes nearer, what opened first before the rest. */
+export function storeArtAhead(): void {
+  // Who pays for each byte loads what he looks at.
+  const device = globalThis.navigator as { connection?: { saveData?: boolean } } | undefined;
+  if (device?.connection?.saveData) return;
+  const { FunctionData } = App;
+  const features = Object.keys(windows).filter((feature) => FunctionData.CheckModuleIsOpen(feature));
+  features.sort((a, b) => FunctionData.GetFuncOpenLevel(a) - FunctionData.GetFuncOpenLevel(b));
+  const names = features.flatMap((feature) => windows[Number(feature)] ?? []);
+  if (GlobalData.selfRoleVo.created_time_day <= FIRST_DAYS) names.unshift(...beginners);
+  const art = names.flatMap((name) => (definedClasses().get(name) as typeof BaseEuiView | undefined)?.art ?? [name]);
+  resources.store(artOf(art)).catch(() => undefined);
+}

@@ -50,6 +50,12 @@ export const onLayers =
     return page;
   };
 
+/** Goes on once what was opened has its art, and stands. */
+export function whenOpen(then: () => void): void {
+  if (App.EasyLoading.stage) setTimeout(() => whenOpen(then), 20);
+  else then();
+}
+
 interface Setting {
   /** What the feature is opened with. */
   arg?: unknown;
@@ -82,7 +88,7 @@ export const feature = (name: string, { arg, player, replies, before, after, sce
     if (!App.ControllerManager.canOpen(name))
       throw new Error(`${name} has no line in src/core/controllerNames.ts, or its file isn't imported here`);
     App.ControllerManager.open(name, arg);
-    after?.();
+    if (after) whenOpen(after);
   }, scenery);
 
 const LIMITED = 1;

@@ -146,10 +146,13 @@ export class Play {
     await this.until(town);
   }
 
-  /** Closes everything above the town. */
+  /** Closes everything above the town, also windows whose feature lives on. */
   closeAll(): Promise<void> {
     return this.ask(`game.App.ControllerManager.closeAll(), game.App.ControllerManager.close('ZhanYiControl'),
-      game.views().slice(3).forEach((view) => game.App.ControllerManager.close(game.find(view)._controller.name))`);
+      game.views().slice(3).map(game.find).forEach((view) => {
+        game.App.ControllerManager.close(view?._controller?.name);
+        if (view) game.App.ViewManager.closeView(view);
+      })`);
   }
 
   /** Brings the measures into the page, once it has come to rest and what greets the player is closed. */

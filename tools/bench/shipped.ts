@@ -97,15 +97,17 @@ function showTroubles({ troubles }: Play): void {
   for (const trouble of new Set(troubles)) console.error(trouble);
 }
 
-/** Every window of the game as it ships. */
+/** Every window of the game as it ships, or those that the command names. */
 export const playWindows = (): Promise<{ figures: Figure[]; screens: Figure[] }> =>
   fresh(veteran, async (browser, server) => {
     const play = await Play.begin(await browser.newPage(), server.address);
     const figures = await entry(play);
     await play.probe();
     const features = await play.ask<string[]>(`bench.features()`);
+    const all = [...new Set([...features, ...Object.keys(windows)])];
+    const named = all.filter((name) => process.argv.includes(name));
     const ways = new Map(
-      [...new Set([...features, ...Object.keys(windows)])]
+      (named.length ? named : all)
         .map((name) => [name, windows[name] ?? [open(name)]] as const)
         .filter(([, steps]) => steps.length),
     );

@@ -46,17 +46,13 @@ export interface ArenaMainView extends Parts<typeof ArenaMainSkin> {}
 
 /** The hub of the arenas: a door for each. */
 export class ArenaMainView extends BaseEuiView<ArenaControl> implements Hub {
+  static override readonly art = ['ArenaMainSkin', 'arena'];
   /** The doors take taps once they stand. */
   private isReady = false;
   /** What this view has taken itself; the start of the game may have heard the same reply before. */
   private taken: TrioState | null = null;
   private flash: UIEffect | null = null;
   private readonly sparkles = new Map<Group, UIEffect>();
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<ArenaControl>>) {
-    super(...args);
-    this.setResources(['arena'], ['jingjichang_bg']);
-  }
 
   override initUI(): void {
     super.initUI();

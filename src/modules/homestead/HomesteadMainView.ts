@@ -67,10 +67,16 @@ const [SCIENCE_FROM, VISITS_FROM] = [2, 8];
 const newSkills = new Set([4, 5, 10, 11, 13, 14, 15, 16, 17, 18, 19]);
 const newBuildings = new Set([2, 6, 7, 13]);
 
+/** As it is before anything has grown. */
+const firstLand = ['mainbg1', 'farmbg1_1', 'crystalbg1_1', 'mineralbg3', 'diamondbg3', 'sciencebg3'].map(
+  (place) => `${place}_jpg`,
+);
+
 export interface HomesteadMainView extends Parts<typeof HomesteadMainSkin> {}
 
 /** The homestead, one's own or a friend's: six storeys up the great tree. */
 export class HomesteadMainView extends BaseEuiView<HomesteadController> implements MainScreen {
+  static override readonly art = ['HomesteadMainSkin', 'cloud_png', ...firstLand];
   isSelf = true;
   /** From the meadow up. */
   readonly cstItem: HomesteadConstruction[] = [];
@@ -82,11 +88,6 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
   private openedAt = 0;
   /** Waits until the factory has done something. */
   private nextEnd = 0;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<HomesteadController>>) {
-    super(...args);
-    this.setResources(['main'], ['homestead_json', 'cloud_png']);
-  }
 
   get proxy(): HomesteadProxy | null {
     return this._controller?.homesteadProxy ?? null;

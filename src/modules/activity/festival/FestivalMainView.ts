@@ -31,6 +31,7 @@ const [FIGURES_TAB, EXCHANGE_TAB, SHOP_TAB, PACKS_TAB] = [0, 1, 2, 3];
 
 /** The festival: its figures and its stalls, in place of the town. */
 export class FestivalMainView extends FestivalFigures {
+  static override readonly art = ['FestivalMainSkin', 'festival_figure1', 'festival_figure2', 'festival_figure3'];
   actIsEnd = false;
   private tabs: ButtonGroup | null = null;
 

@@ -87,10 +87,10 @@ export class FestivalProxy extends BaseProxy {
     else if (aid === PACKS) view.handerdata4(detail as PacksDetail);
   }
   private back10808(reply: WareReply | null): void {
-    if (reply) this.festivalMainView?.refreshEX2(reply);
+    if (reply && this.festivalMainView?.isInit()) this.festivalMainView.refreshEX2(reply);
   }
   private back10810(reply: WareReply | null): void {
-    if (reply) this.festivalMainView?.refreshEX1(reply);
+    if (reply && this.festivalMainView?.isInit()) this.festivalMainView.refreshEX1(reply);
   }
   private back10806(reply: EventReply | null): void {
     if (reply) this.req10803(Number(reply.aid));

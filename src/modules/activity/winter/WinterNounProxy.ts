@@ -26,7 +26,7 @@ export class WinterNounProxy extends BaseProxy {
     this.announce(P.ACTIVITY_DETAIL_DOWN, WonderfulConst.ACT_ACTIVITY_DETAIL);
     this.announce(P.ACTIVITY_PROPBUY_DOWN, WonderfulConst.ACT_ACTIVITY_PROPBUY);
     this.granted(P.ACTIVITY_GOTPRIZES_DOWN, (reply: GiftReply | null) => {
-      if (reply) this.winterNounMainView?.refreshAfterGet(reply);
+      if (reply && this.winterNounMainView?.isInit()) this.winterNounMainView.refreshAfterGet(reply);
     });
   }
   private announce(reply: number, event: WonderfulEvent): void {

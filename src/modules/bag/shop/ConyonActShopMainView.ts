@@ -23,6 +23,7 @@ const coins = (num: number): PrizeVo => {
 
 /** Where the canyon's coins are spent. */
 export class ConyonActShopMainView extends ShopWindow<CanyonListVo, ConyonActShopCell> {
+  static override readonly art = ['ConyonActShopMainSkin'];
   protected readonly skinFile = 'ConyonActShopMainSkin';
   protected readonly rowClass = ConyonActShopCell;
   protected readonly coinHint = words.canyonCoinsComeFrom312526;

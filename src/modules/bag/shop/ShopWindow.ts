@@ -32,11 +32,6 @@ export abstract class ShopWindow<Reply, Row extends WareCell<unknown>> extends P
   /** The next wares are seen from their first on; otherwise the player stays where he has bought something. */
   isResetPoint = true;
 
-  constructor(...args: ConstructorParameters<typeof PopUp<CommonShopController>>) {
-    super(...args);
-    this.setResources(['main'], art);
-  }
-
   get proxy(): CommonShopController['proxy'] {
     return this._controller.proxy;
   }

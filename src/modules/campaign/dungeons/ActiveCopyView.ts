@@ -27,6 +27,7 @@ export interface ActiveCopyView extends Parts<typeof ActiveCopySkin> {}
 
 /** Three doors in a cave, each to a dungeon. */
 export class ActiveCopyView extends PopUp<ActiveCopyController> {
+  static override readonly art = ['ActiveCopySkin'];
   protected readonly skinFile = 'ActiveCopySkin';
   protected override readonly leadsBack = ['reOpenMissionView'] as const;
   /** Of the last fight: which kind of stage it was for, and whether it was won. */

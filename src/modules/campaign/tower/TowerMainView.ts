@@ -39,6 +39,7 @@ export interface TowerMainView extends Parts<typeof TowerMainSkin> {}
 
 /** The tower: the player climbs floor by floor. */
 export class TowerMainView extends BaseEuiView<TowerController> {
+  static override readonly art = ['TowerMainSkin', 'towerui', 'guide'];
   /** What is drawn. */
   floorData: TowerState | null = null;
   /** Keys at hand. */
@@ -52,11 +53,6 @@ export class TowerMainView extends BaseEuiView<TowerController> {
   private readonly detail = new FloorDetail(this);
   /** The flashes on the buttons that want attention. */
   private readonly flashes = new Map<Group, UIEffect>();
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<TowerController>>) {
-    super(...args);
-    this.setResources(['towerui'], ['tower_bg_jpg']);
-  }
 
   override initUI(): void {
     super.initUI();

@@ -53,14 +53,10 @@ export interface CrossServerPVPMainView extends Parts<typeof CrossServerPVPMainS
 
 /** The cup's two divisions, and the ways to all that belongs to them. */
 export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController> {
+  static override readonly art = ['CrossServerPVPMainSkin', 'crossServerPvp'];
   matchLineupTypeCons: number = CROSS_SERVER_PVP_KNOCKOUT;
   private divisions: readonly Division[] = [];
   private isCounting = false;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<CrossServerPVPController>>) {
-    super(...args);
-    this.setResources(['crossServerPvp']);
-  }
 
   private division(number: 1 | 2): Division {
     const { [`matchBtn${number}a` as const]: watchBtn, [number === 1 ? 'lab0' : 'lab3']: standing } = this;

@@ -46,6 +46,7 @@ export interface GuildMenuView extends Parts<typeof GuildMenuSkin> {}
 
 /** The guild's own place: a map with six houses, each of which opens one of its windows. */
 export class GuildMenuView extends BaseEuiView<GuildController> {
+  static override readonly art = ['GuildMenuSkin'];
   /** From which level of the guild on there is war. */
   guildWarLevel = 7;
   /** What the finger has come down on. */

@@ -38,6 +38,7 @@ export interface GuildJoinView extends Parts<typeof GuildJoinSkin> {}
 
 /** Players without a guild find one here: among some that are recommended, by its number, or by founding it. */
 export class GuildJoinView extends PopUp<GuildController> {
+  static override readonly art = ['GuildJoinSkin'];
   protected readonly skinFile = 'GuildJoinSkin';
   /** Counts the lists that were shown, so that the next one holds other guilds. */
   refreshCount = 1;

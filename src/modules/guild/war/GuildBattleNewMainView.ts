@@ -51,6 +51,7 @@ export interface GuildBattleNewMainView extends Parts<typeof GuildBattleNewMainS
 
 /** The war's map: the forts of both guilds, and the ways to all other screens of the war. */
 export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> implements WarMap {
+  static override readonly art = ['GuildBattleNewMainSkin', 'guild_atlas_json'];
   override disposeResArr = [
     'guildbattle_json',
     'gwar_rankbg_jpg',

@@ -34,6 +34,7 @@ const ART = 'zhenrong_bg_png';
 export interface ZhenRongMainView extends Parts<typeof ZhenRongMainSkin> {}
 /** The line-ups that defend against other players, one on each tab. */
 export class ZhenRongMainView extends PopUp {
+  static override readonly art = ['ZhenRongMainSkin'];
   protected readonly skinFile = 'ZhenRongMainSkin';
   protected override readonly isBig = true;
   private urid: Key = 0;

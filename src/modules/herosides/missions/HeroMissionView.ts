@@ -46,6 +46,7 @@ export interface HeroMissionView extends Parts<typeof HeroMissionSkin> {}
 
 /** What heroes are asked to do, and who is away for it. */
 export class HeroMissionView extends PopUp<HeroMissionController> {
+  static override readonly art = ['HeroMissionSkin', 'heroMission'];
   protected readonly skinFile = 'HeroMissionSkin';
   protected override readonly leadsBack = ['reOpenMissionView'] as const;
   /** Something could be collected at once, when the list came. */
@@ -54,11 +55,6 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
   private starChoice!: ButtonGroup;
   private stateChoice!: ButtonGroup;
   private readonly arrival = new NewMission(this);
-
-  constructor(...args: ConstructorParameters<typeof PopUp<HeroMissionController>>) {
-    super(...args);
-    this.setResources(['heroMission'], ['hero_mission_bg_jpg']);
-  }
 
   override initUI(): void {
     super.initUI();

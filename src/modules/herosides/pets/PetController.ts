@@ -17,7 +17,6 @@ export class PetController extends BaseController {
     const proxy = new PetProxy(this);
     const view = (proxy.view = new PetMainNewView(this, LayerManager.UI_Popup));
     const info = new PetInfoMainView(this, LayerManager.UI_Popup);
-    for (const one of [view, info]) one.setResources(['main'], ['pet_infobg_jpg']);
     this.addView(ViewConst.PetMainNewView, view);
     this.addView(ViewConst.PetInfoMainView, info);
     this.cleanup.add(() => BattleUtils.showResDestroy());

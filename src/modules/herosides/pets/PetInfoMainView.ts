@@ -27,6 +27,7 @@ export interface PetInfoMainView extends Parts<typeof PetInfoMainSkin> {}
 
 /** Every pet as it will be at the end of its growth, whether the player owns it or not. */
 export class PetInfoMainView extends BaseEuiView<PetController> {
+  static override readonly art = ['PetInfoMainSkin'];
   private pets: PetVo[] = [];
   private pet: PetVo | null = null;
   private heads!: PetHeads;

@@ -46,6 +46,7 @@ export interface PetMainNewView extends Parts<typeof PetMainNewSkin> {}
 
 /** The player wakes pets, raises them and teaches them. */
 export class PetMainNewView extends BaseEuiView<PetController> {
+  static override readonly art = ['PetMainNewSkin', 'pet_atlas_json'];
   pets: PetVo[] = [];
   pet: PetVo | null = null;
   levelHold!: Hold;

@@ -42,17 +42,13 @@ export interface HeroTrialView extends Parts<typeof HeroTrialSkin> {}
 
 /** The isles of the trial: gates to be passed in their order, and chests on the way. */
 export class HeroTrialView extends BaseEuiView<HeroTrialController> {
+  static override readonly art = ['HeroTrialSkin', 'heroTrial', 'herotrial_num1'];
   private gates: TrialItem[] = [];
   private boxes: BoxItem[] = [];
   private isFirst = true;
   private isOpen = false;
   /** A chest can be opened. */
   private isHasPrize = false;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<HeroTrialController>>) {
-    super(...args);
-    this.setResources(['heroTrial'], ['yongzhefuben_hou_jpg', 'yongzhefuben_zhong_png']);
-  }
 
   override initUI(): void {
     super.initUI();

@@ -14,7 +14,6 @@ import * as words from '#data/words';
 import { clock } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
-import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -47,15 +46,11 @@ export interface SpaceMainView extends Parts<typeof SpaceMainSkin> {}
 
 /** One camp at a time, with both kinds of coupons and the way to its stages. */
 export class SpaceMainView extends BaseEuiView<SpaceController> {
+  static override readonly art = ['SpaceMainSkin', 'space', 'space_camps_json'];
   private camp = 1;
   private isListOpen = false;
   private tabs!: ButtonGroup;
   private restY = 0;
-
-  constructor(controller: SpaceController, layer: Group) {
-    super(controller, layer);
-    this.setResources(['space']);
-  }
 
   override initUI(): void {
     super.initUI();

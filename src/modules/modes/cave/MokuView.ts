@@ -35,17 +35,13 @@ export interface MokuView extends Parts<typeof MokuMainSkin> {}
 
 /** The chain of caves, from the first at the bottom on. */
 export class MokuView extends BaseEuiView<MokuController> {
+  static override readonly art = ['MokuMainSkin', 'moku'];
   /** The season's begin and end. */
   private start = 0;
   private end = 0;
   private isStarted = false;
   private rows: MokuMapItem[] = [];
   private shine: UIEffect | null = null;
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView<MokuController>>) {
-    super(...args);
-    this.setResources(['moku']);
-  }
 
   override initUI(): void {
     super.initUI();

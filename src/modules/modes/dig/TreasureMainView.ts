@@ -14,7 +14,6 @@ import { GameEvent } from '#data/GameEvent';
 import { BaseNewDgFlopPoolList } from '#data/tables';
 import { ViewConst as V } from '#data/ViewConst';
 import * as words from '#data/words';
-import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -52,17 +51,13 @@ export interface TreasureMainView extends Parts<typeof TreasureMainSkin> {}
 
 /** A layer of the treasure dig. */
 export class TreasureMainView extends BaseEuiView<TreasureController> {
+  static override readonly art = ['TreasureMainSkin', 'treasure'];
   treasureCellArr: TreasureCell[] = [];
   /** False while the prizes are being hidden. */
   canClick = true;
   /** The grand prize that was chosen last. */
   bigPrizeId = 0;
   private readonly board = new DigBoard();
-
-  constructor(controller: TreasureController, layer: Group) {
-    super(controller, layer);
-    this.setResources(['treasure']);
-  }
 
   get keyNum(): number {
     return this.board.keys;

@@ -30,6 +30,7 @@ export interface CashRedpacketMainView extends Parts<typeof CashRedpacketMainSki
 
 /** A packet for each day of playing, and the balance that they make. */
 export class CashRedpacketMainView extends PopUp<CashRedpacketController> {
+  static override readonly art = ['CashRedpacketMainSkin', 'cashRed_atlas_json'];
   protected readonly skinFile = 'CashRedpacketMainSkin';
   protected override readonly isBig = true;
   private readonly items: CashRedpacketItem[] = [];

@@ -47,6 +47,7 @@ export interface ChatMainView extends Parts<typeof ChatMainSkin> {}
 
 /** The chat's window. It is made once for each account, and hears what is said while it is closed too. */
 export class ChatMainView extends PopUp<ChatController> {
+  static override readonly art = ['ChatMainSkin', 'chat'];
   protected readonly skinFile = GlobalData.isPad ? 'ChatMainPadSkin' : 'ChatMainSkin';
   private channels: ButtonGroup | null = null;
   /** The records in the list. */
@@ -54,11 +55,6 @@ export class ChatMainView extends PopUp<ChatController> {
   /** What others have said below the part that is read. */
   private readNum = 0;
   private is_hide_vip = 0;
-
-  constructor(...args: ConstructorParameters<typeof PopUp<ChatController>>) {
-    super(...args);
-    this.setResources(['chat']);
-  }
 
   override initUI(): void {
     super.initUI();

@@ -25,6 +25,7 @@ const sameId = (entry: MailEntry, { a, id }: MailDone): boolean => String(entry.
 export interface EmailMainView extends Parts<typeof EmailMainSkin> {}
 /** The box with the letters from the game, and those from other players. */
 export class EmailMainView extends PopUp<EmailController> {
+  static override readonly art = ['EmailMainSkin', 'mail_atlas_json'];
   protected readonly skinFile = 'EmailMainSkin';
   protected override readonly isBig = true;
   typeGroupExt!: ButtonGroup;

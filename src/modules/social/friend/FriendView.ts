@@ -57,6 +57,7 @@ export interface FriendView extends Parts<typeof FriendsSkin> {}
 
 /** The friends' screen: friends, people to get to know, requests, bosses, and who is blocked. */
 export class FriendView extends PopUp<FriendController> {
+  static override readonly art = ['FriendsSkin', 'friend'];
   protected readonly skinFile = 'FriendsSkin';
   protected override readonly leadsBack = ['reOpenMissionView'] as const;
 
@@ -76,11 +77,6 @@ export class FriendView extends PopUp<FriendController> {
 
   private tabs!: ButtonGroup;
   private boss!: BossTab;
-
-  constructor(...args: ConstructorParameters<typeof PopUp<FriendController>>) {
-    super(...args);
-    this.setResources(['friend']);
-  }
 
   private get panels(): Group[] {
     return [this.friendG, this.recommendG, this.applyG, this.bossG, this.blackG];

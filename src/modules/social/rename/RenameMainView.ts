@@ -32,6 +32,7 @@ function cleaned(name: string): string {
 export interface RenameMainView extends Parts<typeof RenameMainSkin> {}
 /** A new name for the player: the first one is free. */
 export class RenameMainView extends PopUp<RenameController> {
+  static override readonly art = ['RenameMainSkin'];
   protected readonly skinFile = 'RenameMainSkin';
   protected override readonly isBig = true;
   declare renameBtn: Button & { propNeedTxt?: Label };

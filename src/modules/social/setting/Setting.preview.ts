@@ -5,7 +5,7 @@ import { settings } from '#core/settings';
 import { PlatformCons } from '#data/enums';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType as P } from '#net/ProtocolType';
-import { onLayers } from '#ui/previewData';
+import { onLayers, whenOpen } from '#ui/previewData';
 import './SettingController';
 import type { SettingMainView } from './SettingMainView';
 
@@ -39,7 +39,7 @@ const inSettings = (then = (): void => {}, uid = ME): ReturnType<typeof onLayers
     };
     App.ControllerManager.open('SettingController', { uid });
     GlobalData.PLAY_UI_Effect = true;
-    then();
+    whenOpen(then);
   }, 'scene_1_jpg');
 
 const main = () => App.ViewManager.getView(ViewConst.SettingMainView) as SettingMainView;

@@ -56,6 +56,7 @@ interface OpenArg {
 export interface SettingMainView extends Parts<typeof SettingMainSkin> {}
 /** The player's profile and settings on two tabs, or the profile of somebody else. */
 export class SettingMainView extends PopUp<SettingController> {
+  static override readonly art = ['SettingMainSkin'];
   declare group: Group;
   protected readonly skinFile = 'SettingMainSkin';
   protected override readonly isBig = true;

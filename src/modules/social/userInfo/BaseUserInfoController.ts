@@ -27,8 +27,6 @@ export class BaseUserInfoController extends BaseController {
   constructor() {
     super(BaseUserInfoController.NAME);
     const panel = new BaseUserInfoMainView(this, LayerManager.UI_Popup);
-    // White on it, nobody could read the name before it comes.
-    panel.setResources(['main'], ['profile_top_png']);
     this.proxy = new BaseUserInfoProxy(this, panel);
     this.addView(ViewConst.BaseUserInfoMainView, panel);
   }

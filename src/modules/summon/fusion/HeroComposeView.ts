@@ -46,6 +46,7 @@ export interface HeroComposeView extends Parts<typeof HeroComposeSkin> {}
 
 /** The player chooses whom to make, and who is spent for it. */
 export class HeroComposeView extends BaseEuiView<HeroComposeController> {
+  static override readonly art = ['HeroComposeSkin'];
   /** The lights of a fusion are playing. */
   isPlatEffect = false;
   private isAsking = false;

@@ -30,6 +30,7 @@ export interface AchievementMainView extends Parts<typeof AchievementMainSkin> {
 
 /** The player's achievements, by kinds. */
 export class AchievementMainView extends PopUp<AchievementController> {
+  static override readonly art = ['AchievementMainSkin', 'achievement_atlas_json'];
   protected readonly skinFile = 'AchievementMainSkin';
   protected override readonly leadsBack = ['reOpenVipMissionView'] as const;
   /** The chosen tab, from 1 on. */

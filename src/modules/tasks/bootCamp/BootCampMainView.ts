@@ -39,12 +39,12 @@ const art = [
 
 /** The newcomers' camp, in place of the town: goals, bounties, the stages' boxes and packs. */
 export class BootCampMainView extends NoviceTab {
+  static override readonly art = ['BootCampMainSkin', 'bootCamp'];
   tabIndex: number = CHALLENGE;
   tenDayChallengeIndex = 0;
 
   constructor(controller: BaseController, layer: Group) {
     super(controller as BootCampController, layer);
-    this.setResources(['bootCamp']);
   }
 
   override initUI(): void {

@@ -37,6 +37,7 @@ export interface MissionView extends Parts<typeof MissionSkin> {}
 
 /** What is to be done today, and a chest for doing most of it. */
 export class MissionView extends PopUp<MissionController> {
+  static override readonly art = ['MissionSkin'];
   protected readonly skinFile = 'MissionSkin';
   private listAC = new Collection<TaskRow>();
   private awaitsShare = false;

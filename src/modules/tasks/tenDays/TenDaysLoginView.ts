@@ -43,6 +43,7 @@ export interface TenDaysLoginView extends Parts<typeof TenDaysLoginSkin> {}
 
 /** The gifts of the first ten days, and above them the next great one. */
 export class TenDaysLoginView extends PopUp<TenDaysLoginController> {
+  static override readonly art = ['TenDaysLoginSkin', 'tenDaysLogin'];
   protected readonly skinFile = 'TenDaysLoginSkin';
   protected override readonly isBig = true;
   private figure: RoleShow | null = null;
@@ -50,7 +51,6 @@ export class TenDaysLoginView extends PopUp<TenDaysLoginController> {
 
   constructor(controller: BaseController, layer: Group) {
     super(controller as TenDaysLoginController, layer);
-    this.setResources(['tenDaysLogin']);
   }
 
   get proxy(): TenDaysLoginController['proxy'] | undefined {
