@@ -34,12 +34,12 @@ export interface DFEnemyLineupView extends Parts<typeof DFEnemyLineupSkin> {}
 
 /** Two of somebody's three teams. */
 export class DFEnemyLineupView extends PopUp<ArenaControl> {
+  static override readonly art = ['arena', 'petlineup'];
   protected readonly skinFile = 'DFEnemyLineupSkin';
   protected override readonly isBig = true;
   override isShowMask = true;
   private rows: DFEnemyLineupItem[] = [];
   private portrait!: Portrait;
-  override _groups = ['arena', 'petlineup'];
 
   override initUI(): void {
     super.initUI();

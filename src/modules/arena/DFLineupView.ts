@@ -47,6 +47,7 @@ export interface DFLineupView extends Parts<typeof DFLineupSkin> {}
 
 /** The player's three teams, and the order in which they fight. */
 export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
+  static override readonly art = ['arena', 'petlineup'];
   protected readonly skinFile = 'DFLineupSkin';
   protected override readonly isBig = true;
   IsFirstEnter = false;
@@ -58,7 +59,6 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
   /** The stored teams are shown. Before, nothing can be changed or saved: it would take their place. */
   private isLoaded = false;
   private skip!: MatchSkip;
-  override _groups = ['arena', 'petlineup'];
 
   override initUI(): void {
     super.initUI();

@@ -34,6 +34,7 @@ export interface ArenaBattleOverView extends Parts<typeof ArenaBattleOverSkin> {
 
 /** How a fight for points has ended, against a player or a boss: scores, and a card to turn. */
 export class ArenaBattleOverView extends BaseEuiView {
+  static override readonly art = ['battleCore'];
   report: BattleReport = { frs: [], seq: [] };
   result: FightResult | null = null;
   win = 0;
@@ -47,7 +48,6 @@ export class ArenaBattleOverView extends BaseEuiView {
   private nogetInfoArr: CardRow[] = [];
   private cards: ArenaBORewardsItem[] = [];
   private banner: ResultBanner | null = null;
-  override _groups = ['battleCore'];
 
   private get battle(): number {
     return BattleUtils.battleType;

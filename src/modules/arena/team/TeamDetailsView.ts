@@ -13,11 +13,11 @@ export interface TeamDetailsView extends Parts<typeof ZDEnemyLineupSkin> {}
 
 /** A team in the hall, with its members' heroes. A tap beside it closes it. */
 export class TeamDetailsView extends PopUp<ArenaControl> {
+  static override readonly art = ['arena', 'petlineup'];
   protected readonly skinFile = 'ZDEnemyLineupSkin';
   protected override readonly isBig = true;
   override isShowMask = true;
   private faces!: Faces;
-  override _groups = ['arena', 'petlineup'];
 
   override initUI(): void {
     super.initUI();

@@ -38,12 +38,12 @@ export interface ZDLineupView extends Parts<typeof ZDLineupSkin> {}
 
 /** The order in which the members fight, when they defend and when they attack. */
 export class ZDLineupView extends PopUp<ArenaControl> implements Order {
+  static override readonly art = ['arena', 'petlineup'];
   protected readonly skinFile = 'ZDLineupSkin';
   protected override readonly isBig = true;
   private arg: OrderArg = { type: DEFENCE };
   private rows: ZDLineupItem[] = [];
   private skip!: MatchSkip;
-  override _groups = ['arena', 'petlineup'];
 
   override initUI(): void {
     super.initUI();

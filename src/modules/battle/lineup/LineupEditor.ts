@@ -45,6 +45,7 @@ export interface Place extends Node {
  * look and how heroes get there is each editor's own.
  */
 export abstract class LineupEditor extends BaseEuiView<LineupController> {
+  static override readonly art = ['petlineup'];
   declare heroList: List;
   declare itemScr: Scroller;
   declare saveBtn: Button;
@@ -67,7 +68,6 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
   protected isAtOnce = false;
   /** Whether a line-up has been drawn since it opened. */
   private isDrawn = false;
-  override _groups = ['petlineup'];
 
   protected readonly order: typeof byStrength = byStrength;
   /** The player's own places, in order. */

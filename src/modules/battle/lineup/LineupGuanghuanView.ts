@@ -39,6 +39,7 @@ export interface LineupGuanghuanView extends Parts<typeof LineupGuanghuanSkin> {
 
 /** Explains the aura of one side: what its elements give, and what more of them would. */
 export class LineupGuanghuanView extends PopUp {
+  static override readonly art = ['petlineup'];
   protected readonly skinFile = 'LineupGuanghuanSkin';
   protected override readonly isBig = true;
   private source: AuraSource | null = null;
@@ -52,8 +53,6 @@ export class LineupGuanghuanView extends PopUp {
         new LineupGuanghuanView(null as never, LayerManager.UI_Popup, true),
       );
   }
-
-  override _groups = ['petlineup'];
 
   private labels(name: string): Label[] {
     return PLACES.map((place) => this.part(`${name}${place}`) as Label);

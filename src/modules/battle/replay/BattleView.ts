@@ -34,6 +34,7 @@ export interface BattleView extends Parts<typeof BattleUISkin> {}
 
 /** The battle's screen: the field, and around it rounds, speed, elements and pets. */
 export class BattleView extends BaseEuiView<BattleController> {
+  static override readonly art = ['battleCore', 'petlineup'];
   battleData: BattleReport | null = null;
   /** What the replay was opened as. */
   battleType = 0;
@@ -44,7 +45,6 @@ export class BattleView extends BaseEuiView<BattleController> {
   private enemyelementsArr: number[] = [];
   private readonly auras = new Map<Group, UIEffect>();
   private isSkipTimeOver = false;
-  override _groups = ['battleCore', 'petlineup'];
 
   /** Seconds until the end, about. */
   get restTime(): number {

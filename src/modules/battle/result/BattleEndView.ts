@@ -71,6 +71,7 @@ export interface BattleEndView extends Parts<typeof BattleEndSkin> {}
 
 /** Victory or defeat: what was won, or how to become stronger. It then hands the player back to what he fought for. */
 export class BattleEndView extends BaseEuiView {
+  static override readonly art = ['battleCore'];
   report: BattleReport = NO_REPORT;
   won = false;
   /** Until the presentation is over nothing closes it. */
@@ -78,7 +79,6 @@ export class BattleEndView extends BaseEuiView {
   popFlag = false;
   private banner: ResultBanner | null = null;
   private sgameBtn: PuzzleButton | null = null;
-  override _groups = ['battleCore'];
 
   private get battle(): number {
     return BattleUtils.battleType;

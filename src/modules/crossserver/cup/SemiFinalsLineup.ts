@@ -17,11 +17,11 @@ export interface SemiFinalsLineup extends Parts<typeof DFEnemyLineupSkin> {}
 
 /** The three teams of somebody in the hall of fame. */
 export class SemiFinalsLineup extends PopUp<CrossServerPVPController> {
+  static override readonly art = ['arena', 'petlineup'];
   protected readonly skinFile = 'DFEnemyLineupSkin';
   protected override readonly isBig = true;
   override isShowMask = true;
   private portrait!: Portrait;
-  override _groups = ['arena', 'petlineup'];
 
   override initUI(): void {
     super.initUI();

@@ -39,13 +39,13 @@ export interface WorldBossMainView extends Parts<typeof WorldBossMainSkin> {}
 
 /** The boss that the players of all worlds fight. */
 export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
+  static override readonly art = ['crossServerPvp'];
   /** What an attack names. */
   private target = { boss_id: 0, scene_id: 0 };
   private attacks = 0;
   /** When it goes, in server seconds. */
   private end = 0;
   private figure: RoleShow | null = null;
-  override _groups = ['crossServerPvp'];
 
   override initUI(): void {
     super.initUI();

@@ -40,6 +40,7 @@ export interface HeroInfoMainView extends Parts<typeof HeroInfoMainSkin> {}
 
 /** One hero: its figure, stats, skills and gear, and what makes it stronger. The arrows lead through the caller's list. */
 export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
+  static override readonly art = ['heroinfo'];
   vo: PrizeVo | null = null;
   currheroList: PrizeVo[] = [];
   openType = 0;
@@ -63,7 +64,6 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
   private tabs: ButtonGroup | null = null;
   private figure!: HeroFigure;
   private lastTap = -Infinity;
-  override _groups = ['heroinfo'];
 
   get proxy(): HeroInfoProxy {
     return this._controller.getProxy();

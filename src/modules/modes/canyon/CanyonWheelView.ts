@@ -33,12 +33,12 @@ export interface CanyonWheelView extends Parts<typeof CanyonWheelSkin> {}
 
 /** Ten pieces of maps turn this wheel once. */
 export class CanyonWheelView extends BaseEuiView<WonderfulActController> {
+  static override readonly art = ['will'];
   canPlay = false;
   isCanClose = false;
   private wheel!: Wheel;
   /** Won, and not shown yet. */
   private won = 0;
-  override _groups = ['will'];
 
   override initUI(): void {
     super.initUI();

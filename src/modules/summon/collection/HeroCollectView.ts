@@ -50,6 +50,7 @@ export interface HeroCollectView extends Parts<typeof HeroCollectSkin> {}
 
 /** The isles of the five professions around the tree of wisdom. */
 export class HeroCollectView extends BaseEuiView<HeroCollectController> {
+  static override readonly art = ['herocollect'];
   /** 1 once the heroes behind the points can be looked up. */
   open_x_log?: number;
   scrollHMax = 171;
@@ -58,7 +59,6 @@ export class HeroCollectView extends BaseEuiView<HeroCollectController> {
   private isMoved = false;
   /** Where the isles rest, by building. */
   private readonly resting = new Map<number, number>();
-  override _groups = ['herocollect'];
   override _keys = [...art, ...PROFESSIONS.map((one) => `hcollect_isle${one}_png`)];
 
   private get isles(): Node[] {

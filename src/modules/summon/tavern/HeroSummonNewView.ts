@@ -65,6 +65,7 @@ export interface HeroSummonNewView extends Parts<typeof HeroSummonNewSkin> {}
 
 /** The tavern: three ways to summon heroes, free ones now and then, and the show of who has come. */
 export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
+  static override readonly art = ['herosummon'];
   /** Until the server has told of the free summons, only the energy can be used. */
   isGetServerData = false;
   /** When the free summons return. */
@@ -79,7 +80,6 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   private guide!: SummonGuide;
   show!: SummonShow;
   private heroHandbook: ReturnType<typeof App.HeroData.getHeroHandbook>;
-  override _groups = ['herosummon'];
   override _keys = [...art, ...panelArt()];
 
   /** None once the tavern is closed. */

@@ -43,6 +43,7 @@ export interface XuyuanView extends Parts<typeof XuyuanSkin> {}
 
 /** The wishing tree. */
 export class XuyuanView extends BaseEuiView<XuyuanController> {
+  static override readonly art = ['xuyuan'];
   page!: HeroPage;
   private wishes!: TreeWishes;
   private swap!: HeroSwap;
@@ -51,7 +52,6 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
   private tabGroupExt!: ButtonGroup;
   private filters: ButtonGroup[] = [];
   private isLeaving = false;
-  override _groups = ['xuyuan'];
   override _keys = [...art, 'xuyuan_shape_png'];
 
   get proxy(): XuyuanProxy {

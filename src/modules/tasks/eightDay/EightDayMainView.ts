@@ -38,13 +38,13 @@ export interface EightDayMainView extends Parts<typeof EightDayMainSkin> {}
 
 /** Four packs, and gifts for what was topped up. */
 export class EightDayMainView extends PopUp<WonderfulActController> {
+  static override readonly art = ['eightday'];
   protected readonly skinFile = 'EightDayMainSkin';
   protected override readonly isBig = true;
   private tabs!: ButtonGroup;
   private hasTrack = false;
   private figure: RoleShow | null = null;
   private track: TrackDetail | null = null;
-  override _groups = ['eightday'];
 
   private get slots(): Group[] {
     return [this.slot0, this.slot1, this.slot2, this.slot3];
