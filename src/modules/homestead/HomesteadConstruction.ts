@@ -220,6 +220,8 @@ export class HomesteadConstruction extends Component {
     const { proxy } = this.main;
     const { curData } = this;
     if (this.isSelf) proxy?.req16811(uids, 0);
+    // On the way home nobody is robbed any more.
+    else if (HomesteadData.friendUid === null) return;
     else if (curData && isFull(curData)) proxy?.req16831(uids, HomesteadData.friendUid);
     else say(words.thisStoreIsntFull364184);
   }

@@ -182,9 +182,9 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
     if (!this.head) this.addChildAt((this.head = new HomeTopHeadPanel()), 5);
     this.later(60, () => this.showSteam());
   }
-  /** A friend's homestead stays until the player leaves it. */
+  /** A friend's homestead stays until the player leaves it; the answer that brings him home may have been lost. */
   private refresh(): void {
-    if (this.isSelf) this.proxy?.req16801();
+    if (HomesteadData.friendUid === null) this.proxy?.req16801();
   }
 
   private showSteam(): void {

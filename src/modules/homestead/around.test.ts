@@ -90,7 +90,7 @@ test('the factory works off what there is, and a skill makes heroes stronger', a
 });
 
 test('a wild monster is beaten, a chest opened, and a friend robbed', async () => {
-  const { player, tap, text, find, until, pass } = await enter();
+  const { player, switches, tap, text, find, until, pass, drop } = await enter();
   tap(`${VIEW}.btnBattle`);
   const wilds = (): HomesteadWildMainView => find('HomesteadWildMainView') as HomesteadWildMainView;
   await until(() => wilds()?.spawns.size === 3);
@@ -159,7 +159,11 @@ test('a wild monster is beaten, a chest opened, and a friend robbed', async () =
   tap('CommonPrizeView.confirmBtn');
   await pass(800);
   expect(view.isSelf).toBe(false);
+  // The way home outlives a line that breaks.
+  switches.behave(P.HOMESTEAD_SHOW_UP, { delay: 60_000, times: 1 });
   tap(`${VIEW}.backBtn`);
+  await pass(500);
+  drop();
   await until(() => HomesteadData.mainLevel === 8 && view.isSelf);
   expect(HomesteadData.RESXIAOMAI).toBe(homesteadOf(player).res[3]);
 });

@@ -1,8 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ActType } from '#data/ActType';
-import { PrizeParser } from '#data/PrizeParser';
-import { byWorth } from '#data/PrizeVo';
 import { BaseVipMallList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import type { Parts } from '#engine/parts';
@@ -38,8 +36,8 @@ export class BuyPermitMainView extends PopUp<WonderfulActController> {
     if (!offer) return;
     const { total, complete, mall_id } = offer;
     this.product = Number(mall_id);
-    this.cellList1.rewards = PrizeParser.parse(complete).sort(byWorth);
-    this.cellList2.rewards = PrizeParser.parse(total).sort(byWorth);
+    this.cellList1.rewards = complete;
+    this.cellList2.rewards = total;
     this.buyBtn.label = BaseVipMallList.GetPrice(this.product);
     this.buyBtn.enabled = true;
   }

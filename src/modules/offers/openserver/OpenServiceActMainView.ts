@@ -99,6 +99,7 @@ export class OpenServiceActMainView extends BaseEuiView<WonderfulActController> 
     if (!GlobalData.isPad) this.createTopHeadPanel();
     this.setCenter();
     CityUtil.hideCity();
+    this.whileOpen.renewal(() => this.ask(this.days ? this.days.selectIndex + 1 : 0));
     this.slide(false);
   }
   /** The days come from the right and what they offer from the left, and go there again. */

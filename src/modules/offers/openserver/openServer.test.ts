@@ -4,6 +4,7 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
 import { ActType } from '#data/ActType';
+import { GameEvent } from '#data/GameEvent';
 import { BaseActivityItemsOpenList, fillTable } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
@@ -111,6 +112,9 @@ test('an answer that comes late is kept, and the chosen day stays', () => {
   sent = [];
   tap(day(1));
   expect([asked(P.ACTIVITY_DETAIL_UP), shown().includes(rowsOfDay(1)[0]!)]).toEqual([[], true]);
+  // The answer may have been lost with the line.
+  App.SendEvent.dispatchEvent(new GameEvent('RECONNECT_SUCCESS'));
+  expect(asked(P.ACTIVITY_DETAIL_UP)).toMatchObject([{ day: 1 }]);
 });
 
 test('a later day is locked: its buttons say so and ask for nothing', () => {

@@ -96,6 +96,15 @@ test.each<[string, object, Act[], string[]]>([
   ["a pack of one's own choice", { vip: 1 }, [[A.CustomChoosePack2, 99]], ['skinAndHeroBtn']],
   ['triggered packs from level 10 on', { level: 9 }, [[A.GiftPack5Hero, 99]], []],
   ['a triggered pack', { level: 10 }, [[A.GiftPack5Hero, 99]], ['quickBtn']],
+  [
+    'a legend behind one that has ended',
+    {},
+    [
+      [A.chuanqi3062, -1],
+      [A.chuanqi3063, 99],
+    ],
+    ['chuanqiBtn'],
+  ],
   ['a month card that ends', { BMonthCardRestDay: 1 }, [], ['yuekaBtn']],
 ])('icons: %s', (_name, role, acts, more) => {
   expect(new Set(shown(enter({ BMonthCardRestDay: 0, SMonthCardRestDay: 0, ...role }, acts)))).toEqual(

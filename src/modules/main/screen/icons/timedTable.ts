@@ -100,7 +100,8 @@ export const timedIcons: Readonly<Partial<Record<IconName, Timed>>> = {
   vipMissionBtn: { find: runs(A.VipMission), end: (act) => act.m_index_end_time, goes: 'atOnce', claims: true },
   supportShopBtn: { find: runs(A.AirDropBoxOne), level: 20, goes: 'later', claims: true },
   chuanqiBtn: {
-    find: () => [1, 2, 3, 4, 5, 6].map((pack) => App.ActData.findActId2(3061 + pack)).find(Boolean),
+    // One that has ended may still stand before the one that runs.
+    find: () => [1, 2, 3, 4, 5, 6].map((pack) => App.ActData.findActId(3061 + pack)).find(Boolean),
     goes: 'atOnce',
   },
   quickBtn: { find: triggeredPack, level: 10, stays: true, goes: 'atOnce' },
