@@ -38,10 +38,12 @@ test('a guest reaches the town, comes back as the same player, and outlives two 
     await game.until(() => game.isWaiting());
     const since = clock.now();
     player?.give({ p: { 21004: 1 } });
+    player!.data.paid = 6;
     await game.until(() => !game.isWaiting());
     // Silence alone is found out after nine seconds; a line that has closed needn't be listened to for so long.
     expect(clock.now() - since).toBeLessThan(6000);
     expect([game.sockets.length, GlobalData.canSendHeart]).toEqual([opened, true]);
+    expect(GlobalData.selfRoleVo.czFlag).toBe(true);
     await game.until(() => props() === had + 1);
   }
   for (let time = 0; time < 2; time += 1) {

@@ -103,6 +103,8 @@ export class ReconnectUtil {
     this.stopAsking();
     this.endPatience();
     GlobalData.canSendHeart = true;
+    // The notice of a first payment may have been lost with the line.
+    GlobalData.selfRoleVo.czFlag ||= Number(reply.f1) > 0;
     App.SendEvent.dispatchEventWith(GameEvent.RECONNECT_SUCCESS, false, reply.v);
     App.BufferLoading.hideLoading();
     JSUtil.adjustEvent(AppsFlyerEvent.af_reconnection);

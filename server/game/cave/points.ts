@@ -49,17 +49,22 @@ const foes: Rule = (visit) => {
   return fightAt(visit);
 };
 
-/** Who holds as many boosts as there is room for only gets more of the same. */
-function newWheel({ call: { game }, map }: Visit): number[] {
+/**
+ * Who holds as many boosts as there is room for only gets more of the same, even if he has looked at the wheel before he
+ * won the last of them elsewhere.
+ */
+function wheelAt({ call: { game }, map, point }: Visit): number[] {
   const held = map.boosts.map(([boost]) => boost);
   const left =
     held.length < MOST_BOOSTS ? Object.values(BaseDungeonBuffPoolList.list).map(({ buff_id }) => buff_id) : held;
-  return Array.from({ length: WHEEL }, () => left[below(game.random, left.length)]!);
+  const known = map.wheels[point];
+  if (known?.every((boost) => left.includes(boost))) return known;
+  return (map.wheels[point] = Array.from({ length: WHEEL }, () => left[below(game.random, left.length)]!));
 }
 
 const wheel: Rule = (visit) => {
-  const { call, map, point, operation } = visit;
-  const q = (map.wheels[point] ??= newWheel(visit));
+  const { call, map, operation } = visit;
+  const q = wheelAt(visit);
   if (operation === Operation.ENTER) return { q };
   need(operation === Operation.DRAW);
   const r = q[below(call.game.random, q.length)]!;

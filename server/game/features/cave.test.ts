@@ -72,7 +72,8 @@ test('chests, potions and wheels give once; a mystery stays what it is', () => {
   expect([a, b / c, d]).toEqual([hero, expect.closeTo(0.7, 2), 1]);
 
   const wheel = find(Kind.TURNTABLE_BUFF);
-  // Six different boosts have room: after that there is only more of the same.
+  // Six different boosts have room: after that there is only more of the same, also on a wheel that was seen before.
+  cave().map!.wheels[wheel] = Array.from({ length: 8 }, () => 7);
   cave().map!.boosts = [1, 2, 3, 4, 5, 6].map((boost) => [boost, 1]);
   const { q, g } = at(wheel);
   expect([q.length, g, at(wheel).q]).toEqual([8, undefined, q]);

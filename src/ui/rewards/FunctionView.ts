@@ -21,11 +21,12 @@ const guides: Record<number, number> = { [FunctionType.FARM]: 1001, [FunctionTyp
 /** Buildings that don't stand in the middle of their art. */
 const heights: Record<string, number> = { build3: 30, build2: -30, build16: 58, build5: 36, build9: 20 };
 
-/** A feature has opened: here is its building, and there it stands. */
+/** A feature has opened: here is its building, and there it stands. Of several, the way leads to the last. */
 export class FunctionView extends PopUp {
   protected readonly skinFile = 'FunctionSkin';
   protected override readonly closesBeside = false;
   private funcId = 0;
+  private others: number[] = [];
 
   override initUI(): void {
     super.initUI();
@@ -36,11 +37,12 @@ export class FunctionView extends PopUp {
     this.whenReady(this.okBtn, this.go);
   }
 
-  override open([id]: [number]): void {
+  override open([id, ...others]: [number, ...number[]]): void {
     super.open();
     this.funcId = id;
+    this.others = others;
     const guide = guides[id];
-    if (guide) App.GuideUtils.currGuideId = guide;
+    if (guide && !others.length) App.GuideUtils.currGuideId = guide;
     const row = BaseFuncsTriggersList.getInfo(id);
     if (!row) return;
     if (row.func_res) this.showBuilding(row.func_res);
@@ -61,8 +63,9 @@ export class FunctionView extends PopUp {
   }
 
   private go(): void {
-    const id = this.funcId;
+    const { funcId: id, others } = this;
     App.ControllerManager.close(FunctionController.NAME);
+    if (others.length) return App.ControllerManager.open(FunctionController.NAME, others);
     App.ControllerManager.close('EmailController');
     const main = peerOf('MainUIUtil');
     main.openMainSys?.('');

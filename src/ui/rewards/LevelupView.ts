@@ -25,8 +25,8 @@ const MONTH_LEVEL = 33;
 /** A new level, what came with it, and what comes next. */
 export class LevelupView extends RiseView {
   protected readonly skinFile = 'LevelupSkin';
-  /** The feature that this level has opened. */
-  private unlocked = 0;
+  /** The features that this level has opened, or those that were passed on the way to it. */
+  private unlocked: number[] = [];
 
   override open([, level, old]: [1, number, number]): void {
     super.open();
@@ -71,17 +71,16 @@ export class LevelupView extends RiseView {
   }
 
   private findOpened(old: number, level: number): void {
-    const latest = (at: number) =>
-      BaseFuncsTriggersList.GetFuncsByLevel(at).findLast((row) => peerOf('CityUtil').hasFeature?.(row.func_id));
-    const [before, now] = [latest(old), latest(level)];
-    this.unlocked = now && now.func_id !== before?.func_id ? now.func_id : 0;
-    if (this.unlocked) GlobalData.checkOpenFunc = true;
+    this.unlocked = BaseFuncsTriggersList.GetFuncsByLevel(level)
+      .filter((row) => row.func_level > old && peerOf('CityUtil').hasFeature?.(row.func_id))
+      .map((row) => row.func_id);
+    if (this.unlocked.length) GlobalData.checkOpenFunc = true;
   }
 
   protected override leave(): void {
     const { unlocked } = this;
     super.leave(() => {
-      if (unlocked) App.ControllerManager.open('FunctionController', [unlocked]);
+      if (unlocked.length) App.ControllerManager.open('FunctionController', unlocked);
       else App.ActData.checkLevelGiftId();
     });
   }

@@ -16,6 +16,7 @@ import { gameStage } from '#tests/gameStage';
 import { tapOn } from '#tests/stage';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { CommonPrizeView, type PrizeArgs } from './CommonPrizeView';
+import type { FunctionView } from './FunctionView';
 
 let stage: ReturnType<typeof gameStage>;
 
@@ -109,7 +110,16 @@ test('a new level: what it announces, when it can be closed, and what it leads t
   advance(200);
   tapOn(stage);
   expect([isOpen(), isOpen('FunctionController'), GlobalData.checkOpenFunc]).toEqual([false, true, true]);
-  App.ControllerManager.close('FunctionController');
+  // Of the features on the way each is shown, the latest last.
+  const shown = [20, 26, 28, 30].map(() => {
+    advance(1000);
+    stage.layoutAll();
+    const { okBtn, nameTxt } = App.ViewManager.getView<FunctionView>(ViewConst.FunctionView)!;
+    const name = nameTxt.msg;
+    tapOn(okBtn);
+    return name;
+  });
+  expect([new Set(shown).size, isOpen('FunctionController')]).toEqual([4, false]);
   level(151, 150);
   advance(5050);
   expect([isOpen(), isOpen('FunctionController'), gifts.mock.calls.length]).toEqual([false, false, 1]);

@@ -3,7 +3,7 @@ import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { banner, panelSize, timeLeft, whole } from '#ui/offers/pieces';
 
-/** What buys a pack, with a line on how often it can still be bought. */
+/** What buys a pack. How often it can still be bought stands beside it, so its own line on that isn't shown. */
 export const CountedOfferButtonSkin = skin(
   'CountedOfferButtonSkin',
   {
@@ -22,10 +22,10 @@ export const CountedOfferButtonSkin = skin(
       outlineColor: '#8a4310',
       left: 18,
       right: 18,
-      centerY: -12,
+      centerY: -4,
       fit: true,
     }),
-    label('pricetxt', { ...text.icon, size: 15, left: 14, right: 14, bottom: 11, fit: true }),
+    label('pricetxt', { ...text.icon, size: 15, left: 14, right: 14, bottom: 11, fit: true, visible: false }),
     image('iconDisplay', { right: -6, top: -8 }),
   ],
 );

@@ -116,7 +116,9 @@ export class BattleView extends BaseEuiView<BattleController> {
     BattleUtils.FRAME = BattleUtils.frameOf(BattleUtils.battleSpeed);
     this.drawSpeed();
     this.setCenter();
-    this.numTxt.text = String(play.battleData.wrid ?? '');
+    // A fight that is told anew has a key in place of a number.
+    const id = String(play.battleData.wrid ?? '');
+    this.numTxt.text = /^\d+$/.test(id) ? id : '';
     this.field?.destroy();
     this.field = new NewBattleView(this.qianBg);
     this.field.battleType = play.battleType;

@@ -288,8 +288,10 @@ test('a campaign result waits for the campaign, and the arena has its own', asyn
   App.ControllerManager.close('BattleController');
   results = [];
   App.ViewManager.register(ViewConst.ArenaBattleOverView, {} as never);
-  await begin(samples.attacks() as BattleReport, Battle.ARENA);
-  (App.ViewManager.getView(ViewConst.BattleView) as BattleView).btnEnd.dispatchEventWith('touchTap');
+  await begin({ ...samples.attacks(), wrid: 'cup.3.1.15.0.0' } as BattleReport, Battle.ARENA);
+  const view = App.ViewManager.getView(ViewConst.BattleView) as BattleView;
+  expect(view.numTxt.text).toBe('');
+  view.btnEnd.dispatchEventWith('touchTap');
   expect(results).toEqual([ViewConst.ArenaBattleOverView]);
   App.ViewManager.unregister(ViewConst.ArenaBattleOverView);
   advance(5000);

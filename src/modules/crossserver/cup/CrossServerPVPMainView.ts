@@ -195,7 +195,7 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     part.watchBtn.visible = column.watch;
     part.matchBtn.visible = column.knockout;
     part.pvpBtn.visible = column.bracket;
-    part.pvpRankBtn.visible = column.ranking ?? part.pvpRankBtn.visible;
+    part.pvpRankBtn.visible = column.ranking;
     part.recordBtn.visible = column.records;
     const [message, color, outline] = standings[column.standing];
     part.standing.msg = message;

@@ -9,7 +9,7 @@ export interface Column {
   watch: boolean;
   knockout: boolean;
   bracket: boolean;
-  ranking?: boolean;
+  ranking: boolean;
   records: boolean;
   standing: 'absent' | 'entered' | 'out' | 'over';
 }
@@ -35,5 +35,5 @@ export function columnFor(
   else if (player === TAKES_PART && state === RUNS) base.canEnter = true;
   if (!c_isKnockout) return base;
   const watch = !isOwn || isOut;
-  return { ...base, enter: !watch, watch, knockout: !watch, bracket: true, ranking: undefined };
+  return { ...base, enter: !watch, watch, knockout: !watch, bracket: true, ranking: false };
 }

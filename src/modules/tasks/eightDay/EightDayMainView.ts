@@ -42,6 +42,7 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
   protected readonly skinFile = 'EightDayMainSkin';
   protected override readonly isBig = true;
   private tabs!: ButtonGroup;
+  private hasPacks = false;
   private hasTrack = false;
   private figure: RoleShow | null = null;
   private track: TrackDetail | null = null;
@@ -52,14 +53,9 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
 
   override initUI(): void {
     super.initUI();
-    const hasPacks = Boolean(App.ActData.findActId(PACKS));
-    this.hasTrack = Boolean(App.ActData.isFirstCharge(TRACK));
     this.tabs = makeTabs(this.tabGroup, [words.dayGifts23071, words.topUpGifts302735], () => this.showTab());
-    // What there is no choice of leaves no gap.
-    const [packsBtn, trackBtn] = this.tabs.btnList;
-    if (packsBtn && !(hasPacks && this.hasTrack)) this.tabGroup.removeChild(packsBtn);
-    if (trackBtn && !this.hasTrack) this.tabGroup.removeChild(trackBtn);
-    this.tabs.setSelectIndex(hasPacks ? PACKS_TAB : TRACK_TAB);
+    this.drawTabs();
+    this.tabs.setSelectIndex(this.hasPacks ? PACKS_TAB : TRACK_TAB);
     this.timeTitleTxt.msg = words.timeLeft190080;
     this.descTxt.msg = words.everyTopUpDuring302436;
     this.rechargeBtn.msg = words.topUp302434;
@@ -101,7 +97,7 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
     });
     // What was paid for here also counts on the track.
     whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.askAll);
-    whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.drawTime);
+    whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.listed);
     this.showTab();
     this.keepAsking(P.ACTIVITY_GOTPRIZES_DOWN, () => this.askAll());
   }
@@ -113,6 +109,28 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
     if (App.ActData.findActId(PACKS)) this.ask(PACKS);
     if (this.hasTrack) this.ask(TRACK);
     App.ActData.showActListReq();
+  }
+
+  /** What there is no choice of leaves no gap. */
+  private drawTabs(): void {
+    this.hasPacks = Boolean(App.ActData.findActId(PACKS));
+    this.hasTrack = Boolean(App.ActData.isFirstCharge(TRACK));
+    const [packsBtn, trackBtn] = this.tabs.btnList;
+    this.tabGroup.removeChildren();
+    if (packsBtn && this.hasPacks && this.hasTrack) this.tabGroup.addChild(packsBtn);
+    if (trackBtn && this.hasTrack) this.tabGroup.addChild(trackBtn);
+  }
+
+  /** Either may begin or end while the window is open. */
+  private listed(): void {
+    const { hasPacks, hasTrack } = this;
+    this.drawTabs();
+    if (this.hasPacks && !hasPacks) this.ask(PACKS);
+    if (this.hasTrack && !hasTrack) this.ask(TRACK);
+    const isTrack = this.tabs.selectIndex === TRACK_TAB;
+    if (isTrack ? this.hasTrack || !this.hasPacks : this.hasPacks || !this.hasTrack) return this.drawTime();
+    this.tabs.setSelectIndex(isTrack ? PACKS_TAB : TRACK_TAB);
+    this.showTab();
   }
 
   private showTab(): void {
@@ -133,8 +151,9 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
     const act = isTrack ? App.ActData.isFirstCharge(TRACK) : App.ActData.findActId(PACKS);
     const end = act ? (isTrack ? chargeEnd(act) : act.m_end_time) : 0;
     const show = (isShown: boolean): void => void (this.timeTxt.visible = this.timeTitleTxt.visible = isShown);
-    show(end > App.getServerTime());
-    this.countDown(this.timeTxt, end, () => show(false));
+    const isRunning = end > App.getServerTime();
+    show(isRunning);
+    this.countDown(this.timeTxt, end, () => (isRunning ? this.listed() : show(false)));
     // The end of the claims counts as soon as enough was topped up.
     const isFull = Number(this.track?.recharge) >= FULL || (isTrack && act !== undefined && end !== act.m_end_time);
     this.rechargeBtn.enabled = !isFull;

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { ActType } from '#data/ActType';
 import { ViewConst } from '#data/ViewConst';
 import { DAY } from '#server/days';
 import { startGame } from '#tests/driver/game';
@@ -39,6 +40,14 @@ test('packs are claimed and bought in the window that the town leads to', async 
   expect([label(1), label(3)]).toEqual(['Claim', 'Buy']);
   await until(() => !views().includes('TestStoreView'));
   await pass(600);
+  // The packs end while they are looked at, and the week of top-ups begins.
+  const tabs = () => ['giftGroup', 'rechargeGroup'].map((name) => find(`${WINDOW}.${name}`)?.visible);
+  const list = (...lst: object[]) => App.ActData.showActListBack({ rh: 0, lst } as never);
+  expect(tabs()).toEqual([true, false]);
+  list({ a: ActType.QishiSummon, d: App.getServerTime() + DAY });
+  expect(tabs()).toEqual([false, true]);
+  list({ a: ActType.EightDay, d: App.getServerTime() + DAY });
+  expect(tabs()).toEqual([true, false]);
   tap(`${WINDOW}.closeBtn`);
   await until(() => !views().includes(WINDOW));
 });
