@@ -34,9 +34,9 @@ export interface ArenaZDView extends Parts<typeof ArenaZDSkin> {}
 
 /** The arena in which three players fight together: their team, and all others. */
 export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
-  static override readonly art = ['arena'];
   private faces!: Faces;
   private leaves!: Setting;
+  override _groups = ['arena'];
   override _keys = [SCENERY];
 
   override initUI(): void {

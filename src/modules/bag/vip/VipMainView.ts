@@ -38,13 +38,13 @@ const isRow = (node: Node | null): node is Row => node instanceof MonthPayItem |
 
 /** The store for real money, and beside it what VIP levels bring. */
 export class VipMainView extends VipPerks {
-  static override readonly art = ['main'];
   currData: VipArg = {};
   private categoryGroupExt: ButtonGroup | null = null;
   private nextLevel: Group | null = null;
   private currLevel: Group | null = null;
   private hidesTown = false;
   private isLeaving = false;
+  override _groups = ['main'];
   override _keys = ['vip_atlas_json', 'vip_bigbg_jpg'];
 
   override initUI(): void {

@@ -39,7 +39,7 @@ export interface WorldBossMainView extends Parts<typeof WorldBossMainSkin> {}
 
 /** The boss that the players of all worlds fight. */
 export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
-  static override readonly art = ['crossServerPvp'];
+  static override readonly art = ['WorldBossMainSkin', 'crossServerPvp'];
   /** What an attack names. */
   private target = { boss_id: 0, scene_id: 0 };
   private attacks = 0;

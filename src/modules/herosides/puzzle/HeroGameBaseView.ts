@@ -57,7 +57,6 @@ export interface HeroGameBaseView {
  * level says how it is built, how its pins leave, and what contacts mean. A view lives through one game.
  */
 export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
-  static override readonly art = ['herogame'];
   protected abstract readonly skinFile: string;
   protected abstract readonly pins: Readonly<Record<number, PinPlan>>;
   /** The hero's platform: its height sets the landing line. */
@@ -87,6 +86,7 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
   private readonly held = new Map<number, Pin>();
   /** The bodies' pictures. */
   private readonly scene = Object.assign(new Group(), { takesTouch: false, childrenTakeTouch: false });
+  override _groups = ['herogame'];
   override _keys = ['x001_json', 'm1006_json', ...pictures];
 
   // The physics come only with the first level that is played

@@ -57,7 +57,6 @@ export interface HomesteadWildMainView extends Parts<typeof HomesteadWildMainSki
 
 /** The wilds around the homestead: seven areas with monsters to fight and chests to open. */
 export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
-  static override readonly art = ['main'];
   /** The area that is shown, and how safe it is. */
   areaId = 1;
   security = 0;
@@ -71,6 +70,7 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
   private panel!: EnemyPanel;
   /** Figures that are still to come. */
   private readonly coming = new Cleanup(this);
+  override _groups = ['main'];
   override _keys = ['homestead_json'];
 
   private get proxy() {

@@ -50,7 +50,7 @@ export interface HeroCollectView extends Parts<typeof HeroCollectSkin> {}
 
 /** The isles of the five professions around the tree of wisdom. */
 export class HeroCollectView extends BaseEuiView<HeroCollectController> {
-  static override readonly art = ['herocollect'];
+  static override readonly art = ['HeroCollectSkin'];
   /** 1 once the heroes behind the points can be looked up. */
   open_x_log?: number;
   scrollHMax = 171;
@@ -59,6 +59,7 @@ export class HeroCollectView extends BaseEuiView<HeroCollectController> {
   private isMoved = false;
   /** Where the isles rest, by building. */
   private readonly resting = new Map<number, number>();
+  override _groups = ['herocollect'];
   override _keys = [...art, ...PROFESSIONS.map((one) => `hcollect_isle${one}_png`)];
 
   private get isles(): Node[] {

@@ -65,7 +65,7 @@ export interface HeroSummonNewView extends Parts<typeof HeroSummonNewSkin> {}
 
 /** The tavern: three ways to summon heroes, free ones now and then, and the show of who has come. */
 export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
-  static override readonly art = ['herosummon'];
+  static override readonly art = ['HeroSummonNewSkin'];
   /** Until the server has told of the free summons, only the energy can be used. */
   isGetServerData = false;
   /** When the free summons return. */
@@ -80,6 +80,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   private guide!: SummonGuide;
   show!: SummonShow;
   private heroHandbook: ReturnType<typeof App.HeroData.getHeroHandbook>;
+  override _groups = ['herosummon'];
   override _keys = [...art, ...panelArt()];
 
   /** None once the tavern is closed. */

@@ -43,7 +43,7 @@ export interface XuyuanView extends Parts<typeof XuyuanSkin> {}
 
 /** The wishing tree. */
 export class XuyuanView extends BaseEuiView<XuyuanController> {
-  static override readonly art = ['xuyuan'];
+  static override readonly art = ['XuyuanSkin'];
   page!: HeroPage;
   private wishes!: TreeWishes;
   private swap!: HeroSwap;
@@ -52,6 +52,7 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
   private tabGroupExt!: ButtonGroup;
   private filters: ButtonGroup[] = [];
   private isLeaving = false;
+  override _groups = ['xuyuan'];
   override _keys = [...art, 'xuyuan_shape_png'];
 
   get proxy(): XuyuanProxy {
