@@ -218,5 +218,15 @@ test('what is stored ahead comes file by file, gives its line to whoever wants s
   ends.pop()?.();
   await stored;
   expect([begun.slice(3), resources.isLoadedKey('v'), resources.isLoadedKey('x')]).toEqual([['w.json'], false, true]);
+
+  // A line that falls silent is given up, and the next file has its turn.
+  const asked: string[] = [];
+  transport.bytes = (url, line = new AbortController()) => {
+    asked.push(url);
+    if (url === 'v.json') line.abort();
+    return url === 'v.json' ? Promise.reject(new Error('silent')) : Promise.resolve(new ArrayBuffer(0));
+  };
+  await resources.store(['v', 'w']);
+  expect(asked).toEqual(['v.json', 'w.json']);
   vi.useRealTimers();
 });

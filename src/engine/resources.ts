@@ -103,7 +103,7 @@ class Resources extends Dispatcher {
   private readonly ahead = new Set<string>();
   /** Files for the browser's own store; the first one may be on its way. */
   private readonly toStore = new Set<string>();
-  private storing: { file: string; line: AbortController } | null = null;
+  private storing: { file: string; line: AbortController; givesWay: boolean } | null = null;
   private readonly queue: Turn[] = [];
   private readonly busy = new Set<Turn>();
 
@@ -208,11 +208,10 @@ class Resources extends Dispatcher {
       while (!isOver) {
         // oxlint-disable no-await-in-loop -- one after the other
         while (this.isLoading) await new Promise((done) => setTimeout(done, PAUSE));
-        const { line } = (this.storing = { file, line: new AbortController() });
-        isOver = await transport.bytes(this.root + file, line).then(
-          () => true,
-          () => !line.signal.aborted, // what can't be had is no loss yet
-        );
+        const storing = (this.storing = { file, line: new AbortController(), givesWay: false });
+        // What can't be had is no loss yet.
+        await transport.bytes(this.root + file, storing.line).catch(() => undefined);
+        isOver = !storing.givesWay;
         // oxlint-enable no-await-in-loop
       }
       this.storing = null;
@@ -222,7 +221,10 @@ class Resources extends Dispatcher {
 
   private load(key: string, isAhead = false): Promise<unknown> {
     const entry = this.entries[key] as Entry;
-    if (!isAhead && this.storing && this.storing.file !== entry.url) this.storing.line.abort();
+    if (!isAhead && this.storing && this.storing.file !== entry.url) {
+      this.storing.givesWay = true;
+      this.storing.line.abort();
+    }
     const line = entry.at ? this.root + entry.url : key;
     if (isAhead && !this.waiting.has(key) && !this.packs.has(line)) this.ahead.add(line);
     else if (!isAhead && this.ahead.delete(line)) this.next();

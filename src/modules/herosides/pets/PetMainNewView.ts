@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import type { ButtonGroup } from '#core/ButtonGroup';
+import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -293,3 +294,4 @@ function pointOf(node: Group, x: number, y: number): [x: number, y: number] {
   const at = node.localToStage(x, y);
   return [at.x, at.y];
 }
+defineClass('PetMainNewView', PetMainNewView);

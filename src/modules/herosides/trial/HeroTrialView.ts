@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
+import { defineClass } from '#core/classes';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { GlobalData } from '#core/GlobalData';
 import { HelpTipVo } from '#core/records';
@@ -223,3 +224,4 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
     }
   }
 }
+defineClass('HeroTrialView', HeroTrialView);
