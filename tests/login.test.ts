@@ -228,6 +228,24 @@ test('a password login reaches the same account on another device', async () => 
   expect(accounts.byToken(CommonConfig.auth_token)?.name).toBe('ann');
 });
 
+test('what was paid without anybody hearing of it is granted and told at the next login', async () => {
+  await game.login();
+  const mall = Object.values(BaseVipMallList.list).find((row) => row.mall_type === 0 && row.total_diamond > 0);
+  App.PurchaseManager.PayForItem(mall as never);
+  await game.until(() => game.views().includes('TestStoreView'));
+  await game.pass(600);
+  game.tap('TestStoreView.loseBtn');
+  await game.pass(600);
+  const { diamond } = GlobalData.selfRoleVo;
+  const told = vi.fn<() => void>();
+  App.SendEvent.addEventListener(GameEvent.PAY_SUCCESSFUL, told);
+  App.SendEvent.dispatchEventWith('ACCOUNT_SWITCH');
+  await game.login();
+  await game.until(() => GlobalData.selfRoleVo.diamond > diamond);
+  App.SendEvent.removeEventListener(GameEvent.PAY_SUCCESSFUL, told);
+  expect(told).toHaveBeenCalledTimes(1);
+});
+
 test('what was paid while the line was down is granted once, and not told again', async () => {
   await game.login();
   const held: string[] = [];

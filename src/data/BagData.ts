@@ -21,7 +21,6 @@ import type { Key } from './tables/table';
 export type BagEntry = [id: number, count: number];
 type Entries = Record<Key, BagEntry>;
 
-/** What the player has bought of a product. */
 /** What the store has for the player: the product, whether it can be bought and comes twice, and what is left of it. */
 export interface ProductState {
   a: number;
@@ -47,6 +46,7 @@ interface DailyRow {
   dd: number;
 }
 
+/** What the player has bought of a product. */
 export interface Purchase {
   mall_id: number;
   pay_able: number;

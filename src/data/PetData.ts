@@ -4,15 +4,10 @@ import { GlobalData } from '#core/GlobalData';
 import { ProtocolType } from '#net/ProtocolType';
 import { BuffCons, GoodsTypeCons } from './enums';
 import { GameEvent } from './GameEvent';
-import type { StepCost } from './petSteps';
+import { activeRowOf, isActiveReady, isPlaceOpen, PASSIVE_TOP, passiveRowOf, PLACES, type StepCost } from './petSteps';
 import { PlayerState } from './PlayerState';
 import { readEffects } from './tables/effects';
-import {
-  BaseChariotActiveSkillList,
-  BaseChariotDataList,
-  BaseChariotLevelList,
-  BaseChariotPassiveSkillList,
-} from './tables/pets';
+import { BaseChariotDataList, BaseChariotLevelList } from './tables/pets';
 import type { Key } from './tables/table';
 
 /** A pet as the server sends it. */
@@ -102,20 +97,16 @@ export class PetData extends PlayerState {
     });
   }
 
-  /** A pet whose skills the tables lack ends the search. */
+  /** A skill at its end, or ahead of its pet, takes no step, whatever the player has. */
   canSkillUpgrade(): boolean {
-    for (const pet of this.topPets) {
-      const active = BaseChariotActiveSkillList.getInfo(pet.a, pet.e ?? 1, pet.g ?? 0);
-      if (!active) return false;
-      if (active.skill_id > 0 && this.canPay(active)) return true;
-      for (let place = 1; place <= 3; place += 1) {
-        const level = this.getLevelInfoByPlaceId(pet.d ?? [], place)?.b1 ?? 1;
-        const passive = BaseChariotPassiveSkillList.getInfo(pet.a, level, place);
-        if (!passive) return false;
-        if (passive.skill_id > 0 && pet.c >= place + 1 && this.canPay(passive)) return true;
-      }
-    }
-    return false;
+    return this.topPets.some((pet) => {
+      const active = isActiveReady(pet) ? activeRowOf(pet.a, pet) : undefined;
+      const passives = PLACES.filter((place) => isPlaceOpen(pet, place)).map((place) =>
+        passiveRowOf(pet.a, pet, place),
+      );
+      const open = [active, ...passives.filter((row) => row && row.level < PASSIVE_TOP)];
+      return open.some((row) => row && row.skill_id > 0 && this.canPay(row));
+    });
   }
 
   getLevelInfoByPlaceId(skills: { a1: number; b1: number }[], place: number): { a1: number; b1: number } | undefined {

@@ -284,6 +284,8 @@ export class SelfRoleVo {
   }
 
   private celebrateVip(vip: number): void {
+    // Two levels may come at once: the second takes the first one's place.
+    App.ControllerManager.close('VipUpController');
     App.ControllerManager.open('VipUpController', [2, vip]);
     if (vip >= 1 && vip <= 13) upper('JSUtil')?.adjustEvent20038(`vip_${vip}`);
     const opensActivities = vip >= 4 && this.vip < 4;

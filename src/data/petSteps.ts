@@ -36,3 +36,6 @@ export function passiveRowOf(id: number, pet: Pet, place: number) {
 export const canActiveGrow = (pet: Pet): boolean => (pet?.e ?? 1) < ((pet?.g ?? 1) > 1 ? ACTIVE_TOP : TOP_LEVEL);
 /** Before its tier the active skill can't outgrow the pet. */
 export const isAheadOfPet = (pet: Pet): boolean => (pet?.g ?? 1) < 2 && (pet?.e ?? 1) >= (pet?.b ?? 1);
+/** Whether the active skill may take its next step now: a level or, at the end of its levels, the tier. */
+export const isActiveReady = (pet: Pet): boolean =>
+  canActiveGrow(pet) ? !isAheadOfPet(pet) : (pet?.g ?? 1) < 2 && (pet?.b ?? 1) >= TOP_LEVEL;

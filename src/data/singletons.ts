@@ -7,7 +7,6 @@ interface Above {
     showWinForLogin(...values: unknown[]): void;
   };
   GuideUtils: { currGuideId: number; loginGuideId: number };
-  PurchaseManager: { init(): void };
   SoundManager: {
     setBgOn(on: boolean): void;
     setEffectOn(on: boolean): void;

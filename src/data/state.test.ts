@@ -299,7 +299,7 @@ test('pets', () => {
     level(2, 5, { 101: 50, 999995: 7 }, { type: 3 }),
   ]);
   const skill = { level: 1, skill_id: 1, cost_prop_id: 2, cost_prop_num: 1, cost_gold: 0 };
-  fillTable('BaseChariotActiveSkillList', [{ chariot_id: 2, skill_quality: 0, ...skill, skill_id: 0 }]);
+  fillTable('BaseChariotActiveSkillList', [{ chariot_id: 2, skill_quality: 1, ...skill, level: 5 }]);
   const passive = (auto_id: number, place: number, cost_gold: number) => ({
     auto_id,
     chariot_id: 2,
@@ -307,11 +307,18 @@ test('pets', () => {
     ...skill,
     cost_gold,
   });
-  fillTable('BaseChariotPassiveSkillList', [passive(1, 1, 500), passive(2, 2, 0), passive(3, 3, 0)]);
+  fillTable('BaseChariotPassiveSkillList', [
+    passive(1, 1, 500),
+    passive(2, 2, 0),
+    passive(3, 3, 0),
+    // The last level costs nothing, and nothing follows it.
+    { ...passive(4, 1, 0), level: 30, cost_prop_num: 0 },
+  ]);
   expect(
     push(16402, [
       { a: 1, b: 3, c: 2 },
-      { a: 2, b: 5, c: 2 },
+      // Its active skill has caught up with it.
+      { a: 2, b: 5, c: 2, e: 5 },
     ]),
   ).toEqual(['PET_DATA_UPDATE']);
   push(10208, { p: [[2, 1]] });
@@ -319,6 +326,8 @@ test('pets', () => {
   expect([pets.canUpgradeAdvance(), pets.canSkillUpgrade()]).toEqual([false, false]);
   role.gold = 500;
   expect(pets.canSkillUpgrade()).toBe(true);
+  push(16402, [{ a: 2, b: 5, c: 2, d: [{ a1: 1, b1: 30 }], e: 5 }]);
+  expect(pets.canSkillUpgrade()).toBe(false);
 });
 
 test('heroes: list, work, skins, mails', () => {

@@ -67,6 +67,8 @@ export class Preloading {
   static onDataLoadProgress(step: number): void {
     const { run } = this;
     if (step === 3) {
+      // Before the town: what was paid for while nobody was here is granted as soon as it stands.
+      App.PurchaseManager.init();
       const tell = (next: number): void => {
         if (run === this.run) this.onDataLoadProgress(next);
       };

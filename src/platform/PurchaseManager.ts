@@ -200,7 +200,7 @@ export class PurchaseManager extends BaseClass {
   private ready = false;
   private readonly tapped = { product: 0, at: -Infinity };
 
-  /** Called when the goods are known. */
+  /** Called at each login, once the tables know the goods. */
   init(): void {
     if (this.ready) return;
     this.ready = true;

@@ -2,7 +2,6 @@ import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { PlatformCons, ResType } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
-import { above } from '#data/singletons';
 import { QudaoCons } from '#platform/QudaoCons';
 import { defineTables, grouped, keyed } from './table';
 import type { Info, Key } from './table';
@@ -121,16 +120,10 @@ export function fullPrice(id: Key): string {
 export class BaseVipMallList extends keyed('BaseVipMallList', 'mall_id') {
   /** Each platform's products in their order, made when first asked for. */
   static storeMallList: Record<Key, BaseVipMallInfo[]> = {};
-  private static isReady = false;
 
   static override init(rows: BaseVipMallInfo[]): void {
     super.init(rows);
     this.storeMallList = {};
-    // The purchases start listening once they can know what they sell.
-    const purchases = this.isReady ? undefined : above('PurchaseManager');
-    if (!purchases) return;
-    this.isReady = true;
-    purchases.init();
   }
 
   static GetInfoByPf(platform: Key): BaseVipMallInfo[] {

@@ -3,4 +3,4 @@ export { EmailSendVo } from './email/EmailSendVo';
 export { HeroLook } from './HeroLook';
 export { drawLineup, heroAt, type ShownHero } from './lineupRow';
 export { markGender } from './markGender';
-export { whenAllowed } from './whenAllowed';
+export { whenAllowed, whenPublic } from './whenAllowed';

@@ -2,6 +2,7 @@ import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { PlatformCons } from '#data/enums';
 import * as words from '#data/words';
+import { QQUtil } from '#platform/adapters/QQUtil';
 import { WXUtil } from '#platform/adapters/SdkAdapter';
 import { say } from '#ui/alerts/say';
 
@@ -18,4 +19,16 @@ export function whenAllowed(text: string, refusal: number, then: () => void): vo
     ({ code }) => (Number(code) === 0 ? then() : say(refusal)),
     () => say(words.thatDidntWorkPlease30001),
   );
+}
+
+const REFUSED = -1;
+
+/** The same for what many will read: there is a platform that always checks it, and takes a failed check for a refusal. */
+export function whenPublic(text: string, refusal: number, then: () => void): void {
+  if (CommonConfig.platform !== PlatformCons.QQ) whenAllowed(text, refusal, then);
+  else
+    void QQUtil.checkContent(text).then((verdict) => {
+      if (!verdict || Number(verdict.code) === REFUSED) say(refusal);
+      else then();
+    });
 }

@@ -50,8 +50,8 @@ class SdkAdapter {
   static Init(): void {
     this.getInstance()?.init?.(kit.noted('init'));
   }
-  static login(verify?: () => void): Promise<LoginAnswer> {
-    return kit.loginBySdk(this.getInstance(), verify);
+  static login(verify?: () => void, known?: () => void): Promise<LoginAnswer> {
+    return kit.loginBySdk(this.getInstance(), verify, known);
   }
   static verifyName(idName: string, idNumber: string, done?: () => void): void {
     const success = (): void => {
@@ -111,14 +111,9 @@ class SdkAdapter {
         (this.wx as unknown as Storage | undefined)?.setStorageSync('userInfo', userInfo);
         if (iv) this.getInstance()?.afterUserAuth?.({ encryptedData, iv, ...kit.noted('afterUserAuth') });
       };
-      const ask = (): void => {
-        askName();
-        keep();
-      };
-      void this.login(ask).then((answer) => {
+      void this.login(askName, keep).then((answer) => {
         const form = formOf({ ty: QudaoCons.WEI_XIN, ...remember(answer) });
         App.HttpPost.send('GET_TOKEN', form, GlobalData.GATE_WAY + GlobalData.LOGIN);
-        keep();
       });
     });
   }

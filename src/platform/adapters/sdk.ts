@@ -90,13 +90,14 @@ function mustVerify({ data }: LoginAnswer, askName?: () => void): boolean {
   return true;
 }
 
-/** Answered only when the player may go on to the gateway. */
-export const loginBySdk = (sdk: Sdk | undefined, askName?: () => void): Promise<LoginAnswer> =>
+/** Answered only when the player may go on to the gateway; `known` hears of every login, also of who is asked first. */
+export const loginBySdk = (sdk: Sdk | undefined, askName?: () => void, known?: () => void): Promise<LoginAnswer> =>
   new Promise((done) => {
     sdk?.login?.({
       gameVersion: GlobalData.GAME_VER,
       success: (answer: LoginAnswer) => {
         if (!mustVerify(answer, askName)) done(answer);
+        known?.();
       },
       fail: () => Log.trace('sdk.login.fail'),
     });

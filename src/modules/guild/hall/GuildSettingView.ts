@@ -9,7 +9,7 @@ import * as words from '#data/words';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { whenAllowed } from '#modules/social/api';
+import { whenAllowed, whenPublic } from '#modules/social/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
@@ -148,7 +148,7 @@ export class GuildSettingView extends PopUp<GuildController> {
 
   private postNotice(): void {
     const { text } = this.newNoticeTxt;
-    whenAllowed(text, words.theNoticeHoldsWords419309, () => {
+    whenPublic(text, words.theNoticeHoldsWords419309, () => {
       if (!this.isShow()) return;
       if (!text.trim()) {
         say(words.writeANoticeFor190034);

@@ -40,6 +40,8 @@ interface Person {
 /** What the window tells of a player. */
 export class ProfileCard {
   private avatar: AvatarCell | null = null;
+  /** By this number players find each other. */
+  ucid = '';
 
   constructor(private readonly view: SettingMainView) {}
 
@@ -69,7 +71,8 @@ export class ProfileCard {
   private drawPerson({ name, ucid, guild, post, level, sid, gender, txid }: Person): void {
     const { view } = this;
     this.drawName(name);
-    view.idTxt.text = `ID ${ucid ?? ''}`;
+    this.ucid = String(ucid ?? '');
+    view.idTxt.text = `ID ${this.ucid}`;
     view.guildTxt.text = guild || message(words.none190006);
     view.postTxt.text = message(posts[Math.max(0, post)] ?? words.none190006);
     view.levelTxt.text = String(level);

@@ -86,7 +86,10 @@ const profile = group('roleGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
       iconButton('renameBtn', 'btn_edit', { x: 2, width: 52, height: 52, scaleX: 0.78, scaleY: 0.78 }),
     ]),
   ]),
-  label('idTxt', { ...text.quiet, size: 17, right: 20, y: 22, width: 130, align: 'right' }),
+  group('idGroup', { right: 12, y: 12, width: 170, height: 41, childrenTakeTouch: false }, [
+    label('idTxt', { ...text.quiet, size: 17, right: 32, y: 10, width: 130, align: 'right' }),
+    image('', { source: 'sign_copy', right: 0, centerY: 0, width: 30, height: 30 }),
+  ]),
   group('levelGroup', { x: 136, y: 66, width: 400, height: 46, takesTouch: false }, [
     image('', { source: 'capsule_gold', y: 6, width: 60, height: 34 }),
     label('levelTxt', { ...text.icon, size: 20, x: 4, y: 11, width: 52 }),

@@ -5,6 +5,7 @@ import { GlobalData } from '#core/GlobalData';
 import type { Input } from '#engine/Input';
 import type { Slider } from '#engine/ProgressBar';
 import { ProtocolType as P } from '#net/ProtocolType';
+import { JSUtil } from '#platform/JSUtil';
 import { startGame } from '#tests/driver/game';
 
 let game: Awaited<ReturnType<typeof startGame>>;
@@ -40,6 +41,10 @@ test('name, gender, avatar and volumes change at once, are charged from the seco
   await game.pass(600);
   const { data } = (await game.server.game()).player(self().uid) ?? {};
   await game.until(() => game.text('SettingMainView.stageTxt'));
+
+  const copied = vi.spyOn(JSUtil, 'copyStr');
+  await tap('SettingMainView.idGroup');
+  expect(copied).toHaveBeenCalledWith(String(self().ucid));
 
   // The name: blanks go, and a refusal with a payload is none the less one.
   await tap('SettingMainView.renameBtn');
