@@ -71,6 +71,7 @@ test('a line that breaks on the way to the town keeps nothing from the player', 
   game.drop();
   await game.until(() => GlobalData.lastCleanTime > 0);
   await game.until(() => !game.isWaiting() && App.ActData.mTotalActVo.length && GlobalData.restAdTimes);
+  expect(open).toHaveBeenCalledTimes(3);
 });
 
 test('a page that goes says so once while features can still send, and after a pause the game runs on', async () => {
@@ -158,6 +159,9 @@ test('a role that stays logged in, and a refused login, give the player a way ba
     App.MessageCenter.dispatch('TOUCH_LOGIN');
     await game.until(() => game.find('YesOrNoAlertLogin.yesBtn'));
     switches.stillLoggedIn = 0;
+    // Who looks at another app meanwhile finds the window as he left it.
+    for (const paused of [true, false]) setPaused(paused);
+    expect(game.isWaiting()).toBe(false);
     await game.pass(500);
     const before = game.find('LoginView');
     game.tap('YesOrNoAlertLogin.yesBtn');

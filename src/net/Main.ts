@@ -245,6 +245,7 @@ export class Main {
   /** One button that leads back to the login screen. */
   private giveUp(text: string): void {
     this.stopLogin();
+    GlobalData.isLogined = false;
     App.Socket.close();
     App.BufferLoading.hideLoading();
     const { tips, sure } = LoadingLangUtil;
