@@ -202,6 +202,10 @@ test('another server can be chosen on the login screen, and has a role of its ow
   App.SendEvent.dispatchEventWith('ACCOUNT_SWITCH');
   await game.until(() => game.views().includes('NoticeView'));
   App.ViewManager.close(ViewConst.NoticeView);
+  vi.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('No line'));
+  game.tap('LoginView.serverBtn');
+  await game.until(() => game.find('AlertItem'));
+  App.ViewManager.close(ViewConst.XuanquView);
   game.tap('LoginView.serverBtn');
   await game.until(() => game.find('XuanquView.tabGroup[2]'));
   await game.pass(500);
