@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import { Input } from '#engine/Input';
+import { Stage } from '#engine/Stage';
 import { App } from './App';
 import { DisplayUtils } from './DisplayUtils';
 
@@ -24,4 +26,12 @@ test('texts reach the clipboard of the page, and nothing stays behind in it', as
   DisplayUtils.copyToClipBoard('third');
   expect(show.mock.calls.map(([, text]) => text)).toEqual(['416004', '416004', '416005']);
   vi.restoreAllMocks();
+});
+
+test('a number that is written takes the place of the one that stood there', async () => {
+  const count = new Stage().addChild(Object.assign(new Input(), { numeric: true, text: '1', width: 100, height: 40 }));
+  count.focus();
+  await userEvent.keyboard('25');
+  expect(count.text).toBe('25');
+  count.blur();
 });

@@ -114,6 +114,8 @@ export class Input extends Label {
     this.#field = field;
     this.view.alpha = 0;
     field.focus();
+    // A new number takes the place of the old one: a 5 behind a 1 would make 15.
+    if (this.numeric) field.select();
   }
 
   blur(): void {

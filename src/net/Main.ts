@@ -195,7 +195,8 @@ export class Main {
   }
 
   private getToken(reply: { d?: TokenReply } & TokenReply): void {
-    const { MessageCenter } = App;
+    const { MessageCenter, TimerManager } = App;
+    TimerManager.remove(this.loginSetTimeHandler, this);
     this.tell(LoadingConst.SwitchLoadingUI);
     this.tell(LoadingConst.SetMessageText, LoadingLangUtil.connect_server);
     MessageCenter.removeListener(EventConst.TOUCH_PASSWORD_LOGIN, this.touchPasswordLogin, this);
@@ -227,7 +228,6 @@ export class Main {
     Socket.initServer(CommonConfig.host, CommonConfig.port, new ByteArrayByMsgpack(), CommonConfig.url);
     MessageCenter.addListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
     Socket.connect();
-    TimerManager.remove(this.loginSetTimeHandler, this);
   }
 
   /** No line within five seconds: another try, and after the third a way back. */
@@ -245,6 +245,7 @@ export class Main {
   /** One button that leads back to the login screen. */
   private giveUp(text: string): void {
     this.stopLogin();
+    GlobalData.isLogined = false;
     App.Socket.close();
     App.BufferLoading.hideLoading();
     const { tips, sure } = LoadingLangUtil;

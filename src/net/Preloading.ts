@@ -145,6 +145,7 @@ export class Preloading {
     else this.enterCity();
     laterScript.fetch().catch((error: unknown) => reportFailure(error)); // whoever opens a feature asks again
     this.later(1000, this.requestStates);
+    App.SendEvent.addEventListener(GameEvent.RECONNECT_SUCCESS, this.askAgain, this);
     this.later(2000, loadArtAhead);
     this.later(REST, () => this.undos.push(laterScript.whenHere(() => this.storeArt())));
   }
@@ -153,6 +154,14 @@ export class Preloading {
   private static storeArt(): void {
     storeArtAhead();
     App.MessageCenter.addListener(EventConst.LEVEL_UP_UPDATE, storeArtAhead, this);
+  }
+
+  /** What was asked while the line was down has reached nobody. */
+  private static askAgain(): void {
+    const { ActData } = App;
+    if (ActData.mRefreshTime) return; // it came with the list of events
+    ActData.reqShow();
+    this.requestStates();
   }
 
   private static requestStates(): void {
@@ -229,6 +238,7 @@ export class Preloading {
     forgetWaiting();
     App.SendEvent.removeEventListener(GameEvent.ACTIVITY_DATA_UPDATE, this.activityDataUpdate, this);
     App.SendEvent.removeEventListener(GameEvent.CROSS_SERVER_DATA, this.crossDataUpdate, this);
+    App.SendEvent.removeEventListener(GameEvent.RECONNECT_SUCCESS, this.askAgain, this);
     App.MessageCenter.removeListener(15402, this.dianfengDataUpdate, this);
     App.MessageCenter.removeListener(15802, this.zuduiDataUpdate, this);
     App.MessageCenter.removeListener(EventConst.LEVEL_UP_UPDATE, storeArtAhead, this);

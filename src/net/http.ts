@@ -139,7 +139,7 @@ export class HttpGet2 extends QueuedHttp {
 }
 
 export class HttpPost extends QueuedHttp {
-  protected readonly tellsFailure: readonly string[] = [];
+  protected readonly tellsFailure: readonly string[] = ['GET_DISTS'];
   protected override readonly tellsMaintenance = true;
   send(key: string, form: string, address: string): void {
     this.push({ key, form, address });

@@ -289,6 +289,9 @@ export class LoginView extends BaseEuiView {
 
   private distSelectHandler(dist: { dist_id: number; sid: number }): void {
     if (dist.dist_id === this.dist_id) return;
+    // A login that is under way would still lead to the former one.
+    App.HttpPost.drop(HttpConst.GET_TOKEN);
+    LoginUtil.isLoginBtnLock = false;
     const form = formOf({ login_token: this.login_token, sid: dist.sid });
     const address = GlobalData.GATE_WAY + GlobalData.CHANGE_DIST + GlobalData.LANGUAGE;
     App.HttpPost.send(HttpConst.CHANGE_DIST, form, address);
@@ -312,6 +315,8 @@ export class LoginView extends BaseEuiView {
 
   switchLoadingUI(): void {
     this.clickStatus = false;
+    // Another server can be chosen no more.
+    App.ViewManager.close(ViewConst.XuanquView);
     if (!this.isInit()) return;
     this.btnGroup.visible = this.bottomC.visible = false;
     this.bottomC0.visible = true;

@@ -111,8 +111,8 @@ export class XuanquView extends LoginDialog {
     App.HttpPost.send(HttpConst.GET_DISTS, form, GlobalData.GATE_WAY + GlobalData.GET_DISTS);
   }
 
-  private getDists({ d }: { d?: Dist[] }): void {
-    if (d) this.updateView(d, !this.isInitQu);
+  private getDists(reply: { d?: Dist[] } | null): void {
+    if (reply?.d) this.updateView(reply.d, !this.isInitQu);
     else toast(LoadingLangUtil.get_serverlist_err);
   }
 
