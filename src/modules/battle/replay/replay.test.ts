@@ -19,6 +19,7 @@ import type { BattleView } from './BattleView';
 import { BattleUtils } from './BattleUtils';
 import { demoReport } from './demoReport';
 import { type BattleReport, isPet } from './report';
+import { HpBar } from './HpBar';
 import { ShowBattleUtil } from './ShowBattleUtil';
 
 type Art = 'art' | 'no art' | 'no labels';
@@ -213,6 +214,19 @@ test('whoever is struck again as he falls falls once', async () => {
   await watch();
   expect(lights.mock.calls.map(([key]) => key)).toEqual(['d01', 'd01', 'd01']);
   expect(shownValues()).toEqual(lastValues(demoReport()));
+});
+
+test('a bar that has shown a wounded fighter shows the next one whole', () => {
+  const bar = new HpBar();
+  const show = (hp: number): number => {
+    bar.setCamp(false);
+    bar.setHpMax(100);
+    bar.setHp(hp);
+    return bar.thumb.width;
+  };
+  const whole = show(100);
+  expect([show(50), show(50), show(100)]).toEqual([whole / 2, whole / 2, whole]);
+  expect(whole).toBeGreaterThan(50);
 });
 
 test('fifty battles, left at any moment, leave nothing behind', async () => {
