@@ -106,7 +106,7 @@ export class BaseDisplay extends ActorFigure {
     const { process } = effectsOf(this, attackSkillInfo);
     this.hitBy = process ? 'process' : 'figure';
     if (!isBeam(process)) {
-      const onHit = process ? null : () => this.bloodAndBeattack();
+      const onHit = process ? null : this.blowOf(this.turn);
       if (App.SkillManger.createHandleEffect(attackSkillInfo, this, onHit) && !process) this.hitBy = 'start';
     }
     if (attackType === SKILL) BattleUtils.BuffManager.removeBuff(this.place, BuffCons.JI_SHEGN);
@@ -121,13 +121,15 @@ export class BaseDisplay extends ActorFigure {
   protected onFrameEvent({ data }: Event): void {
     if (!this.turn || (data !== BattleConst.ATTACK_FRAME && data !== BattleConst.SKILL_FRAME)) return;
     if (this.hitBy === 'figure') this.bloodAndBeattack();
-    else if (this.hitBy === 'process') {
-      const { turn } = this;
-      const arrive = (): void => {
-        if (turn === this.turn) this.bloodAndBeattack();
-      };
-      App.SkillManger.createProcessSkill(this.attackSkillInfo, this, this.targets, arrive);
-    }
+    else if (this.hitBy === 'process')
+      App.SkillManger.createProcessSkill(this.attackSkillInfo, this, this.targets, this.blowOf(this.turn));
+  }
+
+  /** What is shown of a blow may outlast it: it lands nothing of the next one. */
+  private blowOf(turn: Turn | null): () => void {
+    return () => {
+      if (turn === this.turn) this.bloodAndBeattack();
+    };
   }
 
   /** The blow lands. One that strikes several times has done its work at the first; the others only show. */

@@ -59,7 +59,6 @@ export class NewBattleView extends Box {
   // Loading
 
   start(report: BattleReport): void {
-    App.ShakeScreenManager.init(this);
     this.report = report;
     this.seq = (report.seq ?? []).map(([before, actions, relives, after]) => [
       before ?? [],
@@ -68,6 +67,7 @@ export class NewBattleView extends Box {
       after ?? [],
     ]);
     BattleUtils.roundInfos = this.seq;
+    BattleUtils.curRound = 1;
     BattleUtils.battleSceneId = Number(report.scene_id) || DEFAULT_SCENE;
     const row = BaseSceneList.getInfo(BattleUtils.battleSceneId) ?? BaseSceneList.getInfo(DEFAULT_SCENE);
     this.scene = GlobalData.testMapid || row?.scene_no || '';
@@ -115,7 +115,6 @@ export class NewBattleView extends Box {
       bgLayer?.addChild(Object.assign(new Picture(), { source: `${this.scene}_jpg` }));
     if (resources.has(`${this.scene}_qian_png`)) this.qianBg.source = `${this.scene}_qian_png`;
     this.showHeros(this.report);
-    BattleUtils.curRound = 1;
     this.isEnd = false;
     this.later(500, () => BattleUtils.removeLoading());
     this.later(1500, () => this.doRound(true));
