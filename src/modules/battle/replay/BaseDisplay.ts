@@ -280,17 +280,26 @@ export class BaseDisplay extends ActorFigure {
   relive(row: ReliveRow): void {
     this.reliveEff?.dispose();
     this.reliveEff = null;
-    this.isFallen = false;
     if (!this.vo) return;
     applyRelive(this.vo, row);
     this.updateHp();
+    this.rise();
+    App.BattleManager.flash('re_001', this);
+    this.curAction = '';
+    this.play(ACTION_Stand);
+  }
+
+  private rise(): void {
+    this.isFallen = false;
     Tween.removeAll(this.role);
     if (this.role) this.role.alpha = 1;
     if (this.pBar) this.pBar.visible = true;
     App.BattleManager.roleLayer?.addChild(this);
-    App.BattleManager.flash('re_001', this);
-    this.curAction = '';
-    this.play(ACTION_Stand);
+  }
+
+  /** Healed after his fall he stands again as he has his turn. */
+  comeBack(): void {
+    if (this.vo && this.vo.hp > 0 && (this.isFallen || !this.stage)) this.rise();
   }
 
   /** Ready for the next battle. */

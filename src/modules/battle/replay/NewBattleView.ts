@@ -210,7 +210,7 @@ export class NewBattleView extends Box {
     }
     const hero = manager.getHero(place);
     if (!hero) return this.nextAction();
-    if (!hero.stage && hero.vo && hero.vo.hp > 0) manager.roleLayer?.addChild(hero);
+    hero.comeBack();
     hero.attack(row);
   }
 

@@ -229,6 +229,18 @@ test('a bar that has shown a wounded fighter shows the next one whole', () => {
   expect(whole).toBeGreaterThan(50);
 });
 
+test('whoever is healed after his fall is seen again as he strikes', async () => {
+  useArt('art');
+  const builder = new ReportBuilder().add(1, 502).add(7, 532).add(8, 501).round();
+  const report = builder.attack(1, [7, { damage: 1e6 }]).build() as BattleReport;
+  report.seq.push([[[7, 0, 500, 10, []]], [[1, 7, 500, 77, [[1, 0, 5, 900, 0, 0, 0, []]]]], [], []]);
+  await begin(report);
+  const fallen = App.BattleManager.getHero(7)!;
+  while (fallen.stage) advance(100, 20);
+  while (BattleUtils.curRound < 2 || fallen.vo!.energy !== 77) advance(20, 20);
+  expect([fallen.stage !== null, fallen.role!.alpha, fallen.pBar!.visible]).toEqual([true, 1, true]);
+});
+
 test('fifty battles, left at any moment, leave nothing behind', async () => {
   useArt('art');
   const counts = (): Record<string, number> => ({
