@@ -137,7 +137,7 @@ export class BaseDisplay extends ActorFigure {
     const { turn, vo } = this;
     if (!turn || !vo) return;
     this.pBar?.setEnegy(vo.energy);
-    if (this.attackSkillInfo?.trigger_shake === 1)
+    if (this.attackSkillInfo?.trigger_shake === 1 && App.ShakeScreenManager.holds(this))
       App.ShakeScreenManager.shakeScreen(...(this.isBoss ? ([20, 0.5] as const) : ([10, 0.3] as const)));
     const sound = this.blows[this.attackType === SKILL ? 'skill' : 'attack'];
     if (sound) App.SoundManager.playEffect(sound);

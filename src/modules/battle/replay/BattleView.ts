@@ -113,7 +113,13 @@ export class BattleView extends BaseEuiView<BattleController> {
     // A shake ends where it has begun.
     App.ShakeScreenManager.leave(field);
     field.y = (this.skin.height - this.tabs - FIELD) / 2;
-    App.ShakeScreenManager.init(field);
+    if (this.visible) App.ShakeScreenManager.init(field);
+  }
+
+  /** Another screen may have shaken meanwhile. */
+  override setVisible(shown: boolean): void {
+    super.setVisible(shown);
+    if (shown) this.placeField();
   }
 
   override open(play: BattlePlayVo): void {

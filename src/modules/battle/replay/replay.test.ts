@@ -9,6 +9,7 @@ import { ViewConst } from '#data/ViewConst';
 import { advance, ticker } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import { type ClipData, MovieClip } from '#engine/MovieClip';
+import { Box } from '#engine/Node';
 import { Tween } from '#engine/Tween';
 import { ReportBuilder } from '#server/fight/builder';
 import { fight } from '#server/fight/fight';
@@ -313,6 +314,30 @@ test("the campaign's fight can't be skipped sooner because another one is being 
   while (BattleUtils.curRound < 3) advance(100, 20);
   btnEnd.dispatchEventWith('touchTap');
   expect([btnEnd.visible, results]).toEqual([true, []]);
+});
+
+test('a fight that goes on unseen shakes no other screen', async () => {
+  useArt('art');
+  BattleUtils.battleType = Battle.CUSTOMS_PASS;
+  const builder = new ReportBuilder().add(1, 532).add(7, 532);
+  for (let round = 0; round < 4; round += 1) builder.round().skill(1, [7, { damage: 10 }]);
+  await begin(builder.build() as BattleReport, Battle.CUSTOMS_PASS);
+  const other = LayerManager.UI_Popup.addChild(new Box());
+  const field = App.BattleManager.roleLayer!.parent!;
+  const restless = (): boolean[] => {
+    const before = [other.y, field.y];
+    const moved = [false, false];
+    for (const end = BattleUtils.curRound + 1; BattleUtils.curRound < end; advance(20, 20))
+      [other, field].forEach((one, at) => (moved[at] ||= one.y !== before[at]));
+    return moved;
+  };
+  BattleUtils.hideBattleView();
+  App.ShakeScreenManager.init(other);
+  expect(restless()).toEqual([false, false]);
+  App.ShakeScreenManager.leave(other);
+  BattleUtils.showBattleView();
+  expect(restless()).toEqual([false, true]);
+  LayerManager.UI_Popup.removeChild(other);
 });
 
 test('a campaign result waits for the campaign, and the arena has its own', async () => {
