@@ -254,6 +254,8 @@ export class NewBattleView extends Box {
     if (fightKind(battleType).isUnderTabs) {
       BattleUtils.battleData = report;
       if (GlobalData.iconSelectedNum === CAMPAIGN_TAB) BattleUtils.openBattleEndView();
+      // The result would end the battle's music, but the player is elsewhere.
+      else App.SoundManager.playBg('zc_mp3');
     } else openResult(battleType, report);
   }
 

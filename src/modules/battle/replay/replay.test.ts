@@ -347,6 +347,7 @@ test('a campaign result waits for the campaign, and the arena has its own', asyn
   await begin(samples.statusOnly() as BattleReport, Battle.CUSTOMS_PASS);
   await watch(20_000);
   expect([results.length, BattleUtils.battleData !== null]).toEqual([0, true]);
+  expect(App.SoundManager.playBg).toHaveBeenLastCalledWith('zc_mp3');
   BattleUtils.openBattleEndView();
   expect(results).toEqual([ViewConst.BattleEndView]);
   GlobalData.iconSelectedNum = iconSelectedNum;
