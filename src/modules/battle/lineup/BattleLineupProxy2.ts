@@ -4,6 +4,7 @@ import type { BattleLineupView2 } from './BattleLineupView2';
 import type { PlayerLineup } from './enemies';
 import type { LineupController } from './LineupController';
 import type { ThreeTeamsReply } from './replies';
+import { opponentOf } from './rosters';
 
 /** Also asks whom the player is up against. */
 export class BattleLineupProxy2 extends BattleLineupProxy {
@@ -25,10 +26,16 @@ export class BattleLineupProxy2 extends BattleLineupProxy {
   }
 
   back10234(player: PlayerLineup): void {
-    this.openView?.initEnemy(player);
+    this.drawEnemy(player, false);
   }
   showEnemyZhenrong(teams: ThreeTeamsReply): void {
+    this.drawEnemy({ ...teams, num: this.openView?.team }, true);
+  }
+
+  /** Profiles are told by the same numbers, maybe late: they are no enemies. */
+  private drawEnemy(data: unknown, hasThreeTeams: boolean): void {
     const view = this.openView;
-    view?.initEnemy({ ...teams, num: view.team });
+    const one = view?.arg && opponentOf(view.arg);
+    if (one && one !== 'known' && Boolean(one.hasThreeTeams) === hasThreeTeams) view.initEnemy(data);
   }
 }

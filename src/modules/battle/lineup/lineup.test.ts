@@ -366,6 +366,15 @@ describe('the enemy side', () => {
     peerOf('ArenaUtil').type = 0;
   });
 
+  test('a profile that comes late is no enemy', async () => {
+    const data = { boss_check_id: 1, scene_id: 4 };
+    const view = await edit({ type: Battle.UNION_COPY, lineupType: Lineup.UNION_COPY, data });
+    const foes = (): unknown[] => view.heroArr_r.map((place) => place.data?.heroId);
+    const before = foes();
+    reply(10_234, { u: 8, v: [{ b: 502, c: 3 }] });
+    expect([before.some(Boolean), foes()]).toEqual([true, before]);
+  });
+
   test('bosses come with the health that they have left, and broken data leaves it whole', () => {
     const whole = BattleLineupUtil.getHeroListArr(Battle.WORLD_BOSS, { scene_id: 4 })!;
     const { pos, hpMax } = whole[0]!;

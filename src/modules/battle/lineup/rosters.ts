@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import type { HeroVo } from '#data/HeroVo';
 import { BaseRoleList } from '#data/tables';
-import { fightKind } from '#modules/battle/kinds';
+import { type Opponent, fightKind } from '#modules/battle/kinds';
 import type { LineupArg } from './fightRequests';
 import { HeroListVO } from './HeroListVO';
 
@@ -48,11 +48,16 @@ interface Asker {
   reqEnemyZhenrong(uid: number): void;
 }
 
-/** Draws the enemy's side at once where the client knows it, and asks for it where it is another player's. */
-export function askForEnemy(proxy: Asker, { type, lineupType, data }: LineupArg, draw: (data: unknown) => void): void {
+/** The player whom the server has to tell of, where it is one; null when there is no enemy's side. */
+export function opponentOf({ type, lineupType, data }: LineupArg): Opponent | 'known' | null {
   const { opponent } = fightKind(type);
-  const one = opponent ? opponent(data, lineupType) : 'known';
-  if (one === 'known') draw(data);
+  return opponent ? opponent(data, lineupType) : 'known';
+}
+
+/** Draws the enemy's side at once where the client knows it, and asks for it where it is another player's. */
+export function askForEnemy(proxy: Asker, arg: LineupArg, draw: (data: unknown) => void): void {
+  const one = opponentOf(arg);
+  if (one === 'known') draw(arg.data);
   else if (one?.hasThreeTeams) proxy.reqEnemyZhenrong(one.uid);
   else if (one) proxy.req10233(one.uid);
 }

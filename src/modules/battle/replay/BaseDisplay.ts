@@ -106,7 +106,7 @@ export class BaseDisplay extends ActorFigure {
     const { process } = effectsOf(this, attackSkillInfo);
     this.hitBy = process ? 'process' : 'figure';
     if (!isBeam(process)) {
-      const onHit = process ? null : () => this.bloodAndBeattack();
+      const onHit = process ? null : this.blowOf(this.turn);
       if (App.SkillManger.createHandleEffect(attackSkillInfo, this, onHit) && !process) this.hitBy = 'start';
     }
     if (attackType === SKILL) BattleUtils.BuffManager.removeBuff(this.place, BuffCons.JI_SHEGN);
@@ -121,13 +121,15 @@ export class BaseDisplay extends ActorFigure {
   protected onFrameEvent({ data }: Event): void {
     if (!this.turn || (data !== BattleConst.ATTACK_FRAME && data !== BattleConst.SKILL_FRAME)) return;
     if (this.hitBy === 'figure') this.bloodAndBeattack();
-    else if (this.hitBy === 'process') {
-      const { turn } = this;
-      const arrive = (): void => {
-        if (turn === this.turn) this.bloodAndBeattack();
-      };
-      App.SkillManger.createProcessSkill(this.attackSkillInfo, this, this.targets, arrive);
-    }
+    else if (this.hitBy === 'process')
+      App.SkillManger.createProcessSkill(this.attackSkillInfo, this, this.targets, this.blowOf(this.turn));
+  }
+
+  /** What is shown of a blow may outlast it: it lands nothing of the next one. */
+  private blowOf(turn: Turn | null): () => void {
+    return () => {
+      if (turn === this.turn) this.bloodAndBeattack();
+    };
   }
 
   /** The blow lands. One that strikes several times has done its work at the first; the others only show. */
@@ -135,7 +137,7 @@ export class BaseDisplay extends ActorFigure {
     const { turn, vo } = this;
     if (!turn || !vo) return;
     this.pBar?.setEnegy(vo.energy);
-    if (this.attackSkillInfo?.trigger_shake === 1)
+    if (this.attackSkillInfo?.trigger_shake === 1 && App.ShakeScreenManager.holds(this))
       App.ShakeScreenManager.shakeScreen(...(this.isBoss ? ([20, 0.5] as const) : ([10, 0.3] as const)));
     const sound = this.blows[this.attackType === SKILL ? 'skill' : 'attack'];
     if (sound) App.SoundManager.playEffect(sound);
@@ -278,17 +280,26 @@ export class BaseDisplay extends ActorFigure {
   relive(row: ReliveRow): void {
     this.reliveEff?.dispose();
     this.reliveEff = null;
-    this.isFallen = false;
     if (!this.vo) return;
     applyRelive(this.vo, row);
     this.updateHp();
+    this.rise();
+    App.BattleManager.flash('re_001', this);
+    this.curAction = '';
+    this.play(ACTION_Stand);
+  }
+
+  private rise(): void {
+    this.isFallen = false;
     Tween.removeAll(this.role);
     if (this.role) this.role.alpha = 1;
     if (this.pBar) this.pBar.visible = true;
     App.BattleManager.roleLayer?.addChild(this);
-    App.BattleManager.flash('re_001', this);
-    this.curAction = '';
-    this.play(ACTION_Stand);
+  }
+
+  /** Healed after his fall he stands again as he has his turn. */
+  comeBack(): void {
+    if (this.vo && this.vo.hp > 0 && (this.isFallen || !this.stage)) this.rise();
   }
 
   /** Ready for the next battle. */

@@ -38,6 +38,8 @@ export class BattleView extends BaseEuiView<BattleController> {
   battleData: BattleReport | null = null;
   /** What the replay was opened as. */
   battleType = 0;
+  /** What is fought here. Once the player has left the campaign's fight, `BattleUtils` may tell of another one. */
+  private fought = 0;
   private field: NewBattleView | null = null;
   private petId = 0;
   private petBar: ProgressBarCommon | null = null;
@@ -55,8 +57,9 @@ export class BattleView extends BaseEuiView<BattleController> {
     super.initUI();
     this.skinName = 'BattleUISkin';
     this.skin.height = App.StageUtils.getMaxHeight();
+    this.fought = BattleUtils.battleType;
     this.arrangeParts();
-    this.drawSkip(skipAtStart(BattleUtils.battleType));
+    this.drawSkip(skipAtStart(this.fought));
     this.onTap(this.kezhiBtn, () => App.ViewManager.open(ViewConst.KezhiView));
     this.onTap(this.btnEnd, this.onSkip);
     this.onTap(this.btnJia1, this.onFaster);
@@ -70,7 +73,7 @@ export class BattleView extends BaseEuiView<BattleController> {
   }
 
   private get isUnderTabs(): boolean {
-    return fightKind(BattleUtils.battleType).isUnderTabs ?? false;
+    return fightKind(this.fought).isUnderTabs ?? false;
   }
   private get tabs(): number {
     return this.isUnderTabs ? 90 : 0;
@@ -105,7 +108,18 @@ export class BattleView extends BaseEuiView<BattleController> {
     this.placeField();
   }
   private placeField(): void {
-    if (this.field) this.field.y = (this.skin.height - this.tabs - FIELD) / 2;
+    const { field } = this;
+    if (!field) return;
+    // A shake ends where it has begun.
+    App.ShakeScreenManager.leave(field);
+    field.y = (this.skin.height - this.tabs - FIELD) / 2;
+    if (this.visible) App.ShakeScreenManager.init(field);
+  }
+
+  /** Another screen may have shaken meanwhile. */
+  override setVisible(shown: boolean): void {
+    super.setVisible(shown);
+    if (shown) this.placeField();
   }
 
   override open(play: BattlePlayVo): void {
@@ -207,7 +221,7 @@ export class BattleView extends BaseEuiView<BattleController> {
 
   private onRound(round: number): void {
     this.roundTxt.text = String(round);
-    this.drawSkip(skipAtRound(BattleUtils.battleType, round));
+    this.drawSkip(skipAtRound(this.fought, round));
   }
 
   private drawSkip(state: SkipState): void {
@@ -219,7 +233,7 @@ export class BattleView extends BaseEuiView<BattleController> {
   }
 
   private onSkip(): void {
-    if (isSkipLocked(BattleUtils.battleType)) say(SKIP_LOCKED);
+    if (isSkipLocked(this.fought)) say(SKIP_LOCKED);
     else this.field?.endBattle(true);
   }
 

@@ -20,9 +20,10 @@ class Gauge {
   private full = 0;
   private readonly slide = { width: 0 };
 
+  /** A new fill is as wide as it can be; one that has served before may be shorter. */
   use(thumb: Picture): void {
+    if (thumb !== this.thumb) this.full = thumb.width;
     this.thumb = thumb;
-    this.full = thumb.width;
     this.draw(false);
   }
 

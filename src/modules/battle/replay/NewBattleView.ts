@@ -59,7 +59,6 @@ export class NewBattleView extends Box {
   // Loading
 
   start(report: BattleReport): void {
-    App.ShakeScreenManager.init(this);
     this.report = report;
     this.seq = (report.seq ?? []).map(([before, actions, relives, after]) => [
       before ?? [],
@@ -68,6 +67,7 @@ export class NewBattleView extends Box {
       after ?? [],
     ]);
     BattleUtils.roundInfos = this.seq;
+    BattleUtils.curRound = 1;
     BattleUtils.battleSceneId = Number(report.scene_id) || DEFAULT_SCENE;
     const row = BaseSceneList.getInfo(BattleUtils.battleSceneId) ?? BaseSceneList.getInfo(DEFAULT_SCENE);
     this.scene = GlobalData.testMapid || row?.scene_no || '';
@@ -115,7 +115,6 @@ export class NewBattleView extends Box {
       bgLayer?.addChild(Object.assign(new Picture(), { source: `${this.scene}_jpg` }));
     if (resources.has(`${this.scene}_qian_png`)) this.qianBg.source = `${this.scene}_qian_png`;
     this.showHeros(this.report);
-    BattleUtils.curRound = 1;
     this.isEnd = false;
     this.later(500, () => BattleUtils.removeLoading());
     this.later(1500, () => this.doRound(true));
@@ -211,7 +210,7 @@ export class NewBattleView extends Box {
     }
     const hero = manager.getHero(place);
     if (!hero) return this.nextAction();
-    if (!hero.stage && hero.vo && hero.vo.hp > 0) manager.roleLayer?.addChild(hero);
+    hero.comeBack();
     hero.attack(row);
   }
 
@@ -255,6 +254,8 @@ export class NewBattleView extends Box {
     if (fightKind(battleType).isUnderTabs) {
       BattleUtils.battleData = report;
       if (GlobalData.iconSelectedNum === CAMPAIGN_TAB) BattleUtils.openBattleEndView();
+      // The result would end the battle's music, but the player is elsewhere.
+      else App.SoundManager.playBg('zc_mp3');
     } else openResult(battleType, report);
   }
 

@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { BaseClass } from '#core/BaseClass';
 import { defineClass } from '#core/classes';
-import type { Node } from '#engine/Node';
+import type { Box, Node } from '#engine/Node';
 
 const STEP = 1000 / 30;
 /** Two ticks pass before the first jolt. */
@@ -9,7 +9,7 @@ const DELAY = 2;
 
 /** Shakes a screen up and down, less and less. */
 export class ShakeScreenManager extends BaseClass {
-  private layer: Node | null = null;
+  private layer: Box | null = null;
   private restX = 0;
   private restY = 0;
   private start = 0;
@@ -19,7 +19,7 @@ export class ShakeScreenManager extends BaseClass {
   private done: (() => void) | null = null;
 
   /** Names the layer that shakes from now on, at rest where it is. */
-  init(layer: Node): void {
+  init(layer: Box): void {
     this.end();
     this.layer = layer;
     this.restX = layer.x;
@@ -53,6 +53,11 @@ export class ShakeScreenManager extends BaseClass {
     this.start = this.strength = this.ticks = 0;
     this.done = null;
     done?.();
+  }
+
+  /** Whether this stands on the layer that shakes: a fight that goes on unseen leaves other screens alone. */
+  holds(node: Node): boolean {
+    return this.layer?.contains(node) ?? false;
   }
 
   /** The layer goes away. */

@@ -9,6 +9,7 @@ import { ViewConst } from '#data/ViewConst';
 import { advance, ticker } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import { type ClipData, MovieClip } from '#engine/MovieClip';
+import { Box } from '#engine/Node';
 import { Tween } from '#engine/Tween';
 import { ReportBuilder } from '#server/fight/builder';
 import { fight } from '#server/fight/fight';
@@ -19,6 +20,7 @@ import type { BattleView } from './BattleView';
 import { BattleUtils } from './BattleUtils';
 import { demoReport } from './demoReport';
 import { type BattleReport, isPet } from './report';
+import { HpBar } from './HpBar';
 import { ShowBattleUtil } from './ShowBattleUtil';
 
 type Art = 'art' | 'no art' | 'no labels';
@@ -215,6 +217,31 @@ test('whoever is struck again as he falls falls once', async () => {
   expect(shownValues()).toEqual(lastValues(demoReport()));
 });
 
+test('a bar that has shown a wounded fighter shows the next one whole', () => {
+  const bar = new HpBar();
+  const show = (hp: number): number => {
+    bar.setCamp(false);
+    bar.setHpMax(100);
+    bar.setHp(hp);
+    return bar.thumb.width;
+  };
+  const whole = show(100);
+  expect([show(50), show(50), show(100)]).toEqual([whole / 2, whole / 2, whole]);
+  expect(whole).toBeGreaterThan(50);
+});
+
+test('whoever is healed after his fall is seen again as he strikes', async () => {
+  useArt('art');
+  const builder = new ReportBuilder().add(1, 502).add(7, 532).add(8, 501).round();
+  const report = builder.attack(1, [7, { damage: 1e6 }]).build() as BattleReport;
+  report.seq.push([[[7, 0, 500, 10, []]], [[1, 7, 500, 77, [[1, 0, 5, 900, 0, 0, 0, []]]]], [], []]);
+  await begin(report);
+  const fallen = App.BattleManager.getHero(7)!;
+  while (fallen.stage) advance(100, 20);
+  while (BattleUtils.curRound < 2 || fallen.vo!.energy !== 77) advance(20, 20);
+  expect([fallen.stage !== null, fallen.role!.alpha, fallen.pBar!.visible]).toEqual([true, 1, true]);
+});
+
 test('fifty battles, left at any moment, leave nothing behind', async () => {
   useArt('art');
   const counts = (): Record<string, number> => ({
@@ -275,6 +302,44 @@ test('a campaign fight that is left ends later, and another account knows nothin
   expect({ ...BattleUtils }).toMatchObject(ofPlayer);
 });
 
+test("the campaign's fight can't be skipped sooner because another one is being prepared", async () => {
+  useArt('art');
+  BattleUtils.battleType = Battle.CUSTOMS_PASS;
+  Object.assign(GlobalData.selfRoleVo, { level: 30, vip: 0 });
+  const builder = new ReportBuilder().add(1, 502).add(7, 532);
+  for (let round = 0; round < 5; round += 1) builder.round().attack(1, [7, { damage: 10 }]);
+  await begin(builder.build() as BattleReport, Battle.CUSTOMS_PASS);
+  const { btnEnd } = App.ViewManager.getView(ViewConst.BattleView) as BattleView;
+  BattleUtils.battleType = Battle.UNION_COPY;
+  while (BattleUtils.curRound < 3) advance(100, 20);
+  btnEnd.dispatchEventWith('touchTap');
+  expect([btnEnd.visible, results]).toEqual([true, []]);
+});
+
+test('a fight that goes on unseen shakes no other screen', async () => {
+  useArt('art');
+  BattleUtils.battleType = Battle.CUSTOMS_PASS;
+  const builder = new ReportBuilder().add(1, 532).add(7, 532);
+  for (let round = 0; round < 4; round += 1) builder.round().skill(1, [7, { damage: 10 }]);
+  await begin(builder.build() as BattleReport, Battle.CUSTOMS_PASS);
+  const other = LayerManager.UI_Popup.addChild(new Box());
+  const field = App.BattleManager.roleLayer!.parent!;
+  const restless = (): boolean[] => {
+    const before = [other.y, field.y];
+    const moved = [false, false];
+    for (const end = BattleUtils.curRound + 1; BattleUtils.curRound < end; advance(20, 20))
+      [other, field].forEach((one, at) => (moved[at] ||= one.y !== before[at]));
+    return moved;
+  };
+  BattleUtils.hideBattleView();
+  App.ShakeScreenManager.init(other);
+  expect(restless()).toEqual([false, false]);
+  App.ShakeScreenManager.leave(other);
+  BattleUtils.showBattleView();
+  expect(restless()).toEqual([false, true]);
+  LayerManager.UI_Popup.removeChild(other);
+});
+
 test('a campaign result waits for the campaign, and the arena has its own', async () => {
   useArt('art');
   const { iconSelectedNum } = GlobalData;
@@ -282,6 +347,7 @@ test('a campaign result waits for the campaign, and the arena has its own', asyn
   await begin(samples.statusOnly() as BattleReport, Battle.CUSTOMS_PASS);
   await watch(20_000);
   expect([results.length, BattleUtils.battleData !== null]).toEqual([0, true]);
+  expect(App.SoundManager.playBg).toHaveBeenLastCalledWith('zc_mp3');
   BattleUtils.openBattleEndView();
   expect(results).toEqual([ViewConst.BattleEndView]);
   GlobalData.iconSelectedNum = iconSelectedNum;
