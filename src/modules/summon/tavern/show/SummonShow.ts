@@ -145,6 +145,8 @@ export class SummonShow {
     const data = this.late.shift();
     if (!data) return false;
     this.heroPrizeData = data;
+    // Another summon has come between.
+    this.rememberHeroes();
     this.showData();
     return true;
   }
@@ -175,6 +177,7 @@ export class SummonShow {
     const ty = Number(data.ty);
     this.stopWaiting();
     this.clear();
+    view.proxy?.markWishes(ty);
     this.saveHeros = data.roles.map(({ rid }) => Number(rid));
     const released = lesserHeroes(data);
     if (released.length) view.proxy?.req10605(2, released.join('_'));
