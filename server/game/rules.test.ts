@@ -188,9 +188,18 @@ describe('summons', () => {
     expect(first()).not.toBe(421);
   });
 
-  it('remember twenty wishes', () => {
+  it('are told of to everybody in the world, also when nobody else plays', () => {
     const { player } = play();
-    expect(player.ask(P.HERO_SAVEWISH_UP, { a: '502|503|999' })).toBe(30001);
+    const { a: others, b: own } = player.ask(P.HERO_SUMMONLOG_UP);
+    expect([others.length > 0, own]).toEqual([true, []]);
+    for (const { b: role, f: at } of others)
+      expect([BaseRoleList.getInfo(role)?.role_quality, at <= player.role.now]).toEqual([5, true]);
+  });
+
+  it("remember twenty wishes, each for another hero of the place's element", () => {
+    const { player } = play();
+    for (const a of ['502|503|999', '502|502', '0|0|0|0|502'])
+      expect(player.ask(P.HERO_SAVEWISH_UP, { a })).toBe(30001);
     player.ask(P.HERO_SAVEWISH_UP, { a: '502|503' });
     expect(player.ask(P.HERO_SHOWWISH_UP)).toEqual({ a: [502, 503], b: 0 });
   });
