@@ -181,10 +181,12 @@ const logOf = (entries: readonly Summoned[], name: string): Summon[] =>
 function greatSummonsOf({ data }: Somebody, game: Game, now: number): Summoned[] {
   const person = game.neighbours.person(data.id);
   if (!person) return (data.summons?.log ?? []).filter(({ role }) => BaseRoleList.getInfo(role)?.role_quality === 5);
-  return luckOf(game, person, now, 5).map(({ day, at }) => {
-    const common = candidates(5).filter((role) => role.role_element <= 4);
-    return { role: common[(person.number * day) % common.length]?.role_id ?? 0, at, kind: 'advanced' };
-  });
+  const common = candidates(5).filter((role) => role.role_element <= 4);
+  return luckOf(game, person, now, 5, common.length).map(({ at, thing }) => ({
+    role: common[thing]?.role_id ?? 0,
+    at,
+    kind: 'advanced',
+  }));
 }
 
 export const summons: Feature = {

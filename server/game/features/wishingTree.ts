@@ -97,10 +97,7 @@ function findsOf(one: Somebody, game: Game, now: number): Luck[] {
   if (!person) return one.data.tree?.finds ?? [];
   if (!isOpen(one, FunctionType.HEROSUMMON)) return [];
   const best = [1, 2, 3, 4].flatMap((branch) => found(branch, 5));
-  return luckOf(game, person, now, 0).map(({ day, at }) => ({
-    role: best[(person.number * day) % best.length]?.role_id ?? 0,
-    at,
-  }));
+  return luckOf(game, person, now, 0, best.length).map(({ at, thing }) => ({ role: best[thing]?.role_id ?? 0, at }));
 }
 
 /** The same stars and element, another hero. */

@@ -19,17 +19,16 @@ export function hoursOn(neighbours: Neighbours, person: Person, day: number): [f
 
 /** On one of so many days a neighbour is lucky, and others hear of it for some days. */
 const [LUCKY, REMEMBERED] = [9, 3];
-/** When a neighbour was lucky lately, in seconds. `place`: each place has lucky days of its own. */
-export function luckOf(
-  { neighbours }: Game,
-  person: Person,
-  now: number,
-  place: number,
-): { day: number; at: number }[] {
+/**
+ * When a neighbour was lucky lately, in seconds, and at which of so many things. `place`: each place has lucky days of its
+ * own.
+ */
+export function luckOf({ neighbours }: Game, person: Person, now: number, place: number, things: number) {
   return Array.from({ length: REMEMBERED }, (_, ago) => neighbours.today - ago).flatMap((day) => {
     const at = neighbours.startOf(day) + MINUTE * (person.hours[0]?.[0] ?? 0);
     const isLucky = (person.number + 4 * day + place) % LUCKY === 0 && playsOn(person, day) && at <= now;
-    return isLucky ? [{ day, at }] : [];
+    const thing = Math.floor(things * ((0.618034 * (person.number + 7 * day)) % 1));
+    return isLucky ? [{ at, thing }] : [];
   });
 }
 
