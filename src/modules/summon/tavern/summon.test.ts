@@ -280,7 +280,7 @@ describe('the show', () => {
   test('turns ten cards one by one, and gives the screen to each hero of five stars', () => {
     open();
     tap('zhaoHTBtn');
-    answer(6, 3, 5, 3, 5, 3, 3, 4, 3, 5, 3);
+    for (const _ of ['the answer', 'once more']) answer(6, 3, 5, 3, 5, 3, 3, 4, 3, 5, 3);
     expect(view.heroGp.numChildren).toBe(0);
     expect(skipAll()).toBe(3);
     expect([view.heroGp.numChildren, view.type2Gp.visible]).toEqual([10, true]);

@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { inFlight } from '#core/inFlight';
+import { objDiff } from '#core/objDiff';
 import { GuideCons, ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
@@ -45,6 +46,8 @@ export class SummonShow {
   private action2Comp = false;
   /** The summon whose answer is awaited. */
   private awaited = 0;
+  /** The last answer. */
+  private heard: Summoned | null = null;
   /** Answers that came too late for their own show. */
   private late: Summoned[] = [];
   private saveHeros: number[] = [];
@@ -130,6 +133,9 @@ export class SummonShow {
 
   /** An answer. One that nobody waits for any more is shown as soon as there is room for it: its heroes have come. */
   showChou2(data: Summoned): void {
+    // It may come twice, its heroes don't.
+    if (objDiff(data, this.heard)) return;
+    this.heard = data;
     if (this.busying && Number(data.ty) === this.awaited && !this.action2Comp) {
       this.heroPrizeData = data;
       this.action2Comp = true;
