@@ -164,11 +164,12 @@ describe('summons', () => {
   it('keep their promises', () => {
     const { player } = play(bag({ 5: 1000 }));
     player.role.data.room = 2000;
-    const tens = Array.from({ length: 100 }, () =>
-      player
-        .ask(P.HERO_SUMMONROLE_UP, { ty: 6 })
-        .roles.map(({ rid }: { rid: number }) => BaseRoleList.getInfo(rid)?.role_quality),
+    const replies = Array.from({ length: 100 }, () => player.ask(P.HERO_SUMMONROLE_UP, { ty: 6 }));
+    const tens = replies.map(({ roles }) =>
+      roles.map(({ rid }: { rid: number }) => BaseRoleList.getInfo(rid)?.role_quality),
     );
+    // Nobody is asked for a rating twice.
+    expect(replies.filter(({ evaluate_state }) => evaluate_state)).toEqual([replies[0]]);
     expect(tens[0]).toContain(5);
     expect(tens.every((ten) => Math.max(...ten) >= 4)).toBe(true);
     const all = tens.flat();

@@ -202,6 +202,8 @@ export const summons: Feature = {
     need(pull);
     pay(player, pull);
     const { kind, count } = pull;
+    // Those whose first ten hold the promised hero may like to say so: channels with a store ask for a rating, once.
+    const isPleased = kind === 'advanced' && count === 10 && !summonsOf(player).ten;
     const heroes = rollStars(player, pull).map((stars) => player.addHero(heroFor(player, kind, stars)));
     player.did('summon', count);
     if (kind === 'advanced') {
@@ -213,7 +215,7 @@ export const summons: Feature = {
     const { log } = summonsOf(player);
     log.unshift(...heroes.filter((hero) => starsOf(hero) >= 4).map(({ role }) => ({ role, at: player.now, kind })));
     log.splice(LOGGED);
-    return { ty, roles: heroes.map((hero) => ({ rid: hero.role, urid: hero.id })), evaluate_state: 0 };
+    return { ty, roles: heroes.map((hero) => ({ rid: hero.role, urid: hero.id })), evaluate_state: isPleased ? 1 : 0 };
   }),
 
   [ProtocolType.HERO_DECOMPOSEROLE_UP]: on(

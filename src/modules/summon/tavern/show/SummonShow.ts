@@ -133,8 +133,8 @@ export class SummonShow {
 
   /** An answer. One that nobody waits for any more is shown as soon as there is room for it: its heroes have come. */
   showChou2(data: Summoned): void {
-    // It may come twice, its heroes don't.
-    if (objDiff(data, this.heard)) return;
+    // It may come twice, its heroes don't. Those without an id of their own may be alike.
+    if (data.roles.some(({ urid }) => urid) && objDiff(data, this.heard)) return;
     this.heard = data;
     if (this.busying && Number(data.ty) === this.awaited && !this.action2Comp) {
       this.heroPrizeData = data;
