@@ -164,11 +164,12 @@ describe('summons', () => {
   it('keep their promises', () => {
     const { player } = play(bag({ 5: 1000 }));
     player.role.data.room = 2000;
-    const tens = Array.from({ length: 100 }, () =>
-      player
-        .ask(P.HERO_SUMMONROLE_UP, { ty: 6 })
-        .roles.map(({ rid }: { rid: number }) => BaseRoleList.getInfo(rid)?.role_quality),
+    const replies = Array.from({ length: 100 }, () => player.ask(P.HERO_SUMMONROLE_UP, { ty: 6 }));
+    const tens = replies.map(({ roles }) =>
+      roles.map(({ rid }: { rid: number }) => BaseRoleList.getInfo(rid)?.role_quality),
     );
+    // Nobody is asked for a rating twice.
+    expect(replies.filter(({ evaluate_state }) => evaluate_state)).toEqual([replies[0]]);
     expect(tens[0]).toContain(5);
     expect(tens.every((ten) => Math.max(...ten) >= 4)).toBe(true);
     const all = tens.flat();
@@ -188,9 +189,18 @@ describe('summons', () => {
     expect(first()).not.toBe(421);
   });
 
-  it('remember twenty wishes', () => {
+  it('are told of to everybody in the world, also when nobody else plays', () => {
     const { player } = play();
-    expect(player.ask(P.HERO_SAVEWISH_UP, { a: '502|503|999' })).toBe(30001);
+    const { a: others, b: own } = player.ask(P.HERO_SUMMONLOG_UP);
+    expect([others.length > 0, own]).toEqual([true, []]);
+    for (const { b: role, f: at } of others)
+      expect([BaseRoleList.getInfo(role)?.role_quality, at <= player.role.now]).toEqual([5, true]);
+  });
+
+  it("remember twenty wishes, each for another hero of the place's element", () => {
+    const { player } = play();
+    for (const a of ['502|503|999', '502|502', '0|0|0|0|502'])
+      expect(player.ask(P.HERO_SAVEWISH_UP, { a })).toBe(30001);
     player.ask(P.HERO_SAVEWISH_UP, { a: '502|503' });
     expect(player.ask(P.HERO_SHOWWISH_UP)).toEqual({ a: [502, 503], b: 0 });
   });

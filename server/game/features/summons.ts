@@ -10,8 +10,10 @@ import { refund } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
 import { id, int, list, oneOf } from '#server/game/fields';
 import { starsOf } from '#server/game/heroes';
+import type { Game, Somebody } from '#server/game/Game';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
+import { luckOf } from '#server/game/world/habits';
 import type { Summon } from '#ui/rewards/SummonTipMainView';
 import { needFree } from './lineups';
 
@@ -146,10 +148,12 @@ function heroFor(player: Player, kind: Kind, stars: number): number {
   return pickOne(random, wishes);
 }
 
-/** Those who are found with five stars. */
-function isWishable(role: number): boolean {
+/** Four wishes for each of the first four elements, and two each for light and dark. */
+const elementAt = (place: number): number => (place < 16 ? Math.floor(place / 4) + 1 : place < 18 ? 5 : 6);
+/** Those who are found with five stars, each at a place of its element. */
+function isWishable(role: number, place: number): boolean {
   const row = BaseRoleList.getInfo(role);
-  return row?.role_quality === 5 && row.b_role_id === role;
+  return row?.role_quality === 5 && row.b_role_id === role && row.role_element === elementAt(place);
 }
 
 function pay(player: Player, pull: Pull): void {
@@ -173,6 +177,18 @@ const logOf = (entries: readonly Summoned[], name: string): Summon[] =>
     f: at,
   }));
 
+/** The heroes of 5 stars whom somebody has summoned lately. */
+function greatSummonsOf({ data }: Somebody, game: Game, now: number): Summoned[] {
+  const person = game.neighbours.person(data.id);
+  if (!person) return (data.summons?.log ?? []).filter(({ role }) => BaseRoleList.getInfo(role)?.role_quality === 5);
+  const common = candidates(5).filter((role) => role.role_element <= 4);
+  return luckOf(game, person, now, 5, common.length).map(({ at, thing }) => ({
+    role: common[thing]?.role_id ?? 0,
+    at,
+    kind: 'advanced',
+  }));
+}
+
 export const summons: Feature = {
   redPoints: { [FunctionType.TAVERN]: summonFree },
 
@@ -186,6 +202,8 @@ export const summons: Feature = {
     need(pull);
     pay(player, pull);
     const { kind, count } = pull;
+    // Those whose first ten hold the promised hero may like to say so: channels with a store ask for a rating, once.
+    const isPleased = kind === 'advanced' && count === 10 && !summonsOf(player).ten;
     const heroes = rollStars(player, pull).map((stars) => player.addHero(heroFor(player, kind, stars)));
     player.did('summon', count);
     if (kind === 'advanced') {
@@ -197,7 +215,7 @@ export const summons: Feature = {
     const { log } = summonsOf(player);
     log.unshift(...heroes.filter((hero) => starsOf(hero) >= 4).map(({ role }) => ({ role, at: player.now, kind })));
     log.splice(LOGGED);
-    return { ty, roles: heroes.map((hero) => ({ rid: hero.role, urid: hero.id })), evaluate_state: 0 };
+    return { ty, roles: heroes.map((hero) => ({ rid: hero.role, urid: hero.id })), evaluate_state: isPleased ? 1 : 0 };
   }),
 
   [ProtocolType.HERO_DECOMPOSEROLE_UP]: on(
@@ -217,24 +235,20 @@ export const summons: Feature = {
     },
   ),
 
-  /** What others in this world have summoned, and what this player has. */
+  /** The best that was summoned in this world lately, and what this player has. */
   [ProtocolType.HERO_SUMMONLOG_UP]: (_, { player, game }): SummonLogs => ({
     b: logOf(summonsOf(player).log, player.data.nickname),
     a: game
       .company(player.data.world)
-      .flatMap(({ data }) =>
-        logOf(
-          (data.summons?.log ?? []).filter(({ role }) => (BaseRoleList.getInfo(role)?.role_quality ?? 0) >= 5),
-          data.nickname,
-        ),
-      )
+      .flatMap((one) => logOf(greatSummonsOf(one, game, player.now), one.data.nickname))
       .sort((one, other) => other.f - one.f)
       .slice(0, LOGGED),
   }),
 
   [ProtocolType.HERO_SAVEWISH_UP]: on({ a: list(int, '|') }, ({ a: wishes }, { player }) => {
-    // 0 is a place that stays empty.
-    need(wishes.length <= 20 && wishes.every((role) => !role || isWishable(role)));
+    // 0 is a place that stays empty. Nobody is wished for twice.
+    need(wishes.length <= 20);
+    need(wishes.every((role, place) => !role || (isWishable(role, place) && wishes.indexOf(role) === place)));
     player.data.wishes = wishes;
   }),
 

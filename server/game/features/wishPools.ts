@@ -136,7 +136,7 @@ export const wishPools: Feature = {
     return state(player, type);
   }),
 
-  /** The canyon's wheel asks for a third kind, which nobody has turned yet. */
+  /** The canyon's wheel keeps its log here, too, as a third kind. */
   [ProtocolType.WISH_RECORDWISH_UP]: on(
     { type: oneOf(NORMAL, SUPER, 3) },
     ({ type }, { player: { data } }): PoolLogReply => ({

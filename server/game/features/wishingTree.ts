@@ -23,7 +23,7 @@ import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
 import { isOpen, needOpen } from '#server/game/unlocks';
-import { playsOn } from '#server/game/world/habits';
+import { luckOf } from '#server/game/world/habits';
 import type { Game, Somebody } from '#server/game/Game';
 import { needFree } from './lineups';
 
@@ -92,18 +92,12 @@ function pull(player: Player, branch: number): number {
 /** As many fragments as make the hero. */
 const fragmentsOf = (role: number): RewardMap => ({ c: { [role]: BaseChipList.getInfo(role)?.collect_num ?? 0 } });
 
-/** On one of so many days a neighbour is lucky, and the tree remembers it for some days. */
-const [LUCKY, REMEMBERED] = [9, 3];
-function findsOf(one: Somebody, { neighbours }: Game, now: number): Luck[] {
-  const person = neighbours.person(one.data.id);
+function findsOf(one: Somebody, game: Game, now: number): Luck[] {
+  const person = game.neighbours.person(one.data.id);
   if (!person) return one.data.tree?.finds ?? [];
   if (!isOpen(one, FunctionType.HEROSUMMON)) return [];
   const best = [1, 2, 3, 4].flatMap((branch) => found(branch, 5));
-  return Array.from({ length: REMEMBERED }, (_, ago) => neighbours.today - ago).flatMap((day) => {
-    const at = neighbours.startOf(day) + 60 * (person.hours[0]?.[0] ?? 0);
-    const isLucky = (person.number + 4 * day) % LUCKY === 0 && playsOn(person, day) && at <= now;
-    return isLucky ? [{ role: best[(person.number * day) % best.length]?.role_id ?? 0, at }] : [];
-  });
+  return luckOf(game, person, now, 0, best.length).map(({ at, thing }) => ({ role: best[thing]?.role_id ?? 0, at }));
 }
 
 /** The same stars and element, another hero. */

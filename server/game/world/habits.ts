@@ -1,3 +1,4 @@
+import type { Game } from '#server/game/Game';
 import type { Player } from '#server/game/Player';
 import type { Neighbours } from './Neighbours';
 import type { Person } from './people';
@@ -14,6 +15,21 @@ export const playsOn = ({ number, diligence }: Person, day: number): boolean =>
 export function hoursOn(neighbours: Neighbours, person: Person, day: number): [from: number, to: number][] {
   const start = neighbours.startOf(day);
   return playsOn(person, day) ? person.hours.map(([from, to]) => [start + from * MINUTE, start + to * MINUTE]) : [];
+}
+
+/** On one of so many days a neighbour is lucky, and others hear of it for some days. */
+const [LUCKY, REMEMBERED] = [9, 3];
+/**
+ * When a neighbour was lucky lately, in seconds, and at which of so many things. `place`: each place has lucky days of its
+ * own.
+ */
+export function luckOf({ neighbours }: Game, person: Person, now: number, place: number, things: number) {
+  return Array.from({ length: REMEMBERED }, (_, ago) => neighbours.today - ago).flatMap((day) => {
+    const at = neighbours.startOf(day) + MINUTE * (person.hours[0]?.[0] ?? 0);
+    const isLucky = (person.number + 4 * day + place) % LUCKY === 0 && playsOn(person, day) && at <= now;
+    const thing = Math.floor(things * ((0.618034 * (person.number + 7 * day)) % 1));
+    return isLucky ? [{ at, thing }] : [];
+  });
 }
 
 /** What a neighbour has gathered in an event so far, if the most diligent find so much on a day. */

@@ -370,6 +370,8 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
   /** The server has said why; an empty window of rewards would say otherwise. */
   private refused(): void {
     App.ViewManager.close(ViewConst.HeroDecomposeAwardView);
+    // It must not hold the tutorial up.
+    this.guide.done();
   }
 
   private leave(): void {

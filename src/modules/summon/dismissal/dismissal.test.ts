@@ -135,6 +135,18 @@ test('a refused release and one without an answer leave a screen that works and 
   }
 });
 
+test('a refused release leads the tutorial on', async () => {
+  const { switches } = await game.server.game();
+  App.GuideUtils.currGuideId = 19;
+  switches.behave(P.HERO_DECOMPOSEROLE_UP, { refuse: 30_001, times: 1 });
+  view.operList(1, [view.showList.find(({ id }) => id === 319)?.urid ?? 0]);
+  await game.pass(300);
+  await tap('HeroDecomposeView.decomposeBtn', 1500);
+  expect([App.GuideUtils.currGuideId, game.views()]).toEqual([21, expect.not.arrayContaining(['HeroDecomposeView'])]);
+  App.GuideUtils.currGuideId = 100;
+  App.GuideUtils.closeGuide();
+});
+
 test('a new list of heroes takes only those away who are gone', async () => {
   await tap(rowOf(FIVE));
   await tap(rowOf(FOUR));

@@ -194,6 +194,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   private askAnew(): void {
     this.show.showTimeOut();
     this.proxy?.reqShowSummon();
+    if (this.isWishOpen) this.proxy?.req10649();
   }
 
   private drawPanels(): void {

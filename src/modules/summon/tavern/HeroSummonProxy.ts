@@ -112,8 +112,6 @@ export class HeroSummonProxy extends BaseProxy {
     GlobalData.clearSetTimeout();
     if (code || !data?.roles) return;
     const ty = Number(data.ty);
-    // The cards ask for it as soon as they are shown.
-    GlobalData.sum_info = ADVANCED.includes(ty) ? (this.HopeList ?? []) : [];
     if (data.evaluate_state && this.asksForRating()) GlobalData.toShowComment = true;
     this.view?.showChou2(data);
     try {
@@ -124,6 +122,10 @@ export class HeroSummonProxy extends BaseProxy {
     } catch (error) {
       reportFailure(error);
     }
+  }
+  /** The cards of a summon ask for it while they turn. */
+  markWishes(ty: number): void {
+    GlobalData.sum_info = ADVANCED.includes(ty) ? (this.HopeList ?? []) : [];
   }
   private asksForRating(): boolean {
     const { quDao } = GlobalData;

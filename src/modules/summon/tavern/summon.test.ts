@@ -9,6 +9,7 @@ import type { Stage } from '#engine/Stage';
 import { JSUtil } from '#platform/JSUtil';
 import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
+import type { SummonCell } from '#ui/cells/SummonCell';
 import { leftovers } from '#tests/leftovers';
 import { tapOn } from '#tests/stage';
 import './HeroSummonController';
@@ -279,7 +280,7 @@ describe('the show', () => {
   test('turns ten cards one by one, and gives the screen to each hero of five stars', () => {
     open();
     tap('zhaoHTBtn');
-    answer(6, 3, 5, 3, 5, 3, 3, 4, 3, 5, 3);
+    for (const _ of ['the answer', 'once more']) answer(6, 3, 5, 3, 5, 3, 3, 4, 3, 5, 3);
     expect(view.heroGp.numChildren).toBe(0);
     expect(skipAll()).toBe(3);
     expect([view.heroGp.numChildren, view.type2Gp.visible]).toEqual([10, true]);
@@ -340,6 +341,9 @@ describe('the show', () => {
 
   test('shows late heroes once there is room, and never as those of another summon', () => {
     open();
+    // The advanced summon alone tells who was wished for.
+    reply(10_650, { a: [heroes(3)[0]], b: 0 });
+    const marked = (): number => view.heroGp.children.filter((card) => (card as SummonCell).is_xuyuan.visible).length;
     tap('zhaoHBtn');
     advance(9000);
     tap('zhaoFTBtn');
@@ -348,9 +352,10 @@ describe('the show', () => {
     expect(view.heroGp.numChildren).toBe(0);
     answer(9, 3, 2, 2, 2, 2, 2, 2, 2, 2, 2);
     skipAll();
-    expect([view.heroGp.numChildren, view.type4Gp.visible]).toEqual([10, true]);
+    expect([view.heroGp.numChildren, view.type4Gp.visible, marked()]).toEqual([10, true, 0]);
     tap('showOkBtn');
-    expect([view.heroGp.numChildren, view.type1Gp.visible]).toEqual([1, true]);
+    skipAll();
+    expect([view.heroGp.numChildren, view.type1Gp.visible, marked()]).toEqual([1, true, 1]);
   });
 
   test('leaves nothing behind, whenever the tavern closes', () => {

@@ -14,6 +14,7 @@ import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { LINEUP_LEVEL } from '#modules/heroes/api';
 import { CityUtil } from '#modules/main/api';
@@ -104,6 +105,8 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
     explain(this.crystalGroup1, words.oneWishingFruitSummons312517, this.topC);
     explain(this.crystalGroup2, words.swapStonesTurnA312518, this.topC);
     explain(this.crystalGroup0, words.starCorePaysFor23287, this.topC);
+    for (const purse of [this.crystalGroup1, this.crystalGroup2, this.crystalGroup0])
+      purse.addEventListener(TouchEvent.BEGIN, () => App.SoundManager.playEffect('common_1_mp3'));
   }
   private onZhenRongHandle(): void {
     if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(words.opensAtLv21234, LINEUP_LEVEL);

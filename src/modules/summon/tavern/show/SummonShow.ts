@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { inFlight } from '#core/inFlight';
+import { objDiff } from '#core/objDiff';
 import { GuideCons, ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
@@ -45,6 +46,8 @@ export class SummonShow {
   private action2Comp = false;
   /** The summon whose answer is awaited. */
   private awaited = 0;
+  /** The last answer. */
+  private heard: Summoned | null = null;
   /** Answers that came too late for their own show. */
   private late: Summoned[] = [];
   private saveHeros: number[] = [];
@@ -130,6 +133,9 @@ export class SummonShow {
 
   /** An answer. One that nobody waits for any more is shown as soon as there is room for it: its heroes have come. */
   showChou2(data: Summoned): void {
+    // It may come twice, its heroes don't. Those without an id of their own may be alike.
+    if (data.roles.some(({ urid }) => urid) && objDiff(data, this.heard)) return;
+    this.heard = data;
     if (this.busying && Number(data.ty) === this.awaited && !this.action2Comp) {
       this.heroPrizeData = data;
       this.action2Comp = true;
@@ -145,6 +151,8 @@ export class SummonShow {
     const data = this.late.shift();
     if (!data) return false;
     this.heroPrizeData = data;
+    // Another summon has come between.
+    this.rememberHeroes();
     this.showData();
     return true;
   }
@@ -175,6 +183,7 @@ export class SummonShow {
     const ty = Number(data.ty);
     this.stopWaiting();
     this.clear();
+    view.proxy?.markWishes(ty);
     this.saveHeros = data.roles.map(({ rid }) => Number(rid));
     const released = lesserHeroes(data);
     if (released.length) view.proxy?.req10605(2, released.join('_'));
