@@ -107,6 +107,8 @@ test('a new level: what it announces, when it can be closed, and what it leads t
   expect(heard).toEqual(['TRIGGERS_TIME_ACTVO', 'TRIGGERS_MONTH_ACTVO']);
   advance(900);
   tapOn(stage);
+  // A lost battle's hint leads to the heroes meanwhile.
+  App.ControllerManager.closeAll();
   expect(isOpen()).toBe(true);
   advance(200);
   tapOn(stage);
