@@ -29,6 +29,8 @@ const PERMANENT = new Set([
   'OnlineRewardsController',
   'BattleController',
 ]);
+/** What a new level has brought stays in front until the player has seen it, wherever he is led meanwhile. */
+const NEWS = new Set(['LevelupController', 'FunctionController']);
 
 /** Opens and closes features by name. */
 export class ControllerManager extends BaseClass {
@@ -139,10 +141,10 @@ export class ControllerManager extends BaseClass {
     }
   }
 
-  /** All but the permanent screens. */
+  /** All but the permanent screens and news. */
   closeAll(): void {
     this.awaited.clear();
-    for (const name of this.openNames()) if (!PERMANENT.has(name)) this.close(name);
+    for (const name of this.openNames()) if (!PERMANENT.has(name) && !NEWS.has(name)) this.close(name);
   }
 
   /** All of them, each on its own, so that a switch of the account always gets through. */

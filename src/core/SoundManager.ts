@@ -67,7 +67,7 @@ class SoundEffects {
       // A voice whose successor speaks already stays silent.
       // One that couldn't be had is asked for again next time.
       if (!sound || App.FunctionData.guideSoundList.includes(key)) return;
-      const made: Effect = { sound: sound as Sound, isplay: false, channel: null };
+      const made: Effect = this.cache.get(key) ?? { sound: sound as Sound, isplay: false, channel: null };
       this.cache.set(key, made);
       this.start(made, loops);
     });

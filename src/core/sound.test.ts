@@ -103,6 +103,11 @@ test('a voice that was talked over before it came stays silent', () => {
   voices.guideSoundList = [];
   sound.playEffect('first');
   expect(news()).toEqual(['first 1']);
+  // Asked for again on its way, it speaks once.
+  sound.playEffect('second');
+  sound.playEffect('second');
+  arrive();
+  expect(news()).toEqual(['second 1']);
 });
 
 test('review builds are silent, and with compressed textures nothing changes either', () => {

@@ -3,6 +3,7 @@ import { FunctionType } from '#data/FunctionType';
 import { BaseGuideC1List } from '#data/tables';
 import type { VipTimePush } from '#modules/main/screen/pushes';
 import { ProtocolType } from '#net/ProtocolType';
+import { arenaBadge } from '#server/game/arena/badge';
 import { eventsOf } from '#server/game/events';
 import { type Feature, on } from '#server/game/feature';
 import { int } from '#server/game/fields';
@@ -41,6 +42,8 @@ export const login: Feature = {
   [ProtocolType.USER_LOGINAFTER_UP]: (_, { player, push, show }) => {
     push(ProtocolType.PUSH_DOPUSHADS_DOWN, videoState(player));
     for (const state of [trialState, caveState]) push(ProtocolType.PUSH_DOPUSHFUNCSSTATE_DOWN, state(player));
+    const badge = arenaBadge(player);
+    if (badge) push(ProtocolType.PUSH_DOPUSHARENASTATE_DOWN, badge);
     if (eventsOf(player).has(ActType.AdvancedRoad)) push(ProtocolType.PUSH_DOPUSHADVANCED_DOWN, growthRoadIcon(player));
     const daily = takeDaily(player);
     if (daily) show(daily);

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import type { TeamState } from '#modules/arena/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
+import type { Contest } from '#server/game/arena/contest';
+import { seasonNow } from '#server/game/arena/teams';
 import { isNeighbour } from '#server/game/world/Neighbours';
 import { type Payload, play, type TestPlayer, testGame } from '#server/game/testPlayer';
 
@@ -78,6 +80,15 @@ it('fills a team that was founded with neighbours, who fight other teams for poi
 it('invites the player, and has neighbours as captains who sign a full team up', () => {
   const { player, pass } = play(start);
   defended(player);
+  /** What the town's arena has a badge for: three teams of his own, then his team. */
+  const badge = (): number | undefined => {
+    player.ask(P.USER_LOGINAFTER_UP);
+    return player.last(P.PUSH_DOPUSHARENASTATE_DOWN)?.state;
+  };
+  expect(badge()).toBe(1);
+  const { day } = player.role;
+  player.role.data.arenas = { trio: { season: seasonNow({ day }) } as Contest };
+  expect(badge()).toBe(2);
   const invited = (): Payload => player.ask(P.ARENATEAM_REQUESTFRIENDSTEAM_UP);
   invited();
   pass(HOUR);
@@ -87,6 +98,7 @@ it('invites the player, and has neighbours as captains who sign a full team up',
   const join = (uid: number) => player.ask(P.ARENATEAM_REQUESTOPERATIONTEAM_UP, { type: ACCEPT, uid });
   expect([join(idOf(player)), join(invitation.c)]).toEqual([421103, { a: 1, b: invitation.c }]);
   expect(state(player)).toMatchObject({ a: 1, d: 0, f: invitation.c, imf: 1 });
+  expect(badge()).toBeUndefined();
   expect(player.ask(P.ARENATEAM_APPLYJOINTEAM_UP, { team_id: lst[1].td })).toBeGreaterThan(0);
   // He leaves when the season is over.
   expect(player.ask(P.ARENATEAM_SETQUITTEAM_UP, { type: 1 })).toEqual({});

@@ -4,6 +4,7 @@ import { ComponentBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import type { PrizeVo } from '#data/PrizeVo';
+import { ResType } from '#data/enums';
 import { clock } from '#engine/clock';
 import type { Label } from '#engine/Label';
 import type { Box } from '#engine/Node';
@@ -26,6 +27,7 @@ export class PrizeItem extends ComponentBase {
     cell.tapShowTip = false;
     cell.initView();
     cell.vo = vo;
+    cell.showHideNumTxt(vo.type !== ResType.Avatar);
     Object.assign(cell, { scaleX: 0.7, scaleY: 0.7, x: 56, y: 8 });
     this.addChild(cell);
     this.pushOneCell(cell);

@@ -49,7 +49,7 @@ export class PrizeOnlineCell extends RewardCell {
     if (!plain.has(vo.type)) drawPrize(this, vo);
     if (this.chip.source) this.chip.source = 'base-chip';
     this.numTxt.text = this.numberStr(vo.num || 0);
-    if (vo.type === ResType.Hero) this.numTxt.visible = false;
+    if (vo.type === ResType.Hero || vo.type === ResType.Avatar) this.numTxt.visible = false;
   }
 
   /** Shortens earlier than the other cells do. */

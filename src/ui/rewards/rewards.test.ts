@@ -6,6 +6,7 @@ import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
 import { ObjectPool } from '#core/ObjectPool';
 import { PrizeParser, type RewardMap } from '#data/PrizeParser';
+import type { RoleValues } from '#data/SelfRoleVo';
 import { fillTable } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
@@ -106,6 +107,8 @@ test('a new level: what it announces, when it can be closed, and what it leads t
   expect(heard).toEqual(['TRIGGERS_TIME_ACTVO', 'TRIGGERS_MONTH_ACTVO']);
   advance(900);
   tapOn(stage);
+  // A lost battle's hint leads to the heroes meanwhile.
+  App.ControllerManager.closeAll();
   expect(isOpen()).toBe(true);
   advance(200);
   tapOn(stage);
@@ -127,6 +130,14 @@ test('a new level: what it announces, when it can be closed, and what it leads t
   level(152, 151);
   advance(1050);
   expect(isOpen()).toBe(false);
+});
+
+test('a new VIP level is shown, also while the last one still is', () => {
+  const role = Object.assign(GlobalData.selfRoleVo, { vip: 0, level: 20, guild_id: 0 });
+  for (const c of [1, 2]) {
+    role.parse99004({ c, d: 20, o: 0 } as RoleValues);
+    expect(App.ViewManager.isShow(ViewConst.VipUpView)).toBe(true);
+  }
 });
 
 test('the pop-ups leave nothing behind', () => {

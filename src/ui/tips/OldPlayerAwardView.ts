@@ -29,6 +29,8 @@ export class OldPlayerAwardView extends TipWindow {
   override open(): void {
     super.open();
     this.whileOpen.event(GameEvent.MAIN_BACKGIFT_DOWN, this.back12226);
+    // Without an answer the gift would stay empty, and only claiming it leads out of here.
+    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => App.ActData.req12225());
     App.ActData.req12225();
   }
 

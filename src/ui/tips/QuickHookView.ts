@@ -13,6 +13,7 @@ import type { Button } from '#engine/Button';
 import type { Event } from '#engine/events';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
+import { ProtocolType } from '#net/ProtocolType';
 import { wrapText } from '#ui/wrapText';
 import type { BaseTipProxy } from './BaseTipProxy';
 import { TipWindow } from './TipWindow';
@@ -53,7 +54,7 @@ export class QuickHookView extends TipWindow {
     this.whileOpen.event(GameEvent.QUICKHOOK_DATA_UPDATE, this.showDataUpdate);
     this.whileOpen.event(GameEvent.QUICKHOOK_GET_DATA_UPDATE, this.awardDataUpdate);
     this.whileOpen.add(() => App.TimerManager.remove(this.timeHandler, this));
-    this.proxy.req10423();
+    this.keepAsking(ProtocolType.SCENE_FASTAFKGOT_DOWN, () => this.proxy.req10423());
   }
 
   private showDataUpdate({ data }: Event): void {

@@ -161,7 +161,8 @@ test('fast idling: free, then paid, then used up, with one claim a tap', () => {
     tapOn(view.buyBtn);
     advance(400);
   }
-  expect(sent.map(({ c }) => c)).toEqual([10425]);
+  App.SendEvent.dispatchEventWith(GameEvent.NEW_DAY);
+  expect(sent.map(({ c }) => c)).toEqual([10425, 10423]);
 });
 
 test('another language: kept when its texts can be read, given up when not', () => {

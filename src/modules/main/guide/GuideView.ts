@@ -212,10 +212,13 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
       LANGUAGE === ChineseSimplified ? '' : LANGUAGE === ChineseTraditional || LANGUAGE === Japanese ? '_ja' : '_en';
     const key = `${name}${end}_mp3`;
     if (!resources.has(key)) return;
+    const { FunctionData } = App;
     if (this.voice) {
-      App.FunctionData.guideSoundList.push(this.voice);
+      FunctionData.guideSoundList.push(this.voice);
       App.SoundManager.stopEffect(this.voice);
     }
+    // Steps share their voices: one that was talked over is to be heard again.
+    FunctionData.guideSoundList = FunctionData.guideSoundList.filter((one) => one !== key);
     this.voice = key;
     App.SoundManager.playEffect(key);
   }

@@ -6,6 +6,7 @@ import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
 import { Group } from '#engine/Group';
+import { resources } from '#engine/resources';
 import { TouchEvent } from '#engine/touch';
 import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
@@ -88,6 +89,18 @@ test.each([
   advance(600);
   const { hand } = overlay() as unknown as { hand: Group };
   expect([hand.x, hand.scaleX]).toEqual([x + 50 + 60 * side, side]);
+});
+
+test('a voice that was talked over is heard again at its next step', () => {
+  vi.spyOn(resources, 'has').mockReturnValue(true);
+  const played = vi.spyOn(App.SoundManager, 'playEffect').mockReturnValue(undefined);
+  // Steps 4 and 8 share one.
+  for (const step of [4, 7, 8]) {
+    App.GuideUtils.currGuideId = step;
+    App.GuideUtils.show(null, null, place(200, 400).node, 1);
+    expect(App.FunctionData.guideSoundList).not.toContain(played.mock.lastCall?.[0]);
+  }
+  expect(new Set(played.mock.calls.map(([key]) => key)).size).toBe(2);
 });
 
 test('a dialogue goes on by a tap anywhere', () => {

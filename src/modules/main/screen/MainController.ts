@@ -32,7 +32,8 @@ export class MainController extends BaseController {
     this.mainProxy = new MainProxy(this);
     this.view = new MainView(this, LayerManager.UI_MENU);
     this.addView(ViewConst.MainView, this.view);
-    // Most of them come with the features behind the town.
+    // Some of them come with the features behind the town.
+    this.addShared();
     this.cleanup.add(laterScript.whenHere(() => this.addShared()));
     this.redEnvelopView = new RedEnvelopView(this, LayerManager.UI_Popup);
     this.addView(ViewConst.RedEnvelopView, this.redEnvelopView);
@@ -41,7 +42,7 @@ export class MainController extends BaseController {
   private addShared(): void {
     for (const [key, name, dims] of shared) {
       const View = definedClasses().get(name) as (new (...args: unknown[]) => BaseEuiView) | undefined;
-      if (View) this.addView(key, new View(this, LayerManager.UI_Popup, dims ?? false));
+      if (View && !App.ViewManager.getView(key)) this.addView(key, new View(this, LayerManager.UI_Popup, dims ?? false));
     }
   }
 

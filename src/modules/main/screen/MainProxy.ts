@@ -144,8 +144,9 @@ export class MainProxy extends BaseProxy {
 
   /** Something that a level-up mustn't cover has ended. */
   private showNextLevel(): void {
-    if (App.ControllerManager.getController('LevelupController')) {
-      // Opened again it would close, and nobody would see the next level.
+    const { ControllerManager } = App;
+    if (['LevelupController', 'FunctionController'].some((name) => ControllerManager.getController(name))) {
+      // Opened again they would close, and nobody would see the next level or what it opens.
       cancel(this.nextLevel);
       if (this.levelCacheData.length) this.nextLevel = after(500, this.showNextLevel, this);
       return;
@@ -154,7 +155,7 @@ export class MainProxy extends BaseProxy {
     if (!next) return;
     const [level, before] = next;
     try {
-      App.ControllerManager.open('LevelupController', [1, level, before]);
+      ControllerManager.open('LevelupController', [1, level, before]);
       App.MessageCenter.dispatch(EventConst.ADS_STATE);
       MainUIUtil.showLevelUpView();
       reportLevel(level, before);

@@ -9,7 +9,7 @@ export interface VideosPush {
   a: number;
   t: number;
 }
-/** 1: the arena's season counts; else a team is wanted. */
+/** 1: a fight with three teams is due this season; else one's team isn't signed up. */
 export interface ArenaPush {
   state: number;
 }

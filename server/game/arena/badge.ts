@@ -1,0 +1,14 @@
+import { FunctionType } from '#data/FunctionType';
+import type { ArenaPush } from '#modules/main/screen/pushes';
+import type { Player } from '#server/game/Player';
+import { isOpen } from '#server/game/unlocks';
+import { isSignedUp, seasonNow, teamOf } from './teams';
+
+/** What the arena's badge in the town says: a season in which the player hasn't fought yet, or for which he has no team. */
+export function arenaBadge(player: Player): ArenaPush | null {
+  const { arenas } = player.data;
+  if (isOpen(player, FunctionType.CHAMPION) && arenas?.trio?.season !== seasonNow(player)) return { state: 1 };
+  if (!isOpen(player, FunctionType.TEAMARENA)) return null;
+  const team = teamOf(player);
+  return team && isSignedUp(player, team) ? null : { state: 2 };
+}
