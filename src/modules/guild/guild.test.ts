@@ -59,6 +59,9 @@ test('a player joins a guild of neighbours, signs in, reads its log, leaves, and
   await game.pass(300);
   await tap('MainView.guildBtn');
   await comes('GuildJoinView');
+  // The server keeps him waiting as long as the client says.
+  await tap('GuildJoinView.recommendList[0].applyBtn');
+  await game.until(() => /in (02:00:00|01:59:5\d)\.[^]*The wait is 2 h/.test(game.text('YesOrNoAlert')), 'the wait');
 });
 
 test('a player founds a guild, and a refused name leaves the form as it was typed', async () => {
