@@ -30,8 +30,8 @@ const COIN = 14;
 /** So long newcomers wait, in seconds. The client says so, too. */
 const WAIT = 24 * 3600;
 const WORLDS = [1, 2, 3, 4, 5];
-/** The setting with the prizes of the guilds' ranking. */
-const PRIZES = 3001;
+/** The setting with the prizes of the guilds' ranking. All guilds behind its last rank have the same. */
+const [PRIZES, LAST] = [3001, 50];
 const [TITLE, RANKED] = [20094, 421405];
 
 const sinceOf = (guild: Guild, { data }: Player): number => guild.data.members[data.id]?.since ?? 0;
@@ -64,7 +64,7 @@ function ranking({ guilds }: Game, week: number): { guild: Guild; points: number
 
 function prizeOf(rank: number) {
   const prizes: Record<string, string> = JSON.parse(BaseCfgsList.getInfo(PRIZES)?.cfg_values ?? '{}');
-  return readReward(prizes[rank]);
+  return readReward(prizes[Math.min(LAST, rank)]);
 }
 
 /** Who has given in a week shares in what his guild has reached. */

@@ -16,8 +16,8 @@ import { isGuildName, isNotice } from '#server/game/guild/names';
 const [VIP, STAGE] = [1, 40];
 const [PRICE, VIP_PRICE] = [500, 100];
 const FLAGS = 20;
-/** Seconds until somebody who has left a guild may join another. The client says the same in hours. */
-const WAIT = 24 * 3600;
+/** Seconds until somebody who has left a guild may join another. The client tells them, too: domestic channels speak of a day. */
+const WAIT = 2 * 3600;
 /** So many are recommended at a time. */
 const RECOMMENDED = 6;
 

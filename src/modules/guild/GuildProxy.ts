@@ -130,11 +130,11 @@ export class GuildProxy extends BaseProxy {
 
   // Joining
 
-  req12003(guild_name: string, guild_logo_id: number, guild_bulletin: string, lang: string): void {
-    this.sendOnce({ c: P.GUILD_CREATE_UP, guild_name, guild_logo_id, guild_bulletin, lang });
+  req12003(guild_name: string, guild_logo_id: number, guild_bulletin: string, lang: string): boolean {
+    return this.sendOnce({ c: P.GUILD_CREATE_UP, guild_name, guild_logo_id, guild_bulletin, lang });
   }
-  req12005(guild_id: number): void {
-    this.sendOnce({ c: P.GUILD_APPLYJOIN_UP, guild_id });
+  req12005(guild_id: number): boolean {
+    return this.sendOnce({ c: P.GUILD_APPLYJOIN_UP, guild_id });
   }
   /** `a` counts the lists that were shown. */
   req12007(a: number): void {

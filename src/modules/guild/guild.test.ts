@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { GameEvent } from '#data/GameEvent';
 import type { Button } from '#engine/Button';
 import { bossesOf } from '#server/game/guild/boss';
 import { startGame } from '#tests/driver/game';
@@ -59,6 +60,9 @@ test('a player joins a guild of neighbours, signs in, reads its log, leaves, and
   await game.pass(300);
   await tap('MainView.guildBtn');
   await comes('GuildJoinView');
+  // The server keeps him waiting as long as the client says.
+  await tap('GuildJoinView.recommendList[0].applyBtn');
+  await game.until(() => /in (02:00:00|01:59:5\d)\.[^]*The wait is 2 h/.test(game.text('YesOrNoAlert')), 'the wait');
 });
 
 test('a player founds a guild, and a refused name leaves the form as it was typed', async () => {
@@ -143,6 +147,11 @@ test('a player takes on orders, and gives to the workshop from his second day on
   await game.until(() => game.text('GuildFactoryView.countTxt') === 'Orders：3');
   await tap('GuildFactoryView.orderList[0].startBtn');
   await game.until(() => /\d\d:\d\d:\d\d/.test(game.text('GuildFactoryView.orderList[0].timeBar')));
+  // What happened while the line was broken is there when it is back.
+  const server = await game.server.game();
+  server.player(GlobalData.selfRoleVo.uid)!.data.guildOrders!.list.pop();
+  App.SendEvent.dispatchEventWith(GameEvent.RECONNECT_SUCCESS);
+  await game.until(() => game.text('GuildFactoryView.countTxt') === 'Orders：2', 'the orders that are left');
   await tap('GuildFactoryView.tabBtn1');
   expect(game.text('GuildFactoryView.joinTxt')).toMatch(/^You can donate in (1d 00:00:00|23:5\d:\d\d)$/);
   await tap('GuildFactoryView.tabBtn2');

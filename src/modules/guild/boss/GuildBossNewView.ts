@@ -116,6 +116,11 @@ export class GuildBossNewView extends PopUp<GuildController> {
     this.whileOpen.event(GuildConst.GUILD_BOSSFIGHTEND_UPDATE, this.fightEnded);
     this.whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     this._controller.proxy.req12051();
+    // A new day brings new challenges, and a fight whose report was lost has counted.
+    this.whileOpen.renewal(() => {
+      this._controller.proxy.req12051();
+      if (this.check_id) this._controller.proxy.req12053(this.centre);
+    });
     const known = GlobalData.guildBossListCacheData as BossList | null;
     if (known?.a) this.updateListData(known, true);
   }

@@ -74,6 +74,10 @@ export class GuildFactoryView extends PopUp<GuildController> {
     this.choose(ORDERS);
     // Its tab has a red point from the start.
     this._controller.proxy.req12043();
+    this.whileOpen.renewal(() => {
+      this.ask();
+      this._controller.proxy.req12043();
+    });
   }
 
   private get tab(): number {
@@ -83,7 +87,11 @@ export class GuildFactoryView extends PopUp<GuildController> {
   private choose(tab: number): void {
     [this.orderC, this.donateC, this.rankC, this.crossC].forEach((panel, at) => (panel.visible = at === tab));
     this.noRankTxt.visible = this.noCrossTxt.visible = this.myC.visible = false;
-    const { proxy } = this._controller;
+    this.ask();
+  }
+
+  private ask(): void {
+    const { tab, _controller: { proxy } } = this; // oxfmt-ignore
     if (tab === ORDERS) proxy.req12033();
     else if (tab === DONATIONS) proxy.req12043();
     else if (tab === MEMBERS) proxy.req12047();

@@ -21,7 +21,7 @@ import type { FieldReply } from '#modules/guild/replies';
 import type { GuildSettingSkin } from './GuildSettingSkins';
 
 const [NAME, FLAG, NOTICE, LANGUAGE] = [1, 2, 3, 4];
-const LONGEST_NAME = 8;
+const [LONGEST_NAME, LONGEST_NOTICE] = [8, 500];
 
 export interface GuildSettingView extends Parts<typeof GuildSettingSkin> {}
 
@@ -154,6 +154,7 @@ export class GuildSettingView extends PopUp<GuildController> {
         say(words.writeANoticeFor190034);
         return;
       }
+      if (text.length > LONGEST_NOTICE) return say(words.theNoticeIsToo190130);
       if (text !== this.oldNoticeStr) this._controller.proxy.req12011(NOTICE, text);
       this.noticeC.visible = false;
     });

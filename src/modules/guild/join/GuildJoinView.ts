@@ -124,10 +124,10 @@ export class GuildJoinView extends PopUp<GuildController> {
   private apply(list: List, target: Node): void {
     const row = (list.shownRows as JoinApplyItem[]).find((one) => one.applyBtn.contains(target));
     if (!row?.applyBtn.enabled) return;
-    this.selectCell = row;
     const id = Number(row.data.a);
-    if (!id) return;
-    this._controller.proxy.req12005(id);
+    // The answer that is awaited marks the row that it is about.
+    if (!id || !this._controller.proxy.req12005(id)) return;
+    this.selectCell = row;
     track('join_guild');
   }
   selectCellStateChange(): void {
@@ -147,8 +147,7 @@ export class GuildJoinView extends PopUp<GuildController> {
       whenAllowed(notice, words.theNoticeHoldsWords419309, () => {
         if (!this.isShow()) return;
         JSUtil.hideBottomUIMenu();
-        this._controller.proxy.req12003(name, this.logoId, notice, this.currSysLang);
-        track('create_guild');
+        if (this._controller.proxy.req12003(name, this.logoId, notice, this.currSysLang)) track('create_guild');
       }),
     );
   }

@@ -120,11 +120,16 @@ export class GuildSkillView extends PopUp<GuildController> {
     this.seniors = makePage(this.twoC, () => this.drawSeniors());
     this.showPage(this.techs);
     this.whileOpen.add(() => this.forget());
-    const { proxy } = this._controller;
-    proxy.req12059();
-    proxy.req12091();
+    this.ask();
+    // A study whose answer was lost may have counted.
+    this.whileOpen.renewal(this.ask);
     this.drawTechs();
     this.drawSeniors();
+  }
+
+  private ask(): void {
+    this._controller.proxy.req12059();
+    this._controller.proxy.req12091();
   }
 
   private forget(): void {
@@ -166,8 +171,7 @@ export class GuildSkillView extends PopUp<GuildController> {
   }
   /** A class was reset. */
   update12064(): void {
-    this._controller.proxy.req12091();
-    this._controller.proxy.req12059();
+    this.ask();
     this.isUpgradeBtn = true;
     if (!this.isShow()) return;
     App.SoundManager.playEffect('common_3_mp3');

@@ -176,8 +176,9 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
     whileOpen.event(GameEvent.GUILDBATTLE_SHOWFIGHT2, this.ShowView);
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     whileOpen.message(EventConst.UPDATE_ARENA_COMBAT, this.updateCombat);
-    this.proxy.req12065();
-    this.proxy.req12071(THIS_ROUND);
+    // An attack whose end was never heard may have counted.
+    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    this.ask();
     for (const side of [this.ours, this.theirs]) {
       side.clear();
       whileOpen.add(() => side.dispose());
@@ -191,6 +192,11 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
     });
     whileOpen.add(() => Tween.removeAll(map));
     this.later(READY, () => this.listen());
+  }
+
+  private ask(): void {
+    this.proxy.req12065();
+    this.proxy.req12071(THIS_ROUND);
   }
 
   /** The clouds make way for the map. */
@@ -293,6 +299,7 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
     this.uBtnChangeMember.visible = true;
     this.uBtnBattleSign.visible = false;
     say(words.yourGuildHasSigned21415);
+    this.proxy.req12065();
   }
 
   /** Rankings have a screen of their own. */
@@ -339,11 +346,7 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
   /** The next one has begun as soon as the server's clock says so, too. */
   private endRound(): void {
     this.uTxtTime.text = '';
-    this.later(ROUND_PAUSE, () => {
-      this.isLeftRefresh = this.isRightRefresh = true;
-      this.proxy.req12065();
-      this.proxy.req12071(THIS_ROUND);
-    });
+    this.later(ROUND_PAUSE, () => this.ask());
   }
 
   // Fights

@@ -19,7 +19,8 @@ const swords = () => (game.find('GuildBattleNewMainView.attSwordC') as unknown a
 test('a player goes to war with his guild: he attacks a fort, sees how it ended, and what is left to him', async () => {
   // A morning in the league.
   const began = Date.now();
-  const now = () => Date.UTC(2026, 4, 5, 7) + Date.now() - began;
+  let ahead = 0;
+  const now = () => Date.UTC(2026, 4, 5, 7) + Date.now() - began + ahead;
   const heroes = [502, 504, 507, 512, 518, 526].map((role) => ({ role, level: 180, tier: 9 }));
   game = await startGame({ now, start: { level: 60, stage: 240, heroes } });
   await game.login();
@@ -54,6 +55,13 @@ test('a player goes to war with his guild: he attacks a fort, sees how it ended,
   App.ControllerManager.close('BattleController');
   await game.until(() => swords().length === 4, 'the attack to count');
   expect(fort().vo?.mDefTime).toBe(defended + 1);
+
+  // The next round has come: others stand there, and he may attack them.
+  const rival = fort().vo?.mGuildID;
+  ahead = 24 * 3600_000;
+  await game.until(() => game.text('GuildBattleNewMainView.uTxtRound') === 'League Round 22', 'the next round');
+  await game.until(() => fort().vo?.mGuildID !== rival, 'the next rivals');
+  expect(swords()).toHaveLength(5);
 
   await tap('GuildBattleNewMainView.uBtnLookRecord');
   await shows('GuildBattleFightingView');

@@ -42,7 +42,8 @@ export class MainController extends BaseController {
   private addShared(): void {
     for (const [key, name, dims] of shared) {
       const View = definedClasses().get(name) as (new (...args: unknown[]) => BaseEuiView) | undefined;
-      if (View && !App.ViewManager.getView(key)) this.addView(key, new View(this, LayerManager.UI_Popup, dims ?? false));
+      if (View && !App.ViewManager.getView(key))
+        this.addView(key, new View(this, LayerManager.UI_Popup, dims ?? false));
     }
   }
 
