@@ -47,6 +47,8 @@ const emptyLists = () => ({
 const startValues = () => ({
   ...emptyLists(),
   mRefreshTime: 0,
+  /** The list was asked for, and hasn't come. */
+  isListDue: false,
   triggerArr: [] as number[],
   /** The level gift that waits: its activity and level. */
   levelGiftId: 0,
@@ -110,6 +112,7 @@ export class ActData extends PlayerState {
   }
 
   showActListReq(): void {
+    this.isListDue = true;
     this.ask(ProtocolType.ACTIVITY_SHOW_UP);
     GlobalData.guideSetTimeout();
   }
@@ -145,6 +148,7 @@ export class ActData extends PlayerState {
 
   showActListBack({ rh, lst }: { rh: number; lst?: ActRow[] }): void {
     GlobalData.clearSetTimeout();
+    this.isListDue = false;
     GlobalData.triggerActVoArr = [];
     Object.assign(this, emptyLists());
     this.mRefreshTime = rh;

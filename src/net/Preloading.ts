@@ -159,9 +159,11 @@ export class Preloading {
   /** What was asked while the line was down has reached nobody. */
   private static askAgain(): void {
     const { ActData } = App;
-    if (ActData.mRefreshTime) return; // it came with the list of events
-    ActData.reqShow();
-    this.requestStates();
+    // All of it comes with the first list of events.
+    if (!ActData.mRefreshTime) {
+      ActData.reqShow();
+      this.requestStates();
+    } else if (ActData.isListDue) ActData.showActListReq(); // a window waits for it
   }
 
   private static requestStates(): void {

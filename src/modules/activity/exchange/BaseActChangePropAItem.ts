@@ -1,12 +1,12 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { PrizeParser, type Reward } from '#data/PrizeParser';
+import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { askToPay, type BaseActSingleVo } from '#modules/activity/api';
+import { askToPay, type BaseActSingleVo, termsOf } from '#modules/activity/api';
 import type { BaseActChangePropAItemSkin } from './ExchangeWindowSkins';
 import { isBonus } from './stamps';
 
@@ -22,8 +22,7 @@ export class BaseActChangePropAItem extends ItemRendererBase<BaseActSingleVo> {
   }
 
   private get costs(): PrizeVo[] {
-    const { spends } = JSON.parse(this.data.mSqlInfo.act_item_condition_complex) as { spends: Reward };
-    return PrizeParser.parse(spends);
+    return PrizeParser.parse(termsOf(this, this.data.mSqlInfo).spends);
   }
 
   protected override dataChanged(): void {

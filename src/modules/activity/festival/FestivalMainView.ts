@@ -32,7 +32,6 @@ const [FIGURES_TAB, EXCHANGE_TAB, SHOP_TAB, PACKS_TAB] = [0, 1, 2, 3];
 /** The festival: its figures and its stalls, in place of the town. */
 export class FestivalMainView extends FestivalFigures {
   static override readonly art = ['FestivalMainSkin', 'festival_figure1', 'festival_figure2', 'festival_figure3'];
-  actIsEnd = false;
   private tabs: ButtonGroup | null = null;
 
   override initUI(): void {
@@ -51,7 +50,6 @@ export class FestivalMainView extends FestivalFigures {
 
   private makeTabs(): void {
     const act = App.ActData.findActId2(ActType.BigFestival);
-    this.actIsEnd = FestivalUtil.isEnd = !!act && act.m_end_time < App.getServerTime();
     const tabs = (this.tabs = new ButtonGroup(this.tabBar, FIGURES_TAB, true, false, LIGHT));
     tabs.addEventListener(
       ButtonGroup.buttonGroup_Click,
@@ -59,7 +57,6 @@ export class FestivalMainView extends FestivalFigures {
       this,
     );
     tabs.addEventListener(ButtonGroup.buttonGroup_Change, this.changeTab, this);
-    for (const tab of [SHOP_TAB, PACKS_TAB]) tabs.showButton(tab, !this.actIsEnd);
     this.showDian(act?.m_state === 1);
   }
   protected showDian(on: boolean): void {
@@ -104,15 +101,15 @@ export class FestivalMainView extends FestivalFigures {
     whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.timeHandler);
     whileOpen.add(() => App.AlertManger.hideDescTip());
     this.followFigures();
+    this.timeHandler();
     this.ask();
     App.ActData.showActListReq();
     this.showPanel();
     this.updatePropNum();
     this.diamondUpdate();
-    this.timeHandler();
   }
   private ask(): void {
-    const asked = this.actIsEnd ? [FIGURES, EXCHANGE] : [FIGURES, EXCHANGE, SHOP, PACKS];
+    const asked = FestivalUtil.isEnd ? [FIGURES, EXCHANGE] : [FIGURES, EXCHANGE, SHOP, PACKS];
     for (const event of asked) this._controller.baseProxy.req10803(event);
   }
 
@@ -146,12 +143,21 @@ export class FestivalMainView extends FestivalFigures {
   timeHandler(): void {
     const act = App.ActData.findActId2(ActType.BigFestival);
     const isOn = !!act && act.m_end_time > App.getServerTime();
-    FestivalUtil.isEnd = !!act && !isOn;
+    FestivalUtil.isEnd = !isOn;
+    this.closeShops();
     this.countDownLabel.msg = isOn ? words.timeLeft190080 : words.exchangeEndsIn23101;
     const end = isOn ? act.m_end_time : (act?.m_get_end_time ?? 0);
     const done = (): void => void (isOn && this.timeHandler());
     this.whileOpen.add(countDown(this.timeTxt, end, { done }));
     if (!act) this.countDownLabel.text = this.timeTxt.text = '';
+  }
+
+  /** Once the main part is over nothing is sold for diamonds and money. */
+  private closeShops(): void {
+    const { tabs } = this;
+    if (!tabs) return;
+    for (const tab of [SHOP_TAB, PACKS_TAB]) tabs.showButton(tab, !FestivalUtil.isEnd);
+    if (FestivalUtil.isEnd && tabs.selectIndex >= SHOP_TAB) tabs.selectIndex = EXCHANGE_TAB;
   }
 
   private buySnowballs(): void {

@@ -6,6 +6,7 @@ import { PrizeParser, type Reward } from '#data/PrizeParser';
 import type { Info } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
+import { termsOf } from '#modules/activity/api';
 import { JSUtil } from '#platform/JSUtil';
 import type { FestivalItem1Skin } from './FestivalSkins';
 import type { FestivalProxy } from './FestivalProxy';
@@ -14,16 +15,12 @@ import type { FestivalProxy } from './FestivalProxy';
 export interface Ware extends Info<'BaseActivityItemsList'> {
   buy_times: number;
 }
-export interface Terms {
-  spends: Reward;
-  limit: number;
-}
 
 export interface WareRow extends Pick<Parts<typeof FestivalItem1Skin>, 'bg' | 'limitLab' | 'nameTxt' | 'prizeG'> {}
 
 /** Something at one of the festival's stalls, so many times for each player. */
 export abstract class WareRow extends ItemRendererBase<Ware> {
-  protected terms: Terms = { spends: {}, limit: 0 };
+  protected terms: { spends: Reward; limit: number } = { spends: {}, limit: 0 };
 
   protected get proxy(): FestivalProxy | undefined {
     return App.ControllerManager.getController('FestivalController')?.getProxy();
@@ -31,8 +28,8 @@ export abstract class WareRow extends ItemRendererBase<Ware> {
 
   /** Gives how often it can still be had. */
   protected showWare(): number {
-    const { act_item_condition_complex, act_item_order, act_item_prizes, buy_times } = this.data;
-    this.terms = JSON.parse(act_item_condition_complex) as Terms;
+    const { act_item_order, act_item_prizes, buy_times } = this.data;
+    this.terms = { spends: {}, limit: 0, ...termsOf(this, this.data) };
     const left = Math.max(0, Number(this.terms.limit) - buy_times);
     this.limitLab.text = LangUtil.substitute(BaseMessagesList.getMessage(words.left23278), left);
     this.bg.source = `festival_atlas_json.fenlan1${act_item_order % 2 ? '_1' : ''}`;

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BaseActivityItemsList } from '#data/tables';
 import type { Node } from '#engine/Node';
@@ -138,6 +139,12 @@ test('a chest opens at its score, and the stalls take sweets and diamonds', asyn
   tap(`${VIEW}.tab2`);
   await buy(`${VIEW}.actList2[0].buyBtn`);
   expect([player.count('p', 290), text(`${VIEW}.actList2[0].limitLab`)]).toEqual([21, '9 left']);
+
+  // It ends while the player is shopping: the exchange stays.
+  switches.events = [];
+  App.ActData.showActListReq();
+  await until(() => !find(`${VIEW}.tab2`)?.visible);
+  expect([find(`${VIEW}.act1`)?.visible, find(`${VIEW}.act2`)?.visible]).toEqual([true, false]);
 });
 
 test('the bar stands at the chest whose score is reached', () => {

@@ -28,6 +28,8 @@ test('the goals of the month show how far one is, and send their rewards once', 
 
   await until(() => find('MainIconView.monthBtn')?.stage);
   await pass(2000);
+  // The list of events is asked for as the line breaks: it comes once that is back.
+  game.drop();
   tap('MainIconView.monthBtn');
   await until(() => find('MonthActArenaPanel.cellList1[3]'));
   const bar = (at: number) => text(`MonthActArenaPanel.cellList1[${at}][0].expBar`);

@@ -17,6 +17,7 @@ import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { defineWindow, type EventReply, onceEach, type WonderfulActController } from '#modules/activity/api';
 import { CityUtil } from '#modules/main/api';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { QQUtil } from '#platform/adapters/QQUtil';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { PopUp } from '#ui/PopUp';
@@ -59,7 +60,7 @@ export class AddDesktopMainView extends PopUp<WonderfulActController> {
     this.buyBtn.enabled = false;
     const last = GlobalData.wondtDCacheData[EVENT] as DesktopDetail | undefined;
     if (last) this.updateView(last, true);
-    this.proxy?.req10803(EVENT);
+    this.keepAsking(P.ACTIVITY_GOTPRIZES_DOWN, () => this.proxy?.req10803(EVENT));
   }
   get proxy() {
     return this._controller.getProxy();

@@ -55,6 +55,7 @@ export class FBSharePanel extends ActChildPanel {
   override addEvents(): void {
     this.onReply(WonderfulConst.ACT_ACTIVITY_DETAIL, this.updateView);
     this.onReply(WonderfulConst.ACT_ACTIVITY_GOTPRIZES, this.gotUpdate);
+    this.whileShown.renewal(this.gotUpdate);
   }
   override showView(): void {
     super.showView();
