@@ -99,6 +99,10 @@ test('a new player sets up his defence, beats a rival, looks at the fight again 
     false,
     20,
   ]);
+
+  // What was kept is drawn at once, and the server tells nothing new.
+  App.ControllerManager.open('ArenaControl', 'ArenaHGView');
+  await game.until(() => game.find('ArenaHGView.rankList[0]'), 'the standings again');
 });
 
 test('a match of three fights goes on after the line has broken between two of them', async () => {
