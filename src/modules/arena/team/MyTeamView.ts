@@ -96,6 +96,7 @@ export class MyTeamView extends PopUp<ArenaControl> implements Mine {
     for (const part of [this.dissolveBtn, this.joinBtn, this.fightBtn]) part.visible = isCaptain;
     this.submitBtn.visible = isCaptain || Number(isAutoFight) === ON;
     this.applyBtn.msg = isCaptain ? words.applications20077 : words.leaveTeam190264;
+    if (!isCaptain) this.redDot.visible = false;
   }
 
   setApplyRedDotState(count: number): void {
