@@ -53,7 +53,9 @@ export class HGRewardsView extends WeekRewardsView {
     this.dayPrizeC.rewards = this.monPrizeC.rewards = [];
     this.choose(0);
     this.showTab(0);
-    this._controller.proxy.reqRewards();
+    const { proxy } = this._controller;
+    this.whileOpen.renewal(() => proxy.reqRewards());
+    proxy.reqRewards();
   }
 
   choose(tab: number): void {

@@ -118,6 +118,9 @@ test('a new player sets up his defence, beats a rival, looks at the fight again 
   // What was kept is drawn at once, and the server tells nothing new.
   App.ControllerManager.open('ArenaControl', 'ArenaHGView');
   await game.until(() => game.find('ArenaHGView.rankList[0]'), 'the standings again');
+  arenas!.solo!.points = 1234;
+  game.drop();
+  await game.until(() => game.text('ArenaHGView.myScoreTxt') === '1234', 'the points after a broken line');
 });
 
 test('a match of three fights goes on after the line has broken between two of them', async () => {

@@ -71,6 +71,7 @@ export class MyTeamView extends PopUp<ArenaControl> implements Mine {
       this.slots = [];
     });
     this.whileOpen.message(EventConst.APPLY_RED_DOT, this.setRedDot);
+    this.whileOpen.renewal(() => this._controller.proxy.reqShowMyTeamUp());
     this.setBtnState();
   }
 
