@@ -58,8 +58,12 @@ export class ViewManager extends BaseClass {
         try {
           view.initUI();
           view.initData();
-          view.open(...view.openArgs);
+          // Before it opens: many draw only while they are shown, and what is kept is drawn at once.
           view.visible = true;
+          view.open(...view.openArgs);
+        } catch (error) {
+          view.visible = false;
+          throw error;
         } finally {
           App.EasyLoading.hideLoading(view);
         }

@@ -75,6 +75,22 @@ test('a view is made once, opened again while shown, and closed off the stage', 
   expect(ViewManager.isShow(1)).toBe(false);
 });
 
+test('a view is shown while it opens, also for the first time', () => {
+  const shown: boolean[] = [];
+  class Drawing extends SampleView {
+    override open(): void {
+      super.open();
+      shown.push(this.isShow());
+    }
+  }
+  App.ViewManager.register(1, new Drawing('a'));
+  for (let time = 0; time < 2; time += 1) {
+    App.ViewManager.open(1);
+    App.ViewManager.close(1);
+  }
+  expect(shown).toEqual([true, true]);
+});
+
 test('opened again while shown, a view hears everything once', () => {
   let heard = 0;
   class Listening extends SampleView {

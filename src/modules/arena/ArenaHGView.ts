@@ -63,6 +63,11 @@ export class ArenaHGView extends ArenaScreen implements Solo {
     this.whileOpen.message(EventConst.UPDATE_ARENA_COMBAT, () => proxy.reqShow2());
     const kept = GlobalData.ziyouArenaCacheData as SoloState | undefined;
     if (kept) this.showDown(kept, true);
+    this.whileOpen.renewal(this.ask);
+    this.ask();
+  }
+  private ask(): void {
+    const { proxy } = this._controller;
     proxy.reqShowArenaStateUp();
     proxy.reqShow2();
   }

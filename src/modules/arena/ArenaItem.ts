@@ -22,13 +22,14 @@ export class ArenaItem extends ItemRendererBase<ArenaRankVO> {
   }
 
   protected override dataChanged(): void {
-    const { rank, txid, roleName, combat, score, gender } = this.data;
+    const { rank, txid, roleLevel, roleName, combat, score, gender } = this.data;
     const hasMedal = rank >= 1 && rank <= MEDALS;
     const plain = roleName === GlobalData.selfRoleVo.nickname ? 'base_skillbg3_d' : 'base_skillbg3';
     this.bgImg.source = hasMedal ? `jingjichang_bg${rank}` : plain;
     this.rankImg.source = hasMedal ? `base-rank${rank}` : '';
     this.rankTxt.text = hasMedal ? '' : String(rank);
     this.portrait.show(txid);
+    this.levelTxt.text = String(roleLevel);
     this.nameTxt.text = roleName;
     this.combatTxt.text = String(combat);
     this.scoreTxt.text = String(score);

@@ -89,13 +89,12 @@ export class ArenaMainView extends BaseEuiView<ArenaControl> implements Hub {
     this.createTopHeadPanel();
     this.setCenter();
     fitScreen(this.mainC, App.StageUtils.getMaxHeight());
-    const { proxy } = this._controller;
-    proxy.reqShow();
-    if (this.unlock(TRIO_LEVEL, this.levelTag, this.countDownLabel, this.dianfengTimeTxt)) {
-      if (GlobalData.DFArenaCacheData) this.showDianfengDown(GlobalData.DFArenaCacheData as TrioState, true);
-      proxy.reqShowDianfengUp();
-    }
-    if (this.unlock(TEAM_LEVEL, this.levelTag0, this.countDownLabel2, this.teamTimeTxt)) proxy.reqShowZuduiUp();
+    const isTrioOpen = this.unlock(TRIO_LEVEL, this.levelTag, this.countDownLabel, this.dianfengTimeTxt);
+    if (isTrioOpen && GlobalData.DFArenaCacheData)
+      this.showDianfengDown(GlobalData.DFArenaCacheData as TrioState, true);
+    this.unlock(TEAM_LEVEL, this.levelTag0, this.countDownLabel2, this.teamTimeTxt);
+    this.whileOpen.renewal(this.ask);
+    this.ask();
     this.whileOpen.timer(1000, 0, this.tick);
     this.play(this.mainC, () => {
       this.isReady = true;
@@ -109,6 +108,15 @@ export class ArenaMainView extends BaseEuiView<ArenaControl> implements Hub {
         App.GuideUtils.show(null, null, this.huangguanBtn);
         App.GuideUtils.showSkipBtn();
       });
+  }
+
+  /** Doors stay shut until their arenas have answered. */
+  private ask(): void {
+    const { proxy } = this._controller;
+    const { level } = GlobalData.selfRoleVo;
+    proxy.reqShow();
+    if (level >= TRIO_LEVEL) proxy.reqShowDianfengUp();
+    if (level >= TEAM_LEVEL) proxy.reqShowZuduiUp();
   }
 
   /** A door shows from which level on it opens, or its season. */

@@ -14,7 +14,6 @@ export class DFArenaItem extends ArenaItem {
 
   protected override dataChanged(): void {
     super.dataChanged();
-    this.levelTxt.text = String(this.data.roleLevel);
     this.serverTxt.text = GlobalData.getServerName(this.data.severID, GlobalData.quDao);
   }
 }

@@ -15,6 +15,9 @@ import type { Told } from './screens';
 import { showTeams } from './ways';
 import { TRIO, hasWeekPrize } from './weekPrizes';
 
+/** After so many fights each costs tickets. */
+const NONE_FREE = 2;
+
 type Trio = Told['dFRandView'];
 
 export interface DFRandView extends Parts<typeof DFRandSkin> {}
@@ -47,7 +50,13 @@ export class DFRandView extends ArenaScreen implements Trio {
 
   override open(): void {
     super.open();
+    // Fights that are still free in the Solo Arena cost tickets here.
+    ArenaUtil.battleTime = NONE_FREE;
     this.showDown(ArenaUtil.dianfengShowData);
+    this.whileOpen.renewal(this.ask);
+    this.ask();
+  }
+  private ask(): void {
     this._controller.proxy.reqShowDianfengRank();
   }
 

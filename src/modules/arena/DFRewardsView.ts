@@ -1,4 +1,5 @@
 import { defineClass } from '#core/classes';
+import { ProtocolType } from '#net/ProtocolType';
 import { ArenaUtil } from './ArenaUtil';
 import { DFRewardWeekItem } from './DFRewardWeekItem';
 import type { Band } from './HGRewardsItem';
@@ -12,6 +13,7 @@ type Trio = Told['dfRewardsView'];
 /** What the Trio Arena gives. */
 export class DFRewardsView extends MatchRewardsView implements Trio {
   protected readonly skinFile = 'DFRewardsSkin';
+  protected readonly state = ProtocolType.ARENACHAMPION_SHOWARENACHAMPION_DOWN;
   protected readonly arena = TRIO;
   protected readonly weekRow = DFRewardWeekItem;
   protected get week(): WeekRecord | null {

@@ -6,28 +6,31 @@ import { EventConst } from '#data/EventConst';
 import { BaseArenaPrizeList } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
+import { ProtocolType } from '#net/ProtocolType';
 import { QudaoCons } from '#platform/QudaoCons';
 import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
-import { PopUp } from '#ui/PopUp';
-import type { ArenaControl } from './ArenaControl';
 import { ArenaUtil } from './ArenaUtil';
 import { HGRewardsItem, bandText } from './HGRewardsItem';
 import type { HGRewardsSkin } from './HGRewardSkins';
 import { HGRewardWeekItem } from './HGRewardWeekItem';
-import type { SoloRewards, WeekClaim } from './replies';
+import type { SoloRewards, WeekClaim, WeekRecord } from './replies';
 import { SOLO, weekPrizes } from './weekPrizes';
+import { WeekRewardsView } from './WeekRewardsView';
 
 const isAbroad = (channel: number): boolean => (channel >= 5601 && channel <= 5606) || QudaoCons.isHaiwaiIOS(channel);
 
 export interface HGRewardsView extends Parts<typeof HGRewardsSkin> {}
 
 /** What the Solo Arena gives: for the week's fights, for the place of a day and of a season. */
-export class HGRewardsView extends PopUp<ArenaControl> {
+export class HGRewardsView extends WeekRewardsView {
   protected readonly skinFile = 'HGRewardsSkin';
-  protected override readonly isBig = true;
-  override isShowMask = true;
+  protected readonly state = ProtocolType.ARENACRYSTAL_SHOWARENACRYSTAL_DOWN;
   private tabs!: ButtonGroup;
+
+  protected get week(): WeekRecord | null {
+    return ArenaUtil.weekPrizeData;
+  }
 
   override initUI(): void {
     super.initUI();
@@ -50,9 +53,9 @@ export class HGRewardsView extends PopUp<ArenaControl> {
     this.dayPrizeC.rewards = this.monPrizeC.rewards = [];
     this.choose(0);
     this.showTab(0);
-    this._controller.proxy.reqRewards();
-    const week = ArenaUtil.weekPrizeData;
-    if (week) this.countDown(this.weekCountDown, week.a);
+    const { proxy } = this._controller;
+    this.whileOpen.renewal(() => proxy.reqRewards());
+    proxy.reqRewards();
   }
 
   choose(tab: number): void {

@@ -6,28 +6,24 @@ import type { RowClass } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
-import { PopUp } from '#ui/PopUp';
 import { wrapText } from '#ui/wrapText';
-import type { ArenaControl } from './ArenaControl';
 import { type Band, HGRewardsItem } from './HGRewardsItem';
 import type { DFRewardsSkin } from './HGRewardSkins';
-import type { WeekClaim, WeekRecord } from './replies';
+import type { WeekClaim } from './replies';
 import type { WeekPrizeItem } from './WeekPrizeItem';
 import { weekPrizes } from './weekPrizes';
+import { WeekRewardsView } from './WeekRewardsView';
 
 export interface MatchRewardsView extends Parts<typeof DFRewardsSkin> {}
 
 /** What an arena of three teams gives: for the week's fights, and for the place at the season's end. */
-export abstract class MatchRewardsView extends PopUp<ArenaControl> {
-  protected override readonly isBig = true;
-  override isShowMask = true;
+export abstract class MatchRewardsView extends WeekRewardsView {
   private tabs!: ButtonGroup;
   /** What is seen first: 0 the week's rewards, 1 the season's. */
   protected readonly firstTab: number = 0;
   /** Whose rewards they are, as `weekPrizes` numbers them. */
   protected abstract readonly arena: number;
   protected abstract readonly weekRow: RowClass;
-  protected abstract get week(): WeekRecord | null;
   /** The place of the player or of his team; nothing without one. */
   protected abstract get rank(): string;
   /** What a place brings here. */
@@ -48,9 +44,6 @@ export abstract class MatchRewardsView extends PopUp<ArenaControl> {
     this.emptyAtClose(this.weekList, this.rewardC);
     this.choose(this.firstTab);
     this.showTab(this.firstTab);
-    const { week } = this;
-    if (week) this.countDown(this.weekCountDown, week.a);
-    else this.weekCountDown.text = '';
   }
 
   choose(tab: number): void {

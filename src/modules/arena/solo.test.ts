@@ -92,6 +92,21 @@ test('a new player sets up his defence, beats a rival, looks at the fight again 
     game.tap('HGRewardsView.closeBtn');
     await game.pass(600);
   }
+
+  // New fights count while the window is open, and a claim whose answer was lost shows when it is tried again.
+  game.tap('ArenaHGView.prizeBtn');
+  await game.until(() => game.find('HGRewardsView.weekList[1]'), 'the rewards');
+  await game.pass(600);
+  const { week } = arenas!.solo!;
+  week.fights = 50;
+  App.ControllerManager.getController('ArenaControl')!.proxy.reqShow2();
+  const next = 'HGRewardsView.weekList[1].getBtn';
+  await game.until(() => game.text(next) === 'Claim', 'the next reward');
+  week.claimed.push(2);
+  game.tap(next);
+  await game.until(() => game.text(next) === 'Claimed', 'what the server knows');
+  game.tap('HGRewardsView.closeBtn');
+  await game.pass(600);
   game.tap('ArenaHGView.backBtn');
   await game.pass(500);
   expect([game.views().includes('ArenaMainView'), CityUtil.isFullWinShow, GlobalData.selfRoleVo.level]).toEqual([
@@ -99,6 +114,13 @@ test('a new player sets up his defence, beats a rival, looks at the fight again 
     false,
     20,
   ]);
+
+  // What was kept is drawn at once, and the server tells nothing new.
+  App.ControllerManager.open('ArenaControl', 'ArenaHGView');
+  await game.until(() => game.find('ArenaHGView.rankList[0]'), 'the standings again');
+  arenas!.solo!.points = 1234;
+  game.drop();
+  await game.until(() => game.text('ArenaHGView.myScoreTxt') === '1234', 'the points after a broken line');
 });
 
 test('a match of three fights goes on after the line has broken between two of them', async () => {

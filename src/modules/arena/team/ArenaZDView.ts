@@ -97,6 +97,7 @@ export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
     if (last) this.showDown(last, true);
     const standings = GlobalData.ZDRankCacheData as readonly TeamStanding[] | undefined;
     if (standings) this.showTeamDown(standings, true);
+    whileOpen.renewal(() => this.ask(this.last));
     this.ask(last);
     // These follow a change only when the screen opens again.
     this.alterBtn.visible = Boolean(last?.f && last.d && last.a);

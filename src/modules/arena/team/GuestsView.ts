@@ -35,6 +35,7 @@ export abstract class GuestsView extends PopUp<ArenaControl> {
       disposeRows(this.list);
     });
     this.showCount(this.known);
+    this.whileOpen.renewal(this.ask);
     this.ask();
   }
 

@@ -71,6 +71,7 @@ export class MyTeamView extends PopUp<ArenaControl> implements Mine {
       this.slots = [];
     });
     this.whileOpen.message(EventConst.APPLY_RED_DOT, this.setRedDot);
+    this.whileOpen.renewal(() => this._controller.proxy.reqShowMyTeamUp());
     this.setBtnState();
   }
 
@@ -96,6 +97,7 @@ export class MyTeamView extends PopUp<ArenaControl> implements Mine {
     for (const part of [this.dissolveBtn, this.joinBtn, this.fightBtn]) part.visible = isCaptain;
     this.submitBtn.visible = isCaptain || Number(isAutoFight) === ON;
     this.applyBtn.msg = isCaptain ? words.applications20077 : words.leaveTeam190264;
+    if (!isCaptain) this.redDot.visible = false;
   }
 
   setApplyRedDotState(count: number): void {

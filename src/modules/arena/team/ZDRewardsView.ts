@@ -3,13 +3,15 @@ import { ArenaUtil, MatchRewardsView, TEAM } from '#modules/arena/api';
 import type { Band } from '#modules/arena/HGRewardsItem';
 import type { WeekRecord } from '#modules/arena/replies';
 import type { Told } from '#modules/arena/screens';
+import { ProtocolType } from '#net/ProtocolType';
 import { ZDRewardWeekItem } from './ZDRewardWeekItem';
 
 type Prizes = Told['zdRewardsView'];
 
 /** What the Team Arena gives. */
 export class ZDRewardsView extends MatchRewardsView implements Prizes {
-  protected readonly skinFile = 'DFRewardsSkin';
+  protected readonly skinFile = 'ZDRewardsSkin';
+  protected readonly state = ProtocolType.ARENATEAM_SHOWARENATEAM_DOWN;
   protected readonly arena = TEAM;
   protected readonly weekRow = ZDRewardWeekItem;
   protected override readonly firstTab = 1;
