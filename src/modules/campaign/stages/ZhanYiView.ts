@@ -79,7 +79,7 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
         App.ControllerManager.open('BaseTipController', ViewConst.QuickHookView);
       else say(words.thisOpensALittle23484);
     });
-    this.mapC.addEventListener(TouchEvent.TAP, touchMap, this);
+    for (const layer of [this.mapC, this.wayC]) layer.addEventListener(TouchEvent.TAP, touchMap, this);
     this.updateLangView();
   }
 

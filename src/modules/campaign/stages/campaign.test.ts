@@ -136,6 +136,17 @@ test('a tap beside the stages closes what was told of a locked one', () => {
   expect(close).toHaveBeenCalledWith(ViewConst.ZhanYiConditionView);
 });
 
+test('a puzzle beside the road shows what it is worth, once its stage is passed', () => {
+  enter(3, 2);
+  const way = () => view().wayC.children[0]!;
+  tapOn(way());
+  expect(opened.filter((one) => one.startsWith('HeroGame'))).toEqual([]);
+  come(4, 3);
+  advance(1100);
+  tapOn(way());
+  expect(opened.filter((one) => one.startsWith('HeroGame'))).toEqual(['HeroGameController [1,true]']);
+});
+
 test('the marker walks to a neighbour and is found at once elsewhere', () => {
   enter(3, 2);
   const marker = view().petC.children[0]!;

@@ -93,7 +93,7 @@ export class HeroGear {
 
   private isRed(place: number, { items, gems, level, artifact }: HeroVo): boolean {
     if (place === GEM) return isClosed(gems) && level >= GEM_LEVEL;
-    if (place === ARTIFACT) return !artifact && App.BagData.hasArtifactNum();
+    if (place === ARTIFACT) return artifact ? App.BagData.hasBetterArtifact(artifact) : App.BagData.hasArtifactNum();
     const worn = items?.[place];
     return worn ? App.BagData.hasBetterItem(worn.item_id).length > 0 : App.BagData.hasItemByUsetype(place);
   }

@@ -101,6 +101,8 @@ test('an artifact is fed once, however often the button is tapped', async () => 
   await game.pass(300);
   game.tap('HeroInfoItemSelectView.wearBtn');
   await game.until(() => hero().artifact === ARTIFACT);
+  // The bag holds a better one.
+  expect(game.find('HeroInfoMainView.gearC[5].dianImg')?.visible).toBe(true);
   show(ViewConst.HeroArtifactUpgradeView, { useType: 6, item_id: ARTIFACT });
   await game.pass(300);
   game.tap('HeroArtifactUpgradeView.cellList[0]');
