@@ -21,7 +21,7 @@ import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
 import { PopUp } from '#ui/PopUp';
 import { showHelp } from '#ui/tips/showHelp';
-import { BossTab } from './BossTab';
+import { BossTab, SOON } from './BossTab';
 import { FriendApplyItem } from './FriendApplyItem';
 import { FriendBlackItem } from './FriendBlackItem';
 import type { FriendController } from './FriendController';
@@ -133,6 +133,7 @@ export class FriendView extends PopUp<FriendController> {
     for (const [tab, state] of Object.entries(news))
       this.tabs.showDian(Number(tab), App.FunctionData.getFuncIdStatus(state));
     if (GlobalData.friendCacheData) this.showDown(GlobalData.friendCacheData as FriendsReply, true);
+    this.whileOpen.renewal(() => this.enterTab(this.tabs.selectIndex));
     this._controller.getProxy().reqShow();
   }
 
@@ -179,9 +180,10 @@ export class FriendView extends PopUp<FriendController> {
   /** Until the next stamina comes. */
   countStamina(end = 0): void {
     this.tiliTime = Number(end) || 0;
-    this.energyTimeTxt.visible = this.tiliTime > App.getServerTime();
+    const isComing = (this.energyTimeTxt.visible = this.tiliTime > App.getServerTime());
     const done = (): void => {
       this.energyTimeTxt.visible = false;
+      if (isComing) this.later(SOON, () => this._controller.getProxy().reqShow());
     };
     this.whileOpen.add(countDown(this.energyTimeTxt, this.tiliTime, { done }));
   }
