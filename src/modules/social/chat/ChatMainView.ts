@@ -138,6 +138,8 @@ export class ChatMainView extends PopUp<ChatController> {
     for (const button of [this.hideBtn0, this.hideBtn1]) button.msg = words.hideVip20285;
     for (const button of [this.hideBtn2, this.hideBtn3]) button.msg = words.showHeroInfo319515;
     this.whileOpen.add(() => ChatUtil.letGo());
+    // What was said while the line was down stands in the lists only.
+    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => this.proxy.req11403(this.key));
     this.showChannel();
   }
   /** It is simply there; a tap beside it counts a moment later. */
