@@ -50,5 +50,5 @@ export class CS_CrossInfoVo implements MatchData {
 }
 defineClass('CS_CrossInfoVo', CS_CrossInfoVo);
 
-/** The last state that the server has told; none while the boss is there. */
+/** The last state that the server has told, if there was a cup since the login. */
 export const cupState = (): CS_CrossInfoVo | undefined => App.CrossData.matchData as CS_CrossInfoVo | undefined;

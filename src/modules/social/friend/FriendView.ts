@@ -15,6 +15,7 @@ import type { List } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { type BattleReport, BattleUtils, CommonRankType, showFight } from '#modules/battle/api';
 import { CityUtil } from '#modules/main/api';
+import { ProtocolType } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import { fillList } from '#ui/kit/fillList';
@@ -133,8 +134,7 @@ export class FriendView extends PopUp<FriendController> {
     for (const [tab, state] of Object.entries(news))
       this.tabs.showDian(Number(tab), App.FunctionData.getFuncIdStatus(state));
     if (GlobalData.friendCacheData) this.showDown(GlobalData.friendCacheData as FriendsReply, true);
-    this.whileOpen.renewal(() => this.enterTab(this.tabs.selectIndex));
-    this._controller.getProxy().reqShow();
+    this.keepAsking(ProtocolType.FRIEND_OPERATION_DOWN, () => this.enterTab(this.tabs.selectIndex));
   }
 
   private enterTab(tab: number): void {
