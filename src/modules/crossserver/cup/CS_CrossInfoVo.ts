@@ -42,7 +42,7 @@ export class CS_CrossInfoVo implements MatchData {
     this.c_isKnockout = knockouts.includes(this.s_matchId);
     const last = isOver(this.s_matchId) || LAST_DAYS.includes(Number(b)) ? ROUNDS : undefined;
     const round = f ? ROUNDS + 2 - f : last;
-    this.c_show_schedule = round && Math.min(ROUNDS, Math.max(1, round));
+    this.c_show_schedule = round === undefined ? undefined : Math.min(ROUNDS, Math.max(1, round));
     if (App.CrossData.endTime === this.s_time) return;
     App.CrossData.endTime = this.s_time;
     App.CrossData.knockoutData = {};
@@ -50,5 +50,5 @@ export class CS_CrossInfoVo implements MatchData {
 }
 defineClass('CS_CrossInfoVo', CS_CrossInfoVo);
 
-/** The last state that the server has told; none while the boss is there. */
+/** The last state that the server has told, if there was a cup since the login. */
 export const cupState = (): CS_CrossInfoVo | undefined => App.CrossData.matchData as CS_CrossInfoVo | undefined;

@@ -82,6 +82,8 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
     if (kept?.c && kept.c.e > App.getServerTime()) this.draw(kept);
     else GlobalData.worldBossCacheData = undefined;
     App.CrossData.req17401();
+    // Each day has its attacks, and a fight's answer may have been lost.
+    whileOpen.renewal(() => App.CrossData.req17401());
   }
 
   private crossBossData(): void {

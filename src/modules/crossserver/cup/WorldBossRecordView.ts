@@ -56,12 +56,10 @@ export class WorldBossRecordView extends PopUp<CrossServerPVPController> {
     this.fameC.visible = page === FAME;
   }
   private showPage(page: number): void {
-    if (!this.isReady) return;
     this.turnTo(page);
     if (page === FAME) this._controller.proxy.req17425();
   }
   private showContest(at: number): void {
-    if (!this.isReady) return;
     this.scroller.stop();
     this.recordList.scrollY = 0;
     this._controller.proxy.req17415(contests[at] ?? BOSS);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { decidedRounds, findPairing, levelsOf, type Place, TO_COME } from './bracket';
+import { CS_CrossInfoVo } from './CS_CrossInfoVo';
 import type { Seat } from './replies';
 
 const seat = (a: number, e: number): Seat => ({ a, b: '', d: 0, s: 0, e });
@@ -9,6 +10,20 @@ const plan = (...first: [Seat, Seat][]) => {
   const rest = Array.from({ length: 16 - first.length }, (_, at) => [seat(100 + 2 * at, 1), seat(101 + 2 * at, 2)]);
   return [...first, ...rest].map(([a, b]) => ({ a: a as Seat, b: b as Seat }));
 };
+
+test.each([
+  [4, 1, 6, 1],
+  [4, 1, 2, 5],
+  [4, 1, 1, 5],
+  [4, 1, 7, 1],
+  [4, 7, 4, 3],
+  [5, 1, undefined, 5],
+  [4, 1, undefined, undefined],
+] as const)('match %s on day %s with schedule %s shows round %s', (a, b, f, round) => {
+  const state = new CS_CrossInfoVo();
+  state.setData({ a, b, f });
+  expect(state.c_show_schedule).toBe(round);
+});
 
 test.each([
   [1, 6, 0],

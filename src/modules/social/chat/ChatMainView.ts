@@ -1,11 +1,9 @@
 import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
-import { CommonConfig } from '#core/CommonConfig';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { PlatformCons } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
@@ -20,7 +18,7 @@ import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { CityUtil } from '#modules/main/api';
-import { WXUtil } from '#platform/adapters/SdkAdapter';
+import { whenAllowed } from '#modules/social/api';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
 import { say } from '#ui/alerts/say';
@@ -89,7 +87,7 @@ export class ChatMainView extends PopUp<ChatController> {
   }
 
   mbtnHandler(part: Node): void {
-    if (part === this.sendBtn) void this.send();
+    if (part === this.sendBtn) this.send();
     else if (part === this.newMsgImg) this.toBottom();
     else if (part === this.settingBtn) this.hideVipGroup.visible = !this.hideVipGroup.visible;
     else if (part === this.hideBtn0 || part === this.hideBtn1) this.switchVip();
@@ -138,6 +136,8 @@ export class ChatMainView extends PopUp<ChatController> {
     for (const button of [this.hideBtn0, this.hideBtn1]) button.msg = words.hideVip20285;
     for (const button of [this.hideBtn2, this.hideBtn3]) button.msg = words.showHeroInfo319515;
     this.whileOpen.add(() => ChatUtil.letGo());
+    // What was said while the line was down stands in the lists only.
+    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => this.proxy.req11403(this.key));
     this.showChannel();
   }
   /** It is simply there; a tap beside it counts a moment later. */
@@ -283,7 +283,7 @@ export class ChatMainView extends PopUp<ChatController> {
     if (world) this.updateChatData(world, true);
   }
 
-  private async send(): Promise<void> {
+  private send(): void {
     const { key } = this;
     const left = ChatUtil.touchUpDownTime + worldPause() - App.getServerTime();
     if (key === tabs.world && left > 0) return say(words.catchYourBreathYou190284, left);
@@ -291,23 +291,16 @@ export class ChatMainView extends PopUp<ChatController> {
     if (text === null) return;
     const refusal = refusalToWrite();
     if (refusal) return say(refusal);
-    if (!text || !(await this.isAllowed(text))) return;
-    this.clear();
-    this._controller?.proxy.req11401(text, key);
+    if (text)
+      whenAllowed(text, words.someOfTheseWords414202, () => {
+        this.clear();
+        this._controller?.proxy.req11401(text, key);
+      });
   }
 
   private clear(): void {
     this.contentTxt.text = '';
     JSUtil.hideBottomUIMenu();
-  }
-
-  /** One platform wants to read all texts first while it reviews a build. */
-  private async isAllowed(text: string): Promise<boolean> {
-    if (CommonConfig.platform !== PlatformCons.WEI_XIN || Number(GlobalData.isWXBanshu) !== 1) return true;
-    const answer = await WXUtil.checkContent(text).catch(() => null);
-    const isAllowed = Number(answer?.code) === 0;
-    if (!isAllowed) say(answer ? words.someOfTheseWords414202 : words.thatDidntWorkPlease30001);
-    return isAllowed;
   }
 
   private drawSwitches(): void {

@@ -70,14 +70,14 @@ export class ChatProxy extends BaseProxy {
   }
 
   /** The guild's own windows answer it themselves. */
-  private back12006({ expire_time: until = 0, guild_id }: AppliedReply): void {
+  private back12006({ expire_time: until = 0, guild_id }: AppliedReply, code = 0): void {
     if ([ViewConst.GuildMenuView, ViewConst.GuildJoinView].some((key) => App.ViewManager.getView(key))) return;
     const left = until - App.getServerTime();
     if (left > 0) {
       const text = BaseMessagesList.getMessage(words.youLeftAGuild190503);
       const values = [App.DateUtils.getFormatBySecond(left, 1), guildWait()];
       App.AlertManger.showWin('', LangUtil.substitute(text, values), false, null, null, null, false);
-    } else if (guild_id) say(words.applicationSentFingersCrossed190060);
+    } else if (guild_id && !code) say(words.applicationSentFingersCrossed190060);
   }
 
   override destroy(): void {

@@ -103,6 +103,11 @@ test('the player talks from the town, shares a hero and a fight, and hears other
   await game.until(() => last() === 'Good');
   expect(rows().filter(({ contentTxt }) => contentTxt.text === 'Good')).toHaveLength(1);
 
+  // What was said while the line was down comes with it.
+  game.drop();
+  hear('Lost?');
+  await game.until(() => last() === 'Lost?');
+
   // A tap on a portrait leads to whose it is.
   const open = vi.spyOn(App.ControllerManager, 'open');
   await tap(rows().at(-1)!.txG);

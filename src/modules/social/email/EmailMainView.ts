@@ -105,7 +105,12 @@ export class EmailMainView extends PopUp<EmailController> {
         return;
       }
     }
-    if (!this.isInit() || (!isKept && this.objDiff(reply, GlobalData.emailCacheData))) return;
+    if (!this.isInit()) return;
+    if (!isKept && this.objDiff(reply, GlobalData.emailCacheData)) {
+      // The list of the other tab may never have come: its buttons are there again.
+      if (reply.b === this.type) this.showNothing();
+      return;
+    }
     GlobalData.emailCacheData = reply;
     const { a: letters, b: type, c: unread } = reply;
     if (type !== this.type) return;

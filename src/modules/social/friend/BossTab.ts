@@ -24,6 +24,8 @@ const [GUARD, LOOKS] = [1100, 1000];
 /** The magnifier's circle, and how far it goes in a frame. */
 const [RADIUS, STEP] = [50, 0.1];
 const FRAME = 1000 / 60;
+/** After a time is up, the server is asked what there is now. */
+export const SOON = 1000;
 
 interface RoleShow extends Node {
   init(role: number): void;
@@ -78,7 +80,10 @@ export class BossTab {
     if (reply.a > 0) view.initBoss(reply);
     this.stopSearchTime?.();
     const isWaiting = view.nextSearchTime > App.getServerTime();
-    this.stopSearchTime = countDown(view.searchTimeTxt, isWaiting ? view.nextSearchTime : 0);
+    const done = (): void => {
+      if (isWaiting) view.later(SOON, () => view._controller.getProxy().getFriendHelp());
+    };
+    this.stopSearchTime = countDown(view.searchTimeTxt, isWaiting ? view.nextSearchTime : 0, { done });
     view.searchBtn.enabled = !isWaiting;
     if (isWaiting && !(reply.a > 0)) this.monster.show(isNew);
     else this.monster.leave();

@@ -15,13 +15,14 @@ import type { List } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { type BattleReport, BattleUtils, CommonRankType, showFight } from '#modules/battle/api';
 import { CityUtil } from '#modules/main/api';
+import { ProtocolType } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
 import { PopUp } from '#ui/PopUp';
 import { showHelp } from '#ui/tips/showHelp';
-import { BossTab } from './BossTab';
+import { BossTab, SOON } from './BossTab';
 import { FriendApplyItem } from './FriendApplyItem';
 import { FriendBlackItem } from './FriendBlackItem';
 import type { FriendController } from './FriendController';
@@ -133,7 +134,7 @@ export class FriendView extends PopUp<FriendController> {
     for (const [tab, state] of Object.entries(news))
       this.tabs.showDian(Number(tab), App.FunctionData.getFuncIdStatus(state));
     if (GlobalData.friendCacheData) this.showDown(GlobalData.friendCacheData as FriendsReply, true);
-    this._controller.getProxy().reqShow();
+    this.keepAsking(ProtocolType.FRIEND_OPERATION_DOWN, () => this.enterTab(this.tabs.selectIndex));
   }
 
   private enterTab(tab: number): void {
@@ -179,9 +180,10 @@ export class FriendView extends PopUp<FriendController> {
   /** Until the next stamina comes. */
   countStamina(end = 0): void {
     this.tiliTime = Number(end) || 0;
-    this.energyTimeTxt.visible = this.tiliTime > App.getServerTime();
+    const isComing = (this.energyTimeTxt.visible = this.tiliTime > App.getServerTime());
     const done = (): void => {
       this.energyTimeTxt.visible = false;
+      if (isComing) this.later(SOON, () => this._controller.getProxy().reqShow());
     };
     this.whileOpen.add(countDown(this.energyTimeTxt, this.tiliTime, { done }));
   }

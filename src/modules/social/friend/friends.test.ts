@@ -16,6 +16,7 @@ import type { FriendView } from './FriendView';
 let game: Awaited<ReturnType<typeof startGame>>;
 let player: Player;
 let other: Player;
+let skipped = 0;
 const view = (): FriendView => game.find('FriendView') as FriendView;
 const see = (name: string): Promise<void> => game.until(() => game.views().includes(name), name);
 const gone = (name: string): Promise<void> => game.until(() => !game.views().includes(name), `no ${name}`);
@@ -27,7 +28,7 @@ const show = (tab: number): Promise<void> => tap(`FriendView.tabGroup[${tab}]`);
 
 beforeAll(async () => {
   const heroes = [502, 503, 504, 507].map((role) => ({ role, level: 100, tier: 5 }));
-  game = await startGame({ start: { level: 60, stage: 40, heroes, vip: 3 } });
+  game = await startGame({ now: () => Date.now() + skipped, start: { level: 60, stage: 40, heroes, vip: 3 } });
   await game.login();
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length && game.find('MainIconView.friendBtn'));
@@ -131,6 +132,14 @@ test('a search finds somebody, who waits where he was seen', async () => {
   await see('FriendSMonsterView');
   await tap('FriendSMonsterView.closeBtn');
   await gone('FriendSMonsterView');
+
+  // Whoever waits for the next search and the next stamina sees them come.
+  player.data.friendBosses = { ...rest, stamina: 8, staminaAt: player.now, searchAt: player.now + 7200 };
+  await show(0);
+  await show(3);
+  expect([view().searchBtn.enabled, view().engryNum]).toEqual([false, 8]);
+  skipped = 7_201_000;
+  await game.until(() => view().searchBtn.enabled && view().engryNum === 9, 'what has come');
 });
 
 test('blocked players can be heard again, and the way out leads to the town', async () => {

@@ -12,6 +12,7 @@ import { Collection } from '#engine/Collection';
 import type { RowClass } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { InvitationPeopleVO } from '#modules/main/api';
+import { ProtocolType } from '#net/ProtocolType';
 import { QQUtil } from '#platform/adapters/QQUtil';
 import { WXUtil } from '#platform/adapters/SdkAdapter';
 import { WXWebUtil } from '#platform/adapters/webSdk';
@@ -80,7 +81,7 @@ export class InvitationMainView extends PopUp<InvitationController> {
     this.okBtn.visible = this.inputTxt.takesTouch = isNew;
     this.overTxt.visible = !isNew;
     this.usedImg.visible = this.beInvitationGp.visible = false;
-    this._controller.invitationProxy.req19001();
+    this.keepAsking(ProtocolType.SHAREINVITE_GOTPRIZES_DOWN, () => this.ask(this.categoryGroupExt.selectIndex));
   }
 
   private ask(tab: number): void {

@@ -37,7 +37,7 @@ import './SetupHSlider';
 import { shownButtons } from './shownButtons';
 
 const TITLES = [words.profile320040, words.settings20049];
-/** What the three pictures of one's progress stand for. */
+/** From this level on the line-up that defends the player can be changed. */
 const LINEUP_LEVEL = 18;
 const [SERVERS, FEEDBACK] = [0, 2];
 /** Where gift codes are entered: the window of events, and its panel. */
