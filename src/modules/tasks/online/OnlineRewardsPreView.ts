@@ -30,7 +30,7 @@ class OnlineGiftCell extends Component {
 
 export interface OnlineRewardsPreView extends Parts<typeof OnlineRewardsPreSkin> {}
 
-/** All gifts for staying. The next one is claimed here. */
+/** All gifts for staying. Those that are due are claimed here. */
 export class OnlineRewardsPreView extends PopUp<OnlineRewardsController> {
   protected readonly skinFile = 'OnlineRewardsPreSkin';
   private gifts: OnlineGiftCell[] = [];
@@ -38,7 +38,7 @@ export class OnlineRewardsPreView extends PopUp<OnlineRewardsController> {
   override initUI(): void {
     super.initUI();
     this.titleTxt.msg = words.onlineGifts190170;
-    this.getBtn.msg = words.claim20088;
+    this.getBtn.msg = words.claimAll20118;
     this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.whenReady(this.getBtn, this.claim);
   }
