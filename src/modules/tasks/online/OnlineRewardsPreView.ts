@@ -20,11 +20,12 @@ class OnlineGiftCell extends Component {
     this.cellC.rewards = prize ? [prize] : [];
   }
 
+  /** The first that isn't due yet counts down. */
   draw(isTaken: boolean, left: number, isNext: boolean): void {
     this.takenImg.visible = isTaken;
     this.cellC.alpha = isTaken ? 0.5 : 1;
     this.dianImg.visible = !isTaken && left <= 0;
-    this.timeTxt.text = isNext && left > 0 ? App.DateUtils.getFormatBySecond(left, 1) : '';
+    this.timeTxt.text = isNext ? App.DateUtils.getFormatBySecond(left, 1) : '';
   }
 }
 
@@ -59,9 +60,10 @@ export class OnlineRewardsPreView extends PopUp<OnlineRewardsController> {
   showGiftDown(state: OnlineState): void {
     const next = giftAfter(state);
     const online = state.b + App.getServerTime() - this._controller.proxy.serTime;
+    const ahead = this.gifts.find(({ gift }) => gift.gift_id > state.a && gift.gift_time > online);
     for (const cell of this.gifts) {
       const { gift_id, gift_time } = cell.gift;
-      cell.draw(gift_id <= state.a, gift_time - online, cell.gift === next);
+      cell.draw(gift_id <= state.a, gift_time - online, cell === ahead);
     }
     this.getBtn.enabled = next !== undefined && online > next.gift_time;
   }
