@@ -4,6 +4,7 @@ import { BaseOnlineGiftList } from '#data/tables';
 import type { OnlineState } from '#modules/tasks/online/onlineState';
 import { ProtocolType } from '#net/ProtocolType';
 import { CLAIMABLE, claimable, claimItem } from '#server/game/claims';
+import { sum } from '#server/game/costs';
 import type { Feature } from '#server/game/feature';
 import { countOnline } from '#server/game/online';
 import type { Player } from '#server/game/Player';
@@ -30,14 +31,17 @@ export const presents: Feature = {
 
   [ProtocolType.MAIN_SHOWGIFT_UP]: (_, { player }) => stateOf(player),
 
+  /** All that are due by now. They are taken in their order. */
   [ProtocolType.MAIN_RECEIVEGIFT_UP]: (_, { player, show }) => {
     const online = countOnline(player);
-    const gift = BaseOnlineGiftList.getInfo(online.taken + 1);
-    need(gift && online.seconds >= gift.gift_time, 'nothing');
-    online.taken += 1;
-    const reward = readReward(gift.gift_prize) ?? {};
+    const due = Object.values(BaseOnlineGiftList.list).filter(
+      ({ gift_id, gift_time }) => gift_id > online.taken && gift_time <= online.seconds,
+    );
+    need(due.length, 'nothing');
+    online.taken += due.length;
+    const reward = sum(due.map(({ gift_prize }) => readReward(gift_prize) ?? {}));
     player.give(reward);
     show(reward);
-    return { ...stateOf(player), lst: [gift.gift_id] };
+    return { ...stateOf(player), lst: due.map(({ gift_id }) => gift_id) };
   },
 };

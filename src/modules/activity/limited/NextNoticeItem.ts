@@ -11,6 +11,7 @@ import { clock } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import type { NextNoticeItemSkin } from '#modules/activity/panels/MorePanelSkins';
+import { timeLeft } from '#ui/timeLeft';
 import { notices } from './notices';
 
 /** An event, when it begins, and its place among the others. */
@@ -21,7 +22,6 @@ export interface Coming {
 }
 
 const GUARD = 200;
-const DAY = 86_400;
 /** Their own views are made for other panels. */
 const announced = new Set<number>([A.ChangeProp2221, A.ChangeProp2222, A.ChangeProp2223, A.ChangeProp2224]);
 
@@ -30,13 +30,6 @@ function bannerOf(event: number): string {
   if (event === A.GreatBonus || event === A.GreatBonusEx) return 'act_b_1004_pre';
   return announced.has(event) ? `${banner}_pre` : banner;
 }
-
-/** In whole days, and to the second on the last. */
-const timeLeft = (left: number): string => {
-  if (left <= 0) return '';
-  if (left < DAY) return App.DateUtils.getFormatBySecond(left, 1);
-  return `${Math.floor(left / DAY)} ${BaseMessagesList.getMessage(words.d190159).trim()}`;
-};
 
 export interface NextNoticeItem extends Parts<typeof NextNoticeItemSkin> {}
 

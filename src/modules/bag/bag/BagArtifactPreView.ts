@@ -1,7 +1,6 @@
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { GlobalData } from '#core/GlobalData';
 import { ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseArtifactList } from '#data/tables';
@@ -14,7 +13,6 @@ import type { BagController } from './BagController';
 import type { BagArtifactPreSkin } from './BagSkins';
 
 const SIZE = 108;
-const PAD_SCALE = 0.8;
 
 /** An artifact; a tap tells what it does. */
 export class BagArtifactPreCellItem extends ItemRendererBase<PrizeVo> {
@@ -63,7 +61,6 @@ export class BagArtifactPreView extends PopUp<BagController> {
 
   override open(): void {
     super.open();
-    if (GlobalData.isPad) this.group.scaleX = this.group.scaleY = PAD_SCALE;
     const filter = new ButtonGroup(this.qualityC, -1);
     filter.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
       filter.selectIndex = Number(data) === filter.selectIndex ? -1 : Number(data);

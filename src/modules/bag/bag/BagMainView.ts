@@ -131,8 +131,7 @@ export class BagMainView extends BaseEuiView<BagController> {
     this.nothing.visible = !count;
   }
 
-  private openItem({ item, row }: ItemTap<BagItem>): void {
-    this.playCellEffect((row as GoodsRow | FragRow).cell);
+  private openItem({ item }: ItemTap<BagItem>): void {
     App.SoundManager.playEffect('common_1_mp3');
     App.ViewManager.open(ViewConst.BagTipsView, [item.entry, item.type]);
   }

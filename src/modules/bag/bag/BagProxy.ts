@@ -2,10 +2,12 @@ import { App } from '#core/App';
 import type { BaseController } from '#core/BaseController';
 import { BaseProxy } from '#core/BaseProxy';
 import { GlobalData } from '#core/GlobalData';
+import { ActType } from '#data/ActType';
 import { ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseChipList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import { WonderfulConst } from '#data/WonderfulConst';
 import type { ComposedHeroes } from '#modules/heroes/info/HeroInfoProxy';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { ChipKind } from './FragCell';
@@ -31,6 +33,7 @@ export class BagProxy extends BaseProxy {
     this.granted(P.ARTIFACT_CHIPCOMPOSE_DOWN, this.back15202);
     this.granted(P.SKIN_SKINCHIPCOMPOSE_DOWN, this.back17806);
     this.granted(P.CARD_GETOPTIONALGIFTPACKPRIZE_DOWN, this.back14606);
+    this.granted(P.ACTIVITY_DETAIL_DOWN, this.back10804);
   }
 
   // Each is false when the former one of its kind is still on its way.
@@ -50,6 +53,10 @@ export class BagProxy extends BaseProxy {
   }
   req14605(goods: readonly number[]): void {
     this.sendOnce({ c: P.CARD_GETOPTIONALGIFTPACKPRIZE_UP, gid: goods.join('_') });
+  }
+
+  req10803(aid: number): void {
+    this.sendSocketMsg({ c: P.ACTIVITY_DETAIL_UP, aid });
   }
 
   back10608(heroes: ComposedHeroes | null): void {
@@ -77,5 +84,10 @@ export class BagProxy extends BaseProxy {
   back14606(): void {
     App.ViewManager.close(ViewConst.BagSelectView);
     App.ViewManager.close(ViewConst.BagTipsView);
+  }
+  /** The item tip wants to know what begins soon; what else is asked for is told by others. */
+  back10804(detail: { aid: number } | null): void {
+    if (Number(detail?.aid) === ActType.NextNotice)
+      App.SendEvent.dispatchEventWith(WonderfulConst.ACT_ACTIVITY_DETAIL, false, detail);
   }
 }

@@ -1,6 +1,8 @@
 import { ItemRendererBase } from '#core/ComponentBase';
+import { playCellEffect } from '#core/viewTweens';
 import type { BagEntry } from '#data/BagData';
 import { ResType } from '#data/enums';
+import { TouchEvent } from '#engine/touch';
 import { GoodsCell } from '#ui/cells/GoodsCell';
 import { FragCell } from './FragCell';
 
@@ -15,6 +17,7 @@ class BagRow<C extends GoodsCell | FragCell> extends ItemRendererBase<BagItem> {
     super();
     this.width = this.height = 108;
     this.addChild(cell);
+    this.addEventListener(TouchEvent.BEGIN, () => playCellEffect(cell));
   }
   protected override dataChanged(): void {
     this.cell.showType = this.data.type;

@@ -4,7 +4,9 @@ import { GlobalData } from '#core/GlobalData';
 import type { BagEntry } from '#data/BagData';
 import { ResType } from '#data/enums';
 import type { PrizeVo } from '#data/PrizeVo';
+import { ViewConst } from '#data/ViewConst';
 import type { List } from '#engine/List';
+import { DAY } from '#server/days';
 import { loadTables } from '#server/game/tables';
 import { startGame } from '#tests/driver/game';
 import { arrange } from './bagOrder';
@@ -134,4 +136,25 @@ test('of a pack the player takes as many as it allows, and a refusal leaves the 
   await until(() => !find('BagSelectView'));
   await pass(500);
   expect(pack()).toBe(1);
+});
+
+test('what an event takes tells how long that still runs, or when it begins', async () => {
+  const [CRACKER, MAP] = [31, 115];
+  game = await startGame({ start: { level: 30, stage: 40, rewards: { p: { [CRACKER]: 1, [MAP]: 1 } } } });
+  await game.login();
+  const { until, pass, find, text, server } = game;
+  const player = (await server.game()).player(GlobalData.selfRoleVo.uid)!;
+  const told = async (day: number, prop: number): Promise<string> => {
+    player.data.created -= day * DAY;
+    App.ActData.showActListReq();
+    await pass(500);
+    App.ViewManager.open(ViewConst.BagTipsView, [[prop, 1], ResType.Prop]);
+    await until(() => text('BagTipsView.timeTxt'));
+    return text('BagTipsView.timeTxt');
+  };
+  App.ControllerManager.open('BagController');
+  await until(() => find('BagMainView.cellList1[0]'));
+  // In the canyon's week, and in the one before the bosses'.
+  expect(await told(22, MAP)).toMatch(/^Ends in \d d$/);
+  expect(await told(7, CRACKER)).toMatch(/^Starts in \d d$/);
 });

@@ -12,6 +12,7 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { clock } from '#engine/clock';
 import type { Parts } from '#engine/parts';
+import { tellOfHeroRoad } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import { mayEnterGrand } from './grandMarket';
@@ -143,6 +144,10 @@ export class MarketView extends ShelfView<MarketItem> {
     }
     peerOf('MissionUtil').reOpenMissionView?.();
     super.leave();
+  }
+  override destroy(): void {
+    super.destroy();
+    tellOfHeroRoad();
   }
 }
 defineClass('MarketView', MarketView);

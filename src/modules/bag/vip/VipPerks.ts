@@ -175,6 +175,7 @@ export abstract class VipPerks extends BaseEuiView<VipController> {
     const isDue = state === CLAIMABLE;
     this.markPerks(isDue || (!vip && this.stateOf(0) === CLAIMABLE));
     this.getFreeBtn.visible = isDue || (state === CLAIMED && !isOwn);
+    this.dianImg.visible = isDue && isOwn;
     this.getFreeOpenBtn.visible = state === CLAIMED && isOwn;
     this.countToGift(state === CLAIMED && isOwn ? Number(this.getCurrVipInfo(level)?.c) : 0);
     if (state !== NONE) {
@@ -189,7 +190,7 @@ export abstract class VipPerks extends BaseEuiView<VipController> {
   /** Players without VIP have a gift, too. */
   private drawFirstGift(): void {
     const state = this.stateOf(0);
-    this.getFreeBtn3.visible = state === CLAIMABLE;
+    this.getFreeBtn3.visible = this.dianImg3.visible = state === CLAIMABLE;
     this.getFreeOpenBtn3.visible = state === CLAIMED;
     this.getBtn3.enabled = state === CLAIMABLE;
     this.getBtn3.msg = state === CLAIMED ? words.claimed21521 : words.claim20088;
@@ -218,7 +219,8 @@ export abstract class VipPerks extends BaseEuiView<VipController> {
   /** The gift was taken. */
   updateData({ data }: Event): void {
     if (Number((data as VipPrizes | null)?.aid) !== ActType.VipGift || !this.isInit()) return;
-    this.getFreeBtn.visible = this.getFreeTimeTxt.visible = this.getBtn.enabled = false;
+    this.getFreeBtn.visible = this.dianImg.visible = false;
+    this.getFreeTimeTxt.visible = this.getBtn.enabled = false;
     this.getFreeOpenBtn.visible = true;
     this.getBtn.msg = words.claimed21521;
     this.hideGetBtnEffect();

@@ -43,7 +43,7 @@ export class SettingRegView extends AccountForm {
   /** Who was sent here by a list goes back to it. */
   protected override leave(): void {
     super.leave(() => {
-      if (GlobalData.isMissionLeave) App.ControllerManager.close('SettingController');
+      if (GlobalData.isAchievementLeave) App.ControllerManager.close('SettingController');
       peerOf('MissionUtil').reOpenAchievementView?.();
     });
   }

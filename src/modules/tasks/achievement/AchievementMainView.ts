@@ -41,7 +41,6 @@ export class AchievementMainView extends PopUp<AchievementController> {
 
   override initUI(): void {
     super.initUI();
-    if (GlobalData.isPad) this.contentGroup.scaleX = this.contentGroup.scaleY = GlobalData.PAD_SCALE;
     App.RESDestroyMgr.add(ATLAS);
     this.cleanup.add(() => App.RESDestroyMgr.remove(ATLAS));
     this.getAllBtn.msg = words.quickClaim23301;

@@ -1,5 +1,4 @@
 import { defineClass } from '#core/classes';
-import { GlobalData } from '#core/GlobalData';
 import { Collection } from '#engine/Collection';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
@@ -18,7 +17,6 @@ export class ChooseOneView extends PopUp {
 
   override initUI(): void {
     super.initUI();
-    if (GlobalData.isPad) this.group.scaleX = this.group.scaleY = GlobalData.PAD_SCALE;
     this.itemList.rowClass = TendayChallengeBuyItem2;
     this.whenReady(this.itemList, ({ target }) => {
       const button = target as Node | null;

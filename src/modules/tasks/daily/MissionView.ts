@@ -44,7 +44,6 @@ export class MissionView extends PopUp<MissionController> {
 
   override initUI(): void {
     super.initUI();
-    if (GlobalData.isPad) this.contentGroup.scaleX = this.contentGroup.scaleY = GlobalData.PAD_SCALE;
     this.timeTitleTxt.msg = words.resetsIn190329;
     this.itemList.rowClass = MissionItem;
     this.taskGroup.visible = this.totalGroup.visible = false;

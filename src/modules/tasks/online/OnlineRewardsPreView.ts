@@ -20,17 +20,18 @@ class OnlineGiftCell extends Component {
     this.cellC.rewards = prize ? [prize] : [];
   }
 
+  /** The first that isn't due yet counts down. */
   draw(isTaken: boolean, left: number, isNext: boolean): void {
     this.takenImg.visible = isTaken;
     this.cellC.alpha = isTaken ? 0.5 : 1;
     this.dianImg.visible = !isTaken && left <= 0;
-    this.timeTxt.text = isNext && left > 0 ? App.DateUtils.getFormatBySecond(left, 1) : '';
+    this.timeTxt.text = isNext ? App.DateUtils.getFormatBySecond(left, 1) : '';
   }
 }
 
 export interface OnlineRewardsPreView extends Parts<typeof OnlineRewardsPreSkin> {}
 
-/** All gifts for staying. The next one is claimed here. */
+/** All gifts for staying. Those that are due are claimed here. */
 export class OnlineRewardsPreView extends PopUp<OnlineRewardsController> {
   protected readonly skinFile = 'OnlineRewardsPreSkin';
   private gifts: OnlineGiftCell[] = [];
@@ -38,7 +39,7 @@ export class OnlineRewardsPreView extends PopUp<OnlineRewardsController> {
   override initUI(): void {
     super.initUI();
     this.titleTxt.msg = words.onlineGifts190170;
-    this.getBtn.msg = words.claim20088;
+    this.getBtn.msg = words.claimAll20118;
     this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.whenReady(this.getBtn, this.claim);
   }
@@ -59,9 +60,10 @@ export class OnlineRewardsPreView extends PopUp<OnlineRewardsController> {
   showGiftDown(state: OnlineState): void {
     const next = giftAfter(state);
     const online = state.b + App.getServerTime() - this._controller.proxy.serTime;
+    const ahead = this.gifts.find(({ gift }) => gift.gift_id > state.a && gift.gift_time > online);
     for (const cell of this.gifts) {
       const { gift_id, gift_time } = cell.gift;
-      cell.draw(gift_id <= state.a, gift_time - online, cell.gift === next);
+      cell.draw(gift_id <= state.a, gift_time - online, cell === ahead);
     }
     this.getBtn.enabled = next !== undefined && online > next.gift_time;
   }

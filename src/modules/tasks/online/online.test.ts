@@ -43,7 +43,8 @@ test('when all are taken, the gifts for levels come into their place', async () 
   await until(() => find('MainView.zhanyiBtn'));
   const own = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
   const last = Object.keys(BaseOnlineGiftList.list).length;
-  own.data.online = { seconds: 1e6, seen: 0, taken: last - 1 };
+  // One claim takes both.
+  own.data.online = { seconds: 1e6, seen: 0, taken: last - 2 };
   await pass(1000);
   tap('MainView.zhanyiBtn');
   await until(() => text('OnlineRewardsView.timeTxt') === 'Claim');
