@@ -7,7 +7,6 @@ import { ProtocolType as P } from '#net/ProtocolType';
 import { befriend } from '#server/game/friends';
 import { combatantOf } from '#server/game/heroes';
 import { homesteadOf } from '#server/game/homestead/state';
-import { idIn } from '#server/game/world/Neighbours';
 import { startGame } from '#tests/driver/game';
 import { HomesteadData } from './HomesteadData';
 import type { HomesteadMainView } from './HomesteadMainView';
@@ -36,7 +35,8 @@ async function enter() {
   homesteadOf(player).res = { 3: 1700 };
   const team = Object.values(player.data.heroes).filter(({ level }) => level === 100);
   player.data.lineups[24] = { heroes: [...team.map(({ id }) => id), 0, 0], pets: [0] };
-  for (let friend = 20; friend < 48; friend += 1) befriend(player, idIn(player.data.world, friend));
+  // Their homesteads have more buildings than the player's.
+  for (const { data } of server.neighbours.in(player.data.world)) if (data.level >= 56) befriend(player, data.id);
   await one.pass(1000);
   CityUtil.clickBuilding(14);
   await one.until(() => HomesteadData.mainLevel === 8);
@@ -166,6 +166,9 @@ test('a wild monster is beaten, a chest opened, and a friend robbed', async () =
   drop();
   await until(() => HomesteadData.mainLevel === 8 && view.isSelf);
   expect(HomesteadData.RESXIAOMAI).toBe(homesteadOf(player).res[3]);
+  // Of the friend's farms and skills nothing is left at home.
+  expect(view.cstItem[5]!.cstData4.map(({ b }) => b)).toEqual([Type.SciHp]);
+  expect(view.cstItem[1]!.tab2.takesTouch).toBe(false);
 });
 
 test('health that cannot be read tells of nobody', () => {
