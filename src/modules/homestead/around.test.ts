@@ -124,6 +124,18 @@ test('a wild monster is beaten, a chest opened, and a friend robbed', async () =
   await until(() => wilds().spawns.size === 4);
   expect([wilds().security, player.count('p', FOOD), monster.parent]).toEqual([5, food - 50, null]);
 
+  // A chest is opened although the answer gets lost: tapped again it is refused, and goes.
+  const { count, areas } = homesteadOf(player).wilds!;
+  const place = [1, 2, 3, 4, 5].find((one) => !wilds().spawns.has(one))!;
+  areas[1]!.found.push({ id: 100 * (count + 1) + place, find: 109 });
+  wilds().refreshData();
+  await until(() => wilds().spawns.size === 5);
+  switches.behave(P.HOMESTEAD_OPENBOX_UP, { delay: 60_000, times: 1 });
+  wilds().spawns.get(place)!.dispatchEventWith(TouchEvent.TAP);
+  await pass(9000);
+  wilds().spawns.get(place)!.dispatchEventWith(TouchEvent.TAP);
+  await until(() => wilds().spawns.size === 4);
+
   tap('HomesteadWildMainView.closeBtn');
   await until(() => find(VIEW));
   await pass(1000);
