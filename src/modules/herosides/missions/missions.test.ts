@@ -82,9 +82,10 @@ test('scrolls bring more missions while there is room; a refusal leaves the butt
   await game.pass(300);
   game.tap('HeroMissionView.commRefreshBtn');
   await game.until(() => board().commRefreshBtn.enabled);
+  await game.until(() => rows().length === 4, 'the board as it is');
   await game.pass(300);
   game.tap('HeroMissionView.commRefreshBtn');
-  await game.until(() => rows().length === 7, 'the new mission');
+  await game.until(() => rows().length === 5, 'the new mission');
   await game.until(() => board().commRefreshBtn.enabled);
   expect((await player()).count('p', 11)).toBe(2);
 });
