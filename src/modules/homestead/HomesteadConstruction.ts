@@ -96,8 +96,8 @@ export class HomesteadConstruction extends Component {
 
   setData(record: Building, isSelf = true): void {
     const { b: kind, c: level } = record;
+    if (!isSelf || !this.isSelf) this.arrive();
     this.isSelf = isSelf;
-    if (!isSelf) this.visit();
     const group = tabs[groupOf(kind)];
     this.tabGp.visible = !!group;
     this.nameGp.visible = !group;
@@ -118,8 +118,9 @@ export class HomesteadConstruction extends Component {
     this.cstData4 = [...this.cstData4.filter(({ b }) => b !== record.b), record];
   }
 
-  /** Another homestead may have fewer buildings, and is seen from its first tab on. */
-  private visit(): void {
+  /** Another homestead, or one's own after it, may have fewer buildings and skills. It is seen from its first tab on. */
+  private arrive(): void {
+    this.cstData4 = [];
     for (const tab of [1, 2]) {
       this.setTab(tab, false);
       this.records[tab] = null;

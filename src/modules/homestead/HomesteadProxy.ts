@@ -35,7 +35,8 @@ const APART = 700;
 const floats: Record<number, number> = { 1: ResType.DiamondM, 2: ResType.GoldM, 3: ResType.cornfieldM };
 /** What a batch of the factory takes, by resource. */
 const batches: Record<number, number> = { 1: 10, 2: 1000, 3: 100, 4: 100 };
-const hasGrown = (kind: number): boolean => kind < 2000 || kind > 4000;
+/** A new level of a farm or a crystal mine opens nothing and changes no other building. */
+const reachesOthers = (kind: number): boolean => kind < 2000 || kind > 4000;
 
 const track = (event: string, facts: object): void => JSUtil.thinking_track(event, JSON.stringify(facts));
 
@@ -60,6 +61,16 @@ export class HomesteadProxy extends BaseProxy {
     this.granted(P.HOMESTEAD_SHOWFRIEND_DOWN, this.showFriendStruct);
     this.granted(P.HOMESTEAD_GOTFRIEND_DOWN, this.gotFriendUp);
     this.granted<Building>(P.HOMESTEAD_AUTOMACHINING_DOWN, (factory) => this.factory?.setCstData(factory));
+    // Refused is also what was done before, when only the answer got lost: what stands now is asked for.
+    for (const reply of [P.HOMESTEAD_UPGRADE_DOWN, P.HOMESTEAD_BUY_DOWN, P.HOMESTEAD_GOTFRIEND_DOWN])
+      this.receiveServerMsg(`${reply}MSG_ERR`, this.lookAgain);
+    for (const reply of [P.HOMESTEAD_OPENBOX_DOWN, P.SCENE_FIGHT_DOWN])
+      this.receiveServerMsg(`${reply}MSG_ERR`, () => this.wilds?.isShow() && this.wilds.refreshData());
+  }
+  private lookAgain(): void {
+    const { friendUid } = HomesteadData;
+    if (friendUid === null) this.req16801();
+    else this.req16829(friendUid);
   }
 
   /** A view that has been opened before. */
@@ -152,7 +163,7 @@ export class HomesteadProxy extends BaseProxy {
     if (kind === Type.Science) this.main?.showScienceTips(building);
     else if (kind === Type.TreeGod) this.main?.showCstUnlockTips(building);
     else if (kind === Type.WarRoom) upgrade?.showUnlockTips(building);
-    if (hasGrown(kind)) this.req16801();
+    if (reachesOthers(kind)) this.req16801();
     const name = BaseMessagesList.getMessage(BaseHomesteadStructureList.getInfo(kind)?.structure_name ?? 0);
     track(ThinkingEvent.hometree_upgrade, { build_id: kind, build_name: name, build_level: level });
   }

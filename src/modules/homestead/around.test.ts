@@ -7,7 +7,6 @@ import { ProtocolType as P } from '#net/ProtocolType';
 import { befriend } from '#server/game/friends';
 import { combatantOf } from '#server/game/heroes';
 import { homesteadOf } from '#server/game/homestead/state';
-import { idIn } from '#server/game/world/Neighbours';
 import { startGame } from '#tests/driver/game';
 import { HomesteadData } from './HomesteadData';
 import type { HomesteadMainView } from './HomesteadMainView';
@@ -36,7 +35,8 @@ async function enter() {
   homesteadOf(player).res = { 3: 1700 };
   const team = Object.values(player.data.heroes).filter(({ level }) => level === 100);
   player.data.lineups[24] = { heroes: [...team.map(({ id }) => id), 0, 0], pets: [0] };
-  for (let friend = 20; friend < 48; friend += 1) befriend(player, idIn(player.data.world, friend));
+  // Their homesteads have more buildings than the player's.
+  for (const { data } of server.neighbours.in(player.data.world)) if (data.level >= 56) befriend(player, data.id);
   await one.pass(1000);
   CityUtil.clickBuilding(14);
   await one.until(() => HomesteadData.mainLevel === 8);
@@ -124,6 +124,18 @@ test('a wild monster is beaten, a chest opened, and a friend robbed', async () =
   await until(() => wilds().spawns.size === 4);
   expect([wilds().security, player.count('p', FOOD), monster.parent]).toEqual([5, food - 50, null]);
 
+  // A chest is opened although the answer gets lost: tapped again it is refused, and goes.
+  const { count, areas } = homesteadOf(player).wilds!;
+  const place = [1, 2, 3, 4, 5].find((one) => !wilds().spawns.has(one))!;
+  areas[1]!.found.push({ id: 100 * (count + 1) + place, find: 109 });
+  wilds().refreshData();
+  await until(() => wilds().spawns.size === 5);
+  switches.behave(P.HOMESTEAD_OPENBOX_UP, { delay: 60_000, times: 1 });
+  wilds().spawns.get(place)!.dispatchEventWith(TouchEvent.TAP);
+  await pass(9000);
+  wilds().spawns.get(place)!.dispatchEventWith(TouchEvent.TAP);
+  await until(() => wilds().spawns.size === 4);
+
   tap('HomesteadWildMainView.closeBtn');
   await until(() => find(VIEW));
   await pass(1000);
@@ -166,6 +178,9 @@ test('a wild monster is beaten, a chest opened, and a friend robbed', async () =
   drop();
   await until(() => HomesteadData.mainLevel === 8 && view.isSelf);
   expect(HomesteadData.RESXIAOMAI).toBe(homesteadOf(player).res[3]);
+  // Of the friend's farms and skills nothing is left at home.
+  expect(view.cstItem[5]!.cstData4.map(({ b }) => b)).toEqual([Type.SciHp]);
+  expect(view.cstItem[1]!.tab2.takesTouch).toBe(false);
 });
 
 test('health that cannot be read tells of nobody', () => {

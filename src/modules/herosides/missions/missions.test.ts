@@ -14,7 +14,7 @@ afterEach(() => game.end());
 const heroes = [511, 507, 502, 526, 553, 433, 434, 461, 487, 319, 362, 364, 421, 410, 204, 203, 101, 102];
 const board = () => App.ViewManager.getView<HeroMissionView>(ViewConst.HeroMissionView)!;
 const rows = () => HeroMissionUtil.showData?.missions ?? [];
-const row = (at: number) => board().list.rowOf(rows()[at]!) as unknown as Record<string, Node>;
+const row = (at: number) => board().list.rowAt(at) as unknown as Record<string, Node>;
 const tap = (node: Node | undefined) => node?.dispatchEventWith('touchTap', true);
 const player = async () => {
   const { store, player: get } = await game.server.game();
@@ -63,6 +63,11 @@ test('heroes are chosen, go, and bring the reward home', async () => {
   await game.until(() => !rows().includes(first), 'the reward');
   await game.until(() => rows().length === 5, 'the board without it');
   expect([own.data.diamonds >= diamonds, own.data.missions!.board.length]).toEqual([true, 4]);
+
+  // What is gone already, though its answer got lost, goes from the board when it is asked for again.
+  const [gone] = own.data.missions!.board.splice(0, 1);
+  tap(row(rows().findIndex(({ umid }) => umid === gone!.id)).suoOpenBtn);
+  await game.until(() => rows().length === 4, 'the board as it is');
 });
 
 test('scrolls bring more missions while there is room; a refusal leaves the buttons alive', async () => {
@@ -77,9 +82,10 @@ test('scrolls bring more missions while there is room; a refusal leaves the butt
   await game.pass(300);
   game.tap('HeroMissionView.commRefreshBtn');
   await game.until(() => board().commRefreshBtn.enabled);
+  await game.until(() => rows().length === 4, 'the board as it is');
   await game.pass(300);
   game.tap('HeroMissionView.commRefreshBtn');
-  await game.until(() => rows().length === 7, 'the new mission');
+  await game.until(() => rows().length === 5, 'the new mission');
   await game.until(() => board().commRefreshBtn.enabled);
   expect((await player()).count('p', 11)).toBe(2);
 });

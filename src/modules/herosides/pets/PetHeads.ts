@@ -46,7 +46,7 @@ export class PetHeadTabItem extends Component {
 
   /** The pet has just moved in. */
   open(): void {
-    App.SoundManager.playEffect('common_1_mp3');
+    App.SoundManager.playEffect('common_3_mp3');
     this.addChild(Object.assign(new UIEffect('ui_1157', 1), { x: 62, y: 42 }));
   }
 

@@ -183,9 +183,10 @@ export class PetMainNewView extends BaseEuiView<PetController> {
     this.figure.dispose();
     this.movingIn.clear();
     this.pet = null;
+    if (!this.orders.hasChanged) return;
+    App.PetData.req16401();
     // What the heroes have gained by the pets is in their own list.
-    if (this.orders.changesPets) App.PetData.req16401();
-    if (this.orders.changesHeroes) App.HeroData.req10209();
+    App.HeroData.req10209();
   }
 
   private leave(): void {

@@ -43,9 +43,8 @@ const track = (event: string, facts: object): void => JSUtil.thinking_track(even
 
 /** What the player may ask for a pet. Whatever refuses is told before anything is sent. */
 export class PetOrders {
-  /** The lists that are out of date when the player leaves. */
-  changesPets = false;
-  changesHeroes = false;
+  /** What the pets have become, and the heroes by them, is asked for when the player leaves. */
+  hasChanged = false;
   /** A skill's new level comes with the next list; until when that is waited for. */
   private listDue = 0;
   private readonly told = new Map<string, number>();
@@ -53,7 +52,7 @@ export class PetOrders {
   constructor(private readonly proxy: PetProxy) {}
 
   begin(): void {
-    this.changesPets = this.changesHeroes = false;
+    this.hasChanged = false;
     this.listDue = 0;
   }
   listCame(): void {
@@ -77,7 +76,7 @@ export class PetOrders {
       return false;
     }
     if (!this.proxy.req16403(pet_id)) return false;
-    this.changesPets = this.changesHeroes = true;
+    this.hasChanged = true;
     track(ThinkingEvent.pet_get, { pet_id });
     return true;
   }
@@ -87,10 +86,8 @@ export class PetOrders {
     if (!stateData || row?.type !== LEVEL || stateData.b >= TOP_LEVEL) return;
     const short = lack(row);
     if (short) this.tellOnce(short);
-    else if (this.send(NO_PLACE, pet_id, PET, LEVEL)) {
-      this.changesPets = true;
+    else if (this.send(NO_PLACE, pet_id, PET, LEVEL))
       track(ThinkingEvent.pet_levelup, { pet_id, pet_level: stateData.b + 1 });
-    }
   }
 
   lift({ info: { chariot_id: pet_id }, stateData }: PetVo): void {
@@ -98,10 +95,7 @@ export class PetOrders {
     if (!stateData || row?.type !== TIER) return;
     const short = lack(row);
     if (short) toast(short);
-    else if (this.send(NO_PLACE, pet_id, PET, TIER)) {
-      this.changesPets = true;
-      track(ThinkingEvent.pet_rankup, { pet_id, pet_rank: stateData.b });
-    }
+    else if (this.send(NO_PLACE, pet_id, PET, TIER)) track(ThinkingEvent.pet_rankup, { pet_id, pet_rank: stateData.b });
   }
 
   /** The active skill stands at place 0. */
@@ -139,7 +133,7 @@ export class PetOrders {
 
   private send(...order: Parameters<PetProxy['req16405']>): boolean {
     const isSent = this.proxy.req16405(...order);
-    if (isSent) this.changesHeroes = true;
+    if (isSent) this.hasChanged = true;
     return isSent;
   }
 
@@ -151,7 +145,7 @@ export class PetOrders {
     }
     App.AlertManger.showWin('', BaseMessagesList.getMessage(words.setThisPetBack190173), false, () => {
       if (!inFlight.has(ProtocolType.CHARIOT_UPGRADECHARIOT_UP) && this.proxy.req16407(chariot_id))
-        this.changesPets = this.changesHeroes = true;
+        this.hasChanged = true;
     });
   }
 }

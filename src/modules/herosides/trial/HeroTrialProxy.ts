@@ -53,11 +53,15 @@ export class HeroTrialProxy extends BaseProxy {
     this.sendOnce({ c: ProtocolType.BRAVECOPY_GETBRAVECHEST_UP, ty: 1, checkpoint_id: 0 }, this.getBoxDown);
   }
 
+  /** How far the player is, and what waits for him. */
+  look(): void {
+    this.reqShow();
+    this.showBoxUp();
+  }
   /** A fight was refused: an earlier one may have counted whose answer got lost. */
   private lookAgain(): void {
     App.ControllerManager.close('EnemyLineupController');
-    this.reqShow();
-    this.showBoxUp();
+    this.look();
   }
 
   private showHandler(state: TrialState): void {

@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
+import { countDown } from '#core/countDown';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { GlobalData } from '#core/GlobalData';
 import { HelpTipVo } from '#core/records';
@@ -13,7 +14,6 @@ import { BaseBraveCopyPrizeList } from '#data/tables';
 import { chestPlaces, gatePlaces } from '#data/trialPlaces';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { type BattleReport, showFight } from '#modules/battle/api';
@@ -46,8 +46,8 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
   static override readonly art = ['HeroTrialSkin', 'heroTrial', 'herotrial_num1'];
   private gates: TrialItem[] = [];
   private boxes: BoxItem[] = [];
-  private isFirst = true;
-  private isOpen = false;
+  /** When the trial on the map ends; 0 before anything is shown. */
+  private end = 0;
   /** A chest can be opened. */
   private isHasPrize = false;
 
@@ -75,7 +75,7 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
     this.createTopHeadPanel();
     const { whileOpen } = this;
     const proxy = this._controller.getProxy();
-    this.isFirst = true;
+    this.end = 0;
     this.closedC.visible = false;
     CityUtil.hideCity();
     for (const key of art) App.RESDestroyMgr.add(key);
@@ -89,8 +89,9 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
     whileOpen.add(() => this.clearMap());
     this.decorate();
     JSUtil.adjustEvent('event_yz_in');
-    proxy.reqShow();
-    proxy.showBoxUp();
+    proxy.look();
+    // With a new day another trial may have begun.
+    whileOpen.renewal(() => proxy.look());
   }
 
   private decorate(): void {
@@ -132,41 +133,29 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
 
   show(state: TrialState): void {
     const { a: end, b: count, d: start, e: now, f: isAllPassed } = state;
-    if (this.isFirst) {
-      this.isFirst = false;
-      this.isOpen = start <= App.getServerTime();
-      this.closedC.visible = !this.isOpen;
+    if (end !== this.end) {
+      this.end = end;
+      const isOpen = start <= App.getServerTime();
+      this.closedC.visible = !isOpen;
       const last = this.zhongImg.width - 2 * MIDDLE;
       this.mapC.scrollX = Math.max(0, Math.min(last, (gatePlaces[now - 1]?.[0] ?? 0) - MIDDLE));
       this.follow();
+      for (const gate of this.gates) gate.dispose();
       this.gates = gatePlaces.slice(0, count).map((point, at) => {
-        const gate = Object.assign(new TrialItem(at + 1, this.isOpen), placeAt(point));
+        const gate = Object.assign(new TrialItem(at + 1, isOpen), placeAt(point));
         this.onTap(gate, () => {
           App.SoundManager.playEffect('common_1_mp3');
           this._controller.getProxy().reqShowCheckPoint(at + 1);
         });
         return this.itemC.addChild(gate);
       });
-      this.countTo(this.openTimeTxt, start, () => {
-        this.isOpen = true;
-        this.closedC.visible = false;
-      });
-      this.countTo(this.endTxt, end, () => (this.endC.visible = false));
+      const opens = (): void => void (this.closedC.visible = false);
+      this.whileOpen.add(countDown(this.openTimeTxt, start, { done: opens }));
+      this.endC.visible = true;
+      const ends = (): void => void (this.endC.visible = false);
+      this.whileOpen.add(countDown(this.endTxt, end, { done: ends }));
     }
     for (const gate of this.gates) gate.show(now, isAllPassed === 1);
-  }
-
-  /** Shows the seconds that are left until a time of the server's, and then ends once. */
-  private countTo(label: Label, time: number, done: () => void): void {
-    const tick = (): void => {
-      const left = time - App.getServerTime();
-      label.text = App.DateUtils.getFormatBySecond(Math.max(0, left), 1);
-      if (left >= 0) return;
-      App.TimerManager.remove(tick, this);
-      done();
-    };
-    this.whileOpen.timer(1000, 0, tick);
-    tick();
   }
 
   // The chests
