@@ -2,12 +2,14 @@ import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ComponentBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
+import { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GoodsTypeCons } from '#data/enums';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
+import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
@@ -19,6 +21,8 @@ import type { PrizesReply } from './replies';
 import type { CanyonTenPrizeItemSkin, CanyonTenPrizeSkin } from './TenSkins';
 
 const [TEN, BINGO, PITCH, SLIDE] = [10, 3, 100, 300];
+/** The last row is higher. */
+const TOTAL = 156;
 /** An answer that doesn't come keeps nobody here. */
 const PATIENCE = 10_000;
 const text = (id: number): string => BaseMessagesList.getMessage(id);
@@ -27,16 +31,34 @@ export interface CanyonTenPrizeItem extends Parts<typeof CanyonTenPrizeItemSkin>
 
 /** One of ten treks, or what they come to. */
 export class CanyonTenPrizeItem extends ComponentBase {
-  constructor(at: number, prizes: readonly PrizeVo[], binGo = 0) {
+  constructor(
+    private readonly at: number,
+    prizes: readonly PrizeVo[],
+    binGo = 0,
+  ) {
     super();
     this.skinName = 'CanyonTenPrizeItemSkin';
     const isTotal = at === TEN;
+    if (isTotal) this.height = TOTAL;
     this.group0.visible = isTotal;
     this.group1.visible = !isTotal;
     this.titleTxt0.msg = words.total190402;
     this.titleTxt.text = `${text(words.no190023)}${at + 1}${text(words.text190313)}`;
     this.binGo.visible = binGo >= BINGO;
     (isTotal ? this.prizeG0 : this.prizeG1).rewards = prizes;
+  }
+
+  /** It comes into the list; the total with a flash. */
+  addTo(list: Group, y: number): void {
+    list.addChild(Object.assign(this, { x: 7, y }));
+    if (this.at !== TEN) return;
+    const flash = Object.assign(new UIEffect('ui_1021', 1), {
+      x: this.width / 2,
+      y: TOTAL / 2,
+      scaleX: 2.2,
+      scaleY: 2,
+    });
+    this.group0.addChild(flash);
   }
 }
 
@@ -109,27 +131,24 @@ export class CanyonTenPrizeView extends PopUp<WonderfulActController> {
     rows.push(new CanyonTenPrizeItem(TEN, totalOf(results)));
     this.hold(false);
     if (!GlobalData.canyon_is_skip) return this.showFloatEf(rows, 0);
-    rows.forEach((row, at) => this.listG.addChild(Object.assign(row, { x: 7, y: PITCH * at })));
-    this.later(60, () => this.scrollTo(rows.length));
+    rows.forEach((row, at) => row.addTo(this.listG, PITCH * at));
+    this.later(60, () => (this.listG.scrollY = this.listSco.maxY));
     return this.hold(true);
   }
-  private scrollTo(rows: number): void {
-    this.listG.scrollY = Math.max(0, PITCH * (rows - 6) + (rows > TEN ? 60 : 0));
-  }
-  /** One after the other. */
+  /** One after the other; when the list is full it moves up. */
   private showFloatEf(rows: readonly CanyonTenPrizeItem[], at: number): void {
     const row = rows[at];
     if (!row) return this.hold(true);
     const y = PITCH * at;
-    this.listG.addChild(Object.assign(row, { x: 7, y: y + PITCH }));
-    this.scrollTo(at + 1);
-    Tween.of(row)
-      .to({ y }, SLIDE)
-      .call(() => this.showFloatEf(rows, at + 1));
+    const scrollY = Math.max(0, y + row.height - this.listSco.height);
+    row.addTo(this.listG, scrollY ? y : y + PITCH);
+    const next = (): void => this.showFloatEf(rows, at + 1);
+    if (scrollY) Tween.of(this.listG).to({ scrollY }, SLIDE).call(next);
+    else Tween.of(row).to({ y }, SLIDE).call(next);
     return undefined;
   }
   private empty(): void {
-    for (const row of this.listG.children) Tween.removeAll(row);
+    for (const part of [this.listG, ...this.listG.children]) Tween.removeAll(part);
     this.listG.removeChildren();
     this.listG.scrollY = 0;
   }

@@ -5,7 +5,6 @@ import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GlobalData } from '#core/GlobalData';
-import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { BaseDungeonBuffPoolList, BaseDungeonPointList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
@@ -92,7 +91,8 @@ export class MokuGuankaView extends BaseEuiView<MokuController> {
     if (!this.stage) return;
     this.setCenter();
     this.whileOpen.add(() => this.clear());
-    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.askAgain);
+    // At midnight the wounds heal.
+    this.whileOpen.renewal(this.askAgain);
     this.whileOpen.message(`${P.DUNGEON_TRIGGEREVENTDUNGEON_DOWN}MSG_ERR`, () => {
       if (this.points.get(MokuUtil.curGuankaPoint)?.state === OPEN) this.askAgain();
     });

@@ -112,6 +112,11 @@ test('tasks and packs bring keys, and what was dug is there after a broken line'
   await until(() => text(`${VIEW}.keyNumTxt`) === '6');
   const { list } = find('TreasureMissionView') as unknown as { list: List<{ b: number }> };
   expect(list.collection?.itemAt(0)?.b).toBe(2);
+  // What has changed while the line was broken is shown when it is back.
+  for (const { taken } of Object.values(player.data.claims ?? {})) taken.length = 0;
+  drop();
+  await until(() => list.collection?.itemAt(0)?.b === 1);
+  await pass(500);
   beside('TreasureMissionView');
   await until(() => !find('TreasureMissionView'));
 

@@ -6,6 +6,7 @@ import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
 import { PlatformCons } from '#data/enums';
+import { whenCalm } from '#data/calm';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { PrizeParser } from '#data/PrizeParser';
@@ -41,12 +42,28 @@ const PACK_ITEM = 1;
 const GIFT_VIP = 2;
 const DAY = 86_400;
 const HAD = 1;
+/** The big monthly card's, among the windows of events. */
+const CARD_WINDOW = 8;
 
 /** There the pack itself is sold; elsewhere any top-up brings it. */
 const isMiniGame = (): boolean =>
   ([PlatformCons.WEI_XIN, PlatformCons.QQ, PlatformCons.WEIXIN_WEB, PlatformCons.MIX] as number[]).includes(
     CommonConfig.platform,
   );
+
+/** In this login the player has been told of the monthly card. */
+let hasSeenCard = false;
+GlobalData.onDispose(() => (hasSeenCard = false));
+
+/** Whoever has no big monthly card hears of it once he has left the window. */
+function offerCard(): void {
+  const { selfRoleVo } = GlobalData;
+  const left = App.BagData.vipHistory[App.BagData.yueka_SKU]?.remain_day ?? 0;
+  if (hasSeenCard || left > 0 || selfRoleVo.BMonthCardRestDay > 0 || !App.ActData.findActId(ActType.BigMonthCard))
+    return;
+  hasSeenCard = true;
+  whenCalm(() => App.ControllerManager.open('WonderfulActController', [CARD_WINDOW]));
+}
 
 export interface FirstChargeMainView extends Parts<typeof FirstChargeMainSkin> {}
 
@@ -196,6 +213,10 @@ export class FirstChargeMainView extends PopUp<WonderfulActController> {
     if (Number((data as PaidPush | null)?.b) !== PACK) return;
     this.getAwardBtn.enabled = false;
     this.getAwardBtn.msg = words.soldOut190004;
+  }
+
+  protected override leave(then = offerCard): void {
+    super.leave(then);
   }
 
   private buy(): void {

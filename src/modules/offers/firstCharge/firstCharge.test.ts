@@ -2,7 +2,6 @@ import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BaseVipMallList } from '#data/tables';
-import { ViewConst } from '#data/ViewConst';
 import type { Button } from '#engine/Button';
 import { DAY } from '#server/days';
 import { startGame } from '#tests/driver/game';
@@ -55,7 +54,7 @@ test('a first top-up brings its hero, and enough of them a gift a day', async ()
   await until(() => views().includes('VipMainView'));
   await topUp(5);
   await until(() => heroes() === 1 && views().includes('VipUpView'));
-  App.ViewManager.close(ViewConst.VipUpView);
+  App.ControllerManager.close('VipUpController');
   await readPrizes();
   tap('VipMainView.closeBtn');
   await until(() => views().includes(WINDOW) && text(`${WINDOW}.titleTxt`) === 'Top-Up Gifts');
@@ -76,4 +75,6 @@ test('a first top-up brings its hero, and enough of them a gift a day', async ()
   expect(Object.values(data.claims ?? {}).flatMap(({ taken }) => taken)).toEqual([20101]);
   tap(`${WINDOW}.closeBtn`);
   await until(() => !views().includes(WINDOW));
+  // Who has no monthly card hears of it, once.
+  await until(() => views().includes('BigMonthCardView'));
 }, 60_000);
