@@ -6,7 +6,10 @@ import { ActVo } from '#data/ActVo';
 import { BaseActivityItemsList } from '#data/tables';
 import type { Group } from '#engine/Group';
 import type { Picture } from '#engine/Picture';
+import type { ActBaseItem11 } from '#modules/activity/panels/boxRows';
 import { ProtocolType as P } from '#net/ProtocolType';
+import { countBought, productOffer } from '#server/game/offers';
+import { stallOffer } from '#server/game/stalls';
 import { startGame } from '#tests/driver/game';
 import { ChangePropPanel } from './ChangePropPanel';
 
@@ -96,4 +99,17 @@ test('after a purchase the boxes stay where they were scrolled to', async () => 
     true,
     200,
   ]);
+
+  // What was bought on another device meanwhile is refused, and then shown as sold.
+  const row = (at: number): string => `AirDropBoxPanel.cellList1[${at}][0]`;
+  const boxAt = (at: number) => (find(row(at)) as ActBaseItem11).vo!;
+  countBought(stallOffer(player, boxAt(2).mSqlInfo));
+  tap(`${row(2)}.costBtn`);
+  await answer('YesOrNoAlert.yesBtn');
+  await until(() => text(`${row(2)}.tipsTxt`) === 'Limit: 1/1');
+  await pass(500);
+  list().scrollY = 400;
+  countBought(productOffer(player, boxAt(3).mMallId));
+  tap(`${row(3)}.buyBtn`);
+  await until(() => text(`${row(3)}.tipsTxt`) === 'Limit: 1/1');
 });

@@ -13,6 +13,7 @@ import type { Node } from '#engine/Node';
 import type { Picture } from '#engine/Picture';
 import { CityUtil } from '#modules/main/api';
 import type { PaidPush } from '#modules/main/screen/pushes';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { type PackLook, type PackParts, PackSale } from '#ui/offers/PackSale';
 import { listed, type Sale } from '#ui/offers/sales';
 import { PopUp } from '#ui/PopUp';
@@ -66,11 +67,10 @@ export abstract class PackWindow<C extends Owner = WonderfulActController> exten
       onceEach<DetailReply>((detail) => this.updateView(detail)),
     );
     whileOpen.event(GameEvent.PAY_SUCCESSFUL, ({ data }: Event) => this.paid(Number((data as PaidPush | null)?.b)));
-    whileOpen.renewal(this.ask);
     this.detail = null;
     const last = GlobalData.wondtDCacheData[event] as DetailReply | undefined;
     if (last) this.updateView(last, true);
-    this.ask();
+    this.keepAsking(P.PAY_TRADE_DOWN, () => this.ask());
     this.drawTime();
     whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.drawTime);
   }

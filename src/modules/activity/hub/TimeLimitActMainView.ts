@@ -4,6 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { ActType as A } from '#data/ActType';
 import type { ActVo } from '#data/ActVo';
 import { ViewConst } from '#data/ViewConst';
+import { BattleUtils } from '#modules/battle/api';
 import { ActivityWindow } from './ActivityWindow';
 import { defineWindow } from './registry';
 import type { WonderfulTabItem } from './WonderfulTabItem';
@@ -78,6 +79,12 @@ export class TimeLimitActMainView extends ActivityWindow {
   }
   protected override firstOf(shown: readonly ActVo[]): number {
     return shown.some((act) => act.m_act_id === A.LevelGiftPack && Number(act.m_state) === 1) ? A.LevelGiftPack : 0;
+  }
+
+  override destroy(): void {
+    const hasShown = this.isInit();
+    super.destroy();
+    if (hasShown) BattleUtils.showResDestroy();
   }
 }
 defineClass('TimeLimitActMainView', TimeLimitActMainView as never);

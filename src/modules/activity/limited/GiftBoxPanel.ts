@@ -10,7 +10,6 @@ import {
 } from '#modules/activity/api';
 import type { ActBaseItem7 } from '#modules/activity/panels/ActBaseItem7';
 import type { EventRow } from '#modules/activity/panels/EventRow';
-import { ProtocolType as P } from '#net/ProtocolType';
 import { GoalPanel } from './GoalPanel';
 
 /** A box was bought: `a`, by now `c` times. */
@@ -24,12 +23,6 @@ export class GiftBoxPanel extends GoalPanel {
   constructor(controller: WonderfulActController | null, skin?: string) {
     const says = words.giftBoxesForDiamonds302231;
     super(controller, { event: ActType.GiftBox, says, row: 'ActBaseItem7', order: 'received' }, skin);
-  }
-
-  override addEvents(): void {
-    super.addEvents();
-    // It may have been bought elsewhere.
-    this.whileShown.message(`${P.ACTIVITY_DIAMONDBUY_DOWN}MSG_ERR`, this.ask);
   }
 
   protected override drawRow(row: EventRow, vo: BaseActSingleVo): void {

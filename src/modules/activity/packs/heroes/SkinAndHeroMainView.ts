@@ -126,6 +126,8 @@ export class SkinAndHeroMainView extends PopUp<WonderfulActController> {
 
   private touchBegin({ stageX }: TouchEvent): void {
     const now = clock.now();
+    // The last finger may have left the row before it was lifted.
+    this.swipe = null;
     if (this.tabs.length < 2 || now - this.swipedAt < MOVE) return;
     this.swipedAt = now;
     this.swipe = stageX;

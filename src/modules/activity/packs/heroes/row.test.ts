@@ -103,6 +103,11 @@ test('the row turns by taps and fingers, one place at a time, and begins anew wi
   drag(stage, [300, y], [500, y]);
   advance(500);
   expect([at(2), shown()]).toEqual([C1, C1]);
+  // A finger that was lifted below the row leaves nothing for the next one.
+  drag(stage, [300, y], [340, y + 500]);
+  drag(stage, [500, y], [490, y]);
+  advance(500);
+  expect(shown()).toBe(C1);
   // The same list changes nothing, another one ends what moves.
   drag(stage, [300, y], [100, y]);
   list(C1, C2, C3);
