@@ -93,6 +93,7 @@ export const birds = {
     face: [18, -82, 0.8],
     beak: true,
     hand: [52, -30],
+    chest: [24, -34, 0.85],
     top: [10, -110],
   }),
   parrot: ({ main, second, third }, sway) => ({
@@ -116,6 +117,7 @@ export const birds = {
     face: [18, -76, 0.78],
     beak: true,
     hand: [56, -34],
+    chest: [24, -32, 0.86],
     top: [8, -116],
   }),
   bat: ({ main, second }, sway) => ({
