@@ -16,18 +16,7 @@ import {
   polar,
   spark,
 } from './pieces';
-import { type Course, heads, stroke } from './strokes';
-
-/** Rim, body and light of a stroke: rocks and ink aren't white inside. */
-const tones = (element: Element): readonly [string, string, string] => {
-  if (element === 'earth') return ['#7a4a1e', elements.earth, '#f4d49a'];
-  if (element === 'dark') return [elements.dark, '#3a2260', '#c8a0ff'];
-  return [dark(elements[element], 0.16), cores[element], '#fff'];
-};
-const layers = (element: Element, course: Course, phase: number): string =>
-  tones(element)
-    .map((tone, at) => stroke(element, course, [1.15, 0.8, element === 'dark' ? 0.25 : 0.42][at]!, tone, phase))
-    .join('');
+import { type Course, heads, layers } from './strokes';
 
 /** What waits for the blow is told at its strongest frame. */
 export const strikes = (frame: number): Plan['events'] => [[frame, '@attack']];
@@ -69,7 +58,7 @@ export const cut = (element: Element): Plan => ({
       const [reach, thin] = [long * out(now * 2), 9 * Math.max(0, 1.15 - now)];
       const course: Course = {
         place: (along, off) => [(along * 2 - 1) * reach, -off],
-        long: long * 2,
+        long: reach * 2,
         grain: 9,
         fat: (along) => thin * Math.sin(Math.PI * along) ** 0.7,
       };

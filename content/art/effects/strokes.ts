@@ -1,5 +1,5 @@
-import { at, circle, line, path, round } from '#content/art/lib/paint';
-import { type Element, many, outline, spark } from './pieces';
+import { at, circle, dark, line, path, round } from '#content/art/lib/paint';
+import { type Element, cores, elements, many, outline, polar, spark } from './pieces';
 
 /** What a blow leaves behind: a band along some course, drawn in the form of its element. */
 export interface Course {
@@ -77,13 +77,7 @@ const drawn = (points: readonly (readonly [number, number])[], tone: string, mor
   path(`M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`, tone, more);
 
 /** Draws the band at some of its full width; `phase` moves its waves on, a whole one at 1. */
-export function stroke(
-  element: Element,
-  { place, long, grain, fat }: Course,
-  size: number,
-  tone: string,
-  phase = 0,
-): string {
+function stroke(element: Element, { place, long, grain, fat }: Course, size: number, tone: string, phase = 0): string {
   const thick = Math.max(fat(0.5), fat(0.2), 0.5);
   const wide = (along: number): number => fat(along) * size;
   const lens = (from: number, to: number, half: number, shift: (along: number) => number): string => {
@@ -142,6 +136,18 @@ export function stroke(
   );
 }
 
+/** Rim, body and light of a stroke: rocks and ink aren't white inside. */
+const tones = (element: Element): readonly [string, string, string] => {
+  if (element === 'earth') return ['#7a4a1e', elements.earth, '#f4d49a'];
+  if (element === 'dark') return [elements.dark, '#3a2260', '#c8a0ff'];
+  return [dark(elements[element], 0.16), cores[element], '#fff'];
+};
+/** A whole stroke. */
+export const layers = (element: Element, course: Course, phase: number): string =>
+  tones(element)
+    .map((tone, at) => stroke(element, course, [1.15, 0.8, element === 'dark' ? 0.25 : 0.42][at]!, tone, phase))
+    .join('');
+
 /** The heads of arrows, their tip at 26 and their back at 0. */
 export const heads: Record<Element, string> = {
   fire: path('M-6-9Q4-14 10-8Q16-9 28 0Q16 9 10 8Q4 14-6 9Q-16 9-24 12Q-16 5-18 0Q-16-5-24-12Q-16-9-6-9Z', '#ffcf5a'),
@@ -151,3 +157,11 @@ export const heads: Record<Element, string> = {
   light: path('M28 0L11 4L6 13L1 4L-12 0L1-4L6-13L11-4Z', '#fffbe0'),
   dark: path('M28 0Q12-3 0-14Q-1-5 4 0Q-1 5 0 14Q12 3 28 0Z', '#c8a0ff') + circle(-6, 9, 3, '#c8a0ff'),
 };
+
+/** A ring of the element, to be laid on the ground. */
+export const ring = (r: number): Course => ({
+  place: (along, off) => polar(along * 360, r + off),
+  long: r * 6.28,
+  grain: 7,
+  fat: () => 7,
+});

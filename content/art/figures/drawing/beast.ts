@@ -38,6 +38,12 @@ const ears = {
     oval(35, -50, 6, 6, inner) +
     disc(-20, -50, 14, colour) +
     oval(-19, -48, 7.4, 7.4, inner),
+  /** They fold over at the tip. */
+  fold: (colour: string, inner: string) =>
+    outlined('M22,-52Q26,-68 42,-70Q58,-66 58,-46Q46,-44 40,-40Z', colour) +
+    filled('M36,-56Q44,-64 52,-52Q46,-48 41,-46Z', inner) +
+    outlined('M-4,-50Q-10,-70 -30,-70Q-48,-64 -48,-40Q-36,-40 -28,-34Z', colour) +
+    filled('M-14,-52Q-26,-64 -40,-48Q-32,-46 -26,-42Z', inner),
   flop: () => '',
 };
 const floppy = (colour: string): string =>

@@ -78,7 +78,7 @@ export interface CreatureRecipe extends Coloured {
   cheeks?: boolean;
   head?: 'horse' | 'pig';
   tail?: 'bushy' | 'stub' | 'tuft' | 'curl' | 'hair';
-  ears?: 'point' | 'round' | 'flop';
+  ears?: 'point' | 'round' | 'fold' | 'flop';
   innerEar?: string;
   mane?: string;
   /** The ends of a horse's mane and tail. */

@@ -31,6 +31,7 @@ const young: Record<number, Recipe> = {
     tail: 'curl',
     innerEar: '#e0708a',
     head: 'pig',
+    ears: 'fold',
     snout: '#ff8a9e',
     nose: '#b8506a',
     paws: '#b8606e',
