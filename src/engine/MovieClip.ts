@@ -1,8 +1,9 @@
-import { Container, Matrix, Rectangle, Sprite, Texture } from 'pixi.js';
+import { AlphaFilter, Container, Matrix, Rectangle, Sprite, Texture } from 'pixi.js';
 import { ArtUse, isGone } from './art';
 import { ticker } from './clock';
 import type { ClipFile } from './formats';
 import { Node } from './Node';
+import { page } from './page';
 import { defineKind } from './theme';
 
 type Piece = readonly [texture: Texture, a: number, b: number, c: number, d: number, x: number, y: number];
@@ -118,6 +119,25 @@ const matrix = new Matrix();
 /** Shows frames that are put together of pieces. */
 class PieceView extends Container<Sprite> {
   picture: ClipPicture | null = null;
+  #fade: AlphaFilter | null = null;
+
+  /** It fades as one picture, or its pieces would show through each other. Only as long as it fades does that cost. */
+  override get alpha(): number {
+    return this.#fade?.alpha ?? super.alpha;
+  }
+  override set alpha(value: number) {
+    const fades = value > 0 && value < 1 && page.canvas !== null;
+    super.alpha = fades ? 1 : value;
+    if (fades && this.#fade) {
+      this.#fade.alpha = value;
+      this._onUpdate(); // or a still picture wouldn't be drawn anew
+    } else if (fades) this.filters = [(this.#fade = new AlphaFilter({ alpha: value, resolution: 'inherit' }))];
+    else if (this.#fade) {
+      this.filters = [];
+      this.#fade.destroy();
+      this.#fade = null;
+    }
+  }
 
   show(picture: ClipPicture | null): void {
     if (picture === this.picture) return;

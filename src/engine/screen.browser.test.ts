@@ -2,6 +2,7 @@ import { Texture } from 'pixi.js';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Group } from './Group';
 import { Label } from './Label';
+import { MovieClip, clipData } from './MovieClip';
 import { Picture } from './Picture';
 import { transport } from './resources';
 import { Screen } from './screen';
@@ -86,6 +87,31 @@ test('what lies below a solid screen is left undrawn, and is back as soon as it 
   for (const [when, change, colour] of holds) {
     change();
     expect([when, colorAt(10, 10)]).toEqual([when, colour]);
+  }
+});
+
+test('a fighter put together of pieces fades as one picture', () => {
+  const sheet = Object.assign(document.createElement('canvas'), { width: 20, height: 10 });
+  const paper = sheet.getContext('2d')!;
+  for (const [at, colour] of ['#ff0000', '#0000ff'].entries()) {
+    paper.fillStyle = colour;
+    paper.fillRect(at * 10, 0, 10, 10);
+  }
+  const art = (x: number): [number, number, number, number, number, number] => [x, 0, 10, 10, 0, 0];
+  const put = (at: number): [number, number, number, number, number, number, number] => [at, 5, 0, 0, 5, 0, 0];
+  const clips = { m1: { fps: 20, frames: [0] } };
+  const clip = stage.addChild(Object.assign(new MovieClip(), { x: 100, y: 100 }));
+  const file = { scale: 1, pictures: [art(0), art(10)], poses: [[put(0), put(1)]], clips };
+  clip.movieClipData = clipData(file, Texture.from(sheet), 'm1');
+  const colours = [1, 0.5, 0.25, 0, 1].map((alpha) => {
+    clip.alpha = alpha;
+    return colorAt(120, 120);
+  });
+  expect([colours[0], colours[3], colours[4]]).toEqual(['0000ff', '2e1c47', '0000ff']);
+  // Half seen it is blue over the dark ground, whose own red only grows weaker.
+  for (const colour of [colours[1]!, colours[2]!]) {
+    expect(parseInt(colour.slice(0, 2), 16)).toBeLessThan(0x2e);
+    expect(parseInt(colour.slice(4), 16)).toBeGreaterThan(0x60);
   }
 });
 

@@ -3,6 +3,8 @@ import {
   Container,
   DOMPipe,
   EventSystem,
+  FilterPipe,
+  FilterSystem,
   Sprite,
   Texture,
   TextureSource,
@@ -105,6 +107,7 @@ export class Screen {
     await Promise.race([Promise.allSettled(wanted), new Promise((done) => setTimeout(done, 3000))]);
     // The stage finds its touches itself: the renderer's own search at each move of a finger would be in vain.
     extensions.remove(EventSystem, AccessibilitySystem, DOMPipe);
+    extensions.add(FilterSystem, FilterPipe); // for fighters who fade
     const renderer = new WebGLRenderer();
     const canvas = document.createElement('canvas');
     await renderer.init({

@@ -1,4 +1,4 @@
-import { at, circle, dark, ellipse, light, line, path, round, see, shade } from '#content/art/lib/paint';
+import { at, circle, dark, ellipse, light, line, path, round, see } from '#content/art/lib/paint';
 import type { Plan } from './clip';
 import { bursts, flying, lumps } from './forms';
 import {
@@ -16,6 +16,7 @@ import {
   polar,
   spark,
 } from './pieces';
+import { type Course, heads, layers } from './strokes';
 
 /** What waits for the blow is told at its strongest frame. */
 export const strikes = (frame: number): Plan['events'] => [[frame, '@attack']];
@@ -47,32 +48,32 @@ export const cut = (element: Element): Plan => ({
   draw(part) {
     const colour = elements[element];
     const cuts = [
-      [-32, 0, 78],
-      [34, 0.14, 70],
-      [2, 0.3, 84],
+      [-32, 0, 72],
+      [34, 0.14, 66],
+      [2, 0.3, 78],
     ] as const;
     const slashes = cuts.map(([turn, start, long]) => {
       const now = (part - start) * 2.1;
       if (now <= 0 || now >= 1.25) return '';
-      const [reach, thin] = [long * out(now * 2), 9 * Math.max(0, 1.1 - now)];
-      const blade = (half: number, tone: string): string =>
-        path(
-          `M${round(-reach)} 0Q0 ${round(-half)} ${round(reach)} 0Q0 ${round(half * 0.6)} ${round(-reach)} 0Z`,
-          tone,
-        );
-      return at(
-        0,
-        0,
-        blade(thin * 1.9, colour) + blade(thin * 1.1, light(colour, 0.6)) + blade(thin * 0.6, '#fff'),
-        1,
-        turn - 20,
-      );
+      const [reach, thin] = [long * out(now * 2), 9 * Math.max(0, 1.15 - now)];
+      const course: Course = {
+        place: (along, off) => [(along * 2 - 1) * reach, -off],
+        long: reach * 2,
+        grain: 9,
+        fat: (along) => thin * Math.sin(Math.PI * along) ** 0.7,
+      };
+      return at(0, 0, layers(element, course, now), 1, turn - 20);
     });
     return (
       halo(0, 0, 60, colour, 0.6 * hump(part + 0.1)) +
       slashes.join('') +
       many(7, (index) =>
-        spark(...polar(index * 51 + 10, 18 + 62 * out(part * 1.4)), 9 * (1 - part), index % 2 ? '#fff' : colour),
+        at(
+          ...polar(index * 51 + 10, 18 + 56 * out(part * 1.4)),
+          bits[element](index % 2 ? cores[element] : colour),
+          0.85 * (1 - part) + 0.05,
+          index * 70 + part * 200,
+        ),
       )
     );
   },
@@ -136,17 +137,20 @@ export const ball = (element: Element): Plan => ({
 export const arrow = (element: Element): Plan => ({
   frames: 4,
   box: [-96, -24, 150, 48],
-  draw(part, frame) {
+  draw(part) {
     const colour = elements[element];
-    const jitter = [0, 4, -2, 3][frame] ?? 0;
+    const wake: Course = {
+      place: (along, off) => [20 - along * 112, -off],
+      long: 112,
+      grain: 8,
+      fat: (along) => 8 * (1 - along) ** 0.6 * Math.min(1, along * 6),
+    };
     return (
-      path(`M24-2L${-86 - jitter}-13L-62 0L${-86 + jitter} 13L24 2Z`, colour, see(0.75)) +
-      path(`M10-1L${-60 - jitter}-5V5Z`, '#fff', see(0.9)) +
-      path(`M-20-12H${-62 - jitter * 2}M-24 12H${-70 + jitter * 2}`, 'none', line('#fff', 3)) +
-      path('M-30 0H34', 'none', line(outline, 6)) +
-      path('M-30 0H34', 'none', line('#e8c89a', 2.6)) +
-      path('M30-8L50 0L30 8L35 0Z', shade(['#ffffff', '#b8c4e0']), line(outline, 2.6)) +
-      path('M-38-8L-24 0L-38 8L-32 0Z', colour, line(outline, 2.4))
+      layers(element, wake, part) +
+      path('M-30 0H30', 'none', line(outline, 6)) +
+      path('M-30 0H30', 'none', line('#e8c89a', 2.6)) +
+      at(24, 0, heads[element].replaceAll('/>', `${line(outline, 2.6)}/>`)) +
+      path('M-40-8L-26 0L-40 8L-34 0Z', colour, line(outline, 2.4))
     );
   },
 });
@@ -158,30 +162,17 @@ export const beam = (element: Element): Plan => ({
   draw(part) {
     const colour = elements[element];
     const strong = part < 0.15 ? 0.5 + part * 3.4 : part > 0.7 ? (1 - part) / 0.3 : 1;
-    const wavy = (half: number, phase: number, tone: string, alpha = 1): string => {
-      const edge = (side: number): string[] =>
-        Array.from({ length: 25 }, (_, index) => {
-          const sway = Math.sin(index * 1.1 - part * full * 2 + phase + side) * half * 0.22;
-          return `${index * 25 - 6} ${round(side * half * strong + sway)}`;
-        });
-      return path(`M${[...edge(-1), ...edge(1).reverse()].join('L')}Z`, tone, see(alpha));
+    const course: Course = {
+      place: (along, off) => [along * 606 - 6, -off + Math.sin(along * 18 - part * full * 2) * 2.5],
+      long: 606,
+      grain: 8,
+      fat: () => 8 * strong,
     };
     return (
-      wavy(18, 0, colour, 0.5) +
-      wavy(13, 1, colour) +
-      wavy(8, 2, light(colour, 0.7)) +
-      wavy(4, 3, '#fff') +
+      path(`M0 ${round(-7 * strong)}H600V${round(7 * strong)}H0Z`, colour, see(0.45)) +
+      layers(element, course, part * 3) +
       halo(0, 0, 30 * strong, colour, 0.9) +
-      circle(0, 0, 11 * strong, '#fff') +
-      many(9, (index) =>
-        at(
-          ((index * 71 + part * 420) % 580) + 10,
-          (index % 2 ? -1 : 1) * (11 + (index % 3) * 2),
-          bits[element](light(colour, 0.4)),
-          0.55 * strong,
-          part * 360 + index * 50,
-        ),
-      )
+      circle(0, 0, 11 * strong, '#fff')
     );
   },
 });
@@ -192,27 +183,21 @@ export const slash = (element: Element): Plan => ({
   box: [-100, -90, 200, 180],
   events: strikes(3),
   draw(part) {
-    const colour = elements[element];
     const now = part + 0.06;
     const [from, to] = [-200 + Math.max(0, now - 0.35) * 250, -200 + Math.min(1, now * 2.1) * 185];
     const fat = 46 * (now < 0.5 ? 1 : 1 - (now - 0.5) * 1.9);
     if (fat <= 1 || from >= to) return '';
-    const arc = (r: number, width: number): string => {
-      const steps = Array.from({ length: 23 }, (_, index) => index / 22);
-      const point = (step: number, inner: boolean): string => {
-        const [x, y] = polar(
-          from + (to - from) * step,
-          r - (inner ? Math.sin(Math.PI * Math.min(1, step * 0.85 + 0.02)) * width : 0),
-        );
-        return `${round(x)} ${round(y)}`;
-      };
-      return `M${[...steps.map((step) => point(step, false)), ...[...steps].reverse().map((step) => point(step, true))].join('L')}Z`;
+    const course: Course = {
+      place: (along, off) => polar(from + (to - from) * along, 74 + off),
+      long: 210,
+      grain: 14,
+      fat: (along) => fat * 0.3 * Math.sin(Math.PI * Math.min(1, along * 0.88 + 0.04)),
     };
     const art =
-      path(arc(88, fat * 1.25), colour, see(0.55)) +
-      path(arc(86, fat), colour) +
-      path(arc(84, fat * 0.62), '#fff') +
-      [0.3, 0.6, 0.9].map((step) => spark(...polar(from + (to - from) * step, 92), 10)).join('');
+      layers(element, course, now) +
+      [0.3, 0.6, 0.9]
+        .map((step) => at(...polar(from + (to - from) * step, 98), bits[element](cores[element]), 0.7, step * 300))
+        .join('');
     return at(0, 18, art, 1, 24, 0.82);
   },
 });

@@ -18,6 +18,7 @@ import {
   spark,
   turnOf,
 } from './pieces';
+import { layers, ring } from './strokes';
 
 const soft = (colour: string): string =>
   shade([
@@ -36,7 +37,7 @@ export const column = (colour: string, w: number, h: number, alpha = 1): string 
         return path(`M${-low} 0L${-high} ${-h}H${high}L${low} 0Z`, tone, see(alpha * 0.3));
       }).join('');
 
-/** A six-pointed star in a ring that turns on the ground under the caster. */
+/** A six-pointed star in a ring of the element that turns on the ground under the caster. */
 export const cast = (element: Element): Plan => ({
   frames: 16,
   box: [-100, -130, 200, 170],
@@ -46,8 +47,7 @@ export const cast = (element: Element): Plan => ({
     const strong = part < 0.2 ? out(part * 5) : part > 0.75 ? (1 - part) * 4 : 1;
     const drawn =
       circle(0, 0, 78, colour, see(0.16 * strong)) +
-      circle(0, 0, 78, 'none', line(colour, 7) + see(strong)) +
-      circle(0, 0, 78, 'none', line('#fff', 2.6) + see(strong)) +
+      (strong > 0.15 ? layers(element, ring(78), part * 2) : '') +
       circle(0, 0, 52, 'none', line(light(colour, 0.5), 2.6) + see(strong)) +
       path(starPath(3, 76, 38, 0), 'none', line('#fff', 3) + see(0.9 * strong)) +
       path(starPath(3, 76, 38, 60), 'none', line('#fff', 3) + see(0.9 * strong)) +

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { ClipFile, SkeletonFile } from '#engine/formats';
 import { filmed, moves } from './drawing/figure';
 import { make } from './drawing/make';
+import { player } from './drawing/motion';
 import { allFigures } from './figures';
 import { pets } from './recipes/pets';
 
@@ -23,6 +24,20 @@ test('every figure has all motions, each blow lands within its own, and no frame
     }
   }
   expect(faults).toEqual([]);
+});
+
+test('archers, mages and priests strike from where they stand, fighters and assassins go for the foe', () => {
+  const wrong: string[] = [];
+  for (const [name, look] of Object.entries(allFigures())) {
+    const { rest, motions } = moves(look);
+    const { marks = [], claw, trail } = motions.attack;
+    const ahead = player(motions.attack, rest)(marks[0]!).x;
+    const stays = ahead < 15 && !claw && !trail;
+    if (stays !== look.afar) wrong.push(name);
+    const weapon = look.kind === 'person' ? look.far : look.kind === 'fellow' ? look.holds : undefined;
+    if (weapon === 'bow' && !look.afar) wrong.push(`${name} holds a bow`);
+  }
+  expect(wrong).toEqual([]);
 });
 
 test('a clip plays label after label, tells of its blows inside them, and stands on its origin', async () => {

@@ -147,10 +147,11 @@ export class SummonCell extends BaseCell<PrizeVo> {
   private raise(...parts: Picture[] | [SummonCell['is_xuyuan'], Picture]): void {
     for (const part of parts) this.addChild(part);
   }
+  /** Behind whoever steps out, and among ten cards not over the others. */
   private burst(name: string): void {
     const light = Object.assign(new UIEffect(name, 1), { x: MIDDLE_X, y: MIDDLE_Y, blend: 'add' as const });
-    light.setScale(1.8);
-    this.addChild(light);
+    light.setScale(this.isInFull ? 1.8 : 0.95);
+    this.addChildAt(light, 1);
   }
   /** Behind the figure. Ten cards stand close to each other. */
   private glow(name: string, scale: number, alpha = 1): void {

@@ -1,3 +1,4 @@
+import type { FellowForm } from './fellows';
 import type { Motion, Motions } from './motion';
 import type { Foot, Pose } from './pose';
 
@@ -452,6 +453,110 @@ const fights: Record<Exclude<Body, 'phoenix'>, Record<'attack' | 'skill' | 'beat
   },
 };
 
+/** How archers, mages and priests without hands strike: nobody of them leaves their place. */
+const shots: Record<'beast' | 'dragon' | 'owl' | 'slime' | 'bow', Motion> = {
+  beast: {
+    length: 13,
+    marks: [8],
+    glow: [3, 9],
+    keys: [
+      { at: 3, ease: 'out', x: -6, hipY: 6, lean: 4, head: 10, eyes: 'angry', foot1: [10, 0, 0], foot2: [24, 0, 0] },
+      {
+        at: 6,
+        ease: 'out',
+        x: -6,
+        hipY: -2,
+        lean: -16,
+        head: -18,
+        foot1: [20, -24, -30],
+        foot2: [38, -28, -30],
+        foot3: [-40, 0, 0],
+        foot4: [-26, 0, 0],
+      },
+      { at: 8, ease: 'in', x: 4, lean: 5, head: 8, jaw: 1, foot1: [14, 0, 0], foot2: [30, 0, 0] },
+      { at: 10, x: 4, lean: 4, jaw: 0 },
+      { at: 13, rest: true },
+    ],
+  },
+  dragon: {
+    length: 13,
+    marks: [8],
+    breath: [7, 11],
+    keys: [
+      {
+        at: 5,
+        ease: 'out',
+        x: -8,
+        hipX: -4,
+        hipY: 3,
+        lean: -13,
+        head: -14,
+        wing: 30,
+        tall: 1.03,
+        near: [-32, -44],
+        far: [34, -48],
+        eyes: 'angry',
+      },
+      { at: 8, ease: 'in', x: 4, lean: 12, head: 6, wing: -14, tall: 1, near: [-30, -26], far: [42, -22], jaw: 1 },
+      { at: 10, x: 4, lean: 11, jaw: 0.7 },
+      { at: 13, rest: true },
+    ],
+  },
+  owl: {
+    length: 13,
+    marks: [8],
+    gust: [6, 12],
+    keys: [
+      { at: 2, ease: 'out', y: 0, tall: 0.93, wide: 1.05, wing: 8 },
+      { at: 5, ease: 'out', x: -8, y: -22, lean: -12, tall: 1.04, wide: 0.98, wing: 96, eyes: 'angry' },
+      { at: 8, ease: 'in', x: 4, y: -14, lean: 14, wing: 4, jaw: 1 },
+      { at: 10, x: 4, y: -10, lean: 8, wing: 40, jaw: 0 },
+      { at: 13, rest: true },
+    ],
+  },
+  slime: {
+    length: 13,
+    marks: [8],
+    glow: [3, 9],
+    keys: [
+      { at: 4, ease: 'out', x: -6, y: 0, turn: -5, tall: 0.8, wide: 1.13, eyes: 'angry' },
+      { at: 7, ease: 'in', x: 2, y: -16, turn: 6, tall: 1.13, wide: 0.91, jaw: 1 },
+      { at: 9, x: 4, y: 0, turn: 3, tall: 0.92, wide: 1.06, jaw: 1 },
+      { at: 10, tall: 1, wide: 1, jaw: 0 },
+      { at: 13, rest: true },
+    ],
+  },
+  // An open mouth draws the bow, and the arrow leaves it when it shuts.
+  bow: {
+    length: 13,
+    marks: [9],
+    glow: [5, 10],
+    keys: [
+      { at: 4, ease: 'out', x: -3, tall: 0.94, wide: 1.04, jaw: 0.6, eyes: 'angry' },
+      { at: 7, ease: 'out', x: -6, turn: -6, tall: 1.04, wide: 0.97, jaw: 1 },
+      { at: 8, jaw: 1 },
+      { at: 9, ease: 'in', x: -9, turn: -9, jaw: 0 },
+      { at: 13, rest: true },
+    ],
+  },
+};
+
+/** Their great skill: they rise in a ring of light and let go. */
+const spell: Motion = {
+  length: 20,
+  marks: [13],
+  circle: [1, 17],
+  glow: [4, 14],
+  keys: [
+    { at: 4, ease: 'out', y: 0, hipY: 5, head: 8, tall: 0.9, wide: 1.06, wing: -20, eyes: 'blink', jaw: 0 },
+    { at: 9, ease: 'out', y: -26, hipY: 0, head: -12, lean: -7, tall: 1.07, wide: 0.96, wing: 70, eyes: 'angry' },
+    { at: 11, y: -28, head: -14, lean: -8, jaw: 1 },
+    { at: 13, ease: 'in', y: -18, x: 4, head: 4, lean: 8, tall: 0.97, wide: 1.03, wing: 10 },
+    { at: 16, y: 0, x: 4, lean: 4, tall: 1, wide: 1, jaw: 0 },
+    { at: 20, rest: true },
+  ],
+};
+
 /** Those who have no hands heal by rising in a ring of light. */
 const bless: Motion = {
   length: 21,
@@ -467,8 +572,40 @@ const bless: Motion = {
   ],
 };
 
-export const creatureMotions = (body: Body, heals = false): Motions => ({
-  ...idle[body],
-  ...fights[body === 'phoenix' ? 'owl' : body],
-  ...(heals ? { skill: bless } : {}),
-});
+const flying = walking((a) => ({ y: -16 - sin(a) * 6, turn: 6, tall: 1 + sin(a) * 0.02 }));
+const scuttling = walking((a) => ({ y: -abs(sin(2 * a)) * 4, turn: sin(2 * a) * 3.5, wide: 1 + cos(4 * a) * 0.015 }));
+const creeping = walking((a) => ({ wide: 1 + sin(a) * 0.09, tall: 1 - sin(a) * 0.05, x: -cos(a) * 3 }));
+/** The small folk hop, but not those with wings, many legs or none. */
+const gaits: Partial<Record<FellowForm, Motion>> = {
+  bee: flying,
+  bat: flying,
+  ghost: flying,
+  crab: scuttling,
+  spider: scuttling,
+  scorpion: scuttling,
+  ladybird: scuttling,
+  octopus: scuttling,
+  turtle: scuttling,
+  snail: creeping,
+};
+
+/** What else than its body decides how it fights. */
+interface Manner {
+  heals?: boolean;
+  afar?: boolean;
+  bow?: boolean;
+  form?: FellowForm;
+}
+
+export function creatureMotions(body: Body, { heals, afar, bow, form }: Manner = {}): Motions {
+  const kind = body === 'phoenix' ? 'owl' : body;
+  const motions: Motions = { ...idle[body], ...fights[kind] };
+  if (afar && kind !== 'golem') {
+    motions.attack = shots[bow ? 'bow' : kind];
+    // Dragons breathe and owls beat their wings from afar as it is.
+    if (kind === 'beast' || kind === 'slime') motions.skill = bow ? { ...shots.bow, circle: [1, 10] } : spell;
+  }
+  if (heals) motions.skill = bless;
+  motions.walk = (form && gaits[form]) ?? motions.walk;
+  return motions;
+}

@@ -19,9 +19,11 @@ const crystal = (path: string, shade: string, colour: string): string =>
 
 /** What a sneeze leaves behind. */
 const smoke =
-  line('M78,-44Q70,-56 80,-62Q92,-66 94,-54Q94,-44 84,-44', ink, 9) +
-  line('M78,-44Q70,-56 80,-62Q92,-66 94,-54Q94,-44 84,-44', '#efe6f4', 4.4) +
-  disc(72, -34, 3.4, '#efe6f4', 2.4);
+  shaded(
+    'M76,-50Q66,-52 69,-61Q70,-68 78,-68Q82,-78 92,-74Q101,-75 102,-66Q110,-62 105,-54Q100,-48 92,-51Q84,-45 76,-50Z',
+    '#f4ecf8',
+    filled('M64,-58Q88,-50 112,-62V-40H64Z', '#cfc0dc'),
+  ) + disc(72, -39, 3.8, '#f4ecf8', 2.4);
 
 const scarf = (colour: string): string =>
   line('M-22,-70Q4,-54 32,-70', ink, 20) +

@@ -140,10 +140,12 @@ function circle({ colour, pale, frame, part }: Glow): { behind: string; before: 
   };
 }
 
-/** A burst of rays at the tip of a staff or on an arrow. */
+/** A burst of rays at the tip of a staff or on an arrow; before those who have no hands. */
 function glow({ look, colour, pale, pose, frame, part }: Glow): string {
-  if (look.kind !== 'person') return '';
-  const [x, y] = tip(look, pose(frame), look.far === 'bow' ? 1.35 : 0.93);
+  const now = pose(frame);
+  const ahead = { beast: [88, -64], fellow: [86, -46] }[String(look.kind)] ?? [62, -58];
+  const [x, y] =
+    look.kind === 'person' ? tip(look, now, look.far === 'bow' ? 1.35 : 0.93) : [now.x + ahead[0]!, now.y + ahead[1]!];
   const strength = rising(part * 0.9 + 0.06);
   const rays = list(10).map((ray) => {
     const angle = ray * 36 + frame * 11;
@@ -210,7 +212,7 @@ function burst({ look, colour, pale, part }: Glow, radius: number): { behind: st
 }
 
 /** What comes out of a dragon's mouth. */
-function breath({ colour, pose, frame, part }: Glow): string {
+function breath({ look, colour, pale, pose, frame, part }: Glow): string {
   const strength = lasting(part, 4);
   const puffs = list(9)
     .map((puff) => {
@@ -233,7 +235,7 @@ function breath({ colour, pose, frame, part }: Glow): string {
     10,
     layer(dark(colour, 0.12), (size) => size + 3) +
       layer(colour, (size) => size) +
-      layer(mix(colour, '#ffe45a', 0.75), (size) => size * 0.62, 3) +
+      layer('frost' in look && look.frost ? pale : mix(colour, '#ffe45a', 0.75), (size) => size * 0.62, 3) +
       layer('#fffbe0', (size) => size * 0.36, 3, 0.5),
   );
 }

@@ -17,6 +17,8 @@ interface Coloured {
   rank?: number;
   /** Its great skill helps friends. */
   heals?: boolean;
+  /** Fights from where it stands: archers, mages and priests. */
+  afar?: boolean;
 }
 
 export interface PersonRecipe extends Coloured {
@@ -76,7 +78,7 @@ export interface CreatureRecipe extends Coloured {
   cheeks?: boolean;
   head?: 'horse' | 'pig';
   tail?: 'bushy' | 'stub' | 'tuft' | 'curl' | 'hair';
-  ears?: 'point' | 'round' | 'flop';
+  ears?: 'point' | 'round' | 'fold' | 'flop';
   innerEar?: string;
   mane?: string;
   /** The ends of a horse's mane and tail. */
@@ -99,7 +101,7 @@ export interface CreatureRecipe extends Coloured {
   headScale?: number;
   /** Doesn't frown. */
   gentle?: boolean;
-  /** A pet's second form wears them. */
+  /** A pet's second form has them, and armour with them. */
   wings?: string;
 }
 
@@ -115,7 +117,7 @@ export interface FellowRecipe extends Coloured {
   holds?: Item;
   /** Doesn't frown. */
   gentle?: boolean;
-  /** A pet's second form wears these. */
+  /** A pet's second form wears these, and armour with them. */
   crown?: string;
   wings?: string;
 }

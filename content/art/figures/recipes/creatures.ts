@@ -1,7 +1,7 @@
 import type { CreatureRecipe } from '#content/art/figures/drawing/recipe';
 
 export const creatures: Record<string, CreatureRecipe> = {
-  owl: { kind: 'owl', main: '#8a64b8', second: '#f4dcff', eyes: '#4fd08a', learned: '#3fb87a' },
+  owl: { kind: 'owl', main: '#3f8f6a', second: '#f0f4d8', eyes: '#4fd08a', learned: '#c8503a' },
   icedragon: {
     kind: 'dragon',
     main: '#4aa8d8',
@@ -28,10 +28,10 @@ export const creatures: Record<string, CreatureRecipe> = {
   golem: { kind: 'golem', main: '#9a94ac', second: '#6fbf4a', element: '#7df0ff' },
   lion: {
     kind: 'beast',
-    main: '#ffa23d',
-    second: '#fff0d8',
+    main: '#ffc94a',
+    second: '#fff6dc',
     cheeks: true,
-    mane: '#b5482e',
+    mane: '#e0882a',
     tail: 'tuft',
     ears: 'round',
     eyes: '#ff6a3d',
@@ -61,8 +61,8 @@ export const creatures: Record<string, CreatureRecipe> = {
     eyes: '#ffe04a',
     mark: '#b04aff',
   },
-  snowowl: { kind: 'owl', main: '#cdd8f0', second: '#ffffff', eyes: '#5ac0ff' },
-  jelly: { kind: 'slime', main: '#ff8ab8', crown: '#5ad0ff', eyes: '#5a2fa9' },
+  snowowl: { kind: 'owl', main: '#bfe4cf', second: '#ffffff', eyes: '#3fb88a' },
+  jelly: { kind: 'slime', main: '#6ac8f4', crown: '#ff7ab8', eyes: '#5a2fa9' },
   redfox: { kind: 'beast', main: '#ff8a3a', second: '#fff4e4', cheeks: true, paws: '#5a3038', eyes: '#5fd06a' },
   lavagolem: { kind: 'golem', main: '#5f4a64', element: '#ff8a2a' },
   bear: {

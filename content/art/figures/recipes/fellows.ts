@@ -12,7 +12,7 @@ export const fellows: Record<string, FellowRecipe> = {
     eyes: '#5fa04a',
     holds: 'bow',
   },
-  crab: { kind: 'fellow', form: 'crab', main: '#e8504a', second: '#ffb08a', eyes: '#3fa9ff', holds: 'sword' },
+  crab: { kind: 'fellow', form: 'crab', main: '#3f9fe0', second: '#c8ecff', eyes: '#ffb52e', holds: 'sword' },
   rabbit: {
     kind: 'fellow',
     form: 'rabbit',
@@ -111,7 +111,7 @@ export const fellows: Record<string, FellowRecipe> = {
   mushroom: {
     kind: 'fellow',
     form: 'mushroom',
-    main: '#e0503a',
+    main: '#b8743a',
     second: '#ffeccc',
     third: '#fff8ec',
     eyes: '#5fa04a',

@@ -31,6 +31,7 @@ const young: Record<number, Recipe> = {
     tail: 'curl',
     innerEar: '#e0708a',
     head: 'pig',
+    ears: 'fold',
     snout: '#ff8a9e',
     nose: '#b8506a',
     paws: '#b8606e',
@@ -69,9 +70,11 @@ const young: Record<number, Recipe> = {
   },
 };
 
-/** The second form has grown wings and won a crown. */
+/** The second form has grown wings and won a crown and armour. */
 function grown(look: Recipe): Recipe {
-  return look.kind === 'beast' || look.kind === 'fellow' ? { ...look, wings: '#fff4d8', crown: '#ff5a7a' } : look;
+  return look.kind === 'beast' || look.kind === 'fellow'
+    ? { ...look, wings: '#fff4d8', crown: '#ff5a7a', rank: 5 }
+    : look;
 }
 
 /** Both forms of each pet by the name of its art: the pet's number, then that of its form. */

@@ -103,7 +103,10 @@ function items(): Order[] {
       .filter((line) => line.kind!.endsWith('equipment'))
       .map((line) => {
         const metal = metals[line.quality!];
-        return [`icon_${line.kind}_${line.id}`, metal ? line.icon!.replace(/#.*/, ` ${metal}`) : line.icon!];
+        return [
+          `icon_${line.kind}_${line.id}`,
+          metal && !line.icon!.startsWith('held:') ? line.icon!.replace(/#.*/, ` ${metal}`) : line.icon!,
+        ];
       }),
   );
   return [

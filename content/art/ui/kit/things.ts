@@ -36,7 +36,7 @@ const growth = {
   gem: 'gem-stone',
   artifact: 'crystal-ball',
   skill: 'open-book',
-  talent: 'light-bulb',
+  talent: 'idea-lantern',
   skin: 'dress',
   fusion: 'alembic',
 };

@@ -211,7 +211,7 @@ export const drawings: Record<Order<'signs'>['name'], Drawings> = {
     login_tongc: lamp('#C9F78C', '#3EA82A'),
     login_yongji: lamp('#FFB08A', '#D8332B'),
     login_news: rounded('megaphone', 'red'),
-    login_worlds: rounded('globe-showing-europe-africa', 'purple'),
+    login_worlds: rounded('desk-globe', 'purple'),
     login_account: rounded('bust-in-silhouette', 'blue'),
     login_switch: rounded('counterclockwise-arrows-button', 'blue'),
     login_repair: rounded('hammer-and-wrench', 'teal'),

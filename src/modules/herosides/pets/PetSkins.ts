@@ -73,8 +73,6 @@ export const PetMainNewSkin = skin('PetMainNewSkin', { width: 640, height: 1136 
     // Longer phones show more of the sky.
     group('stageC', { left: 0, right: 0, bottom: 506, height: 630, passThrough: true }, [
       ...stage,
-      group('effpos0', { x: 320, y: 556, ...still }),
-      group('effpos3', { x: 320, y: 416, ...still }),
       iconButton('previewBtn', 'sign_eye', { x: 16, y: 82, width: 52, height: 52 }),
       iconButton('resetBtn', 'sign_refresh', { x: 16, y: 138, width: 52, height: 52 }),
       counter('resC0', 'prop19', 'res0Txt', 'gold0Txt'),

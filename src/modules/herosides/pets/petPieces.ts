@@ -32,6 +32,9 @@ export const stage = [
     image('star4', { source: 'star_gold', x: 114 }),
     group('starEffC', {}),
   ]),
+  // Lights of its growth stand behind it.
+  group('effpos0', { x: 320, y: 556, ...still }),
+  group('effpos3', { x: 320, y: 416, ...still }),
   group('roleC', { x: 0, y: 0, width: 640, height: 500, passThrough: true }),
 ] as const;
 

@@ -278,6 +278,7 @@ export const beasts = {
     face: [20, -84, 0.82],
     beak: true,
     hand: [46, -38],
+    chest: [14, -32, 0.9],
     top: [8, -122],
   }),
 } satisfies Record<string, Former>;

@@ -1,6 +1,6 @@
 import { wings } from '#content/art/figures/drawing/outfits';
 import { at, dark, disc, filled, gold, light, line, outlined, shaded } from '#content/art/figures/drawing/shapes';
-import { type Former, feet, round } from './form';
+import { type Former, feet, round, thick } from './form';
 
 /** A small wing at the side that looks at us. */
 const wing = (x: number, y: number, sway: number, colour: string): string =>
@@ -78,7 +78,7 @@ export const birds = {
         filled('M0,-60H50V0H14Z', third),
       ) +
       shaded(round(10, -78, 35, 33), main, filled('M-30,-60Q10,-40 50,-60V-40H-30Z', '#fff')) +
-      outlined('M2,-108Q-4,-122 -16,-122M8,-110Q10,-124 22,-126', main, 6) +
+      thick('M4,-108Q-2,-120 -14,-120M10,-108Q12,-121 23,-122', main, 6) +
       wing(-20, -36, sway, dark(second, 0.14)),
     front: at(
       40,
@@ -93,6 +93,7 @@ export const birds = {
     face: [18, -82, 0.8],
     beak: true,
     hand: [52, -30],
+    chest: [24, -34, 0.85],
     top: [10, -110],
   }),
   parrot: ({ main, second, third }, sway) => ({
@@ -116,6 +117,7 @@ export const birds = {
     face: [18, -76, 0.78],
     beak: true,
     hand: [56, -34],
+    chest: [24, -32, 0.86],
     top: [8, -116],
   }),
   bat: ({ main, second }, sway) => ({

@@ -14,6 +14,8 @@ export interface Form {
   beak?: boolean;
   /** Where it holds its weapon. */
   hand: readonly [x: number, y: number];
+  /** The middle of its chest and how large a plate it can wear there. */
+  chest?: readonly [x: number, y: number, size: number];
   /** Where a crown sits. */
   top: readonly [x: number, y: number];
 }

@@ -2,7 +2,7 @@ import { crown } from '#content/art/figures/drawing/crown';
 import { eyes } from '#content/art/figures/drawing/eyes';
 import { items } from '#content/art/figures/drawing/items';
 import { jaws } from '#content/art/figures/drawing/jaws';
-import { wings } from '#content/art/figures/drawing/outfits';
+import { breastplate, farWing, wings } from '#content/art/figures/drawing/outfits';
 import { type Pose, posed } from '#content/art/figures/drawing/pose';
 import type { FellowRecipe } from '#content/art/figures/drawing/recipe';
 import { at, dark, disc, light, line, piece, rigid } from '#content/art/figures/drawing/shapes';
@@ -19,7 +19,7 @@ export type FellowForm = keyof typeof forms;
 export function drawFellow(look: FellowRecipe, pose: Pose, sway: number): string {
   const { main, second = light(main, 0.6), third = dark(main), holds, size = 1 } = look;
   const former: Former = forms[look.form];
-  const { back, body, front, face, beak, hand, top } = former({ main, second, third }, rigid() ? 0 : sway);
+  const { back, body, front, face, beak, hand, top, chest } = former({ main, second, third }, rigid() ? 0 : sway);
   const shut = pose.jaw > 0.05 ? jaws(pose.jaw * 0.7, 19, -12) : line('M12,-13Q19,-8 26,-13');
   const mouth = beak ? '' : shut;
   const looks = at(
@@ -46,9 +46,16 @@ export function drawFellow(look: FellowRecipe, pose: Pose, sway: number): string
       ) + at(x, y, 0, piece(disc(0, 0, 7, light(main, 0.2))))
     : '';
   const whole =
-    (look.wings ? at(-10, -46, -sway * 1.3, piece(wings.feather(look.wings))) : '') +
+    (look.wings ? farWing(look.wings, -16, -52, sway) : '') +
     (back ? piece(back) : '') +
-    piece(body + looks + (front ?? '') + (look.crown ? at(top[0], top[1], 0, crown(look.crown), 0.86) : '')) +
+    piece(
+      body +
+        (look.wings && chest ? at(chest[0], chest[1], 0, breastplate(dark(look.light ?? main, 0.2)), chest[2]) : '') +
+        looks +
+        (front ?? '') +
+        (look.crown ? at(top[0], top[1], 0, crown(look.crown), 0.86) : ''),
+    ) +
+    (look.wings ? at(-20, -50, -sway * 1.3, piece(wings.feather(look.wings)), 0.9) : '') +
     item;
   return posed(pose, size === 1 ? whole : at(0, 0, 0, whole, size));
 }

@@ -98,6 +98,7 @@ export const water = {
     face: [48, -64, 0.76],
     beak: true,
     hand: [62, -24],
+    chest: [-8, -50, 1.05],
     top: [38, -90],
   }),
   snail: ({ main, second, third }) => ({

@@ -73,7 +73,8 @@ export class Cards {
     if (!name) return;
     const light = Object.assign(new UIEffect(name, -1), { x: 108, y: 130, blend: 'add' as const });
     Object.assign(light, { scaleX: 2.2, scaleY: 1.75 });
-    cell.addChild(light);
+    // Behind the card, which stays readable.
+    cell.addChildAt(light, 1);
     this.glowing.set(cell, light);
   }
 

@@ -24,7 +24,10 @@ export class Intro {
       this.raiseCard();
       flashIn(effposNew0, 'ui_1091', 2);
       this.steps.after(500, () => this.burst());
-      this.steps.after(1000, () => flashIn(effposNew2, 'ui_1092', 2.8));
+      this.steps.after(1000, () => {
+        flashIn(effposNew2, 'ui_1092', 2.8);
+        effposNew2.addChild(this.card); // before the light
+      });
     }
     this.steps.after(isShort ? 800 : 2000, () => {
       putOut(effposNew0);

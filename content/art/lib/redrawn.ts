@@ -1,0 +1,160 @@
+const shape = (d: string, fill: string): string => `<path fill="${fill}" d="${d}"/>`;
+const round = (x: number, y: number, rx: number, fill: string, ry = rx): string =>
+  `<ellipse fill="${fill}" cx="${x}" cy="${y}" rx="${rx}" ry="${ry}"/>`;
+const [gold, deepGold, wood, darkWood] = ['#ffc53d', '#c8801e', '#a8683a', '#6e4024'];
+
+/** A leaf of a calendar on its board: a coloured head with two rings, and what the day brings. */
+const leaf = (head: string, shade: string, day: string): string =>
+  shape('M3.4 5.6Q3.4 4 5 4H27Q28.6 4 28.6 5.6V28.4Q28.6 30 27 30H5Q3.4 30 3.4 28.4Z', wood) +
+  shape('M5.4 6H26.6V25.4L23 28.4H5.4Z', '#fff4d4') +
+  shape('M26.6 25.4H23V28.4Z', '#e0bc84') +
+  shape('M5.4 6H26.6V12.4H5.4Z', head) +
+  shape('M5.4 10.8H26.6V12.4H5.4Z', shade) +
+  shape('M9 2.4Q10.6 1.4 12.2 2.4V8.4Q10.6 9.6 9 8.4Z', gold) +
+  shape('M19.8 2.4Q21.4 1.4 23 2.4V8.4Q21.4 9.6 19.8 8.4Z', gold) +
+  day;
+
+/**
+ * Things of this world in the place of emojis that come from another one, as 32 x 32 of flat shapes. They are used as
+ * those are, and whoever has the name of one stands for it everywhere.
+ */
+export const redrawn: Record<string, string> = {
+  // The world on a golden stand, its isles in the sea
+  'desk-globe':
+    shape('M9 30Q9 26.5 14 26.5V23H18V26.5Q23 26.5 23 30Z', deepGold) +
+    shape('M10.5 30Q11 27.6 15 27.4H17Q21 27.6 21.5 30Z', gold) +
+    shape(
+      'M22 2.2Q30.5 7.5 28.6 16.4Q26 25.2 16 25.6Q9.6 25.6 5 21.6L7 19.4Q11 22.6 16 22.6Q23.8 22.4 25.7 15.6Q27 8.8 20.4 4.8Z',
+      gold,
+    ) +
+    round(14.6, 12.6, 10.6, '#2f8fe0') +
+    round(13.8, 11.8, 9.4, '#58bcf8') +
+    shape('M7 7.4Q10 3.6 14 4.4L15.6 7.4L12.4 9.2L13 12L9.4 13.4L5.8 11Z', '#7fd65a') +
+    shape('M16.4 11.4L21 9L23.8 12.8L21.4 17.6L17.6 19.6L15.6 15.6Z', '#7fd65a') +
+    shape('M8.4 16.4L12.4 16L13 19.6L10 20.4Z', '#7fd65a') +
+    shape('M18 4.8L20.6 6.4L18.6 7.8Z', '#fff6d8') +
+    round(9, 8, 1.4, '#fff6d8'),
+  // Something to watch: a puppet theatre
+  'puppet-theatre':
+    shape('M3 12H29V30H3Z', darkWood) +
+    shape('M5.4 12H26.6V23.4H5.4Z', '#4a3a8c') +
+    round(16, 17, 6.6, '#7a62c8') +
+    shape('M16 10.4L17.7 14.4L22 14.8L18.8 17.6L19.8 21.8L16 19.6L12.2 21.8L13.2 17.6L10 14.8L14.3 14.4Z', '#ffe27a') +
+    shape('M4.6 11H12Q11.6 18 5 23.6H4.6Z', '#e8404a') +
+    shape('M27.4 11H20Q20.4 18 27 23.6H27.4Z', '#e8404a') +
+    shape('M7 11H9.2Q9 17 5.4 21.4Z', '#ff8a7a') +
+    shape('M22.8 11H25L26.6 21.4Q23 17 22.8 11Z', '#b8283a') +
+    shape('M3 23.4H29V30H3Z', wood) +
+    shape('M3 23.4H29V25.4H3Z', gold) +
+    shape(
+      'M1.6 12.6Q3 5 10 5.4Q12 1.6 16 1.6Q20 1.6 22 5.4Q29 5 30.4 12.6Q27 14.6 24 12.4Q20 15 16 12.6Q12 15 8 12.4Q5 14.6 1.6 12.6Z',
+      '#d8303e',
+    ) +
+    shape('M10 5.4Q12 1.6 16 1.6Q20 1.6 22 5.4Q16 3.6 10 5.4Z', gold) +
+    round(16, 8.6, 2, gold),
+  // A good idea lights up: a lantern with a star in it
+  'idea-lantern':
+    shape('M11 5.4Q11 1 16 1Q21 1 21 5.4H18.8Q18.6 3.2 16 3.2Q13.4 3.2 13.2 5.4Z', deepGold) +
+    shape('M9 9L12.4 4.8H19.6L23 9Z', gold) +
+    shape('M7.4 9H24.6L26 24H6Z', deepGold) +
+    shape('M9.6 11H22.4L23.4 23H8.6Z', '#ffe98a') +
+    round(16, 17, 5.6, '#fffbe0') +
+    shape(
+      'M16 11.6L17.5 15.4L21.6 15.7L18.5 18.3L19.4 22.2L16 20.1L12.6 22.2L13.5 18.3L10.4 15.7L14.5 15.4Z',
+      '#ff9a2a',
+    ) +
+    shape('M11 11H12.6L11.8 23H10Z', '#fffbe0') +
+    shape('M4.6 24H27.4L25.6 28.6H6.4Z', gold) +
+    shape('M6.4 28.6H25.6L24.6 30.6H7.4Z', deepGold),
+  // What others say in another tongue: an open book with two kinds of letters
+  'word-book':
+    shape('M1.6 8Q9 4.6 16 8.4Q23 4.6 30.4 8V27.4Q23 24 16 27.6Q9 24 1.6 27.4Z', '#3a62c0') +
+    shape('M3.6 6Q10 3.4 15.4 7V24.6Q10 21.4 3.6 23.6Z', '#fff6dc') +
+    shape('M28.4 6Q22 3.4 16.6 7V24.6Q22 21.4 28.4 23.6Z', '#ffe9b8') +
+    shape('M9.6 8.6L13.2 18.8H10.9L10.3 16.9H7.9L7.3 18.8H5.2L8.5 8.6ZM9.1 11.6L8.4 15.1H9.8Z', '#d8404a') +
+    shape(
+      'M18.6 9.8H22V8.2H23.8V9.8H27V11.6H25.6Q25 14.2 23.8 15.8Q25 17 27 17.6L26.2 19.4Q24 18.6 22.6 17.2Q21 18.6 19 19.4L18.2 17.6Q20.2 16.9 21.4 15.8Q20.3 14.4 19.8 12.6H21.6Q22 13.6 22.6 14.4Q23.4 13.2 23.8 11.6H18.6Z',
+      '#2f7a5c',
+    ),
+  calendar: leaf(
+    '#e8404a',
+    '#b8283a',
+    shape('M16 13.8L18 18L22.6 18.5L19.2 21.6L20.2 26.1L16 23.8L11.8 26.1L12.8 21.6L9.4 18.5L14 18Z', '#ffb02e'),
+  ),
+  'spiral-calendar': leaf(
+    '#4cb86a',
+    '#2c8a4c',
+    shape('M9.4 19.6L11.8 17.2L14.8 20L21 13.8L23.4 16.2L14.8 25Z', '#3aa05a'),
+  ),
+  // A basket from the market
+  'shopping-bags':
+    shape('M5 15Q5 2 16 2Q27 2 27 15H24Q24 5 16 5Q8 5 8 15Z', darkWood) +
+    round(11, 13, 4.8, '#e8404a') +
+    round(9.8, 11.6, 1.4, '#ff9a8a') +
+    round(20.6, 12.8, 5, '#7fd65a') +
+    round(19.2, 11.4, 1.4, '#d0f8a8') +
+    round(15.8, 12.2, 4.2, '#ffb02e') +
+    shape('M3 14.4H29L26.2 28.4Q26 30 24.4 30H7.6Q6 30 5.8 28.4Z', '#d8964a') +
+    shape('M4 19.2H28L27.4 22H4.6ZM5.2 25H26.8L26.4 27.6H5.6Z', wood) +
+    shape('M10 17H12.6L13.2 30H10.8ZM19.4 17H22L21.2 30H18.8Z', '#b87434') +
+    shape('M2 13.2H30V17.2H2Z', '#f0b868'),
+  // A clock of brass
+  'alarm-clock':
+    shape('M12.6 4.6Q12.6 0.8 16 0.8Q19.4 0.8 19.4 4.6V7H12.6Z', deepGold) +
+    round(16, 18, 13, deepGold) +
+    round(16, 17.4, 12.4, gold) +
+    round(16, 17.8, 9.8, wood) +
+    round(16, 18, 9.2, '#fff6dc') +
+    shape(
+      'M15.2 10.2H16.8V12.6H15.2ZM15.2 23.4H16.8V25.8H15.2ZM8.2 17.2H10.6V18.8H8.2ZM21.4 17.2H23.8V18.8H21.4Z',
+      wood,
+    ) +
+    shape('M14.9 18.6V11.8L16 10.6L17.1 11.8V17.2L21.4 20.4L20.2 22.2Z', '#d8404a') +
+    round(16, 18.2, 1.7, deepGold),
+  // The moon of a month, between clouds
+  'full-moon-face':
+    round(16, 14.6, 13, '#ffd86a') +
+    round(15, 13.6, 11.4, '#fff0a8') +
+    round(11, 10, 2.8, '#f0cc66') +
+    round(20.4, 14.6, 2, '#f0cc66') +
+    round(18, 7, 1.5, '#f0cc66') +
+    shape(
+      'M2.4 29Q-0.4 25 4 23Q5 18.6 9.6 20.4Q13 16.6 16.6 20.8Q20.6 18.8 22 22.6Q27 20.8 28 25Q31.4 27 29 29.6H4Z',
+      '#8fa8e8',
+    ) +
+    shape('M4 27.4Q4 24.6 7.4 25Q9.4 22 12.4 24.4Q16.4 22.4 17.6 26Q22 24.4 23.4 27.6Q25 29.6 23 29.6H5Z', '#dfe8ff'),
+  // A parcel with a seal
+  package:
+    shape('M2.6 9L16 4L29.4 9V26L16 31L2.6 26Z', '#b87a42') +
+    shape('M2.6 9L16 14V31L2.6 26Z', '#d89a58') +
+    shape('M2.6 9L16 4L29.4 9L16 14Z', '#f0c07c') +
+    shape('M8.2 6.9L21.8 11.9V28.8L24.4 27.8V10.9L11 5.9Z', '#fff0cc') +
+    shape('M2.6 16.6L16 21.6L29.4 16.6V19.4L16 24.4L2.6 19.4Z', '#fff0cc') +
+    round(16, 22.4, 4.6, '#b8283a') +
+    round(15.6, 21.8, 3.6, '#e8404a') +
+    shape('M15.6 19.4L16.3 21L18 21.2L16.8 22.4L17.1 24.1L15.6 23.3L14.1 24.1L14.4 22.4L13.2 21.2L14.9 21Z', '#ffd0a0'),
+  // A bag of the game's own coins
+  'money-bag':
+    shape('M11.4 9.4Q7 3.4 9 1.8Q11.4 0.8 13 3Q16 0.4 19 3Q20.6 0.8 23 1.8Q25 3.4 20.6 9.4Z', '#e8b070') +
+    shape('M11.4 9H20.6Q30 16.4 30 24Q30 31 22 31H10Q2 31 2 24Q2 16.4 11.4 9Z', '#c88444') +
+    shape('M11.4 9H17Q8 17 8 24Q8 29 12 31H10Q2 31 2 24Q2 16.4 11.4 9Z', '#e0a060') +
+    shape('M9.8 8Q16 10.4 22.2 8L22.6 11Q16 13.4 9.4 11Z', '#d8404a') +
+    round(16.6, 21, 7, deepGold) +
+    round(16.6, 20.6, 6.2, gold) +
+    shape('M16.6 15.8L18 19L21.4 19.3L18.8 21.5L19.6 24.9L16.6 23.1L13.6 24.9L14.4 21.5L11.8 19.3L15.2 19Z', '#fff4c0'),
+  // The night sky in a crystal ball
+  'milky-way':
+    shape('M7 30Q7 25.4 12 25H20Q25 25.4 25 30Z', deepGold) +
+    shape('M8.6 30Q9 27.4 12.4 27.2H19.6Q23 27.4 23.4 30Z', gold) +
+    round(16, 14.4, 13, '#2a2a78') +
+    round(15.2, 13.4, 11.2, '#4648b0') +
+    shape(
+      'M4.6 18.4Q12 17.6 16.4 12.6Q20 7.6 26.4 7.2Q28 10 28 12.4Q22 12 18.6 16.4Q14 22.4 7.6 23Q5.6 21.4 4.6 18.4Z',
+      '#9a8af0',
+    ) +
+    shape('M10 6L11.2 8.8L14 10L11.2 11.2L10 14L8.8 11.2L6 10L8.8 8.8Z', '#fff6c8') +
+    shape('M21.6 16.6L22.6 19L25 20L22.6 21L21.6 23.4L20.6 21L18.2 20L20.6 19Z', '#fff6c8') +
+    round(17.4, 6, 1, '#ffffff') +
+    round(14, 16.4, 1, '#ffffff') +
+    round(20.6, 11.6, 1.1, '#ffffff'),
+};
