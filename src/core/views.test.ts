@@ -214,8 +214,11 @@ test('a window on a silent line can be given up, and is after a while; the next 
   resources.destroy('late_txt');
   transport.bytes = () => new Promise(() => {});
   App.GuideUtils.currGuideId = 1;
-  ViewManager.register(1, late('b'));
+  const view = new SampleView('b');
+  view.setResources([], ['late_txt']);
+  ViewManager.register(1, view);
   ViewManager.open(1);
+  expect(view.isInit()).toBe(false);
   wait(20);
   expect([EasyLoading.stage, log.at(-1)]).toEqual([null, 'b open ']);
   App.SendEvent.removeEventListener('VIEW_GIVEN_UP', given);
