@@ -72,6 +72,7 @@ export class EasyLoading extends Component {
     this.delay = 0;
     this.skinName = 'SmallLoadingSkin';
     const { backdrop, skin } = this;
+    this.addChildAt(backdrop, 0); // the button lies above it
     this.x = Math.floor((backdrop.width - skin.width) / 2);
     this.y = Math.floor((backdrop.height - skin.height) / 2);
     Object.assign(backdrop, { x: -this.x, y: -this.y });

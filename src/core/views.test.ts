@@ -179,7 +179,11 @@ test('a window on a silent line can be given up, and is after a while; the next 
     for (let second = 0; second < seconds; second += 1) advance(1000);
   };
   const asked = vi.spyOn(transport, 'bytes');
-  theme.add([skin('SmallLoadingSkin', { width: 96 }, [group('slowC', { visible: false }, [button('cancelBtn', {})])])]);
+  theme.add([
+    skin('SmallLoadingSkin', { width: 96 }, [
+      group('slowC', { visible: false }, [button('cancelBtn', { width: 20, height: 20 })]),
+    ]),
+  ]);
   const given = vi.fn<() => void>();
   App.SendEvent.addEventListener('VIEW_GIVEN_UP', given);
   ViewManager.register(1, late('a'));
@@ -191,7 +195,9 @@ test('a window on a silent line can be given up, and is after a while; the next 
   expect([EasyLoading.slowC?.visible, held()]).toEqual([false, 1]);
   wait(2);
   expect(EasyLoading.slowC?.visible).toBe(true);
-  EasyLoading.cancelBtn?.dispatchEventWith('touchTap');
+  const { x, y } = EasyLoading.cancelBtn!.localToStage(5, 5);
+  stage.touches.begin(1, x, y);
+  stage.touches.end(1, x, y);
   expect([EasyLoading.stage, ViewManager.isShow(1), held(), given.mock.calls.length]).toEqual([null, false, 0, 1]);
 
   // A slow line is given time, a silent one isn't.
