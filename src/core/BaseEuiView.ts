@@ -25,18 +25,24 @@ interface TopBar extends Node {
  * `initData`) and hears of each opening and closing.
  */
 export class BaseEuiView<C extends BaseController = BaseController> extends Component {
-  /** What it shows first, by the names of layouts, groups and pictures: it opens with all of that. */
+  /**
+   * Its art, by the names of layouts, groups and pictures: it opens with all that these show first, and holds it until it
+   * ends.
+   */
   static readonly art: readonly string[] = [];
+  /** More of it that only one view of its class needs: groups, and single keys. */
   _groups: string[] = [];
   _keys: string[] = [];
   private _isInit = false;
-  /** Art that it counts in use while it is open. */
+  /** Its making has failed: the next opening makes it anew. */
+  isHalfMade = false;
+  /** Art that it counts in use. */
   disposeResArr: string[] = [];
   myShape: RectShape | null = null;
   topHeadPanel: TopBar | null = null;
   /** What the opening that is under way will be given. */
   openArgs: unknown[] = [];
-  private loading: { cancelled: boolean } | null = null;
+  private loading: { finish: () => void } | null = null;
   /** What reaches over the whole stage. */
   private readonly covers = new Set<RectShape>();
   /** Undone at each closing: `this.whileOpen.event(...)` in `open`. */
@@ -116,9 +122,7 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
     this.whileOpen.add(() => cancel(timer));
   }
   destroy(): void {
-    this.cancelLoading();
-    this.whileOpen.run();
-    this.cleanup.run();
+    this.unmake();
     this.clearBg();
     this.dropTopBar();
     this._controller = null as never;
@@ -127,39 +131,66 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
     this._keys = [];
   }
 
+  /** Undoes all that its making and its openings have begun. */
+  unmake(): void {
+    this.cancelLoading();
+    this.whileOpen.run();
+    this.cleanup.run();
+    this.dropArt(...this.disposeResArr);
+  }
+
+  /** Counts art in use until the view ends, or lets it go. */
+  protected holdArt(...names: string[]): void {
+    for (const name of names) App.RESDestroyMgr.add(name);
+    this.disposeResArr.push(...names);
+  }
+  protected dropArt(...names: string[]): void {
+    for (const name of names) {
+      const at = this.disposeResArr.indexOf(name);
+      if (at < 0) continue;
+      this.disposeResArr.splice(at, 1);
+      App.RESDestroyMgr.remove(name);
+    }
+  }
+
   /** Runs both steps as soon as the view's art is there; a load that failed counts as one that ended. */
   loadResource(onLoaded: () => void, onCreated: () => void): void {
-    const finish = (): void => {
-      onLoaded();
-      onCreated();
-    };
+    const { all, own } = artOf([...(this.constructor as typeof BaseEuiView).art, ...this._groups, ...this._keys]);
+    this.holdArt(...own);
     const groups = this._groups.filter((name) => !resources.isLoaded(name));
-    const art = [...(this._groups.length ? this._keys : []), ...artOf((this.constructor as typeof BaseEuiView).art)];
-    const keys = art.filter((key) => !resources.isLoadedKey(key));
+    const keys = all.filter((key) => !resources.isLoadedKey(key));
+    const loading = {
+      finish: (): void => {
+        if (this.loading !== loading) return;
+        this.loading = null;
+        onLoaded();
+        onCreated();
+      },
+    };
+    this.loading = loading;
     if (!groups.length && !keys.length) {
-      finish();
+      loading.finish();
       return;
     }
-    const loading = (this.loading = { cancelled: false });
-    App.EasyLoading.showLoading(this);
-    App.ResourceUtils.loadResource(
-      groups,
-      keys,
-      () => {
-        if (loading.cancelled) return;
-        this.loading = null;
-        finish();
-      },
-      this.loadProgress,
-      this,
-    );
+    App.EasyLoading.showLoading(this, () => App.ViewManager.giveUp(this));
+    const progress = (loaded: number, total: number): void => this.loadProgress(loaded, total);
+    App.ResourceUtils.loadResource(groups, keys, loading.finish, progress, loading);
   }
   /** It was closed before it could open. */
   cancelLoading(): void {
-    if (!this.loading) return;
-    this.loading.cancelled = true;
+    const { loading } = this;
+    if (!loading) return;
     this.loading = null;
+    App.ResourceUtils.leave(loading);
+    this.dropArt(...this.disposeResArr);
     App.EasyLoading.hideLoading(this);
+  }
+  /** It opens with what has come; each picture asks for the rest itself. */
+  openAsIs(): void {
+    const { loading } = this;
+    if (!loading) return;
+    App.ResourceUtils.leave(loading);
+    loading.finish();
   }
   loadProgress(loaded: number, total: number): void {
     App.EasyLoading.setProgress(loaded, total);

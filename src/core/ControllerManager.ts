@@ -8,10 +8,8 @@ import { defineClass, definedClasses } from './classes';
 import { controllerNames } from './controllerNames';
 import { laterScript } from './featureScript';
 import type { Controllers } from './peers';
-import { toast } from './toast';
-import { upper } from './upper';
+import { tryAgain } from './toast';
 
-const TRY_AGAIN = 30001;
 /** So long a player waits for a script, in milliseconds. It goes on loading for the next tap. */
 const PATIENCE = 15_000;
 
@@ -65,6 +63,11 @@ export class ControllerManager extends BaseClass {
     return type !== null && (arg === undefined || (type.canShow?.(arg as never) ?? true));
   }
 
+  /** Whether it is one of the screens under everything else. */
+  isPermanent(name = ''): boolean {
+    return PERMANENT.has(name);
+  }
+
   clear(): void {
     this._modules.clear();
   }
@@ -111,7 +114,7 @@ export class ControllerManager extends BaseClass {
 
   private async awaitScript(): Promise<void> {
     const { EasyLoading } = App;
-    EasyLoading.showLoading(this);
+    EasyLoading.showLoading(this, () => this.awaited.clear());
     let patience = 0;
     const silence = new Promise<void>((_, fail) => {
       patience = after(PATIENCE, () => fail(new Error('The script of the features is late')));
@@ -124,7 +127,7 @@ export class ControllerManager extends BaseClass {
     if (!failure) for (const wish of wishes) wish();
     else {
       reportFailure(failure);
-      if (wishes.length) toast(upper('BaseMessagesList')?.getMessage(TRY_AGAIN) ?? '');
+      if (wishes.length) tryAgain();
     }
   }
 

@@ -39,10 +39,11 @@ export class DragonBonesTool extends Box {
 
   private load(): void {
     const load = (this.loads += 1);
+    App.ResourceUtils.leave(this);
     if (!this.res) return this.drop();
     const keys = [this.skejsonUrl, this.texjsonUrl, this.texpngUrl];
     // Of loads that overlap only the newest counts.
-    App.ResourceUtils.loadResource(keys, [], () => load === this.loads && this.build());
+    App.ResourceUtils.loadResource(keys, [], () => load === this.loads && this.build(), null, this);
   }
 
   private build(): void {
@@ -111,6 +112,7 @@ export class DragonBonesTool extends Box {
 
   dispose(): void {
     this.loads += 1;
+    App.ResourceUtils.leave(this);
     this.res = this.action = '';
     this.dbPlayTimes = 0;
     this.compRecall = null;

@@ -1,39 +1,82 @@
-import { after, cancel } from '#engine/clock';
+import type { Button } from '#engine/Button';
+import { after, cancel, clock } from '#engine/clock';
 import { Component } from '#engine/Component';
+import { reportFailure } from '#engine/events';
+import type { Group } from '#engine/Group';
 import type { Picture } from '#engine/Picture';
+import { transport } from '#engine/resources';
 import { RectShape } from '#engine/shapes';
+import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { App } from './App';
 import { defineClass } from './classes';
+import { tryAgain } from './toast';
+
+/** After so long the player may do without what loads, in milliseconds. */
+const WAY_OUT = 5000;
+/** A line on which nothing has come for so long brings nothing any more. */
+const SILENCE = 15_000;
+const LOOK = 1000;
 
 /**
  * While art loads nothing takes a tap: a second one would close again what the first one opens. What loads quickly
- * doesn't make the small wheel flicker.
+ * doesn't make the small wheel flicker; what takes long can be given up.
  */
 export class EasyLoading extends Component {
   declare wheelImg?: Picture;
+  declare slowC?: Group;
+  declare cancelBtn?: Button;
   private readonly backdrop = Object.assign(new RectShape(), { fillAlpha: 0 });
-  private readonly waiting = new Set<unknown>();
+  /** Who waits, and how he does without. */
+  private readonly waiting = new Map<unknown, (() => void) | undefined>();
   private delay = 0;
+  private watch = 0;
+  private since = 0;
 
-  /** Several may load at once: it stays until all of them have come. */
-  showLoading(who: unknown = this): void {
-    this.waiting.add(who);
+  /** Several may load at once: it stays until all of them have come. Some can't be given up. */
+  showLoading(who: unknown = this, giveUp?: () => void): void {
+    this.waiting.set(who, giveUp);
+    this.since = clock.now();
     if (this.stage) return;
     const stage = App.StageUtils.getStage();
     Object.assign(this.backdrop, { width: stage.width, height: stage.height });
     this.addChildAt(this.backdrop, 0);
     stage.addChild(this);
     this.delay = after(150, this.appear, this);
+    this.watch = after(LOOK, this.look, this);
+  }
+
+  private look(): void {
+    this.watch = after(LOOK, this.look, this);
+    const now = clock.now();
+    const canGiveUp = [...this.waiting.values()].some(Boolean);
+    if (this.slowC) this.slowC.visible = canGiveUp && now - this.since >= WAY_OUT;
+    if (!canGiveUp || now - Math.max(this.since, transport.heardAt) < SILENCE) return;
+    this.giveUp();
+    tryAgain();
+  }
+
+  private giveUp(): void {
+    for (const [who, giveUp] of [...this.waiting]) {
+      if (!giveUp) continue;
+      this.hideLoading(who);
+      try {
+        giveUp();
+      } catch (error) {
+        reportFailure(error); // the others get away as well
+      }
+    }
   }
 
   private appear(): void {
     this.delay = 0;
     this.skinName = 'SmallLoadingSkin';
     const { backdrop, skin } = this;
+    this.addChildAt(backdrop, 0); // the button lies above it
     this.x = Math.floor((backdrop.width - skin.width) / 2);
     this.y = Math.floor((backdrop.height - skin.height) / 2);
     Object.assign(backdrop, { x: -this.x, y: -this.y });
+    this.cancelBtn?.addEventListener(TouchEvent.TAP, this.giveUp, this);
     if (this.wheelImg) Tween.of(this.wheelImg, { loop: true }).set({ rotation: 0 }).to({ rotation: 359 }, 1000);
   }
 
@@ -41,7 +84,8 @@ export class EasyLoading extends Component {
     this.waiting.delete(who);
     if (this.waiting.size) return;
     cancel(this.delay);
-    this.delay = 0;
+    cancel(this.watch);
+    this.delay = this.watch = 0;
     Tween.removeAll(this.wheelImg);
     this.parent?.removeChild(this);
     this.skinName = '';

@@ -31,7 +31,10 @@ export class MCAn extends Box {
     const load = (this.loads += 1);
     this.texpngUrl = `${this.res}_png`;
     this.effectJsonUrl = `${this.res}_json`;
-    App.ResourceUtils.loadResource([this.texpngUrl, this.effectJsonUrl], [], () => load === this.loads && this.show());
+    const { ResourceUtils } = App;
+    ResourceUtils.leave(this);
+    const shown = (): unknown => load === this.loads && this.show();
+    ResourceUtils.loadResource([this.texpngUrl, this.effectJsonUrl], [], shown, null, this);
   }
 
   private show(): void {
@@ -67,6 +70,7 @@ export class MCAn extends Box {
 
   dispose(): void {
     this.loads += 1;
+    App.ResourceUtils.leave(this);
     this.texpngUrl = this.effectJsonUrl = this.res = this.action = this.initAction = '';
     this.role?.removeAllListeners();
     this.role?.stop();

@@ -25,15 +25,17 @@ export class RESDestroyMgr extends BaseClass {
   ];
   resDic: Record<string, { num: number; time: number }> = {};
 
-  add(key: string): void {
+  /** A picture of a sheet stands for the whole sheet. */
+  add(name: string): void {
+    const key = resources.keyOf(name) ?? name;
     if (!key || this.isNoRemove(key)) return;
-    if (this.isWeb && resources.items('noRemove').some(({ name }) => name === key)) return;
+    if (this.isWeb && resources.items('noRemove').some((item) => item.name === key)) return;
     const entry = (this.resDic[key] ??= { num: 0, time: 0 });
     entry.num += 1;
   }
 
-  remove(key: string): void {
-    const entry = this.resDic[key];
+  remove(name: string): void {
+    const entry = this.resDic[resources.keyOf(name) ?? name];
     if (!entry) return;
     entry.num -= 1;
     if (entry.num <= 0) entry.time = clock.now();
@@ -52,8 +54,13 @@ export class RESDestroyMgr extends BaseClass {
   destroy(): void {
     const { delay } = this;
     const now = clock.now();
-    for (const [key, { num, time }] of Object.entries(this.resDic)) {
-      if (num > 0 || now - time <= delay) continue;
+    for (const [key, entry] of Object.entries(this.resDic)) {
+      if (entry.num > 0 || now - entry.time <= delay) continue;
+      // Somebody who counts nothing shows it.
+      if (resources.isShown(key)) {
+        entry.time = now;
+        continue;
+      }
       delete this.resDic[key];
       if (resources.destroy(key)) Log.trace(`销毁资源：${key}`);
     }

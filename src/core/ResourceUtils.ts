@@ -1,8 +1,7 @@
 import type { Texture } from 'pixi.js';
 import type { ClipFile } from '#engine/formats';
 import { type ClipData, clipData } from '#engine/MovieClip';
-import { reportFailure } from '#engine/events';
-import { resources } from '#engine/resources';
+import { type GroupLoad, resources } from '#engine/resources';
 import { BaseClass } from './BaseClass';
 import { defineClass } from './classes';
 import { Log } from './Log';
@@ -11,6 +10,7 @@ type Done = ((...args: never[]) => void) | null | undefined;
 type Progress = ((loaded: number, total: number) => void) | null | undefined;
 
 interface Load {
+  group: string;
   done: Done;
   progress: Progress;
   owner: unknown;
@@ -21,7 +21,7 @@ const LIST = 'list ';
 /** Loads lists of art, and finds the frames of clips in what has been loaded. */
 export class ResourceUtils extends BaseClass {
   private _groupIndex = 0;
-  private readonly _groups = new Map<string, Load>();
+  private readonly _groups = new Map<GroupLoad, Load>();
   readonly _configs: [address: string, root: string][] = [];
   private readonly skillConfig = new Map<string, ClipFile>();
 
@@ -33,17 +33,31 @@ export class ResourceUtils extends BaseClass {
     resources.addEventListener('groupProgress', this.onProgress, this);
   }
 
-  private onEnd({ data }: { data: { group: string } }): void {
-    const load = this._groups.get(data.group);
-    this._groups.delete(data.group);
-    // Every effect loads a list of its own, and nobody asks for it again.
-    if (data.group.startsWith(LIST)) resources.dropGroup(data.group);
+  private onEnd({ data }: { data: { load: GroupLoad } }): void {
+    const load = this.forget(data.load);
     load?.done?.call(load.owner);
   }
 
-  private onProgress({ data }: { data: { group: string; loaded: number; total: number } }): void {
-    const load = this._groups.get(data.group);
+  private onProgress({ data }: { data: { load: GroupLoad; loaded: number; total: number } }): void {
+    const load = this._groups.get(data.load);
     load?.progress?.call(load.owner, data.loaded, data.total);
+  }
+
+  private forget(key: GroupLoad): Load | undefined {
+    const load = this._groups.get(key);
+    this._groups.delete(key);
+    // Every effect loads a list of its own, and nobody asks for it again.
+    if (load?.group.startsWith(LIST)) resources.dropGroup(load.group);
+    return load;
+  }
+
+  /** An owner does without what it loads: that neither calls back nor holds up others any more. */
+  leave(owner: unknown): void {
+    for (const [key, load] of [...this._groups]) {
+      if (load.owner !== owner) continue;
+      this.forget(key);
+      key.leave();
+    }
   }
 
   /** Groups and single keys together, known or not. */
@@ -65,19 +79,9 @@ export class ResourceUtils extends BaseClass {
     this.loadGroup(name, done, progress, owner);
   }
 
+  /** Who loads the same group meanwhile hears of the end of his own load. */
   loadGroup(name: string, done?: Done, progress?: Progress, owner?: unknown): void {
-    const before = this._groups.get(name);
-    const both = (): void => {
-      for (const one of [before, { done, owner }]) {
-        try {
-          one?.done?.call(one.owner);
-        } catch (error) {
-          reportFailure(error);
-        }
-      }
-    };
-    this._groups.set(name, before ? { done: both, progress, owner: null } : { done, progress, owner });
-    resources.loadGroup(name);
+    this._groups.set(resources.loadGroup(name), { group: name, done, progress, owner });
   }
 
   isGroupLoaded(name: string): boolean {

@@ -29,9 +29,10 @@ export class UIEffect extends MovieClip {
     this.effectPngUrl = `${res}_png`;
     this.effectJsonUrl = `${res}_json`;
     App.RESDestroyMgr.add(this.effectPngUrl);
-    App.ResourceUtils.loadResource([this.effectPngUrl, this.effectJsonUrl], [], () => {
+    const shown = (): void => {
       if (this.res === res) this.loadComplete();
-    });
+    };
+    App.ResourceUtils.loadResource([this.effectPngUrl, this.effectJsonUrl], [], shown, null, this);
   }
 
   private get isKept(): boolean {
@@ -40,6 +41,7 @@ export class UIEffect extends MovieClip {
 
   /** Its frames are small and aren't counted, but a screen may count them for itself. */
   private release(): void {
+    App.ResourceUtils.leave(this);
     if (!this.isKept) App.RESDestroyMgr.remove(this.effectPngUrl);
     this.effectPngUrl = this.effectJsonUrl = '';
   }

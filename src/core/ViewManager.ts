@@ -1,3 +1,4 @@
+import { reportFailure } from '#engine/events';
 import { BaseClass } from './BaseClass';
 import type { BaseEuiView } from './BaseEuiView';
 import { defineClass } from './classes';
@@ -36,7 +37,7 @@ export class ViewManager extends BaseClass {
       view.open(...args);
       return view;
     }
-    if (view.isInit()) {
+    if (view.isInit() && !view.isHalfMade) {
       view.addToParent();
       if (!this._opens.includes(key)) this._opens.push(key);
       view.open(...args);
@@ -56,13 +57,14 @@ export class ViewManager extends BaseClass {
       },
       () => {
         try {
+          view.isHalfMade = false;
           view.initUI();
           view.initData();
           // Before it opens: many draw only while they are shown, and what is kept is drawn at once.
           view.visible = true;
           view.open(...view.openArgs);
         } catch (error) {
-          view.visible = false;
+          this.dropHalfMade(key, view);
           throw error;
         } finally {
           App.EasyLoading.hideLoading(view);
@@ -70,6 +72,35 @@ export class ViewManager extends BaseClass {
       },
     );
     return view;
+  }
+
+  /** Nobody could see it, or close it. */
+  private dropHalfMade(key: number, view: BaseEuiView): void {
+    view.isHalfMade = true;
+    try {
+      this.close(key);
+      view.removeFromParent();
+      view.unmake();
+    } catch (error) {
+      reportFailure(error);
+    }
+  }
+
+  /**
+   * Its art doesn't come. A window closes, and its feature when nothing else of it is seen: the next tap loads what is
+   * missing. The screens under everything else open without, and so does what the tutorial leads to.
+   */
+  giveUp(view: BaseEuiView): void {
+    const { ControllerManager } = App;
+    const controller = view._controller;
+    const isPermanent = ControllerManager.isPermanent(controller?.name);
+    if ((isPermanent && controller.isMain(view)) || !view.allGuideIsEnd()) {
+      view.openAsIs();
+      return;
+    }
+    this.closeView(view);
+    if (controller && !isPermanent && !controller.isSeen) ControllerManager.close(controller.name);
+    App.SendEvent.dispatchEventWith('VIEW_GIVEN_UP');
   }
 
   /** The view leaves its layer first, then hears that it was closed. One that still loads isn't opened any more. */

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gameStage } from '#tests/gameStage';
-import { advance } from '#engine/clock';
+import { advance, clock } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import { button, group, image, skin } from '#engine/parts';
 import { resources, transport } from '#engine/resources';
@@ -40,6 +40,7 @@ let arrive: () => void;
 beforeEach(() => {
   stage = gameStage();
   App.ViewManager.clear();
+  App.RESDestroyMgr.resDic = {};
   log.length = 0;
   const come = new Promise<void>((done) => (arrive = done));
   transport.bytes = async () => {
@@ -146,20 +147,116 @@ test.each([
   expect(App.ViewManager.openNames.length).toBe(seen.length ? 1 : 0);
 });
 
-test('a view that fails while it is made leaves no waiting wheel behind', async () => {
-  const view = late('a');
-  view.initUI = () => {
-    throw new Error('no');
+test.each(['initUI', 'initData', 'open'] as const)(
+  'a view that fails once in its %s leaves nothing behind, and opens the next time',
+  async (step) => {
+    const view = late('a');
+    vi.spyOn(view, step).mockImplementationOnce(() => {
+      throw new Error('no');
+    });
+    const failures: unknown[] = [];
+    const undo = onFailure((error) => void failures.push(error));
+    App.ViewManager.register(1, view);
+    App.ViewManager.open(1);
+    advance(200);
+    expect(App.EasyLoading.stage).toBe(stage);
+    await settle();
+    undo();
+    expect([App.EasyLoading.stage, failures.length, App.ViewManager.isShow(1), view.stage]).toEqual([
+      null,
+      1,
+      false,
+      null,
+    ]);
+    App.ViewManager.open(1, 'again');
+    expect([view.isShow(), log.at(-1)]).toEqual([true, 'a open again']);
+  },
+);
+
+test('a window on a silent line can be given up, and is after a while; the next tap loads what is missing', async () => {
+  const { ViewManager, EasyLoading } = App;
+  const wait = (seconds: number): void => {
+    for (let second = 0; second < seconds; second += 1) advance(1000);
   };
-  const failures: unknown[] = [];
-  const undo = onFailure((error) => void failures.push(error));
-  App.ViewManager.register(1, view);
+  const asked = vi.spyOn(transport, 'bytes');
+  theme.add([
+    skin('SmallLoadingSkin', { width: 96 }, [
+      group('slowC', { visible: false }, [button('cancelBtn', { width: 20, height: 20 })]),
+    ]),
+  ]);
+  const given = vi.fn<() => void>();
+  App.SendEvent.addEventListener('VIEW_GIVEN_UP', given);
+  ViewManager.register(1, late('a'));
+  const held = (): number | undefined => App.RESDestroyMgr.resDic['late_txt']?.num;
+  App.GuideUtils.currGuideId = GlobalData.GUIDE_END;
+
+  ViewManager.open(1);
+  wait(4);
+  expect([EasyLoading.slowC?.visible, held()]).toEqual([false, 1]);
+  wait(2);
+  expect(EasyLoading.slowC?.visible).toBe(true);
+  const { x, y } = EasyLoading.cancelBtn!.localToStage(5, 5);
+  stage.touches.begin(1, x, y);
+  stage.touches.end(1, x, y);
+  expect([EasyLoading.stage, ViewManager.isShow(1), held(), given.mock.calls.length]).toEqual([null, false, 0, 1]);
+
+  // A slow line is given time, a silent one isn't.
+  ViewManager.open(1);
+  wait(10);
+  transport.heardAt = clock.now();
+  wait(10);
+  expect(ViewManager.isShow(1)).toBe(true);
+  wait(6);
+  expect([EasyLoading.stage, ViewManager.isShow(1), held()]).toEqual([null, false, 0]);
+
+  ViewManager.open(1, 'at last');
+  expect(asked).toHaveBeenCalledTimes(3);
+  await settle();
+  expect([log, held()]).toEqual([['a made', 'a open at last'], 1]);
+  ViewManager.destroy(1);
+  expect(held()).toBe(0);
+
+  // What the tutorial leads to opens without.
+  resources.destroy('late_txt');
+  transport.bytes = () => new Promise(() => {});
+  App.GuideUtils.currGuideId = 1;
+  const view = new SampleView('b');
+  view.setResources([], ['late_txt']);
+  ViewManager.register(1, view);
+  ViewManager.open(1);
+  expect(view.isInit()).toBe(false);
+  wait(20);
+  expect([EasyLoading.stage, log.at(-1)]).toEqual([null, 'b open ']);
+  App.SendEvent.removeEventListener('VIEW_GIVEN_UP', given);
+});
+
+test('a window whose art is refused opens without it', async () => {
+  resources.retries = 0;
+  transport.bytes = () => Promise.reject(new Error('refused'));
+  const undo = onFailure(() => {});
+  App.ViewManager.register(1, late('a'));
   App.ViewManager.open(1);
-  advance(200);
-  expect(App.EasyLoading.stage).toBe(stage);
   await settle();
   undo();
-  expect([App.EasyLoading.stage, failures.length]).toEqual([null, 1]);
+  expect([log, App.EasyLoading.stage]).toEqual([['a made', 'a open '], null]);
+});
+
+test('who loads a group that another still loads hears when his own has come', async () => {
+  const told: string[] = [];
+  const files = { first: 'late_txt', second: 'later_txt' };
+  resources.useManifest({ resources: { later_txt: { kind: 'text', url: 'later' } }, groups: {} }, '');
+  resources.destroy('later_txt');
+  let second = (): void => {};
+  const { bytes } = transport;
+  transport.bytes = (url) =>
+    url === 'later' ? new Promise((done) => (second = () => done(new ArrayBuffer(0)))) : bytes.call(transport, url);
+  for (const [name, file] of Object.entries(files))
+    App.ResourceUtils.loadGroups('login', [file], () => told.push(name));
+  await settle();
+  expect(told).toEqual(['first']);
+  second();
+  await settle();
+  expect(told).toEqual(['first', 'second']);
 });
 
 test('until all art has come nothing takes a tap, also before the wheel shows', async () => {

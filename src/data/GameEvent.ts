@@ -12,6 +12,8 @@ export class GameEvent<T = unknown> extends Event<T> {
   static readonly RECONNECT_SUCCESS = 'RECONNECT_SUCCESS';
   /** The server's next day has begun: daily gifts, attempts and tasks are there again. */
   static readonly NEW_DAY = 'NEW_DAY';
+  /** A window's art didn't come, and the window has closed. */
+  static readonly VIEW_GIVEN_UP = 'VIEW_GIVEN_UP';
   /** The game goes to the background, or its page goes: the last moment to send what was held back. */
   static readonly GAME_PAUSE = 'GAME_PAUSE';
   static readonly CONNECT_CLOSE = 'CONNECT_CLOSE';

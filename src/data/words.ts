@@ -1954,3 +1954,4 @@
 /** Your heroes are all down. At midnight they stand up again, and the cave begins anew. (Beast Cave: nobody is left to fight) */ export const yourHeroesAreAll425500 = 425500;
 /** Choose five heroes. They stay for the whole season. (Beast Cave: hint where the team is chosen, and why too small a team is refused) */ export const chooseFiveHeroesThey425501 = 425501;
 /** Your first top-up brings all of this, however small it is (first top-up window: below the rewards that come with it) */ export const yourFirstTopUp425700 = 425700;
+/** The connection is slow. Still loading. (below the wheel while a window waits for its pictures; a button to cancel stands beneath) */ export const theConnectionIsSlow426400 = 426400;

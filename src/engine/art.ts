@@ -10,6 +10,9 @@ const users = new Map<TextureSource, Set<ArtUser>>();
 
 export const isGone = (texture: Texture): boolean => !texture.source || texture.source.destroyed;
 
+/** Whether somebody on the stage shows such a sheet. */
+export const isShown = (source: TextureSource): boolean => users.has(source);
+
 const solid = new Set<TextureSource>();
 
 /** Notes that a sheet has no transparent pixel. */

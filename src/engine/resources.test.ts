@@ -190,8 +190,51 @@ test('what is loaded ahead leaves lines free, and hurries once somebody wants it
   for (const end of ends) end();
 });
 
+test('whoever leaves a group frees its lines at once, but keeps nothing from others', async () => {
+  const keys = ['l1', 'l2', 'l3', 'l4', 'l5', 'l6'];
+  const listed = Object.fromEntries(keys.map((key) => [key, { kind: 'json' as const, url: `${key}.json` }]));
+  resources.useManifest(
+    { resources: { ...listed, next: { kind: 'json', url: 'next.json' } }, groups: { window: keys } },
+    '',
+  );
+  const lines = new Map<string, { signal: AbortSignal; come: () => void }>();
+  transport.bytes = (url, { signal } = new AbortController()) =>
+    new Promise((done, fail) => {
+      lines.set(url, { signal, come: () => done(new TextEncoder().encode('{}').buffer as ArrayBuffer) });
+      signal.addEventListener('abort', fail);
+    });
+  const ends: string[] = [];
+  for (const type of ['groupComplete', 'groupError'])
+    resources.addEventListener(type, ({ data }) => data.group === 'window' && ends.push(type));
+  const load = resources.loadGroup('window');
+  const got: unknown[] = [];
+  resources.fetch('l1', (content) => got.push(content)); // a picture elsewhere waits for the same file
+  await settle();
+  expect([...lines.keys()]).toEqual(['l1.json', 'l2.json', 'l3.json', 'l4.json']);
+  load.leave();
+  resources.fetch('next', (content) => got.push(content));
+  const isOpen = (key: string): boolean | undefined => lines.get(`${key}.json`)?.signal.aborted === false;
+  expect(['l1', 'l2', 'l3', 'l4', 'next'].map(isOpen)).toEqual([true, false, false, false, true]);
+  for (const key of ['l1', 'next']) lines.get(`${key}.json`)?.come();
+  await settle();
+  expect([got, lines.size, ends, resources.isLoading]).toEqual([[{}, {}], 5, [], false]);
+
+  // Opened again at once, it begins anew.
+  const [first] = [resources.loadGroup('window'), await settle()];
+  first.leave();
+  resources.loadGroup('window');
+  for (let time = 0; time < 2; time += 1) {
+    await settle();
+    for (const { come } of lines.values()) come();
+  }
+  await settle();
+  expect([ends, resources.isLoaded('window')]).toEqual([['groupComplete'], true]);
+});
+
 test('what is stored ahead comes file by file, gives its line to whoever wants something, and takes no memory', async () => {
-  const listed = Object.fromEntries(['v', 'w', 'x'].map((key) => [key, { kind: 'json' as const, url: `${key}.json` }]));
+  const listed = Object.fromEntries(
+    ['v', 'w', 'x', 'y', 'z'].map((key) => [key, { kind: 'json' as const, url: `${key}.json` }]),
+  );
   resources.useManifest({ resources: listed, groups: {} }, '');
   const begun: string[] = [];
   const ends: (() => void)[] = [];
@@ -221,12 +264,18 @@ test('what is stored ahead comes file by file, gives its line to whoever wants s
 
   // A line that falls silent is given up, and the next file has its turn.
   const asked: string[] = [];
+  let isSilent = true;
   transport.bytes = (url, line = new AbortController()) => {
     asked.push(url);
-    if (url === 'v.json') line.abort();
-    return url === 'v.json' ? Promise.reject(new Error('silent')) : Promise.resolve(new ArrayBuffer(0));
+    if (url !== 'y.json' || !isSilent) return Promise.resolve(new ArrayBuffer(0));
+    line.abort();
+    return Promise.reject(new Error('silent'));
   };
-  await resources.store(['v', 'w']);
-  expect(asked).toEqual(['v.json', 'w.json']);
+  await resources.store(['y', 'z']);
+  expect(asked).toEqual(['y.json', 'z.json']);
+  // The next time only what is still missing is asked for.
+  isSilent = false;
+  for (let time = 0; time < 2; time += 1) await resources.store(['v', 'w', 'x', 'y', 'z']);
+  expect(asked.slice(2)).toEqual(['y.json']);
   vi.useRealTimers();
 });

@@ -5,6 +5,8 @@ import { type TextLayout, baseline, forgetSizes, measure } from './textLayout';
 const size = 1024;
 /** What every phone's graphics card can hold. */
 const most = 4096;
+/** So many texts that nobody shows stay drawn. Clocks alone would make thousands. */
+const spare = 200;
 
 interface Shelf {
   y: number;
@@ -156,10 +158,13 @@ class TextAtlas {
     return slot;
   }
 
-  /** The text stays drawn until its room is needed, since it often comes back. */
+  /** The text stays drawn for a while, since it often comes back. */
   drop(slot: Slot): void {
     slot.users -= 1;
-    if (!slot.users) this.idle.add(slot);
+    if (slot.users) return;
+    this.idle.add(slot);
+    const [oldest] = this.idle;
+    if (this.idle.size > spare && oldest) this.free(oldest);
   }
 
   private size(slot: Slot): void {
@@ -229,17 +234,18 @@ class TextAtlas {
     texture.update();
   }
 
+  private free(slot: Slot): void {
+    const { page } = slot;
+    this.idle.delete(slot);
+    this.slots.delete(slot.key);
+    page.slots.delete(slot);
+    page.todo.delete(slot);
+    if (slot.shelf) page.give(slot);
+    slot.texture.destroy();
+    if (!slot.shelf) this.discard(page);
+  }
   private clearIdle(): void {
-    for (const slot of this.idle) {
-      const { page } = slot;
-      this.slots.delete(slot.key);
-      page.slots.delete(slot);
-      page.todo.delete(slot);
-      if (slot.shelf) page.give(slot);
-      slot.texture.destroy();
-      if (!slot.shelf) this.discard(page);
-    }
-    this.idle.clear();
+    for (const slot of this.idle) this.free(slot);
   }
 
   private discard(page: Page): void {

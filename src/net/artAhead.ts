@@ -25,7 +25,7 @@ export const loadArtAhead = (): void => resources.loadAhead(next.filter((name) =
 
 /** What the windows of features show first: a view's class stands for its art. */
 const windows: Partial<Record<number, readonly string[]>> = {
-  [F.TAVERN]: ['HeroSummonNewSkin', 'herosummon', 'herosummonBg_jpg', 'herosummonBg2_jpg'],
+  [F.TAVERN]: ['HeroSummonNewView'],
   [F.HERO]: ['HeroInfoMainSkin', 'heroinfo'],
   [F.BATTLE]: ['petlineup', 'battleCore'],
   [F.REGIONALMAP]: ['worldMapCore'],
@@ -35,7 +35,7 @@ const windows: Partial<Record<number, readonly string[]>> = {
   [F.FRIEND]: ['FriendView'],
   [F.HEROCOMPOSE]: ['HeroComposeView'],
   [F.ACHIEVEMENT]: ['AchievementMainView'],
-  [F.VIP]: ['VipMainSkin', 'vip_atlas_json'],
+  [F.VIP]: ['VipMainView'],
   [F.DAILYMISSION]: ['MissionView'],
   [F.EVENTRAID]: ['ActiveCopyView'],
   [F.CASINO]: ['WillPuTongSkin'],
@@ -43,7 +43,7 @@ const windows: Partial<Record<number, readonly string[]>> = {
   [F.ARENA]: ['ArenaMainView'],
   [F.TOWER]: ['TowerMainView'],
   [F.GUILD]: ['GuildJoinView', 'GuildMenuView', 'GuildMainSkin', 'GuildBattleNewMainView'],
-  [F.HEROSUMMON]: ['XuyuanSkin', 'xuyuan'],
+  [F.HEROSUMMON]: ['XuyuanView'],
   [F.CHARIOT]: ['PetMainNewView'],
   [F.BRAVEEVENT]: ['HeroTrialView', 'CommonShopMainView'],
   [F.FARM]: ['HomesteadMainView'],
@@ -65,5 +65,5 @@ export function storeArtAhead(): void {
   const names = features.flatMap((feature) => windows[Number(feature)] ?? []);
   if (GlobalData.selfRoleVo.created_time_day <= FIRST_DAYS) names.unshift(...beginners);
   const art = names.flatMap((name) => (definedClasses().get(name) as typeof BaseEuiView | undefined)?.art ?? [name]);
-  resources.store(artOf(art)).catch(() => undefined);
+  resources.store(artOf(art).all).catch(() => undefined);
 }

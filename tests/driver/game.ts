@@ -60,7 +60,11 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
   };
   // Art counts as loaded: screens are built and touched, but nobody sees them.
   resources.useManifest({ resources: {}, groups: { basedata: [] } }, '');
-  resources.loadGroup = (group) => queueMicrotask(() => resources.dispatchEventWith('groupComplete', false, { group }));
+  resources.loadGroup = (group) => {
+    const load = { leave: () => {} };
+    queueMicrotask(() => resources.dispatchEventWith('groupComplete', false, { group, load }));
+    return load;
+  };
   Object.assign(settings, await (await fetch(`${address}/settings.json`)).json());
   storage.clear();
   storage.setItem('LANGUAGE', language);

@@ -1,4 +1,6 @@
 import { App } from '#core/App';
+import { BaseEuiView } from '#core/BaseEuiView';
+import { definedClasses } from '#core/classes';
 import { ViewConst } from '#data/ViewConst';
 import { LayerManager } from '#core/LayerManager';
 import { advance, after, cancel } from '#engine/clock';
@@ -83,6 +85,9 @@ async function pass(ms: number, isReady = () => true): Promise<void> {
   page.preview.screen.draw();
 }
 
+const isView = (type: unknown): type is typeof BaseEuiView =>
+  typeof type === 'function' && type.prototype instanceof BaseEuiView;
+
 /** Shows one preview as it will look after a while. */
 async function show(make: () => Node | Promise<Node>): Promise<void> {
   let made = false;
@@ -148,5 +153,12 @@ export async function makeAll(share: number, shares: number): Promise<string[]> 
         await clear();
       }
     }
+  // What a view names to no purpose would neither come with it nor be freed after it.
+  const { resources: art } = page.preview;
+  for (const [view, type] of definedClasses()) {
+    name = view;
+    for (const one of isView(type) ? type.art : [])
+      if (!one.endsWith('Skin') && !art.hasGroup(one) && !art.has(one)) note(`there is no art ${one}`);
+  }
   return [...wrong];
 }

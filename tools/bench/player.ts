@@ -20,6 +20,8 @@ export const windows: Record<string, string[]> = {
   BattleController: [],
   BaseTipController: [],
   EnemyLineupController: [],
+  BattleLineupController: [],
+  AdvancedRoadController: [],
   HerosController0: [],
   HeroInfoController: [open('HerosController'), tap('HerosMainView.cellList1[0]')],
   BattleLineupController2: [open('ZhanYiControl'), tap('ZhanYiView.bossBtn')],

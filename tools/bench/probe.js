@@ -167,6 +167,8 @@
 
       /** What could stay behind. */
       count() {
+        frames = []; // else the bench would count its own notes as memory that stays
+        stops = [];
         const { MessageCenter, SendEvent, TimerManager } = game.App;
         return {
           parts: countParts(stage()),

@@ -66,9 +66,9 @@ async function everyWindow(play: Play, ways: ReadonlyMap<string, readonly string
 /** What stays when every window has been opened and closed once more. */
 async function leftovers(play: Play, ways: ReadonlyMap<string, readonly string[]>): Promise<Figure[]> {
   const count = async (): Promise<Record<string, number>> => {
-    // What the renderer keeps for closed windows it gives back after a while. Birds and leaves come and go meanwhile.
+    // The art of closed windows is freed after half a minute. Birds and leaves come and go meanwhile.
     const seen: Record<string, number>[] = [];
-    for (let second = 0; second < 25; second += 1) {
+    for (let second = 0; second < 36; second += 1) {
       await play.wait(1000);
       seen.push(await play.ask('bench.count()'));
     }

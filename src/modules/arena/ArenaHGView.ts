@@ -23,11 +23,9 @@ export interface ArenaHGView extends Parts<typeof ArenaHGSkin> {}
 
 /** The arena of one against one. */
 export class ArenaHGView extends ArenaScreen implements Solo {
+  static override readonly art = ['arena', 'jingjichang_ziyoubg_jpg'];
   protected readonly skinFile = 'ArenaHGSkin';
-  protected readonly scenery = 'jingjichang_ziyoubg_jpg';
   protected readonly rules = words.attackAnotherPlayersDefense25025;
-  override _groups = ['arena'];
-  override _keys = [this.scenery];
 
   override initUI(): void {
     super.initUI();

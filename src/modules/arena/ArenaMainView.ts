@@ -32,7 +32,6 @@ import type { Told } from './screens';
 import { built } from './SoloProxy';
 import { seasonCaption } from './seasonCaption';
 
-const art = ['arena_atlas', 'jingjichang_bg'];
 /** The levels from which on the doors open. */
 export const [TRIO_LEVEL, TEAM_LEVEL] = [55, 60];
 /** Where the doors come from, and where they go. */
@@ -82,8 +81,6 @@ export class ArenaMainView extends BaseEuiView<ArenaControl> implements Hub {
 
   override open(): void {
     super.open();
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
     CityUtil.hideCity();
     JSUtil.adjustEvent('event_arena_in');
     this.createTopHeadPanel();

@@ -46,8 +46,6 @@ export abstract class ArenaScreen extends BaseEuiView<ArenaControl> {
   /** Tickets, as they are shown. */
   myNum = 0;
   protected abstract readonly skinFile: string;
-  /** Held while the screen is open. */
-  protected abstract readonly scenery: string;
   protected abstract readonly rules: number;
   private portrait: Portrait | null = null;
 
@@ -72,9 +70,7 @@ export abstract class ArenaScreen extends BaseEuiView<ArenaControl> {
 
   override open(): void {
     super.open();
-    const { whileOpen, scenery } = this;
-    App.RESDestroyMgr.add(scenery);
-    whileOpen.add(() => App.RESDestroyMgr.remove(scenery));
+    const { whileOpen } = this;
     whileOpen.add(() => disposeRows(this.rankList));
     this.portrait?.show(GlobalData.selfRoleVo.txid);
     whileOpen.add(() => this.portrait?.clear());

@@ -24,11 +24,9 @@ export interface DFRandView extends Parts<typeof DFRandSkin> {}
 
 /** The arena of three teams against three. */
 export class DFRandView extends ArenaScreen implements Trio {
+  static override readonly art = ['arena', 'arena_trio_jpg'];
   protected readonly skinFile = 'DFRandSkin';
-  protected readonly scenery = 'arena_trio_jpg';
   protected readonly rules = words.threeOfYourLineups25064;
-  override _groups = ['arena'];
-  override _keys = [this.scenery];
 
   override initUI(): void {
     super.initUI();

@@ -111,8 +111,7 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
 
   override initUI(): void {
     super.initUI();
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
+    this.holdArt(...art);
     this.skinName = 'HomesteadMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     this.backBtn.msg = words.back21378;

@@ -19,10 +19,7 @@ export class LoginController extends BaseController {
     this.addView(ViewConst.Login, this.loginView);
     this.addView(ViewConst.PasswordLoginView, this.passwordLoginView);
     this.addView(ViewConst.XuanquView, new XuanquView(this, LayerManager.UI_Popup));
-    const notice = new NoticeView(this, LayerManager.UI_Popup);
-    // Without its window nobody could read it.
-    notice.setResources(['loading'], ['login_news_png']);
-    this.addView(ViewConst.NoticeView, notice);
+    this.addView(ViewConst.NoticeView, new NoticeView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.StopServerView, new StopServerView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.VerifyNameView, new VerifyNameView(this, LayerManager.UI_Popup));
     const { loginView } = this;

@@ -122,6 +122,8 @@ export interface NoticeView extends DialogParts {
   cellScroller1: Scroller;
 }
 export class NoticeView extends LoginDialog {
+  /** Without its window nobody could read it. */
+  static override readonly art = ['loading', 'login_news_png'];
   protected readonly layoutName = 'NoticeSkin';
 
   override initUI(): void {

@@ -24,8 +24,9 @@ function frame(): Node {
   });
   const full = page.addChild(set(new ProgressBarEffectCommon(480, 28, 'BigLoading'), { x: 80, y: 560 }));
   full.setProgress(100, 100, '', 2);
-  page.addChild(set(new BufferLoading('BufferLoadingSkin'), { x: 180, y: 800 }));
-  page.addChild(set(new Component('SmallLoadingSkin'), { x: 360, y: 800 }));
+  page.addChild(set(new BufferLoading('BufferLoadingSkin'), { x: 120, y: 800 }));
+  const small = page.addChild(set(new Component('SmallLoadingSkin'), { x: 272, y: 800 }));
+  set(small.part('slowC') as Node, { visible: true });
   return page;
 }
 

@@ -1,5 +1,5 @@
 import * as words from '#data/words';
-import { button, image, input, label, skin } from '#engine/parts';
+import { button, group, image, input, label, skin } from '#engine/parts';
 import { text } from './text';
 
 /** A window's frame, as large as its place. */
@@ -40,6 +40,19 @@ export const SmallLoadingSkin = skin('SmallLoadingSkin', { width: 96, height: 96
   image('', { source: 'panel_clear', left: 0, right: 0, top: 0, bottom: 0 }),
   image('wheelImg', { source: 'spinner', x: 48, y: 48, originX: 36, originY: 36 }),
   image('', { source: 'spinner_star', centerX: 0, centerY: 0 }),
+  group('slowC', { visible: false, centerX: 0, y: 112, width: 480, height: 140 }, [
+    image('', { source: 'panel_clear', left: 0, right: 0, top: 0, bottom: 0 }),
+    label('', {
+      ...text.light,
+      msg: words.theConnectionIsSlow426400,
+      left: 16,
+      right: 16,
+      y: 20,
+      align: 'center',
+      fit: true,
+    }),
+    button('cancelBtn', { skinName: 'ButtonBlueMSkin', msg: words.cancel20021, centerX: 0, bottom: 16 }),
+  ]),
 ]);
 
 /** The bar of the loading screen. */

@@ -24,6 +24,7 @@ const MONTH_LEVEL = 33;
 
 /** A new level, what came with it, and what comes next. */
 export class LevelupView extends RiseView {
+  static override readonly art = ['levelup'];
   protected readonly skinFile = 'LevelupSkin';
   /** The features that this level has opened, or those that were passed on the way to it. */
   private unlocked: number[] = [];
@@ -91,9 +92,7 @@ export class LevelupController extends BaseController {
 
   constructor() {
     super(LevelupController.NAME);
-    const view = new LevelupView(this, LayerManager.UI_Tips);
-    view.setResources(['levelup']);
-    this.addView(ViewConst.LevelupView, view);
+    this.addView(ViewConst.LevelupView, new LevelupView(this, LayerManager.UI_Tips));
   }
   override openView(what: unknown): void {
     if (Array.isArray(what) && what[0] === 1) App.ViewManager.open(ViewConst.LevelupView, what);

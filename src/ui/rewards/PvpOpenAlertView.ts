@@ -141,8 +141,8 @@ export class PvpOpenAlertView extends TipWindow {
     const contest = contests[type];
     if (!contest) return;
     const art = `pvpopen_type${type}`;
-    App.RESDestroyMgr.add(art);
-    this.whileOpen.add(() => App.RESDestroyMgr.remove(art));
+    this.holdArt(art);
+    this.whileOpen.add(() => this.dropArt(art));
     this.typeImg.source = art;
     this.bgTitle.source = LangType.getLangSuffix(`${art}_t`, GlobalData.LANGUAGE);
     this.titleTxt.msg = contest.name;

@@ -23,6 +23,7 @@ const values: Record<number, (row: VipRow) => string> = {
 
 /** A new VIP level and what it is good for. */
 export class VipUpView extends RiseView {
+  static override readonly art = ['levelup'];
   protected readonly skinFile = 'VipUpSkin';
 
   override open([, level]: [2, number]): void {
@@ -46,9 +47,7 @@ export class VipUpController extends BaseController {
 
   constructor() {
     super(VipUpController.NAME);
-    const view = new VipUpView(this, LayerManager.UI_Popup);
-    view.setResources(['levelup']);
-    this.addView(ViewConst.VipUpView, view);
+    this.addView(ViewConst.VipUpView, new VipUpView(this, LayerManager.UI_Popup));
   }
   override openView(what: unknown): void {
     if (Array.isArray(what) && what[0] === 2) App.ViewManager.open(ViewConst.VipUpView, what);

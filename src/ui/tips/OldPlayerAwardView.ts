@@ -10,19 +10,17 @@ import { TipWindow } from './TipWindow';
 import type { OldPlayerAwardSkin } from './WindowSkins';
 
 const PLACES = 6;
-const ART = 'act_oldplayer';
 
 export interface OldPlayerAwardView extends Parts<typeof OldPlayerAwardSkin> {}
 /** Welcomes a player who has come back. Only claiming the gift closes it. */
 export class OldPlayerAwardView extends TipWindow {
+  static override readonly art = ['act_oldplayer'];
   protected readonly skinFile = 'OldPlayerAwardSkin';
   protected override readonly closesBeside = false;
 
   override initUI(): void {
     super.initUI();
     this.bgTitle.source = LangType.getLangSuffix('act_lwjhglb', GlobalData.LANGUAGE);
-    App.RESDestroyMgr.add(ART);
-    this.cleanup.add(() => App.RESDestroyMgr.remove(ART));
     this.whenReady(this.getBtn, () => this.leave(() => App.ActData.req12227()));
   }
 

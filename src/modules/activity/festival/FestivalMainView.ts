@@ -22,7 +22,6 @@ import { FestivalFigures } from './FestivalFigures';
 import { FestivalUtil } from './FestivalUtil';
 import { EXCHANGE, FIGURES, PACKS, SHOP } from './replies';
 
-const art = ['festival_atlas_json', 'festival_bg_jpg'];
 /** The middle of a tab's picture, where the chosen one's light plays. */
 const LIGHT = { x: 61, y: 30 };
 /** A tablet has less height: smaller figures stand in the same place. */
@@ -31,13 +30,18 @@ const [FIGURES_TAB, EXCHANGE_TAB, SHOP_TAB, PACKS_TAB] = [0, 1, 2, 3];
 
 /** The festival: its figures and its stalls, in place of the town. */
 export class FestivalMainView extends FestivalFigures {
-  static override readonly art = ['FestivalMainSkin', 'festival_figure1', 'festival_figure2', 'festival_figure3'];
+  static override readonly art = [
+    'FestivalMainSkin',
+    'festival_atlas_json',
+    'festival_figure1',
+    'festival_figure2',
+    'festival_figure3',
+  ];
   private tabs: ButtonGroup | null = null;
 
   override initUI(): void {
     super.initUI();
     this.skin.height = App.StageUtils.getMaxHeight();
-    for (const key of art) App.RESDestroyMgr.add(key);
     if (GlobalData.isPad) Object.assign(this.figuresC, PAD);
     this.explain.msg = words.theFestivalIsShort302235;
     wrapText(this.explain1, this.explain2);
@@ -184,7 +188,6 @@ export class FestivalMainView extends FestivalFigures {
   }
   override destroy(): void {
     CityUtil.showCity();
-    if (this.isInit()) for (const key of art) App.RESDestroyMgr.remove(key);
     this.tabs?.dispose();
     this.tabs = null;
     super.destroy();

@@ -52,8 +52,6 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
   private tabs: ButtonGroup | null = null;
   private readonly panels = new Map<number, ActChildPanel>();
   private mCurShowView: ActChildPanel | null = null;
-  /** Pictures that stay in memory while the window is there. */
-  private readonly art: string[] = [];
 
   override initUI(): void {
     super.initUI();
@@ -190,9 +188,7 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
     const Panel = panelOf(act.m_act_id)!;
     const panel = Object.assign(new Panel(this._controller), { left: 0, right: 0, top: 0, bottom: 0 });
     this.panels.set(act.m_act_id, panel);
-    const banner = act.getBanner();
-    App.RESDestroyMgr.add(banner);
-    this.art.push(banner);
+    this.holdArt(act.getBanner());
     return panel;
   }
 
@@ -233,7 +229,6 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
       for (const panel of this.panels.values()) panel.dispose();
       this.panels.clear();
       this.mCurShowView = null;
-      for (const key of this.art.splice(0)) App.RESDestroyMgr.remove(key);
     }
     super.destroy();
   }

@@ -50,8 +50,7 @@ export abstract class FairView<C extends BaseController> extends BaseEuiView<C> 
     this.skinName = this.fairSkin;
     this.skin.height = App.StageUtils.getMaxHeight();
     if (GlobalData.isPad) this.fitPad();
-    App.RESDestroyMgr.add(this.scenery);
-    this.cleanup.add(() => App.RESDestroyMgr.remove(this.scenery));
+    this.holdArt(this.scenery);
     this.onTap(this.backBtn, this.leave);
   }
 

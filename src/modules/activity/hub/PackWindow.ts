@@ -55,10 +55,10 @@ export abstract class PackWindow<C extends Owner = WonderfulActController> exten
     const act = new ActVo({ a: event });
     const banner = (this.bg.source = act.getBanner());
     this.titleTxt.text = BaseMessagesList.getMessage(act.m_info?.act_name ?? 0);
-    App.RESDestroyMgr.add(banner);
+    this.holdArt(banner);
     CityUtil.hideCityAlert();
     whileOpen.add(() => {
-      App.RESDestroyMgr.remove(banner);
+      this.dropArt(banner);
       CityUtil.showCityAlert();
       this.sale.rest();
     });

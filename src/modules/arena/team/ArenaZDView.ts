@@ -22,7 +22,6 @@ import { ArenaZDItem } from './ArenaZDItem';
 import { Faces } from './Faces';
 import { Setting } from './Setting';
 
-const SCENERY = 'arena_team_jpg';
 /** With so much stamina no more comes. */
 const FULL = 12;
 /** In place of a rank and points that there aren't yet. */
@@ -34,10 +33,9 @@ export interface ArenaZDView extends Parts<typeof ArenaZDSkin> {}
 
 /** The arena in which three players fight together: their team, and all others. */
 export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
+  static override readonly art = ['arena', 'arena_team_jpg'];
   private faces!: Faces;
   private leaves!: Setting;
-  override _groups = ['arena'];
-  override _keys = [SCENERY];
 
   override initUI(): void {
     super.initUI();
@@ -83,8 +81,6 @@ export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
   override open(): void {
     super.open();
     const { whileOpen, last } = this;
-    App.RESDestroyMgr.add(SCENERY);
-    whileOpen.add(() => App.RESDestroyMgr.remove(SCENERY));
     whileOpen.add(() => disposeRows(this.rankList));
     whileOpen.add(() => this.faces.clear());
     whileOpen.message(EventConst.APPLY_RED_DOT, this.setRedDot);

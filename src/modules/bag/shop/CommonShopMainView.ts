@@ -30,7 +30,7 @@ export interface CommonShopMainView extends Parts<typeof CommonShopMainSkin> {}
 
 /** Seven shops, each with a tab and with coins of its own. */
 export class CommonShopMainView extends MallWindow {
-  static override readonly art = ['CommonShopMainSkin'];
+  static override readonly art = ['CommonShopMainSkin', 'commonshop_atlas_json'];
   protected readonly skinFile = 'CommonShopMainSkin';
   protected override readonly leadsBack: readonly WayBack[] = ['reOpenAchievementView'];
   categoryGroupExt: ButtonGroup | null = null;

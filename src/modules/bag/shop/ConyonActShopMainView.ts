@@ -23,7 +23,7 @@ const coins = (num: number): PrizeVo => {
 
 /** Where the canyon's coins are spent. */
 export class ConyonActShopMainView extends ShopWindow<CanyonListVo, ConyonActShopCell> {
-  static override readonly art = ['ConyonActShopMainSkin'];
+  static override readonly art = ['ConyonActShopMainSkin', 'commonshop_atlas_json'];
   protected readonly skinFile = 'ConyonActShopMainSkin';
   protected readonly rowClass = ConyonActShopCell;
   protected readonly coinHint = words.canyonCoinsComeFrom312526;

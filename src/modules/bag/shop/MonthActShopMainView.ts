@@ -6,7 +6,7 @@ import { MallWindow } from './MallWindow';
 
 /** The shop of the month's events. */
 export class MonthActShopMainView extends MallWindow {
-  static override readonly art = ['MonthActShopMainSkin'];
+  static override readonly art = ['MonthActShopMainSkin', 'commonshop_atlas_json'];
   protected readonly skinFile = 'MonthActShopMainSkin';
   protected readonly coinHint = words.moonTokensComeFrom312524;
 

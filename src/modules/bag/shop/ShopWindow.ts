@@ -16,8 +16,6 @@ import { heldOf } from './prices';
 import type { ConyonActShopMainSkin } from './ShopSkins';
 import { WareCell } from './WareCell';
 
-const art = ['commonshop_atlas_json', 'commonshop_bg_png', 'monthshop_bg_png'];
-
 // oxlint-disable-next-line no-unused-vars -- both declarations must name the same parameters
 export interface ShopWindow<Reply, Row extends WareCell<unknown>> extends Parts<typeof ConyonActShopMainSkin> {}
 /** What all shops are: wares on shelves, and the purse that they are paid from. */
@@ -42,8 +40,6 @@ export abstract class ShopWindow<Reply, Row extends WareCell<unknown>> extends P
 
   override initUI(): void {
     super.initUI();
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
     // Windows are smaller on a tablet, which is low: the shelves get all the height there is.
     if (GlobalData.isPad) Object.assign(this.group, { top: -20, bottom: -36 });
     this.timeTxt.text = '';

@@ -31,28 +31,24 @@ const PERKS = 1;
 /** Where both halves of the screen stand, and from where they slide in. */
 const [PLACE, AWAY, SLIDE] = [6, 640, 200];
 const [BIG_CARD, BOUGHT, OFTEN] = [1, 1, 3];
-const art = ['vip_atlas_json', 'vip_bigbg_jpg', 'vip_tequan_png'];
 
 type Row = MonthPayItem | PayItem;
 const isRow = (node: Node | null): node is Row => node instanceof MonthPayItem || node instanceof PayItem;
 
 /** The store for real money, and beside it what VIP levels bring. */
 export class VipMainView extends VipPerks {
+  static override readonly art = ['VipMainSkin', 'vip_atlas_json'];
   currData: VipArg = {};
   private categoryGroupExt: ButtonGroup | null = null;
   private nextLevel: Group | null = null;
   private currLevel: Group | null = null;
   private hidesTown = false;
   private isLeaving = false;
-  override _groups = ['main'];
-  override _keys = ['vip_atlas_json', 'vip_bigbg_jpg'];
 
   override initUI(): void {
     super.initUI();
     this.skinName = GlobalData.isPad ? 'VipMainPadSkin' : 'VipMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
-    this.disposeResArr = art;
-    for (const key of art) App.RESDestroyMgr.add(key);
     this.categoryGroupExt = makeTabs(this.categoryGroup, [words.purchase21030, words.perks21274], () =>
       this.categoryGroupExtHandler(),
     );
@@ -274,7 +270,6 @@ export class VipMainView extends VipPerks {
       App.BitmapNumber.desstroyNumPic(this.currLevel);
       this.disposeGroupChildren(this.cellList1);
       this.disposeGroupChildren(this.cellList2);
-      for (const key of art) App.RESDestroyMgr.remove(key);
     }
     super.destroy();
   }

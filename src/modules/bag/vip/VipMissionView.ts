@@ -40,6 +40,7 @@ export interface VipMissionView extends Parts<typeof VipMissionSkin> {}
 
 /** Tasks that lead from one VIP level to the next, each stage with a prize for all of them. */
 export class VipMissionView extends PopUp<VipController> {
+  static override readonly art = ['vip_atlas_json'];
   protected readonly skinFile = 'VipMissionSkin';
   detailData: readonly VipStage[] = [];
   act_item_id = 0;
@@ -54,8 +55,6 @@ export class VipMissionView extends PopUp<VipController> {
   private digits: Group | null = null;
   /** The stage whose prize is shown. */
   private shown = 0;
-  override _groups = ['main'];
-  override _keys = ['vip_atlas_json'];
 
   override initUI(): void {
     super.initUI();

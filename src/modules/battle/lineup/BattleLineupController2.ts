@@ -1,5 +1,4 @@
 import { defineClass } from '#core/classes';
-import { artOf } from '#core/layoutArt';
 import { ViewConst } from '#data/ViewConst';
 import { backgroundOf } from './backgrounds';
 import { BattleLineupProxy2 } from './BattleLineupProxy2';
@@ -19,7 +18,7 @@ export class BattleLineupController2 extends LineupController {
 
   /** It opens on the ground where the fight will be. */
   override openView(arg: LineupArg): void {
-    (this.view as LineupEditor).setResources(['petlineup'], artOf([backgroundOf(arg)]));
+    (this.view as LineupEditor).setResources([], [backgroundOf(arg)]);
     super.openView(arg);
   }
 

@@ -80,7 +80,7 @@ export class BattleLineupView2 extends LineupEditor {
     this.whileOpen.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, () => placeParts(this));
     for (const button of [this.saveBtn, this.saveBtn0]) button.right = this.skipBtn.visible ? 186 : 18;
     this.bgUrl = backgroundOf(arg);
-    if (this.bgUrl) App.RESDestroyMgr.add(this.bgUrl);
+    this.holdArt(this.bgUrl);
     this.bgImg.source = this.bgUrl;
     this.field = new LineupField(this.fightC, { tapped: this.takeOut.bind(this), changed: this.drawOwn.bind(this) });
     this.enemyCombat = 0;
@@ -159,7 +159,7 @@ export class BattleLineupView2 extends LineupEditor {
     this.field?.dispose();
     this.field = null;
     for (const aura of this.auras ?? []) aura.dispose();
-    if (this.bgUrl) App.RESDestroyMgr.remove(this.bgUrl);
+    this.dropArt(this.bgUrl);
     this.bgUrl = '';
   }
   override destroy(): void {

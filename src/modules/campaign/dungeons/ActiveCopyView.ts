@@ -19,7 +19,6 @@ import type { ActiveCopySkin } from './DungeonSkins';
 import { isDungeon, type Stage, typeOf } from './dungeons';
 import type { DoorState } from './replies';
 
-const ART = 'activecopy_atlas';
 /** The way back from a fight that never began. */
 const REFUSED = 'refused';
 
@@ -40,8 +39,6 @@ export class ActiveCopyView extends PopUp<ActiveCopyController> {
 
   override initUI(): void {
     super.initUI();
-    App.RESDestroyMgr.add(ART);
-    this.cleanup.add(() => App.RESDestroyMgr.remove(ART));
     this.titleTxt.msg = words.dailyDungeons20046;
     const names = [this.nameTxt1, this.nameTxt2, this.nameTxt3];
     const titles = [words.goldDungeon20085, words.resourceDungeon20086, words.heroDungeon20087];

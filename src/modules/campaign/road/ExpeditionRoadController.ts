@@ -16,7 +16,6 @@ export class ExpeditionRoadController extends BaseController {
   constructor() {
     super(ExpeditionRoadController.NAME);
     const view = (this.proxy.view = new ExpeditionRoadMainView(this, LayerManager.UI_Popup));
-    view.setResources(['main'], ['e_road_db_jpg']);
     this.addView(ViewConst.ExpeditionRoadMainView, view);
     this.addView(ViewConst.ExpeditionRoadRankView, new ExpeditionRoadRankView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.ExpeditionRoadOpenView, new ExpeditionRoadOpenView(this, LayerManager.UI_Popup));

@@ -16,7 +16,7 @@ import { FINISHED, type RoadState } from './replies';
 import type { ExpeditionRoadMainSkin } from './RoadSkins';
 import { LAST_STAGE } from './stages';
 
-const art = ['e_road_db_jpg', ...[1, 2, 3, 4, 5, 6, 7].map((stage) => `road_bg_${stage}_jpg`)];
+const stages = [1, 2, 3, 4, 5, 6, 7].map((stage) => `road_bg_${stage}_jpg`);
 /** The road is drawn larger than its pieces. */
 const SCALE = 1.18;
 /** From one stage to the next, and how much of the one before a phone shows. */
@@ -27,12 +27,12 @@ export interface ExpeditionRoadMainView extends Parts<typeof ExpeditionRoadMainS
 
 /** The road with its seven stages. */
 export class ExpeditionRoadMainView extends BaseEuiView<ExpeditionRoadController> {
+  static override readonly art = ['e_road_db_jpg'];
   private items: ExpeditionRoadItem[] = [];
 
   override initUI(): void {
     super.initUI();
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
+    this.holdArt(...stages);
     this.skinName = 'ExpeditionRoadMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     this.listSco.height = this.skin.height / SCALE;

@@ -108,12 +108,12 @@ export class CampaignMap {
     this.mapInfo = map;
     this.art = artOf(map);
     for (const key of this.art) App.RESDestroyMgr.add(key);
-    App.EasyLoading.showLoading();
+    App.EasyLoading.showLoading(map, () => {}); // the player goes on, and the map follows
     App.ResourceUtils.loadResource(
       this.art,
       [],
       () => {
-        App.EasyLoading.hideLoading();
+        App.EasyLoading.hideLoading(map);
         // The player may have moved on, or left.
         if (!this.isOver && this.mapInfo === map) this.draw();
       },

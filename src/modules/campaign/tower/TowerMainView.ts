@@ -31,7 +31,6 @@ import { FLOOR_PRIZES } from './TowerProxy';
 import type { TowerMainSkin } from './TowerSkins';
 import { TowerStack } from './TowerStack';
 
-const art = ['tower_bg_jpg', 'tower_json'];
 const PAD_FLOORS = 0.78;
 const REPLAYED = 3000;
 
@@ -56,8 +55,6 @@ export class TowerMainView extends BaseEuiView<TowerController> {
 
   override initUI(): void {
     super.initUI();
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
     this.skinName = 'TowerMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     this.fit();

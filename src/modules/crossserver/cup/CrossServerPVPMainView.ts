@@ -22,7 +22,6 @@ import type { CrossServerPVPMainSkin } from './CrossServerMainSkins';
 import { type CS_CrossInfoVo, cupState, isOver, isPoints } from './CS_CrossInfoVo';
 import { countsPoints, divisionTitle, knockoutMatch, pointsMatch, roundName } from './stages';
 
-const art = ['crossPVP_atlas_json', 'crossPVP_fightbg_jpg', 'crossPVP_bg_jpg', 'worldboss_atlas_json', 'wbfourbg_png'];
 const { CROSS_SERVER_PVP_SCORES, CROSS_SERVER_PVP_KNOCKOUT } = LineupTypeCons;
 const [TAKES_PART, NO_LINEUP] = [1, 3];
 /** Both divisions come from their sides, and leave by them. */
@@ -82,8 +81,7 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
     }
     for (const label of [this.lab1, this.lab2, this.timeLab1, this.timeLab2]) label.text = '';
     this.LRankbtn.visible = this.zhenrongBtn.visible = false;
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
+    this.holdArt('crossPVP_fightbg_jpg', 'wbfourbg_png');
     const { proxy } = this._controller;
     this.onTap(this.closeBtn, this.slideOut, 0);
     this.onTap(this.helpBtn, this.help, 0);

@@ -26,7 +26,6 @@ import { say } from '#ui/alerts/say';
 import type { WorldBossMainSkin } from './WorldBossSkins';
 
 const { WORLD_BOSS } = BattleTypeCons;
-const art = ['worldboss_atlas_json', 'worldbossBottom_png'];
 
 const tell = (message: number, value: unknown): string =>
   LangUtil.substitute(BaseMessagesList.getMessage(message), [value]);
@@ -52,8 +51,6 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
     this.skinName = 'WorldBossMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     fitScreen(this.contentC);
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
     this.prizeC.each = (cell) => cell.showHideNumTxt(false);
     this.onTap(this.closeBtn, this.leave);
     this.onTap(this.fightBtn, this.attack);

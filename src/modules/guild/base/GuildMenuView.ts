@@ -34,19 +34,15 @@ const [START, MAP_END, EDGE] = [85, 171, 15];
 const SKY_END = 800;
 const LOCKED = { plate: 'main_Btn1_s', color: '#c6c6c6' };
 
-const art = [
-  ...['gonghui_bg_jpg', 'guild_di_png', 'guild_di1_png', 'guild_yun1_png', 'guild_moguBg_png', 'guild_atlas_json'],
-  ...['gonghui_keji', 'gonghui_shangdian', 'gonghui_xuanshang'].flatMap((figure) =>
-    ['ske_json', 'tex_json', 'tex_png'].map((part) => `${figure}_${part}`),
-  ),
-  ...['gonghui_fbg_jpg', 'guildbossicon_atlas_json'],
-];
+const figures = ['gonghui_keji', 'gonghui_shangdian', 'gonghui_xuanshang'].flatMap((figure) =>
+  ['ske_json', 'tex_json', 'tex_png'].map((part) => `${figure}_${part}`),
+);
 
 export interface GuildMenuView extends Parts<typeof GuildMenuSkin> {}
 
 /** The guild's own place: a map with six houses, each of which opens one of its windows. */
 export class GuildMenuView extends BaseEuiView<GuildController> {
-  static override readonly art = ['GuildMenuSkin'];
+  static override readonly art = ['GuildMenuSkin', ...figures];
   /** From which level of the guild on there is war. */
   guildWarLevel = 7;
   /** What the finger has come down on. */
@@ -70,8 +66,7 @@ export class GuildMenuView extends BaseEuiView<GuildController> {
     this.animate(this.kejiBtn, 'gonghui_keji', 0, -30);
     this.animate(this.shopBtn, 'gonghui_shangdian', 0, -30);
     this.animate(this.xuanshangBtn, 'gonghui_xuanshang', 15, -35);
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
+    this.holdArt('guild_atlas_json', 'gonghui_fbg_jpg', 'guildbossicon_atlas_json');
     this.showUpdate();
   }
 

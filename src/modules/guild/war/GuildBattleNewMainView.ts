@@ -52,13 +52,6 @@ export interface GuildBattleNewMainView extends Parts<typeof GuildBattleNewMainS
 /** The war's map: the forts of both guilds, and the ways to all other screens of the war. */
 export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> implements WarMap {
   static override readonly art = ['GuildBattleNewMainSkin', 'guild_atlas_json'];
-  override disposeResArr = [
-    'guildbattle_json',
-    'gwar_rankbg_jpg',
-    'gwaro_di_jpg',
-    'gwaro_line_png',
-    'gwar_mainbg2_jpg',
-  ];
   readonly mapWidth = mapSize.width;
   readonly mapHeight = mapSize.height;
   /** Attacks that were left when they were shown last. */
@@ -74,8 +67,7 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
     super.initUI();
     this.skinName = GlobalData.isPad ? 'GuildBattleNewMainPadSkin' : 'GuildBattleNewMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
-    for (const key of this.disposeResArr) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => this.disposeResArr.forEach((key) => App.RESDestroyMgr.remove(key)));
+    this.holdArt('guildbattle_json', 'gwar_rankbg_jpg', 'gwaro_di_jpg', 'gwaro_line_png');
     this.touch = new MapTouch(this.contentGroup1);
     this.ours = new FortSide(this.itemGroup0, OURS, ownPlaces);
     this.theirs = new FortSide(this.itemGroup1, THEIRS, enemyPlaces);

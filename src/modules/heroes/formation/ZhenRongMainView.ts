@@ -29,7 +29,6 @@ const PLACES = 6;
 const GUARD = 1000;
 /** The last two tabs stand beyond the window's edge. */
 const [FAR, FAR_TAB] = [285, 3];
-const ART = 'zhenrong_bg_png';
 
 export interface ZhenRongMainView extends Parts<typeof ZhenRongMainSkin> {}
 /** The line-ups that defend against other players, one on each tab. */
@@ -68,8 +67,6 @@ export class ZhenRongMainView extends PopUp {
 
   override initUI(): void {
     super.initUI();
-    App.RESDestroyMgr.add(ART);
-    this.cleanup.add(() => App.RESDestroyMgr.remove(ART));
     this.makeTabs();
     const { group1Btn, group2Btn, group3Btn, group4Btn, group5Btn } = this;
     for (const part of [this.settingBtn, group1Btn, group2Btn, group3Btn, group4Btn, group5Btn])

@@ -112,20 +112,12 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     this.actions = new HeroActions(this);
     this.panels = new HeroPanels(this);
     this.wire();
-    this.useArt(['role_herosbg_png', 'role_talentbg_jpg', ...[1, 2, 3, 4, 5, 6].map((n) => `role_zhenyingbg${n}_jpg`)]);
+    this.holdArt('role_herosbg_png', 'role_talentbg_jpg', ...[1, 2, 3, 4, 5, 6].map((n) => `role_zhenyingbg${n}_jpg`));
   }
 
   override followStage(oldHeight: number, oldFull: number): void {
     super.followStage(oldHeight, oldFull);
     if (!GlobalData.isPad) placeParts(this, oldFull);
-  }
-
-  /** Counts art in use until the screen ends. */
-  private useArt(keys: string[]): void {
-    for (const key of keys) {
-      App.RESDestroyMgr.add(key);
-      this.cleanup.add(() => App.RESDestroyMgr.remove(key));
-    }
   }
 
   /** One guard for all buttons: fingers that land on two of them count once. */

@@ -40,8 +40,6 @@ import {
   type Started,
 } from './replies';
 
-const art = ['hero_mission_atlas_json', 'hero_mission_bg_jpg'];
-
 export interface HeroMissionView extends Parts<typeof HeroMissionSkin> {}
 
 /** What heroes are asked to do, and who is away for it. */
@@ -58,8 +56,6 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
 
   override initUI(): void {
     super.initUI();
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
     this.list.rowClass = HeroMissionItem;
     this.starChoice = this.makeFilter(this.starTab);
     this.stateChoice = this.makeFilter(this.stateTab);

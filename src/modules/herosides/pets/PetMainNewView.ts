@@ -34,7 +34,6 @@ import { type Activated, LEVEL, type Raised, type Reset } from './PetProxy';
 import { PetSkills } from './PetSkills';
 import type { PetMainNewSkin } from './PetSkins';
 
-const art = ['pet_atlas_json', 'pet_infobg_jpg'];
 const [TREAT, WHISTLE] = [19, 20];
 /** A pet takes so long to come out from behind its lock. */
 const MOVING_IN = 1500;
@@ -137,9 +136,7 @@ export class PetMainNewView extends BaseEuiView<PetController> {
     this.setCenter();
     const { whileOpen } = this;
     CityUtil.hideCity();
-    for (const key of art) App.RESDestroyMgr.add(key);
     whileOpen.add(() => {
-      for (const key of art) App.RESDestroyMgr.remove(key);
       App.AlertManger.hideDescTip();
       CityUtil.showCity();
     });

@@ -34,7 +34,6 @@ const [PAD_LINE, ON_GROUND] = [20, 30];
 const WALK_LIMIT = 6000;
 const miniGames: readonly number[] = [PlatformCons.WEI_XIN, PlatformCons.QQ, PlatformCons.MIX];
 const pictures = ['herogame_bg_jpg', 'herogame_xbg_jpg', 'x001_png', 'm1006_png'];
-const art = ['herogame_atlas_json', ...pictures];
 
 interface Pin {
   rod: PuzzleBody;
@@ -57,6 +56,7 @@ export interface HeroGameBaseView {
  * level says how it is built, how its pins leave, and what contacts mean. A view lives through one game.
  */
 export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
+  static override readonly art = ['herogame', 'x001_json', 'm1006_json', ...pictures];
   protected abstract readonly skinFile: string;
   protected abstract readonly pins: Readonly<Record<number, PinPlan>>;
   /** The hero's platform: its height sets the landing line. */
@@ -86,8 +86,6 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
   private readonly held = new Map<number, Pin>();
   /** The bodies' pictures. */
   private readonly scene = Object.assign(new Group(), { takesTouch: false, childrenTakeTouch: false });
-  override _groups = ['herogame'];
-  override _keys = ['x001_json', 'm1006_json', ...pictures];
 
   // The physics come only with the first level that is played
 
@@ -96,7 +94,7 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
 
   override loadResource(onLoaded: () => void, onCreated: () => void): void {
     const mine = (this.fetching = {});
-    App.EasyLoading.showLoading(this);
+    App.EasyLoading.showLoading(this, () => App.ViewManager.giveUp(this));
     import('./HeroGameTools').then(
       (module) => {
         if (this.fetching !== mine) return;
@@ -122,8 +120,6 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
     super.initUI();
     this.skinName = this.skinFile;
     this.skin.height = App.StageUtils.getHeight();
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
     this.topGroup.y = miniGames.includes(CommonConfig.platform) ? BAR_TOP : 0;
   }
 

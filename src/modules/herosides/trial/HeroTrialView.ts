@@ -27,13 +27,7 @@ import { BoxItem, TrialItem } from './TrialItem';
 import { float, placeAt } from './trialMap';
 import type { HeroTrialSkin } from './TrialSkins';
 
-const art = [
-  'herotrial_atlas',
-  'yongzhefuben_zhong_png',
-  'yongzhefuben_hou_jpg',
-  ...['tree', 'airship'].flatMap((name) => [`${name}_ske_json`, `${name}_tex_json`, `${name}_tex_png`]),
-  'ui_1037',
-];
+const figures = ['tree', 'airship'].flatMap((name) => [`${name}_ske_json`, `${name}_tex_json`, `${name}_tex_png`]);
 /** The sky moves so much more slowly than the isles. */
 const FAR = 0.13;
 const MIDDLE = 320;
@@ -43,7 +37,7 @@ export interface HeroTrialView extends Parts<typeof HeroTrialSkin> {}
 
 /** The isles of the trial: gates to be passed in their order, and chests on the way. */
 export class HeroTrialView extends BaseEuiView<HeroTrialController> {
-  static override readonly art = ['HeroTrialSkin', 'heroTrial', 'herotrial_num1'];
+  static override readonly art = ['HeroTrialSkin', 'heroTrial', 'herotrial_num1', ...figures];
   private gates: TrialItem[] = [];
   private boxes: BoxItem[] = [];
   /** When the trial on the map ends; 0 before anything is shown. */
@@ -78,11 +72,7 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
     this.end = 0;
     this.closedC.visible = false;
     CityUtil.hideCity();
-    for (const key of art) App.RESDestroyMgr.add(key);
-    whileOpen.add(() => {
-      for (const key of art) App.RESDestroyMgr.remove(key);
-      CityUtil.showCity();
-    });
+    whileOpen.add(() => CityUtil.showCity());
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     whileOpen.message(EventConst.IS_HAS_REWARD, () => proxy.showBoxUp());
     whileOpen.message(EventConst.GET_BOX_PRIZE, this.getPrize);

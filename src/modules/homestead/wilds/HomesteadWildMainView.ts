@@ -57,6 +57,7 @@ export interface HomesteadWildMainView extends Parts<typeof HomesteadWildMainSki
 
 /** The wilds around the homestead: seven areas with monsters to fight and chests to open. */
 export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
+  static override readonly art = ['homestead_json'];
   /** The area that is shown, and how safe it is. */
   areaId = 1;
   security = 0;
@@ -70,8 +71,6 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
   private panel!: EnemyPanel;
   /** Figures that are still to come. */
   private readonly coming = new Cleanup(this);
-  override _groups = ['main'];
-  override _keys = ['homestead_json'];
 
   private get proxy() {
     return this._controller.homesteadProxy;
@@ -219,8 +218,8 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
   private holdMap(name: string): void {
     const picture = name && `${name}_jpg`;
     if (picture === this.heldMap) return;
-    if (picture) App.RESDestroyMgr.add(picture);
-    if (this.heldMap) App.RESDestroyMgr.remove(this.heldMap);
+    this.holdArt(picture);
+    this.dropArt(this.heldMap);
     this.heldMap = this.mapImg.source = picture;
   }
 

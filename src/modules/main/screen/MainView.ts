@@ -107,6 +107,7 @@ export class MainView extends BaseEuiView<MainController> {
     cleanup.event(GameEvent.BAG_RESHINT_UPDATE, this.updateBag);
     cleanup.event(GameEvent.FUNC_STATE_UPDATE, this.funcStateUpdate);
     cleanup.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.topOffsetChange);
+    cleanup.event(GameEvent.VIEW_GIVEN_UP, this.leaveEmptyTab);
     cleanup.event(GameEvent.GAME_LANGUAGE_CHANGE, this.updateLangView);
     cleanup.message(EventConst.MAIN_EFFECT, this.mainEffect);
     cleanup.message(EventConst.SHOW_MAIN_TOP_HEAD, (shown: unknown) => {
@@ -171,6 +172,12 @@ export class MainView extends BaseEuiView<MainController> {
   goHome(): void {
     if (this.group.selectIndex === TOWN) this.changeTab();
     else this.openMainSys('');
+  }
+
+  /** What a tab should have shown didn't come. */
+  private leaveEmptyTab(): void {
+    const { selectIndex } = this.group;
+    if (selectIndex !== TOWN && selectIndex !== CAMPAIGN && App.ControllerManager.isIdle) this.goHome();
   }
 
   private showLock(): void {

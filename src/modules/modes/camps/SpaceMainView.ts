@@ -27,7 +27,6 @@ import { CHALLENGE, type CampsReply, SWEEP } from './replies';
 import type { SpaceController } from './SpaceController';
 import { allCamps } from './state';
 
-const art = ['space_atlas_json', 'space_camps_json', 'space_main_bg_jpg'];
 const lights = [
   ['ui_1107', 320, 320, 2],
   ['ui_1108', 180, 180, 1.2],
@@ -104,9 +103,7 @@ export class SpaceMainView extends BaseEuiView<SpaceController> {
     this.setCenter();
     this.createTopHeadPanel();
     CityUtil.hideCity();
-    for (const key of art) App.RESDestroyMgr.add(key);
     whileOpen.add(() => {
-      for (const key of art) App.RESDestroyMgr.remove(key);
       App.AlertManger.hideDescTip();
       CityUtil.showCity();
     });

@@ -24,7 +24,6 @@ import { MokuMapItem } from './MokuMapItem';
 import { MokuUtil } from './MokuUtil';
 import type { ChestsReply, SeasonReply } from './replies';
 
-const art = ['moku_bg_jpg', 'moku_atlas_json', ...[1, 2, 3, 4].map((plan) => `moku_guanka${plan}_png`)];
 /** From so many chests on they can be opened together. */
 const MANY = 3;
 const [LEFT, RIGHT, TOP] = [-20, 312, 20];
@@ -45,8 +44,6 @@ export class MokuView extends BaseEuiView<MokuController> {
 
   override initUI(): void {
     super.initUI();
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
     this.skinName = 'MokuMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     this.shopBtn.visible = this.getAllBtn.visible = false;

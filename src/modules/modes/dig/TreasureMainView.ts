@@ -37,7 +37,6 @@ import { takenStamp } from './TreasureSetCell';
 import type { TreasureMainSkin } from './TreasureSkins';
 
 const KEY = 38;
-const art = ['treasure_atlas_json', 'treasureBg_png', 'treasureMBg_jpg'];
 /** Where the layer lies below the header, and from where it slides in. */
 const [BELOW, ABOVE] = [384, -500];
 /** Tablets are low: both parts are drawn smaller. */
@@ -70,8 +69,6 @@ export class TreasureMainView extends BaseEuiView<TreasureController> {
     super.initUI();
     this.skinName = 'TreasureMainSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
     this.lab.msg = words.grandPrize312236;
     this.lab0.msg = words.digKeys312253;
     this.closeBtn.msg = words.back21378;

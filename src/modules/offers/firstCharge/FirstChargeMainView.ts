@@ -69,6 +69,7 @@ export interface FirstChargeMainView extends Parts<typeof FirstChargeMainSkin> {
 
 /** What the first top-up brings, and the gifts for all that follow it. */
 export class FirstChargeMainView extends PopUp<WonderfulActController> {
+  static override readonly art = ['FirstChargeMainSkin', 'firstcharge_atlas_json'];
   protected readonly skinFile = 'FirstChargeMainSkin';
   protected override readonly isBig = true;
   private readonly prizes = Object.assign(new PrizeRow(), { size: 0.9, gap: 6 });
@@ -92,9 +93,6 @@ export class FirstChargeMainView extends PopUp<WonderfulActController> {
     this.whenReady(this.infoBtn, () => this.tellOfHero());
     this.whenReady(this.helpBtn, () => showHelp(words.yourVeryFirstTop25101));
     this.whenReady(this.lookG, () => ShowBattleUtil.start());
-    const art = ['firstcharge_bg_png', 'firstcharge_atlas_json'];
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
   }
 
   /** The pack is there, and still to be had. */

@@ -33,12 +33,12 @@ const seasons = [
   words.warmAsAutumnGolden302740,
   words.clearAsWinterCalm302741,
 ];
-const ART = ['colorfulShop_atlas_json', 'act_b_301'];
 
 export interface OpenServiceGiftPackView extends Parts<typeof OpenServiceGiftPackSkin> {}
 
 /** New clothes for four seasons. Each of the shop's days brings another one. */
 export class OpenServiceGiftPackView extends PopUp<WonderfulActController> {
+  static override readonly art = ['colorfulShop_atlas_json', 'act_b_301'];
   protected readonly skinFile = 'OpenServiceGiftPackSkin';
   protected override readonly isBig = true;
   private tabs!: ButtonGroup;
@@ -57,8 +57,6 @@ export class OpenServiceGiftPackView extends PopUp<WonderfulActController> {
     this.tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => this.setShowView(this.tabs.selectIndex), this);
     this.whenReady(this.lookG, () => this.skinId && showTarget(this.skinId, false));
     this.whenReady(this.giftList, this.listHandler);
-    for (const key of ART) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => ART.forEach((key) => App.RESDestroyMgr.remove(key)));
   }
 
   override open(): void {

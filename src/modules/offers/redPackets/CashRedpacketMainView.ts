@@ -22,7 +22,6 @@ import type { OpenedPacket, Packet, PacketsDetail } from './replies';
 
 const EVENT = ActType.CashRedPacket;
 const [OPENED, EMPTY] = [2, -1];
-const ART = ['cashRed_atlas_json', 'cashRedbg_png'];
 /** Four packets above, three below them. */
 const places = Array.from({ length: 7 }, (_, at) => ({ x: (at % 4) * 138 + (at > 3 ? 69 : 0), y: at > 3 ? 156 : 0 }));
 
@@ -48,11 +47,7 @@ export class CashRedpacketMainView extends PopUp<CashRedpacketController> {
     }
     this.whenReady(this.tixianBtn, () => this.withdraw());
     this.whenReady(this.helpBtn, () => showHelp(words.logInToUnlock302562));
-    for (const key of ART) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => {
-      ART.forEach((key) => App.RESDestroyMgr.remove(key));
-      this.items.forEach((item) => item.dispose());
-    });
+    this.cleanup.add(() => this.items.forEach((item) => item.dispose()));
   }
 
   override open(endTime: number): void {

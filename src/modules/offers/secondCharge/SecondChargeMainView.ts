@@ -20,12 +20,12 @@ import type { SecondChargeMainSkin } from './SecondChargeSkin';
 const EVENT = ActType.SecondCharge;
 /** Master Bao is in the pack. */
 const HERO = 524;
-const ART = 'secondcharge_bg_png';
 
 export interface SecondChargeMainView extends Parts<typeof SecondChargeMainSkin> {}
 
 /** A pack with a hero, a week after the first top-up. */
 export class SecondChargeMainView extends PopUp<WonderfulActController> {
+  static override readonly art = ['secondcharge_bg_png'];
   protected readonly skinFile = 'SecondChargeMainSkin';
   protected override readonly isBig = true;
   private sale!: PackSale;
@@ -38,8 +38,6 @@ export class SecondChargeMainView extends PopUp<WonderfulActController> {
     this.sale = new PackSale({ prizeList, buyBtn, desc }, look);
     this.nameTxt.msg = BaseRoleList.getInfo(HERO)?.role_name ?? 0;
     this.whenReady(buyBtn, () => this.sale.buy());
-    App.RESDestroyMgr.add(ART);
-    this.cleanup.add(() => App.RESDestroyMgr.remove(ART));
   }
 
   override open(): void {

@@ -16,7 +16,6 @@ export class CommentController extends BaseController {
   constructor() {
     super(CommentController.NAME);
     const panel = new CommentMainView(this, LayerManager.UI_Popup);
-    panel.setResources(['main'], ['profile_top_png']);
     this.proxy = new CommentProxy(this, panel);
     this.addView(ViewConst.CommentMainView, panel);
   }

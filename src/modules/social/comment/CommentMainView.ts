@@ -23,6 +23,7 @@ const KNOWN_TIER = 2;
 export interface CommentMainView extends Parts<typeof CommentMainSkin> {}
 /** What players think of a hero, and room to join in. */
 export class CommentMainView extends PopUp<CommentController> {
+  static override readonly art = ['profile_top_png'];
   protected readonly skinFile = 'CommentMainSkin';
   vo: CommentVo | null = null;
   cvo: HeroComments | null = null;

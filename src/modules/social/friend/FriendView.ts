@@ -58,7 +58,7 @@ export interface FriendView extends Parts<typeof FriendsSkin> {}
 
 /** The friends' screen: friends, people to get to know, requests, bosses, and who is blocked. */
 export class FriendView extends PopUp<FriendController> {
-  static override readonly art = ['FriendsSkin', 'friend'];
+  static override readonly art = ['FriendsSkin', 'friend', 'setting_atlas_json'];
   protected readonly skinFile = 'FriendsSkin';
   protected override readonly leadsBack = ['reOpenMissionView'] as const;
 
@@ -85,10 +85,6 @@ export class FriendView extends PopUp<FriendController> {
 
   override initUI(): void {
     super.initUI();
-    for (const art of ['friend_atlas_json', 'setting_atlas_json']) {
-      App.RESDestroyMgr.add(art);
-      this.cleanup.add(() => App.RESDestroyMgr.remove(art));
-    }
     // On tablets the whole window gets smaller in place of its lists: the clearing needs its height.
     if (GlobalData.isPad) Object.assign(this.contentGroup, { top: undefined, bottom: undefined, ...ON_TABLETS });
     this.friendList.rowClass = FriendListItem;

@@ -41,22 +41,19 @@ export interface InvitationMainView extends Parts<typeof InvitationMainSkin> {}
 
 /** The own code and who came by it, the rewards for it, and the code of whoever has invited the player. */
 export class InvitationMainView extends PopUp<InvitationController> {
+  static override readonly art = ['wechat_share_json'];
   protected readonly skinFile = 'InvitationMainSkin';
   protected override readonly isBig = true;
   inviteCode = '';
   categoryGroupExt!: ButtonGroup;
   /** What the list shows: guests or rewards. */
   invitationListAC = new Collection<unknown>();
-  /** The art that is held while the window lives. */
-  override disposeResArr = ['wechat_share_json'];
   private portrait!: Portrait;
 
   override initUI(): void {
     super.initUI();
-    for (const art of this.disposeResArr) App.RESDestroyMgr.add(art);
     this.portrait = new Portrait(this.headC, 0.79);
     this.cleanup.add(() => {
-      for (const art of this.disposeResArr) App.RESDestroyMgr.remove(art);
       this.portrait.clear();
       this.categoryGroupExt.dispose();
     });

@@ -57,7 +57,7 @@ interface OpenArg {
 export interface SettingMainView extends Parts<typeof SettingMainSkin> {}
 /** The player's profile and settings on two tabs, or the profile of somebody else. */
 export class SettingMainView extends PopUp<SettingController> {
-  static override readonly art = ['SettingMainSkin'];
+  static override readonly art = ['SettingMainSkin', ART];
   declare group: Group;
   protected readonly skinFile = 'SettingMainSkin';
   protected override readonly isBig = true;
@@ -86,8 +86,6 @@ export class SettingMainView extends PopUp<SettingController> {
     this.gender = new GenderChoice(this);
     void new PowerMode(this);
     this.pages = makeTabs(this.tabs, TITLES, (tab) => this.showPage(tab));
-    App.RESDestroyMgr.add(ART);
-    this.cleanup.add(() => App.RESDestroyMgr.remove(ART));
     this.fillLabels();
     this.updateReg();
     this.makeSliders();

@@ -33,7 +33,7 @@ interface Shown {
 export interface BaseUserInfoMainView extends Parts<typeof BaseUserInfoMainSkin> {}
 /** Who somebody is, with what the player can do about him. */
 export class BaseUserInfoMainView extends PopUp<BaseUserInfoController> {
-  static override readonly art = ['BaseUserInfoMainSkin'];
+  static override readonly art = ['BaseUserInfoMainSkin', 'setting_atlas_json'];
   protected readonly skinFile = 'BaseUserInfoMainSkin';
   fuid = '';
   isFriend = false;

@@ -38,7 +38,7 @@ import { logOfPoints } from './logOfPoints';
 import { showPurse } from './purse';
 import { HeroAwardInfoVo } from './records';
 
-const art = ['hcollect_atlas_json', 'hcollect_bg1_jpg', 'hcollect_bg2_jpg', 'hcollect_tree_png'];
+const isles = PROFESSIONS.map((one) => `hcollect_isle${one}_png`);
 /** How long each isle takes to rise. */
 const times = [3000, 3600, 2700, 4200, 3300];
 const START = 85;
@@ -50,7 +50,14 @@ export interface HeroCollectView extends Parts<typeof HeroCollectSkin> {}
 
 /** The isles of the five professions around the tree of wisdom. */
 export class HeroCollectView extends BaseEuiView<HeroCollectController> {
-  static override readonly art = ['HeroCollectSkin'];
+  static override readonly art = [
+    'HeroCollectSkin',
+    'herocollect',
+    'hcollect_bg1_jpg',
+    'hcollect_bg2_jpg',
+    'hcollect_tree_png',
+    ...isles,
+  ];
   /** 1 once the heroes behind the points can be looked up. */
   open_x_log?: number;
   scrollHMax = 171;
@@ -59,8 +66,6 @@ export class HeroCollectView extends BaseEuiView<HeroCollectController> {
   private isMoved = false;
   /** Where the isles rest, by building. */
   private readonly resting = new Map<number, number>();
-  override _groups = ['herocollect'];
-  override _keys = [...art, ...PROFESSIONS.map((one) => `hcollect_isle${one}_png`)];
 
   private get isles(): Node[] {
     return [this.proBtn1, this.proBtn2, this.proBtn3, this.proBtn4, this.proBtn5];
@@ -72,8 +77,6 @@ export class HeroCollectView extends BaseEuiView<HeroCollectController> {
 
   override initUI(): void {
     super.initUI();
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
     this.skinName = GlobalData.isPad ? SkinCons.HeroCollectPadSkin : SkinCons.HeroCollectSkin;
     this.skin.height = App.StageUtils.getMaxHeight();
     const isNarrow = [LangType.English, LangType.Vietnamese].some((one) => one === GlobalData.LANGUAGE);

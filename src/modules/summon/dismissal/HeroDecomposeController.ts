@@ -14,9 +14,7 @@ export class HeroDecomposeController extends BaseController {
   constructor() {
     super(HeroDecomposeController.NAME);
     new HeroDecomposeProxy(this);
-    const view = new HeroDecomposeView(this, LayerManager.UI_Popup);
-    view.setResources(['main'], ['yxfj_bg_jpg']);
-    this.addView(ViewConst.HeroDecomposeView, view);
+    this.addView(ViewConst.HeroDecomposeView, new HeroDecomposeView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.HeroDecomposeAwardView, new HeroDecomposeAwardView(this, LayerManager.UI_Popup));
   }
 

@@ -49,6 +49,7 @@ export interface HeroDecomposeView extends Parts<typeof HeroDecomposeSkin> {}
 
 /** The player puts up to ten heroes on a ring and lets them go for what they leave behind. */
 export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
+  static override readonly art = [HALL];
   /** The heroes of the list, in its order. */
   showList: PrizeVo[] = [];
   /** The flash of a release is running. */
@@ -131,12 +132,8 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
     this.setCenter();
     const { whileOpen } = this;
     CityUtil.hideCity();
-    App.RESDestroyMgr.add(HALL);
     this.bgImg.source = HALL;
-    whileOpen.add(() => {
-      App.RESDestroyMgr.remove(HALL);
-      CityUtil.showCity();
-    });
+    whileOpen.add(() => CityUtil.showCity());
     this.createTopHeadPanel();
     whileOpen.event(GameEvent.HERO_DATA_UPDATE, this.heroesReplaced);
     whileOpen.event(GameEvent.HERO_SHOWDECOMPOSELIMIT_UPDATE, this.locksChanged);

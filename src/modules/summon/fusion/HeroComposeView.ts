@@ -76,8 +76,7 @@ export class HeroComposeView extends BaseEuiView<HeroComposeController> {
     this.skin.height = App.StageUtils.getMaxHeight();
     this.fit();
     this.cleanup.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.fit);
-    for (const element of ELEMENTS) App.RESDestroyMgr.add(hallOf(element));
-    this.cleanup.add(() => ELEMENTS.forEach((element) => App.RESDestroyMgr.remove(hallOf(element))));
+    this.holdArt(...ELEMENTS.map(hallOf));
     this.tabs = new ButtonGroup(this.tabC, 0);
     this.cleanup.add(() => this.tabs.dispose());
     this.slots = new FusionSlots(this.slotC.children as HeroComposeCell[]);

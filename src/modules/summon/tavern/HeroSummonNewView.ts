@@ -46,8 +46,7 @@ import { SummonShow } from './show/SummonShow';
 
 const TAP_GUARD = 200;
 const ENERGY_VIP = 3;
-/** Used as long as the screen lives. */
-const art = ['herosummon_atlas_json', 'herosummonBg_jpg', 'herosummonBg2_jpg', 'summonnpc_png', 'ajiuguan_bar2_png'];
+const scenery = ['herosummonBg_jpg', 'herosummonBg2_jpg', 'summonnpc_png', 'ajiuguan_bar2_png'];
 const miniGames: number[] = [PlatformCons.WEI_XIN, PlatformCons.QQ, PlatformCons.MIX];
 const panelArt = (): string[] => {
   const isMini = miniGames.includes(CommonConfig.platform);
@@ -65,7 +64,7 @@ export interface HeroSummonNewView extends Parts<typeof HeroSummonNewSkin> {}
 
 /** The tavern: three ways to summon heroes, free ones now and then, and the show of who has come. */
 export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
-  static override readonly art = ['HeroSummonNewSkin'];
+  static override readonly art = ['HeroSummonNewSkin', 'herosummon', ...scenery];
   /** Until the server has told of the free summons, only the energy can be used. */
   isGetServerData = false;
   /** When the free summons return. */
@@ -80,8 +79,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   private guide!: SummonGuide;
   show!: SummonShow;
   private heroHandbook: ReturnType<typeof App.HeroData.getHeroHandbook>;
-  override _groups = ['herosummon'];
-  override _keys = [...art, ...panelArt()];
+  override _keys = panelArt();
 
   /** None once the tavern is closed. */
   get proxy(): HeroSummonProxy | null {
@@ -102,8 +100,6 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
 
   override initUI(): void {
     super.initUI();
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
     this.skinName = GlobalData.isPad ? 'HeroSummonNewPadSkin' : 'HeroSummonNewSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     this.drawFixed();

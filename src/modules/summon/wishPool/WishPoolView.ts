@@ -92,8 +92,6 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
   override initUI(): void {
     super.initUI();
     const { pool } = this;
-    for (const key of pool.art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => pool.art.forEach((key) => App.RESDestroyMgr.remove(key)));
     this.skinName = pool.skin;
     this.skin.height = App.StageUtils.getMaxHeight();
     this.freeBtn.visible = this.costBtn.visible = false;

@@ -33,7 +33,6 @@ import type { Bars, Find, PendingSwap, SavedSwap, StarSwapped, Swapped, Wished, 
 import type { XuyuanSkin } from './XuyuanSkins';
 import { XuyuanUtil } from './XuyuanUtil';
 
-const art = ['xuyuan_atlas_json', 'smsj_bg_jpg'];
 /** The tabs: wishes, and three ways to change a hero. */
 const [WISHES, SWAP, STAR_SWAP, REWIND] = [0, 1, 2, 3];
 const titles = [words.elementSummon21360, words.heroSwap21362, words.starSwap23283, words.heroRewind190460];
@@ -44,7 +43,7 @@ export interface XuyuanView extends Parts<typeof XuyuanSkin> {}
 
 /** The wishing tree. */
 export class XuyuanView extends BaseEuiView<XuyuanController> {
-  static override readonly art = ['XuyuanSkin'];
+  static override readonly art = ['XuyuanSkin', 'xuyuan', 'smsj_bg_jpg', 'xuyuan_shape_png'];
   page!: HeroPage;
   private wishes!: TreeWishes;
   private swap!: HeroSwap;
@@ -53,8 +52,6 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
   private tabGroupExt!: ButtonGroup;
   private filters: ButtonGroup[] = [];
   private isLeaving = false;
-  override _groups = ['xuyuan'];
-  override _keys = [...art, 'xuyuan_shape_png'];
 
   get proxy(): XuyuanProxy {
     return this._controller.xuyuanProxy;
@@ -66,8 +63,6 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
 
   override initUI(): void {
     super.initUI();
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
     this.skinName = 'XuyuanSkin';
     this.skin.height = App.StageUtils.getMaxHeight();
     if (GlobalData.isPad) fitPad(this);

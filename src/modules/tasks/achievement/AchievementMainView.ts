@@ -21,7 +21,6 @@ import type { AchievementMainSkin } from './AchievementSkins';
 import { type AchievementVO, sorted } from './AchievementVO';
 import type { AchievementClaimed, AchievementList, AchievementRecord, TabTotal } from './replies';
 
-const ATLAS = 'achievement_atlas_json';
 const FIRST = 1;
 const SOCIAL = 5;
 const PERCENT = '<font color=0xe24a16 size=22 bold=true>{rep1}</font>';
@@ -41,8 +40,6 @@ export class AchievementMainView extends PopUp<AchievementController> {
 
   override initUI(): void {
     super.initUI();
-    App.RESDestroyMgr.add(ATLAS);
-    this.cleanup.add(() => App.RESDestroyMgr.remove(ATLAS));
     this.getAllBtn.msg = words.quickClaim23301;
     this.itemList.rowClass = AchievementItem;
     this.whenReady(this.getAllBtn, () => this.getAtOnceHandle(), 800);

@@ -67,6 +67,7 @@ export interface AdvancedRoadMainView extends Parts<typeof AdvancedRoadMainSkin>
 
 /** A hero to buy, four missions that raise him, and his higher form at the end. */
 export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
+  static override readonly art = ['advanced_atlas_json'];
   protected readonly skinFile = 'AdvancedRoadMainSkin';
   protected override readonly isBig = true;
   private type = 1;
@@ -108,9 +109,7 @@ export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
     this.whenReady(this.finalGetBtn, () => this.proxy?.req17207(LAST_PRIZE));
     this.whenReady(this.endGetBtn, this.compose);
     this.whenReady(this.btnBuy, this.buy);
-    const art = ['advanced_atlas_json', ...TYPES.map((type) => `hero_7day_${baseOf(type)}`)];
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
+    this.holdArt(...TYPES.map((type) => `hero_7day_${baseOf(type)}`));
   }
 
   override open(way: Way = [1]): void {

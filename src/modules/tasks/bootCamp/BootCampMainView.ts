@@ -52,8 +52,7 @@ export class BootCampMainView extends NoviceTab {
     this.skinName = 'BootCampMainSkin';
     this.noviceTitleImg.source = LangType.getLangSuffix('act_304a', GlobalData.LANGUAGE);
     this.backBtn.msg = words.back21378;
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
+    this.holdArt(...art);
     this.onTap(this.backBtn, this.closeHandler);
     this.onTap(this.helpBtn, this.helpHander);
     this.onTap(this.goldBtn, () => this.mbtnHandler('DianjinController'));

@@ -72,9 +72,7 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
     this.whenReady(this.vipBtn, () => (this.vipGroup.visible = true));
     this.whenReady(this.vipCloseBtn, () => (this.vipGroup.visible = false));
     this.whenReady(this.rechargeBtn, () => this.leave(() => App.ControllerManager.open('VipController')));
-    const art = ['eightDay_json', 'atBg_png', 'firstcharge_atlas_json'];
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
+    this.holdArt('atBg_png', 'firstcharge_atlas_json');
   }
 
   override open(): void {

@@ -39,6 +39,7 @@ export interface HeroRoadMainView extends Parts<typeof HeroRoadMainSkin> {}
 
 /** Tasks all over the land, in two lists. Their points lead to a great chest. */
 export class HeroRoadMainView extends BaseEuiView<WonderfulActController> {
+  static override readonly art = ['heroroad_atlas_json', 'heroroad_bg_jpg'];
   private tabs!: ButtonGroup;
   /** Both lists, by their tab. */
   private lists: TaskRow[][] = [[], []];
@@ -69,9 +70,6 @@ export class HeroRoadMainView extends BaseEuiView<WonderfulActController> {
     this.tapped(this.oneKeyBtn, this.takeAll);
     this.tapped(this.helpBtn, () => showHelp(words.thereAreTwoLists25106));
     this.onTap(this.cellList, this.rowTapped);
-    const art = ['heroroad_atlas_json', 'heroroad_bg_jpg'];
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
   }
   /** Tablets are low, and have no bar above: the picture leaves more room to the tasks. */
   private fitPad(): void {

@@ -36,8 +36,7 @@ export abstract class PromotionView extends PopUp {
     this.descTxt.runs = BaseMessagesList.getParser(BaseMessagesList.getMessage(text));
     this.goBtn.msg = words.go20183;
     this.whenReady(this.goBtn, () => this.leave(() => App.ControllerManager.open(...(opens as [string, unknown]))));
-    App.RESDestroyMgr.add(art);
-    this.cleanup.add(() => App.RESDestroyMgr.remove(art));
+    this.holdArt(art);
   }
 
   override open(): void {

@@ -33,7 +33,6 @@ const DAYS = 10;
 const [HERO_DAY, GIFT_DAY] = [2, 3];
 /** Who waits on the second day, and who on the tenth. */
 const [TOVRIC, BRISEL] = [557, 520];
-const art = ['tenDays_atlas_json', 'tenDaysLoginBG'];
 const FALL = { from: -300, time: 600 };
 
 const rowsOf = (detail: TenDaysDetail | null | undefined): DayRow[] => Object.values(detail?.lst ?? {});
@@ -67,8 +66,6 @@ export class TenDaysLoginView extends PopUp<TenDaysLoginController> {
     this.giftImg.source = '';
     this.itemList.rowClass = TenDaysLoginItem;
     this.whenReady(this.itemList, this.handerClick);
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
   }
 
   override open(): void {

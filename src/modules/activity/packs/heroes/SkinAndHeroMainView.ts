@@ -65,9 +65,7 @@ export class SkinAndHeroMainView extends PopUp<WonderfulActController> {
     this.cellList.addEventListener(TouchEvent.BEGIN, this.touchBegin, this);
     this.cellList.addEventListener(TouchEvent.MOVE, this.touchMove, this);
     this.cellList.addEventListener(TouchEvent.END, () => (this.swipe = null));
-    const art = heroPackEvents.flatMap((event) => [`act_b_${event}`, `actTab_${event}`]);
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.cleanup.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
+    this.holdArt(...heroPackEvents.flatMap((event) => [`act_b_${event}`, `actTab_${event}`]));
   }
 
   override open(args: readonly unknown[] = []): void {

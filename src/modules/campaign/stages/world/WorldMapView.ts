@@ -30,14 +30,6 @@ import { AREAS, areaOf, mapAt, pageView, progressOf, targetOf, type WorldProgres
 
 export interface WorldMapView extends Parts<typeof WorldMapSkin> {}
 
-const art = [
-  'worldMap_atls_json',
-  'guanka_worldMap_Bg_jpg',
-  'guanka_yun_png',
-  'worldmap_qian1_png',
-  'worldmap_qian2_png',
-  'worldmap_yun_qian_png',
-];
 const areas = Array.from({ length: AREAS }, (_, at) => at + 1);
 const PAGES = 7;
 const HEIGHT = 2401;
@@ -66,6 +58,7 @@ type Campaign = BaseController & { proxyZ?: { req11625(): void } };
 
 /** The campaign's areas on one picture, a page for each difficulty. Each opening builds a new one. */
 export class WorldMapView extends BaseEuiView<Campaign> {
+  static override readonly art = ['worldMapCore'];
   private progress!: WorldProgress;
   private page = 1;
   /** How many areas of the page are open. */
@@ -75,11 +68,6 @@ export class WorldMapView extends BaseEuiView<Campaign> {
   private arrow: UIEffect | null = null;
   private avatars: AvatarCell[] = [];
   private friendArrs: Friend[][] = areas.map(() => []);
-
-  constructor(...args: ConstructorParameters<typeof BaseEuiView>) {
-    super(...(args as [Campaign, Group]));
-    this.setResources(['worldMapCore']);
-  }
 
   private area(area: number): Group {
     return this.part(`area${area}`) as Group;
@@ -102,8 +90,6 @@ export class WorldMapView extends BaseEuiView<Campaign> {
     super.open();
     this._controller.proxyZ?.req11625();
     this.setCenter();
-    for (const key of art) App.RESDestroyMgr.add(key);
-    this.whileOpen.add(() => art.forEach((key) => App.RESDestroyMgr.remove(key)));
 
     const hook = Number(ZhanYiUtils.showData?.hook_scene_id) || 1;
     this.progress = progressOf(hook, ZhanYiUtils.pass_scene_id || 1, ZhanYiUtils.isLastScene());
