@@ -86,8 +86,8 @@ const [isNumber, endsInNumber] = [/^\d/, /\d$/];
 const counted = /^[\p{Script=Han}\p{Script=Katakana}]/u;
 /** Words that no dictionary knows, such as heroes' names, come in short pieces. */
 const katakana = /^[\p{Script=Katakana}ー]+$/u;
-/** Japanese honours a word by one of these before it. */
-const honours = /^[おご]$/u;
+/** These begin the next word in Japanese: the honours, and "received" and "read" before other verbs. */
+const opens = /^(?:[おご]|受け|読み)$/u;
 const hiragana = /^\p{Script=Hiragana}/u;
 const letter = /[\p{L}\p{N}ー]$/u;
 
@@ -114,9 +114,9 @@ function parts(text: string, unit: number): string[] {
             ((counted.test(segment) && endsInNumber.test(last)) ||
               (katakana.test(segment) &&
                 katakana.test(before) &&
-                (unit === PHRASES || Math.min(segment.length, before.length) < 3)) ||
-              honours.test(before))) ||
-          (unit === PHRASES && hiragana.test(segment) && !honours.test(segment) && letter.test(last))));
+                (unit === PHRASES || Math.min(segment.length, last.length) < 3)) ||
+              opens.test(before))) ||
+          (unit === PHRASES && hiragana.test(segment) && !opens.test(segment) && letter.test(last))));
     if (last !== undefined && joins) out[out.length - 1] += segment;
     else out.push(segment);
     before = segment;

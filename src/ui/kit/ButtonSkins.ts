@@ -149,7 +149,7 @@ export const TabButtonSkin = skin(
       valign: 'middle',
       left: 12,
       right: 12,
-      height: 42,
+      height: 36,
       centerY: 5,
       fit: true,
     }),
