@@ -77,6 +77,13 @@ export function forgetSizes(): void {
 
 const graphemes = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
 const words = new Intl.Segmenter(undefined, { granularity: 'word' });
+/** Words that the browsers' dictionaries lack, and would take apart. */
+const lacking =
+  /(กิลด์|ไอเทม|คริติคอล|ดาเมจ|ซีซัน|อัปเกรด|อัปเลเวล|เช็กอิน|ดันเจี้ยน|ออร่า|มอนสเตอร์|น็อกเอาต์|คอยน์|เพลย์ออฟ|สตามินา|ダンジョン|レジェンド)/;
+const cut = (by: Intl.Segmenter, text: string): string[] => Array.from(by.segment(text), ({ segment }) => segment);
+const wordsOf = (text: string): string[] =>
+  text.split(lacking).flatMap((part, at) => (at % 2 ? part : cut(words, part)));
+
 const neverFirst = /^[\s,.!?:;)\]}%、。，！？：；）」』】》…ー～〜・％々ๆฯ'’"”ぁぃぅぇぉっゃゅょァィゥェォッャュョ]/u;
 const neverLast = /[([{「『【《（“]$/u;
 /** What a number stays with: the rest of a time or a price, "×10", "第3", "Lv.5". */
@@ -84,7 +91,6 @@ const goesOn = /(?:\d[:.,/]|[+×第星]|Lv\.?)$/u;
 const [isNumber, endsInNumber] = [/^\d/, /\d$/];
 /** And what stays with the number before it: "30日", "5星". */
 const counted = /^[\p{Script=Han}\p{Script=Katakana}]/u;
-/** Words that no dictionary knows, such as heroes' names, come in short pieces. */
 const katakana = /^[\p{Script=Katakana}ー]+$/u;
 /** These begin the next word in Japanese: the honours, and "received" and "read" before other verbs. */
 const opens = /^(?:[おご]|受け|読み)$/u;
@@ -102,7 +108,7 @@ const [startsLatin, endsLatin] = [/^[\p{Script=Latin}\d]/u, /[\p{Script=Latin}\d
 function parts(text: string, unit: number): string[] {
   const out: string[] = [];
   let before = '';
-  for (const { segment } of (unit < WORDS ? graphemes : words).segment(text)) {
+  for (const segment of unit < WORDS ? cut(graphemes, text) : wordsOf(text)) {
     const last = out.at(-1);
     const joins =
       neverFirst.test(segment) ||
@@ -110,13 +116,10 @@ function parts(text: string, unit: number): string[] {
         (neverLast.test(last) ||
           (isNumber.test(segment) && goesOn.test(last)) ||
           (unit === SIGNS && startsLatin.test(segment) && endsLatin.test(last)) ||
-          (unit >= WORDS &&
-            ((counted.test(segment) && endsInNumber.test(last)) ||
-              (katakana.test(segment) &&
-                katakana.test(before) &&
-                (unit === PHRASES || Math.min(segment.length, last.length) < 3)) ||
-              opens.test(before))) ||
-          (unit === PHRASES && hiragana.test(segment) && !opens.test(segment) && letter.test(last))));
+          (unit >= WORDS && ((counted.test(segment) && endsInNumber.test(last)) || opens.test(before))) ||
+          (unit === PHRASES &&
+            ((katakana.test(segment) && katakana.test(before)) ||
+              (hiragana.test(segment) && !opens.test(segment) && letter.test(last))))));
     if (last !== undefined && joins) out[out.length - 1] += segment;
     else out.push(segment);
     before = segment;
