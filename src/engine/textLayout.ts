@@ -124,6 +124,8 @@ function parts(text: string, unit: number): string[] {
     else out.push(segment);
     before = segment;
   }
+  // No line begins with the last sign alone.
+  if (unit === SIGNS && out.length > 1) out.push(out.splice(-2).join(''));
   return out;
 }
 

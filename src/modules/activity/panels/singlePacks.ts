@@ -5,7 +5,6 @@ import * as words from '#data/words';
 import { packPanel } from '#modules/activity/api';
 import { bestFirst, bought, vipExp } from '#ui/offers/PackSale';
 import { lucky, single } from '#ui/offers/sales';
-import { isChinese } from '#ui/wrapText';
 
 /** The pack of the New Year's fair, whose window shows it. */
 export const BlackFridayActPanel = packPanel(
@@ -15,7 +14,7 @@ export const BlackFridayActPanel = packPanel(
     events: [ActType.BlackFridayAct],
     saleOf: single,
     lines: { desc1: words.aWholeYearsLuck302393 },
-    exp: (exp) => `${BaseMessagesList.getMessage(words.whatYouGet23290)}:${isChinese() ? '' : '\n'}${vipExp(exp)}`,
+    exp: (exp) => `${BaseMessagesList.getMessage(words.whatYouGet23290)}:\n${vipExp(exp)}`,
     limit: () => '',
     isTimed: false,
   },
