@@ -621,7 +621,7 @@
 /** Buy Limit (small line on a pack before its count is known) */ export const buyLimit190005 = 190005;
 /** None (in place of a guild, team, ID, reward rank or effect that isn't there) */ export const none190006 = 190006;
 /** Chat (main screen icon) */ export const chat190007 = 190007;
-/** until the next round (stands right after the time left (tournament); arenas show it beside the countdown to a season) */ export const untilTheNextRound190008 = 190008;
+/** {rep1} until the next round (the time left until a tournament goes on; arenas show words and time in two colors, in this order) */ export const untilTheNextRound190008 = 190008;
 /** Limit: {rep1}/{rep2} (small line on goods: purchases and their limit) */ export const limit190009 = 190009;
 /** Damage (caption before a number: damage ranking) */ export const damage190010 = 190010;
 /** Points (caption before a number: arena result) */ export const points190011 = 190011;
@@ -1955,3 +1955,4 @@
 /** Choose five heroes. They stay for the whole season. (Beast Cave: hint where the team is chosen, and why too small a team is refused) */ export const chooseFiveHeroesThey425501 = 425501;
 /** Your first top-up brings all of this, however small it is (first top-up window: below the rewards that come with it) */ export const yourFirstTopUp425700 = 425700;
 /** The connection is slow. Still loading. (below the wheel while a window waits for its pictures; a button to cancel stands beneath) */ export const theConnectionIsSlow426400 = 426400;
+/** Leave (button: leave the guild) */ export const leave427300 = 427300;

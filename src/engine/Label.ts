@@ -43,17 +43,19 @@ const readable = 0.8;
 
 /**
  * With `fit`, one line whose letters shrink, down to half, until it fits; what is still too long wraps. Where that makes
- * them small and the label has a height for more lines, the text takes as many as let the letters be larger.
+ * them small and the label has a height for more lines, the text takes as many as let the letters be larger. All digits
+ * count as the widest one, or a countdown's letters would change with each second.
  */
 function compose(runs: readonly TextRun[], style: TextStyle, fit: boolean, height: number): TextLayout {
   if (!fit || !style.width) return layOut(runs, style);
-  const free = layOut(runs, { ...style, width: 0 });
+  const widest = runs.map((run) => ({ ...run, text: run.text.replace(/\d/g, '0') }));
+  const free = layOut(widest, { ...style, width: 0 });
   if (free.width <= style.width) return layOut(runs, style);
   const size = Math.max(style.size / 2, Math.floor((style.size * style.width * 2) / free.width) / 2);
   if (size < style.size * readable)
     for (let larger = style.size; larger > size; larger -= 1) {
-      const lines = layOut(runs, { ...style, size: larger });
-      if (lines.height <= height && !lines.cutsWords) return lines;
+      const lines = layOut(widest, { ...style, size: larger });
+      if (lines.height <= height && !lines.cutsWords) return layOut(runs, { ...style, size: larger });
     }
   return layOut(runs, { ...style, size });
 }

@@ -4,8 +4,14 @@ import { Input } from './Input';
 import { kit } from './kit';
 import { Label, drawTexts } from './Label';
 import { escapeMarkup, parseMarkup, readColor } from './markup';
+import { type TextStyle, layOut } from './textLayout';
 
 const make = (values: Partial<Label>): Label => Object.assign(new Label(), { size: 22, ...values });
+
+const plain: TextStyle = {
+  ...{ size: 20, color: '#ffffff', weight: 600, outline: 0, outlineColor: '#000000' },
+  ...{ align: 'left', spacing: 0, width: 0, words: true },
+};
 
 test('one line is as high as its letters, and sizes are right in the same call', () => {
   const label = make({ text: 'Hello' });
@@ -31,6 +37,43 @@ test.each([
   const label = make({ width: 120, wordWrap, text });
   expect(label.textHeight).toBe(lines * 22);
   expect(label.textWidth).toBeLessThanOrEqual(121);
+});
+
+test.each([
+  [
+    'Japanese endings with their words',
+    true,
+    300,
+    'ヒーローの星が上がりました。殿堂ポイントを受け取りましょう！',
+    ['受け取りましょう！'],
+  ],
+  ['honoured words', true, 250, 'イベントアイテムを集めて、ごほうびと交換しよう！', ['ごほうびと']],
+  ['numbers with what they count', true, 160, 'もらえるVIP経験値+6480と30日間のカード', ['+6480', '30日']],
+  ['words that no dictionary has', true, 120, 'เหรียญของกิลด์ที่ชนะ ดันเจี้ยนของซีซัน', ['กิลด์', 'ดันเจี้ยน', 'ซีซัน']],
+  [
+    'Latin words among Chinese letters',
+    false,
+    160,
+    '这次活动的礼包 legend pack 已经售罄100200个',
+    ['legend', 'pack', '100200'],
+  ],
+])('lines keep %s', (_name, words, width, text, whole) => {
+  for (let size = 16; size < 30; size += 1) {
+    const { pieces } = layOut([{ text }], { ...plain, size, width, words });
+    for (const part of whole) expect(pieces.filter((piece) => piece.text.includes(part))).toHaveLength(1);
+  }
+});
+
+test('lines of high letters never stand in each other', () => {
+  const heightOf = (text: string) => layOut([{ text }], { ...plain, spacing: -6 }).height;
+  expect([heightOf('one\ntwo'), heightOf('購入\n受取')]).toEqual([34, 40]);
+});
+
+test('a countdown keeps its size while its digits change', () => {
+  const label = make({ width: 70, fit: true, text: '00:00:00' });
+  const { textHeight } = label;
+  label.text = '11:11:11';
+  expect(label.textHeight).toBe(textHeight);
 });
 
 test('a stop stays with the word before it, also when that is coloured', () => {

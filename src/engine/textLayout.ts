@@ -77,22 +77,55 @@ export function forgetSizes(): void {
 
 const graphemes = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
 const words = new Intl.Segmenter(undefined, { granularity: 'word' });
-const neverFirst = /^[\s,.!?:;)\]}%、。，！？：；）」』】》…ー～'’"”]/u;
-const neverLast = /[([{「『【《（“]$/u;
-/** Within a time or a number. */
-const goesOn = /\d[:.,/]$/;
+/** Words that the browsers' dictionaries lack, and would take apart. */
+const lacking =
+  /(กิลด์|ไอเทม|คริติคอล|ดาเมจ|ซีซัน|อัปเกรด|อัปเลเวล|เช็กอิน|ดันเจี้ยน|ออร่า|มอนสเตอร์|น็อกเอาต์|คอยน์|เพลย์ออฟ|สตามินา|ダンジョン|レジェンド)/;
+const cut = (by: Intl.Segmenter, text: string): string[] => Array.from(by.segment(text), ({ segment }) => segment);
+const wordsOf = (text: string): string[] =>
+  text.split(lacking).flatMap((part, at) => (at % 2 ? part : cut(words, part)));
 
-/** The pieces between which a line may end: letters, or words (Thai and Chinese ones too). */
-function parts(text: string, atWords: boolean): string[] {
+const neverFirst = /^[\s,.!?:;)\]}%、。，！？：；）」』】》…ー～〜・％々ๆฯ'’"”ぁぃぅぇぉっゃゅょァィゥェォッャュョ]/u;
+const neverLast = /[([{「『【《（“]$/u;
+/** What a number stays with: the rest of a time or a price, "×10", "第3", "Lv.5". */
+const goesOn = /(?:\d[:.,/]|[+×第星]|Lv\.?)$/u;
+const [isNumber, endsInNumber] = [/^\d/, /\d$/];
+/** And what stays with the number before it: "30日", "5星". */
+const counted = /^[\p{Script=Han}\p{Script=Katakana}]/u;
+const katakana = /^[\p{Script=Katakana}ー]+$/u;
+/** These begin the next word in Japanese: the honours, and "received" and "read" before other verbs. */
+const opens = /^(?:[おご]|受け|読み)$/u;
+const hiragana = /^\p{Script=Hiragana}/u;
+const letter = /[\p{L}\p{N}ー]$/u;
+
+/**
+ * What lines are made of, from the finest: any letters; letters of Asian scripts among whole Latin words and numbers; words;
+ * and phrases, which in Japanese are a word with its endings and particles.
+ */
+const [LETTERS, SIGNS, WORDS, PHRASES] = [0, 1, 2, 3];
+const [startsLatin, endsLatin] = [/^[\p{Script=Latin}\d]/u, /[\p{Script=Latin}\d]$/u];
+
+/** The pieces between which a line may end (Thai and Chinese have words, too). */
+function parts(text: string, unit: number): string[] {
   const out: string[] = [];
-  for (const { segment } of (atWords ? words : graphemes).segment(text)) {
+  let before = '';
+  for (const segment of unit < WORDS ? cut(graphemes, text) : wordsOf(text)) {
     const last = out.at(-1);
     const joins =
       neverFirst.test(segment) ||
-      (last !== undefined && (neverLast.test(last) || (goesOn.test(last) && /^\d/.test(segment))));
+      (last !== undefined &&
+        (neverLast.test(last) ||
+          (isNumber.test(segment) && goesOn.test(last)) ||
+          (unit === SIGNS && startsLatin.test(segment) && endsLatin.test(last)) ||
+          (unit >= WORDS && ((counted.test(segment) && endsInNumber.test(last)) || opens.test(before))) ||
+          (unit === PHRASES &&
+            ((katakana.test(segment) && katakana.test(before)) ||
+              (hiragana.test(segment) && !opens.test(segment) && letter.test(last))))));
     if (last !== undefined && joins) out[out.length - 1] += segment;
     else out.push(segment);
+    before = segment;
   }
+  // No line begins with the last sign alone.
+  if (unit === SIGNS && out.length > 1) out.push(out.splice(-2).join(''));
   return out;
 }
 
@@ -134,17 +167,16 @@ function breakLines(runs: readonly TextRun[], style: TextStyle): [lines: Piece[]
       if (at) next();
       if (x + widthOf(text) <= most) return put(text);
       let line = '';
-      const add = (part: string): void => {
+      const add = (part: string, unit: number): void => {
         // A stop stays with the word before it, though that has a look of its own.
         const isStop = !line && x > 0 && neverFirst.test(part);
         if (!isStop && x + widthOf(line + part.trimEnd()) > most) {
-          if (style.words && widthOf(part.trimEnd()) > most) {
-            const letters = parts(part, false);
-            if (letters.length > 1) {
-              cutsWords = true;
-              for (const letter of letters) add(letter);
-              return;
-            }
+          for (let finer = unit - 1; finer >= LETTERS && widthOf(part.trimEnd()) > most; finer -= 1) {
+            const pieces = parts(part, finer);
+            if (pieces.length === 1) continue;
+            cutsWords ||= finer < WORDS && unit >= WORDS;
+            for (const piece of pieces) add(piece, finer);
+            return;
           }
           if (x || line) {
             put(line);
@@ -155,16 +187,29 @@ function breakLines(runs: readonly TextRun[], style: TextStyle): [lines: Piece[]
         }
         line += part;
       };
-      for (const part of parts(text, style.words)) add(part);
+      const unit = style.words ? PHRASES : SIGNS;
+      for (const part of parts(text, unit)) add(part, unit);
       put(line);
     });
   }
   return [lines, cutsWords];
 }
 
+/** These fill the whole height of a line, so none may stand closer to the next. */
+const high = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}\p{Script=Thai}]/u;
+
 /** Where each piece of the text stands. A line is as high as its largest letters, so one line of size 22 is 22 high. */
 export function layOut(runs: readonly TextRun[], style: TextStyle): TextLayout {
-  const [lines, cutsWords] = breakLines(runs, style);
+  let [lines, cutsWords] = breakLines(runs, style);
+  // A last line with hardly a word gets more from those before it.
+  const widthOf = (line?: Piece[]): number => line?.reduce((sum, piece) => sum + piece.width, 0) ?? 0;
+  if (lines.length > 1 && !cutsWords && !runs.some(({ text }) => text.includes('\n')))
+    for (let width = style.width * 0.95; widthOf(lines.at(-1)) < width / 4; width *= 0.95) {
+      const [narrower, cuts] = breakLines(runs, { ...style, width });
+      if (cuts || narrower.length > lines.length) break;
+      lines = narrower;
+    }
+  const spacing = style.spacing < 0 && runs.some(({ text }) => high.test(text)) ? 0 : style.spacing;
   let [y, width] = [0, 0];
   let outlined = false;
   for (const line of lines) {
@@ -179,7 +224,7 @@ export function layOut(runs: readonly TextRun[], style: TextStyle): TextLayout {
       outlined ||= piece.outline > 0;
     }
     width = Math.max(width, used);
-    y += height + style.spacing;
+    y += height + spacing;
   }
   // Without a width of its own the text is as wide as its longest line, and the shorter ones stand in it.
   if (!style.width && style.align !== 'left') {
@@ -189,5 +234,5 @@ export function layOut(runs: readonly TextRun[], style: TextStyle): TextLayout {
       for (const piece of line) piece.x += style.align === 'center' ? spare / 2 : spare;
     }
   }
-  return { pieces: lines.flat(), width, height: Math.max(0, y - style.spacing), outlined, cutsWords };
+  return { pieces: lines.flat(), width, height: Math.max(0, y - spacing), outlined, cutsWords };
 }

@@ -12,7 +12,7 @@ export function seasonCaption(caption: Label, time: Label, begin: number, end: n
   caption.text = LangUtil.substitute(text, '').trim();
   time.text = App.DateUtils.getFormatBySecond(Math.max(0, (isOn ? end : begin) - now), 1);
   // "Ends in 2d", but "2d until the next round".
-  const last = isOn ? time : caption;
+  const last = text.startsWith('{') ? caption : time;
   const line = last.parent;
   if (line && line.getChildIndex(last) < line.numChildren - 1) line.addChild(last);
 }

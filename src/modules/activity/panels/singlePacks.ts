@@ -1,14 +1,10 @@
-import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { LangType } from '#data/LangType';
 import { SkinCons } from '#data/SkinCons';
 import * as words from '#data/words';
 import { packPanel } from '#modules/activity/api';
 import { bestFirst, bought, vipExp } from '#ui/offers/PackSale';
 import { lucky, single } from '#ui/offers/sales';
-
-const isLong = (): boolean => [LangType.Thai, LangType.English].includes(GlobalData.LANGUAGE);
 
 /** The pack of the New Year's fair, whose window shows it. */
 export const BlackFridayActPanel = packPanel(
@@ -18,7 +14,7 @@ export const BlackFridayActPanel = packPanel(
     events: [ActType.BlackFridayAct],
     saleOf: single,
     lines: { desc1: words.aWholeYearsLuck302393 },
-    exp: (exp) => `${BaseMessagesList.getMessage(words.whatYouGet23290)}:${isLong() ? '\n' : ''}${vipExp(exp)}`,
+    exp: (exp) => `${BaseMessagesList.getMessage(words.whatYouGet23290)}:\n${vipExp(exp)}`,
     limit: () => '',
     isTimed: false,
   },

@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
+import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
 import { Component } from '#engine/Component';
@@ -39,8 +40,8 @@ export class CrossServerPVPKnockoutItem2 extends Component {
     const state = cupState();
     const left = (state?.s_time ?? 0) - App.getServerTime();
     const isShown = state?.c_isKnockout || state?.s_state === 1 || state?.s_state === 2;
-    const time = `${App.DateUtils.getFormatBySecond(left, 1)} ${BaseMessagesList.getMessage(words.untilTheNextRound190008)}`;
-    this.timeLab.text = isShown && left > 0 ? time : '';
+    const text = BaseMessagesList.getMessage(words.untilTheNextRound190008);
+    this.timeLab.text = isShown && left > 0 ? LangUtil.substitute(text, App.DateUtils.getFormatBySecond(left, 1)) : '';
     if (left <= 0) App.TimerManager.remove(this.tick, this);
   }
 

@@ -149,7 +149,7 @@ export class CrossServerPVPMatchInfoView extends BaseEuiView<CrossServerPVPContr
     const left = (state?.s_time ?? 0) - App.getServerTime();
     const isShown = state?.c_isKnockout || state?.s_state === 1 || state?.s_state === 2;
     const text = BaseMessagesList.getMessage(words.untilTheNextRound190008);
-    this.timeLab.text = isShown && left > 0 ? `${App.DateUtils.getFormatBySecond(left, 1)} ${text}` : '';
+    this.timeLab.text = isShown && left > 0 ? LangUtil.substitute(text, App.DateUtils.getFormatBySecond(left, 1)) : '';
     if (left <= 0) App.TimerManager.remove(this.tick, this);
   }
 }

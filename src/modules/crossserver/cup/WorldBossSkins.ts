@@ -99,7 +99,7 @@ export const WorldBossMainSkin = skin('WorldBossMainSkin', { width: 640, height:
       image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 0, bottom: -20 }),
       button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, x: 16, y: 26, width: 136 }),
       label('timesTxt', { ...text.lightRow, x: 166, y: 42, width: 178, align: 'center', fit: true }),
-      button('fightBtn', { skinName: 'WorldBossFightButtonSkin', msg: words.attack20171, right: 16, y: 18 }),
+      button('fightBtn', { skinName: 'WorldBossFightButtonSkin', msg: words.attack21421, right: 16, y: 18 }),
     ]),
   ]),
 ]);

@@ -10,7 +10,7 @@ export const MainIconButtonSkin = skin('MainIconButtonSkin', { width: 88, height
   image('resIcon', { x: 8, y: 0, width: 72, height: 72 }),
   image('lockImg', { source: 'mark_lock', x: 26, y: 16, width: 36, height: 36, visible: false }),
   group('effG', { takesTouch: false, childrenTakeTouch: false }),
-  label('labelDisplay', { ...name, y: 61 }),
+  label('labelDisplay', { ...name, y: 50, height: 28, valign: 'bottom' }),
   image('timeBg', { source: 'capsule_clear', x: 2, y: 85, width: 84, height: 20, visible: false }),
   label('timeLabel', {
     size: 14,

@@ -26,7 +26,7 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
       button('helpBtn', { skinName: 'HelpButtonSkin', x: 30, y: 250, visible: false }),
       group('lookG', { x: 28, y: 322, width: 66, height: 80 }, [
         group('preEffGp', { width: 60, height: 60 }, [image('', { source: 'btn_play' })]),
-        label('preTxt', { ...text.icon, msg: words.preview20031, x: -12, y: 60, width: 84 }),
+        label('preTxt', { ...text.icon, msg: words.preview20031, x: -12, y: 60, width: 84, fit: true }),
       ]),
       image('', { source: 'ribbon_gold_m', centerX: 0, y: 380 }),
       label('titleTxt', {
