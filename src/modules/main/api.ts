@@ -2,6 +2,7 @@
 export { ChangingRole } from './city/ChangingRole';
 export { CityUtil } from './city/CityUtil';
 export { FarmSignComponent } from './city/FarmSignComponent';
+export { fetchFigures } from './city/RoleShow';
 export { chargeEnd, triggeredPack } from './screen/icons/offers';
 export { MainUIUtil } from './screen/MainUIUtil';
 export * from './screen/records';
