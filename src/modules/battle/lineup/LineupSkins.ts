@@ -46,7 +46,17 @@ export const LineupPetSkin = skin('LineupPetSkin', { width: 76, height: 76 }, [
 /** A hint for new players. */
 const word = <I extends string>(id: I) => [
   image('', { source: 'panel_clear', x: 0, y: 0, width: 340, height: 58 }),
-  label(id, { ...text.light, size: 23, x: 6, y: 1, width: 328, height: 56, valign: 'middle', align: 'center', fit: true }),
+  label(id, {
+    ...text.light,
+    size: 23,
+    x: 6,
+    y: 1,
+    width: 328,
+    height: 56,
+    valign: 'middle',
+    align: 'center',
+    fit: true,
+  }),
 ];
 
 export const BattleLineup2Skin = skin('BattleLineup2Skin', { width: 640, height: 1136 }, [
