@@ -2,7 +2,6 @@
 export { ChangingRole } from './city/ChangingRole';
 export { CityUtil } from './city/CityUtil';
 export { FarmSignComponent } from './city/FarmSignComponent';
-export { fetchFigures } from './city/RoleShow';
 export { chargeEnd, triggeredPack } from './screen/icons/offers';
 export { MainUIUtil } from './screen/MainUIUtil';
 export * from './screen/records';

@@ -1,25 +1,10 @@
-import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { MCAn } from '#core/MCAn';
 import { ObjectPool } from '#core/ObjectPool';
 import { LangType } from '#data/LangType';
 import { BaseRoleList, BaseRoleSkinList, BaseRoleSoundList } from '#data/tables';
-import { BattleUtils } from '#modules/battle/api';
 import { ShowFigure, hasSkeleton } from './ShowFigure';
-
-const artOf = (roleId: number): string => {
-  const role = BaseRoleList.getInfo(roleId);
-  return role?.show_no || role?.role_no || '';
-};
-
-/** Fetches the art of heroes who are about to show themselves. It is freed with the rest that their feature has shown. */
-export function fetchFigures(roleIds: readonly number[]): void {
-  const arts = [...new Set(roleIds.map(artOf))].filter((art) => art && hasSkeleton(art));
-  for (const art of arts) BattleUtils.addShowRes(art);
-  const keys = arts.flatMap((art) => [`${art}_ske_json`, `${art}_tex_json`, `${art}_tex_png`]);
-  if (keys.length) App.ResourceUtils.loadResource(keys, []);
-}
 
 /** A hero on display. A tap lets them show what they can, with their voice. */
 export class RoleShow extends ShowFigure {
@@ -36,7 +21,7 @@ export class RoleShow extends ShowFigure {
     const role = BaseRoleList.getInfo(roleId);
     const skin = skinId > 0 ? BaseRoleSkinList.getInfo(skinId) : undefined;
     if (skinId > 0 ? !skin : !role) return;
-    this.res = skin ? skin.skin_show_no || skin.skin_no : artOf(roleId);
+    this.res = skin ? skin.skin_show_no || skin.skin_no : role?.show_no || role?.role_no || '';
     this.lastTap = -Infinity;
     this.listen();
     if (hasSkeleton(this.res) && !GlobalData.isUseKtx) {

@@ -4,13 +4,13 @@ import { objDiff } from '#core/objDiff';
 import { GuideCons, ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
-import { fetchFigures } from '#modules/main/api';
 import type { Summoned } from '#modules/summon/tavern/HeroSummonProxy';
 import type { HeroSummonNewView } from '#modules/summon/tavern/HeroSummonNewView';
 import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import { Cards } from './Cards';
 import { Entrance } from './Entrance';
+import { fetchFigures } from './fetchFigures';
 import { Intro } from './Intro';
 import { isShowSkipped, lesserHeroes } from './lesserHeroes';
 import { Again, pulls } from './pulls';
@@ -92,14 +92,9 @@ export class SummonShow {
     this.prepare(Number(data.ty));
     this.heroPrizeData = data;
     this.action2Comp = true;
-    this.fetchFigures();
+    fetchFigures(data.roles.map(({ rid }) => Number(rid)));
     this.playIntro(true);
     this.guard.after(PATIENCE, () => this.showTimeOut());
-  }
-
-  /** While the intro plays, so that nobody steps late out of their card. */
-  private fetchFigures(): void {
-    fetchFigures(this.heroPrizeData?.roles.map(({ rid }) => Number(rid)) ?? []);
   }
 
   private prepare(ty: number): void {
@@ -146,7 +141,7 @@ export class SummonShow {
     if (this.busying && Number(data.ty) === this.awaited && !this.action2Comp) {
       this.heroPrizeData = data;
       this.action2Comp = true;
-      this.fetchFigures();
+      fetchFigures(data.roles.map(({ rid }) => Number(rid)));
       if (data.roles.some(({ rid }) => isGreat(rid))) this.entrance.load();
       this.tryToShow();
     } else {
