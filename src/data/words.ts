@@ -1940,7 +1940,7 @@
 /** No steps left. Only the way ahead is open to you (Beast Cave: a place beside the way was tapped) */ export const noStepsLeftOnly424301 = 424301;
 /** No way leads there yet (Beast Cave: a place was tapped that can't be reached) */ export const noWayLeadsThere424302 = 424302;
 /** The season in the Beast Cave is over. You left these chests behind, so here is what was in them. (Letter at the season's end) */ export const theSeasonInThe424303 = 424303;
-/** A gift waits for you at each of these levels.<br>Take them all before the event ends! (level gifts: description on the panel) */ export const aGiftWaitsFor424500 = 424500;
+/** Each level brings a gift.<br>Take them all in time! (level gifts: description on the panel) */ export const aGiftWaitsFor424500 = 424500;
 /** The event bosses have gone home. You took place {rep1}: here's your reward! (letter after the Boss Challenge: the reward for a place among the players) */ export const theEventBossesHave424700 = 424700;
 /** Your guild took place {rep1} in the Boss Challenge. Here's your share! (letter after the Boss Challenge: the reward for the guild's place) */ export const yourGuildTookPlace424701 = 424701;
 /** Some chests of the event bosses were still closed. We opened them for you. (letter after the Boss Challenge with what was in chests that the player left) */ export const someChestsOfThe424702 = 424702;

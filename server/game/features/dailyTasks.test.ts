@@ -47,6 +47,10 @@ test('the arena task brings more tickets once three teams fight', () => {
 test('whoever has just come to the tasks can open their chest without paying for a summon', () => {
   const { player } = play({ level: BaseFuncsTriggersList.getInfo(FunctionType.DAILYMISSION)?.func_level });
   const { role } = player;
+  // What isn't open to him yet stands behind the rest.
+  const listed = (player.ask(P.DAILYMISSION_DAILYMISSIONSHOW_UP) as TaskList).a.map(({ bb }) => ways[bb]?.gate);
+  const closed = listed.map((gate) => Number(gate !== undefined && !isOpen(role, gate)));
+  expect(closed.join('')).toMatch(/^0+1+$/);
   for (const [task, goal] of Object.entries(goals.daily)) {
     const gate = ways[Number(task)]?.gate;
     if (goal === 'tasksToday' || goal === 'advancedSummon' || (gate && !isOpen(role, gate))) continue;

@@ -10,6 +10,7 @@ import {
   type TaskList,
   type TaskRecord,
 } from '#modules/tasks/daily/replies';
+import { ways } from '#modules/tasks/daily/ways';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { id } from '#server/game/fields';
@@ -26,7 +27,7 @@ const SHARED = 'shared';
 
 const order = [READY, OPEN, TAKEN];
 
-/** What can be claimed stands first, what was claimed last. */
+/** What can be claimed stands first, what was claimed last, and before that what the player can't do yet. */
 function tasksOf(player: Player): TaskRecord[] {
   const rows = Object.values(BaseDailyMissionList.list).map(({ mission_id: task, mission_limit: limit }, dd) => {
     const goal = goals.daily[task as keyof typeof goals.daily];
@@ -34,7 +35,11 @@ function tasksOf(player: Player): TaskRecord[] {
     const cc = player.today[taken(task)] ? TAKEN : done >= limit ? READY : OPEN;
     return { aa: done, bb: task, cc, dd };
   });
-  return rows.sort((one, other) => order.indexOf(one.cc) - order.indexOf(other.cc));
+  const rank = ({ bb, cc }: TaskRecord): number => {
+    const gate = ways[bb]?.gate;
+    return order.indexOf(cc) + (cc === OPEN && gate && !isOpen(player, gate) ? 0.5 : 0);
+  };
+  return rows.sort((one, other) => rank(one) - rank(other));
 }
 
 const isDue = (player: Player): boolean => tasksOf(player).some(({ cc }) => cc === READY);

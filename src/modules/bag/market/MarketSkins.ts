@@ -35,13 +35,13 @@ export const MarketItemSkin = skin('MarketItemSkin', { width: 128, height: 190 }
 const market = (title: number, seller: string, ribbon: string) =>
   [
     image('bgImg', { source: 'bag_bg_jpg', left: 0, right: 0, bottom: 0, height: 1400 }),
-    image('', { source: 'battlegift_di_png', x: -10, y: 96, width: 330, height: 330, takesTouch: false }),
+    image('haloImg', { source: 'battlegift_di_png', x: -10, y: 96, width: 330, height: 330, takesTouch: false }),
     image('sellerImg', { source: `battlegift_json.${seller}`, x: 36, y: 116, width: 228, height: 280 }),
-    group('', { x: 306, y: 200, width: 326, height: 64, takesTouch: false }, [
+    group('signC', { x: 306, y: 200, width: 326, height: 64, takesTouch: false }, [
       image('', { source: ribbon, centerX: 0, y: -18, width: 334, height: 84 }),
       label('', { ...text.title, msg: title, centerX: 0, y: 4, width: 216, fit: true }),
     ]),
-    image('', { source: 'panel_lower', left: -120, right: -120, top: 372, bottom: -20 }),
+    image('counterImg', { source: 'panel_lower', left: -120, right: -120, top: 372, bottom: -20 }),
     group('goodsC', { x: 28, y: 400, width: 584, height: 410, passThrough: true }),
     label('countDownTxt', { ...text.good, centerX: 0, y: 910, width: 300, align: 'center' }),
     button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 28, bottom: 28, width: 180 }),

@@ -11,8 +11,11 @@ import type { Goods, ShelfItem } from './ShelfItem';
 const COLUMNS = 4;
 const [WIDE, HIGH] = [152, 208] as const;
 const PAD_SHELVES = 0.68;
+const DESIGN_HEIGHT = 1136;
+/** How much of a taller screen the seller gets, and how far down the shelves may go for him. */
+const [SELLERS_SHARE, FURTHEST] = [0.7, 170];
 
-type Shared = 'goodsC' | 'footC' | 'countDownTxt' | 'closeBtn';
+type Shared = 'haloImg' | 'sellerImg' | 'signC' | 'counterImg' | 'goodsC' | 'footC' | 'countDownTxt' | 'closeBtn';
 
 // oxlint-disable-next-line no-unused-vars -- both declarations must name the same parameters
 export interface ShelfView<Item extends ShelfItem> extends Pick<Parts<typeof SuperMarketSkin>, Shared> {}
@@ -30,6 +33,7 @@ export abstract class ShelfView<Item extends ShelfItem> extends BaseEuiView<Mark
     this.skinName = this.skinFile;
     this.skin.height = App.StageUtils.getMaxHeight();
     if (GlobalData.isPad) this.fitPad();
+    else this.fitTall(this.skin.height - DESIGN_HEIGHT);
     this.countDownTxt.text = '';
     this.onTap(this.closeBtn, this.leave);
   }
@@ -40,6 +44,24 @@ export abstract class ShelfView<Item extends ShelfItem> extends BaseEuiView<Mark
     Object.assign(goodsC, { scaleX: PAD_SHELVES, scaleY: PAD_SHELVES, x: (640 - goodsC.width * PAD_SHELVES) / 2 });
     footC.y = goodsC.y + goodsC.height * PAD_SHELVES + 8;
     countDownTxt.y = 776;
+  }
+
+  /** A taller screen shows a larger seller, and less bare paper below the shelves. */
+  private fitTall(extra: number): void {
+    const down = Math.min(FURTHEST, Math.max(0, extra) * SELLERS_SHARE);
+    const { haloImg, sellerImg, signC, counterImg, goodsC, footC, countDownTxt } = this;
+    for (const part of [goodsC, footC, countDownTxt]) part.y += down;
+    counterImg.top = Number(counterImg.top) + down;
+    signC.y += down * 0.6;
+    const feet = sellerImg.y + sellerImg.height + down;
+    const size = 1 + down / 400;
+    for (const part of [haloImg, sellerImg]) {
+      part.x -= (part.width * (size - 1)) / 3;
+      part.width *= size;
+      part.height *= size;
+    }
+    sellerImg.y = feet - sellerImg.height;
+    haloImg.y += down * 0.6;
   }
 
   override open(): void {

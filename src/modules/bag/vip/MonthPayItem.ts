@@ -44,12 +44,13 @@ export class MonthPayItem extends Component {
     this.mid.x = isAgain ? 35 : 67;
     this.add.visible = isAgain;
     this.icon.source = `vip_atlas_json.VIPshangdian_${isBig ? 'dayueka' : 'xiaoyueka'}`;
-    this.cTxt2.visible = this.cTxt2Img.visible = true;
-    this.cTxt2.text = isBig ? this.GetoriginalPrice2() : this.GetoriginalPrice1();
     this.nameTxt.msg = vo.title;
     this.aTxt.text = String(vo.total_diamond);
     this.desc.text = expText(vo.vip_exp_r);
     this.cTxt.text = BaseVipMallList.GetPrice(vo.mall_id);
+    this.cTxt2.text = isBig ? this.GetoriginalPrice2() : this.GetoriginalPrice1();
+    // Crossed out beside the price only where the card costs less now.
+    this.cTxt2.visible = this.cTxt2Img.visible = this.cTxt2.text !== this.cTxt.text;
     this.drawExtras(vo);
     this.monthUpdate(isBig ? App.BagData.yueka_SKU : App.BagData.xiaoyueka_SKU);
   }

@@ -45,8 +45,18 @@ export const LineupPetSkin = skin('LineupPetSkin', { width: 76, height: 76 }, [
 
 /** A hint for new players. */
 const word = <I extends string>(id: I) => [
-  image('', { source: 'panel_clear', x: 0, y: 0, width: 340, height: 46 }),
-  label(id, { ...text.light, size: 17, x: 12, y: 4, width: 316, height: 40, valign: 'middle', align: 'center' }),
+  image('', { source: 'panel_clear', x: 0, y: 0, width: 340, height: 58 }),
+  label(id, {
+    ...text.light,
+    size: 23,
+    x: 6,
+    y: 1,
+    width: 328,
+    height: 56,
+    valign: 'middle',
+    align: 'center',
+    fit: true,
+  }),
 ];
 
 export const BattleLineup2Skin = skin('BattleLineup2Skin', { width: 640, height: 1136 }, [
@@ -89,9 +99,9 @@ export const BattleLineup2Skin = skin('BattleLineup2Skin', { width: 640, height:
     ]),
   ]),
 
-  group('wordC', { x: 150, y: 590, width: 340, height: 96, takesTouch: false, visible: false }, [
+  group('wordC', { x: 150, y: 590, width: 340, height: 118, takesTouch: false, visible: false }, [
     group('wordC1', { x: 0, y: 0 }, word('wordTxt1')),
-    group('wordC2', { x: 0, y: 50 }, word('wordTxt2')),
+    group('wordC2', { x: 0, y: 60 }, word('wordTxt2')),
   ]),
 
   group('colorGroupExt', { centerX: 0, bottom: 442, layout: { kind: 'horizontal', gap: 8 }, takesTouch: false }, [

@@ -33,7 +33,7 @@ export function placeParts(view: Parts): void {
   view.fightC.y = top + down;
   view.wordC.x = (640 - 340 * size) / 2;
   // Below the feet of the front rows, between those of the back rows
-  view.wordC.y = top + down + 634 * size;
+  view.wordC.y = top + down + 622 * size;
   view.bgImg.y = -290 + down;
   view.colorGroupExt.bottom = LIST_HEIGHT + 6 + extra / 2;
   if (!isPad) return;

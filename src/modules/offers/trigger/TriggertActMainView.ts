@@ -30,6 +30,7 @@ export interface TriggertActMainView extends Parts<typeof TriggertActMainSkin> {
 
 /** The packs that levels, stages and heroes have opened, one at a time. */
 export class TriggertActMainView extends PopUp<WonderfulActController> {
+  static override readonly art = ['TriggertActMainSkin'];
   protected readonly skinFile = 'TriggertActMainSkin';
   protected override readonly isBig = true;
   /** The offer that is shown first; 0 for the first of all. */

@@ -288,6 +288,18 @@ describe('the show', () => {
     expect([view.showGp.visible, view.heroGp.numChildren]).toEqual([false, 0]);
   });
 
+  test('fetches who comes while the intro plays, so that nobody steps late out of a card', () => {
+    const has = vi.spyOn(resources, 'has').mockImplementation((name) => name.endsWith('_tex_png'));
+    const load = vi.spyOn(App.ResourceUtils, 'loadResource').mockImplementation(() => {});
+    onTestFinished(() => [has, load].forEach((spy) => void spy.mockRestore()));
+    open();
+    tap('zhaoHBtn');
+    answer(4, 3);
+    const role = BaseRoleList.getInfo(rolesOf(3)[0]!.rid)!;
+    expect(view.heroGp.numChildren).toBe(0);
+    expect(load.mock.calls.flatMap(([keys]) => keys)).toContain(`${role.show_no || role.role_no}_ske_json`);
+  });
+
   test('turns all the rest at a tap, and presents only those among them', () => {
     open();
     tap('zhaoHTBtn');

@@ -50,11 +50,14 @@ test('a task leads to its feature and back, is done there, and is claimed once',
 
 test('what is locked says so and keeps the list; nobody comes back from the campaign', async () => {
   await enter(11);
-  game.tap(`${row(4)}.goBtn`);
+  const view = App.ViewManager.getView<MissionView>(ViewConst.MissionView)!;
+  // Below what can be done already.
+  view.itemList.scrollY = 1000;
+  await game.pass(300);
+  game.tap(`${row(9)}.goBtn`);
   await game.pass(300);
   expect([game.views().includes('MissionView'), GlobalData.isMissionLeave]).toEqual([true, false]);
-  const view = App.ViewManager.getView<MissionView>(ViewConst.MissionView)!;
-  view.itemList.scrollY = 1000;
+  view.itemList.scrollY = 250;
   await game.pass(300);
   game.tap(`${row(10)}.goBtn`);
   await game.until(() => game.find('ZhanYiView')?.visible, 'the campaign');

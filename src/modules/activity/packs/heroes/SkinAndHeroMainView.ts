@@ -43,6 +43,7 @@ export interface SkinAndHeroMainView extends Parts<typeof SkinAndHeroSkin> {}
 
 /** Packs with heroes and new clothes: a row of them that turns, and the one in its middle below. */
 export class SkinAndHeroMainView extends PopUp<WonderfulActController> {
+  static override readonly art = ['SkinAndHeroSkin'];
   protected readonly skinFile = 'SkinAndHeroSkin';
   protected override readonly isBig = true;
   /** Who is led to one pack doesn't see the others. */

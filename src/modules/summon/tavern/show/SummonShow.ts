@@ -10,6 +10,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import { Cards } from './Cards';
 import { Entrance } from './Entrance';
+import { fetchFigures } from './fetchFigures';
 import { Intro } from './Intro';
 import { isShowSkipped, lesserHeroes } from './lesserHeroes';
 import { Again, pulls } from './pulls';
@@ -91,6 +92,7 @@ export class SummonShow {
     this.prepare(Number(data.ty));
     this.heroPrizeData = data;
     this.action2Comp = true;
+    fetchFigures(data.roles.map(({ rid }) => Number(rid)));
     this.playIntro(true);
     this.guard.after(PATIENCE, () => this.showTimeOut());
   }
@@ -139,6 +141,7 @@ export class SummonShow {
     if (this.busying && Number(data.ty) === this.awaited && !this.action2Comp) {
       this.heroPrizeData = data;
       this.action2Comp = true;
+      fetchFigures(data.roles.map(({ rid }) => Number(rid)));
       if (data.roles.some(({ rid }) => isGreat(rid))) this.entrance.load();
       this.tryToShow();
     } else {
