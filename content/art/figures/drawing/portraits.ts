@@ -13,7 +13,6 @@ const crops: Record<Exclude<Recipe['kind'], 'fellow'>, readonly [number, number,
   owl: [-62, -136, 132],
   phoenix: [-52, -176, 124],
   inkKing: [-74, -140, 144],
-  slime: [-62, -112, 124],
 };
 
 const side = 84;

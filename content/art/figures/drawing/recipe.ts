@@ -61,7 +61,7 @@ export interface PersonRecipe extends Coloured {
 }
 
 export interface CreatureRecipe extends Coloured {
-  kind: 'beast' | 'dragon' | 'golem' | 'owl' | 'phoenix' | 'slime' | 'inkKing';
+  kind: 'beast' | 'dragon' | 'golem' | 'owl' | 'phoenix' | 'inkKing';
   main: string;
   second?: string;
   /** A dragon's wings and spikes. */
@@ -71,13 +71,15 @@ export interface CreatureRecipe extends Coloured {
   /** A dragon's horns and ruff are of ice. */
   frost?: string;
   scarf?: string;
+  /** What a beast that fights as a warrior wears on its back. */
+  armour?: string;
   /** An owl with cap, glasses and a book; its tie has this colour. */
   learned?: string;
   /** A golem's heart and cracks. */
   element?: string;
   cheeks?: boolean;
   head?: 'horse' | 'pig';
-  tail?: 'bushy' | 'stub' | 'tuft' | 'curl' | 'hair';
+  tail?: 'bushy' | 'stub' | 'tuft' | 'long' | 'curl' | 'hair';
   ears?: 'point' | 'round' | 'fold' | 'flop';
   innerEar?: string;
   mane?: string;
