@@ -1,7 +1,7 @@
 import { at, circle, ellipse, line, path, round, see } from '#content/art/lib/paint';
 import { strikes } from './blows';
 import type { Plan } from './clip';
-import { type Element, bits, clamp, full, halo, hoop, hump, many, out, outline, polar, ray, spark } from './pieces';
+import { type Element, bits, clamp, full, halo, hoop, hump, many, out, outline, polar, ray } from './pieces';
 
 const spikes = [
   [-50, -26, 44, 0.1],

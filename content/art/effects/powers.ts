@@ -11,6 +11,7 @@ import {
   halo,
   hoop,
   hump,
+  jag,
   many,
   out,
   outline,

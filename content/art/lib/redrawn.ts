@@ -157,4 +157,48 @@ export const redrawn: Record<string, string> = {
     round(17.4, 6, 1, '#ffffff') +
     round(14, 16.4, 1, '#ffffff') +
     round(20.6, 11.6, 1.1, '#ffffff'),
+  // A feast begins: a fanfare with a banner, and what is thrown
+  'party-popper':
+    shape('M1.6 22.4L4.4 19.4L22 9.4L23.8 12.8L5.6 24.4Z', gold) +
+    shape('M2.4 23.4L5.6 24.4L23.8 12.8L23 11.4Z', deepGold) +
+    shape('M19.4 10.8Q22.6 7.4 23 1.8L31 15.6Q25.8 14.6 21.6 14.4Z', gold) +
+    shape('M21.6 14.4Q25.8 14.6 31 15.6L29.4 12.8Q24.6 12.4 21 13Z', deepGold) +
+    shape('M23 1.8Q26.4 2 29.4 7Q32 12.4 31 15.6Q27.6 14.6 24.8 9.8Q22.4 5 23 1.8Z', '#fff0b0') +
+    shape('M24.4 4.6Q27 6 28.6 8.8Q30 11.4 29.8 13.4Q27.6 11.8 26.2 9.2Q24.8 6.8 24.4 4.6Z', deepGold) +
+    shape('M7.6 20.4L17.4 14.4L21.2 26L17 24.4L14.6 30.4L11 24.4Z', '#e8404a') +
+    shape('M7.6 20.4L17.4 14.4L18.2 16.8L8.6 22.8Z', '#b8283a') +
+    shape('M14.4 19.6L15.4 21.6L17.4 21.8L15.9 23.3L16.3 25.4L14.4 24.4L12.6 25.4L13 23.3L11.5 21.8L13.5 21.6Z', gold) +
+    shape('M3 8.4L6.6 6.6L8 9.8L4.6 11.6Z', '#58bcf8') +
+    shape('M11 3L13.8 1.8L15 5L12.2 6Z', '#7fd65a') +
+    round(9.6, 13, 1.8, '#ff9a2a') +
+    round(17.4, 6.4, 1.5, '#ff7ab8') +
+    round(26.8, 22.4, 1.8, '#58bcf8') +
+    shape('M23.8 27L26.6 26L27.6 29L24.8 30Z', '#7fd65a'),
+  // What comes from the sky: a balloon with its basket
+  parachute:
+    shape('M11.4 20.4H13L13.8 26H12.6ZM19 20.4H20.6L19.4 26H18.2Z', darkWood) +
+    shape('M16 0.8Q27.4 0.8 27.4 10.8Q27 17 20.8 21.4H11.2Q5 17 4.6 10.8Q4.6 0.8 16 0.8Z', '#e8404a') +
+    shape('M16 0.8Q21.6 4 21.8 10.8Q21.6 17.4 18.4 21.4H13.6Q10.4 17.4 10.2 10.8Q10.4 4 16 0.8Z', '#fff0cc') +
+    shape('M16 0.8Q18 5 18 10.8Q18 17.4 17 21.4H15Q14 17.4 14 10.8Q14 5 16 0.8Z', '#58bcf8') +
+    shape('M27.4 10.8Q27 17 20.8 21.4H18.4Q24 16 24.4 4Q27.4 6.4 27.4 10.8Z', '#b8283a') +
+    shape('M4.9 12.4Q16 16.4 27.1 12.4L26.4 15.2Q16 18.8 5.6 15.2Z', gold) +
+    shape('M10.6 19.8H21.4L20.4 22.4H11.6Z', deepGold) +
+    shape('M11 25H21L20 31H12Z', '#d8964a') +
+    shape('M10.4 24.4H21.6V26.6H10.4Z', '#f0b868') +
+    shape('M13.6 26.6H15V31H13.6ZM17.2 26.6H18.6V31H17.2Z', wood),
+  // A carpenter's box, out of which one takes what one needs
+  toolbox:
+    shape('M20.4 15L23.8 2.4L26 3L23 15.6Z', '#d8964a') +
+    shape('M19.6 1L29.6 3.8L28.6 7.4L18.6 4.6Z', '#a8b4c8') +
+    shape('M19.6 1L29.6 3.8L29.2 5.2L19.2 2.4Z', '#e4ecf8') +
+    shape('M9.6 16L6 5.6Q3.4 2.6 5.4 1L7.4 3.6L9.8 2.8L9.6 0Q12.2 0.8 11.4 4L14 15Z', '#c0cadc') +
+    shape('M3.4 14.6L6 9.4H8L6.6 15Z', darkWood) +
+    shape('M28.6 14.6L26 9.4H24L25.4 15Z', darkWood) +
+    shape('M5 8H27V11H5Z', '#d89a58') +
+    shape('M5 10H27V11H5Z', wood) +
+    shape('M1.6 14H30.4L28.6 30H3.4Z', '#c07c40') +
+    shape('M1.6 14H30.4L30 17.4H2Z', '#e8b070') +
+    shape('M2.6 22.4H29.4L29.2 24H2.8Z', darkWood) +
+    shape('M12.4 17.4H19.6V25.4L16 28L12.4 25.4Z', gold) +
+    shape('M16 18.8L17 21L19 21.2L17.6 22.6L18 24.8L16 23.8L14 24.8L14.4 22.6L13 21.2L15 21Z', '#fff4c0'),
 };
