@@ -64,7 +64,7 @@ export const creatures: Record<string, CreatureRecipe> = {
     mark: '#b04aff',
     scarf: '#8a4ae0',
   },
-  snowowl: { kind: 'owl', main: '#bfe4cf', second: '#ffffff', eyes: '#3fb88a' },
+  snowowl: { kind: 'owl', main: '#bfe4cf', second: '#ffffff', eyes: '#3fb88a', wand: true },
   redfox: {
     kind: 'beast',
     main: '#ff8a3a',
