@@ -45,7 +45,7 @@ export function drawFellow(look: FellowRecipe, pose: Pose, sway: number): string
         y,
         rest - pose.jaw * rest * 0.9,
         piece(items[holds](look.light ?? main, pose.jaw, pose.jaw > 0.5)),
-        holds === 'crook' ? 0.7 : 0.84,
+        { crook: 0.7, bow: 1.04 }[String(holds)] ?? 0.84,
       ) + at(x, y, 0, piece(disc(0, 0, 7, light(main, 0.2))))
     : '';
   const whole =
