@@ -1,7 +1,7 @@
 import { at, circle, ellipse, line, path, round, see } from '#content/art/lib/paint';
 import { strikes } from './blows';
 import type { Plan } from './clip';
-import { type Element, bits, clamp, full, halo, hoop, hump, many, out, outline, polar, ray, spark } from './pieces';
+import { type Element, bits, clamp, full, halo, hoop, hump, many, out, outline, polar, ray } from './pieces';
 
 const spikes = [
   [-50, -26, 44, 0.1],
@@ -35,14 +35,66 @@ function growing(part: number, tones: readonly [string, string, string], dust: s
   );
 }
 
+/** Where waves rise, how wide and high they are (they curl to the side they are wide to), and when. */
+const surges = [
+  [-4, -0.8, 0.95, 0.1],
+  [4, 0.8, 0.95, 0.06],
+  [-12, -0.86, 0.62, 0],
+  [12, 0.86, 0.66, 0.03],
+] as const;
+/** Waves that break out of the ground and fall to both sides. */
+function surge(part: number): string {
+  const now = part + 0.07;
+  const left = now > 0.72 ? clamp((1 - now) / 0.28) : 1;
+  return surges
+    .map(([x, wide, high, start]) => {
+      const up = clamp((now - start) * 4.4);
+      if (up <= 0) return '';
+      const h = round(high * (up < 1 ? up * 1.1 : 1) * left + 0.01);
+      const wave = (form: string, tone: string, more = ''): string =>
+        `<g transform="translate(${x} 10) scale(${wide} ${h})">${path(form, tone, more)}</g>`;
+      return (
+        wave(
+          'M-16 0C-10-52-2-104 36-128C66-142 96-124 94-96C93-78 74-74 70-88C52-86 46-46 50 0Z',
+          '#3fa0e8',
+          line(outline, 3),
+        ) +
+        wave('M-9-4C-4-52 6-100 40-121C62-131 84-118 87-100C74-112 54-108 42-92C28-72 24-40 26-4Z', '#8fdcff') +
+        wave('M2-20C4-60 14-94 42-113C54-119 66-116 74-110C56-112 42-104 32-88C22-70 16-44 14-20Z', '#f2fdff')
+      );
+    })
+    .join('');
+}
+
 /** The great blow of each element, from the ground. */
 const great: Record<Element, { frames: number; box: Plan['box']; draw: Plan['draw'] }> = {
   water: {
     frames: 14,
     box: [-100, -140, 200, 170],
     draw: (part) =>
-      growing(part, ['#e8faff', '#7fd4ff', '#3fa0e8'], '#bfeaff') +
-      many(7, (i) => spark(Math.cos(i * 2.1) * 66, -40 - Math.sin(i * 3.3) * 50, 10 * hump(part * 1.2), '#fff')),
+      ellipse(
+        0,
+        8,
+        88 * Math.min(1, part * 3 + 0.2),
+        20 * Math.min(1, part * 3 + 0.2),
+        '#bfeaff',
+        see(0.7 * hump(part)),
+      ) +
+      surge(part) +
+      // Foam where they break out.
+      many(7, (index) =>
+        ellipse(
+          index * 20 - 60,
+          10 + (index % 2) * 3,
+          17 * hump(part * 0.9 + 0.1),
+          9 * hump(part * 0.9 + 0.1),
+          '#f2fdff',
+        ),
+      ) +
+      many(9, (index) => {
+        const [x, y] = polar(-168 + index * 19.5, 108 * out(part * 1.3));
+        return at(x * 0.8, y + 60 * part * part, bits.water('#8fdcff'), (1 - part) * (index % 2 ? 0.9 : 0.6) + 0.01);
+      }),
   },
   earth: {
     frames: 14,

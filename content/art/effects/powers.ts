@@ -1,5 +1,6 @@
 import { at, circle, ellipse, light, line, path, round, see, shade, starPath } from '#content/art/lib/paint';
 import type { Plan } from './clip';
+import { bursts } from './forms';
 import {
   type Element,
   beams,
@@ -76,26 +77,35 @@ export const storm = (element: Element): Plan => ({
   draw(part) {
     const colour = elements[element];
     const strong = part < 0.2 ? out(part * 5) : part > 0.8 ? (1 - part) * 5 : 1;
-    const arms = many(5, (arm) =>
-      many(9, (index) => {
-        const r = (14 + index * 17) * strong;
-        const [x, y] = polar(arm * 72 + index * 22 + part * 520, r);
-        return at(
-          x,
-          y,
-          bits[element](index % 2 ? colour : light(colour, 0.5)),
-          (0.5 + index * 0.14) * strong + 0.01,
-          part * 500 + index * 30,
-        );
-      }),
+    // Three arms that whirl, in the form of the element.
+    const arms = many(3, (arm) =>
+      layers(
+        element,
+        {
+          place: (along, off) => polar(arm * 120 + along * 170 + part * 420, (26 + along * 118) * strong + off),
+          long: 300 * strong + 1,
+          grain: 12,
+          fat: (along) => (3 + 15 * hump(along * 0.86 + 0.1)) * strong + 0.01,
+        },
+        0,
+      ),
+    );
+    const flying = many(9, (index) =>
+      at(
+        ...polar(index * 40 + part * 520, (70 + (index % 3) * 38) * strong),
+        bits[element](light(colour, 0.4)),
+        1.1 * strong + 0.01,
+        part * 500 + index * 30,
+      ),
     );
     return (
       halo(0, 0, 165 * strong, colour, 0.75) +
       beams(12, 160 * strong, light(colour, 0.6), part * 90, 0.5 * strong) +
       hoop(0, 0, 150 * out(part * 1.3), '#fff', 8 * (1 - part)) +
       arms +
-      jag(8, 46 * strong, 20 * strong, light(colour, 0.7), part * 200) +
-      jag(8, 28 * strong, 12 * strong, '#fff', part * 200)
+      flying +
+      at(0, 0, bursts[element](46, light(colour, 0.5)), strong + 0.01, part * 200) +
+      at(0, 0, bursts[element](27, '#fff'), strong + 0.01, part * 200)
     );
   },
 });

@@ -1,5 +1,4 @@
 import { drawBeast } from './beast';
-import { drawSlime } from './blob';
 import { type Body, bodyRest, creatureMotions } from './creatureMotions';
 import { drawDragon } from './dragon';
 import { drawFellow } from './fellows';
@@ -70,8 +69,6 @@ function drawBody(look: Recipe, pose: Pose, sway: number): string {
       return drawPhoenix(look, pose, sway);
     case 'inkKing':
       return drawInkKing(look, pose, sway);
-    case 'slime':
-      return drawSlime(look, pose, sway);
     case 'fellow':
       return drawFellow(look, pose, sway);
   }

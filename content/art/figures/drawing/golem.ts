@@ -1,7 +1,7 @@
 import { within } from './limbs';
 import { type Foot, type Pose, leaning, posed } from './pose';
 import type { CreatureRecipe } from './recipe';
-import { type Point, at, dark, filled, ink, light, line, outlined, piece, shaded } from './shapes';
+import { type Point, at, dark, filled, ink, light, line, outlined, piece, shaded, trim } from './shapes';
 
 const body = 'M-44,-88L-18,-104L22,-104L46,-86L44,-50L26,-22L-20,-20L-40,-46Z';
 const bodyMoss =
@@ -9,7 +9,8 @@ const bodyMoss =
 const headMoss = 'M-30,-26L-18,-46Q-4,-54 6,-46Q0,-40 -6,-42Q-12,-34 -18,-36Q-22,-28 -30,-26Z';
 
 /** Stones around a glowing heart. */
-export function drawGolem({ main, second: moss, element: glow = '#7df0ff' }: CreatureRecipe, pose: Pose): string {
+export function drawGolem({ main, second: moss, element: glow = '#7df0ff', rank }: CreatureRecipe, pose: Pose): string {
+  const metal = trim(rank);
   const bright = (path: string, part: number): string => filled(path, light(main, part), 'opacity=".8"');
   const onHip = (inner: string): string => leaning(pose, 26, inner);
   const foot = ([x, y, turn]: Foot, colour: string): string =>
@@ -28,7 +29,9 @@ export function drawGolem({ main, second: moss, element: glow = '#7df0ff' }: Cre
     );
   const arm = (from: Point, to: Point, colour: string, scale: number): string => {
     const [x, y] = within(from, to, 62);
-    const stone = shaded('M-12,-8L0,-14L12,-7L12,8L0,13L-12,7Z', dark(colour, 0.15));
+    const stone =
+      shaded('M-12,-8L0,-14L12,-7L12,8L0,13L-12,7Z', dark(colour, 0.15)) +
+      (metal ? line('M-9,2Q0,8 9,2', ink, 13) + line('M-9,2Q0,8 9,2', metal, 7) : '');
     const fist = shaded(
       'M-20,-12L-6,-21L12,-19L22,-6L20,12L6,21L-13,18L-22,4Z',
       colour,
@@ -49,6 +52,7 @@ export function drawGolem({ main, second: moss, element: glow = '#7df0ff' }: Cre
         bright('M-8,-100L20,-100L36,-86L6,-88Z', 0.45) +
         line('M-40,-70L-22,-62L-26,-46M40,-60L28,-54', dark(main, 0.45), 2.6),
     ) +
+    (metal ? outlined('M6,-84L31,-60L6,-33L-19,-60Z', metal) : '') +
     outlined('M6,-74L22,-60L6,-42L-10,-60Z', glow) +
     filled('M6,-68L14,-60L6,-56Z', '#fff', 'opacity=".8"') +
     line('M-10,-60L-24,-54M22,-60L34,-68M6,-42L4,-28', glow, 3);

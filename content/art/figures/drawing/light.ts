@@ -1,3 +1,4 @@
+import { type Course, layers } from '#content/art/effects/strokes';
 import { reach } from './items';
 import { between, through, turned, within } from './limbs';
 import type { Motion } from './motion';
@@ -52,19 +53,25 @@ function tip(look: Recipe, pose: Pose, part = 1): Point {
   return [whole[0] + pose.x, whole[1] + pose.y];
 }
 
-/** The crescent that a blade leaves behind. */
-function trail({ look, colour, pose, frame }: Glow, [from, to]: readonly [number, number]): string {
+/** What a blade leaves behind: a crescent in the form of the element. */
+function trail({ look, pose, frame }: Glow, [from, to]: readonly [number, number]): string {
   const [start, end] = [max(from, frame - 2.4), min(frame, to - 0.6)];
   if (end <= start) return '';
-  const steps = list(27).map((step) => ({ way: step / 26, pose: pose(start + ((end - start) * step) / 26) }));
-  const outer = steps.map((step) => tip(look, step.pose, 1.04));
-  const inner = steps.map((step) => tip(look, step.pose, 1.04 - 0.54 * step.way ** 0.8));
-  const core = outer.map((point, step) => between(point, inner[step]!, 0.6));
-  const edge = `opacity=".85" stroke="${colour}" stroke-width="5" stroke-linejoin="round"`;
-  return (
-    filled(`${through(...outer, ...inner.toReversed())}Z`, colour, edge) +
-    filled(`${through(...outer, ...core.toReversed())}Z`, '#fff')
-  );
+  const edges = (along: number): readonly [Point, Point] => {
+    const now = pose(start + (end - start) * along);
+    return [tip(look, now, 1.06), tip(look, now, 1.06 - 0.46 * max(0, along) ** 0.8)];
+  };
+  const apart = ([a, b]: readonly [Point, Point]): number => Math.hypot(a[0] - b[0], a[1] - b[1]);
+  const course: Course = {
+    place(along, off) {
+      const [outer, inner] = edges(along);
+      return between(outer, inner, 0.5 - off / max(1, apart([outer, inner])));
+    },
+    long: list(12).reduce((sum, step) => sum + apart([edges(step / 12)[0], edges((step + 1) / 12)[0]]), 0),
+    grain: 9,
+    fat: (along) => apart(edges(along)) * (look.force === 'earth' ? 0.22 : 0.42),
+  };
+  return layers(look.force ?? 'light', course, 0);
 }
 
 /** The flash of a thrust or a shot. */

@@ -1,3 +1,4 @@
+import { items } from './items';
 import { type Foot, type Pose, leaning, posed } from './pose';
 import type { CreatureRecipe } from './recipe';
 import { at, dark, disc, filled, gold, ink, line, outlined, oval, piece, shaded } from './shapes';
@@ -77,6 +78,7 @@ export function drawOwl(look: CreatureRecipe, pose: Pose): string {
           (learned ? at(0, -52, 0, piece(tie(learned))) : '') +
           at(4, -78, pose.head, piece(face + (learned ? glasses + at(0, -36, -4, cap('#3d3566', gold)) : ''))) +
           (learned ? at(-26, -34, -14, piece(book(learned))) : '') +
+          (look.wand ? at(44, -30, -62 + jaw * 50, piece(items.wand(look.light ?? iris))) : '') +
           wing(-32, pose.wing, main, 1),
       ),
   );

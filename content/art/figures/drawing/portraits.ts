@@ -13,7 +13,6 @@ const crops: Record<Exclude<Recipe['kind'], 'fellow'>, readonly [number, number,
   owl: [-62, -136, 132],
   phoenix: [-52, -176, 124],
   inkKing: [-74, -140, 144],
-  slime: [-62, -112, 124],
 };
 
 const side = 84;
@@ -28,7 +27,10 @@ function whole(look: Recipe, width: number, height: number, edge: number): strin
 
 /** The head fills the floor of a cell, whose corners are round. */
 function portrait(look: Recipe): Drawing {
-  if (look.kind === 'fellow') return { svg: whole(look, side, side, 3), box: [0, 0, side, side] };
+  // The small folk are all face: what they hold would only make that smaller.
+  if (look.kind === 'fellow') {
+    return { svg: whole({ ...look, holds: undefined }, side, side, 3), box: [0, 0, side, side] };
+  }
   const [x, y, width] = crops[look.kind];
   const scale = side / width;
   const figure = `<g transform="scale(${scale}) translate(${-x} ${-y})">${drawStanding(look)}</g>`;

@@ -165,4 +165,16 @@ export const fellows: Record<string, FellowRecipe> = {
     holds: 'dagger',
   },
   puffer: { kind: 'fellow', form: 'puffer', main: '#4ab8e0', second: '#ffd08a', eyes: '#3a6ad0', holds: 'wand' },
+  jelly: {
+    kind: 'fellow',
+    form: 'pudding',
+    main: '#6ac8f4',
+    second: '#fff8ec',
+    third: '#f0405a',
+    eyes: '#5a2fa9',
+    gentle: true,
+    holds: 'crook',
+  },
+  shade: { kind: 'fellow', form: 'drop', main: '#6a4aa8', eyes: '#ff4a6a', holds: 'wand' },
+  slime: { kind: 'fellow', form: 'drop', main: '#5fd06a', crown: '#ff5a7a', eyes: '#7a2fc9', holds: 'sword' },
 };

@@ -4,7 +4,7 @@ import type { Motion } from '#content/art/figures/drawing/motion';
 import type { Recipe } from '#content/art/figures/drawing/recipe';
 import { showMotions } from '#content/art/figures/drawing/showMotions';
 import { lookOf } from '#content/art/figures/figures';
-import { creatures } from '#content/art/figures/recipes/creatures';
+import { fellows } from '#content/art/figures/recipes/fellows';
 import type { Make } from '#content/job';
 
 interface Part {
@@ -13,7 +13,7 @@ interface Part {
 }
 const hero = lookOf('m502');
 const { stand, walk } = moves(hero).motions;
-const monster = creatures.shade!;
+const monster = { ...fellows.shade!, holds: undefined };
 const { stand: lurk, attack, beattack } = moves(monster).motions;
 
 /** Who looks for the gold, and who lies in wait for him. */

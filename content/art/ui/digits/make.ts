@@ -60,9 +60,11 @@ const burst =
   path(starPath(9, 25, 15), '#8A1020', line('#8A1020', 8)) +
   path(starPath(9, 25, 15), shade(['#FFF36A', '#FF6A1A'])) +
   path('M-9 0H9', 'none', line('#fff', 6));
+/** A blow against a weaker element: an arrow up would look like healing. */
 const stronger =
-  path('M0 -14L14 1H6V13H-6V1H-14Z', '#3A1A7A', line('#3A1A7A', 8)) +
-  path('M0 -14L14 1H6V13H-6V1H-14Z', shade(['#F4E0FF', '#A86AFF']));
+  path(starPath(8, 19, 13), '#3A1A7A', line('#3A1A7A', 7)) +
+  path(starPath(8, 19, 13), shade(['#F4E0FF', '#A86AFF'])) +
+  path('M-7 0H7', 'none', line('#3A1A7A', 5));
 
 const damage = (prefix: string): Drawings => ({
   ...digits(`${prefix}battle_p`, normal),

@@ -213,7 +213,7 @@ export const drawings: Record<Order<'signs'>['name'], Drawings> = {
     login_news: rounded('megaphone', 'red'),
     login_worlds: rounded('desk-globe', 'purple'),
     login_account: rounded('bust-in-silhouette', 'blue'),
-    login_switch: rounded('counterclockwise-arrows-button', 'blue'),
+    login_switch: rounded('G:cycle silver', 'blue'),
     login_repair: rounded('hammer-and-wrench', 'teal'),
   },
   petlineup_atlas: {

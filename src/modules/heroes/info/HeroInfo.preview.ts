@@ -15,7 +15,14 @@ function entry(role: number, urid: number): PrizeVo {
 
 /** A hero between two others, in the player's own list. */
 function show(role: number, tier: number, level: number): HeroInfoMainView {
-  Object.assign(GlobalData.selfRoleVo, { uid: 1, level: 60, gold: 865_200, diamond: 4200, nickname: 'Mira' });
+  Object.assign(GlobalData.selfRoleVo, {
+    uid: 1,
+    level: 60,
+    gold: 865_200,
+    diamond: 4200,
+    nickname: 'Mira',
+    txid: 319,
+  });
   const hero = new HeroVo();
   hero.setData(role, tier, level, null, 0, 0, null, 0, null, null, [0, 0]);
   Object.assign(hero, { urid: 2, role_id: role, level, quality_lv: tier, items: {}, gems: [] });

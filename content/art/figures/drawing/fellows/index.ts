@@ -5,7 +5,7 @@ import { jaws } from '#content/art/figures/drawing/jaws';
 import { breastplate, farWing, wings } from '#content/art/figures/drawing/outfits';
 import { type Pose, posed } from '#content/art/figures/drawing/pose';
 import type { FellowRecipe } from '#content/art/figures/drawing/recipe';
-import { at, dark, disc, light, line, piece, rigid } from '#content/art/figures/drawing/shapes';
+import { at, dark, disc, light, line, piece, rigid, trim } from '#content/art/figures/drawing/shapes';
 import { beasts } from './beasts';
 import { birds } from './birds';
 import type { Former } from './form';
@@ -34,6 +34,9 @@ export function drawFellow(look: FellowRecipe, pose: Pose, sway: number): string
     ),
     face[2],
   );
+  // Whoever of them has a rank wears a crown of its metal.
+  const metal = trim(look.rank);
+  const jewel = look.crown ?? (metal ? look.light : undefined);
   const [x, y] = hand;
   const rest = holds === 'bow' ? 0 : -66;
   const item = holds
@@ -42,7 +45,7 @@ export function drawFellow(look: FellowRecipe, pose: Pose, sway: number): string
         y,
         rest - pose.jaw * rest * 0.9,
         piece(items[holds](look.light ?? main, pose.jaw, pose.jaw > 0.5)),
-        holds === 'crook' ? 0.7 : 0.84,
+        { crook: 0.7, bow: 1.04 }[String(holds)] ?? 0.84,
       ) + at(x, y, 0, piece(disc(0, 0, 7, light(main, 0.2))))
     : '';
   const whole =
@@ -53,7 +56,7 @@ export function drawFellow(look: FellowRecipe, pose: Pose, sway: number): string
         (look.wings && chest ? at(chest[0], chest[1], 0, breastplate(dark(look.light ?? main, 0.2)), chest[2]) : '') +
         looks +
         (front ?? '') +
-        (look.crown ? at(top[0], top[1], 0, crown(look.crown), 0.86) : ''),
+        (jewel ? at(top[0], top[1], 0, crown(jewel, metal ?? undefined), 0.86) : ''),
     ) +
     (look.wings ? at(-20, -50, -sway * 1.3, piece(wings.feather(look.wings)), 0.9) : '') +
     item;

@@ -8,7 +8,37 @@ const claw = (colour: string): string =>
     filled('M-30,0Q0,-4 30,4V20H-30Z', dark(colour, 0.26)),
   );
 
+const drop = (main: string): string =>
+  shaded(
+    'M-58,-14C-62,-44 -40,-58 -22,-74Q-8,-92 6,-104Q12,-84 30,-72C52,-58 66,-40 60,-14Q56,3 2,3Q-54,3 -58,-14Z',
+    main,
+    filled('M-70,-22Q0,10 70,-22V10H-70Z', dark(main)) +
+      filled('M-44,-36Q-36,-58 -16,-66Q-30,-48 -34,-32Q-42,-26 -44,-36Z', '#fff', 'opacity=".75"') +
+      line('M-36,-21V-19', '#fff', 8, 'opacity=".7"') +
+      line('M30,-59V-57M44,-37V-35', light(main, 0.6), 9, 'opacity=".6"'),
+  );
+
 export const water = {
+  drop: ({ main }) => ({ body: drop(main), face: [18, -34, 1], hand: [64, -36], top: [6, -100] }),
+  /** A pudding with cream and a strawberry on it. */
+  pudding: ({ main, second, third }) => ({
+    body:
+      drop(main) +
+      shaded(
+        'M-34,-66Q-42,-78 -26,-84Q-24,-98 -6,-96Q6,-108 18,-96Q36,-98 36,-84Q52,-78 44,-64Q40,-52 32,-62Q22,-50 12,-62Q2,-46 -8,-62Q-18,-52 -24,-62Q-32,-56 -34,-66Z',
+        second,
+        filled('M-44,-70Q6,-50 54,-72V-40H-44Z', dark(second, 0.16)),
+      ) +
+      shaded(
+        'M-10,-112Q6,-124 22,-112Q24,-98 6,-86Q-12,-98 -10,-112Z',
+        third,
+        line('M-2,-108V-107M6,-101V-100M13,-108V-107M2,-94V-93', '#ffe27a', 3),
+      ) +
+      outlined('M6,-114L-8,-114L-1,-119L-2,-128L6,-121L14,-128L13,-119L20,-114Z', '#5fb84a', 2.6),
+    face: [18, -32, 0.96],
+    hand: [64, -36],
+    top: [6, -126],
+  }),
   /** Plays pianos: keys hang around her. */
   octopus: ({ main, third }, sway) => ({
     back:
