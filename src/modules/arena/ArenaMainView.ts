@@ -20,7 +20,6 @@ import { Tween } from '#engine/Tween';
 import { BattleUtils } from '#modules/battle/api';
 import { CityUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
 import type { ArenaControl } from './ArenaControl';
@@ -280,10 +279,6 @@ export class ArenaMainView extends BaseEuiView<ArenaControl> implements Hub {
     this.flash?.dispose();
     this.flash = null;
     super.destroy();
-    if (!GlobalData.isHeroRoadMsGCache) return;
-    GlobalData.isHeroRoadMsGCache = false;
-    const notice = BaseMessagesList.getMessage(words.aHeroRoadReward302770);
-    App.AlertManger.show(AlertConsts.BootCampAlert, notice, undefined, 'main_atlas_json.main_heroroad');
   }
 }
 defineClass('ArenaMainView', ArenaMainView);

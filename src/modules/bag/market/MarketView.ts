@@ -37,7 +37,7 @@ export class MarketView extends ShelfView<MarketItem> {
   override initUI(): void {
     super.initUI();
     this.freeBtn.msg = this.refreshBtn.msg = words.refresh20099;
-    this.superBtn.msg = words.deluxe190399;
+    this.superBtn.msg = words.grandMarket417300;
     this.freeBtn.visible = this.refreshBtn.visible = false;
     this.onTap(this.freeBtn, () => this.mayRefresh() && this.refresh());
     this.onTap(this.refreshBtn, () => this.mayRefresh() && this.offerRefresh());
