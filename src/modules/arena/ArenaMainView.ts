@@ -8,6 +8,8 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons, ShopType } from '#data/enums';
 import { EventConst } from '#data/EventConst';
+import { FunctionType } from '#data/FunctionType';
+import { beginKeptLesson } from '#data/lessons';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { Ease } from '#engine/ease';
@@ -99,6 +101,7 @@ export class ArenaMainView extends BaseEuiView<ArenaControl> implements Hub {
     App.GuideUtils.closeGuide();
     this.whileOpen.timer(FLASH, 0, this.flashShop);
     this.flashShop();
+    beginKeptLesson(FunctionType.ARENA);
     if (App.GuideUtils.currGuideId === ArenaGuideUtil.GUIDE1)
       this.later(100, () => {
         App.GuideUtils.show(null, null, this.huangguanBtn);

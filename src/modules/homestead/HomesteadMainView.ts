@@ -5,8 +5,10 @@ import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
+import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { HomesteadType as Type } from '#data/HomesteadType';
+import { beginKeptLesson } from '#data/lessons';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
@@ -208,6 +210,7 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
     this.showButtons(record);
     this.showStoreys(record);
     if (isFirst || isElsewhere) this.later(50, () => this.toMeadow());
+    if (isSelf) beginKeptLesson(FunctionType.FARM);
     if (App.GuideUtils.currGuideId === HomeGuideUtil.GUIDE1) this.later(100, () => this.guideTo(this.firstBar, true));
   }
 
