@@ -43,7 +43,7 @@ const ways: Readonly<Record<number, Way>> = {
   7: { opens: 'HeroSummonController' },
   8: { gate: F.CASINO, opens: 'WillPoolControl', arg: 1 },
   9: { gate: F.HEROSUMMON, opens: 'XuyuanController' },
-  10: { opens: 'EquipmentControl' },
+  10: { opens: 'EquipmentControl', seen: true, clears: F.WEAPON },
   11: gated(F.BRAVEEVENT, 'HeroTrialController'),
   12: { opens: 'MarketController', arg: 1, seen: true, clears: F.MARKET },
   13: { opens: 'HeroComposeController' },
