@@ -12,7 +12,6 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { clock } from '#engine/clock';
 import type { Parts } from '#engine/parts';
-import { tellOfHeroRoad } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import { mayEnterGrand } from './grandMarket';
@@ -144,10 +143,6 @@ export class MarketView extends ShelfView<MarketItem> {
     }
     peerOf('MissionUtil').reOpenMissionView?.();
     super.leave();
-  }
-  override destroy(): void {
-    super.destroy();
-    tellOfHeroRoad();
   }
 }
 defineClass('MarketView', MarketView);
