@@ -258,7 +258,6 @@ export class GlobalStore extends FeatureState {
       homesteadSciSelected: -1,
       exRoadIsOpen: false,
       heroRisingStarLimit: 0,
-      isHeroRoadMsGCache: false,
       // The letter he was writing, where he was being led, and what he has looked at already
       chatContent: '',
       checkOpenFunc: false,
@@ -269,7 +268,6 @@ export class GlobalStore extends FeatureState {
       dataguideToComposeMelSanisstart1: false,
       dataguideToComposeMelSanisopen: false,
       isGuideWaiting: false,
-      isBootCampMsGCache: false,
       isCanPushFirstPay: false,
       is_guildwar: true,
       has_Check_HeroMission: false,

@@ -987,7 +987,7 @@
 /** By approval (how players join a guild) */ export const byApproval190468 = 190468;
 /** Male (gender of the player, choice and label) */ export const male190469 = 190469;
 /** Female (gender of the player, choice and label) */ export const female190470 = 190470;
-/** Not set (gender of the player) */ export const notSet190471 = 190471;
+/** Gender not set (gender of the player) */ export const notSet190471 = 190471;
 /** Change this for 50 Diamonds? (question before the gender is changed again) */ export const changeThisForDiamonds190472 = 190472;
 /** Choose female? The first choice is free. (question before the first choice of gender) */ export const chooseFemaleTheFirst190473 = 190473;
 /** This hero is already taken (toast: choosing heroes for a dispatch mission; away or already picked) */ export const thisHeroIsAlready190474 = 190474;
@@ -1191,8 +1191,8 @@
 /** Claim the VIP {rep1} achievement (VIP tasks: first task) */ export const claimTheVipAchievement302525 = 302525;
 /** Claim the free VIP {rep1} gift (VIP tasks: second task) */ export const claimTheFreeVip302526 = 302526;
 /** Finish these tasks first (toast: VIP stage prize tapped too early) */ export const finishTheseTasksFirst302527 = 302527;
-/** Bring {rep1} and open these chests (chest exchange event; {rep1} is the event item's name) */ export const bringAndOpenThese302528 = 302528;
-/** Every chest also gives {rep1} {rep2} (chest exchange event; {rep1} item name, {rep2} like +4 or empty) */ export const everyChestAlsoGives302529 = 302529;
+/** Collect the {rep1} to open these chests (chest exchange event; {rep1} is the event item's name) */ export const bringAndOpenThese302528 = 302528;
+/** Bonus in each: {rep1} {rep2} (chest exchange event; {rep1} item name, {rep2} like +4 or empty) */ export const everyChestAlsoGives302529 = 302529;
 /** Hunter's Chests (title of the chest exchange held beside the boss event) */ export const huntersChests302530 = 302530;
 /** Summoner's Chests (title of the chest exchange held beside the summon event) */ export const summonersChests302531 = 302531;
 /** Explorer's Chests (title of the chest exchange held beside the canyon event) */ export const explorersChests302532 = 302532;
@@ -1955,4 +1955,5 @@
 /** Choose five heroes. They stay for the whole season. (Beast Cave: hint where the team is chosen, and why too small a team is refused) */ export const chooseFiveHeroesThey425501 = 425501;
 /** Your first top-up brings all of this, however small it is (first top-up window: below the rewards that come with it) */ export const yourFirstTopUp425700 = 425700;
 /** The connection is slow. Still loading. (below the wheel while a window waits for its pictures; a button to cancel stands beneath) */ export const theConnectionIsSlow426400 = 426400;
+/** Round {rep1}/{rep2} (events that begin anew when all goals are reached: which round it is, of how many) */ export const round427250 = 427250;
 /** Leave (button: leave the guild) */ export const leave427300 = 427300;

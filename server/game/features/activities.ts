@@ -37,7 +37,11 @@ export const activities: Feature = {
     [ActType.SmallMonthCard]: card(SMALL_CARD),
   },
 
-  redPoints: { [FunctionType.WONDERACTIVITY]: hasDue(1), [FunctionType.ACTIVITY]: hasDue(2) },
+  redPoints: {
+    [FunctionType.WONDERACTIVITY]: hasDue(1),
+    [FunctionType.ACTIVITY]: hasDue(2),
+    [FunctionType.MonthAct]: hasDue(3),
+  },
 
   [ProtocolType.ACTIVITY_SHOW_UP]: (_, { player, game }): { rh: number; lst: ActRow[] } => ({
     rh: player.tomorrow,

@@ -41,6 +41,8 @@ const BUSY = { b: 4, c: 10, d: 15, f: 25, g: 26 };
 const STAND_IN: Record<number, number> = { 3: 4, 9: 10 };
 const storedOf = ({ lineups: stored }: Player['data'], kind: number): Lineup | undefined =>
   stored[kind] ?? stored[STAND_IN[kind] ?? 0];
+/** Where any heroes may fight, those of the campaign are proposed until others were chosen. */
+const OPEN_TO_ALL = [5, 6, 7, 8, 11, 12, 13, 16, 24, 25];
 
 const placesOf = (kind: number): number => (kind === CAVE ? 5 : THREE_TEAMS.includes(kind) ? TEAMS * PLACES : PLACES);
 
@@ -97,7 +99,8 @@ export function teamOf(player: Player, kind: number, team = 0): Team {
 
 export const lineups: Feature = {
   [ProtocolType.HERO_SHOWEMBATTLE_UP]: on({ ty: id }, ({ ty }, { player }): LineupReply => ({
-    ...lineupReply(player, ty),
+    ...lineupReply(player, OPEN_TO_ALL.includes(ty) && !storedOf(player.data, ty) ? CAMPAIGN_LINEUP : ty),
+    ty,
     ...(ty === TRIAL && { def_r_hp: trialHealth(player) }),
   })),
 

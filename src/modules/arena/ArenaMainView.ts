@@ -8,6 +8,8 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons, ShopType } from '#data/enums';
 import { EventConst } from '#data/EventConst';
+import { FunctionType } from '#data/FunctionType';
+import { beginKeptLesson } from '#data/lessons';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { Ease } from '#engine/ease';
@@ -20,7 +22,6 @@ import { Tween } from '#engine/Tween';
 import { BattleUtils } from '#modules/battle/api';
 import { CityUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
 import type { ArenaControl } from './ArenaControl';
@@ -100,6 +101,7 @@ export class ArenaMainView extends BaseEuiView<ArenaControl> implements Hub {
     App.GuideUtils.closeGuide();
     this.whileOpen.timer(FLASH, 0, this.flashShop);
     this.flashShop();
+    beginKeptLesson(FunctionType.ARENA);
     if (App.GuideUtils.currGuideId === ArenaGuideUtil.GUIDE1)
       this.later(100, () => {
         App.GuideUtils.show(null, null, this.huangguanBtn);
@@ -280,10 +282,6 @@ export class ArenaMainView extends BaseEuiView<ArenaControl> implements Hub {
     this.flash?.dispose();
     this.flash = null;
     super.destroy();
-    if (!GlobalData.isHeroRoadMsGCache) return;
-    GlobalData.isHeroRoadMsGCache = false;
-    const notice = BaseMessagesList.getMessage(words.aHeroRoadReward302770);
-    App.AlertManger.show(AlertConsts.BootCampAlert, notice, undefined, 'main_atlas_json.main_heroroad');
   }
 }
 defineClass('ArenaMainView', ArenaMainView);

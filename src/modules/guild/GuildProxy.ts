@@ -165,7 +165,8 @@ export class GuildProxy extends BaseProxy {
       const values = [App.DateUtils.getFormatBySecond(left, 1), GuildConst.getGuildJoinTime()];
       App.AlertManger.showWin('', LangUtil.substitute(text, values), false, null, null, null, false);
     } else if (guild_id && !code) {
-      say(words.applicationSentFingersCrossed190060);
+      // Who takes everybody has taken the player already.
+      if (Number(GlobalData.selfRoleVo.guild_id) !== Number(guild_id)) say(words.applicationSentFingersCrossed190060);
       this.hand('guildJoinView', 'selectCellStateChange');
     }
   }

@@ -5,4 +5,3 @@ export { FarmSignComponent } from './city/FarmSignComponent';
 export { chargeEnd, triggeredPack } from './screen/icons/offers';
 export { MainUIUtil } from './screen/MainUIUtil';
 export * from './screen/records';
-export { tellOfHeroRoad } from './screen/tellOfHeroRoad';

@@ -8,7 +8,7 @@ export const WinCustomSkin = skin('WinCustomSkin', {}, [
   image('titleBg', { source: 'ribbon_red_m', centerX: 0, top: -36 }),
   label('titleTxt', { ...text.title, centerX: 0, top: -14, width: 290, fit: true }),
   button('closeBtn', { skinName: 'CloseButtonSkin', right: -20, top: -22 }),
-  label('clickhintBg', { ...text.light, msg: words.tapOutsideToClose21015, color: '#cdbde6', centerX: 0, bottom: -48 }),
+  label('clickhintBg', { ...text.beside, msg: words.tapOutsideToClose21015, centerX: 0, bottom: -48 }),
 ]);
 
 export const NumberBoxSkin = skin('NumberBoxSkin', { width: 360, height: 52 }, [

@@ -2,10 +2,9 @@ import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass, peerOf } from '#core/classes';
 import { DragonBonesTool } from '#core/DragonBonesTool';
-import { ArenaGuideUtil } from '#core/featureConstants';
 import { LayerManager } from '#core/LayerManager';
 import { UIEffect } from '#core/UIEffect';
-import { FunctionType } from '#data/FunctionType';
+import { beginLesson, keepLesson } from '#data/lessons';
 import { BaseFuncsTriggersList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
@@ -16,8 +15,6 @@ import type { FunctionSkin } from './RiseSkins';
 
 export interface FunctionView extends Parts<typeof FunctionSkin> {}
 
-/** Features that begin with a short tutorial of their own, and its first step. */
-const guides: Record<number, number> = { [FunctionType.FARM]: 1001, [FunctionType.ARENA]: ArenaGuideUtil.GUIDE1 };
 /** Buildings that don't stand in the middle of their art. */
 const heights: Record<string, number> = { build3: 30, build2: -30, build16: 58, build5: 36, build9: 20 };
 
@@ -41,8 +38,8 @@ export class FunctionView extends PopUp {
     super.open();
     this.funcId = id;
     this.others = others;
-    const guide = guides[id];
-    if (guide && !others.length) App.GuideUtils.currGuideId = guide;
+    if (others.length) keepLesson(id);
+    else beginLesson(id);
     const row = BaseFuncsTriggersList.getInfo(id);
     if (!row) return;
     if (row.func_res) this.showBuilding(row.func_res);

@@ -17,7 +17,7 @@ export const popUp = <const P extends readonly Part[]>(
 
 /** Says that a tap beside the panel closes it. */
 export const closeHint = (bottom = -48): PartOf<'', 'label'> =>
-  label('', { ...text.light, msg: words.tapOutsideToClose21015, color: '#cdbde6', centerX: 0, bottom });
+  label('', { ...text.beside, msg: words.tapOutsideToClose21015, centerX: 0, bottom });
 
 /** A price: the picture of what it is paid in, and how much. */
 export const price = <const Icon extends string, const Value extends string>(

@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import type { BaseController } from '#core/BaseController';
 import type { BaseProxy } from '#core/BaseProxy';
 import { GlobalData } from '#core/GlobalData';
+import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseVipMallList } from '#data/tables';
 import { WonderfulConst } from '#data/WonderfulConst';
@@ -154,10 +155,10 @@ export abstract class DetailPanel<
     this.ask();
   }
 
-  /** "Complete(2/5)" where the event comes in rounds, else nothing. */
+  /** "Round 2/5" where the event comes in rounds, else nothing. */
   protected roundText(round: number | undefined): string {
     const info = this.act?.m_info;
     if (!round || Number(info?.act_is_multiwheel) !== 1) return '';
-    return `${BaseMessagesList.getMessage(words.complete21085)}(${round}/${info?.act_n_rounds_max})`;
+    return LangUtil.substitute(BaseMessagesList.getMessage(words.round427250), round, info?.act_n_rounds_max);
   }
 }

@@ -74,7 +74,7 @@ test('goals tell their round as each event does, and those that are ahead stand 
     look('FridayActComposePanel', A.FridayActCompose, { rd: 1 }),
   ]).toEqual([
     ['', '12345'],
-    ['Complete(2/3)', '12345'],
+    ['Round 2/3', '12345'],
     ['Complete(0/3)', '23451'],
     ['Complete(1/5)', '12345'],
     ['', '12345'],

@@ -53,7 +53,7 @@ export const MarketSkin = skin('MarketSkin', { width: 640, height: 1136 }, [
     button('freeBtn', { skinName: 'ButtonGreenLSkin', centerX: 0, width: 270 }),
     button('refreshBtn', { skinName: 'ButtonGoldLSkin', centerX: 0, width: 270 }),
   ]),
-  button('superBtn', { skinName: 'ButtonPurpleMSkin', right: 28, bottom: 28, width: 180 }),
+  button('superBtn', { skinName: 'ButtonPurpleMSkin', right: 28, bottom: 28, width: 230 }),
 ]);
 
 /** Two pages of goods, which change by themselves. */

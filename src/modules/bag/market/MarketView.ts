@@ -12,7 +12,6 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { clock } from '#engine/clock';
 import type { Parts } from '#engine/parts';
-import { tellOfHeroRoad } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import { mayEnterGrand } from './grandMarket';
@@ -37,7 +36,7 @@ export class MarketView extends ShelfView<MarketItem> {
   override initUI(): void {
     super.initUI();
     this.freeBtn.msg = this.refreshBtn.msg = words.refresh20099;
-    this.superBtn.msg = words.deluxe190399;
+    this.superBtn.msg = words.grandMarket417300;
     this.freeBtn.visible = this.refreshBtn.visible = false;
     this.onTap(this.freeBtn, () => this.mayRefresh() && this.refresh());
     this.onTap(this.refreshBtn, () => this.mayRefresh() && this.offerRefresh());
@@ -144,10 +143,6 @@ export class MarketView extends ShelfView<MarketItem> {
     }
     peerOf('MissionUtil').reOpenMissionView?.();
     super.leave();
-  }
-  override destroy(): void {
-    super.destroy();
-    tellOfHeroRoad();
   }
 }
 defineClass('MarketView', MarketView);

@@ -45,10 +45,6 @@ test('a thing is bought once, and the shelves are filled anew for nothing three 
   tap('MarketView.freeBtn');
   await until(() => find('MarketView.refreshBtn')?.visible);
   expect([first().enabled, text('MarketView.countDownTxt')]).toEqual([true, expect.stringMatching(/^\d\d:\d\d:\d\d$/)]);
-  // News of the hero road waits for the way out.
-  GlobalData.isHeroRoadMsGCache = true;
-  tap('MarketView.closeBtn');
-  await until(() => !GlobalData.isHeroRoadMsGCache);
 });
 
 test('in the tutorial quick taps buy one thing, and a lost answer leads out all the same', async () => {

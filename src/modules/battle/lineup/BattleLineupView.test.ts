@@ -53,6 +53,9 @@ afterEach(() => {
 afterAll(() => game.end());
 
 test('heroes fly into the team, change places and leave it, and fight as they were saved', async () => {
+  const { data } = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
+  // Without a team for the campaign, which would stand here, too.
+  data.lineups = {};
   await open(boss());
   const [first = 0, second = 0] = App.HeroData.indexArr.map(({ urid }) => urid);
   tapOn(headOf(0));

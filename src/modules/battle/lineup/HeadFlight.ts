@@ -6,9 +6,10 @@ import { type HeroListVO, placed } from './HeroListVO';
 
 const FLIGHT = 200;
 
-/** A hero's head on its way from one cell to another. Until it is there nobody else comes or goes. */
+/** A hero's head on its way from one cell to another. */
 export class HeadFlight {
   private head: HeroHeadItem | null = null;
+  private done?: () => void;
 
   constructor(private readonly over: Box) {}
 
@@ -24,17 +25,23 @@ export class HeadFlight {
     const head = (this.head = this.over.addChild(Object.assign(new HeroHeadItem(), pointOf(from))));
     head.takesTouch = head.childrenTakeTouch = false;
     head.data = placed(vo);
+    this.done = done;
     Tween.of(head)
       .to({ ...pointOf(to) }, FLIGHT, Ease.circOut)
-      .call(() => {
-        done?.();
-        this.end();
-      });
+      .call(() => this.land());
+  }
+
+  /** It is there now: for players who tap on the next hero already. */
+  land(): void {
+    const { done } = this;
+    this.end();
+    done?.();
   }
 
   end(): void {
     const { head } = this;
     this.head = null;
+    this.done = undefined;
     if (!head) return;
     Tween.removeAll(head);
     head.dispose();

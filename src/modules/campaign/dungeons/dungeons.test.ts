@@ -48,7 +48,7 @@ test('a dungeon is fought, swept and bought into until nothing is left to do tod
 
   // It is won, fought for again from its result, refused there, and the player is back among the stages.
   await choose();
-  for (const hero of [0, 1, 2, 3]) game.tap(`BattleLineupView2.heroList[${hero}]`);
+  // The campaign's heroes stand there already.
   BattleUtils.isSaodang = true;
   const { gold } = GlobalData.selfRoleVo;
   await tap('BattleLineupView2.saveBtn');

@@ -83,7 +83,7 @@ export const ZhanyiSkin = skin('ZhanyiSkin', { width: 640, height: 1136 }, [
   group('jinqianC', { ...still, left: 0, right: 0, height: 110, bottom: 92 }),
 
   button('giftBattle', { skinName: 'StageBoxSkin', x: 6, top: 112 }),
-  group('leftGroup', { x: 8, top: 270, passThrough: true, layout: { kind: 'vertical', gap: 6 } }, [
+  group('leftGroup', { x: 8, top: 116, passThrough: true, layout: { kind: 'vertical', gap: 6 } }, [
     button('tenDaysLoginBtn', { skinName: 'TenDaysIconSkin', msg: words.dayGifts302465 }),
     button('quickBtn', { skinName: 'GiftPackIconSkin', msg: words.specialOffer302279 }),
   ]),

@@ -34,6 +34,7 @@ const ASK_AGAIN = 2000;
 
 const PACK_LEVEL = 10;
 const TEN_DAYS_STAGE = 18;
+const BESIDE_BOXES = 118;
 const KEYS = 3;
 const KEY_GUARD = 1000;
 
@@ -78,11 +79,11 @@ export class SideButtons {
     this.view.showButtonDian(button, false);
   }
 
-  /** The column moves up when nothing stands above it. */
+  /** The column stands beside the boxes: below them it would hide stages. */
   private placeColumn(): void {
     const { leftGroup, giftBattle } = this.view;
-    if (App.ViewManager.isShow(ViewConst.OnlineRewardsView)) leftGroup.top = GlobalData.isPad ? 330 : 400;
-    else leftGroup.top = giftBattle.visible ? 270 : 110;
+    const hasBoxes = giftBattle.visible || App.ViewManager.isShow(ViewConst.OnlineRewardsView);
+    leftGroup.x = hasBoxes ? BESIDE_BOXES : 8;
   }
 
   // The gift pack

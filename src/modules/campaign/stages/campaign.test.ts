@@ -198,11 +198,11 @@ test('boxes of stages: the next one is shown, also from a short list, and all ta
   enter(3, 2);
   const list = Array.from({ length: 22 }, (_, at) => [at < 7 ? 14 + at : 50 + 3 * at, 0]);
   answer(P.SCENE_SHOWSCENEBOXPRIZE_DOWN, list);
-  expect([view().giftBattle.visible, view().leftGroup.top]).toEqual([true, 270]);
+  expect([view().giftBattle.visible, view().leftGroup.x]).toEqual([true, 118]);
   answer(P.SCENE_SHOWSCENEBOXPRIZE_DOWN, [[5, 1]]);
   expect([view().giftBattle.visible, view().giftBattle.icon]).toEqual([true, GlobalData.dian]);
   answer(P.SCENE_SHOWSCENEBOXPRIZE_DOWN, [[5, 2]]);
-  expect([view().giftBattle.visible, view().leftGroup.top]).toEqual([false, 110]);
+  expect([view().giftBattle.visible, view().leftGroup.x]).toEqual([false, 8]);
 });
 
 test("friends' lists of the campaign and the tower are told apart", () => {

@@ -19,7 +19,6 @@ import type { Friend } from '#modules/campaign/api';
 import { CityUtil, TowerUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
 import { FloorDetail } from './FloorDetail';
@@ -288,11 +287,6 @@ export class TowerMainView extends BaseEuiView<TowerController> {
     }
     App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
     App.ControllerManager.close(this._controller.name);
-    if (GlobalData.isBootCampMsGCache) {
-      GlobalData.isBootCampMsGCache = false;
-      const text = BaseMessagesList.getMessage(words.aBootCampReward302680);
-      App.AlertManger.show(AlertConsts.BootCampAlert, text, undefined, 'main_bootCampIcon');
-    }
     peerOf('MissionUtil').reOpenAchievementView?.();
   }
 

@@ -31,7 +31,6 @@ test('from the town a player strikes the boss of all worlds, finds his place, an
   game.tap('WorldBossMainView.fightBtn');
   await game.until(() => game.find('BattleLineupView2.heroList[5]'), 'the line-up');
   await game.pass(1500);
-  for (const hero of [0, 1, 2, 3, 4, 5]) game.tap(`BattleLineupView2.heroList[${hero}]`);
   BattleUtils.isSaodang = true;
   await game.pass(500);
   game.tap('BattleLineupView2.saveBtn');

@@ -46,7 +46,7 @@ export class GuildBossCell extends BaseCell<Chapter> {
     if (!chapter) return;
     const { level, status, check_id, reset_time, award } = chapter;
     const isKilled = status === KILLED;
-    this.levelTxt.text = `${BaseMessagesList.getMessage(words.stage21223)}${level}`;
+    this.levelTxt.text = `${BaseMessagesList.getMessage(words.stage21223)} ${level}`;
     this.closeImg.visible = status === LOCKED;
     this.openImg.visible = this.headImg.visible = status !== LOCKED;
     this.headImg.source = `guildbossicon_atlas_json.boss_${BaseGuildBossList.getInfo(level)?.boss_on ?? 1}`;

@@ -124,6 +124,6 @@ export const HeroSkinAlterSkin = skin('HeroSkinAlterSkin', { width: 640, height:
     group('lightC', { x: 320, y: 320 }),
     image('', { source: 'ribbon_gold_m', centerX: 0, y: -46 }),
     label('nameTxt', { ...text.title, outlineColor: '#8a4310', centerX: 0, y: -26, width: 290, fit: true }),
-    label('', { ...text.light, msg: words.tapOutsideToClose21015, color: '#cdbde6', centerX: 0, y: 670 }),
+    label('', { ...text.beside, msg: words.tapOutsideToClose21015, centerX: 0, y: 670 }),
   ]),
 ]);

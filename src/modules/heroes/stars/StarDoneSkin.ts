@@ -61,6 +61,6 @@ export const HeroStarUpSuccessSkin = skin('HeroStarUpSuccessSkin', { width: 640,
     ]),
     change('headC1', 'headC2', 190194, 40),
     change('skillC1', 'skillC2', 190193, 328),
-    label('hintTxt', { ...text.light, msg: words.tapOutsideToClose21015, color: '#cdbde6', centerX: 0, y: 950 }),
+    label('hintTxt', { ...text.beside, msg: words.tapOutsideToClose21015, centerX: 0, y: 950 }),
   ]),
 ]);

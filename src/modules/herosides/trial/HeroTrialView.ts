@@ -3,7 +3,6 @@ import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { countDown } from '#core/countDown';
 import { DragonBonesTool } from '#core/DragonBonesTool';
-import { GlobalData } from '#core/GlobalData';
 import { HelpTipVo } from '#core/records';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -20,7 +19,6 @@ import { type BattleReport, showFight } from '#modules/battle/api';
 import { CityUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import type { HeroTrialController } from './HeroTrialController';
 import type { TrialChests, TrialState } from './HeroTrialProxy';
 import { BoxItem, TrialItem } from './TrialItem';
@@ -192,15 +190,6 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
   private leave(): void {
     App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
     App.ControllerManager.close('HeroTrialController');
-    const notices = [
-      ['isBootCampMsGCache', words.aBootCampReward302680, 'main_bootCampIcon'],
-      ['isHeroRoadMsGCache', words.aHeroRoadReward302770, 'main_atlas_json.main_heroroad'],
-    ] as const;
-    for (const [waits, message, icon] of notices) {
-      if (!GlobalData[waits]) continue;
-      GlobalData[waits] = false;
-      App.AlertManger.show(AlertConsts.BootCampAlert, BaseMessagesList.getMessage(message), undefined, icon);
-    }
   }
 }
 defineClass('HeroTrialView', HeroTrialView);

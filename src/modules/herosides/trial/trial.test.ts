@@ -32,7 +32,6 @@ test('six heroes pass three gates with the wounds that they get there, and open 
     game.tap('EnemyLineupView.fightBtn');
     await game.until(() => game.find('BattleLineupView2.heroList[0]'), 'the line-up');
     await game.pass(1500);
-    if (!gate) for (const hero of [0, 1, 2, 3, 4, 5]) game.tap(`BattleLineupView2.heroList[${hero}]`);
     BattleUtils.isSaodang = true;
     await game.pass(500);
     game.tap('BattleLineupView2.saveBtn');

@@ -128,5 +128,7 @@ export abstract class ShowFigure extends Box {
     this.res = '';
     this.parent?.removeChild(this);
     this.setCompRecall();
+    // Whoever takes it out of the pool places it anew, or leaves it where new ones are.
+    Object.assign(this, { x: 0, y: 0, scaleX: 1, scaleY: 1, alpha: 1, visible: true, takesTouch: true });
   }
 }

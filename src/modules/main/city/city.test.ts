@@ -152,7 +152,7 @@ test('a town that was left leaves nothing behind', () => {
   expect(seen[1]?.[1]).toEqual(seen[1]?.[0]);
 });
 
-test('figures count the art that they show, once, and give it back', () => {
+test('figures count the art that they show, once, and give it back as they got it', () => {
   const art = Object.values(BaseRoleList.list)
     .map(({ role_no }) => role_no)
     .filter((one, number, all) => one && all.indexOf(one) === number)
@@ -167,6 +167,9 @@ test('figures count the art that they show, once, and give it back', () => {
   expect(count()).toEqual([1, 0]);
   figure.init(Number(two));
   expect(count()).toEqual([0, 1]);
+  Object.assign(figure, { x: 320, scaleX: 0.5, takesTouch: false });
   figure.dispose();
   expect(count()).toEqual([0, 0]);
+  // Whoever shows it next finds it as if it were new.
+  expect(ObjectPool.pop<RoleShow>('RoleShow')).toMatchObject({ x: 0, scaleX: 1, takesTouch: true });
 });

@@ -32,7 +32,6 @@ import type { MainController } from './MainController';
 import { MainGuide } from './MainGuide';
 import type { MainUISkin } from './MainSkins';
 import { MainIconTypeCons } from './records';
-import { tellOfHeroRoad } from './tellOfHeroRoad';
 import type { UIClickEffect } from './UIClickEffect';
 import { say } from '#ui/alerts/say';
 
@@ -257,7 +256,6 @@ export class MainView extends BaseEuiView<MainController> {
   private enterTown(): void {
     if (GlobalData.isUseKtx) GlobalData.checkCleanKtx();
     else GlobalData.checkClean();
-    tellOfHeroRoad();
     App.MessageCenter.dispatch(EventConst.MAIN_EFFECT);
     if (App.GuideUtils.currGuideId === GuideCons.GUIDE10) App.MessageCenter.dispatch(EventConst.GUIDE10_START);
     CityUtil.showGuide3Days();

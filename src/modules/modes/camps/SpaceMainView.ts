@@ -19,7 +19,7 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { type BattleReport, showFight } from '#modules/battle/api';
-import { CityUtil, SpaceUtil, tellOfHeroRoad } from '#modules/main/api';
+import { CityUtil, SpaceUtil } from '#modules/main/api';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
 import type { SpaceMainSkin } from './CampSkins';
@@ -231,7 +231,6 @@ export class SpaceMainView extends BaseEuiView<SpaceController> {
     }
     App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
     App.ControllerManager.close('SpaceController');
-    tellOfHeroRoad();
   }
 }
 defineClass('SpaceMainView', SpaceMainView);

@@ -47,6 +47,7 @@ const COVERS = [1, 2, 3, 4, 5, 6] as const;
 const TEN = 10;
 /** The three bonus numbers are seen before what they bring. */
 const CLAIM_AFTER = 900;
+const CLAIM_AGAIN = 5000;
 /** A player who rubs nothing for so long is shown how. */
 const IDLE = 4000;
 const HAND = { x: 32, from: 552, bonus: 436, to: 580 };
@@ -67,6 +68,7 @@ export class CanyonExplorePanel extends ActChildPanel {
   private walker: Walker | null = null;
   private light: UIEffect | null = null;
   private claiming = 0;
+  private claimedAt = -Infinity;
   private touchedAt = 0;
 
   constructor(controller: WonderfulActController | null, skin: string = SkinCons.CanyonExplorePanelSkin) {
@@ -184,6 +186,7 @@ export class CanyonExplorePanel extends ActChildPanel {
       this.isStart = false;
       this.showPhase();
     }
+    if (clock.now() - this.claimedAt >= CLAIM_AGAIN) this.claimWhenDone();
     if (this.board.isScratch && !this.board.isDone && clock.now() - this.touchedAt >= IDLE) this.showHand();
   }
 
@@ -278,11 +281,12 @@ export class CanyonExplorePanel extends ActChildPanel {
     });
   }
 
-  /** One claim at a time; a refused one is made again by the next touch. */
+  /** One claim at a time; a refused one is made again after a while, or by the next touch. */
   private claimWhenDone(): void {
     if (!this.board.isDone || this.claiming) return;
     this.claiming = after(CLAIM_AFTER, () => {
       this.claiming = 0;
+      this.claimedAt = clock.now();
       this.proxy?.reqGet10805(BOARD);
     });
   }

@@ -78,8 +78,7 @@ test('a map leads over the board and pays once, also when the window was closed 
   rub(4, 5, 6);
   await pass(1500);
   expect(player.data.treks).toHaveLength(1);
-  rub();
-  rub();
+  // Nobody needs to touch anything for the next try.
   await closePrize();
   expect([player.data.treks, panel().btnGroup.visible]).toEqual([[], true]);
   expect(player.count('p', COIN)).toBeGreaterThan(5);

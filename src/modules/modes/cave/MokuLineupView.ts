@@ -131,8 +131,10 @@ export class MokuLineupView extends PopUp<MokuLineupController> {
 
   private onAdd(cell: HeroHeadItem): void {
     const { vo } = cell;
+    this.flight.land();
     const free = this.field?.own.find(({ data, yuding }) => !isHero(data) && !yuding);
-    if (!vo || !free || this.flight.isOn) return;
+    // A second tap comes before his cell shows that he is in the team.
+    if (!vo || !free || vo.isInTeam) return;
     free.yuding = true;
     this.flight.begin(vo, cell, free, () => {
       free.yuding = false;
@@ -145,8 +147,9 @@ export class MokuLineupView extends PopUp<MokuLineupController> {
   }
 
   private takeOut(head: LineupHead): void {
+    this.flight.land();
     const { vo } = head;
-    if (!vo || this.flight.isOn) return;
+    if (!vo) return;
     // Where his cell isn't shown, he goes down to the list.
     const cell = this.heroList.shownRows.find(({ name }) => name === vo.uid);
     this.flight.begin(vo, head, cell ?? this.itemScr);

@@ -14,7 +14,7 @@ import { RectShape } from '#engine/shapes';
 import type { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { CommonRankType } from '#modules/battle/api';
-import { CityUtil, MapCons, tellOfHeroRoad } from '#modules/main/api';
+import { CityUtil, MapCons } from '#modules/main/api';
 import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
@@ -233,7 +233,6 @@ export class MokuView extends BaseEuiView<MokuController> {
     this.shine = null;
     super.destroy();
     CityUtil.showCity();
-    tellOfHeroRoad();
   }
 }
 defineClass('MokuView', MokuView);

@@ -34,6 +34,8 @@ export class EmailMainView extends PopUp<EmailController> {
   /** It has just been opened: who finds nothing on the first tab is led to what is new on the other. */
   private isFresh = false;
   cellList1AC = new Collection<MailEntry>();
+  /** The list that is drawn. */
+  private drawn: MailList | null = null;
 
   override initUI(): void {
     super.initUI();
@@ -63,6 +65,7 @@ export class EmailMainView extends PopUp<EmailController> {
     super.open();
     CityUtil.hideCityAlert();
     this.isCloseIng = false;
+    this.drawn = null;
     const kept = GlobalData.emailCacheData as MailList | undefined;
     if (kept) this.updateEmailData(kept, true);
     this.emptyAtClose(this.itemList);
@@ -106,11 +109,6 @@ export class EmailMainView extends PopUp<EmailController> {
       }
     }
     if (!this.isInit()) return;
-    if (!isKept && this.objDiff(reply, GlobalData.emailCacheData)) {
-      // The list of the other tab may never have come: its buttons are there again.
-      if (reply.b === this.type) this.showNothing();
-      return;
-    }
     GlobalData.emailCacheData = reply;
     const { a: letters, b: type, c: unread } = reply;
     if (type !== this.type) return;
@@ -118,8 +116,11 @@ export class EmailMainView extends PopUp<EmailController> {
     if (this.typeGroupExt.selectIndex === SYSTEM_TAB && unread)
       this.typeGroupExt.showDian(PERSONAL_TAB, unread[PERSONAL_TAB] === 1);
     if (this.isCloseIng || !letters) return;
-    this.cellList1AC = new Collection([...letters.filter(isOffer), ...letters.filter((one) => !isOffer(one))]);
-    this.itemList.collection = this.cellList1AC;
+    if (!this.objDiff(reply, this.drawn)) {
+      this.drawn = reply;
+      this.cellList1AC = new Collection([...letters.filter(isOffer), ...letters.filter((one) => !isOffer(one))]);
+      this.itemList.collection = this.cellList1AC;
+    }
     this.showNothing();
   }
   private showNothing(): void {

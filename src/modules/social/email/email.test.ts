@@ -100,3 +100,20 @@ test('gifts are claimed once, whatever the line does, and what players write sta
   await tap('EmailSendView.closeBtn');
   await game.until(() => !App.ControllerManager.getController('EmailController'));
 });
+
+test('a letter from a player is there at the second opening, too, when it is all there is', async () => {
+  game = await startGame({ start: { level: 20, stage: 20 } });
+  await game.login();
+  const server = await game.server.game();
+  const player = server.player(GlobalData.selfRoleVo.uid)!;
+  player.mail({ from: server.neighbours.in(1)[3]!.data.id, text: 'Hello' });
+  server.settle();
+  for (const visit of ['first', 'second']) {
+    App.ControllerManager.open('EmailController');
+    await game.until(() => isOpen('EmailMainView'), visit);
+    await game.pass(1500);
+    expect([visit, box().itemList.rowAt(0) !== null, isSeen('EmailMainView.nothing')]).toEqual([visit, true, false]);
+    App.ControllerManager.close('EmailController');
+    await game.pass(1000);
+  }
+});

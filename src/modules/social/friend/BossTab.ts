@@ -84,6 +84,7 @@ export class BossTab {
       if (isWaiting) view.later(SOON, () => view._controller.getProxy().getFriendHelp());
     };
     this.stopSearchTime = countDown(view.searchTimeTxt, isWaiting ? view.nextSearchTime : 0, { done });
+    view.searchTimeTxt.visible = view.searchTimeTitleTxt.visible = isWaiting;
     view.searchBtn.enabled = !isWaiting;
     if (isWaiting && !(reply.a > 0)) this.monster.show(isNew);
     else this.monster.leave();

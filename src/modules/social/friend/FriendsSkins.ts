@@ -129,7 +129,12 @@ export const FriendsSkin = skin('FriendsSkin', { width: 640, height: 1136 }, [
           image('monsterImg', { source: 'm104', width: 110, height: 110 }),
         ]),
       ]),
-      group('bossFigureG', { x: 278, y: 496, takesTouch: false }),
+      // It stands on the stone, wherever a longer screen draws that out to.
+      group('', { left: 0, right: 0, top: 6, bottom: 186, takesTouch: false }, [
+        group('', { percentHeight: 77, takesTouch: false }, [
+          group('bossFigureG', { x: 278, bottom: 0, takesTouch: false }),
+        ]),
+      ]),
       image('lensImg', { source: 'friend_atlas_json.haoyou_lens', x: 224, y: 400, visible: false, takesTouch: false }),
       group('', { x: 16, y: 18, width: 190, height: 38, takesTouch: false }, [
         image('', { source: 'capsule_clear', ...whole }),

@@ -2,16 +2,15 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import * as words from '#data/words';
 import { Ease } from '#engine/ease';
 import { Tween } from '#engine/Tween';
 import { BootCampUtil } from '#modules/battle/api';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { MainUIUtil } from '#modules/main/api';
 import type { MainIconView } from './MainIconView';
+import { RewardNews } from './RewardNews';
 
 /** A section of the camp, as the server tells of it. */
 export interface Section {
@@ -20,8 +19,6 @@ export interface Section {
   a: number;
   /** 1: it is open. */
   b: number;
-  /** 2 or 4: the news of it can wait. */
-  c?: number;
   days?: number;
 }
 
@@ -34,11 +31,11 @@ export class BootCamp {
   private ring: UIEffect | null = null;
   /** The player has found it: the hand needn't come again. */
   private isFound = false;
+  private readonly news = new RewardNews(words.aBootCampReward302680, 'main_bootCampIcon');
 
   constructor(private readonly view: MainIconView) {}
 
   update(push: Section[]): void {
-    GlobalData.isBootCampMsGCache = false;
     const sections = this.merge(push);
     if (!sections.length) return;
     const tenDays = push.find(({ act_id }) => Number(act_id) === ActType.TenDaysLogin);
@@ -64,7 +61,6 @@ export class BootCamp {
       const news = push.find(({ act_id }) => act_id === one.act_id);
       if (news) Object.assign(one, { a: news.a, b: news.b, days: news.days ?? one.days });
     }
-    if (push[0]?.c === 2 || push[0]?.c === 4) GlobalData.isBootCampMsGCache = true;
     return known;
   }
 
@@ -81,13 +77,8 @@ export class BootCamp {
 
   private tell(isClaimable: boolean): void {
     this.view.mark('bootCampBtn', isClaimable);
-    if (!isClaimable) {
-      App.FunctionData.setFuncIdStatus(FunctionType.BOOTCAMP, 0);
-      return;
-    }
-    if (GlobalData.selfRoleVo.level < NEWS_LEVEL || GlobalData.isBootCampMsGCache) return;
-    const text = BaseMessagesList.getMessage(words.aBootCampReward302680);
-    App.AlertManger.show(AlertConsts.BootCampAlert, text, undefined, 'main_bootCampIcon');
+    if (!isClaimable) App.FunctionData.setFuncIdStatus(FunctionType.BOOTCAMP, 0);
+    this.news.update(isClaimable && GlobalData.selfRoleVo.level >= NEWS_LEVEL);
   }
 
   private point(): void {

@@ -33,6 +33,7 @@ import { IdleChest } from './IdleChest';
 import type { MainIconSkin } from '#modules/main/screen/MainIconSkins';
 import { iconsAtStart, iconsOfLevel, isCardEnding } from './shownIcons';
 import { TaskPanel } from './TaskPanel';
+import { RewardNews } from './RewardNews';
 import { TimedIcons } from './TimedIcons';
 import { VipTime } from './VipTime';
 import { say } from '#ui/alerts/say';
@@ -86,6 +87,7 @@ export class MainIconView extends BaseEuiView {
 
   private listen(): void {
     const { timed, bootCamp, guideBox } = this;
+    const heroRoad = new RewardNews(words.aHeroRoadReward302770, 'main_atlas_json.main_heroroad');
     const on = <Data>(type: string, fn: (data: Data) => void): void => this.follow('event', type, fn);
     const off = (type: string, name: IconName): void => on(type, () => this.mark(name, false));
     const gone = (type: string, name: IconName): void => on(type, () => timed.remove(name));
@@ -96,10 +98,13 @@ export class MainIconView extends BaseEuiView {
     on(GameEvent.BOOTCAMP_SATTE_REDPOINT, (push: Section[]) => bootCamp.update(push));
     off(GameEvent.BOOTCAMP_REDPOINT_REMOVE, 'bootCampBtn');
     on(GameEvent.HERO_ROAD_TIPS, () => {
-      GlobalData.isHeroRoadMsGCache = true;
       this.mark('heroRoadBtn', true);
+      heroRoad.update(true);
     });
-    off(GameEvent.HERO_ROAD_REDPOINT_DIS, 'heroRoadBtn');
+    on(GameEvent.HERO_ROAD_REDPOINT_DIS, () => {
+      this.mark('heroRoadBtn', false);
+      heroRoad.update(false);
+    });
     on(GameEvent.ADVANCED_STATE_UPDATE, ({ a, b, c }: AdvancedPush) => {
       if (Number(a) !== 1 || Number(b) !== 1) return this.remove('advanceBtn');
       this.place('advanceBtn');

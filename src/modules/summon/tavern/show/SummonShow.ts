@@ -288,7 +288,8 @@ export class SummonShow {
     const coin = new PrizeVo();
     coin.setData(ResType.Prop, TAVERN_COIN, count);
     const { coinC } = this.view;
-    coinC.y = coinsBelow(count);
+    // Short screens have less room there: it must not hide behind the buttons.
+    coinC.y = Math.min(coinsBelow(count), App.StageUtils.getStage().height / 2 + 43);
     App.AlertManger.showPrize(coin, coinC);
   }
 
