@@ -420,17 +420,20 @@ test.each([
   [null, undefined, false],
 ])('%j and %j: %s', (a, b, same) => expect(objDiff(a, b)).toBe(same));
 
-test.each([true, false])('a tablet shows a window smaller, in the middle, whether it grows or not: %s', async (grows) => {
-  const before = GlobalData.PLAY_UI_Effect;
-  Object.assign(GlobalData, { isPad: true, PLAY_UI_Effect: grows });
-  stage.scaleMode = 'fixedWidth';
-  stage.setScreen(768, 1024);
-  const panel = stage.addChild(Object.assign(new Group(), { width: 600, height: 900, centerX: 0, centerY: 0 }));
-  stage.layoutAll();
-  playOpenViewTween(panel);
-  advance(500);
-  stage.layoutAll();
-  const { x, y } = panel.view.toGlobal({ x: 300, y: 450 });
-  expect([panel.scaleX < 0.9, Math.round(x), Math.round(y)]).toEqual([true, 320, 427]);
-  Object.assign(GlobalData, { isPad: false, PLAY_UI_Effect: before });
-});
+test.each([true, false])(
+  'a tablet shows a window smaller, in the middle, whether it grows or not: %s',
+  async (grows) => {
+    const before = GlobalData.PLAY_UI_Effect;
+    Object.assign(GlobalData, { isPad: true, PLAY_UI_Effect: grows });
+    stage.scaleMode = 'fixedWidth';
+    stage.setScreen(768, 1024);
+    const panel = stage.addChild(Object.assign(new Group(), { width: 600, height: 900, centerX: 0, centerY: 0 }));
+    stage.layoutAll();
+    playOpenViewTween(panel);
+    advance(500);
+    stage.layoutAll();
+    const { x, y } = panel.view.toGlobal({ x: 300, y: 450 });
+    expect([panel.scaleX < 0.9, Math.round(x), Math.round(y)]).toEqual([true, 320, 427]);
+    Object.assign(GlobalData, { isPad: false, PLAY_UI_Effect: before });
+  },
+);

@@ -32,14 +32,20 @@ const window = <const Name extends string>(name: Name, top: number, heroes: obje
         top: 112,
         align: 'center',
       }),
-      scroller('cellScroller3', { x: 28, y: 146, width: 560, height: 400, policyX: 'auto', policyY: 'off', ...heroes }, [
-        group('cellList3', { layout: { kind: 'horizontal', gap: 14, paddingLeft: 4 } }),
-      ]),
+      scroller(
+        'cellScroller3',
+        { x: 28, y: 146, width: 560, height: 400, policyX: 'auto', policyY: 'off', ...heroes },
+        [group('cellList3', { layout: { kind: 'horizontal', gap: 14, paddingLeft: 4 } })],
+      ),
     ]),
     button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 28, bottom: 20, width: 180 }),
   ]);
 export const OpenServiceActMainSkin = window('OpenServiceActMainSkin', 104);
-export const OpenServiceActMainPadSkin = window('OpenServiceActMainPadSkin', 16, { x: 108, scaleX: 0.71, scaleY: 0.71 });
+export const OpenServiceActMainPadSkin = window('OpenServiceActMainPadSkin', 16, {
+  x: 108,
+  scaleX: 0.71,
+  scaleY: 0.71,
+});
 
 /** A day, with something that it brings; the buoy swims below today's. */
 export const DayTabItemSkin = skin(
