@@ -31,13 +31,15 @@ export class BattleGiftPreView extends PopUp {
     const prizes = PrizeParser.parse(stage?.box_prizes);
     for (const [at, cell] of layPrizes(this.prizeC, prizes, { scale: SCALE, pitch: PITCH, columns: 1 }).entries()) {
       cell.showHideNumTxt(false);
-      const { name = '', num = 1 } = prizes[at] ?? {};
+      const prize = prizes[at];
       const y = at * PITCH;
       const row = { source: 'row_paper', x: -8, y: y - 6, width: 340, height: 104 };
       this.prizeC.addChildAt(Object.assign(new Picture(), row), 0);
       const beside = { x: CELL * SCALE + 16, width: 220, fit: true };
-      this.prizeC.addChild(Object.assign(new Label(), { ...text.row, ...beside, y: y + 14, text: name }));
-      this.prizeC.addChild(Object.assign(new Label(), { ...text.number, ...beside, y: y + 44, text: `X${num}` }));
+      this.prizeC.addChild(Object.assign(new Label(), { ...text.row, ...beside, y: y + 14, text: prize?.name ?? '' }));
+      this.prizeC.addChild(
+        Object.assign(new Label(), { ...text.number, ...beside, y: y + 44, text: `X${prize?.num ?? 1}` }),
+      );
     }
   }
 
