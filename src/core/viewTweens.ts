@@ -10,6 +10,17 @@ type Done = ((...args: never[]) => void) | null | undefined;
 
 const call = (done: Done, owner: unknown): void => void done?.call(owner);
 
+/** From now on it is scaled about its middle, which stays where it is, however the window was placed. */
+function holdMiddle(target: Node): void {
+  const { width, height, originX, originY, placed } = target;
+  if (originX || originY || !width || !height) return;
+  target.originX = width / 2;
+  target.originY = height / 2;
+  if (placed) return;
+  target.x += width / 2;
+  target.y += height / 2;
+}
+
 /** Windows grow and shrink about their middle; on tablets they are drawn smaller altogether. */
 function scaleTo(
   target: Node,
@@ -20,17 +31,7 @@ function scaleTo(
   done: Done,
   owner: unknown,
 ): void {
-  const { width, height, originX, originY } = target;
-  if (!originX && !originY && width && height) {
-    // The middle stays where it is, however the window was placed.
-    const { placed } = target;
-    target.originX = width / 2;
-    target.originY = height / 2;
-    if (!placed) {
-      target.x += width / 2;
-      target.y += height / 2;
-    }
-  }
+  holdMiddle(target);
   Tween.removeAll(target);
   target.scaleX = target.scaleY = from;
   Tween.of(target)
@@ -48,13 +49,16 @@ function full({ height, centerY = 0 }: Node): number {
   return Math.min(GlobalData.PAD_SCALE, room / (height || 1));
 }
 
+function standAtOnce(target: Node, done: Done, owner: unknown): void {
+  if (GlobalData.isPad) holdMiddle(target);
+  target.scaleX = target.scaleY = full(target);
+  call(done, owner);
+}
+
 export function playOpenViewTween(target: Node, done?: Done, owner?: unknown): void {
   if (GlobalData.PLAY_UI_Effect)
     scaleTo(target, GlobalData.isPad ? 0.8 : 0.95, full(target), 100, Ease.backOut, done, owner);
-  else {
-    target.scaleX = target.scaleY = full(target);
-    call(done, owner);
-  }
+  else standAtOnce(target, done, owner);
 }
 
 export function playCloseViewTween(target: Node, done?: Done, owner?: unknown): void {
@@ -66,10 +70,7 @@ export function playCloseViewTween(target: Node, done?: Done, owner?: unknown): 
 export function playOpenViewTweenBig(target: Node, done?: Done, owner?: unknown): void {
   if (GlobalData.PLAY_UI_Effect)
     scaleTo(target, GlobalData.isPad ? 0.5 : 0.6, full(target), 350, Ease.backOut, done, owner);
-  else {
-    target.scaleX = target.scaleY = full(target);
-    call(done, owner);
-  }
+  else standAtOnce(target, done, owner);
 }
 
 export function playCloseViewTweenBig(target: Node, done?: Done, owner?: unknown): void {

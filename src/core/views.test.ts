@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { gameStage } from '#tests/gameStage';
 import { advance, clock } from '#engine/clock';
 import { onFailure } from '#engine/events';
+import { Group } from '#engine/Group';
 import { button, group, image, skin } from '#engine/parts';
 import { resources, transport } from '#engine/resources';
 import { RectShape } from '#engine/shapes';
@@ -13,6 +14,7 @@ import { BaseEuiView } from './BaseEuiView';
 import { GlobalData } from './GlobalData';
 import { LayerManager } from './LayerManager';
 import { objDiff } from './objDiff';
+import { playOpenViewTween } from './viewTweens';
 
 const log: string[] = [];
 
@@ -417,3 +419,21 @@ test.each([
   [{ a: { b: 1 } }, { a: { b: 2 } }, false],
   [null, undefined, false],
 ])('%j and %j: %s', (a, b, same) => expect(objDiff(a, b)).toBe(same));
+
+test.each([true, false])(
+  'a tablet shows a window smaller, in the middle, whether it grows or not: %s',
+  async (grows) => {
+    const before = GlobalData.PLAY_UI_Effect;
+    Object.assign(GlobalData, { isPad: true, PLAY_UI_Effect: grows });
+    stage.scaleMode = 'fixedWidth';
+    stage.setScreen(768, 1024);
+    const panel = stage.addChild(Object.assign(new Group(), { width: 600, height: 900, centerX: 0, centerY: 0 }));
+    stage.layoutAll();
+    playOpenViewTween(panel);
+    advance(500);
+    stage.layoutAll();
+    const { x, y } = panel.view.toGlobal({ x: 300, y: 450 });
+    expect([panel.scaleX < 0.9, Math.round(x), Math.round(y)]).toEqual([true, 320, 427]);
+    Object.assign(GlobalData, { isPad: false, PLAY_UI_Effect: before });
+  },
+);

@@ -29,6 +29,8 @@ const windows: Partial<Record<number, readonly string[]>> = {
   [F.HERO]: ['HeroInfoMainSkin', 'heroinfo'],
   [F.BATTLE]: ['petlineup', 'battleCore'],
   [F.REGIONALMAP]: ['worldMapCore'],
+  [F.WEAPON]: ['EquipmentView'],
+  [F.MARKET]: ['MarketView'],
   [F.EMAIL]: ['EmailMainView'],
   [F.CHAT]: ['ChatMainView'],
   [F.HEAD]: ['SettingMainView'],

@@ -4,6 +4,7 @@ import { BaseEuiView } from '#core/BaseEuiView';
 import { peerOf } from '#core/classes';
 import { countDown } from '#core/countDown';
 import type { WayBack } from '#core/peers';
+import { GlobalData } from '#core/GlobalData';
 import type { WinCustom } from '#core/WinCustom';
 import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
@@ -69,11 +70,20 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     const panel = panels.map((id) => parts[id]).find(Boolean);
     if (panel) this.group = panel;
     if (this.skin.height >= SCREEN) this.skin.height = App.StageUtils.getMaxHeight();
+    if (GlobalData.isPad) this.keepPhoneHeight();
     const { bgImg, closeBtn, win } = this as { bgImg?: RectShape; closeBtn?: Button; win?: WinCustom };
     // Some skins say how dark it is.
     if (bgImg) this.setMaskBg(bgImg, bgImg.fillAlpha < 1 ? 1 : DARK);
     this.whenReady(bgImg, () => this.touchBlankHandler());
     this.whenReady(closeBtn ?? win?.closeBtn, () => this.leave());
+  }
+
+  /** Tablets show as much of a window that is nearly as high as its screen as phones do, smaller. */
+  private keepPhoneHeight(): void {
+    const { top, bottom } = this.group ?? {};
+    if (!top || !bottom) return;
+    const height = SCREEN - Number(top) - Number(bottom);
+    Object.assign(this.group, { top: undefined, bottom: undefined, centerY: -6, height });
   }
 
   /** A tap that counts only while the window stands. */

@@ -20,8 +20,6 @@ import { swapPanel } from './swapPanel';
 const TAB = 124;
 const LIMITED = 1;
 const GLIDE = 200;
-/** The window's height on the lowest phone. */
-const PHONE = 958;
 /** The middle of a tab's picture, where the chosen one's light plays. */
 const LIGHT = { x: 62, y: 38 };
 
@@ -56,8 +54,6 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
   override initUI(): void {
     super.initUI();
     this.group = this.contentGroup;
-    // Panels are made for a phone's height: tablets show all of it, smaller.
-    if (GlobalData.isPad) Object.assign(this.group, { top: undefined, bottom: undefined, centerY: -6, height: PHONE });
   }
 
   override open(args: readonly unknown[] = []): void {

@@ -45,7 +45,7 @@ packPanel('SuperMonthCardPanel', {
   saleOf: single,
   order: bestFirst,
   lines: { desc0: words.everythingInThisCard23303, desc1: words.onePurchaseBringsAll23292 },
-  exp: (exp) => `${BaseMessagesList.getMessage(words.whatYouGet23290)}：\n${vipExp(exp)}`,
+  exp: (exp) => `${BaseMessagesList.getMessage(words.whatYouGet23290)}:\n${vipExp(exp)}`,
   limit: () => '',
 });
 

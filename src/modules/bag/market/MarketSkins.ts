@@ -1,5 +1,5 @@
 import * as words from '#data/words';
-import { button, group, image, label, skin } from '#engine/parts';
+import { type Part, button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
 
@@ -31,37 +31,72 @@ export const MarketItemSkin = skin('MarketItemSkin', { width: 128, height: 190 }
   button('buyBtn', { skinName: 'MarketPriceSkin', x: 2, y: 132 }),
 ]);
 
-/** A seller looks over his shelves. */
-const market = (title: number, seller: string, ribbon: string) =>
+interface Stall {
+  title: number;
+  seller: string;
+  ribbon: string;
+  /** Where it stands, and its awning. */
+  place: string;
+  awning: string;
+}
+
+/** A seller on the market square, behind his stall. Taller screens show more of the sky. */
+const market = <const P extends readonly Part[]>({ title, seller, ribbon, place, awning }: Stall, parts: P) =>
   [
-    image('bgImg', { source: 'bag_bg_jpg', left: 0, right: 0, bottom: 0, height: 1400 }),
-    image('haloImg', { source: 'battlegift_di_png', x: -10, y: 96, width: 330, height: 330, takesTouch: false }),
-    image('sellerImg', { source: `battlegift_json.${seller}`, x: 36, y: 116, width: 228, height: 280 }),
-    group('signC', { x: 306, y: 200, width: 326, height: 64, takesTouch: false }, [
-      image('', { source: ribbon, centerX: 0, y: -18, width: 334, height: 84 }),
-      label('', { ...text.title, msg: title, centerX: 0, y: 4, width: 216, fit: true }),
+    group('squareC', { left: 0, right: 0, top: 0, bottom: 764, takesTouch: false }, [
+      image('', { source: place, x: 0, bottom: -780 }),
+      image('haloImg', { source: 'battlegift_di_png', x: -10, bottom: -54, width: 330, height: 330 }),
+      image('sellerImg', { source: `battlegift_json.${seller}`, x: 36, bottom: -20, width: 228, height: 280 }),
+      group('', { x: 300, bottom: 92, width: 326, height: 64 }, [
+        image('', { source: ribbon, centerX: 0, y: -18, width: 334, height: 84 }),
+        label('', { ...text.title, msg: title, centerX: 0, y: 4, width: 216, fit: true }),
+      ]),
     ]),
-    image('counterImg', { source: 'panel_lower', left: -120, right: -120, top: 372, bottom: -20 }),
-    group('goodsC', { x: 28, y: 400, width: 584, height: 410, passThrough: true }),
-    label('countDownTxt', { ...text.good, centerX: 0, y: 910, width: 300, align: 'center' }),
-    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 28, bottom: 28, width: 180 }),
+    group('stallC', { left: 0, right: 0, bottom: 0, height: 764, passThrough: true }, [
+      image('', { source: 'panel_lower', left: -120, right: -120, top: 0, bottom: -20 }),
+      image('', { source: awning, x: -10, y: -14, takesTouch: false }),
+      group('goodsC', { x: 28, y: 64, width: 584, height: 410, passThrough: true }),
+      label('countDownTxt', { ...text.good, centerX: 0, y: 574, width: 300, align: 'center' }),
+      button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 28, bottom: 28, width: 180 }),
+      ...parts,
+    ]),
   ] as const;
 
 export const MarketSkin = skin('MarketSkin', { width: 640, height: 1136 }, [
-  ...market(words.market20065, 'battlegift_parvik', 'ribbon_red_s'),
-  group('footC', { left: 0, right: 0, y: 830, height: 72, passThrough: true }, [
-    button('freeBtn', { skinName: 'ButtonGreenLSkin', centerX: 0, width: 270 }),
-    button('refreshBtn', { skinName: 'ButtonGoldLSkin', centerX: 0, width: 270 }),
-  ]),
-  button('superBtn', { skinName: 'ButtonPurpleMSkin', right: 28, bottom: 28, width: 230 }),
+  ...market(
+    {
+      title: words.market20065,
+      seller: 'battlegift_parvik',
+      ribbon: 'ribbon_red_s',
+      place: 'scene_1_2_jpg',
+      awning: 'market_awning_png',
+    },
+    [
+      group('footC', { left: 0, right: 0, y: 494, height: 72, passThrough: true }, [
+        button('freeBtn', { skinName: 'ButtonGreenLSkin', centerX: 0, width: 270 }),
+        button('refreshBtn', { skinName: 'ButtonGoldLSkin', centerX: 0, width: 270 }),
+      ]),
+      button('superBtn', { skinName: 'ButtonPurpleMSkin', right: 28, bottom: 28, width: 230 }),
+    ],
+  ),
 ]);
 
 /** Two pages of goods, which change by themselves. */
 export const SuperMarketSkin = skin('SuperMarketSkin', { width: 640, height: 1136 }, [
-  ...market(words.grandMarket417300, 'battlegift_vossin', 'ribbon_gold_m'),
-  group('footC', { left: 0, right: 0, y: 830, height: 72, passThrough: true }, [
-    button('leftBtn', { skinName: 'IconButtonSkin', icon: 'arrow_left', x: 28, width: 72, height: 68 }),
-    button('rightBtn', { skinName: 'IconButtonSkin', icon: 'arrow_right', right: 28, width: 72, height: 68 }),
-  ]),
-  button('marketBtn', { skinName: 'ButtonPurpleMSkin', right: 28, bottom: 28, width: 180 }),
+  ...market(
+    {
+      title: words.grandMarket417300,
+      seller: 'battlegift_vossin',
+      ribbon: 'ribbon_gold_m',
+      place: 'scene_1_4_jpg',
+      awning: 'market_grand_awning_png',
+    },
+    [
+      group('footC', { left: 0, right: 0, y: 494, height: 72, passThrough: true }, [
+        button('leftBtn', { skinName: 'IconButtonSkin', icon: 'arrow_left', x: 28, width: 72, height: 68 }),
+        button('rightBtn', { skinName: 'IconButtonSkin', icon: 'arrow_right', right: 28, width: 72, height: 68 }),
+      ]),
+      button('marketBtn', { skinName: 'ButtonPurpleMSkin', right: 28, bottom: 28, width: 180 }),
+    ],
+  ),
 ]);

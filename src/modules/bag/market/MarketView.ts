@@ -30,6 +30,7 @@ export interface MarketView extends Parts<typeof MarketSkin> {}
 
 /** A few goods, which change every day. */
 export class MarketView extends ShelfView<MarketItem> {
+  static override readonly art = ['MarketSkin'];
   protected readonly skinFile = 'MarketSkin';
   private refreshedAt = -Infinity;
 

@@ -12,10 +12,10 @@ const COLUMNS = 4;
 const [WIDE, HIGH] = [152, 208] as const;
 const PAD_SHELVES = 0.68;
 const DESIGN_HEIGHT = 1136;
-/** How much of a taller screen the seller gets, and how far down the shelves may go for him. */
-const [SELLERS_SHARE, FURTHEST] = [0.7, 170];
+/** What a tablet shows of the square. */
+const PAD_SQUARE = 340;
 
-type Shared = 'haloImg' | 'sellerImg' | 'signC' | 'counterImg' | 'goodsC' | 'footC' | 'countDownTxt' | 'closeBtn';
+type Shared = 'haloImg' | 'sellerImg' | 'squareC' | 'stallC' | 'goodsC' | 'footC' | 'countDownTxt' | 'closeBtn';
 
 // oxlint-disable-next-line no-unused-vars -- both declarations must name the same parameters
 export interface ShelfView<Item extends ShelfItem> extends Pick<Parts<typeof SuperMarketSkin>, Shared> {}
@@ -40,28 +40,21 @@ export abstract class ShelfView<Item extends ShelfItem> extends BaseEuiView<Mark
 
   /** A tablet has less height: smaller shelves leave room for the buttons below them. */
   private fitPad(): void {
-    const { goodsC, footC, countDownTxt } = this;
+    const { squareC, stallC, goodsC, footC, countDownTxt } = this;
+    squareC.bottom = stallC.height = this.skin.height - PAD_SQUARE;
     Object.assign(goodsC, { scaleX: PAD_SHELVES, scaleY: PAD_SHELVES, x: (640 - goodsC.width * PAD_SHELVES) / 2 });
     footC.y = goodsC.y + goodsC.height * PAD_SHELVES + 8;
-    countDownTxt.y = 776;
+    countDownTxt.y = stallC.height - 77;
   }
 
-  /** A taller screen shows a larger seller, and less bare paper below the shelves. */
+  /** A taller screen shows a larger seller. */
   private fitTall(extra: number): void {
-    const down = Math.min(FURTHEST, Math.max(0, extra) * SELLERS_SHARE);
-    const { haloImg, sellerImg, signC, counterImg, goodsC, footC, countDownTxt } = this;
-    for (const part of [goodsC, footC, countDownTxt]) part.y += down;
-    counterImg.top = Number(counterImg.top) + down;
-    signC.y += down * 0.6;
-    const feet = sellerImg.y + sellerImg.height + down;
-    const size = 1 + down / 400;
-    for (const part of [haloImg, sellerImg]) {
+    const size = 1 + extra / 800;
+    for (const part of [this.haloImg, this.sellerImg]) {
       part.x -= (part.width * (size - 1)) / 3;
       part.width *= size;
       part.height *= size;
     }
-    sellerImg.y = feet - sellerImg.height;
-    haloImg.y += down * 0.6;
   }
 
   override open(): void {

@@ -16,6 +16,7 @@ export interface SuperMarketView extends Parts<typeof SuperMarketSkin> {}
 
 /** The market for those who have come far: two pages, each thing once. */
 export class SuperMarketView extends ShelfView<SuperMarketItem> {
+  static override readonly art = ['SuperMarketSkin'];
   protected readonly skinFile = 'SuperMarketSkin';
 
   override initUI(): void {

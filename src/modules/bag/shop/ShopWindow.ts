@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { GlobalData } from '#core/GlobalData';
 import type { PrizeVo } from '#data/PrizeVo';
 import { GameEvent } from '#data/GameEvent';
 import { Button } from '#engine/Button';
@@ -40,8 +39,6 @@ export abstract class ShopWindow<Reply, Row extends WareCell<unknown>> extends P
 
   override initUI(): void {
     super.initUI();
-    // Windows are smaller on a tablet, which is low: the shelves get all the height there is.
-    if (GlobalData.isPad) Object.assign(this.group, { top: -20, bottom: -36 });
     this.timeTxt.text = '';
     this.freeRefreshBtn.visible = this.costrefreshBtn.visible = false;
     this.cellList1.rowClass = this.rowClass;

@@ -12,23 +12,23 @@ export const ForgeItemSkin = skin('ForgeItemSkin', { width: 108, height: 108 }, 
 
 /** Three old pieces and some gold become a better one. */
 export const EquipmentSkin = skin('EquipmentSkin', { width: 640, height: 1136 }, [
-  image('bgImg', { source: 'bag_bg_jpg', left: 0, right: 0, bottom: 0, height: 1400 }),
-  group('operGroup', { x: 40, y: 112, width: 560, height: 340, passThrough: true }, [
+  image('bgImg', { source: 'smithy_bg_jpg' }),
+  group('operGroup', { x: 130, y: 112, width: 380, height: 340, passThrough: true }, [
     image('', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: 0 }),
-    prizeRow('needC', { ...cell, x: 92 }),
+    prizeRow('needC', { ...cell, x: 28 }),
     image('', { source: 'sign_next', centerX: 0, y: 52, width: 44, height: 44 }),
-    prizeRow('showC', { ...cell, x: 360 }),
-    label('hasLb', { ...text.row, x: 76, y: 134, width: 140, align: 'center' }),
-    label('hasLb0', { ...text.row, x: 344, y: 134, width: 140, align: 'center' }),
-    group('effpos0', { x: 414, y: 74, takesTouch: false }),
+    prizeRow('showC', { ...cell, x: 244 }),
+    label('hasLb', { ...text.row, x: 12, y: 134, width: 140, align: 'center' }),
+    label('hasLb0', { ...text.row, x: 228, y: 134, width: 140, align: 'center' }),
+    group('effpos0', { x: 298, y: 74, takesTouch: false }),
     numberBox('numBox', { skinName: 'NumberBoxSkin', centerX: 0, y: 168 }),
     group('', { centerX: 0, y: 224, height: 34, layout: { kind: 'horizontal', gap: 8, align: 'center' } }, [
       image('', { source: 'coin', width: 32, height: 32 }),
       label('numMonLb', { ...text.number, size: 23 }),
     ]),
     button('heBtn', { skinName: 'ButtonGreenMSkin', centerX: 0, y: 264, width: 230 }),
-    group('lightC', { x: 280, y: 290, takesTouch: false, childrenTakeTouch: false }),
-    button('helpBtn', { skinName: 'HelpButtonSkin', right: 14, top: 14 }),
+    group('lightC', { x: 190, y: 290, takesTouch: false, childrenTakeTouch: false }),
+    button('helpBtn', { skinName: 'HelpButtonSkin', right: -116, top: -10 }),
   ]),
   group('listGroup', { left: 0, right: 0, top: 470, bottom: 0, passThrough: true }, [
     image('', { source: 'panel_lower', left: -120, right: -120, top: 52, bottom: -20 }),

@@ -32,6 +32,7 @@ export interface EquipmentView extends Parts<typeof EquipmentSkin> {}
 
 /** Makes better equipment of what is left over. */
 export class EquipmentView extends BaseEuiView<EquipmentControl> {
+  static override readonly art = ['EquipmentSkin'];
   private kinds!: ButtonGroup;
   private current: Forged | null = null;
   private light: UIEffect | null = null;

@@ -32,10 +32,10 @@ export const BattleGiftMainSkin = skin('BattleGiftMainSkin', { width: 640, heigh
   ]),
 ]);
 
-export const BattleGiftPreSkin = skin('BattleGiftPreSkin', { width: 420, height: 520 }, [
+export const BattleGiftPreSkin = skin('BattleGiftPreSkin', { width: 420, height: 540 }, [
   dimmer('bgImg'),
-  group('group', { width: 420, height: 520 }, [
+  group('group', { width: 420, height: 540 }, [
     ...windowFrame({ title: 'nameTxt0', close: 'closeBtn' }),
-    group('prizeC', { x: 110, y: 66, width: 240, height: 420, passThrough: true }),
+    group('prizeC', { x: 48, y: 66, width: 324, height: 440, passThrough: true }),
   ]),
 ]);

@@ -34,7 +34,7 @@ export const BattleEndSkin = skin('BattleEndSkin', { width: 640, height: 800 }, 
   ]),
   group('loseGp', { x: 0, y: 40, width: 640, height: 620, takesTouch: false }, [
     ...lostBanner(560),
-    group('failBgC', { x: 0, y: 0, width: 640, height: 590, takesTouch: false }, [lostTitle('')]),
+    group('failBgC', { x: 0, y: 0, width: 640, height: 590, takesTouch: false }, [lostTitle('failTxt')]),
     group('failBtnsC', { x: 0, y: 0, width: 640, height: 590, takesTouch: false }, [
       label('desc', { ...text.heading, x: 70, y: 264, width: 500, align: 'center', fit: true }),
       button('shengjiBtn', { skinName: 'StrongerButtonSkin', icon: 'grow_level', x: 62, y: 318 }),

@@ -147,7 +147,8 @@ export class BattleEndView extends BaseEuiView {
     this.guildBattleGp.visible = kind.result === 'points' || isOwnDamage;
     this.guildBattleGp.y = kind.result === 'points' && !this.won ? SCORE_Y.lost : SCORE_Y.won;
     this.getDesC.visible = !isOwnDamage;
-    this.failBgC.visible = this.failBtnsC.visible = !isOwnDamage;
+    this.failBtnsC.visible = !isOwnDamage;
+    this.failTxt.msg = isOwnDamage ? words.wellFought419205 : words.defeat21303;
     if (kind.result === 'points') this.drawScore(21349, guildScore(report.ty9));
     else if (isOwnDamage) this.drawOwnDamage();
     else if (this.bossC.visible) this.hurtTxt.text = String(report.hurt ?? 0);

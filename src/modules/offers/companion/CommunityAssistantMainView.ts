@@ -28,6 +28,9 @@ export class CommunityAssistantMainView extends BaseEuiView<CommunityAssistantCo
     this.createTopHeadPanel();
     CityUtil.hideCity();
     this.skin.height = App.StageUtils.getMaxHeight();
+    // Tablets are lower: there her room gets smaller.
+    const scale = Math.min(1, this.skin.height / this.roomC.height);
+    Object.assign(this.roomC, { scaleX: scale, scaleY: scale, x: (640 * (1 - scale)) / 2 });
     const [first] = Object.values(BaseBeautyList.list);
     if (first) this._controller.proxy.reqShow(first.auto_id);
   }

@@ -9,20 +9,22 @@ const topics = [words.about392390, words.story392400, words.likes392380, words.s
 /** She stands in her room; what can be done with her is still to come. */
 export const CommunityAssistantMainSkin = skin('CommunityAssistantMainSkin', { width: 640, height: 1136 }, [
   image('bgImg', { source: 'bag_bg_jpg', left: 0, right: 0, bottom: 0, height: 1400 }),
-  image('', { source: 'frame_card', centerX: 0, y: 196, width: 288, height: 532 }),
-  image('', { source: 'hero_7day_504', centerX: 0, y: 210, width: 260, height: 510 }),
-  group('', { centerX: 0, y: 740, width: 420, height: 92, takesTouch: false }, [
-    image('', { source: 'panel_plum', left: 0, right: 0, top: 0, bottom: 0 }),
-    label('ass_name', { ...text.plate, left: 20, right: 20, y: 10, fit: true }),
-    label('ass_score', { ...text.gold, left: 20, right: 20, y: 48, align: 'center' }),
+  group('roomC', { x: 0, y: 0, width: 640, height: 1136, passThrough: true }, [
+    image('', { source: 'frame_card', centerX: 0, y: 196, width: 288, height: 532 }),
+    image('', { source: 'hero_7day_504', centerX: 0, y: 210, width: 260, height: 510 }),
+    group('', { centerX: 0, y: 740, width: 420, height: 92, takesTouch: false }, [
+      image('', { source: 'panel_plum', left: 0, right: 0, top: 0, bottom: 0 }),
+      label('ass_name', { ...text.plate, left: 20, right: 20, y: 10, fit: true }),
+      label('ass_score', { ...text.gold, left: 20, right: 20, y: 48, align: 'center' }),
+    ]),
+    group('', { centerX: 0, y: 870, layout: { kind: 'tile', columns: 2, gapX: 20, gapY: 14 } }, [
+      button('btn1', { skinName: 'ButtonGoldMSkin', msg: topics[0]!, width: 200 }),
+      button('btn2', { skinName: 'ButtonGoldMSkin', msg: topics[1]!, width: 200 }),
+      button('btn3', { skinName: 'ButtonGoldMSkin', msg: topics[2]!, width: 200 }),
+      button('btn4', { skinName: 'ButtonGoldMSkin', msg: topics[3]!, width: 200 }),
+    ]),
   ]),
   iconButton('helpBtn0', 'btn_help', { right: 24, y: 120, width: 60, height: 60 }),
-  group('', { centerX: 0, y: 870, layout: { kind: 'tile', columns: 2, gapX: 20, gapY: 14 } }, [
-    button('btn1', { skinName: 'ButtonGoldMSkin', msg: topics[0]!, width: 200 }),
-    button('btn2', { skinName: 'ButtonGoldMSkin', msg: topics[1]!, width: 200 }),
-    button('btn3', { skinName: 'ButtonGoldMSkin', msg: topics[2]!, width: 200 }),
-    button('btn4', { skinName: 'ButtonGoldMSkin', msg: topics[3]!, width: 200 }),
-  ]),
   button('closeBtn0', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 28, bottom: 28, width: 180 }),
 ]);
 

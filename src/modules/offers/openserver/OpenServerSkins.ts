@@ -7,7 +7,7 @@ import { timeLeft, whole } from '#ui/offers/pieces';
 import { count, dealRow, main } from '#ui/offers/rows';
 
 /** Seven days above what the chosen one offers; tablets are lower, so that there the days stand closer. */
-const window = <const Name extends string>(name: Name, top: number) =>
+const window = <const Name extends string>(name: Name, top: number, heroes: object = {}) =>
   skin(name, { width: 640, height: 1136 }, [
     rect('bgImg', { ...whole, fillColor: 0x2e1c47 }),
     image('', { source: 'bag_bg_jpg', left: 0, right: 0, bottom: 0, height: 1400 }),
@@ -32,14 +32,20 @@ const window = <const Name extends string>(name: Name, top: number) =>
         top: 112,
         align: 'center',
       }),
-      scroller('cellScroller3', { left: 28, right: 28, top: 146, height: 400, policyX: 'auto', policyY: 'off' }, [
-        group('cellList3', { layout: { kind: 'horizontal', gap: 14, paddingLeft: 4 } }),
-      ]),
+      scroller(
+        'cellScroller3',
+        { x: 28, y: 146, width: 560, height: 400, policyX: 'auto', policyY: 'off', ...heroes },
+        [group('cellList3', { layout: { kind: 'horizontal', gap: 14, paddingLeft: 4 } })],
+      ),
     ]),
     button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 28, bottom: 20, width: 180 }),
   ]);
 export const OpenServiceActMainSkin = window('OpenServiceActMainSkin', 104);
-export const OpenServiceActMainPadSkin = window('OpenServiceActMainPadSkin', 16);
+export const OpenServiceActMainPadSkin = window('OpenServiceActMainPadSkin', 16, {
+  x: 108,
+  scaleX: 0.71,
+  scaleY: 0.71,
+});
 
 /** A day, with something that it brings; the buoy swims below today's. */
 export const DayTabItemSkin = skin(

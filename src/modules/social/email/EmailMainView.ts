@@ -17,7 +17,6 @@ import type { EmailMainSkin } from './EmailSkins';
 import { type MailDone, type MailEntry, type MailList, type SentReply, TAKEN } from './replies';
 
 const TABS = [words.systemMail20071, words.personalMail20070];
-const PHONE = 988;
 const [SYSTEM_TAB, PERSONAL_TAB] = [0, 1];
 
 const sameId = (entry: MailEntry, { a, id }: MailDone): boolean => String(entry.a) === String(a ?? id);
@@ -39,8 +38,6 @@ export class EmailMainView extends PopUp<EmailController> {
 
   override initUI(): void {
     super.initUI();
-    // Tablets show as many letters as phones, smaller.
-    if (GlobalData.isPad) Object.assign(this.group, { top: undefined, bottom: undefined, centerY: -6, height: PHONE });
     this.nothingTxt.msg = words.yourMailboxIsEmpty190324;
     this.getAllBtn.msg = words.claimAll20118;
     this.delAllBtn.msg = words.deleteAll190181;

@@ -40,8 +40,6 @@ const [FRIENDS, FOUND, ASKING, BOSS, BLOCKED] = [0, 1, 2, 3, 4] as const;
 /** Tabs that call for attention, and by which state. */
 const news: Record<number, number> = { [ASKING]: FunctionType.FRIENDREQ, [BOSS]: FunctionType.FRIEND_SEARCH };
 
-const ON_TABLETS = { height: 988, centerY: 18 };
-
 type Id = number | string;
 
 const people = (records: PersonRecord[] | undefined): FriendListVO[] =>
@@ -85,8 +83,6 @@ export class FriendView extends PopUp<FriendController> {
 
   override initUI(): void {
     super.initUI();
-    // On tablets the whole window gets smaller in place of its lists: the clearing needs its height.
-    if (GlobalData.isPad) Object.assign(this.contentGroup, { top: undefined, bottom: undefined, ...ON_TABLETS });
     this.friendList.rowClass = FriendListItem;
     this.recommendList.rowClass = FriendSearchItem;
     this.applyList.rowClass = FriendApplyItem;
