@@ -164,7 +164,7 @@ test('the chest fills while the game goes on by itself', async () => {
   const { gold } = (await role()).data;
   ahead += 5 * HOUR;
   await tap('RewardsItem');
-  await tap('DiaoluoView.okBtn');
+  await dismiss('DiaoluoView.okBtn');
   await readNews();
   expect((await role()).data.gold).toBeGreaterThan(gold + 10_000);
 });
@@ -207,7 +207,7 @@ test('one hero and then ten are summoned', async () => {
   while (!(await phone.text(`CityView.buildingArr[${gate}]`)).includes('Summon')) gate += 1;
   await phone.wait(500);
   await phone.tapThrough(`CityView.buildingArr[${gate}]`);
-  await tap('HeroSummonNewView.zhaoHBtnFree');
+  await follow(['HeroSummonNewView.zhaoHBtnFree'], 'HeroSummonNewView.showOkBtn');
   await tap('HeroSummonNewView.showOkBtn');
   expect(await count()).toBe(before + 1);
   await tap('HeroSummonNewView.zhaoHTBtn');

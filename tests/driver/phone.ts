@@ -62,6 +62,12 @@ export async function takePhone(
     })()`) as Promise<boolean>;
   const scale = size.width / DESIGN_WIDTH;
 
+  /** Until the game has moved on: on a busy machine frames come late, and what still grows seems to stand. */
+  const nextLook = async (): Promise<void> => {
+    await page.waitForTimeout(LOOK);
+    await page.evaluate('new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)))');
+  };
+
   /** Waits until a part can be touched, and tells where. */
   async function touchable(path: string, patience = 30_000): Promise<{ x: number; y: number }> {
     let found = { x: NaN, y: NaN };
@@ -77,7 +83,7 @@ export async function takePhone(
       }
       if (left <= 0) throw new Error(`${path} never came or never stood still`);
       // oxlint-disable-next-line no-await-in-loop
-      await page.waitForTimeout(LOOK);
+      await nextLook();
     }
   }
 
