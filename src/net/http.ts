@@ -21,8 +21,8 @@ interface Waiting {
 }
 
 const PATIENCE = 15_000;
-/** The player can do nothing before these are answered. */
-const AWAITED = new Set(['GET_TOKEN', 'CHANGE_DIST']);
+/** The player waits for these answers. */
+const AWAITED = new Set(['GET_TOKEN', 'CHANGE_DIST', 'GET_DISTS']);
 const MAINTENANCE = new Set([100009, 100010]);
 const PREFIX = 'var CLIENT_DATA_PARAMS = ';
 
