@@ -139,7 +139,7 @@ test('a switch ends what the old login has under way, and twice at once makes on
     await game.pass(1000);
     const open = game.sockets.filter(({ readyState }) => readyState < 2).length;
     expect([game.views().filter((view) => view === 'LoginView'), open]).toEqual([['LoginView'], 0]);
-    expect([GlobalData.isReconnecting, game.isWaiting()]).toEqual([false, false]);
+    expect([GlobalData.isReconnecting, game.isWaiting(), App.EasyLoading.stage]).toEqual([false, false, null]);
   };
   await game.until(() => game.views().includes('LoginView') && GlobalData.serverData);
   gateway.behave('create', { delay: 100, times: 1 });
@@ -191,7 +191,9 @@ test('two taps while the gateway is slow make one account; a gateway that fails 
   game.server.gateway.behave('create', { delay: 100, times: 1 });
   App.MessageCenter.dispatch('TOUCH_LOGIN');
   App.MessageCenter.dispatch('TOUCH_LOGIN');
+  expect(App.EasyLoading.stage).not.toBeNull();
   await game.until(() => GlobalData.canSendHeart);
+  expect(App.EasyLoading.stage).toBeNull();
   expect(game.server.gateway.accounts.byToken(GlobalData.getLocalItem('auth_token') ?? '')).toBeTruthy();
   expect(game.sockets).toHaveLength(1);
 });
@@ -214,8 +216,11 @@ test('another server can be chosen on the login screen, and has a role of its ow
   game.tap('XuanquView.tabGroup[1]');
   await game.pass(100);
   // Who has tapped the start already changes his mind.
-  game.server.gateway.behave('auth', { delay: 300, times: 1 });
+  game.server.gateway.behave('auth', { delay: 2000, times: 1 });
   App.MessageCenter.dispatch('TOUCH_LOGIN');
+  await game.pass(6000);
+  game.tap('EasyLoading.cancelBtn');
+  await game.until(() => !App.EasyLoading.stage);
   game.tap('XuanquView.quList[0]');
   await game.until(() => GlobalData.getLocalItem('dist_id') === '5');
   await game.pass(500);

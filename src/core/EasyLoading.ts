@@ -3,6 +3,7 @@ import { after, cancel, clock } from '#engine/clock';
 import { Component } from '#engine/Component';
 import { reportFailure } from '#engine/events';
 import type { Group } from '#engine/Group';
+import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
 import { transport } from '#engine/resources';
 import { RectShape } from '#engine/shapes';
@@ -10,7 +11,9 @@ import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { App } from './App';
 import { defineClass } from './classes';
+import { LoadingLangUtil } from './LoadingLangUtil';
 import { tryAgain } from './toast';
+import { upper } from './upper';
 
 /** After so long the player may do without what loads, in milliseconds. */
 const WAY_OUT = 5000;
@@ -25,6 +28,7 @@ const LOOK = 1000;
 export class EasyLoading extends Component {
   declare wheelImg?: Picture;
   declare slowC?: Group;
+  declare slowTxt?: Label;
   declare cancelBtn?: Button;
   private readonly backdrop = Object.assign(new RectShape(), { fillAlpha: 0 });
   /** Who waits, and how he does without. */
@@ -76,8 +80,23 @@ export class EasyLoading extends Component {
     this.x = Math.floor((backdrop.width - skin.width) / 2);
     this.y = Math.floor((backdrop.height - skin.height) / 2);
     Object.assign(backdrop, { x: -this.x, y: -this.y });
+    this.sayBeforeLogin();
     this.cancelBtn?.addEventListener(TouchEvent.TAP, this.giveUp, this);
     if (this.wheelImg) Tween.of(this.wheelImg, { loop: true }).set({ rotation: 0 }).to({ rotation: 359 }, 1000);
+  }
+
+  /** The game's texts come only with the login. */
+  private sayBeforeLogin(): void {
+    const { slowTxt, cancelBtn } = this;
+    if (!slowTxt || !cancelBtn || upper('BaseMessagesList')?.getMessage(slowTxt.msg)) return;
+    slowTxt.text = LoadingLangUtil.connect_server;
+    cancelBtn.label = LoadingLangUtil.cancel;
+  }
+
+  /** Another account begins: nobody waits for what the last one wanted. */
+  endAll(): void {
+    this.waiting.clear();
+    this.hideLoading();
   }
 
   hideLoading(who: unknown = this): void {

@@ -3,7 +3,7 @@ import { gameStage } from '#tests/gameStage';
 import { advance, clock } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import { Group } from '#engine/Group';
-import { button, group, image, skin } from '#engine/parts';
+import { button, group, image, label, skin } from '#engine/parts';
 import { resources, transport } from '#engine/resources';
 import { RectShape } from '#engine/shapes';
 import { Stage } from '#engine/Stage';
@@ -13,6 +13,7 @@ import { BaseController } from './BaseController';
 import { BaseEuiView } from './BaseEuiView';
 import { GlobalData } from './GlobalData';
 import { LayerManager } from './LayerManager';
+import { LoadingLangUtil } from './LoadingLangUtil';
 import { objDiff } from './objDiff';
 import { playOpenViewTween } from './viewTweens';
 
@@ -183,7 +184,10 @@ test('a window on a silent line can be given up, and is after a while; the next 
   const asked = vi.spyOn(transport, 'bytes');
   theme.add([
     skin('SmallLoadingSkin', { width: 96 }, [
-      group('slowC', { visible: false }, [button('cancelBtn', { width: 20, height: 20 })]),
+      group('slowC', { visible: false }, [
+        label('slowTxt', { msg: 1 }),
+        button('cancelBtn', { width: 20, height: 20 }),
+      ]),
     ]),
   ]);
   const given = vi.fn<() => void>();
@@ -197,6 +201,9 @@ test('a window on a silent line can be given up, and is after a while; the next 
   expect([EasyLoading.slowC?.visible, held()]).toEqual([false, 1]);
   wait(2);
   expect(EasyLoading.slowC?.visible).toBe(true);
+  // The game's own texts aren't there before the login.
+  const { connect_server, cancel } = LoadingLangUtil;
+  expect([EasyLoading.slowTxt?.text, EasyLoading.cancelBtn?.label]).toEqual([connect_server, cancel]);
   const { x, y } = EasyLoading.cancelBtn!.localToStage(5, 5);
   stage.touches.begin(1, x, y);
   stage.touches.end(1, x, y);

@@ -44,6 +44,14 @@ type Grid = readonly [left: number, top: number, right: number, bottom: number];
 /** Insets that an atlas gives for a picture that is made to be stretched. */
 export const grids = new WeakMap<Texture, Grid>();
 
+/** Those on the stage whose art couldn't be had. */
+const missing = new Set<Picture>();
+
+/** A broken line is back: what should be seen is asked for again. */
+export function askForMissing(): void {
+  for (const picture of [...missing]) picture.remember();
+}
+
 /** Shows a picture by the name of its art, which is loaded when it isn't there yet. */
 export class Picture extends Node {
   declare view: Quad | NineSliceSprite;
@@ -76,6 +84,7 @@ export class Picture extends Node {
       if (this.#wanted !== source) return;
       this.#show(texture ?? Texture.EMPTY);
       this.#forgotten = !texture; // asked for again when it is next seen
+      if (!texture && this.stage) missing.add(this);
     });
     if (!answered) this.#show(Texture.EMPTY);
   }
@@ -113,10 +122,11 @@ export class Picture extends Node {
     this.#show(Texture.EMPTY);
     this.#forgotten = true;
     if (typeof this.#wanted !== 'string') this.#wanted = null;
-    else if (this.stage) queueMicrotask(() => this.#remember());
+    else if (this.stage) queueMicrotask(() => this.remember());
   }
 
-  #remember(): void {
+  remember(): void {
+    missing.delete(this);
     if (!this.#forgotten || !this.stage) return;
     this.#forgotten = false;
     if (typeof this.#wanted === 'string') this.#ask(this.#wanted);
@@ -124,14 +134,15 @@ export class Picture extends Node {
 
   override onAdded(): void {
     const { texture } = this.view;
-    if (texture === Texture.EMPTY) this.#remember();
+    if (texture === Texture.EMPTY) this.remember();
     else if (isGone(texture)) {
       // It was freed while nobody saw this.
       this.forget();
-      this.#remember();
+      this.remember();
     } else this.#use.set(texture);
   }
   override onRemoved(): void {
+    missing.delete(this);
     this.#use.set(null);
   }
 

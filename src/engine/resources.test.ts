@@ -2,7 +2,7 @@ import { Texture, TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { makeStage } from '../../tests/stage';
 import type { AtlasFile, Manifest } from './formats';
-import { Picture } from './Picture';
+import { Picture, askForMissing } from './Picture';
 import { resources, transport } from './resources';
 
 const atlas: AtlasFile = {
@@ -103,7 +103,7 @@ test('art that comes late does not replace what is shown by then', async () => {
   expect(picture.texture).toBe(Texture.EMPTY);
 });
 
-test('a picture whose art did not come asks again when it is next seen', async () => {
+test('a picture whose art did not come asks again when the line is back, and when it is next seen', async () => {
   resources.destroy('a_json');
   resources.retries = 0;
   line = () => Promise.reject(new Error('offline'));
@@ -114,6 +114,15 @@ test('a picture whose art did not come asks again when it is next seen', async (
   line = async () => {};
   stage.removeChild(picture);
   stage.addChild(picture);
+  await settle();
+  expect(picture.texture.label).toBe('one');
+
+  line = () => Promise.reject(new Error('offline'));
+  resources.destroy('a_json');
+  await settle();
+  line = async () => {};
+  expect(picture.texture).toBe(Texture.EMPTY);
+  askForMissing();
   await settle();
   expect(picture.texture.label).toBe('one');
 });
@@ -271,11 +280,14 @@ test('what is stored ahead comes file by file, gives its line to whoever wants s
     line.abort();
     return Promise.reject(new Error('silent'));
   };
-  await resources.store(['y', 'z']);
-  expect(asked).toEqual(['y.json', 'z.json']);
-  // The next time only what is still missing is asked for.
+  const rest = resources.store(['y', 'z']);
+  await pass();
   isSilent = false;
-  for (let time = 0; time < 2; time += 1) await resources.store(['v', 'w', 'x', 'y', 'z']);
-  expect(asked.slice(2)).toEqual(['y.json']);
+  await vi.advanceTimersByTimeAsync(10_000);
+  await rest;
+  expect(asked).toEqual(['y.json', 'z.json', 'y.json']);
+  // The next time only what is still missing is asked for.
+  await resources.store(['v', 'w', 'x', 'y', 'z']);
+  expect(asked.slice(3)).toEqual([]);
   vi.useRealTimers();
 });

@@ -89,6 +89,11 @@ function hand(done: Done, owner: unknown, content: unknown, name: string): void 
 
 /** So long a line is left alone before it is looked at again, in milliseconds. */
 const PAUSE = 500;
+/** The pause before the second try; each further one is three times as long. */
+const RETRY = 300;
+/** So long nothing is stored ahead when a file couldn't be had, and so often it is tried. */
+const REST = 5000;
+const TRIES = 3;
 
 /** The picture that a resource is, or lies on. */
 function sheetOf(content: unknown): Texture | null {
@@ -227,22 +232,28 @@ class Resources extends Dispatcher {
       for (const file of [url, sheet]) if (typeof file === 'string' && !this.stored.has(file)) this.toStore.add(file);
     }
     if (isUnderWay) return;
+    const failures = new Map<string, number>();
     for (const file of this.toStore) {
       let isOver = false;
       while (!isOver) {
         // oxlint-disable no-await-in-loop -- one after the other
         while (this.isLoading) await new Promise((done) => setTimeout(done, PAUSE));
         const storing = (this.storing = { file, line: new AbortController(), givesWay: false });
-        // What can't be had is no loss yet.
         await transport.bytes(this.root + file, storing.line).then(
           () => this.stored.add(file),
           () => undefined,
         );
-        isOver = !storing.givesWay;
-        // oxlint-enable no-await-in-loop
+        isOver = this.stored.has(file) || !storing.givesWay;
       }
       this.storing = null;
       this.toStore.delete(file);
+      if (this.stored.has(file)) continue;
+      // It comes again behind the others: the line may be down.
+      const times = (failures.get(file) ?? 0) + 1;
+      failures.set(file, times);
+      if (times < TRIES) this.toStore.add(file);
+      await new Promise((done) => setTimeout(done, REST));
+      // oxlint-enable no-await-in-loop
     }
   }
 
@@ -372,7 +383,8 @@ class Resources extends Dispatcher {
           if (!turn.isLeft) return found;
         } catch (error) {
           if (left <= 0 || turn.isLeft) throw error;
-          await new Promise((done) => setTimeout(done, 150 * (this.retries - left + 1)));
+          // A phone that changes its line has none for some seconds, and each try fails at once.
+          await new Promise((done) => setTimeout(done, RETRY * 3 ** (this.retries - left)));
         }
       }
     } finally {

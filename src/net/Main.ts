@@ -378,7 +378,7 @@ export class Main {
       () => App.GlobalTimer.dispose(),
       () => Preloading.dispose(),
       () => App.BufferLoading.hideLoading(),
-      () => App.EasyLoading.hideLoading(),
+      () => App.EasyLoading.endAll(),
       () => App.AlertManger.dispose(),
       () => App.Socket.close(),
       // Some screens lead back to a list when they end: not into another account.

@@ -4,6 +4,7 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import * as words from '#data/words';
 import { after, cancel, clock } from '#engine/clock';
+import { askForMissing } from '#engine/Picture';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import type { LoginReply } from '#data/SelfRoleVo';
@@ -106,6 +107,7 @@ export class ReconnectUtil {
     // The notice of a first payment may have been lost with the line.
     GlobalData.selfRoleVo.czFlag ||= Number(reply.f1) > 0;
     App.SendEvent.dispatchEventWith(GameEvent.RECONNECT_SUCCESS, false, reply.v);
+    askForMissing();
     App.BufferLoading.hideLoading();
     JSUtil.adjustEvent(AppsFlyerEvent.af_reconnection);
     JSUtil.resendPayments();

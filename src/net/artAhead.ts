@@ -27,7 +27,7 @@ export const loadArtAhead = (): void => resources.loadAhead(next.filter((name) =
 const windows: Partial<Record<number, readonly string[]>> = {
   [F.TAVERN]: ['HeroSummonNewView'],
   [F.HERO]: ['HeroInfoMainSkin', 'heroinfo'],
-  [F.BATTLE]: ['petlineup', 'battleCore'],
+  [F.BATTLE]: ['petlineup', 'battleCore', '1_jpg', '2_jpg', '3_jpg', '4_jpg', '5_jpg'],
   [F.REGIONALMAP]: ['worldMapCore'],
   [F.WEAPON]: ['EquipmentView'],
   [F.MARKET]: ['MarketView'],

@@ -21,6 +21,8 @@ interface Waiting {
 }
 
 const PATIENCE = 15_000;
+/** The player waits for these answers. */
+const AWAITED = new Set(['GET_TOKEN', 'CHANGE_DIST', 'GET_DISTS']);
 const MAINTENANCE = new Set([100009, 100010]);
 const PREFIX = 'var CLIENT_DATA_PARAMS = ';
 
@@ -83,6 +85,7 @@ abstract class QueuedHttp extends BaseClass {
     this.running = running;
     const patience = setTimeout(() => running.abort.abort(), PATIENCE);
     let reply: Reply | null = null;
+    if (AWAITED.has(key)) App.EasyLoading.showLoading(running, () => running.abort.abort());
     try {
       const answer = await fetch(address, {
         signal: running.abort.signal,
@@ -96,6 +99,7 @@ abstract class QueuedHttp extends BaseClass {
     }
     clearTimeout(patience);
     this.running = undefined;
+    if (AWAITED.has(key)) App.EasyLoading.hideLoading(running);
     if (!running.dropped) {
       if (reply) this.announce(key, reply);
       else this.failed(key);

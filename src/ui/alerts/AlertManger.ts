@@ -40,6 +40,7 @@ export class AlertManger extends BaseClass {
 
   /** `icon`: of the notices that have one. */
   show(kind: number, text: string, container?: Box, icon = ''): void {
+    if (!text) return; // before the login there are no texts
     const home = container ?? LayerManager.UI_Message;
     if (kind === AlertConsts.SimpleAlert || kind === AlertConsts.MessageAlert)
       (this.messageAlert ??= new MessageAlert(home)).show(text, '', container);

@@ -42,7 +42,7 @@ export const SmallLoadingSkin = skin('SmallLoadingSkin', { width: 96, height: 96
   image('', { source: 'spinner_star', centerX: 0, centerY: 0 }),
   group('slowC', { visible: false, centerX: 0, y: 112, width: 480, height: 140 }, [
     image('', { source: 'panel_clear', left: 0, right: 0, top: 0, bottom: 0 }),
-    label('', {
+    label('slowTxt', {
       ...text.light,
       msg: words.theConnectionIsSlow426400,
       left: 16,

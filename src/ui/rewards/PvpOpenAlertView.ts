@@ -119,11 +119,19 @@ const [MONDAY, NOON] = [368171, 12 * 3600];
 const weekday = (noon: number): number => MONDAY + ((new Date(noon * 1000).getDay() + 6) % 7);
 const takesPart = (): boolean => App.CrossData.matchData?.s_playerState === 1;
 
+const pictureOf = (type: number): string => `pvpopen_type${type}`;
+
 /** A contest of players has opened. */
 export class PvpOpenAlertView extends TipWindow {
   protected override readonly skinFile = 'PvpOpenAlertSkin';
   protected override readonly closesBeside = false;
   private type = 0;
+
+  override loadResource(onLoaded: () => void, onCreated: () => void): void {
+    const [{ s_type_id: type }] = this.openArgs as [PvpOpenAlertVo];
+    this.setResources([], [pictureOf(type)]);
+    super.loadResource(onLoaded, onCreated);
+  }
 
   override initUI(): void {
     super.initUI();
@@ -140,9 +148,7 @@ export class PvpOpenAlertView extends TipWindow {
     this.prizeList.rewards = [];
     const contest = contests[type];
     if (!contest) return;
-    const art = `pvpopen_type${type}`;
-    this.holdArt(art);
-    this.whileOpen.add(() => this.dropArt(art));
+    const art = pictureOf(type);
     this.typeImg.source = art;
     this.bgTitle.source = LangType.getLangSuffix(`${art}_t`, GlobalData.LANGUAGE);
     this.titleTxt.msg = contest.name;

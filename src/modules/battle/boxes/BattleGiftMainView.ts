@@ -11,6 +11,7 @@ import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Parts } from '#engine/parts';
 import { MainUIUtil } from '#modules/main/api';
+import { ProtocolType } from '#net/ProtocolType';
 import { PopUp } from '#ui/PopUp';
 import type { BattleGiftController } from './BattleGiftController';
 import { BattleGiftItem } from './BattleGiftItem';
@@ -50,7 +51,7 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
     this.desc2.runs = BaseMessagesList.getParser(text(says));
     this.clickhintBg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.whileOpen.message(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, this.offerFusion);
-    this._controller.proxy.req10427();
+    this.keepAsking(ProtocolType.SCENE_GOTSCENEBOXPRIZE_DOWN, () => this._controller.proxy.req10427());
   }
 
   showBoxInfo(rows: BoxRow[]): void {

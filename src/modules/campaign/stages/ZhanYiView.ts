@@ -143,7 +143,11 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     whileOpen.event(GameEvent.TEN_DAYS_ICON, side.hideTenDays, side);
     whileOpen.event(GameEvent.HEROGAME_COMPLETE, ({ data }: Event) => map.puzzles.complete(Number(data)));
     // An answer may have been lost with the line.
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.reqShow);
+    whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => {
+      this.proxy.req11625();
+      this.reqShow();
+      side.ask();
+    });
     whileOpen.event(GameEvent.HEROGAME_KEY_COMPLETE, ({ data }: Event) => map.puzzles.flyKey(Number(data)));
   }
 

@@ -113,6 +113,12 @@ export class TowerMainView extends BaseEuiView<TowerController> {
     this.later(50, () => proxy.req14001());
     proxy.req14009();
     this.reqprize();
+    whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => {
+      proxy.req11625();
+      proxy.req14001();
+      proxy.req14009();
+      this.reqprize();
+    });
     const { towerCacheData, towerCacheFriendData } = GlobalData;
     if (towerCacheData && towerCacheFriendData) this.onShow(towerCacheData, towerCacheFriendData, true);
     this.flash(this.prizeEffC);

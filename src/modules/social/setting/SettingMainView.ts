@@ -208,7 +208,9 @@ export class SettingMainView extends PopUp<SettingController> {
     this.gender.show(this.isSelf && GlobalData.isAchievementLeave);
     this.whileOpen.event(GameEvent.ROLE_INFO_UPDATE, this.draw);
     this.draw();
-    App.HeroData.req17601(this.uid);
+    const ask = (): void => App.HeroData.req17601(this.uid);
+    ask();
+    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, ask);
     if (this.isSelf && GlobalData.isShowRenameEffect) this.showHighlight();
     this.afterwards = () => Number(type) === 1 && App.ViewManager.open(ViewConst.SettingRegView, []);
   }

@@ -138,7 +138,9 @@ export class HeroCollectView extends BaseEuiView<HeroCollectController> {
       App.ControllerManager.open('BaseTipController', log);
     });
     showPurse(whileOpen, this.numTxt1, this.numTxt2);
-    this._controller.getProxy().req18001();
+    const ask = (): void => this._controller.getProxy().req18001();
+    ask();
+    whileOpen.renewal(ask);
     for (const building of PROFESSIONS) this.bob(building);
     whileOpen.add(() => {
       for (const part of [...this.isles, this.kejiBtn, this.mapC]) Tween.removeAll(part);
