@@ -1,10 +1,11 @@
 import { button, group, image, label, scroller, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import type { Part, PartOf } from '#engine/skin';
 import { win } from '#core/parts';
 import * as words from '#data/words';
 import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
-import { closeHint, popUp } from '#ui/tips/pieces';
+import { popUp } from '#ui/tips/pieces';
 
 const screen = { width: 640, height: 1136 };
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -52,6 +53,6 @@ export const CommonPrizeBoxSkin = skin(
     row('goupTitleTxt1', 'compImg1', 'goBtn1', 236),
     row('goupTitleTxt2', 'compImg2', 'goBtn2', 326),
     row('goupTitleTxt3', 'compImg3', 'goBtn3', 416),
-    closeHint(),
+    closeHint(''),
   ]),
 );
