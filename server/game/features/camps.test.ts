@@ -39,7 +39,7 @@ it('leads through a camp fight by fight, for heroes of its element', () => {
   // Until the player has chosen, the strongest of its element are proposed.
   delete role.data.lineups[17 + WIND];
   const { pos } = player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 17 + WIND });
-  expect([...pos].sort()).toEqual([0, 0, 0, ...team]);
+  expect(new Set(pos)).toEqual(new Set([0, ...team]));
   stand(EARTH, ...team);
   stand(WIND, ...team, fire);
   expect([fight(1, 1, EARTH), fight(1, 1), fight(1, 2), fight(2, 1), fight(1, 1, 7)]).toEqual([

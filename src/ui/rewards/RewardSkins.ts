@@ -17,6 +17,8 @@ export const CommonPrizeSkin = skin(
     win('win', whole),
     image('', { source: 'panel_sunk', left: 34, right: 34, top: 64, bottom: 124 }),
     image('', { source: 'glow', centerX: 0, top: 40, width: 460, height: 260, alpha: 0.7, takesTouch: false }),
+    group('heroC', { x: 274, y: 350, takesTouch: false }),
+    label('heroTxt', { ...text.heading, size: 26, x: 40, y: 362, width: 468, align: 'center', fit: true }),
     group('prizeC', { centerX: 0, top: 114 }),
     scroller('cellScroller1', { left: 37, right: 37, top: 72, bottom: 132 }, [group('cellList1', { x: 0, y: 0 })]),
     button('confirmBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok190208, centerX: 0, bottom: 36, width: 240 }),
