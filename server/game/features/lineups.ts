@@ -9,7 +9,7 @@ import { combatantOf, statsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
-import { trialHealth } from '#server/game/trialRound';
+import { HERO_LEVEL, trialHealth } from '#server/game/trialRound';
 import { caveTeam } from '#server/game/cave/state';
 import { awayOf } from './missions';
 
@@ -117,11 +117,15 @@ export function teamOf(player: Player, kind: number, team = 0): Team {
 }
 
 export const lineups: Feature = {
-  [ProtocolType.HERO_SHOWEMBATTLE_UP]: on({ ty: id }, ({ ty }, { player }): LineupReply => ({
-    ...(proposalFor(player, ty) ?? lineupReply(player, ty)),
-    ty,
-    ...(ty === TRIAL && { def_r_hp: trialHealth(player) }),
-  })),
+  [ProtocolType.HERO_SHOWEMBATTLE_UP]: on({ ty: id }, ({ ty }, { player }): LineupReply => {
+    const reply = { ...(proposalFor(player, ty) ?? lineupReply(player, ty)), ty };
+    if (ty !== TRIAL) return reply;
+    // Beginners stay at home.
+    const pos = Array.from(reply.pos, Number).map((hero) =>
+      (player.data.heroes[hero]?.level ?? 0) < HERO_LEVEL ? 0 : hero,
+    );
+    return { ...reply, pos, def_r_hp: trialHealth(player) };
+  }),
 
   [ProtocolType.HERO_EMBATTLE_UP]: on(
     { ty: id, urids: list(int), chariot_ids: optional(list(int), []) },
