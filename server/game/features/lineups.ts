@@ -43,7 +43,7 @@ const STAND_IN: Record<number, number> = { 3: 4, 9: 10 };
 const storedOf = ({ lineups: stored }: Player['data'], kind: number): Lineup | undefined =>
   stored[kind] ?? stored[STAND_IN[kind] ?? 0];
 /** Where any heroes may fight, those of the campaign are proposed until others were chosen. */
-const OPEN_TO_ALL = [5, 6, 7, 8, 11, 12, 13, 15, 16, 24, 25];
+const OPEN_TO_ALL = [5, 6, 7, 8, 11, 12, 13, 14, 15, 16, 24, 25];
 
 /** The line-ups of the camps follow this number. */
 export const BEFORE_CAMPS = 17;
