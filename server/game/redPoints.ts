@@ -3,6 +3,10 @@ import type { Player } from './Player';
 /** What is due may also come with time alone, as a free summon does; the client hears of it within so many seconds. */
 const LOOK_AGAIN = 60;
 
+/** From this level on players know their way about: what they hardly need lights no red point any more. */
+const GROWN = 40;
+export const isGrown = ({ data }: Player): boolean => data.level >= GROWN;
+
 /** The points that differ from what the client was told last. */
 export class RedPoints {
   private readonly told = new Map<number, boolean>();

@@ -19,6 +19,11 @@ function enter(start: Start) {
   return { player, pass, ids, fight, rival, health };
 }
 
+it('proposes only heroes who may come along', () => {
+  const { player, ids } = enter({ level: 60, heroes: [{ role: 508, level: 20, tier: 1 }, ...six(60)] });
+  expect(player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 7 }).pos).toEqual([0, ...ids.slice(1, 6)]);
+});
+
 it('keeps the wounds of both sides until the next trial', () => {
   const { player, pass, ids, fight, rival, health } = enter({
     level: 60,

@@ -22,6 +22,8 @@ export function isNothingOpen(): boolean {
     !App.StageUtils.getStage().touches.count
   );
 }
+/** A passing notice can still be read, and would lie over the next window. */
+const isTelling = (): boolean => LayerManager.UI_Message.children.some((child) => child.visible);
 const isInTown = (): boolean => Boolean(App.ViewManager.getView(ViewConst.MainIconView)?.isShow());
 
 /** No window waits for the player to be free. */
@@ -29,7 +31,7 @@ export const isAllShown = (): boolean => !waiting.size;
 
 function look(): void {
   const isFree = hasRested;
-  hasRested = isInTown() && isNothingOpen();
+  hasRested = isInTown() && isNothingOpen() && !isTelling();
   const [next] = waiting;
   if (next && isFree && hasRested) {
     hasRested = false;

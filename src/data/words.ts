@@ -1660,7 +1660,7 @@
 /** My Predictions (cup, title of the prediction history) */ export const myPredictions368040 = 368040;
 /** Well guessed! (prediction history, badge: the player backed the winner) */ export const wellGuessed368041 = 368041;
 /** Missed (prediction history, badge: the player backed the loser) */ export const missed368042 = 368042;
-/** Predict that this player wins? (cup, question before a prediction) */ export const predictThatThisPlayer368043 = 368043;
+/** Will {rep1} win?<br>If you're right, you get your Diamonds back and 20% more. (cup, question before a prediction; rep1 a player's name) */ export const predictThatThisPlayer368043 = 368043;
 /** Predictions left:  (prediction question; the number follows at once) */ export const predictionsLeft368044 = 368044;
 /** Predict (cup, button of the prediction question; its cost in Diamonds stands beside it) */ export const predict368045 = 368045;
 /** Eggs (cup player card, inside a formula: Flowers-Eggs) */ export const eggs368047 = 368047;
@@ -1957,3 +1957,7 @@
 /** The connection is slow. Still loading. (below the wheel while a window waits for its pictures; a button to cancel stands beneath) */ export const theConnectionIsSlow426400 = 426400;
 /** Round {rep1}/{rep2} (events that begin anew when all goals are reached: which round it is, of how many) */ export const round427250 = 427250;
 /** Leave (button: leave the guild) */ export const leave427300 = 427300;
+/** Invitations (Team Arena: title of the teams that invite the player, and the button to them) */ export const invitations427750 = 427750;
+/** Nobody has hit the boss yet. Be the first! (World Boss, in place of the best three) */ export const nobodyHasHitThe427751 = 427751;
+/** None left. The World Boss's rewards bring flowers and eggs. (toast: the player has no flower or egg for a player of the cup) */ export const noneLeftTheWorld427752 = 427752;
+/** Buy {rep1} for {rep2} {rep3}? (question before buying; rep1 what, rep2 and rep3 number and name of the price) */ export const buyFor427753 = 427753;

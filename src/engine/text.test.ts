@@ -47,6 +47,7 @@ test.each([
     'ヒーローの星が上がりました。殿堂ポイントを受け取りましょう！',
     ['受け取りましょう！'],
   ],
+  ['no hyphen first', true, 118, 'Grand Cross-Server Cup', ['Cross-']],
   ['honoured words', true, 250, 'イベントアイテムを集めて、ごほうびと交換しよう！', ['ごほうびと']],
   ['numbers with what they count', true, 160, 'もらえるVIP経験値+6480と30日間のカード', ['+6480', '30日']],
   ['words that no dictionary has', true, 120, 'เหรียญของกิลด์ที่ชนะ ดันเจี้ยนของซีซัน', ['กิลด์', 'ดันเจี้ยน', 'ซีซัน']],

@@ -114,6 +114,7 @@ function parts(text: string, unit: number): string[] {
       neverFirst.test(segment) ||
       (last !== undefined &&
         (neverLast.test(last) ||
+          (segment === '-' && letter.test(last)) ||
           (isNumber.test(segment) && goesOn.test(last)) ||
           (unit === SIGNS && startsLatin.test(segment) && endsLatin.test(last)) ||
           (unit >= WORDS && ((counted.test(segment) && endsInNumber.test(last)) || opens.test(before))) ||

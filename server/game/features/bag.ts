@@ -9,6 +9,7 @@ import { amount, id, list, oneOf } from '#server/game/fields';
 import { bagList } from '#server/game/records';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
+import { CAMPAIGN_LINEUP } from './lineups';
 
 const [EQUIPMENT, PROP, , ARTIFACT] = [1, 2, 3, 4];
 const GIFT_PACK = 2;
@@ -29,14 +30,26 @@ function priceOf(tab: number, item: number): number | undefined {
   return prop?.is_sell ? prop.sell_price : undefined;
 }
 
-/** What each piece of equipment is forged from. */
-let forged: RewardMap[] | undefined;
+/** What can be forged: its kind, how good it is, and from what. */
+let forged: { kind: number; worth: number; price: RewardMap }[] | undefined;
 
+const worthOf = (item = 0): number => {
+  const row = BaseItemList.getInfo(item);
+  return row ? row.item_quality * 100 + row.item_star : 0;
+};
+
+/** Something can be forged that is better than what somebody of the campaign's team wears. */
 function canForge({ data }: Player): boolean {
-  forged ??= Object.values(BaseItemList.list).flatMap((row) => (row.is_compose ? readPrice(row.compose_attr) : []));
+  forged ??= Object.values(BaseItemList.list).flatMap((row) => {
+    if (!row.is_compose) return [];
+    return { kind: row.item_use_type, worth: worthOf(row.item_id), price: readPrice(row.compose_attr) };
+  });
+  const team = data.lineups[CAMPAIGN_LINEUP]?.heroes.flatMap((hero) => data.heroes[hero] ?? []) ?? [];
   return forged.some(
-    ({ g = 0, i = {} }) =>
-      data.gold >= g && Object.entries(i).every(([item, count]) => (data.bag.i[Number(item)] ?? 0) >= Number(count)),
+    ({ kind, worth, price: { g = 0, i = {} } }) =>
+      data.gold >= g &&
+      Object.entries(i).every(([item, count]) => (data.bag.i[Number(item)] ?? 0) >= Number(count)) &&
+      team.some(({ items }) => worthOf(items[kind]) < worth),
   );
 }
 

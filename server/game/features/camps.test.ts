@@ -33,9 +33,13 @@ function visit(level = 100, diamonds = 0) {
 }
 
 it('leads through a camp fight by fight, for heroes of its element', () => {
-  const { role, pass, stand, fire, team, all, camp, fight, sweep } = visit();
+  const { player, role, pass, stand, fire, team, all, camp, fight, sweep } = visit();
   expect(all()).toEqual({ a: 1, b: 3, c: 0, d: [] });
   expect(camp()).toEqual({ a: 1, b: 0, d: 1, e: WIND, f: 1, g: [[[106, 0.1, 502]], [106, 0.1, 503]] });
+  // Until the player has chosen, the strongest of its element are proposed.
+  delete role.data.lineups[17 + WIND];
+  const { pos } = player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 17 + WIND });
+  expect(new Set(pos)).toEqual(new Set([0, ...team]));
   stand(EARTH, ...team);
   stand(WIND, ...team, fire);
   expect([fight(1, 1, EARTH), fight(1, 1), fight(1, 2), fight(2, 1), fight(1, 1, 7)]).toEqual([

@@ -14,17 +14,15 @@ import { elementOf } from '#server/fight/roster';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { isOpen, needOpen } from '#server/game/unlocks';
-import { teamOf } from './lineups';
+import { BEFORE_CAMPS, teamOf } from './lineups';
 
 const { JEDISPACE } = FunctionType;
-/** Each camp has its line-up: that of the first one follows this number. */
-const BEFORE_LINEUPS = 17;
 const MOST_FIGHTS = 99;
 const camp = oneOf(...CAMPS);
 
 /** The player's heroes, of the camp's element all, with its favorites at their best. */
 function teamFor(player: Player, one: number): Team {
-  const team = teamOf(player, BEFORE_LINEUPS + one);
+  const team = teamOf(player, BEFORE_CAMPS + one);
   const element = stageRow(one, 1)?.restrain_lineup_type;
   need(
     team.fighters.every(({ role }) => elementOf(role) === element),
@@ -55,7 +53,7 @@ function campBattle({ lineup_type, check_id, check_child_id }: Asked, { player }
   need(coupons.fight > 0, 'campCoupons');
   const { scene_id: scene } = row;
   return {
-    lineup: BEFORE_LINEUPS + lineup_type,
+    lineup: BEFORE_CAMPS + lineup_type,
     own: teamFor(player, lineup_type),
     enemy: foesAt(scene, campOf(player, lineup_type).foes),
     scene,

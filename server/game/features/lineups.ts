@@ -1,14 +1,15 @@
 import type { LineupReply } from '#modules/battle/lineup/replies';
 import { ProtocolType } from '#net/ProtocolType';
-import { petFor } from '#server/fight/roster';
+import { elementOf, petFor } from '#server/fight/roster';
 import type { Team } from '#server/fight/fight';
+import { stageRow } from '#server/game/camps/progress';
 import { type Feature, on } from '#server/game/feature';
 import { id, int, list, optional } from '#server/game/fields';
 import { combatantOf, statsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
-import { trialHealth } from '#server/game/trialRound';
+import { HERO_LEVEL, trialHealth } from '#server/game/trialRound';
 import { caveTeam } from '#server/game/cave/state';
 import { awayOf } from './missions';
 
@@ -42,7 +43,10 @@ const STAND_IN: Record<number, number> = { 3: 4, 9: 10 };
 const storedOf = ({ lineups: stored }: Player['data'], kind: number): Lineup | undefined =>
   stored[kind] ?? stored[STAND_IN[kind] ?? 0];
 /** Where any heroes may fight, those of the campaign are proposed until others were chosen. */
-const OPEN_TO_ALL = [5, 6, 7, 8, 11, 12, 13, 16, 24, 25];
+const OPEN_TO_ALL = [5, 6, 7, 8, 11, 12, 13, 14, 15, 16, 24, 25];
+
+/** The line-ups of the camps follow this number. */
+export const BEFORE_CAMPS = 17;
 
 const placesOf = (kind: number): number => (kind === CAVE ? 5 : THREE_TEAMS.includes(kind) ? TEAMS * PLACES : PLACES);
 
@@ -58,6 +62,21 @@ const lineupReply = (player: Player, kind: number): LineupReply => ({
   pos: heroesAt(player, kind).map((hero) => hero?.id ?? 0),
   chariot_ids: storedOf(player.data, kind)?.pets ?? [0],
 });
+
+/** Who is proposed where nobody was chosen yet. */
+function proposalFor(player: Player, kind: number): LineupReply | null {
+  if (storedOf(player.data, kind)) return null;
+  if (OPEN_TO_ALL.includes(kind)) return lineupReply(player, CAMPAIGN_LINEUP);
+  const element = stageRow(kind - BEFORE_CAMPS, 1)?.restrain_lineup_type;
+  if (!element) return null;
+  const best = Object.values(player.data.heroes)
+    .filter(({ role }) => elementOf(role) === element)
+    .map((hero) => ({ id: hero.id, combat: statsOf(player, hero).combat }))
+    .sort((one, other) => other.combat - one.combat)
+    .slice(0, PLACES);
+  const pos = Array.from({ length: PLACES }, (_, place) => best[place]?.id ?? 0);
+  return { ty: kind, combat: best.reduce((sum, { combat }) => sum + combat, 0), pos, chariot_ids: [0] };
+}
 
 /** The ids of heroes who are locked (a) or busy elsewhere, by the reason's letter. */
 const busyLists = ({ data }: Player): Record<string, number[]> => ({
@@ -98,11 +117,15 @@ export function teamOf(player: Player, kind: number, team = 0): Team {
 }
 
 export const lineups: Feature = {
-  [ProtocolType.HERO_SHOWEMBATTLE_UP]: on({ ty: id }, ({ ty }, { player }): LineupReply => ({
-    ...lineupReply(player, OPEN_TO_ALL.includes(ty) && !storedOf(player.data, ty) ? CAMPAIGN_LINEUP : ty),
-    ty,
-    ...(ty === TRIAL && { def_r_hp: trialHealth(player) }),
-  })),
+  [ProtocolType.HERO_SHOWEMBATTLE_UP]: on({ ty: id }, ({ ty }, { player }): LineupReply => {
+    const reply = { ...(proposalFor(player, ty) ?? lineupReply(player, ty)), ty };
+    if (ty !== TRIAL) return reply;
+    // Beginners stay at home.
+    const pos = Array.from(reply.pos, Number).map((hero) =>
+      (player.data.heroes[hero]?.level ?? 0) < HERO_LEVEL ? 0 : hero,
+    );
+    return { ...reply, pos, def_r_hp: trialHealth(player) };
+  }),
 
   [ProtocolType.HERO_EMBATTLE_UP]: on(
     { ty: id, urids: list(int), chariot_ids: optional(list(int), []) },

@@ -22,6 +22,7 @@ import {
   QUICK_BUY,
 } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
+import { isGrown } from '#server/game/redPoints';
 import { need } from '#server/game/Refusal';
 
 declare module '#server/game/RoleData' {
@@ -50,8 +51,8 @@ function marketOf(player: Player) {
   return (player.data.market = { day, shelves: newShelves(player, !market), refreshes: FREE_REFRESHES });
 }
 
-/** Nobody has looked at today's shelves yet. */
-const marketNew = ({ data, day }: Player): boolean => data.market?.day !== day;
+/** Nobody has looked at today's shelves yet. Nothing on them is free. */
+const marketNew = (player: Player): boolean => !isGrown(player) && player.data.market?.day !== player.day;
 
 function marketState(player: Player): MarketState {
   const { shelves, refreshes } = marketOf(player);

@@ -12,6 +12,7 @@ import { id, int, list, oneOf } from '#server/game/fields';
 import { starsOf } from '#server/game/heroes';
 import type { Game, Somebody } from '#server/game/Game';
 import type { Player } from '#server/game/Player';
+import { isGrown } from '#server/game/redPoints';
 import { need } from '#server/game/Refusal';
 import { luckOf } from '#server/game/world/habits';
 import type { Summon } from '#ui/rewards/SummonTipMainView';
@@ -112,7 +113,7 @@ function summonsOf({ data }: Player) {
 
 function summonFree(player: Player): boolean {
   const { freeNormal, freeAdvanced } = summonsOf(player);
-  return Math.min(freeNormal, freeAdvanced) <= player.now;
+  return (isGrown(player) ? freeAdvanced : Math.min(freeNormal, freeAdvanced)) <= player.now;
 }
 
 /** The stars of each hero that comes, with what advanced summons promise. */

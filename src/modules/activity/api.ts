@@ -29,7 +29,7 @@
 // An event that fills the screen with its stalls extends `FairView`. A window of its own is a `PopUp` with
 // `defineWindow(ViewConst.OneYuanGiftView, OneYuanGiftView)` below it; one with tabs extends `ActivityWindow`.
 // `WonderfulActController` knows which number opens it.
-export { askToBuy, askToPay, chooseCount } from './askToPay';
+export { askToPay, chooseCount } from './askToPay';
 export { isBonus, stampEvent } from './exchange/stamps';
 export { ActChildPanel } from './hub/ActChildPanel';
 export { priceOf, termsOf } from './panels/EventRow';

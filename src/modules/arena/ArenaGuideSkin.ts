@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { group, image, label, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 
@@ -43,6 +44,6 @@ export const ArenaGuideSkin = skin('ArenaGuideSkin', { width: 640, height: 1136 
         label('descTxt5', { ...advice, msg: words.aGoodPlaceFor21124 }),
       ]),
     ]),
-    image('closehint', { source: 'base_closehint', centerX: 0, bottom: -84 }),
+    closeHint('closehint', { bottom: -68 }),
   ]),
 ]);

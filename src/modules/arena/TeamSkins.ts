@@ -116,7 +116,7 @@ export const TeamApplySkin = windowSkin(
 /** Whose team the player could join. */
 export const ReceiveTeamInviteSkin = windowSkin(
   'ReceiveTeamInviteSkin',
-  { width: 600, height: 850, titleMsg: words.invite23014 },
+  { width: 600, height: 850, titleMsg: words.invitations427750 },
   [
     label('ts_numTxt', { ...count, msg: words.invitations190217 }),
     label('numTxt', number),

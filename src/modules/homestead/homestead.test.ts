@@ -6,6 +6,7 @@ import { GameEvent } from '#data/GameEvent';
 import { keepLesson } from '#data/lessons';
 import { BaseHomesteadLevelList } from '#data/tables';
 import type { Input } from '#engine/Input';
+import { TouchEvent } from '#engine/touch';
 import { CityUtil, HomeGuideUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { homesteadOf } from '#server/game/homestead/state';
@@ -87,7 +88,7 @@ test('wheat is collected, the farm grows, a pack is bought, and the way leads ba
   drop();
   await until(() => text('HomesteadLevelUpView.levelTxt').endsWith('Lv.4'));
   await pass(1000);
-  tap('HomesteadLevelUpView.closeImg');
+  find('HomesteadLevelUpView.bgImg')!.dispatchEventWith(TouchEvent.TAP);
   await until(() => !views().includes('HomesteadLevelUpView'));
 
   const crystal = player.count('p', CRYSTAL);

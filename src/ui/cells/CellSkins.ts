@@ -10,7 +10,8 @@ const reward = [
   image('quality', {}),
   image('icon', { x: 12, y: 12, width: 84, height: 84 }),
   image('star', whole),
-  image('chip', { x: 4, y: 4 }),
+  // A hero's fragments have his element, too.
+  image('chip', { x: 68, y: 4 }),
   image('element', { x: 4, y: 4, width: 34, height: 34 }),
   image('profession', { x: 70, y: 4, width: 34, height: 34 }),
   label('levelTxt', { ...text.count, size: 19, x: 40, y: 8, width: 58 }),

@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { button, group, image, input, label, skin } from '#engine/parts';
+import { closeHint } from './closeHint';
 import { text } from './text';
 
 /** A window's frame, as large as its place. */
@@ -8,7 +9,7 @@ export const WinCustomSkin = skin('WinCustomSkin', {}, [
   image('titleBg', { source: 'ribbon_red_m', centerX: 0, top: -36 }),
   label('titleTxt', { ...text.title, centerX: 0, top: -14, width: 290, fit: true }),
   button('closeBtn', { skinName: 'CloseButtonSkin', right: -20, top: -22 }),
-  label('clickhintBg', { ...text.beside, msg: words.tapOutsideToClose21015, centerX: 0, bottom: -48 }),
+  closeHint('clickhintBg'),
 ]);
 
 export const NumberBoxSkin = skin('NumberBoxSkin', { width: 360, height: 52 }, [

@@ -25,7 +25,7 @@ export const wonBanner = (height: number) =>
 export const lostBanner = (height: number) =>
   [image('failBg', { ...paper, height }), rect('failMask', hidden(height))] as const;
 
-export const wonTitle = label('', {
+export const wonTitle = label('winTxt', {
   ...text.title,
   msg: words.victory190309,
   size: 32,

@@ -1,9 +1,10 @@
 import { button, group, image, label, list, scroller, skin, toggle } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { win } from '#core/parts';
 import * as words from '#data/words';
 import { text } from '#ui/kit/text';
 import { iconButton } from '#ui/kit/ButtonSkins';
-import { closeHint, popUp } from '#ui/tips/pieces';
+import { popUp } from '#ui/tips/pieces';
 
 const screen = { width: 640, height: 1136 };
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -46,7 +47,7 @@ export const HeroSkinTipSkin = skin(
     label('floatTxt0', { ...float, y: 300 }),
     label('floatTxt1', { ...float, y: 340 }),
     label('floatTxt2', { ...float, y: 380 }),
-    closeHint(78),
+    closeHint('', { bottom: 78 }),
   ]),
 );
 
@@ -109,6 +110,6 @@ export const PetShortInfoSkin = skin(
     label('ts_descTxt', { ...text.body, x: 44, y: 298, width: 452, align: 'center', msg: words.everyPetYouOwn190240 }),
     image('', { source: 'panel_sunk', left: 34, right: 34, y: 400, height: 126 }),
     group('skillGroup', { centerX: 0, y: 421, layout: { kind: 'horizontal', gap: 22 } }),
-    closeHint(),
+    closeHint(''),
   ]),
 );

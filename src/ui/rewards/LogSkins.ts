@@ -1,9 +1,10 @@
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { win } from '#core/parts';
 import * as words from '#data/words';
 import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
-import { closeHint, popUp } from '#ui/tips/pieces';
+import { popUp } from '#ui/tips/pieces';
 
 const screen = { width: 640, height: 1136 };
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -33,7 +34,7 @@ export const SummonTipMainSkin = skin(
     scroller('cellScroller1', { left: 44, right: 40, top: 138, bottom: 40 }, [
       group('list', {}, [label('contentTxt', { ...text.light, size: 18, x: 0, y: 0, width: 492, lineSpacing: 10 })]),
     ]),
-    closeHint(-50),
+    closeHint('', { bottom: -50 }),
   ]),
 );
 
@@ -51,7 +52,7 @@ export const NextNoticeHelpSkin = skin(
     prizeRow('cellGroup', { x: 52, bottom: 103, height: 80, gap: 4 }),
     label('hasNumTxt', { ...text.row, x: 148, bottom: 132, width: 350, fit: true }),
     label('sourceTxt', { ...text.quiet, x: 44, bottom: 38, width: 472, height: 44, valign: 'middle' }),
-    closeHint(-50),
+    closeHint('', { bottom: -50 }),
   ]),
 );
 

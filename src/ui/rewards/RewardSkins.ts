@@ -1,10 +1,11 @@
 import { button, group, image, label, scroller, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import type { Part, PartOf } from '#engine/skin';
 import { win } from '#core/parts';
 import * as words from '#data/words';
 import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
-import { closeHint, popUp } from '#ui/tips/pieces';
+import { popUp } from '#ui/tips/pieces';
 
 const screen = { width: 640, height: 1136 };
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -16,6 +17,8 @@ export const CommonPrizeSkin = skin(
     win('win', whole),
     image('', { source: 'panel_sunk', left: 34, right: 34, top: 64, bottom: 124 }),
     image('', { source: 'glow', centerX: 0, top: 40, width: 460, height: 260, alpha: 0.7, takesTouch: false }),
+    group('heroC', { x: 274, y: 350, takesTouch: false }),
+    label('heroTxt', { ...text.heading, size: 26, x: 40, y: 362, width: 468, align: 'center', fit: true }),
     group('prizeC', { centerX: 0, top: 114 }),
     scroller('cellScroller1', { left: 37, right: 37, top: 72, bottom: 132 }, [group('cellList1', { x: 0, y: 0 })]),
     button('confirmBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok190208, centerX: 0, bottom: 36, width: 240 }),
@@ -52,6 +55,6 @@ export const CommonPrizeBoxSkin = skin(
     row('goupTitleTxt1', 'compImg1', 'goBtn1', 236),
     row('goupTitleTxt2', 'compImg2', 'goBtn2', 326),
     row('goupTitleTxt3', 'compImg3', 'goBtn3', 416),
-    closeHint(),
+    closeHint(''),
   ]),
 );

@@ -75,6 +75,7 @@ export const previews = {
     App.PetData.currData = { 1: { a: 1, b: 30, c: 2, d: [{ a1: 1, b1: 4 }], e: 3, g: 1 } };
     return Object.assign(new PetSInfoVO(), { pet_id: 1 });
   }),
+  PrizeHero: shown(() => [parse({ r: { 620: 1 } }), 'Fusion Complete!']),
   PrizesFew: shown(() => [JSON.stringify(few), 1]),
   PrizesMany: shown(() => [JSON.stringify(many)]),
   /** Must scroll smoothly. */

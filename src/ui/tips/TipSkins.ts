@@ -1,7 +1,8 @@
 import { group, image, label, scroller, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
-import { closeHint, popUp } from './pieces';
+import { popUp } from './pieces';
 
 /** The rules of a feature, or a log. */
 export const BaseTipMainSkin = skin('BaseTipMainSkin', { width: 640, height: 1136 }, [
@@ -12,7 +13,7 @@ export const BaseTipMainSkin = skin('BaseTipMainSkin', { width: 640, height: 113
     scroller('cellScroller1', { left: 44, right: 40, top: 66, bottom: 36 }, [
       group('list', {}, [label('contentTxt', { ...text.body, x: 0, y: 0, width: 472, lineSpacing: 6 })]),
     ]),
-    closeHint(-50),
+    closeHint('', { bottom: -50 }),
   ]),
 ]);
 

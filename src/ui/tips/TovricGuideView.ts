@@ -23,7 +23,6 @@ export class TovricGuideView extends TipWindow {
     const picture = (name: string): string => LangType.getLangSuffix(name, GlobalData.LANGUAGE);
     this.bgTitle0.source = picture('act_tovric_a');
     this.bgTitle1.source = picture('act_tovric_b');
-    this.clickhintBg.source = picture('base_closehint');
     this.titleTxt0.text = BaseMessagesList.getMessage(BaseRoleList.getInfo(HERO)?.role_name ?? 0);
     this.whenReady(this.goBtn, () =>
       this.leave(() => App.ControllerManager.open('WonderfulActController', [EVENT_WINDOW])),

@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { numberBox, win } from '#core/parts';
 import { text } from '#ui/kit/text';
 import { prizeCell, prizeRow } from '#ui/parts';
@@ -186,6 +187,6 @@ export const TovricGuideSkin = skin(
       fit: true,
     }),
     button('goBtn', { skinName: 'ButtonGoldLSkin', msg: words.go20183, centerX: 0, bottom: 32, width: 240 }),
-    image('clickhintBg', { centerX: 0, bottom: -110 }),
+    closeHint('clickhintBg', { bottom: -94 }),
   ]),
 );

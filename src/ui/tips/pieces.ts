@@ -1,4 +1,3 @@
-import * as words from '#data/words';
 import { type Part, type Place, group, image, label, rect } from '#engine/parts';
 import type { PartOf } from '#engine/skin';
 import { text } from '#ui/kit/text';
@@ -14,10 +13,6 @@ export const popUp = <const P extends readonly Part[]>(
   rect('bgImg', { x: 0, y: 0, width: 640, height: 1136, fillColor: 0x160c26 }),
   group('group', { width, height, centerX: 0, centerY: 0 }, parts),
 ];
-
-/** Says that a tap beside the panel closes it. */
-export const closeHint = (bottom = -48): PartOf<'', 'label'> =>
-  label('', { ...text.beside, msg: words.tapOutsideToClose21015, centerX: 0, bottom });
 
 /** A price: the picture of what it is paid in, and how much. */
 export const price = <const Icon extends string, const Value extends string>(

@@ -23,7 +23,7 @@ export class FestivalItem1 extends WareRow {
   }
 
   exchangeHander(): void {
-    askToPay(PrizeParser.parse(this.terms.spends), () => {
+    askToPay(PrizeParser.parse(this.terms.spends), PrizeParser.parse(this.data.act_item_prizes), () => {
       if (this.proxy?.req10809(EXCHANGE, 1, this.data.act_item_id))
         this.report(ThinkingEvent.festival_exchange, { cost_props: JSON.stringify(this.terms.spends) });
     });

@@ -1,12 +1,12 @@
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { readReward } from '#data/PrizeParser';
+import { PrizeParser, readReward } from '#data/PrizeParser';
 import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { askToBuy } from '#modules/activity/api';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
+import { askToBuy } from '#ui/alerts/askToBuy';
 import { say } from '#ui/alerts/say';
 import type { FestivalItem2Skin } from './FestivalSkins';
 import { WareRow } from './WareRow';
@@ -35,8 +35,9 @@ export class FestivalItem2 extends WareRow {
       say(words.notEnoughDiamonds21032);
       return;
     }
-    askToBuy(() => {
-      const { act_id, act_item_id } = this.data;
+    const { act_id, act_item_id, act_item_prizes } = this.data;
+    const [price] = PrizeParser.parse(this.terms.spends);
+    askToBuy(PrizeParser.parse(act_item_prizes), price, () => {
       if (this.proxy?.req10807(Number(act_id), act_item_id))
         this.report(ThinkingEvent.festival_diamond_buy, { cost_diamond_count: this.price });
     });

@@ -11,6 +11,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { EventRow, priceOf, termsOf } from './EventRow';
 import type { ActBaseItem7Skin } from './RowSkins';
+import { PrizeParser } from '#data/PrizeParser';
 
 const GUARD = 200;
 
@@ -40,7 +41,7 @@ export class ActBaseItem7 extends EventRow {
     const price = vo && priceOf(termsOf(this, vo.mSqlInfo));
     if (!vo || !price) return;
     const { act_item_order: stage, act_item_prizes: reward } = vo.mSqlInfo;
-    askToPay([price], () => {
+    askToPay([price], PrizeParser.parse(reward), () => {
       if (!this.proxy?.req108077day(ActType.GiftBox, vo.mID)) return;
       const report = { stage, reward, cost_diamond_count: price.num };
       JSUtil.thinking_track(ThinkingEvent.vandrel_box, JSON.stringify(report));

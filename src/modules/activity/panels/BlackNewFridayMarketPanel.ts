@@ -3,16 +3,17 @@ import { ActType } from '#data/ActType';
 import * as words from '#data/words';
 import {
   BannerPanel,
-  askToBuy,
   type BaseActSingleVo,
   type Item,
   itemRows,
   type WonderfulActController,
 } from '#modules/activity/api';
+import { askToBuy } from '#ui/alerts/askToBuy';
 import { say } from '#ui/alerts/say';
 import './BlackNewMarketItem';
 import type { BlackNewMarketItem } from './BlackNewMarketItem';
 import { type FairDetail, GOODS } from './newYear';
+import { PrizeParser } from '#data/PrizeParser';
 
 /** What only the highest VIP levels can buy, others don't see before this one. */
 const [HIGHEST, SEES_ALL] = [10, 7];
@@ -34,7 +35,7 @@ export class BlackNewFridayMarketPanel extends BannerPanel<FairDetail> {
     else rows.sort((a, b) => this.order.indexOf(a.mID) - this.order.indexOf(b.mID));
     this.fillRows<BlackNewMarketItem, BaseActSingleVo>(this.cellList1, 'BlackNewMarketItem', rows, (row, vo) => {
       row.setDate(vo);
-      row.tapped = () => this.buy(vo.mID, row.spend);
+      row.tapped = () => this.buy(vo, row.spend);
     });
     if (isNew) this.cellList1.scrollY = 0;
   }
@@ -42,9 +43,12 @@ export class BlackNewFridayMarketPanel extends BannerPanel<FairDetail> {
     return a.mState - b.mState || a.mSqlInfo.act_item_condition_max - b.mSqlInfo.act_item_condition_max;
   }
 
-  private buy(item: number, price: number): void {
+  private buy({ mID: item, mSqlInfo }: BaseActSingleVo, price: number): void {
     if (GlobalData.selfRoleVo.diamond < price) say(words.notEnoughDiamonds21032);
-    else askToBuy(() => this.proxy?.req108077day(ActType.BlackNewMarketAct, item));
+    else
+      askToBuy(PrizeParser.parse(mSqlInfo.act_item_prizes), PrizeParser.parse({ d: price })[0], () =>
+        this.proxy?.req108077day(ActType.BlackNewMarketAct, item),
+      );
   }
   /** Until the server says what is left, it can't be bought again. */
   protected override afterClaim(item: Item): Item {

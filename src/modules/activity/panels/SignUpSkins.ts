@@ -28,7 +28,7 @@ export const SignCellSkin = skin(
     image('quality', {}),
     image('icon', { x: 12, y: 12, width: 84, height: 84 }),
     image('star', whole),
-    image('chip', { x: 4, y: 4 }),
+    image('chip', { x: 68, y: 4 }),
     image('ringImg', { source: 'cell_ring', x: 2, y: 2, width: 104, height: 104, visible: false }),
     image('element', { x: 4, y: 4, width: 34, height: 34 }),
     label('levelTxt', { ...text.count, size: 19, x: 40, y: 8, width: 58 }),

@@ -12,11 +12,13 @@ import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { Tween } from '#engine/Tween';
-import { askToBuy, type WonderfulActProxy } from '#modules/activity/api';
+import type { WonderfulActProxy } from '#modules/activity/api';
 import type { BaseActSingleVo } from '#modules/activity/records';
+import { askToBuy } from '#ui/alerts/askToBuy';
 import { say } from '#ui/alerts/say';
 import { EventRow, priceOf, termsOf } from './EventRow';
 import type { ActBaseItem11Skin, ActBaseItem17Skin } from './ExchangeSkins';
+import { PrizeParser } from '#data/PrizeParser';
 
 const GUARD = 301;
 const MONEY = 3;
@@ -66,7 +68,7 @@ class BoxRow extends EventRow {
     const { diamond, gold } = GlobalData.selfRoleVo;
     if (price.type === ResType.Diamond && diamond < price.num) return say(words.notEnoughDiamonds21032);
     if (price.type === ResType.Gold && gold < price.num) return say(words.notEnoughGold21074);
-    return askToBuy(() => {
+    return askToBuy(PrizeParser.parse(vo.mSqlInfo.act_item_prizes), price, () => {
       this.keepPlace();
       this.proxy?.req10811AirProp(Number(vo.mSqlInfo.act_id), vo.mID);
     });

@@ -80,7 +80,7 @@ export class ArenaBattleOverView extends BaseEuiView {
     this.isLast = isMatch(battle) ? Number(report.is_last ?? 0) : 0;
     App.ViewManager.close(ViewConst.LineupGuanghuanView);
     App.SoundManager.stopBg();
-    App.SoundManager.playEffect(this.win ? 'zdsl_mp3' : 'zdsb_mp3');
+    App.SoundManager.playEffect(this.win || isBoss(battle) ? 'zdsl_mp3' : 'zdsb_mp3');
     this.shareBtn.visible = !BattleUtils.isReport && battle !== Battle.VS_FRIEND_BOSS && this.result !== null;
     this.okBtn.visible = this.nextC.visible = this.shareC.visible = false;
     this.hideCards();
@@ -131,20 +131,20 @@ export class ArenaBattleOverView extends BaseEuiView {
   // The presentation
 
   private initUI2(): void {
-    const isWon = this.win === 1;
-    this.winGp.visible = isWon;
-    this.loseGp.visible = !isWon;
-    this.winFlash.visible = false;
     // Whoever has hurt a boss hasn't been beaten by him.
-    this.failTxt.msg = isBoss(this.battle) ? words.wellFought419205 : words.defeat21303;
-    this.banner = isWon
+    const isPraised = this.win === 1 || isBoss(this.battle);
+    this.winGp.visible = isPraised;
+    this.loseGp.visible = !isPraised;
+    this.winFlash.visible = false;
+    this.winTxt.msg = this.win ? words.victory190309 : words.wellFought419205;
+    this.banner = isPraised
       ? new ResultBanner(this.winGp, this.winBg, this.winMask, 'won')
       : new ResultBanner(this.loseGp, this.failBg, this.failMask, 'lost');
     this.later(STEP, () => {
       this.banner?.unroll();
-      if (isWon) this.whileOpen.add(turnLight(this.winFlash));
+      if (isPraised) this.whileOpen.add(turnLight(this.winFlash));
     });
-    fadeIn(2 * STEP, STEP, this.infoBtn, this.shareBtn, isWon ? this.winBgC : this.failBgC);
+    fadeIn(2 * STEP, STEP, this.infoBtn, this.shareBtn, isPraised ? this.winBgC : this.failBgC);
     fadeIn(3 * STEP, STEP, this.contentC);
     this.later(4 * STEP, () => this.offerWays());
   }

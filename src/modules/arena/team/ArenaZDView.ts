@@ -123,7 +123,7 @@ export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
     this.idTxt.text = `ID ${state.f}`;
     if (!state.f) {
       this.nameTxt.msg = words.noTeamYet190061;
-      this.idTxt.msg = words.none190006;
+      this.idTxt.text = '';
     }
     this.strengthGroup.visible = Boolean(state.a);
     if (state.a) this.showPlace(state);

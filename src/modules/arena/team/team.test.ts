@@ -36,7 +36,6 @@ async function enter(): Promise<void> {
   await tap('ArenaMainView.teamBtn');
   await game.until(() => game.find('BattleLineupView2.heroList[0]'), 'the first line-up');
   await game.pass(1500);
-  for (const hero of [0, 1, 2, 3, 4, 5]) game.tap(`BattleLineupView2.heroList[${hero}]`);
   await tap('BattleLineupView2.saveBtn0');
   await game.until(() => game.find('ArenaZDView.rankList[0]'), 'the standings');
 }

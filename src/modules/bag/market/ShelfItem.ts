@@ -13,6 +13,7 @@ import { TouchEvent } from '#engine/touch';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import type { MarketItemSkin, SaleComponentSkin } from './MarketSkins';
+import { askToBuy } from '#ui/alerts/askToBuy';
 
 /** Something on a market's shelf: its row, its state and where it stands. */
 export interface Goods {
@@ -95,7 +96,9 @@ export abstract class ShelfItem extends ItemRendererBase<Goods> {
   }
 
   private ask(): void {
-    App.AlertManger.showWin('', BaseMessagesList.getMessageReplace(words.doYouWantTo20107), false, () => this.buy());
+    const { offer } = this;
+    const [price] = PrizeParser.parse(offer && { [offer.isGold ? 'g' : 'd']: offer.price });
+    askToBuy(this.cellC.rewards, price, () => this.buy());
   }
   private buy(): void {
     const { offer } = this;

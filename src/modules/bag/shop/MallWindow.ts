@@ -18,6 +18,7 @@ import { CommonShopCell, type Ware } from './CommonShopCell';
 import type { ShopListVo } from './CommonShopProxy';
 import { canPay } from './prices';
 import { ShopWindow } from './ShopWindow';
+import { askToBuy } from '#ui/alerts/askToBuy';
 
 const YES = 1;
 /** So long a list may take before the player can ask for another one. */
@@ -138,7 +139,7 @@ export abstract class MallWindow extends ShopWindow<ShopListVo, CommonShopCell> 
   }
   /** One of it, if he says yes. */
   protected offer({ m_good_id, m_place_id, shopType, mPrizeVo, mPriceVo }: CommonShopCell, _price: PrizeVo): void {
-    askWhether(words.doYouWantTo20107, () => {
+    askToBuy(mPrizeVo ? [mPrizeVo] : [], mPriceVo, () => {
       if (this.proxy.req12215(shopType, m_good_id, m_place_id)) this.report(mPrizeVo, mPriceVo);
     });
   }

@@ -5,7 +5,6 @@ import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
-import { LangType } from '#data/LangType';
 import { BaseSceneList } from '#data/tables';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
@@ -37,7 +36,6 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
   override initUI(): void {
     super.initUI();
     this.list.rowClass = BattleGiftItem;
-    this.whenReady(this.clickhintBg, () => this.leave());
   }
 
   override open(hero: unknown = 0): void {
@@ -49,7 +47,6 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
     this.imgHero.source = `battlegift_json.${picture}`;
     this.desc1.text = LangUtil.substitute(text(words.clearStage306546), nameOf(BaseSceneList.getInfo(stage), text));
     this.desc2.runs = BaseMessagesList.getParser(text(says));
-    this.clickhintBg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.whileOpen.message(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, this.offerFusion);
     this.keepAsking(ProtocolType.SCENE_GOTSCENEBOXPRIZE_DOWN, () => this._controller.proxy.req10427());
   }

@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { dimmer, rowFrame, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
@@ -28,7 +29,7 @@ export const BattleGiftMainSkin = skin('BattleGiftMainSkin', { width: 640, heigh
     scroller('scroller', { left: 36, right: 36, top: 352, bottom: 88 }, [
       list('list', { layout: { kind: 'vertical', gap: 14, paddingLeft: 4, paddingTop: 2 } }),
     ]),
-    image('clickhintBg', { centerX: 0, bottom: 0 }),
+    closeHint('clickhintBg', { bottom: 16 }),
   ]),
 ]);
 

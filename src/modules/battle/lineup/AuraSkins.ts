@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { group, image, label, scroller, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { text } from '#ui/kit/text';
 
 const line = { size: 20, weight: 700, color: 0x9b694a, wordWrap: false, fit: true } as const;
@@ -55,7 +56,7 @@ export const LineupGuanghuanSkin = skin('LineupGuanghuanSkin', { width: 580, hei
     label('one5', { ...line, x: 90, y: 540, width: 190 }),
     image('', { ...slot, source: 'element_6', x: 294, y: 534 }),
     label('one6', { ...line, x: 336, y: 540, width: 190 }),
-    image('closeImg', { centerX: 0, bottom: -78 }),
+    closeHint('closeImg', { bottom: -62 }),
   ]),
 ]);
 
@@ -89,6 +90,6 @@ export const KezhiSkin = skin('KezhiSkin', { width: 600, height: 800 }, [
         group('rowsC', { x: 24, y: 376, width: 518, layout: { kind: 'vertical', gap: 6 } }),
       ]),
     ]),
-    image('closeImg', { centerX: 0, bottom: -78 }),
+    closeHint('closeImg', { bottom: -62 }),
   ]),
 ]);

@@ -23,7 +23,6 @@ export class KezhiView extends PopUp {
   protected override readonly isBig = true;
   override initUI(): void {
     super.initUI();
-    this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     const isJapanese = GlobalData.LANGUAGE === LangType.Japanese;
     this.descTxt.size = isJapanese ? 18 : 22;
     this.descTxt.runs = parseMarkup(BaseMessagesList.getRichTextId(words.heroesHitHarderAgainst190227));

@@ -1,10 +1,8 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { LangType } from '#data/LangType';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Label } from '#engine/Label';
@@ -60,7 +58,6 @@ export class LineupGuanghuanView extends PopUp {
 
   override open(source: AuraSource): void {
     super.open();
-    this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.nameTxt.msg = words.aura190277;
     [this.buffTitle1, this.buffTitle2, this.buffTitle3].forEach((title, at) => (title.msg = words.aura323034 + at));
     this.labels('buffZu').forEach((label, at) => (label.msg = words.heroHealthAttack323037 + at));

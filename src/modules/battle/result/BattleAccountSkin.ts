@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { group, image, label, list, scroller, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 
@@ -21,7 +22,7 @@ export const BattleAccountSkin = skin('BattleAccountSkin', { width: 640, height:
     label('ts_defenseTxt', { ...text.lightRow, x: 394, y: 60, width: 190, fit: true }),
     scroller('', { ...side, x: 30 }, [list('listL', { layout: { kind: 'vertical', gap: GAP } })]),
     scroller('', { ...side, x: 326 }, [list('listR', { layout: { kind: 'vertical', gap: GAP } })]),
-    image('closeImg', { centerX: 0, bottom: -80 }),
+    closeHint('closeImg', { bottom: -64 }),
   ]),
 ]);
 

@@ -5,7 +5,6 @@ import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { ProgressBarCommon } from '#core/ProgressBarCommon';
 import { ResType } from '#data/enums';
-import { LangType } from '#data/LangType';
 import { PrizeVo } from '#data/PrizeVo';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
@@ -92,9 +91,7 @@ export class BattleAccountView extends TipWindow {
     super.initUI();
     this.attackLabel.msg = words.damage20329;
     this.ts_defenseTxt.msg = words.healing190326;
-    this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.listL.rowClass = this.listR.rowClass = BattleDefaultItem;
-    this.whenReady(this.closeImg, () => this.leave());
   }
 
   override open(sides: readonly (readonly StatRow[])[], fighters: readonly (readonly number[])[]): void {

@@ -74,6 +74,8 @@ export class BattleEndView extends BaseEuiView {
   static override readonly art = ['battleCore'];
   report: BattleReport = NO_REPORT;
   won = false;
+  /** The golden banner: that of a victory, and of whoever has hurt a boss whom nobody beats. */
+  private isPraised = false;
   /** Until the presentation is over nothing closes it. */
   isTweenOver = false;
   popFlag = false;
@@ -114,10 +116,11 @@ export class BattleEndView extends BaseEuiView {
     if (!report) return;
     this.report = report;
     this.won = Number(report.won) === 1;
+    this.isPraised = this.won || this.kind.result === 'ownDamage' || this.kind.result === 'bossDamage';
     this.kind.ended?.(report);
     App.ViewManager.close(ViewConst.LineupGuanghuanView);
     App.SoundManager.stopBg();
-    App.SoundManager.playEffect(this.won ? 'zdsl_mp3' : 'zdsb_mp3');
+    App.SoundManager.playEffect(this.isPraised ? 'zdsl_mp3' : 'zdsb_mp3');
     for (const part of [this.okBtn, this.nextC, this.towerFloor, this.ts_nameTxt]) part.visible = false;
     this.isTweenOver = false;
     this.drawExtras();
@@ -147,8 +150,7 @@ export class BattleEndView extends BaseEuiView {
     this.guildBattleGp.visible = kind.result === 'points' || isOwnDamage;
     this.guildBattleGp.y = kind.result === 'points' && !this.won ? SCORE_Y.lost : SCORE_Y.won;
     this.getDesC.visible = !isOwnDamage;
-    this.failBtnsC.visible = !isOwnDamage;
-    this.failTxt.msg = isOwnDamage ? words.wellFought419205 : words.defeat21303;
+    this.winTxt.msg = this.won ? words.victory190309 : words.wellFought419205;
     if (kind.result === 'points') this.drawScore(21349, guildScore(report.ty9));
     else if (isOwnDamage) this.drawOwnDamage();
     else if (this.bossC.visible) this.hurtTxt.text = String(report.hurt ?? 0);
@@ -167,7 +169,7 @@ export class BattleEndView extends BaseEuiView {
 
   private drawOwnDamage(): void {
     const { tatal_hurt: hurt } = this.report;
-    this.drawScore(21098, hurt ? `+${hurt}` : '');
+    this.drawScore(words.damage21264, hurt ? `+${hurt}` : '');
     this.ts_scoreTxt.visible = this.ts_nameTxt.visible = true;
     this.ts_nameTxt.text = GlobalData.selfRoleVo.nickname;
     const avatar = ObjectPool.pop<AvatarCell>('AvatarCell');
@@ -207,12 +209,12 @@ export class BattleEndView extends BaseEuiView {
   // The presentation
 
   private present(): void {
-    const { won, battle } = this;
+    const { won, isPraised, battle } = this;
     const { result } = this.kind;
     const isBoss = result === 'bossDamage';
-    this.winGp.visible = won;
-    this.loseGp.visible = !won;
-    this.banner = won
+    this.winGp.visible = isPraised;
+    this.loseGp.visible = !isPraised;
+    this.banner = isPraised
       ? new ResultBanner(this.winGp, this.winBg, this.winMask, 'won')
       : new ResultBanner(this.loseGp, this.failBg, this.failMask, 'lost');
     const name = prizeGroupOf(battle);
@@ -226,12 +228,11 @@ export class BattleEndView extends BaseEuiView {
     else if (prizes) this.drawPrizes(prizes);
 
     this.later(STEP, () => this.banner?.unroll());
-    if (won) this.later(STEP, () => this.whileOpen.add(turnLight(this.winFlash)));
-    fadeIn(2 * STEP, STEP, won ? this.winBgC : this.failBgC, this.infoBtn, this.getDesC, this.tipLab);
+    if (isPraised) this.later(STEP, () => this.whileOpen.add(turnLight(this.winFlash)));
+    fadeIn(2 * STEP, STEP, isPraised ? this.winBgC : this.failBgC, this.infoBtn, this.getDesC, this.tipLab);
     if (this.towerFloor.visible) fadeIn(2 * STEP, STEP, this.towerFloor);
-    if (!won) this.failBtnsC.alpha = 0;
-    fadeIn(3 * STEP, STEP, this.hurtGroup, ...(prizes ? [prizes] : !won && !isBoss ? [this.failBtnsC] : []));
-    this.failBtnsC.childrenTakeTouch = !isBoss;
+    this.failBtnsC.alpha = 0;
+    fadeIn(3 * STEP, STEP, this.hurtGroup, ...(prizes ? [prizes] : isPraised ? [] : [this.failBtnsC]));
     this.later(4 * STEP, () => this.presented());
   }
 

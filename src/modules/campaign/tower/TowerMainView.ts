@@ -7,7 +7,6 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons, ResType } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
-import { LangType } from '#data/LangType';
 import { PrizeVo } from '#data/PrizeVo';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
@@ -63,7 +62,6 @@ export class TowerMainView extends BaseEuiView<TowerController> {
     this.ts_jltxt.msg = this.prizeBtn.msg = words.rewards21100;
     this.rankBtn.msg = words.ranking190032;
     this.backBtn.msg = words.back21378;
-    this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.wire();
   }
 
@@ -78,7 +76,7 @@ export class TowerMainView extends BaseEuiView<TowerController> {
   }
 
   private wire(): void {
-    for (const part of [this.closeBtn, this.closeBg, this.closeImg]) this.onTap(part, () => this.detail.hide());
+    for (const part of [this.closeBtn, this.closeBg]) this.onTap(part, () => this.detail.hide());
     this.onTap(this.goBtn, this.fight);
     this.onTap(this.videoBtn, this.showReplays);
     this.onTap(this.addBtn, () => App.ViewManager.open(ViewConst.TowerBuyView));

@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
@@ -69,7 +70,7 @@ export const TowerMainSkin = skin('TowerMainSkin', { width: 640, height: 1136 },
     }),
     button('goBtn', { skinName: 'ButtonGoldLSkin', x: 226, bottom: 38, width: 316, height: 80 }),
   ]),
-  image('closeImg', { centerX: 0, bottom: 152 }),
+  closeHint('closeImg', { bottom: 168 }),
 ]);
 
 const storey = <const Source extends string>(source: Source) =>

@@ -14,7 +14,6 @@ import { Tween } from '#engine/Tween';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { say } from '#ui/alerts/say';
 import { Portrait } from '#ui/cells/Portrait';
-import { toast } from '#core/toast';
 import { bonusText } from './bonus';
 import { type CardPlayer, fromFighter, fromRival, fromSide } from './cards';
 import { HeroRow } from './HeroRow';
@@ -213,14 +212,15 @@ export class CrossServerInfoItem {
     if (this.numYZ <= 0) return say(words.youHaveNoPredictions368146);
     // The price is that of this player's round, whatever else was drawn since.
     App.CrossData.ccno = this.ccno;
-    App.ViewManager.open(ViewConst.CrossServerStakeTips, this.numYZ, this.match_id, () => this.send(PREDICTION));
+    const { text: name } = this.place.nameTxt;
+    App.ViewManager.open(ViewConst.CrossServerStakeTips, name, this.numYZ, this.match_id, () => this.send(PREDICTION));
   }
   private give(kind: number): void {
     if (this.isBye) return say(words.noRivalHereSo368161);
     if (!this.isCanYZ) return say(words.flowersAndEggsAre368150);
     const thing = THINGS[kind] ?? 0;
     if (App.BagData.getNumsInBag(PROP, thing) >= 1) this.send(kind);
-    else toast(App.BagData.getPropMsg(thing));
+    else say(words.noneLeftTheWorld427752);
   }
 
   /** A flower or an egg flies to a player. */

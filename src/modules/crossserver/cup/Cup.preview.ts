@@ -87,7 +87,7 @@ export const previews = {
   CupRound: cup(second, open(ViewConst.CrossServerPVPKnockoutView, 1)),
   CupStake: cup(second, () => {
     App.CrossData.ccno = 2;
-    App.ViewManager.open(ViewConst.CrossServerStakeTips, 4, 4, () => undefined);
+    App.ViewManager.open(ViewConst.CrossServerStakeTips, 'Ambrose X.', 4, 4, () => undefined);
   }),
   CupNext: cup(second, open(ViewConst.CrossServerMatchDetail2View, [pairing(2, 2), 1, 4, 1])),
   CupDetail: cup(second, open(ViewConst.CrossServerMatchDetailView, [pairing(0, 1), 1])),

@@ -29,7 +29,7 @@ export const WorldBossRecordItemSkin = skin('WorldBossRecordItemSkin', { width: 
     y: 14,
     width: 130,
     align: 'right',
-    msg: words.points21068,
+    msg: words.damage190010,
     fit: true,
   }),
   label('scoreTxt', { ...text.number, size: 23, right: 22, y: 40, width: 150, align: 'right', fit: true }),

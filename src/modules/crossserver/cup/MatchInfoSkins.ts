@@ -56,22 +56,23 @@ export const CrossServerPVPMatchInfoSkin = skin('CrossServerPVPMatchInfoSkin', {
 /** Asks before diamonds are put on a player. */
 export const CrossServerStakeTipsSkin = skin('CrossServerStakeTipsSkin', { width: 640, height: 1136 }, [
   rect('bgImg', { left: -400, right: -400, top: -700, bottom: -700, fillColor: 0x160c26, fillAlpha: 0.68 }),
-  group('winC', { width: 540, height: 440, centerX: 0, centerY: 0 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.notice20098, ribbon: 'ribbon_gold_m' }),
+  group('winC', { width: 540, height: 474, centerX: 0, centerY: 0 }, [
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.predict368045, ribbon: 'ribbon_gold_m' }),
     image('', { source: 'glow', centerX: 0, y: 42, width: 300, height: 190 }),
     image('', { source: 'crossPVP_crystal', centerX: 0, y: 62 }),
     label('descTxt', {
       ...text.heading,
-      size: 22,
+      size: 21,
       x: 40,
-      y: 222,
+      y: 218,
       width: 460,
+      height: 88,
       align: 'center',
-      msg: words.predictThatThisPlayer368043,
+      valign: 'middle',
       wordWrap: true,
     }),
-    label('numTxt', { ...text.quiet, x: 40, y: 284, width: 460, align: 'center', fit: true }),
-    button('okBtn', { skinName: 'CupStakeButtonSkin', msg: words.predict368045, centerX: 0, y: 326 }),
+    label('numTxt', { ...text.quiet, x: 40, y: 318, width: 460, align: 'center', fit: true }),
+    button('okBtn', { skinName: 'CupStakeButtonSkin', msg: words.predict368045, centerX: 0, y: 360 }),
   ]),
 ]);
 export const CupStakeButtonSkin = skin(

@@ -29,6 +29,7 @@ const { WORLD_BOSS } = BattleTypeCons;
 
 const tell = (message: number, value: unknown): string =>
   LangUtil.substitute(BaseMessagesList.getMessage(message), [value]);
+const damage = (done = 0): string => `${BaseMessagesList.getMessage(words.damage21264)}${done}`;
 const timeLeft = (left: number): string =>
   left > 0
     ? tell(words.timeLeft368003, App.DateUtils.getFormatBySecond(left, 1))
@@ -100,8 +101,8 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
     this.countDownTxt.visible = this.timeC.visible = isOn;
     if (isOn) this.whileOpen.add(countDown(this.countDownTxt, state.e, { show: timeLeft }));
     const mine = state.d as RankRow;
-    this.myRankTxt.text = tell(words.yourPlace368159, mine.e);
-    this.myScoreTxt.text = tell(words.points368097, mine.f);
+    this.myRankTxt.text = tell(words.yourPlace368159, mine.e || '-');
+    this.myScoreTxt.text = damage(mine.f);
     this.headImg.source = PathMar.getImagePath(ResType.Avatar, GlobalData.selfRoleVo.txid) ?? '';
     this.showBest(Object.values((state.c as RankRow[] | undefined) ?? {}));
   }
@@ -134,11 +135,12 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
       [topC2, topNameTxt2, topScoreTxt2],
       [topC3, topNameTxt3, topScoreTxt3],
     ] as const;
+    this.ts_topTxt.msg = rows.length ? words.topDamage368002 : words.nobodyHasHitThe427751;
     places.forEach(([place, name, score], at) => {
       const row = rows[at];
       place.visible = row !== undefined;
       name.text = row?.c ?? '';
-      score.text = row ? tell(words.points368097, row.f) : '';
+      score.text = row ? damage(row.f) : '';
     });
   }
 

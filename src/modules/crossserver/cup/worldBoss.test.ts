@@ -25,7 +25,7 @@ test('from the town a player strikes the boss of all worlds, finds his place, an
   await game.pass(1000);
   game.tap('MainIconView.crossServerBtn');
   await game.until(() => game.find('WorldBossMainView.timesTxt') && texts('timesTxt')[0], 'the boss');
-  expect(texts('timesTxt', 'myRankTxt', 'myScoreTxt')).toEqual(['Attempts left: 3', 'Your place: 0', 'Points: 0']);
+  expect(texts('timesTxt', 'myRankTxt', 'myScoreTxt')).toEqual(['Attempts left: 3', 'Your place: -', 'Damage: 0']);
 
   await game.pass(500);
   game.tap('WorldBossMainView.fightBtn');
@@ -41,7 +41,7 @@ test('from the town a player strikes the boss of all worlds, finds his place, an
   const { c: state } = App.CrossData.bossData!;
   const mine = state!.d as { e: number; f: number };
   expect(mine.f).toBeGreaterThan(100_000);
-  expect(texts('myRankTxt', 'myScoreTxt')).toEqual([`Your place: ${mine.e}`, `Points: ${mine.f}`]);
+  expect(texts('myRankTxt', 'myScoreTxt')).toEqual([`Your place: ${mine.e}`, `Damage: ${mine.f}`]);
 
   game.tap('WorldBossMainView.rankBtn');
   await game.until(() => game.find('WorldBossDmgRankView.myC[0]'), 'the ranking');

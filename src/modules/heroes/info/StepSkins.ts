@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { stepRows } from '#ui/kit/stepRows';
 import { text } from '#ui/kit/text';
@@ -90,6 +91,6 @@ export const HeroStepDoneSkin = skin('HeroStepDoneSkin', { width: 640, height: 1
       label('', { ...text.lightRow, msg: words.newSkill21295, x: 60, y: 8, width: 440, align: 'center', fit: true }),
       group('skillCellC', { x: 238, y: 44, width: 84, height: 84 }),
     ]),
-    image('closeImg', { centerX: 0, bottom: 0 }),
+    closeHint('closeImg', { bottom: 16 }),
   ]),
 ]);

@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
-import { LangType } from '#data/LangType';
 import type { BaseSkillInfo } from '#data/tables/skills';
 import { Component } from '#engine/Component';
 import type { Group } from '#engine/Group';
@@ -52,7 +51,6 @@ export class StepDone extends Component {
     super('HeroStepDoneSkin');
     // Whoever reads what the skill does hasn't done with the window yet.
     this.skillCellC.addEventListener(TouchEvent.TAP, (event) => event.stopPropagation());
-    this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
   }
 
   setSkill(skill: BaseSkillInfo | undefined, tier: number): void {

@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, rect, scroller, skin, variant } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { text } from '#ui/kit/text';
 import { herosCell, nothing } from '#ui/parts';
 
@@ -124,6 +125,6 @@ export const HeroSkinAlterSkin = skin('HeroSkinAlterSkin', { width: 640, height:
     group('lightC', { x: 320, y: 320 }),
     image('', { source: 'ribbon_gold_m', centerX: 0, y: -46 }),
     label('nameTxt', { ...text.title, outlineColor: '#8a4310', centerX: 0, y: -26, width: 290, fit: true }),
-    label('', { ...text.beside, msg: words.tapOutsideToClose21015, centerX: 0, y: 670 }),
+    closeHint('', { y: 670 }),
   ]),
 ]);

@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { type Place, group, image, label, rect, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { stepRows } from '#ui/kit/stepRows';
 import { text } from '#ui/kit/text';
 
@@ -61,6 +62,6 @@ export const HeroStarUpSuccessSkin = skin('HeroStarUpSuccessSkin', { width: 640,
     ]),
     change('headC1', 'headC2', 190194, 40),
     change('skillC1', 'skillC2', 190193, 328),
-    label('hintTxt', { ...text.beside, msg: words.tapOutsideToClose21015, centerX: 0, y: 950 }),
+    closeHint('hintTxt', { y: 950 }),
   ]),
 ]);

@@ -13,6 +13,7 @@ import { BaseBraveCopyPrizeList } from '#data/tables';
 import { chestPlaces, gatePlaces } from '#data/trialPlaces';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
+import { Ease } from '#engine/ease';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { type BattleReport, showFight } from '#modules/battle/api';
@@ -29,6 +30,7 @@ const figures = ['tree', 'airship'].flatMap((name) => [`${name}_ske_json`, `${na
 /** The sky moves so much more slowly than the isles. */
 const FAR = 0.13;
 const MIDDLE = 320;
+const SLIDE = 600;
 const COIN = 'prop21';
 
 export interface HeroTrialView extends Parts<typeof HeroTrialSkin> {}
@@ -40,6 +42,8 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
   private boxes: BoxItem[] = [];
   /** When the trial on the map ends; 0 before anything is shown. */
   private end = 0;
+  /** The gate whose turn it is. */
+  private now = 0;
   /** A chest can be opened. */
   private isHasPrize = false;
 
@@ -75,6 +79,7 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
     whileOpen.message(EventConst.IS_HAS_REWARD, () => proxy.showBoxUp());
     whileOpen.message(EventConst.GET_BOX_PRIZE, this.getPrize);
     whileOpen.add(() => this.clearMap());
+    whileOpen.add(() => [this.mapC, this.houImg].forEach((part) => Tween.removeAll(part)));
     this.decorate();
     JSUtil.adjustEvent('event_yz_in');
     proxy.look();
@@ -125,8 +130,7 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
       this.end = end;
       const isOpen = start <= App.getServerTime();
       this.closedC.visible = !isOpen;
-      const last = this.zhongImg.width - 2 * MIDDLE;
-      this.mapC.scrollX = Math.max(0, Math.min(last, (gatePlaces[now - 1]?.[0] ?? 0) - MIDDLE));
+      this.mapC.scrollX = this.placeOf(now);
       this.follow();
       for (const gate of this.gates) gate.dispose();
       this.gates = gatePlaces.slice(0, count).map((point, at) => {
@@ -142,8 +146,22 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
       this.endC.visible = true;
       const ends = (): void => void (this.endC.visible = false);
       this.whileOpen.add(countDown(this.endTxt, end, { done: ends }));
-    }
+    } else if (now !== this.now) this.goTo(now);
+    this.now = now;
     for (const gate of this.gates) gate.show(now, isAllPassed === 1);
+  }
+
+  /** How far the map is scrolled when a gate is in the middle. */
+  private placeOf(gate: number): number {
+    const last = this.zhongImg.width - 2 * MIDDLE;
+    return Math.max(0, Math.min(last, (gatePlaces[gate - 1]?.[0] ?? 0) - MIDDLE));
+  }
+  /** The next gate may lie beyond the screen's edge. */
+  private goTo(gate: number): void {
+    const scrollX = this.placeOf(gate);
+    this.mapSco.stop();
+    Tween.of(this.mapC).to({ scrollX }, SLIDE, Ease.sineOut);
+    Tween.of(this.houImg).to({ x: -FAR * scrollX }, SLIDE, Ease.sineOut);
   }
 
   // The chests

@@ -1,6 +1,7 @@
 import { numberBox } from '#core/parts';
 import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { board, dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 
@@ -63,7 +64,7 @@ export const ProcessingFactorySkin = skin('ProcessingFactorySkin', { width: 640,
     ...board('titleTxt'),
     group('queueGp', { x: 36, y: 60, width: 524, height: 760, passThrough: true }),
   ]),
-  image('closeImg', { centerX: 0, centerY: 448 }),
+  closeHint('closeImg', { centerY: 448 }),
 ]);
 
 const line = <const Value extends string>(value: Value, msg: number, source: string, y: number) =>
@@ -95,5 +96,5 @@ export const EnergyAccelerationSkin = skin('EnergyAccelerationSkin', { width: 64
     }),
     button('okBtn', { skinName: 'ButtonGoldLSkin', msg: words.start21562, centerX: 0, y: 372, width: 260 }),
   ]),
-  image('closeImg', { centerX: 0, centerY: 286 }),
+  closeHint('closeImg', { centerY: 286 }),
 ]);

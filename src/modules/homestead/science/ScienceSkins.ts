@@ -1,6 +1,7 @@
 import { chartSize, lessonPlaces } from '#data/lessonPlaces';
 import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { board, dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 import { threeCosts } from '#ui/kit/prices';
@@ -76,7 +77,7 @@ export const ScienceSkin = skin('ScienceSkin', { width: 640, height: 1136 }, [
     ]),
     pane(470),
   ]),
-  image('closeImg', { centerX: 0, centerY: 444 }),
+  closeHint('closeImg', { centerY: 444 }),
 ]);
 
 /** One skill alone. */
@@ -89,7 +90,7 @@ export const ScienceLevelUpSkin = skin('ScienceLevelUpSkin', { width: 640, heigh
     image('iconImg', { x: 240, y: 72, width: 120, height: 120 }),
     pane(204),
   ]),
-  image('closeImg', { centerX: 0, centerY: 320 }),
+  closeHint('closeImg', { centerY: 320 }),
 ]);
 
 /** News of a skill or a building that is now there. */
@@ -127,5 +128,5 @@ export const ScienceTipsSkin = skin('ScienceTipsSkin', { width: 640, height: 113
     }),
     button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, centerX: 0, y: 462, width: 240 }),
   ]),
-  image('closeImg', { centerX: 0, centerY: 300 }),
+  closeHint('closeImg', { centerY: 300 }),
 ]);

@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { board, dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 
@@ -56,5 +57,5 @@ export const HomesteadVisitListSkin = skin('HomesteadVisitListSkin', { width: 64
       label('emptyTxt', { ...text.quiet, size: 21, x: 0, y: 160, width: 400, height: 70, align: 'center' }),
     ]),
   ]),
-  image('closeImg', { centerX: 0, centerY: 446 }),
+  closeHint('closeImg', { centerY: 446 }),
 ]);

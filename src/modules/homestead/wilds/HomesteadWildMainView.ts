@@ -8,7 +8,6 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
-import { LangType } from '#data/LangType';
 import { BaseHomesteadWildAreaList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { wildSpots } from '#data/wildSpots';
@@ -90,7 +89,6 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
     this.skin.height = App.StageUtils.getMaxHeight();
     if (GlobalData.isPad) Object.assign(this.mapSco, PAD);
     this.panel = new EnemyPanel(this);
-    this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.securityLab.text = `${text(words.safety364075)}:`;
     this.securityTipTxt.msg = words.eachMonsterYouBeat364102;
     this.areaButtons.forEach((button, at) => {

@@ -13,16 +13,17 @@ const coupon = (id: 'couponImg', source: string) =>
 
 export const SpaceBuySkin = skin('SpaceBuySkin', screen, [
   dimmer('bgImg'),
-  group('group', { width: 500, height: 470, centerX: 0, centerY: 0 }, [
+  group('group', { width: 500, height: 506, centerX: 0, centerY: 0 }, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
     ...coupon('couponImg', art('sweep')),
-    numberBox('numBox', { skinName: 'NumberBoxSkin', centerX: 0, y: 251 }),
-    group('priceC', { x: 130, y: 318, width: 240, height: 42, takesTouch: false }, [
+    label('useTxt', { ...text.quiet, x: 36, y: 222, width: 428, align: 'center' }),
+    numberBox('numBox', { skinName: 'NumberBoxSkin', centerX: 0, y: 287 }),
+    group('priceC', { x: 130, y: 354, width: 240, height: 42, takesTouch: false }, [
       image('', { source: 'capsule_paper', left: 0, right: 0, top: 0, bottom: 0 }),
       image('', { source: 'diamond', x: 14, y: 3, width: 36, height: 36 }),
       label('diamondTxt', { ...text.row, x: 54, y: 9, width: 172, align: 'center', fit: true }),
     ]),
-    button('buyBtn', { skinName: 'ButtonGoldLSkin', x: 140, y: 372, width: 220 }),
+    button('buyBtn', { skinName: 'ButtonGoldLSkin', x: 140, y: 408, width: 220 }),
   ]),
 ]);
 

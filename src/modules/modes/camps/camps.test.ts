@@ -43,7 +43,6 @@ async function enter(diamonds = 0) {
     await one.pass(700);
     // Whoever is of another element isn't even offered.
     expect(one.find('BattleLineupView2.heroList[3]')).toBeFalsy();
-    if (!at || row) for (const hero of [0, 1, 2]) one.tap(`BattleLineupView2.heroList[${hero}]`);
     BattleUtils.isSaodang = true;
     await one.pass(500);
     one.tap('BattleLineupView2.saveBtn');

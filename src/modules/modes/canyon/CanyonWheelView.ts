@@ -1,12 +1,10 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
-import { GlobalData } from '#core/GlobalData';
 import { toast } from '#core/toast';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GoodsTypeCons } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
-import { LangType } from '#data/LangType';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseScratchDialPoolList } from '#data/tables';
@@ -47,12 +45,10 @@ export class CanyonWheelView extends BaseEuiView<WonderfulActController> {
     this.setMaskRect(this.bgImg, 0);
     this.startLab.msg = words.start21562;
     this.logBtn.msg = words.log21011;
-    this.clickhintBg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.wheel = new Wheel(this);
     this.onTap(this.oneBtn, () => this.canPlay && this.spin());
     this.onTap(this.logBtn, () => this.canPlay && this._controller.getProxy()?.req12607(LOG));
-    for (const part of [this.bgImg, this.clickhintBg])
-      this.onTap(part, () => this.canPlay && this.isCanClose && App.ViewManager.closeView(this));
+    this.onTap(this.bgImg, () => this.canPlay && this.isCanClose && App.ViewManager.closeView(this));
   }
 
   override open(): void {

@@ -1,4 +1,5 @@
 import { button, group, image, label, rect, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { text } from '#ui/kit/text';
 
 /** A great compass before the evening sun. Its ring and its needle turn; the prizes stay where they are. */
@@ -32,5 +33,5 @@ export const CanyonWheelSkin = skin('CanyonWheelSkin', { width: 640, height: 113
     }),
   ]),
   button('logBtn', { skinName: 'ButtonPurpleMSkin', right: 18, bottom: 24, width: 150 }),
-  image('clickhintBg', { source: 'base_closehint', centerX: 0, bottom: 30 }),
+  closeHint('clickhintBg', { bottom: 46 }),
 ]);

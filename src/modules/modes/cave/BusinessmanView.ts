@@ -1,7 +1,7 @@
 import { MokuPoinTypeCons } from '#data/cavePlans';
 import { defineClass } from '#core/classes';
 import { MerchantPanel } from './MerchantPanel';
-import { askToBuy } from './askToBuy';
+import { askToBuy } from '#ui/alerts/askToBuy';
 import { MokuUtil } from './MokuUtil';
 import { Operation, type PointReply } from './replies';
 
@@ -15,7 +15,7 @@ export class BusinessmanView extends MerchantPanel {
     this._controller.getProxy().reqTriggerEvent(MokuUtil.curGuankaPoint, operation, MokuUtil.curMap);
   }
   protected buy(): void {
-    askToBuy(() => this.isReady && this.trade(Operation.BUY));
+    askToBuy(this.cellC.rewards, this.price, () => this.isReady && this.trade(Operation.BUY));
   }
 }
 defineClass('BusinessmanView', BusinessmanView);

@@ -3,6 +3,7 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import { PrizeParser } from '#data/PrizeParser';
+import type { PrizeVo } from '#data/PrizeVo';
 import { BaseDungeonList, BaseMallList } from '#data/tables';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
@@ -24,6 +25,7 @@ export abstract class MerchantPanel extends PopUp<MokuController> {
   protected override readonly closesBeside = false;
   /** Peddlers have cheaper things than grand merchants. */
   protected isPeddler = false;
+  protected price: PrizeVo | undefined;
   private refreshes = 0;
 
   protected abstract trade(operation: number): void;
@@ -53,6 +55,7 @@ export abstract class MerchantPanel extends PopUp<MokuController> {
     const goods = offer && BaseMallList.getInfo(offer.ma);
     if (!goods) return;
     const { MathUtils } = App;
+    [this.price] = PrizeParser.parse(goods.prices);
     this.nameTxt.msg = this.isPeddler ? words.peddler190021 : words.grandMerchant21542;
     this.npcImg.source = `moku_atlas_json.moku_npc${this.isPeddler ? 2 : ''}`;
     (this.refreshBtn as Button & { costTxt: Label }).costTxt.text = this.isPeddler ? '20' : '50';

@@ -11,7 +11,7 @@ import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
-import { askToBuy } from './askToBuy';
+import { askToBuy } from '#ui/alerts/askToBuy';
 import type { MokuController } from './MokuController';
 import { MokuShopItem, type SlotRow } from './MokuShopItem';
 import type { ShopReply, ShopSlot, SlotReply } from './replies';
@@ -91,7 +91,7 @@ export class MokuShopListView extends PopUp<MokuController> {
       JSUtil.thinking_track(ThinkingEvent.shop_diamond_buy, JSON.stringify(report));
     }
     const { ty } = this;
-    askToBuy(() => this._controller?.getProxy().reqBuyShop(ty, place));
+    askToBuy([prize], price, () => this._controller?.getProxy().reqBuyShop(ty, place));
   }
 }
 defineClass('MokuShopListView', MokuShopListView);

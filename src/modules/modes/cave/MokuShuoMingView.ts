@@ -1,7 +1,5 @@
 import { defineClass } from '#core/classes';
-import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { LangType } from '#data/LangType';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { PopUp } from '#ui/PopUp';
@@ -21,7 +19,6 @@ export class MokuShuoMingView extends PopUp {
     this.titleTxt.msg = words.mapGuide190493;
     // The lines follow the title.
     for (const line of LINES) this[`lab${line}`].text = BaseMessagesList.getMessage(words.mapGuide190493 + line);
-    this.closehint.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
   }
 }
 defineClass('MokuShuoMingView', MokuShuoMingView);

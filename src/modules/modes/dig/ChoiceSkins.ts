@@ -1,4 +1,5 @@
 import { button, group, image, label, list, rect, scroller, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { popup } from '#ui/kit/popup';
 import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
@@ -74,5 +75,5 @@ export const TreasureLastTipSkin = skin('TreasureLastTipSkin', screen, [
       label('desc', { ...text.heading, size: 22, x: 34, width: 472, centerY: 0, align: 'center', lineSpacing: 6 }),
     ]),
   ]),
-  image('closehint', { source: 'base_closehint', centerX: 0, bottom: 40 }),
+  closeHint('closehint', { bottom: 56 }),
 ]);

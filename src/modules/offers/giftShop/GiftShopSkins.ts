@@ -1,8 +1,9 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { text } from '#ui/kit/text';
 import { headline, packView, packWindow } from '#ui/offers/packs';
-import { dim, tapOutside, timeLeft, whole } from '#ui/offers/pieces';
+import { dim, timeLeft, whole } from '#ui/offers/pieces';
 import { badge } from '#ui/offers/promotion';
 
 const tab = <const Id extends string>(id: Id, season: number) =>
@@ -50,7 +51,7 @@ export const OpenServiceGiftPackSkin = skin('OpenServiceGiftPackSkin', { width: 
     image('', { source: 'ribbon_red_m', centerX: 0, top: -36 }),
     label('titleTxt', { ...text.title, msg: words.giftShop302513, centerX: 0, top: -14, width: 290, fit: true }),
     button('closeBtn', { skinName: 'CloseButtonSkin', right: -6, top: -24 }),
-    tapOutside(),
+    closeHint('clickhintBg'),
   ]),
 ]);
 

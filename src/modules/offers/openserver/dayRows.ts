@@ -17,7 +17,7 @@ import type { Label } from '#engine/Label';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { askToBuy, DayItem, type EventReply, onceEach, type WonderfulActProxy } from '#modules/activity/api';
+import { DayItem, type EventReply, onceEach, type WonderfulActProxy } from '#modules/activity/api';
 import { MainUIUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { PrizeRow } from '#ui/cells/PrizeRow';
@@ -34,6 +34,7 @@ import {
   termsOf,
 } from './openDays';
 import type { DayProgressItemSkin, DiamondChooseItemSkin, LimitBuyItemSkin } from './OpenServerSkins';
+import { askToBuy } from '#ui/alerts/askToBuy';
 
 const GUARD = 200;
 const EVENT = ActType.OpenService;
@@ -274,8 +275,9 @@ export class LimitBuyItem extends OpenPrizeItem {
     this.drawPrizes(info, isSoldOut);
   }
   protected tapped({ a }: OpenRow, info: OpenInfo): void {
-    if (!canPay(termsOf(this, info).cur_price)) return;
-    askToBuy(() => {
+    const { cur_price: price } = termsOf(this, info);
+    if (!canPay(price)) return;
+    askToBuy(PrizeParser.parse(info.prizes), PrizeParser.parse({ d: price })[0], () => {
       for (const name of [ofDay[info.act_day], this.reports[a]]) if (name) JSUtil.adjustEvent(name);
       this.ask?.req108077day(EVENT, a);
     });

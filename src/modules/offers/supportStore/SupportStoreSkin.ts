@@ -1,7 +1,8 @@
 import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { text } from '#ui/kit/text';
-import { dim, tapOutside, timeLeft, whole } from '#ui/offers/pieces';
+import { dim, timeLeft, whole } from '#ui/offers/pieces';
 import { prizeRow } from '#ui/parts';
 
 const stage = (place: number, at: { x: number; y: number; height: number }) =>
@@ -37,6 +38,6 @@ export const VandrelSupportStoreMainViewSkin = skin('VandrelSupportStoreMainView
     image('', { source: 'ribbon_red_m', centerX: 0, top: -36 }),
     label('shop_name', { ...text.title, msg: words.supportStore302697, centerX: 0, top: -14, width: 290, fit: true }),
     button('shop_close_btn', { skinName: 'CloseButtonSkin', right: -6, top: -24 }),
-    tapOutside(),
+    closeHint('clickhintBg'),
   ]),
 ]);

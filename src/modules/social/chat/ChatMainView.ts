@@ -127,7 +127,6 @@ export class ChatMainView extends PopUp<ChatController> {
     CityUtil.hideCityAlert();
     Tween.removeAll(this.contentGroup);
     this.contentGroup.y = RESTING;
-    this.clickhintBg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.channels?.setSelectIndex(0);
     this.channels?.setBtnText(tabs.language - 1, LangType.getLangName(GlobalData.LANGUAGE));
     this.lockChannels();

@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { button, group, image, input, label, list, scroller, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -103,7 +104,7 @@ const parts = (less: number) =>
         ...choice('hideBtn3', 'hideBtn2', 58),
       ]),
     ]),
-    image('clickhintBg', { source: 'base_closehint', centerX: 0, y: 930 - less, takesTouch: false }),
+    closeHint('clickhintBg', { y: 946 - less }),
   ] as const;
 export const ChatMainSkin = skin('ChatMainSkin', { width: 640, height: 1136 }, parts(0));
 /** Tablets are low, and there has to be room for a tap below it. */

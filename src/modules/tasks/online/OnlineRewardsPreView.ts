@@ -1,8 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { GlobalData } from '#core/GlobalData';
 import { GuideCons } from '#data/enums';
-import { LangType } from '#data/LangType';
 import { BaseOnlineGiftList } from '#data/tables';
 import * as words from '#data/words';
 import { Component } from '#engine/Component';
@@ -40,7 +38,6 @@ export class OnlineRewardsPreView extends PopUp<OnlineRewardsController> {
     super.initUI();
     this.titleTxt.msg = words.onlineGifts190170;
     this.getBtn.msg = words.claimAll20118;
-    this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.whenReady(this.getBtn, this.claim);
   }
 

@@ -1,4 +1,5 @@
 import { button, group, image, label, scroller, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
@@ -39,6 +40,6 @@ export const OnlineRewardsPreSkin = skin('OnlineRewardsPreSkin', { width: 640, h
       }),
     ]),
     button('getBtn', { skinName: 'ButtonGreenLSkin', centerX: 0, bottom: 34, width: 240 }),
-    image('closeImg', { centerX: 0, bottom: -56 }),
+    closeHint('closeImg', { bottom: -40 }),
   ]),
 ]);

@@ -1,9 +1,10 @@
 import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
 import { headline, packView } from '#ui/offers/packs';
-import { dim, tapOutside, whole } from '#ui/offers/pieces';
+import { dim, whole } from '#ui/offers/pieces';
 import { prizeRow } from '#ui/parts';
 
 /** A row of packs that turns, and the one that stands in its middle. */
@@ -15,7 +16,7 @@ export const SkinAndHeroSkin = skin('SkinAndHeroSkin', { width: 640, height: 113
     ]),
     group('childGroup', { left: 10, right: 10, top: 226, bottom: 90, passThrough: true }),
   ]),
-  tapOutside(44),
+  closeHint('clickhintBg', { bottom: 44 }),
 ]);
 
 export const SkinAndHeroTabItemSkin = skin(

@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { component, group, image, label, rect, skin } from '#engine/parts';
+import { closeHint } from '#ui/kit/closeHint';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { stepMarks } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -36,7 +37,7 @@ const head = [
   label('label1', { ...text.heading, size: 22, msg: words.skills190201, x: 44, y: 374, width: 112, fit: true }),
   group('skillC', { x: 166, y: 342, width: 400, height: 84, passThrough: true }),
 ] as const;
-const closeImg = image('closeImg', { centerX: 0, bottom: -58, takesTouch: false });
+const closeImg = closeHint('closeImg', { bottom: -42 });
 const screen = { width: 640, height: 1136 } as const;
 const bgImg = rect('bgImg', { x: 0, y: 0, width: 640, height: 1136, fillColor: 0x160c26 });
 

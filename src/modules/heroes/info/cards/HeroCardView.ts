@@ -5,7 +5,6 @@ import { BaseFormula } from '#data/BaseFormula';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ColorType } from '#data/ColorType';
 import type { HeroVo } from '#data/HeroVo';
-import { LangType } from '#data/LangType';
 import { BaseRoleList, BaseSkillList } from '#data/tables';
 import { type BaseRoleInfo, readIds } from '#data/tables/heroes';
 import { ViewConst } from '#data/ViewConst';
@@ -34,7 +33,6 @@ export abstract class HeroCardView extends PopUp {
     super.initUI();
     this.professionTxt.size = GlobalData.LANGUAGE.startsWith('zh') ? 22 : 18;
     this.heropos.visible = false;
-    this.closeImg.source = LangType.getLangSuffix('base_closehint', GlobalData.LANGUAGE);
     this.whenReady(this.infoBtn, () => {
       if (this.shareHero) App.ViewManager.open(ViewConst.SimpleHeroInfoMoreView, [this.shareHero]);
     });
