@@ -317,6 +317,24 @@ test('what was paid while the line was down is granted once, and not told again'
   }
 });
 
+test('who taps before the shell has named the language still finds the game in it', async () => {
+  const texts = new Map<string, string>();
+  const device = { address: 'http://local/', languages: ['th'], restart() {}, open() {}, copy() {} };
+  const storage = { getItem: (key: string) => texts.get(key) ?? null, setItem: texts.set.bind(texts) };
+  const shell = new Shell({ gateWay: GlobalData.GATE_WAY, isDebug: false, channel: 1 }, { ...device, storage });
+  Object.assign(globalThis, { nativeShell: shell });
+  try {
+    JSUtil.listen();
+    App.SendEvent.dispatchEventWith('ACCOUNT_SWITCH');
+    await game.until(() => game.find('LoginView'));
+    game.tap('LoginView');
+    await game.until(() => game.views().includes('MainView'));
+    expect([GlobalData.LANGUAGE, game.text('MainView.bagBtn')]).toEqual(['th', 'กระเป๋า']);
+  } finally {
+    Object.assign(globalThis, { nativeShell: undefined });
+  }
+});
+
 test('a refused request grants nothing, and the game goes on', async () => {
   await game.login();
   const server = await game.server.game();

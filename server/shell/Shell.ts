@@ -305,10 +305,30 @@ const ask = (product: number): Promise<Payment> =>
     else if (!windows.getController(name)) windows.open(name, [product, done]);
   });
 
+/** What a browser may not keep, or has no room for, lasts as long as the page. */
+const unkept = new Map<string, string>();
+const storage: Device['storage'] = {
+  getItem(key) {
+    try {
+      return unkept.get(key) ?? localStorage.getItem(key);
+    } catch {
+      return null;
+    }
+  },
+  setItem(key, text) {
+    try {
+      localStorage.setItem(key, text);
+      unkept.delete(key);
+    } catch {
+      unkept.set(key, text);
+    }
+  },
+};
+
 /** Called by the boot page before the game's scripts run. */
 export function install(settings: Settings): void {
   const shell = new Shell(settings, {
-    storage: localStorage,
+    storage,
     address: location.href,
     languages: navigator.languages,
     restart: () => location.reload(),

@@ -120,6 +120,8 @@ export class LoginView extends BaseEuiView {
   private pBar: ProgressBarCommon | null = null;
   private art: LoginArt | null = null;
   private isGreeted = false;
+  /** The player has tapped before the shell had its say. */
+  private isEager = false;
 
   private get status(): Status {
     return (GlobalData.serverData as Status | undefined) ?? {};
@@ -206,9 +208,13 @@ export class LoginView extends BaseEuiView {
     const { quDao, GATE_WAY } = GlobalData;
     if (this.art) redressForShell(this, this.art);
     this.loginTxt.text = LoadingLangUtil.start_game;
-    if (!GATE_WAY) return;
-    const address = `${GATE_WAY}${GlobalData.GET_STATUS}${GlobalData.LANGUAGE}&cc=${quDao}`;
-    App.HttpGet.send(HttpConst.GET_STATUS, address);
+    if (GATE_WAY) {
+      const address = `${GATE_WAY}${GlobalData.GET_STATUS}${GlobalData.LANGUAGE}&cc=${quDao}`;
+      App.HttpGet.send(HttpConst.GET_STATUS, address);
+    }
+    if (!this.isEager) return;
+    this.isEager = false;
+    this.onLogin();
   }
 
   private getStatus(reply: Status | null): void {
@@ -266,6 +272,12 @@ export class LoginView extends BaseEuiView {
   }
 
   private onLogin(): void {
+    // The shell names language, channel and gateway: a login without them would read the texts of another language.
+    if (!this.isGreeted) {
+      this.isEager = true;
+      JSUtil.enterGame();
+      return;
+    }
     JSUtil.adjustEvent(AppsFlyerEvent.af_login);
     const { quDao } = GlobalData;
     const bySdk = GlobalData.isIos ? QudaoCons.isIosQudao(quDao) : QudaoCons.isAndroidQudao(quDao);

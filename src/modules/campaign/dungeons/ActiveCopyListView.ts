@@ -27,8 +27,8 @@ export interface AttemptRecord {
   able_buy_times: number;
 }
 
-/** When this device's day ends, in seconds. */
-const endOfDay = (): number => Math.round(new Date().setHours(23, 59, 59, 0) / 1000);
+/** When the player's own day ends, in seconds. His clock may be wrong: only his time zone counts. */
+const endOfDay = (): number => Math.round(new Date(App.getServerTime() * 1000).setHours(23, 59, 59, 0) / 1000);
 
 export interface ActiveCopyListView extends Parts<typeof ActiveCopyListSkin> {}
 
