@@ -6,7 +6,6 @@ import { PrizeParser } from '#data/PrizeParser';
 import { byWorth } from '#data/PrizeVo';
 import { BaseVipMallList } from '#data/tables';
 import * as words from '#data/words';
-import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { definePanel, type Item, type WonderfulActController } from '#modules/activity/api';
 import type { FridayActWheelPanelSkin } from '#modules/activity/panels/MorePanelSkins';
@@ -64,7 +63,6 @@ export class FridayActCasinoPanel extends GoalPanel<CasinoDetail> {
     this.prizes.rewards = PrizeParser.parse(prizes).sort(byWorth);
     this.desc.text = exp ? say(words.vipExp21674, exp) : '';
     this.tipsTxt1.text = `${limit - left}/${limit}`;
-    (this.buyBtn.part('pricetxt') as Label).text = say(words.limit21220, left);
   }
 }
 defineClass('FridayActCasinoPanel', FridayActCasinoPanel as never);
