@@ -53,8 +53,7 @@ export const bestAfterTwo = (prizes: PrizeVo[]): PrizeVo[] => [...prizes.slice(0
 
 /** What stands beside the price: "Limit: 1/3" always, or only once one of several was bought, and "Limit: 2" for what is left. */
 export const bought = (left: number, limit: number): string => say(words.limit190009, limit - left, limit);
-export const boughtSome = (left: number, limit: number): string =>
-  limit > 1 && left !== limit ? bought(left, limit) : '';
+const boughtSome = (left: number, limit: number): string => (limit > 1 && left !== limit ? bought(left, limit) : '');
 export const leftOver = (left: number): string => say(words.limit21220, left);
 
 /** Fifty fragments are a whole hero, and gleam. */
