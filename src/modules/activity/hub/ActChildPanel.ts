@@ -48,11 +48,13 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
     this.act = act;
     if (!act || !this.isTitled) return;
     const { bg, titleTxt } = this as { bg?: Picture; titleTxt?: Label };
-    if (bg) bg.source = act.getBanner();
+    if (bg) bg.source = this.banner || act.getBanner();
     if (titleTxt) titleTxt.text = BaseMessagesList.getMessage(act.m_info?.act_name ?? 0);
   }
   /** It shows its event's picture and name: `bg` and `titleTxt` of its layout. */
   protected readonly isTitled: boolean = false;
+  /** Another picture than its event's. */
+  protected readonly banner: string = '';
 
   /** Nothing once its window is gone. */
   get proxy(): ReturnType<C['getProxy']> | null {
