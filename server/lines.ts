@@ -21,7 +21,7 @@ function budget(): () => boolean {
 }
 
 /** Browsers say which page opens a line. Only the game's own may, and those that the settings name. */
-export function isOwnPage({ headers: { origin, host } }: IncomingMessage, pages: readonly string[]): boolean {
+function isOwnPage({ headers: { origin, host } }: IncomingMessage, pages: readonly string[]): boolean {
   return !origin || pages.includes(origin) || (URL.canParse(origin) && new URL(origin).host === host);
 }
 

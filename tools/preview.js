@@ -1,4 +1,4 @@
-// npm run preview: a page that shows any view, piece or skin alone.
+// node tools/preview.js: the page that shows any view, piece or skin alone, without the game. `npm run dev` has it as /preview.
 // npm run shot -- NAME [lang=ja] [full] [pad] [to=file.png]: the same as a picture.
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';

@@ -33,7 +33,7 @@ const attributes: { id: number; name: number; flat?: boolean }[] = [
 
 /** States that fighters get into. */
 const states = [216, 221, 222, 223, 225, 231, 500, 506, 511, 512, 513, 514];
-/** Marks and states of skills yet to come: battles know how to show them. */
+/** Marks and states that battles can show, though no skill of these heroes sets them. */
 const shown = [340, 380, 390, 391, 400, 501, 502, 955, 958, 960, 962, 964, 965, 969, 970, 974, 975];
 
 /** All six the same element gives the most; the last two rows are what each single hero adds. */

@@ -17,8 +17,8 @@ export interface Hero {
   armor: number;
   speed: number;
   figure: string;
-  /** Name, names in all languages under `skill.ID.SLOT`, and script of the skills of slots 1 to 5. */
-  skills: { slot: number; script: string }[];
+  /** The skills of slots 1 to 5. Their names are in `hero-texts.tsv`, as `skill.ID.SLOT`. */
+  skills: { slot: number; script: string; symbol: string }[];
   summoned: boolean;
   at: string;
 }
@@ -26,6 +26,10 @@ export interface Hero {
 function hero(line: Line): Hero {
   const number = (column: string) => Number(line[column]);
   const cells = [line.attack_skill, line.active_skill, line.passive_1, line.passive_2, line.passive_3];
+  const symbols = line.symbols?.split(' ') ?? [];
+  const skills = cells.flatMap((script, i) => (script ? [{ slot: i + 1, script, symbol: symbols[i] ?? '' }] : []));
+  if (symbols.length !== skills.length)
+    throw new Error(`${line.at}: ${skills.length} skills, but ${symbols.length} symbols for their icons`);
   return {
     id: number('id'),
     name: allLanguages((language) => line[language] ?? ''),
@@ -39,7 +43,7 @@ function hero(line: Line): Hero {
     armor: number('armor'),
     speed: number('speed'),
     figure: line.figure ?? '',
-    skills: cells.flatMap((cell, i) => (cell ? [{ slot: i + 1, script: cell.split('|')[2] ?? '' }] : [])),
+    skills,
     summoned: line.from?.includes('summons') ?? false,
     at: line.at,
   };

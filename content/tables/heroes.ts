@@ -181,7 +181,9 @@ function soundRows(): Row[] {
   const sounds = new Map(readTsv('sounds/heroes.tsv').map((line) => [line.figure, line]));
   const row = (art: string, figure: string): Row => {
     const line = sounds.get(figure);
-    return { role_no: art, debut: line?.debut ?? '', attack: line?.attack ?? '', skill: line?.skill ?? '' };
+    if (!line) throw new Error(`content/sounds/heroes.tsv has no voice for ${figure}`);
+    const { debut = '', attack = '', skill = '' } = line;
+    return { role_no: art, debut, attack, skill };
   };
   const pets = readTsv('tables/items.tsv').filter((line) => line.kind === 'pet');
   return [
@@ -222,10 +224,11 @@ export const heroTables: MakeTables = (texts) => {
   for (const hero of heroes) {
     texts.add('hero', hero.id, hero.name);
     const story = stories.get(`hero.${hero.id}.description`);
+    if (!story) throw new Error(`content/texts/hero-texts.tsv has no hero.${hero.id}.description`);
     texts.add(
       'heroStory',
       hero.id,
-      allLanguages((language) => story?.[language] ?? ''),
+      allLanguages((language) => story[language] ?? ''),
     );
   }
   return {

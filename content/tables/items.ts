@@ -12,8 +12,11 @@ const texts = new Map(readTsv('texts/item-texts.tsv').map((line) => [line.key, l
 const kind = (name: string) => lines.filter((line) => line.kind === name);
 const number = (line: Line, column: string) => Number(line[column]);
 const nameOf = (line: Line): Text => allLanguages((language) => line[language] ?? '');
-const storyOf = ({ kind: of, id }: Line): Text =>
-  allLanguages((language) => texts.get(`${of}.${id}.description`)?.[language] ?? '');
+function storyOf({ kind: of, id }: Line): Text {
+  const story = texts.get(`${of}.${id}.description`);
+  if (!story) throw new Error(`content/texts/item-texts.tsv has no ${of}.${id}.description`);
+  return allLanguages((language) => story[language] ?? '');
+}
 const iconOf = (of: string, id: number | string): string => `icon_${of}_${id}`;
 
 /** Reads "106:0.05 161:0.04" into an object from effect to value. */

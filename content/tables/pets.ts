@@ -15,7 +15,7 @@ const pets = readTsv('tables/items.tsv')
     id: Number(line.id),
     quality: Number(line.quality),
     /** One used in turn, three that open with the grades. */
-    skills: (line.data ?? '').split(' / ').map((cell) => parseScript(cell.split('|')[2] ?? '')),
+    skills: (line.data ?? '').split(' / ').map(parseScript),
   }));
 
 /** Levels that each grade reaches; what raising it costs. */

@@ -56,7 +56,7 @@ export interface Script {
 const stepForm =
   /^(?<to>\w+) (?<what>[a-z]+)((?<sign>[+-])(?<change>\d+))?( (?<value>\d+)(x(?<times>\d+))?)?( r(?<rounds>\d+))?( (?<chance>\d+)%)?$/;
 
-export function parseScript(text: string): Script {
+export function parseScript(text = ''): Script {
   const lasting = /^(?:(\w+) )?((?:(?!energy)[a-z]+\+\d+ ?)+)$/.exec(text);
   if (lasting) {
     const [, to = 'self', bonuses = ''] = lasting;

@@ -20,13 +20,11 @@ interface Entry {
   passives: Script[];
 }
 
-const scriptIn = (cell = ''): Script => parseScript(cell.split('|')[2] ?? '');
-
 let heroes: Map<number, Entry> | null = null;
 
 function entryOf({ element, speed, attack_skill, active_skill, passive_1, passive_2, passive_3 }: Line): Entry {
-  const passives = [passive_1, passive_2, passive_3].filter((cell) => cell).map(scriptIn);
-  const skills = { attack: scriptIn(attack_skill), active: scriptIn(active_skill), passives };
+  const passives = [passive_1, passive_2, passive_3].flatMap((script) => (script ? [parseScript(script)] : []));
+  const skills = { attack: parseScript(attack_skill), active: parseScript(active_skill), passives };
   return { element: Number(element), speed: Number(speed), ...skills };
 }
 
@@ -128,7 +126,7 @@ export function petFor({ id, level, grade, activeLevel, passiveLevels }: OwnedPe
   pets ??= new Map(
     readTsv('tables/items.tsv')
       .filter(({ kind }) => kind === 'pet')
-      .map((line) => [Number(line.id), line.data?.split(' / ').map(scriptIn) ?? []]),
+      .map((line) => [Number(line.id), line.data?.split(' / ').map(parseScript) ?? []]),
   );
   const [active, ...passives] = pets.get(id) ?? [];
   if (!active) throw new Error(`There is no pet ${id}`);

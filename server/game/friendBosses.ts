@@ -46,7 +46,7 @@ declare module '#server/store' {
 const HOUR = 3600;
 const STAMINA = 10;
 const STAMINA_EVERY = 2 * HOUR;
-export const SEARCH_EVERY = 8 * HOUR;
+const SEARCH_EVERY = 8 * HOUR;
 /** Then he has had enough. */
 const [STAYS, NEIGHBOURS_STAYS] = [24 * HOUR, 8 * HOUR];
 /** Two of three searches find a boss. */

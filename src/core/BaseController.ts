@@ -3,12 +3,15 @@ import { App } from './App';
 import type { BaseEuiView } from './BaseEuiView';
 import type { BaseModel } from './BaseModel';
 import type { BaseProxy } from './BaseProxy';
+import { definedClasses } from './classes';
 import { Cleanup } from './Cleanup';
 
 /** How long an opening may wait for the server's answer before it counts as one that showed nothing. */
 const PATIENCE = 5000;
 /** Taps that follow each other within this time mean the same. */
 const QUICK = 1000;
+
+type ViewClass = new (controller: BaseController, layer: unknown, dims?: boolean) => BaseEuiView;
 
 /** Views of open features whose key another feature's view holds. The next one takes over when that one goes. */
 const heirs = new Map<number, BaseEuiView[]>();
@@ -49,6 +52,14 @@ export class BaseController {
     App.ViewManager.register(key, view);
     if (App.ViewManager.getView(key) !== view) heirs.set(key, [...(heirs.get(key) ?? []), view]);
     this.views.set(key, view);
+  }
+
+  /** Makes and adds the view of that class, if a file has defined it by now. */
+  protected addDefined(key: number, name: string, layer: unknown, dims?: boolean): BaseEuiView | undefined {
+    const View = definedClasses().get(name) as ViewClass | undefined;
+    const view = View && new View(this, layer, dims);
+    if (view) this.addView(key, view);
+    return view;
   }
 
   /** The first view that it has registered: when that one closes, the feature ends. */

@@ -11,7 +11,7 @@ import { BaseSkillEffectList, BaseSkillList } from './tables/skills';
 import type { Key } from './tables/table';
 
 /** Whole numbers. */
-export const wholeStats = ['attack', 'hp_max', 'armor', 'speed'] as const;
+const wholeStats = ['attack', 'hp_max', 'armor', 'speed'] as const;
 /** 0.05 is 5 %. */
 export const shareStats = [
   'skill_damage',

@@ -66,10 +66,6 @@ export class Input extends Label {
     this.dispatchEventWith('change');
   }
 
-  get focused(): boolean {
-    return this.#field !== null;
-  }
-
   /** Puts the browser's own field over the text, so that every keyboard and language works. */
   focus(): void {
     if (this.#field || !this.stage || this.muted) return;

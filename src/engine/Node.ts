@@ -299,10 +299,6 @@ export class Box extends Node {
     return this.children[index] ?? null;
   }
 
-  getChildByName(name: string): Node | null {
-    return this.children.find((one) => one.name === name) ?? null;
-  }
-
   getChildIndex(child: Node): number {
     return this.children.indexOf(child);
   }

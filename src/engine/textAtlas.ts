@@ -274,10 +274,6 @@ class TextAtlas {
     for (const page of this.pages) if (page.todo.size) page.update();
     for (const page of this.large) if (page.todo.size) page.update();
   }
-
-  get pageCount(): number {
-    return this.pages.length;
-  }
 }
 
 export const textAtlas = new TextAtlas();

@@ -27,7 +27,7 @@ const MAINTENANCE = new Set([100009, 100010]);
 const PREFIX = 'var CLIENT_DATA_PARAMS = ';
 
 /** A reply as plain JSON, or as a page whose script holds it. It is read, never run. */
-export function readReply(text: string): Reply {
+function readReply(text: string): Reply {
   const at = text.indexOf(PREFIX);
   if (at < 0) return JSON.parse(text) as Reply;
   const [found = ''] = text.slice(at + PREFIX.length).split(PREFIX);

@@ -33,13 +33,14 @@ const CONTESTS = [2, 3, 4, 6, 7, 10, 11];
  * ```ts
  * const game = await startGame({ start: { level: 30, stage: 40 } });
  * await game.login();
- * game.tap('MainView.bagBtn');
+ * await game.press('MainView.bagBtn');
  * await game.until(() => game.views().includes('BagView'));
  * expect(game.text('BagView.countTxt')).toBe('3');
  * await game.end();
  * ```
  *
- * Players begin behind the tutorial, unless `start` names its step, and have been here today, so that nothing opens by itself. The client's clock stands still but in `pass` and `until`. Paths are those of `#core/remote`.
+ * Players begin behind the tutorial, unless `start` names its step, and have been here today, so that nothing opens by
+ * itself. The client's clock stands still but in `pass`, `until` and `press`. Paths are those of `#core/remote`.
  */
 export async function startGame({ language = 'en', ...options }: Partial<GameOptions> & { language?: string } = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'game-'));
@@ -104,6 +105,13 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
     main,
     pass,
     until,
+    /** Taps a part once it is there and stands still, and gives what follows its time. */
+    async press(path: string): Promise<void> {
+      await until(() => remote.find(path)?.stage, path);
+      await pass(600);
+      remote.tap(path);
+      await pass(600);
+    },
     /** The sockets that the client has opened so far. */
     sockets,
     /** Breaks the line as a tunnel would. */

@@ -24,7 +24,7 @@ const LISTED = 100;
 const FINALS = [368033, 368034, 368035, 368036, 368107];
 
 /** The knockout's round that comes next, from 1; 6 when all are over. */
-export const roundNow = ({ matches }: Division): number => Math.max(1, matches.length - MATCHES + 1);
+const roundNow = ({ matches }: Division): number => Math.max(1, matches.length - MATCHES + 1);
 
 /** How many rounds of the knockout somebody has won, and whether he has lost one. */
 export function wayOf({ matches }: Division, entrant: Entrant): { wins: number; isOut: boolean } {

@@ -9,7 +9,6 @@ import type { Index, Info, Key } from './table';
 
 export type BaseRoleInfo = Info<'BaseRoleList'>;
 export type BaseRoleSkinInfo = Info<'BaseRoleSkinList'>;
-export type BaseAvatarInfo = Info<'BaseAvatarList'>;
 
 const messageOf = (messages: readonly number[], index: number): string => {
   const message = messages[index - 1];

@@ -7,15 +7,18 @@
 //    gets a line in its folder's `index.ts`, or in `src/features.ts`. Events that only show goals, whose rewards come by
 //    themselves, are a line each in `limited/goalPanels.ts`.
 // 2. Its rows are classes entered by `defineClass`; `fillRows(box, 'SignCell', records, draw)` takes them from the pool.
-//    `itemRows(detail.lst)` and `packRows(detail.lst)` make the records. Rows only show; what their buttons do, the panel
-//    tells them in `draw`: `row.tapped = () => this.claim({ aiid: record.mID })`, or `() => this.pay(record.mID)`.
+//    `itemRows(detail.lst)` and `packRows(detail.lst)` make the records, `row.setDate(record)` shows one. What the rows'
+//    buttons do, the panel tells them in `draw`: `row.tapped = () => this.claim({ aiid: record.mID })`, or
+//    `() => this.pay(record.mID)`.
 //    Most events need no row of their own: `panels/rows.ts` lists goals, levels, boxes, bosses and the like, and those that
 //    sell something ask and pay by themselves once they are given the `proxy`.
 //    An event that sells one pack for money is settings alone: `packPanel('BigGiftActPanel', { skin, events })`. A window
 //    that sells one extends `PackWindow`; others draw and sell theirs by `PackSale` (`src/ui/offers`).
 // 3. The server: `events: { [ActType.OneYuanBuy]: { detail, claim, isDue, isDone } }` in its feature, as in
-//    `server/game/features/checkIn.ts`. From then on the event is listed, on the days that `content/tables/calendar.tsv` says.
-// 4. Its preview: `eventPreview(ActType.OneYuanBuy, { [ActType.OneYuanBuy]: () => detail })` opens the window with it.
+//    `server/game/features/checkIn.ts`.
+// 4. Its lines in `content/tables`: `activities.tsv` names it and says where its tab stands (`window` 1 is for lasting
+//    events, 2 for limited ones, 0 for none), `events.tsv` has its goals, `calendar.tsv` its days.
+// 5. Its preview: `eventPreview(ActType.OneYuanBuy, { [ActType.OneYuanBuy]: () => detail })` opens the window with it.
 //
 // `DetailPanel` does the rest, so no panel does it again:
 // - It hears the details of its event, also of those that are announced under a name of their own (`nameOfDetail` says which;

@@ -1,6 +1,5 @@
 import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
-import type { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, definedClasses, peerOf } from '#core/classes';
 import { inFlight } from '#core/inFlight';
 import { LayerManager } from '#core/LayerManager';
@@ -13,8 +12,6 @@ import { ArenaUtil } from './ArenaUtil';
 import './ArenaRankVO';
 import './ArenaZDRankVO';
 import { type Screens, screens } from './screens';
-
-type ViewClass = new (controller: ArenaControl, layer: unknown, isShowMask?: boolean) => BaseEuiView;
 
 /** What other features open first; all else is the hub. */
 const first: Record<string, readonly [view: keyof typeof ViewConst, arg?: object]> = {
@@ -35,11 +32,8 @@ export class ArenaControl extends BaseController {
   constructor() {
     super(ArenaControl.NAME);
     for (const [name, member] of screens) {
-      const type = definedClasses().get(name) as ViewClass | undefined;
-      if (!type) continue;
-      const view = new type(this, LayerManager.UI_Popup);
-      this.addView(ViewConst[name], view);
-      if (member) Object.assign(this, { [member]: view });
+      const view = this.addDefined(ViewConst[name], name, LayerManager.UI_Popup);
+      if (view && member) Object.assign(this, { [member]: view });
     }
     peerOf('LineupGuanghuanView').register?.();
     this.proxy = new ArenaProxy(this);

@@ -16,11 +16,7 @@ async function comes(view: string): Promise<void> {
   await game.until(() => game.views().includes(view), view);
   await game.pass(700);
 }
-async function tap(path: string): Promise<void> {
-  await game.until(() => game.find(path), path);
-  game.tap(path);
-  await game.pass(400);
-}
+const tap = (path: string) => game.press(path);
 async function begin(start: object): Promise<void> {
   game = await startGame({ start: { level: 23, ...start } });
   await game.login();

@@ -1,10 +1,6 @@
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { HomesteadType as Type } from '#data/HomesteadType';
+import { messageWith } from '#data/messageWith';
 import * as words from '#data/words';
-
-const say = (message: number, ...values: unknown[]): string =>
-  LangUtil.substitute(BaseMessagesList.getMessage(message), values);
 
 /** What the tree's levels open, by the names of the buildings. */
 const buildings: readonly [level: number, ...names: number[]][] = [
@@ -31,21 +27,21 @@ const skills: readonly [level: number, ...names: number[]][] = [
 /** The war room's levels that open the second wild area and those behind it. */
 const areas = [4, 7, 10, 13, 16, 18];
 
-const listed = (names: readonly number[]): string => names.map((name) => say(name)).join(' · ');
+const listed = (names: readonly number[]): string => names.map((name) => messageWith(name)).join(' · ');
 
 /** What the next levels of the tree, the academy or the war room lead to. */
 export function nextStep(kind: number, level: number): string {
   if (kind === Type.TreeGod) {
     const [opens, ...names] = buildings.find(([needed]) => needed > level) ?? [];
-    return opens ? `${say(words.opensAtGuardianTree364067, opens)}\n${listed(names)}` : '';
+    return opens ? `${messageWith(words.opensAtGuardianTree364067, opens)}\n${listed(names)}` : '';
   }
   if (kind === Type.Science) {
     const [opens, ...names] = skills.find(([needed]) => needed > level) ?? [];
-    if (!opens) return say(words.theNextLevelRaises190449);
-    return say(words.lvUnlocks364165, opens, listed(names));
+    if (!opens) return messageWith(words.theNextLevelRaises190449);
+    return messageWith(words.lvUnlocks364165, opens, listed(names));
   }
   const opens = areas.find((needed) => needed > level);
-  return opens ? say(words.aNewWildArea306064, opens) : say(words.allWildsAreOpen364186);
+  return opens ? messageWith(words.aNewWildArea306064, opens) : messageWith(words.allWildsAreOpen364186);
 }
 
 /** The wild area that a new level of the war room has opened. */

@@ -1,7 +1,5 @@
-import { LangUtil } from '#core/LangUtil';
 import { toast } from '#core/toast';
-import { BaseMessagesList } from '#data/BaseMessagesList';
+import { messageWith } from '#data/messageWith';
 
 /** A passing notice by its number. */
-export const say = (message: number, ...values: unknown[]): void =>
-  toast(LangUtil.substitute(BaseMessagesList.getMessage(message), values));
+export const say = (message: number, ...values: unknown[]): void => toast(messageWith(message, ...values));

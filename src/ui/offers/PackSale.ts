@@ -1,10 +1,10 @@
 import { App } from '#core/App';
-import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
 import { byWorth, type PrizeVo } from '#data/PrizeVo';
+import { messageWith } from '#data/messageWith';
 import { BaseVipMallList } from '#data/tables';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
@@ -45,17 +45,14 @@ export interface PackLook {
   button?: 'beats' | 'shines' | 'stands';
 }
 
-const say = (id: number, ...values: unknown[]): string => LangUtil.substitute(BaseMessagesList.getMessage(id), values);
-
 /** Orders of rewards: the best first, or the best behind the two that the pack is praised for. */
 export const bestFirst = (prizes: PrizeVo[]): PrizeVo[] => prizes.sort(byWorth);
 export const bestAfterTwo = (prizes: PrizeVo[]): PrizeVo[] => [...prizes.slice(0, 2), ...prizes.slice(2).sort(byWorth)];
 
 /** What stands beside the price: "Limit: 1/3" always, or only once one of several was bought, and "Limit: 2" for what is left. */
-export const bought = (left: number, limit: number): string => say(words.limit190009, limit - left, limit);
-export const boughtSome = (left: number, limit: number): string =>
-  limit > 1 && left !== limit ? bought(left, limit) : '';
-export const leftOver = (left: number): string => say(words.limit21220, left);
+export const bought = (left: number, limit: number): string => messageWith(words.limit190009, limit - left, limit);
+const boughtSome = (left: number, limit: number): string => (limit > 1 && left !== limit ? bought(left, limit) : '');
+export const leftOver = (left: number): string => messageWith(words.limit21220, left);
 
 /** Fifty fragments are a whole hero, and gleam. */
 export const gleam = (cell: PrizeCell, { type, num }: PrizeVo): void => {
@@ -65,7 +62,7 @@ export const hideNone = (cell: PrizeCell, { num }: PrizeVo): void => {
   if (!num) cell.showHideNumTxt(false);
 };
 
-export const vipExp = (exp: number): string => say(words.vipExp21674, exp);
+export const vipExp = (exp: number): string => messageWith(words.vipExp21674, exp);
 
 /** Whoever sees a price is reported, with the event that offers it. */
 export function reportPrice(act_id: number, { product }: Sale): void {

@@ -31,7 +31,7 @@ const kinds: Record<number, number> = { 1: 21019, 2: 20014, 3: 21021 };
 const OTHER_KIND = 190439;
 
 /** One line of the log, as markup. The player's name is foreign: nothing in it counts as markup. */
-export function summonLine({ a, b, c, f }: Summon): string {
+function summonLine({ a, b, c, f }: Summon): string {
   const { getMessage } = BaseMessagesList;
   const text = (id: number): string => getMessage.call(BaseMessagesList, id);
   const ago = App.DateUtils.getFormatBySecond(Math.max(0, App.getServerTime() - f), 4);

@@ -154,5 +154,4 @@ export const controls: Drawings = {
       circle(0, 0, 15, shade(goldRim)) +
       circle(0, -0.6, 10.5, shade(['#FFFFFF', '#E9DBF7'])),
   ),
-  scroll_thumb: box(10, 24, rect(0, 0, 10, 24, 5, '#8A66BE', see(0.75)), [4, 10, 4, 10]),
 };

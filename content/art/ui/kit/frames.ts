@@ -237,14 +237,6 @@ const drawn: Drawings = {
       path('M5.4 1.6L18 15.4L30.6 1.6', 'none', line('#F5BE45', 2.2)) +
       path('M3 3L18 19L33 3', 'none', line(ink, 3.6)),
   ),
-  bubble: box(48, 48, rect(0, 0, 48, 48, 16, '#D2AE70') + rect(2, 2, 44, 44, 14, '#FFFCF2'), 18),
-  bubble_mine: box(48, 48, rect(0, 0, 48, 48, 16, '#7FB44A') + rect(2, 2, 44, 44, 14, '#E3F6BF'), 18),
-  bubble_tail: box(14, 20, path('M14 2L2 10L14 18Z', '#FFFCF2', line('#D2AE70', 2)) + rect(12, 3, 4, 14, 0, '#FFFCF2')),
-  bubble_mine_tail: box(
-    14,
-    20,
-    path('M0 2L12 10L0 18Z', '#E3F6BF', line('#7FB44A', 2)) + rect(-2, 3, 4, 14, 0, '#E3F6BF'),
-  ),
 };
 
 /** The game's code names some of them itself. */

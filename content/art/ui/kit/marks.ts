@@ -14,11 +14,11 @@ import {
   stuck,
 } from '#content/art/ui/lib/shapes';
 
-const plus = (colours: readonly string[], sign = 'M-5.4 0H5.4M0 -5.4V5.4'): string =>
+const plus =
   circle(0, 0, 13, ink) +
-  circle(0, 0, 10.8, shade(colours)) +
+  circle(0, 0, 10.8, shade(['#9BE552', '#3F9F2B'])) +
   ellipse(0, -4, 6, 3, '#fff', see(0.4)) +
-  path(sign, 'none', line('#fff', 3.6));
+  path('M-5.4 0H5.4M0 -5.4V5.4', 'none', line('#fff', 3.6));
 
 const check =
   path('M-17 1L-5 13L18 -13', 'none', line(ink, 16)) +
@@ -34,7 +34,6 @@ const locked = stuck(at(0, 0, emoji('locked', 0, 0, 46)), 1.6, 2.4);
 
 export const marks: Drawings = {
   dot: { svg: centred(1, redPoint()).svg, box: [-14, -14, 28, 30] },
-  dot_wide: { svg: centred(1, redPoint(6)).svg, box: [-20, -14, 40, 30], grid: [18, 14, 18, 14] },
 
   coin: centred(64, at(0, 0, coin(), 1.9)),
   diamond: centred(64, at(0, -1, diamond(), 1.8)),
@@ -54,26 +53,15 @@ export const marks: Drawings = {
   ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((quality) => [`cell_${quality}`, cellBox(cell(quality))])),
   cell_empty: cellBox(emptyCell()),
   cell_shade: cellBox(rect(3, 3, 102, 102, 17, '#241533', see(0.5))),
-  cell_fade: cellBox(
-    path(
-      'M12 66H96V86Q96 96 86 96H22Q12 96 12 86Z',
-      shade([
-        [0, '#1C0F28', 0],
-        [1, '#1C0F28', 0.55],
-      ]),
-    ),
-  ),
   cell_ring: cellBox(
     rect(-5, -5, 118, 118, 24, 'none', `stroke="${ink}" stroke-width="8"`) +
       rect(-5, -5, 118, 118, 24, 'none', 'stroke="#FFF06A" stroke-width="4.5"'),
   ),
 
   mark_check: centred(64, check),
-  mark_cross: centred(64, signed('M-13 -13L13 13M13 -13L-13 13', '#F4543C', 9, ink, 7)),
   mark_lock: centred(60, locked),
   mark_fragment: centred(44, stuck(emoji('puzzle-piece', 0, 0, 36), 1.6, 2)),
-  mark_plus: centred(30, plus(['#9BE552', '#3F9F2B'])),
-  mark_minus: centred(30, plus(['#6CC4FA', '#2A82DE'], 'M-5.4 0H5.4')),
+  mark_plus: centred(30, plus),
   mark_up: centred(40, upArrow(['#D2F77E', '#6BCB35', '#3E9A2B'])),
   mark_down: centred(40, at(0, 0, upArrow(['#C42B2B', '#F4543C', '#FFB79B']), 1, 180)),
   arrow_left: centred(72, at(0, 0, chevron(-1))),

@@ -2,18 +2,12 @@ import { at, circle, emoji, ink, line, path, rect, see, shade, symbol } from '#c
 import { icon } from '#content/art/ui/lib/icon';
 import { activityDisc, discs, medal } from '#content/art/ui/lib/marks';
 import { metal } from '#content/art/ui/lib/metal';
-import { type ChestKind, type Drawings, box, centred, chest, gameStar, stuck } from '#content/art/ui/lib/shapes';
+import { type ChestKind, type Drawings, centred, chest, gameStar, stuck } from '#content/art/ui/lib/shapes';
 import { pictograms } from './pictograms';
 
 const stamp = (colour: string): string =>
   rect(-70, -24, 140, 48, 12, 'none', `stroke="${colour}" stroke-width="4.5"`) +
   rect(-63, -17, 126, 34, 7, 'none', `stroke="${colour}" stroke-width="1.8"`);
-
-/** A ribbon across the upper left corner of a box of 84 px. */
-const corner = (light: string, dark: string): string =>
-  path('M4 56L56 4H82L4 82Z', ink, line(ink, 5)) +
-  path('M4 56L56 4H82L4 82Z', shade([light, dark], 0, 1)) +
-  path('M8 58L58 8M8 74L74 8', 'none', line('#FFF3B0', 2));
 
 const attributes = {
   power: 'crossed-swords',
@@ -21,10 +15,6 @@ const attributes = {
   health: 'red-heart',
   armor: 'shield',
   speed: 'hiking-boot',
-  skill: 'magic-wand',
-  hit: 'bullseye',
-  dodge: 'dashing-away',
-  crit: 'collision',
   energy: 'high-voltage',
 };
 /** Ways to make a hero stronger. */
@@ -35,9 +25,7 @@ const growth = {
   gear: 'G:chest-armor steel',
   gem: 'gem-stone',
   artifact: 'crystal-ball',
-  skill: 'open-book',
   talent: 'idea-lantern',
-  skin: 'dress',
   fusion: 'alembic',
 };
 const icons = (prefix: string, list: Record<string, string>, size: number): Drawings =>
@@ -45,15 +33,15 @@ const icons = (prefix: string, list: Record<string, string>, size: number): Draw
     Object.entries(list).map(([name, what]) => [`${prefix}_${name}`, centred(size, icon(what, size * 0.82))]),
   );
 
+/** The signs of `pictograms` that screens show alone, and those on a violet disc. */
+const alone = 'down eye fast filter friend help lock refresh swap'.split(' ');
+const onDiscs = 'chat copy down eye fast friend gear info lock next refresh search share unlock up'.split(' ');
+const sign = (name: string): string => path(pictograms[name]!, 'none', line('#FFF6D8', 3));
+
 /** Signs, chests, medals and other pictures that keep their size. */
 export const things: Drawings = {
   stamp_red: centred(148, stamp('#C5402F'), 56),
   stamp_green: centred(148, stamp('#3E9A2B'), 56),
-  stamp_grey: centred(148, stamp('#8A7E96'), 56),
-  corner_red: box(84, 84, corner('#FF7A5C', '#CC2A26')),
-  corner_green: box(84, 84, corner('#9BE552', '#3F9F2B')),
-  corner_gold: box(84, 84, corner('#FFD65A', '#F08A1A')),
-  corner_purple: box(84, 84, corner('#C58CFF', '#7637C0')),
   ...Object.fromEntries([1, 2, 3].map((place) => [`rank_${place}`, centred(60, medal(place))])),
 
   ...Object.fromEntries(
@@ -73,22 +61,19 @@ export const things: Drawings = {
       gem: 'gems',
       artifact: 'crystal-ball',
       hero: 'character',
-      pet: 'paw',
     }).map(([name, sign]) => [`slot_${name}`, centred(64, symbol(sign, 0, 0, 60, '#9C8152'))]),
   ),
+  ...Object.fromEntries(alone.map((name) => [`pic_${name}`, centred(28, sign(name))])),
   ...Object.fromEntries(
-    Object.entries(pictograms).flatMap(([name, d]) => [
-      [`pic_${name}`, centred(28, path(d, 'none', line('#FFF6D8', 3)))],
-      [
-        `sign_${name}`,
-        centred(
-          48,
-          circle(0, 2, 22, '#8A6234', see(0.3)) +
-            circle(0, 0, 22, ink) +
-            circle(0, 0, 19.4, shade(['#8A66BE', '#55398A'])) +
-            at(0, 0, path(d, 'none', line('#FFF6D8', 3)), 0.92),
-        ),
-      ],
+    onDiscs.map((name) => [
+      `sign_${name}`,
+      centred(
+        48,
+        circle(0, 2, 22, '#8A6234', see(0.3)) +
+          circle(0, 0, 22, ink) +
+          circle(0, 0, 19.4, shade(['#8A66BE', '#55398A'])) +
+          at(0, 0, sign(name), 0.92),
+      ),
     ]),
   ),
   star_big: centred(96, at(0, 3, gameStar(38))),

@@ -152,8 +152,6 @@ export const drawings: Record<Order<'signs'>['name'], Drawings> = {
   aalang_en_atlas: inLanguages(['_en', '_ko', '_ja', '_vi']),
   aalang_add_atlas: {
     join_fb: centred(52, icon('speech-balloon', 42)),
-    join_line: centred(52, icon('left-speech-bubble', 42)),
-    join_tieba: centred(52, icon('newspaper', 42)),
   },
   common3_atlas: {
     chip_1: box(

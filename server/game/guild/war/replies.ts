@@ -113,7 +113,7 @@ export function bracketOf(war: wars.War, grade: number): Reply.Bracket {
 }
 
 /** The final's winner, once it is over; until then the league's first. */
-export const championOf = (war: wars.War): wars.Entrant | undefined =>
+const championOf = (war: wars.War): wars.Entrant | undefined =>
   wars.entrantOf(war, war.rounds[wars.ROUNDS - 1]?.[0]?.winner ?? 0) ?? byPoints(war)[0];
 
 /** All who have fought, the best first. */

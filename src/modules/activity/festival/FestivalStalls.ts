@@ -1,8 +1,7 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
+import { messageWith } from '#data/messageWith';
 import { BaseActivityItemsList, BaseVipMallList } from '#data/tables';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
@@ -87,11 +86,9 @@ export abstract class FestivalStalls extends BaseEuiView<FestivalController> {
     button.enabled = !!goods && !isSold;
     if (item) this[`prizeList${at}`].rewards = PrizeParser.parse(item.act_item_prizes);
     if (!goods) return;
-    const say = (message: number, value: number): string =>
-      LangUtil.substitute(BaseMessagesList.getMessage(message), value);
     this[`titleTxt${at}`].msg = Number(goods.title);
-    this[`vipExp${at}`].text = say(words.vipExp302236, goods.vip_exp_r);
-    this[`limit${at}`].text = say(words.limit21220, goods.buy_limit);
+    this[`vipExp${at}`].text = messageWith(words.vipExp302236, goods.vip_exp_r);
+    this[`limit${at}`].text = messageWith(words.limit21220, goods.buy_limit);
     if (isSold) button.msg = words.soldOut190004;
     else button.label = BaseVipMallList.GetPrice(goods.mall_id);
   }

@@ -4,12 +4,12 @@ import { Cleanup } from '#core/Cleanup';
 import { ChildPanel } from '#core/ComponentBase';
 import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { ObjectPool } from '#core/ObjectPool';
 import { objDiff } from '#core/objDiff';
 import type { ActVo } from '#data/ActVo';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { WonderfulEvent } from '#data/WonderfulConst';
+import { messageWith } from '#data/messageWith';
 import * as words from '#data/words';
 import { clock } from '#engine/clock';
 import { Group } from '#engine/Group';
@@ -21,13 +21,12 @@ import { onceEach } from './onceEach';
 import type { WonderfulActController } from './WonderfulActController';
 
 const [HOUR, DAY] = [3600, 86_400];
-const say = (id: number, value: number | string): string => LangUtil.substitute(BaseMessagesList.getMessage(id), value);
 
 /** How much time is left, as `updateFreeState` says it. */
 const spans: Record<number, (time: string) => string> = {
   1: (time) => time,
-  2: (time) => say(words.endsIn190384, time),
-  3: (time) => say(words.timeLeft302827, time),
+  2: (time) => messageWith(words.endsIn190384, time),
+  3: (time) => messageWith(words.timeLeft302827, time),
 };
 
 interface Row extends Node {
@@ -48,11 +47,13 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
     this.act = act;
     if (!act || !this.isTitled) return;
     const { bg, titleTxt } = this as { bg?: Picture; titleTxt?: Label };
-    if (bg) bg.source = act.getBanner();
+    if (bg) bg.source = this.banner || act.getBanner();
     if (titleTxt) titleTxt.text = BaseMessagesList.getMessage(act.m_info?.act_name ?? 0);
   }
   /** It shows its event's picture and name: `bg` and `titleTxt` of its layout. */
   protected readonly isTitled: boolean = false;
+  /** Another picture than its event's. */
+  protected readonly banner: string = '';
 
   /** Nothing once its window is gone. */
   get proxy(): ReturnType<C['getProxy']> | null {
@@ -102,8 +103,8 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
   updateFreeState1(end: number, label: Label): void {
     this.count(end, label, (left) =>
       left > DAY
-        ? say(words.daysLeft202345, Math.ceil(left / DAY))
-        : say(words.hoursLeft202348, Math.ceil(left / HOUR)),
+        ? messageWith(words.daysLeft202345, Math.ceil(left / DAY))
+        : messageWith(words.hoursLeft202348, Math.ceil(left / HOUR)),
     );
   }
 

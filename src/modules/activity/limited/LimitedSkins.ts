@@ -3,33 +3,6 @@ import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { banner, panelSize, timeLeft, whole } from '#ui/offers/pieces';
 
-/** What buys a pack. How often it can still be bought stands beside it, so its own line on that isn't shown. */
-export const CountedOfferButtonSkin = skin(
-  'CountedOfferButtonSkin',
-  {
-    width: 190,
-    height: 68,
-    states: {
-      down: { bgImg: { source: 'btn_gold_l_down' } },
-      disabled: { bgImg: { source: 'btn_grey_l' }, labelDisplay: { outlineColor: '#5a5166' } },
-    },
-  },
-  [
-    image('bgImg', { source: 'btn_gold_l', ...whole }),
-    label('labelDisplay', {
-      ...text.title,
-      size: 28,
-      outlineColor: '#8a4310',
-      left: 18,
-      right: 18,
-      centerY: -4,
-      fit: true,
-    }),
-    label('pricetxt', { ...text.icon, size: 15, left: 14, right: 14, bottom: 11, fit: true, visible: false }),
-    image('iconDisplay', { right: -6, top: -8 }),
-  ],
-);
-
 /** Heroes who are there for some days, and the way to them. */
 export const FridayActHeroComePanelSkin = skin('FridayActHeroComePanelSkin', panelSize, [
   ...banner(),

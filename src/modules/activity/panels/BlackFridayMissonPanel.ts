@@ -19,6 +19,7 @@ const places = [1, 0, 2];
 /** The tasks of the New Year's fair. */
 export class BlackFridayMissonPanel extends BannerPanel<FairDetail> {
   protected override readonly timeKind = 0;
+  protected override readonly banner = 'new_year_bg2';
   /** Claimed while they were shown: these stand below all others. */
   private readonly latest: number[] = [];
 

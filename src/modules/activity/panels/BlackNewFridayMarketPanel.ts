@@ -21,6 +21,7 @@ const [HIGHEST, SEES_ALL] = [10, 7];
 /** The New Year's market: rare things for diamonds. */
 export class BlackNewFridayMarketPanel extends BannerPanel<FairDetail> {
   protected override readonly timeKind = 0;
+  protected override readonly banner = 'new_year_bg3';
   private order: number[] = [];
 
   constructor(controller: WonderfulActController | null) {

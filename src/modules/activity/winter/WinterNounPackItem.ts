@@ -1,6 +1,6 @@
 import { ComponentBase } from '#core/ComponentBase';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import { messageWith } from '#data/messageWith';
 import { BaseVipMallList } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
@@ -30,10 +30,9 @@ export class WinterNounPackItem extends ComponentBase {
   setData({ a: product, b: left }: PackState): void {
     const row = BaseVipMallList.getInfo(product);
     if (!row) return;
-    const say = (id: number, value: number) => LangUtil.substitute(BaseMessagesList.getMessage(id), value);
     this.titleTxt.msg = Number(row.title);
-    this.vipTxt.text = say(words.vipExp302236, row.vip_exp_r);
-    this.limitTxt.runs = BaseMessagesList.getParser(say(words.limit21220, row.buy_limit));
+    this.vipTxt.text = messageWith(words.vipExp302236, row.vip_exp_r);
+    this.limitTxt.runs = BaseMessagesList.getParser(messageWith(words.limit21220, row.buy_limit));
     this.prizeC.rewards = row.prizes;
     this.buyBtn.enabled = Number(left) > 0;
     this.buyBtn.label = this.buyBtn.enabled

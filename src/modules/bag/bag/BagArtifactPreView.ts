@@ -35,7 +35,7 @@ export class BagArtifactPreCellItem extends ItemRendererBase<PrizeVo> {
 defineClass('BagArtifactPreCellItem', BagArtifactPreCellItem);
 
 /** Every artifact as it is with all its stars, the plainest first; 0 stands for all qualities. */
-export function albumOf(quality: number): PrizeVo[] {
+function albumOf(quality: number): PrizeVo[] {
   return Object.values(BaseArtifactList.list)
     .filter((row) => row.artifact_star === BaseArtifactList.starMax)
     .filter((row) => !quality || row.artifact_quality === quality)

@@ -10,7 +10,7 @@ import type { FragCellSkin } from './BagSkins';
 /** What fragments make. */
 export const ChipKind = { HERO: 1, ARTIFACT: 2, SKIN: 3 } as const;
 /** Fragments below make any hero of an element. */
-export const FIRST_NAMED = 100;
+const FIRST_NAMED = 100;
 const BAR = 108;
 
 export interface FragCell extends Parts<typeof FragCellSkin> {}

@@ -21,7 +21,7 @@ const [LOW, HIGH] = [690, 880];
 const smallCup = [3, 4, 5];
 
 /** Shows a fight of the cup again; `this.whileOpen.add(…)` lets go of it. */
-export const watchCup = (report: string, isSmall = smallCup.includes(App.CrossData.matchId)): (() => void) =>
+const watchCup = (report: string, isSmall = smallCup.includes(App.CrossData.matchId)): (() => void) =>
   playReport(report, BattleTypeCons.CROSS_SERVER_MATCH, undefined, { report_ty: isSmall ? SMALL : BIG });
 
 type TeamPlace = Component & Parts<typeof Skins.CrossServerMatchDetailItem3Skin>;

@@ -23,7 +23,7 @@ export interface CardPlayer {
 const PLACES = 6;
 
 /** The first pet of a JSON list; what can't be read has none. */
-export function petIn(text: string | undefined, otherwise = 0): number {
+function petIn(text: string | undefined, otherwise = 0): number {
   if (!text) return otherwise;
   try {
     const pets: unknown = JSON.parse(text);

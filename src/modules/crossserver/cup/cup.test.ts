@@ -23,12 +23,7 @@ async function begin(day: number, hour: number) {
   await game.pass(600);
   return (hours: number) => void (skipped += hours * HOUR);
 }
-async function tap(path: string): Promise<void> {
-  await game.until(() => game.find(path)?.stage, path);
-  await game.pass(600);
-  game.tap(path);
-  await game.pass(600);
-}
+const tap = (path: string) => game.press(path);
 const closed = (view: string) => game.until(() => !game.views().includes(view), `the end of ${view}`);
 
 test('a player who counts points sees whom he meets next, and goes back to the town', async () => {

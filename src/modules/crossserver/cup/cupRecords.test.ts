@@ -17,9 +17,7 @@ test('the leader of the points round shows his fights, and one is seen again aft
     calendar: { daysAhead, dayLength: 86_400, events: [] },
   });
   await game.login();
-  await game.until(() => game.find('MainIconView.crossServerBtn')?.stage, 'the icon');
-  await game.pass(1000);
-  game.tap('MainIconView.crossServerBtn');
+  await game.press('MainIconView.crossServerBtn');
   await game.until(
     () => App.CrossData.matchData && game.find('CrossServerPVPMainView.pvpRankBtn2')?.visible,
     'the cup',

@@ -21,9 +21,7 @@ test('from the town a player strikes the boss of all worlds, finds his place, an
     calendar: { daysAhead, dayLength: 86_400, events: [] },
   });
   await game.login();
-  await game.until(() => game.find('MainIconView.crossServerBtn')?.stage, 'the icon');
-  await game.pass(1000);
-  game.tap('MainIconView.crossServerBtn');
+  await game.press('MainIconView.crossServerBtn');
   await game.until(() => game.find('WorldBossMainView.timesTxt') && texts('timesTxt')[0], 'the boss');
   expect(texts('timesTxt', 'myRankTxt', 'myScoreTxt')).toEqual(['Attempts left: 3', 'Your place: -', 'Damage: 0']);
 
@@ -56,9 +54,7 @@ test('from the town a player strikes the boss of all worlds, finds his place, an
   game.tap('WorldBossRecordView.eventGroup[1]');
   await game.until(() => game.find('WorldBossRecordView.recordList[0].combatTxt'), 'the last cup');
   game.tap('WorldBossRecordView.pageGroup[1]');
-  await game.until(() => game.find('WorldBossRecordView.fameList[0].headC0'), 'the hall of fame');
-  await game.pass(600);
-  game.tap('WorldBossRecordView.fameList[0].headC0');
+  await game.press('WorldBossRecordView.fameList[0].headC0');
   await game.until(() => game.find('SemiFinalsLineup.listC[2]'), 'the champion');
   await game.pass(600);
   App.ViewManager.getView(ViewConst.SemiFinalsLineup)?.touchBlankHandler();

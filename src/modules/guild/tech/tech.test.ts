@@ -9,11 +9,7 @@ afterEach(() => game.end());
 
 const VIEW = 'GuildSkillView';
 
-async function tap(path: string): Promise<void> {
-  await game.until(() => game.find(path), path);
-  game.tap(path);
-  await game.pass(400);
-}
+const tap = (path: string) => game.press(path);
 const level = (): string => game.text(`${VIEW}.levelTxt`);
 const attack = (): number => {
   const warrior = App.HeroData.indexArr.find(({ role_id }) => BaseRoleList.getInfo(role_id)?.role_profession === 1);

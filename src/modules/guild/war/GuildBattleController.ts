@@ -1,10 +1,8 @@
 import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
-import type { BaseEuiView } from '#core/BaseEuiView';
-import { defineClass, definedClasses } from '#core/classes';
+import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
-import type { Group } from '#engine/Group';
 import { GuildBattleProxy, type RankPanel, type SignPanel, type WarMap } from './GuildBattleProxy';
 
 /**
@@ -21,8 +19,6 @@ const windows = [
   ['GuildBattleInfoView', 'GuildBattleInfoView'],
 ] as const;
 
-type Window = new (controller: GuildBattleController, layer: Group) => BaseEuiView;
-
 /** What the war is opened with: 1 leads officers on to the sign-up. */
 export interface WarArg {
   showSignView?: 1;
@@ -36,10 +32,7 @@ export class GuildBattleController extends BaseController {
   constructor() {
     super(GuildBattleController.NAME);
     this.proxy = new GuildBattleProxy(this);
-    for (const [key, name] of windows) {
-      const type = definedClasses().get(name) as Window | undefined;
-      if (type) this.addView(ViewConst[key], new type(this, LayerManager.UI_Popup));
-    }
+    for (const [key, name] of windows) this.addDefined(ViewConst[key], name, LayerManager.UI_Popup);
     const viewOf = <View>(key: number) => App.ViewManager.getView(key) as View | undefined;
     this.proxy.panel = viewOf<WarMap>(ViewConst.GuildBattleMainView);
     this.proxy.rankpanel = viewOf<RankPanel>(ViewConst.GuildBattleRankView);

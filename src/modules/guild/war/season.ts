@@ -1,5 +1,4 @@
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
+import { messageWith } from '#data/messageWith';
 import * as words from '#data/words';
 import type { GB_ShowVo } from './GuildBattleVo';
 
@@ -11,17 +10,14 @@ export const [SIGN_UP, SEASON] = [1, 2];
 const [LEADER, DEPUTY] = [1, 2];
 const LAST_HOUR = 3600;
 
-export const textWith = (message: number, ...values: unknown[]): string =>
-  LangUtil.substitute(BaseMessagesList.getMessage(message), values);
-
 export const isOfficer = (place: number): boolean => place === LEADER || place === DEPUTY;
 export const takesPart = ({ mGuildState }: GB_ShowVo): boolean => Number(mGuildState) === 1;
 
 export function roundText({ mBattleState, mRound }: GB_ShowVo): string {
-  if (mBattleState === SIGN_UP) return textWith(words.signUp21412);
+  if (mBattleState === SIGN_UP) return messageWith(words.signUp21412);
   return mRound <= LEAGUE_ROUNDS
-    ? textWith(words.leagueRound21408, mRound)
-    : textWith(words.playoffRound21409, mRound - LEAGUE_ROUNDS);
+    ? messageWith(words.leagueRound21408, mRound)
+    : messageWith(words.playoffRound21409, mRound - LEAGUE_ROUNDS);
 }
 
 /** What the countdown is for; `left` are its seconds. */

@@ -16,11 +16,7 @@ async function see(view: string): Promise<void> {
   await game.until(() => game.views().includes(view), view);
   await game.pass(1000);
 }
-async function tap(path: string): Promise<void> {
-  await game.until(() => game.find(path), path);
-  game.tap(path);
-  await game.pass(500);
-}
+const tap = (path: string) => game.press(path);
 async function close(view: string): Promise<void> {
   await tap(`${view}.closeBtn`);
   await game.until(() => !game.views().includes(view), `${view} gone`);

@@ -1,10 +1,10 @@
 import { GlobalData } from '#core/GlobalData';
+import { messageWith } from '#data/messageWith';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
 import { GuildConst } from '#modules/guild/api';
 import * as words from '#data/words';
 import type { RoundGuild } from './replies';
-import { textWith } from './season';
 
 type Side = 1 | 2;
 type Labels = 'nameTxt' | 'serverTxt' | 'countTxt' | 'powerTxt' | 'scoreTxt';
@@ -33,7 +33,7 @@ export function drawRoundGuild(box: Versus, side: Side, guild: RoundGuild | unde
   if (!guild) return;
   const { b: name, c: flag, d: fighters, f: score, g: world = 0 } = guild;
   drawGuild(box, side, { name, flag, world, score });
-  box[`countTxt${side}`].text = textWith(words.fighters21419, fighters);
+  box[`countTxt${side}`].text = messageWith(words.fighters21419, fighters);
 }
 
 export function clearGuilds(box: Versus): void {

@@ -7,11 +7,7 @@ import type { GuildBattleUnit } from './GuildBattleUnit';
 let game: Awaited<ReturnType<typeof startGame>>;
 afterEach(() => game.end());
 
-async function tap(path: string): Promise<void> {
-  await game.until(() => game.find(path)?.stage, path);
-  game.tap(path);
-  await game.pass(600);
-}
+const tap = (path: string) => game.press(path);
 const shows = (view: string) => game.until(() => game.views().includes(view), view);
 const fort = () => game.find('GuildBattleNewMainView.itemGroup1[3]') as unknown as GuildBattleUnit;
 const swords = () => (game.find('GuildBattleNewMainView.attSwordC') as unknown as { children: unknown[] }).children;

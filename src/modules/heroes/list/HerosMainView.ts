@@ -3,16 +3,15 @@ import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
 import { BaseFormula } from '#data/BaseFormula';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ViewConst } from '#data/ViewConst';
 import { GuideCons, PlatformCons } from '#data/enums';
+import { messageWith } from '#data/messageWith';
 import { BaseVipList } from '#data/tables';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
@@ -46,9 +45,6 @@ const SEEN_SECTIONS = 2;
 const LINEUP_LEVEL = 18;
 /** The element of the heroes who may fight in each camp. */
 const campElements = [0, 2, 3, 4, 1, 6, 5];
-
-const text = (message: number, ...values: unknown[]): string =>
-  LangUtil.substitute(BaseMessagesList.getMessage(message), values);
 
 export interface HerosMainView extends Parts<typeof HerosMainSkin> {}
 
@@ -104,7 +100,7 @@ export class HerosMainView extends BaseEuiView<HerosController> {
     this.tabs.addEventListener(ButtonGroup.buttonGroup_Change, this.changeTab, this);
     this.cleanup.add(() => this.tabs.dispose());
     [words.heroes190189, words.album20091, words.skins366003].forEach((label, at) =>
-      this.tabs.setBtnText(at, text(label)),
+      this.tabs.setBtnText(at, messageWith(label)),
     );
     const size = { [LangType.Vietnamese]: 20, [LangType.Japanese]: 18 }[GlobalData.LANGUAGE];
     if (size) for (const at of [OWNED, BOOK, SKINS]) this.tabs.setBtnTextSize(at, size);
@@ -351,14 +347,14 @@ export class HerosMainView extends BaseEuiView<HerosController> {
     const yes = (): void => this._controller?.getProxy()?.req10623();
     App.AlertManger.showWin(
       '',
-      text(words.makeRoomForMore190367, price),
+      messageWith(words.makeRoomForMore190367, price),
       false,
       yes,
       null,
       null,
       true,
-      text(words.yes20115),
-      text(words.no20116),
+      messageWith(words.yes20115),
+      messageWith(words.no20116),
     );
   }
 

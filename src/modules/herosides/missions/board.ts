@@ -41,7 +41,7 @@ export const isOpen = (row: MissionRow): boolean => isMission(row) && !row.u_rol
 export const isDone = ({ finish_time }: MissionRow, now: number): boolean => finish_time > 0 && finish_time <= now;
 
 /** The VIP level that opens the next place; 0 when all are open. */
-export const nextPlaceAt = (vip: number): number => (vip >= LAST_VIP ? 0 : vip + ([1, 3, 5].includes(vip) ? 2 : 1));
+const nextPlaceAt = (vip: number): number => (vip >= LAST_VIP ? 0 : vip + ([1, 3, 5].includes(vip) ? 2 : 1));
 
 const closedPlace = (vip: number): MissionRow => ({
   ...{ umid: null, mission_id: null, is_locked: vip, random_r: [], prizes: null, finish_time: 0, star: 0 },

@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
-import type { BaseEuiView } from '#core/BaseEuiView';
-import { defineClass, definedClasses } from '#core/classes';
+import { defineClass } from '#core/classes';
 import { laterScript } from '#core/featureScript';
 import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
@@ -40,11 +39,8 @@ export class MainController extends BaseController {
   }
 
   private addShared(): void {
-    for (const [key, name, dims] of shared) {
-      const View = definedClasses().get(name) as (new (...args: unknown[]) => BaseEuiView) | undefined;
-      if (View && !App.ViewManager.getView(key))
-        this.addView(key, new View(this, LayerManager.UI_Popup, dims ?? false));
-    }
+    for (const [key, name, dims] of shared)
+      if (!App.ViewManager.getView(key)) this.addDefined(key, name, LayerManager.UI_Popup, dims);
   }
 
   override openView(_arg: unknown): void {

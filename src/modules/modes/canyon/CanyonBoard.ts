@@ -1,5 +1,5 @@
 /** The way ends here. */
-export const LAST_POINT = 20;
+const LAST_POINT = 20;
 const STEPS = 3;
 
 export interface Walk {

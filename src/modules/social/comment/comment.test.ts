@@ -12,11 +12,7 @@ afterEach(() => game?.end());
 
 const board = () => game.find('CommentMainView') as CommentMainView;
 const row = (at: number) => board().itemList.rowAt(at) as HeroCommentItem;
-async function tap(path: string): Promise<void> {
-  await game.pass(500);
-  game.tap(path);
-  await game.pass(500);
-}
+const tap = (path: string) => game.press(path);
 const write = (text: string): void => (game.find('CommentMainView.contentTxt') as Input).type(text);
 
 test('players say what they think of a hero from his card, once they know him, and vote once', async () => {

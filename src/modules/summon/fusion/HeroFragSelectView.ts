@@ -23,7 +23,7 @@ const HERO = 1;
 const [FRAME, ROW, COLUMNS] = [130, 130, 4];
 
 /** The fragments that can become a hero for a slot: a certain one, or any of its stars and element. */
-export function fragmentsFor({ id, quality, element }: PrizeVo): BagEntry[] {
+function fragmentsFor({ id, quality, element }: PrizeVo): BagEntry[] {
   const rowOf = ([chip]: BagEntry) => BaseChipList.getInfo(chip);
   return Object.values(App.BagData.fragments)
     .filter((entry) => {

@@ -128,9 +128,10 @@ test('a swap waits for its decision, also when its answer got lost and the scree
   await tap('CommonPrizeView.confirmBtn');
 
   await choose(OTHER);
+  const others = owned(OTHER);
   await tap('XuyuanView.zhihuanBtn', 1500);
   await tap('XuyuanView.cancelZhihuanBtn');
-  expect([owned(OTHER), nameOn(1), isSeen('zhihuanBtn')]).toEqual([1, '?????', true]);
+  expect([owned(OTHER), nameOn(1), isSeen('zhihuanBtn')]).toEqual([others, '?????', true]);
   // The hero of a pending swap was spent elsewhere meanwhile: others can be chosen.
   await tap('XuyuanView.zhihuanBtn', 1500);
   view.showZhihuanDown({});

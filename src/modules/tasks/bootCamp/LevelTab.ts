@@ -3,6 +3,7 @@ import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
+import { messageWith } from '#data/messageWith';
 import { BaseSceneList } from '#data/tables';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
@@ -69,13 +70,11 @@ export abstract class LevelTab extends BountyTab {
     this.levelTitleG.visible = next !== undefined;
     if (!next) return;
     const { stage, half, desc, picture, hero } = next;
-    const fill = (message: number, value: unknown): string =>
-      LangUtil.substitute(BaseMessagesList.getMessage(message), value);
     this.levelBg.source = `bootCamp_levelChallege${picture}_jpg`;
     this.levelHeroImg.source = `free_hero_icon${hero}`;
-    this.levelTxt1.text = fill(words.clearStage306546, this.getCurLevelStr(stage));
+    this.levelTxt1.text = messageWith(words.clearStage306546, this.getCurLevelStr(stage));
     this.levelTxt2.runs = parseMarkup(BaseMessagesList.getMessage(desc));
-    this.levelTxt3.text = last < stage ? fill(words.stagesToGo302691, stage - last) : '';
+    this.levelTxt3.text = last < stage ? messageWith(words.stagesToGo302691, stage - last) : '';
     this.levelPro.value = last >= stage ? FULL : last >= half ? BEGUN : 0;
   }
 

@@ -1,10 +1,9 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { LangUtil } from '#core/LangUtil';
 import { ActType } from '#data/ActType';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
+import { messageWith } from '#data/messageWith';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import type { Label } from '#engine/Label';
@@ -21,8 +20,6 @@ import { buyOffer } from './buyOffer';
 import { Choice, type Mission, type Offer } from './missions';
 import { AHEAD, TAKEN } from './replies';
 
-const fill = (message: number, value: unknown): string =>
-  LangUtil.substitute(BaseMessagesList.getMessage(message), value);
 const mark =
   (state: number) =>
   (cell: PrizeCell): void => {
@@ -49,9 +46,9 @@ export class TendayChallengeBuyItem extends ItemRendererBase<Offer> {
     const isChoice = offer instanceof Choice;
     this.skinName = isChoice ? 'TendayChallengeItemBuySkin1' : 'TendayChallengeItemBuySkin';
     const one = isChoice ? offer.missions[0] : offer;
-    this.dayTxt.text = fill(words.day190099, one.day);
-    this.oldTxt.text = fill(words.was190113, one.limit.ori_price);
-    this.leftTxt.runs = parseMarkup(fill(words.left23278, offer.left));
+    this.dayTxt.text = messageWith(words.day190099, one.day);
+    this.oldTxt.text = messageWith(words.was190113, one.limit.ori_price);
+    this.leftTxt.runs = parseMarkup(messageWith(words.left23278, offer.left));
     this.cellC.each = mark(offer.state);
     const rows = isChoice ? offer.info : [offer.info];
     this.cellC.rewards = rows.flatMap((row) => PrizeParser.parse(row.mission_prizes));
@@ -87,7 +84,7 @@ export class TendayChallengeBuyItem2 extends ItemRendererBase<Mission> {
 
   protected override dataChanged(): void {
     const { info, limit, state } = this.data;
-    this.oldTxt.text = fill(words.was190113, limit.ori_price);
+    this.oldTxt.text = messageWith(words.was190113, limit.ori_price);
     drawPrice(this.buyBtn, this.data);
     this.getBtn.visible = state === AHEAD;
     this.buyBtn.visible = state !== AHEAD;
