@@ -9,7 +9,9 @@ import { GlobalData } from './GlobalData';
 const isSilent = (): boolean => GlobalData.isIos && Number(GlobalData.isBanshu) === 1;
 
 /** Music goes within so many seconds. */
-const FADE = 0.1;
+const FADE = 0.4;
+/** Victory and defeat, which sound in place of music: they go when it comes back. */
+const JINGLES = ['zdsl_mp3', 'zdsb_mp3'];
 
 /** One piece of music at a time. */
 class SoundBg {
@@ -25,8 +27,10 @@ class SoundBg {
     const ready = resources.isLoadedKey(key);
     const start = (sound: unknown): void => {
       // Another piece may have been asked for while this one loaded.
-      if (this.key === key && !this.channel)
-        this.channel = (sound as Sound | null)?.play(ready ? loops : -1, this.level) ?? null;
+      if (this.key !== key || this.channel) return;
+      this.channel = (sound as Sound | null)?.play(ready ? loops : -1, this.level) ?? null;
+      // What couldn't be had is tried again when it is next asked for.
+      if (!sound) this.key = '';
     };
     resources.fetch(key, start, null, true);
   }
@@ -83,11 +87,11 @@ class SoundEffects {
     });
   }
 
-  stop(key: string): void {
+  stop(key: string, seconds?: number): void {
     const effect = this.cache.get(key);
     if (!effect?.isplay) return;
     effect.isplay = false;
-    effect.channel?.stop();
+    effect.channel?.stop(seconds);
     effect.channel = null;
   }
 }
@@ -108,6 +112,7 @@ export class SoundManager extends BaseClass {
   playBg(key: string, loops = -1): void {
     if (GlobalData.isUseKtx) return;
     this.currBg = key;
+    for (const jingle of JINGLES) this.effect.stop(jingle, FADE);
     if (this.bgOn) this.bg.play(key, loops);
   }
   stopBg(): void {

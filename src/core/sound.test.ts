@@ -77,6 +77,19 @@ test('one piece of music plays at a time, and only the newest one asked for', ()
   expect(news()).toEqual(['fight -1', 'fight stops', 'fight -1']);
 });
 
+test('music that could not be had is asked for again; victory falls silent when music comes back', () => {
+  sound.playBg('town');
+  arrive(false);
+  sound.playBg('town');
+  arrive();
+  expect(news()).toEqual(['town -1']);
+  sound.stopBg();
+  sound.playEffect('zdsl_mp3');
+  arrive();
+  sound.playBg('town');
+  expect(news()).toEqual(['town stops', 'zdsl_mp3 1', 'zdsl_mp3 stops', 'town -1']);
+});
+
 test('an effect starts again, but waits for its end during the tutorial', () => {
   sound.playEffect('tap');
   arrive(false);
