@@ -1,3 +1,4 @@
+import { clock } from '#engine/clock';
 import { resources } from '#engine/resources';
 import type { Channel, Sound } from '#engine/Sound';
 import { App } from './App';
@@ -47,6 +48,10 @@ class SoundBg {
   }
 }
 
+/** Milliseconds after which nobody knows any more what a tap's or a blow's sound belongs to. Voices and jingles may be late. */
+const LATE = 800;
+const isBrief = (key: string): boolean => /^(common|hit|skill)_/.test(key);
+
 interface Effect {
   sound: Sound;
   isplay: boolean;
@@ -67,12 +72,14 @@ class SoundEffects {
       this.start(effect, loops);
       return;
     }
+    const asked = clock.now();
     resources.fetch(key, (sound) => {
       // A voice whose successor speaks already stays silent.
       // One that couldn't be had is asked for again next time.
       if (!sound || App.FunctionData.guideSoundList.includes(key)) return;
       const made: Effect = this.cache.get(key) ?? { sound: sound as Sound, isplay: false, channel: null };
       this.cache.set(key, made);
+      if (isBrief(key) && clock.now() - asked > LATE) return;
       this.start(made, loops);
     });
   }

@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { clock } from '#engine/clock';
 import { Dispatcher } from '#engine/events';
 import { resources } from '#engine/resources';
 import { App } from './App';
@@ -105,6 +106,18 @@ test('an effect starts again, but waits for its end during the tutorial', () => 
   sound.setEffectOn(false);
   sound.stopEffect('tap');
   expect(news()).toEqual(['tap 3']);
+});
+
+test('the sound of a tap that loads for long stays silent, a voice does not', () => {
+  const now = vi.spyOn(clock, 'now').mockReturnValue(0);
+  sound.playEffect('common_1_mp3');
+  sound.playEffect('audio1_mp3');
+  now.mockReturnValue(2000);
+  arrive();
+  expect(news()).toEqual(['audio1_mp3 1']);
+  sound.playEffect('common_1_mp3');
+  expect(news()).toEqual(['common_1_mp3 1']);
+  now.mockRestore();
 });
 
 test('a voice that was talked over before it came stays silent', () => {
