@@ -1,3 +1,4 @@
+import { clock } from '#engine/clock';
 import { resources } from '#engine/resources';
 import type { Channel, Sound } from '#engine/Sound';
 import { App } from './App';
@@ -9,7 +10,9 @@ import { GlobalData } from './GlobalData';
 const isSilent = (): boolean => GlobalData.isIos && Number(GlobalData.isBanshu) === 1;
 
 /** Music goes within so many seconds. */
-const FADE = 0.1;
+const FADE = 0.4;
+/** Victory and defeat, which sound in place of music: they go when it comes back. */
+const JINGLES = ['zdsl_mp3', 'zdsb_mp3'];
 
 /** One piece of music at a time. */
 class SoundBg {
@@ -25,8 +28,10 @@ class SoundBg {
     const ready = resources.isLoadedKey(key);
     const start = (sound: unknown): void => {
       // Another piece may have been asked for while this one loaded.
-      if (this.key === key && !this.channel)
-        this.channel = (sound as Sound | null)?.play(ready ? loops : -1, this.level) ?? null;
+      if (this.key !== key || this.channel) return;
+      this.channel = (sound as Sound | null)?.play(ready ? loops : -1, this.level) ?? null;
+      // What couldn't be had is tried again when it is next asked for.
+      if (!sound) this.key = '';
     };
     resources.fetch(key, start, null, true);
   }
@@ -42,6 +47,10 @@ class SoundBg {
     if (this.channel) this.channel.volume = volume;
   }
 }
+
+/** Milliseconds after which nobody knows any more what a tap's or a blow's sound belongs to. Voices and jingles may be late. */
+const LATE = 800;
+const isBrief = (key: string): boolean => /^(common|hit|skill)_/.test(key);
 
 interface Effect {
   sound: Sound;
@@ -63,12 +72,14 @@ class SoundEffects {
       this.start(effect, loops);
       return;
     }
+    const asked = clock.now();
     resources.fetch(key, (sound) => {
       // A voice whose successor speaks already stays silent.
       // One that couldn't be had is asked for again next time.
       if (!sound || App.FunctionData.guideSoundList.includes(key)) return;
       const made: Effect = this.cache.get(key) ?? { sound: sound as Sound, isplay: false, channel: null };
       this.cache.set(key, made);
+      if (isBrief(key) && clock.now() - asked > LATE) return;
       this.start(made, loops);
     });
   }
@@ -83,11 +94,11 @@ class SoundEffects {
     });
   }
 
-  stop(key: string): void {
+  stop(key: string, seconds?: number): void {
     const effect = this.cache.get(key);
     if (!effect?.isplay) return;
     effect.isplay = false;
-    effect.channel?.stop();
+    effect.channel?.stop(seconds);
     effect.channel = null;
   }
 }
@@ -108,6 +119,7 @@ export class SoundManager extends BaseClass {
   playBg(key: string, loops = -1): void {
     if (GlobalData.isUseKtx) return;
     this.currBg = key;
+    for (const jingle of JINGLES) this.effect.stop(jingle, FADE);
     if (this.bgOn) this.bg.play(key, loops);
   }
   stopBg(): void {

@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { clock } from '#engine/clock';
 import { Dispatcher } from '#engine/events';
 import { resources } from '#engine/resources';
 import { App } from './App';
@@ -77,6 +78,19 @@ test('one piece of music plays at a time, and only the newest one asked for', ()
   expect(news()).toEqual(['fight -1', 'fight stops', 'fight -1']);
 });
 
+test('music that could not be had is asked for again; victory falls silent when music comes back', () => {
+  sound.playBg('town');
+  arrive(false);
+  sound.playBg('town');
+  arrive();
+  expect(news()).toEqual(['town -1']);
+  sound.stopBg();
+  sound.playEffect('zdsl_mp3');
+  arrive();
+  sound.playBg('town');
+  expect(news()).toEqual(['town stops', 'zdsl_mp3 1', 'zdsl_mp3 stops', 'town -1']);
+});
+
 test('an effect starts again, but waits for its end during the tutorial', () => {
   sound.playEffect('tap');
   arrive(false);
@@ -92,6 +106,18 @@ test('an effect starts again, but waits for its end during the tutorial', () => 
   sound.setEffectOn(false);
   sound.stopEffect('tap');
   expect(news()).toEqual(['tap 3']);
+});
+
+test('the sound of a tap that loads for long stays silent, a voice does not', () => {
+  const now = vi.spyOn(clock, 'now').mockReturnValue(0);
+  sound.playEffect('common_1_mp3');
+  sound.playEffect('audio1_mp3');
+  now.mockReturnValue(2000);
+  arrive();
+  expect(news()).toEqual(['audio1_mp3 1']);
+  sound.playEffect('common_1_mp3');
+  expect(news()).toEqual(['common_1_mp3 1']);
+  now.mockRestore();
 });
 
 test('a voice that was talked over before it came stays silent', () => {

@@ -22,7 +22,7 @@ test('a touch switches sound on, also after a phone call; no two blows sound the
   document.body.append(box);
   const screen = await Screen.open(new Stage(), box);
   const start = vi.spyOn(AudioBufferSourceNode.prototype, 'start');
-  const blow = decodeSound(tone(), undefined, 0.04);
+  const blow = decodeSound(tone(), { vary: 0.04 });
   const ended = vi.fn<() => void>();
   blow.play().addEventListener('complete', ended);
   await userEvent.click(screen.renderer.canvas);
@@ -32,7 +32,21 @@ test('a touch switches sound on, also after a phone call; no two blows sound the
   const [first, second] = start.mock.contexts as AudioBufferSourceNode[];
   expect(first!.playbackRate.value).not.toBe(second!.playbackRate.value);
 
+  // Half a second of music, whose phrases begin every 0.1 seconds.
+  const music = decodeSound(tone(), { loop: [0.05, 0.45], phrases: [0, 0.1, 0.2, 0.3] });
   const out = first!.context as AudioContext;
+  const playing = music.play(0);
+  await vi.waitFor(() => expect(start).toHaveBeenCalledTimes(3));
+  const since = out.currentTime;
+  await vi.waitFor(() => expect(out.currentTime).toBeGreaterThan(since + 0.01), 10_000);
+  playing.stop();
+  music.play(0).stop();
+  const next = music.play(0);
+  await vi.waitFor(() => expect(start).toHaveBeenCalledTimes(4));
+  next.stop();
+  const heard = playing.heard % 0.4;
+  expect(start.mock.calls.map(([, from]) => from)).toEqual([0, 0, 0, [0.1, 0.2, 0.3].find((at) => at >= heard) ?? 0]);
+
   await out.suspend();
   await userEvent.click(screen.renderer.canvas);
   await vi.waitFor(() => expect(out.state).toBe('running'), 30_000);

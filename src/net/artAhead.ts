@@ -6,8 +6,9 @@ import { artOf } from '#core/layoutArt';
 import { FunctionType as F } from '#data/FunctionType';
 import { resources } from '#engine/resources';
 
-/** Halls, heads and skills behind the town's tabs, in the order in which players get there. */
+/** Rewards and progress must sound when they show. Then halls, heads and skills behind the town's tabs, as players get there. */
 const next = [
+  ...[10, 3, 17, 6, 7, 2].map((number) => `common_${number}_mp3`),
   'map_nodes_json',
   'bag_bg_jpg',
   ...['', 2, 3, 4, 5, 6].map((number) => `heads${number}_json`),

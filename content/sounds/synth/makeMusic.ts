@@ -3,6 +3,6 @@ import { type Named, made } from './made';
 import { type Piece, perform } from './score';
 
 export const make: Make<Named & { piece: Piece }> = ({ piece, ...named }) => {
-  const { sound, loop } = perform(piece);
-  return made(named, sound, loop);
+  const { sound, turn } = perform(piece);
+  return made(named, sound, turn);
 };

@@ -36,6 +36,7 @@ export class FunctionView extends PopUp {
 
   override open([id, ...others]: [number, ...number[]]): void {
     super.open();
+    App.SoundManager.playEffect('common_7_mp3');
     this.funcId = id;
     this.others = others;
     if (others.length) keepLesson(id);

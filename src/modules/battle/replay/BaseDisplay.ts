@@ -139,8 +139,7 @@ export class BaseDisplay extends ActorFigure {
     this.pBar?.setEnegy(vo.energy);
     if (this.attackSkillInfo?.trigger_shake === 1 && App.ShakeScreenManager.holds(this))
       App.ShakeScreenManager.shakeScreen(...(this.isBoss ? ([20, 0.5] as const) : ([10, 0.3] as const)));
-    const sound = this.blows[this.attackType === SKILL ? 'skill' : 'attack'];
-    if (sound) App.SoundManager.playEffect(sound);
+    BattleUtils.playSound(this.blows[this.attackType === SKILL ? 'skill' : 'attack']);
     if (turn.isFresh) turn.hitAll();
     else
       for (const [place, , damage] of this.targets)

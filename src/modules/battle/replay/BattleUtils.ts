@@ -148,6 +148,11 @@ export class BattleUtils {
     return this.view?.battleType ?? 0;
   }
 
+  /** A fight that goes on unseen is not heard either. */
+  static playSound(key: string | undefined): void {
+    if (key && this.view?.visible !== false) App.SoundManager.playEffect(key);
+  }
+
   static hideBattleView(): void {
     this.setBattleVisible(false);
   }

@@ -116,8 +116,9 @@ export class BattleView extends BaseEuiView<BattleController> {
     if (this.visible) App.ShakeScreenManager.init(field);
   }
 
-  /** Another screen may have shaken meanwhile. */
+  /** Its music goes and comes with it. Another screen may have shaken meanwhile. */
   override setVisible(shown: boolean): void {
+    if (shown !== this.visible) App.SoundManager.playBg(shown ? 'gkzd_mp3' : 'zc_mp3');
     super.setVisible(shown);
     if (shown) this.placeField();
   }

@@ -93,9 +93,8 @@ export class PetDisplay extends Box {
   }
 
   private createHandleEffect(): void {
-    const { BattleManager, SkillManger, SoundManager } = App;
-    const { debut } = this.sounds;
-    if (debut) SoundManager.playEffect(debut);
+    const { BattleManager, SkillManger } = App;
+    BattleUtils.playSound(this.sounds.debut);
     BattleManager.addGrayBg(null, this.targets);
     const skill = this.petInfo?.skill_eno_1 ?? '';
     const { turn } = this;
@@ -117,8 +116,7 @@ export class PetDisplay extends Box {
 
   private bloodAndBeattack(): void {
     const { turn, vo } = this;
-    const { skill } = this.sounds;
-    if (skill) App.SoundManager.playEffect(skill);
+    BattleUtils.playSound(this.sounds.skill);
     for (const row of this.targets) {
       const [place, , damage] = row;
       const target = App.BattleManager.getHero(place);

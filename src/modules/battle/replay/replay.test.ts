@@ -333,10 +333,16 @@ test('a fight that goes on unseen shakes no other screen', async () => {
   };
   BattleUtils.hideBattleView();
   App.ShakeScreenManager.init(other);
+  const { playBg, playEffect } = App.SoundManager;
+  vi.mocked(playEffect).mockClear();
   expect(restless()).toEqual([false, false]);
+  expect(playBg).toHaveBeenLastCalledWith('zc_mp3');
+  expect(playEffect).not.toHaveBeenCalled();
   App.ShakeScreenManager.leave(other);
   BattleUtils.showBattleView();
   expect(restless()).toEqual([false, true]);
+  expect(playBg).toHaveBeenLastCalledWith('gkzd_mp3');
+  expect(playEffect).toHaveBeenCalled();
   LayerManager.UI_Popup.removeChild(other);
 });
 

@@ -125,6 +125,7 @@ export class CanyonTenPrizeView extends PopUp<WonderfulActController> {
     // The board tells how far the next goal is.
     if (App.ActData.findActId(ActType.CanyonMisson)) this._controller.getProxy()?.req10803(ActType.CanyonMisson);
     if (!this.isShow()) return;
+    App.SoundManager.playEffect('common_10_mp3');
     this.empty();
     const results = resultsOf(reply);
     const rows = results.map((one, at) => new CanyonTenPrizeItem(at, prizesOf(one), one.binGo));
