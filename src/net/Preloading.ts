@@ -173,7 +173,7 @@ export class Preloading {
     // Whoever opens a feature asks again, unless a newer build has none of that name.
     laterScript.fetch().catch((error: unknown) => {
       reportFailure(error);
-      void lookForUpdate();
+      void lookForUpdate(true);
     });
     this.later(1000, this.requestStates);
     App.SendEvent.addEventListener(GameEvent.RECONNECT_SUCCESS, this.askAgain, this);

@@ -50,7 +50,9 @@ function tellUpdate(): void {
   App.AlertManger.showWin('', text, false, restart, null, null, false);
 }
 
-/** Leads a player of an older build to the new one, as soon as that disturbs nothing. */
-export async function lookForUpdate(): Promise<void> {
-  if (await isOutdated()) whenCalm(tellUpdate);
+/** Leads a player of an older build to the new one, as soon as that disturbs nothing, or at once when nothing works. */
+export async function lookForUpdate(isUrgent = false): Promise<void> {
+  if (!(await isOutdated())) return;
+  if (isUrgent) tellUpdate();
+  else whenCalm(tellUpdate);
 }
