@@ -81,6 +81,7 @@ test('where no pictures come the player is told, and can ask for them again', as
   App.MessageCenter.dispatch('TOUCH_LOGIN');
   await game.until(() => game.find('YesOrNoAlertLogin.yesBtn'));
   silent.mockRestore();
+  expect(game.views()).not.toContain('MainView');
   await game.pass(500);
   game.tap('YesOrNoAlertLogin.yesBtn');
   await game.until(() => GlobalData.lastCleanTime > 0);
@@ -337,6 +338,9 @@ test('who taps before the shell has named the language still finds the game in i
   Object.assign(globalThis, { nativeShell: shell });
   try {
     JSUtil.listen();
+    // The news would lie over the login screen.
+    await game.until(() => GlobalData.serverData);
+    game.server.gateway.behave('status', { delay: 300 });
     App.SendEvent.dispatchEventWith('ACCOUNT_SWITCH');
     await game.until(() => game.find('LoginView'));
     game.tap('LoginView');
