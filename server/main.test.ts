@@ -54,10 +54,10 @@ it('sends the smallest copy that is up to date, and lets browsers keep what carr
   expect(await ask()).toEqual([text, 'br', false]);
   expect(await ask(own, 'gzip')).toEqual([text, 'gzip', true]);
   expect(await ask(own, 'identity')).toEqual([text, null, true]);
-  // What an older page asks for must not stay under the old address.
+  // Another content never comes under the old address.
   writeFileSync(file, '"new"');
   utimesSync(file, new Date(), new Date(Date.now() + 5000));
-  expect(await ask(own)).toEqual(['"new"', null, false]);
+  expect([(await fetchFrom(`list.json${own}`)).status, await ask()]).toEqual([410, ['"new"', null, false]]);
 });
 
 it('leads from a new guest account into the game, and survives a broken line', async () => {

@@ -2,15 +2,23 @@ import { clock } from '#engine/clock';
 import { App } from './App';
 import { Cleanup } from './Cleanup';
 
+type Request = { c: number; [field: string]: unknown };
+
 interface Turn {
   readonly at: number;
+  readonly map: Request;
   taken(reply: unknown): void;
 }
 
 /** Who has waited for so long is forgotten, or he would take the reply of the next one. */
 const PATIENCE = 60_000;
+/** So long a question that was lost with the line is still worth asking. */
+const WORTH = 30_000;
 
 const queues = new Map<number, Turn[]>();
+
+/** Whether somebody waits for his turn: a reply that comes besides would go to him. */
+export const isInTurn = (request: number): boolean => queues.has(request);
 
 function queueOf(request: number): Turn[] {
   const known = queues.get(request);
@@ -33,18 +41,34 @@ function queueOf(request: number): Turn[] {
     if (!code) next()?.taken(payload);
   });
   cleanup.message(`${reply}MSG_ERR`, next);
-  for (const key of ['SOCKET_CLOSE', 'SOCKET_CONNECT']) cleanup.message(key, end);
+  const lose = (): void => {
+    const lost = queue.splice(0);
+    end();
+    askWhenBack(lost);
+  };
+  for (const key of ['SOCKET_CLOSE', 'SOCKET_CONNECT']) cleanup.message(key, lose);
   return queue;
+}
+
+function askWhenBack(lost: readonly Turn[]): void {
+  const cleanup = new Cleanup(lost);
+  cleanup.event('RECONNECT_SUCCESS', () => {
+    cleanup.run();
+    const since = clock.now() - WORTH;
+    for (const { at, map, taken } of lost) if (at > since) sendInTurn(map, taken);
+  });
+  cleanup.event('ACCOUNT_SWITCH', () => cleanup.run());
 }
 
 /**
  * For requests whose replies don't say what they answer. They come in the order of the requests, refusals among them, so
- * each goes to whoever has waited longest. Proxies use it through `sendInTurn`.
+ * each goes to whoever has waited longest. They only ask, so one that
+ * is lost with the line is sent again. Proxies use it through `sendInTurn`.
  */
-export function sendInTurn<T>(map: { c: number; [field: string]: unknown }, taken: (reply: T) => void): void {
+export function sendInTurn<T>(map: Request, taken: (reply: T) => void): void {
   const now = clock.now();
   const queue = queueOf(map.c);
   while (queue[0] && now - queue[0].at > PATIENCE) queue.shift();
-  queue.push({ at: now, taken: taken as Turn['taken'] });
+  queue.push({ at: now, map, taken: taken as Turn['taken'] });
   App.Socket.send(map);
 }

@@ -4,11 +4,11 @@ import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { Log } from '#core/Log';
 import { clock } from '#engine/clock';
 import { reportFailure } from '#engine/events';
+import { QudaoCons } from '#platform/QudaoCons';
 import { openArchive, readTable } from './archive';
 import type { ArchiveEntry } from './archive';
 import { messageColumn } from './BaseMessagesList';
 import { EventConst } from './EventConst';
-import { isOverseas } from './LangType';
 import { above } from './singletons';
 import { BasePropList } from './tables/items';
 import { fillLater, findTable } from './tables/table';
@@ -145,9 +145,9 @@ function showText(text: string): void {
   App.ControllerManager.applyFunc('LoginController', setMessageText, text);
 }
 
-/** Without tables there is no game, so there is no other choice. */
-function askToRetry(retry: () => void): void {
-  const text = isOverseas(GlobalData.quDao) ? 'The game data could not be loaded' : '数据加载失败';
+/** Without tables and the town's pictures there is no game, so there is no other choice. */
+export function askToRetry(retry: () => void): void {
+  const text = QudaoCons.isGuoNei(GlobalData.quDao) ? '数据加载失败' : 'The game data could not be loaded';
   const { tips, sure } = LoadingLangUtil;
   above('AlertManger')?.showWinForLogin(tips, text, false, sure, '', retry, null, null, false);
 }

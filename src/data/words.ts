@@ -1961,3 +1961,4 @@
 /** Nobody has hit the boss yet. Be the first! (World Boss, in place of the best three) */ export const nobodyHasHitThe427751 = 427751;
 /** None left. The World Boss's rewards bring flowers and eggs. (toast: the player has no flower or egg for a player of the cup) */ export const noneLeftTheWorld427752 = 427752;
 /** Buy {rep1} for {rep2} {rep3}? (question before buying; rep1 what, rep2 and rep3 number and name of the price) */ export const buyFor427753 = 427753;
+/** The game has been updated. Tap OK to load the new version. (notice in the town when a newer build is there) */ export const theGameHasBeen427850 = 427850;

@@ -55,6 +55,7 @@ export const transport = {
     let silence = setTimeout(hangUp, this.silence);
     try {
       const reply = await (coming ?? fetch(url, { signal: line.signal }));
+      this.heardAt = clock.now();
       if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
       const parts: Uint8Array<ArrayBuffer>[] = [];
       const reader = reply.body?.getReader();

@@ -38,7 +38,8 @@ import { ReconnectUtil } from './ReconnectUtil';
 import { restartWhenAnswered } from './restart';
 import { type TokenReply, keepSession } from './session';
 import { SocketConst } from './SocketConst';
-import { showSplash } from './splash';
+import { bringLoginArt, showSplash } from './splash';
+import { isOutdated, reloadPage } from './update';
 
 const STILL_LOGGED_IN = 2;
 const NO_ROLE = 0;
@@ -138,6 +139,8 @@ export class Main {
       if (failure) throw failure;
     }
     await showSplash();
+    // The boot page hides how those of the first login screen come.
+    if (run > 1) await bringLoginArt();
     // Another switch has come meanwhile, and shows the login screen itself.
     if (run === this.run) this.showLogin();
   }
@@ -204,8 +207,15 @@ export class Main {
     App.ViewManager.close(ViewConst.PasswordLoginView);
     keepSession(reply.d ?? reply);
     JSUtil.adjustEvent(AppsFlyerEvent.get_token_ok);
+    // The login screen may have stood here since yesterday.
+    void this.reloadIfOutdated();
     if (townScript.isHere) this.connect();
     else void this.connectWithTown();
+  }
+
+  private async reloadIfOutdated(): Promise<void> {
+    const { run } = this;
+    if ((await isOutdated()) && run === this.run) reloadPage();
   }
 
   private async connectWithTown(): Promise<void> {
@@ -214,7 +224,7 @@ export class Main {
     if (run !== this.run) return; // the account was switched meanwhile
     if (failure) {
       reportFailure(failure);
-      this.giveUp(isOverseas(GlobalData.quDao) ? 'The game data could not be loaded' : '数据加载失败');
+      this.giveUp(QudaoCons.isGuoNei(GlobalData.quDao) ? '数据加载失败' : 'The game data could not be loaded');
     } else this.connect();
   }
 

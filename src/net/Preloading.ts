@@ -11,15 +11,16 @@ import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
-import { LoadData } from '#data/LoadData';
+import { LoadData, askToRetry } from '#data/LoadData';
 import { BaseMapList, BaseSceneList } from '#data/tables';
 import { storyFiles } from '#data/tale';
-import { after, cancel } from '#engine/clock';
+import { after, cancel, clock } from '#engine/clock';
 import { reportFailure } from '#engine/events';
-import { resources } from '#engine/resources';
+import { resources, transport } from '#engine/resources';
 import { loadArtAhead, storeArtAhead } from './artAhead';
 import { greet } from './entryPopUps';
 import { LoadingConst } from './login/LoadingConst';
+import { lookForUpdate } from './restart';
 
 /** What the tutorial shows: mini games load while they are played, which would hold the player up there. */
 const tutorialArt = [
@@ -31,6 +32,9 @@ const tutorialArt = [
 
 /** So long after the town was reached its own art, and what greets the player, are there, in milliseconds. */
 const REST = 6000;
+
+/** When nothing has come for so long the player is asked whether to go on, in milliseconds. */
+const SILENCE = 15_000;
 
 /** Finds the addresses of the manifest's two special groups. */
 export const VersionUtil = {
@@ -76,13 +80,36 @@ export class Preloading {
     }
     if (step !== 4) return;
     this.tell(LoadingConst.SetMessageText, LoadingLangUtil.parse_basedata_over);
-    App.ResourceUtils.loadGroups(
-      'loadingGp',
-      this.firstArt().filter((name) => resources.has(name) || resources.hasGroup(name)),
-      () => run === this.run && this.onResourceLoadComplete(),
-      this.onResourceProgress,
-      this,
-    );
+    this.loadFirstArt();
+  }
+
+  /** A host that answers may lack a picture, and the town does without. One that is silent brings none at all. */
+  private static loadFirstArt(): void {
+    const { run } = this;
+    const [group, since] = ['loadingGp', clock.now()];
+    let watch = 0;
+    const end = (): void => {
+      cancel(watch);
+      if (transport.heardAt < since && !resources.isLoaded(group)) askToRetry(again);
+      else this.onResourceLoadComplete();
+    };
+    const again = (): void => {
+      if (run === this.run) this.loadFirstArt();
+    };
+    const look = (): void => {
+      watch = after(1000, look);
+      if (clock.now() - Math.max(since, transport.heardAt) < SILENCE) return;
+      cancel(watch);
+      App.ResourceUtils.leave(this);
+      askToRetry(again);
+    };
+    const names = this.firstArt().filter((name) => resources.has(name) || resources.hasGroup(name));
+    App.ResourceUtils.loadGroups(group, names, end, this.onResourceProgress, this);
+    watch = after(1000, look);
+    this.undos.push(() => {
+      cancel(watch);
+      App.ResourceUtils.leave(this);
+    });
   }
 
   private static get hasStory(): boolean {
@@ -143,7 +170,11 @@ export class Preloading {
     if (GlobalData.selfRoleVo.is_first_login === 1 && this.hasStory)
       App.ControllerManager.open('StoryController', { compRecall: this.enterCity, thisObj: this });
     else this.enterCity();
-    laterScript.fetch().catch((error: unknown) => reportFailure(error)); // whoever opens a feature asks again
+    // Whoever opens a feature asks again, unless a newer build has none of that name.
+    laterScript.fetch().catch((error: unknown) => {
+      reportFailure(error);
+      void lookForUpdate(true);
+    });
     this.later(1000, this.requestStates);
     App.SendEvent.addEventListener(GameEvent.RECONNECT_SUCCESS, this.askAgain, this);
     this.later(2000, loadArtAhead);
@@ -158,6 +189,7 @@ export class Preloading {
 
   /** What was asked while the line was down has reached nobody. */
   private static askAgain(): void {
+    void lookForUpdate(); // what breaks all lines is most often a new start of the server
     const { ActData } = App;
     // All of it comes with the first list of events.
     if (!ActData.mRefreshTime) {

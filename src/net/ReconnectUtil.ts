@@ -12,6 +12,7 @@ import { AppsFlyerEvent } from '#platform/AppsFlyerEvent';
 import { JSUtil } from '#platform/JSUtil';
 import { loginFields } from './loginFields';
 import { ProtocolType } from './ProtocolType';
+import { questions } from './questions';
 import { restartWhenAnswered } from './restart';
 import { SocketConst } from './SocketConst';
 
@@ -75,6 +76,7 @@ export class ReconnectUtil {
   static dispose(): void {
     this.reconnectReset();
     this.endPatience();
+    questions.take();
     this.socketTime = 0;
     GlobalData.canSendHeart = false;
   }
@@ -106,7 +108,10 @@ export class ReconnectUtil {
     GlobalData.canSendHeart = true;
     // The notice of a first payment may have been lost with the line.
     GlobalData.selfRoleVo.czFlag ||= Number(reply.f1) > 0;
+    const lost = questions.take();
     App.SendEvent.dispatchEventWith(GameEvent.RECONNECT_SUCCESS, false, reply.v);
+    // Many windows have just asked by themselves.
+    for (const question of lost) if (!questions.has(question)) App.Socket.send(question);
     askForMissing();
     App.BufferLoading.hideLoading();
     JSUtil.adjustEvent(AppsFlyerEvent.af_reconnection);

@@ -1,6 +1,10 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { whenCalm } from '#data/calm';
+import * as words from '#data/words';
 import { after } from '#engine/clock';
+import { isOutdated, reloadPage } from './update';
 
 const [TRIES, PAUSE, PATIENCE] = [3, 2000, 5000];
 
@@ -36,5 +40,19 @@ export async function restartWhenAnswered(askAgain: () => void): Promise<void> {
     return;
   }
   GlobalData.isGameOver = false;
-  App.restart();
+  if (await isOutdated()) reloadPage();
+  else App.restart();
+}
+
+function tellUpdate(): void {
+  const text = BaseMessagesList.getMessage(words.theGameHasBeen427850);
+  const restart = (): void => void restartWhenAnswered(tellUpdate);
+  App.AlertManger.showWin('', text, false, restart, null, null, false);
+}
+
+/** Leads a player of an older build to the new one, as soon as that disturbs nothing, or at once when nothing works. */
+export async function lookForUpdate(isUrgent = false): Promise<void> {
+  if (!(await isOutdated())) return;
+  if (isUrgent) tellUpdate();
+  else whenCalm(tellUpdate);
 }

@@ -7,6 +7,7 @@ import { asTexture, resources } from '#engine/resources';
 import { Tween } from '#engine/Tween';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
+import { ownArt } from './login/LoginView';
 
 let isDue = true;
 
@@ -34,4 +35,18 @@ export async function showSplash(): Promise<void> {
     Tween.of(picture).to({ alpha: 1 }, 500).wait(2000).to({ alpha: 0 }, 500).call(done);
   });
   stage.removeChild(picture);
+}
+
+/** The login screen's pictures in one go. On a slow line the player can do without. */
+export async function bringLoginArt(): Promise<void> {
+  const { EasyLoading, ResourceUtils } = App;
+  await new Promise<void>((done) => {
+    EasyLoading.showLoading(bringLoginArt, () => {
+      ResourceUtils.leave(bringLoginArt);
+      done();
+    });
+    const names = ownArt.filter((name) => resources.has(name));
+    ResourceUtils.loadResource([], names, done, null, bringLoginArt);
+  });
+  EasyLoading.hideLoading(bringLoginArt);
 }

@@ -67,8 +67,8 @@ const commonArt = [
   'skillicon',
   'itemartifact',
 ];
-/** Nothing but this screen shows it. */
-const ownArt = [
+/** Nothing but this screen shows it, so it is freed with it. */
+export const ownArt = [
   'login_json',
   'login_win_bg_png',
   'login_bigbg_jpg',

@@ -11,7 +11,7 @@ import { ChatProxy } from './ChatProxy';
 /** The one that stays, with what it has heard, until the account changes. */
 let living: ChatController | null = null;
 
-/** The chat. It goes on listening while its window is closed, so closing the feature ends nothing. */
+/** The chat. It goes on listening while its window is closed, so closing the feature ends nothing else. */
 export class ChatController extends BaseController {
   static readonly NAME = 'ChatController';
   proxy!: ChatProxy;
@@ -31,7 +31,9 @@ export class ChatController extends BaseController {
     App.ViewManager.open(ViewConst.ChatMainView);
   }
 
-  override dispose(): void {}
+  override dispose(): void {
+    App.ViewManager.close(ViewConst.ChatMainView);
+  }
 
   /** Another account comes. */
   switchDispose(): void {

@@ -150,7 +150,6 @@ export class ChatMainView extends PopUp<ChatController> {
   /** The feature goes on listening. */
   protected override leaveAtOnce(): void {
     App.ViewManager.closeView(this);
-    App.SendEvent.dispatchEventWith(GameEvent.CHAT_ICON_SHOWHIDE, false, 1);
   }
 
   /** They can still be tapped, and say why they are closed. */
@@ -337,6 +336,7 @@ export class ChatMainView extends PopUp<ChatController> {
 
   override close(): void {
     super.close();
+    App.SendEvent.dispatchEventWith(GameEvent.CHAT_ICON_SHOWHIDE, false, 1);
     CityUtil.showCityAlert();
     JSUtil.hideBottomUIMenu();
     this.cellScroller1.stop();

@@ -91,9 +91,13 @@ test('the player talks from the town, shares a hero and a fight, and hears other
   await gone('BattleView');
 
   // Other tabs close all features; this one goes on listening, once.
+  App.ControllerManager.closeAll();
+  expect(game.views()).not.toContain('ChatMainView');
+  game.tap('MainIconView.chatBtn');
+  await game.until(() => game.views().includes('ChatMainView'));
+  await game.pass(500);
   tapAt(view().stage!, 320, 1000);
   await gone('ChatMainView');
-  App.ControllerManager.closeAll();
   App.FunctionData.setFuncIdStatus(FunctionType.CHAT, 0);
   hear('Are you there?');
   await game.until(() => App.FunctionData.getFuncIdStatus(FunctionType.CHAT));

@@ -216,6 +216,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     GlobalData.heroSummonCacheData = data;
     this.isGetServerData = true;
     this.drawCounts();
+    this.signs.showEnergy();
     const now = App.getServerTime();
     const [isNormalFree, isAdvancedFree] = [data.a <= now, data.b <= now];
     [this.nodeTime1, this.nodeTime2] = [data.a, data.b];

@@ -1,0 +1,53 @@
+import { inFlight } from '#core/inFlight';
+import { isInTurn } from '#core/inTurn';
+import { clock } from '#engine/clock';
+import { requests } from './requests';
+
+type Question = { c: number; [field: string]: unknown };
+
+/** Requests that only ask, as their names say. Whoever sends one twice changes nothing. */
+const asking =
+  /SHOW|DETAILS?$|RANK$|RECORDS?$|LOGS?$|[^K]LISTS?$|INFO$|RECOMMEND$|PREVIEWPRIZES$|^PVPARENACROSS_(?!PVPSTAKEOP)/;
+const numbers = new Set<number>(
+  Object.entries(requests)
+    .filter(([name]) => asking.test(name))
+    .map(([, number]) => number),
+);
+
+/** Who has waited for longer looks at something else by now. */
+const PATIENCE = 30_000;
+
+let waiting: { question: Question; since: number }[] = [];
+
+/**
+ * Questions that wait for their answer, so that those lost with the line are asked again: a window that was opened a moment
+ * before, or is only to open with the answer, has no other way to get it.
+ */
+export const questions = {
+  asked(question: Question): void {
+    const { c } = question;
+    if (!numbers.has(c) || inFlight.has(c) || isInTurn(c)) return;
+    const since = clock.now();
+    waiting = waiting.filter((one) => since - one.since < PATIENCE);
+    waiting.push({ question, since });
+  },
+
+  answered(reply: number): void {
+    const at = waiting.findIndex(({ question }) => question.c === reply - 1);
+    if (at >= 0) waiting.splice(at, 1);
+  },
+
+  /** Gives back those that wait, and forgets them. */
+  take(): Question[] {
+    const since = clock.now() - PATIENCE;
+    return waiting
+      .splice(0)
+      .filter((one) => one.since > since)
+      .map(({ question }) => question);
+  },
+
+  has(question: Question): boolean {
+    const text = JSON.stringify(question);
+    return waiting.some((one) => JSON.stringify(one.question) === text);
+  },
+};
