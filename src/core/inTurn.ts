@@ -62,8 +62,8 @@ function askWhenBack(lost: readonly Turn[]): void {
 
 /**
  * For requests whose replies don't say what they answer. They come in the order of the requests, refusals among them, so
- * each goes to whoever has waited longest. They only ask, so one that
- * is lost with the line is sent again. Proxies use it through `sendInTurn`.
+ * each goes to whoever has waited longest. They only ask, so one that is lost with the line is sent again. Proxies use it
+ * through `sendInTurn`.
  */
 export function sendInTurn<T>(map: Request, taken: (reply: T) => void): void {
   const now = clock.now();

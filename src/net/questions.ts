@@ -7,7 +7,7 @@ type Question = { c: number; [field: string]: unknown };
 
 /** Requests that only ask, as their names say. Whoever sends one twice changes nothing. */
 const asking =
-  /SHOW|DETAILS?$|RANK$|RECORDS?$|LOGS?$|[^K]LISTS?$|INFO$|RECOMMEND$|PREVIEWPRIZES$|^PVPARENACROSS_(?!PVPSTAKEOP)/;
+  /SHOW(?!.*DRAW)|DETAILS?$|RANK$|RECORDS?$|LOGS?$|[^K]LISTS?$|INFO$|RECOMMEND$|PREVIEWPRIZES$|^PVPARENACROSS_(?!PVPSTAKEOP)/;
 const numbers = new Set<number>(
   Object.entries(requests)
     .filter(([name]) => asking.test(name))
