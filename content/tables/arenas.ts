@@ -94,8 +94,10 @@ const worldBosses = [
 ];
 const bossScene = (id: number) => 53000 + id;
 
+/** Diamonds by place: the strongest win often, so they get a little more than the others, not many times as much. */
+const crossDiamonds = [300, 260, 240, 220, 200, 170, 140, 130, 110];
 const crossPrize = (i: number, scale = 1): string =>
-  `diamonds ${roundish((1000 * scale) / (i + 1))}, item 5 x${Math.max(1, Math.round((5 * scale) / (i + 1)))}`;
+  `diamonds ${roundish((crossDiamonds[i] ?? 100) * scale)}, item 5 x${Math.max(1, Math.round(scale * (i ? 0.5 : 1)))}`;
 /** The boss brings the flowers and eggs for the cup that follows it. */
 const bossPrize = (i: number): string => {
   const gifts = Math.max(3, Math.round(10 / (i + 1)));
@@ -118,7 +120,7 @@ function crossPrizes(): Row[] {
     ...range(2, 9).flatMap((type) => {
       const [isBig, isMasters, isKnockout] = [type > 5, (type - 2) % 4 > 1, type % 2 === 1];
       const scale = (isBig ? 2 : 1) * (isMasters ? 1.5 : 1);
-      const fruit = (i: number): string => (i < 3 ? `, item 17 x${3 - i}` : '');
+      const fruit = (i: number): string => (isKnockout && i < 3 ? `, item 17 x${3 - i}` : '');
       const fragments = (i: number): string =>
         isBig && isKnockout ? `, fragment 14 x${Math.round(20 / (i + 1))}` : '';
       return rows(

@@ -127,8 +127,9 @@ export const homesteadTables: MakeTables = (texts) => ({
   BaseHomesteadWildAreaList: range(1, 7).map((area) => ({
     wild_area_id: area,
     map_source: `home_0${area}`,
-    wild_sb_spends: rewards(`item 29 x${50 * area}`),
-    wild_bb_spends: rewards(`item 29 x${150 * area}`),
+    // Farms grow faster than the way into the wilds, so what lies further out takes ever more food.
+    wild_sb_spends: rewards(`item 29 x${25 * area * (area + 1)}`),
+    wild_bb_spends: rewards(`item 29 x${75 * area * (area + 1)}`),
   })),
   BaseHomesteadWildAreaSearchList: [
     ...wilds.map(({ area, kind, boss, stage }) => ({

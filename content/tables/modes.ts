@@ -81,14 +81,11 @@ export const trialTables: MakeTables = () => ({
       rank_min: rank,
       prize: rewards(`diamonds ${(120 - 20 * i) * job}, item 28 x${Math.max(1, 5 - i)}`),
     })),
+  // The gates themselves pay gold by the player's level, and much of it.
   BaseBraveCopyPrizeList: range(1, 15).map((gate) => ({
     checkpoint_id: gate,
-    pass_prizes: rewards(`item 1 x${1000 + 200 * gate}, item 21 x${10 + 2 * gate}`),
-    chest_prizes: rewards(
-      gate % 5
-        ? `item 4 x${Math.ceil(gate / 4)}, item 21 x${20 + 4 * gate}`
-        : `item 5 x${gate / 5}, diamonds ${10 * gate}`,
-    ),
+    pass_prizes: rewards(`item 1 x${1000 + 125 * gate}, item 21 x4`),
+    chest_prizes: rewards(`item 4${gate === 15 ? ' x3' : ''}, item 21 x${4 + gate}`),
   })),
 });
 
@@ -179,7 +176,7 @@ const grandPrizes: [range: string, layer: number, count: number, prize: string][
   ['[5, 7]', 5, 3, 'item 28 x2'],
   ['[8, 18]', 8, 3, 'hero 507'],
   ['[8, 18]', 8, 5, 'artifact 701'],
-  ['[8, 18]', 8, 5, 'item 17 x10'],
+  ['[8, 18]', 8, 5, 'item 17 x4'],
 ];
 
 export const digTables: MakeTables = () => ({

@@ -2,6 +2,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import type { BattleReport } from '#modules/battle/replay/report';
 import type { Player } from '#server/game/Player';
 import type { RoleData } from '#server/game/RoleData';
+import type { Account } from '#server/gateway/Accounts';
 import { type Payload, testGame, type TestPlayer } from '#server/game/testPlayer';
 import { secondsOf } from './fightTime';
 
@@ -28,17 +29,30 @@ export class Gamer {
   lacks: Record<string, number> = {};
   /** What each habit has brought in all, or cost. */
   readonly brought: Record<string, Record<string, number>> = {};
+  /** Packs that were bought, free ones included. */
+  bought = 0;
   role: Player;
   private readonly known = new Set<string>();
   private readonly world;
+  private readonly account: Account;
   private readonly began: number;
   private line: TestPlayer;
 
-  constructor(seed: number) {
+  /** `pays` is what he spends in four weeks, in yuan. */
+  constructor(
+    seed: number,
+    private readonly pays = 0,
+  ) {
     this.world = testGame({ seed });
     this.began = this.world.clock.now;
-    this.line = this.world.join().login();
+    this.account = this.world.accounts.add(1);
+    this.line = this.enter();
     this.role = this.line.role;
+  }
+
+  /** Logs in anew: no ticket holds for two months. */
+  private enter(): TestPlayer {
+    return this.world.join(this.world.accounts.loginToken(this.account)).login();
   }
 
   get data(): RoleData {
@@ -68,6 +82,17 @@ export class Gamer {
     return times > 0;
   }
 
+  /** What he would have spent until now, had he found enough to buy. */
+  get allowance(): number {
+    return this.pays * (1 + Math.floor(this.now / DAY / 28));
+  }
+
+  buys(product: number): void {
+    const order = this.ask(ProtocolType.PAY_TRADE_UP, { a: product });
+    if (order?.c) this.role.game.paid(order.c, '');
+    this.bought += 1;
+  }
+
   has(prop: number): number {
     return this.role.count('p', prop);
   }
@@ -83,7 +108,7 @@ export class Gamer {
   returns(day: number, hour: number): void {
     this.line.leave();
     this.world.pass(Math.max(0, day * DAY + hour * 3600 - this.now));
-    this.line = this.world.join(this.line.token).login();
+    this.line = this.enter();
     this.ask(ProtocolType.USER_LOGINAFTER_UP);
     this.role = this.line.role;
   }

@@ -2,6 +2,7 @@ import { BaseChipList, BaseMallList, BasePropList, BasePropOptionalList, BaseSce
 import { ProtocolType as Ask } from '#net/ProtocolType';
 import { ESSENCE, TIER_STONE } from '#server/game/costs';
 import { starsOf } from '#server/game/heroes';
+import * as events from './events';
 import { addStars, fuse } from './fuse';
 import type { Gamer } from './Gamer';
 import { meetFriends, takeAchievements, takeEvents, takeTasks } from './gifts';
@@ -42,6 +43,11 @@ const errands: Record<string, (me: Gamer) => boolean> = {
   tasks: takeTasks,
   achievements: takeAchievements,
   events: takeEvents,
+  'treasure dig': events.digTreasure,
+  canyon: events.trekCanyon,
+  'event bosses': events.strikeEventBosses,
+  stalls: events.visitStalls,
+  'free and paid packs': events.buyPacks,
   letters: (me) => me.does(Ask.MAIL_ONECLICK_UP),
   friends: meetFriends,
   dispatch: modes.sendHeroes,
@@ -57,7 +63,10 @@ const errands: Record<string, (me: Gamer) => boolean> = {
 /** Fights besides the campaign, once a visit. */
 const outings: Record<string, (me: Gamer) => boolean> = {
   'daily dungeons': visitDungeons,
+  'trio arena': modes.visitTrioArena,
   arena: modes.visitArena,
+  'team arena': modes.visitTeamArena,
+  'world boss': modes.visitWorldBoss,
   guild: modes.visitGuild,
   "friends' bosses": modes.visitBosses,
   "month's bosses": modes.visitMonthBosses,
@@ -107,10 +116,14 @@ function wins(me: Gamer, next: () => object): boolean {
 
 /** Shops that take coins, and what is worth them there, the best first: heroes, grand scrolls, fruits, fragments. */
 const COIN_SHOPS = [2, 4, 5, 6, 7, 14, 17, 18];
-const WANTED = [/"r":/, /"c":\{"1\d"/, /"p":\{"(5|17)"/, /"c":\{"20"/, /"p":\{"(2|53|54|55|56)"/];
+const WANTED = [/"r":/, /"c":\{"1\d"/, /"p":\{"(5|17)"/, /"c":\{"20"/, /"p":\{"(2|53|54|55|56)"/, /"g":/];
 
 function spendCoins(me: Gamer): boolean {
-  const goods = Object.values(BaseMallList.list).filter(({ mall_type }) => COIN_SHOPS.includes(mall_type));
+  // Essence is given for gold only by who has more than his heroes need.
+  const hasEssence = me.has(ESSENCE) > 2e6;
+  const goods = Object.values(BaseMallList.list).filter(
+    ({ mall_type, prizes }) => COIN_SHOPS.includes(mall_type) && (hasEssence || !prizes.includes('"g":')),
+  );
   return (
     WANTED.flatMap((wanted) => goods.filter(({ prizes }) => wanted.test(prizes))).filter(({ mall_type, goods_id }) =>
       me.repeats(Ask.MAIN_MALLBUY_UP, { type: mall_type, goods_id, place_id: 1, num: 1 }, 10),

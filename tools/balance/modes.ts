@@ -1,6 +1,8 @@
 import { BaseMissionList, BaseMissionRandomList } from '#data/tables';
 import type { MissionRecord } from '#modules/herosides/missions/replies';
+import type { ContestReply } from '#data/CrossData';
 import { HomesteadType as Type } from '#data/HomesteadType';
+import type { TeamRival, TeamState } from '#modules/arena/replies';
 import { Operation } from '#modules/modes/cave/replies';
 import { ProtocolType as Ask } from '#net/ProtocolType';
 import { stageRow } from '#server/game/camps/progress';
@@ -9,9 +11,13 @@ import { roleOf, starsOf } from '#server/game/heroes';
 import { isProducing } from '#server/game/homestead/state';
 import type { HeroData } from '#server/game/RoleData';
 import type { Gamer } from './Gamer';
-import { powerOf, worth } from './team';
+import { powerOf, standInThrees, standReady, worth } from './team';
 
 const ELEMENT = 1;
+const ARENA_TICKET = 9;
+/** Seconds that a match of three fights takes. */
+const MATCH = 120;
+const WEEK_PRIZES = Array.from({ length: 15 }, (_, at) => at + 1);
 
 /** Sends out whoever fits, the least first. */
 export function sendHeroes(me: Gamer): boolean {
@@ -66,6 +72,59 @@ export function visitArena(me: Gamer): boolean {
   return fights > 0;
 }
 
+/** Fights for three tickets each, with eighteen heroes. */
+export function visitTrioArena(me: Gamer): boolean {
+  if (!me.ask(Ask.ARENACHAMPION_SHOWARENACHAMPION_UP)) return false;
+  standInThrees(me);
+  const power = me.ask(Ask.ARENACHAMPION_SHOWARENACHAMPION_UP)?.a as number;
+  let fights = 0;
+  while (me.has(ARENA_TICKET) >= 3) {
+    const rivals = (me.ask(Ask.ARENACHAMPION_EXTRACTCHALLENGERARENA_UP)?.a ?? []) as { c: number; e: number }[];
+    const rival = rivals.find(({ e }) => e <= power) ?? rivals.toSorted((one, other) => one.e - other.e)[0];
+    if (!rival || !me.does(Ask.ARENACHAMPION_FIGHTARENACHAMPION_UP, { uid: rival.c })) break;
+    me.plays(MATCH);
+    fights += 1;
+  }
+  for (const item_id of WEEK_PRIZES) me.ask(Ask.ARENACHAMPION_GETWEEKARENAPRIZE_UP, { item_id });
+  return fights > 0;
+}
+
+/** Follows whoever invites him, or goes to the strongest team that takes him, and fights until all are tired. */
+export function visitTeamArena(me: Gamer): boolean {
+  const state = () => me.ask(Ask.ARENATEAM_SHOWARENATEAM_UP) as TeamState;
+  if (!state().f) {
+    const invited = (me.ask(Ask.ARENATEAM_REQUESTFRIENDSTEAM_UP)?.b ?? []) as { c: number }[];
+    const teams = (me.ask(Ask.ARENATEAM_ORGANIZETEAMHALL_UP)?.a.lst ?? []) as { td: number }[];
+    const isIn =
+      invited.some(({ c: uid }) => me.does(Ask.ARENATEAM_REQUESTOPERATIONTEAM_UP, { type: 1, uid })) ||
+      teams.some(({ td: team_id }) => me.ask(Ask.ARENATEAM_APPLYJOINTEAM_UP, { team_id })?.team_id);
+    if (!isIn) return false;
+  }
+  if (!state().a) me.ask(Ask.ARENATEAM_SUBMITTEAMARENA_UP);
+  let fights = 0;
+  while (state().a && state().o > 0) {
+    const { b: power, d: rivals } = me.ask(Ask.ARENATEAM_EXTRACTTEAMARENA_UP) as { b: number; d: TeamRival[] };
+    const rival = rivals.find(({ e }) => e <= power) ?? rivals.toSorted((one, other) => one.e - other.e)[0];
+    const uids = me.ask(Ask.ARENATEAM_SHOWLINEUPTEAM_UP)?.b.map(({ tg }: { tg: number }) => tg).join('_'); // oxfmt-ignore
+    if (!rival || !me.does(Ask.ARENATEAM_FIGHTARENATEAM_UP, { uids, team_id: rival.c })) break;
+    me.plays(MATCH);
+    fights += 1;
+  }
+  for (const item_id of WEEK_PRIZES) me.ask(Ask.ARENATEAM_GETWEEKARENAPRIZE_UP, { item_id });
+  return fights > 0;
+}
+
+/** Attacks the boss of all worlds while he is there. In the cups everybody takes part by himself. */
+export function visitWorldBoss(me: Gamer): boolean {
+  const contest = me.ask(Ask.PVPARENACROSS_SHOWPVPARENA_UP) as ContestReply | undefined;
+  const boss_id = contest && 'c' in contest && typeof contest.c === 'object' ? contest.c.b : 0;
+  if (!boss_id) return false;
+  standReady(me);
+  let fights = 0;
+  while (fights < 3 && me.fight({ ty: 15, boss_id })) fights += 1;
+  return fights > 0;
+}
+
 /** Joins a guild, and does what a member does in a day. */
 export function visitGuild(me: Gamer): boolean {
   if (!me.data.guild) {
@@ -105,11 +164,10 @@ export function visitHomestead(me: Gamer): boolean {
     me.ask(Ask.HOMESTEAD_AUTOMACHINING_UP, { a: factory });
   }
   for (const { a } of home.lst) if (a) me.repeats(Ask.HOMESTEAD_UPGRADE_UP, { a });
-  me.ask(Ask.HOMESTEAD_DIAMONDREFRESH_UP, { a: 1, b: home.a });
-  const { lst: found = [] } = (me.ask(Ask.HOMESTEAD_SHOWAREA_UP, { a: home.a }) ?? {}) as { lst?: { a: number }[] };
-  for (const { a } of found) {
-    if (me.does(Ask.HOMESTEAD_OPENBOX_UP, { a })) continue;
-    me.fight({ ty: 13, wild_apid: a });
+  for (let area = home.a; area > 0; area -= 1) {
+    me.ask(Ask.HOMESTEAD_DIAMONDREFRESH_UP, { a: 1, b: area });
+    const { lst: found = [] } = (me.ask(Ask.HOMESTEAD_SHOWAREA_UP, { a: area }) ?? {}) as { lst?: { a: number }[] };
+    for (const { a } of found) if (!me.does(Ask.HOMESTEAD_OPENBOX_UP, { a })) me.fight({ ty: 13, wild_apid: a });
   }
   return true;
 }

@@ -80,8 +80,8 @@ function look(me: Gamer, when: string): Record<string, string | number> {
 }
 
 /** Three hours on the first evening, then two short visits and an hour each day. */
-export function make({ seed, days }: { seed: number; days: number }): Diary {
-  const me = new Gamer(seed);
+export function make({ seed, days, pays = 0 }: { seed: number; days: number; pays?: number }): Diary {
+  const me = new Gamer(seed, pays);
   const rows = [1, 2, 3].map((hour) => {
     visit(me, HOUR);
     return look(me, `hour ${hour}`);

@@ -90,8 +90,13 @@ function tellHeroes({ shares, rounds }: Duels): void {
   console.table(list);
 }
 
-export async function balance({ days, players, seed }: Record<'days' | 'players' | 'seed', number>): Promise<void> {
-  const all = Array.from({ length: players }, (_, at) => apart<Diary>('./play.ts', { days, seed: seed + at }));
+export async function balance({
+  days,
+  players,
+  seed,
+  pays,
+}: Record<'days' | 'players' | 'seed' | 'pays', number>): Promise<void> {
+  const all = Array.from({ length: players }, (_, at) => apart<Diary>('./play.ts', { days, pays, seed: seed + at }));
   const duels = apart<Duels>('./duels.ts', { fights: 4000, copies: 100, seed });
   const diaries = await Promise.all(all);
   for (const [at, diary] of diaries.entries()) tellPlayer(diary, `Player ${seed + at}`);

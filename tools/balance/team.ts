@@ -12,7 +12,9 @@ export const PLACE = [0, 0, 3, 1, 2, 4];
 const TEAM = 6;
 /** The line-ups of the campaign, dungeons, tower, trial, guild's, friends' and month's bosses, and wilds. */
 const LINEUPS = [1, 5, 6, 7, 8, 12, 16, 24];
-const DEFENCE = 4;
+/** Those who stand in these can't be fused: they defend the arenas and fight for cups. */
+const GUARDS = [4, 15, 25];
+const THREE_TEAMS = [10, 26];
 
 export const worth = (hero: HeroData): number => starsOf(hero) * 1000 + hero.tier * 100 + hero.level * 20;
 const classOf = (hero: HeroData): number => roleOf(hero).role_profession;
@@ -32,15 +34,32 @@ export function teamOf({ data }: Gamer): HeroData[] {
 
 export const powerOf = (me: Gamer): number => teamOf(me).reduce((sum, hero) => sum + statsOf(me.role, hero).combat, 0);
 
-const places = (heroes: readonly HeroData[]): string =>
-  Array.from({ length: TEAM }, (_, place) => heroes[place]?.id ?? 0).join('_');
+const places = (heroes: readonly (HeroData | undefined)[], teams = 1): string =>
+  Array.from({ length: TEAM * teams }, (_, place) => heroes[place]?.id ?? 0).join('_');
 
 /** Who stands here can't be fused. */
 export function guardArena(me: Gamer, heroes: readonly HeroData[]): void {
-  me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty: DEFENCE, urids: places(heroes) });
+  for (const ty of GUARDS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids: places(heroes) });
+  for (const ty of THREE_TEAMS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids: places(heroes, 3) });
 }
 
-function standReady(me: Gamer): void {
+/** The twelve best heroes besides the team. */
+function secondTeams(me: Gamer): HeroData[] {
+  const best = teamOf(me);
+  return Object.values(me.data.heroes)
+    .filter((hero) => !best.includes(hero))
+    .sort((one, other) => worth(other) - worth(one))
+    .slice(0, 2 * TEAM);
+}
+
+/** Three teams, the strongest one first. */
+export function standInThrees(me: Gamer): void {
+  const best = teamOf(me);
+  const urids = places([...Array.from({ length: TEAM }, (_, at) => best[at]), ...secondTeams(me)], 3);
+  for (const ty of THREE_TEAMS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids });
+}
+
+export function standReady(me: Gamer): void {
   const urids = places(teamOf(me));
   guardArena(me, teamOf(me));
   const chariot_ids = String(strongestPet(me));
@@ -70,15 +89,26 @@ function understudy(me: Gamer): HeroData[] {
     .slice(0, 1);
 }
 
+/** From this level on three teams are needed; the others follow the first one at a distance. */
+const [THREE_TEAMS_LEVEL, FOLLOW] = [55, 0.6];
+function followers(me: Gamer, team: readonly HeroData[]): HeroData[] {
+  const most = FOLLOW * Math.min(...team.map(({ level }) => level));
+  return me.data.level < THREE_TEAMS_LEVEL
+    ? []
+    : secondTeams(me).filter((hero) => starsOf(hero) >= 5 && hero.level < most);
+}
+
 /**
- * Raises the lowest hero first, the others while he waits for stones, and somebody with more stars when nobody can rise
- * any further. Tells what is lacking in the end.
+ * Raises the lowest hero first, the others while he waits for stones, and when nobody can rise any further somebody with
+ * more stars, or the second and third team. Tells what is lacking in the end.
  */
 function raise(me: Gamer): string {
   for (;;) {
     const team = teamOf(me).sort((one, other) => one.level - other.level);
     const own = team.flatMap((hero) => nextStep(hero) ?? []);
-    const steps = own.length ? own : understudy(me).flatMap((hero) => nextStep(hero) ?? []);
+    const steps = own.length
+      ? own
+      : [...understudy(me), ...followers(me, team)].flatMap((hero) => nextStep(hero) ?? []);
     const step = steps.find(({ stones }) => me.has(TIER_STONE) >= stones);
     if (!step) return steps.length ? 'tier stones' : 'stars';
     if (me.has(ESSENCE) < step.essence) return 'essence';

@@ -14,9 +14,12 @@ const CLIMB = 9;
 const within = (value: number, least: number, most: number): number =>
   Math.round(Math.min(most, Math.max(least, value)));
 
-/** What a fight adds to somebody's points: the more, the further ahead the other one is. */
+/**
+ * What a fight adds to somebody's points: the more, the further ahead the other one is. Who beats only those far behind
+ * him hardly rises, so that nobody climbs past people whom he can't beat.
+ */
 export const swing = (won: boolean, lead: number): number =>
-  won ? within(30 + lead / 10, 10, 45) : -within(15 - lead / 10, 5, 25);
+  won ? within(30 + lead / (lead < 0 ? 4 : 10), 2, 45) : -within(15 - lead / 10, 5, 25);
 
 export const halved = (points: number): number => points - Math.max(0, Math.ceil((points - FIRST_POINTS) / 2));
 

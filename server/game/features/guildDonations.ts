@@ -17,6 +17,8 @@ declare module '#server/game/RoleData' {
   interface RoleData {
     /** The week in which he has given last. */
     gaveIn?: number;
+    /** And the guild to which. */
+    gaveTo?: number;
   }
 }
 
@@ -71,7 +73,8 @@ function prizeOf(rank: number) {
 function payWeek(player: Player, week: number): void {
   if (player.data.gaveIn !== week) return;
   const guild = player.game.guilds.of(player);
-  if (!guild) return;
+  // Nobody gives to one guild and shares in what a better one has reached.
+  if (!guild || (player.data.gaveTo ?? guild.data.id) !== guild.data.id) return;
   const rank = 1 + ranking(player.game, week).findIndex((one) => one.guild.data.id === guild.data.id);
   const gifts = rank ? prizeOf(rank) : null;
   if (gifts) player.mail({ title: TITLE, text: [RANKED, rank], gifts });
@@ -90,7 +93,7 @@ export const guildDonations: Feature = {
     const [price, points] = GIFTS[type];
     player.pay(price);
     player.countToday('guildGift', 1);
-    player.data.gaveIn = seasonAt('week', player.day).number;
+    Object.assign(player.data, { gaveIn: seasonAt('week', player.day).number, gaveTo: guild.data.id });
     donate(guild, workshop, player.data.id, points, player.now);
     noteGift(guild, player.data.nickname, player.now);
     guild.credit(player.data.id, { coins: points });

@@ -134,3 +134,13 @@ it('lets two players form a team, hand it over and part', () => {
   expect([one, other, third].map((player) => state(player).f)).toEqual([0, team_id, 0]);
   expect([other.ask(P.ARENATEAM_DISSOLVETEAM_UP), state(other).f]).toEqual([{ ok: 1 }, 0]);
 });
+
+it('takes nobody in who is too young, even if he is invited', () => {
+  const { player, pass } = play({ ...start, level: 30 });
+  defended(player);
+  player.ask(P.ARENATEAM_REQUESTFRIENDSTEAM_UP);
+  pass(HOUR);
+  const [{ c: uid }] = player.ask(P.ARENATEAM_REQUESTFRIENDSTEAM_UP).b;
+  expect(typeof player.ask(P.ARENATEAM_REQUESTOPERATIONTEAM_UP, { type: ACCEPT, uid })).toBe('number');
+  expect(state(player).f).toBe(0);
+});

@@ -52,6 +52,7 @@ function needFree(player: Player, team: teams.Team): void {
 /** The player comes into a team. */
 function enter(call: Call, team: teams.Team): void {
   const { player } = call;
+  needOpen(player, FunctionType.TEAMARENA);
   need(!teams.teamOf(player), 'teamBusy');
   need(player.data.lineups[teams.LINEUP], 'heroes');
   needFree(player, team);
