@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gameStage } from '#tests/gameStage';
-import { advance, clock } from '#engine/clock';
+import { advance, clock, ticker } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import { Group } from '#engine/Group';
 import { button, group, image, label, skin } from '#engine/parts';
@@ -236,6 +236,11 @@ test('a window on a silent line can be given up, and is after a while; the next 
   // A slow line is given time, a silent one isn't.
   ViewManager.open(1);
   wait(10);
+  ticker.pause(); // the player looks at another app
+  wait(60);
+  ticker.resume();
+  wait(2);
+  expect(ViewManager.isShow(1)).toBe(true);
   transport.heardAt = clock.now();
   wait(10);
   expect(ViewManager.isShow(1)).toBe(true);
