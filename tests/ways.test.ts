@@ -1,10 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import '../src/features';
 import { App } from '#core/App';
+import type { BaseEuiView } from '#core/BaseEuiView';
+import { definedClasses } from '#core/classes';
 import { BaseChipList, BaseGuideC1List, BaseItemList, BasePropList, BaseStrongList, type Info } from '#data/tables';
 import { readIds } from '#data/tables/heroes';
 import { MainUIUtil } from '#modules/main/api';
 import { icons } from '#modules/main/screen/icons/iconTable';
+import { windows } from '#net/artAhead';
 import { loadTables } from '#server/game/tables';
 import { gameStage } from './gameStage';
 
@@ -39,4 +42,10 @@ test('whatever items, advice and icons lead to is there', () => {
     return feature && !App.ControllerManager.canOpen(feature, arg) ? name : [];
   });
   expect(shut).toEqual([]);
+});
+
+test('windows whose art is stored ahead have some', () => {
+  const views = Object.values(windows).flatMap((names) => names?.filter((name) => name.endsWith('View')) ?? []);
+  const artOf = (name: string): unknown => (definedClasses().get(name) as typeof BaseEuiView | undefined)?.art[0];
+  expect(views.filter((name) => !artOf(name))).toEqual([]);
 });

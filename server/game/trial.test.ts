@@ -21,7 +21,9 @@ function enter(start: Start) {
 
 it('proposes only heroes who may come along', () => {
   const { player, ids } = enter({ level: 60, heroes: [{ role: 508, level: 20, tier: 1 }, ...six(60)] });
-  expect(player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 7 }).pos).toEqual([0, ...ids.slice(1, 6)]);
+  const { pos, combat } = player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 7 });
+  expect(pos).toEqual([0, ...ids.slice(1, 6)]);
+  expect(player.ask(P.HERO_EMBATTLE_UP, { ty: 7, urids: pos.join('_') }).combat).toBe(combat);
 });
 
 it('keeps the wounds of both sides until the next trial', () => {

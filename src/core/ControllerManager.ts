@@ -38,6 +38,8 @@ export class ControllerManager extends BaseClass {
   private readonly closing = new WeakSet<BaseController>();
   /** What to do once the script of a feature has come. */
   private readonly awaited = new Map<string, () => void>();
+  /** The newest wait for the script. */
+  private attempt: object | null = null;
 
   constructor() {
     super();
@@ -114,6 +116,7 @@ export class ControllerManager extends BaseClass {
 
   private async awaitScript(): Promise<void> {
     const { EasyLoading } = App;
+    const attempt = (this.attempt = {});
     EasyLoading.showLoading(this, () => this.awaited.clear());
     let patience = 0;
     const silence = new Promise<void>((_, fail) => {
@@ -121,6 +124,7 @@ export class ControllerManager extends BaseClass {
     });
     const failure: unknown = await Promise.race([laterScript.fetch(), silence]).catch((error: unknown) => error);
     cancel(patience);
+    if (attempt !== this.attempt) return; // the player has given it up, and then tapped again
     EasyLoading.hideLoading(this);
     const wishes = [...this.awaited.values()];
     this.awaited.clear();

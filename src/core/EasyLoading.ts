@@ -1,24 +1,22 @@
 import type { Button } from '#engine/Button';
-import { after, cancel, clock } from '#engine/clock';
+import { after, cancel } from '#engine/clock';
 import { Component } from '#engine/Component';
 import { reportFailure } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
-import { transport } from '#engine/resources';
 import { RectShape } from '#engine/shapes';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { App } from './App';
 import { defineClass } from './classes';
 import { LoadingLangUtil } from './LoadingLangUtil';
+import { Silence } from './Silence';
 import { tryAgain } from './toast';
 import { upper } from './upper';
 
 /** After so long the player may do without what loads, in milliseconds. */
 const WAY_OUT = 5000;
-/** A line on which nothing has come for so long brings nothing any more. */
-const SILENCE = 15_000;
 const LOOK = 1000;
 
 /**
@@ -35,12 +33,15 @@ export class EasyLoading extends Component {
   private readonly waiting = new Map<unknown, (() => void) | undefined>();
   private delay = 0;
   private watch = 0;
-  private since = 0;
+  /** How long the last who came has waited. */
+  private waited = 0;
+  private silence = new Silence();
 
   /** Several may load at once: it stays until all of them have come. Some can't be given up. */
   showLoading(who: unknown = this, giveUp?: () => void): void {
     this.waiting.set(who, giveUp);
-    this.since = clock.now();
+    this.waited = 0;
+    this.silence = new Silence();
     if (this.stage) return;
     const stage = App.StageUtils.getStage();
     Object.assign(this.backdrop, { width: stage.width, height: stage.height });
@@ -52,10 +53,10 @@ export class EasyLoading extends Component {
 
   private look(): void {
     this.watch = after(LOOK, this.look, this);
-    const now = clock.now();
+    this.waited += LOOK;
     const canGiveUp = [...this.waiting.values()].some(Boolean);
-    if (this.slowC) this.slowC.visible = canGiveUp && now - this.since >= WAY_OUT;
-    if (!canGiveUp || now - Math.max(this.since, transport.heardAt) < SILENCE) return;
+    if (this.slowC) this.slowC.visible = canGiveUp && this.waited >= WAY_OUT;
+    if (!this.silence.tick() || !canGiveUp) return;
     this.giveUp();
     tryAgain();
   }

@@ -79,11 +79,11 @@ export class ViewManager extends BaseClass {
     view.isHalfMade = true;
     try {
       this.close(key);
-      view.removeFromParent();
-      view.unmake();
     } catch (error) {
-      reportFailure(error);
+      reportFailure(error); // it may miss a part that was never made
     }
+    view.removeFromParent();
+    view.unmake();
   }
 
   /**

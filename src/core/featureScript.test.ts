@@ -61,6 +61,23 @@ test('a script that hangs lets the player go on', async () => {
   expect([toast.mock.calls.length, App.EasyLoading.stage]).toEqual([1, null]);
 });
 
+test('who gives a script up and taps again is given the whole time once more', async () => {
+  laterScript.comesBy(() => new Promise(() => {}), [ABSENT]);
+  toast.mockClear();
+  const wait = async (seconds: number): Promise<void> => {
+    for (let second = 0; second < seconds; second += 1) advance(1000);
+    await vi.advanceTimersByTimeAsync(0);
+  };
+  manager.open(ABSENT);
+  await wait(10);
+  manager.closeAll();
+  manager.open(ABSENT);
+  await wait(8);
+  expect([toast.mock.calls.length, App.EasyLoading.stage === null]).toEqual([0, false]);
+  await wait(10);
+  expect([toast.mock.calls.length, App.EasyLoading.stage]).toEqual([1, null]);
+});
+
 test('what is written to a class before it comes is found in it', () => {
   // No feature has a class of this name.
   Object.assign(peerOf('LateUtil' as 'ArenaUtil'), { type: 3 });

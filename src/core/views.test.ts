@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gameStage } from '#tests/gameStage';
-import { advance, clock } from '#engine/clock';
+import { advance, clock, ticker } from '#engine/clock';
 import { onFailure } from '#engine/events';
 import { Group } from '#engine/Group';
 import { button, group, image, label, skin } from '#engine/parts';
@@ -176,6 +176,30 @@ test.each(['initUI', 'initData', 'open'] as const)(
   },
 );
 
+test('a half-made view lets go of all it holds, also when it cannot even close', async () => {
+  let heard = 0;
+  class Broken extends SampleView {
+    override initUI(): void {
+      super.initUI();
+      this.cleanup.event('change', () => (heard += 1));
+      throw new Error('no');
+    }
+    override close(): void {
+      throw new Error('a part is missing');
+    }
+  }
+  const view = new Broken('a');
+  view.setResources(['late']);
+  const failures: unknown[] = [];
+  const undo = onFailure((error) => void failures.push(error));
+  App.ViewManager.register(1, view);
+  App.ViewManager.open(1);
+  await settle();
+  undo();
+  App.SendEvent.dispatchEventWith('change');
+  expect([heard, failures.length, view.stage, App.RESDestroyMgr.resDic['late_txt']?.num]).toEqual([0, 2, null, 0]);
+});
+
 test('a window on a silent line can be given up, and is after a while; the next tap loads what is missing', async () => {
   const { ViewManager, EasyLoading } = App;
   const wait = (seconds: number): void => {
@@ -212,6 +236,11 @@ test('a window on a silent line can be given up, and is after a while; the next 
   // A slow line is given time, a silent one isn't.
   ViewManager.open(1);
   wait(10);
+  ticker.pause(); // the player looks at another app
+  wait(60);
+  ticker.resume();
+  wait(2);
+  expect(ViewManager.isShow(1)).toBe(true);
   transport.heardAt = clock.now();
   wait(10);
   expect(ViewManager.isShow(1)).toBe(true);

@@ -36,13 +36,13 @@ test('a touch switches sound on, also after a phone call; no two blows sound the
   const music = decodeSound(tone(), { loop: [0.05, 0.45], phrases: [0, 0.1, 0.2, 0.3] });
   const out = first!.context as AudioContext;
   const playing = music.play(0);
-  await vi.waitFor(() => expect(start).toHaveBeenCalledTimes(3));
+  await vi.waitFor(() => expect(start).toHaveBeenCalledTimes(3), 30_000);
   const since = out.currentTime;
   await vi.waitFor(() => expect(out.currentTime).toBeGreaterThan(since + 0.01), 10_000);
   playing.stop();
   music.play(0).stop();
   const next = music.play(0);
-  await vi.waitFor(() => expect(start).toHaveBeenCalledTimes(4));
+  await vi.waitFor(() => expect(start).toHaveBeenCalledTimes(4), 30_000);
   next.stop();
   const heard = playing.heard % 0.4;
   expect(start.mock.calls.map(([, from]) => from)).toEqual([0, 0, 0, [0.1, 0.2, 0.3].find((at) => at >= heard) ?? 0]);

@@ -5,6 +5,7 @@ import { laterScript } from '#core/featureScript';
 import { GlobalData } from '#core/GlobalData';
 import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { Log } from '#core/Log';
+import { Silence } from '#core/Silence';
 import { forgetWaiting } from '#data/calm';
 import { PlatformCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
@@ -32,9 +33,6 @@ const tutorialArt = [
 
 /** So long after the town was reached its own art, and what greets the player, are there, in milliseconds. */
 const REST = 6000;
-
-/** When nothing has come for so long the player is asked whether to go on, in milliseconds. */
-const SILENCE = 15_000;
 
 /** Finds the addresses of the manifest's two special groups. */
 export const VersionUtil = {
@@ -87,6 +85,7 @@ export class Preloading {
   private static loadFirstArt(): void {
     const { run } = this;
     const [group, since] = ['loadingGp', clock.now()];
+    const silence = new Silence();
     let watch = 0;
     const end = (): void => {
       cancel(watch);
@@ -98,7 +97,7 @@ export class Preloading {
     };
     const look = (): void => {
       watch = after(1000, look);
-      if (clock.now() - Math.max(since, transport.heardAt) < SILENCE) return;
+      if (!silence.tick()) return;
       cancel(watch);
       App.ResourceUtils.leave(this);
       askToRetry(again);

@@ -25,7 +25,7 @@ const next = [
 export const loadArtAhead = (): void => resources.loadAhead(next.filter((name) => resources.has(name)));
 
 /** What the windows of features show first: a view's class stands for its art. */
-const windows: Partial<Record<number, readonly string[]>> = {
+export const windows: Partial<Record<number, readonly string[]>> = {
   [F.TAVERN]: ['HeroSummonNewView'],
   [F.HERO]: ['HeroInfoMainSkin', 'heroinfo'],
   [F.BATTLE]: ['petlineup', 'battleCore', '1_jpg', '2_jpg', '3_jpg', '4_jpg', '5_jpg'],

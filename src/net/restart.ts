@@ -34,13 +34,14 @@ export async function restartWhenAnswered(askAgain: () => void): Promise<void> {
     // oxlint-disable-next-line no-await-in-loop
     isThere = (await Promise.all(addresses().map(answers))).every(Boolean);
   }
+  const isOld = isThere && (await isOutdated());
   EasyLoading.hideLoading(restartWhenAnswered);
   if (!isThere) {
     askAgain();
     return;
   }
   GlobalData.isGameOver = false;
-  if (await isOutdated()) reloadPage();
+  if (isOld) reloadPage();
   else App.restart();
 }
 

@@ -53,8 +53,9 @@ const placesOf = (kind: number): number => (kind === CAVE ? 5 : THREE_TEAMS.incl
 const heroesAt = ({ data }: Player, kind: number): (HeroData | undefined)[] =>
   Array.from({ length: placesOf(kind) }, (_, place) => data.heroes[storedOf(data, kind)?.heroes[place] ?? 0]);
 
-export const combatOf = (player: Player, kind: number): number =>
-  heroesAt(player, kind).reduce((sum, hero) => sum + (hero ? statsOf(player, hero).combat : 0), 0);
+const powerOf = (player: Player, heroes: readonly (HeroData | undefined)[]): number =>
+  heroes.reduce((sum, hero) => sum + (hero ? statsOf(player, hero).combat : 0), 0);
+export const combatOf = (player: Player, kind: number): number => powerOf(player, heroesAt(player, kind));
 
 const lineupReply = (player: Player, kind: number): LineupReply => ({
   ty: kind,
@@ -121,10 +122,11 @@ export const lineups: Feature = {
     const reply = { ...(proposalFor(player, ty) ?? lineupReply(player, ty)), ty };
     if (ty !== TRIAL) return reply;
     // Beginners stay at home.
-    const pos = Array.from(reply.pos, Number).map((hero) =>
-      (player.data.heroes[hero]?.level ?? 0) < HERO_LEVEL ? 0 : hero,
+    const heroes = Array.from(reply.pos, (id) => player.data.heroes[Number(id)]).map((hero) =>
+      hero && hero.level >= HERO_LEVEL ? hero : undefined,
     );
-    return { ...reply, pos, def_r_hp: trialHealth(player) };
+    const pos = heroes.map((hero) => hero?.id ?? 0);
+    return { ...reply, pos, combat: powerOf(player, heroes), def_r_hp: trialHealth(player) };
   }),
 
   [ProtocolType.HERO_EMBATTLE_UP]: on(

@@ -302,7 +302,7 @@ export class LoginView extends BaseEuiView {
   private distSelectHandler(dist: { dist_id: number; sid: number }): void {
     if (dist.dist_id === this.dist_id) return;
     // A login that is under way would still lead to the former one.
-    App.HttpPost.drop(HttpConst.GET_TOKEN);
+    for (const http of [App.HttpPost, App.HttpGet]) http.drop(HttpConst.GET_TOKEN);
     LoginUtil.isLoginBtnLock = false;
     const form = formOf({ login_token: this.login_token, sid: dist.sid });
     const address = GlobalData.GATE_WAY + GlobalData.CHANGE_DIST + GlobalData.LANGUAGE;

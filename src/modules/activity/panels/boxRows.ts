@@ -8,6 +8,8 @@ import { GameEvent } from '#data/GameEvent';
 import { BaseVipMallList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { WonderfulConst } from '#data/WonderfulConst';
+import { messageWith } from '#data/messageWith';
+import { PrizeParser } from '#data/PrizeParser';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
@@ -18,7 +20,6 @@ import { askToBuy } from '#ui/alerts/askToBuy';
 import { say } from '#ui/alerts/say';
 import { EventRow, priceOf, termsOf } from './EventRow';
 import type { ActBaseItem11Skin, ActBaseItem17Skin } from './ExchangeSkins';
-import { PrizeParser } from '#data/PrizeParser';
 
 const GUARD = 301;
 const MONEY = 3;
@@ -103,7 +104,7 @@ export class ActBaseItem11 extends BoxRow {
     const time = times[place];
     if (time) App.EffectUtils.startFlickerGift(this.giftBtn, time);
     const exp = BaseVipMallList.getInfo(vo.mMallId)?.vip_exp_r;
-    this.vipTxt.text = exp ? LangUtil.substitute(BaseMessagesList.getMessage(words.vipExp21674), exp) : '';
+    this.vipTxt.text = exp ? messageWith(words.vipExp21674, exp) : '';
     this.drawPrizes(prizes, this.soldBtn.visible);
   }
   private look(): void {

@@ -3,9 +3,9 @@ import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import { messageWith } from '#data/messageWith';
 import type { BossReply } from '#data/CrossData';
 import { BattleTypeCons, LineupTypeCons, ResType } from '#data/enums';
 import { EventConst } from '#data/EventConst';
@@ -27,12 +27,10 @@ import type { WorldBossMainSkin } from './WorldBossSkins';
 
 const { WORLD_BOSS } = BattleTypeCons;
 
-const tell = (message: number, value: unknown): string =>
-  LangUtil.substitute(BaseMessagesList.getMessage(message), [value]);
 const damage = (done = 0): string => `${BaseMessagesList.getMessage(words.damage21264)}${done}`;
 const timeLeft = (left: number): string =>
   left > 0
-    ? tell(words.timeLeft368003, App.DateUtils.getFormatBySecond(left, 1))
+    ? messageWith(words.timeLeft368003, App.DateUtils.getFormatBySecond(left, 1))
     : BaseMessagesList.getMessage(words.ended368020);
 
 export interface WorldBossMainView extends Parts<typeof WorldBossMainSkin> {}
@@ -95,13 +93,13 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
     if (!state) return;
     this.attacks = state.a;
     this.end = state.e;
-    this.timesTxt.text = tell(words.attemptsLeft368005, state.a);
+    this.timesTxt.text = messageWith(words.attemptsLeft368005, state.a);
     this.showBoss(state.b);
     const isOn = state.e > App.getServerTime();
     this.countDownTxt.visible = this.timeC.visible = isOn;
     if (isOn) this.whileOpen.add(countDown(this.countDownTxt, state.e, { show: timeLeft }));
     const mine = state.d as RankRow;
-    this.myRankTxt.text = tell(words.yourPlace368159, mine.e || '-');
+    this.myRankTxt.text = messageWith(words.yourPlace368159, mine.e || '-');
     this.myScoreTxt.text = damage(mine.f);
     this.headImg.source = PathMar.getImagePath(ResType.Avatar, GlobalData.selfRoleVo.txid) ?? '';
     this.showBest(Object.values((state.c as RankRow[] | undefined) ?? {}));

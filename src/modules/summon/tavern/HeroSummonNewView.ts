@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { toast } from '#core/toast';
 import { BaseEuiView } from '#core/BaseEuiView';
-import { peerOf } from '#core/classes';
+import { defineClass, peerOf } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
@@ -392,3 +392,4 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     super.destroy();
   }
 }
+defineClass('HeroSummonNewView', HeroSummonNewView);

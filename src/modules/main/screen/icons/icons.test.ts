@@ -267,3 +267,15 @@ test.each([
     expect([icon.name, isBeside || y > 300]).toEqual([icon.name, true]);
   }
 });
+
+test('the icons go on listening after a making that failed, and end with the town', () => {
+  const view = enter();
+  view.unmake();
+  const road = (isOpen: number): void => tell(GameEvent.ADVANCED_STATE_UPDATE, { a: isOpen, b: 1, c: 0 });
+  road(1);
+  expect(shown(view)).toContain('advanceBtn');
+  App.ControllerManager.close('CityController');
+  const place = vi.spyOn(view, 'place');
+  road(1);
+  expect(place).not.toHaveBeenCalled();
+});
