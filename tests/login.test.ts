@@ -411,3 +411,27 @@ test('who leaves in the middle of the opening tale is told it at the next login,
   expect(seen).toEqual([1, 1, 0]);
   vi.restoreAllMocks();
 });
+
+test('rewards whose answer was lost with the line are told of once they are there, others are not', async () => {
+  await game.login();
+  const server = await game.server.game();
+  const player = server.player(role())!;
+  const text = 'Your rewards have arrived';
+  const { MAIL_GETPRIZES_UP } = ProtocolType;
+  const claim = async (prize: object | null): Promise<boolean> => {
+    server.switches.behave(MAIL_GETPRIZES_UP, { silent: true, times: 1 });
+    App.Socket.send({ c: MAIL_GETPRIZES_UP, id: 1 });
+    await game.pass(100);
+    if (prize) player.give(prize);
+    game.drop();
+    await game.until(() => game.isWaiting());
+    await game.until(() => !game.isWaiting());
+    let isTold = false;
+    for (let time = 0; time < 20; time += 1) {
+      isTold ||= Boolean(game.find('AlertItem')) && game.text('AlertItem').includes(text);
+      await game.pass(100); // oxlint-disable-line no-await-in-loop -- a notice stands for a moment
+    }
+    return isTold;
+  };
+  expect([await claim(null), await claim({ p: { 21004: 1 } })]).toEqual([false, true]);
+});
