@@ -360,3 +360,78 @@ test('a refused request grants nothing, and the game goes on', async () => {
   await game.pass(300);
   expect(GlobalData.selfRoleVo.diamond).toBe(diamond);
 });
+
+test('whatever the town is wrong without is asked for until it has come', async () => {
+  const { switches } = await game.server.game();
+  const { USER_BAG_UP, USER_GETROLES_UP, SCENE_SHOW_UP, ACTIVITY_SHOW_UP, USER_LOGINAFTER_UP } = ProtocolType;
+  for (const request of [USER_BAG_UP, SCENE_SHOW_UP]) switches.behave(request, { silent: true, times: 2 });
+  for (const request of [USER_GETROLES_UP, ACTIVITY_SHOW_UP, USER_LOGINAFTER_UP])
+    switches.behave(request, { refuse: 30_001, times: 2 });
+  const heard = vi.fn<() => void>();
+  for (const request of [SCENE_SHOW_UP, USER_LOGINAFTER_UP]) App.MessageCenter.addListener(request + 1, heard);
+  await game.login();
+  await game.until(() => Object.keys(App.HeroData.memberList).length && Object.keys(App.BagData.props).length);
+  await game.until(() => heard.mock.calls.length >= 2);
+  expect(game.sockets.length).toBe(1);
+  // Once it is there nobody asks any more.
+  const asked = vi.spyOn(App.Socket, 'send');
+  await game.pass(60_000);
+  const lists: number[] = [USER_BAG_UP, USER_GETROLES_UP, ACTIVITY_SHOW_UP, USER_LOGINAFTER_UP];
+  expect(asked.mock.calls.filter(([map]) => lists.includes((map as { c: number }).c))).toEqual([]);
+});
+
+test('who leaves in the middle of the opening tale is told it at the next login, and then no more', async () => {
+  const server = await game.server.game();
+  const { has } = resources;
+  vi.spyOn(resources, 'has').mockImplementation((name) => name === 'story_ske_json' || has.call(resources, name));
+  vi.spyOn(resources, 'isLoaded').mockReturnValue(true);
+  const { ControllerManager } = App;
+  const told = vi.spyOn(ControllerManager, 'open');
+  const stories = () => told.mock.calls.filter(([name]) => name === 'StoryController').length;
+  const enter = async (): Promise<number> => {
+    const before = stories();
+    await game.until(() => game.views().includes('LoginView') && GlobalData.serverData);
+    App.MessageCenter.dispatch('TOUCH_LOGIN');
+    await game.until(() => stories() > before || game.views().includes('CityView'));
+    return stories() - before;
+  };
+  // The page is closed before the tale has ended.
+  const { open } = Object.getPrototypeOf(ControllerManager) as typeof ControllerManager;
+  told.mockImplementation((name, ...args) => {
+    if (name !== 'StoryController' || stories() > 1) open.call(ControllerManager, name, ...args);
+  });
+  const seen = [await enter()];
+  server.player(role())!.data.guide = 0;
+  for (let time = 0; time < 2; time += 1) {
+    App.SendEvent.dispatchEventWith('ACCOUNT_SWITCH');
+    // oxlint-disable-next-line no-await-in-loop -- one login after the other
+    seen.push(await enter());
+    expect(GlobalData.selfRoleVo.is_first_login).toBe(0);
+  }
+  expect(seen).toEqual([1, 1, 0]);
+  vi.restoreAllMocks();
+});
+
+test('rewards whose answer was lost with the line are told of once they are there, others are not', async () => {
+  await game.login();
+  const server = await game.server.game();
+  const player = server.player(role())!;
+  const text = 'Your rewards have arrived';
+  const { MAIL_GETPRIZES_UP } = ProtocolType;
+  const claim = async (prize: object | null): Promise<boolean> => {
+    server.switches.behave(MAIL_GETPRIZES_UP, { silent: true, times: 1 });
+    App.Socket.send({ c: MAIL_GETPRIZES_UP, id: 1 });
+    await game.pass(100);
+    if (prize) player.give(prize);
+    game.drop();
+    await game.until(() => game.isWaiting());
+    await game.until(() => !game.isWaiting());
+    let isTold = false;
+    for (let time = 0; time < 20; time += 1) {
+      isTold ||= Boolean(game.find('AlertItem')) && game.text('AlertItem').includes(text);
+      await game.pass(100); // oxlint-disable-line no-await-in-loop -- a notice stands for a moment
+    }
+    return isTold;
+  };
+  expect([await claim(null), await claim({ p: { 21004: 1 } })]).toEqual([false, true]);
+});

@@ -1,8 +1,12 @@
+import { after, cancel } from '#engine/clock';
 import { reportFailure } from '#engine/events';
 import type { Listener } from '#engine/events';
 import { App } from './App';
 import type { Handler } from './MessageCenter';
 import type { TimerMethod } from './TimerHandler';
+
+/** Who has heard nothing asks again after so many milliseconds, and then after twice as many each time. */
+const PAUSE = 5000;
 
 /** What an owner must undo when it closes: listeners, timers, art in use. Controllers, proxies and views have one each. */
 export class Cleanup {
@@ -29,6 +33,25 @@ export class Cleanup {
   /** Asks again for what may have changed without a word: when a broken line is back, and when a new day has begun. */
   renewal(ask: Listener): void {
     for (const type of ['RECONNECT_SUCCESS', 'NEW_DAY']) this.event(type, ask);
+  }
+
+  /** For what the game is wrong without: asks until the reply has come, whether it was refused, lost or only late. */
+  insist(reply: number, ask: () => void): void {
+    const own = new Cleanup(ask);
+    let [pause, timer] = [PAUSE, 0];
+    const again = (): void => {
+      cancel(timer);
+      timer = after(pause, again);
+      pause *= 2;
+      ask();
+    };
+    own.add(() => cancel(timer));
+    own.message(reply, (_: unknown, code = 0) => {
+      if (!code) own.run();
+    });
+    own.event('RECONNECT_SUCCESS', again);
+    this.add(() => own.run());
+    again();
   }
 
   timer(delay: number, count: number, fn: TimerMethod, owner: unknown = this.owner): void {

@@ -1962,3 +1962,4 @@
 /** None left. The World Boss's rewards bring flowers and eggs. (toast: the player has no flower or egg for a player of the cup) */ export const noneLeftTheWorld427752 = 427752;
 /** Buy {rep1} for {rep2} {rep3}? (question before buying; rep1 what, rep2 and rep3 number and name of the price) */ export const buyFor427753 = 427753;
 /** The game has been updated. Tap OK to load the new version. (notice in the town when a newer build is there) */ export const theGameHasBeen427850 = 427850;
+/** Your rewards have arrived (notice after a broken line: what was claimed or summoned is there, though its window never came) */ export const yourRewardsHaveArrived428100 = 428100;

@@ -3,6 +3,7 @@ import { toast } from '#core/toast';
 import { reportFailure } from '#engine/events';
 import { decode, encode } from '#engine/pack';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import { lostClaims } from './lostClaims';
 import { questions } from './questions';
 import { ReconnectUtil } from './ReconnectUtil';
 
@@ -42,6 +43,7 @@ export abstract class ByteArrayMsg {
     const { t, m, d, r = 0, e } = value as SocketEnvelope;
     if (t !== undefined) App.syncServerTime(t);
     questions.answered(Number(m));
+    lostClaims.answered(Number(m));
     // Whoever announces a success or spends something looks at the code beside the payload.
     if (d !== undefined && d !== null) App.MessageCenter.dispatch(String(m), d, r > 0 ? r : 0);
     if (r <= 0) return;

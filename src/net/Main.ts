@@ -337,8 +337,7 @@ export class Main {
     App.Init();
     Preloading.start();
     App.FunctionData.init();
-    App.BagData.req10207();
-    App.HeroData.req10209();
+    Preloading.askForBelongings();
     App.Socket.send({ c: ProtocolType.HERO_SHOWDECOMPOSELIMIT_UP });
     if (GlobalData.DeviceToken) App.Socket.send({ c: ProtocolType.USER_SETDEVICETOKEN_UP, a: GlobalData.DeviceToken });
     JSUtil.resendPayments();

@@ -11,6 +11,7 @@ import type { LoginReply } from '#data/SelfRoleVo';
 import { AppsFlyerEvent } from '#platform/AppsFlyerEvent';
 import { JSUtil } from '#platform/JSUtil';
 import { loginFields } from './loginFields';
+import { lostClaims } from './lostClaims';
 import { ProtocolType } from './ProtocolType';
 import { questions } from './questions';
 import { restartWhenAnswered } from './restart';
@@ -77,6 +78,7 @@ export class ReconnectUtil {
     this.reconnectReset();
     this.endPatience();
     questions.take();
+    lostClaims.forget();
     this.socketTime = 0;
     GlobalData.canSendHeart = false;
   }
@@ -109,6 +111,7 @@ export class ReconnectUtil {
     // The notice of a first payment may have been lost with the line.
     GlobalData.selfRoleVo.czFlag ||= Number(reply.f1) > 0;
     const lost = questions.take();
+    lostClaims.lookAfter();
     App.SendEvent.dispatchEventWith(GameEvent.RECONNECT_SUCCESS, false, reply.v);
     // Many windows have just asked by themselves.
     for (const question of lost) if (!questions.has(question)) App.Socket.send(question);

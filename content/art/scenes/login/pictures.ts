@@ -185,6 +185,18 @@ const emblem =
   ) +
   at(0, 184, word('Heroes of Margin', 48, { fill: ['#FFFBE0', '#FFE27A', '#F7A928'], outline: ink, rim: '#FFF3C0' }));
 
+/** The sign of a partner's players: two swords on a ribbon. */
+const partner =
+  path(
+    'M-150-2L-118-22V26L-150 38L-136 18ZM150-2L118-22V26L150 38L136 18Z',
+    shade(['#4A3FA8', '#2A2368']),
+    line(ink, 5),
+  ) +
+  path('M-122-24Q0 4 122-24V26Q0 54-122 26Z', shade(['#9FD8FF', '#4F9BEA', '#2F78D8']), line(ink, 5)) +
+  path('M-114-15Q0 13 114-15M-114 19Q0 46 114 19', 'none', line('#FFD97A', 3)) +
+  both(74, (x) => star(x, 7, 13)) +
+  emoji('crossed-swords', 0, 12, 58, 3);
+
 /** Heroes that float past on clouds of their own. */
 const floating = (name: string): string =>
   cloud(0, 6, 1.05, 1, rosy) + figure(name, 0, 0, 1.05) + cloud(-8, 26, 0.86, 1, rosy);
@@ -257,6 +269,7 @@ export const make: Make<string> = () =>
   makeBackdrops({
     login_bigbg_jpg: { svg: dusk(), box: [0, 0, width, height], also: ['login_21001_jpg', 'login_30000a_jpg'] },
     login_logo_png: { svg: emblem, box: [-250, -150, 500, 376], also: titles.map((name) => `${name}_png`) },
+    login_ad_zuqq_png: { svg: partner, box: [-156, -32, 312, 84] },
     login_news_png: { svg: news(), box: [0, 0, 464, 180] },
     ...Object.fromEntries(
       ['m520', 'm518', 'm532', 'm526'].map((name, index) => [

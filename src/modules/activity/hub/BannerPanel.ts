@@ -22,7 +22,12 @@ export abstract class BannerPanel<Detail extends object> extends DetailPanel<Det
     // Many lines would reach down to the time that is left, unless they are small.
     this.descTxt.fit = this.descTxt.textHeight > this.descTxt.height;
     this.timeC.visible = false;
-    this.tipsTxt.text = '';
+  }
+
+  /** Beside the time; nothing where there is only one round. */
+  protected showRound(round: string): void {
+    this.tipsTxt.text = round;
+    this.tipsC.visible = round !== '';
   }
 
   override showView(): void {

@@ -59,7 +59,7 @@ export class GoalPanel<Detail extends object = GoalsDetail> extends BannerPanel<
 
   protected draw(detail: Detail, isNew: boolean): void {
     const goals = this.goalsOf(detail);
-    if (this.look.round !== 'never') this.tipsTxt.text = this.roundOf(goals);
+    if (this.look.round !== 'never') this.showRound(this.roundOf(goals));
     this.drawRows(this.sorted(goals.lst, isNew));
     if (isNew) this.cellList1.scrollY = 0;
   }

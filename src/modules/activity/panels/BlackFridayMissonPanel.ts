@@ -29,7 +29,7 @@ export class BlackFridayMissonPanel extends BannerPanel<FairDetail> {
 
   protected draw({ rd, lst }: FairDetail, isNew: boolean): void {
     if (isNew) this.latest.length = 0;
-    this.tipsTxt.text = this.roundText(rd);
+    this.showRound(this.roundText(rd));
     this.fillRows<BlackFridayMissonItem, BaseActSingleVo>(
       this.cellList1,
       'BlackFridayMissonItem',

@@ -24,7 +24,7 @@ export class GreatBonusPanel extends BannerPanel<PacksDetail> {
   }
 
   protected draw({ rd, lst }: PacksDetail, isNew: boolean): void {
-    this.tipsTxt.text = this.roundText(rd);
+    this.showRound(this.roundText(rd));
     this.fillRows<GreatItem, Pack>(this.cellList1, this.row, this.sorted(packRows(lst)), (row, pack) => {
       row.setDate(pack);
       row.tapped = () => this.take(pack);

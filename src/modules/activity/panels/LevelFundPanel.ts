@@ -49,7 +49,7 @@ export class LevelFundPanel extends BannerPanel<FundDetail> {
     this.buyBtn.visible = Number(fund?.b) > 0;
     if (fund) this.buyBtn.label = BaseVipMallList.GetPrice(fund.a);
     this.shine(this.buyBtn.visible);
-    this.tipsTxt.text = this.roundText(rd);
+    this.showRound(this.roundText(rd));
     const { level } = GlobalData.selfRoleVo;
     const rows = itemRows(its.map((item) => ({ ...item, c: level })));
     this.fillRows<ActBaseItem10, (typeof rows)[number]>(this.cellList1, 'ActBaseItem10', rows, (row, vo) => {

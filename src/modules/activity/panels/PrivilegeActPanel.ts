@@ -25,6 +25,9 @@ import type { PrivilegeBuyItemSkin, PrivilegeBuyPanelSkin } from './PrivilegeSki
 /** The picture of a hero who comes is high: his head is shown, beside the words. */
 const HERO = { y: -645, scaleX: 1.4, scaleY: 1.4 };
 
+/** How high a card can be, and what lies between two. */
+const [LOWEST, HIGHEST, GAP] = [136, 270, 8];
+
 interface Benefit {
   prize: RewardMap;
   num: number;
@@ -37,6 +40,12 @@ export interface PrivilegeBuyItem extends Parts<typeof PrivilegeBuyItemSkin> {}
 export class PrivilegeBuyItem extends ItemRendererBase<Benefit> {
   constructor() {
     super('PrivilegeBuyItemSkin');
+  }
+  /** The reward grows with its card. */
+  grow(height: number): void {
+    this.height = Math.max(LOWEST, height);
+    this.prizeG.size = 0.65 + (this.height - LOWEST) / 300;
+    this.prizeG.rewards = [...this.prizeG.rewards];
   }
   protected override dataChanged(): void {
     const { prize, num } = this.data!;
@@ -91,6 +100,7 @@ export class PrivilegeActPanel extends DetailPanel<Partial<PerksDetail>> {
       this.prizeList,
       all_prize.map((prize, at): Benefit => ({ prize, num: at + 1 })),
     );
+    this.fillRoom();
     this.currentG.rewards = current_prize;
     this.s_mallId = Number(mall?.[SHORT]);
     this.b_mallId = Number(mall?.[LONG]);
@@ -110,6 +120,15 @@ export class PrivilegeActPanel extends DetailPanel<Partial<PerksDetail>> {
     this.desc1.runs = BaseMessagesList.getParser(
       messageWith(words.perkDaysLeft319510, `<font color=0xb1f93e>${left}</font>`),
     );
+  }
+
+  /** Longer phones show larger cards. */
+  private fillRoom(): void {
+    const { prizeList } = this;
+    prizeList.validateNow();
+    const cards = prizeList.shownRows as PrivilegeBuyItem[];
+    const height = prizeList.height / Math.ceil(cards.length / 2) - GAP;
+    for (const card of cards) card.grow(Math.min(HIGHEST, height));
   }
 
   /** What a pack would cost without its discount. */

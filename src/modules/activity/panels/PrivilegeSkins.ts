@@ -58,7 +58,8 @@ export const PrivilegeBuyPanelSkin = skin('PrivilegeBuyPanelSkin', panelSize, [
     left: 8,
     top: 304,
     width: 560,
-    height: 288,
+    bottom: 166,
+    virtual: false,
     layout: { kind: 'tile', columns: 2, gapX: 8, gapY: 8 },
   }),
   group('', { left: 0, right: 0, bottom: 0, height: 158, clips: true, takesTouch: false }, [
@@ -73,7 +74,7 @@ export const PrivilegeBuyItemSkin = skin('PrivilegeBuyItemSkin', { width: 276, h
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -4 }),
   image('', { source: 'row_head', left: 5, right: 5, top: 5, height: 36 }),
   label('titleTxt', { ...text.row, size: 19, x: 16, y: 11, width: 244, align: 'center', fit: true }),
-  prizeRow('prizeG', { centerX: 0, y: 50, size: 0.65 }),
+  prizeRow('prizeG', { centerX: 0, centerY: 17, size: 0.65 }),
 ]);
 
 /** So many days for so much. */

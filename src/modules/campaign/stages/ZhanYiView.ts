@@ -22,6 +22,7 @@ import { Tween } from '#engine/Tween';
 import type { BoxRow } from '#modules/battle/boxes/boxes';
 import { type BattleReport, BattleUtils, showFight } from '#modules/battle/api';
 import { MainIconTypeCons } from '#modules/main/api';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import { afterBattle } from './afterBattle';
@@ -111,7 +112,7 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     this.putHook();
     this.chest.prizeEffCurShow();
     this.listen();
-    this.reqShow();
+    this.whileOpen.insist(P.SCENE_SHOW_DOWN, () => this.reqShow());
     this.proxy.reqZhanLiPin();
     this.guide.begin(this.whileOpen);
     this.uiTween();

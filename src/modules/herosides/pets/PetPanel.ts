@@ -61,7 +61,7 @@ export class PetPanel {
     view.tierC.visible = step === TIER;
     view.skillTierC.visible = canLiftSkill;
     view.maxTxt.visible = step === 0 && !canLiftSkill;
-    view.trayC.visible = !view.maxTxt.visible;
+    view.trayC.visible = true;
     if (step !== LEVEL) view.levelHold.stop();
     if (row) {
       drawCosts(row, view.upResTxt, view.upGoldTxt);

@@ -97,15 +97,6 @@ export const PetMainNewSkin = skin('PetMainNewSkin', { width: 640, height: 1136 
         group('', { x: 24, y: 16, width: 592, height: 44, ...still }, [
           // As wide as its text, so that it grows about its own middle.
           label('levelTxt', { ...text.number, size: 32, x: 4, y: 2 }),
-          label('maxTxt', {
-            ...text.good,
-            msg: words.maxLevel190068,
-            right: 4,
-            y: 12,
-            width: 240,
-            align: 'right',
-            fit: true,
-          }),
         ]),
         group('', { x: 24, y: 66, width: 592, height: 54, ...still }, [
           attribute('hpTxt', 'attr_health', 20172, 0),
@@ -144,6 +135,7 @@ export const PetMainNewSkin = skin('PetMainNewSkin', { width: 640, height: 1136 
             costs('prop20', 'skillTierResTxt', 'skillTierGoldTxt'),
             button('skillTierBtn', { ...wide, skinName: 'ButtonPurpleMSkin', msg: words.skillTierUp190547 }),
           ]),
+          label('maxTxt', { ...most, msg: words.maxLevel190068, visible: false }),
         ]),
       ]),
 

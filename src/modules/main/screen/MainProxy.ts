@@ -79,14 +79,9 @@ export class MainProxy extends BaseProxy {
 
   // Requests
 
-  /** Today's gifts and offers come behind the answer, so it is asked for until it has come. */
+  /** Today's gifts and offers come behind the answer. */
   reqEnterCity(): void {
-    const ask = (): void => this.sendSocketMsg({ c: P.USER_LOGINAFTER_UP });
-    this.cleanup.event(GameEvent.RECONNECT_SUCCESS, ask);
-    this.receiveServerMsgOnce(P.USER_LOGINAFTER_DOWN, () =>
-      App.SendEvent.removeEventListener(GameEvent.RECONNECT_SUCCESS, ask, this),
-    );
-    ask();
+    this.cleanup.insist(P.USER_LOGINAFTER_DOWN, () => this.sendSocketMsg({ c: P.USER_LOGINAFTER_UP }));
   }
   reqPay(mallId: number): void {
     this.sendOnce({ c: P.PAY_TRADE_UP, a: mallId });

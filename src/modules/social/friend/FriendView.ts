@@ -36,6 +36,8 @@ import { FriendBlackVO, FriendListVO, isSame } from './records';
 import type { BlockedRecord, DoneReply, FoundReply, FriendsReply, PersonRecord, SearchReply } from './replies';
 
 const MOST_FRIENDS = 30;
+/** The picture of who waits: its height, where it stands on an empty page, and the room that it needs below others. */
+const [PICTURE, EMPTY_TOP, ROOM] = [180, 300, 320];
 const [FRIENDS, FOUND, ASKING, BOSS, BLOCKED] = [0, 1, 2, 3, 4] as const;
 /** Tabs that call for attention, and by which state. */
 const news: Record<number, number> = { [ASKING]: FunctionType.FRIENDREQ, [BOSS]: FunctionType.FRIEND_SEARCH };
@@ -235,7 +237,12 @@ export class FriendView extends PopUp<FriendController> {
   private countApplies(): void {
     const count = this.applyList.collection?.length ?? 0;
     this.applyNumTxt.text = String(count);
-    this.applyEmpty.visible = !count;
+    // Where a long phone leaves room below a few requests, somebody waits for more.
+    const { applyScr, applyList, applyEmpty } = this;
+    const room = applyScr.height - applyList.contentHeight;
+    this.applyEmptyTxt.visible = !count;
+    applyEmpty.visible = !count || room > ROOM;
+    applyEmpty.top = count ? applyScr.y + applyScr.height - (room + PICTURE) / 2 : EMPTY_TOP;
   }
 
   // The block list

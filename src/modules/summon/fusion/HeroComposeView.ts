@@ -18,6 +18,7 @@ import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
+import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { LINEUP_LEVEL, type PickMaps, drawStars, entryOf, wantedBy } from '#modules/heroes/api';
 import { ChangingRole, CityUtil } from '#modules/main/api';
@@ -115,6 +116,10 @@ export class HeroComposeView extends BaseEuiView<HeroComposeController> {
       if (cell) this.openPicker(cell as HeroComposeCell);
     });
     this.onTap(this.composeBtn, this.compose);
+    // While it is grey it hears no taps, but says what is missing.
+    this.composeBtn.addEventListener(TouchEvent.END, () => {
+      if (!this.composeBtn.enabled && this.slots.target && !this.isBusy) say(words.chooseEnoughHeroesFor23042);
+    });
     this.onTap(this.autoBtn0, () => this.setAuto(1));
     this.onTap(this.autoBtn1, () => this.setAuto(0));
     this.onTap(this.closeBtn, this.leave);

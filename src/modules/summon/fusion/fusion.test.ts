@@ -71,6 +71,8 @@ test('the slots fill themselves but for the valuable hero, and a fusion spends e
   await tap('HeroComposeView.autoBtn0');
   // The strongest one grows; of the others the weakest go.
   expect([levels(), view.composeBtn.enabled]).toEqual([[[40], [1], [1, 1], []], false]);
+  await tap('HeroComposeView.composeBtn');
+  expect(game.text('AlertItem')).toBe('Choose enough heroes for every slot');
   await fill(4);
   expect([counts(), view.composeBtn.enabled]).toEqual([['1/1', '1/1', '2/2', '1/1'], true]);
   const send = vi.spyOn(App.Socket, 'send');
