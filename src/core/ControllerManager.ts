@@ -145,6 +145,7 @@ export class ControllerManager extends BaseClass {
       controller.dispose();
     } finally {
       this._openList.delete(name);
+      this.closing.delete(controller); // the chat's lives on, and is closed again
     }
   }
 

@@ -147,10 +147,6 @@ export class ChatMainView extends PopUp<ChatController> {
     if (!GlobalData.PLAY_UI_Effect) return done();
     Tween.of(this.contentGroup).to({ y: GONE }, 150, Ease.quadIn).call(done);
   }
-  /** The feature goes on listening. */
-  protected override leaveAtOnce(): void {
-    App.ViewManager.closeView(this);
-  }
 
   /** They can still be tapped, and say why they are closed. */
   private lockChannels(): void {

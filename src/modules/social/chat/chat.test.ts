@@ -98,6 +98,8 @@ test('the player talks from the town, shares a hero and a fight, and hears other
   await game.pass(500);
   tapAt(view().stage!, 320, 1000);
   await gone('ChatMainView');
+  // Or nothing would greet the player any more.
+  expect(App.ControllerManager.isIdle).toBe(true);
   App.FunctionData.setFuncIdStatus(FunctionType.CHAT, 0);
   hear('Are you there?');
   await game.until(() => App.FunctionData.getFuncIdStatus(FunctionType.CHAT));
