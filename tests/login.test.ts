@@ -335,6 +335,8 @@ test('who taps before the shell has named the language still finds the game in i
   const device = { address: 'http://local/', languages: ['th'], restart() {}, open() {}, copy() {} };
   const storage = { getItem: (key: string) => texts.get(key) ?? null, setItem: texts.set.bind(texts) };
   const shell = new Shell({ gateWay: GlobalData.GATE_WAY, isDebug: false, channel: 1 }, { ...device, storage });
+  // It belongs to the first login screen, and would lie over the next one.
+  await game.until(() => game.views().includes('NoticeView'));
   Object.assign(globalThis, { nativeShell: shell });
   try {
     JSUtil.listen();
