@@ -2,7 +2,9 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { settings } from '#core/settings';
 import { QudaoCons } from '#platform/QudaoCons';
+import { BaseMessagesList } from './BaseMessagesList';
 import { JoinGroupType } from './enums';
+import * as words from './words';
 
 /** The seven languages, the pictures that hold text in them, and which of them a channel offers. */
 export class LangType {
@@ -32,7 +34,7 @@ export class LangType {
   }
 
   static getLangName(code: string): string {
-    return code ? (names[code] ?? 'English') : 'Global Language';
+    return code ? (names[code] ?? 'English') : BaseMessagesList.getMessage(words.globalLanguage427700);
   }
 
   /** What the language picker offers, in its order. */

@@ -1957,6 +1957,8 @@
 /** The connection is slow. Still loading. (below the wheel while a window waits for its pictures; a button to cancel stands beneath) */ export const theConnectionIsSlow426400 = 426400;
 /** Round {rep1}/{rep2} (events that begin anew when all goals are reached: which round it is, of how many) */ export const round427250 = 427250;
 /** Leave (button: leave the guild) */ export const leave427300 = 427300;
+/** Global Language (the language of a guild that asks for none) */ export const globalLanguage427700 = 427700;
+/** Tips:  (homestead academy: before what the chosen skill does) */ export const tips427701 = 427701;
 /** Invitations (Team Arena: title of the teams that invite the player, and the button to them) */ export const invitations427750 = 427750;
 /** Nobody has hit the boss yet. Be the first! (World Boss, in place of the best three) */ export const nobodyHasHitThe427751 = 427751;
 /** None left. The World Boss's rewards bring flowers and eggs. (toast: the player has no flower or egg for a player of the cup) */ export const noneLeftTheWorld427752 = 427752;

@@ -65,6 +65,17 @@ test.each([
   }
 });
 
+test('no paragraph ends in a line with hardly a word', () => {
+  const { pieces } = layOut([{ text: '泼墨大王正在镇外吵吵闹闹。\n去吧！' }], {
+    ...plain,
+    width: 240,
+    align: 'center',
+  });
+  const lines = pieces.map(({ text }) => text);
+  expect([lines.length, lines.at(-1)]).toEqual([3, '去吧！']);
+  expect(lines[1]?.length).toBeGreaterThan(3);
+});
+
 test('lines of high letters never stand in each other', () => {
   const heightOf = (text: string) => layOut([{ text }], { ...plain, spacing: -6 }).height;
   expect([heightOf('one\ntwo'), heightOf('購入\n受取')]).toEqual([34, 40]);

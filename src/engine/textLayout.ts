@@ -164,34 +164,35 @@ function breakLines(runs: readonly TextRun[], style: TextStyle): [lines: Piece[]
       lines.at(-1)?.push({ ...look, text, x, y: 0, width });
       x += width;
     };
-    run.text.split('\n').forEach((text, at) => {
-      if (at) next();
-      if (x + widthOf(text) <= most) return put(text);
-      let line = '';
-      const add = (part: string, unit: number): void => {
-        // A stop stays with the word before it, though that has a look of its own.
-        const isStop = !line && x > 0 && neverFirst.test(part);
-        if (!isStop && x + widthOf(line + part.trimEnd()) > most) {
-          for (let finer = unit - 1; finer >= LETTERS && widthOf(part.trimEnd()) > most; finer -= 1) {
-            const pieces = parts(part, finer);
-            if (pieces.length === 1) continue;
-            cutsWords ||= finer < WORDS && unit >= WORDS;
-            for (const piece of pieces) add(piece, finer);
-            return;
-          }
-          if (x || line) {
-            put(line);
-            next();
-            line = '';
-            part = part.trimStart();
-          }
+    const { text } = run;
+    if (x + widthOf(text) <= most) {
+      put(text);
+      continue;
+    }
+    let line = '';
+    const add = (part: string, unit: number): void => {
+      // A stop stays with the word before it, though that has a look of its own.
+      const isStop = !line && x > 0 && neverFirst.test(part);
+      if (!isStop && x + widthOf(line + part.trimEnd()) > most) {
+        for (let finer = unit - 1; finer >= LETTERS && widthOf(part.trimEnd()) > most; finer -= 1) {
+          const pieces = parts(part, finer);
+          if (pieces.length === 1) continue;
+          cutsWords ||= finer < WORDS && unit >= WORDS;
+          for (const piece of pieces) add(piece, finer);
+          return;
         }
-        line += part;
-      };
-      const unit = style.words ? PHRASES : SIGNS;
-      for (const part of parts(text, unit)) add(part, unit);
-      put(line);
-    });
+        if (x || line) {
+          put(line);
+          next();
+          line = '';
+          part = part.trimStart();
+        }
+      }
+      line += part;
+    };
+    const unit = style.words ? PHRASES : SIGNS;
+    for (const part of parts(text, unit)) add(part, unit);
+    put(line);
   }
   return [lines, cutsWords];
 }
@@ -199,17 +200,35 @@ function breakLines(runs: readonly TextRun[], style: TextStyle): [lines: Piece[]
 /** These fill the whole height of a line, so none may stand closer to the next. */
 const high = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}\p{Script=Thai}]/u;
 
-/** Where each piece of the text stands. A line is as high as its largest letters, so one line of size 22 is 22 high. */
-export function layOut(runs: readonly TextRun[], style: TextStyle): TextLayout {
+/** The runs of each paragraph: they part where the text says so. */
+function paragraphs(runs: readonly TextRun[]): TextRun[][] {
+  const out: TextRun[][] = [[]];
+  for (const run of runs)
+    run.text.split('\n').forEach((text, at) => {
+      if (at) out.push([]);
+      out.at(-1)?.push({ ...run, text });
+    });
+  return out;
+}
+
+/** The lines of a paragraph. A last one with hardly a word gets more from those before it. */
+function fillLines(runs: readonly TextRun[], style: TextStyle): [lines: Piece[][], cutsWords: boolean] {
   let [lines, cutsWords] = breakLines(runs, style);
-  // A last line with hardly a word gets more from those before it.
   const widthOf = (line?: Piece[]): number => line?.reduce((sum, piece) => sum + piece.width, 0) ?? 0;
-  if (lines.length > 1 && !cutsWords && !runs.some(({ text }) => text.includes('\n')))
+  if (lines.length > 1 && !cutsWords)
     for (let width = style.width * 0.95; widthOf(lines.at(-1)) < width / 4; width *= 0.95) {
       const [narrower, cuts] = breakLines(runs, { ...style, width });
       if (cuts || narrower.length > lines.length) break;
       lines = narrower;
     }
+  return [lines, cutsWords];
+}
+
+/** Where each piece of the text stands. A line is as high as its largest letters, so one line of size 22 is 22 high. */
+export function layOut(runs: readonly TextRun[], style: TextStyle): TextLayout {
+  const filled = paragraphs(runs).map((paragraph) => fillLines(paragraph, style));
+  const lines = filled.flatMap(([part]) => part);
+  const cutsWords = filled.some(([, cuts]) => cuts);
   const spacing = style.spacing < 0 && runs.some(({ text }) => high.test(text)) ? 0 : style.spacing;
   let [y, width] = [0, 0];
   let outlined = false;

@@ -6,15 +6,24 @@ import { text } from '#ui/kit/text';
 const icon = (name: string, source: string) =>
   skin(name, { width: 88, height: 104, states: { disabled: { resIcon: { alpha: 0.55 } } } }, [
     image('resIcon', { source, x: 44, y: 36, originX: 36, originY: 36, width: 72, height: 72 }),
-    label('labelDisplay', { ...text.icon, size: 16.5, x: -2, y: 61, width: 92, fit: true }),
+    label('labelDisplay', {
+      ...text.icon,
+      size: 16.5,
+      x: -2,
+      y: 50,
+      width: 92,
+      height: 28,
+      valign: 'bottom',
+      fit: true,
+    }),
     image('timeBg', { source: 'capsule_clear', x: 2, y: 84, width: 84, height: 20, visible: false }),
     label('timeLabel', {
       ...text.timer,
       size: 14,
       align: 'center',
-      x: 6,
+      x: 3,
       y: 85,
-      width: 76,
+      width: 82,
       fit: true,
       visible: false,
     }),

@@ -20,11 +20,15 @@ export abstract class SkillWindow extends HomesteadWindow<HomesteadController> {
   protected shown: Building | null = null;
   /** What the next level costs, by what is paid. */
   private needs: Record<number, number> = {};
-  protected readonly tip: string = '';
 
   override initUI(): void {
     super.initUI();
     this.whenReady(this.upgradeBtn, this.upgrade);
+  }
+
+  /** What the skill does, in a few words. */
+  protected adviceOn(kind: number): string {
+    return skillTip(kind);
   }
 
   showSkillDetail(skill: Building, isLocked: boolean): void {
@@ -34,7 +38,7 @@ export abstract class SkillWindow extends HomesteadWindow<HomesteadController> {
     if (isLocked) this.upgradeBtn.label = lockText(kind);
     else this.upgradeBtn.msg = words.upgrade21244;
     this.upgradeBtn.enabled = !isLocked;
-    this.descTxt.text = this.tip + skillTip(kind);
+    this.descTxt.text = this.adviceOn(kind);
     const { label, now, next } = gainOf(kind, level);
     this.outputLab.text = label;
     this.outputTxt.text = now;

@@ -171,5 +171,5 @@ export const FriendsSkin = skin('FriendsSkin', { width: 640, height: 1136 }, [
 /** A round sign with its name below, at the edge of the boss's clearing. */
 export const FriendPlaceSkin = skin('FriendPlaceSkin', { width: 100, height: 98 }, [
   image('iconDisplay', { centerX: 0, y: 0, width: 72, height: 72 }),
-  label('labelDisplay', { ...text.icon, size: 16, left: -4, right: -4, y: 66, fit: true }),
+  label('labelDisplay', { ...text.icon, size: 16, left: -4, right: -4, y: 66, height: 32, fit: true }),
 ]);

@@ -62,7 +62,7 @@ const fact = <const Caption extends string, const Value extends string>(
 ) =>
   group('', { x, y, width, height: 40, takesTouch: false }, [
     image('', { source: 'panel_sunk', ...whole }),
-    label(caption, { ...text.quiet, size: 17, x: 14, y: 9, width: width * 0.5 - 16, fit: true }),
+    label(caption, { ...text.quiet, size: 17, x: 14, y: 9, width: width * 0.5 - 32, fit: true }),
     label(value, { ...text.row, size: 19, right: 14, y: 8, width: width * 0.5, align: 'right', fit: true }),
   ]);
 
