@@ -1,10 +1,10 @@
 import { befriend, friendIds, friendsOf, hasRoom, hearRequest } from './friends';
 import type { Player } from './Player';
-import { hoursOn, lastHere } from './world/habits';
+import { lastHere } from './world/habits';
 import { isNeighbour } from './world/Neighbours';
 import { fits, linesFor } from './world/speech';
 
-const MINUTE = 60;
+const [MINUTE, DAY] = [60, 24 * 3600];
 /** New players have other things to look at first. */
 const SETTLED = 30 * MINUTE;
 /** Until a player has so many friends somebody asks each day, then once a week. */
@@ -12,10 +12,10 @@ const [FEW, WEEK] = [5, 7];
 /** In days, at most: a letter, and thanks for hearts. */
 const [LETTER_EVERY, THANKS_EVERY] = [3, WEEK];
 
-const isHereNow = (player: Player, id: number): boolean => {
-  const { game, now, day } = player;
-  const person = game.neighbours.person(id);
-  return !!person && hoursOn(game.neighbours, person, day).some(([from, to]) => from <= now && now < to);
+/** Somebody was here since yesterday: what he asked or wrote waits for the player, at whatever hour he comes. */
+const hasCalled = ({ data, game, now }: Player, id: number): boolean => {
+  const caller = game.read(id)?.data;
+  return !!caller && lastHere({ data: caller, game, now }) >= Math.max(data.created, now - DAY);
 };
 
 /** Neighbours whom the player has asked say yes when they have seen it. */
@@ -45,7 +45,7 @@ function write(player: Player, id: number, kind: string): boolean {
   return true;
 }
 
-/** Somebody of about the player's level, who is here, wants to be his friend. Nobody asks twice. */
+/** Somebody of about the player's level wants to be his friend. Nobody asks twice. */
 function request(player: Player): void {
   const { data, day, game, now } = player;
   const friends = friendsOf(player);
@@ -55,7 +55,7 @@ function request(player: Player): void {
   const [visitor] = game.neighbours
     .in(data.world)
     .map((one) => ({ id: one.data.id, apart: Math.abs(one.data.level - data.level) }))
-    .filter(({ id }) => !known.has(id) && !friends.asked[id] && isHereNow(player, id))
+    .filter(({ id }) => !known.has(id) && !friends.asked[id] && hasCalled(player, id))
     .sort((one, other) => one.apart - other.apart || one.id - other.id);
   if (!visitor) return;
   friends.visitedOn = day;
@@ -64,12 +64,12 @@ function request(player: Player): void {
   write(player, visitor.id, 'friend_request');
 }
 
-/** A friend who is here writes now and then, or thanks for yesterday's heart. */
+/** A friend writes now and then, or thanks for yesterday's heart. */
 function letter(player: Player): void {
   const friends = friendsOf(player);
   const { day } = player;
   if (day - friends.wroteOn < LETTER_EVERY) return;
-  for (const id of friendIds(player).filter((one) => isNeighbour(one) && isHereNow(player, one))) {
+  for (const id of friendIds(player).filter((one) => isNeighbour(one) && hasCalled(player, one))) {
     const bond = friends.bonds[id];
     if (bond?.gaveOn === day - 1 && day - friends.thankedOn >= THANKS_EVERY && write(player, id, 'heart_thanks')) {
       friends.thankedOn = day;

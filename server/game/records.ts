@@ -1,4 +1,5 @@
 import type { Login } from '#server/gateway/Accounts';
+import { guideStep } from './guideStep';
 import { platform } from '#content/tables/vip';
 import { ActType } from '#data/ActType';
 import type { LoginRecord, RoleValues } from '#data/SelfRoleVo';
@@ -102,7 +103,7 @@ export function loginRecord(player: Player, { account, world }: Login): LoginRec
     i1: 0,
     ilf: Number(!isFundOffered(player)),
     j1: ownDay(player) - 1,
-    k1: data.guide3Days,
+    k1: guideStep(data),
     l1: 0,
     o1: 0,
     s1: 0,

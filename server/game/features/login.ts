@@ -12,6 +12,7 @@ import type { Player } from '#server/game/Player';
 import { beginsVipHour, beginVipStage } from '#server/game/vipStages';
 import { growthRoadIcon } from './advancedRoad';
 import { offerAtLogin } from './openedPacks';
+import { guideStep } from '#server/game/guideStep';
 import { grantLate, videoState } from './payments';
 import { trialState } from './trial';
 import { caveState } from './cave';
@@ -28,7 +29,7 @@ const FIRST_GOAL = 1011;
 const BY_STAGES = 3;
 /** The player has reached what he was sent to: the client then asks how far he is. */
 function goalReached({ data }: Player): boolean {
-  const step = BaseGuideC1List.getInfo(data.guide3Days || FIRST_GOAL);
+  const step = BaseGuideC1List.getInfo(guideStep(data) || FIRST_GOAL);
   return step?.guide_func_type === BY_STAGES && step.act_open_id <= data.campaign.passed;
 }
 
