@@ -7,6 +7,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseActivityItemsList } from '#data/tables';
 import { shownSum, type Sum } from '#data/tables/shop';
 import * as words from '#data/words';
+import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import { parseMarkup } from '#engine/markup';
 import { BannerPanel, definePanel, type WonderfulActController } from '#modules/activity/api';
@@ -27,6 +28,7 @@ const places = [1, 0, 2];
 
 export interface TimeActRechargePanel {
   rechargeTxt: Label;
+  rechargeC: Group;
 }
 
 /** Rewards for all that is topped up while the event runs. */
@@ -35,7 +37,6 @@ export class TimeActRechargePanel extends BannerPanel<LadderDetail> {
 
   constructor(controller: WonderfulActController | null) {
     super(controller, 'TimeActRechargePanelSkin', words.topUpWhileThe302491);
-    this.rechargeTxt.text = '';
   }
 
   protected override draws(event: number): boolean {
@@ -48,6 +49,7 @@ export class TimeActRechargePanel extends BannerPanel<LadderDetail> {
     this.rechargeTxt.runs = parseMarkup(
       LangUtil.substitute(BaseMessagesList.getMessage(words.toppedUpSoFar302492), total),
     );
+    this.rechargeC.visible = true;
     const steps = lst
       .flatMap((step): StepVo[] => {
         const mSqlInfo = BaseActivityItemsList.getInfo(step.item_id);
