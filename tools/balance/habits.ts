@@ -32,6 +32,8 @@ const errands: Record<string, (me: Gamer) => boolean> = {
   'summon scrolls': (me) => me.repeats(Ask.HERO_SUMMONROLE_UP, { ty: 2 }),
   'ten grand scrolls at once': (me) => me.repeats(Ask.HERO_SUMMONROLE_UP, { ty: 6 }),
   'ten summons for diamonds': (me) => me.data.diamonds >= 2400 && me.does(Ask.HERO_SUMMONROLE_UP, { ty: 7 }),
+  // Only from VIP 3 on.
+  'summons for energy': (me) => me.repeats(Ask.HERO_SUMMONROLE_UP, { ty: 11 }),
   fragments: (me) =>
     Object.entries(me.data.bag.c).filter(([chip, count]) => {
       const num = Math.min(10, Math.floor(count / (BaseChipList.getInfo(Number(chip))?.collect_num ?? Infinity)));
