@@ -23,7 +23,7 @@ import { LONG, type PerksDetail, SHORT } from './perks';
 import type { PrivilegeBuyItemSkin, PrivilegeBuyPanelSkin } from './PrivilegeSkins';
 
 /** The picture of a hero who comes is high: his head is shown, beside the words. */
-const HERO = { y: -645, scaleX: 1.4, scaleY: 1.4 };
+const HERO = { y: -580, scaleX: 1.2, scaleY: 1.2 };
 
 /** How high a card can be, and what lies between two. */
 const [LOWEST, HIGHEST, GAP] = [136, 270, 8];
