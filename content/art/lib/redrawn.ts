@@ -14,6 +14,67 @@ const leaf = (head: string, shade: string, day: string): string =>
   shape('M19.8 2.4Q21.4 1.4 23 2.4V8.4Q21.4 9.6 19.8 8.4Z', gold) +
   day;
 
+const mirrored = (inner: string): string => `<g transform="matrix(-1 0 0 1 32 0)">${inner}</g>`;
+const letter =
+  shape('M1.6 7Q1.6 5 3.6 5H28.4Q30.4 5 30.4 7V26Q30.4 28 28.4 28H3.6Q1.6 28 1.6 26Z', '#fff0c8') +
+  shape('M2.2 27.4L13 16H19L29.8 27.4Q29.2 28 28.4 28H3.6Q2.8 28 2.2 27.4Z', '#ecd09a') +
+  shape('M1.6 7Q1.6 5 3.6 5H28.4Q30.4 5 30.4 7V8.4L18.4 18.4Q16 20.2 13.6 18.4L1.6 8.4Z', '#c89a5a') +
+  shape('M1.6 7Q1.6 5 3.6 5H28.4Q30.4 5 30.4 7L18 16.6Q16 18 14 16.6Z', '#fffaea') +
+  round(16, 16.6, 5.4, '#b8283a') +
+  round(15.6, 16, 4.2, '#e8404a') +
+  shape('M15.6 13L16.5 15L18.6 15.2L17.1 16.7L17.5 18.8L15.6 17.8L13.7 18.8L14.1 16.7L12.6 15.2L14.7 15Z', '#ffd0a0');
+const wing = 'M10 17.4Q4 17.2 3.4 13Q0.4 10 0.6 2.6Q8.4 4 12 11Z';
+const feathers = 'M10 17.4Q4 17.2 3.4 13Q7 15 11 14.6ZM3.4 13Q1.4 10.8 0.9 7.4Q5 11 10.6 11.6L11.4 12.6Q7 13.4 3.4 13Z';
+
+const order = (ribbon: string, shade: string, enamel: string): string =>
+  shape('M6.4 0.8H13L19 11H12Z', ribbon) +
+  shape('M25.6 0.8H19L13 11H20Z', shade) +
+  shape('M8.8 0.8H10.6L16 10L14.4 11ZM23.2 0.8H21.4L16 10L17.6 11Z', gold) +
+  shape(
+    'M16 8L19.4 11.6L24.2 11.2L24.8 16L28.8 19.6L24.8 23L24.2 27.8L19.4 27.6L16 31.2L12.6 27.6L7.8 27.8L7.2 23L3.2 19.6L7.2 16L7.8 11.2L12.6 11.6Z',
+    gold,
+  ) +
+  shape('M28.8 19.6L24.8 23L24.2 27.8L19.4 27.6L16 31.2L12.6 27.6L7.8 27.8Q18 27 24.8 16Z', deepGold) +
+  round(16, 19.6, 6.8, '#fff0b0') +
+  round(16, 19.6, 5.6, enamel) +
+  shape('M16 15L17.3 18.2L20.8 18.4L18.1 20.6L19 24L16 22.1L13 24L13.9 20.6L11.2 18.4L14.7 18.2Z', '#fff4c0');
+
+/** A hand in its sleeve, the thumb up. */
+const thumb = (sleeve: string, shade: string): string =>
+  shape('M0.8 14.6H8V30H0.8Z', sleeve) +
+  shape('M0.8 24H8V30H0.8Z', shade) +
+  shape(
+    'M9 15L14.6 8L15.6 2.6Q16.8 0.6 19.4 1.8Q22.4 3.6 21.6 8L20.6 12.6H27.4Q30.6 13 30.4 16Q30.2 18 28.6 18.4Q30 20 29 22Q28.4 23.2 27.2 23.4Q28 25.4 26.8 26.8Q26 29.6 22.4 29.6H15L9 27.4Z',
+    '#ffd0a0',
+  ) +
+  shape('M9 24.4L15 26.4H27Q26.6 29.6 22.4 29.6H15L9 27.4Z', '#f0a468') +
+  shape(
+    'M20.6 17.4H28.6V18.8H20.6Q19.4 18 20.6 17.4ZM20.2 22.2H27.6V23.6H20.2Q19 22.8 20.2 22.2ZM14.6 13.6Q18 12 20.9 11.4L20.6 12.6Q17 13.4 15 15Z',
+    '#d88a50',
+  ) +
+  shape('M6.6 13.4H10.6V30.8H6.6Z', gold);
+
+/** Head and shoulders of somebody in a cloak. */
+const bust = (hair: string, cloak: string, shade: string, long = false): string =>
+  shape('M1.6 31Q1.6 21 10 19.6H22Q30.4 21 30.4 31Z', cloak) +
+  shape('M20 19.6H22Q30.4 21 30.4 31H21Q23.6 25 20 19.6Z', shade) +
+  shape(long ? 'M6.4 12Q5.4 1 16 1Q26.6 1 25.6 12L24.6 20H7.4Z' : 'M7.4 13.6Q4.6 1 16 1Q27.4 1 24.6 13.6Z', hair) +
+  shape('M12.6 17H19.4V22Q16 25.4 12.6 22Z', '#f0a468') +
+  shape('M8.8 10.6Q14 10.4 17.4 6.6Q19.4 9.8 23.2 10.6V13.6Q22.4 20.6 16 20.6Q9.6 20.6 8.8 13.6Z', '#ffd0a0') +
+  round(12.8, 13.6, 1.2, '#4a2a3a', 1.7) +
+  round(19.2, 13.6, 1.2, '#4a2a3a', 1.7) +
+  shape('M13.6 17Q16 18.8 18.4 17Q16 19.8 13.6 17Z', '#b8504a') +
+  shape('M8.4 19.8L12.4 20.4L16 24.4L19.6 20.4L23.6 19.8L22.4 24L16 28L9.6 24Z', gold) +
+  round(16, 25.4, 2.1, '#fff4c0');
+
+const pass = (paper: string, shade: string, sign: string): string =>
+  `<g transform="rotate(-14 16 16)">${
+    shape('M1 7H31V12.6Q28 13.4 28 16Q28 18.6 31 19.4V25H1V19.4Q4 18.6 4 16Q4 13.4 1 12.6Z', paper) +
+    shape('M1 21.8H31V25H1Z', shade) +
+    shape('M6.4 9.4H25.6V10.8H6.4ZM6.4 20H25.6V21.4H6.4Z', sign) +
+    shape('M16 9.6L17.8 13.8L22.2 14.2L18.9 17L19.9 21.4L16 19L12.1 21.4L13.1 17L9.8 14.2L14.2 13.8Z', sign)
+  }</g>`;
+
 /**
  * Things of this world in the place of emojis that come from another one, as 32 x 32 of flat shapes. They are used as
  * those are, and whoever has the name of one stands for it everywhere.
@@ -287,4 +348,128 @@ export const redrawn: Record<string, string> = {
       'M24 18Q22.6 24 16 24Q12.6 24 10.6 22L8.6 24.2L7.6 17L14.8 17.6L12.8 19.8Q14.2 21 16 21Q20.2 21 21 17.4Z',
       '#8af0e0',
     ),
+  // A letter under a seal
+  envelope: letter,
+  // The same, on its way
+  'incoming-envelope':
+    shape(wing, '#ffffff') +
+    shape(feathers, '#a8d0f4') +
+    mirrored(shape(wing, '#ffffff') + shape(feathers, '#a8d0f4')) +
+    `<g transform="translate(4.8 8.4) scale(.7)">${letter}</g>`,
+  // An order on its ribbon
+  'sports-medal': order('#e8404a', '#b8283a', '#3a62c0'),
+  'military-medal': order('#3f8fe8', '#2a5cb0', '#d8404a'),
+  // Two who have met
+  handshake:
+    shape('M0.8 10.4L8.4 7L12 20L4.6 24Z', '#3f8fe8') +
+    shape('M2.8 17.4L10.6 14.6L12 20L4.6 24Z', '#2a5cb0') +
+    shape('M31.2 10.4L23.6 7L20 20L27.4 24Z', '#e8404a') +
+    shape('M29.2 17.4L21.4 14.6L20 20L27.4 24Z', '#b8283a') +
+    shape('M10.4 9.4L15 8.2L22.4 9.6L22.8 19.4L17.6 25Q15.4 26.6 13.6 24.8L10.4 20.6Z', '#ffd0a0') +
+    shape('M22.8 9.2L17.6 7.6Q15.4 7.4 13.6 9.4L10.6 13Q10.4 15.8 13.6 15.4L17 13.4L23 19.8Z', '#f0a468') +
+    shape('M12.4 18.6L14 17.4L19 23.2L17.6 25ZM15.4 16.6L17 15.6L21.6 20.4L20.2 22.2Z', '#d88a50') +
+    shape('M7.4 7.2L10.4 6L13.6 20L10.8 21.4Z', gold) +
+    shape('M24.6 7.2L21.6 6L18.4 20L21.2 21.4Z', gold),
+  'thumbs-up': thumb('#e8404a', '#b8283a'),
+  'thumbs-down': `<g transform="matrix(1 0 0 -1 0 32)">${thumb('#3f8fe8', '#2a5cb0')}</g>`,
+  // Somebody, and some of them
+  'bust-in-silhouette': bust('#8a4a24', '#3f8fe8', '#2a5cb0'),
+  'busts-in-silhouette':
+    `<g transform="translate(11.6 .4) scale(.66)">${bust('#ffc53d', '#4cb86a', '#2c8a4c', true)}</g>` +
+    `<g transform="translate(-1.4 6.4) scale(.8)">${bust('#8a4a24', '#e8404a', '#b8283a')}</g>`,
+  // What is broken goes to the smith
+  'hammer-and-wrench':
+    shape('M1 18H8V16H29V20.4Q21.6 21 20.6 25L24 28V31H8.4V28L12 25Q11.6 23 8.6 22.6Q2.4 22 1 18Z', '#7484a8') +
+    shape('M1 18H8V16H29V18.4H8.4L4 20.6Q1.8 19.8 1 18Z', '#c8d4ec') +
+    shape('M8.4 28H24V31H8.4Z', '#54628a') +
+    shape('M14 6.4L29.4 1.4L30.6 4.6L15 9.8Z', wood) +
+    shape('M14 6.4L29.4 1.4L29.9 2.8L14.4 7.9Z', '#d89a58') +
+    shape('M8.8 3.4L15.2 1.4L18.6 12L12.2 14Z', '#a8b4c8') +
+    shape('M8.8 3.4L12 2.4L15.4 13L12.2 14Z', '#e4ecf8') +
+    shape('M4.4 9.6L8.6 12L7 7.6L9.4 12.6L5 14.4L9.8 14.6Z', gold) +
+    shape('M20.6 11L24.8 9.6L22 12.8L26 13.8L20.4 14.4Z', gold),
+  // The colours of two sides
+  'crossed-flags':
+    shape('M9.8 2.6L12 1.8L23.2 29.6L21 30.6Z', wood) +
+    shape('M22.2 2.6L20 1.8L8.8 29.6L11 30.6Z', darkWood) +
+    shape('M10.4 3.6Q5.6 6 0.8 4L3.4 9.4L2.2 15.6Q8.8 17.4 14.8 14.4Z', '#e8404a') +
+    shape('M12.8 9.6Q8 12 3.2 10.6L2.2 15.6Q8.8 17.4 14.8 14.4Z', '#b8283a') +
+    shape('M21.6 3.6Q26.4 6 31.2 4L28.6 9.4L29.8 15.6Q23.2 17.4 17.2 14.4Z', '#3f8fe8') +
+    shape('M19.2 9.6Q24 12 28.8 10.6L29.8 15.6Q23.2 17.4 17.2 14.4Z', '#2a5cb0') +
+    round(8.2, 10, 2.4, '#ffe27a') +
+    round(23.8, 10, 2.4, '#ffe27a') +
+    round(10.6, 2.4, 1.9, gold) +
+    round(21.4, 2.4, 1.9, gold),
+  // Where the road ends
+  'chequered-flag':
+    shape('M5 2H8V31H5Z', wood) +
+    shape('M5 2H6.4V31H5Z', '#d89a58') +
+    shape('M8 4Q14 1.6 19 4.4Q24 7 30.4 4.6L26.8 11.6L30.4 19.4Q24 21.6 19 19Q14 16.4 8 18.8Z', '#e8404a') +
+    shape('M8 14.8Q14 12.4 19 15Q24 17.6 28.8 16L30.4 19.4Q24 21.6 19 19Q14 16.4 8 18.8Z', '#b8283a') +
+    shape('M16.4 5.4L18 9L21.8 9.6L19.2 12.2L19.8 16L16.4 14L13 15.6L13.8 11.8L11.2 9L15 8.6Z', '#ffe27a') +
+    round(6.5, 2.6, 2.4, gold),
+  // A list that is being written
+  memo:
+    shape('M3 4Q13 6 23.4 3.4L24.6 27.6Q14 30.6 3.8 28.6Z', '#fff0c8') +
+    shape('M3 4Q13 6 23.4 3.4L23.6 6.8Q13 9.2 3.2 7.2Z', '#ecd09a') +
+    shape(
+      'M6 11Q11 12 16 11.4V13.2Q11 13.8 6 12.8ZM6 15.6Q10 16.4 14 16V17.8Q10 18.2 6 17.4ZM6 20.2Q9 20.8 12 20.6V22.4Q9 22.6 6 22Z',
+      wood,
+    ) +
+    shape('M17 17.4L12.4 27.4L14.4 26.8L19.2 19Z', darkWood) +
+    shape('M31 1Q20.4 3.4 17.4 13L15.8 20.4Q24.4 19.4 28 11.6Q30.8 6 31 1Z', '#58bcf8') +
+    shape('M31 1Q28.6 8.6 15.8 20.4Q24.4 19.4 28 11.6Q30.8 6 31 1Z', '#2f7fd0') +
+    shape('M29.6 2.8Q25.6 9.4 15.8 20.4L17 20.2Q26.4 10.4 29.6 2.8Z', '#e8f8ff'),
+  // A pass with a star
+  ticket: pass(gold, deepGold, '#fff4c0'),
+  'admission-tickets': pass('#e8404a', '#b8283a', '#ffe27a'),
+  // A horn that is heard from afar
+  'speaker-high-volume':
+    shape('M1.4 22.4L4 19.4Q11 20.4 13 13.4L16.4 4L24 15.4Q19.6 28.4 8.6 27.4Q3.4 26.6 1.4 22.4Z', '#f4dca4') +
+    shape('M2.6 24.2Q11 25.4 15.6 20Q18.6 16.4 19 11L24 15.4Q19.6 28.4 8.6 27.4Q4.8 26.8 2.6 24.2Z', '#c89a5a') +
+    shape('M16.4 4Q20.8 4.4 23.2 8.4Q25.4 12.2 24 15.4Q19.6 14.8 17.4 11Q15.2 7.2 16.4 4Z', gold) +
+    shape('M17.8 5.8Q20.4 6.6 22 9.4Q23.4 11.8 23 13.8Q20.2 13 18.6 10.2Q17 7.6 17.8 5.8Z', darkWood) +
+    shape('M9.4 18.6L12 16L16 24L12.6 26.4Z', gold) +
+    shape('M1.4 22.4L4 19.4L5.8 19.6L4 25.6Z', gold) +
+    shape('M25.2 3.4Q29 6.8 29 12L27 12Q26.8 7.8 23.8 5Z', '#58bcf8') +
+    shape('M27.6 0.6Q32 5 31.8 12.4L30 12.4Q30 6 26.4 2.2Z', '#58bcf8'),
+  // What a crier speaks through
+  megaphone:
+    shape('M8.4 20.6L13.6 19L16 27.4Q15.8 30 13.4 30Q11.6 30 11 28.4Z', darkWood) +
+    shape('M2 15.4L5.4 14L21.4 2.4L28.6 21.4L8.4 21.8L4.8 22.6Z', gold) +
+    shape('M3.4 19L26.6 16L28.6 21.4L8.4 21.8L4.8 22.6Z', deepGold) +
+    shape('M21.4 2.4Q24.6 2 28 9.4Q31.2 18.6 28.6 21.4Q25 21.6 22 13Q19.2 5.2 21.4 2.4Z', '#fff0b0') +
+    shape('M22.6 4.8Q24.4 5 26.6 10.4Q28.8 16.6 27.8 19Q25.6 18.6 23.4 12.4Q21.4 6.6 22.6 4.8Z', '#b8283a') +
+    shape('M9.4 11.2L12.6 8.8L17 21.6L13 21.8Z', '#e8404a') +
+    shape('M2 15.4L5.4 14L8.4 21.8L4.8 22.6Q1.4 20 2 15.4Z', '#fff0b0'),
+  // Boots and coat for long ways
+  'hiking-boot':
+    shape('M8 3H20.6L20 16.4Q29.4 17.6 30 23V26.4H6.4Q6.8 14 8 3Z', '#b8743c') +
+    shape('M8 3H12.4Q11 14 11.4 26.4H6.4Q6.8 14 8 3Z', '#dc9a58') +
+    shape('M20 16.4Q29.4 17.6 30 23V26.4H21Q23.6 21 20 16.4Z', '#9a5c2c') +
+    shape('M6.6 1.6H22Q22.6 5 21.4 8.4H6.4Q5.4 5 6.6 1.6Z', '#4cc08a') +
+    shape('M5.9 6H22L21.4 8.4H6.4Z', '#2f9a6a') +
+    shape('M6.8 15H20.2L20.6 18.2H6.6Z', darkWood) +
+    shape('M12 13.6H17V19.6H12ZM13.6 15.2V18H15.4V15.2Z', gold) +
+    shape('M6.2 25.6H30.2Q30.6 29.6 29 30H15.4V28.4H13V30H6.2Z', darkWood),
+  coat:
+    shape('M10.6 3H21.4L29 8L30.6 24L25 25L24.4 31H7.6L7 25L1.4 24L3 8Z', '#3f9a6a') +
+    shape('M10.6 3L3 8L1.4 24L7 25L8.4 13Z', '#5cc08a') +
+    shape('M21.4 3L29 8L30.6 24L25 25L23.6 13Z', '#2c7a52') +
+    shape('M15.2 8H16.8V31H15.2Z', '#1f5a3c') +
+    shape('M8.6 2.6Q16 0.4 23.4 2.6L22.4 8.6Q19.4 11.4 16 9.6Q12.6 11.4 9.6 8.6Z', '#d89a58') +
+    shape('M12.4 3.2H19.6L16 9.6Z', '#7a4420') +
+    shape('M7.8 17.6H24.2V21.4H7.8Z', wood) +
+    shape('M13.4 16.6H18.6V22.4H13.4ZM15 18.2V20.8H17V18.2Z', gold) +
+    shape('M1.6 21.4L7.3 22.4L7 25L1.4 24ZM30.4 21.4L24.7 22.4L25 25L30.6 24ZM7.4 28.4H24.6L24.4 31H7.6Z', gold),
+  // A bell of brass with a handle
+  'bellhop-bell':
+    shape('M13.4 1.4Q16 0 18.6 1.4L18 11H14Z', wood) +
+    shape('M13.4 1.4Q14.6 0.6 16 0.6L15.6 11H14Z', '#d89a58') +
+    round(16, 27.6, 3.4, deepGold) +
+    shape('M16 8.4Q24.4 8.8 24.8 17Q25.2 22 29 24.6V27.4H3V24.6Q6.8 22 7.2 17Q7.6 8.8 16 8.4Z', gold) +
+    shape('M19 8.8Q24.4 10 24.8 17Q25.2 22 29 24.6V27.4H20Q21.8 16 19 8.8Z', deepGold) +
+    shape('M10 13Q11.4 10.4 13.6 10.2Q11.4 14 11 20L8.6 21.4Q9.4 16 10 13Z', '#fff4c0') +
+    shape('M3 24.6H29V27.4H3Z', '#fff0b0') +
+    shape('M12.6 7.4H19.4V10H12.6Z', deepGold),
 };

@@ -55,7 +55,7 @@ export const smithy = (): string =>
     line('#3A2148', 3) + see(0.5),
   ) +
   at(72, 452, furnace) +
-  rack(514, 176, ['hammer', 'wrench']) +
+  rack(514, 176, ['hammer', 'axe']) +
   ellipse(566, 456, 74, 12, '#1C1030', see(0.4)) +
   actor('m557', 590, 452, 0.86) +
   at(540, 478, anvil, 0.8) +
