@@ -4,6 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { DAY } from '#server/days';
+import type { List } from '#engine/List';
 import { startGame } from '#tests/driver/game';
 
 let game: Awaited<ReturnType<typeof startGame>>;
@@ -80,6 +81,8 @@ test('a newcomer claims goals, bounties, boxes and packs, and finds his way back
   await until(() => text(`${CAMP}.levelList[0].getBtn`) === 'Claim');
   tap(`${CAMP}.levelList[0].getBtn`);
   await closePrizes();
+  // The list may have gone on to the next box.
+  (find(`${CAMP}.levelList`) as List).scrollY = 0;
   expect([own.data.chests, text(`${CAMP}.levelList[0].getBtn`)]).toEqual([[2], 'Claimed']);
 
   await tab(3);
