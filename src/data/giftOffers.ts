@@ -1,7 +1,7 @@
+import { messageWith } from './messageWith';
 import { App } from '#core/App';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import * as words from '#data/words';
 import { after } from '#engine/clock';
 import type { ActData } from './ActData';
@@ -41,7 +41,7 @@ export function offerGift(acts: ActData): void {
       openActivities([11, acts.levelGiftId]);
       after(500, () => (acts.levelGiftId = 0));
     };
-    const text = LangUtil.substitute(BaseMessagesList.getMessage(words.levelAGiftPack100014), acts.level);
+    const text = messageWith(words.levelAGiftPack100014, acts.level);
     ask(text, accept, () => (acts.cancelFlag = true));
   } else if (lastStage() <= 50 && acts.mLevelGiftOpen === 1) {
     if (acts.levelUpFlag || isReviewed) return;

@@ -1,5 +1,5 @@
+import { messageWith } from '#data/messageWith';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { LangUtil } from '#core/LangUtil';
 import { BaseEffectList, effectLine, percentOf, readEffects, sizedEffectLines } from './effects';
 import type { Effects } from './effects';
 import { BaseRoleList, readIds } from './heroes';
@@ -72,10 +72,7 @@ export class BaseItemSuitsList extends keyed('BaseItemSuitsList', 'item_suits_id
     profession: number,
     heroProfession: number,
   ): void {
-    const condition = LangUtil.substitute(
-      BaseMessagesList.getMessage(308574),
-      BaseRoleList.GetProfessionName(profession),
-    );
+    const condition = messageWith(308574, BaseRoleList.GetProfessionName(profession));
     show(title, colored(TITLE, condition));
     const color = heroProfession > 0 && heroProfession === profession ? GOLD : GREY;
     readList<[number, number] | []>(BaseItemList.getInfo(item)?.item_pro_effect_show)
@@ -130,10 +127,7 @@ export class BaseArtifactList extends keyed('BaseArtifactList', 'artifact_id') {
     }
     if (!bound) return [lines.join('\n'), ''];
     const fits = element > 0 && element === bound.element;
-    const condition = LangUtil.substitute(
-      BaseMessagesList.getMessage(308574),
-      BaseRoleList.GetElementName(bound.element),
-    );
+    const condition = messageWith(308574, BaseRoleList.GetElementName(bound.element));
     const block = `${colored(fits ? '#50c64d' : GREY, condition)}\n${colored(fits ? '#C29759' : GREY, bound.line)}`;
     return [lines.join('\n'), block];
   }

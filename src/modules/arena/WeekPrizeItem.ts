@@ -1,7 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { LangUtil } from '#core/LangUtil';
 import { ProgressBarCommon } from '#core/ProgressBarCommon';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -32,7 +31,7 @@ export abstract class WeekPrizeItem extends ItemRendererBase<ReturnType<typeof w
     if (!week) return;
     const { item_id, fight_time, weeks_prize } = this.data;
     this.bar.setProgress(week.b, fight_time, '', 2);
-    this.titleTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.fightTimesThisWeek190258), fight_time);
+    this.titleTxt.text = messageWith(words.fightTimesThisWeek190258, fight_time);
     this.prizeC.rewards = weeks_prize;
     this.getBtn.msg = week.b < fight_time ? words.notDone190096 : words.claim20088;
     this.getBtn.enabled = week.b >= fight_time;

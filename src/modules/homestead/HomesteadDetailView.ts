@@ -1,5 +1,5 @@
+import { messageWith } from '#data/messageWith';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { HomesteadType as Type } from '#data/HomesteadType';
 import { LangType } from '#data/LangType';
@@ -100,7 +100,7 @@ export class HomesteadDetailView extends HomesteadWindow {
       const value = Object.values(effects).at(-1);
       const bonus = value === undefined ? '' : isFlat ? `+${value.toFixed(1)}` : `+${(100 * value).toFixed(1)}%`;
       const opens = BaseHomesteadStructureList.getInfo(skill)?.homestead_level;
-      const needed = LangUtil.substitute(BaseMessagesList.getMessage(words.needsAcademyLv306101), opens);
+      const needed = messageWith(words.needsAcademyLv306101, opens);
       const row = Object.assign(new Label(), {
         ...{ x: 0, y: 9 + at * ROW, width: 400, size: isChinese ? 22 : 18, weight: 700, wordWrap: true, outline: 2 },
         ...(bonus ? { color: '#ffffff', outlineColor: '#643e2d' } : { color: '#b2b2b2', outlineColor: '#46281a' }),

@@ -1,3 +1,4 @@
+import { messageWith } from '#data/messageWith';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { ObjectPool } from '#core/ObjectPool';
@@ -79,10 +80,7 @@ export class HeroSkillTip extends Component {
     const known = typeof level === 'number' && level >= 0;
     lockTxt.text =
       lockText ||
-      LangUtil.substitute(
-        BaseMessagesList.getMessage(known ? words.opensAtLv390042 : words.opensAtTier190228),
-        known ? level : skill.ability_step_limit,
-      );
+      messageWith(known ? words.opensAtLv390042 : words.opensAtTier190228, known ? level : skill.ability_step_limit);
   }
 
   private showCell(skill: SkillOfTip, locked: boolean): void {

@@ -1,8 +1,7 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { PrizeVo } from '#data/PrizeVo';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
@@ -41,9 +40,7 @@ export class HeroComposeCell extends BaseCell<PrizeVo> {
   override set vo(vo: PrizeVo | null) {
     this.nameTxt.size = LARGE.includes(GlobalData.LANGUAGE) ? 22 : 18;
     this.herosCell.vo = vo;
-    if (vo)
-      this.nameTxt.text =
-        vo.id > 0 ? vo.name : LangUtil.substitute(BaseMessagesList.getMessage(words.starHero315901), vo.star);
+    if (vo) this.nameTxt.text = vo.id > 0 ? vo.name : messageWith(words.starHero315901, vo.star);
     this.showAddicon(false);
     this.conditionTxt.text = `${this.currNum}/${this.needNum}`;
     const profession = vo?.profession ?? 0;

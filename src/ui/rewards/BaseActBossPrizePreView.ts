@@ -1,7 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseNewCorpseBossList, BaseRoleList } from '#data/tables';
@@ -54,7 +53,7 @@ export class BaseActBossPrizePreView extends TipWindow {
   }
   override open(vo: BaseActBossVo): void {
     super.open();
-    this.win.setTitle = LangUtil.substitute(BaseMessagesList.getMessage(words.bossRewards201176), ['']);
+    this.win.setTitle = messageWith(words.bossRewards201176, '');
     if (vo) this.dataUpdate(vo);
   }
 

@@ -1,5 +1,5 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import { GuardedJSON } from '#data/GuardedJSON';
@@ -103,10 +103,7 @@ export abstract class StampPanel extends DetailPanel<{ lst: Item[] }> {
     const { event, act } = this;
     if (!event || !act) return;
     this.showNum(App.BagData.getNumsInBag(ResType.Prop, event.stamp));
-    this.common.descTxt.text = LangUtil.substitute(
-      BaseMessagesList.getMessage(words.bringAndOpenThese302528),
-      nameOf(event.stamp),
-    );
+    this.common.descTxt.text = messageWith(words.bringAndOpenThese302528, nameOf(event.stamp));
     const rows = lst.flatMap((item) => {
       const info = BaseActivityItemsList.getInfo(item.a);
       return info ? [new BaseActSingleVo(Number(item.a), info, item)] : [];

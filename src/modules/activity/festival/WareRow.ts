@@ -1,7 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { App } from '#core/App';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser, type Reward } from '#data/PrizeParser';
 import type { Info } from '#data/tables';
 import * as words from '#data/words';
@@ -31,7 +30,7 @@ export abstract class WareRow extends ItemRendererBase<Ware> {
     const { act_item_order, act_item_prizes, buy_times } = this.data;
     this.terms = { spends: {}, limit: 0, ...termsOf(this, this.data) };
     const left = Math.max(0, Number(this.terms.limit) - buy_times);
-    this.limitLab.text = LangUtil.substitute(BaseMessagesList.getMessage(words.left23278), left);
+    this.limitLab.text = messageWith(words.left23278, left);
     this.bg.source = `festival_atlas_json.fenlan1${act_item_order % 2 ? '_1' : ''}`;
     const prizes = PrizeParser.parse(act_item_prizes);
     this.prizeG.rewards = prizes;

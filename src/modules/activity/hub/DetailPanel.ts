@@ -1,9 +1,8 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import type { BaseController } from '#core/BaseController';
 import type { BaseProxy } from '#core/BaseProxy';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseVipMallList } from '#data/tables';
 import { WonderfulConst } from '#data/WonderfulConst';
 import * as words from '#data/words';
@@ -159,6 +158,6 @@ export abstract class DetailPanel<
   protected roundText(round: number | undefined): string {
     const info = this.act?.m_info;
     if (!round || Number(info?.act_is_multiwheel) !== 1) return '';
-    return LangUtil.substitute(BaseMessagesList.getMessage(words.round427250), round, info?.act_n_rounds_max);
+    return messageWith(words.round427250, round, info?.act_n_rounds_max);
   }
 }

@@ -1,7 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { defineClass } from '#core/classes';
-import { LangUtil } from '#core/LangUtil';
 import { ActType } from '#data/ActType';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
@@ -31,7 +30,7 @@ export class ActBaseItem7 extends EventRow {
     const price = priceOf(terms);
     this.operBtn.label = price ? String(price.num) : '';
     (this.operBtn.part('resIcon') as Picture).source = price?.res_no ?? '';
-    this.titleTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.buyLimit190183), bought, limit);
+    this.titleTxt.text = messageWith(words.buyLimit190183, bought, limit);
     this.operBtn.enabled = bought < limit;
     this.drawPrizes(info.act_item_prizes, bought >= limit);
   }

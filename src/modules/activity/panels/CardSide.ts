@@ -1,6 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { objDiff } from '#core/objDiff';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -78,7 +78,7 @@ export class CardSide {
     const { remain, view } = this.parts;
     const left = daysOf(this.card);
     remain.text = left
-      ? LangUtil.substitute(BaseMessagesList.getMessage(words.daysLeft190041), left)
+      ? messageWith(words.daysLeft190041, left)
       : BaseMessagesList.getMessage(words.notActiveYet190517);
     remain.color = left ? looks.runs : looks.rests;
     if (!left) this.dropLight();

@@ -1,7 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
@@ -56,7 +55,7 @@ export class ChangeBox2222 extends Component {
     const terms = termsOf(this, info);
     const { limit = 0 } = terms;
     this.propArr = terms.spends ? PrizeParser.parse(terms.spends) : [];
-    this.tipsTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.limit190009), taken, limit);
+    this.tipsTxt.text = messageWith(words.limit190009, taken, limit);
     const [one, other] = PrizeParser.parse0(info.act_item_prizes);
     const prize = one && isBonus(Number(one.id)) ? other : one;
     this.prizeG.each = (cell) => cell.setSelected(taken >= limit);

@@ -1,7 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { ComponentBase } from '#core/ComponentBase';
 import { GuardedJSON } from '#data/GuardedJSON';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser, type Reward } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
@@ -78,7 +77,7 @@ export abstract class EventRow<T = BaseActSingleVo> extends ComponentBase {
     const { act_item_name: name, act_item_condition_min: min, act_item_condition_max: max } = info;
     const { element } = termsOf(this, info);
     const values = element ? [min, BaseRoleList.GetElementName(element)] : [max];
-    const text = LangUtil.substitute(BaseMessagesList.getMessage(name), values);
+    const text = messageWith(name, ...values);
     this.titleTxt.text = (isJoined ? text.replace('\n', '') : text) || String(name);
   }
   protected drawPrizes(rewards: Reward | readonly PrizeVo[], isTaken: boolean): void {

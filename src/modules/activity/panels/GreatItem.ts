@@ -1,5 +1,5 @@
+import { messageWith } from '#data/messageWith';
 import { defineClass } from '#core/classes';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
@@ -27,7 +27,7 @@ export class GreatItem extends EventRow<Pack> {
   }
 
   protected draw({ mID, mState: left, mSqlInfo: pack }: Pack): void {
-    this.titleTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.limit21220), left);
+    this.titleTxt.text = messageWith(words.limit21220, left);
     const exp = Number(pack.vip_exp_r);
     this.vipImg.visible = exp > 0;
     this.ts_vipExpTxt.text = exp ? `${BaseMessagesList.getMessage(words.vipExp302338)}+${exp}` : '';

@@ -1,9 +1,8 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PlatformCons } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
@@ -57,7 +56,7 @@ export class ActBaseItem9 extends BossRow {
   }
   setBossLv(stage: number): void {
     const place = BaseNewCorpseBossList.getInfo(stage)?.check_sort ?? LAST_STAGE;
-    this.levelTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.stage302309), place);
+    this.levelTxt.text = messageWith(words.stage302309, place);
   }
 }
 
@@ -74,10 +73,7 @@ export class ActBaseItem12 extends BossRow {
     const needed = App.FunctionData.GetFuncOpenLevel(FunctionType.MONTH_BOSS);
     const isOpen = GlobalData.selfRoleVo.level >= needed;
     this.fightBtn.enabled = isOpen;
-    this.fightBtn.label = LangUtil.substitute(
-      BaseMessagesList.getMessage(isOpen ? words.challenge20041 : words.opensAtLv23271),
-      needed,
-    );
+    this.fightBtn.label = messageWith(isOpen ? words.challenge20041 : words.opensAtLv23271, needed);
     const { type } = vo.mSqlInfo as Info<'BaseActivityCorpseBossDeployList'>;
     const { WEI_XIN, QQ, MIX } = PlatformCons;
     const picture = new Set<number>([WEI_XIN, QQ, MIX]).has(CommonConfig.platform)

@@ -1,6 +1,5 @@
+import { messageWith } from '#data/messageWith';
 import { ComponentBase } from '#core/ComponentBase';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { Info } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
@@ -14,7 +13,7 @@ export class WinterNounSignItem extends ComponentBase {
   constructor(private readonly day: number) {
     super();
     this.skinName = 'WinterNounSignItemSkin';
-    this.dayTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.day190099), day);
+    this.dayTxt.text = messageWith(words.day190099, day);
     this.prizeC.each = (cell) => (cell.canSelected.visible = cell.iconLockBg.visible = this.isTaken);
   }
   private get isTaken(): boolean {

@@ -1,9 +1,8 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
 import { PrizeParser } from '#data/PrizeParser';
 import * as words from '#data/words';
@@ -36,10 +35,7 @@ function saleText(sale: number): [text: string, size: number] {
   const { LANGUAGE } = GlobalData;
   const isChinese = LANGUAGE === LangType.ChineseSimplified || LANGUAGE === LangType.ChineseTraditional;
   const left = Math.round(100 * sale);
-  return [
-    LangUtil.substitute(BaseMessagesList.getMessage(words.off416009), left / 10, 100 - left),
-    isChinese ? 17 : 15,
-  ];
+  return [messageWith(words.off416009, left / 10, 100 - left), isChinese ? 17 : 15];
 }
 
 interface Sale extends Component, Parts<typeof SaleComponentSkin> {}

@@ -1,7 +1,7 @@
+import { messageWith } from '#data/messageWith';
 import { countDown } from '#core/countDown';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { toast } from '#core/toast';
 import { App } from '#core/App';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -76,7 +76,7 @@ export class CommonShopCell extends WareCell<Ware> {
 
   private showLimit(left: number): void {
     this.limitImg.visible = this.limitLab.visible = left > 0;
-    this.limitLab.text = LangUtil.substitute(BaseMessagesList.getMessage(words.left23278), left);
+    this.limitLab.text = messageWith(words.left23278, left);
   }
   private showNew(): void {
     const { new_shop_id, LANGUAGE } = GlobalData;

@@ -1,7 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import type { Info } from '#data/tables';
 import * as words from '#data/words';
@@ -39,7 +38,7 @@ export class ConyonActShopCell extends WareCell<CanyonWare> {
     const left = Number(terms.limit) - this.m_buy_time;
     this.buyBtn.label = App.MathUtils.numberStr(Number(terms.spends.p?.[COIN] ?? 0));
     this.showWare(PrizeParser.parse(server_prize)[0], left <= 0);
-    this.limitLab.text = LangUtil.substitute(BaseMessagesList.getMessage(words.left190400), left);
+    this.limitLab.text = messageWith(words.left190400, left);
   }
 }
 defineClass('ConyonActShopCell', ConyonActShopCell);

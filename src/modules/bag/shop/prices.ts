@@ -1,8 +1,7 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { toast } from '#core/toast';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import type { PrizeVo } from '#data/PrizeVo';
 import * as words from '#data/words';
@@ -17,6 +16,6 @@ export function heldOf({ type, id }: PrizeVo): number {
 /** Whether the player can pay a price so many times; says what is short when he can't. */
 export function canPay(price: PrizeVo, times = 1): boolean {
   if (heldOf(price) >= price.num * times) return true;
-  toast(LangUtil.substitute(BaseMessagesList.getMessage(words.notEnough20315), price.name));
+  toast(messageWith(words.notEnough20315, price.name));
   return false;
 }

@@ -1,8 +1,7 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { CARD_DAYS, cardExtras } from '#data/monthCards';
 import { BaseVipMallList } from '#data/tables';
 import { cardListPrice } from '#data/tables/shop';
@@ -69,7 +68,7 @@ export class MonthPayItem extends Component {
   monthUpdate(sku: string): void {
     const left = App.BagData.vipHistory[sku]?.remain_day ?? 0;
     const [text, days] = left > 0 ? [words.daysLeft190426, left] : [words.lastsDays302737, CARD_DAYS];
-    this.remainTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(text), days).replaceAll('<br>', '\n');
+    this.remainTxt.text = messageWith(text, days).replaceAll('<br>', '\n');
     if (left > 0) this.addEffect();
     else this.dropEffect();
   }

@@ -1,5 +1,5 @@
+import { messageWith } from '#data/messageWith';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { LangUtil } from '#core/LangUtil';
 import { defineClass } from '#core/classes';
 import { BaseVipMallList } from '#data/tables';
 import * as words from '#data/words';
@@ -19,8 +19,7 @@ const places: Readonly<Record<number, readonly [x: number, y: number]>> = {
 };
 
 /** "VIP EXP +60" */
-export const expText = (exp: number): string =>
-  LangUtil.substitute(BaseMessagesList.getMessage(words.vipExp23269), exp);
+export const expText = (exp: number): string => messageWith(words.vipExp23269, exp);
 
 export interface PayItem extends Parts<typeof PayItemSkin> {}
 

@@ -1,8 +1,8 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { toast } from '#core/toast';
 import type { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
@@ -100,7 +100,7 @@ export abstract class VipPerks extends BaseEuiView<VipController> {
     }
     this.leftBtn.enabled = level > 1;
     this.rightBtn.enabled = level < BaseVipList.vipMax;
-    this.pvipTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.vipPerks190178), level);
+    this.pvipTxt.text = messageWith(words.vipPerks190178, level);
     const gift = this.getCurrVipInfo(level);
     this.buynBtn.visible = gift !== undefined;
     if (!gift) {
@@ -133,11 +133,7 @@ export abstract class VipPerks extends BaseEuiView<VipController> {
       sayMissing(product);
       return;
     }
-    if (pack.vip_exp_r)
-      this.desc.text = this.desc0.text = LangUtil.substitute(
-        BaseMessagesList.getMessage(words.vipExp21674),
-        pack.vip_exp_r,
-      );
+    if (pack.vip_exp_r) this.desc.text = this.desc0.text = messageWith(words.vipExp21674, pack.vip_exp_r);
     this.specilPrize = pack.prizes;
     this.prizeTC.rewards = pack.prizes;
     this.prizeTC.scrollX = 0;

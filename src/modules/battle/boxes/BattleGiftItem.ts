@@ -1,7 +1,7 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseSceneList } from '#data/tables';
@@ -36,8 +36,8 @@ export class BattleGiftItem extends ItemRendererBase<BoxRow> {
     this.prizeC.rewards = isParcel ? [] : PrizeParser.parse(row?.box_prizes);
     if (isParcel && !this.parcelC.numChildren) this.parcelC.addChild(this.heroGift());
     this.parcelC.visible = isParcel;
-    this.lblGet.text = LangUtil.substitute(
-      BaseMessagesList.getMessage(words.clear306519),
+    this.lblGet.text = messageWith(
+      words.clear306519,
       nameOf(row, (id) => BaseMessagesList.getMessage(id)),
     );
     const leads = state === LOCKED && isNext;

@@ -1,3 +1,4 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -82,10 +83,7 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
 
   /** The gift's heroes become a greater one by fusion. */
   private offerFusion(): void {
-    const question = LangUtil.substitute(
-      BaseMessagesList.getMessage(words.isYoursVisitHero306520),
-      BaseMessagesList.getMessage(words.melsansParcel312998),
-    );
+    const question = messageWith(words.isYoursVisitHero306520, BaseMessagesList.getMessage(words.melsansParcel312998));
     App.AlertManger.showWin('', question, false, () => {
       App.ControllerManager.close('BattleGiftController');
       MainUIUtil.openMainSys('');

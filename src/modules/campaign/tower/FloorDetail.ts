@@ -1,8 +1,7 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { BaseFormula } from '#data/BaseFormula';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseSceneItemsList, BaseSceneList } from '#data/tables';
 import * as words from '#data/words';
 import { Ease } from '#engine/ease';
@@ -30,7 +29,7 @@ export class FloorDetail {
     const { view } = this;
     TowerUtil.scene_id = scene;
     this.replays = Object.values(b ?? []);
-    view.titleTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.floor21215), floorOf(scene));
+    view.titleTxt.text = messageWith(words.floor21215, floorOf(scene));
     const units = [...(BaseSceneItemsList.getMapInfos(scene) ?? [])].sort((a, z) => a.role_pos - z.role_pos);
     for (const { role_id, role_level } of units) view.enemyC.addChild(enemyHead(role_id, role_level));
     const combat = units.reduce((sum, { hp_max, attack, armor, role_level }) => {

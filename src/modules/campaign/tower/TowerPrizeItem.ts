@@ -1,9 +1,8 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { BaseLastTowerPrizesList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
@@ -43,7 +42,7 @@ export class TowerPrizeItem extends ItemRendererBase<PrizeState> {
     const floor = floorOf(scene);
     this.bar.maximum = floor;
     this.bar.value = Math.min(floor, TowerUtil.floors - 1);
-    this.titleTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.clearFloor190376), floor);
+    this.titleTxt.text = messageWith(words.clearFloor190376, floor);
     this.prizeC.rewards = BaseLastTowerPrizesList.getInfo(scene)?.prizes ?? [];
     this.showState(state);
   }

@@ -1,7 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import * as words from '#data/words';
@@ -28,8 +27,7 @@ defineFight<{ scene_id: number }>(BattleTypeCons.MO_SHI_TOWER, {
   },
   mayEscape: true,
   skipButton: 'late',
-  praise: () =>
-    LangUtil.substitute(BaseMessagesList.getMessage(words.youveReachedFloor21528), BattleLineupUtil.towerFloors),
+  praise: () => messageWith(words.youveReachedFloor21528, BattleLineupUtil.towerFloors),
   next: {
     label: words.nextFloor21505,
     isOffered: ({ is_last }) => Number(is_last) === 0,

@@ -1,7 +1,7 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { readReward } from '#data/PrizeParser';
 import { BasePvpMatchStageList } from '#data/tables';
@@ -32,7 +32,7 @@ export class CrossServerStakeTips extends PopUp<CrossServerPVPController> {
   override open(name: string, left: number, match: number, stake: () => void): void {
     super.open();
     Object.assign(this, { remaining: left, stake });
-    this.descTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.predictThatThisPlayer368043), name);
+    this.descTxt.text = messageWith(words.predictThatThisPlayer368043, name);
     const price = readReward(BasePvpMatchStageList.getDiamondCostData(match, App.CrossData.ccno ?? 0));
     this.cost = Number(price?.d) || 0;
     const count = left > 0 ? `<font color='${GREEN}' size='20'><b>${Number(left)}</b></font>` : String(Number(left));

@@ -1,9 +1,9 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
@@ -119,7 +119,7 @@ export class CrossServerTournView extends BaseEuiView<CrossServerPVPController> 
       const group = this.named<{ visible: boolean }>(`group${at}`);
       if (group) group.visible = at === page;
     }
-    this.roundTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.group368089), [page + 1]);
+    this.roundTxt.text = messageWith(words.group368089, page + 1);
   }
 
   // The places

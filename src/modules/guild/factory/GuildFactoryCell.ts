@@ -1,6 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { countDown } from '#core/countDown';
-import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
@@ -124,7 +124,7 @@ export class GuildFactoryCell extends BaseCell<ShownOrder> {
     const [price] = PrizeParser.parse(this.row?.up_miss_cost);
     const { record } = this;
     if (!price || !record) return;
-    const text = LangUtil.substitute(BaseMessagesList.getMessage(words.upgradeThisOrderFor21235), price.num);
+    const text = messageWith(words.upgradeThisOrderFor21235, price.num);
     App.AlertManger.showWin('', text, false, () => {
       if (this.record === record) this.proxy?.req12039(record.oa);
     });

@@ -1,9 +1,8 @@
+import { messageWith } from '#data/messageWith';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { LangUtil } from '#core/LangUtil';
 import { toast } from '#core/toast';
 import { UIEffect } from '#core/UIEffect';
 import { playCellEffect } from '#core/viewTweens';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PathMar } from '#data/PathMar';
 import { ResType } from '#data/enums';
 import { BaseRoleSkinList } from '#data/tables';
@@ -36,7 +35,7 @@ export abstract class SkinRow<T = unknown> extends ItemRendererBase<T> {
 
   protected drawSkin(skin: number): void {
     const row = BaseRoleSkinList.GetInfo(skin);
-    if (!row) toast(LangUtil.substitute(BaseMessagesList.getMessage(words.thereIsNoSkin416001), skin));
+    if (!row) toast(messageWith(words.thereIsNoSkin416001, skin));
     const head = row ? PathMar.getImagePath(ResType.Avatar, row.avatar_id) : '';
     this.icon.source = head && (row?.type === 1 || row?.type === 3) ? `${head}_sk` : (head ?? '');
     this.isRare = Number(row?.skin_quality) >= RARE_SKIN;

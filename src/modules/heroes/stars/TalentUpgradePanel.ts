@@ -1,9 +1,9 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { Cleanup } from '#core/Cleanup';
 import { ChildPanel } from '#core/ComponentBase';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
@@ -86,7 +86,7 @@ export class TalentUpgradePanel extends ChildPanel<HeroInfoController> {
     if (!role || hero.quality_lv < BREAKTHROUGH) return;
     this.vo = hero;
     const { talent_num: points } = hero;
-    this.pointTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.talentPoints315903), points);
+    this.pointTxt.text = messageWith(words.talentPoints315903, points);
     const { choices, last, open, isActive } = talentsOf(role, hero);
     [...choices, [last]].forEach((talents, at) => {
       const tier = at + 1;

@@ -1,6 +1,5 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseMissionList } from '#data/tables';
 import * as words from '#data/words';
 import { say } from '#ui/alerts/say';
@@ -11,7 +10,7 @@ import { AT_ONCE, COLLECT, COLLECTED_STARS } from './replies';
 const proxy = (): HeroMissionProxy | undefined => App.ControllerManager.getController('HeroMissionController')?.proxy;
 
 export function ask(message: number, onYes: () => void, ...values: unknown[]): void {
-  App.AlertManger.showWin('', LangUtil.substitute(BaseMessagesList.getMessage(message), values), false, onYes);
+  App.AlertManger.showWin('', messageWith(message, ...values), false, onYes);
 }
 
 const take = ({ umid }: MissionRow): void => void (umid && proxy()?.finishUp(COLLECT, umid));

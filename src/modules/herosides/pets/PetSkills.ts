@@ -1,7 +1,7 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
 import { activeRowOf, canActiveGrow, isPlaceOpen, PASSIVE_TOP, passiveRowOf, PLACES, TOP_LEVEL } from '#data/petSteps';
@@ -97,8 +97,7 @@ export class PetSkills {
   private whyNot(pet: PetVo | null, level: number): string {
     const { place } = this;
     const { stateData } = pet ?? {};
-    if (place && !isPlaceOpen(stateData, place))
-      return LangUtil.substitute(BaseMessagesList.getMessage(words.opensAtTier190374), place + 1);
+    if (place && !isPlaceOpen(stateData, place)) return messageWith(words.opensAtTier190374, place + 1);
     if (place ? level < PASSIVE_TOP : canActiveGrow(stateData)) return '';
     const waits = !place && level === TOP_LEVEL && (stateData?.g ?? 1) < 2;
     return BaseMessagesList.getMessage(waits ? words.tierUpThisSkill190546 : words.maxLevel190068);

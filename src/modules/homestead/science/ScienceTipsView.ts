@@ -1,5 +1,5 @@
+import { messageWith } from '#data/messageWith';
 import { defineClass } from '#core/classes';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { HomesteadType as Type } from '#data/HomesteadType';
 import * as words from '#data/words';
@@ -56,7 +56,7 @@ export class ScienceTipsView extends HomesteadWindow<HomesteadController> {
       this.skillImg.source = `homestead_json.hskill${placeOf(skill[1])}`;
     }
     if (built) this.cstImg.source = `homesteadscene_json.locktips${built[1]}`;
-    this.tipsTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.congratulationsYouUnlocked364176), name);
+    this.tipsTxt.text = messageWith(words.congratulationsYouUnlocked364176, name);
   }
 }
 defineClass('ScienceTipsView', ScienceTipsView);

@@ -1,8 +1,8 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
 import { buildingPlaces } from '#data/buildingPlaces';
@@ -85,7 +85,7 @@ export class BuildingItem extends Component {
     this.nameBg.source = isLocked ? 'main_Btn1_s' : 'main_BtnBg';
     this.nameTxt.color = isLocked ? 0xc6c6c6 : 0xffe793;
     this.nameTxt.text = isLocked
-      ? LangUtil.substitute(BaseMessagesList.getMessage(NEEDS_LEVEL), this.openLevel)
+      ? messageWith(NEEDS_LEVEL, this.openLevel)
       : BaseMessagesList.getMessage(this.buildingVO.name);
     this.nameBg.visible = this.nameTxt.visible = true;
     cancel(this.waking);

@@ -1,8 +1,7 @@
+import { messageWith } from '#data/messageWith';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { BaseFormula } from '#data/BaseFormula';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
@@ -43,7 +42,7 @@ export class SpaceBuyView extends PopUp<SpaceController> {
     this.couponImg.source = `space_atlas_json.space_${isSweep ? 'sweep' : 'fight'}`;
     const use = isSweep ? words.sweepCouponsOneCoupon302726 : words.challengeCouponsEveryFight302727;
     const owned = isSweep ? allCamps()?.a : allCamps()?.b;
-    this.useTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(use), owned ?? 0);
+    this.useTxt.text = messageWith(use, owned ?? 0);
     this.numBox.setOption(1, isSweep ? Math.max(1, SWEEPS - this.bought) : FIGHTS);
     this.numBox.setValue(1);
     this.showPrice();

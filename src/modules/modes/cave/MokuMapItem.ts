@@ -1,7 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { defineClass } from '#core/classes';
-import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { Info } from '#data/tables';
 import * as words from '#data/words';
 import { Component } from '#engine/Component';
@@ -29,7 +28,7 @@ export class MokuMapItem extends Component {
     this.skinName = 'MokuMapItemSkin';
     this.cave = checkpoint_id;
     this.caveImg.source = `moku_atlas_json.moku_cave${((this.cave - 1) % PICTURES) + 1}`;
-    this.nameTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.cave21549), [this.cave]);
+    this.nameTxt.text = messageWith(words.cave21549, this.cave);
   }
 
   init(): void {

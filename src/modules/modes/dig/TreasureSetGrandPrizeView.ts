@@ -1,9 +1,8 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
@@ -78,7 +77,7 @@ export class TreasureSetGrandPrizeView extends DigWindow {
     App.SoundManager.playEffect('common_1_mp3');
     if (!restTimes) return;
     if (isLocked) {
-      const text = LangUtil.substitute(BaseMessagesList.getMessage(words.youCanChooseThis312257), row.checkpoint);
+      const text = messageWith(words.youCanChooseThis312257, row.checkpoint);
       return App.AlertManger.show(AlertConsts.SimpleAlert, text, LayerManager.UI_Top);
     }
     this.selectData = row;

@@ -1,7 +1,7 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseVipList } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
@@ -31,10 +31,7 @@ export class AdsAlertView extends PopUp {
   override open(): void {
     super.open();
     const { vip } = GlobalData.selfRoleVo;
-    this.txt0.text = LangUtil.substitute(
-      BaseMessagesList.getMessage(words.vipGetsMoreDiamonds190510),
-      Math.min(vip + 1, MOST_VIP),
-    );
+    this.txt0.text = messageWith(words.vipGetsMoreDiamonds190510, Math.min(vip + 1, MOST_VIP));
     this.prizeG.rewards = { d: Number(BaseVipList.getInfo(vip)?.ads_diamond ?? 0) };
   }
 

@@ -1,8 +1,8 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
@@ -232,7 +232,7 @@ export class ChatMainView extends PopUp<ChatController> {
   private countUnread(count: number): void {
     this.readNum = count;
     this.newMsgGroup.visible = count > 0;
-    this.newMsgTxt.text = count ? LangUtil.substitute(BaseMessagesList.getMessage(words.newMessages319516), count) : '';
+    this.newMsgTxt.text = count ? messageWith(words.newMessages319516, count) : '';
   }
 
   /** Somebody has just said something. */

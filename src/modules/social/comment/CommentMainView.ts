@@ -1,6 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
@@ -61,7 +61,7 @@ export class CommentMainView extends PopUp<CommentController> {
     if (!vo || String(comments.role_id) !== String(vo.role_id)) return;
     this.cvo = comments;
     const { total_num: count, list } = comments;
-    this.numTxt.text = count > 0 ? LangUtil.substitute(BaseMessagesList.getMessage(words.comments190077), [count]) : '';
+    this.numTxt.text = count > 0 ? messageWith(words.comments190077, count) : '';
     this.scr.stop();
     this.itemList.scrollY = 0;
     fillList(

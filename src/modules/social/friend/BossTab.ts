@@ -1,9 +1,8 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { countDown } from '#core/countDown';
 import { inFlight } from '#core/inFlight';
-import { LangUtil } from '#core/LangUtil';
 import { ObjectPool } from '#core/ObjectPool';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons as Battle } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseFriendSearchList, BaseRoleList } from '#data/tables';
@@ -113,7 +112,7 @@ export class BossTab {
     }
     view.bossHpMax = row.hp_max;
     this.drawHealth(c ?? 0);
-    view.killTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.bossRewards201176), '');
+    view.killTxt.text = messageWith(words.bossRewards201176, '');
     view.bossCellC.rewards = PrizeParser.parse(row.kill_prizes).slice(0, 1);
   }
 

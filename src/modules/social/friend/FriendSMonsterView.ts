@@ -1,6 +1,5 @@
+import { messageWith } from '#data/messageWith';
 import { defineClass } from '#core/classes';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons as Battle } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseSceneList } from '#data/tables';
@@ -20,7 +19,7 @@ export class FriendSMonsterView extends FoeWindow {
 
   override initUI(): void {
     super.initUI();
-    this.prizeTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.bossRewards201176), '');
+    this.prizeTxt.text = messageWith(words.bossRewards201176, '');
   }
 
   protected draw({ f = 0, g, h = 0 }: FoeReply): void {

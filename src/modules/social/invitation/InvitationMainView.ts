@@ -1,10 +1,10 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { DisplayUtils } from '#core/DisplayUtils';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PlatformCons } from '#data/enums';
 import * as words from '#data/words';
@@ -100,7 +100,7 @@ export class InvitationMainView extends PopUp<InvitationController> {
       vo.copyData(guest as InvitationPeopleVO);
       return vo;
     });
-    this.countTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.invited418219), people.length);
+    this.countTxt.text = messageWith(words.invited418219, people.length);
     this.fill(InvitationPeopleItem, people);
     this.nothing.visible = !people.length;
   }

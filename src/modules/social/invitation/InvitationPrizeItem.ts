@@ -1,8 +1,7 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import type { InvitationPrizeItemSkin } from './InvitationSkins';
@@ -31,7 +30,7 @@ export class InvitationPrizeItem extends ItemRendererBase<PrizeState> {
     const times = timesOf(a);
     const stand = standOf(this.data);
     this.prizeC.rewards = tier.item_prizes;
-    this.titleTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(tier.item_name), stars[a] ?? tier.item_num);
+    this.titleTxt.text = messageWith(tier.item_name, stars[a] ?? tier.item_num);
     this.countTxt.text = times ? `(${c}/${times})` : '';
     this.getBtn.visible = stand === WAITING;
     this.notBtn.visible = stand === AHEAD;

@@ -1,10 +1,10 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { inFlight } from '#core/inFlight';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
@@ -195,11 +195,7 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
   private showCount(): void {
     const { length } = this.showList;
     this.nothing.visible = !length;
-    this.numTxt.text = LangUtil.substitute(
-      BaseMessagesList.getMessage(words.heroes190143),
-      length,
-      App.HeroData.indexArr.length,
-    );
+    this.numTxt.text = messageWith(words.heroes190143, length, App.HeroData.indexArr.length);
   }
 
   private tapHero({ urid }: PrizeVo): void {
@@ -214,7 +210,7 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
   private askFor(urid: number): void {
     const name = this.showList.find((entry) => entry.urid === urid)?.name;
     const reason = App.HeroData.isAway(urid) ? words.isAwayOnA412350 : words.standsInOneOf412001;
-    const question = LangUtil.substitute(BaseMessagesList.getMessage(reason), name);
+    const question = messageWith(reason, name);
     App.AlertManger.showWin('', question, false, () => this.isShow() && this.operList(1, [urid]));
   }
 

@@ -1,10 +1,10 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { toast } from '#core/toast';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, peerOf } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { HelpTipVo, SummonTipVo } from '#core/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
@@ -248,7 +248,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
       if (left <= 0) label.visible = false;
       if (!label.visible) return;
       const time = App.DateUtils.getFormatBySecond(left, 1);
-      label.text = LangUtil.substitute(BaseMessagesList.getMessage(words.freeIn190072), time);
+      label.text = messageWith(words.freeIn190072, time);
     };
     draw(this.daoLLb, this.nodeTime1);
     draw(this.daoHLb, this.nodeTime2);
@@ -334,12 +334,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     };
     // Whoever has paid with cards so far might not notice that diamonds are next.
     if (what === DIAMONDS && this.paidBy[pull.again] === ADVANCED_CARD)
-      App.AlertManger.showWin(
-        '',
-        LangUtil.substitute(BaseMessagesList.getMessage(words.spendDiamondsOnThis20403), price),
-        false,
-        go,
-      );
+      App.AlertManger.showWin('', messageWith(words.spendDiamondsOnThis20403, price), false, go);
     else go();
   }
   private report(event: string): void {

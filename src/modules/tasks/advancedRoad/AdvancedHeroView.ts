@@ -1,7 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
 import { BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
@@ -23,7 +22,7 @@ export class AdvancedHeroView extends Component {
     this.heroImg.source = `hero_7day_${role}`;
     this.titleImg.source = LangType.getLangSuffix(`hero_7day_${role}a`, GlobalData.LANGUAGE);
     this.nameTxt.msg = BaseRoleList.getInfo(role)?.role_name ?? 0;
-    this.limitTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.limit21220), 1);
+    this.limitTxt.text = messageWith(words.limit21220, 1);
     this.buyBtn.msg = words.get20211;
     this.buyBtn.addEventListener(TouchEvent.TAP, onBuy);
     this.infoBtn.addEventListener(TouchEvent.TAP, this.tell, this);

@@ -1,8 +1,8 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import type { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { HelpTipVo } from '#core/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
@@ -152,7 +152,7 @@ export class BootCampMainView extends NoviceTab {
   private showDays(): void {
     const left = LAST_DAY - BootCampUtil.currentDay;
     this.dayTxt.visible = left > 0 && !this.levelG.visible;
-    this.dayTxt.runs = parseMarkup(LangUtil.substitute(BaseMessagesList.getMessage(words.daysLeftInCamp302657), left));
+    this.dayTxt.runs = parseMarkup(messageWith(words.daysLeftInCamp302657, left));
   }
 
   // Red points

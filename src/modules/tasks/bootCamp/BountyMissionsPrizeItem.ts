@@ -1,6 +1,5 @@
+import { messageWith } from '#data/messageWith';
 import { defineClass } from '#core/classes';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import * as words from '#data/words';
 import { Component } from '#engine/Component';
@@ -33,7 +32,7 @@ export class BountyMissionsPrizeItem extends Component {
     this.removeEffect();
     if (!mission) return;
     const { state, info } = mission;
-    this.targetTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.pts302703), this.score);
+    this.targetTxt.text = messageWith(words.pts302703, this.score);
     this.getGroup.visible = state === TAKEN;
     this.prizeC.each = (cell) => {
       if (state !== READY) return;

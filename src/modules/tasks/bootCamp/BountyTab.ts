@@ -1,7 +1,7 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType } from '#data/FunctionType';
@@ -92,7 +92,7 @@ export abstract class BountyTab extends ChallengeTab {
     const score = missions[0]?.progress ?? 0;
     const next = missions.find(({ limit }) => Number(limit.min) > score);
     this.scoreTxt.text = next
-      ? LangUtil.substitute(BaseMessagesList.getMessage(words.morePointsToThe302702), Number(next.limit.min) - score)
+      ? messageWith(words.morePointsToThe302702, Number(next.limit.min) - score)
       : BaseMessagesList.getMessage(words.youveReachedEveryChest302704);
     this.showChests(at, missions, score);
     this.showWay(at);
@@ -129,7 +129,7 @@ export abstract class BountyTab extends ChallengeTab {
     this.goBtn.visible = isOpen && !isOver;
     this.bountyLockTxt.visible = !this.goBtn.visible;
     const why = isOver ? words.thisEventHasEnded302448 : isSuper ? words.theSuperWishPool21394 : words.opensAtLv390042;
-    this.bountyLockTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(why), needed);
+    this.bountyLockTxt.text = messageWith(why, needed);
   }
 
   bountyMissionsExtHandler(at: number): void {

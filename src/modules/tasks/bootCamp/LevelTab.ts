@@ -1,6 +1,5 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import { messageWith } from '#data/messageWith';
@@ -80,10 +79,7 @@ export abstract class LevelTab extends BountyTab {
 
   /** The gift's heroes become a greater one by fusion. */
   getGiftFunc(): void {
-    const question = LangUtil.substitute(
-      BaseMessagesList.getMessage(words.isYoursVisitHero306520),
-      BaseMessagesList.getMessage(words.melsansParcel312998),
-    );
+    const question = messageWith(words.isYoursVisitHero306520, BaseMessagesList.getMessage(words.melsansParcel312998));
     const go = (): void => {
       App.ControllerManager.close('BootCampController');
       MainUIUtil.openMainSys('');

@@ -1,8 +1,8 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
@@ -40,7 +40,7 @@ export class NovicePreferentialItem extends ItemRendererBase<PackState> {
     if (BaseVipMallList.GetPriceD(id)) {
       buyBtn.skinName = 'ButtonFSkin';
       buyBtn.label = BaseVipMallList.GetPrice(id);
-      limitTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.limit21220), left);
+      limitTxt.text = messageWith(words.limit21220, left);
     } else {
       buyBtn.skinName = 'ButtonFASkin';
       buyBtn.msg = left > 0 ? words.free21023 : words.claimed21521;

@@ -1,7 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
@@ -24,7 +23,7 @@ export class TendayChallengeItem extends ItemRendererBase<Mission> {
 
   protected override dataChanged(): void {
     const { info, day, limit, state } = this.data;
-    this.dayTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.day190099), day);
+    this.dayTxt.text = messageWith(words.day190099, day);
     if (NAMED.includes(Number(info.mission_type))) this.targetTxt.msg = Number(info.mission_name);
     else this.targetTxt.text = String(limit.min ?? '');
     this.drawLine(day);

@@ -1,8 +1,8 @@
+import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { countDown } from '#core/countDown';
-import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
@@ -58,7 +58,7 @@ export class TenDaysLoginItem extends ItemRendererBase<DayRow> {
     this.bgImg.source = GREAT.includes(numid) ? 'tenDays_propBg2' : 'tenDays_propBg1';
     this.fourth.visible = numid === PREVIEWED;
     this.gotImg.visible = isTaken;
-    this.dayTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.day190099), d);
+    this.dayTxt.text = messageWith(words.day190099, d);
     this.count(numid === TendaysLoginUtil.curDay + 1);
 
     this.btnImg.source = isTaken ? 'tenDays_btn2' : isCanGet ? 'tenDays_btn1' : 'tenDays_btn';

@@ -1,7 +1,6 @@
+import { messageWith } from '#data/messageWith';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { ZhanYiConditionSkin } from './PopupSkins';
@@ -18,7 +17,7 @@ export class ZhanYiConditionView extends BaseEuiView {
 
   override open(level: number, y: number): void {
     super.open();
-    this.descTxt.text = LangUtil.substitute(BaseMessagesList.getMessage(words.opensAtLv20108), level);
+    this.descTxt.text = messageWith(words.opensAtLv20108, level);
     this.setCenter();
     this.y = y;
   }
