@@ -77,9 +77,16 @@ export function forgetSizes(): void {
 
 const graphemes = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
 const words = new Intl.Segmenter(undefined, { granularity: 'word' });
-/** Words that the browsers' dictionaries lack, and would take apart. */
-const lacking =
-  /(กิลด์|ไอเทม|คริติคอล|ดาเมจ|ซีซัน|อัปเกรด|อัปเลเวล|เช็กอิน|ดันเจี้ยน|ออร่า|มอนสเตอร์|น็อกเอาต์|คอยน์|เพลย์ออฟ|สตามินา|ダンジョン|レジェンド)/;
+/** Words that the browsers' dictionaries lack, and would take apart: Thai ones, names in Thai, and Japanese ones. */
+const lacking = new RegExp(
+  `(${[
+    'กิลด์|ไอเทม|คริติคอล|ดาเมจ|ซีซัน|อัปเกรด|อัปเลเวล|เช็กอิน|ดันเจี้ยน|ออร่า|มอนสเตอร์|น็อกเอาต์|คอยน์|เพลย์ออฟ|สตามินา',
+    'แก่นพลัง|เพดาน|แชต|เหรอ|แครอต|ครัมเพ็ต|บัตเตอร์คัพ|มินิเกม|ซูเปอร์การ์ด|สไลม์|ลุค(?=ใบ|ฤดู|ดั้ง|นี้)|ดีล(?=พิ|มือ|นี้)',
+    'คอร์ดัล|ซิลวา|ฮูท|บาร์นาบี้|ออเรเลีย|ปาร์วิค|ฟีน่า|จูหรง|บริเซล|เปปเปอร์|กรัมโบลด์|ทอฟริค|ซาห์รา|คลาร่า|เลโอนาร์ด|สตาร์ล่า',
+    'มอร์ทิเมอร์|โรวัน|มีมี่|อ็อกเทเวีย|ลูมี่|แอซซี่|โคลแวน|เมลซาน|มาร์ซิแพน|ควิลล์|รัสตี้|คอบเบิล|บรูโน่|บราเธอร์บัน|โคลเวอร์',
+    'ダンジョン|レジェンド',
+  ].join('|')})`,
+);
 const cut = (by: Intl.Segmenter, text: string): string[] => Array.from(by.segment(text), ({ segment }) => segment);
 const wordsOf = (text: string): string[] =>
   text.split(lacking).flatMap((part, at) => (at % 2 ? part : cut(words, part)));
