@@ -51,6 +51,9 @@ test.each([
   ['honoured words', true, 250, 'イベントアイテムを集めて、ごほうびと交換しよう！', ['ごほうびと']],
   ['numbers with what they count', true, 160, 'もらえるVIP経験値+6480と30日間のカード', ['+6480', '30日']],
   ['words that no dictionary has', true, 120, 'เหรียญของกิลด์ที่ชนะ ดันเจี้ยนของซีซัน', ['กิลด์', 'ดันเจี้ยน', 'ซีซัน']],
+  ['names that no dictionary has', true, 120, 'ได้แก่นพลังฮีโร่คืนเมื่อเมลซานกลับมา', ['แก่นพลัง', 'เมลซาน']],
+  ['words made of others', true, 120, 'มีของขวัญรอคุณที่เป้าหมายใหม่', ['ของขวัญ', 'เป้าหมาย']],
+  ['at least their parts', true, 70, 'สัตว์เลี้ยง', ['สัตว์', 'เลี้ยง']],
   [
     'Latin words among Chinese letters',
     false,

@@ -77,12 +77,24 @@ export function forgetSizes(): void {
 
 const graphemes = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
 const words = new Intl.Segmenter(undefined, { granularity: 'word' });
-/** Words that the browsers' dictionaries lack, and would take apart. */
-const lacking =
-  /(กิลด์|ไอเทม|คริติคอล|ดาเมจ|ซีซัน|อัปเกรด|อัปเลเวล|เช็กอิน|ดันเจี้ยน|ออร่า|มอนสเตอร์|น็อกเอาต์|คอยน์|เพลย์ออฟ|สตามินา|ダンジョン|レジェンド)/;
+/** Words that the browsers' dictionaries lack, and would take apart: Thai ones, names in Thai, and Japanese ones. */
+const lacking = [
+  'กิลด์|ไอเทม|คริติคอล|ดาเมจ|ซีซัน|อัปเกรด|อัปเลเวล|เช็กอิน|ดันเจี้ยน|ออร่า|มอนสเตอร์|น็อกเอาต์|คอยน์|เพลย์ออฟ|สตามินา',
+  'แก่นพลัง|เพดาน|แชต|เหรอ|แครอต|ครัมเพ็ต|บัตเตอร์คัพ|มินิเกม|ซูเปอร์การ์ด|สไลม์|ลุค(?=ใบ|ฤดู|ดั้ง|นี้)|ดีล(?=พิ|มือ|นี้)',
+  'คอร์ดัล|ซิลวา|ฮูท|บาร์นาบี้|ออเรเลีย|ปาร์วิค|ฟีน่า|จูหรง|บริเซล|เปปเปอร์|กรัมโบลด์|ทอฟริค|ซาห์รา|คลาร่า|เลโอนาร์ด|สตาร์ล่า',
+  'มอร์ทิเมอร์|โรวัน|มีมี่|อ็อกเทเวีย|ลูมี่|แอซซี่|โคลแวน|เมลซาน|มาร์ซิแพน|ควิลล์|รัสตี้|คอบเบิล|บรูโน่|บราเธอร์บัน|โคลเวอร์',
+  'ダンジョン|レジェンド',
+];
+/** Thai words made of others. They end on the next line only where this one is too short for them. */
+const compound = [
+  'ของขวัญ|ของวิเศษ|เป้าหมาย|ผู้เล่น|คู่แข่ง|สัตว์เลี้ยง|ชิ้นส่วน|ร้านค้า|เส้นทาง|เติมเงิน|ผจญภัย|พลังโจมตี|พลังชีวิต|พลังรบ|ทีมรบ',
+  'บัตรผ่าน|วงล้อ|นักเดินทาง|ปลดล็อก|บาดเจ็บ|ผลไม้|ดอกไม้|เก็บเกี่ยว|ตีเหล็ก|หายาก|ตัวอักษร|เหรียญทอง|ลูกธนู|สิทธิพิเศษ',
+];
+const anyOf = (lists: string[]): RegExp => new RegExp(`(${lists.join('|')})`);
+const [known, knownTogether] = [anyOf(lacking), anyOf([...lacking, ...compound])];
 const cut = (by: Intl.Segmenter, text: string): string[] => Array.from(by.segment(text), ({ segment }) => segment);
-const wordsOf = (text: string): string[] =>
-  text.split(lacking).flatMap((part, at) => (at % 2 ? part : cut(words, part)));
+const wordsOf = (text: string, together: boolean): string[] =>
+  text.split(together ? knownTogether : known).flatMap((part, at) => (at % 2 ? part : cut(words, part)));
 
 const neverFirst = /^[\s,.!?:;)\]}%、。，！？：；）」』】》…ー～〜・％々ๆฯ'’"”ぁぃぅぇぉっゃゅょァィゥェォッャュョ]/u;
 const neverLast = /[([{「『【《（“]$/u;
@@ -108,7 +120,7 @@ const [startsLatin, endsLatin] = [/^[\p{Script=Latin}\d]/u, /[\p{Script=Latin}\d
 function parts(text: string, unit: number): string[] {
   const out: string[] = [];
   let before = '';
-  for (const segment of unit < WORDS ? cut(graphemes, text) : wordsOf(text)) {
+  for (const segment of unit < WORDS ? cut(graphemes, text) : wordsOf(text, unit === PHRASES)) {
     const last = out.at(-1);
     const joins =
       neverFirst.test(segment) ||
