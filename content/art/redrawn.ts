@@ -79,7 +79,7 @@ const pass = (paper: string, shade: string, sign: string): string =>
  * Things of this world in the place of emojis that come from another one, as 32 x 32 of flat shapes. They are used as
  * those are, and whoever has the name of one stands for it everywhere.
  */
-export const redrawn: Record<string, string> = {
+export const redrawn: Readonly<Record<string, string>> = {
   // The world on a golden stand, its isles in the sea
   'desk-globe':
     shape('M9 30Q9 26.5 14 26.5V23H18V26.5Q23 26.5 23 30Z', deepGold) +
@@ -473,3 +473,15 @@ export const redrawn: Record<string, string> = {
     shape('M3 24.6H29V27.4H3Z', '#fff0b0') +
     shape('M12.6 7.4H19.4V10H12.6Z', deepGold),
 };
+
+const asked = new Set<string>();
+export function redrawnIcon(name: string): string | undefined {
+  if (name in redrawn) asked.add(name);
+  return redrawn[name];
+}
+/** The names of all that were drawn since the last call. */
+export function takeAsked(): string[] {
+  const names = [...asked];
+  asked.clear();
+  return names;
+}
