@@ -177,9 +177,12 @@ export const pillar = (
       }) +
       many(14, (index) => {
         const way = turnOf(part, index * 5, 14, 1.5);
-        const [x, y, size] = [Math.cos(index * 2.4) * w * 0.8, -way * h * 0.95, hump(way) * strong];
-        if (!sign || index % 2) return spark(x, y, 13 * size, index % 3 ? '#fff' : colour);
-        return size > 0.03 ? at(x, y, path(signs[sign], light(colour, 0.3), line(outline, 2.4)), (w / 105) * size) : '';
+        const [y, size] = [-way * h * 0.92, hump(way) * strong];
+        if (!sign || index % 2)
+          return spark(Math.cos(index * 2.4) * w * 0.8, y, 13 * size, index % 3 ? '#fff' : colour);
+        // Beside whoever stands there, and dark around, or it couldn't be seen before a bright wall.
+        const x = (index % 4 ? 1 : -1) * w * (0.7 + ((index * 5) % 7) * 0.045);
+        return size > 0.03 ? at(x, y, path(signs[sign], light(colour, 0.3), line(outline, 2.4)), 2.1 * size) : '';
       })
     );
   },

@@ -129,7 +129,7 @@ const once: Record<string, Plan> = {
   ui_1115: burst(32, '#ffd23a', { sign: 'star' }),
   // Heroes that have become stronger, changed, gone or come.
   ui_1003: pillar('#ffd23a', 130, 330, { sharp: 0.8, sign: 'star' }),
-  ui_1041: pillar('#8af06a', 110, 300, { sharp: 0.8, sign: 'arrow' }),
+  ui_1041: pillar('#8af06a', 130, 300, { sharp: 0.8, sign: 'arrow' }),
   ui_1062: pillar('#7fc8ff', 130, 330, { sharp: 0.8, sign: 'gem' }),
   ui_1005: burst(76, '#c89aff', { sign: 'flame' }),
   ui_1004: burst(86, '#ffd23a', { sign: 'ember' }),
