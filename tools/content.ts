@@ -154,7 +154,11 @@ async function run(items: readonly Item[], cache: ArtCache): Promise<void> {
       if (!cache.read(item.drawn)) await draw([item], cache);
       const made = cache.read(item.drawn);
       if (!made) throw new Error(`${item.job.name} was made, but can't be read`);
-      cache.write(item.key, await lightenArt(made)); // oxlint-disable-line no-await-in-loop -- as many as there are cores
+      // Changed code often draws the same as before, and to lighten that again takes longer than to draw it.
+      const lightened = `${cache.markOf(item.drawn)}-${LIGHTENED}`;
+      // oxlint-disable-next-line no-await-in-loop -- as many as there are cores
+      if (!cache.read(lightened)) cache.write(lightened, await lightenArt(made));
+      cache.also(lightened, item.key);
     }
   };
   await Promise.all(Array.from({ length: availableParallelism() }, next));
