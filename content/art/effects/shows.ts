@@ -1,7 +1,9 @@
 import { at, light, line, path, rect, round, see, shade, starPath } from '#content/art/lib/paint';
 import type { Plan } from './clip';
 import {
+  type Element,
   beams,
+  bits,
   clamp,
   confetti,
   full,
@@ -188,8 +190,12 @@ export const pillar = (
   },
 });
 
-/** Beams that turn slowly behind something. */
-export const sun = (r: number, colour: string, more: Partial<Plan> = {}): Plan => ({
+/** Beams that turn slowly behind something, with sparks or what an element throws. */
+export const sun = (
+  r: number,
+  colour: string,
+  { element, ...more }: Partial<Plan> & { element?: Element } = {},
+): Plan => ({
   frames: 24,
   fps: 15,
   box: around(r * 2.04),
@@ -197,12 +203,12 @@ export const sun = (r: number, colour: string, more: Partial<Plan> = {}): Plan =
   draw: (part) =>
     halo(0, 0, r * 0.82, colour, 0.7 + 0.1 * Math.sin(part * full)) +
     beams(12, r, light(colour, 0.5), part * 60, 0.75) +
-    many(8, (index) =>
-      spark(
-        ...polar(index * 45 + 10, r * (0.45 + 0.3 * turnOf(part, index * 3, 8))),
-        r * 0.09 * hump(turnOf(part, index * 3, 8)),
-      ),
-    ),
+    many(8, (index) => {
+      const way = turnOf(part, index * 3, 8);
+      const [x, y] = polar(index * 45 + 10, r * (0.45 + (element ? 0.4 : 0.3) * way));
+      if (!element) return spark(x, y, r * 0.09 * hump(way));
+      return at(x, y, bits[element](light(colour, 0.35)), (r / 70) * hump(way) + 0.01);
+    }),
 });
 
 /** A glint that runs over a round button, with a sparkle at its end. */

@@ -96,7 +96,7 @@ const loops: Record<string, Plan> = {
   ...Object.fromEntries(
     (['wind', 'water', 'fire', 'earth', 'light'] satisfies Element[]).map((element, index) => [
       `ui_${1055 + index}`,
-      sun(92, elements[element]),
+      sun(92, elements[element], { element }),
     ]),
   ),
 };
