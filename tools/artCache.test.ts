@@ -22,5 +22,10 @@ test('damaged work is made again, and only what nobody has used for long is drop
   for (const key of ['used', 'unused']) age(key, 40);
   expect(cache.read('used')).toEqual(made);
   cache.dropOld();
-  expect(readdirSync(folder).sort()).toEqual(['new.1', 'used']);
+  // Work that came out the same stands under both keys, and neither needs the other.
+  for (let time = 0; time < 2; time += 1) cache.also('used', 'again');
+  expect(cache.markOf('again')).toBe(cache.markOf('used'));
+  cache.write('used', { ...made, resources: {}, files: {} });
+  expect(cache.read('again')).toEqual(made);
+  expect(readdirSync(folder).sort()).toEqual(['again', 'new.1', 'used']);
 });

@@ -1,5 +1,16 @@
-import { randomUUID } from 'node:crypto';
-import { accessSync, constants, existsSync, mkdirSync, readFileSync, readdirSync, renameSync, rmSync } from 'node:fs';
+import { createHash, randomUUID } from 'node:crypto';
+import {
+  accessSync,
+  constants,
+  copyFileSync,
+  existsSync,
+  linkSync,
+  mkdirSync,
+  readFileSync,
+  readdirSync,
+  renameSync,
+  rmSync,
+} from 'node:fs';
 import { statSync, utimesSync, writeFileSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { join, resolve } from 'node:path';
@@ -55,6 +66,26 @@ export class ArtCache {
     const fresh = join(this.folder, `${key}.${randomUUID()}`);
     writeFileSync(fresh, serialize(made));
     renameSync(fresh, join(this.folder, key));
+  }
+
+  /** Short for all that is kept under a key. */
+  markOf(key: string): string {
+    return createHash('sha256')
+      .update(readFileSync(join(this.folder, key)))
+      .digest('hex');
+  }
+
+  /** Keeps the same under another key, without taking more room where the disk can do that. */
+  also(key: string, other: string): void {
+    const fresh = join(this.folder, `${other}.${randomUUID()}`);
+    try {
+      linkSync(join(this.folder, key), fresh);
+    } catch {
+      copyFileSync(join(this.folder, key), fresh);
+    }
+    renameSync(fresh, join(this.folder, other));
+    // Nothing happens above when both are one file already.
+    rmSync(fresh, { force: true });
   }
 
   /** Also drops what a build that was cut off has left half written. */

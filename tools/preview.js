@@ -1,5 +1,6 @@
 // node tools/preview.js: the page that shows any view, piece or skin alone, without the game. `npm run dev` has it as /preview.
 // npm run shot -- NAME [lang=ja] [full] [pad] [to=file.png]: the same as a picture.
+// npm run shot -- NAME film=100: sixteen moments in one picture, 100 ms apart, to see how something moves.
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { register } from 'tsx/esm/api';
@@ -36,10 +37,40 @@ if (command !== 'shot') {
       await page.waitForTimeout(100);
     }
     const file = settings.get('to') ?? join(tmpdir(), `${name}.png`);
-    await page.screenshot({ path: file });
+    const pitch = Number(settings.get('film'));
+    if (pitch) await film(page, pitch, file);
+    else await page.screenshot({ path: file });
     console.log(file);
   }
   await browser.close();
   await close();
   process.exit(0);
+}
+
+/**
+ * @param {import('playwright').Page} page
+ * @param {number} pitch
+ * @param {string} file
+ */
+async function film(page, pitch, file) {
+  const { default: sharp } = await import('sharp');
+  const [width, across] = [240, 8];
+  const moments = [];
+  for (let at = 0; at < 2 * across; at += 1) {
+    await page.evaluate(`preview.pass(${pitch})`);
+    moments.push(
+      await sharp(await page.screenshot())
+        .resize(width)
+        .png()
+        .toBuffer(),
+    );
+  }
+  const { height } = await sharp(moments[0]).metadata();
+  const places = moments.map((input, at) => ({
+    input,
+    left: (at % across) * width,
+    top: Math.floor(at / across) * height,
+  }));
+  const sheet = { width: across * width, height: 2 * height, channels: /** @type {const} */ (3), background: '#000' };
+  await sharp({ create: sheet }).composite(places).png().toFile(file);
 }

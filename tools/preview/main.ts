@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import '#engine/components';
+import { advance, ticker } from '#engine/clock';
 import { Group } from '#engine/Group';
 import { kit } from '#engine/kit';
 import type { Node } from '#engine/Node';
@@ -71,4 +72,15 @@ if (node) {
     node.y = Math.round((stage.height - node.height) / 2) + node.originY;
   }
 }
-Object.assign(globalThis, { preview: { stage, screen, node, resources, ready: true } });
+/** Stops the game, and lets so much time pass in it, in small steps, so that art can come in between. */
+async function pass(ms: number): Promise<void> {
+  for (let left = ms; left > 0; left -= 50) {
+    ticker.resume();
+    advance(Math.min(50, left));
+    ticker.pause();
+    do await new Promise((done) => setTimeout(done, 15));
+    while (resources.isLoading);
+  }
+  await new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
+}
+Object.assign(globalThis, { preview: { stage, screen, node, resources, pass, ready: true } });

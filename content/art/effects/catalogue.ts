@@ -34,10 +34,10 @@ export const plans: Record<string, Plan> = {
   ...guildPlans,
   ...Object.fromEntries(ofElements),
   ...Object.fromEntries(Object.entries(states).map(([id, plan]) => [`skillbuff_${id}`, plan])),
-  skillbuff_500: shield('#4fb8ff'),
+  skillbuff_500: shield('#4fb8ff', 'comb'),
   // These two hang 50 above the feet.
-  skillbuff_964: shield('#ffb52a', 50),
-  skillbuff_965: shield('#b06aff', 50),
+  skillbuff_964: shield('#ffb52a', 'scales', 50),
+  skillbuff_965: shield('#b06aff', 'jewels', 50),
   b_1001: heal,
   b_up: arrows('#ffb52a'),
   b_down: arrows('#9a5aff', true),

@@ -1,4 +1,17 @@
-import { at, circle, ellipse, light, line, path, round, see, shade, starPath } from '#content/art/lib/paint';
+import {
+  at,
+  circle,
+  ellipse,
+  group,
+  light,
+  line,
+  path,
+  round,
+  see,
+  shade,
+  starPath,
+  veil,
+} from '#content/art/lib/paint';
 import type { Plan } from './clip';
 import { bursts } from './forms';
 import {
@@ -76,7 +89,7 @@ export const storm = (element: Element): Plan => ({
   events: [[19, '@skill']],
   draw(part) {
     const colour = elements[element];
-    const strong = part < 0.2 ? out(part * 5) : part > 0.8 ? (1 - part) * 5 : 1;
+    const strong = out(part * 5);
     // Three arms that whirl, in the form of the element.
     const arms = many(3, (arm) =>
       layers(
@@ -98,14 +111,16 @@ export const storm = (element: Element): Plan => ({
         part * 500 + index * 30,
       ),
     );
-    return (
+    return group(
       halo(0, 0, 165 * strong, colour, 0.75) +
-      beams(12, 160 * strong, light(colour, 0.6), part * 90, 0.5 * strong) +
-      hoop(0, 0, 150 * out(part * 1.3), '#fff', 8 * (1 - part)) +
-      arms +
-      flying +
-      at(0, 0, bursts[element](46, light(colour, 0.5)), strong + 0.01, part * 200) +
-      at(0, 0, bursts[element](27, '#fff'), strong + 0.01, part * 200)
+        beams(12, 160 * strong, light(colour, 0.6), part * 90, 0.5 * strong) +
+        hoop(0, 0, 150 * out(part * 1.3), '#fff', 8 * (1 - part)) +
+        arms +
+        flying +
+        at(0, 0, bursts[element](46, light(colour, 0.5)), strong + 0.01, part * 200) +
+        at(0, 0, bursts[element](27, '#fff'), strong + 0.01, part * 200),
+      // It blows over.
+      part > 0.7 ? veil((1 - part) / 0.3) : '',
     );
   },
 });
@@ -117,9 +132,9 @@ export const heal: Plan = {
   draw(part) {
     const strong = hump(part * 0.96 + 0.04);
     return (
-      halo(0, 0, 62 * strong, '#5ff08a', 0.75, 0.27) +
-      hoop(0, 0, 58 * strong, '#b8ffc8', 4, 1, 0.26) +
-      path('M-50 0L-42-150H42L50 0Z', soft('#7dffa0'), see(0.55 * strong)) +
+      halo(0, 0, 62, '#5ff08a', 0.75 * strong, 0.27) +
+      hoop(0, 0, 26 + 34 * out(part * 1.4), '#b8ffc8', 4, strong, 0.26) +
+      column('#6df090', 42, 150, strong) +
       many(8, (index) => {
         const way = turnOf(part, index * 1.1, 8, 1.3);
         const x = [-40, -14, 22, 44, -30, 6, 34, -48][index] ?? 0;
@@ -200,10 +215,12 @@ export const revival: Plan = {
   draw(part) {
     const strong = part < 0.2 ? part * 5 : part > 0.7 ? (1 - part) / 0.3 : 1;
     return (
-      halo(0, 0, 104 * strong, '#ffd23a', 0.85, 0.3) +
-      column('#ffe98a', 54 * strong, 215) +
-      hoop(0, -part * 130, 66 * strong, '#fff', 6 * strong, 1, 0.26) +
-      hoop(0, -((part + 0.4) % 1) * 150, 60 * strong, '#ffb52a', 5 * strong, 1, 0.25) +
+      halo(0, 0, 104, '#ffd23a', 0.85 * strong, 0.3) +
+      column('#ffe98a', 54, 215, strong) +
+      many(2, (index) => {
+        const way = turnOf(part, index, 2);
+        return hoop(0, -way * 150, 64, index ? '#ffb52a' : '#fff', 6, strong * hump(way * 0.9 + 0.1), 0.26);
+      }) +
       many(8, (index) => {
         const way = turnOf(part, index * 3, 8, 1.2);
         return at(
@@ -248,14 +265,20 @@ export const revivalMark: Plan = {
   },
 };
 
-/** A bubble of honeycomb; "consumed" cracks and flashes it. */
-export const shield = (colour: string, lower = 0): Plan => {
+/** What a bubble is made of, around the upper end of each piece. */
+const tissues = {
+  comb: 'l13 7.5v15l-13 7.5l-13-7.5v-15Z',
+  scales: 'q13 8 13 22q-13 14-26 0q0-14 13-22Z',
+  jewels: 'l11 13l-11 13l-11-13Z',
+};
+/** A bubble around a fighter; "consumed" cracks and flashes it. */
+export const shield = (colour: string, tissue: keyof typeof tissues, lower = 0): Plan => {
   const cells = many(7, (row) =>
     many(6, (column_) =>
       path(
-        `M${-72 + column_ * 29 + (row % 2) * 14.5} ${-173 + row * 25}l13 7.5v15l-13 7.5l-13-7.5v-15Z`,
+        `M${-72 + column_ * 29 + (row % 2) * 14.5} ${-173 + row * 25}${tissues[tissue]}`,
         'none',
-        line(light(colour, 0.5), 2) + see(0.5),
+        line(light(colour, 0.5), 2.6) + see(0.6),
       ),
     ),
   );
@@ -300,8 +323,8 @@ export const entrance: Plan = {
   draw(part) {
     const strong = part < 0.25 ? out(part * 4) : clamp((1 - part) / 0.6);
     return (
-      halo(0, 0, 84 * strong, '#7ad8ff', 0.9, 0.3) +
-      column('#9fe8ff', 46 * strong, 200, 0.9) +
+      halo(0, 0, 84, '#7ad8ff', 0.9 * strong, 0.3) +
+      column('#9fe8ff', 46, 200, 0.9 * strong) +
       hoop(0, 0, 20 + 62 * out(part), '#fff', 7 * (1 - part), 1, 0.28) +
       hoop(0, -part * 110, 54 * strong, '#d8f6ff', 4 * strong, 1, 0.26) +
       many(9, (index) =>

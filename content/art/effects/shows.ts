@@ -1,8 +1,11 @@
 import { at, light, line, path, rect, round, see, shade, starPath } from '#content/art/lib/paint';
 import type { Plan } from './clip';
 import {
+  type Element,
   beams,
+  bits,
   clamp,
+  confetti,
   full,
   halo,
   hoop,
@@ -80,8 +83,34 @@ export const flash = (w: number, h: number, colour: string, more: Partial<Plan> 
   },
 });
 
-/** Rays, rings and sparks from the middle. */
-export const burst = (r: number, colour: string, more: Partial<Plan> = {}, scraps?: readonly string[]): Plan => ({
+/** Shapes 20 across that tell what has happened: they burst out of a light or rise in it. */
+const signs = {
+  star: starPath(5, 10, 4.8),
+  gem: 'M-10-3L-5-9H5L10-3L0 10Z',
+  arrow: 'M0-10L10 1H4.4V10H-4.4V1H-10Z',
+  leaf: 'M0-11Q9-3 4 7L0 11L-4 7Q-9-3 0-11Z',
+  flame: 'M0-11Q9-2 7 5Q5 10 0 10Q-7 10-7 4Q-6-1-3-4Q-2 0 0-1Q3-5 0-11Z',
+  ember: 'M0-12L3 0L0 12L-3 0Z',
+  paw: 'M-7 4Q0-6 7 4Q8 10 0 8Q-8 10-7 4ZM-10-4Q-7-7-6-2Q-8 2-10-4ZM-5-9Q-1-12-1-5Q-4-3-5-9ZM5-9Q1-12 1-5Q4-3 5-9ZM10-4Q7-7 6-2Q8 2 10-4Z',
+  scrap: 'M-9-5H9V5H-9Z',
+} as const;
+type Sign = keyof typeof signs;
+export const scraps = { sign: 'scrap', tones: confetti } as const;
+
+const heart = (r: number, colour: string, sign?: Sign): string => {
+  if (!sign || sign === 'scrap' || sign === 'ember') return jag(8, r, r * 0.34, colour);
+  // Leaves stand together as a blossom.
+  const count = sign === 'leaf' ? 5 : 1;
+  const drawn = at(0, count > 1 ? -r * 0.5 : 0, path(signs[sign], colour), (count > 1 ? 0.055 : 0.092) * r);
+  return many(count, (index) => at(0, 0, drawn, 1, (index * 360) / count));
+};
+
+/** Rays and rings from the middle, and what flies off: sparks, unless a sign tells more. */
+export const burst = (
+  r: number,
+  colour: string,
+  { sign, tones = ['#fff', colour], ...more }: Partial<Plan> & { sign?: Sign; tones?: readonly string[] } = {},
+): Plan => ({
   frames: 14,
   box: around(r * 2.1),
   ...more,
@@ -106,54 +135,67 @@ export const burst = (r: number, colour: string, more: Partial<Plan> = {}, scrap
       at(
         0,
         0,
-        jag(8, r * 0.5, r * 0.17, light(colour, 0.4)) + jag(8, r * 0.32, r * 0.1, '#fff'),
+        heart(r * 0.5, light(colour, 0.4), sign) + heart(r * 0.32, '#fff', sign),
         size + 0.01,
-        part * 40,
+        sign ? 0 : part * 40,
       ) +
       many(14, (index) => {
         const [x, y] = polar(index * 137.5, r * (0.4 + ((index * 17) % 50) / 100) * grow);
-        const size_ = r * 0.085 * left + 1;
-        return scraps
-          ? at(
-              x,
-              y + r * 0.35 * now * now,
-              rect(-4, -2.5, 8, 5, 1, scraps[index % scraps.length] ?? '#fff'),
-              (r / 90) * (0.4 + left),
-              index * 40 + part * 500,
-            )
-          : spark(x, y, size_ * 1.3, index % 2 ? '#fff' : colour);
-      })
-    );
-  },
-});
-
-/** A pillar of light with rings that rise, around somebody who has become stronger. */
-export const pillar = (colour: string, w: number, h: number, more: Partial<Plan> = {}): Plan => ({
-  frames: 20,
-  box: [-w * 1.15, -h * 1.04, w * 2.3, h * 1.04 + w * 0.4],
-  ...more,
-  draw(part) {
-    const strong = part < 0.2 ? out(part * 5) : part > 0.65 ? (1 - part) / 0.35 : 1;
-    return (
-      halo(0, 0, w * 1.1 * strong, colour, 0.85, 0.3) +
-      column(colour, w * 0.55 * strong, h) +
-      hoop(0, -part * h * 0.6, w * 0.72 * strong, '#fff', 6 * strong, 1, 0.26) +
-      hoop(0, -((part + 0.35) % 1) * h * 0.7, w * 0.64 * strong, light(colour, 0.2), 5 * strong, 1, 0.25) +
-      many(14, (index) => {
-        const way = turnOf(part, index * 5, 14, 1.5);
-        return spark(
-          Math.cos(index * 2.4) * w * 0.8,
-          -way * h * 0.95,
-          13 * hump(way) * strong,
-          index % 3 ? '#fff' : colour,
+        const tone = tones[index % tones.length] ?? colour;
+        if (!sign) return spark(x, y, (r * 0.085 * left + 1) * 1.3, tone);
+        const turn = sign === 'ember' ? index * 137.5 + 90 : sign === 'paw' ? 0 : index * 40 + part * 300;
+        return at(
+          x,
+          y + r * 0.35 * now * now,
+          path(signs[sign], tone),
+          (r / 130) * (0.3 + left) * clamp(left * 4),
+          turn,
         );
       })
     );
   },
 });
 
-/** Beams that turn slowly behind something. */
-export const sun = (r: number, colour: string, more: Partial<Plan> = {}): Plan => ({
+/** A pillar of light around somebody who has become stronger, with rings and sparks or signs that rise. */
+export const pillar = (
+  colour: string,
+  w: number,
+  h: number,
+  { sign, ...more }: Partial<Plan> & { sign?: Sign } = {},
+): Plan => ({
+  frames: 20,
+  box: [-w * 1.15, -h * 1.04, w * 2.3, h * 1.04 + w * 0.4],
+  ...more,
+  draw(part) {
+    const strong = part < 0.2 ? out(part * 5) : part > 0.6 ? (1 - part) / 0.4 : 1;
+    const wide = 0.5 + 0.5 * strong;
+    return (
+      halo(0, 0, w * 1.1 * wide, colour, 0.85 * strong, 0.3) +
+      column(colour, w * 0.55 * wide, h, strong) +
+      many(2, (index) => {
+        const way = turnOf(part, index, 2);
+        const alpha = strong * hump(way * 0.9 + 0.1);
+        return hoop(0, -way * h * 0.66, w * 0.72 * wide, index ? light(colour, 0.2) : '#fff', 6, alpha, 0.26);
+      }) +
+      many(14, (index) => {
+        const way = turnOf(part, index * 5, 14, 1.5);
+        const [y, size] = [-way * h * 0.92, hump(way) * strong];
+        if (!sign || index % 2)
+          return spark(Math.cos(index * 2.4) * w * 0.8, y, 13 * size, index % 3 ? '#fff' : colour);
+        // Beside whoever stands there, and dark around, or it couldn't be seen before a bright wall.
+        const x = (index % 4 ? 1 : -1) * w * (0.7 + ((index * 5) % 7) * 0.045);
+        return size > 0.03 ? at(x, y, path(signs[sign], light(colour, 0.3), line(outline, 2.4)), 2.1 * size) : '';
+      })
+    );
+  },
+});
+
+/** Beams that turn slowly behind something, with sparks or what an element throws. */
+export const sun = (
+  r: number,
+  colour: string,
+  { element, ...more }: Partial<Plan> & { element?: Element } = {},
+): Plan => ({
   frames: 24,
   fps: 15,
   box: around(r * 2.04),
@@ -161,12 +203,12 @@ export const sun = (r: number, colour: string, more: Partial<Plan> = {}): Plan =
   draw: (part) =>
     halo(0, 0, r * 0.82, colour, 0.7 + 0.1 * Math.sin(part * full)) +
     beams(12, r, light(colour, 0.5), part * 60, 0.75) +
-    many(8, (index) =>
-      spark(
-        ...polar(index * 45 + 10, r * (0.45 + 0.3 * turnOf(part, index * 3, 8))),
-        r * 0.09 * hump(turnOf(part, index * 3, 8)),
-      ),
-    ),
+    many(8, (index) => {
+      const way = turnOf(part, index * 3, 8);
+      const [x, y] = polar(index * 45 + 10, r * (0.45 + (element ? 0.4 : 0.3) * way));
+      if (!element) return spark(x, y, r * 0.09 * hump(way));
+      return at(x, y, bits[element](light(colour, 0.35)), (r / 70) * hump(way) + 0.01);
+    }),
 });
 
 /** A glint that runs over a round button, with a sparkle at its end. */
@@ -280,7 +322,7 @@ export const touch: Plan = {
   },
 };
 
-const heart =
+const loveHeart =
   path('M0 12Q-22-5-11-15Q-3-18 0-9Q3-18 11-15Q22-5 0 12Z', shade(['#ffb8d0', '#f2558a']), line(outline, 3)) +
   path('M-9-9Q-6-12-3-9', 'none', line('#fff', 2.6));
 /** More hearts the closer the wish is. */
@@ -291,13 +333,13 @@ export const hearts = (count: number, more: Partial<Plan> = {}): Plan => ({
   ...more,
   draw: (part) =>
     halo(0, 0, 52, '#ff8ab8', 0.3 + count * 0.06) +
-    at(0, 4, heart, 1.5 + 0.12 * Math.sin(part * full * 2)) +
+    at(0, 4, loveHeart, 1.5 + 0.12 * Math.sin(part * full * 2)) +
     many(count, (index) => {
       const way = turnOf(part, index, count);
       return at(
         Math.cos(index * 2.4) * 36 + 6 * Math.sin(way * 9),
         34 - way * 88,
-        heart,
+        loveHeart,
         0.7 * hump(way) + 0.01,
         14 * Math.sin(way * 7),
       );

@@ -1,8 +1,22 @@
-import { confetti, type Element, elements } from './pieces';
+import { type Element, elements } from './pieces';
 import type { Plan } from './clip';
 import { emblems } from './emblems';
 import { places } from './places';
-import { barEnd, burst, flash, frameLight, fullBar, glint, hearts, pillar, sun, target, touch, twinkle } from './shows';
+import {
+  barEnd,
+  burst,
+  flash,
+  frameLight,
+  fullBar,
+  glint,
+  hearts,
+  pillar,
+  scraps,
+  sun,
+  target,
+  touch,
+  twinkle,
+} from './shows';
 
 const gold = ['#ffb52a', '#fff3a0'] as const;
 const violet = ['#a850e8', '#f0c8ff'] as const;
@@ -82,7 +96,7 @@ const loops: Record<string, Plan> = {
   ...Object.fromEntries(
     (['wind', 'water', 'fire', 'earth', 'light'] satisfies Element[]).map((element, index) => [
       `ui_${1055 + index}`,
-      sun(92, elements[element]),
+      sun(92, elements[element], { element }),
     ]),
   ),
 };
@@ -91,8 +105,8 @@ const loops: Record<string, Plan> = {
 const once: Record<string, Plan> = {
   ui_1022: { ...touch, shownAt: 0.7 },
   // What flies at the events' bosses, its bang, and their chest that springs open.
-  ui_1048: burst(84, '#ff8a2a', { frames: 10, sharp: 0.8 }, confetti),
-  ui_1119: burst(190, '#ffe98a', { shownAt: 2, sharp: 0.6 }),
+  ui_1048: burst(84, '#ff8a2a', { frames: 10, sharp: 0.8, ...scraps }),
+  ui_1119: burst(190, '#ffe98a', { shownAt: 2, sharp: 0.6, sign: 'star' }),
   ui_1069: glint(31),
   ui_1169: glint(34),
   // Cells, rows and buttons.
@@ -111,38 +125,38 @@ const once: Record<string, Plan> = {
   ui_1211: flash(180, 50, '#ffe45a'),
   ui_1212: flash(306, 28, '#ffd23a'),
   ui_1213: flash(600, 130, '#ffe98a', { sharp: 0.5 }),
-  ui_1114: burst(72, '#7fe0ff'),
-  ui_1115: burst(32, '#ffd23a'),
+  ui_1114: burst(72, '#7fe0ff', { sign: 'arrow' }),
+  ui_1115: burst(32, '#ffd23a', { sign: 'star' }),
   // Heroes that have become stronger, changed, gone or come.
-  ui_1003: pillar('#ffd23a', 130, 330, { sharp: 0.8 }),
-  ui_1041: pillar('#8af06a', 110, 300, { sharp: 0.8 }),
-  ui_1062: pillar('#7fc8ff', 130, 330, { sharp: 0.8 }),
-  ui_1005: burst(76, '#c89aff'),
-  ui_1004: burst(86, '#ffd23a'),
+  ui_1003: pillar('#ffd23a', 130, 330, { sharp: 0.8, sign: 'star' }),
+  ui_1041: pillar('#8af06a', 130, 300, { sharp: 0.8, sign: 'arrow' }),
+  ui_1062: pillar('#7fc8ff', 130, 330, { sharp: 0.8, sign: 'gem' }),
+  ui_1005: burst(76, '#c89aff', { sign: 'flame' }),
+  ui_1004: burst(86, '#ffd23a', { sign: 'ember' }),
   ui_1012: burst(80, '#c89aff'),
-  ui_1013: burst(200, '#ffd23a', { sharp: 0.7 }),
-  ui_1020: burst(84, '#7fe0ff'),
+  ui_1013: burst(200, '#ffd23a', { sharp: 0.7, sign: 'star' }),
+  ui_1020: burst(84, '#7fe0ff', { sign: 'gem' }),
   ui_1021: burst(84, '#ffd23a'),
-  ui_1026: burst(150, '#9fe8ff', { sharp: 0.8 }),
-  ui_1027: burst(150, '#c89aff', { sharp: 0.8 }),
-  ui_1207: burst(170, '#ffe0b0', { shownAt: 2, sharp: 0.7 }),
+  ui_1026: burst(150, '#9fe8ff', { sharp: 0.8, sign: 'leaf' }),
+  ui_1027: burst(150, '#c89aff', { sharp: 0.8, sign: 'leaf' }),
+  ui_1207: burst(170, '#ffe0b0', { shownAt: 2, sharp: 0.7, sign: 'star' }),
   // Pets who move in, grow and reach a tier.
-  ui_1157: burst(84, '#ffe45a'),
-  ui_1184: pillar('#8af06a', 190, 260, { sharp: 0.8 }),
-  ui_1034: pillar('#ffd23a', 210, 300, { sharp: 0.8 }),
+  ui_1157: burst(84, '#ffe45a', { sign: 'paw' }),
+  ui_1184: pillar('#8af06a', 190, 260, { sharp: 0.8, sign: 'arrow' }),
+  ui_1034: pillar('#ffd23a', 210, 300, { sharp: 0.8, sign: 'star' }),
   // Rewards, new levels and results.
-  ui_1016: burst(300, '#ffe45a', { shownAt: 4, sharp: 0.5, frames: 18 }, confetti),
-  ui_1085: burst(230, '#ffd23a', { sharp: 0.7, fps: 15 }, confetti),
+  ui_1016: burst(300, '#ffe45a', { shownAt: 4, sharp: 0.5, frames: 18, ...scraps }),
+  ui_1085: burst(230, '#ffd23a', { sharp: 0.7, fps: 15, ...scraps }),
   ui_1087: burst(180, grey, { sharp: 0.7, fps: 15 }),
   // The summoning: the ring gathers, flashes, and the cards open.
   ui_1091: pillar('#a88aff', 200, 560, { shownAt: 2, sharp: 0.5, frames: 24, fps: 16 }),
-  ui_1092: burst(300, '#ffe98a', { shownAt: 2.8, sharp: 0.5, frames: 16, fps: 18 }),
+  ui_1092: burst(300, '#ffe98a', { shownAt: 2.8, sharp: 0.5, frames: 16, fps: 18, sign: 'star' }),
   ui_1093: burst(310, '#b88aff', { shownAt: 3, sharp: 0.5, frames: 16, fps: 16 }),
-  ui_1151: burst(210, '#9fe8ff', { shownAt: 2, sharp: 0.6 }),
-  ui_1173: burst(190, '#ffc23a', { shownAt: 1.8, sharp: 0.7 }),
+  ui_1151: burst(210, '#9fe8ff', { shownAt: 2, sharp: 0.6, sign: 'leaf' }),
+  ui_1173: burst(190, '#ffc23a', { shownAt: 1.8, sharp: 0.7, sign: 'star' }),
   ui_1174: burst(170, '#c06aff', { shownAt: 1.8, sharp: 0.7 }),
-  ui_1175: burst(130, '#ffe45a', { shownAt: 1.2, sharp: 0.8 }),
-  ui_1176: burst(330, '#ffe98a', { shownAt: 3, sharp: 0.5, frames: 18 }),
+  ui_1175: burst(130, '#ffe45a', { shownAt: 1.2, sharp: 0.8, sign: 'star' }),
+  ui_1176: burst(330, '#ffe98a', { shownAt: 3, sharp: 0.5, frames: 18, sign: 'star' }),
   ui_1218: hearts(12, { frames: 30, sharp: 1.3 }),
 };
 

@@ -1,5 +1,5 @@
 import { createRequire } from 'node:module';
-import { redrawn } from './redrawn';
+import { redrawnIcon } from '#content/art/redrawn';
 
 /** A colour, or its place from 0 to 1, the colour and how much it covers. */
 export type Stop = string | readonly [offset: number, colour: string, alpha?: number];
@@ -106,7 +106,7 @@ function lit(body: string): string {
 /** A picture of the emoji set around its middle; if a width is given, with an outline and the light that all things have. */
 export function emoji(name: string, x: number, y: number, size: number, outline = 0, turn = 0): string {
   const scale = size / 32;
-  const body = redrawn[name] ?? pick((emojis ??= read('fluent-emoji-flat')), name);
+  const body = redrawnIcon(name) ?? pick((emojis ??= read('fluent-emoji-flat')), name);
   if (!outline) return at(x, y, `<g transform="translate(-16 -16)">${body}</g>`, scale, turn);
   const width = round(outline / scale, 2);
   const drawn = group(body, line(ink, width * 2)) + lit(body);

@@ -32,7 +32,7 @@ const token = (sign: string, colour: string, size: number): string =>
 
 /**
  * An icon around the origin, with the outline of a sticker. What it shows is said in a word: the name of an emoji or of
- * one of `lib/redrawn.ts`, `G:name#rrggbb` or `G:name silver` for a one-colour symbol in a metal, `coin:name#rrggbb` for
+ * one of `../../redrawn.ts`, `G:name#rrggbb` or `G:name silver` for a one-colour symbol in a metal, `coin:name#rrggbb` for
  * a coin that bears one, `drawn coin`, `chest gold`. `one+other` puts a small one before another, to tell similar things
  * apart.
  */

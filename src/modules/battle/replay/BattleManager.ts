@@ -75,7 +75,7 @@ export class BattleManager extends BaseClass {
     const { graybg, roleLayer } = this;
     if (!roleLayer) return;
     Tween.removeAll(graybg);
-    graybg.alpha = 0;
+    if (!graybg.parent) graybg.alpha = 0;
     roleLayer.addChildAt(graybg, 0);
     Tween.of(graybg).to({ alpha: DARK }, 80);
     const concerned = new Set(targets.map(([place]) => place));
@@ -85,8 +85,12 @@ export class BattleManager extends BaseClass {
   }
 
   removeGrayBg(): void {
-    Tween.removeAll(this.graybg);
-    this.graybg.parent?.removeChild(this.graybg);
+    const { graybg } = this;
+    Tween.removeAll(graybg);
+    if (!graybg.parent) return;
+    Tween.of(graybg)
+      .to({ alpha: 0 }, 160)
+      .call(() => graybg.parent?.removeChild(graybg));
   }
 
   /** Who stands lower stands in front; lights stay with their fighters. */
@@ -114,7 +118,8 @@ export class BattleManager extends BaseClass {
   }
 
   dispose(): void {
-    this.removeGrayBg();
+    Tween.removeAll(this.graybg);
+    this.graybg.parent?.removeChild(this.graybg);
     for (const hero of this.heros) hero.dispose();
     this.heros = [];
     this.petDisplayLeft?.dispose();

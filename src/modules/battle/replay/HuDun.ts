@@ -1,6 +1,9 @@
 import { defineClass } from '#core/classes';
 import { UIEffect } from '#core/UIEffect';
 import { BattleConst } from '#data/BattleConst';
+import { Tween } from '#engine/Tween';
+
+const FADE = 200;
 
 /** A shield around a fighter. */
 export class HuDun extends UIEffect {
@@ -10,12 +13,15 @@ export class HuDun extends UIEffect {
   constructor(key: string) {
     super(key, -1, null, null, true);
     this.addEventListener('loop', this.onLoop, this);
+    this.alpha = 0;
   }
 
   override loadComplete(): void {
     super.loadComplete();
-    if (!this.movieClipData && this.isEnding) this.dispose();
-    else if (this.isLoadOver) this.playPart(this.act);
+    if (!this.movieClipData && this.isEnding) return this.dispose();
+    if (!this.isLoadOver) return;
+    this.playPart(this.act);
+    if (!this.isEnding) Tween.of(this).to({ alpha: 1 }, FADE);
   }
 
   private playPart(act: string): void {
@@ -36,8 +42,19 @@ export class HuDun extends UIEffect {
   /** It bursts; unseen it goes at once. */
   end(): void {
     this.isEnding = true;
-    if (this.stage) this.playPart(BattleConst.HUDUN_2);
-    else this.dispose();
+    if (!this.stage) return this.dispose();
+    this.playPart(BattleConst.HUDUN_2);
+    // The part ends with the whole shield, for those that hold.
+    Tween.removeAll(this);
+    Tween.of(this)
+      .to({ alpha: 1 }, FADE / 2)
+      .wait(FADE / 2)
+      .to({ alpha: 0 }, FADE);
+  }
+
+  override dispose(): void {
+    Tween.removeAll(this);
+    super.dispose();
   }
 }
 defineClass('HuDun', HuDun);

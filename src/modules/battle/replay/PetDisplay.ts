@@ -6,8 +6,10 @@ import { EventConst } from '#data/EventConst';
 import { BaseChariotDataList, BaseRoleSoundList } from '#data/tables';
 import type { Info } from '#data/tables';
 import { after, cancel } from '#engine/clock';
+import { Ease } from '#engine/ease';
 import { Box } from '#engine/Node';
 import { resources } from '#engine/resources';
+import { Tween } from '#engine/Tween';
 import type { BaseDisplayVo } from '#modules/battle/api';
 import { BattleUtils } from './BattleUtils';
 import { type ActionRow, type TargetRow, areFoes, isPet } from './report';
@@ -100,16 +102,25 @@ export class PetDisplay extends Box {
     const { turn } = this;
     const isShown = SkillManger.createPetSkill(skill, this, this.dir, () => this.skillOver(turn));
     BattleManager.addPetToRoleLayer();
-    this.visible = true;
+    this.grow(1);
     if (!isShown) this.later(SHOW, () => this.skillOver(turn));
     this.figure?.changeAction(HERO_ACT_SHOW, 1);
+  }
+
+  /** It springs up, or is gone again. */
+  private grow(size: 0 | 1): void {
+    Tween.removeAll(this);
+    if (size) Object.assign(this, { visible: true, scaleX: 0.3, scaleY: 0.3 });
+    Tween.of(this)
+      .to({ scaleX: size, scaleY: size }, 160, size ? Ease.backOut : Ease.sineIn)
+      .set({ visible: size > 0 });
   }
 
   /** Its skill has come down: the pet goes on with its show unseen. */
   private skillOver(turn: Turn | null): void {
     if (!turn || turn !== this.turn) return;
     App.BattleManager.removeGrayBg();
-    this.visible = false;
+    this.grow(0);
     this.bloodAndBeattack();
     if (!this.figure?.hasAnimation(HERO_ACT_SHOW)) this.attackEnd();
   }
@@ -160,6 +171,7 @@ export class PetDisplay extends Box {
   dispose(): void {
     for (const timer of this.timers) cancel(timer);
     this.timers.clear();
+    Tween.removeAll(this);
     this.turn?.drop();
     this.turn = null;
     this.targets = [];

@@ -30,6 +30,7 @@ export class Entrance {
   private readonly steps = new Steps();
   /** All but the darkness: it shakes under the hero. */
   private readonly scene = Object.assign(new Group(), { takesTouch: false });
+  private readonly dark = Object.assign(new RectShape(), { x: -200, y: -132 });
   private figure: RoleShow | null = null;
   private isLoaded = false;
 
@@ -52,9 +53,7 @@ export class Entrance {
     const { effG, effposNew1, skipBtn } = this.view;
     this.clear();
     skipBtn.visible = true;
-    const dark = Object.assign(new RectShape(), { x: -200, y: -132, alpha: 0.9 });
-    Object.assign(dark, { width: App.StageUtils.getWidth() + 400, height: 1400 });
-    effG.addChild(dark);
+    this.darken();
     effG.addChild(this.scene);
     this.layStand();
     App.SoundManager.playEffect(GREAT_PRIZE);
@@ -66,6 +65,24 @@ export class Entrance {
       const isWished = GlobalData.sum_info.some((one) => Number(one) === heroId);
       if (marksWish && isWished) this.steps.after(200, () => this.showHearts());
     });
+  }
+
+  private darken(): void {
+    const { dark } = this;
+    Tween.removeAll(dark);
+    Object.assign(dark, { width: App.StageUtils.getWidth() + 400, height: 1400, takesTouch: true });
+    if (!dark.parent) dark.alpha = 0;
+    this.view.effG.addChildAt(dark, 0);
+    Tween.of(dark).to({ alpha: 0.9 }, 160);
+  }
+  private lighten(): void {
+    const { dark } = this;
+    dark.takesTouch = false;
+    Tween.removeAll(dark);
+    if (dark.parent)
+      Tween.of(dark)
+        .to({ alpha: 0 }, 240)
+        .call(() => this.remove(dark));
   }
 
   /** Where the hero will stand. */
@@ -168,7 +185,9 @@ export class Entrance {
     if (this.figure) Tween.removeAll(this.figure);
     this.figure?.dispose();
     this.figure = null;
-    for (const part of [...this.scene.children, ...effG.children, ...starGroup.children]) this.remove(part);
+    this.lighten();
+    for (const part of [...this.scene.children, ...effG.children, ...starGroup.children])
+      if (part !== this.dark) this.remove(part);
     this.scene.y = 0;
     for (const part of [nameTxt, element, grade]) {
       Tween.removeAll(part);

@@ -79,7 +79,7 @@ const pass = (paper: string, shade: string, sign: string): string =>
  * Things of this world in the place of emojis that come from another one, as 32 x 32 of flat shapes. They are used as
  * those are, and whoever has the name of one stands for it everywhere.
  */
-export const redrawn: Record<string, string> = {
+export const redrawn: Readonly<Record<string, string>> = {
   // The world on a golden stand, its isles in the sea
   'desk-globe':
     shape('M9 30Q9 26.5 14 26.5V23H18V26.5Q23 26.5 23 30Z', deepGold) +
@@ -472,4 +472,68 @@ export const redrawn: Record<string, string> = {
     shape('M10 13Q11.4 10.4 13.6 10.2Q11.4 14 11 20L8.6 21.4Q9.4 16 10 13Z', '#fff4c0') +
     shape('M3 24.6H29V27.4H3Z', '#fff0b0') +
     shape('M12.6 7.4H19.4V10H12.6Z', deepGold),
+  // Whom one doesn't want to hear: a board across the way
+  prohibited:
+    round(16, 16, 15.2, deepGold) +
+    round(16, 16, 12.4, '#e8404a') +
+    shape('M9.4 24.6H22.6V28H9.4Z', '#3f8fe8') +
+    `<g transform="translate(6.4 6.6) scale(.6)">${bust('#8a4a24', '#3f8fe8', '#2a5cb0')}</g>` +
+    shape(
+      'M1.2 15.5A14.4 14.4 0 1 1 30 15.5A14.4 14.4 0 1 1 1.2 15.5ZM4.2 16A11.8 11.8 0 1 0 27.8 16A11.8 11.8 0 1 0 4.2 16Z',
+      gold,
+    ) +
+    `<g transform="rotate(-38 16 16)">` +
+    shape('M1.4 12H30.6V20.4H1.4Z', '#c89a5a') +
+    shape('M1.4 12H30.6V18H1.4Z', '#fff0c8') +
+    shape('M8 14.2H13V15.6H8ZM18 14.2H24V15.6H18Z', '#ecd09a') +
+    round(4.6, 15.4, 1.5, darkWood) +
+    round(27.4, 15.4, 1.5, darkWood) +
+    `</g>`,
+  // What is said
+  'speech-balloon':
+    shape(
+      'M4.6 2.6H27.4Q31.4 3.4 31.2 8V18.4Q31 23.4 26.6 23.8H16.4L6.4 31L8.4 23.8H5.4Q1 23.4 0.8 18.4V8Q0.6 3.4 4.6 2.6Z',
+      deepGold,
+    ) +
+    shape(
+      'M4.8 2.4H27.2Q30.6 3 30.4 7.4V17.4Q30.2 21.8 26.4 22H15.8L8.2 27.6L9.6 22H5.6Q1.8 21.8 1.6 17.4V7.4Q1.4 3 4.8 2.4Z',
+      gold,
+    ) +
+    shape('M5.8 4.8H26.2Q28.2 5 28 7.8V16.8Q28 19.6 25.6 19.6H6.4Q4 19.6 4 16.8V7.8Q3.8 5 5.8 4.8Z', '#fff8e4') +
+    shape('M4 15.4Q16 19 28 15.4V16.8Q28 19.6 25.6 19.6H6.4Q4 19.6 4 16.8Z', '#ecd09a') +
+    round(9.4, 12, 2.3, wood) +
+    round(16, 12, 2.3, wood) +
+    round(22.6, 12, 2.3, wood),
+  // What spectators think of a fighter
+  'broken-egg':
+    shape(
+      'M1.4 14.6Q1 9.4 6.4 9.6Q7 4 13.4 5.4Q19 1.4 23.4 5.6Q30.6 5.4 30 12Q32.4 17 27.4 19.6L27.2 25.4Q25.6 27.6 24.2 25.2L23.4 21.6Q20.8 23.4 18.6 22.8L17.8 30Q16 32.2 14.4 29.8L13.8 22.6Q10.6 23.6 8.6 21.4L7.4 24Q5.6 25 5 22.8L5 19.4Q1.4 18.4 1.4 14.6Z',
+      '#d8c4b4',
+    ) +
+    shape(
+      'M1.4 13.6Q1 8.4 6.4 8.6Q7 3 13.4 4.4Q19 .4 23.4 4.6Q30.6 4.4 30 11Q32 16 27 18L26.6 22.8Q25.6 24.4 24.6 22.8L23.6 19.4Q20.8 21.4 18 20.6L17.2 27.6Q16 29.2 14.8 27.4L14 20.4Q10.6 21.6 8.4 19.2L7.2 21.4Q6 22 5.4 20.4L5 17.6Q1.4 17.2 1.4 13.6Z',
+      '#fffdf4',
+    ) +
+    round(16.6, 12.6, 6.4, '#e8871a') +
+    round(16.2, 11.8, 6, '#ffc02a') +
+    round(14, 9.8, 1.8, '#fff4b0') +
+    `<g transform="translate(1.4 32) rotate(-16)">` +
+    shape('M0 -6.6L2 -4.8L4 -7L6.2 -4.8L8.4 -7L10.6 -5.2Q10 1 5.2 1Q.4 .6 0 -6.6Z', '#f4dcb8') +
+    shape('M8.4 -7L10.6 -5.2Q10 1 5.2 1Q8.6 -1.6 8.4 -7Z', '#d0a878') +
+    `</g><g transform="translate(20.6 29.6) rotate(14)">` +
+    shape('M0 -5L2 -3.4L4 -5.6L6 -3.6L8.6 -5.4Q8.6 1.4 4.4 1.4Q.4 1.2 0 -5Z', '#f4dcb8') +
+    shape('M6.6 -4L8.6 -5.4Q8.6 1.4 4.4 1.4Q7 -.6 6.6 -4Z', '#d0a878') +
+    `</g>`,
 };
+
+const asked = new Set<string>();
+export function redrawnIcon(name: string): string | undefined {
+  if (name in redrawn) asked.add(name);
+  return redrawn[name];
+}
+/** The names of all that were drawn since the last call. */
+export function takeAsked(): string[] {
+  const names = [...asked];
+  asked.clear();
+  return names;
+}
