@@ -121,4 +121,5 @@ export const ArenaBattleOverSkin = skin('ArenaBattleOverSkin', { width: 640, hei
     passThrough: true,
     layout: { kind: 'horizontal', gap: 12, pack: 'center' },
   }),
+  label('pickTxt', { ...text.plate, msg: words.pickACard428300, centerX: 0, y: 250, width: 560, fit: true }),
 ]);
