@@ -1968,3 +1968,4 @@
 /** Pick a card! (over three face-down prize cards after an arena fight) */ export const pickACard428300 = 428300;
 /** Welcome to {rep1}! (shown to who has just joined a guild; {rep1}: its name) */ export const welcomeTo428301 = 428301;
 /** New orders are waiting. Go and get them! (empty list in the Bounty Workshop, below the button New Orders) */ export const newOrdersAreWaiting428302 = 428302;
+/** Change your lineups now? (question below the reasons why a hero can't be used for a fusion) */ export const changeYourLineupsNow428303 = 428303;
