@@ -16,10 +16,11 @@ const within = (value: number, least: number, most: number): number =>
 
 /**
  * What a fight adds to somebody's points: the more, the further ahead the other one is. Who beats only those far behind
- * him hardly rises, so that nobody climbs past people whom he can't beat.
+ * him hardly rises, so that nobody climbs past people whom he can't beat. Who begins when the others have long risen
+ * catches up in large steps.
  */
 export const swing = (won: boolean, lead: number): number =>
-  won ? within(30 + lead / (lead < 0 ? 4 : 10), 2, 45) : -within(15 - lead / 10, 5, 25);
+  won ? Math.max(2, Math.round(30 + lead / (lead < 0 ? 4 : 10))) : -within(15 - lead / 10, 5, 25);
 
 export const halved = (points: number): number => points - Math.max(0, Math.ceil((points - FIRST_POINTS) / 2));
 

@@ -41,6 +41,8 @@ it('offers rivals around the player, and changes points, cards and tickets by fi
   expect(report.prize_list.filter(({ state: isWon }: { state?: number }) => isWon)).toHaveLength(1);
   expect(JSON.stringify(player.role.data.bag) + player.role.data.diamonds + player.role.data.gold).not.toBe(bag);
   expect(state(player).d).toBe(1000 + u_ch_score);
+  // Who begins in the middle of a season catches up.
+  expect(u_ch_score).toBe(Math.round(30 + (rival.f - 1000) / 10));
   const [record] = records(player);
   expect(record).toMatchObject({ b: rival.d, d: 1, g: u_ch_score });
   // Seen again, it deals no more cards.

@@ -165,8 +165,10 @@ export class GuildProxy extends BaseProxy {
       const values = [App.DateUtils.getFormatBySecond(left, 1), GuildConst.getGuildJoinTime()];
       App.AlertManger.showWin('', LangUtil.substitute(text, values), false, null, null, null, false);
     } else if (guild_id && !code) {
+      const { guild_id: own, guild_name } = GlobalData.selfRoleVo;
       // Who takes everybody has taken the player already.
-      if (Number(GlobalData.selfRoleVo.guild_id) !== Number(guild_id)) say(words.applicationSentFingersCrossed190060);
+      if (Number(own) !== Number(guild_id)) say(words.applicationSentFingersCrossed190060);
+      else say(words.welcomeTo428301, guild_name);
       this.hand('guildJoinView', 'selectCellStateChange');
     }
   }

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { GameEvent } from '#data/GameEvent';
@@ -36,8 +36,11 @@ async function enter(): Promise<void> {
 
 test('a player joins a guild of neighbours, signs in, reads its log, leaves, and finds the way back', async () => {
   await begin({});
+  const said = vi.spyOn(App.AlertManger, 'show');
   await tap('GuildJoinView.recommendList[0].applyBtn');
   await comes('GuildMenuView');
+  expect(said.mock.calls.map(([, text]) => text)).toContain(`Welcome to ${GlobalData.selfRoleVo.guild_name}!`);
+  said.mockRestore();
   await tap('GuildMenuView.datingBtn');
   await comes('GuildMainView');
   expect(game.text('GuildMainView.nameTxt')).toBe(GlobalData.selfRoleVo.guild_name);

@@ -13,6 +13,8 @@ import { defineWindow } from './registry';
 import type { WonderfulTabItem } from './WonderfulTabItem';
 
 const REST = 1000;
+/** Where a tab's red point stands when the right half isn't seen. */
+const LEFT = 14;
 
 export interface MonthActMainView extends Pick<Parts<typeof MonthActMainSkin>, 'shopBtn' | 'effectG'> {}
 
@@ -49,6 +51,8 @@ export class MonthActMainView extends ActivityWindow {
   protected override drawTab(tab: WonderfulTabItem, act: ActVo): void {
     super.drawTab(tab, act);
     if (act.m_act_id !== ActType.MonthActPermit) tab.showDian(false);
+    // Its tab comes last, with the right half outside.
+    else tab.dianImg.x = LEFT;
   }
 }
 defineClass('MonthActMainView', MonthActMainView as never);

@@ -12,6 +12,7 @@ import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
+import type { Picture } from '#engine/Picture';
 import { clock } from '#engine/clock';
 import { Tween } from '#engine/Tween';
 import type { PrizeRow } from '#ui/cells/PrizeRow';
@@ -24,6 +25,8 @@ export interface CardParts {
   view: Group;
   buy: Button;
   remain: Label;
+  oldPrice: Label;
+  oldPriceLine: Picture;
   exp: Label;
   daily: PrizeRow;
   total: PrizeRow;
@@ -61,6 +64,8 @@ export class CardSide {
     Tween.removeAll(parts.buy);
     App.EffectUtils.startFlicker4(parts.buy, 500);
     parts.buy.label = BaseVipMallList.GetPrice(detail.mall_id);
+    // Crossed out above the price only where the card costs less now.
+    parts.oldPrice.visible = parts.oldPriceLine.visible = parts.oldPrice.text !== parts.buy.label;
     parts.exp.text = String(row.vip_exp_r);
     this.drawPrizes(Number(detail.buy_times), row.condition_complex);
   }

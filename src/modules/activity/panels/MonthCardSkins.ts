@@ -5,7 +5,7 @@ import { windowSkin } from '#ui/kit/windowSkin';
 import { panelSize, whole } from '#ui/offers/pieces';
 import { prizeRow } from '#ui/parts';
 
-interface Names<C, R, D, T, V, B, P, N> {
+interface Names<C, R, D, T, V, B, P, L, N> {
   card: C;
   remain: R;
   daily: D;
@@ -13,6 +13,7 @@ interface Names<C, R, D, T, V, B, P, N> {
   vip: V;
   buy: B;
   price: P;
+  line: L;
   title: N;
 }
 
@@ -32,11 +33,12 @@ const card = <
   const V extends string,
   const B extends string,
   const P extends string,
+  const L extends string,
   const N extends string,
 >(
   x: number,
   look: { view: string; paper: string; band: string; msg: number },
-  names: Names<C, R, D, T, V, B, P, N>,
+  names: Names<C, R, D, T, V, B, P, L, N>,
 ) =>
   group(names.card, { x, top: 10, width: 276, height: 730 }, [
     image('', { source: look.paper, ...whole, bottom: -4 }),
@@ -68,7 +70,7 @@ const card = <
     label('', { ...text.body, size: 18, msg: words.bonusVipExp302442, x: 26, y: 550, width: 150, fit: true }),
     label(names.vip, { ...text.number, size: 22, x: 176, y: 547, width: 74, align: 'right' }),
     label(names.price, { ...text.quiet, x: 10, y: 598, width: 256, align: 'center' }),
-    image('', { source: 'line', x: 98, y: 607, width: 80 }),
+    image(names.line, { source: 'line', x: 98, y: 607, width: 80 }),
     button(names.buy, {
       skinName: 'OfferButtonSkin',
       msg: words.get20211,
@@ -94,6 +96,7 @@ export const BigMonthCardPanelSkin = skin('BigMonthCardPanelSkin', panelSize, [
       vip: 'desc1',
       buy: 'buyBtn0',
       price: 'oldPriceTxt0',
+      line: 'oldPriceImg0',
     },
   ),
   card(
@@ -108,6 +111,7 @@ export const BigMonthCardPanelSkin = skin('BigMonthCardPanelSkin', panelSize, [
       vip: 'desc5',
       buy: 'buyBtn',
       price: 'oldPriceTxt',
+      line: 'oldPriceImg',
     },
   ),
 ]);

@@ -175,14 +175,15 @@ export class ArenaBattleOverView extends BaseEuiView {
     this.nogetInfoArr = list.filter(({ state }) => !state).map(({ auto_id }) => BaseDrawBrandList.getInfo(auto_id));
     this.cards = list.map((_, at) => this.fanpaiC.addChild(new ArenaBORewardsItem(at + 1)));
     this.later(CARDS_COME, () => {
-      this.fanpaiC.visible = this.fanpaiBg.visible = true;
-      fadeIn(0, STEP, this.fanpaiC, this.fanpaiBg);
+      this.fanpaiC.visible = this.fanpaiBg.visible = this.pickC.visible = true;
+      fadeIn(0, STEP, this.fanpaiC, this.fanpaiBg, this.pickC);
     });
   }
 
   /** Whichever card is picked, it is the one that is won. */
   showAllRewards(picked: ArenaBORewardsItem): void {
     if (this.isPrizeShow || !this.cards.includes(picked)) return;
+    this.pickC.visible = false;
     const others = [...this.nogetInfoArr];
     for (const card of this.cards) {
       card.removeEvent();
@@ -192,7 +193,7 @@ export class ArenaBattleOverView extends BaseEuiView {
   }
 
   private hideCards(): void {
-    this.fanpaiC.visible = this.fanpaiBg.visible = false;
+    this.fanpaiC.visible = this.fanpaiBg.visible = this.pickC.visible = false;
   }
 
   // What its buttons do

@@ -151,9 +151,12 @@ export class SideButtons {
     this.placeColumn();
     const last = Number(GlobalData.selfRoleVo.last_scene_id) || 0;
     if (giftBattle.visible) {
-      const { place } = boxes.find(({ until }) => last <= until) ?? boxes[2];
+      const { place, until } = boxes.find((box) => last <= box.until) ?? boxes[2];
       // A shorter list ends with the box that counts.
-      this.showBox(Number((data[place] ?? data.at(-1))?.[0]));
+      const box = data[place] ?? data.at(-1);
+      const isOver = until === Infinity && Number(box?.[1]) === TAKEN;
+      // Behind the last hero it leads on from box to box.
+      this.showBox(Number((isOver ? data.find(([, state]) => Number(state) !== TAKEN) : box)?.[0]));
       if (WON.includes(last)) this.cell?.showEffectStar4();
     } else {
       this.drawCell(LAST_BOX);

@@ -5,7 +5,7 @@ import { ActType } from '#data/ActType';
 import { ActVo } from '#data/ActVo';
 import { BattleTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
-import { BaseMapList } from '#data/tables';
+import { BaseMapList, BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
 import { BattleUtils } from '#modules/battle/api';
@@ -203,6 +203,11 @@ test('boxes of stages: the next one is shown, also from a short list, and all ta
   expect([view().giftBattle.visible, view().giftBattle.icon]).toEqual([true, GlobalData.dian]);
   answer(P.SCENE_SHOWSCENEBOXPRIZE_DOWN, [[5, 2]]);
   expect([view().giftBattle.visible, view().leftGroup.x]).toEqual([false, 8]);
+  // The last hero has come: the boxes behind go on.
+  GlobalData.selfRoleVo.last_scene_id = 109;
+  const shown = vi.spyOn(BaseSceneList, 'getInfo');
+  answer(P.SCENE_SHOWSCENEBOXPRIZE_DOWN, [...list.map(([stage]) => [stage, 2]), [120, 0]]);
+  expect(shown).toHaveBeenCalledWith(120);
 });
 
 test("friends' lists of the campaign and the tower are told apart", () => {

@@ -47,7 +47,8 @@ export class Donations {
     const mayGive = this.given === 0 && this.waitFor(Number(state.e) || 0);
     const { donateBtn1, donateBtn2, donateBtn3 } = this.view;
     for (const button of [donateBtn1, donateBtn2, donateBtn3]) button.enabled = mayGive;
-    return mayGive || this.chests.some(({ isDue }) => isDue);
+    // Chests open for who has given; newcomers can't yet.
+    return mayGive || (this.given !== 0 && this.chests.some(({ isDue }) => isDue));
   }
 
   private drawChests({ a: got, d: vitality }: DonationState, most: number): void {

@@ -129,6 +129,7 @@ export class GuildFactoryView extends PopUp<GuildController> {
     this.isRefreshDue = isDue;
     countDown(this.timeTxt, 0, { show: () => '' });
     this.refreshBtn.enabled = isDue;
+    this.noOrderTxt.msg = isDue ? words.newOrdersAreWaiting428302 : words.noOrdersRightNow190521;
     this.showButtonDian(this.refreshBtn, isDue);
   }
 

@@ -1,6 +1,8 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { HeroPicker, LINEUP_LEVEL, type PickerArg, type PickMaps } from '#modules/heroes/api';
 import { GROWING } from './FusionSlots';
@@ -35,11 +37,12 @@ export class HeroComposeSelectView extends HeroPicker {
   }
 
   protected override refuse(urid: number, busy: number): void {
-    if (busy === LOCKED || GlobalData.selfRoleVo.level < LINEUP_LEVEL) App.HeroData.loctedAlert(urid);
-    else
-      App.AlertManger.showWin('', App.HeroData.loctedAlertStr(urid), false, () =>
-        App.ControllerManager.open('ZhenRongController', urid),
-      );
+    if (busy === LOCKED || GlobalData.selfRoleVo.level < LINEUP_LEVEL) {
+      App.HeroData.loctedAlert(urid);
+      return;
+    }
+    const question = `${App.HeroData.loctedAlertStr(urid)}\n${BaseMessagesList.getMessage(words.changeYourLineupsNow428303)}`;
+    App.AlertManger.showWin('', question, false, () => App.ControllerManager.open('ZhenRongController', urid));
   }
 
   protected override announce(picks: PickMaps): void {
