@@ -12,7 +12,7 @@ export const HomesteadFriendListItemSkin = skin('HomesteadFriendListItemSkin', {
   label('levelTxt', { ...text.icon, x: 36, y: 96, width: 50 }),
   image('sexImg', { x: 118, y: 18, width: 28, height: 28 }),
   label('nameTxt', { ...text.heading, size: 23, x: 152, y: 18, width: 200, fit: true }),
-  label('onlineTxt', { ...text.good, size: 18, outlineColor: '#1f5a1c', x: 118, y: 54, width: 220, fit: true }),
+  label('onlineTxt', { ...text.good, size: 19, weight: 800, outlineColor: '#1f5a1c', x: 118, y: 54, width: 220, fit: true }),
   button('closenessBtn', { skinName: 'IconButtonSkin', x: 112, y: 78, width: 46, height: 46 }),
   label('closenessTxt', { ...text.quiet, size: 17, x: 160, y: 92, width: 180, fit: true }),
   button('visitBtn', { skinName: 'ButtonBlueMSkin', msg: words.visit364177, right: 16, y: 58, width: 144 }),

@@ -12,7 +12,7 @@ export const FriendListItemSkin = skin('FriendListItemSkin', size, [
   ...person(12),
   image('closeImg', { x: 106, y: 38, width: 34, height: 34 }),
   label('closeTxt', { ...text.quiet, size: 17, x: 142, y: 45, width: 150, fit: true }),
-  label('onlineTxt', { ...text.hint, size: 17, outlineColor: '#1f5a1c', x: 110, y: 75, width: 180, fit: true }),
+  label('onlineTxt', { ...text.hint, size: 19, weight: 800, outlineColor: '#1f5a1c', x: 110, y: 74, width: 180, fit: true }),
   iconButton('bossBtn', 'friend_atlas_json.haoyou_boss', { x: 290, y: 22, width: 60, height: 60 }),
   iconButton('fightBtn', 'friend_atlas_json.haoyou_duel', { x: 348, y: 22, width: 60, height: 60 }),
   iconButton('getBtn', 'friend_atlas_json.haoyou_js', { x: 406, y: 22, width: 60, height: 60 }),
