@@ -84,6 +84,12 @@ test('lines of high letters never stand in each other', () => {
   expect(['one\ntwo', '購入\n受取', 'thêm điểm\nkế tiếp'].map(heightOf)).toEqual([34, 40, 40]);
 });
 
+test('a line whose letters shrink keeps its height', () => {
+  const heights = ['One', 'One very long title'].map((text) => make({ width: 90, fit: true, text }));
+  expect(heights.map(({ height }) => height)).toEqual([22, 22]);
+  expect(heights[1]?.textHeight).toBeLessThan(22);
+});
+
 test('a countdown keeps its size while its digits change', () => {
   const label = make({ width: 70, fit: true, text: '00:00:00' });
   const { textHeight } = label;
