@@ -6,7 +6,7 @@ import { upper } from './upper';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
-const days: Record<string, string> = { zh_CN: '天', zh_TW: '天', ja: '日', ko: '일', th: ' วัน', vi: ' ngày' };
+const days: Record<string, string> = { zh_CN: '天', zh_TW: '天', ja: '日', ko: '일', th: ' วัน', vi: 'N' };
 
 const two = (value: number): string => String(Math.floor(value)).padStart(2, '0');
 const clockText = (seconds: number): string => [seconds / HOUR, (seconds % HOUR) / 60, seconds % 60].map(two).join(':');

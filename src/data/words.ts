@@ -673,7 +673,7 @@
 /** Guild Hall (name plate and title) */ export const guildHall190070 = 190070;
 /** Bounty Workshop (name plate and title) */ export const bountyWorkshop190071 = 190071;
 /** Free in {rep1} (countdown on the summon screen) */ export const freeIn190072 = 190072;
-/**  Fragments  (bag tab; in the Summon Log a hero's name stands directly before it, on a button Combine directly after it) */ export const fragments190073 = 190073;
+/**  Fragments  (bag tab) */ export const fragments190073 = 190073;
 /** New goods in:  (shop; a countdown follows directly) */ export const newGoodsIn190075 = 190075;
 /** Comments: {rep1} (comments on a hero: how many) */ export const comments190077 = 190077;
 /** Friend request sent (toast) */ export const friendRequestSent190078 = 190078;
@@ -922,7 +922,7 @@
 /** Get VIP (button on the VIP pack of the eight-day packs, leads to the VIP window) */ export const getVip190378 = 190378;
 /** Lucky Pack (name of the third of the eight-day packs, paid) */ export const luckyPack190379 = 190379;
 /** You won! (title of the reward window after a spin of the canyon wheel) */ export const youWon190381 = 190381;
-/** 5-Star  (summon log of the Wishing Tree: stands directly before a hero's name (keep the space at the end)) */ export const star190382 = 190382;
+/** 5-Star {rep1} Fragments (summon log of the Wishing Tree; rep1 a hero's name, and the number of fragments follows) */ export const star190382 = 190382;
 /** Reach Lv. {rep1} to go on (toast: the next campaign stage needs a higher level) */ export const reachLvToGo190383 = 190383;
 /** Ends in {rep1} (countdown of an event) */ export const endsIn190384 = 190384;
 /** Unknown hero # (toast: no record for a hero; its id follows directly) */ export const unknownHero190385 = 190385;

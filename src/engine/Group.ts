@@ -5,6 +5,8 @@ import { type Placed, geometry } from './Placed';
 import type { Stage } from './Stage';
 
 const due = new Set<Group>();
+/** How often any group has been put in place. */
+let arranged = 0;
 
 const depthOf = (node: Node): number => {
   let depth = 0;
@@ -32,8 +34,8 @@ export class Group extends Box {
   #solid = false;
   /** Its content has to be put in place. */
   #late = false;
-  /** Its own group knows that its size may have changed. */
-  #told = false;
+  /** When its own group heard that its size may have changed; since the next arrangement it has to hear again. */
+  #told = -1;
   #arranging = false;
   #measuredAt = -1;
   #measured = { width: 0, height: 0 };
@@ -160,11 +162,12 @@ export class Group extends Box {
   }
 
   override childResized(): void {
-    const told = this.#told;
-    this.#late = this.#told = true;
+    const isTold = this.#told === arranged;
+    this.#late = true;
+    this.#told = arranged;
     due.add(this);
     // Its own size follows its content unless both sides are fixed.
-    if (!told && !(this.hasOwnWidth && this.hasOwnHeight)) this.parent?.childResized();
+    if (!isTold && !(this.hasOwnWidth && this.hasOwnHeight)) this.parent?.childResized();
   }
 
   protected override sized(): void {
@@ -181,7 +184,8 @@ export class Group extends Box {
     try {
       // Once more when a text inside has wrapped otherwise than before.
       for (let pass = 0; this.#late && pass < 4; pass += 1) {
-        this.#late = this.#told = false;
+        this.#late = false;
+        arranged += 1;
         due.delete(this);
         this.arrange();
       }

@@ -238,7 +238,13 @@ export class Label extends Node {
     return Math.ceil(this.#free.width);
   }
   override get measuredHeight(): number {
-    return Math.ceil(this.#content.height);
+    return Math.ceil(this.#content.height + this.#shrunk);
+  }
+  /** How much lower a line's letters became to fit: it keeps its height, and they stand in its middle. */
+  get #shrunk(): number {
+    if (!this.#shrinks || this.#mixed || !this.#room) return 0;
+    const { pieces, height } = this.#content;
+    return pieces.length ? Math.max(0, this.#known.size - height) : 0;
   }
   /** A text that now wraps otherwise makes its group larger or smaller. */
   override lay(x: number, y: number, width: number, height: number): void {
@@ -306,7 +312,8 @@ export class Label extends Node {
     if (!this.stage) return;
     const content = this.#content;
     const spare = this.height - content.height;
-    const y = this.#up === 'middle' ? Math.round(spare / 2) : this.#up === 'bottom' ? spare : 0;
+    const room = this.#up === 'middle' ? spare : this.#shrunk;
+    const y = this.#up === 'bottom' ? spare : Math.round(room / 2);
     const { slot: old } = this.view;
     if (!content.pieces.length) {
       this.view.show(null);

@@ -71,6 +71,16 @@ function listOf(
   return { stage, rows, scroller, data };
 }
 
+test('a group in the middle stays there, also when its place is read while it is being filled', () => {
+  const outer = set(new Group(), { width: 400, height: 200 });
+  const row = outer.addChild(set(new Group(), { centerX: 0, layout: new HorizontalLayout({ gap: 0 }) }));
+  const places = [50, 50, 100].map((width) => {
+    row.addChild(box(width, 20));
+    return row.x;
+  });
+  expect(places).toEqual([175, 150, 100]);
+});
+
 test('places follow the edges, the middle and parts of the size, at once when they are read', () => {
   const outer = set(new Group(), { width: 400, height: 200 });
   const inner = outer.addChild(set(box(50, 20), { right: 10, bottom: 5 }));

@@ -81,7 +81,13 @@ test('no paragraph ends in a line with hardly a word', () => {
 
 test('lines of high letters never stand in each other', () => {
   const heightOf = (text: string) => layOut([{ text }], { ...plain, spacing: -6 }).height;
-  expect([heightOf('one\ntwo'), heightOf('購入\n受取')]).toEqual([34, 40]);
+  expect(['one\ntwo', '購入\n受取', 'thêm điểm\nkế tiếp'].map(heightOf)).toEqual([34, 40, 40]);
+});
+
+test('a line whose letters shrink keeps its height', () => {
+  const heights = ['One', 'One very long title'].map((text) => make({ width: 90, fit: true, text }));
+  expect(heights.map(({ height }) => height)).toEqual([22, 22]);
+  expect(heights[1]?.textHeight).toBeLessThan(22);
 });
 
 test('a countdown keeps its size while its digits change', () => {

@@ -209,8 +209,8 @@ function breakLines(runs: readonly TextRun[], style: TextStyle): [lines: Piece[]
   return [lines, cutsWords];
 }
 
-/** These fill the whole height of a line, so none may stand closer to the next. */
-const high = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}\p{Script=Thai}]/u;
+/** These fill the whole height of a line, the last ones with Vietnamese marks, so none may stand closer to the next. */
+const high = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}\p{Script=Thai}Ạ-ỹ]/u;
 
 /** The runs of each paragraph: they part where the text says so. */
 function paragraphs(runs: readonly TextRun[]): TextRun[][] {

@@ -1,3 +1,4 @@
+import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
@@ -11,6 +12,6 @@ export const logOfFinds = (finds: readonly Find[]): string =>
   Object.values(finds ?? [])
     .map(({ a, b }) => {
       const hero = getMessage(BaseRoleList.getInfo(a)?.role_name);
-      return drawLine(b, `${getMessage(words.star190382)}${hero}${getMessage(words.fragments190073).trimEnd()} x50`);
+      return drawLine(b, `${LangUtil.substitute(getMessage(words.star190382), hero)} x50`);
     })
     .join('');
