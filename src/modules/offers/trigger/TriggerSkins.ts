@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
-import { headline, packView, packWindow } from '#ui/offers/packs';
+import { formTag, headline, packView, packWindow } from '#ui/offers/packs';
 import { dim, whole } from '#ui/offers/pieces';
 import { badge } from '#ui/offers/promotion';
 
@@ -21,7 +21,7 @@ export const TriggerGiftSkin = skin('TriggerGiftSkin', screen, [
       label('desc3', { ...bubble, msg: words.heresAPackTo302485, y: 116 }),
       label('desc5', { ...bubble, y: 92, visible: false }),
       group('', { right: 8, top: 72, width: 116, height: 116, takesTouch: false }, badge('valueTxt', 302614)),
-      label('desc4', { ...text.icon, msg: words.starForm302487, right: 12, top: 190, width: 110, visible: false }),
+      formTag('desc4', 204),
     ]),
   ]),
 ]);
