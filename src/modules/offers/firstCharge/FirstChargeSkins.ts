@@ -92,7 +92,7 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
         label('desc1', { ...text.icon, align: 'left', size: 18, x: 12, y: 14, width: 356, visible: false, fit: true }),
         scroller(
           'cellScroller',
-          { left: 0, right: 0, top: 76, height: 158, policyX: 'auto', policyY: 'off', visible: false },
+          { left: 22, right: 22, top: 76, height: 158, policyX: 'auto', policyY: 'off', visible: false },
           [list('cellList', { layout: { kind: 'horizontal', gap: 6 } })],
         ),
       ]),
