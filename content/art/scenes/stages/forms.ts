@@ -30,7 +30,10 @@ const form =
 const fitted = (who: string, room: number, most: number): number =>
   Math.min(most, room / heightOf(who.split('/')[0] ?? ''));
 
-/** Heroes stand at the right and look at the text; that has the left, where the place lies in soft colour. */
+/**
+ * Heroes stand at the right and look at the text; that has the left, where the place lies in soft colour. The sign stands
+ * between them, unless the player's progress does.
+ */
 const banner =
   (more = 0): Draw =>
   ({ scene, cast, sign, colours: [light, middle, deep] }, width, whole) => {
@@ -61,7 +64,7 @@ const banner =
         ]),
       ) +
       heroes.join('') +
-      at(width * 0.5, height * 0.76 + more, icon(sign, height * 0.42, 2.4), 1, -8)
+      (sign ? at(width * 0.515, height * 0.8 + more, icon(sign, height * 0.35, 2.4), 1, -8) : '')
     );
   };
 
