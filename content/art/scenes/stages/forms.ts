@@ -196,6 +196,12 @@ const promotion: Draw = ({ scene, colours: [light], prize }, width, height) =>
   ) +
   twinkles(width, 60, 150, 6);
 
+/** Two beside gifts, without a place of their own: they stand on the edge of a window. */
+const visitors: Draw = ({ cast: [left = '', right = ''], prize }, width, height) =>
+  at(width / 2, height - 8, prizes[prize](), 0.4) +
+  actor(left, within(left, 50, 0.56, width, 2), height - 6, fitted(left, height - 10, 0.56)) +
+  actor(right, within(right, width - 50, -0.56, width, 2), height - 6, -fitted(right, height - 10, 0.56));
+
 /** Two guard a treasure. */
 const guards: Draw = ({ scene, cast: [left = '', right = ''], prize }, width, height) =>
   land(scene, width, height, 190) +
@@ -253,6 +259,7 @@ export const forms = {
   podium: form(576, 440, podium),
   promotion: form(576, 470, promotion),
   guards: form(576, 260, guards),
+  visitors: form(264, 112, visitors),
   contest: form(520, 240, contest),
 };
 export type Form = keyof typeof forms;

@@ -51,8 +51,8 @@ export const CrystalloidTidePanelSkin = skin('CrystalloidTidePanelSkin', panelSi
 export const SuperMonthCardPanelSkin = skin('SuperMonthCardPanelSkin', panelSize, [
   packView(),
   ...headline('band_gold', 'bgTite1'),
-  label('desc0', { ...text.icon, size: 18, left: 40, right: 40, top: 76 }),
-  label('desc1', { ...text.icon, size: 18, left: 40, right: 40, top: 102 }),
+  label('desc0', { ...text.icon, left: 30, right: 30, top: 68 }),
+  label('desc1', { ...text.icon, left: 30, right: 30, top: 89 }),
   group('prizeList0', { visible: false }),
 ]);
 
