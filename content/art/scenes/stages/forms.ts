@@ -110,7 +110,7 @@ const pack: Draw = ({ scene, cast: [star, left, right], prize }, width, height) 
     land(scene, width, height, height - 300) +
     burst(middle, foot - 200, 330) +
     (onTop ? pile : '') +
-    (star ? actor(star, middle, foot - steps[prize], fitted(star, 352 - steps[prize], 1.75)) : '') +
+    (star ? actor(star, middle, foot - steps[prize], fitted(star, 338 - steps[prize], 1.75)) : '') +
     (onTop ? '' : pile) +
     beside(left, 78, 1.12) +
     beside(right, width - 78, -1.12) +
