@@ -194,7 +194,6 @@ const modes: Record<string, Ground> = {
       ['column', '#ffffff'],
       ['plume', '#ffffff'],
     ],
-    also: ['act_boss_fight_bg2'],
   },
   scene_tower_2: {
     area: 'scene_tower',
@@ -278,6 +277,21 @@ const modes: Record<string, Ground> = {
       ['torch', '#5a4a8a'],
       ['tomb', '#8a86bc'],
     ],
+  },
+  scene_event_2: {
+    also: ['act_boss_fight_bg2'],
+    area: 'scene_tower',
+    floor: 'runes',
+    sides: [
+      ['crystal', '#8ad0ff'],
+      ['column', '#e6dcff'],
+    ],
+    changes: {
+      ground: ['#c9b2f4', '#a78be2', '#7f62c4'],
+      path: '#b79ce8',
+      grass: '#8a6cd0',
+      air: ['#ffe07a', '#ffffff'],
+    },
   },
   scene_event_3: {
     also: ['act_boss_fight_bg3'],

@@ -6,6 +6,7 @@ import { framed } from '#content/art/scenes/parts/framed';
 import { clash, pennants } from '#content/art/scenes/parts/show';
 import { type Place, burst, front, land } from '#content/art/scenes/parts/stage';
 import { type Prize, gems, hoard, prizes, twinkle } from '#content/art/scenes/parts/treasure';
+import { widthOf, within } from '#content/art/scenes/parts/within';
 import { icon } from '#content/art/ui/lib/icon';
 
 /** Heroes in some place, and what it is about. */
@@ -29,17 +30,24 @@ const form =
 const fitted = (who: string, room: number, most: number): number =>
   Math.min(most, room / heightOf(who.split('/')[0] ?? ''));
 
-/** Heroes stand at the right and look at the text; that has the left, where the place lies in soft colour. */
+/**
+ * Heroes stand at the right and look at the text; that has the left, where the place lies in soft colour. The sign stands
+ * between them, unless the player's progress does.
+ */
 const banner =
   (more = 0): Draw =>
   ({ scene, cast, sign, colours: [light, middle, deep] }, width, whole) => {
     const height = whole - more;
-    const heroes = cast.map((who, index) => {
-      const behind = cast.length - 1 - index;
+    const heroes: string[] = [];
+    // From the front one at the right edge; whoever has wide wings is smaller, and moves the others.
+    let x = width + 12;
+    for (const [behind, who] of cast.toReversed().entries()) {
       const foot = height - 12 - behind * 12;
-      const size = fitted(who, foot - 4, (height / 190) * (behind ? 0.92 : 1.08));
-      return actor(who, width - 92 - behind * 104, foot + more, -size);
-    });
+      const most = (height / 190) * Math.min(behind ? 0.92 : 1.08, 196 / widthOf(who));
+      const size = fitted(who, foot - 4, most);
+      x = within(who, x - 104, -size, width, 4);
+      heroes.unshift(actor(who, x, foot + more, -size));
+    }
     return (
       land(scene, width, whole, height * 0.66 + more) +
       burst(width - 130, height * 0.5 + more, height * 0.8, '#FFF6C8', 0.8) +
@@ -56,7 +64,7 @@ const banner =
         ]),
       ) +
       heroes.join('') +
-      at(width * 0.5, height * 0.76 + more, icon(sign, height * 0.42, 2.4), 1, -8)
+      (sign ? at(width * 0.515, height * 0.8 + more, icon(sign, height * 0.35, 2.4), 1, -8) : '')
     );
   };
 
@@ -85,6 +93,9 @@ const camp: Draw = ({ scene, cast, sign }, width, height) =>
   at(width - 96 - cast.length * 106, height - 62, icon(sign, 68, 2.6), 1, -8) +
   pennants(width * 0.36, -4, width + 10, -4, 30, 11);
 
+/** How high above a prize's foot somebody stands behind it, so that more than a head is seen. */
+const steps: Record<Prize, number> = { gold: 92, gems: 96, gifts: 104, chest: 112, stars: 66, pedestal: 32 };
+
 /**
  * A pack's view: its first hero stands large behind the prize, the others beside it. Everything stands near the lower
  * edge; the sky above may be cut off.
@@ -93,14 +104,16 @@ const pack: Draw = ({ scene, cast: [star, left, right], prize }, width, height) 
   const [middle, foot] = [width / 2, height - 60];
   const onTop = prize === 'pedestal';
   const pile = at(middle, foot, prizes[prize](), 0.9);
+  const beside = (who: string | undefined, x: number, size: number): string =>
+    who ? actor(who, within(who, x, size, width), foot + 8, size) : '';
   return (
     land(scene, width, height, height - 300) +
-    burst(middle, foot - 160, 320) +
+    burst(middle, foot - 200, 330) +
     (onTop ? pile : '') +
-    (star ? actor(star, middle, foot - (onTop ? 32 : 48), fitted(star, onTop ? 270 : 250, 1.5)) : '') +
+    (star ? actor(star, middle, foot - steps[prize], fitted(star, 338 - steps[prize], 1.75)) : '') +
     (onTop ? '' : pile) +
-    (left ? actor(left, 78, foot + 8, 1.12) : '') +
-    (right ? actor(right, width - 78, foot + 8, -1.12) : '') +
+    beside(left, 78, 1.12) +
+    beside(right, width - 78, -1.12) +
     twinkles(width, foot - 410, 200, 14) +
     front(scene, width, height)
   );
@@ -114,11 +127,11 @@ const twinkles = (width: number, top: number, high: number, count: number): stri
     return twinkle(x, top + ((index * 71) % high), 5 + ((index * 5) % 9), index % 3 ? '#fff' : '#FFF0A0');
   }).join('');
 
-/** A boss on its own ground, at the right of a card whose left stays free; it stands before the frame. */
+/** A boss on its own ground, between a card's text at the left and its button at the lower right; it stands before the frame. */
 const boss: Draw = ({ scene, cast: [who = ''], colours: [light, , deep] }, width, height) =>
   framed(
     land(scene, width, height, 128) +
-      burst(width - 196, 104, 170, light) +
+      burst(width - 246, 104, 170, light) +
       rect(
         0,
         0,
@@ -133,7 +146,7 @@ const boss: Draw = ({ scene, cast: [who = ''], colours: [light, , deep] }, width
       ),
     width,
     height,
-  ) + (who && actor(who, width - 208, height - 20, -fitted(who, height - 26, 1.3)));
+  ) + (who && actor(who, width - 250, height - 20, -fitted(who, height - 26, 1.3)));
 
 /** The tile under which a pack turns up in its row. */
 const tile: Draw = ({ scene, cast: [who = ''] }, width, height) =>
@@ -182,6 +195,12 @@ const promotion: Draw = ({ scene, colours: [light], prize }, width, height) =>
     ]),
   ) +
   twinkles(width, 60, 150, 6);
+
+/** Two beside gifts, without a place of their own: they stand on the edge of a window. */
+const visitors: Draw = ({ cast: [left = '', right = ''], prize }, width, height) =>
+  at(width / 2, height - 8, prizes[prize](), 0.4) +
+  actor(left, within(left, 50, 0.56, width, 2), height - 6, fitted(left, height - 10, 0.56)) +
+  actor(right, within(right, width - 50, -0.56, width, 2), height - 6, -fitted(right, height - 10, 0.56));
 
 /** Two guard a treasure. */
 const guards: Draw = ({ scene, cast: [left = '', right = ''], prize }, width, height) =>
@@ -240,6 +259,7 @@ export const forms = {
   podium: form(576, 440, podium),
   promotion: form(576, 470, promotion),
   guards: form(576, 260, guards),
+  visitors: form(264, 112, visitors),
   contest: form(520, 240, contest),
 };
 export type Form = keyof typeof forms;

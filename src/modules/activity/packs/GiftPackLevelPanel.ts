@@ -16,7 +16,7 @@ const GAP = -10;
 /** Larger cells than these leave no room for a fifth. */
 const sizeOf = (count: number): number => (count > 4 ? 0.7 : 0.88);
 
-export interface GiftPackLevelPanel extends Pick<Parts<typeof GiftPackLevelPanelSkin>, 'desc0' | 'group'> {}
+export interface GiftPackLevelPanel extends Pick<Parts<typeof GiftPackLevelPanelSkin>, 'formC' | 'group'> {}
 
 /** For whoever reaches one of certain levels, which stands large beside the heroes. */
 export class GiftPackLevelPanel extends GiftPackPanel {
@@ -25,13 +25,12 @@ export class GiftPackLevelPanel extends GiftPackPanel {
 
   constructor(controller: WonderfulActController | null, skin: string = SkinCons.GiftPackLevelPanelSkin) {
     super(controller, { skin, events: levelPacks, size: sizeOf, mark: gleam, isOffered: true });
-    this.desc0.visible = false;
     this.currbitNum = this.group.addChild(App.BitmapNumber.createNumPic('1', DIGITS, GAP));
   }
 
   protected override draw(detail: DetailReply & ListedPack): void {
     const event = Number(detail.aid);
-    this.desc0.visible = event === ActType.GiftPack24Level;
+    this.formC.visible = event === ActType.GiftPack24Level;
     App.BitmapNumber.changeNum(this.currbitNum, packLevels[event] ?? 1, DIGITS);
     super.draw(detail);
   }

@@ -98,11 +98,11 @@ test('a late answer of another level shows that pack and its price, until the ow
   show(second);
   told(second, listed(second, 1));
   told(first, listed(first, 1));
-  expect([pack().buyBtn.label, pack().desc0.visible]).toEqual(['30元', true]);
+  expect([pack().buyBtn.label, pack().formC.visible]).toEqual(['30元', true]);
   tapOn(pack().buyBtn);
   // It says nothing new, but another pack stands there.
   told(second, listed(second, 1));
-  expect([pack().buyBtn.label, pack().desc0.visible]).toEqual(['128元', false]);
+  expect([pack().buyBtn.label, pack().formC.visible]).toEqual(['128元', false]);
   tapOn(pack().buyBtn);
   expect(asked(P.PAY_TRADE_UP).map(({ a }) => a)).toEqual([first, second].flatMap(products));
   // The windows that offer packs know what is left of them.

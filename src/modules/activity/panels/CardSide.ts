@@ -19,7 +19,7 @@ import type { PrizeRow } from '#ui/cells/PrizeRow';
 import { type Card, type CardDetail, buyCard, daysOf } from './monthCard';
 
 const PAY_GUARD = 3000;
-const looks = { runs: 0xfbeba0, rests: 0xde4830 } as const;
+const looks = { runs: 0x9cf07a, rests: 0xffb9a0 } as const;
 
 export interface CardParts {
   view: Group;

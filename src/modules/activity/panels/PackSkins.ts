@@ -1,7 +1,6 @@
-import * as words from '#data/words';
 import { group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
-import { headline, packView, price, prizeView } from '#ui/offers/packs';
+import { formTag, headline, packView, price, prizeView } from '#ui/offers/packs';
 import { onSheet, panelSize } from '#ui/offers/pieces';
 
 const packPanel = <const Name extends string>(name: Name, columns = 4) =>
@@ -52,8 +51,8 @@ export const CrystalloidTidePanelSkin = skin('CrystalloidTidePanelSkin', panelSi
 export const SuperMonthCardPanelSkin = skin('SuperMonthCardPanelSkin', panelSize, [
   packView(),
   ...headline('band_gold', 'bgTite1'),
-  label('desc0', { ...text.icon, size: 18, left: 40, right: 40, top: 76 }),
-  label('desc1', { ...text.icon, size: 18, left: 40, right: 40, top: 102 }),
+  label('desc0', { ...text.icon, left: 30, right: 30, top: 68 }),
+  label('desc1', { ...text.icon, left: 30, right: 30, top: 89 }),
   group('prizeList0', { visible: false }),
 ]);
 
@@ -62,7 +61,7 @@ export const GiftPackLevelPanelSkin = skin('GiftPackLevelPanelSkin', panelSize, 
   packView(),
   ...headline(),
   group('group', { x: 30, top: 84, scaleX: 1.5, scaleY: 1.5, takesTouch: false }),
-  label('desc0', { ...text.icon, msg: words.starForm302487, x: 380, y: 84, width: 180, visible: false }),
+  formTag('desc0', 150),
 ]);
 
 /** A step of VIP experience: what it brings, and how much the player has gained. */

@@ -8,7 +8,7 @@ import { prizeRow } from '#ui/parts';
 /** Who is wanted: three notices on a page. */
 export const FridayActShelterPanelSkin = skin('FridayActShelterPanelSkin', panelSize, [
   group('', { left: 0, right: 0, top: 0, height: 104, clips: true }, [
-    image('act_2013a', { left: 0, right: 0, top: -36, height: 190 }),
+    image('act_2013a', { left: 0, right: 0, top: -22, height: 190 }),
   ]),
   label('titleTxt', { ...text.plate, size: 30, outline: 3, align: 'left', x: 22, y: 14, width: 290, fit: true }),
   timeLeft('timeTxt', { x: 18, y: 58, width: 250 }, 'timeC'),

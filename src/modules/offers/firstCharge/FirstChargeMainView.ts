@@ -144,6 +144,7 @@ export class FirstChargeMainView extends PopUp<WonderfulActController> {
     this.titleTxt.msg = isTrack ? words.topUpGifts302427 : words.firstTopUp302429;
     this.skillLab0.msg = isTrack ? words.activeSkill190457 : words.activeSkill190443;
     this.skillLab1.msg = isTrack ? words.passiveSkill190458 : words.passiveSkill190444;
+    this.bg.source = isTrack ? 'topup_bg_png' : 'firstcharge_bg_png';
     this.heroImg.source = `firstcharge_atlas_json.${isTrack ? 'count' : 'first'}Hero`;
     this.hero_name0.source = LangType.getLangSuffix('cordal', GlobalData.LANGUAGE);
     this.nameTxt0.msg = BaseRoleList.getInfo(this.hero)?.role_name ?? 0;

@@ -19,9 +19,9 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
       image('hero_name0', { x: 26, y: 322, width: 240, height: 65, visible: false }),
       label('nameTxt0', { ...text.plate, size: 20, x: 92, y: 340, width: 136, fit: true, visible: false }),
       group('tehuiGp', { x: 24, y: 92, width: 124, height: 124, takesTouch: false }, badge('tehuiDesc', 302614)),
-      group('skillGroup', { x: 470, y: 124, layout: { kind: 'vertical', gap: 34 } }),
-      skill('skillLab0', 202),
-      skill('skillLab1', 312),
+      group('skillGroup', { x: 470, y: 158, layout: { kind: 'vertical', gap: 34 } }),
+      skill('skillLab0', 236),
+      skill('skillLab1', 346),
       button('infoBtn', { skinName: 'InfoButtonSkin', x: 30, y: 250 }),
       button('helpBtn', { skinName: 'HelpButtonSkin', x: 30, y: 250, visible: false }),
       group('lookG', { x: 28, y: 322, width: 66, height: 80 }, [
@@ -92,7 +92,7 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
         label('desc1', { ...text.icon, align: 'left', size: 18, x: 12, y: 14, width: 356, visible: false, fit: true }),
         scroller(
           'cellScroller',
-          { left: 0, right: 0, top: 76, height: 158, policyX: 'auto', policyY: 'off', visible: false },
+          { left: 22, right: 22, top: 76, height: 158, policyX: 'auto', policyY: 'off', visible: false },
           [list('cellList', { layout: { kind: 'horizontal', gap: 6 } })],
         ),
       ]),

@@ -11,7 +11,7 @@ import { GetoriginalPrice1, GetoriginalPrice2 } from './originalPrice';
 import { FIRST_PLACE, type ShopPack } from './replies';
 
 /** Fragments are what a pack is about; the rest stands beside them, smaller. */
-const [LARGE, SMALL, CELL] = [0.74, 0.59, 108];
+const [LARGE, SMALL, CELL, GAP] = [0.74, 0.59, 108, 10];
 const isFragment = ({ info }: PrizeVo): boolean =>
   [1, 3].includes(Number((info as { chip_ty?: number } | null)?.chip_ty));
 
@@ -46,9 +46,12 @@ export class OpenServiceGiftPackItem extends ItemRendererBase<ShopPack> {
     this.buyBtn.label = BaseVipMallList.GetPrice(a);
     this.buyBtn.enabled = this.restTimes > 0;
     const prizes = PrizeParser.parse(c).sort((one, two) => two.quality - one.quality || one.star - two.star);
+    let x = 0;
     this.prizes.each = (cell, at) => {
       const prize = prizes[at]!;
       gleam(cell, prize);
+      cell.x = at ? x : 0;
+      x = cell.x + CELL * (isFragment(prize) ? LARGE : SMALL) + GAP;
       if (isFragment(prize)) return;
       cell.scaleX = cell.scaleY = SMALL;
       cell.y = CELL * (LARGE - SMALL);

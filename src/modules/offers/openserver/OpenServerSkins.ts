@@ -13,9 +13,10 @@ const window = <const Name extends string>(name: Name, top: number, heroes: obje
     image('', { source: 'bag_bg_jpg', left: 0, right: 0, bottom: 0, height: 1400 }),
     group('', { x: 4, y: top + 66, width: 216, height: 130, takesTouch: false }, [
       image('', { source: 'ribbon_red_s', x: -4, y: 0, width: 214, height: 66 }),
-      label('titleTxt', { ...text.title, size: 22, x: 42, y: 14, width: 122, fit: true }),
+      label('titleTxt', { ...text.title, size: 22, x: 42, y: 19, width: 122, fit: true }),
       timeLeft('timeTxt', { x: 3, y: 84 }, 'timeC'),
     ]),
+    image('', { source: 'opening_heroes_png', x: 8, y: top + 190 }),
     group('cellList1', { x: 222, y: top, width: 415, height: 282, passThrough: true }),
     group('centerGroup', { x: 12, width: 616, top: top + 296, bottom: 96 }, [
       image('', { source: 'frame_window', ...whole, bottom: -8 }),

@@ -59,7 +59,7 @@ export class SecondChargeMainView extends PopUp<WonderfulActController> {
   showHero2(role: number): void {
     this.heroDisplay ??= ObjectPool.pop<RoleShow>('RoleShow');
     this.heroDisplay.init(role);
-    this.roleGroup.addChild(Object.assign(this.heroDisplay, { x: 500, y: 336, scaleX: 1.3, scaleY: 1.3, alpha: 1 }));
+    this.roleGroup.addChild(Object.assign(this.heroDisplay, { x: 486, y: 336, scaleX: 1.2, scaleY: 1.2, alpha: 1 }));
   }
   disposeHero2(): void {
     this.heroDisplay?.dispose();

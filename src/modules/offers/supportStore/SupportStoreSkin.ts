@@ -12,10 +12,10 @@ const stage = (place: number, at: { x: number; y: number; height: number }) =>
     group(`btn_${place}`, { x: at.x + 55, y: at.y + at.height - 70, width: 168, height: 58, passThrough: true }),
     label(`tipsTxt_${place}`, {
       ...text.quiet,
-      x: at.x + 190,
+      x: at.x + 18,
       y: at.y + 14,
       width: 70,
-      align: 'right',
+      align: 'left',
       fit: true,
     }),
   ] as const;

@@ -25,7 +25,7 @@ const STAGE = '3-10';
 /** The view shows a hero as he can become. */
 const withForm = new Set<number>([A.GiftPack24Level, A.GiftPackGuanKa, A.GiftPack63Level, A.GiftPack68Level]);
 
-type Lines = 'desc2' | 'desc3' | 'desc4' | 'desc5';
+type Lines = 'desc2' | 'desc3' | 'desc5' | 'formC';
 export interface TriggerGiftView extends Pick<Parts<typeof TriggerGiftSkin>, Lines> {}
 
 /** One pack that a level, a stage or a hero has opened. */
@@ -47,7 +47,7 @@ export class TriggerGiftView extends PackWindow {
     this.desc2.visible = this.desc3.visible = !ofHero;
     this.desc5.visible = Boolean(ofHero);
     this.desc5.msg = ofHero ?? 0;
-    this.desc4.visible = withForm.has(event);
+    this.formC.visible = withForm.has(event);
     const isStage = event === A.GiftPackGuanKa;
     const text = BaseMessagesList.getMessage(isStage ? words.youveClearedStage302486 : words.youveReachedLv302482);
     const reached = `<font color=0xcf4120>${isStage ? STAGE : (packLevels[event] ?? 0)}</font>`;

@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
-import { headline, packView, packWindow } from '#ui/offers/packs';
+import { formTag, headline, packView, packWindow } from '#ui/offers/packs';
 import { dim, whole } from '#ui/offers/pieces';
 import { badge } from '#ui/offers/promotion';
 
@@ -16,12 +16,12 @@ export const TriggerGiftSkin = skin('TriggerGiftSkin', screen, [
     group('', inside, [
       packView(),
       ...headline(),
-      image('', { source: 'tip', left: 12, top: 80, width: 236, height: 96 }),
-      label('desc2', { ...text.heading, size: 19, x: 24, y: 90, width: 212, align: 'center', fit: true }),
-      label('desc3', { ...bubble, msg: words.heresAPackTo302485, y: 116 }),
-      label('desc5', { ...bubble, y: 92, visible: false }),
+      image('', { source: 'tip', left: 12, top: 72, width: 236, height: 90 }),
+      label('desc2', { ...text.heading, size: 19, x: 24, y: 82, width: 212, align: 'center', fit: true }),
+      label('desc3', { ...bubble, msg: words.heresAPackTo302485, y: 108 }),
+      label('desc5', { ...bubble, y: 85, visible: false }),
       group('', { right: 8, top: 72, width: 116, height: 116, takesTouch: false }, badge('valueTxt', 302614)),
-      label('desc4', { ...text.icon, msg: words.starForm302487, right: 12, top: 190, width: 110, visible: false }),
+      formTag('desc4', 204),
     ]),
   ]),
 ]);
