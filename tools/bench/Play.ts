@@ -6,6 +6,7 @@ import { type Browser, type CDPSession, type Page, chromium } from 'playwright';
 import type { Start } from '#server/game/RoleData';
 import { serve } from '#server/main';
 import { findChromium } from '#tools/chromium.js';
+import { type Memory, memoryOf } from './memory';
 
 /** Megabits a second, and milliseconds until the first byte. */
 export interface Line {
@@ -92,10 +93,8 @@ export class Play {
     return (performance.now() - this.start) / 1000;
   }
 
-  /** Megabytes of script objects in use. */
-  async heap(): Promise<number> {
-    for (let time = 0; time < 3; time += 1) await this.devtools.send('HeapProfiler.collectGarbage');
-    return (await this.devtools.send('Runtime.getHeapUsage')).usedSize / 1e6;
+  memory(): Promise<Memory> {
+    return memoryOf(this.devtools);
   }
 
   get megabytes(): number {

@@ -1,4 +1,5 @@
 import { type Figure, figure } from './figures';
+import { type Memory, growth } from './memory';
 import { type Opened, Play, type Seen, fresh } from './Play';
 import { heroes, open, scenes, windows } from './player';
 
@@ -65,7 +66,7 @@ async function everyWindow(play: Play, ways: ReadonlyMap<string, readonly string
 
 /** What stays when every window has been opened and closed once more. */
 async function leftovers(play: Play, ways: ReadonlyMap<string, readonly string[]>): Promise<Figure[]> {
-  const count = async (): Promise<Record<string, number>> => {
+  const count = async (): Promise<{ counts: Record<string, number>; memory: Memory }> => {
     // The art of closed windows is freed after half a minute. Birds and leaves come and go meanwhile.
     const seen: Record<string, number>[] = [];
     for (let second = 0; second < 36; second += 1) {
@@ -74,7 +75,7 @@ async function leftovers(play: Play, ways: ReadonlyMap<string, readonly string[]
     }
     const least = (what: string): number => Math.min(...seen.map((one) => one[what] ?? 0));
     const counts = Object.keys(seen[0] ?? {}).map((what) => [what, least(what)]);
-    return { ...Object.fromEntries(counts), memory: await play.heap() };
+    return { counts: Object.fromEntries(counts), memory: await play.memory() };
   };
   const before = await count();
   for (const steps of ways.values()) {
@@ -82,12 +83,13 @@ async function leftovers(play: Play, ways: ReadonlyMap<string, readonly string[]
     await leave(play);
   }
   const after = await count();
-  return Object.keys(before).map((what) => {
-    const more = (after[what] ?? 0) - (before[what] ?? 0);
-    return what === 'memory'
-      ? figure('All windows leave', what, more, 'MB', 1)
-      : figure('All windows leave', what, more, '', 0);
-  });
+  const { size, most } = growth(before.memory, after.memory);
+  return [
+    ...Object.entries(after.counts).map(([what, number]) =>
+      figure('All windows leave', what, number - (before.counts[what] ?? 0), '', 0),
+    ),
+    figure('All windows leave', 'memory', size, 'MB', 1, most),
+  ];
 }
 
 /** Somebody who has played for months. */
