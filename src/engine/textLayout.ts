@@ -73,9 +73,8 @@ export function measure(font: string, text: string): Ink {
   const key = font + text;
   const known = sizes.get(key);
   if (known) return known;
-  if (measured % mostOfRuler === 0) ruler = null;
+  if (measured % mostOfRuler === 0) ruler = DOMAdapter.get().createCanvas(1, 1).getContext('2d') as never;
   measured += 1;
-  ruler ??= DOMAdapter.get().createCanvas(1, 1).getContext('2d') as never as typeof ruler;
   const pen = ruler as NonNullable<typeof ruler>;
   if (pen.font !== font) pen.font = font;
   const metrics = pen.measureText(text);

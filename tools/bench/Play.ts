@@ -154,10 +154,14 @@ export class Play {
       })`);
   }
 
-  /** Brings the measures into the page, once it has come to rest and what greets the player is closed. */
+  /** Brings the measures into the page, once all that greets the player has come and is closed. */
   async probe(): Promise<void> {
-    await this.wait(5000);
-    await this.closeAll();
+    for (let quiet = 0; quiet < 8; quiet += 1) {
+      await this.wait(1000);
+      if ((await this.ask<string[]>('game.views()')).length <= 3) continue;
+      await this.closeAll();
+      quiet = 0;
+    }
     await this.ask(await readFile(new URL('probe.js', import.meta.url), 'utf8'));
   }
 }
