@@ -1,3 +1,5 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gameStage } from '#tests/gameStage';
 import { advance, clock, ticker } from '#engine/clock';
@@ -348,6 +350,25 @@ test('quick taps on a window that has just closed reach nothing behind it', () =
   tap(520);
   expect(tapped).toHaveBeenCalledTimes(3);
   stage.removeChild(town);
+});
+
+test('a window that was tapped and has gone leaves the memory', async () => {
+  const tapAndEnd = (): WeakRef<object> => {
+    const window = new SampleView('a');
+    window.addChild(Object.assign(new RectShape(), { width: 50, height: 50 }));
+    App.ViewManager.register(1, window);
+    App.ViewManager.open(1);
+    stage.touches.begin(1, 20, 20);
+    stage.touches.end(1, 20, 20);
+    App.ViewManager.destroy(1);
+    return new WeakRef(window);
+  };
+  const gone = tapAndEnd();
+  stage.layoutAll();
+  await new Promise((done) => setTimeout(done, 5));
+  setFlagsFromString('--expose-gc');
+  (runInNewContext('gc') as () => void)();
+  expect(gone.deref()).toBeUndefined();
 });
 
 test('a window that changes its shape takes along what fills the stage, stands in its middle or darkens it', () => {

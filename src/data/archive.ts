@@ -17,6 +17,8 @@ export function openArchive(bytes: Uint8Array): ArchiveEntry[] {
 }
 
 const decoder = new TextDecoder();
+/** Those of the text that is read. */
+const letters: number[] = [];
 
 /** Reads big-endian values one after the other. Reading past the end is an error. */
 class Reader {
@@ -53,13 +55,14 @@ class Reader {
     if (at > bytes.length) throw new RangeError('A text ends after its table');
     // Most texts are short and plain, for which the decoder takes much longer.
     if (at - start > 40) return decoder.decode(bytes.subarray(start, at));
-    let text = '';
+    // Put together letter by letter, each would hold all its beginnings until somebody looks at it.
+    letters.length = at - start;
     for (let i = start; i < at; i += 1) {
       const code = bytes[i] as number;
       if (code > 127) return decoder.decode(bytes.subarray(start, at));
-      text += String.fromCharCode(code);
+      letters[i - start] = code;
     }
-    return text;
+    return String.fromCharCode(...letters);
   }
 }
 

@@ -41,6 +41,12 @@ function changed(group: RenderGroup): boolean {
   return group.renderGroupChildren.some(changed);
 }
 
+/** The renderer's list of what to draw only grows. Its unused end would keep closed windows in memory. */
+function forgetOld({ instructionSet }: RenderGroup): void {
+  const { instructions, instructionSize } = instructionSet;
+  if (instructions.length > instructionSize) instructions.length = instructionSize;
+}
+
 /** After a drawing that failed the renderer draws nothing any more; this brings it back. */
 function repair(renderer: WebGLRenderer, group: RenderGroup): void {
   const source = new TextureSource({ width: 1, height: 1 });
@@ -257,6 +263,7 @@ export class Screen {
     this.cover.update();
     try {
       renderer.render(stage.view);
+      forgetOld(group);
       this.edges.draw(renderer, stage);
     } catch (error) {
       reportFailure(error);

@@ -174,14 +174,10 @@ class TextAtlas {
       const ink = measure(piece.font, piece.text);
       const line = piece.outline;
       const base = piece.y + piece.size * baseline;
-      x0 = Math.min(x0, piece.x - ink.actualBoundingBoxLeft - line);
-      x1 = Math.max(x1, piece.x + ink.actualBoundingBoxRight + line, piece.x + piece.width + line);
-      y0 = Math.min(y0, base - ink.actualBoundingBoxAscent - line);
-      y1 = Math.max(
-        y1,
-        base + ink.actualBoundingBoxDescent + line,
-        piece.underline ? base + piece.size * 0.2 + line : 0,
-      );
+      x0 = Math.min(x0, piece.x - ink.left - line);
+      x1 = Math.max(x1, piece.x + ink.right + line, piece.x + piece.width + line);
+      y0 = Math.min(y0, base - ink.ascent - line);
+      y1 = Math.max(y1, base + ink.descent + line, piece.underline ? base + piece.size * 0.2 + line : 0);
     }
     // A text that is larger than a texture may be is drawn less sharply, but whole.
     const scale = (slot.scale = Math.min(this.scale, (most - 4) / Math.max(x1 - x0, y1 - y0)));

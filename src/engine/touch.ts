@@ -63,7 +63,9 @@ export class Touches {
   /** A window goes. Quick taps that go on where it was tapped still mean it, and nothing that lies behind. */
   closing(window: Box): void {
     const { last } = this;
-    if (last && window.contains(last.target)) this.gone = { x: last.x, y: last.y, at: clock.now() };
+    if (!last || !window.contains(last.target)) return;
+    this.gone = { x: last.x, y: last.y, at: clock.now() };
+    this.last = null; // else the window would stay in memory until the next touch
   }
   /** Another window has come, and may be tapped at once. */
   opening(): void {

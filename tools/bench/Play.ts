@@ -6,6 +6,7 @@ import { type Browser, type CDPSession, type Page, chromium } from 'playwright';
 import type { Start } from '#server/game/RoleData';
 import { serve } from '#server/main';
 import { findChromium } from '#tools/chromium.js';
+import { type Memory, memoryOf } from './memory';
 
 /** Megabits a second, and milliseconds until the first byte. */
 export interface Line {
@@ -92,10 +93,8 @@ export class Play {
     return (performance.now() - this.start) / 1000;
   }
 
-  /** Megabytes of script objects in use. */
-  async heap(): Promise<number> {
-    for (let time = 0; time < 3; time += 1) await this.devtools.send('HeapProfiler.collectGarbage');
-    return (await this.devtools.send('Runtime.getHeapUsage')).usedSize / 1e6;
+  memory(): Promise<Memory> {
+    return memoryOf(this.devtools);
   }
 
   get megabytes(): number {
@@ -155,10 +154,14 @@ export class Play {
       })`);
   }
 
-  /** Brings the measures into the page, once it has come to rest and what greets the player is closed. */
+  /** Brings the measures into the page, once all that greets the player has come and is closed. */
   async probe(): Promise<void> {
-    await this.wait(5000);
-    await this.closeAll();
+    for (let quiet = 0; quiet < 8; quiet += 1) {
+      await this.wait(1000);
+      if ((await this.ask<string[]>('game.views()')).length <= 3) continue;
+      await this.closeAll();
+      quiet = 0;
+    }
     await this.ask(await readFile(new URL('probe.js', import.meta.url), 'utf8'));
   }
 }

@@ -1,4 +1,5 @@
 import { type Figure, figure } from './figures';
+import { type Memory, growth } from './memory';
 import { type Opened, Play, type Seen, fresh } from './Play';
 import { heroes, open, scenes, windows } from './player';
 
@@ -63,31 +64,36 @@ async function everyWindow(play: Play, ways: ReadonlyMap<string, readonly string
   return figures;
 }
 
+type Counts = Record<string, number>;
+
 /** What stays when every window has been opened and closed once more. */
 async function leftovers(play: Play, ways: ReadonlyMap<string, readonly string[]>): Promise<Figure[]> {
-  const count = async (): Promise<Record<string, number>> => {
-    // The art of closed windows is freed after half a minute. Birds and leaves come and go meanwhile.
-    const seen: Record<string, number>[] = [];
-    for (let second = 0; second < 36; second += 1) {
+  const count = async (least: Counts = {}): Promise<{ counts: Counts; memory: Memory }> => {
+    let counts: Counts = {};
+    const isMore = (): boolean => Object.entries(least).some(([what, number]) => (counts[what] ?? 0) > number);
+    // The art of closed windows is freed after half a minute. Birds come and go meanwhile, and fly long on a busy machine.
+    for (let second = 0; second < 36 || (second < 120 && isMore()); second += 1) {
       await play.wait(1000);
-      seen.push(await play.ask('bench.count()'));
+      const now = await play.ask<Counts>('bench.count()');
+      counts = Object.fromEntries(
+        Object.entries(now).map(([what, number]) => [what, Math.min(number, counts[what] ?? number)]),
+      );
     }
-    const least = (what: string): number => Math.min(...seen.map((one) => one[what] ?? 0));
-    const counts = Object.keys(seen[0] ?? {}).map((what) => [what, least(what)]);
-    return { ...Object.fromEntries(counts), memory: await play.heap() };
+    return { counts, memory: await play.memory() };
   };
   const before = await count();
   for (const steps of ways.values()) {
     await visit(play, steps);
     await leave(play);
   }
-  const after = await count();
-  return Object.keys(before).map((what) => {
-    const more = (after[what] ?? 0) - (before[what] ?? 0);
-    return what === 'memory'
-      ? figure('All windows leave', what, more, 'MB', 1)
-      : figure('All windows leave', what, more, '', 0);
-  });
+  const after = await count(before.counts);
+  const { size, most } = growth(before.memory, after.memory);
+  return [
+    ...Object.entries(after.counts).map(([what, number]) =>
+      figure('All windows leave', what, number - (before.counts[what] ?? 0), '', 0),
+    ),
+    figure('All windows leave', 'memory', size, 'MB', 1, most),
+  ];
 }
 
 /** Somebody who has played for months. */

@@ -121,6 +121,7 @@ export class HeroSkillCell extends BaseCell<SkillVo> {
     if (this.isExplained) App.AlertManger.quickhideSkillTip();
     this.isExplained = false;
     this.record = null;
+    this.showParent = LayerManager.UI_Tips;
     this.initNull();
     super.dispose();
   }
