@@ -12,6 +12,7 @@ import {
 } from '#data/tables';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { seeded } from '#server/fight/random';
+import { hasten } from './idle';
 import { loadTables } from './tables';
 import { play, testGame } from './testPlayer';
 
@@ -69,6 +70,12 @@ test('of the big monthly card: 12,750 diamonds in 30 days', () => {
     pass(24 * 3600);
   }
   expect(data.diamonds - start - extra).toBe(12_750);
+});
+
+test('of VIP levels: idle heroes bring more of everything that the list of perks names', () => {
+  const [plain, more] = [0, 8].map((vip) => hasten(play({ vip, stage: 20 }).player.role, 100_000));
+  const rates = [more.g! / plain.g!, more.e! / plain.e!, Number(more.p![1]) / Number(plain.p![1])];
+  expect(rates.map((rate) => Math.round(100 * rate))).toEqual([125, 125, 125]);
 });
 
 test('a new player wins seven stages with the two heroes that he begins with, if he raises them', () => {
