@@ -87,7 +87,10 @@ test('what is missing is bought on the spot, and quick taps buy it once', async 
   App.ControllerManager.open('BuyController', GoodsCons.PROP_6);
   await tap('BuyView.numBox.addBtn');
   expect(game.text('BuyView.zuanshiTxt')).toBe(`${diamond}/100`);
+  // Nobody leaves between question and answer: the window that led here waits for it.
+  server.switches.behave(P.MAIN_MALLBUY_UP, { delay: 1000, times: 1 });
   await tap('BuyView.buyBtn', 2);
+  await tap('BuyView.win.closeBtn');
   await game.until(() => bought.length);
   await game.pass(1000);
   App.MessageCenter.removeListener(EventConst.BUY_SUCCESS, hear);
