@@ -69,8 +69,12 @@ test('each shop sells for its own coins, and a refused list leaves no tab dead',
   // In some shops the player chooses how many.
   await tap('CommonShopMainView.closeBtn');
   await game.until(() => !game.find('CommonShopMainView'));
-  App.ControllerManager.open('CommonShopController', ShopType.Beers);
-  await game.until(() => shop() && ware(3)?.mPriceVo?.num === 20);
+  // Whoever is led to a closed shop may look, and leaves it grey.
+  App.ControllerManager.open('CommonShopController', ShopType.SpaceShop);
+  await game.until(() => shop() && ware(0)?.shopType === ShopType.SpaceShop);
+  await tap('CommonShopMainView.tabBtn5');
+  await game.until(() => ware(3)?.mPriceVo?.num === 20);
+  expect((game.find('CommonShopMainView.tabBtn6') as unknown as { skinState: string }).skinState).toBe('disabled');
   await buy(3);
   await tap('PropExchangeView.numBox.addBtn', 2);
   await tap('PropExchangeView.buyBtn');
