@@ -9,6 +9,7 @@ const refresh: Record<number, string> = {
   2: 'diamonds 20',
   4: 'item 3 x50',
   5: 'diamonds 20',
+  6: 'diamonds 20',
   7: 'diamonds 20',
   8: 'diamonds 20',
   9: 'diamonds 50',

@@ -8,10 +8,10 @@ export const platform = 309;
 /** A VIP level's row; `next` is all VIP EXP it takes to reach the next one. */
 const levels: { next: number; tip: number; gift: string; daily: string }[] = [
   { next: 60, tip: 318013, gift: 'gold 10000, item 4', daily: '' },
-  { next: 300, tip: 318008, gift: 'gold 30000, item 4 x2', daily: 'diamonds 10' },
+  { next: 300, tip: 318008, gift: 'gold 30000, item 4 x2', daily: '' },
   { next: 1000, tip: 318003, gift: 'item 5, gold 50000', daily: 'diamonds 20' },
   { next: 2000, tip: 318002, gift: 'item 5, item 6 x2, gold 80000', daily: 'diamonds 30' },
-  { next: 4000, tip: 318014, gift: 'item 5 x2, gold 100000', daily: 'diamonds 30, item 4' },
+  { next: 4000, tip: 318004, gift: 'item 5 x2, gold 100000', daily: 'diamonds 30, item 4' },
   { next: 7000, tip: 318006, gift: 'item 5 x2, item 17, gold 150000', daily: 'diamonds 40, item 4' },
   { next: 12000, tip: 318007, gift: 'item 5 x3, item 17, gold 200000', daily: 'diamonds 50, item 4' },
   { next: 20000, tip: 318004, gift: 'item 5 x3, item 7 x2, gold 300000', daily: 'diamonds 60, item 4 x2' },
@@ -34,7 +34,7 @@ function vipRow({ next, tip, gift, daily }: (typeof levels)[number], vip: number
     free_box_prizes: rewards(gift),
     daily_extra_prizes: daily && rewards(daily),
     is_unlock_summon: from(3),
-    is_skip_tower: from(4),
+    is_skip_tower: from(2),
     is_wish_ten: from(2),
     is_skip_fight: from(1),
     is_double_speed: from(1),

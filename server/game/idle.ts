@@ -60,7 +60,7 @@ function earned(player: Player, seconds: number): Required<Loot> {
   const pieces = seconds / PIECE;
   return {
     gold: g * pieces * (1 + bonus),
-    exp: e * pieces,
+    exp: e * pieces * (1 + bonus),
     essence: essence * pieces * (1 + bonus),
     stones: ((curve('stage')[stage - 1]?.idle_stones ?? 0) * seconds) / HOUR,
     equipment: seconds / EQUIPMENT_EVERY,

@@ -1502,7 +1502,7 @@
 /** Show hero info (chat, label of a switch) */ export const showHeroInfo319515 = 319515;
 /** {rep1} new messages (chat, notice to tap while scrolled up; rep1 number) */ export const newMessages319516 = 319516;
 /** Your VIP level skips the video. The reward is yours! (toast after the video reward was granted without a video) */ export const yourVipLevelSkips319517 = 319517;
-/** Better prices in the guild shop (VIP perks list) */ export const betterPricesInThe319555 = 319555;
+/** Founding a guild costs less (VIP perks list) */ export const foundingAGuildCosts319555 = 319555;
 /** Everything a new hero needs is packed as well. (Second Top-Up window, smaller line) */ export const everythingANewHero319792 = 319792;
 /** A new hero for your team is waiting in this pack! (Second Top-Up window, line on the pack) */ export const aNewHeroFor319794 = 319794;
 /** Equipment (tab of the hero screen and of the bag) */ export const equipment320008 = 320008;

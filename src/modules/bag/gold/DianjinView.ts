@@ -66,7 +66,6 @@ export class DianjinView extends PopUp<DianjinController> {
       sum.text = App.MathUtils.numberStr([state.c, state.d, state.e][at]?.b);
     }
     this.getGoldDown(state);
-    if (!Number(state.f)) this.later(500, () => App.FunctionData.seen(FunctionType.GOLDPOINTING));
   }
 
   /** The sums stay as they are: what they become is seen the next time. */
@@ -81,6 +80,7 @@ export class DianjinView extends PopUp<DianjinController> {
     // Then the free ones are there again.
     const renew = (): void => this.later(2000, () => this._controller.proxy.reqShow());
     this.countDown(this.countDownTxt, end, end > App.getServerTime() ? renew : undefined);
+    if (!Number(f)) this.later(500, () => App.FunctionData.seen(FunctionType.GOLDPOINTING));
   }
 }
 defineClass('DianjinView', DianjinView);

@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
+import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { EventConst } from '#data/EventConst';
 import type { Parts } from '#engine/parts';
@@ -79,7 +80,9 @@ export abstract class ShelfView<Item extends ShelfItem> extends BaseEuiView<Mark
     });
   }
 
+  /** Back to the daily tasks, if they have led here. */
   protected leave(): void {
+    peerOf('MissionUtil').reOpenMissionView?.();
     App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
     App.ControllerManager.close('MarketController');
   }

@@ -1,11 +1,13 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import { inFlight } from '#core/inFlight';
 import { ShopType } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
+import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import { GoodsWindow } from '#ui/offers/GoodsWindow';
 import type { BuyController } from './BuyController';
@@ -54,6 +56,10 @@ export class BuyView extends GoodsWindow<BuyController> {
     else say(words.notEnoughDiamonds190282);
   }
 
+  /** Not while the answer is on its way: the feature behind this window waits for it. */
+  protected override leave(then?: () => void): void {
+    if (then || !inFlight.has(ProtocolType.MAIN_MALLBUY_UP)) super.leave(then);
+  }
   buyDown({ b, c }: ShopBuyReply): void {
     this.leave(() => App.MessageCenter.dispatch(EventConst.BUY_SUCCESS, b, c));
   }

@@ -60,16 +60,21 @@ export class CommonShopMainView extends MallWindow {
   private makeTabs(): void {
     const chosen = Math.max(0, shopTabs.findIndex(({ kind }) => kind === this.m_shop_type)); // oxfmt-ignore
     const tabs = (this.categoryGroupExt = new ButtonGroup(this.categoryGroup, chosen));
-    shopTabs.forEach((tab, at) => App.setButtonStatus(tabs.showTarget(at) as Button, !refusalOf(tab)));
-    tabs.setSelectIndexOnly(chosen);
+    this.markTabs(tabs);
     tabs.addEventListener(ButtonGroup.buttonGroup_Click, this.categoryGroupExtHandler, this);
     tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => {
       this.m_shop_type = shopTabs[tabs.selectIndex]!.kind;
+      this.markTabs(tabs);
       this.showKind();
       this.showTab(tabs.selectIndex);
     });
     this.whileOpen.add(() => tabs.dispose());
     this.later(60, () => this.showTab(chosen));
+  }
+  /** Closed shops are grey, also the one that the player was led to and has left. */
+  private markTabs(tabs: ButtonGroup): void {
+    shopTabs.forEach((tab, at) => App.setButtonStatus(tabs.showTarget(at) as Button, !refusalOf(tab)));
+    tabs.setSelectIndexOnly(tabs.selectIndex);
   }
   /** The strip is wider than the window. */
   private showTab(index: number): void {

@@ -69,8 +69,12 @@ test('each shop sells for its own coins, and a refused list leaves no tab dead',
   // In some shops the player chooses how many.
   await tap('CommonShopMainView.closeBtn');
   await game.until(() => !game.find('CommonShopMainView'));
-  App.ControllerManager.open('CommonShopController', ShopType.Beers);
-  await game.until(() => shop() && ware(3)?.mPriceVo?.num === 20);
+  // Whoever is led to a closed shop may look, and leaves it grey.
+  App.ControllerManager.open('CommonShopController', ShopType.SpaceShop);
+  await game.until(() => shop() && ware(0)?.shopType === ShopType.SpaceShop);
+  await tap('CommonShopMainView.tabBtn5');
+  await game.until(() => ware(3)?.mPriceVo?.num === 20);
+  expect((game.find('CommonShopMainView.tabBtn6') as unknown as { skinState: string }).skinState).toBe('disabled');
   await buy(3);
   await tap('PropExchangeView.numBox.addBtn', 2);
   await tap('PropExchangeView.buyBtn');
@@ -87,7 +91,10 @@ test('what is missing is bought on the spot, and quick taps buy it once', async 
   App.ControllerManager.open('BuyController', GoodsCons.PROP_6);
   await tap('BuyView.numBox.addBtn');
   expect(game.text('BuyView.zuanshiTxt')).toBe(`${diamond}/100`);
+  // Nobody leaves between question and answer: the window that led here waits for it.
+  server.switches.behave(P.MAIN_MALLBUY_UP, { delay: 1000, times: 1 });
   await tap('BuyView.buyBtn', 2);
+  await tap('BuyView.win.closeBtn');
   await game.until(() => bought.length);
   await game.pass(1000);
   App.MessageCenter.removeListener(EventConst.BUY_SUCCESS, hear);

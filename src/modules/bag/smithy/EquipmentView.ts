@@ -165,6 +165,8 @@ export class EquipmentView extends BaseEuiView<EquipmentControl> {
     const due = labels.map((_, at) => App.BagData.checkEquipCompose(at + 1));
     due.forEach((isDue, at) => this.kinds.showDian(at, isDue));
     this.cellList1.collection?.refresh();
+    // The bag may have changed without an answer to us, as when the line broke.
+    if (this.current && possible(this.current.recipe) !== this.numBox.maxValue) this.showSelect();
     if (due.includes(true)) return;
     App.FunctionData.seen(FunctionType.WEAPON);
   }

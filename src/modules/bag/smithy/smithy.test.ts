@@ -41,4 +41,7 @@ test('three pieces and their gold become a better one; without gold nothing is a
   await until(() => held(2) === 1);
   await pass(300);
   expect([held(1), held(2)]).toEqual([4, 1]);
+  // What the bag lacks by now can't be chosen any more.
+  App.BagData.back10208({ i: [[1, 2]] });
+  expect([text('EquipmentView.hasLb'), view.numBox.getValue()]).toEqual(['2/3', 0]);
 });

@@ -48,7 +48,8 @@ export class VipDescItem extends ComponentBase {
     this.newImg.visible = isNew;
     if (isNew) this.nameTxt.color = NEW;
     const shown = kind === 2 ? Math.floor(Number(value) * 100 + 0.5) : value;
-    const text = message === words.betterPricesInThe319555 ? '' : (values[kind] ?? '').replace('{rep1}', String(shown));
+    const text =
+      message === words.foundingAGuildCosts319555 ? '' : (values[kind] ?? '').replace('{rep1}', String(shown));
     this.nameTxt.runs = BaseMessagesList.getParser(`${BaseMessagesList.getMessage(message)}${text}`);
     if (message === words.vipAchievementRewards318000)
       this.showPrizes(BaseAchievementList.getInfo(level.achievement_id)?.ach_prize);

@@ -33,7 +33,7 @@ const config: readonly Perk[] = [
   ['is_skip_tower', words.skipFightsInThe318014, 0],
   ['is_wish_ten', words.tenWishesAtOnce318003, 0],
   ['is_skip_fight', words.skipFightsInOther318015, 0],
-  ['guild_sale', words.betterPricesInThe319555, 1],
+  ['guild_sale', words.foundingAGuildCosts319555, 1],
   ['role_carry_limit', words.extraHeroSlots318004, 1],
   ['gold_extra_rate', words.moreGoldFromThe318005, 2],
   ['hook_extra_rate', words.moreIdleGold318006, 2],
