@@ -10,11 +10,12 @@ import { FunctionType } from '#data/FunctionType';
 import { BaseFuncsTriggersList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import type { Node } from '#engine/Node';
-import { MainIconTypeCons } from '#modules/main/screen/records';
 import type { BuildingItem } from './BuildingItem';
 import type { CityView } from './CityView';
 
 const NEEDS_LEVEL = 21234;
+/** The town's tab, as `iconSelectedNum` counts them. */
+const TOWN = 1;
 /** The hero with whom the composing begins when the player is led there. */
 const GUIDED_COMPOSING = [3, 561];
 
@@ -75,7 +76,7 @@ export class CityUtil {
   private static get isCovered(): boolean {
     const own = [this.city, this.icons] as (Node | null | undefined)[];
     return (
-      Number(GlobalData.iconSelectedNum) > MainIconTypeCons.CITY &&
+      Number(GlobalData.iconSelectedNum) > TOWN &&
       LayerManager.UI_Main.children.some((view) => view.visible && !own.includes(view))
     );
   }
