@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
+import { ActType } from '#data/ActType';
 import { dayAt, midnightOf } from '#server/days';
 import { startGame } from '#tests/driver/game';
 
@@ -41,10 +42,15 @@ test('past midnight open windows show the new day: free attempts are back, and e
   App.ControllerManager.closeAll();
 
   // The month's events begin anew, also the one that is shown.
-  await goTo(28, -30);
-  App.ControllerManager.open('WonderfulActController', [6]);
-  const panel = (): string => text('MonthActMainView.childGroup');
-  await until(() => panel().includes('00:00:'));
-  await goTo(28, 1);
-  await until(() => panel().includes('27d '));
+  const beginMonth = async (day: number, ...event: number[]): Promise<void> => {
+    await goTo(day, -30);
+    App.ControllerManager.open('WonderfulActController', [6, ...event]);
+    const panel = (): string => text('MonthActMainView.childGroup');
+    await until(() => panel().includes('00:00:'));
+    await goTo(day, 1);
+    await until(() => panel().includes('27d '));
+    App.ControllerManager.closeAll();
+  };
+  await beginMonth(28);
+  await beginMonth(56, ActType.MonthActBoss);
 });

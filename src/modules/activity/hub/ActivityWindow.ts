@@ -131,7 +131,8 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
       ({ data }: Event) => this.choose(data as WonderfulTabItem),
       this,
     );
-    this.showAct(shown[chosen]);
+    if (shown.length) this.showAct(shown[chosen]);
+    else this.showView(null);
   }
 
   private choose(tab: WonderfulTabItem): void {

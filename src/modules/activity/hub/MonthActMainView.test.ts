@@ -37,6 +37,12 @@ test('the goals of the month show how far one is, and send their rewards once', 
   await pass(1000);
   tap('MonthActMainView.shopBtn');
   await until(() => views().includes('MonthActShopMainView'));
+  App.ControllerManager.close('CommonShopController');
+  // Where somebody was headed back from another event isn't where the month leads.
+  GlobalData.last_act_id = ActType.MonthActArena;
+  tap('MonthActMainView.win.closeBtn');
+  await pass(1000);
+  expect(views().filter((name) => name.endsWith('ActMainView'))).toEqual([]);
 });
 
 test('a boss of the month is swept and fought from his window', async () => {

@@ -42,10 +42,14 @@ export class MonthActMainView extends ActivityWindow {
     App.ControllerManager.open('CommonShopController', ShopType.MonthShop);
   }
 
-  /** Nobody is torn from the bosses whom he is about to fight. */
+  /** Nobody is torn from the bosses whom he is about to fight. Only their time begins anew with the month. */
   protected override activityDataUpdate(): void {
-    if (this.shownAct !== ActType.MonthActBoss) super.activityDataUpdate();
+    const { MonthActBoss: BOSSES } = ActType;
+    if (this.shownAct !== BOSSES) super.activityDataUpdate();
+    else this.showAct(this.acts.find(({ m_act_id }) => m_act_id === BOSSES));
   }
+  /** No other event sends anybody here, so nobody goes back to one. */
+  protected override afterLeaving(): void {}
 
   /** Only the pass has something to claim. */
   protected override drawTab(tab: WonderfulTabItem, act: ActVo): void {

@@ -105,6 +105,10 @@ test('a changed list begins anew, but tears nobody from the boss', () => {
   expect(chosen()).toBe(A.FridayActSummon);
   list({ ...acts, [A.FridayActSummon]: { e: 1 } });
   expect(chosen()).toBe(A.FridayActArena);
+  // When the last event has ended, nothing of it stays.
+  list({});
+  expect([ids(), shown()]).toEqual([[], []]);
+  list(acts);
   tapTab(A.FridayActNewBoss);
   list(acts);
   expect([chosen(), shown()]).toEqual([A.FridayActNewBoss, [A.FridayActNewBoss]]);

@@ -63,7 +63,12 @@ const looks: Readonly<Record<string, Look>> = {
     order: 'ahead',
   },
   MonthActArenaPanel: { event: A.MonthActArena, says: words.fightInTheArena302212 },
-  MonthActComposePanel: { event: A.MonthActCompose, says: words.fuseHeroesWhileThe302215, row: 'ActBaseItem2' },
+  MonthActComposePanel: {
+    event: A.MonthActCompose,
+    says: words.fuseHeroesWhileThe302215,
+    row: 'ActBaseItem2',
+    round: 'never',
+  },
   MonthActMissionPanel: {
     event: A.MonthActMission,
     says: words.goodThingsAreWaiting302589,

@@ -67,6 +67,7 @@ export class MonthActBossFightView extends PopUp<WonderfulActController> {
     this.bg.source = `act_boss_mbg${boss.mType}`;
     Object.assign(this.hpBar, { slideDuration: 0, maximum: 100, value: 0 });
     this.nameTxt.text = '';
+    this.prizeC.rewards = [];
     this.fightBtn.enabled = this.sweepBtn.enabled = false;
     this.hideSweep();
     const { whileOpen } = this;

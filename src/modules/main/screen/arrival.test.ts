@@ -55,3 +55,27 @@ test("another device, the server's own end and a move to another server: the pla
     expect(game.sockets.filter((socket) => socket.readyState === socket.OPEN)).toHaveLength(1);
   }
 });
+
+test('behind another tab the town stays hidden, whatever window closes there', async () => {
+  game = await startGame({ start: { level: 40, stage: 60 } });
+  await game.login();
+  const { press, pass, find } = game;
+  const isTownSeen = (): boolean | undefined => find('MainIconView')?.visible;
+  const lookAtEvents = async (): Promise<void> => {
+    App.ControllerManager.open('WonderfulActController', [0]);
+    await press('WonderfulActMainView.win.closeBtn');
+    await pass(500);
+  };
+  await press('MainView.zhanyiBtn');
+  await lookAtEvents();
+  expect(isTownSeen()).toBe(false);
+  // Nothing is left of the heroes' screen: then the town is better than nothing.
+  await press('MainView.heroBtn');
+  await lookAtEvents();
+  expect(isTownSeen()).toBe(false);
+  App.ControllerManager.close('HerosController');
+  expect(isTownSeen()).toBe(true);
+  await press('MainView.cityBtn');
+  await lookAtEvents();
+  expect(isTownSeen()).toBe(true);
+});
