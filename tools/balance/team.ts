@@ -37,10 +37,17 @@ export const powerOf = (me: Gamer): number => teamOf(me).reduce((sum, hero) => s
 const places = (heroes: readonly (HeroData | undefined)[], teams = 1): string =>
   Array.from({ length: TEAM * teams }, (_, place) => heroes[place]?.id ?? 0).join('_');
 
+/** Changes a line-up that doesn't stand like this yet. */
+function stand(me: Gamer, ty: number, urids: string, pet = 0): void {
+  const now = me.data.lineups[ty];
+  if (now?.heroes.join('_') === urids && (now.pets[0] ?? 0) === pet) return;
+  me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids, ...(pet && { chariot_ids: String(pet) }) });
+}
+
 /** Who stands here can't be fused. */
 export function guardArena(me: Gamer, heroes: readonly HeroData[]): void {
-  for (const ty of GUARDS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids: places(heroes) });
-  for (const ty of THREE_TEAMS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids: places(heroes, 3) });
+  for (const ty of GUARDS) stand(me, ty, places(heroes));
+  for (const ty of THREE_TEAMS) stand(me, ty, places(heroes, 3));
 }
 
 /** The twelve best heroes besides the team. */
@@ -56,14 +63,13 @@ function secondTeams(me: Gamer): HeroData[] {
 export function standInThrees(me: Gamer): void {
   const best = teamOf(me);
   const urids = places([...Array.from({ length: TEAM }, (_, at) => best[at]), ...secondTeams(me)], 3);
-  for (const ty of THREE_TEAMS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids });
+  for (const ty of THREE_TEAMS) stand(me, ty, urids);
 }
 
 export function standReady(me: Gamer): void {
   const urids = places(teamOf(me));
   guardArena(me, teamOf(me));
-  const chariot_ids = String(strongestPet(me));
-  for (const ty of LINEUPS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids, chariot_ids });
+  for (const ty of LINEUPS) stand(me, ty, urids, strongestPet(me));
 }
 
 /** What a hero's next level or tier wants: nothing when his stars allow no more. */
