@@ -104,6 +104,14 @@ function followers(me: Gamer, team: readonly HeroData[]): HeroData[] {
     : secondTeams(me).filter((hero) => starsOf(hero) >= 5 && hero.level < most);
 }
 
+/** Whether the team's next star waits for tier stones: nobody else gets any then. */
+export function lacksStones(me: Gamer): boolean {
+  const prices = teamOf(me)
+    .map(starsOf)
+    .flatMap((stars) => (stars < 6 ? [] : (BaseRoleStepList.getInfo(stars)?.drug_r ?? [])));
+  return me.has(TIER_STONE) < Math.min(...prices) && prices.length > 0;
+}
+
 /**
  * Raises the lowest hero first, the others while he waits for stones, and when nobody can rise any further somebody with
  * more stars, or the second and third team. Tells what is lacking in the end.
@@ -112,11 +120,15 @@ function raise(me: Gamer): string {
   for (;;) {
     const team = teamOf(me).sort((one, other) => one.level - other.level);
     const own = team.flatMap((hero) => nextStep(hero) ?? []);
-    const steps = own.length
-      ? own
-      : [...understudy(me), ...followers(me, team)].flatMap((hero) => nextStep(hero) ?? []);
+    const others = (): typeof own => [
+      ...understudy(me).flatMap((hero) => nextStep(hero) ?? []),
+      ...followers(me, team)
+        .flatMap((hero) => nextStep(hero) ?? [])
+        .filter(({ stones }) => !stones || !lacksStones(me)),
+    ];
+    const steps = own.length ? own : others();
     const step = steps.find(({ stones }) => me.has(TIER_STONE) >= stones);
-    if (!step) return steps.length ? 'tier stones' : 'stars';
+    if (!step) return steps.length || lacksStones(me) ? 'tier stones' : 'stars';
     if (me.has(ESSENCE) < step.essence) return 'essence';
     if (me.data.gold < step.gold) return 'gold';
     if (!me.does(step.request, step.fields)) throw new Error(`The server refuses to raise a hero`);
