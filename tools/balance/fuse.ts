@@ -8,7 +8,7 @@ import { guardArena, teamOf, worth } from './team';
 
 /** The stars that each slot wants where the recipe names no hero, by the stars of what is made. */
 const ANY: Record<number, number[]> = { 4: [0, 3, 3, 3], 5: [0, 0, 3, 4], 6: [0, 0, 5, 5] };
-/** Heroes of 3 stars that stay for those of 5, and of 6 stars beside the team: both of each element. */
+/** Of each element so many heroes of 3 stars stay for those of 5. */
 const KEPT = 2;
 
 type Slots = Record<number, [named: number, count?: number]>;
@@ -78,10 +78,15 @@ function fuseOne(me: Gamer, stars: number): boolean {
     heroes.filter(
       (hero) => starsOf(hero) === of && !team.includes(hero) && roleOf(hero).role_element === elementOf(made),
     ).length;
+  // From the eighth star on each further one takes somebody of six.
+  const takers = (made: number): number =>
+    team.filter((hero) => starsOf(hero) > 6 && roleOf(hero).role_element === elementOf(made)).length;
   const isWorthIt = (recipe: Recipe): boolean =>
     grows(recipe) ||
     stars === 5 ||
-    (stars === 6 ? spare(6, recipe.made) < KEPT : wanted.has(recipe.made) && spare(3, recipe.made) >= 4 + KEPT);
+    (stars === 6
+      ? spare(6, recipe.made) < takers(recipe.made)
+      : wanted.has(recipe.made) && spare(3, recipe.made) >= 4 + KEPT);
   // Whom the next star of somebody in the team takes by name.
   const partners = recipes.filter((one) => one.stars === stars + 1 && grows(one)).map(({ slots }) => slots[2]?.[0]);
   const isMissed = ({ made }: Recipe): boolean =>
