@@ -72,11 +72,11 @@ const themes: Record<string, (worth: number) => string> = {
   /** Its levels hold what it brings. */
   pass: () => '',
   summon: (n) => scrolls(n).join(', '),
-  growth: (n) => `diamonds ${n}, item 1 x${n * 60}, item 2 x${n}`,
+  growth: (n) => `diamonds ${n}, item 1 x${n * 60}, item 2 x${2.5 * n}`,
   equipment: (n) =>
     n < 1000
       ? `diamonds ${n}, item 10013 x${Math.max(1, Math.floor(n / 150))}, gold ${n * 300}`
-      : `diamonds ${n}, item 10014 x${Math.floor(n / 750)}, item 2 x${Math.round(n / 2)}, gold ${n * 100}`,
+      : `diamonds ${n}, item 10014 x${Math.floor(n / 750)}, item 2 x${2 * n}, gold ${n * 100}`,
   tree: (n) => `diamonds ${n}${several('item 17', Math.floor(n / 300))}, item 18 x${Math.max(3, Math.round(n / 40))}`,
   fruits: (n) => fruits(n).join(', '),
   /** Its goals bring the rest. */

@@ -43,13 +43,13 @@ const skills: { kind: number; name: number; opens: number; grows?: number; effec
 function spends(kind: number, level: number, top: number): string {
   if (level >= top) return '';
   const scale = kind === 1001 ? 4 : kind >= 6001 && kind < 7000 ? 20 : 1;
-  const gold = roundish(4000 * scale * level ** 1.6);
+  const gold = roundish(2500 * scale * level ** 1.6);
   const crystal = roundish(30 * scale * level ** 1.5);
   // Who learns eats more than he builds: so neither farms nor mines work in vain.
   const isTaught = kind >= 7001 && kind < 8000;
   return rewards(
     isTaught
-      ? `gold ${gold}, item 29 x${2 * crystal}, item 30 x${Math.round(crystal / 2)}`
+      ? `gold ${gold}, item 29 x${3 * crystal}, item 30 x${Math.round(crystal / 2)}`
       : `gold ${gold}, item 30 x${crystal}`,
   );
 }

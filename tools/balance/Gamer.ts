@@ -110,6 +110,9 @@ export class Gamer {
     this.world.pass(Math.max(0, day * DAY + hour * 3600 - this.now));
     this.line = this.enter();
     this.ask(ProtocolType.USER_LOGINAFTER_UP);
+    // A second line isn't told of red points, which nobody sees here: they take more time than all else.
+    this.line.leave();
+    this.line = this.enter();
     this.role = this.line.role;
   }
 

@@ -85,10 +85,12 @@ export function buyPacks(me: Gamer): boolean {
     isMonthCard(mall_id) ? price_cny / 1000 : price_cny;
   const packs = Object.values(BaseVipMallList.list).sort((one, other) => price(one) - price(other));
   const before = me.bought;
+  const canPay = (price_cny: number): boolean => 100 * me.allowance - (me.data.paid ?? 0) >= price_cny;
   for (const { mall_id: a, price_cny, act_id } of packs) {
+    if (!canPay(price_cny)) continue;
     // The store's diamonds never run out, and a card is bought anew when it is over.
     const limit = isMonthCard(a) ? Number(!daysLeft(me.role, a)) : act_id ? leftOf(productOffer(me.role, a)) : 0;
-    for (let left = limit; left > 0 && 100 * me.allowance - (me.data.paid ?? 0) >= price_cny; left -= 1) me.buys(a);
+    for (let left = limit; left > 0 && canPay(price_cny); left -= 1) me.buys(a);
   }
   return me.bought > before;
 }

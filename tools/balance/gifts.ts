@@ -47,9 +47,9 @@ export function takeEvents(me: Gamer): boolean {
 
 /** Makes friends, and exchanges hearts with them. */
 export function meetFriends(me: Gamer): boolean {
-  const { d: people } = me.ask(Ask.FRIEND_RECOMMEND_UP, { p: 1 }) as { d: { a: number }[] };
-  const isNew = Object.keys(me.data.friends?.bonds ?? {}).length < 10;
-  if (isNew) for (const { a: fuid } of people) me.ask(Ask.FRIEND_APPLY_UP, { fuid });
+  if (Object.keys(me.data.friends?.bonds ?? {}).length < 10)
+    for (const { a: fuid } of (me.ask(Ask.FRIEND_RECOMMEND_UP, { p: 1 }) as { d: { a: number }[] }).d)
+      me.ask(Ask.FRIEND_APPLY_UP, { fuid });
   for (const { a: fuid } of me.ask(Ask.FRIEND_SHOWAPPLY_UP) as { a: number }[])
     me.ask(Ask.FRIEND_OPERATION_UP, { ty: 1, fuid });
   return me.does(Ask.FRIEND_ONEKEYCLAIMSEND_UP);

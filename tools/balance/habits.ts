@@ -8,7 +8,7 @@ import type { Gamer } from './Gamer';
 import { meetFriends, takeAchievements, takeEvents, takeTasks } from './gifts';
 import * as modes from './modes';
 import { raisePets } from './pets';
-import { teamOf, train } from './team';
+import { lacksStones, teamOf, train } from './team';
 
 const GRAND_SCROLL = 5;
 
@@ -23,11 +23,14 @@ const errands: Record<string, (me: Gamer) => boolean> = {
       .filter(([a, state]) => state === 1 && me.does(Ask.SCENE_GOTSCENEBOXPRIZE_UP, { a }))
       .some(([stage]) => stage > 0),
   'check-in': (me) => me.does(Ask.ACTIVITY_GOTPRIZES_UP, { aid: 101, sign_day: (me.data.checkIns ?? 0) + 1 }),
-  'golden touch': (me) => me.repeats(Ask.MAIN_RECEIVEGOLD_UP, { type: 0 }, 2),
-  'quick idling': (me) => (me.role.today.quickIdle ?? 0) < 4 && me.does(Ask.SCENE_FASTAFKGOT_UP),
+  // Who pays has diamonds for more than summons: all that helps his heroes each day.
+  'golden touch': (me) =>
+    [0, 1, 2].filter((type) => (!type || me.data.vip) && me.repeats(Ask.MAIN_RECEIVEGOLD_UP, { type }, 2)).length > 0,
+  'quick idling': (me) => (me.data.vip > 0 || (me.role.today.quickIdle ?? 0) < 4) && me.does(Ask.SCENE_FASTAFKGOT_UP),
   'online gift': (me) => me.repeats(Ask.MAIN_RECEIVEGIFT_UP),
   market: buyInMarket,
   'coin shops': spendCoins,
+  'super market': buyInSuperMarket,
   'free summons': (me) => [1, 3].filter((ty) => me.does(Ask.HERO_SUMMONROLE_UP, { ty })).length > 0,
   'summon scrolls': (me) => me.repeats(Ask.HERO_SUMMONROLE_UP, { ty: 2 }),
   'ten grand scrolls at once': (me) => me.repeats(Ask.HERO_SUMMONROLE_UP, { ty: 6 }),
@@ -69,10 +72,10 @@ const outings: Record<string, (me: Gamer) => boolean> = {
   arena: modes.visitArena,
   'team arena': modes.visitTeamArena,
   'world boss': modes.visitWorldBoss,
+  homestead: modes.visitHomestead,
   guild: modes.visitGuild,
   "friends' bosses": modes.visitBosses,
   "month's bosses": modes.visitMonthBosses,
-  homestead: modes.visitHomestead,
   'Element Camps': modes.visitCamps,
   'Beast Cave': modes.visitCave,
   'Cloud Tower': (me) => {
@@ -126,10 +129,13 @@ function spendCoins(me: Gamer): boolean {
   const goods = Object.values(BaseMallList.list).filter(
     ({ mall_type, prizes }) => COIN_SHOPS.includes(mall_type) && (hasEssence || !prizes.includes('"g":')),
   );
+  const wishes = lacksStones(me) ? [/"p":\{"2"/, ...WANTED] : WANTED;
   return (
-    WANTED.flatMap((wanted) => goods.filter(({ prizes }) => wanted.test(prizes))).filter(({ mall_type, goods_id }) =>
-      me.repeats(Ask.MAIN_MALLBUY_UP, { type: mall_type, goods_id, place_id: 1, num: 1 }, 10),
-    ).length > 0
+    wishes
+      .flatMap((wanted) => goods.filter(({ prizes }) => wanted.test(prizes)))
+      .filter(({ mall_type, goods_id }) =>
+        me.repeats(Ask.MAIN_MALLBUY_UP, { type: mall_type, goods_id, place_id: 1, num: 1 }, 10),
+      ).length > 0
   );
 }
 
@@ -142,6 +148,19 @@ function buyInMarket(me: Gamer): boolean {
   return (
     shelves.filter(
       ({ a, b, c }) => !b && wanted[c] && me.does(Ask.MARKET_BUYPRODUCT_UP, { place_id: a, market_pid: c }),
+    ).length > 0
+  );
+}
+
+const SUPER_MARKET = 10;
+/** Tier stones, and gold by the sack. */
+function buyInSuperMarket(me: Gamer): boolean {
+  const goods = Object.values(BaseMallList.list).filter(
+    ({ mall_type, prizes }) => mall_type === SUPER_MARKET && /"p":\{"(2|10002)"/.test(prizes),
+  );
+  return (
+    goods.filter(({ mall_type: type, goods_id }) =>
+      me.repeats(Ask.MAIN_MALLBUY_UP, { type, goods_id, place_id: 1, num: 1 }, 10),
     ).length > 0
   );
 }
@@ -172,7 +191,7 @@ function makeRoom(me: Gamer): boolean {
     const urids = given.slice(at, at + 10).map(({ id }) => id).join('_'); // oxfmt-ignore
     me.ask(Ask.HERO_DECOMPOSEROLE_UP, { pv: 2, urids });
   }
-  return me.role.freeRoom < 12 && me.does(Ask.HERO_BUYHCLIMIT_UP);
+  return me.role.freeRoom < (me.data.vip ? 40 : 12) && me.does(Ask.HERO_BUYHCLIMIT_UP);
 }
 
 function visitHall(me: Gamer): boolean {
@@ -188,7 +207,7 @@ function visitHall(me: Gamer): boolean {
   );
 }
 
-/** Two runs a day in each: the highest level that can be won, or else sweeps the one below. */
+/** All runs of the day in each: the highest level that can be won, or else sweeps the one below. */
 function visitDungeons(me: Gamer): boolean {
   let runs = 0;
   for (const type of [1, 2, 3]) {
@@ -196,11 +215,13 @@ function visitDungeons(me: Gamer): boolean {
       .filter((row) => row.scene_type === type + 1 && me.data.level >= row.level_r)
       .map((row) => row.scene_id)
       .reverse();
-    for (let run = 0; run < 2; run += 1) {
+    if (me.data.vip) me.repeats(Ask.ACTIVITYCOPY_BUYTIMESCOPY_UP, { type, num: 1 });
+    for (;;) {
       const beaten = levels.findIndex((scene) => me.data.dungeons?.includes(scene));
       const unbeaten = levels.slice(0, beaten < 0 ? levels.length : beaten);
       const won = unbeaten.some((fsid) => me.fight({ ty: 2, act_copy_ty: type, fsid })?.won);
-      if (won || me.does(Ask.ACTIVITYCOPY_SWEEP_UP, { a: levels[beaten], b: type })) runs += 1;
+      if (!won && !me.does(Ask.ACTIVITYCOPY_SWEEP_UP, { a: levels[beaten], b: type })) break;
+      runs += 1;
     }
   }
   return runs > 0;

@@ -37,10 +37,17 @@ export const powerOf = (me: Gamer): number => teamOf(me).reduce((sum, hero) => s
 const places = (heroes: readonly (HeroData | undefined)[], teams = 1): string =>
   Array.from({ length: TEAM * teams }, (_, place) => heroes[place]?.id ?? 0).join('_');
 
+/** Changes a line-up that doesn't stand like this yet. */
+function stand(me: Gamer, ty: number, urids: string, pet = 0): void {
+  const now = me.data.lineups[ty];
+  if (now?.heroes.join('_') === urids && (now.pets[0] ?? 0) === pet) return;
+  me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids, ...(pet && { chariot_ids: String(pet) }) });
+}
+
 /** Who stands here can't be fused. */
 export function guardArena(me: Gamer, heroes: readonly HeroData[]): void {
-  for (const ty of GUARDS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids: places(heroes) });
-  for (const ty of THREE_TEAMS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids: places(heroes, 3) });
+  for (const ty of GUARDS) stand(me, ty, places(heroes));
+  for (const ty of THREE_TEAMS) stand(me, ty, places(heroes, 3));
 }
 
 /** The twelve best heroes besides the team. */
@@ -56,14 +63,13 @@ function secondTeams(me: Gamer): HeroData[] {
 export function standInThrees(me: Gamer): void {
   const best = teamOf(me);
   const urids = places([...Array.from({ length: TEAM }, (_, at) => best[at]), ...secondTeams(me)], 3);
-  for (const ty of THREE_TEAMS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids });
+  for (const ty of THREE_TEAMS) stand(me, ty, urids);
 }
 
 export function standReady(me: Gamer): void {
   const urids = places(teamOf(me));
   guardArena(me, teamOf(me));
-  const chariot_ids = String(strongestPet(me));
-  for (const ty of LINEUPS) me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids, chariot_ids });
+  for (const ty of LINEUPS) stand(me, ty, urids, strongestPet(me));
 }
 
 /** What a hero's next level or tier wants: nothing when his stars allow no more. */
@@ -98,6 +104,14 @@ function followers(me: Gamer, team: readonly HeroData[]): HeroData[] {
     : secondTeams(me).filter((hero) => starsOf(hero) >= 5 && hero.level < most);
 }
 
+/** Whether the team's next star waits for tier stones: nobody else gets any then. */
+export function lacksStones(me: Gamer): boolean {
+  const prices = teamOf(me)
+    .map(starsOf)
+    .flatMap((stars) => (stars < 6 ? [] : (BaseRoleStepList.getInfo(stars)?.drug_r ?? [])));
+  return me.has(TIER_STONE) < Math.min(...prices) && prices.length > 0;
+}
+
 /**
  * Raises the lowest hero first, the others while he waits for stones, and when nobody can rise any further somebody with
  * more stars, or the second and third team. Tells what is lacking in the end.
@@ -106,11 +120,15 @@ function raise(me: Gamer): string {
   for (;;) {
     const team = teamOf(me).sort((one, other) => one.level - other.level);
     const own = team.flatMap((hero) => nextStep(hero) ?? []);
-    const steps = own.length
-      ? own
-      : [...understudy(me), ...followers(me, team)].flatMap((hero) => nextStep(hero) ?? []);
+    const others = (): typeof own => [
+      ...understudy(me).flatMap((hero) => nextStep(hero) ?? []),
+      ...followers(me, team)
+        .flatMap((hero) => nextStep(hero) ?? [])
+        .filter(({ stones }) => !stones || !lacksStones(me)),
+    ];
+    const steps = own.length ? own : others();
     const step = steps.find(({ stones }) => me.has(TIER_STONE) >= stones);
-    if (!step) return steps.length ? 'tier stones' : 'stars';
+    if (!step) return steps.length || lacksStones(me) ? 'tier stones' : 'stars';
     if (me.has(ESSENCE) < step.essence) return 'essence';
     if (me.data.gold < step.gold) return 'gold';
     if (!me.does(step.request, step.fields)) throw new Error(`The server refuses to raise a hero`);
