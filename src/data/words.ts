@@ -1970,3 +1970,5 @@
 /** New orders are waiting. Go and get them! (empty list in the Bounty Workshop, below the button New Orders) */ export const newOrdersAreWaiting428302 = 428302;
 /** Change your lineups now? (question below the reasons why a hero can't be used for a fusion) */ export const changeYourLineupsNow428303 = 428303;
 /** You've cleared every stage! (the campaign, in place of the button that leads on) */ export const youveClearedEveryStage428350 = 428350;
+/** Turns a hero of 10 stars or more into another of the same element (line on the 10-Star Swap tab) */ export const turnsAHeroOf428351 = 428351;
+/** Turns a hero of 10 stars or more back into all that went into it (line on the Hero Rewind tab) */ export const givesBackAHero428352 = 428352;
