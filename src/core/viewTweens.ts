@@ -156,7 +156,10 @@ function reveal(
     if (!isCell(node)) return;
     if (flash(at)) Tween.of(node).wait(wait).call(node.playEffectFlash, node);
     const glow = node.sJeffectGood5Star;
-    if (glow) Tween.of(glow).wait(wait).to({ scaleX: 1.1, scaleY: 1.1 }, 260).to({ scaleX: 0.9, scaleY: 0.9 }, 100);
+    if (!glow) return;
+    const { scaleX, scaleY } = glow;
+    const swollen = { scaleX: scaleX * 1.1, scaleY: scaleY * 1.1 };
+    Tween.of(glow).wait(wait).to(swollen, 260).to({ scaleX, scaleY }, 100);
   });
 }
 

@@ -38,9 +38,11 @@ export class BaseFormula {
     return floor(((level - 41) / 20) * 5000 + 20000 + 2000 * (point - 1));
   }
 
+  /** Hero places are bought so many at once. */
+  static readonly heroPlaces = 5;
   /** The next hero places, for those bought so far. */
   static calcHeroBagNow(bought: number): number {
-    return floor(((bought - 100) / 5) * 100 + 100);
+    return floor(((bought - 100) / this.heroPlaces) * 100 + 100);
   }
 
   /** A guild boss challenge after some others. The first is free, and its price is never asked for. */

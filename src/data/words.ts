@@ -912,7 +912,7 @@
 /** Guild Settings (window title) */ export const guildSettings190361 = 190361;
 /** Reach VIP 3 to claim all at once (toast: dispatch board) */ export const reachVipToClaim190365 = 190365;
 /** No mission of up to 5 stars is finished yet (toast: dispatch board, claim all; harder missions are claimed one by one) */ export const noMissionIsFinished190366 = 190366;
-/** Make room for more heroes for {rep1} Diamonds? (question on the hero list; {rep1} is the price) */ export const makeRoomForMore190367 = 190367;
+/** Make room for {rep2} more heroes for {rep1} Diamonds? (question on the hero list; {rep1} is the price, {rep2} how many places it brings) */ export const makeRoomForMore190367 = 190367;
 /** Spend 20 Diamonds to see other goods? (question: refresh the plain merchant of the Beast Cave (fixed price 20)) */ export const spendDiamondsToSee190371 = 190371;
 /** Leave now? The merchant won't wait for you. (question before leaving a merchant or the hidden shop of the Beast Cave) */ export const leaveNowTheMerchant190372 = 190372;
 /** Opens at Tier {rep1} (lock line on a pet's skill) */ export const opensAtTier190374 = 190374;
@@ -1969,3 +1969,6 @@
 /** Welcome to {rep1}! (shown to who has just joined a guild; {rep1}: its name) */ export const welcomeTo428301 = 428301;
 /** New orders are waiting. Go and get them! (empty list in the Bounty Workshop, below the button New Orders) */ export const newOrdersAreWaiting428302 = 428302;
 /** Change your lineups now? (question below the reasons why a hero can't be used for a fusion) */ export const changeYourLineupsNow428303 = 428303;
+/** You've cleared every stage! (the campaign, in place of the button that leads on) */ export const youveClearedEveryStage428350 = 428350;
+/** Turns a hero of 10 stars or more into another of the same element (line on the 10-Star Swap tab) */ export const turnsAHeroOf428351 = 428351;
+/** Turns a hero of 10 stars or more back into all that went into it (line on the Hero Rewind tab) */ export const givesBackAHero428352 = 428352;

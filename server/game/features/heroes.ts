@@ -11,7 +11,6 @@ import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
 
-const ROOM_AT_ONCE = 5;
 /** Higher tiers come with the stars themselves. */
 const LAST_STEP = 6;
 const SLOTS = [1, 2, 3, 4];
@@ -108,7 +107,7 @@ export const heroes: Feature = {
 
   [ProtocolType.HERO_BUYHCLIMIT_UP]: (_, { player }) => {
     player.pay({ d: BaseFormula.calcHeroBagNow(player.data.room) });
-    player.data.room += ROOM_AT_ONCE;
+    player.data.room += BaseFormula.heroPlaces;
     return { ok: 1 };
   },
 

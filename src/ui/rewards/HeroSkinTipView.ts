@@ -167,7 +167,7 @@ export class HeroSkinTipView extends TipWindow {
     this.show(this.hideBtn, Number(hero.skin_hide) === 0);
   }
 
-  /** Offers the skin for sale where the shop has it. */
+  /** Offers the skin for sale where the shop has it, or an event that runs now. */
   private offer(row: SkinRow): void {
     const custom =
       Number(row.is_able_buy) === 1 && row.custom ? GuardedJSON.parse<{ vip_limit?: number }>(row, row.custom) : null;
@@ -177,7 +177,7 @@ export class HeroSkinTipView extends TipWindow {
     const product = BaseVipMallList.GetInfoByPf(GlobalData.selfRoleVo.pf).findLast(
       (one) => Number(one.condition_min) === Number(row.mall_order),
     );
-    if (!product) return;
+    if (!product || (product.act_id && !App.ActData.findActId(product.act_id))) return;
     this.mallId = product.mall_id;
     this.buyBtn.label = BaseVipMallList.GetPrice(product.mall_id);
     this.show(this.buyBtn, true);

@@ -46,7 +46,7 @@ const stages = (): VipStage[] =>
 const vip = (level: number, arg: VipArg = {}, after?: () => void) =>
   feature('VipController', {
     arg,
-    player: { vip: level, vip_exp: [24, 140, 640, 1360][level] ?? 13_500, pf: 309 },
+    player: { vip: level, vip_exp: [24, 140, 640, 1360][level] ?? 250_000, pf: 309 },
     replies: {
       [P.PAY_SHOW_UP]: history,
       [P.ACTIVITY_DETAIL_UP]: ({ aid }: { aid: number }) => ({
@@ -64,6 +64,7 @@ const vip = (level: number, arg: VipArg = {}, after?: () => void) =>
 
 export const previews = {
   VipStore: vip(3),
+  VipHighest: vip(13),
   VipPerks: vip(3, { showType: 2 }),
   VipPerksBeginner: vip(0, { showType: 2 }),
   VipPack: vip(3, { showType: 2, currShowVip: 3 }),

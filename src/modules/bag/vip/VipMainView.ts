@@ -54,7 +54,6 @@ export class VipMainView extends VipPerks {
     );
     this.nextLevel = this.group1.addChild(App.BitmapNumber.createNumPic(1, DIGITS));
     this.currLevel = this.group2.addChild(App.BitmapNumber.createNumPic(1, DIGITS));
-    this.currLevel.scaleX = this.currLevel.scaleY = 0.7;
     for (const part of [this.getFreeOpenBtn, this.getFreeTimeTxt, this.vipGroup0, this.vipGroup1, this.buynBtn])
       part.visible = false;
     this.leftBtn.enabled = this.rightBtn.enabled = false;
@@ -160,12 +159,12 @@ export class VipMainView extends VipPerks {
     this.vipIcon.source = PathMar.getVipIconName(vip);
     if (this.nextLevel) App.BitmapNumber.changeNum(this.nextLevel, isTop ? vipMax : vip + 1, DIGITS);
     if (this.currLevel) App.BitmapNumber.changeNum(this.currLevel, Math.min(vip, vipMax), DIGITS);
-    this.group1.visible = !isTop;
+    this.topTxt.visible = isTop;
+    this.wayC.visible = !isTop;
     const goal = BaseVipList.getInfo(isTop ? vipMax - 1 : vip)?.vip_exp_r;
     if (goal) this.expBar.maximum = goal;
     this.expBar.value = vip_exp;
-    if (isTop) this.needdiamondTxt.text = '0';
-    else if (goal) this.needdiamondTxt.text = String(goal - vip_exp);
+    if (!isTop && goal) this.needdiamondTxt.text = String(goal - vip_exp);
   }
 
   /** What was gained flies to the bar. */

@@ -106,6 +106,13 @@ export const ZhanyiSkin = skin('ZhanyiSkin', { width: 640, height: 1136 }, [
   group('guajiGp', { ...wide, height: 110, bottom: 106 }, [
     button('nextBtn', { skinName: 'NextButtonSkin', msg: words.nextStage190129, ...lead }),
     button('bossBtn', { skinName: 'BossButtonSkin', msg: words.challenge20042, ...lead }),
+    group('doneC', { x: 186, y: 20, width: 244, height: 70, ...still, visible: false }, [
+      image('', { source: 'capsule', left: 0, right: 0, top: 0, bottom: 0 }),
+      label('', {
+        ...{ ...text.plate, size: 21, msg: words.youveClearedEveryStage428350, align: 'center', wordWrap: true },
+        ...{ centerX: 0, centerY: 0, width: 210 },
+      }),
+    ]),
   ]),
   image('timeImg', { source: 'capsule', x: 208, width: 200, height: 38, bottom: 142, visible: false }),
   label('timeTxt', { ...text.timer, size: 26, align: 'center', x: 218, width: 180, bottom: 145, visible: false }),

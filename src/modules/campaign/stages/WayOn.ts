@@ -30,14 +30,18 @@ export class WayOn {
   }
 
   passBtnsSet(): void {
-    if (ZhanYiUtils.isLastScene()) return;
+    if (ZhanYiUtils.isLastScene()) {
+      this.show(null);
+      return;
+    }
     const isPassed = ZhanYiUtils.pass_scene_id >= GlobalData.selfRoleVo.hook_scene_id;
     this.show(isPassed ? this.view.nextBtn : this.view.bossBtn);
   }
 
-  /** Shows one of both, or none. */
+  /** Shows one of both, or none. Behind the last stage a plate says that nothing is left. */
   show(way: Button | null): void {
-    const { bossBtn, nextBtn } = this.view;
+    const { bossBtn, nextBtn, doneC } = this.view;
+    doneC.visible = !way && ZhanYiUtils.isLastScene();
     for (const one of [bossBtn, nextBtn]) {
       if (one.visible === (one === way)) continue;
       one.visible = one === way;

@@ -102,8 +102,9 @@ test('boss, next or neither, by what was passed; a fight that was left counts do
   expect([BattleUtils.battleTime, openResult.mock.calls.length]).toEqual([0, 1]);
   advance(1100);
   expect(shown()).toEqual([false, true, false]);
+  expect(view().doneC.visible).toBe(false);
   come(850, 850);
-  expect(shown()).toEqual([false, false, false]);
+  expect([...shown(), view().doneC.visible]).toEqual([false, false, false, true]);
   // Without a stage the heroes go to the first one.
   come(0, 0);
   expect(sent.at(-2)).toMatchObject({ c: P.SCENE_HOOK_UP, hsid: 1 });

@@ -30,6 +30,7 @@ export const previews = {
     [P.GUILD_WARSHOW_UP]: () => warShow({ a: 1, c: 0, d: 0, f: 0, g: undefined }),
     [P.GUILD_WARFIGHTTEAM_UP]: () => ({ ty: 1, a: 0, e: 0, f: 0 }),
   }),
+  GuildWarSignedUp: war({ [P.GUILD_WARSHOW_UP]: () => warShow({ a: 1, d: 0, f: 0, g: undefined }) }),
   GuildWarFighters: war({}, ViewConst.GuildBattleSignView),
   GuildWarFighter: war({}, ViewConst.GuildBattleInfoView, () => fighter(0)),
   GuildWarBeaten: war({}, ViewConst.GuildBattleInfoView, () => fighter(2)),

@@ -86,9 +86,9 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
     this.nameTxt.text = guild_name;
     this.powerTxt.text = this.scoreTxt.text = '0';
     this.serverTxt.text = worldName(sid);
-    const waiting = [this.uBtnBattleSign, this.uBtnChangeMember, this.uBtnLookRecord, this.uBtnPlayoffs, this.uBtnSetDefend, this.uObjFightInfoContent, this.uObjNoFightInfoContent, this.uTxtTimeTip, this.uTxtTime]; // oxfmt-ignore
+    const waiting = [this.uBtnBattleSign, this.uBtnChangeMember, this.uBtnLookRecord, this.uBtnPlayoffs, this.uBtnSetDefend, this.noFightC, this.uObjFightInfoContent, this.uObjNoFightInfoContent, this.uTxtTimeTip, this.uTxtTime]; // oxfmt-ignore
     for (const part of waiting) part.visible = false;
-    this.uTxtRound.text = this.uTxtNoFightTip.text = '';
+    this.uTxtRound.text = '';
     this.reduceBtn.visible = this.addBtn.visible = GlobalData.quDao === QudaoCons.TEST_LAN;
   }
 
@@ -257,7 +257,7 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
     this.uObjFightInfoContent.visible = isMatch;
     this.uObjNoFightInfoContent.visible = !isMatch;
     this.uBtnBattleSign.visible = panel === 'signUp';
-    this.uTxtNoFightTip.visible = typeof panel === 'object';
+    this.noFightC.visible = typeof panel === 'object';
     if (typeof panel === 'object') this.uTxtNoFightTip.msg = panel.tip;
     if (!isMatch) return;
     for (const [side, guild] of [

@@ -347,7 +347,7 @@ export class HerosMainView extends BaseEuiView<HerosController> {
     const yes = (): void => this._controller?.getProxy()?.req10623();
     App.AlertManger.showWin(
       '',
-      messageWith(words.makeRoomForMore190367, price),
+      messageWith(words.makeRoomForMore190367, price, BaseFormula.heroPlaces),
       false,
       yes,
       null,

@@ -5,6 +5,7 @@ import { GlobalData } from '#core/GlobalData';
 import { ProtocolType as P } from '#net/ProtocolType';
 import type { Player } from '#server/game/Player';
 import { startGame } from '#tests/driver/game';
+import type { PrizeCell } from '#ui/cells/PrizeCell';
 import type { DrawReply } from './WillPoolProxy';
 import type { WishPoolView } from './WishPoolView';
 
@@ -66,6 +67,9 @@ test('one wish costs one coin, however quick the taps, and the needle stops at w
   expect(isSeen('WillPoolView.showOkBtn')).toBe(false);
   await game.until(() => isSeen('WillPoolView.showOkBtn'));
   expect([coins(), view('WillPoolView').heroGp.children.length]).toEqual([before - 12, 10]);
+  // The lights around the best still fit their cells.
+  const lights = (view('WillPoolView').heroGp.children as PrizeCell[]).flatMap((cell) => cell.sJeffectGood5Star ?? []);
+  expect(new Set(lights.map(({ scaleX }) => scaleX))).toEqual(new Set([2.2]));
   await tap('WillPoolView.showOkBtn');
 });
 

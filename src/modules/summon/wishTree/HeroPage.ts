@@ -23,6 +23,8 @@ export interface HeroArt {
   lists(role: BaseRoleInfo): boolean;
   /** Says so while the player has none of them. */
   readonly none: number;
+  /** What it does, as long as nobody is chosen. */
+  readonly about: number;
   /** Nobody is chosen: at first, and once it is done. */
   begin(): void;
   /** False while nobody else may be chosen. */
@@ -60,6 +62,7 @@ export class HeroPage {
     this.clear();
     this.art = art;
     this.view.notHasTen.titleMsg = art.none;
+    this.view.zhihuanDesTxt.msg = art.about;
     this.rows.initHeroList((role) => art.lists(role));
     art.begin();
   }

@@ -23,6 +23,7 @@ const FEW = 2;
 export class HeroRewind implements HeroArt {
   readonly isOpen = true;
   readonly none = words.yourHeroesOfStars419800;
+  readonly about = words.givesBackAHero428352;
 
   constructor(
     private readonly view: XuyuanView,
@@ -37,7 +38,7 @@ export class HeroRewind implements HeroArt {
   }
   begin(): void {
     this.end();
-    this.page.show(this.view.heroBackG);
+    this.page.show(this.view.heroBackG, this.view.zhihuanDesTxt);
   }
   choose(): void {
     const { page, view } = this;

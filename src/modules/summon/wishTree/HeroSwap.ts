@@ -19,6 +19,7 @@ export class HeroSwap implements HeroArt {
   /** A new hero waits for the player's decision. */
   isCanSave = false;
   readonly none = words.yourHeroesOfAnd419801;
+  readonly about = words.turnsAOrStar190117;
 
   constructor(
     private readonly view: XuyuanView,

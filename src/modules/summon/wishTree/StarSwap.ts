@@ -20,6 +20,7 @@ export class StarSwap implements HeroArt {
   readonly slot: GuideSlot;
   readonly isOpen = true;
   readonly none = words.yourHeroesOfStars419800;
+  readonly about = words.turnsAHeroOf428351;
 
   constructor(
     private readonly view: XuyuanView,
@@ -35,7 +36,7 @@ export class StarSwap implements HeroArt {
   }
   begin(): void {
     this.end();
-    this.page.show();
+    this.page.show(this.view.zhihuanDesTxt);
   }
   end(): void {
     this.slot.findHero(null);

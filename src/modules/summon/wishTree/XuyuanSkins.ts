@@ -118,7 +118,6 @@ const heroPage = group('zhihuanC', { ...whole, visible: false }, [
     label('zhihuanDesTxt', {
       ...text.light,
       size: 19,
-      msg: words.turnsAOrStar190117,
       left: 40,
       right: 40,
       top: -34,
@@ -128,8 +127,9 @@ const heroPage = group('zhihuanC', { ...whole, visible: false }, [
       fit: true,
     }),
     button('zhihuanBtn', { ...act({ centerX: 0 }), msg: words.swap21363 }),
-    button('exchangeBtn', { ...act({ centerX: 0 }), msg: words.swap21363 }),
-    button('heroBackBtn', { ...act({ centerX: 0 }), msg: words.rewind190459 }),
+    // Golden star cores would be lost on gold.
+    button('exchangeBtn', { ...act({ centerX: 0 }), skinName: 'SummonOnceSkin', msg: words.swap21363 }),
+    button('heroBackBtn', { ...act({ centerX: 0 }), skinName: 'SummonOnceSkin', msg: words.rewind190459 }),
     button('cancelZhihuanBtn', { skinName: 'ButtonBlueLSkin', msg: words.cancel20021, x: 76, y: -42, width: 230 }),
     button('saveZhihuanBtn', { skinName: 'ButtonGreenLSkin', msg: words.save21298, x: 334, y: -42, width: 230 }),
   ]),
