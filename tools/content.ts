@@ -231,7 +231,7 @@ export async function buildContent(only = ''): Promise<void> {
   const cache = new ArtCache();
   const all = await allItems();
   const missing = all.filter(({ job, key }) => !cache.has(key) && job.name.startsWith(only));
-  if (missing.length) console.log(`Making ${missing.length} pieces of art, sound and data …`);
+  if (missing.length) console.log(`Making art, sound and data: ${missing.length} of ${all.length} pieces …`);
   await run(missing, cache);
 
   const manifest: Manifest = { resources: {}, groups: {} };

@@ -8,12 +8,14 @@ const MOST = 600;
 
 /**
  * With `NODE_DEBUG=talk` the server prints what players ask and hear, in the words of a test: `ask(P.TOWER_SHOW_UP, {})`.
- * Whoever logs in shows a secret, so that request's fields aren't told.
+ * Who logs in or names his device sends a secret, so these fields aren't told.
  */
 export function note(player: Player | null, does: 'ask' | 'hear', message: number, envelope: object): void {
   if (!log.enabled) return;
   const { c: _, m: __, ...content } = envelope as Record<string, unknown>;
-  const isSecret = message === ProtocolType.USER_LOGIN_UP;
-  const said = isSecret ? '…' : inspect(content, { depth: 6, breakLength: Infinity, maxArrayLength: 20 });
-  log('%s %s(P.%s, %s)', player?.data.id ?? 'somebody', does, names.get(message) ?? message, said.slice(0, MOST));
+  const name = names.get(message) ?? String(message);
+  const said = /^USER_LOGIN_|TOKEN/.test(name)
+    ? '…'
+    : inspect(content, { depth: 6, breakLength: Infinity, maxArrayLength: 20 });
+  log('%s %s(P.%s, %s)', player?.data.id ?? 'somebody', does, name, said.slice(0, MOST));
 }
