@@ -25,6 +25,8 @@ export interface Made {
   resources: Manifest['resources'];
   /** Keys that are loaded together. Several jobs may add to the same group. */
   groups?: Manifest['groups'];
+  /** Pictures that it names and other jobs draw, with who needs them: the build tells which of them are missing. */
+  pictures?: Record<string, string>;
 }
 
 export type Make<T = never> = (data: T) => Promise<Made> | Made;

@@ -2,6 +2,7 @@ import { createHmac, randomBytes } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import type { Settings as ClientSettings } from '#core/settings';
+import type { Start } from './game/RoleData';
 
 /** One game world; every account can have a role in each. */
 export interface World {
@@ -28,6 +29,8 @@ export interface ServerSettings {
   pages: string[];
   /** To see what later days bring: days to skip, how many seconds one lasts, and events that run at any time. */
   calendar: { daysAhead: number; dayLength: number; events: number[] };
+  /** What new players begin with, to see what opens later: `{ "level": 60, "stage": 80, "heroes": [502] }`. */
+  start: Start;
   /** The channel that it reports, if the page's address names none. */
   channel: number;
   /** What the client is told when it starts. An address that is empty here is this server's own. */
@@ -58,6 +61,7 @@ export function localSettings(tokenKey = hex(64)): ServerSettings {
     freeForAll: false,
     pages: [],
     calendar: { daysAhead: 0, dayLength: 86_400, events: [] },
+    start: { guide: 0 },
     channel: 1,
     client: {
       platform: 0,

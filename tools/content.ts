@@ -13,6 +13,7 @@ import { packings } from '#server/files';
 import { markOf } from '#server/marks';
 import { ArtCache } from './artCache';
 import { lightenArt } from './lighterArt';
+import { namedBy } from './namedBy';
 import { packTogether } from './packs';
 import { writeWhole } from './writeWhole';
 
@@ -130,7 +131,7 @@ async function draw(jobs: readonly Item[], cache: ArtCache): Promise<void> {
       worker.on('message', ({ made, icons, error }: { made?: Made; icons?: string[]; error?: string }) => {
         done += 1;
         const unnamed = icons?.find((name) => !now?.icons.has(name));
-        if (error || !made) failed.push(`${now?.job.name}: ${error}`);
+        if (error || !made) failed.push(`${now?.job.name}: ${namedBy(error ?? 'it made nothing')}`);
         else if (unnamed)
           failed.push(`${now?.job.name} draws the icon ${unnamed}, which neither its data nor what it \`uses\` names`);
         else if (now) cache.write(now.drawn, made);
@@ -230,11 +231,12 @@ export async function buildContent(only = ''): Promise<void> {
   const cache = new ArtCache();
   const all = await allItems();
   const missing = all.filter(({ job, key }) => !cache.has(key) && job.name.startsWith(only));
-  if (missing.length) console.log(`Making ${missing.length} pieces of art, sound and data …`);
+  if (missing.length) console.log(`Making art, sound and data: ${missing.length} of ${all.length} pieces …`);
   await run(missing, cache);
 
   const manifest: Manifest = { resources: {}, groups: {} };
   const missingFiles: string[] = [];
+  const pictures: Record<string, string> = {};
   /** They name files that other jobs make, so they come last. */
   const styles: [path: string, text: string][] = [];
   const written = new Set<string>(['default.thm.json', 'default.res.json']);
@@ -255,10 +257,15 @@ export async function buildContent(only = ''): Promise<void> {
       manifest.resources[key] = { ...entry };
     }
     for (const [group, keys] of Object.entries(made.groups ?? {})) (manifest.groups[group] ??= []).push(...keys);
+    Object.assign(pictures, made.pictures);
   }
   const unknown = Object.entries(manifest.groups).flatMap(([group, keys]) =>
     keys.filter((key) => !manifest.resources[key] && !manifest.groups[key]).map((key) => `${group}: ${key}`),
   );
+  const drawn = new Set(Object.entries(manifest.resources).flatMap(([key, { parts = [] }]) => [key, ...parts]));
+  const undrawn = Object.entries(pictures).filter(([name]) => !drawn.has(name) && !drawn.has(`${name}_json`));
+  if (undrawn.length && !only)
+    throw new Error(`Nobody draws these pictures:\n${undrawn.map(([name, by]) => `${name} for ${by}`).join('\n')}`);
   if (missingFiles.length && !only) throw new Error(`Nobody makes these files:\n${missingFiles.join('\n')}`);
   if (unknown.length && !only) throw new Error(`Groups name resources that nobody makes:\n${unknown.join('\n')}`);
   if (!only) {

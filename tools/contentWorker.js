@@ -11,7 +11,9 @@ async function run({ module, data }) {
     takeAsked();
     parentPort?.postMessage({ made: await make(data), icons: takeAsked() });
   } catch (error) {
-    parentPort?.postMessage({ error: error instanceof Error ? error.stack : String(error) });
+    // A fault of the content is told in words; where the code failed by itself, its place matters.
+    const { name, message, stack } = /** @type {Error} */ (error);
+    parentPort?.postMessage({ error: name === 'Error' ? message : stack });
   }
 }
 

@@ -123,8 +123,16 @@ export function makeTables(): Record<TableName, Row[]> {
       }
     }
   };
-  for (const [file, make] of makers) take(file, make(texts));
-  take('skills.ts', skillTables(texts));
+  const faults: string[] = [];
+  for (const [file, make] of [...makers, ['skills.ts', skillTables] as const])
+    try {
+      take(file, make(texts));
+    } catch (error) {
+      const { name, message } = error as Error;
+      if (name !== 'Error') throw error;
+      faults.push(message.startsWith('content/') ? message : `content/tables/${file}: ${message}`);
+    }
+  if (faults.length) throw new Error(faults.join('\n'));
   take('../texts', { BaseMessagesList: messageRows(new Map([...messages(), ...texts.list])) });
   return tables;
 }

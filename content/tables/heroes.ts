@@ -221,14 +221,19 @@ function hallRows(): Row[] {
 }
 export const heroTables: MakeTables = (texts) => {
   const stories = new Map(readTsv('texts/hero-texts.tsv').map((line) => [line.key, line]));
+  const wanted = heroes.flatMap(({ id, skills }) => [
+    `hero.${id}.description`,
+    ...skills.map(({ slot }) => `skill.${id}.${slot}`),
+  ]);
+  const missing = wanted.filter((key) => !stories.has(key));
+  if (missing.length) throw new Error(`content/texts/hero-texts.tsv has no ${missing.join(', ')}`);
   for (const hero of heroes) {
     texts.add('hero', hero.id, hero.name);
     const story = stories.get(`hero.${hero.id}.description`);
-    if (!story) throw new Error(`content/texts/hero-texts.tsv has no hero.${hero.id}.description`);
     texts.add(
       'heroStory',
       hero.id,
-      allLanguages((language) => story[language] ?? ''),
+      allLanguages((language) => story?.[language] ?? ''),
     );
   }
   return {

@@ -1,6 +1,6 @@
 import { heightOf } from '#content/art/figures/heights';
 import type { Job, Made } from '#content/job';
-import { makeTables } from './all';
+import { makeTables, placeOf } from './all';
 import { encodeTable, packTables, type Row } from './archive';
 import { columns, type TableName } from './columns';
 import { faultsOf } from './references';
@@ -22,6 +22,25 @@ export const jobs: Job[] = [
   },
 ];
 
+/** Columns that name a picture or clip. */
+const drawn =
+  'role_no skin_no skill_no_icon effect_no avatar_no item_no artifact_no gem_no chip_no prop_no buff_no act_no'.split(
+    ' ',
+  );
+
+/** What has to be drawn for the tables, and the first row that asks for it. */
+function picturesOf(tables: Record<TableName, Row[]>): Record<string, string> {
+  const pictures: Record<string, string> = {};
+  for (const [table, rows] of Object.entries(tables) as [TableName, Row[]][])
+    for (const { name } of columns[table])
+      for (const row of drawn.includes(name) ? rows : []) {
+        const [picture = '', banner = ''] = String(row[name]).split(',');
+        // An event's banner is only shown in the windows of events.
+        for (const one of [picture, row.act_show_type ? banner : '']) if (one) pictures[one] ??= placeOf(table, row);
+      }
+  return pictures;
+}
+
 export function make(): Made {
   const tables = makeTables();
   const faults = faultsOf(tables);
@@ -40,5 +59,6 @@ export function make(): Made {
     files: { 'data/basedata.zip': packTables(Object.fromEntries(entries)) },
     resources: { basedata_zip: { url: 'data/basedata.zip', kind: 'binary' } },
     groups: { basedata: ['basedata_zip'] },
+    pictures: picturesOf(tables),
   };
 }

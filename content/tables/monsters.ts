@@ -1,6 +1,6 @@
 import type { Row } from './archive';
 import { curve, stageMonsters } from './curves';
-import { formOf, heroes } from './heroList';
+import { formOf, type Hero, heroes } from './heroList';
 
 /** Health, attack and armor of a 5-star hero of each shape: what monsters are measured by. */
 const shapes: Record<string, readonly [number, number, number]> = {
@@ -11,6 +11,11 @@ const shapes: Record<string, readonly [number, number, number]> = {
   mage: [540, 108, 20],
   priest: [620, 90, 24],
 };
+function shapeOf({ shape, at }: Hero): readonly [health: number, attack: number, armor: number] {
+  const found = shapes[shape];
+  if (!found) throw new Error(`${at}: the shape "${shape}" is none of ${Object.keys(shapes).join(', ')}`);
+  return found;
+}
 const byId = new Map(heroes.flatMap((hero) => (hero.star > 5 ? [] : [[formOf(hero, hero.star), hero] as const])));
 const stages = curve('stage');
 export const stageCount = stages.length;
@@ -31,7 +36,7 @@ export function monsters(scene: number, lineup: number, { stage, health = 1 }: S
     const [, id = '', place = '', star] = /^(\d+)@(\d+)(\*)?$/.exec(name) ?? [];
     const hero = byId.get(Number(id));
     if (!hero) throw new Error(`content/tables/curves.tsv: stage ${lineup} has an unknown monster "${name}"`);
-    const [hp, attack, armor] = shapes[hero.shape] ?? [0, 0, 0];
+    const [hp, attack, armor] = shapeOf(hero);
     return {
       scene_item_id: scene * 10 + i,
       scene_id: scene,
@@ -51,7 +56,7 @@ export function boss(scene: number, hero: number, { stage, health = 1 }: Strengt
   const role = byId.get(hero);
   const point = stages[stage - 1];
   if (!role || !point) throw new Error(`no boss ${hero} of stage ${stage}`);
-  const [hp, attack, armor] = shapes[role.shape] ?? [0, 0, 0];
+  const [hp, attack, armor] = shapeOf(role);
   return [
     {
       scene_item_id: scene * 10,

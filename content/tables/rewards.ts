@@ -16,7 +16,7 @@ export function rewardMap(list: string): RewardMap {
     if (amount) sums[amount] = (sums[amount] ?? 0) + Number(number);
     else if (thing) (counts[thing] ??= {})[number] = Number(count);
     else if (kind === 'avatar') avatars.push(Number(number));
-    else throw new Error(`cannot read the reward "${part}"`);
+    else throw new Error(`cannot read "${part}" of the rewards "${list}"; write them like "gold 5000, item 5 x2"`);
   }
   return { ...(avatars.length ? { a: avatars } : {}), ...sums, ...counts };
 }

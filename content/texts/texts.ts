@@ -1,7 +1,7 @@
 import { readTsv } from '#content/tables/tsv';
+import { type Language, languages } from './languages';
 
-export const languages = ['en', 'zh_CN', 'zh_TW', 'th', 'vi', 'ko', 'ja'] as const;
-export type Language = (typeof languages)[number];
+export { type Language, languages };
 /** One text in all languages. */
 export type Text = Record<Language, string>;
 

@@ -14,6 +14,7 @@ import { bagList, loginRecord, mainValues } from './records';
 import { noticeReturn, returnState } from './features/returning';
 import { RedPoints } from './redPoints';
 import { Refusal, reasons } from './Refusal';
+import { note } from './talk';
 import type { Audience } from './world/audience';
 
 /** More than any request of the game holds: a few bytes could ask for all memory otherwise. */
@@ -76,12 +77,14 @@ export class Session implements Line {
     this.send({ m: message, d: payload });
   }
 
-  private send(envelope: Record<string, unknown>): void {
+  private send(envelope: { m: number } & Record<string, unknown>): void {
+    note(this.player, 'hear', envelope.m, envelope);
     if (this.open && !this.game.switches.silence) this.sendFrame(encode({ t: this.game.now(), ...envelope }));
   }
 
   private take(message: Message): void {
     const { c: request } = message;
+    note(this.player, 'ask', request, message);
     const { silent, delay, refuse, text, payload } = this.game.switches.take(request);
     const reply: Reply = (envelope, after = () => {}) => {
       const send = () => {

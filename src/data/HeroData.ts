@@ -21,7 +21,15 @@ import type { BaseRoleInfo } from './tables/heroes';
 import type { Key } from './tables/table';
 
 /** The server's lists of heroes who are busy, and the messages that say so: kinds 1 to 7. */
-const busyKinds = { a: 190237, b: 190238, c: 21713, d: 190239, e: 190522, f: 190523, g: 190524 };
+const busyKinds = {
+  a: words.locked190237,
+  b: words.soloArena190238,
+  c: words.trioArenaDefense21713,
+  d: words.teamArena190239,
+  e: words.guildWar190522,
+  f: words.worldBoss190523,
+  g: words.crossServerCup190524,
+};
 type BusyLists = Partial<Record<keyof typeof busyKinds, Key[]>> & {
   /** Whoever stands in any line-up. Most line-ups keep nobody busy. */
   h?: Key[];

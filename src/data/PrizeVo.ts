@@ -20,30 +20,30 @@ const text = (message: Key | undefined): string => (message ? BaseMessagesList.g
 
 /** Resources of the homestead and the like, which have no rows: message of the name, picture. */
 const resources: Record<number, [message: number, picture: string]> = {
-  [ResType.DiamondM]: [306051, 'homestead_json.resDesc1'],
-  [ResType.GoldM]: [306052, 'homestead_json.resDesc2'],
-  [ResType.cornfieldM]: [306053, 'homestead_json.resDesc3'],
-  [ResType.sparM]: [306054, 'homestead_json.resDesc4'],
-  [ResType.TowerKey]: [21208, 'base_yaoshi'],
+  [ResType.DiamondM]: [words.diamondOre306051, 'homestead_json.resDesc1'],
+  [ResType.GoldM]: [words.goldOre306052, 'homestead_json.resDesc2'],
+  [ResType.cornfieldM]: [words.wheat306053, 'homestead_json.resDesc3'],
+  [ResType.sparM]: [words.crystalOre306054, 'homestead_json.resDesc4'],
+  [ResType.TowerKey]: [words.towerKey21208, 'base_yaoshi'],
 };
 
 /** Currencies and experience: their row, place in lists, and the message of their kind. */
 const currencies: Record<number, [row: number, sort: number | undefined, kind: number]> = {
-  [ResType.Exp]: [1, SortType.Exp, 314001],
-  [ResType.Gold]: [3, SortType.Gold, 314105],
-  [ResType.Diamond]: [2, SortType.Diamond, 314105],
-  [ResType.GuildExp]: [4, undefined, 314001],
-  [ResType.VipExp]: [5, SortType.VipExp, 314001],
+  [ResType.Exp]: [1, SortType.Exp, words.exp314001],
+  [ResType.Gold]: [3, SortType.Gold, words.resource314105],
+  [ResType.Diamond]: [2, SortType.Diamond, words.resource314105],
+  [ResType.GuildExp]: [4, undefined, words.exp314001],
+  [ResType.VipExp]: [5, SortType.VipExp, words.exp314001],
 };
 
 /** What is said of an id that its table lacks. */
 const unknownMessages: Record<number, number> = {
-  [ResType.Equipment]: 190341,
-  [ResType.Prop]: 190342,
-  [ResType.Fragment]: 190174,
-  [ResType.Artifact]: 190176,
-  [ResType.Gem]: 190343,
-  [ResType.Hero]: 190385,
+  [ResType.Equipment]: words.unknownEquipment190341,
+  [ResType.Prop]: words.unknownItem190342,
+  [ResType.Fragment]: words.unknownFragment190174,
+  [ResType.Artifact]: words.unknownArtifact190176,
+  [ResType.Gem]: words.unknownGem190343,
+  [ResType.Hero]: words.unknownHero190385,
 };
 
 /** One reward, price or item, as cells and tips show it. */

@@ -41,7 +41,12 @@ function granted(push: Grant, row: BaseVipMallInfo, confirm?: () => void): void 
   paymentNotices.granted(push.c, push.f);
   const { selfRoleVo } = GlobalData;
   if (Number(row.mall_type) === 0) {
-    const text = push.b === ActType.CrystalloidTide ? 302802 : push.b === ActType.MysteriousTreasure ? 302803 : 21489;
+    const text =
+      push.b === ActType.CrystalloidTide
+        ? words.thankYouYourPack302802
+        : push.b === ActType.MysteriousTreasure
+          ? words.thankYouTheTreasure302803
+          : words.purchaseComplete21489;
     toast(BaseMessagesList.getMessage(text));
   }
   confirm?.();

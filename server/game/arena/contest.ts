@@ -1,6 +1,7 @@
 import { FunctionType } from '#data/FunctionType';
 import { readReward, type RewardMap } from '#data/PrizeParser';
 import { BaseArenaPrizeList, BaseArenaWeekPrizeList } from '#data/tables';
+import * as words from '#data/words';
 import type { WeekRecord } from '#modules/arena/replies';
 import { firstDayOf, seasonAt, seasonOf } from '#server/game/calendar/seasons';
 import type { Player } from '#server/game/Player';
@@ -56,9 +57,23 @@ interface Rules {
   seasonPrize: 'arena_prize_2' | 'arena_cross_prize_2';
 }
 export const rules: Record<Arena, Rules> = {
-  solo: { defence: 4, week: 1, text: 23299, stage: 0, feature: FunctionType.ARENA, seasonPrize: 'arena_prize_2' },
+  solo: {
+    defence: 4,
+    week: 1,
+    text: words.soloArena23299,
+    stage: 0,
+    feature: FunctionType.ARENA,
+    seasonPrize: 'arena_prize_2',
+  },
   trio: {
-    ...{ defence: 10, week: 2, text: 23300, worlds: [1, 2, 3, 4, 5], stage: 199, feature: FunctionType.CHAMPION },
+    ...{
+      defence: 10,
+      week: 2,
+      text: words.trioArena23300,
+      worlds: [1, 2, 3, 4, 5],
+      stage: 199,
+      feature: FunctionType.CHAMPION,
+    },
     seasonPrize: 'arena_cross_prize_2',
   },
 };
@@ -169,8 +184,8 @@ export const bandOf = (rank: number) =>
   Object.values(BaseArenaPrizeList.list).find(({ rank_min, rank_max }) => rank >= rank_min && rank <= rank_max);
 
 /** The icon and the title of letters from the arenas. */
-export const LETTER = { title: 419202, about: 27 } as const;
-const SEASON = 419204;
+export const LETTER = { title: words.arenaRewards419202, about: 27 } as const;
+const SEASON = words.theSeasonIsOver419204;
 
 /** Pays whoever has fought in the season that is over, and lets everybody begin nearer to the others. */
 export function endSeason(player: Player, arena: Arena, season: number): void {

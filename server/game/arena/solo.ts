@@ -1,5 +1,6 @@
 import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
+import * as words from '#data/words';
 import type { SoloRecord, SoloRival, SoloStanding, SoloState } from '#modules/arena/replies';
 import { type Asked, type Battle, keepReport, play } from '#server/game/battles';
 import type { Call } from '#server/game/feature';
@@ -18,7 +19,7 @@ const DEFENCE = contests.rules.solo.defence;
 const FREE = 2;
 export const TICKET = 9;
 const LISTED = 100;
-const DAY_PRIZE = 419203;
+const DAY_PRIZE = words.youEndedTheDay419203;
 
 export const fightsToday = ({ today }: Player): number => today.soloFights ?? 0;
 

@@ -1,4 +1,5 @@
 import { readReward } from '#data/PrizeParser';
+import * as words from '#data/words';
 import type { TeamMatch } from '#modules/arena/replies';
 import type { FightResult, TeamFighter } from '#modules/battle/replay/report';
 import { firstDayOf } from '#server/game/calendar/seasons';
@@ -19,8 +20,8 @@ const REMEMBERED = 10;
 /** Places above and below from which rivals come. */
 const [ABOVE, BELOW] = [9, 6];
 const STAMINA_EVERY = 2 * 3600;
-const SEASON = 419204;
-const NAME = 306035;
+const SEASON = words.theSeasonIsOver419204;
+const NAME = words.teamArena306035;
 
 /** The points that a player has for fights in his team. */
 export function staminaOf(player: Player) {

@@ -1,5 +1,6 @@
 import { readReward, type RewardMap } from '#data/PrizeParser';
 import { BasePvpArenaPrizeList } from '#data/tables';
+import * as words from '#data/words';
 import { sum } from '#server/game/costs';
 import type { Player } from '#server/game/Player';
 import { BOSS_DAYS, bossIn, byDamage } from './boss';
@@ -8,9 +9,9 @@ import { divisionOf, standing } from './plan';
 import { finalists } from './replies';
 import { cupOf, entrantOf } from './season';
 
-const BOSS = { title: 422802, about: 317 };
-const CUP = { title: 422804, about: 27 };
-const [DAMAGE, POINTS, KNOCKOUT] = [422803, 422805, 422806];
+const BOSS = { title: words.worldBossRewards422802, about: 317 };
+const CUP = { title: words.cupRewards422804, about: 27 };
+const [DAMAGE, POINTS, KNOCKOUT] = [words.theBossHasHad422803, words.theCupIsOver422805, words.theCupIsOver422806];
 /** The types of prizes: each division has one of the points round and one of the knockout. */
 const [SMALL, BIG] = [2, 6];
 

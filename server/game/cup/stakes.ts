@@ -1,5 +1,6 @@
 import { readReward } from '#data/PrizeParser';
 import { BasePvpMatchStageList } from '#data/tables';
+import * as words from '#data/words';
 import type { StakeRecord, StakeReply } from '#modules/crossserver/cup/replies';
 import type { Game } from '#server/game/Game';
 import type { Player } from '#server/game/Player';
@@ -14,8 +15,8 @@ const things = { [FLOWER]: 401, [EGG]: 402 };
 const MOST = 5;
 /** A right one pays its price and a fifth more. */
 const PAYS = 1.2;
-const LETTER = { title: 422800, about: 2006 };
-const RIGHT = 422801;
+const LETTER = { title: words.cupPredictions422800, about: 2006 };
+const RIGHT = words.youSawItComing422801;
 const HOUR = 3600;
 
 export const knockoutOf = (cup: Cup): 4 | 7 => (isBig(cup.number) ? 7 : 4);

@@ -1,6 +1,7 @@
 import { FunctionType } from '#data/FunctionType';
 import { readReward, type RewardMap } from '#data/PrizeParser';
 import { BaseFriendRankPrizeList, BaseFriendSearchList } from '#data/tables';
+import * as words from '#data/words';
 import { ProtocolType } from '#net/ProtocolType';
 import type { FoeReply, HurtRow, SearchReply } from '#modules/social/friend/replies';
 import { type Asked, type Battle, partLeft, sceneReward, woundedTeam } from '#server/game/battles';
@@ -18,7 +19,12 @@ import { CAMPAIGN_LINEUP } from './lineups';
 const [DUEL_LINEUP, BOSS_LINEUP] = [11, 12];
 const DUELS_A_DAY = 10;
 /** Texts of letters: the week's prize, and a boss whom a friend has beaten. */
-const [RANK_TITLE, RANKED, BEATEN_TITLE, BEATEN] = [418206, 418207, 418208, 418209];
+const [RANK_TITLE, RANKED, BEATEN_TITLE, BEATEN] = [
+  words.aWeekWithFriends418206,
+  words.youFoughtBossesAll418207,
+  words.yourBossIsBeaten418208,
+  words.landedTheLastBlow418209,
+];
 const ABOUT_BOSSES = 317;
 
 const searchReply = (player: Player): SearchReply => {

@@ -1,4 +1,5 @@
 import { FunctionType } from '#data/FunctionType';
+import * as words from '#data/words';
 import type { DoneReply, EndReply, FieldReply, LogEntry, RankedGuild, SignReply } from '#modules/guild/replies';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Call, type Feature, on } from '#server/game/feature';
@@ -21,7 +22,7 @@ declare module '#server/game/RoleData' {
 
 const SIGN_IN = { exp: 300, coins: 20 };
 const COIN = 14;
-const SIGNED_IN = 419306;
+const SIGNED_IN = words.checkedIn419306;
 /** So long a leader may change his mind, in seconds. */
 const LAST_DAY = 24 * 3600;
 /** Seconds between two calls for members. */

@@ -1,5 +1,6 @@
 import { readReward } from '#data/PrizeParser';
 import { BaseCfgsList, BaseGuildLevelList, BaseGuildMvitalityPrizesList } from '#data/tables';
+import * as words from '#data/words';
 import type { DonationState, DonorRow, GuildRow } from '#modules/guild/factory/replies';
 import type { DoneReply } from '#modules/guild/replies';
 import { ProtocolType } from '#net/ProtocolType';
@@ -34,7 +35,7 @@ const WAIT = 24 * 3600;
 const WORLDS = [1, 2, 3, 4, 5];
 /** The setting with the prizes of the guilds' ranking. All guilds behind its last rank have the same. */
 const [PRIZES, LAST] = [3001, 50];
-const [TITLE, RANKED] = [20094, 421405];
+const [TITLE, RANKED] = [words.guildRanking20094, words.lastWeekYourGuild421405];
 
 const sinceOf = (guild: Guild, { data }: Player): number => guild.data.members[data.id]?.since ?? 0;
 

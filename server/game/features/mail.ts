@@ -1,4 +1,5 @@
 import { FunctionType } from '#data/FunctionType';
+import * as words from '#data/words';
 import { ProtocolType } from '#net/ProtocolType';
 import { sum } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
@@ -10,7 +11,11 @@ import { hasGifts, type Mail, mailsOf, wordsFor } from '#server/game/world/mailb
 import { VISIBLE } from './people';
 
 const [SYSTEM, PERSONAL] = [1, 2] as const;
-const [POST_OFFICE, FOR_YOU, FOR_THE_GUILD] = [417100, 417101, 417102];
+const [POST_OFFICE, FOR_YOU, FOR_THE_GUILD] = [
+  words.thePostOffice417100,
+  words.aLetterForYou417101,
+  words.aLetterToThe417102,
+];
 /** How a letter is marked that can be answered, and one whose gifts were taken. */
 const [ANSWERABLE, TAKEN] = [9, 3];
 const LONGEST = 1000;

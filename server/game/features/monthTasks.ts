@@ -1,13 +1,14 @@
 import { ActType } from '#data/ActType';
 import { readReward } from '#data/PrizeParser';
 import { BaseActivityItemsList, BaseActivityList } from '#data/tables';
+import * as words from '#data/words';
 import { CLAIMED, claimsOf, itemsOf } from '#server/game/claims';
 import { done, type Deed } from '#server/game/deeds';
 import { eventsOf } from '#server/game/events';
 import type { EventRules, Feature } from '#server/game/feature';
 import type { Player } from '#server/game/Player';
 
-const REWARD = 414253;
+const REWARD = words.youReachedOneOf414253;
 
 /** Sends the reward of a goal that was reached. */
 export function grant(player: Player, event: number, item: number): void {

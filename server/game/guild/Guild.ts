@@ -1,4 +1,5 @@
 import { BaseGuildLevelList } from '#data/tables';
+import * as words from '#data/words';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Game } from '#server/game/Game';
 import type { Words } from '#server/game/world/mailbox';
@@ -47,7 +48,7 @@ declare module '#server/store' {
 const LOGGED = 60;
 /** The guild's coins. */
 const COIN = 14;
-const REACHED_LEVEL = 419304;
+const REACHED_LEVEL = words.theGuildReachedLevel419304;
 
 /** The level that some experience makes. */
 export function levelOf(exp: number): number {

@@ -1,4 +1,5 @@
 import { type Language, languages } from '#content/texts/texts';
+import * as words from '#data/words';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Game, Somebody } from '#server/game/Game';
 import type { RoleData } from '#server/game/RoleData';
@@ -16,7 +17,13 @@ declare module '#server/game/RoleData' {
   }
 }
 
-const [FOUNDED, JOINED, LEFT, SENT_AWAY, LEADS] = [419300, 419301, 419302, 419303, 419305];
+const [FOUNDED, JOINED, LEFT, SENT_AWAY, LEADS] = [
+  words.foundedTheGuild419300,
+  words.joinedTheGuild419301,
+  words.leftTheGuild419302,
+  words.wasRemovedFromThe419303,
+  words.leadsTheGuildNow419305,
+];
 /** What a guild of neighbours has from the start, and for each day by their diligence. */
 const [FIRST_EXP, DAILY_EXP] = [25_000, 300];
 /** Of those that nobody has joined only the last days are told. */

@@ -1,6 +1,7 @@
 import { curve } from '#content/tables/curves';
 import { readReward, type RewardMap } from '#data/PrizeParser';
 import { BaseGuildBossList, BaseSceneItemsList, BaseSceneList } from '#data/tables';
+import * as words from '#data/words';
 import { seeded, shuffled } from '#server/fight/random';
 import { seasonAt } from '#server/game/calendar/seasons';
 import { times } from '#server/game/costs';
@@ -46,7 +47,7 @@ const [BLOW, REACH, STEEP] = [12, 0.6, 1.5];
 /** Those who hurt a boss most have more of the prize. */
 const SHARES = [1.5, 1.3, 1.1];
 /** Texts: a letter's title and what it says, and a line of the log. */
-const [TITLE, SHARE, BEATEN] = [21167, 421400, 421404];
+const [TITLE, SHARE, BEATEN] = [words.guildBoss21167, words.yourGuildHasBeaten421400, words.theGuildBeatThe421404];
 const ABOUT_BOSSES = 319;
 
 export const sceneOf = (chapter: number): number => BaseGuildBossList.getInfo(chapter)?.scene_id ?? 0;

@@ -8,7 +8,7 @@ import { attacksMade } from './war/War';
 // Guilds and their members as the client reads them. The letters are its own.
 
 /** When somebody was here last, and whether he is here now. */
-export function presence(guild: Guild, who: number): { isHere: boolean; seen: number } {
+function presence(guild: Guild, who: number): { isHere: boolean; seen: number } {
   const { game } = guild;
   const now = Math.floor(game.now() / 1000);
   const data = game.read(who)?.data;

@@ -1,4 +1,5 @@
 import { BaseGuildMillList } from '#data/tables';
+import * as words from '#data/words';
 import { firstDayOf, seasonAt } from '#server/game/calendar/seasons';
 import { isNeighbour } from '#server/game/world/Neighbours';
 import { playsOn } from '#server/game/world/habits';
@@ -28,7 +29,7 @@ const KEPT_WEEKS = 4;
 const GIFT = 100;
 /** Experience of an invented guild for each point in its workshop: a check-in counts three times a gift. */
 const EXP_EACH = 3;
-const GAVE = 421403;
+const GAVE = words.gaveToTheWorkshop421403;
 
 const momentsOf = ({ game: { clock } }: Guild, at: number): { day: number; week: number } => {
   const day = clock.dayAt(at);

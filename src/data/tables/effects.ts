@@ -1,29 +1,30 @@
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import * as words from '#data/words';
 import { defineTables, keyed } from './table';
 import type { Key } from './table';
 
 /** The effects that raise a hero's figures: the message of their name, and whether values are fractions. */
 const shownEffects: Record<Key, [name: number, percent: boolean]> = {
-  101: [20171, false],
-  106: [20171, true],
-  111: [20172, true],
-  121: [20172, false],
-  126: [20172, true],
-  141: [20173, false],
-  146: [20173, true],
-  151: [20174, false],
-  156: [20174, true],
-  161: [20175, true],
-  166: [20176, true],
-  171: [20177, true],
-  176: [20178, true],
-  181: [20179, true],
-  186: [20180, true],
-  191: [20181, true],
-  196: [20182, true],
-  108: [21620, true],
-  330: [21672, false],
-  236: [20262, false],
+  101: [words.attack20171, false],
+  106: [words.attack20171, true],
+  111: [words.health20172, true],
+  121: [words.health20172, false],
+  126: [words.health20172, true],
+  141: [words.armor20173, false],
+  146: [words.armor20173, true],
+  151: [words.speed20174, false],
+  156: [words.speed20174, true],
+  161: [words.skillDamage20175, true],
+  166: [words.accuracy20176, true],
+  171: [words.dodge20177, true],
+  176: [words.crit20178, true],
+  181: [words.critDamage20179, true],
+  186: [words.armorBreak20180, true],
+  191: [words.controlResist20181, true],
+  196: [words.damageReduction20182, true],
+  108: [words.controlDamage21620, true],
+  330: [words.shield21672, false],
+  236: [words.energy20262, false],
 };
 
 export type Effects = Record<Key, number>;

@@ -2,6 +2,7 @@ import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PlatformCons } from '#data/enums';
+import * as words from '#data/words';
 import { effectLine, readEffects } from './effects';
 import { BaseSkillList } from './skills';
 import { defineTables, groupBy, grouped, keyBy, keyed, newIndex } from './table';
@@ -86,15 +87,30 @@ export class BaseRoleList extends keyed('BaseRoleList', 'role_id') {
   }
 
   static GetProfessionName(profession: number): string {
-    return messageOf([315002, 315001, 315003, 315005, 315004], profession);
+    return messageOf(
+      [words.warrior315002, words.archer315001, words.assassin315003, words.mage315005, words.priest315004],
+      profession,
+    );
   }
 
   static GetProfessionNameForCollect(profession: number): string {
-    return messageOf([21720, 21721, 21723, 21724, 21722], profession);
+    return messageOf(
+      [
+        words.warriorHall21720,
+        words.archerHall21721,
+        words.assassinHall21723,
+        words.mageHall21724,
+        words.priestHall21722,
+      ],
+      profession,
+    );
   }
 
   static GetElementName(element: number): string {
-    return messageOf([323001, 323002, 323003, 323004, 323005, 323006], element);
+    return messageOf(
+      [words.wind323001, words.water323002, words.fire323003, words.earth323004, words.light323005, words.dark323006],
+      element,
+    );
   }
 }
 

@@ -1,5 +1,6 @@
 import { messageWith } from '#data/messageWith';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import * as words from '#data/words';
 import { BaseEffectList, effectLine, percentOf, readEffects, sizedEffectLines } from './effects';
 import type { Effects } from './effects';
 import { BaseRoleList, readIds } from './heroes';
@@ -72,7 +73,7 @@ export class BaseItemSuitsList extends keyed('BaseItemSuitsList', 'item_suits_id
     profession: number,
     heroProfession: number,
   ): void {
-    const condition = messageWith(308574, BaseRoleList.GetProfessionName(profession));
+    const condition = messageWith(words.bonus308574, BaseRoleList.GetProfessionName(profession));
     show(title, colored(TITLE, condition));
     const color = heroProfession > 0 && heroProfession === profession ? GOLD : GREY;
     readList<[number, number] | []>(BaseItemList.getInfo(item)?.item_pro_effect_show)
@@ -90,7 +91,7 @@ export class BaseItemSuitsList extends keyed('BaseItemSuitsList', 'item_suits_id
     suitTiers(suit).forEach(([, effects], tier) => {
       const color = worn >= tier + 2 ? GOLD : GREY;
       for (const [effect, value] of Object.entries(effects)) {
-        const message = { 106: 20171, 126: 20172 }[effect];
+        const message = { 106: words.attack20171, 126: words.health20172 }[effect];
         if (!message) continue;
         const text = `+${Math.floor(100 * value)}% ${BaseMessagesList.getMessage(message)}`;
         show(lines[tier], `<font color=${color}>${text}</font>`);
@@ -127,7 +128,7 @@ export class BaseArtifactList extends keyed('BaseArtifactList', 'artifact_id') {
     }
     if (!bound) return [lines.join('\n'), ''];
     const fits = element > 0 && element === bound.element;
-    const condition = messageWith(308574, BaseRoleList.GetElementName(bound.element));
+    const condition = messageWith(words.bonus308574, BaseRoleList.GetElementName(bound.element));
     const block = `${colored(fits ? '#50c64d' : GREY, condition)}\n${colored(fits ? '#C29759' : GREY, bound.line)}`;
     return [lines.join('\n'), block];
   }

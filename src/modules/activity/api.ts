@@ -4,8 +4,9 @@
 //
 // 1. The panel: a class that extends `DetailPanel` and draws the server's answer in `draw`. `definePanel(LuckyPackPanel,
 //    ActType.OneYuanBuy)` below it enters it. `panels/SignUpPanel.ts` is the example: rows, a claim, a countdown. Its file
-//    gets a line in its folder's `index.ts`, or in `src/features.ts`. Events that only show goals, whose rewards come by
-//    themselves, are a line each in `limited/goalPanels.ts`.
+//    gets a line in its folder's `index.ts`, or in `src/features.ts`. `src/data/ActType.ts` has the numbers of all events.
+//    Events that only show goals, whose rewards come by themselves, are a line each in `limited/goalPanels.ts` and, on the
+//    server, in `server/game/features/limitedGoals.ts`.
 // 2. Its rows are classes entered by `defineClass`; `fillRows(box, 'SignCell', records, draw)` takes them from the pool.
 //    `itemRows(detail.lst)` and `packRows(detail.lst)` make the records, `row.setDate(record)` shows one. What the rows'
 //    buttons do, the panel tells them in `draw`: `row.tapped = () => this.claim({ aiid: record.mID })`, or
@@ -17,7 +18,8 @@
 // 3. The server: `events: { [ActType.OneYuanBuy]: { detail, claim, isDue, isDone } }` in its feature, as in
 //    `server/game/features/checkIn.ts`.
 // 4. Its lines in `content/tables`: `activities.tsv` names it and says where its tab stands (`window` 1 is for lasting
-//    events, 2 for limited ones, 0 for none), `events.tsv` has its goals, `calendar.tsv` its days.
+//    events, 2 for limited ones, 0 for none), `events.tsv` has its goals, `calendar.tsv` its days. Its icon `act_ID` is a
+//    line in `content/art/ui/features/features.tsv`, its banner `act_b_ID` one in `content/art/scenes/stages.tsv`.
 // 5. Its preview: `eventPreview(ActType.OneYuanBuy, { [ActType.OneYuanBuy]: () => detail })` opens the window with it.
 //
 // `DetailPanel` does the rest, so no panel does it again:

@@ -96,8 +96,8 @@ export class XuanquView extends LoginDialog {
   }
 
   private titleOf(tab: number): string {
-    if (tab === SERVERS) return says(190164, LoadingLangUtil.select_server);
-    return tab === NODES ? says(190435, LoadingLangUtil.transferNode) : says(190436, '');
+    if (tab === SERVERS) return says(words.chooseAServer190164, LoadingLangUtil.select_server);
+    return tab === NODES ? says(words.connection190435, LoadingLangUtil.transferNode) : says(words.feedback190436, '');
   }
 
   private showTab(): void {

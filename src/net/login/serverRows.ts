@@ -6,6 +6,7 @@ import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PathMar } from '#data/PathMar';
 import { ResType } from '#data/enums';
+import * as words from '#data/words';
 import { clock } from '#engine/clock';
 import { Component } from '#engine/Component';
 import type { Group } from '#engine/Group';
@@ -52,7 +53,7 @@ export class XuanquBtnItem extends Component {
     super('XuanquBtnItemSkin');
     this.originX = 86;
     this.originY = 26;
-    this.labelDisplay.text = index ? groupName : says(190301, LoadingLangUtil.myServer);
+    this.labelDisplay.text = index ? groupName : says(words.myServers190301, LoadingLangUtil.myServer);
   }
 }
 
@@ -101,7 +102,7 @@ export class PointItem extends Component {
     this.xuTxt.text = String(Number(data.auto_id));
     this.xuTxt.x = GlobalData.LANGUAGE.startsWith('zh') ? 158 : 208;
     this.xuTxt.visible = !isTest;
-    this.quTxt.text = isTest ? data.target_ip : says(190435, LoadingLangUtil.transferNode);
+    this.quTxt.text = isTest ? data.target_ip : says(words.connection190435, LoadingLangUtil.transferNode);
     this.selected(GlobalData.point_auto_id === data.auto_id);
     if (data.delay && data.delay > 0) this.showDelay(data.delay, false);
     else this.ping();

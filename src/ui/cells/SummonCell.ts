@@ -6,6 +6,7 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
+import * as words from '#data/words';
 import { after } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';
@@ -22,7 +23,7 @@ export interface SummonCell extends Parts<typeof SummonCellSkin> {}
 /** 1: the card is done; 2: its hero deserves the whole screen. */
 type Done = ((kind: 1 | 2, heroId: number) => void) | null | undefined;
 
-const WISH = 23164;
+const WISH = words.wish23164;
 const [MIDDLE_X, MIDDLE_Y] = [108, 173];
 /** The figure stands above the pedestal, the light and the card. */
 const FIGURE_AT = 4;

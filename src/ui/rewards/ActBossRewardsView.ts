@@ -1,6 +1,7 @@
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { BaseNewBossRankGprizeList, BaseNewBossRankPrizeList } from '#data/tables';
+import * as words from '#data/words';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import { TipWindow } from '#ui/tips/TipWindow';
@@ -33,7 +34,7 @@ export class ActBossRewardsView extends TipWindow {
 
   override initUI(): void {
     super.initUI();
-    this.tabs = makeTabs(this.typeGroup, [190191, 190107], (index) => this.showView(index));
+    this.tabs = makeTabs(this.typeGroup, [words.players190191, words.guilds190107], (index) => this.showView(index));
     this.cleanup.add(() => this.tabs.dispose());
   }
   override open(): void {

@@ -34,7 +34,7 @@ export type PrizeArgs = [
 const FLOURISH = 1;
 const SWEEP = 2;
 /** The title of rewards that are only shown. */
-const PREVIEW = 21427;
+const PREVIEW = words.rewardPreview21427;
 /** So many stand in one line; more are scrolled. */
 const LINE = 4;
 /** The window's height for one line, for several, and for a hero who comes alone; and where the first line stands. */

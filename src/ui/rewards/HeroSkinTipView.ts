@@ -107,7 +107,7 @@ export class HeroSkinTipView extends TipWindow {
     this.bg.source = isBest ? 'base_skinbg_h_png' : 'base_skinbg_png';
     this.titleImg.source = LangType.getLangSuffix(isBest ? 'skin_type' : 'skin_high_type', GlobalData.LANGUAGE);
     this.titleTxt.msg = isBest ? words.legendSkin366002 : words.rareSkin366001;
-    this.kindTxt.text = inBrackets(isBest ? 366002 : 366001);
+    this.kindTxt.text = inBrackets(isBest ? words.legendSkin366002 : words.rareSkin366001);
     this.hintTxt.msg = isBest ? words.showsUpOnlyIn366066 : words.comesFromEventsAnd366067;
     this.elementImg.source = `base-zhengying${role.role_element}`;
     this.roleNameTxt.text = text(role.role_name);
@@ -134,7 +134,7 @@ export class HeroSkinTipView extends TipWindow {
     // Skins that come with a tier.
     const unlock = Number(row.unlock_quality);
     if (unlock === 10 || unlock === 6) {
-      this.kindTxt.text = inBrackets(unlock === 10 ? 302487 : 302810);
+      this.kindTxt.text = inBrackets(unlock === 10 ? words.starForm302487 : words.starForm302810);
       this.hintTxt.msg = words.youGetThisLook302811;
     } else if (unlock === 0) {
       this.kindTxt.visible = false;

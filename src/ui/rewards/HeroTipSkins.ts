@@ -60,9 +60,9 @@ export const HeroAdvancedHelpSkin = skin(
   popUp(620, 820, [
     win('win', { ...whole, titleMsg: words.starUpGuide23453 }),
     image('', { source: 'panel_plum', left: 30, right: 30, top: 64, height: 46 }),
-    column(23454, 36, 94),
-    column(23455, 146, 94),
-    column(23456, 252, 330),
+    column(words.before23454, 36, 94),
+    column(words.after23455, 146, 94),
+    column(words.materials23456, 252, 330),
     scroller('cellScroller1', { left: 30, right: 30, top: 122, bottom: 40 }, [
       list('cellList1', { layout: { kind: 'vertical', gap: 14 } }),
     ]),

@@ -33,22 +33,28 @@ interface Contest {
   watch?: object;
 }
 
-const GO = 368164;
-const TAKES_PART = 368165;
+const GO = words.go368164;
+const TAKES_PART = words.fightNow368165;
 const small = FunctionType.crossServerPVPSmall;
 const big = FunctionType.crossServerPVPBig;
 const cup = { p: { 17: [0] }, d: [0] };
 /** Both cups count points from Wednesday on, and the rest is fought on Friday and Saturday. */
-const points = { opens: [368173, '08:00'], closes: [368174, '22:00'] } satisfies Partial<Contest>;
-const knockout = { opens: [368175, '12:00'], closes: [368176, '20:00'] } satisfies Partial<Contest>;
+const points = {
+  opens: [words.wednesday368173, '08:00'],
+  closes: [words.thursday368174, '22:00'],
+} satisfies Partial<Contest>;
+const knockout = {
+  opens: [words.friday368175, '12:00'],
+  closes: [words.saturday368176, '20:00'],
+} satisfies Partial<Contest>;
 const ranks = { showRankView: 1 };
 const bracket = { showZDView: 1 };
 
 const contests: Record<number, Contest> = {
   10: {
-    name: 23300,
-    opens: [368175, '00:00'],
-    closes: [368177, '24:00'],
+    name: words.trioArena23300,
+    opens: [words.friday368175, '00:00'],
+    closes: [words.sunday368177, '24:00'],
     about: 0,
     prizes: { p: { 16: [0] }, d: [0], g: [0] },
     begin: () => GlobalData.DFArenaCacheData?.d,
@@ -56,9 +62,9 @@ const contests: Record<number, Contest> = {
     go: GO,
   },
   11: {
-    name: 306035,
-    opens: [368172, '00:00'],
-    closes: [368174, '24:00'],
+    name: words.teamArena306035,
+    opens: [words.tuesday368172, '00:00'],
+    closes: [words.thursday368174, '24:00'],
     about: 0,
     prizes: { p: { 17: [0] }, d: [0], g: [0] },
     begin: () => GlobalData.ZDArenaCacheData?.i,
@@ -66,46 +72,46 @@ const contests: Record<number, Contest> = {
     go: GO,
   },
   2: {
-    name: 306528,
-    opens: [368171, '00:00'],
-    closes: [368172, '24:00'],
-    about: 368179,
+    name: words.worldBoss306528,
+    opens: [words.monday368171, '00:00'],
+    closes: [words.tuesday368172, '24:00'],
+    about: words.theMoreDamageYou368179,
     go: GO,
     func: FunctionType.WorldBoss,
   },
   3: {
-    name: 306529,
+    name: words.crossServerCup306529,
     ...points,
-    about: 368180,
+    about: words.gatherPointsTodayThe368180,
     prizes: cup,
-    go: 368167,
+    go: words.seeRanking368167,
     func: small,
     watch: ranks,
   },
   4: {
-    name: 306529,
+    name: words.crossServerCup306529,
     ...knockout,
-    about: 368181,
+    about: words.backYourFavoritesWith368181,
     prizes: cup,
-    go: 368166,
+    go: words.seeBracket368166,
     func: small,
     watch: bracket,
   },
   6: {
-    name: 306530,
+    name: words.grandCrossServerCup306530,
     ...points,
-    about: 368182,
+    about: words.theBiggestCupOf368182,
     prizes: cup,
-    go: 368167,
+    go: words.seeRanking368167,
     func: big,
     watch: ranks,
   },
   7: {
-    name: 306530,
+    name: words.grandCrossServerCup306530,
     ...knockout,
-    about: 368181,
+    about: words.backYourFavoritesWith368181,
     prizes: { ...cup, c: { 14: [0] } },
-    go: 368166,
+    go: words.seeBracket368166,
     func: big,
     watch: bracket,
   },
@@ -114,7 +120,7 @@ const WORLD_BOSS = 2;
 
 const message = (id: number): string => (id ? BaseMessagesList.getMessage(id) : '');
 const moment = ([day, time]: Moment): string => `${message(day)}<font color=0x00ff00>${time}</font>`;
-const [MONDAY, NOON] = [368171, 12 * 3600];
+const [MONDAY, NOON] = [words.monday368171, 12 * 3600];
 /** The weekday on which something is at noon, in server seconds. */
 const weekday = (noon: number): number => MONDAY + ((new Date(noon * 1000).getDay() + 6) % 7);
 const takesPart = (): boolean => App.CrossData.matchData?.s_playerState === 1;

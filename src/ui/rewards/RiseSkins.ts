@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 
@@ -27,7 +28,7 @@ const feature = <const I extends string, const N extends string, const H extends
 export const LevelupSkin = skin('LevelupSkin', screen, [
   rect('bgRect', backdrop),
   group('bgC', { width: 530, height: 520, centerX: 0, centerY: -40 }, [
-    ...plates(413000),
+    ...plates(words.levelUp413000),
     group('', { x: 175, y: 270, width: 180, height: 46, takesTouch: false }, [
       image('', { source: 'capsule', left: 10, right: 0, top: 2, height: 42 }),
       image('', { source: 'diamond', x: 0, y: -2, width: 50, height: 50 }),
@@ -42,7 +43,7 @@ export const LevelupSkin = skin('LevelupSkin', screen, [
 export const VipUpSkin = skin('VipUpSkin', screen, [
   rect('bgRect', backdrop),
   group('bgC', { width: 530, height: 400, centerX: 0, centerY: -40 }, [
-    ...plates(190275),
+    ...plates(words.vipLevel190275),
     label('zuanshiTxt', { ...text.gold, x: 80, y: 262, width: 370, align: 'center', fit: true }),
     label('descTxt', { ...text.light, x: 80, y: 300, width: 370, align: 'center', wordWrap: true }),
   ]),

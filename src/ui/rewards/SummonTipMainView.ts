@@ -27,8 +27,12 @@ export interface Summon {
   f: number;
 }
 
-const kinds: Record<number, number> = { 1: 21019, 2: 20014, 3: 21021 };
-const OTHER_KIND = 190439;
+const kinds: Record<number, number> = {
+  1: words.normalSummon21019,
+  2: words.advancedSummon20014,
+  3: words.friendshipSummon21021,
+};
+const OTHER_KIND = words.energySummon190439;
 
 /** One line of the log, as markup. The player's name is foreign: nothing in it counts as markup. */
 function summonLine({ a, b, c, f }: Summon): string {
@@ -54,7 +58,9 @@ export class SummonTipMainView extends SmallTipWindow {
   override initUI(): void {
     super.initUI();
     wrapText(this.contentTxt);
-    this.tabs = makeTabs(this.typeGroup, [23459, 23460], (index) => this.updateContent(index + 1));
+    this.tabs = makeTabs(this.typeGroup, [words.everyone23459, words.mine23460], (index) =>
+      this.updateContent(index + 1),
+    );
     this.cleanup.add(() => this.tabs.dispose());
   }
 

@@ -4,6 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import type { HelpTipVo } from '#core/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
+import * as words from '#data/words';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { QudaoCons } from '#platform/QudaoCons';
@@ -13,7 +14,7 @@ import type { BaseTipMainSkin } from './TipSkins';
 import { SmallTipWindow } from './TipWindow';
 
 /** Titles of logs, whose callers write markup without saying so. */
-const LOGS = [21012, 190020];
+const LOGS = [words.rewardLog21012, words.summonLog190020];
 
 export interface BaseTipMainView extends Parts<typeof BaseTipMainSkin> {}
 /** The rules of a feature, or a log: a title and a text of any length. */

@@ -5,6 +5,7 @@ import { GlobalData } from '#core/GlobalData';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { LoadData } from '#data/LoadData';
+import * as words from '#data/words';
 import { Button } from '#engine/Button';
 import type { Event } from '#engine/events';
 import { refreshTexts } from '#engine/Label';
@@ -15,7 +16,7 @@ import { TipWindow } from './TipWindow';
 import type { LangSwitchSkin } from './WindowSkins';
 import { say } from '#ui/alerts/say';
 
-const LOAD_FAILED = 390091;
+const LOAD_FAILED = words.theTextsCouldntBe390091;
 
 export interface LangSwitchView extends Parts<typeof LangSwitchSkin> {}
 /** Switches the whole game to another language while it runs. */

@@ -44,7 +44,7 @@ export class QuickHookView extends TipWindow {
     super.initUI();
     this.freeBtn.visible = this.buyBtn.visible = false;
     wrapText(this.descText, this.timeText);
-    this.descText.runs = onPaper(302388, 120);
+    this.descText.runs = onPaper(words.collectMinutesOfIdle302388, 120);
     this.showTime('--:--:--');
     for (const button of [this.freeBtn, this.buyBtn]) this.whenReady(button, () => this.claim(button));
   }
@@ -85,7 +85,7 @@ export class QuickHookView extends TipWindow {
   }
   private showTime(time: string): void {
     this.timeText.visible = true;
-    this.timeText.runs = onPaper(302387, time);
+    this.timeText.runs = onPaper(words.resetsIn302387, time);
   }
 
   private claim(button: Button): void {

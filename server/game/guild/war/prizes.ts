@@ -1,5 +1,6 @@
 import { readReward, type RewardMap } from '#data/PrizeParser';
 import { BaseGuildWarPrizeList } from '#data/tables';
+import * as words from '#data/words';
 import { sum } from '#server/game/costs';
 import type { Player } from '#server/game/Player';
 import { fightersByPoints } from './replies';
@@ -10,7 +11,7 @@ import { LEAGUE_ROUNDS, type War } from './War';
 const GRADE = 1;
 const [ROUND, PLAYOFFS, GUILD, FIGHTER] = [1, 2, 3, 4];
 const [WON, LOST] = [1, 2];
-const LETTER = { title: 421200, text: 421201, about: 2006 };
+const LETTER = { title: words.guildWarRewards421200, text: words.theGuildWarIs421201, about: 2006 };
 
 declare module '#server/game/RoleData' {
   interface RoleData {

@@ -16,12 +16,12 @@ import type { BagSelectSkin } from './BagSkins';
 
 /** Why the offer is shown. */
 const CHOOSE = 1;
-const PREVIEW_TITLE = 21427;
+const PREVIEW_TITLE = words.rewardPreview21427;
 /** How many may be taken, and the window's title, by the kind of the pack. */
 const kinds: Record<number, readonly [limit: number, title: number]> = {
-  20: [1, 314119],
-  21: [2, 314120],
-  22: [3, 314121],
+  20: [1, words.chooseReward314119],
+  21: [2, words.chooseRewards314120],
+  22: [3, words.chooseRewards314121],
 };
 const COLUMNS = 4;
 const PITCH = 124;

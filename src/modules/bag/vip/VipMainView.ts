@@ -212,7 +212,9 @@ export class VipMainView extends VipPerks {
     else this.buy(vo.mall_id);
   }
   private showHelp(isBig: boolean, isOften: boolean): void {
-    const texts = isBig ? [25027, 25103] : [25026, 25102];
+    const texts = isBig
+      ? [words.youGetDiamondsAt25027, words.youGetDiamondsAt25103]
+      : [words.youGetDiamondsAt25026, words.youGetDiamondsAt25102];
     const help = BaseMessagesList.getMessage(texts[Number(isOften)] ?? 0).replaceAll('<br>', '\n');
     App.ControllerManager.open('BaseTipController', new HelpTipVo(help));
   }

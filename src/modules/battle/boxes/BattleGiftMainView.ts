@@ -22,9 +22,9 @@ export interface BattleGiftMainView extends Parts<typeof BattleGiftMainSkin> {}
 
 /** Heroes that wait on the road: each is spoken of until his stage was passed. */
 const waiting = [
-  { hero: 561, stage: 20, says: 306543, picture: 'battlegift_melsan' },
-  { hero: 553, stage: 70, says: 306544, picture: 'battlegift_parvik' },
-  { hero: 520, stage: 95, says: 306545, picture: 'battlegift_vossin' },
+  { hero: 561, stage: 20, says: words.melsansParcelIsWaiting306543, picture: 'battlegift_melsan' },
+  { hero: 553, stage: 70, says: words.parvikJoinsYouThere306544, picture: 'battlegift_parvik' },
+  { hero: 520, stage: 95, says: words.briselIsReadyTo306545, picture: 'battlegift_vossin' },
 ] as const;
 const POINTS = 3000;
 

@@ -1,6 +1,7 @@
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle } from '#data/enums';
+import * as words from '#data/words';
 import { type Refusal, SkipChoice } from './SkipChoice';
 
 const [LEVEL, VIP] = [25, 1];
@@ -18,9 +19,11 @@ export class SharedSkipChoice extends SkipChoice {
   protected override refusal(): Refusal | null {
     const { type } = this.arg;
     const { vip, level } = GlobalData.selfRoleVo;
-    if (vip < VIP && level < LEVEL) return [21228, VIP];
+    if (vip < VIP && level < LEVEL) return [words.opensAtLvOr21228, VIP];
     const isLow = type === Battle.MO_SHI_TOWER && (peerOf('TowerUtil').floors ?? 0) <= TOWER_FLOOR;
-    return (isLow && vip < TOWER_VIP) || (type === Battle.ACTIVE_COPY && vip < VIP) ? [23458] : null;
+    return (isLow && vip < TOWER_VIP) || (type === Battle.ACTIVE_COPY && vip < VIP)
+      ? [words.skippingThisFightTakes23458]
+      : null;
   }
 
   /** It still holds for the other kinds. */

@@ -1,5 +1,6 @@
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import * as words from '#data/words';
 import { fightKind } from '#modules/battle/kinds';
 import { say } from '#ui/alerts/say';
 import { type LineupArg, isDefence, isThreeTeams } from './fightRequests';
@@ -32,7 +33,7 @@ export class SkipChoice {
     return fightKind(this.arg.type).skipChoice;
   }
   protected refusal(): Refusal | null {
-    return GlobalData.selfRoleVo.vip < NEEDED_VIP ? [20109, NEEDED_VIP] : null;
+    return GlobalData.selfRoleVo.vip < NEEDED_VIP ? [words.reachVipToUse20109, NEEDED_VIP] : null;
   }
   /** He may not choose any more what he once chose. */
   protected forget(key: string): void {

@@ -2,13 +2,14 @@ import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { LineupTypeCons as Lineup } from '#data/enums';
 import { EventConst } from '#data/EventConst';
+import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { BattleLineupView2 } from './BattleLineupView2';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import { type LineupArg, isThreeTeams } from './fightRequests';
 import { type ShownTeams, teamOf, withTeam } from './threeTeams';
 
-const [NEXT_TEAM, SAVE] = [306547, 20203];
+const [NEXT_TEAM, SAVE] = [words.next306547, words.save20203];
 
 /** Three teams are set one after the other; the editor shows one of them. */
 export class TeamTabs {

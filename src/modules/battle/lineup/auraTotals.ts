@@ -1,10 +1,11 @@
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import type { AuraTotals } from './BattleLineupUtil';
 
 /** What they stand for: health, attack, damage reduction, resistance to control. */
-const NAMES = [20172, 20171, 20182, 20181];
+const NAMES = [words.health20172, words.attack20171, words.damageReduction20182, words.controlResist20181];
 
 /** Writes what an aura gives in four lines. Those that have nothing to tell stay away, with what they stand in. */
 export function drawTotals(

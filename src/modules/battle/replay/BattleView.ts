@@ -11,6 +11,7 @@ import { GameEvent } from '#data/GameEvent';
 import { GlobalData } from '#core/GlobalData';
 import { BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
@@ -28,7 +29,12 @@ import { say } from '#ui/alerts/say';
 /** The scenery is so high; screens show its middle. */
 const FIELD = 1400;
 const LEFT_PET = 13;
-const [SPEED_LOCKED, SKIP_LOCKED, PETS_LOCKED, NO_PET] = [21228, 23482, 100105, 190564];
+const [SPEED_LOCKED, SKIP_LOCKED, PETS_LOCKED, NO_PET] = [
+  words.opensAtLvOr21228,
+  words.youCanSkipFights23482,
+  words.youDontHaveA100105,
+  words.noPetInThis190564,
+];
 
 export interface BattleView extends Parts<typeof BattleUISkin> {}
 

@@ -43,7 +43,7 @@ const SCORE_Y = { won: 526, lost: 254 };
 /** Below this level a defeat leads new players to what makes them stronger. */
 const GUIDED_LEVEL = 30;
 const SUMMON_SCROLLS = [4, 5];
-const NEXT_FIGHT = 21281;
+const NEXT_FIGHT = words.nextFight21281;
 
 /** A summon is free, or a scroll for one lies in the bag. */
 function canSummon(): boolean {
@@ -151,7 +151,7 @@ export class BattleEndView extends BaseEuiView {
     this.guildBattleGp.y = kind.result === 'points' && !this.won ? SCORE_Y.lost : SCORE_Y.won;
     this.getDesC.visible = !isOwnDamage;
     this.winTxt.msg = this.won ? words.victory190309 : words.wellFought419205;
-    if (kind.result === 'points') this.drawScore(21349, guildScore(report.ty9));
+    if (kind.result === 'points') this.drawScore(words.points21349, guildScore(report.ty9));
     else if (isOwnDamage) this.drawOwnDamage();
     else if (this.bossC.visible) this.hurtTxt.text = String(report.hurt ?? 0);
     else if (kind.praise && this.won) {

@@ -10,6 +10,7 @@ import { ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
 import type { Key } from '#data/tables/table';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { clock } from '#engine/clock';
 import type { Button } from '#engine/Button';
 import type { Event } from '#engine/events';
@@ -24,7 +25,7 @@ import { type Formation, formations } from './formations';
 import type { LineupReply } from '#modules/battle/api';
 import type { ZhenRongProxy } from './ZhenRongProxy';
 
-const OPENS_AT = 21234;
+const OPENS_AT = words.opensAtLv21234;
 const PLACES = 6;
 const GUARD = 1000;
 /** The last two tabs stand beyond the window's edge. */

@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
+import * as words from '#data/words';
 
 const lineup = (type: number, lineupType: number) => (): void =>
   App.ControllerManager.open('BattleLineupController2', { type, lineupType });
@@ -34,15 +35,15 @@ const B = BattleTypeCons;
 
 /** The line-ups that defend, in the order of their tabs. */
 export const formations: readonly Formation[] = [
-  formation(L.AREAN_DEFEND, [23299], 0, 1, lineup(B.ARENA, L.AREAN_DEFEND)),
-  formation(L.ARENA_DIANFENG_DEFEND, [23300], 55, 2, teams('DFLineupView'), true),
-  formation(L.ARENA_TEAM_DEFEND, [306035], 60, 3, lineup(B.ARENA, L.ARENA_TEAM_DEFEND)),
+  formation(L.AREAN_DEFEND, [words.soloArena23299], 0, 1, lineup(B.ARENA, L.AREAN_DEFEND)),
+  formation(L.ARENA_DIANFENG_DEFEND, [words.trioArena23300], 55, 2, teams('DFLineupView'), true),
+  formation(L.ARENA_TEAM_DEFEND, [words.teamArena306035], 60, 3, lineup(B.ARENA, L.ARENA_TEAM_DEFEND)),
   formation(
     L.CROSS_SERVER_PVP_SCORES,
-    [368032, 306528],
+    [words.pointsRound368032, words.worldBoss306528],
     68,
     5,
     lineup(B.CROSS_SERVER_MATCH, L.CROSS_SERVER_PVP_SCORES),
   ),
-  formation(L.CROSS_SERVER_PVP_KNOCKOUT, [368157], 68, 6, teams('CrossServerPvp'), true),
+  formation(L.CROSS_SERVER_PVP_KNOCKOUT, [words.knockout368157], 68, 6, teams('CrossServerPvp'), true),
 ];

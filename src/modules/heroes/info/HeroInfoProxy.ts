@@ -11,6 +11,7 @@ import { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
 import type { Key } from '#data/tables/table';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
 import { resources } from '#engine/resources';
 import { ProtocolType as P } from '#net/ProtocolType';
@@ -19,8 +20,8 @@ import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 
-const SHARED = 21241;
-const GEM_OPENED = 190151;
+const SHARED = words.shared21241;
+const GEM_OPENED = words.newGem190151;
 /** From this step on the stars rise by a breakthrough. */
 const BREAKTHROUGH = 10;
 

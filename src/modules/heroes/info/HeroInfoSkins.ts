@@ -167,10 +167,10 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
       stepMarks({ x: 390, y: 12 }),
       group('attributeC', { x: 24, y: 62, width: 592, height: 108 }, [
         button('proBtn2', { skinName: 'IconButtonSkin', left: 0, right: 0, top: 0, bottom: 0, pressTo: 1 }),
-        attribute('', 'hpTxt', 'attr_health', 20172, 0, 0),
-        attribute('', 'attackTxt', 'attr_attack', 20171, 300, 0),
-        attribute('', 'armorTxt', 'attr_armor', 20002, 0, 56),
-        attribute('', 'speedTxt', 'attr_speed', 20174, 300, 56),
+        attribute('', 'hpTxt', 'attr_health', words.health20172, 0, 0),
+        attribute('', 'attackTxt', 'attr_attack', words.attack20171, 300, 0),
+        attribute('', 'armorTxt', 'attr_armor', words.armor20002, 0, 56),
+        attribute('', 'speedTxt', 'attr_speed', words.speed20174, 300, 56),
         group('attributeEffC', { takesTouch: false }),
       ]),
       group('skillC', { x: 0, y: 178, width: 640, height: 92, passThrough: true }, [

@@ -152,7 +152,7 @@ export class HeroLevelUp {
       return;
     }
     if (cost.spirit_r > this.resource_prop) {
-      this.short(App.BagData.getPropMsg(ESSENCE), 100116, 3);
+      this.short(App.BagData.getPropMsg(ESSENCE), words.youreShortOfHero100116, 3);
       return;
     }
     if (cost.gold_r > this.resource_gold) {

@@ -27,7 +27,7 @@ const WEAR = 2;
 /** So many skins can be seen without scrolling. */
 const SEEN = 3;
 /** What opens the skins that come with stars. */
-const unlocks: Record<number, number> = { 6: 366019, 10: 366020 };
+const unlocks: Record<number, number> = { 6: words.thisHeroGetsThe366019, 10: words.thisHeroGetsThe366020 };
 
 /** What a hero wears who wears nothing else. */
 const bornLook = (skins: readonly SkinVo[]): number =>

@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ObjectPool } from '#core/ObjectPool';
 import type { PrizeVo } from '#data/PrizeVo';
+import * as words from '#data/words';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
@@ -9,7 +10,12 @@ import { TouchEvent } from '#engine/touch';
 import { HeroCard } from './HeroCard';
 import type { HeroTopCellListSkin } from './HerosSkins';
 
-const titles: Record<number, number> = { 10: 315907, 6: 315908, 5: 315909, 4: 315910 };
+const titles: Record<number, number> = {
+  10: words.starHeroes315907,
+  6: words.starHeroes315908,
+  5: words.starHeroes315909,
+  4: words.upToStars315910,
+};
 
 export interface HeroTopCellList extends Parts<typeof HeroTopCellListSkin> {}
 

@@ -127,8 +127,8 @@ export class HerosMainView extends BaseEuiView<HerosController> {
     this.onTap(this.sortBtn, this.changeSort, 100);
     for (const button of [this.addBtn, this.addBtnExt]) this.onTap(button, this.buyRoom);
     const help = (message: number) => (): void => showHelp(message);
-    this.onTap(this.helpBtn, help(366004));
-    this.onTap(this.helpBtn0, help(25095));
+    this.onTap(this.helpBtn, help(words.everyHeroGetsNew366004));
+    this.onTap(this.helpBtn0, help(words.tapAHeroTo25095));
     this.onTap(this.zhenrongBtn, () => {
       if (GlobalData.selfRoleVo.level >= LINEUP_LEVEL) App.ControllerManager.open('ZhenRongController');
       else say(words.opensAtLv21234, LINEUP_LEVEL);

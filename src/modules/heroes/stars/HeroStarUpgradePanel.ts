@@ -59,8 +59,8 @@ export class HeroStarUpgradePanel extends ChildPanel<HeroInfoController> {
     const [before, after] = changedSkills(role, next);
     drawSkill(this.skillC1, before);
     drawSkill(this.skillC2, after);
-    drawGain(this.attributeTxt, 23043, '20%');
-    drawGain(this.levelTxt, 23044, BaseRoleStepList.GetLvMaxByQuality(quality + 1));
+    drawGain(this.attributeTxt, words.allAttributes23043, '20%');
+    drawGain(this.levelTxt, words.levelCap23044, BaseRoleStepList.GetLvMaxByQuality(quality + 1));
     drawStarCost(this, quality);
     this.slots.show(hero, quality < 10 ? needsOf(role) : []);
   }

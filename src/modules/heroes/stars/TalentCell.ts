@@ -13,7 +13,7 @@ import { FIRST_STARS } from './talents';
 
 const PULSE = 500;
 /** "Opens at 11 stars" and the three after it. */
-const OPENS_AT = 23130;
+const OPENS_AT = words.opensAtStars23130;
 
 export interface TalentCell {
   addicon: Picture;

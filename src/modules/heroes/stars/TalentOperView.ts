@@ -38,10 +38,10 @@ export class TalentOperView extends PopUp<HeroInfoController> {
     this.quality = role.role_quality;
     drawStars(this.starC1, role.role_quality);
     drawStars(this.starC2, BaseRoleList.getInfo(role.next_role_id)?.role_quality ?? 0);
-    drawGain(this.gainTxt1, 315904, '+1');
-    drawGain(this.gainTxt2, 315905, '12%');
-    drawGain(this.gainTxt3, 315906, '8%');
-    drawGain(this.gainTxt4, 23044, BaseRoleStepList.GetLvMaxByQuality(role.role_quality + 1));
+    drawGain(this.gainTxt1, words.talentPoints315904, '+1');
+    drawGain(this.gainTxt2, words.health315905, '12%');
+    drawGain(this.gainTxt3, words.attack315906, '8%');
+    drawGain(this.gainTxt4, words.levelCap23044, BaseRoleStepList.GetLvMaxByQuality(role.role_quality + 1));
     drawStarCost(this, role.role_quality);
     this.slots.show(hero, needsOf(role));
     this.slots.listen(this.whileOpen);

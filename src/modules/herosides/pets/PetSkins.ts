@@ -99,8 +99,8 @@ export const PetMainNewSkin = skin('PetMainNewSkin', { width: 640, height: 1136 
           label('levelTxt', { ...text.number, size: 32, x: 4, y: 2 }),
         ]),
         group('', { x: 24, y: 66, width: 592, height: 54, ...still }, [
-          attribute('hpTxt', 'attr_health', 20172, 0),
-          attribute('attackTxt', 'attr_attack', 20171, 300),
+          attribute('hpTxt', 'attr_health', words.health20172, 0),
+          attribute('attackTxt', 'attr_attack', words.attack20171, 300),
           group('effpos1', { x: 146, y: 27 }),
           group('effpos2', { x: 446, y: 27 }),
         ]),
@@ -246,8 +246,8 @@ export const PetInfoMainSkin = skin('PetInfoMainSkin', { width: 640, height: 113
       }),
       label('levelTxt', { ...text.number, size: 32, centerX: 0, y: 82, width: 400, align: 'center' }),
       group('', { x: 24, y: 134, width: 592, height: 54, ...still }, [
-        attribute('hpTxt', 'attr_health', 20172, 0),
-        attribute('attackTxt', 'attr_attack', 20171, 300),
+        attribute('hpTxt', 'attr_health', words.health20172, 0),
+        attribute('attackTxt', 'attr_attack', words.attack20171, 300),
       ]),
       image('', { source: 'panel_sunk', x: 24, y: 204, width: 592, height: 168, ...still }),
       label('', {

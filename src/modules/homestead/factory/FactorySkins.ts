@@ -80,9 +80,9 @@ export const EnergyAccelerationSkin = skin('EnergyAccelerationSkin', { width: 64
   dimmer('bgImg'),
   group('contentGp', { width: 480, height: 500, centerX: 0, centerY: -20 }, [
     ...board('titleTxt'),
-    line('energyTxt', 364126, 'attr_energy', 58),
-    line('savedTxt', 364127, 'sign_fast', 122),
-    line('leftTxt', 364128, 'hourglass2', 186),
+    line('energyTxt', words.energy364126, 'attr_energy', 58),
+    line('savedTxt', words.timeSaved364127, 'sign_fast', 122),
+    line('leftTxt', words.timeLeft364128, 'hourglass2', 186),
     numberBox('numBox', { skinName: 'NumberBoxSkin', x: 60, y: 264 }),
     label('mostTxt', {
       ...text.good,

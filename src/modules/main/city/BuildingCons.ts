@@ -1,6 +1,7 @@
 import { defineClass } from '#core/classes';
 import { buildingSites } from '#data/buildingPlaces';
 import { FunctionType } from '#data/FunctionType';
+import * as words from '#data/words';
 
 /** Where a building stands on the map, its name's message, and the function whose level opens it. */
 export interface BuildingVO {
@@ -18,24 +19,24 @@ const FOOT = { x: 159, y: 368 };
 
 /** Front row, in the order in which they are drawn and touched. */
 const front: Row[] = [
-  [1, 190288],
-  [3, 20058, F.ARENA],
-  [12, 20065],
-  [5, 20066, F.MISSIONEVENT],
-  [8, 20062, F.CASINO],
-  [9, 20159, F.HEROSUMMON],
-  [10, 20025],
-  [11, 20057, F.BRAVEEVENT],
-  [7, 190058],
-  [13, 190289],
-  [14, 23250, F.FARM],
-  [6, 306037, F.CHARIOT],
-  [15, 306513, F.JEDISPACE],
-  [17, 368529, F.YZROAD],
-  [2, 20055, F.TOWER],
+  [1, words.heroRelease190288],
+  [3, words.arena20058, F.ARENA],
+  [12, words.market20065],
+  [5, words.tavern20066, F.MISSIONEVENT],
+  [8, words.wishPool20062, F.CASINO],
+  [9, words.wishingTree20159, F.HEROSUMMON],
+  [10, words.smithy20025],
+  [11, words.heroTrial20057, F.BRAVEEVENT],
+  [7, words.summon190058],
+  [13, words.heroFusion190289],
+  [14, words.homestead23250, F.FARM],
+  [6, words.pet306037, F.CHARIOT],
+  [15, words.elementCamps306513, F.JEDISPACE],
+  [17, words.expeditionRoad368529, F.YZROAD],
+  [2, words.cloudTower20055, F.TOWER],
 ];
-const back: Row[] = [[4, 21535, F.VANDREL]];
-const farBack: Row[] = [[16, 22105, F.VALHALLA]];
+const back: Row[] = [[4, words.beastCave21535, F.VANDREL]];
+const farBack: Row[] = [[16, words.heroHall22105, F.VALHALLA]];
 
 const records = (rows: Row[]): BuildingVO[] =>
   rows.map(([id, name, funid]) => {

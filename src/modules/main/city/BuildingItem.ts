@@ -6,6 +6,7 @@ import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
 import { buildingPlaces } from '#data/buildingPlaces';
+import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
 import { Component } from '#engine/Component';
 import { Ease } from '#engine/ease';
@@ -14,7 +15,7 @@ import { Tween } from '#engine/Tween';
 import { BuildingCons, type BuildingVO } from './BuildingCons';
 import type { CityItemSkin } from './CitySkins';
 
-const NEEDS_LEVEL = 23271;
+const NEEDS_LEVEL = words.opensAtLv23271;
 const { BUILDING_2, BUILDING_4, BUILDING_6, BUILDING_15 } = BuildingCons;
 
 /** The plate's width and where the red point stands at its end. */

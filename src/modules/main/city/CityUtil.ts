@@ -9,11 +9,12 @@ import { whenCalm } from '#data/calm';
 import { FunctionType } from '#data/FunctionType';
 import { BaseFuncsTriggersList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Node } from '#engine/Node';
 import type { BuildingItem } from './BuildingItem';
 import type { CityView } from './CityView';
 
-const NEEDS_LEVEL = 21234;
+const NEEDS_LEVEL = words.opensAtLv21234;
 /** The town's tab, as `iconSelectedNum` counts them. */
 const TOWN = 1;
 /** The hero with whom the composing begins when the player is led there. */

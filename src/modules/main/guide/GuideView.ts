@@ -9,6 +9,7 @@ import { GuideCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { LangType } from '#data/LangType';
 import { BaseGuideVoicesList, BaseLostNodesList } from '#data/tables';
+import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Label } from '#engine/Label';
@@ -29,7 +30,7 @@ import { aimAt } from './target';
 const Mode = { SILENT: 0, BUBBLE_LEFT: 1, BOX: 2, BUBBLE_RIGHT: 3 } as const;
 
 const CHEST_STEP = GuideCons.GUIDE8 + 2;
-const CHEST_TEXT = 350057;
+const CHEST_TEXT = words.lookYourHeroesBrought350057;
 const HAND = { x: 60, y: 70 };
 /** From what it points at to the end of its sleeve. */
 const HAND_REACH = 110;

@@ -35,7 +35,11 @@ import { say } from '#ui/alerts/say';
 /** Rewards that float by follow one another so fast. */
 const LINE_GAP = 700;
 /** Why the server has ended the session. */
-const goodbyes: Record<number, number> = { 1: 100003, 2: 100004, 3: 100005 };
+const goodbyes: Record<number, number> = {
+  1: words.yourAccountHasLogged100003,
+  2: words.theServerIsTaking100004,
+  3: words.theServerHasClosed100005,
+};
 /** Above this VIP level videos needn't be watched. */
 const VIDEO_VIP = 3;
 const GUIDE_GIFT_NODE = 240;

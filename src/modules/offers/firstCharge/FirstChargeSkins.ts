@@ -18,7 +18,11 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
       image('heroImg', { source: 'firstcharge_atlas_json.firstHero', x: 42, y: 6, width: 460, height: 420 }),
       image('hero_name0', { x: 26, y: 322, width: 240, height: 65, visible: false }),
       label('nameTxt0', { ...text.plate, size: 20, x: 92, y: 340, width: 136, fit: true, visible: false }),
-      group('tehuiGp', { x: 24, y: 92, width: 124, height: 124, takesTouch: false }, badge('tehuiDesc', 302614)),
+      group(
+        'tehuiGp',
+        { x: 24, y: 92, width: 124, height: 124, takesTouch: false },
+        badge('tehuiDesc', words.greatValue302614),
+      ),
       group('skillGroup', { x: 470, y: 158, layout: { kind: 'vertical', gap: 34 } }),
       skill('skillLab0', 236),
       skill('skillLab1', 346),

@@ -73,7 +73,7 @@ export const OpenServiceGiftPackItemSkin = skin('OpenServiceGiftPackItemSkin', {
   group(
     'valueG',
     { x: 484, y: -26, width: 124, height: 124, scaleX: 0.66, scaleY: 0.66, takesTouch: false },
-    badge('desc1', 302614),
+    badge('desc1', words.greatValue302614),
   ),
   label('originalPrice', { ...text.quiet, size: 17, x: 378, y: 68, width: 166, align: 'center' }),
   image('', { source: 'line', x: 416, y: 78, width: 90 }),

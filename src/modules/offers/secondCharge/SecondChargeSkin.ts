@@ -11,7 +11,7 @@ export const SecondChargeMainSkin = skin('SecondChargeMainSkin', { width: 640, h
     'secondcharge_bg_png',
     [
       group('roleGroup', { x: -244, y: 70 }),
-      group('', { x: 24, y: 92, width: 124, height: 124, takesTouch: false }, badge('desc3', 190532)),
+      group('', { x: 24, y: 92, width: 124, height: 124, takesTouch: false }, badge('desc3', words.greatValue190532)),
       image('', { source: 'tip', x: 400, y: 96, width: 190, height: 104 }),
       label('desc1', {
         ...text.heading,

@@ -20,7 +20,11 @@ export const TriggerGiftSkin = skin('TriggerGiftSkin', screen, [
       label('desc2', { ...text.heading, size: 19, x: 24, y: 82, width: 212, align: 'center', fit: true }),
       label('desc3', { ...bubble, msg: words.heresAPackTo302485, y: 108 }),
       label('desc5', { ...bubble, y: 85, visible: false }),
-      group('', { right: 8, top: 72, width: 116, height: 116, takesTouch: false }, badge('valueTxt', 302614)),
+      group(
+        '',
+        { right: 8, top: 72, width: 116, height: 116, takesTouch: false },
+        badge('valueTxt', words.greatValue302614),
+      ),
       formTag('desc4', 204),
     ]),
   ]),

@@ -23,7 +23,7 @@ const foe = (title: number) =>
 export const FriendBossViewSkin = skin('FriendBossViewSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('contentGroup', { width: 540, height: 462, centerX: 0, centerY: -30 }, [
-    ...foe(310015),
+    ...foe(words.friendsBoss310015),
     button('sweepBtn', { skinName: 'ButtonBlueLSkin', x: 42, y: 362, width: 216 }),
     button('fightBtn', { skinName: 'ButtonRedLSkin', x: 282, y: 362, width: 216 }),
   ]),
@@ -32,7 +32,7 @@ export const FriendBossViewSkin = skin('FriendBossViewSkin', { width: 640, heigh
 export const FriendSmonsterSkin = skin('FriendSmonsterSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('contentGroup', { width: 540, height: 506, centerX: 0, centerY: -30 }, [
-    ...foe(190125),
+    ...foe(words.littleMonster190125),
     label('prizeTxt', { ...text.row, x: 42, y: 356, width: 190, fit: true }),
     prizeRow('cellC', { x: 42, y: 388, size: 0.7 }),
     button('fightBtn', { skinName: 'ButtonRedLSkin', x: 250, y: 384, width: 250 }),
@@ -73,8 +73,8 @@ const board = <const Name extends string, const Id extends string>(name: Name, i
       ]),
     ]),
   ]);
-export const BossHurtRankSkin = board('BossHurtRankSkin', 'rankList', 190055);
-export const FriendRewardsSkin = board('FriendRewardsSkin', 'prizeList', 20082);
+export const BossHurtRankSkin = board('BossHurtRankSkin', 'rankList', words.damageRanking190055);
+export const FriendRewardsSkin = board('FriendRewardsSkin', 'prizeList', words.rankingRewards20082);
 
 export const FriendRewardsItemSkin = skin('FriendRewardsItemSkin', { width: 480, height: 108 }, [
   image('', { source: 'row_paper', ...whole, bottom: -4 }),

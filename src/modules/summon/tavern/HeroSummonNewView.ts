@@ -150,7 +150,7 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
     const help = (text: number, title = ''): void =>
       App.ControllerManager.open('BaseTipController', new HelpTipVo(BaseMessagesList.getRichTextId(text), title, 1));
     return [
-      [this.helpBtn, () => help(25001)],
+      [this.helpBtn, () => help(words.aNormalSummonCosts25001)],
       [this.shuomingBtn, () => help(words.whoAnswersASummon25043, BaseMessagesList.getMessage(words.info190046))],
       [this.logBtn, () => this.proxy?.reqShowLogUp()],
       [this.shopBtn1, () => this.openWishes()],

@@ -3,6 +3,7 @@ import { BaseProxy } from '#core/BaseProxy';
 import { GlobalData } from '#core/GlobalData';
 import { PrizeParser } from '#data/PrizeParser';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { after } from '#engine/clock';
 import { reportFailure } from '#engine/events';
 import { type MetHeroes, metHeroes } from '#modules/heroes/api';
@@ -44,7 +45,7 @@ export interface Summoned {
 const ADVANCED = [3, 4, 5, 6, 7];
 /** How the statistics call each pull; 1 for the others. */
 const statistics: Record<number, number> = { 3: 2, 4: 2, 5: 2, 6: 2, 7: 2, 8: 3, 9: 3, 11: 4 };
-const WISHES_SAVED = 23162;
+const WISHES_SAVED = words.wishListSaved23162;
 /** The channel without a store of its own that asks for ratings too. */
 const RATED = 20027;
 

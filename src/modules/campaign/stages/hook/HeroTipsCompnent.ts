@@ -1,5 +1,6 @@
 import { defineClass } from '#core/classes';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
 import { Component } from '#engine/Component';
 import { Ease } from '#engine/ease';
@@ -8,7 +9,7 @@ import { Tween } from '#engine/Tween';
 import type { HeroTipsSkin } from './HeroTipsSkin';
 import type { ZhanDisplay } from './ZhanDisplay';
 
-const FIRST_TEXT = 365000;
+const FIRST_TEXT = words.ourLootIsIn365000;
 const TEXTS = 8;
 const SHOWN = 4000;
 const GROW = 500;

@@ -30,10 +30,10 @@ const head = [
 
   label('label0', { ...text.heading, size: 22, msg: words.attributes190490, x: 44, y: 176, width: 250, fit: true }),
   stepMarks({ x: 330, y: 166 }),
-  stat('hpTxt', 'attr_health', 20172, 38, 212),
-  stat('attackTxt', 'attr_attack', 20171, 304, 212),
-  stat('armorTxt', 'attr_armor', 20173, 38, 268),
-  stat('speedTxt', 'attr_speed', 20174, 304, 268),
+  stat('hpTxt', 'attr_health', words.health20172, 38, 212),
+  stat('attackTxt', 'attr_attack', words.attack20171, 304, 212),
+  stat('armorTxt', 'attr_armor', words.armor20173, 38, 268),
+  stat('speedTxt', 'attr_speed', words.speed20174, 304, 268),
   label('label1', { ...text.heading, size: 22, msg: words.skills190201, x: 44, y: 374, width: 112, fit: true }),
   group('skillC', { x: 166, y: 342, width: 400, height: 84, passThrough: true }),
 ] as const;

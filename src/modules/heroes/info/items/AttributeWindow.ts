@@ -4,12 +4,13 @@ import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { App } from '#core/App';
+import * as words from '#data/words';
 import { PopUp } from '#ui/PopUp';
 import { wrapText } from '#ui/wrapText';
 import type { HeroInfoMoreSkin } from './AttributeSkins';
 import { type Attribute, attributeOrder, messageOf } from './attributes';
 
-const [HELP, HELP_TEXT] = [190427, 320030];
+const [HELP, HELP_TEXT] = [words.info190427, words.attackSetsHowHard320030];
 
 export function fill(group: Group, texts: readonly string[]): void {
   (group.children as unknown as Label[]).forEach((label, at) => (label.text = texts[at] ?? ''));

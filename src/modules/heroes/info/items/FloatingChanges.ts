@@ -3,6 +3,7 @@ import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ColorType } from '#data/ColorType';
 import type { HeroVo } from '#data/HeroVo';
+import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import { parseMarkup } from '#engine/markup';
 import { Tween } from '#engine/Tween';
@@ -13,10 +14,10 @@ const colorOf = (color: number): string => `0x${color.toString(16).padStart(6, '
 
 /** In the order in which their changes are told. */
 const stats = [
-  ['attack', 20171],
-  ['armor', 190149],
-  ['hp_max', 190386],
-  ['speed', 20174],
+  ['attack', words.attack20171],
+  ['armor', words.armor190149],
+  ['hp_max', words.health190386],
+  ['speed', words.speed20174],
 ] as const;
 export type Stats = Pick<HeroVo, (typeof stats)[number][0]>;
 

@@ -12,6 +12,7 @@ import type { Reward } from '#data/PrizeParser';
 import { BaseArtifactList } from '#data/tables';
 import { byWorth } from '#data/PrizeVo';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
@@ -25,8 +26,8 @@ import { Materials } from './Materials';
 import { cellAt, prizeOf } from './heroPrize';
 import type { HeroArtifactUpgradeSkin } from './UpgradeSkins';
 
-const TOO_LITTLE = 100113;
-const RISEN = 20132;
+const TOO_LITTLE = words.notEnoughExpYet100113;
+const RISEN = words.artifactUpgraded20132;
 
 /** An artifact of the bag: its id, how many are left there and how many are to be fed. */
 export type Material = [id: number, left: number, chosen: number];

@@ -13,6 +13,7 @@ import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseGemList, BaseGemSuitsList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { clock } from '#engine/clock';
 import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
@@ -30,7 +31,11 @@ import type { HeroGemUpgradeSkin } from './UpgradeSkins';
 const CONVERT = 1;
 const GEM_DUST = 10;
 const GOLD = 3;
-const [TITLE_CONVERT, TITLE_UPGRADE, REWARDS] = [190146, 190147, 21063];
+const [TITLE_CONVERT, TITLE_UPGRADE, REWARDS] = [
+  words.convertGem190146,
+  words.upgradeGem190147,
+  words.yourRewards21063,
+];
 const [RED, WHITE] = [0xff5a4a, 0xffffff];
 /** Where the current gem stands: beside its next one, or alone in the middle. */
 const [BESIDE, ALONE] = [32, 186];

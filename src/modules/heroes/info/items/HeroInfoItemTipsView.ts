@@ -7,6 +7,7 @@ import { ResType } from '#data/enums';
 import { byWorth, type PrizeVo } from '#data/PrizeVo';
 import { BaseArtifactList, BaseItemList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { HeroInfoVo } from '#modules/heroes/api';
@@ -16,7 +17,7 @@ import { cellAt, prizeOf } from './heroPrize';
 import type { HeroInfoItemTipsSkin } from './ItemSkins';
 
 const ARTIFACT = 6;
-const [CHOOSE_EQUIPMENT, CHOOSE_ARTIFACT] = [25024, 190150];
+const [CHOOSE_EQUIPMENT, CHOOSE_ARTIFACT] = [words.chooseEquipment25024, words.chooseAnArtifact190150];
 const PUT_ON = 1;
 /** The empty slots, by the places of a hero. */
 const slots = ['', 'slot_weapon', 'slot_armor', 'slot_boots', 'slot_helmet', '', 'slot_artifact'];

@@ -3,6 +3,7 @@ import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { HeroVo } from '#data/HeroVo';
+import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { HeroPropertyClassify } from '#modules/heroes/api';
@@ -11,20 +12,20 @@ import { AttributeWindow, fill } from './AttributeWindow';
 import { HeroPropertyType, formatAttribute } from './attributes';
 import { heroOf } from './heroPrize';
 
-const DETAILS = 190565;
+const DETAILS = words.details190565;
 const C = HeroPropertyClassify;
 /** Where an attribute comes from, with the message of each. */
 const sources = [
-  [C.base, 190566],
-  [C.skill, 190567],
-  [C.equip, 190568],
-  [C.gem, 190569],
-  [C.decoration, 190570],
-  [C.skin, 190571],
-  [C.hero_base, 190572],
-  [C.tech, 190573],
-  [C.pet, 190575],
-  [C.home, 190574],
+  [C.base, words.base190566],
+  [C.skill, words.skills190567],
+  [C.equip, words.equipment190568],
+  [C.gem, words.gem190569],
+  [C.decoration, words.artifact190570],
+  [C.skin, words.skin190571],
+  [C.hero_base, words.heroHall190572],
+  [C.tech, words.guildTech190573],
+  [C.pet, words.pets190575],
+  [C.home, words.homestead190574],
 ] as const;
 
 export interface HeroInfoNewMoreView extends Omit<Parts<typeof HeroInfoNewMoreSkin>, 'helpScr'> {}

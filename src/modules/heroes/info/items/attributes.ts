@@ -1,22 +1,23 @@
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import type { HeroVo } from '#data/HeroVo';
+import * as words from '#data/words';
 
 /** The attributes in the order in which they are shown, with the messages of their names. */
 const names = {
-  attack: 20171,
-  armor: 20173,
-  hp_max: 20172,
-  speed: 20174,
-  skill_damage: 20175,
-  hit: 20176,
-  dodge: 20177,
-  crit: 20178,
-  crit_damage: 20179,
-  sunder_armor: 20180,
-  immune_state: 20181,
-  reduce_damage: 20182,
-  cc_damage: 21620,
+  attack: words.attack20171,
+  armor: words.armor20173,
+  hp_max: words.health20172,
+  speed: words.speed20174,
+  skill_damage: words.skillDamage20175,
+  hit: words.accuracy20176,
+  dodge: words.dodge20177,
+  crit: words.crit20178,
+  crit_damage: words.critDamage20179,
+  sunder_armor: words.armorBreak20180,
+  immune_state: words.controlResist20181,
+  reduce_damage: words.damageReduction20182,
+  cc_damage: words.controlDamage21620,
 } as const;
 export type Attribute = keyof typeof names;
 export type Attributes = Pick<HeroVo, Attribute>;

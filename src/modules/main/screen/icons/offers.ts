@@ -4,6 +4,7 @@ import { ActType as A } from '#data/ActType';
 import type { ActVo } from '#data/ActVo';
 import { GuardedJSON } from '#data/GuardedJSON';
 import { BaseActivityList } from '#data/tables';
+import * as words from '#data/words';
 import { QudaoCons } from '#platform/QudaoCons';
 
 const order = (act: ActVo): number => Number(BaseActivityList.GetInfo(act.m_act_id)?.act_order ?? 0);
@@ -39,7 +40,11 @@ const packs: Readonly<Record<number, [kind: Pack, vip: number, level: number]>> 
   [A.CustomChoosePack3]: ['custom', 1, 0],
   [A.CustomChoosePack4]: ['custom', 1, 0],
 };
-export const packLabels: Readonly<Record<Pack, number>> = { hero: 302323, skin: 302378, custom: 314115 };
+export const packLabels: Readonly<Record<Pack, number>> = {
+  hero: words.heroPack302323,
+  skin: words.skinPack302378,
+  custom: words.pickYourPack314115,
+};
 export const packKind = (act: ActVo): Pack => packs[act.m_act_id]?.[0] ?? 'hero';
 export const packPicture = ({ m_act_id: id }: ActVo): string =>
   `act_${id === A.CustomChoosePack2 ? A.CustomChoosePack1 : id}_icon`;

@@ -4,6 +4,7 @@ import { objDiff } from '#core/objDiff';
 import { GuideCons, ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
+import * as words from '#data/words';
 import type { Summoned } from '#modules/summon/tavern/HeroSummonProxy';
 import type { HeroSummonNewView } from '#modules/summon/tavern/HeroSummonNewView';
 import { ProtocolType } from '#net/ProtocolType';
@@ -16,7 +17,7 @@ import { isShowSkipped, lesserHeroes } from './lesserHeroes';
 import { Again, pulls } from './pulls';
 import { Steps } from './Steps';
 
-const NO_ROOM = 21623;
+const NO_ROOM = words.noRoomForNew21623;
 /** How long an answer may take before the player gets the tavern back. */
 const PATIENCE = 9000;
 const GREAT = 5;

@@ -5,6 +5,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import type { HeroSummonController } from '#modules/summon/tavern/HeroSummonController';
@@ -16,7 +17,11 @@ import type { HeroHopeItem1, HeroHopeItem2 } from './HeroHopeItem';
 import type { HeroHopeSkin } from './HopeSkins';
 import { type Wishes, elements, proposeWishes, readWishes, wishableHeroes, writeWishes } from './wishes';
 
-const [SAVED, ASK_TO_SAVE, HELP] = [23162, 23161, 25107];
+const [SAVED, ASK_TO_SAVE, HELP] = [
+  words.wishListSaved23162,
+  words.saveTheChangesTo23161,
+  words.nameFourStarHeroes25107,
+];
 
 export interface HeroHopeView extends Parts<typeof HeroHopeSkin> {}
 
