@@ -41,6 +41,15 @@ test('past midnight open windows show the new day: free attempts are back, and e
   expect(tabs()).not.toContain('Level Gifts');
   App.ControllerManager.closeAll();
 
+  // What counts whole days goes on while somebody looks at it.
+  const days = (): string => text('PrivilegeActPanel.desc2');
+  await goTo(15, -7200);
+  App.ControllerManager.open('WonderfulActController', [0, ActType.PrivilegeAct]);
+  await until(() => days() === 'Ends in 7d');
+  await goTo(15, 1);
+  await until(() => days() === 'Ends in 6d');
+  App.ControllerManager.closeAll();
+
   // The month's events begin anew, also the one that is shown.
   const beginMonth = async (day: number, ...event: number[]): Promise<void> => {
     await goTo(day, -30);

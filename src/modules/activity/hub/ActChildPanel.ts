@@ -92,7 +92,7 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
   }
 
   /** At its end the label is empty. */
-  private count(end: number, label: Label, tell: (left: number) => string): void {
+  protected count(end: number, label: Label, tell: (left: number) => string): void {
     this.whileShown.add(countDown(label, end, { show: (left) => (left > 0 ? tell(left) : '') }));
   }
   /** To the second: the time alone (1), "Ends in …" (2) or "Time Left …" (3). */

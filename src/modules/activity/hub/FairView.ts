@@ -5,12 +5,14 @@ import { ButtonGroup } from '#core/ButtonGroup';
 import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
 import type { ActVo } from '#data/ActVo';
+import { GameEvent } from '#data/GameEvent';
 import type { Button } from '#engine/Button';
 import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
 import { CityUtil } from '#modules/main/api';
+import type { PaidPush } from '#modules/main/screen/pushes';
 import type { ActChildPanel } from './ActChildPanel';
 import { swapPanel } from './swapPanel';
 
@@ -70,6 +72,13 @@ export abstract class FairView<C extends BaseController> extends BaseEuiView<C> 
     super.open();
     CityUtil.hideCity();
     this.setCenter();
+    this.whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.refreshAfterPay);
+  }
+  refreshAfterPay({ data }: Event): void {
+    const event = Number((data as PaidPush | null)?.b);
+    // Its tab may be left already: there it must not be on sale still when the player comes back.
+    GlobalData.wondtDCacheData[event] = undefined;
+    this.mCurShowView?.paid(event);
   }
 
   /** As the table of events orders them; of equals the newer first. */

@@ -6,6 +6,8 @@ import { EventRow } from './EventRow';
 import type { ActBaseItem14Skin } from './RowSkins';
 
 const CLAIMED = 1;
+/** By then the panel has heard what the claim has changed. */
+const GUARD = 1000;
 
 export interface ActBaseItem14 extends Parts<typeof ActBaseItem14Skin> {}
 
@@ -13,7 +15,7 @@ export interface ActBaseItem14 extends Parts<typeof ActBaseItem14Skin> {}
 export class ActBaseItem14 extends EventRow {
   constructor() {
     super('ActBaseItem14Skin');
-    this.listen(this.getBtn);
+    this.listen(this.getBtn, GUARD);
   }
 
   protected draw({ mState, mProgress: likes, mSqlInfo: info }: BaseActSingleVo): void {

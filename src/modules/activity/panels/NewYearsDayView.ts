@@ -11,7 +11,6 @@ import type { Parts } from '#engine/parts';
 import { type ActChildPanel, defineWindow, FairView, type WonderfulActController } from '#modules/activity/api';
 import { BlackFridayActPanel } from './singlePacks';
 import type { NewYearsDaySkin } from '#modules/activity/winter/FairSkins';
-import type { PaidPush } from '#modules/main/screen/pushes';
 import { BlackFridayMissonPanel } from './BlackFridayMissonPanel';
 import { BlackNewFridayMarketPanel } from './BlackNewFridayMarketPanel';
 
@@ -42,7 +41,6 @@ export class NewYearsDayView extends FairView<WonderfulActController> {
     if (last) this.updateView(last, true);
     this.whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.activityDataUpdate);
     this.whileOpen.event(GameEvent.NEW_YEAR_RED, this.setNewYearBtnDian);
-    this.whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.refreshAfterPay);
     App.ActData.showActListReq();
   }
   activityDataUpdate(): void {
@@ -89,10 +87,6 @@ export class NewYearsDayView extends FairView<WonderfulActController> {
 
   timeHandler(): void {
     this.countTo(TASKS);
-  }
-  refreshAfterPay({ data }: Event): void {
-    const pack = this.made.get(PACK);
-    if (pack?.stage) pack.paid(Number((data as PaidPush | null)?.b));
   }
   protected leave(): void {
     App.ControllerManager.close('WonderfulActController');

@@ -13,6 +13,7 @@ import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
+import type { Stage } from '#engine/Stage';
 import { TouchEvent } from '#engine/touch';
 import { DetailPanel, definePanel, type WonderfulActController } from '#modules/activity/api';
 import type { PaidPush } from '#modules/main/screen/pushes';
@@ -91,10 +92,8 @@ export class PrivilegeActPanel extends DetailPanel<Partial<PerksDetail>> {
     this.bg0.source = `act_b_${Number(aid) === ActType.FridayActNewBoss ? ActType.FridayActBossMisson : aid}`;
     const isHigh = Number(aid) === ActType.HeroSummon;
     Object.assign(this.bg0, isHigh ? HERO : { y: 0, scaleX: 1, scaleY: 1 });
-    const days = App.DateUtils.getDay(end - App.getServerTime());
-    this.desc2.text = [words.endsIn302608, days, words.d190159]
-      .map((part, at) => (at === 1 ? part : BaseMessagesList.getMessage(part)))
-      .join('');
+    const [before, after] = [words.endsIn302608, words.d190159].map((text) => BaseMessagesList.getMessage(text));
+    this.count(end, this.desc2, (left) => `${before}${App.DateUtils.getDay(left)}${after}`);
     this.desc0.text = BaseMessagesList.getMessage(BaseActivityList.GetInfo(aid)?.act_name ?? 0);
     fillList(
       this.prizeList,
@@ -122,6 +121,11 @@ export class PrivilegeActPanel extends DetailPanel<Partial<PerksDetail>> {
     );
   }
 
+  /** What was drawn before it stood in its window knew nothing of the room there. */
+  override enter(stage: Stage | null): void {
+    super.enter(stage);
+    if (stage) this.fillRoom();
+  }
   /** Longer phones show larger cards. */
   private fillRoom(): void {
     const { prizeList } = this;

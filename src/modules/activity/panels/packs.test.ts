@@ -74,6 +74,15 @@ test('the lucky pack is sold once, and first perks lead to their letter', async 
   await until(() => game.views().includes('EmailMainView'));
 });
 
+test('on tall phones the cards of perks are large, also when they are seen again', async () => {
+  await visit(ActType.PrivilegeAct);
+  App.ControllerManager.closeAll();
+  App.StageUtils.getStage().setScreen(360, 800);
+  App.ControllerManager.open('WonderfulActController', [0, ActType.PrivilegeAct]);
+  await game.pass(1000);
+  expect(game.find('PrivilegeActPanel.prizeList[0]')!.height).toBeGreaterThan(200);
+});
+
 test('a card is sold once, and its button says so at once', async () => {
   const player = await visit(ActType.NewYearCard, { days: 14, window: 1 });
   await game.until(() => button('BlackFridayCardPanel.buyBtn')?.enabled);

@@ -4,11 +4,9 @@ import type { ActVo } from '#data/ActVo';
 import { ActType } from '#data/ActType';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
-import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { FairView, WinterNounUtil } from '#modules/activity/api';
-import type { PaidPush } from '#modules/main/screen/pushes';
 import type { WinterNounMainSkin } from './FairSkins';
 import type { WinterNounController } from './WinterNounController';
 import { WinterNounExchangePanel } from './WinterNounExchangePanel';
@@ -49,7 +47,6 @@ export class WinterNounMainView extends FairView<WinterNounController> {
     const last = GlobalData.winterNounData as ActVo[] | undefined;
     if (last) this.updateView(last, true);
     this.whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, () => this.updateView(App.ActData.winterActVo));
-    this.whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.refreshAfterPay);
     App.ActData.showActListReq();
   }
 
@@ -97,11 +94,6 @@ export class WinterNounMainView extends FairView<WinterNounController> {
     if (Number(reply.a) !== GIFTS) return;
     if (this.actWinterNounSign?.stage) this.actWinterNounSign.refreshView(reply);
     this.mark(this.btn1, false);
-  }
-
-  refreshAfterPay({ data }: Event): void {
-    if (Number((data as PaidPush | null)?.b) === PACKS && this.actWinterNounPack?.stage)
-      this.actWinterNounPack.refreshView();
   }
 
   protected leave(): void {
