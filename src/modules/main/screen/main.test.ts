@@ -118,18 +118,20 @@ test('when the tutorial leaves the heroes, their tab can be chosen again', () =>
 
 test('the first way back from the campaign leads a player without a guild to one, once', () => {
   enter({ is_first_login_today: 1 });
-  const back = (from: string): unknown[][] => {
+  const back = (from: string): unknown[] => {
     opened = [];
     advance(300);
     MainUIUtil.openMainSys(from);
     advance(300);
     MainUIUtil.openMainSys('');
-    return opened.filter(([name]) => name === 'GuildController');
+    advance(10);
+    return [opened.filter(([name]) => name === 'GuildController').length, area()];
   };
+  // He stands at the guild's tab then, so that the town's leads back.
   expect([back('BagController'), back('ZhanYiControl'), back('ZhanYiControl')]).toEqual([
-    [],
-    [['GuildController']],
-    [],
+    [0, 1],
+    [1, 5],
+    [0, 1],
   ]);
 });
 
