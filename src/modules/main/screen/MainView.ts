@@ -348,8 +348,7 @@ export class MainView extends BaseEuiView<MainController> {
   }
 
   functionGuide(id: number): void {
-    if (id !== GUILD_NOTICE) return;
-    App.GuideUtils.show(App.GuideUtils.closeGuide, App.GuideUtils, this.guildBtn);
+    if (id === GUILD_NOTICE) this.guide.hint(this.guildBtn);
   }
 
   showRedEnvelop({ a, b }: RedEnvelope): void {

@@ -28,7 +28,7 @@ import type { MainView } from './MainView';
 
 const tabs = ['HerosController', 'ZhanYiControl', 'BagController', 'GuildController'];
 const classes = definedClasses() as Map<string, { name: string }>;
-const own = new Set(['MainController', 'CityController']);
+const own = new Set(['MainController', 'CityController', 'GuideController']);
 let stage: ReturnType<typeof gameStage>;
 let opened: unknown[][];
 let sent: Record<string, unknown>[];
@@ -114,6 +114,16 @@ test('when the tutorial leaves the heroes, their tab can be chosen again', () =>
   advance(300);
   App.MessageCenter.dispatch(EventConst.GUIDE8_START);
   expect([area(), view.heroBtn.skinState, CityUtil.isFullWinShow]).toEqual([1, '', false]);
+});
+
+test('a hint at a tab goes with a tap beside it', () => {
+  enter();
+  App.SendEvent.dispatchEvent(new GameEvent(GameEvent.GUIDE_START));
+  const isLed = (): boolean => App.ViewManager.isShow(ViewConst.GuideView);
+  const before = isLed();
+  advance(600);
+  tapAt(stage, 300, 500);
+  expect([before, isLed()]).toEqual([true, false]);
 });
 
 test('the first way back from the campaign leads a player without a guild to one, once', () => {
