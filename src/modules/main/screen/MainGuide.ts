@@ -52,6 +52,11 @@ export class MainGuide {
     App.GuideUtils.show(null, null, target, mode);
   }
 
+  /** After the tutorial. A tap beside it ends it: a window may have opened over the tabs. */
+  hint(target: Node): void {
+    App.GuideUtils.show(App.GuideUtils.closeGuide, App.GuideUtils, target);
+  }
+
   listen(cleanup: Cleanup): void {
     const calls = {
       [EventConst.GUIDE4_START]: G.GUIDE4,
@@ -63,7 +68,7 @@ export class MainGuide {
     };
     for (const [call, step] of Object.entries(calls)) cleanup.message(call, () => this.steps[step]?.());
     cleanup.message(EventConst.GUIDE8_SMALL_38_2_START, () => this.point(this.view.cityBtn));
-    cleanup.event(GameEvent.GUIDE_START, () => this.point(this.view.heroBtn));
+    cleanup.event(GameEvent.GUIDE_START, () => this.hint(this.view.heroBtn));
     cleanup.event(GameEvent.RECONNECT_SUCCESS, ({ data }: Event<number>) => this.comeBack(data));
   }
 

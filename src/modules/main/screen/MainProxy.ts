@@ -74,6 +74,7 @@ export class MainProxy extends BaseProxy {
     this.granted(P.PAY_TRADE_DOWN, this.payDown);
     this.granted(P.SHAREINVITE_SHARE_DOWN, this.back19011);
     this.granted(P.SHAREINVITE_GETSHAREPRIZE_DOWN, this.back19013);
+    this.receiveServerMsg(`${P.SHAREINVITE_GETSHAREPRIZE_DOWN}MSG_ERR`, () => this.control.redEnvelopView.goOn());
     this.granted(P.PUSH_DOPUSHGOOGLEPLAYPAY_DOWN, this.back99010);
   }
 

@@ -275,7 +275,11 @@ export class MainView extends BaseEuiView<MainController> {
     if (!isDue || this.guildOffered || this.lastIndex !== CAMPAIGN) return false;
     if (GlobalData.checkOpenFunc || !this.allGuideIsEnd()) return false;
     this.guildOffered = true;
-    App.ControllerManager.open('GuildController');
+    // By its tab: who joins a guild stands in its base then, and comes back by the town's.
+    this.later(0, () => {
+      this.group.lastTime = -Infinity;
+      this.openMainSys('GuildController');
+    });
     return true;
   }
 
@@ -344,8 +348,7 @@ export class MainView extends BaseEuiView<MainController> {
   }
 
   functionGuide(id: number): void {
-    if (id !== GUILD_NOTICE) return;
-    App.GuideUtils.show(App.GuideUtils.closeGuide, App.GuideUtils, this.guildBtn);
+    if (id === GUILD_NOTICE) this.guide.hint(this.guildBtn);
   }
 
   showRedEnvelop({ a, b }: RedEnvelope): void {

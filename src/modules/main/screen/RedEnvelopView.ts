@@ -29,10 +29,14 @@ export class RedEnvelopView extends PopUp<MainController> {
     if (!this.isShow()) return;
     this.bgImg.takesTouch = false;
     this.redImg.source = 'wechat_share_json.red_envelop2';
-    const goOn = (): void => {
+    this.later(2000, () => this.goOn());
+  }
+
+  /** Also when it was refused: nobody is kept before a present that can't be had. */
+  goOn(): void {
+    this.leave(() => {
       if (!this.allGuideIsEnd()) App.GuideUtils.setVisible(true);
-    };
-    this.later(2000, () => this.leave(goOn));
+    });
   }
 }
 defineClass('RedEnvelopView', RedEnvelopView);

@@ -21,9 +21,14 @@ export class CrossEvent {
     }
     view.place('crossServerBtn');
     view.crossServerBtn.picture = pictures[crossFuncId] ?? '';
-    view.crossServerBtn.label = App.CrossData.getCrossTitle(crossFuncId);
+    this.translate();
     if (crossCountdown > App.getServerTime()) view.timed.count('crossServerBtn', crossCountdown, () => this.end());
     else view.crossServerBtn.showTime('');
+  }
+
+  translate(): void {
+    const { crossFuncId } = App.CrossData;
+    if (crossFuncId) this.view.crossServerBtn.label = App.CrossData.getCrossTitle(crossFuncId);
   }
 
   /** Another one may follow: the server may need a moment to know. */

@@ -96,6 +96,7 @@ test.each<[string, object, Act[], string[]]>([
   ['the second gift was had', {}, [[A.SecondCharge, 99, { e: -1 }]], []],
   ['packs by VIP and level', { level: 20, vip: 1 }, [[A.SkinGift, 99]], ['timeBtn']],
   ["a pack of one's own choice", { vip: 1 }, [[A.CustomChoosePack2, 99]], ['skinAndHeroBtn']],
+  ['a skin pack that has ended', { level: 20, vip: 2 }, [[A.SkinGift, -1]], ['timeBtn']],
   ['triggered packs from level 10 on', { level: 9 }, [[A.GiftPack5Hero, 99]], []],
   ['a triggered pack', { level: 10 }, [[A.GiftPack5Hero, 99]], ['quickBtn']],
   [

@@ -52,9 +52,10 @@ export const packPicture = ({ m_act_id: id }: ActVo): string =>
 /** The first pack with a skin or a hero that the player may buy; those he has looked at come last. */
 export function skinOrHeroPack(): ActVo | undefined {
   const { vip, level } = GlobalData.selfRoleVo;
-  const offered = inOrder(App.ActData.skinAndHeroActVo).filter(({ m_act_id }) => {
+  const now = App.getServerTime();
+  const offered = inOrder(App.ActData.skinAndHeroActVo).filter(({ m_act_id, m_end_time }) => {
     const pack = packs[m_act_id];
-    return pack && vip >= pack[1] && level >= pack[2];
+    return pack && vip >= pack[1] && level >= pack[2] && m_end_time > now;
   });
   return offered.find(({ m_is_show }) => Number(m_is_show) !== 1) ?? offered[0];
 }

@@ -57,7 +57,6 @@ export const timedIcons: Readonly<Partial<Record<IconName, Timed>>> = {
   winterNounBtn: { find: exists(A.FridayActFestival), level: 20 },
   skinAndHeroBtn: {
     find: skinOrHeroPack,
-    goes: 'later',
     claims: true,
     draw: (button, act) => {
       button.picture = packPicture(act);
