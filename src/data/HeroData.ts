@@ -41,6 +41,9 @@ type BusyLists = Partial<Record<keyof typeof busyKinds, Key[]>> & {
 const LIGHT_STEP = 1000 / 12;
 const LIGHT_FRAMES = 52;
 
+/** What is asked about the skin that a hero wears, as against changing it. */
+const HIDE_OR_SHOW = 3;
+
 /** A skin: its id and type, 1 when the hero may wear it, and its cards at hand. */
 export interface SkinEntry {
   a: number;
@@ -83,6 +86,8 @@ export class HeroData extends HeroBonuses {
   /** Where the lights of hero cells start, so that they go in step. */
   currFrame = 1;
   private askedBonuses = false;
+  /** The last request about a skin was to hide or show it. */
+  private isHiding = false;
 
   constructor() {
     super();
@@ -114,7 +119,7 @@ export class HeroData extends HeroBonuses {
     this.SkinList = undefined;
     this.cacheRoleSkinData = {};
     this.cacheRoleData = {};
-    this.askedBonuses = false;
+    this.askedBonuses = this.isHiding = false;
   }
 
   update(): void {
@@ -141,21 +146,25 @@ export class HeroData extends HeroBonuses {
     const request = ProtocolType.SKIN_SKINDECOMPOSE_UP;
     if (inFlight.begin(request)) this.ask(request, { skin_id });
   }
+  private dress(what: { ty: number; urid: Key; skin_id: Key; is_hide?: number }): void {
+    this.isHiding = what.ty === HIDE_OR_SHOW;
+    this.ask(ProtocolType.SKIN_SKINROLEEQUIP_UP, what);
+  }
   /** Wears a normal skin. */
   req17803(urid: Key, skin_id: Key): void {
-    this.ask(ProtocolType.SKIN_SKINROLEEQUIP_UP, { urid, ty: 0, is_hide: 0, skin_id });
+    this.dress({ urid, ty: 0, is_hide: 0, skin_id });
   }
   EquipSkinReq(urid: Key, skin_id: Key): void {
-    this.ask(ProtocolType.SKIN_SKINROLEEQUIP_UP, { ty: 1, urid, skin_id });
+    this.dress({ ty: 1, urid, skin_id });
   }
   UnEquipSkinReq(urid: Key, skin_id: Key): void {
-    this.ask(ProtocolType.SKIN_SKINROLEEQUIP_UP, { ty: 2, urid, skin_id });
+    this.dress({ ty: 2, urid, skin_id });
   }
   ShowSkinReq(urid: Key, skin_id: Key): void {
-    this.ask(ProtocolType.SKIN_SKINROLEEQUIP_UP, { ty: 3, urid, skin_id, is_hide: 0 });
+    this.dress({ ty: HIDE_OR_SHOW, urid, skin_id, is_hide: 0 });
   }
   HideSkinReq(urid: Key, skin_id: Key): void {
-    this.ask(ProtocolType.SKIN_SKINROLEEQUIP_UP, { ty: 3, urid, skin_id, is_hide: 1 });
+    this.dress({ ty: HIDE_OR_SHOW, urid, skin_id, is_hide: 1 });
   }
   req17601(uid: Key): void {
     this.ask(ProtocolType.GETUSERINFO_GETINFO_UP, { uid });
@@ -219,10 +228,11 @@ export class HeroData extends HeroBonuses {
     hero.skin_id = b.a || 0;
     this.announce(GameEvent.ROLE_SKIN_EQUIP_UPDATE2);
     hero.special_skin_id = b.b || 0;
-    const hide = Number(b.c || 0);
-    if (hide !== hero.skin_hide)
-      toast(BaseMessagesList.getMessage(hide ? words.skinHiddenItsBonus366013 : words.skinShown366015));
-    hero.skin_hide = hide;
+    hero.skin_hide = Number(b.c || 0);
+    // The hero's record comes before the answer, so it can't tell whether anything is new.
+    if (this.isHiding)
+      toast(BaseMessagesList.getMessage(hero.skin_hide ? words.skinHiddenItsBonus366013 : words.skinShown366015));
+    this.isHiding = false;
     this.announce(GameEvent.ROLE_SKIN_EQUIP_UPDATE);
     this.req17801(urid);
     this.cacheRoleSkinData = {};

@@ -143,7 +143,7 @@ export class HeroSkinTipView extends TipWindow {
   }
 
   private drawButtons(row: SkinRow): void {
-    const { num, equipped, openType } = this.card;
+    const { num, openType } = this.card;
     const { hero } = this;
     const buttons = [this.unEquipBtn, this.equipBtn, this.showBtn, this.hideBtn, this.buyBtn, this.linkBtn];
     for (const button of buttons) this.show(button, false);
@@ -152,6 +152,8 @@ export class HeroSkinTipView extends TipWindow {
     if (hero) this.drawWearing();
     if (openType === COLLECTION) this.offer(row);
     if (openType !== HERO) return;
+    // What the hero wears counts, whether it is shown or hidden.
+    const { equipped } = this.card;
     this.hintTxt.visible = false;
     this.show(this.equipBtn, !equipped);
     this.show(this.linkBtn, !equipped && num === 0);
@@ -163,8 +165,9 @@ export class HeroSkinTipView extends TipWindow {
     this.card.equipped = wears;
     this.show(this.equipBtn, !wears);
     this.show(this.unEquipBtn, wears);
-    this.show(this.showBtn, Number(hero.skin_hide) === 1);
-    this.show(this.hideBtn, Number(hero.skin_hide) === 0);
+    const isHidden = Number(hero.skin_hide) === 1;
+    this.show(this.showBtn, wears && isHidden);
+    this.show(this.hideBtn, wears && !isHidden);
   }
 
   /** Offers the skin for sale where the shop has it, or an event that runs now. */

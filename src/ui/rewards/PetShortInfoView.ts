@@ -56,22 +56,22 @@ export class PetShortInfoView extends SmallTipWindow {
     GlobalData.cacheGroupChildren(this.skillGroup);
     const { d: passive = [], e, g } = App.PetData.currData?.[pet] ?? {};
     const active = BaseChariotActiveSkillList.getInfo(pet, e || 1, g ?? 1);
-    if (active) this.addSkill(active, quality, false);
+    if (active) this.addSkill(active, quality);
     for (const place of PLACES) {
       const level = App.PetData.getLevelInfoByPlaceId(passive, place)?.b1 || 1;
       const row = BaseChariotPassiveSkillList.getInfo(pet, level, place);
-      if (row) this.addSkill(row, quality, quality < place + 1);
+      if (row) this.addSkill(row, quality, place + 1);
     }
   }
-  private addSkill({ skill_id, level }: { skill_id: number; level: number }, quality: number, locked: boolean): void {
+  /** `opensAt`: the pet's tier that wakes the skill. */
+  private addSkill({ skill_id, level }: { skill_id: number; level: number }, quality: number, opensAt = 0): void {
     const row = skill_id > 0 ? BaseSkillList.getInfo(skill_id) : undefined;
     if (!row) return;
     const cell = ObjectPool.pop<HeroSkillCell>('HeroSkillCell');
     cell.initView(true, 320, this.skillGroup.y - 16, this.group);
     Object.assign(cell, { isPet: true, qualitylv: quality });
-    cell.vo = copySkill(row, { skill_level: level, skill_is_active: 2 }) as never;
-    cell.setLock(locked);
-    if (locked) cell.hideLevelTxt();
+    cell.vo = copySkill(row, { skill_level: level, skill_is_active: 2, ability_step_limit: opensAt }) as never;
+    if (quality < opensAt) cell.hideLevelTxt();
     this.skillGroup.addChild(cell);
   }
 

@@ -148,7 +148,6 @@ export class PvpOpenAlertView extends TipWindow {
 
   override open({ s_type_id: type }: PvpOpenAlertVo): void {
     super.open();
-    this.whileOpen.run();
     this.type = type;
     for (const part of [this.ts_descTxt0, this.ts_descTxt1, this.ts_descTxt2, this.timeTxt]) part.visible = false;
     this.prizeList.rewards = [];

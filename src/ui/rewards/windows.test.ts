@@ -12,6 +12,7 @@ import { loadTables } from '#server/game/tables';
 import { leftovers } from '#tests/leftovers';
 import { gameStage } from '#tests/gameStage';
 import { tapOn } from '#tests/stage';
+import type { HeroSkillCell } from '#ui/cells/HeroSkillCell';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { AdvancedHelpVo, BaseActBossVo, PetSInfoVO, PvpOpenAlertVo, SkinCardVo } from '#ui/tips/records';
 import type { ActBossRewardsView } from './ActBossRewardsView';
@@ -155,6 +156,14 @@ test.each([true, false])('a skin card follows what its hero wears (interface eff
   hero.special_skin_id = skin_id;
   App.SendEvent.dispatchEventWith(GameEvent.HERO_DATA_UPDATE);
   expect([view.equipBtn.visible, view.unEquipBtn.visible]).toEqual([false, true]);
+  // One that is worn and hidden: the list of skins says that the hero shows another.
+  hero.skin_hide = 1;
+  const buttons = () => ['equipBtn', 'unEquipBtn', 'showBtn', 'hideBtn', 'linkBtn'].map((id) => view.part(id)?.visible);
+  view.setData(make(SkinCardVo, { ...card, num: 0, equipped: false }));
+  expect(buttons()).toEqual([false, true, true, false, false]);
+  hero.special_skin_id = hero.skin_hide = 0;
+  view.setData(make(SkinCardVo, { ...card, num: 1 }));
+  expect(buttons()).toEqual([true, false, false, false, false]);
   delete App.HeroData.memberList[9];
   GlobalData.PLAY_UI_Effect = true;
 });
@@ -176,8 +185,9 @@ test('a pet shows its tier and which skills still sleep', () => {
   const view = open<PetShortInfoView>(make(PetSInfoVO, { pet_id: 1 }), ViewConst.PetShortInfoView);
   const marks = [view.qualityTog1, view.qualityTog2, view.qualityTog3, view.qualityTog4];
   expect(marks.map((mark) => mark.skinState)).toEqual(['down', 'down', '', '']);
-  const skills = view.skillGroup.children as unknown as { iconLockBg: { visible: boolean } }[];
+  const skills = view.skillGroup.children as unknown as HeroSkillCell[];
   expect(skills.map((cell) => cell.iconLockBg.visible)).toEqual([false, false, true, true]);
+  expect(skills.map((cell) => cell.vo?.ability_step_limit)).toEqual([0, 2, 3, 4]);
 });
 
 test('the windows leave nothing behind', () => {

@@ -26,10 +26,6 @@ export class LangSwitchView extends TipWindow {
   private tabGroupExt: ButtonGroup | null = null;
   private isSwitching = false;
 
-  override initUI(): void {
-    super.initUI();
-  }
-
   override open(): void {
     super.open();
     this.dropButtons();

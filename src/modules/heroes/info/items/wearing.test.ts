@@ -191,6 +191,7 @@ test('the window of a skin card offers what can be done with it now', async () =
   await game.pass(600);
   const names = ['equipBtn', 'unEquipBtn', 'showBtn', 'hideBtn'];
   const offered = (): string[] => names.filter((name) => game.find(`HeroSkinTipView.${name}`)?.visible);
+  const told = vi.spyOn(App.AlertManger, 'show');
   const seen: string[][] = [];
   for (const name of ['equipBtn', 'hideBtn', 'showBtn', 'unEquipBtn']) {
     const before = offered().join();
@@ -205,8 +206,10 @@ test('the window of a skin card offers what can be done with it now', async () =
     'unEquipBtn hideBtn',
     'unEquipBtn showBtn',
     'unEquipBtn hideBtn',
-    'equipBtn hideBtn',
+    'equipBtn',
   ]);
+  expect(told.mock.calls.map(([, text]) => text)).toEqual(['Skin hidden. Its bonus stays.', 'Skin shown']);
+  told.mockRestore();
   App.ControllerManager.close('BaseTipController');
 });
 
