@@ -45,8 +45,8 @@ export const fellows: Record<string, FellowRecipe> = {
   spider: {
     kind: 'fellow',
     form: 'spider',
-    main: '#6a5a9a',
-    second: '#e0709a',
+    main: '#8a6ad0',
+    second: '#d8b0f4',
     third: '#ffd0e0',
     eyes: '#c03ae0',
     holds: 'dagger',

@@ -39,12 +39,14 @@ export function drawFellow(look: FellowRecipe, pose: Pose, sway: number): string
   const jewel = look.crown ?? (metal ? look.light : undefined);
   const [x, y] = hand;
   const rest = holds === 'bow' ? 0 : -66;
+  // A cry of pain is no blow.
+  const strike = pose.eyes === 'hurt' ? 0 : pose.jaw;
   const item = holds
     ? at(
         x,
         y,
-        rest - pose.jaw * rest * 0.9,
-        piece(items[holds](look.light ?? main, pose.jaw, pose.jaw > 0.5)),
+        rest - strike * rest * 0.9,
+        piece(items[holds](look.light ?? main, strike, strike > 0.5)),
         { crook: 0.7, bow: 1.04 }[String(holds)] ?? 0.84,
       ) + at(x, y, 0, piece(disc(0, 0, 7, light(main, 0.2))))
     : '';
