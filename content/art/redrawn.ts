@@ -159,6 +159,27 @@ export const redrawn: Readonly<Record<string, string>> = {
     shape('M4 19.2H28L27.4 22H4.6ZM5.2 25H26.8L26.4 27.6H5.6Z', wood) +
     shape('M10 17H12.6L13.2 30H10.8ZM19.4 17H22L21.2 30H18.8Z', '#b87434') +
     shape('M2 13.2H30V17.2H2Z', '#f0b868'),
+  // An egg that shines: the sun of breakfast, set in gold
+  'sun-with-face':
+    [0, 30, 60, 90, 120, 150, 180, 210, 240, 270, 300, 330]
+      .map(
+        (turn) =>
+          `<g transform="rotate(${turn} 16 16)">${shape('M13.2 5L16 0.4L18.8 5Z', turn % 60 ? '#ff9a2a' : gold)}</g>`,
+      )
+      .join('') +
+    round(16, 16, 12, deepGold) +
+    round(16, 15.6, 11.6, gold) +
+    shape(
+      'M7.4 16Q5.6 10 11.4 9.4Q14 5.4 18.4 7.6Q24 7 24.4 12.4Q27.4 17 23.6 20.2Q22 25.4 16.6 23.8Q10.6 26 9 21Q6 19.6 7.4 16Z',
+      '#e0c8a8',
+    ) +
+    shape(
+      'M7.4 15Q5.6 9.4 11.4 8.8Q14 5 18.4 7Q24 6.4 24.4 11.8Q27.4 16 23.6 19Q22 24 16.6 22.4Q10.6 24.6 9 19.8Q6 18.4 7.4 15Z',
+      '#fffdf4',
+    ) +
+    round(16, 15.6, 5.6, '#e8871a') +
+    round(15.7, 14.9, 5.2, '#ffb81f') +
+    round(13.9, 13.2, 1.6, '#fff4b0'),
   // A clock of brass
   'alarm-clock':
     shape('M12.6 4.6Q12.6 0.8 16 0.8Q19.4 0.8 19.4 4.6V7H12.6Z', deepGold) +
