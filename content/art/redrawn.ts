@@ -159,6 +159,48 @@ export const redrawn: Readonly<Record<string, string>> = {
     shape('M4 19.2H28L27.4 22H4.6ZM5.2 25H26.8L26.4 27.6H5.6Z', wood) +
     shape('M10 17H12.6L13.2 30H10.8ZM19.4 17H22L21.2 30H18.8Z', '#b87434') +
     shape('M2 13.2H30V17.2H2Z', '#f0b868'),
+  // A workshop with its forge and a wheel
+  factory:
+    shape('M20.4 2.6H26.6V16H20.4Z', '#9a8ca8') +
+    shape('M23.8 2.6H26.6V16H23.8Z', '#74688a') +
+    shape('M19.4 1H27.6V4.4H19.4Z', '#c8bcd0') +
+    shape('M3.4 13H28.6V30H3.4Z', '#f0d8a8') +
+    shape('M23 13H28.6V30H23Z', '#d0ac78') +
+    shape('M0.8 15.4L7.4 6.4H24.6L31.2 15.4Z', '#d8503a') +
+    shape('M0.8 15.4L2.8 12.6H29.2L31.2 15.4Z', '#a8342e') +
+    shape('M3.4 15.4H5.8V30H3.4ZM26.2 15.4H28.6V30H26.2ZM3.4 27.8H28.6V30H3.4Z', wood) +
+    shape('M16.6 30V22.4Q16.6 18 20.4 18Q24.2 18 24.2 22.4V30Z', darkWood) +
+    shape('M17.8 30Q17.4 26 19.8 22.4Q20.4 24.6 21.4 24Q23.6 26.6 23 30Z', '#ff9a2a') +
+    shape('M19.2 30Q19.2 27.6 20.6 26.2Q22 27.8 21.8 30Z', '#ffe07a') +
+    round(10.4, 21.6, 5.6, deepGold) +
+    round(10.4, 21.4, 4.9, gold) +
+    shape(
+      'M9.6 16.6H11.2V26.4H9.6ZM5.6 20.7H15.2V22.3H5.6ZM6.4 18.6L7.5 17.4L14.4 24.3L13.3 25.5ZM13.3 17.4L14.4 18.6L7.5 25.5L6.4 24.3Z',
+      wood,
+    ) +
+    round(10.4, 21.5, 1.9, '#fff4c0'),
+  // Three flowers in paper with a ribbon
+  bouquet:
+    shape('M4 13Q1 8 6 6Q9 9 10 15ZM28 13Q31 8 26 6Q23 9 22 15Z', '#5fb84a') +
+    shape('M5.4 12.6H26.6L18.6 30.4Q16 32 13.4 30.4Z', '#fff4dc') +
+    shape('M16 12.6H26.6L18.6 30.4Q17.4 31.2 16 31.2Z', '#ecd0a8') +
+    [
+      [8.6, 10.4, '#ff8ab8', '#e0508a'],
+      [23.4, 10.4, '#a88af0', '#7a5ad0'],
+      [16, 7.4, '#ff6a5a', '#d03a3e'],
+    ]
+      .map(([x, y, light, dark]) => {
+        const [middle, high] = [Number(x), Number(y)];
+        const petals = [-90, -18, 54, 126, 198].map((turn) => {
+          const angle = (turn * Math.PI) / 180;
+          return round(middle + 3.5 * Math.cos(angle), high + 3.5 * Math.sin(angle), 2.9, String(light));
+        });
+        return round(middle, high + 0.8, 5.4, String(dark)) + petals.join('') + round(middle, high, 2.1, '#ffe07a');
+      })
+      .join('') +
+    shape('M10.2 21.6H21.8L20.4 24.8H11.6Z', '#e8404a') +
+    shape('M16 23.2L10.4 19.6Q8.4 23 10.4 26.8ZM16 23.2L21.6 19.6Q23.6 23 21.6 26.8Z', '#ff6a6a') +
+    round(16, 23.2, 1.9, '#b8283a'),
   // An egg that shines: the sun of breakfast, set in gold
   'sun-with-face':
     [0, 30, 60, 90, 120, 150, 180, 210, 240, 270, 300, 330]
