@@ -201,6 +201,25 @@ export const redrawn: Readonly<Record<string, string>> = {
     shape('M10.2 21.6H21.8L20.4 24.8H11.6Z', '#e8404a') +
     shape('M16 23.2L10.4 19.6Q8.4 23 10.4 26.8ZM16 23.2L21.6 19.6Q23.6 23 21.6 26.8Z', '#ff6a6a') +
     round(16, 23.2, 1.9, '#b8283a'),
+  // The tower whose storeys reach above the clouds
+  'japanese-castle':
+    shape('M15.2 0.6H16.8V5H15.2Z', darkWood) +
+    shape('M16.8 0.8L23 2.4L16.8 4.2Z', '#e8404a') +
+    shape('M9 11.6L16 3.4L23 11.6Z', '#8a5ad8') +
+    shape('M16 3.4L23 11.6H17.6Z', '#6438ac') +
+    shape('M10.4 11.6H21.6V18H10.4Z', '#f6ecd8') +
+    shape('M18.4 11.6H21.6V18H18.4Z', '#cdb8b4') +
+    shape('M7 19.6L9.6 16.6H22.4L25 19.6Z', gold) +
+    shape('M7 19.6L8 18.4H24L25 19.6Z', deepGold) +
+    shape('M8.4 19.6H23.6V28H8.4Z', '#f6ecd8') +
+    shape('M19.6 19.6H23.6V28H19.6Z', '#cdb8b4') +
+    shape('M14.6 15.8V14Q14.6 12.6 16 12.6Q17.4 12.6 17.4 14V15.8Z', '#3f8fe8') +
+    shape('M13.4 28V24Q13.4 21.4 16 21.4Q18.6 21.4 18.6 24V28Z', darkWood) +
+    shape(
+      'M1.6 27.8Q1.6 24.4 5 24.6Q6.8 21.8 9.6 24Q11.8 24 12.2 26.2Q16 24.6 19 26.4Q20 23.4 23 24Q26 21.6 28 24.8Q31 25 30.6 28Q30.2 30.8 27 30.8H5Q1.8 30.8 1.6 27.8Z',
+      '#ffffff',
+    ) +
+    shape('M1.8 28.4Q9 30 16 28.8Q24 30.2 30.5 28.4Q30 30.8 27 30.8H5Q2.2 30.8 1.8 28.4Z', '#c8d4f4'),
   // An egg that shines: the sun of breakfast, set in gold
   'sun-with-face':
     [0, 30, 60, 90, 120, 150, 180, 210, 240, 270, 300, 330]
