@@ -159,6 +159,88 @@ export const redrawn: Readonly<Record<string, string>> = {
     shape('M4 19.2H28L27.4 22H4.6ZM5.2 25H26.8L26.4 27.6H5.6Z', wood) +
     shape('M10 17H12.6L13.2 30H10.8ZM19.4 17H22L21.2 30H18.8Z', '#b87434') +
     shape('M2 13.2H30V17.2H2Z', '#f0b868'),
+  // A workshop with its forge and a wheel
+  factory:
+    shape('M20.4 2.6H26.6V16H20.4Z', '#9a8ca8') +
+    shape('M23.8 2.6H26.6V16H23.8Z', '#74688a') +
+    shape('M19.4 1H27.6V4.4H19.4Z', '#c8bcd0') +
+    shape('M3.4 13H28.6V30H3.4Z', '#f0d8a8') +
+    shape('M23 13H28.6V30H23Z', '#d0ac78') +
+    shape('M0.8 15.4L7.4 6.4H24.6L31.2 15.4Z', '#d8503a') +
+    shape('M0.8 15.4L2.8 12.6H29.2L31.2 15.4Z', '#a8342e') +
+    shape('M3.4 15.4H5.8V30H3.4ZM26.2 15.4H28.6V30H26.2ZM3.4 27.8H28.6V30H3.4Z', wood) +
+    shape('M16.6 30V22.4Q16.6 18 20.4 18Q24.2 18 24.2 22.4V30Z', darkWood) +
+    shape('M17.8 30Q17.4 26 19.8 22.4Q20.4 24.6 21.4 24Q23.6 26.6 23 30Z', '#ff9a2a') +
+    shape('M19.2 30Q19.2 27.6 20.6 26.2Q22 27.8 21.8 30Z', '#ffe07a') +
+    round(10.4, 21.6, 5.6, deepGold) +
+    round(10.4, 21.4, 4.9, gold) +
+    shape(
+      'M9.6 16.6H11.2V26.4H9.6ZM5.6 20.7H15.2V22.3H5.6ZM6.4 18.6L7.5 17.4L14.4 24.3L13.3 25.5ZM13.3 17.4L14.4 18.6L7.5 25.5L6.4 24.3Z',
+      wood,
+    ) +
+    round(10.4, 21.5, 1.9, '#fff4c0'),
+  // Three flowers in paper with a ribbon
+  bouquet:
+    shape('M4 13Q1 8 6 6Q9 9 10 15ZM28 13Q31 8 26 6Q23 9 22 15Z', '#5fb84a') +
+    shape('M5.4 12.6H26.6L18.6 30.4Q16 32 13.4 30.4Z', '#fff4dc') +
+    shape('M16 12.6H26.6L18.6 30.4Q17.4 31.2 16 31.2Z', '#ecd0a8') +
+    [
+      [8.6, 10.4, '#ff8ab8', '#e0508a'],
+      [23.4, 10.4, '#a88af0', '#7a5ad0'],
+      [16, 7.4, '#ff6a5a', '#d03a3e'],
+    ]
+      .map(([x, y, light, dark]) => {
+        const [middle, high] = [Number(x), Number(y)];
+        const petals = [-90, -18, 54, 126, 198].map((turn) => {
+          const angle = (turn * Math.PI) / 180;
+          return round(middle + 3.5 * Math.cos(angle), high + 3.5 * Math.sin(angle), 2.9, String(light));
+        });
+        return round(middle, high + 0.8, 5.4, String(dark)) + petals.join('') + round(middle, high, 2.1, '#ffe07a');
+      })
+      .join('') +
+    shape('M10.2 21.6H21.8L20.4 24.8H11.6Z', '#e8404a') +
+    shape('M16 23.2L10.4 19.6Q8.4 23 10.4 26.8ZM16 23.2L21.6 19.6Q23.6 23 21.6 26.8Z', '#ff6a6a') +
+    round(16, 23.2, 1.9, '#b8283a'),
+  // The tower whose storeys reach above the clouds
+  'japanese-castle':
+    shape('M15.2 0.6H16.8V5H15.2Z', darkWood) +
+    shape('M16.8 0.8L23 2.4L16.8 4.2Z', '#e8404a') +
+    shape('M9 11.6L16 3.4L23 11.6Z', '#8a5ad8') +
+    shape('M16 3.4L23 11.6H17.6Z', '#6438ac') +
+    shape('M10.4 11.6H21.6V18H10.4Z', '#f6ecd8') +
+    shape('M18.4 11.6H21.6V18H18.4Z', '#cdb8b4') +
+    shape('M7 19.6L9.6 16.6H22.4L25 19.6Z', gold) +
+    shape('M7 19.6L8 18.4H24L25 19.6Z', deepGold) +
+    shape('M8.4 19.6H23.6V28H8.4Z', '#f6ecd8') +
+    shape('M19.6 19.6H23.6V28H19.6Z', '#cdb8b4') +
+    shape('M14.6 15.8V14Q14.6 12.6 16 12.6Q17.4 12.6 17.4 14V15.8Z', '#3f8fe8') +
+    shape('M13.4 28V24Q13.4 21.4 16 21.4Q18.6 21.4 18.6 24V28Z', darkWood) +
+    shape(
+      'M1.6 27.8Q1.6 24.4 5 24.6Q6.8 21.8 9.6 24Q11.8 24 12.2 26.2Q16 24.6 19 26.4Q20 23.4 23 24Q26 21.6 28 24.8Q31 25 30.6 28Q30.2 30.8 27 30.8H5Q1.8 30.8 1.6 27.8Z',
+      '#ffffff',
+    ) +
+    shape('M1.8 28.4Q9 30 16 28.8Q24 30.2 30.5 28.4Q30 30.8 27 30.8H5Q2.2 30.8 1.8 28.4Z', '#c8d4f4'),
+  // An egg that shines: the sun of breakfast, set in gold
+  'sun-with-face':
+    [0, 30, 60, 90, 120, 150, 180, 210, 240, 270, 300, 330]
+      .map(
+        (turn) =>
+          `<g transform="rotate(${turn} 16 16)">${shape('M13.2 5L16 0.4L18.8 5Z', turn % 60 ? '#ff9a2a' : gold)}</g>`,
+      )
+      .join('') +
+    round(16, 16, 12, deepGold) +
+    round(16, 15.6, 11.6, gold) +
+    shape(
+      'M7.4 16Q5.6 10 11.4 9.4Q14 5.4 18.4 7.6Q24 7 24.4 12.4Q27.4 17 23.6 20.2Q22 25.4 16.6 23.8Q10.6 26 9 21Q6 19.6 7.4 16Z',
+      '#e0c8a8',
+    ) +
+    shape(
+      'M7.4 15Q5.6 9.4 11.4 8.8Q14 5 18.4 7Q24 6.4 24.4 11.8Q27.4 16 23.6 19Q22 24 16.6 22.4Q10.6 24.6 9 19.8Q6 18.4 7.4 15Z',
+      '#fffdf4',
+    ) +
+    round(16, 15.6, 5.6, '#e8871a') +
+    round(15.7, 14.9, 5.2, '#ffb81f') +
+    round(13.9, 13.2, 1.6, '#fff4b0'),
   // A clock of brass
   'alarm-clock':
     shape('M12.6 4.6Q12.6 0.8 16 0.8Q19.4 0.8 19.4 4.6V7H12.6Z', deepGold) +

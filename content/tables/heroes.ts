@@ -189,7 +189,7 @@ function soundRows(): Row[] {
   return [
     ...heroes.map((hero) => row(artOf(hero), hero.figure)),
     ...skins.map(({ hero }) => row(`${artOf(heroOf(hero))}_s1`, heroOf(hero).figure)),
-    ...pets.flatMap(({ id, icon = '' }) => [row(`pet${id}01`, icon), row(`pet${id}02`, icon)]),
+    ...pets.flatMap(({ id }) => [row(`pet${id}01`, `pet${id}`), row(`pet${id}02`, `pet${id}`)]),
   ];
 }
 

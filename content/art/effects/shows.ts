@@ -93,6 +93,11 @@ const signs = {
   ember: 'M0-12L3 0L0 12L-3 0Z',
   paw: 'M-7 4Q0-6 7 4Q8 10 0 8Q-8 10-7 4ZM-10-4Q-7-7-6-2Q-8 2-10-4ZM-5-9Q-1-12-1-5Q-4-3-5-9ZM5-9Q1-12 1-5Q4-3 5-9ZM10-4Q7-7 6-2Q8 2 10-4Z',
   scrap: 'M-9-5H9V5H-9Z',
+  sword: 'M0-14L3.4-10V3H8V6.4H2.4V12H-2.4V6.4H-8V3H-3.4V-10Z',
+  shaft: 'M0-14L6-5H2V5L6 9V14L0 10L-6 14V9L-2 5V-5H-6Z',
+  daggers: 'M-11-11L-3-7L0-3L3-7L11-11L7-3L3 0L9 7L6 10L0 4L-6 10L-9 7L-3 0L-7-3Z',
+  moon: 'M4-11Q-10-10-10 1Q-8 12 4 11Q11 9 11 4Q-2 8-2-2Q-2-8 4-11Z',
+  cross: 'M-3.8-11H3.8V-3.8H11V3.8H3.8V11H-3.8V3.8H-11V-3.8H-3.8Z',
 } as const;
 type Sign = keyof typeof signs;
 export const scraps = { sign: 'scrap', tones: confetti } as const;
@@ -190,11 +195,11 @@ export const pillar = (
   },
 });
 
-/** Beams that turn slowly behind something, with sparks or what an element throws. */
+/** Beams that turn slowly behind something, with sparks, signs or what an element throws. */
 export const sun = (
   r: number,
   colour: string,
-  { element, ...more }: Partial<Plan> & { element?: Element } = {},
+  { element, sign, ...more }: Partial<Plan> & { element?: Element; sign?: Sign } = {},
 ): Plan => ({
   frames: 24,
   fps: 15,
@@ -205,7 +210,8 @@ export const sun = (
     beams(12, r, light(colour, 0.5), part * 60, 0.75) +
     many(8, (index) => {
       const way = turnOf(part, index * 3, 8);
-      const [x, y] = polar(index * 45 + 10, r * (0.45 + (element ? 0.4 : 0.3) * way));
+      const [x, y] = polar(index * 45 + 10, r * (0.45 + (element || sign ? 0.4 : 0.3) * way));
+      if (sign) return at(x, y, path(signs[sign], light(colour, 0.6)), (r / 74) * hump(way) + 0.01);
       if (!element) return spark(x, y, r * 0.09 * hump(way));
       return at(x, y, bits[element](light(colour, 0.35)), (r / 70) * hump(way) + 0.01);
     }),

@@ -18,6 +18,8 @@ import { litBy } from './shapes';
 const casting: readonly (Item | undefined)[] = [
   'staff',
   'crook',
+  'bread',
+  'quill',
   'wand',
   'book',
   'orb',

@@ -1,4 +1,4 @@
-import { dark, disc, filled, gold, hanging, ink, line, outlined, shaded } from './shapes';
+import { dark, disc, filled, gold, hanging, ink, line, outlined, piece, shaded } from './shapes';
 
 /** What one thing on the head adds: behind the body, under the eyes (ears), over the face, and over the hair. */
 export interface Worn {
@@ -242,6 +242,40 @@ const catalogue = {
     back: hanging(-36, -62, -sway * 1.6, outlined('M4,-6Q-18,-12 -38,0L-30,4L-40,12Q-18,6 4,6Z', colour)),
     front: line('M-37,-64Q8,-52 50,-66', ink, 13) + line('M-37,-64Q8,-52 50,-66', colour, 7),
   }),
+  /** Three long feathers that stand behind a band. */
+  plumes: ({ colour, accent, sway }: Wearer) => {
+    const feather = (x: number, y: number, turn: number, size: number): string =>
+      `<g transform="translate(${x} ${y}) rotate(${turn - sway * 0.8}) scale(${size})">${piece(
+        shaded(
+          'M-3,8Q-12,-8 -11,-22L-6,-24L-12,-30Q-11,-58 4,-80Q13,-62 12,-44L6,-40L12,-36Q11,-8 3,8Z',
+          '#fff4d8',
+          filled('M0,8Q-2,-30 4,-84L30,-70V8Z', dark('#fff4d8', 0.2)) +
+            filled('M-30,-48L0,-42L30,-52V-90H-30Z', colour) +
+            filled('M-30,-8L0,-2L30,-12V-19L0,-9L-30,-15Z', colour),
+        ) + line('M0,4Q-2,-30 3,-66', dark(colour, 0.45), 2.4),
+      )}</g>`;
+    return {
+      back: feather(-16, -88, -8, 0.86) + feather(-26, -82, -36, 1) + feather(-34, -72, -64, 0.9),
+      front:
+        line('M-37,-64Q8,-52 50,-66', ink, 12) +
+        line('M-37,-64Q8,-52 50,-66', gold, 6) +
+        outlined('M14,-70L21,-59L14,-47L7,-59Z', accent, 2.6),
+    };
+  },
+  /** Wooden beads for prayers, as large as nuts. */
+  beads: ({ accent }: Wearer) => ({
+    front: [
+      [-21, 3],
+      [-14, 12],
+      [-5, 18],
+      [17, 18],
+      [25, 11],
+      [30, 2],
+    ]
+      .map(([x, y]) => disc(x!, y!, 6.4, '#a8563a', 2.6))
+      .concat(disc(5.5, 19, 8, accent, 2.8))
+      .join(''),
+  }),
   mask: ({ colour, accent, sway }: Wearer) => ({
     back: hanging(-36, -62, -sway * 1.6, outlined('M4,-6Q-18,-14 -40,-2L-32,4L-42,14Q-18,8 4,6Z', accent)),
     face: shaded(
@@ -270,6 +304,11 @@ const catalogue = {
             `<ellipse cx="0" cy="-8" rx="6" ry="7.4" fill="${accent}" stroke="${ink}" stroke-width="2.4" transform="translate(-24 -78) rotate(${a})"/>`,
         )
         .join('') + disc(-24, -78, 5, gold, 2),
+  }),
+  /** A cloth with holes for the eyes. */
+  bandit: ({ colour, sway }: Wearer) => ({
+    back: hanging(-36, -40, -sway * 1.6, outlined('M4,-6Q-18,-14 -36,-4L-28,2L-36,12Q-16,8 4,6Z', colour)),
+    under: filled('M-38,-50Q6,-58 48,-50Q50,-30 34,-22Q26,-18 19,-26Q12,-16 -4,-18Q-28,-22 -38,-50Z', colour),
   }),
   patch: () => ({
     face: line('M-36,-52L44,-34', ink, 3.4) + outlined('M-7,-42Q5,-48 16,-38Q17,-22 4,-20Q-8,-22 -7,-42Z', ink, 1),

@@ -8,8 +8,41 @@ const bodyMoss =
   'M-46,-86Q-44,-104 -20,-108Q-2,-112 0,-104Q-6,-98 -12,-100Q-16,-90 -22,-94Q-26,-82 -32,-86Q-38,-78 -46,-86Z';
 const headMoss = 'M-30,-26L-18,-46Q-4,-54 6,-46Q0,-40 -6,-42Q-12,-34 -18,-36Q-22,-28 -30,-26Z';
 
+/** A crystal as high as its size says, standing on a point. */
+const crystal = (x: number, y: number, turn: number, size: number, colour: string): string =>
+  at(
+    x,
+    y,
+    turn,
+    shaded(
+      'M-12,8L-15,-34L-2,-60L13,-38L12,8Z',
+      colour,
+      filled('M2,10L1,-30L13,-38H20V10Z', dark(colour, 0.3)) +
+        filled('M-15,-34L-2,-60L13,-38L1,-30Z', light(colour, 0.6)),
+    ),
+    size,
+  );
+
+const crests = {
+  crystals: (colour: string): string =>
+    crystal(-38, -84, -46, 0.86, colour) +
+    crystal(-22, -98, -24, 1.2, colour) +
+    crystal(44, -86, 40, 0.8, colour) +
+    crystal(32, -98, 20, 0.95, colour),
+  fire: (colour: string): string =>
+    shaded(
+      'M-34,-96Q-48,-118 -36,-142Q-32,-128 -24,-130Q-26,-160 -2,-178Q-2,-158 10,-154Q18,-164 16,-174Q40,-152 36,-126Q44,-128 46,-138Q56,-112 42,-94Z',
+      colour,
+      filled(
+        'M-26,-96Q-34,-112 -28,-126Q-20,-116 -16,-118Q-16,-140 0,-156Q4,-138 16,-136Q28,-124 26,-108L36,-112V-90H-26Z',
+        '#ffd24a',
+      ),
+    ),
+};
+
 /** Stones around a glowing heart. */
-export function drawGolem({ main, second: moss, element: glow = '#7df0ff', rank }: CreatureRecipe, pose: Pose): string {
+export function drawGolem(look: CreatureRecipe, pose: Pose): string {
+  const { main, second: moss, element: glow = '#7df0ff', rank, crest } = look;
   const metal = trim(rank);
   const bright = (path: string, part: number): string => filled(path, light(main, part), 'opacity=".8"');
   const onHip = (inner: string): string => leaning(pose, 26, inner);
@@ -70,7 +103,8 @@ export function drawGolem({ main, second: moss, element: glow = '#7df0ff', rank 
     (moss ? outlined(headMoss, moss, 2.6) : '');
   return posed(
     pose,
-    onHip(arm([34, -78], pose.far, dark(main, 0.2), 0.95)) +
+    (crest ? onHip(piece(crests[crest](glow))) : '') +
+      onHip(arm([34, -78], pose.far, dark(main, 0.2), 0.95)) +
       foot(pose.foot2, dark(main, 0.2)) +
       foot(pose.foot1, main) +
       onHip(

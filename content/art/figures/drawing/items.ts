@@ -22,6 +22,17 @@ const catalogue = {
     disc(9, 0, 4.4, colour, 2.4) +
     outlined('M-14,-3.4H5V3.4H-14Z', dark(wood, 0.2)) +
     outlined('M-20,0L-14,-5L-11,0L-14,5Z', gold, 2.6),
+  /** Its blade burns. */
+  fireblade: (colour: string) =>
+    shaded(
+      'M8,-7Q18,-15 28,-8Q36,-20 48,-10Q58,-22 68,-9Q78,-14 92,-12Q84,-2 76,2Q70,12 58,8Q50,16 40,9Q28,15 8,7Z',
+      colour,
+      filled('M8,-3Q26,-9 38,-3Q54,-10 80,-8Q66,2 52,3Q30,7 8,4Z', '#ffd24a') +
+        filled('M8,-1Q28,-4 62,-3Q40,3 8,2Z', '#fffbe0'),
+    ) +
+    outlined('M4,-15Q12,-13 12,0Q12,13 4,15L1,14Q5,0 1,-14Z', gold) +
+    outlined('M-12,-3.2H4V3.2H-12Z', dark(wood, 0.2)) +
+    disc(-14, 0, 4.8, colour, 2.6),
   dagger: (colour: string) =>
     shaded('M7,-4.5L32,-5Q42,-3 44,0Q36,6 7,5Z', steel, filled('M7,1L44,0L30,8L7,8Z', dark(steel, 0.3))) +
     outlined('M3,-9L7,-9L8,9L4,9Z', gold) +
@@ -143,6 +154,28 @@ const catalogue = {
     line('M40,0Q68,-2 68,13Q68,26 55,24Q46,21 51,13', gold, 5) +
     disc(56, 11, 5.4, colour, 2.4) +
     outlined('M30,-5H37V5H30Z', gold, 2.2),
+  /** A crook in whose bend hangs a bun, with a cross cut into it. */
+  bread: () =>
+    outlined('M-46,-3.2H42V3.2H-46Z', light(wood, 0.3)) +
+    line('M40,0Q74,-4 74,18Q74,34 58,32', ink, 10.5) +
+    line('M40,0Q74,-4 74,18Q74,34 58,32', gold, 5) +
+    shaded(
+      'M46,4Q64,6 63,22Q62,38 44,38Q34,36 34,21Q35,5 46,4Z',
+      '#f0a850',
+      filled('M30,0H43Q38,20 43,42H30Z', '#c8702a'),
+    ) +
+    line('M54,14L46,30M57,25L44,19', '#fff0d0', 4) +
+    outlined('M28,-5H35V5H28Z', gold, 2.2),
+  /** A writer's feather, as long as a staff. */
+  quill: (colour: string) =>
+    shaded(
+      'M2,-3Q16,-19 46,-19Q72,-19 92,-7Q80,-6 78,-1Q70,-2 68,4Q58,3 56,9Q46,6 42,11Q18,12 2,4Z',
+      '#fffaf0',
+      filled('M0,0Q40,-4 94,-8L90,20H0Z', light(colour, 0.4)) + filled('M60,-30H100V20H66Q74,-6 60,-30Z', colour),
+    ) +
+    line('M-22,1Q30,0 80,-9', dark(colour, 0.4), 3) +
+    outlined('M-20,-4.4L-30,-5L-46,1L-30,6L-20,5Z', gold, 2.6) +
+    outlined('M-20,-3.4H3V4H-20Z', dark(colour, 0.3), 2.6),
   wand: (colour: string) =>
     outlined('M-8,-2.6H28V2.6H-8Z', dark(wood, 0.3)) +
     outlined('M36,-12L39.5,-4L48,-3.4L41.5,2L43.6,10.4L36,6L28.4,10.4L30.5,2L24,-3.4L32.5,-4Z', colour),
@@ -181,6 +214,16 @@ const catalogue = {
     line('M0,-26Q12,-20 22,-21Q25,8 0,27Q-25,8 -22,-21Q-12,-20 0,-26Z', ink, 7) +
     line('M0,-26Q12,-20 22,-21Q25,8 0,27Q-25,8 -22,-21Q-12,-20 0,-26Z', gold, 3) +
     outlined('M0,-10L3,-3L10,-2.4L5,2.4L6.4,9.6L0,6L-6.4,9.6L-5,2.4L-10,-2.4L-3,-3Z', gold, 2.2),
+  /** As high as its bearer's chest and legs: a wall to stand behind. */
+  wall: (colour: string) =>
+    shaded(
+      'M-21,-34Q0,-42 21,-34Q25,4 17,26Q10,36 0,42Q-10,36 -17,26Q-25,4 -21,-34Z',
+      colour,
+      filled('M0,-44H30V50H0Z', dark(colour, 0.26)) + line('M0,-40V44M-26,-6H26', '#f4fbf4', 6),
+    ) +
+    line('M-21,-34Q0,-42 21,-34Q25,4 17,26Q10,36 0,42Q-10,36 -17,26Q-25,4 -21,-34Z', ink, 8) +
+    line('M-21,-34Q0,-42 21,-34Q25,4 17,26Q10,36 0,42Q-10,36 -17,26Q-25,4 -21,-34Z', steel, 3.6) +
+    disc(0, -6, 8.5, gold, 3),
   buckler: (colour: string) =>
     `<circle r="19" fill="${colour}" stroke="${ink}" stroke-width="3"/><circle r="14" fill="${dark(colour, 0.25)}"/><circle r="6.4" fill="${gold}" stroke="${ink}" stroke-width="2.4"/>`,
   book: (colour: string) =>
@@ -198,6 +241,7 @@ export const items: Record<Item, (colour: string, pull?: number, arrow?: boolean
 export const reach: Partial<Record<Item, number>> = {
   sword: 70,
   greatsword: 88,
+  fireblade: 90,
   katana: 72,
   dagger: 46,
   axe: 62,
@@ -214,6 +258,8 @@ export const reach: Partial<Record<Item, number>> = {
   teacup: 40,
   staff: 64,
   crook: 62,
+  bread: 60,
+  quill: 92,
   wand: 40,
   bow: 26,
   book: 16,

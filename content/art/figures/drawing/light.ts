@@ -43,9 +43,10 @@ export function sparkle(x: number, y: number, size: number, colour: string): str
 /** Where the weapon's tip is; `part` 0 is the hand. */
 function tip(look: Recipe, pose: Pose, part = 1): Point {
   if (look.kind !== 'person') return [pose.x, pose.y];
-  const near = !!look.near;
+  // What covers or advises the near hand's owner doesn't strike.
+  const near = !!look.near && look.near !== 'wall' && look.near !== 'book';
   const hand = within(near ? nearShoulder : farShoulder, near ? pose.near : pose.far, armLength);
-  const length = (reach[look.near ?? look.far ?? 'sword'] ?? 50) * (look.itemScale ?? 1) * part;
+  const length = (reach[(near ? look.near : look.far) ?? 'sword'] ?? 50) * (look.itemScale ?? 1) * part;
   const out = turned([length, 0], near ? pose.nearTurn : pose.farTurn);
   const [x, y] = turned([hand[0] + out[0], hand[1] + out[1]], pose.lean);
   const [wide, tall] = look.build ?? [1, 1];

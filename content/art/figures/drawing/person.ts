@@ -113,9 +113,10 @@ export function drawPerson(look: PersonRecipe, pose: Pose, sway: number): string
   const farArm = arm(look, farShoulder, far) + hand(far) + padAt([18, -33], dark(padColour, 0.14), 0.84);
   const nearArm =
     arm(look, nearShoulder, near) +
-    held(nearItem, near, pose.nearTurn) +
+    (nearItem === 'wall' ? '' : held(nearItem, near, pose.nearTurn)) +
     hand(near) +
-    padAt(nearShoulder, padColour, 1);
+    padAt(nearShoulder, padColour, 1) +
+    (nearItem === 'wall' ? held(nearItem, near, pose.nearTurn) : '');
   const legs =
     leg(look, plus(hip, turned([9, 1], lean)), farFoot) + leg(look, plus(hip, turned([-9, 1], lean)), nearFoot);
 

@@ -1,8 +1,9 @@
 import type { Made } from '#content/job';
 import { type Drawing, makeAtlas } from '#content/art/lib/atlas';
+import { faceOf } from './fellows';
 import { drawStanding } from './figure';
 import { measure } from './measure';
-import type { Recipe } from './recipe';
+import type { FellowRecipe, Recipe } from './recipe';
 
 /** What a portrait shows of a figure: x, y and the side of a square. */
 const crops: Record<Exclude<Recipe['kind'], 'fellow'>, readonly [number, number, number]> = {
@@ -25,15 +26,21 @@ function whole(look: Recipe, width: number, height: number, edge: number): strin
   return `<g transform="${place}">${drawStanding(look)}</g>`;
 }
 
+/** The small folk are all face. Whoever is broad loses a claw or a tail rather than be small. */
+function aroundFace(look: FellowRecipe): readonly [number, number, number] {
+  const [x, y, w, h] = measure(look);
+  const width = Math.max(h, w * 0.76) + 6;
+  const spare = w + 6 - width;
+  const left = spare > 0 ? Math.min(Math.max(faceOf(look) - width / 2, x - 3), x - 3 + spare) : x + (w - width) / 2;
+  return [left, y + h + 3 - width, width];
+}
+
 /** The head fills the floor of a cell, whose corners are round. */
 function portrait(look: Recipe): Drawing {
-  // The small folk are all face: what they hold would only make that smaller.
-  if (look.kind === 'fellow') {
-    return { svg: whole({ ...look, holds: undefined }, side, side, 3), box: [0, 0, side, side] };
-  }
-  const [x, y, width] = crops[look.kind];
+  const shown = look.kind === 'fellow' ? { ...look, holds: undefined } : look;
+  const [x, y, width] = shown.kind === 'fellow' ? aroundFace(shown) : crops[shown.kind];
   const scale = side / width;
-  const figure = `<g transform="scale(${scale}) translate(${-x} ${-y})">${drawStanding(look)}</g>`;
+  const figure = `<g transform="scale(${scale}) translate(${-x} ${-y})">${drawStanding(shown)}</g>`;
   const floor = `<clipPath id="floor"><rect width="${side}" height="${side}" rx="10"/></clipPath>`;
   return { svg: `${floor}<g clip-path="url(#floor)">${figure}</g>`, box: [0, 0, side, side] };
 }

@@ -45,8 +45,8 @@ export const fellows: Record<string, FellowRecipe> = {
   spider: {
     kind: 'fellow',
     form: 'spider',
-    main: '#6a5a9a',
-    second: '#e0709a',
+    main: '#8a6ad0',
+    second: '#d8b0f4',
     third: '#ffd0e0',
     eyes: '#c03ae0',
     holds: 'dagger',
@@ -176,5 +176,5 @@ export const fellows: Record<string, FellowRecipe> = {
     holds: 'crook',
   },
   shade: { kind: 'fellow', form: 'drop', main: '#6a4aa8', eyes: '#ff4a6a', holds: 'wand' },
-  slime: { kind: 'fellow', form: 'drop', main: '#5fd06a', crown: '#ff5a7a', eyes: '#7a2fc9', holds: 'sword' },
+  slime: { kind: 'fellow', form: 'meadow', main: '#5fd06a', third: '#ffffff', eyes: '#7a2fc9', holds: 'sword' },
 };

@@ -118,8 +118,13 @@ function lightOf(hour: Hour, next: () => number): string {
   );
 }
 
+/** What differs from the area's map where people fight: those in dark clothes would sink into bare lava rock. */
+const underFoot: Partial<Record<Ground['area'], Partial<Theme>>> = {
+  scene_7: { ground: ['#946468', '#80565e', '#573646'], path: '#a4746e' },
+};
+
 export function scene(ground: Ground): string {
-  const theme: Theme = { ...themes[ground.area], ...ground.changes };
+  const theme: Theme = { ...themes[ground.area], ...underFoot[ground.area], ...ground.changes };
   const next = random(theme.seed);
   const tones = theme.ground;
   let svg = distance(theme, next, width, horizon);

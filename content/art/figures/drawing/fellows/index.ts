@@ -15,11 +15,16 @@ import { water } from './water';
 const forms = { ...plants, ...birds, ...water, ...beasts };
 export type FellowForm = keyof typeof forms;
 
+const coloured = ({ main, second = light(main, 0.6), third = dark(main) }: FellowRecipe) => ({ main, second, third });
+
+/** Where, from left to right, the middle of its face is. */
+export const faceOf = (look: FellowRecipe): number => (forms[look.form] as Former)(coloured(look), 0).face[0];
+
 /** The small folk, who hop: monsters, the youngest heroes and some pets. What they hold strikes when they shout. */
 export function drawFellow(look: FellowRecipe, pose: Pose, sway: number): string {
-  const { main, second = light(main, 0.6), third = dark(main), holds, size = 1 } = look;
+  const { main, holds, size = 1 } = look;
   const former: Former = forms[look.form];
-  const { back, body, front, face, beak, hand, top, chest } = former({ main, second, third }, rigid() ? 0 : sway);
+  const { back, body, front, face, beak, hand, top, chest } = former(coloured(look), rigid() ? 0 : sway);
   const shut = pose.jaw > 0.05 ? jaws(pose.jaw * 0.7, 19, -12) : line('M12,-13Q19,-8 26,-13');
   const mouth = beak ? '' : shut;
   const looks = at(
@@ -39,12 +44,14 @@ export function drawFellow(look: FellowRecipe, pose: Pose, sway: number): string
   const jewel = look.crown ?? (metal ? look.light : undefined);
   const [x, y] = hand;
   const rest = holds === 'bow' ? 0 : -66;
+  // A cry of pain is no blow.
+  const strike = pose.eyes === 'hurt' ? 0 : pose.jaw;
   const item = holds
     ? at(
         x,
         y,
-        rest - pose.jaw * rest * 0.9,
-        piece(items[holds](look.light ?? main, pose.jaw, pose.jaw > 0.5)),
+        rest - strike * rest * 0.9,
+        piece(items[holds](look.light ?? main, strike, strike > 0.5)),
         { crook: 0.7, bow: 1.04 }[String(holds)] ?? 0.84,
       ) + at(x, y, 0, piece(disc(0, 0, 7, light(main, 0.2))))
     : '';

@@ -11,6 +11,7 @@ import {
   shaded,
 } from '#content/art/figures/drawing/shapes';
 import { type Former, feet, round, thick } from './form';
+import { drop } from './water';
 
 const flame =
   shaded('M-14,0Q-26,-20 -10,-42Q-4,-30 2,-34Q4,-50 14,-60Q12,-44 22,-30Q30,-10 14,2Z', '#ff8a2a') +
@@ -24,6 +25,16 @@ const blossom = (x: number, y: number, colour: string): string =>
     .join('') + disc(x, y, 3.6, gold, 1.8);
 
 export const plants = {
+  /** A drop of meadow: a daisy grows on it. */
+  meadow: ({ main, third }) => ({
+    body:
+      outlined('M6,-100Q-10,-104 -20,-118Q-2,-122 6,-106Q12,-124 32,-120Q24,-102 6,-100Z', dark(main, 0.16), 2.8) +
+      drop(main) +
+      blossom(6, -110, third),
+    face: [18, -34, 1],
+    hand: [64, -36],
+    top: [6, -118],
+  }),
   cactus: ({ main, second, third }) => ({
     back: thick('M-20,-44H-38Q-50,-46 -50,-60V-78', main, 22) + thick('M30,-40H46Q58,-42 58,-56V-74', main, 20),
     body:

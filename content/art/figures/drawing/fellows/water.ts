@@ -8,7 +8,7 @@ const claw = (colour: string): string =>
     filled('M-30,0Q0,-4 30,4V20H-30Z', dark(colour, 0.26)),
   );
 
-const drop = (main: string): string =>
+export const drop = (main: string): string =>
   shaded(
     'M-58,-14C-62,-44 -40,-58 -22,-74Q-8,-92 6,-104Q12,-84 30,-72C52,-58 66,-40 60,-14Q56,3 2,3Q-54,3 -58,-14Z',
     main,
