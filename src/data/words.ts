@@ -1973,3 +1973,4 @@
 /** Turns a hero of 10 stars or more into another of the same element (line on the 10-Star Swap tab) */ export const turnsAHeroOf428351 = 428351;
 /** Turns a hero of 10 stars or more back into all that went into it (line on the Hero Rewind tab) */ export const givesBackAHero428352 = 428352;
 /** Win fights to earn points! (Expedition Road, note on the open stage: how its bar is filled) */ export const winFightsToEarn428550 = 428550;
+/** Next trial in (Hero Trial, before a countdown, once all gates are passed) */ export const nextTrialIn428551 = 428551;
