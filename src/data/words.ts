@@ -1974,3 +1974,4 @@
 /** Turns a hero of 10 stars or more back into all that went into it (line on the Hero Rewind tab) */ export const givesBackAHero428352 = 428352;
 /** Win fights to earn points! (Expedition Road, note on the open stage: how its bar is filled) */ export const winFightsToEarn428550 = 428550;
 /** Next trial in (Hero Trial, before a countdown, once all gates are passed) */ export const nextTrialIn428551 = 428551;
+/** Last Round (Guild War, over the fighters and results of the round before this one) */ export const lastRound428552 = 428552;
