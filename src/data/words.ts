@@ -1732,7 +1732,7 @@
 /** The biggest cup of all begins. Gather points for the Knockout! (pop-up that announces the Points Round of the Grand Cross-Server Cup) */ export const theBiggestCupOf368182 = 368182;
 /** Sign Up (Guild War reminder for leaders and deputies, button) */ export const signUp368183 = 368183;
 /** To Battle (Guild War reminder for players who fight in it, button) */ export const toBattle368184 = 368184;
-/** 1. The road has seven stages. They open one after another, each for a limited time.<br>2. Gather points in the open stage to fill its bar.<br>3. The best adventurers of each stage win extra rewards by rank.<br>4. Claim the rewards of finished stages in order.<br>5. Claim the seventh, and your heroes of 10 stars and more can break through! (help text of the Expedition Road) */ export const theRoadHasSeven368501 = 368501;
+/** 1. The road has seven stages. They open one after another, each for a limited time.<br>2. Every fight you win fills the open stage's bar with points: the stronger your team, the more.<br>3. The best adventurers of each stage win extra rewards by rank.<br>4. Claim the rewards of finished stages in order.<br>5. Claim the seventh, and your heroes of 10 stars and more can break through! (help text of the Expedition Road) */ export const theRoadHasSeven368501 = 368501;
 /** Whispering Wood (Expedition Road, name of stage 1) */ export const whisperingWood368502 = 368502;
 /** Lantern River (Expedition Road, name of stage 2) */ export const lanternRiver368503 = 368503;
 /** Windy Pass (Expedition Road, name of stage 3) */ export const windyPass368504 = 368504;
@@ -1972,3 +1972,6 @@
 /** You've cleared every stage! (the campaign, in place of the button that leads on) */ export const youveClearedEveryStage428350 = 428350;
 /** Turns a hero of 10 stars or more into another of the same element (line on the 10-Star Swap tab) */ export const turnsAHeroOf428351 = 428351;
 /** Turns a hero of 10 stars or more back into all that went into it (line on the Hero Rewind tab) */ export const givesBackAHero428352 = 428352;
+/** Win fights to earn points! (Expedition Road, note on the open stage: how its bar is filled) */ export const winFightsToEarn428550 = 428550;
+/** Next trial in (Hero Trial, before a countdown, once all gates are passed) */ export const nextTrialIn428551 = 428551;
+/** Last Round (Guild War, over the fighters and results of the round before this one) */ export const lastRound428552 = 428552;

@@ -59,7 +59,7 @@ export abstract class ArenaScreen extends BaseEuiView<ArenaControl> {
     this.myNumTxt.text = '';
     this.portrait = new Portrait(this.headC, 0.79);
     this.onTap(this.shuoBtn, () => showHelp(this.rules));
-    this.onTap(this.addNumBtn, buyTickets);
+    this.onTap(this.addNumBtn, () => buyTickets());
     this.onTap(this.backBtn, this.onBackHandle);
   }
 

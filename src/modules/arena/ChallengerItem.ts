@@ -45,7 +45,7 @@ export class ChallengerItem extends ItemRendererBase<ArenaRankVO> {
 
   protected showLineupView(): void {
     const { uid, isRobot, severID } = this.data;
-    if (ArenaUtil.tickets < this.cost) buyTickets();
+    if (ArenaUtil.tickets < this.cost) buyTickets(this.cost);
     else challenge(uid, isRobot, severID);
   }
 

@@ -22,7 +22,7 @@ export class DFChallengerItem extends ChallengerItem {
   }
   showDFenemyLineupView(): void {
     const { uid, isRobot, roleLevel, severID } = this.data;
-    if (ArenaUtil.tickets < COST) buyTickets();
+    if (ArenaUtil.tickets < COST) buyTickets(COST);
     else attackTeams({ uid, isRobot, level: roleLevel, world: severID });
   }
 }

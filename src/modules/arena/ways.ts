@@ -6,7 +6,9 @@ import { ArenaUtil } from './ArenaUtil';
 
 // Where the screens of the arenas lead.
 
-export const buyTickets = (): void => App.ControllerManager.open('BuyController', GoodsCons.PROP_9);
+/** What a challenge lacks is proposed. */
+export const buyTickets = (cost = 0): void =>
+  App.ControllerManager.open('BuyController', [GoodsCons.PROP_9, Math.max(1, cost - ArenaUtil.tickets)]);
 
 /** To the line-up against a rival. His world is told to the statistics, where it is known. */
 export function challenge(uid: number, isRobot: number, world: number | ''): void {

@@ -7,7 +7,7 @@ import { PrizeParser } from '#data/PrizeParser';
 import { BaseMallList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType } from '#net/ProtocolType';
-import { BuyView } from './BuyView';
+import { BuyView, type Wanted } from './BuyView';
 import type { ShopBuyReply } from './CommonShopProxy';
 
 const DONE = 1;
@@ -35,7 +35,7 @@ export class BuyProxy extends BaseProxy {
   }
 }
 
-/** Something that is missing is bought on the spot. It is opened with the thing's id. */
+/** Something that is missing is bought on the spot. It is opened with the thing's id, or also with how many are missing. */
 export class BuyController extends BaseController {
   static readonly NAME = 'BuyController';
   readonly buyProxy: BuyProxy;
@@ -48,8 +48,8 @@ export class BuyController extends BaseController {
     this.addView(ViewConst.BuyView, view);
   }
 
-  override openView(prop: number): void {
-    App.ViewManager.open(ViewConst.BuyView, prop);
+  override openView(wanted: Wanted): void {
+    App.ViewManager.open(ViewConst.BuyView, wanted);
   }
 }
 defineClass('BuyController', BuyController);

@@ -16,6 +16,9 @@ import type { BuySkin } from './ShopSkins';
 
 const MOST = 99;
 
+/** A thing, and how many the player lacks. */
+export type Wanted = number | readonly [prop: number, missing: number];
+
 export interface BuyView extends Parts<typeof BuySkin> {}
 
 /** How many of a thing the player wants for his diamonds. */
@@ -31,7 +34,8 @@ export class BuyView extends GoodsWindow<BuyController> {
     this.whenReady(this.buyBtn, this.buy);
   }
 
-  override open(prop: number): void {
+  override open(wanted: Wanted): void {
+    const [prop, missing] = typeof wanted === 'number' ? [wanted, 1] : wanted;
     super.open();
     this.hasAsked = false;
     // Its answer may have been lost. What the player has by now shows behind the window, before he buys it again.
@@ -40,7 +44,7 @@ export class BuyView extends GoodsWindow<BuyController> {
     this.showGoods(prop);
     const most = this.cost ? Math.floor(GlobalData.selfRoleVo.diamond / this.cost) : 1;
     this.numBox.setOption(1, Math.max(1, Math.min(MOST, most)));
-    this.numBox.setValue(1);
+    this.numBox.setValue(Math.max(1, Math.min(missing, most)));
     this.numGroupHandler();
   }
 

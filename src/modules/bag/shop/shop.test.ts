@@ -115,6 +115,11 @@ test('what is missing is bought on the spot, and quick taps buy it once', async 
   await game.until(() => !game.find('BuyView') && held(6) === coins + 3);
   expect(GlobalData.selfRoleVo.diamond).toBe(diamond - 150);
 
+  // As many as are missing are proposed.
+  App.ControllerManager.open('BuyController', [GoodsCons.PROP_6, 3]);
+  await game.until(() => game.text('BuyView.zuanshiTxt') === `${diamond - 150}/150`, 'three coins');
+  App.ControllerManager.close('BuyController');
+
   // Nobody sells it here.
   App.ControllerManager.open('BuyController', GoodsCons.PROP_1);
   await game.until(() => game.find('BuyView'));

@@ -186,7 +186,7 @@ export class BattleEndView extends BaseEuiView {
     return Array.from({ length: times }, () => PrizeParser.parse(map)).flat();
   }
 
-  /** Friends fight for honour: words stand where others find their rewards. */
+  /** Friends fight for honour, and a guild war pays its first attack alone: words stand where others find their rewards. */
   private drawHonour(): void {
     this.getDesC.visible = this.tipLab.visible = false;
     if (!this.towerFloor.visible) this.towerFloor.msg = words.wellFought419205;
@@ -224,7 +224,7 @@ export class BattleEndView extends BaseEuiView {
     this.tipLab.visible = won;
     this.winFlash.visible = false;
     this.towerFloor.y = PRAISE;
-    if (won && prizes === this.prizeGp && !this.prizes.length) this.drawHonour();
+    if (won && prizes && !isBoss && !this.prizes.length) this.drawHonour();
     else if (prizes) this.drawPrizes(prizes);
 
     this.later(STEP, () => this.banner?.unroll());

@@ -38,6 +38,7 @@ export const previews = {
     won: 1,
     ty9: { prizes: { g: 500 }, score: 5000, double_state: 1, rate: 2 },
   }),
+  GuildWarAgain: result(BattleTypeCons.GUILDBATTLE, { won: 1, ty9: { prizes: {}, score: 10 } }),
   GuildWarLost: result(BattleTypeCons.GUILDBATTLE, { won: 0, ty9: { prizes: {}, score: 2 } }),
   WorldBossResult: result(BattleTypeCons.WORLD_BOSS, { won: 0, tatal_hurt: 991_234 }),
   BattleAccount: result(0, {}),

@@ -90,6 +90,8 @@ test('each kind of battle shows its own parts, whatever the result before it has
   expect([shown(), view.bossPrizeC.numChildren]).toEqual(['bossC okBtn', 2]);
   await show(Battle.GUILDBATTLE, { won: 1, ty9: { prizes, score: 5000, double_state: 1, rate: 2 } });
   expect([shown(), view.scoreTxt.text]).toEqual(['prizeC guildBattleGp okBtn', '1000 + 4000']);
+  await show(Battle.GUILDBATTLE, { won: 1, ty9: { prizes: {}, score: 10 } });
+  expect([shown(), view.getDesC.visible]).toEqual(['guildBattleGp towerFloor okBtn', false]);
   const scores = [{ score: 5000, rate: 2 }, { score: 2 }, { score: 0 }].map(guildScore);
   expect(scores).toEqual(['3000 + 2000', '+2', '']);
 });

@@ -16,8 +16,10 @@ import { priceOf, stagesOf, tellLimit } from './dungeons';
 import type { Attempts, DungeonReply } from './replies';
 
 const titles = [words.goldDungeon20085, words.resourceDungeon20086, words.heroDungeon20087];
-/** With more stages behind him the player finds the last ones first. */
+/** With more stages open to him the player finds the last of them first, and the one after it. */
 const SHOWN = 4;
+/** From one stage to the next. */
+const STEP = 142;
 
 /** Attempts at the dungeon that is shown. */
 export interface AttemptRecord {
@@ -59,8 +61,9 @@ export class ActiveCopyListView extends PopUp<ActiveCopyController> {
     fillList(this.list, stages);
     this.list.scrollY = isRedrawn ? scrollY : 0;
     const { level } = GlobalData.selfRoleVo;
-    if (!isRedrawn && stages.filter(({ level_r }) => level_r < level).length > SHOWN)
-      this.later(60, () => (this.list.scrollY = this.listSco.maxY));
+    const open = stages.filter(({ level_r }) => level_r <= level).length;
+    const lowest = (open + 1) * STEP - this.listSco.height;
+    if (!isRedrawn && open > SHOWN) this.later(60, () => (this.list.scrollY = Math.min(lowest, this.listSco.maxY)));
     this.countToMidnight();
   }
 

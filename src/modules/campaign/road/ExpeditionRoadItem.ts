@@ -13,7 +13,7 @@ import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { ExpeditionConst } from './ExpeditionConst';
-import { CLOSED, FINISHED, type StageState } from './replies';
+import { CLOSED, FINISHED, OPEN, type StageState } from './replies';
 import type { ExpeditionRoadItemSkin } from './RoadSkins';
 import { LAST_STAGE, textsOf } from './stages';
 
@@ -88,7 +88,9 @@ export class ExpeditionRoadItem extends Component {
     this.contentC.visible = !isClosed;
     this.endTxt.visible = isFinished;
     this.gotC.visible = isFinished && isClaimed;
-    this.headTipTxt.visible = isFinished && !isClaimed && a !== claimable;
+    const waits = isFinished && !isClaimed && a !== claimable;
+    this.headTipTxt.msg = waits ? words.claimTheEarlierReward368524 : words.winFightsToEarn428550;
+    this.headTipTxt.visible = waits || Number(c) === OPEN;
     this.claimTimeTxt.visible = this.timeC.visible = false;
     this.letClaim(this.isClaimable && from <= App.getServerTime());
   }

@@ -80,7 +80,7 @@ export const ZhanyiSkin = skin('ZhanyiSkin', { width: 640, height: 1136 }, [
     label('stageTxt', { ...text.plate, size: 21, x: 18, y: 8, width: 214, fit: true }),
   ]),
   group('landC', { ...wide, top: 0, height: 770 }, [
-    scroller('mapScroll', { left: 0, right: 0, top: 0, bottom: 0, policyY: 'off' }, [
+    scroller('mapScroll', { left: 0, right: 0, top: 0, bottom: 0, policyX: 'auto', policyY: 'off' }, [
       group('mapC', {}, [image('mapImg', { y: 190, width: 1000, height: 570 }), group('mpGp', { passThrough: true })]),
     ]),
     group('petC', still),

@@ -68,7 +68,7 @@ export const TowerPrizeSkin = skin('TowerPrizeSkin', { width: 640, height: 1136 
     frame,
     hall(560, 224),
     ...title,
-    scroller('tabSco', { x: 32, y: 258, width: 544, height: 56, policyY: 'off' }, [
+    scroller('tabSco', { x: 32, y: 258, width: 544, height: 56, policyX: 'auto', policyY: 'off' }, [
       group('tabC', { height: 56, passThrough: true, layout: { kind: 'horizontal', gap: 8 } }),
     ]),
     scroller('listSco', { x: 34, y: 322, width: 540, height: 546 }, [list('list', rows)]),

@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
-import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
@@ -19,7 +18,6 @@ import { disposeRows } from '#ui/PopUp';
 import { GuildBattleEnemyUnit, GuildBattleMemberUnit } from './FighterRow';
 import type { GuildBattleController } from './GuildBattleController';
 import type { GuildBattleFightingSkin } from './GuildBattleFighterSkins';
-import { SEASON } from './season';
 import { clearGuilds, drawRoundGuild } from './versus';
 
 const LAST_ROUND = 2;
@@ -65,7 +63,7 @@ export class GuildBattleFightingView extends BaseEuiView<GuildBattleController> 
     const map = App.ViewManager.getView(ViewConst.GuildBattleMainView);
     map?.setVisible(false);
     this.whileOpen.add(() => map?.setVisible(true));
-    this.uTxtTime.text = '';
+    this.uTxtTime.msg = words.lastRound428552;
     clearGuilds(this);
     for (const side of [1, 2] as const) this[`powerTxt${side}`].visible = this[`powerImg${side}`].visible = false;
     this.tabs = makeTabs(this.tabC, [words.ourSide190316, words.enemies21424], () => this.showList());
@@ -84,12 +82,8 @@ export class GuildBattleFightingView extends BaseEuiView<GuildBattleController> 
   }
 
   private draw(): void {
-    const { mLastFightVo: round, gb_ShowVo: war } = this._controller.proxy.guildBattleVo;
+    const { mLastFightVo: round } = this._controller.proxy.guildBattleVo;
     if (!round) return;
-    const isRunning = round.mDate > App.getServerTime();
-    this.uTxtTime.visible = isRunning;
-    if (isRunning && war?.mBattleState === SEASON)
-      this.whileOpen.add(countDown(this.uTxtTime, round.mDate, { done: () => (this.uTxtTime.text = '') }));
     drawRoundGuild(this, 1, round.mMyGuildInfo);
     drawRoundGuild(this, 2, round.mEnemyGuildInfo);
     if (round.mIsBye) say(words.noRivalGuildIn21449);

@@ -72,7 +72,7 @@ export const costs = <const Prop extends string, const Gold extends string>(
 /** All pets, to be scrolled sideways. */
 export const heads = group('headC', { x: 0, y: 502, width: 640, height: 128, passThrough: true }, [
   image('', { source: 'panel_lower_dark', left: -200, right: -200, top: 0, height: 180 }),
-  scroller('headSco', { left: 0, right: 0, top: -24, height: 150, policyY: 'off' }, [
+  scroller('headSco', { left: 0, right: 0, top: -24, height: 150, policyX: 'auto', policyY: 'off' }, [
     group('headTab', { height: 150, passThrough: true }),
   ]),
 ]);

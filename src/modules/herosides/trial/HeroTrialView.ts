@@ -55,7 +55,6 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
     this.shopBtn.msg = words.exchange21481;
     this.closeBtn.msg = words.back21378;
     this.openDescTxt.text = BaseMessagesList.getMessage(words.startsIn21263).replace('{rep1}', '');
-    this.ts_endTxt.text = BaseMessagesList.getMessage(words.timeLeft20198);
     this.onTap(this.closeBtn, this.leave);
     this.onTap(this.shopBtn, () => App.ControllerManager.open('CommonShopController', ShopType.Campaign));
     this.onTap(this.helpBtn, () => {
@@ -148,6 +147,7 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
       this.whileOpen.add(countDown(this.endTxt, end, { done: ends }));
     } else if (now !== this.now) this.goTo(now);
     this.now = now;
+    this.ts_endTxt.msg = isAllPassed === 1 ? words.nextTrialIn428551 : words.timeLeft20198;
     for (const gate of this.gates) gate.show(now, isAllPassed === 1);
   }
 

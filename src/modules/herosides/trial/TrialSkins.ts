@@ -9,7 +9,7 @@ const disc = { x: 0, y: 0, width: 54, height: 62, ...still } as const;
 /** Isles in the sky with fifteen gates; the sky behind them moves more slowly. */
 export const HeroTrialSkin = skin('HeroTrialSkin', { width: 640, height: 1136 }, [
   image('houImg', { source: 'yongzhefuben_hou_jpg', x: 0, y: 0, width: 840, height: 1400 }),
-  scroller('mapSco', { left: 0, right: 0, top: 0, bottom: 0, policyY: 'off', bounces: false }, [
+  scroller('mapSco', { left: 0, right: 0, top: 0, bottom: 0, policyX: 'auto', policyY: 'off', bounces: false }, [
     group('mapC', { width: 1760, height: 1400, passThrough: true }, [
       image('zhongImg', { source: 'yongzhefuben_zhong_png', x: 0, y: 0, width: 1760, height: 1400 }),
       group('shipC', { x: 415, y: 410, ...still }),

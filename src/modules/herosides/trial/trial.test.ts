@@ -61,8 +61,11 @@ test('six heroes pass three gates with the wounds that they get there, and open 
   await game.until(() => (game.find('HeroTrialView.itemC[4]') as TrialItem).nowImg.visible, 'the fifth gate');
   expect(game.views().at(-1)).toBe('HeroTrialView');
 
-  // Another trial begins while the map is open.
+  // Whoever has passed all gates reads when there are new ones. They may come while the map is open.
   const { data } = (await server.game()).player(GlobalData.selfRoleVo.uid)!;
+  data.trial!.passed = 15;
+  App.SendEvent.dispatchEventWith(GameEvent.NEW_DAY);
+  await game.until(() => game.text('HeroTrialView.ts_endTxt') === 'Next trial in', 'the end of the trial');
   data.trial!.passed = 0;
   App.SendEvent.dispatchEventWith(GameEvent.NEW_DAY);
   await game.until(() => (game.find('HeroTrialView.itemC[0]') as TrialItem).nowImg.visible, 'the first gate');

@@ -74,7 +74,8 @@ export const CanyonExplorePanelSkin = skin('CanyonExplorePanelSkin', { width: 57
     image('', { source: 'canyon_bg_jpg', centerX: 0, centerY: -5, width: 576, height: 1020 }),
     image('', { source: 'panel_lower', left: -20, right: -20, centerY: 360, height: 700 }),
   ]),
-  group('boardC', { width: 576, height: 758, centerX: 0, centerY: 0, passThrough: true }, [
+  // As high as the window allows: whoever walks along the upper way would stand before it.
+  group('', { width: 576, height: 62, centerX: 0, top: 0, passThrough: true }, [
     image('act_2017a', { source: 'act_2017a', x: 8, y: 6, width: 270, height: 56, takesTouch: false }),
     label('titleTxt', { ...text.plate, size: 23, x: 78, y: 17, width: 172, fit: true }),
     group('buyG', { x: 404, y: 12, width: 164, height: 46 }, [
@@ -83,6 +84,8 @@ export const CanyonExplorePanelSkin = skin('CanyonExplorePanelSkin', { width: 57
       label('treasureMap', { ...text.amount, size: 22, x: 46, y: 9, width: 66, align: 'center', fit: true }),
       button('addBtn', { skinName: 'IconButtonSkin', icon: 'mark_plus', x: 114, y: -2, width: 54, height: 50 }),
     ]),
+  ]),
+  group('boardC', { width: 576, height: 758, centerX: 0, centerY: 0, passThrough: true }, [
     group('pointGroup', { x: -4, y: -14, width: 576, height: 416, passThrough: true }, [
       image('', { source: art('start'), x: 97, y: 72, width: 84, height: 84, takesTouch: false }),
     ]),
