@@ -19,7 +19,8 @@ export class HeroActions {
     view.onPart(view.awakenBtn, () => view.select(Tab.Star));
     view.onPart(view.breakBtn, () => view.select(Tab.Talent));
     view.onPart(view.unsealBtn, () => this.unseal());
-    view.onPart(view.advancedBtn, () => this.advice());
+    view.onPart(view.advancedBtn, () => this.advice(false));
+    view.onPart(view.topImg, () => this.advice(true));
     view.onPart(view.commentBtn, () => this.comment());
     view.onPart(view.shareBtn, () => (view.shareC.visible = true));
     view.onPart(view.shareBg, () => (view.shareC.visible = false));
@@ -59,10 +60,11 @@ export class HeroActions {
     else leaveFor('ExpeditionRoadController', 0);
   }
 
-  private advice(): void {
-    const { role } = this.view;
-    if (!role) return;
-    const what = Object.assign(new AdvancedHelpVo(), { role_id: role.role_id, is14Star: false, urid: 0 });
+  /** All forms of the hero; whoever has come to the top sees the breakthroughs, too. */
+  private advice(is14Star: boolean): void {
+    const { role, vo } = this.view;
+    if (!role || !vo || role.is_puppet === 1) return;
+    const what = Object.assign(new AdvancedHelpVo(), { role_id: role.role_id, is14Star, urid: vo.urid });
     App.ControllerManager.open('BaseTipController', what);
   }
 

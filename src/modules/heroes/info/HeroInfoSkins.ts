@@ -213,7 +213,7 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
         button('breakBtn', { ...wide, skinName: 'ButtonPurpleMSkin', msg: words.breakthrough23452, height: 76 }),
         button('unsealBtn', { ...wide, skinName: 'ButtonPurpleMSkin', msg: words.unseal368533, height: 76 }),
         button('advancedBtn', { ...wide, skinName: 'ButtonBlueMSkin', msg: words.starUpGuide23453, height: 76 }),
-        image('topImg', { centerX: 0, bottom: 16, width: 112, height: 112, takesTouch: false }),
+        image('topImg', { centerX: 0, bottom: 16, width: 112, height: 112 }),
       ]),
     ]),
 

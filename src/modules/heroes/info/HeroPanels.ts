@@ -1,6 +1,7 @@
 import { ChildPanel } from '#core/ComponentBase';
 import { definedClasses } from '#core/classes';
 import type { HeroVo } from '#data/HeroVo';
+import type { Key } from '#data/tables/table';
 import type { Group } from '#engine/Group';
 import type { HeroInfoController } from './HeroInfoController';
 import type { HeroInfoMainView } from './HeroInfoMainView';
@@ -16,6 +17,8 @@ type PanelClass = new (controller: HeroInfoController) => Panel;
 export class HeroPanels {
   private readonly panels: (Panel | undefined)[] = [];
   private readonly stale: ((() => void) | undefined)[] = [];
+  /** Whose skins were drawn last. */
+  private dressed: Key = 0;
 
   constructor(view: HeroInfoMainView) {
     const make = (name: string, home: Group): Panel | undefined => {
@@ -40,6 +43,10 @@ export class HeroPanels {
     draws(step >= 10, Tab.Talent);
     draws(tabs[Tab.Skin], Tab.Skin);
     this.show(tab);
+    // The tab's red point tells of cards that this hero could wear.
+    if (!tabs[Tab.Skin] || this.dressed === hero.urid) return;
+    this.dressed = hero.urid;
+    this.show(Tab.Skin);
   }
 
   show(tab: number): void {

@@ -1,3 +1,5 @@
+import { GlobalData } from '#core/GlobalData';
+
 /** How a level stands; it leaves `PLAY` once. */
 export const GameState = { PLAY: 0, WON: 1, BURNED: 2, GOLD_BURNED: 3, CRUSHED: 4, CAUGHT: 5 } as const;
 
@@ -17,6 +19,7 @@ export class HeroGameConst {
   static readonly HGAME_FIRE_MP3 = 'hgame_fire_mp3';
   static readonly HGAME_VICTORY_2_MP3 = 'hgame_victory_2_mp3';
   static readonly HGAME_DEATH_2_MP3 = 'hgame_death_2_mp3';
-  /** The first level still has to show how it is played: once in a run of the game. */
+  /** The first level still has to show how it is played: once for each player in a run of the game. */
   static isGuide = true;
 }
+GlobalData.onDispose(() => (HeroGameConst.isGuide = true));
