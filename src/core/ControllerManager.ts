@@ -6,6 +6,7 @@ import { App } from './App';
 import { BaseClass } from './BaseClass';
 import { defineClass, definedClasses } from './classes';
 import { controllerNames } from './controllerNames';
+import { GlobalData } from './GlobalData';
 import { laterScript } from './featureScript';
 import type { Controllers } from './peers';
 import { tryAgain } from './toast';
@@ -149,9 +150,10 @@ export class ControllerManager extends BaseClass {
     }
   }
 
-  /** All but the permanent screens and news. */
+  /** All but the permanent screens and news. Nobody is led back from them to the list that he has come from. */
   closeAll(): void {
     this.awaited.clear();
+    GlobalData.isMissionLeave = GlobalData.isAchievementLeave = false;
     for (const name of this.openNames()) if (!PERMANENT.has(name) && !NEWS.has(name)) this.close(name);
   }
 

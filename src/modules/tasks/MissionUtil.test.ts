@@ -33,6 +33,15 @@ test.each<[string, object, () => void, unknown[][]]>([
   expect(open.mock.calls).toEqual(windows);
 });
 
+test('whoever is led elsewhere from everything that is open comes back to no list later', () => {
+  const open = vi.spyOn(App.ControllerManager, 'open').mockReturnValue(undefined);
+  GlobalData.isMissionLeave = GlobalData.isAchievementLeave = true;
+  App.ControllerManager.closeAll();
+  MissionUtil.reOpenMissionView();
+  MissionUtil.reOpenAchievementView();
+  expect(open).not.toHaveBeenCalled();
+});
+
 test('another account finds no way back, and no red point, of the one before', () => {
   const left = { isMissionLeave: true, isAchievementLeave: true, isVipMissionLeave: true, isTimeRechargeLeave: 4102 };
   Object.assign(GlobalData, left, { isFirstChargeLeave: true, isHasTenDayReward: true, is2022RedPoint: true });

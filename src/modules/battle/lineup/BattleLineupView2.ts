@@ -149,7 +149,7 @@ export class BattleLineupView2 extends LineupEditor {
     }
     const leave = (): void => {
       this.closeEditor();
-      App.ControllerManager.close('ArenaControl');
+      App.ControllerManager.getController('ArenaControl')?.leave();
     };
     App.AlertManger.showWin('', BaseMessagesList.getMessage(words.leaveNowYouNeed190540), false, leave);
   }

@@ -1,5 +1,6 @@
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
 import { BaseMissionList } from '#data/tables';
 import * as words from '#data/words';
 import { say } from '#ui/alerts/say';
@@ -52,6 +53,8 @@ export function unlock({ umid, is_locked, u_roles }: MissionRow): void {
 
 export function seeVip(): void {
   ask(words.aHigherVipLevel302687, () => {
+    // From there no way leads back to the day's tasks.
+    GlobalData.isMissionLeave = false;
     App.ControllerManager.close('HeroMissionController');
     App.ControllerManager.open('VipController');
   });

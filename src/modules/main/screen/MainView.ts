@@ -202,7 +202,6 @@ export class MainView extends BaseEuiView<MainController> {
 
   private changeTab(): void {
     const index = this.group.selectIndex;
-    GlobalData.isMissionLeave = GlobalData.isAchievementLeave = false;
     App.ControllerManager.closeAll();
     // The gift box stays in the campaign, its window doesn't.
     App.ViewManager.close(ViewConst.OnlineRewardsPreView);

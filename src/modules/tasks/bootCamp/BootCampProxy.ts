@@ -69,10 +69,15 @@ export class BootCampProxy extends BaseProxy {
     this.sendOnce({ c: P.SCENE_GOTSCENEBOXPRIZE_UP, a: String(stage) });
   }
 
+  /** The window once it stands: the guide of the first days asks by the same numbers while it still loads. */
+  private get shown(): BootCampMainView | null {
+    return this.bootCampMainView?.isShow() ? this.bootCampMainView : null;
+  }
+
   // Other events answer by the same numbers.
 
   back10804(detail: MissionsDetail | PacksDetail | null): void {
-    const view = this.bootCampMainView;
+    const view = this.shown;
     const event = Number(detail?.aid);
     if (event === TenDayChallenge) view?.showTendayChallenge(detail as MissionsDetail);
     else if (event === BountyMissions) view?.showBountyMissions(detail as MissionsDetail);
@@ -80,15 +85,15 @@ export class BootCampProxy extends BaseProxy {
   }
 
   back10806(reply: Claimed | null): void {
-    if (Number(reply?.aid) === NovicePreferential) this.bootCampMainView?.noviceRefreshAfterGet(reply as Claimed);
+    if (Number(reply?.aid) === NovicePreferential) this.shown?.noviceRefreshAfterGet(reply as Claimed);
     if (!reply || Number(reply.aid) !== BountyMissions) return;
-    this.bootCampMainView?.updataBountyAwardList(reply);
+    this.shown?.updataBountyAwardList(reply);
     track(ThinkingEvent.newbie_activity, reply.aiid, ({ min }, mission_type) => ({ mission_type, stage: min }));
   }
 
   back10808(reply: Claimed | null): void {
     if (!reply) return;
-    this.bootCampMainView?.refreshTenDayChallengeBuy(reply);
+    this.shown?.refreshTenDayChallengeBuy(reply);
     if (App.ViewManager.isShow(ViewConst.ChooseOneView)) this.chooseOneView?.refreshMissonList(reply);
     track(ThinkingEvent.newbie_discount, reply.aiid, ({ cur_price }, _, days) => ({
       newbie_goods_id: reply.aiid,
@@ -99,14 +104,14 @@ export class BootCampProxy extends BaseProxy {
 
   back10818(reply: AllClaimed | null): void {
     if (!reply) return;
-    this.bootCampMainView?.refreshTenDayChallengeOneKeyGet(reply, this.mission_type);
+    this.shown?.refreshTenDayChallengeOneKeyGet(reply, this.mission_type);
     for (const id of Object.values(reply.mission_ids ?? {}))
       track(ThinkingEvent.newbie_target, id, (_, mission_type, days) => ({ mission_type, days }));
     this.lead();
   }
 
   showSceneBoxPrize(boxes: BoxRow[] | null): void {
-    if (boxes) this.bootCampMainView?.showLevelsChallenge(Object.values(boxes));
+    if (boxes) this.shown?.showLevelsChallenge(Object.values(boxes));
   }
 
   getSceneBoxPrize(reply: BoxReply | null): void {
@@ -114,7 +119,7 @@ export class BootCampProxy extends BaseProxy {
       App.SoundManager.playEffect('common_10_mp3');
       if (Number(reply.a) === HERO_BOX) App.MessageCenter.dispatch(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, reply);
       App.SendEvent.dispatchEvent(new GameEvent(GameEvent.UPDATE_BATTLEBOX, reply));
-      this.bootCampMainView?.getBoxPrize(reply);
+      this.shown?.getBoxPrize(reply);
       JSUtil.thinking_track(ThinkingEvent.dungeon_box, JSON.stringify({ dungeon_id: reply.a }));
     }
     this.lead();

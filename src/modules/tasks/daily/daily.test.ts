@@ -64,6 +64,23 @@ test('what is locked says so and keeps the list; nobody comes back from the camp
   expect([game.views().includes('MissionView'), GlobalData.isMissionLeave]).toEqual([false, false]);
 });
 
+test('whoever leaves the arena before his first line-up is back at the list', async () => {
+  await enter(20);
+  const view = App.ViewManager.getView<MissionView>(ViewConst.MissionView)!;
+  view.itemList.scrollY = 600;
+  await game.pass(300);
+  game.tap(`${row(9)}.goBtn`);
+  await game.until(() => game.find('BattleLineupView2.heroList[0]'), 'the first line-up');
+  await game.pass(1500);
+  App.ViewManager.close(ViewConst.ArenaGuideView);
+  game.tap('BattleLineupView2.closeBtn');
+  await game.until(() => game.find('YesOrNoAlert.yesBtn'), 'the question');
+  await game.pass(500);
+  game.tap('YesOrNoAlert.yesBtn');
+  await game.until(() => game.find('MissionView.itemList[0]'), 'the way back');
+  expect([game.views().includes('ArenaHGView'), GlobalData.isMissionLeave]).toEqual([false, false]);
+});
+
 test('a reward whose answer was lost, or that another device took, is not offered again', async () => {
   await enter(17);
   const own = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;

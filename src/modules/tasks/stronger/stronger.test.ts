@@ -47,4 +47,13 @@ test('the advice opens where help is needed, one category at a time, and leads o
   advance(1000);
   expect(open).toHaveBeenCalledWith(free.vo!.func_id);
   expect([App.ControllerManager.getController('StrongerController'), GlobalData.strongerPos]).toEqual([null, -1]);
+
+  // Asked for in the list of heroes that stands above everything, it takes that list's place.
+  App.ControllerManager.open('HerosController0');
+  GlobalData.strongerPos = 3;
+  App.ControllerManager.open('StrongerController');
+  advance(1000);
+  const anew = App.ViewManager.getView<StrongerMainView>(ViewConst.StrongerMainView)!;
+  expect(App.ControllerManager.getController('HerosController0')).toBeNull();
+  expect((anew.list.children as StrongerItem[])[3]!.status).toBe(1);
 });
