@@ -217,6 +217,24 @@ test('whoever is struck again as he falls falls once', async () => {
   expect(shownValues()).toEqual(lastValues(demoReport()));
 });
 
+test('whoever falls to an answer to his own blow falls where he stands, and will come back there', async () => {
+  useArt('art');
+  const lights: unknown[] = [];
+  vi.spyOn(App.BattleManager, 'flash').mockImplementation((key, { x, y }) => {
+    lights.push([key, x, y]);
+    return null;
+  });
+  const builder = new ReportBuilder().add(1, 502).add(7, 532).round();
+  builder
+    .attack(1, [7, { damage: 5 }], [1, { damage: 5000 }])
+    .round()
+    .relive(1, 300);
+  await begin(builder.build() as BattleReport);
+  const { originalX: x, originalY: y } = App.BattleManager.getHero(1)!;
+  await watch();
+  expect(lights).toEqual(['re_002', 'd01', 're_001'].map((key) => [key, x, y]));
+});
+
 test('a bar that has shown a wounded fighter shows the next one whole', () => {
   const bar = new HpBar();
   const show = (hp: number): number => {
