@@ -92,7 +92,6 @@ export class BattleLineupView extends LineupEditor {
     this.buffG4.x = this.buffG3.visible ? this.buffG2.x : this.buffG1.x;
   }
 
-
   private moved(): void {
     if (App.GuideUtils.currGuideId === GUIDE_MOVE) this.guide?.added();
     this.lineupChanged();
