@@ -134,6 +134,8 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
       // Nobody taps what he doesn't see, nor what lies below it.
       this.childrenTakeTouch = false;
       this.takesTouch = true;
+      const battle = peerOf('BattleUtils');
+      if (!battle.isSaodang) battle.showLoading?.();
       this.proxy.reqBattle(arg.type, arg.data);
     }
     this.guide = new LineupGuide({

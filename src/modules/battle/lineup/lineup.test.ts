@@ -271,6 +271,7 @@ test('a fight that nobody answers can be begun again; a sweep that got lost with
   reply(10_404, report());
   expect(isOpen()).toBe(false);
   // Nobody sees a sweep's editor: it may neither stay nor let taps through.
+  peerOf('BattleUtils').isSaodang = true;
   for (const wait of [reconnect, () => advance(8100)]) {
     Object.assign(peerOf('FriendUtil'), { battleData: { isNext: true } });
     const sweep = { type: Battle.VS_FRIEND_BOSS, lineupType: Lineup.VS_FRIEND_BOSS, data: { boss_id: 7, scene_id: 4 } };
