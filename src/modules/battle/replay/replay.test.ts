@@ -308,6 +308,7 @@ test('a campaign fight that is left ends later, and another account knows nothin
   BattleUtils.battleTime = 0;
   BattleUtils.openBattleEndView();
   expect([results, BattleUtils.battleData]).toEqual([[ViewConst.BattleEndView], null]);
+  expect(BattleUtils.battleSceneId).toBe(report.scene_id);
   const ofPlayer = { battleTime: 0, battleData: null, battleSpeed: 1, isReport: false, battleDataOther: null };
   Object.assign(BattleUtils, {
     battleTime: 20,
