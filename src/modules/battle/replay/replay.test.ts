@@ -193,6 +193,13 @@ describe.each<[number, Art]>([
   });
 });
 
+test('a fight whose art stays away begins without it', async () => {
+  vi.spyOn(App.ResourceUtils, 'loadResource').mockReturnValueOnce(undefined);
+  await begin(samples.attacks() as BattleReport);
+  await watch();
+  expect(results).toEqual([ViewConst.BattleEndView]);
+});
+
 test('a blow that strikes several times does its work once', async () => {
   useArt('art');
   const report = new ReportBuilder()
