@@ -10,7 +10,7 @@ export interface Peers {
   FangView: typeof import('#net/FangView').FangView;
   FriendUtil: typeof import('#modules/social/friend/FriendUtil').FriendUtil;
   HomesteadData: typeof import('#modules/homestead/HomesteadData').HomesteadData;
-  /** Line-up editors and the arena explain auras by it. */
+  /** Line-up editors, fights and the arena explain auras by it. */
   LineupGuanghuanView: { register(): void };
   MainUIUtil: typeof import('#modules/main/screen/MainUIUtil').MainUIUtil;
   /** Brings back the list that the player came from. */

@@ -22,11 +22,14 @@ function announce(report: BattleReport | null, refused?: () => void): void {
   if (!report) {
     // Nobody has run away from a fight that never was.
     GlobalData.isEscape = false;
+    BattleUtils.removeLoading();
     refused?.();
     return;
   }
   if (Number(report.won) === 1) App.MessageCenter.dispatch(EventConst.TOWER_PRIZE_RED_POINT_STATE);
   App.MessageCenter.dispatch(EventConst.RECEIVE_BATTLE_RESULT, report);
+  // The replay takes the loading screen away, where there is one.
+  if (!App.ControllerManager.getController('BattleController')) BattleUtils.removeLoading();
 }
 
 /** Fights again with the line-up that is kept: the same dungeon stage, or the tower's next floor. */
@@ -40,6 +43,8 @@ export function fightNext(battle: number, report: BattleReport): void {
     rollEscape(GlobalData.selfCombat, enemy, BattleUtils.isSaodang);
   }
   dropNextFight();
+  // The result is gone: on a slow line nothing else would tell that a fight is coming.
+  if (!BattleUtils.isSaodang && !GlobalData.isEscape) BattleUtils.showLoading();
   letGo = fetchReport({ ty: battle, ...request?.(data) }, (fought) => announce(fought, refused));
 }
 

@@ -115,9 +115,13 @@ test('the next fight against a boss of friends is asked for once, behind an edit
   server.switches.behave(ProtocolType.SCENE_FIGHT_UP, { delay: 300 });
   App.ControllerManager.open(EDITOR, arg);
   await game.until(() => view()?.getHeroStr()[0]);
-  expect([view().alpha, reports]).toEqual([0, []]);
+  expect([view().alpha, reports, BattleUtils.battleLoading !== null]).toEqual([0, [], true]);
   await game.until(() => reports.length);
   await game.pass(1000);
   Object.assign(peerOf('FriendUtil'), { battleData: null });
-  expect([reports.length, game.views().includes('BattleLineupView')]).toEqual([1, false]);
+  expect([reports.length, game.views().includes('BattleLineupView'), BattleUtils.battleLoading]).toEqual([
+    1,
+    false,
+    null,
+  ]);
 });

@@ -94,7 +94,7 @@ export class BattleLineupView extends LineupEditor {
 
   private moved(): void {
     if (App.GuideUtils.currGuideId === GUIDE_MOVE) this.guide?.added();
-    this.drawOwn();
+    this.lineupChanged();
   }
 
   protected onAdd(cell: HeroHeadItem): void {

@@ -82,7 +82,10 @@ export class BattleLineupView2 extends LineupEditor {
     this.bgUrl = backgroundOf(arg);
     this.holdArt(this.bgUrl);
     this.bgImg.source = this.bgUrl;
-    this.field = new LineupField(this.fightC, { tapped: this.takeOut.bind(this), changed: this.drawOwn.bind(this) });
+    this.field = new LineupField(this.fightC, {
+      tapped: this.takeOut.bind(this),
+      changed: this.lineupChanged.bind(this),
+    });
     this.enemyCombat = 0;
     this.enemyC.visible = false;
     this.teams.open();

@@ -59,7 +59,13 @@ export const previews = {
   }),
   PetChoice: onLayer(() => {
     edit(BattleTypeCons.CUSTOMS_PASS, LineupTypeCons.CUSTOM_PASS, 8);
-    setTimeout(() => App.ViewManager.open(ViewConst.PetLineupView, 0), 200);
+    const open = (): void => {
+      // Over the editor, so not before it.
+      if (App.ViewManager.getView(ViewConst.BattleLineupView2)?.isInit())
+        App.ViewManager.open(ViewConst.PetLineupView, 0);
+      else setTimeout(open, 50);
+    };
+    open();
   }),
   Counters: onLayer(() => {
     App.ViewManager.register(ViewConst.KezhiView, new KezhiView(null as never, LayerManager.UI_Popup, true));

@@ -66,8 +66,9 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
   private fightLight: UIEffect | null = null;
   /** The fight has been asked for at the opening: the editor isn't seen. */
   protected isAtOnce = false;
-  /** Whether a line-up has been drawn since it opened. */
+  /** Whether a line-up has been drawn since it opened, and whether the player has changed it. */
   private isDrawn = false;
+  private isChanged = false;
 
   protected readonly order: typeof byStrength = byStrength;
   /** The player's own places, in order. */
@@ -113,7 +114,7 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
     super.open();
     App.HeroData.currFrame = 1;
     this.arg = arg;
-    this.isDrawn = false;
+    this.isDrawn = this.isChanged = false;
     this.setSelfCombat(0);
     peerOf('BattleUtils').battleType = arg.type;
     GlobalData.fighting = true;
@@ -133,6 +134,8 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
       // Nobody taps what he doesn't see, nor what lies below it.
       this.childrenTakeTouch = false;
       this.takesTouch = true;
+      const battle = peerOf('BattleUtils');
+      if (!battle.isSaodang) battle.showLoading?.();
       this.proxy.reqBattle(arg.type, arg.data);
     }
     this.guide = new LineupGuide({
@@ -170,13 +173,14 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
       this.reqZhenrongDown(kept, false);
   }
 
-  /** Draws an own line-up. One that is shown already isn't drawn again. */
+  /** Draws an own line-up. One that is shown already isn't drawn again, and a late one undoes nothing. */
   reqZhenrongDown(data: ShownLineup, compare = true): void {
     if (!this.arg) return;
     if (this.arg.lineupType === Lineup.CUSTOM_PASS && compare) {
       if (this.isDrawn && this.objDiff(data, GlobalData.customPassCache)) return;
       GlobalData.customPassCache = data;
     }
+    if (this.isChanged && !isThreeTeams(this.arg)) return;
     this.isDrawn = true;
     this.setSelfCombat(Number(data.combat) || 0);
     for (const [uid, hp, hpMax] of data.def_r_hp ?? []) {
@@ -241,6 +245,12 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
     return isHero(vo) && !this.placeOf(vo) ? this.ownPlaces.findIndex(({ data }) => !isHero(data)) : -1;
   }
 
+  /** The player has moved, added or taken out somebody. */
+  protected lineupChanged(): void {
+    this.isChanged = this.isDrawn;
+    this.drawOwn();
+  }
+
   protected add(vo: HeroListVO, at: number): void {
     const entry = this.heroListDataObj[vo.uid] ?? vo;
     this.put(placed(entry), at);
@@ -248,7 +258,7 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
     this.heroList.collection?.updated(entry);
     this.guide?.added();
     this.sumCombat();
-    this.drawOwn();
+    this.lineupChanged();
   }
 
   protected takeOut(place: Place): void {
@@ -259,10 +269,11 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
       this.heroList.collection?.updated(entry);
     }
     this.sumCombat();
-    this.drawOwn();
+    this.lineupChanged();
   }
 
   protected takePet(pet: number): void {
+    this.isChanged = this.isDrawn;
     this.pet.take(pet);
   }
 

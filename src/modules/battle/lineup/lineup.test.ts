@@ -207,6 +207,22 @@ test('heroes are placed by taps and moved by a finger, and so they are saved', a
   expect(line()).toBe('11_14_12_13_15_16');
 });
 
+test('a line-up that comes late undoes nothing that the player has changed in the kept one', async () => {
+  const campaign = { type: Battle.CUSTOMS_PASS, lineupType: Lineup.CUSTOM_PASS, data: 4 };
+  await edit(campaign);
+  App.ControllerManager.close(EDITOR);
+  sent.length = 0;
+  App.ControllerManager.open(EDITOR, campaign);
+  const view = App.ControllerManager.getController<BattleLineupController2>(EDITOR)?.view as BattleLineupView2;
+  await vi.waitUntil(() => view.isInit());
+  advance(50);
+  stage.layoutAll();
+  tapOn(view.heroArr_l[0]!);
+  // His heroes have grown since.
+  reply(10614, { ty: Lineup.CUSTOM_PASS, combat: 950, pos: POSITIONS, chariot_ids: [4] });
+  expect([view.getHeroStr()[1], view.selfCombat]).toEqual(['0_12_0_13_0_0', 101 + 102]);
+});
+
 test('a refused save shows the editor again; a refused fight closes it and is no report', async () => {
   const heard: string[] = [];
   const events = [
@@ -255,6 +271,7 @@ test('a fight that nobody answers can be begun again; a sweep that got lost with
   reply(10_404, report());
   expect(isOpen()).toBe(false);
   // Nobody sees a sweep's editor: it may neither stay nor let taps through.
+  peerOf('BattleUtils').isSaodang = true;
   for (const wait of [reconnect, () => advance(8100)]) {
     Object.assign(peerOf('FriendUtil'), { battleData: { isNext: true } });
     const sweep = { type: Battle.VS_FRIEND_BOSS, lineupType: Lineup.VS_FRIEND_BOSS, data: { boss_id: 7, scene_id: 4 } };

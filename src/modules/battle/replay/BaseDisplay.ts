@@ -9,6 +9,7 @@ import { BaseRoleSoundList } from '#data/tables';
 import type { BaseSkillInfo } from '#data/tables';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
+import type { Point } from '#engine/Node';
 import { Tween } from '#engine/Tween';
 import type { BaseDisplayVo } from '#modules/battle/api';
 import { ActorFigure } from './ActorFigure';
@@ -259,13 +260,18 @@ export class BaseDisplay extends ActorFigure {
     BattleUtils.BuffManager.forget(this.place, BuffCons.PETRIFACTION, BuffCons.FROZEN);
     if (this.isRelived || !BattleUtils.canRelife(this.place)) return;
     this.isRelived = true;
-    this.reliveEff = App.BattleManager.flash('re_002', this, -1);
+    this.reliveEff = App.BattleManager.flash('re_002', this.home, -1);
+  }
+
+  /** Whoever falls to an answer to his own blow still leaps back there. */
+  private get home(): Point {
+    return { x: this.originalX, y: this.originalY };
   }
 
   private dieRemove(): void {
     if (!this.stage || this.isFallen || (this.vo && this.vo.hp > 0)) return;
     this.isFallen = true;
-    App.BattleManager.flash('d01', this);
+    App.BattleManager.flash('d01', this.home);
     if (this.pBar) this.pBar.visible = false;
     const { role } = this;
     if (!role?.stage) return this.leave();

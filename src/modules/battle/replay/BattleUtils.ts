@@ -185,6 +185,8 @@ export class BattleUtils {
     if (this.battleTime > 0 || !battleData || (shown && shown !== BattleTypeCons.CUSTOMS_PASS)) return;
     this.battleData = null;
     this.battleType = BattleTypeCons.CUSTOMS_PASS;
+    // Another fight may have been shown since; what is offered afterwards goes by this one.
+    this.battleSceneId = Number(battleData.scene_id) || this.battleSceneId;
     App.ViewManager.open(ViewConst.BattleEndView, battleData);
   }
 

@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import { Silence } from '#core/Silence';
 import { BattleConst } from '#data/BattleConst';
 import { GuideCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
@@ -33,6 +34,7 @@ export class NewBattleView extends Box {
   private scene = '';
   private keys: string[] = [];
   private startTime = 0;
+  private readonly silence = new Silence();
   private loadOver = false;
   private isShowed = false;
   private actionIndex = 0;
@@ -78,6 +80,7 @@ export class NewBattleView extends Box {
     this.keys.push(`${this.scene}_jpg`, 'ui_1149_png', 'ui_1149_json');
     this.startTime = clock.now();
     App.TimerManager.doTimer(1000 / 30, 0, this.onTick, this);
+    App.TimerManager.doTimer(1000, 0, this.listen, this);
     for (const key of this.keys) App.RESDestroyMgr.add(key);
     const known = this.keys.filter((key) => resources.has(key));
     App.ResourceUtils.loadResource(known, [], this.onLoaded, this.onProgress, this);
@@ -104,10 +107,21 @@ export class NewBattleView extends Box {
     else this.onLoadComplete();
   }
 
+  /** Where nothing comes any more, the fight does without what is missing. */
+  private listen(): void {
+    if (this.silence.tick()) this.onLoaded();
+  }
+
+  private stopLoading(): void {
+    App.TimerManager.remove(this.onTick, this);
+    App.TimerManager.remove(this.listen, this);
+    App.ResourceUtils.leave(this);
+  }
+
   private onLoadComplete(): void {
     if (!this.report || this.isShowed) return;
     this.isShowed = true;
-    App.TimerManager.remove(this.onTick, this);
+    this.stopLoading();
     BattleUtils.showProgress(100, 100);
     if (App.GuideUtils.currGuideId === GuideCons.GUIDE5) App.FunctionData.req10235(FUNNEL_NODE);
     const { bgLayer } = App.BattleManager;
@@ -260,7 +274,7 @@ export class NewBattleView extends Box {
   }
 
   destroy(): void {
-    App.TimerManager.remove(this.onTick, this);
+    this.stopLoading();
     for (const timer of this.timers) cancel(timer);
     this.timers.clear();
     App.SendEvent.removeEventListener(EventConst.BATTLE_CALL_NEXT, this.nextAction, this);

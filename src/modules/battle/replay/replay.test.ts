@@ -193,6 +193,13 @@ describe.each<[number, Art]>([
   });
 });
 
+test('a fight whose art stays away begins without it', async () => {
+  vi.spyOn(App.ResourceUtils, 'loadResource').mockReturnValueOnce(undefined);
+  await begin(samples.attacks() as BattleReport);
+  await watch();
+  expect(results).toEqual([ViewConst.BattleEndView]);
+});
+
 test('a blow that strikes several times does its work once', async () => {
   useArt('art');
   const report = new ReportBuilder()
@@ -215,6 +222,24 @@ test('whoever is struck again as he falls falls once', async () => {
   await watch();
   expect(lights.mock.calls.map(([key]) => key)).toEqual(['d01', 'd01', 'd01']);
   expect(shownValues()).toEqual(lastValues(demoReport()));
+});
+
+test('whoever falls to an answer to his own blow falls where he stands, and will come back there', async () => {
+  useArt('art');
+  const lights: unknown[] = [];
+  vi.spyOn(App.BattleManager, 'flash').mockImplementation((key, { x, y }) => {
+    lights.push([key, x, y]);
+    return null;
+  });
+  const builder = new ReportBuilder().add(1, 502).add(7, 532).round();
+  builder
+    .attack(1, [7, { damage: 5 }], [1, { damage: 5000 }])
+    .round()
+    .relive(1, 300);
+  await begin(builder.build() as BattleReport);
+  const { originalX: x, originalY: y } = App.BattleManager.getHero(1)!;
+  await watch();
+  expect(lights).toEqual(['re_002', 'd01', 're_001'].map((key) => [key, x, y]));
 });
 
 test('a bar that has shown a wounded fighter shows the next one whole', () => {
@@ -290,6 +315,7 @@ test('a campaign fight that is left ends later, and another account knows nothin
   BattleUtils.battleTime = 0;
   BattleUtils.openBattleEndView();
   expect([results, BattleUtils.battleData]).toEqual([[ViewConst.BattleEndView], null]);
+  expect(BattleUtils.battleSceneId).toBe(report.scene_id);
   const ofPlayer = { battleTime: 0, battleData: null, battleSpeed: 1, isReport: false, battleDataOther: null };
   Object.assign(BattleUtils, {
     battleTime: 20,

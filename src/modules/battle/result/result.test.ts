@@ -140,17 +140,18 @@ test('the next fight is announced once; one that is refused or lost lets go of t
     tapOn(view.nextBtn);
     // By this the feature knows that it isn't done yet.
     expect(heard.splice(0).at(-1)).toBe('#21281');
+    expect(BattleUtils.battleLoading).not.toBeNull();
   };
   const report = { won: 1, frs: [] };
   await again();
   expect(sent).toEqual([{ c: 10_403, ty: 2, act_copy_ty: 2, fsid: 30 }]);
   App.MessageCenter.dispatch(10_404, report);
   App.MessageCenter.dispatch(10_404, report);
-  expect(heard).toEqual([report]);
+  expect([heard, BattleUtils.battleLoading]).toEqual([[report], null]);
   await again();
   App.MessageCenter.dispatch('10404MSG_ERR', 7);
   App.MessageCenter.dispatch(10_404, report);
-  expect(heard).toEqual([]);
+  expect([heard, BattleUtils.battleLoading]).toEqual([[], null]);
   await again();
   App.MessageCenter.dispatch('SOCKET_CLOSE');
   App.MessageCenter.dispatch(10_404, report);

@@ -72,6 +72,10 @@ test('the player climbs by taps from the town, watches how others did it, and cl
   await game.pass(500);
   tapOn(((game.find('TowerReplayView.rowC') as Group).children[0]! as Node & { showBtn: Node }).showBtn);
   await see('BattleView');
+  // Auras are explained also to those who have fought nobody yet.
+  await tap('BattleView.buffC1');
+  await see('LineupGuanghuanView');
+  App.ViewManager.close(ViewConst.LineupGuanghuanView);
   App.MessageCenter.dispatch(EventConst.BATTLE_END);
   await gone('BattleView');
   await tap('TowerReplayView.closeBtn');
