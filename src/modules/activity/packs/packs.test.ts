@@ -24,6 +24,7 @@ import type { BlackFridayCardPanel } from './BlackFridayCardPanel';
 import type { GiftPackLevelPanel } from './GiftPackLevelPanel';
 import type { OneYuanGiftView } from './OneYuanGiftView';
 import type { TimeActRechargePanel } from './TimeActRechargePanel';
+import type { TimeRecharge2Panel } from './TimeRecharge2Panel';
 
 const NOW = 1_800_000_000;
 let stage: ReturnType<typeof gameStage>;
@@ -147,6 +148,21 @@ test('a step of the top-up ladder is claimed once for the ladder that is shown, 
   expect(claim).toMatchObject({ aid: other, aiid: steps(other).lst[2]!.item_id });
   answer(P.ACTIVITY_GOTPRIZES_UP, { aid: other, aiid: claim!.aiid });
   expect(rows().map(({ vo }) => vo?.state)).toEqual([2, 1, 0, 2]);
+});
+
+test('the gift for VIP experience goes on to its next step while it is shown', () => {
+  const event = A.TimeRecharge2;
+  const [first, second] = Object.values(BaseActivityItemsList.list).filter(({ act_id }) => act_id === event);
+  const titleOf = (step = first) => {
+    view().showAct(new ActVo({ a: event, d: NOW + 60, i: step!.act_item_id }));
+    return panel<TimeRecharge2Panel>().titleTxt.text;
+  };
+  expect(titleOf()).toBe('Bronze Gift');
+  sent = [];
+  told(event, { b: first!.act_item_condition_max - 1 });
+  expect(asked(P.ACTIVITY_SHOW_UP).length).toBe(0);
+  told(event, { b: first!.act_item_condition_max });
+  expect([asked(P.ACTIVITY_SHOW_UP).length, titleOf(second)]).toEqual([1, 'Silver Gift']);
 });
 
 test('the lucky window ends with any purchase, and forgets what it knew', () => {
