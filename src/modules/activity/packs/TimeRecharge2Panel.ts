@@ -70,6 +70,8 @@ export class TimeRecharge2Panel extends DetailPanel<{ b?: number }> {
     this.vipExpBg.source = step.frame;
     const text = messageWith(words.gainVipExpDuring302571, step.goal);
     this.desc.runs = parseMarkup(text);
+    // Nothing comes after the last one.
+    this.desc0.visible = info.act_item_order < LAST;
     this.prizes.rewards = PrizeParser.parse(info.act_item_prizes).sort(byWorth);
   }
 

@@ -152,17 +152,24 @@ test('a step of the top-up ladder is claimed once for the ladder that is shown, 
 
 test('the gift for VIP experience goes on to its next step while it is shown', () => {
   const event = A.TimeRecharge2;
-  const [first, second] = Object.values(BaseActivityItemsList.list).filter(({ act_id }) => act_id === event);
-  const titleOf = (step = first) => {
-    view().showAct(new ActVo({ a: event, d: NOW + 60, i: step!.act_item_id }));
-    return panel<TimeRecharge2Panel>().titleTxt.text;
+  const steps = Object.values(BaseActivityItemsList.list).filter(({ act_id }) => act_id === event);
+  const [first] = steps;
+  /** Its name, and whether it says that another one follows. */
+  const look = (at: number) => {
+    view().showAct(new ActVo({ a: event, d: NOW + 60, i: steps[at]!.act_item_id }));
+    const { titleTxt, desc0 } = panel<TimeRecharge2Panel>();
+    return [titleTxt.text, desc0.visible];
   };
-  expect(titleOf()).toBe('Bronze Gift');
+  expect(look(0)).toEqual(['Bronze Gift', true]);
   sent = [];
   told(event, { b: first!.act_item_condition_max - 1 });
   expect(asked(P.ACTIVITY_SHOW_UP).length).toBe(0);
   told(event, { b: first!.act_item_condition_max });
-  expect([asked(P.ACTIVITY_SHOW_UP).length, titleOf(second)]).toEqual([1, 'Silver Gift']);
+  expect(asked(P.ACTIVITY_SHOW_UP).length).toBe(1);
+  expect([look(1), look(2)]).toEqual([
+    ['Silver Gift', true],
+    ['Gold Gift', false],
+  ]);
 });
 
 test('the lucky window ends with any purchase, and forgets what it knew', () => {
