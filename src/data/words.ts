@@ -165,7 +165,7 @@
 /** Use (button: use a bag item; tavern: use a refresh scroll) */ export const use21079 = 21079;
 /** Not enough Treasure Maps (toast: canyon board, item 115 is short) */ export const notEnoughTreasureMaps21080 = 21080;
 /** Speed Up (button: finish a running dispatch for diamonds) */ export const speedUp21083 = 21083;
-/** Complete (button and bar text of a finished task; before the rounds of an event, like (2/5)) */ export const complete21085 = 21085;
+/** Complete (button and bar text of a finished task) */ export const complete21085 = 21085;
 /** Finish at once for {rep1} Diamonds? (question before speeding up a dispatch) */ export const finishAtOnceFor21086 = 21086;
 /** Rank (arena: label of the player's own place) */ export const rank21097 = 21097;
 /** Points (arena and World Boss: label of the player's own score) */ export const points21098 = 21098;

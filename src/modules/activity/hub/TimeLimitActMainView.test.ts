@@ -112,6 +112,13 @@ test('a changed list begins anew, but tears nobody from the boss', () => {
   tapTab(A.FridayActNewBoss);
   list(acts);
   expect([chosen(), shown()]).toEqual([A.FridayActNewBoss, [A.FridayActNewBoss]]);
+  // Who is led to the boss sees today's other events, not those of the last visit.
+  App.ControllerManager.close(WonderfulActController.NAME);
+  open(A.FridayActNewBoss);
+  const today = { [A.FridayActSummon]: {}, [A.FridayActNewBoss]: {} };
+  list(today);
+  list({ ...today, [A.FridayActArena]: {} });
+  expect([ids(), shown()]).toEqual([[A.FridayActSummon, A.FridayActNewBoss], [A.FridayActNewBoss]]);
 });
 
 test('a panel that fails is reported, and comes when its tab is tapped again', () => {

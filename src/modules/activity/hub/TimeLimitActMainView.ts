@@ -51,14 +51,20 @@ export class TimeLimitActMainView extends ActivityWindow {
     return App.ActData.mLimitActVo;
   }
 
+  /** The list has come since the window was opened: until then it shows what the last visit knew. */
+  private isKnown = false;
+
   override open(args?: readonly unknown[]): void {
+    this.isKnown = false;
     super.open(args);
     App.GuideUtils.closeGuide();
   }
 
   /** Nobody is torn from a boss whom he is hitting. */
   protected override activityDataUpdate(): void {
-    if (this.shownAct !== A.FridayActNewBoss) super.activityDataUpdate();
+    const staysThere = !this.isKnown && this.openActId === A.FridayActNewBoss;
+    this.isKnown = true;
+    if (this.shownAct !== A.FridayActNewBoss || staysThere) super.activityDataUpdate();
   }
   override updateView(list: readonly ActVo[], isForced = false): void {
     super.updateView(list, isForced);

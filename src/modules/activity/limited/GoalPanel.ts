@@ -1,4 +1,4 @@
-import { BaseMessagesList } from '#data/BaseMessagesList';
+import { messageWith } from '#data/messageWith';
 import { SkinCons } from '#data/SkinCons';
 import * as words from '#data/words';
 import {
@@ -86,6 +86,6 @@ export class GoalPanel<Detail extends object = GoalsDetail> extends BannerPanel<
     const info = this.act?.m_info;
     if (Number(info?.act_is_multiwheel) !== 1) return '';
     const all = round === 'counted' ? mrd : info?.act_n_rounds_max;
-    return `${BaseMessagesList.getMessage(words.complete21085)}(${rd ?? 0}/${all ?? 0})`;
+    return messageWith(words.round427250, rd ?? 0, all ?? 0);
   }
 }

@@ -24,6 +24,7 @@ import type { BlackFridayCardPanel } from './BlackFridayCardPanel';
 import type { GiftPackLevelPanel } from './GiftPackLevelPanel';
 import type { OneYuanGiftView } from './OneYuanGiftView';
 import type { TimeActRechargePanel } from './TimeActRechargePanel';
+import type { TimeRecharge2Panel } from './TimeRecharge2Panel';
 
 const NOW = 1_800_000_000;
 let stage: ReturnType<typeof gameStage>;
@@ -147,6 +148,28 @@ test('a step of the top-up ladder is claimed once for the ladder that is shown, 
   expect(claim).toMatchObject({ aid: other, aiid: steps(other).lst[2]!.item_id });
   answer(P.ACTIVITY_GOTPRIZES_UP, { aid: other, aiid: claim!.aiid });
   expect(rows().map(({ vo }) => vo?.state)).toEqual([2, 1, 0, 2]);
+});
+
+test('the gift for VIP experience goes on to its next step while it is shown', () => {
+  const event = A.TimeRecharge2;
+  const steps = Object.values(BaseActivityItemsList.list).filter(({ act_id }) => act_id === event);
+  const [first] = steps;
+  /** Its name, and whether it says that another one follows. */
+  const look = (at: number) => {
+    view().showAct(new ActVo({ a: event, d: NOW + 60, i: steps[at]!.act_item_id }));
+    const { titleTxt, desc0 } = panel<TimeRecharge2Panel>();
+    return [titleTxt.text, desc0.visible];
+  };
+  expect(look(0)).toEqual(['Bronze Gift', true]);
+  sent = [];
+  told(event, { b: first!.act_item_condition_max - 1 });
+  expect(asked(P.ACTIVITY_SHOW_UP).length).toBe(0);
+  told(event, { b: first!.act_item_condition_max });
+  expect(asked(P.ACTIVITY_SHOW_UP).length).toBe(1);
+  expect([look(1), look(2)]).toEqual([
+    ['Silver Gift', true],
+    ['Gold Gift', false],
+  ]);
 });
 
 test('the lucky window ends with any purchase, and forgets what it knew', () => {

@@ -77,7 +77,11 @@ export class SkinAndHeroMainView extends PopUp<WonderfulActController> {
     if (last) this.updateView(last, true);
     App.GuideUtils.closeGuide();
     const { whileOpen } = this;
-    whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, () => this.updateView(App.ActData.skinAndHeroActVo));
+    whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, () => {
+      this.updateView(App.ActData.skinAndHeroActVo);
+      // It may have been opened for a pack that has ended since: there is nothing to see.
+      if (!this.shown) this.leaveAtOnce();
+    });
     whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.refreshAfterPay);
     whileOpen.event(GameEvent.HSKIN_PACK_SWITCH, ({ data }: Event<ActVo>) => this.showAct(data));
     App.ActData.showActListReq();

@@ -120,6 +120,12 @@ test('the row turns by taps and fingers, one place at a time, and begins anew wi
   App.ControllerManager.close('WonderfulActController');
   App.ControllerManager.open('WonderfulActController', [16, false]);
   expect([view().cellList.visible, shown()]).toEqual([false, C3]);
+  // What is shown stays when its pack has gone; where there was none to show, nobody is left before an empty screen.
+  list();
+  expect(shown()).toBe(C3);
+  App.ControllerManager.close('WonderfulActController');
+  open();
+  expect(App.ControllerManager.getController('WonderfulActController')).toBeNull();
 });
 
 test('nothing is sold under another pack’s picture', () => {
