@@ -371,8 +371,11 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
   }
 
   private leave(): void {
-    if (this.isFromTown) App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
+    const guild = App.ControllerManager.getController('GuildController');
+    if (!guild) App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
     App.ControllerManager.close(this._controller.name);
+    // A sign on its base calls to the war as long as attacks are left.
+    guild?.proxy.req12001();
   }
 
   override close(): void {

@@ -63,8 +63,11 @@ test('a player goes to war with his guild: he attacks a fort, sees how it ended,
   await shows('GuildBattleFightingView');
   await game.until(() => game.text('GuildBattleFightingView.enemyList').includes('Lv.'), 'the last round');
   await tap('GuildBattleFightingView.closeBtn');
+  const told = () => App.ControllerManager.getController('GuildController')?.proxy.cacheShowData;
+  const before = told();
   await tap('GuildBattleNewMainView.closeBtn');
   expect(game.views()).toContain('GuildMenuView');
+  await game.until(() => told() !== before, 'the base to ask how many attacks are left');
 
   // As a deputy he chooses who fights.
   const server = await game.server.game();
