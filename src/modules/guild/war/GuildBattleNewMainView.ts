@@ -247,7 +247,10 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
     this.drawPanel();
     this.uBtnPlayoffs.visible = war.mBattleState === season.SEASON && war.mRound > season.LEAGUE_ROUNDS;
     this.uBtnSetDefend.visible = true;
-    if (this.uBtnBattleSign.visible && this.currData?.showSignView === 1) this.signUpAtOnce();
+    if (!this.uBtnBattleSign.visible || this.currData?.showSignView !== 1) return;
+    // Once: whoever chooses there mustn't begin anew with the next news.
+    this.currData = null;
+    this.signUpAtOnce();
   }
 
   private drawPanel(): void {

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
 import type { GuildBattleUnit } from './GuildBattleUnit';
 
@@ -85,4 +86,18 @@ test('a player goes to war with his guild: he attacks a fort, sees how it ended,
   expect([all, count()]).toEqual([guild.memberIds.length, all - 1]);
   await tap('GuildBattleSignView.okBtn');
   await game.until(() => !game.views().includes('GuildBattleSignView'), 'the list to be taken');
+
+  // A call leads him there at once, but news of the war take nothing away that he has marked since.
+  await tap('GuildBattleNewMainView.closeBtn');
+  App.ControllerManager.open('GuildBattleController', { showSignView: 1 });
+  await game.pass(2500);
+  const news = () =>
+    App.MessageCenter.dispatch(P.GUILD_WARSHOW_DOWN, { a: 1, b: 0, c: 0, d: 0, e: 0, f: 0, h: 0, i: 1 });
+  news();
+  await game.until(() => count() > 0, 'the members');
+  const marked = count();
+  await tap('GuildBattleSignView.listC[2].yesBtn');
+  news();
+  await game.pass(1000);
+  expect(count()).toBe(marked - 1);
 });
