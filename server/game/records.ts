@@ -104,7 +104,7 @@ export function loginRecord(player: Player, { account, world }: Login): LoginRec
     ilf: Number(!isFundOffered(player)),
     j1: ownDay(player) - 1,
     k1: guideStep(data),
-    l1: 0,
+    l1: player.game.guilds.of(player)?.data.flag ?? 0,
     o1: 0,
     s1: 0,
     set_gender_num: data.genderChoices ?? 0,

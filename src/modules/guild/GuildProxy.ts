@@ -3,12 +3,11 @@ import type { BaseEuiView } from '#core/BaseEuiView';
 import { BaseProxy } from '#core/BaseProxy';
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { after } from '#engine/clock';
+import { tellApplied } from '#modules/social/api';
 import type { AppliedReply } from '#modules/social/chat/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
@@ -158,19 +157,7 @@ export class GuildProxy extends BaseProxy {
   }
 
   private back12006(reply: AppliedReply | null, code = 0): void {
-    const { expire_time: until = 0, guild_id } = reply ?? {};
-    const left = until - App.getServerTime();
-    if (left > 0) {
-      const text = BaseMessagesList.getMessage(words.youLeftAGuild190503);
-      const values = [App.DateUtils.getFormatBySecond(left, 1), GuildConst.getGuildJoinTime()];
-      App.AlertManger.showWin('', LangUtil.substitute(text, values), false, null, null, null, false);
-    } else if (guild_id && !code) {
-      const { guild_id: own, guild_name } = GlobalData.selfRoleVo;
-      // Who takes everybody has taken the player already.
-      if (Number(own) !== Number(guild_id)) say(words.applicationSentFingersCrossed190060);
-      else say(words.welcomeTo428301, guild_name);
-      this.hand('guildJoinView', 'selectCellStateChange');
-    }
+    if (tellApplied(reply, code)) this.hand('guildJoinView', 'selectCellStateChange');
   }
 
   // The guild itself
@@ -238,6 +225,8 @@ export class GuildProxy extends BaseProxy {
   private back12002(show: GuildShow): void {
     this.cacheShowData = show;
     this.dissolveCountdown = show.l;
+    // No push brings it, and the war shows it.
+    GlobalData.selfRoleVo.guild_flag = show.d;
     this.announce(GuildConst.GUILD_SHOW_UPDATE);
   }
 

@@ -79,6 +79,8 @@ test('a player founds a guild, and a refused name leaves the form as it was type
   expect(GlobalData.selfRoleVo).toMatchObject({ guild_name: 'Owls', guild_position: 1, guild_level: 1 });
   await tap('GuildMenuView.datingBtn');
   await comes('GuildMainView');
+  const server = await game.server.game();
+  expect(GlobalData.selfRoleVo.guild_flag).toBe(server.guilds.get(GlobalData.selfRoleVo.guild_id)?.data.flag);
   await tap('GuildMainView.settingBtn');
   await comes('GuildSettingView');
   await tap('GuildSettingView.stateBtn');

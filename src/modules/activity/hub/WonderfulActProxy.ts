@@ -244,10 +244,11 @@ export class WonderfulActProxy extends BaseProxy {
     GlobalData.clearSetTimeout();
     const aid = Number(reply?.aid);
     if (reply && aid === ActType.CanyonExplore) {
-      if (Object.keys(reply.pz?.a ?? {}).length !== TEN) {
+      const isTen = Object.keys(reply.pz?.a ?? {}).length === TEN;
+      // What ten have brought is told by the board where their own window isn't there to do it.
+      if (!isTen || !App.ViewManager.isShow(ViewConst.CanyonTenPrizeView))
         this.announce(W.ACT_CANYON_SINGLE_PRIZE, reply);
-        return;
-      }
+      if (!isTen) return;
       this.taker(ViewConst.CanyonTenPrizeView)?.showTenPrize?.(reply);
       after(50, () => this.req10803(aid));
     } else if (aid === ActType.QishiSummon || aid === ActType.FirstRecharge) this.req10803(aid);

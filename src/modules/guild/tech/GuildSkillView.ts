@@ -7,6 +7,8 @@ import { toast } from '#core/toast';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
+import { EventConst } from '#data/EventConst';
+import { GameEvent } from '#data/GameEvent';
 import { BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
 import { Button } from '#engine/Button';
@@ -120,6 +122,8 @@ export class GuildSkillView extends PopUp<GuildController> {
     this.seniors = makePage(this.twoC, () => this.drawSeniors());
     this.showPage(this.techs);
     this.whileOpen.add(() => this.forget());
+    this.whileOpen.message(EventConst.MAIN_RES_UPDATE, this.showMoney);
+    this.whileOpen.event(GameEvent.BAG_DATA_UPDATE, this.showMoney);
     this.ask();
     // A study whose answer was lost may have counted.
     this.whileOpen.renewal(this.ask);
@@ -251,7 +255,7 @@ export class GuildSkillView extends PopUp<GuildController> {
     this.nameTxt.msg = row ? ('g_skill_name' in row ? row.g_skill_name : row.def_skill_name) : 0;
     this.levelTxt.text = `${level}/${most}`;
     this.drawGains(slot, isMaxed);
-    this.drawCost(slot.mGoldCoinNum);
+    this.showMoney();
     const isOpen = slot.mState === 1;
     this.costC.visible = !isMaxed;
     this.maxTxt.visible = isMaxed;
@@ -279,8 +283,12 @@ export class GuildSkillView extends PopUp<GuildController> {
     this.effC1.y = gains.length > 1 ? 136 : 162;
   }
 
-  private drawCost([gold, coins]: TechSlot['mGoldCoinNum']): void {
+  /** What the player has, and what the next level costs. */
+  private showMoney(): void {
     const { goldTxt, propTxt } = this;
+    const [gold, coins] = this.currSelectData?.mGoldCoinNum ?? [0, 0];
+    this.ownGoldTxt.text = App.MathUtils.numberStr(GlobalData.selfRoleVo.gold);
+    this.ownCoinTxt.text = String(this.coins);
     goldTxt.text = App.MathUtils.numberStr(gold);
     propTxt.text = App.MathUtils.numberStr(coins);
     goldTxt.color = GlobalData.selfRoleVo.gold < gold ? SHORT : BELOW;

@@ -38,6 +38,8 @@ test('a player studies a tech, which makes his warriors stronger, and starts the
     await tap(`${VIEW}.studyBtn`);
     await game.until(() => level() === reached, reached);
   }
+  const left = String(App.BagData.getNumsInBag(2, 14));
+  expect([Number(left) < 1000, game.text(`${VIEW}.ownCoinTxt`)]).toEqual([true, left]);
   expect(attack()).toBeGreaterThan(before);
   expect(App.HeroData.buffs[1]).toEqual({ 106: 0.025 });
   switches.behave(P.GUILD_RESETGUILDOLOGY_UP, { refuse: 30_001, times: 1 });

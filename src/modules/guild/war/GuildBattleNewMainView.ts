@@ -247,7 +247,10 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
     this.drawPanel();
     this.uBtnPlayoffs.visible = war.mBattleState === season.SEASON && war.mRound > season.LEAGUE_ROUNDS;
     this.uBtnSetDefend.visible = true;
-    if (this.uBtnBattleSign.visible && this.currData?.showSignView === 1) this.signUpAtOnce();
+    if (!this.uBtnBattleSign.visible || this.currData?.showSignView !== 1) return;
+    // Once: whoever chooses there mustn't begin anew with the next news.
+    this.currData = null;
+    this.signUpAtOnce();
   }
 
   private drawPanel(): void {
@@ -371,8 +374,11 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
   }
 
   private leave(): void {
-    if (this.isFromTown) App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
+    const guild = App.ControllerManager.getController('GuildController');
+    if (!guild) App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
     App.ControllerManager.close(this._controller.name);
+    // A sign on its base calls to the war as long as attacks are left.
+    guild?.proxy.req12001();
   }
 
   override close(): void {

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
 import type { GuildBattleUnit } from './GuildBattleUnit';
 
@@ -63,8 +64,11 @@ test('a player goes to war with his guild: he attacks a fort, sees how it ended,
   await shows('GuildBattleFightingView');
   await game.until(() => game.text('GuildBattleFightingView.enemyList').includes('Lv.'), 'the last round');
   await tap('GuildBattleFightingView.closeBtn');
+  const told = () => App.ControllerManager.getController('GuildController')?.proxy.cacheShowData;
+  const before = told();
   await tap('GuildBattleNewMainView.closeBtn');
   expect(game.views()).toContain('GuildMenuView');
+  await game.until(() => told() !== before, 'the base to ask how many attacks are left');
 
   // As a deputy he chooses who fights.
   const server = await game.server.game();
@@ -82,4 +86,18 @@ test('a player goes to war with his guild: he attacks a fort, sees how it ended,
   expect([all, count()]).toEqual([guild.memberIds.length, all - 1]);
   await tap('GuildBattleSignView.okBtn');
   await game.until(() => !game.views().includes('GuildBattleSignView'), 'the list to be taken');
+
+  // A call leads him there at once, but news of the war take nothing away that he has marked since.
+  await tap('GuildBattleNewMainView.closeBtn');
+  App.ControllerManager.open('GuildBattleController', { showSignView: 1 });
+  await game.pass(2500);
+  const news = () =>
+    App.MessageCenter.dispatch(P.GUILD_WARSHOW_DOWN, { a: 1, b: 0, c: 0, d: 0, e: 0, f: 0, h: 0, i: 1 });
+  news();
+  await game.until(() => count() > 0, 'the members');
+  const marked = count();
+  await tap('GuildBattleSignView.listC[2].yesBtn');
+  news();
+  await game.pass(1000);
+  expect(count()).toBe(marked - 1);
 });

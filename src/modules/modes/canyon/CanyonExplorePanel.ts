@@ -38,7 +38,7 @@ import { CommonRankType } from '#modules/battle/api';
 import { CanyonBoard } from './CanyonBoard';
 import { CanyonPointItem } from './CanyonPointItem';
 import type { CanyonExplorePanelSkin } from './CanyonSkins';
-import { MAP, PIECE, PIECES, prizesOf, resultsOf } from './extras';
+import { MAP, PIECE, PIECES, prizesOf, resultsOf, totalOf } from './extras';
 import type { BoardDetail, DrawnReply, PrizesReply, Treks } from './replies';
 import { PONIT_POSITION, Walker } from './Walker';
 
@@ -292,10 +292,11 @@ export class CanyonExplorePanel extends ActChildPanel {
   }
 
   private showPrizeHander(reply: PrizesReply): void {
-    const [result] = resultsOf(reply);
+    const results = resultsOf(reply);
+    const prizes = results.length > 1 ? totalOf(results) : results.flatMap(prizesOf);
     this.restoreState();
     this.showPhase();
-    if (result) App.ViewManager.open(V.CommonPrizeView, [prizesOf(result), text(words.yourRewards20027)]);
+    if (prizes.length) App.ViewManager.open(V.CommonPrizeView, [prizes, text(words.yourRewards20027)]);
   }
 
   private restoreState(): void {

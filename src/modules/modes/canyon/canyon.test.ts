@@ -95,6 +95,14 @@ test('ten maps at once, and a wheel for pieces of maps', async () => {
   await until(() => !view());
   await until(() => text(`${PANEL}.desTxt`) !== goal);
 
+  // Ten that were paid for before the game was closed are told, too.
+  player.data.treks = Array.from({ length: 10 }, () => ({ walk: 1, bonus: [1, 1, 1], prizes: [] }));
+  App.ControllerManager.close('WonderfulActController');
+  App.ControllerManager.open('WonderfulActController', [1, ActType.CanyonExplore]);
+  await until(() => find('CommonPrizeView'));
+  expect([player.data.treks, text('CommonPrizeView')]).toEqual([[], expect.stringContaining('30')]);
+  await closePrize();
+
   const before = player.count('p', PIECE);
   App.ViewManager.open(ViewConst.CanyonWheelView);
   await pass(1500);
