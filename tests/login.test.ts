@@ -290,21 +290,17 @@ test('what was paid without anybody hearing of it is granted and told at the nex
   expect(told).toHaveBeenCalledTimes(1);
 });
 
+function shellOf(channel: number, language = 'en'): Shell {
+  const texts = new Map<string, string>();
+  const storage = { getItem: (key: string) => texts.get(key) ?? null, setItem: texts.set.bind(texts) };
+  const device = { storage, address: 'http://local/', languages: [language], restart() {}, open() {}, copy() {} };
+  return new Shell({ gateWay: GlobalData.GATE_WAY, isDebug: false, channel }, device);
+}
+
 test('what was paid while the line was down is granted once, and not told again', async () => {
   await game.login();
   const held: string[] = [];
-  const texts = new Map<string, string>();
-  const shell = new Shell(
-    { gateWay: GlobalData.GATE_WAY, isDebug: false, channel: 13 },
-    {
-      storage: { getItem: (key) => texts.get(key) ?? null, setItem: (key, text) => void texts.set(key, text) },
-      address: 'http://local/',
-      languages: ['en'],
-      restart() {},
-      open() {},
-      copy() {},
-    },
-  );
+  const shell = shellOf(13);
   const nativeShell = {
     addCallback: shell.addCallback.bind(shell),
     call: (name: 'sendToNative', text: string) => (text.includes('"onPay"') ? held.push(text) : shell.call(name, text)),
@@ -331,10 +327,7 @@ test('what was paid while the line was down is granted once, and not told again'
 });
 
 test('who taps before the shell has named the language still finds the game in it', async () => {
-  const texts = new Map<string, string>();
-  const device = { address: 'http://local/', languages: ['th'], restart() {}, open() {}, copy() {} };
-  const storage = { getItem: (key: string) => texts.get(key) ?? null, setItem: texts.set.bind(texts) };
-  const shell = new Shell({ gateWay: GlobalData.GATE_WAY, isDebug: false, channel: 1 }, { ...device, storage });
+  const shell = shellOf(1, 'th');
   // It belongs to the first login screen, and would lie over the next one.
   await game.until(() => game.views().includes('NoticeView'));
   Object.assign(globalThis, { nativeShell: shell });
@@ -348,6 +341,21 @@ test('who taps before the shell has named the language still finds the game in i
     game.tap('LoginView');
     await game.until(() => game.views().includes('MainView'));
     expect([GlobalData.LANGUAGE, game.text('MainView.bagBtn')]).toEqual(['th', 'กระเป๋า']);
+  } finally {
+    Object.assign(globalThis, { nativeShell: undefined });
+  }
+});
+
+test('a store with two logins of its own shows them as soon as the shell has named it', async () => {
+  await game.until(() => game.views().includes('NoticeView'));
+  Object.assign(globalThis, { nativeShell: shellOf(13) });
+  try {
+    JSUtil.listen();
+    App.SendEvent.dispatchEventWith('ACCOUNT_SWITCH');
+    await game.until(() => App.ViewManager.getView(ViewConst.Login) && GlobalData.quDao === 13);
+    game.tap('LoginView.login_wx');
+    await game.until(() => game.views().includes('MainView'));
+    expect(GlobalData.yyb_login_data).toMatch(/^local\|local\|local\w+\|\w+\|qq$/);
   } finally {
     Object.assign(globalThis, { nativeShell: undefined });
   }

@@ -100,7 +100,7 @@ export class PurchaseOrtoMgr extends BaseClass {
   }
 
   private back13014(order: Order, code = 0): void {
-    if (code > 0) return;
+    if (code > 0 || !order?.b) return;
     const { uid, nickname, level } = GlobalData.selfRoleVo;
     const title = Number(BaseVipMallList.getInfo(order.a)?.title ?? 0);
     JSUtil.onPay({

@@ -24,7 +24,9 @@ export function loginForm(data: Fields, quDao: number): Fields {
   if (!native && !ios) return {};
   GlobalData.device_id = text('device_id');
   GlobalData.login_account = text('login_account');
-  if (native && data.channelLabel !== undefined) GlobalData.channelLabel = text('channelLabel');
+  const { TARNEL_OVERSEAS_CARN_4, TARNEL_OVERSEAS_CARN_5 } = QudaoCons;
+  const isLabelled = native && quDao !== TARNEL_OVERSEAS_CARN_4 && quDao !== TARNEL_OVERSEAS_CARN_5;
+  if (isLabelled && data.channelLabel !== undefined) GlobalData.channelLabel = text('channelLabel');
   if (QudaoCons.isGuoNeiIOS(quDao) || QudaoCons.isHaiwaiIOS(quDao)) GlobalData.session_id = text('session_id');
   return pick('device_id', 'login_account', 'session_id', 'display_name');
 }

@@ -8,11 +8,16 @@ it('gives what was paid for already to whoever taps again, and asks for no secon
   const { game, player } = play({ level: 30 });
   game.switches.events = [ActType.OneYuanBuy];
   const [pack, diamonds] = [35_031, 5];
-  for (const a of [pack, diamonds]) {
+  // One store has requests of its own.
+  for (const [a, request] of [
+    [pack, P.PAY_TRADE_UP],
+    [diamonds, P.PAY_TRADE_UP],
+    [diamonds, P.PAY_MYAPPTRADE_UP],
+  ] as const) {
     const { c: order } = player.ask(P.PAY_TRADE_UP, { a });
     const had = player.role.data.diamonds;
     expect([game.paid(order, 'store', true), player.role.data.diamonds]).toEqual([true, had]);
-    expect([player.ask(P.PAY_TRADE_UP, { a }), player.role.data.diamonds > had]).toEqual([{}, true]);
+    expect([player.ask(request, { a }), player.role.data.diamonds > had]).toEqual([{}, true]);
     expect(game.paid(order, 'store')).toBe(false);
   }
   // The pack is sold once, diamonds always.

@@ -124,6 +124,17 @@ export function grantLate({ data, game }: Player): number[] {
   });
 }
 
+/** An order to be paid in a store; nothing when the goods are given at once. */
+function orderOf(player: Player, product: number): string | undefined {
+  // Whoever taps again for what he has paid already gets that, and pays no second time.
+  if (grantLate(player).includes(product)) return undefined;
+  const order = begin(player, product);
+  // What costs nothing needs no store.
+  if (productOf(product).price_cny) return order;
+  paid(player.game, order, '');
+  return undefined;
+}
+
 /** The client says what its store told it; only what the store itself has told counts. */
 function confirm(player: Player, order: string): void {
   const found = player.game.store.get(`orders/${order}`);
@@ -154,15 +165,9 @@ export const payments: Feature = {
       }),
 
   [ProtocolType.PAY_TRADE_UP]: on({ a: id }, ({ a: product }, { player }) => {
+    const order = orderOf(player, product);
+    if (!order) return {};
     const row = productOf(product);
-    // Whoever taps again for what he has paid already gets that, and pays no second time.
-    if (grantLate(player).includes(product)) return {};
-    const order = begin(player, product);
-    // What costs nothing needs no store.
-    if (!row.price_cny) {
-      paid(player.game, order, '');
-      return {};
-    }
     return {
       a: product,
       b: String(row.title),
@@ -176,12 +181,10 @@ export const payments: Feature = {
     };
   }),
 
-  [ProtocolType.PAY_MYAPPTRADE_UP]: on({ a: id }, ({ a: product }, { player }) => ({
-    a: product,
-    b: begin(player, product),
-    c: player.data.world,
-    d: productOf(product).price_cny / 100,
-  })),
+  [ProtocolType.PAY_MYAPPTRADE_UP]: on({ a: id }, ({ a: product }, { player }) => {
+    const order = orderOf(player, product);
+    return order ? { a: product, b: order, c: player.data.world, d: productOf(product).price_cny / 100 } : {};
+  }),
 
   [ProtocolType.PAY_APPLETRADE_UP]: on({ a: id }, ({ a: product }, { player }) => ({
     a: product,

@@ -66,7 +66,7 @@ export class BaseEffectList extends keyed('BaseEffectList', 'effect_id') {
   static GetEffectDesc(text: string): string[] {
     return Object.entries(readEffects(text)).map(([id, value]) => {
       const flat = this.getInfo(id)?.effect_data_type_2 === 1;
-      return `${this.GetEffectName(id)} +${flat ? value : `${value * 100}%`}`;
+      return `${this.GetEffectName(id)} +${flat ? value : `${percentOf(value)}%`}`;
     });
   }
 }

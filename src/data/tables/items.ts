@@ -93,7 +93,7 @@ export class BaseItemSuitsList extends keyed('BaseItemSuitsList', 'item_suits_id
       for (const [effect, value] of Object.entries(effects)) {
         const message = { 106: words.attack20171, 126: words.health20172 }[effect];
         if (!message) continue;
-        const text = `+${Math.floor(100 * value)}% ${BaseMessagesList.getMessage(message)}`;
+        const text = `+${Math.floor(percentOf(value))}% ${BaseMessagesList.getMessage(message)}`;
         show(lines[tier], `<font color=${color}>${text}</font>`);
       }
     });

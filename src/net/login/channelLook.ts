@@ -5,6 +5,7 @@ import { PlatformCons } from '#data/enums';
 import { LangType, isOverseas } from '#data/LangType';
 import type { Button } from '#engine/Button';
 import { Picture } from '#engine/Picture';
+import { resources } from '#engine/resources';
 import { QudaoCons } from '#platform/QudaoCons';
 import type { LoginArt } from './LoginArt';
 import type { LoginView } from './LoginView';
@@ -18,7 +19,8 @@ const isFirstOverseas = (channel: number): boolean =>
   channel === QudaoCons.TARNEL_OVERSEAS_CARN || channel === QudaoCons.TARNEL_OVERSEAS_CARN_2;
 
 function background(channel: number): string {
-  if (QudaoCons.isIosQudao(channel)) return `login_${channel}_jpg`;
+  const own = `login_${channel}_jpg`;
+  if (QudaoCons.isIosQudao(channel) && resources.has(own)) return own;
   if (isKorean(channel)) return 'login_21001_jpg';
   return (channel === TARNEL_H5 && settings.webBackground) || 'login_bigbg_jpg';
 }
@@ -43,15 +45,27 @@ function title(view: LoginView, art: LoginArt): void {
   roleC.addChildAt(partner, Math.min(20, roleC.children.length));
 }
 
+/** One store has two logins of its own in place of the start. */
+function showChannel({ bgImg, loginTxt, rectBg, login_qq, login_wx }: LoginView): void {
+  bgImg.source = background(GlobalData.quDao);
+  const isStore = GlobalData.quDao === YYB;
+  loginTxt.visible = rectBg.visible = !isStore;
+  login_qq.visible = login_wx.visible = isStore;
+}
+
+function showIosButtons({ accountBtn, xiufuBtn, changeBtn, serverBtn, noticeBtn }: LoginView): void {
+  accountBtn.visible = changeBtn.visible = false;
+  xiufuBtn.visible = true;
+  serverBtn.right = 86;
+  noticeBtn.right = 12;
+}
+
 export function dressForChannel(view: LoginView, art: LoginArt): void {
   const { quDao, isIos } = GlobalData;
-  const { accountBtn, xiufuBtn, changeBtn, serverBtn, noticeBtn, titleImg, btnGroup } = view;
+  const { accountBtn, xiufuBtn, changeBtn, titleImg, btnGroup } = view;
   const isTest = QudaoCons.isTest(quDao);
   const isWeb = CommonConfig.isWeb(CommonConfig.platform);
-  const isStore = quDao === YYB;
-  for (const part of [view.loginTxt, view.rectBg]) part.visible = !isStore;
-  view.login_qq.visible = view.login_wx.visible = isStore;
-  view.bgImg.source = background(quDao);
+  showChannel(view);
   title(view, art);
 
   accountBtn.visible = isTest;
@@ -66,11 +80,7 @@ export function dressForChannel(view: LoginView, art: LoginArt): void {
   if (isIos) {
     repairAside(view);
     titleImg.visible = false;
-    if (QudaoCons.isIosQudao(quDao)) {
-      changeBtn.visible = false;
-      serverBtn.right = 86;
-      noticeBtn.right = 12;
-    }
+    if (QudaoCons.isIosQudao(quDao)) showIosButtons(view);
     if (QudaoCons.isHaiwaiIOSKo(quDao) && quDao !== QUDAO_TARNEL_IOS_KO2) art.fudong2();
   }
   if (!GlobalData.isPad) return;
@@ -82,8 +92,10 @@ export function dressForChannel(view: LoginView, art: LoginArt): void {
 
 /** What only the native shell knows has come: the channel, and with it the language. */
 export function redressForShell(view: LoginView, art: LoginArt): void {
-  const { quDao, LANGUAGE } = GlobalData;
+  const { quDao, LANGUAGE, isIos } = GlobalData;
   const { accountBtn, xiufuBtn, changeBtn, titleImg, desTxt1, desTxt2 } = view;
+  showChannel(view);
+  if (isIos && QudaoCons.isIosQudao(quDao)) showIosButtons(view);
   if (QudaoCons.isAndroidQudao(quDao)) {
     accountBtn.visible = false;
     xiufuBtn.visible = true;

@@ -39,7 +39,7 @@ export class CommentView extends TipWindow {
   private rate(): void {
     JSUtil.adjustEvent(AppsFlyerEvent.event_praise_do);
     const { quDao } = GlobalData;
-    if (QudaoCons.isGooglePlay(quDao) && quDao !== QudaoCons.TARNEL_OVERSEAS_CARN_5) JSUtil.showMarket();
+    if (QudaoCons.isGooglePlay(quDao)) JSUtil.showMarket();
     else JSUtil.openURL(settings.pages.store[quDao] ?? '');
   }
 }

@@ -1,14 +1,13 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { BattleConst } from '#data/BattleConst';
 import type { Event } from '#engine/events';
 import { MovieClip } from '#engine/MovieClip';
 import { Box } from '#engine/Node';
 import { Tween } from '#engine/Tween';
-import { QudaoCons } from '#platform/QudaoCons';
 import { BattleUtils } from './BattleUtils';
+import { isSmallEffect } from './fighterArt';
 
 const sizeOf = (key: string): number => (BattleUtils.twoScaleRes(key) ? 2 : BattleUtils.scale2Res(key) ? 1.5 : 1);
 
@@ -27,7 +26,7 @@ export class SkillEffect extends Box {
   }
 
   init(key: string): this {
-    const isSmall = QudaoCons.isNeedScaleRes(GlobalData.quDao);
+    const isSmall = isSmallEffect(key);
     const { _eff } = this;
     _eff.movieClipData = App.ResourceUtils.getMCDataByHeroNo(key, 2, isSmall);
     _eff.scaleX = _eff.scaleY = sizeOf(key) * (isSmall ? 2 : 1);

@@ -1,6 +1,7 @@
 import { GlobalData } from '#core/GlobalData';
 import { App } from '#core/App';
 import { BaseChariotDataList, BaseRoleList, BaseRoleSkinList } from '#data/tables';
+import { resources } from '#engine/resources';
 import { QudaoCons } from '#platform/QudaoCons';
 
 // The names of the art that fighters need.
@@ -13,9 +14,13 @@ export const HALO_SKINS: ReadonlySet<number> = new Set([1050701, 50701, 55501, 5
 export const BEAM = 594;
 const ACTIVE_SKILL = '2';
 
+/** Builds for some platforms bring effects of half the size along. */
+export const isSmallEffect = (name: string): boolean =>
+  QudaoCons.isNeedScaleRes(GlobalData.quDao) && resources.has(`${name}_small_png`);
+
 function put(list: string[], name: string | undefined, isEffect: boolean): void {
   if (!name) return;
-  const picture = `${name}${isEffect && QudaoCons.isNeedScaleRes(GlobalData.quDao) ? '_small_png' : '_png'}`;
+  const picture = `${name}${isEffect && isSmallEffect(name) ? '_small_png' : '_png'}`;
   for (const key of [picture, `${name}_json`]) if (!list.includes(key)) list.push(key);
 }
 

@@ -170,6 +170,21 @@ test('the art of a fight is listed once, a skin in place of its hero', () => {
   ]);
 });
 
+test('a platform with small effects takes the usual ones where its build has none', () => {
+  const pictures = (): string[] => {
+    const list: string[] = [];
+    BattleUtils.getHeroResById(502, list);
+    return list.filter((key) => key.endsWith('_png'));
+  };
+  const [figure, first = '', ...others] = pictures();
+  const small = first.replace('_png', '_small_png');
+  vi.spyOn(resources, 'has').mockImplementation((name) => name === small);
+  GlobalData.quDao = 101;
+  expect(pictures()).toEqual([figure, small, ...others]);
+  GlobalData.quDao = 1;
+  vi.restoreAllMocks();
+});
+
 test('a screen that closes frees its figures, but none that another still shows', () => {
   const freed = vi.spyOn(resources, 'destroy').mockReturnValue(true);
   for (const name of ['m502', 'm507']) BattleUtils.addShowRes(name);

@@ -256,7 +256,8 @@ export class MainProxy extends BaseProxy {
   // Builds for mini-game platforms and the web
 
   private payDown(order: Order): void {
-    payOrder(order);
+    // What costs nothing or was paid before is given at once, without an order.
+    if (order?.c) payOrder(order);
   }
   private back19011(reply: RedEnvelope | null): void {
     if (reply) this.view?.showRedEnvelop(reply);

@@ -16,6 +16,7 @@ import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
 import { BattleUtils } from '#modules/battle/api';
 import { ProtocolType as P } from '#net/ProtocolType';
+import { WXUtil } from '#platform/adapters/SdkAdapter';
 import { JSUtil } from '#platform/JSUtil';
 import { loadTables } from '#server/game/tables';
 import { leftovers } from '#tests/leftovers';
@@ -201,6 +202,17 @@ test('a refused collection of idle loot opens nothing', () => {
   expect(open).not.toHaveBeenCalled();
   push(P.SCENE_HOOKGOT_DOWN, { l: 5 });
   expect(open).toHaveBeenCalledWith(ViewConst.Diaoluo, { l: 5 });
+});
+
+test('a mini game takes to its store only what is to be paid there', () => {
+  const { platform } = CommonConfig;
+  CommonConfig.platform = PlatformCons.WEI_XIN;
+  enter();
+  const pay = vi.spyOn(WXUtil, 'pay').mockReturnValue(undefined);
+  const order = { a: 3, b: 'Gems', c: 'order', d: 6 };
+  for (const reply of [{}, order]) push(P.PAY_TRADE_DOWN, reply);
+  CommonConfig.platform = platform;
+  expect(pay.mock.calls).toEqual([[order]]);
 });
 
 test('the present for inviting friends goes once it is open, and also when it is refused', () => {
