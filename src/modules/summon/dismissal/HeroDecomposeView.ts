@@ -202,6 +202,7 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
     if (this.flyEffect || this.isPlatEffect) return;
     if (App.HeroData.getLockedType(urid)) App.HeroData.loctedAlert(urid);
     else if (this.ring.placeOf(urid)) this.operList(0, [urid]);
+    else if (this.ring.isFull) return;
     else if (App.HeroData.isNeeded(urid)) this.askFor(urid);
     else this.operList(1, [urid]);
   }
