@@ -3,7 +3,6 @@ import { App } from '#core/App';
 import { CommonUtils } from '#core/CommonUtils';
 import { GlobalData } from '#core/GlobalData';
 import { GameEvent } from '#data/GameEvent';
-import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
@@ -43,7 +42,6 @@ export abstract class HeroPicker extends PopUp {
     // Whoever opens it: the window below must not be closed under it.
     this.isShowMask = true;
     this.fragBtn.msg = words.combineFragments413001;
-    if (GlobalData.LANGUAGE === LangType.Korean) this.numTxt.size = 16;
     this.heroList.rowClass = HerosCellItem;
     this.heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<PrizeVo>>) => {
       if (!data || !this.isReady) return;

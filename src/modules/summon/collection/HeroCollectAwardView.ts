@@ -1,6 +1,4 @@
-import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { LangType } from '#data/LangType';
 import { BasePropList } from '#data/tables';
 import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
@@ -23,7 +21,6 @@ export class HeroCollectAwardView extends PopUp<HeroCollectController> {
     super.initUI();
     const name = BasePropList.getInfo(HALL_POINT)?.prop_name;
     this.titleTxt.text = name ? BaseMessagesList.getMessage(name) : '';
-    if (GlobalData.LANGUAGE === LangType.Korean) this.totalTxt.size = 16;
     this.heroList.rowClass = HeroCollectHeroCellItem;
     this.whenReady(this.okBtn, () => this.leave());
   }

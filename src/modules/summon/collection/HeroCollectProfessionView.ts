@@ -66,6 +66,8 @@ export class HeroCollectProfessionView extends BaseEuiView<HeroCollectController
     this.proData = null;
     this.titleTxt.text = BaseRoleList.GetProfessionNameForCollect(this.profession);
     this.showCount(0, 0);
+    // Another hall's points say nothing here.
+    for (const tab of [0, FIVE_STARS]) this.tabs.showDian(tab, false);
     this.tabs.setSelectIndex(FIVE_STARS);
     this.itemScr.stop();
     this.heroList.scrollY = 0;

@@ -45,6 +45,8 @@ const START = 85;
 /** The map rests so far from its ends. */
 const MARGIN = 15;
 const PRESS = 200;
+/** What is said of a counter ends so far below the counter's top: three lines fit between. */
+const TIP = 140;
 
 export interface HeroCollectView extends Parts<typeof HeroCollectSkin> {}
 
@@ -104,8 +106,8 @@ export class HeroCollectView extends BaseEuiView<HeroCollectController> {
       if (this.open_x_log === 0) say(words.claimYourFirstHall390043);
       else if (this.open_x_log === 1) App.ViewManager.open(ViewConst.HeroCollectTopUnlockView);
     });
-    explain(this.infoC1, words.heroesWhoReachNew312208, this.topGroup);
-    explain(this.infoC2, words.hallCrystalsRaiseThe390040, this.topGroup);
+    explain(this.infoC1, words.heroesWhoReachNew312208, this.topGroup, -30, TIP);
+    explain(this.infoC2, words.hallCrystalsRaiseThe390040, this.topGroup, -30, TIP);
     this.mapScr.addEventListener('change', () => (this.isMoved = true));
     this.mapScr.addEventListener('changeEnd', this.settle, this);
     this.addEventListener(TouchEvent.BEGIN, this.press, this);

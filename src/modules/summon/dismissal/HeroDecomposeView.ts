@@ -8,7 +8,6 @@ import { inFlight } from '#core/inFlight';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
-import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
 import { SkinCons } from '#data/SkinCons';
 import { ViewConst } from '#data/ViewConst';
@@ -77,8 +76,6 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
     this.skin.height = App.StageUtils.getMaxHeight();
     this.fit();
     this.cleanup.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.fit);
-    if (GlobalData.LANGUAGE === LangType.Japanese)
-      for (const { labelDisplay } of [this.putBtn, this.decomposeBtn]) if (labelDisplay) labelDisplay.size = 18;
     this.heroList.rowClass = HerosCellItem;
     for (const cell of this.cells) cell.initNull();
     this.stars = new ButtonGroup(this.starC, -1);
@@ -202,6 +199,7 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
     if (this.flyEffect || this.isPlatEffect) return;
     if (App.HeroData.getLockedType(urid)) App.HeroData.loctedAlert(urid);
     else if (this.ring.placeOf(urid)) this.operList(0, [urid]);
+    else if (this.ring.isFull) return;
     else if (App.HeroData.isNeeded(urid)) this.askFor(urid);
     else this.operList(1, [urid]);
   }

@@ -34,6 +34,10 @@ export class RingPlaces {
     return place;
   }
 
+  get isFull(): boolean {
+    return !this.placeOf(0);
+  }
+
   /** In the order of the places. */
   get urids(): number[] {
     return Object.values(this.decomposeList).filter(Boolean);

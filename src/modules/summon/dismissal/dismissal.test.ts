@@ -74,6 +74,10 @@ test('a hero of a line-up goes only when he is chosen by hand, after a question 
   expect(onRing()).toEqual([NEEDED]);
   await tap(rowOf(NEEDED));
   expect(onRing()).toEqual([]);
+  // Where there is no place for him, nobody asks.
+  await tap('HeroDecomposeView.putBtn');
+  await tap(rowOf(NEEDED));
+  expect([onRing().length, game.find('YesOrNoAlert')?.stage ?? null]).toEqual([10, null]);
 });
 
 test('a hero who is away on a mission is asked about, too', async () => {

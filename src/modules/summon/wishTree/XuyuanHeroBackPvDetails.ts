@@ -1,6 +1,4 @@
 import { App } from '#core/App';
-import { GlobalData } from '#core/GlobalData';
-import { LangType } from '#data/LangType';
 import type { Parts } from '#engine/parts';
 import { isFree } from '#modules/heroes/api';
 import { PopUp } from '#ui/PopUp';
@@ -10,8 +8,6 @@ import type { XuyuanBackPvDetailsSkin } from './XuyuanWindowSkins';
 
 /** It asks whether the hero shall go, or only shows what he would give back. */
 export const [ASKS, SHOWS] = [1, 2] as const;
-
-const sizes: Record<string, number> = { [LangType.Japanese]: 16, [LangType.Korean]: 18 };
 
 export interface XuyuanHeroBackPvDetails extends Parts<typeof XuyuanBackPvDetailsSkin> {}
 
@@ -24,8 +20,6 @@ export class XuyuanHeroBackPvDetails extends PopUp<XuyuanController> {
 
   override initUI(): void {
     super.initUI();
-    const size = sizes[GlobalData.LANGUAGE];
-    if (size && this.okBtn.labelDisplay) this.okBtn.labelDisplay.size = size;
     this.whenReady(this.cancelBtn, () => this.leave());
     this.whenReady(this.okBtn, this.confirm);
   }

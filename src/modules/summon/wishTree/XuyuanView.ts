@@ -38,6 +38,8 @@ const [WISHES, SWAP, STAR_SWAP, REWIND] = [0, 1, 2, 3];
 const titles = [words.elementSummon21360, words.heroSwap21362, words.starSwap23283, words.heroRewind190460];
 const helps = [words.turnTheRingAnd25034, words.turnAOrStar25036, words.turnAHeroOf25059, words.giveBackAHero25062];
 const AWAY = 640;
+/** The lower edge of what is said of a counter: three lines fit below it. */
+const tipPosition = 200;
 
 export interface XuyuanView extends Parts<typeof XuyuanSkin> {}
 
@@ -97,9 +99,9 @@ export class XuyuanView extends BaseEuiView<XuyuanController> {
     this.onTap(this.helpBtn, () => this.help(helps[this.tabGroupExt.selectIndex] ?? 0));
     this.onTap(this.helpBtn0, () => this.help(words.tapAHeroAnd25063));
     this.onTap(this.zhenrongBtn, this.onZhenRongHandle);
-    explain(this.crystalGroup1, words.oneWishingFruitSummons312517, this.topC);
-    explain(this.crystalGroup2, words.swapStonesTurnA312518, this.topC);
-    explain(this.crystalGroup0, words.starCorePaysFor23287, this.topC);
+    explain(this.crystalGroup1, words.oneWishingFruitSummons312517, this.topC, 0, tipPosition);
+    explain(this.crystalGroup2, words.swapStonesTurnA312518, this.topC, 0, tipPosition);
+    explain(this.crystalGroup0, words.starCorePaysFor23287, this.topC, 0, tipPosition);
     for (const purse of [this.crystalGroup1, this.crystalGroup2, this.crystalGroup0])
       purse.addEventListener(TouchEvent.BEGIN, () => App.SoundManager.playEffect('common_1_mp3'));
   }

@@ -1,11 +1,9 @@
 import { App } from '#core/App';
 import { CommonUtils } from '#core/CommonUtils';
 import { defineClass } from '#core/classes';
-import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
-import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
@@ -35,7 +33,6 @@ export class HeroHopeSelectView extends PopUp<HeroSummonController> {
 
   override initUI(): void {
     super.initUI();
-    if (GlobalData.LANGUAGE === LangType.Korean) this.numTxt.size = 16;
     this.heroList.rowClass = HerosCellItem;
     this.heroList.addEventListener(
       'itemTap',
