@@ -10,7 +10,7 @@ afterEach(async () => {
   await game.end();
 });
 
-test('a tablet hides no button of the hero, the market, the tavern and the events behind another', async () => {
+test('a tablet hides no button of the hero, the market, the tavern, the cave and the events behind another', async () => {
   game = await startGame({
     start: { level: 90, stage: 45, vip: 8, heroes: [{ role: 620, level: 120, tier: 6 }, 518] },
   });
@@ -43,6 +43,12 @@ test('a tablet hides no button of the hero, the market, the tavern and the event
   await game.until(() => game.find('SignUpPanel.signBtn')?.stage);
   await touched(['WonderfulActMainView.win.closeBtn', 'WonderfulActMainView.cellList1[0]', 'SignUpPanel.signBtn']);
   App.ControllerManager.close('WonderfulActController');
+
+  // Who can't choose a team for the cave can still leave it.
+  App.ControllerManager.open('MokuController');
+  await game.until(() => game.find('MokuLineupView.saveBtn')?.stage);
+  await touched(['MokuLineupView.saveBtn', 'MokuView.closeBtn']);
+  App.ControllerManager.close('MokuController');
 
   game.tap('MainView.heroBtn');
   await game.until(() => game.find('HerosMainView.cellList1[0]')?.stage);

@@ -28,7 +28,7 @@ export interface Frame {
 
 /** A game with a clock that stands still until it is moved. */
 export function testGame(options: Partial<GameOptions> = {}) {
-  const clock = { now: Date.UTC(2026, 4, 4, 20) };
+  const clock = { now: new Date(2026, 4, 4, 20).getTime() };
   const now = () => clock.now;
   const store = options.store ?? new Store();
   const accounts = new Accounts(store, 'key', now);

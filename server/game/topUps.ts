@@ -9,7 +9,7 @@ const HUNDREDTHS = 100;
 
 /** An event in which enough top-ups open a gift a day. Who has filled it in time has days left to claim them. */
 export function topUpTrack(event: number): EventRules {
-  /** What was topped up while it ran, up to a day. */
+  /** What was topped up while it ran, up to a day: in yuan on every channel, and so is the sum that its table asks for. */
   const toppedUp = (player: Player, lastDay = Infinity): number => {
     const run = runsOf(player).get(event);
     if (!run) return 0;

@@ -98,10 +98,14 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     // A new player who is led by the hand can't tap beside it.
     const { win } = this as { win?: WinCustom };
     if (win?.clickhintBg) win.clickhintBg.visible = this.allGuideIsEnd();
+    let hasBegun = false;
     this.grow(() => {
       this.isReady = true;
-      this.opened();
+      // Without effects it stands at once, while its class is still opening it.
+      if (hasBegun) this.opened();
+      else this.later(0, () => this.opened());
     });
+    hasBegun = true;
   }
   protected grow(done: () => void): void {
     if (!this.grows) done();

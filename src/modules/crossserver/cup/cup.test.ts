@@ -15,7 +15,7 @@ const heroes = [502, 504, 507, 511, 520, 515].map((role) => ({ role, level: 100,
 async function begin(day: number, hour: number) {
   const began = Date.now();
   let skipped = 0;
-  const now = (): number => Date.UTC(2026, 4, day) + hour * HOUR + skipped + Date.now() - began;
+  const now = (): number => new Date(2026, 4, day).getTime() + hour * HOUR + skipped + Date.now() - began;
   game = await startGame({ now, start: { level: 70, stage: 280, heroes } });
   await game.login();
   await tap('MainIconView.crossServerBtn');

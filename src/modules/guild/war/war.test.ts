@@ -17,7 +17,7 @@ test('a player goes to war with his guild: he attacks a fort, sees how it ended,
   // A morning in the league.
   const began = Date.now();
   let ahead = 0;
-  const now = () => Date.UTC(2026, 4, 5, 7) + Date.now() - began + ahead;
+  const now = () => new Date(2026, 4, 5, 7).getTime() + Date.now() - began + ahead;
   const heroes = [502, 504, 507, 512, 518, 526].map((role) => ({ role, level: 180, tier: 9 }));
   game = await startGame({ now, start: { level: 60, stage: 240, heroes } });
   await game.login();

@@ -196,7 +196,7 @@ export class MokuGuankaView extends BaseEuiView<MokuController> {
     this.stepTxt.text = String(left);
     this.stepTxt.color = left ? STEPS : NO_STEPS;
     const tip = BaseMessagesList.getMessage(left ? words.stepsLeftBeatThe230291 : words.noStepsLeftSo230293);
-    this.tipTxt.text = LangUtil.substitute(tip, [left]).replaceAll('<br>', '\n');
+    this.tipTxt.text = LangUtil.substitute(tip, left);
   }
   private slideTip(): void {
     const x = this.tipG.x === TIP_AWAY ? TIP_SHOWN : TIP_AWAY;

@@ -3,6 +3,7 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BaseVipMallList } from '#data/tables';
 import type { Button } from '#engine/Button';
+import { QudaoCons } from '#platform/QudaoCons';
 import { DAY } from '#server/days';
 import { startGame } from '#tests/driver/game';
 
@@ -60,6 +61,13 @@ test('a first top-up brings its hero, and enough of them a gift a day', async ()
   await until(() => views().includes(WINDOW) && text(`${WINDOW}.titleTxt`) === 'Top-Up Gifts');
   await until(() => text(`${WINDOW}.desc0`) === 'Topped up: 68/98');
   expect([button('tab0').enabled, button('getAwardBtn3').enabled]).toEqual([false, true]);
+  // The bar counts the same where prices are in dollars.
+  const { quDao } = GlobalData;
+  GlobalData.quDao = QudaoCons.TARNEL_OVERSEAS_CARN_2;
+  App.ActData.showActListReq();
+  await pass(500);
+  expect(button('getAwardBtn3').enabled).toBe(true);
+  GlobalData.quDao = quDao;
 
   // The bar is full, and the first day's gift there.
   await topUp(4);

@@ -23,7 +23,7 @@ const last = (): string | undefined => rows().at(-1)?.contentTxt.text;
 test('the player talks from the town, shares a hero and a fight, and hears others with the window closed too', async () => {
   const begun = Date.now();
   // In the evening, with some time between two lines.
-  let now = Date.UTC(2026, 4, 4, 20);
+  let now = new Date(2026, 4, 4, 20).getTime();
   const clock = (): number => now + Date.now() - begun;
   const heroes = [{ role: 507, level: 60, tier: 5, gem: { gem_id: 1, suits_id: 1 } }];
   game = await startGame({ now: clock, start: { level: 60, stage: 60, vip: 1, heroes } });
