@@ -11,7 +11,6 @@ import { EventConst } from '#data/EventConst';
 import { PlatformCons } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { HttpConst } from '#data/HttpConst';
-import { isOverseas } from '#data/LangType';
 import type { LoginReply } from '#data/SelfRoleVo';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel, clock, ticker } from '#engine/clock';
@@ -31,6 +30,7 @@ import { reportCrashes } from './crashes';
 import { followWindow, getQueryString, readQuery } from './device';
 import { formOf } from './http';
 import { LoadingConst } from './login/LoadingConst';
+import { loginWords } from './login/loginWords';
 import { loginFields } from './loginFields';
 import { Preloading } from './Preloading';
 import { ProtocolType } from './ProtocolType';
@@ -224,7 +224,7 @@ export class Main {
     if (run !== this.run) return; // the account was switched meanwhile
     if (failure) {
       reportFailure(failure);
-      this.giveUp(QudaoCons.isGuoNei(GlobalData.quDao) ? '数据加载失败' : 'The game data could not be loaded');
+      this.giveUp('noData');
     } else this.connect();
   }
 
@@ -243,17 +243,12 @@ export class Main {
   /** No line within five seconds: another try, and after the third a way back. */
   private timeHandler(): void {
     this._connectTimes += 1;
-    if (this._connectTimes <= 3) {
-      App.Socket.reconnect();
-      return;
-    }
-    const { quDao } = GlobalData;
-    const english = QudaoCons.isTest(quDao) || isOverseas(quDao);
-    this.giveUp(english ? 'Server connection failed' : '服务器连接失败');
+    if (this._connectTimes <= 3) App.Socket.reconnect();
+    else this.giveUp('noLine');
   }
 
   /** One button that leads back to the login screen. */
-  private giveUp(text: string): void {
+  private giveUp(reason: 'noLine' | 'noLogin' | 'noData'): void {
     this.stopLogin();
     GlobalData.isLogined = false;
     App.Socket.close();
@@ -261,6 +256,7 @@ export class Main {
     const { tips, sure } = LoadingLangUtil;
     const ask = (): void => {
       const restart = (): void => void restartWhenAnswered(ask);
+      const text = loginWords(GlobalData.LANGUAGE)[reason];
       App.AlertManger.showWinForLogin(tips, text, false, sure, '', restart, null, null, false);
     };
     ask();
@@ -284,7 +280,7 @@ export class Main {
     App.TimerManager.remove(this.timeHandler, this);
     App.MessageCenter.removeListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
     if (App.Socket.isConnecting()) this.reqGetRoles();
-    else this.giveUp('socket connection error');
+    else this.giveUp('noLine');
   }
 
   private reqGetRoles(): void {
@@ -307,8 +303,7 @@ export class Main {
 
   /** The server has answered with a refusal, or not at all. */
   private roleRefused(): void {
-    const { quDao } = GlobalData;
-    this.giveUp(QudaoCons.isGuoNei(quDao) ? '登录失败，请重试' : 'The login failed. Please try again.');
+    this.giveUp('noLogin');
   }
 
   private callback10201(reply: LoginReply, code = 0): void {
