@@ -211,6 +211,21 @@ test('two taps while the gateway is slow make one account; a gateway that fails 
   expect(game.sockets).toHaveLength(1);
 });
 
+test('under maintenance each request ends in words, once', async () => {
+  const { gateway } = game.server;
+  const closed = { error: 'Closed', code: 100_009, times: 1 };
+  await game.until(() => game.views().includes('NoticeView'));
+  App.ViewManager.close(ViewConst.NoticeView);
+  gateway.behave('create', closed);
+  App.MessageCenter.dispatch('TOUCH_LOGIN');
+  await game.until(() => game.views().includes('StopServerView'));
+  expect([game.find('AlertItem'), game.find('StopServerView.goBtn')?.visible]).toEqual([null, false]);
+  App.ViewManager.close(ViewConst.StopServerView);
+  gateway.behave('dists', closed);
+  App.ViewManager.open(ViewConst.XuanquView, [0, '']);
+  await game.until(() => game.find('AlertItem'));
+});
+
 test('another server can be chosen on the login screen, and has a role of its own', async () => {
   await game.login();
   const first = role();

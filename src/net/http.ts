@@ -5,7 +5,7 @@ import { GlobalData } from '#core/GlobalData';
 import { Log } from '#core/Log';
 import { settings } from '#core/settings';
 import { toast } from '#core/toast';
-import { QudaoCons } from '#platform/QudaoCons';
+import { loginWords } from './login/loginWords';
 
 interface Reply {
   d?: unknown;
@@ -75,7 +75,6 @@ abstract class QueuedHttp extends BaseClass {
 
   /** Keys whose failure is announced without a reply. */
   protected abstract readonly tellsFailure: readonly string[];
-  protected readonly tellsMaintenance: boolean = false;
 
   private async next(): Promise<void> {
     const waiting = this.running ? undefined : this._cache.shift();
@@ -112,10 +111,11 @@ abstract class QueuedHttp extends BaseClass {
       App.MessageCenter.dispatch(key, reply);
       return;
     }
-    const closed = this.tellsMaintenance && MAINTENANCE.has(reply.r ?? 0);
-    // A refused login frees the login screen, whatever the reason was.
-    if (closed || key === 'GET_TOKEN') App.MessageCenter.dispatch(`${key}MSG_ERR`, reply);
-    if (!closed) toast(reply.e);
+    // A refused login frees the login screen, which says itself that the servers are closed.
+    const refusal = `${key}MSG_ERR`;
+    const isTold = MAINTENANCE.has(reply.r ?? 0) && App.MessageCenter.isHeard(refusal);
+    App.MessageCenter.dispatch(refusal, reply);
+    if (!isTold) toast(reply.e);
   }
 
   private failed(key: string): void {
@@ -124,7 +124,7 @@ abstract class QueuedHttp extends BaseClass {
     if (this.tellsFailure.includes(key)) App.MessageCenter.dispatch(key, null);
     if (key !== 'GET_TOKEN' && key !== 'CHANGE_DIST') return;
     App.MessageCenter.dispatch(`${key}MSG_ERR`, {});
-    toast(QudaoCons.isGuoNei(GlobalData.quDao) ? '服务器连接失败' : 'Server connection failed');
+    toast(loginWords(GlobalData.LANGUAGE).noLine);
   }
 }
 
@@ -144,7 +144,6 @@ export class HttpGet2 extends QueuedHttp {
 
 export class HttpPost extends QueuedHttp {
   protected readonly tellsFailure: readonly string[] = ['GET_DISTS'];
-  protected override readonly tellsMaintenance = true;
   send(key: string, form: string, address: string): void {
     this.push({ key, form, address });
   }

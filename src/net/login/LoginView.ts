@@ -268,7 +268,8 @@ export class LoginView extends BaseEuiView {
       return;
     }
     this.isShowNotice = true;
-    this.getGameInitData();
+    // Until the shell has named the gateway and the language, the notice comes by itself.
+    if (this.isGreeted) this.getGameInitData();
   }
 
   private onLogin(): void {

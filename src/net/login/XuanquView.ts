@@ -140,7 +140,9 @@ export class XuanquView extends LoginDialog {
   private updateQu(tab: number): void {
     const all = (GlobalData.distsCache ?? []) as Dist[];
     const shown = tab ? this.objGroupIdArr[tab - 1]?.toReversed() : all.filter(hasRole);
-    if (shown) this.quList.collection = new Collection(shown);
+    if (!shown) return;
+    this.quList.collection = new Collection(shown);
+    this.quList.scrollY = 0;
   }
 
   private onListHandler({ item, row }: ItemTap<Dist>): void {
