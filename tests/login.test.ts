@@ -224,6 +224,13 @@ test('under maintenance each request ends in words, once', async () => {
   gateway.behave('dists', closed);
   App.ViewManager.open(ViewConst.XuanquView, [0, '']);
   await game.until(() => game.find('AlertItem'));
+  App.ViewManager.close(ViewConst.XuanquView);
+  // It ends while the player waits there.
+  GlobalData.serverData = { d: { state: -1 } };
+  await game.press('LoginView.accountBtn');
+  expect(game.views()).toEqual(['LoginView']);
+  await game.press('LoginView.accountBtn');
+  expect(game.views()).toContain('PasswordLoginView');
 });
 
 test('another server can be chosen on the login screen, and has a role of its own', async () => {
