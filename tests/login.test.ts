@@ -142,6 +142,16 @@ test('a line that comes back but lets nobody in ends in that window, too', async
     game.tap('YesOrNoAlert.yesBtn');
   }
   await game.login();
+  // The server goes while the role waits to be let in again, and says so.
+  switches.behave(ProtocolType.USER_LOGIN_UP, { silent: true });
+  game.drop();
+  await game.until(() => game.isWaiting());
+  await game.until(() => App.Socket.isConnecting());
+  const windows = vi.spyOn(App.AlertManger, 'showWin');
+  App.MessageCenter.dispatch(ProtocolType.PUSH_DOPUSHDISCONNECTREASON_DOWN, { status: 2 });
+  await game.pass(60_000);
+  expect(windows).toHaveBeenCalledTimes(1);
+  windows.mockRestore();
 });
 
 test('a switch ends what the old login has under way, and twice at once makes one login screen', async () => {
