@@ -195,6 +195,23 @@ test('a role that stays logged in, and a refused login, give the player a way ba
   expect(CommonConfig.login_token).not.toBe('');
 });
 
+test('a first login that was given up stays so, also when the line broke in another app meanwhile', async () => {
+  const { switches } = await game.server.game();
+  switches.behave(ProtocolType.USER_LOGIN_UP, { silent: true });
+  await game.until(() => game.views().includes('LoginView') && GlobalData.serverData);
+  const [during, before] = [vi.spyOn(App.AlertManger, 'showWin'), vi.spyOn(App.AlertManger, 'showWinForLogin')];
+  App.MessageCenter.dispatch('TOUCH_LOGIN');
+  await game.until(() => App.Socket.isConnecting());
+  await game.pass(8000);
+  game.drop();
+  await game.until(() => !App.Socket.isConnecting());
+  for (const paused of [true, false]) setPaused(paused);
+  await game.pass(60_000);
+  expect([during.mock.calls.length, before.mock.calls.length]).toEqual([0, 1]);
+  expect([App.Socket.isConnecting(), game.isWaiting()]).toEqual([false, false]);
+  vi.restoreAllMocks();
+});
+
 test('after a change of the server whose login fails the player can tap again', async () => {
   await game.login();
   game.server.gateway.behave('auth', { error: 'Busy', times: 1 });

@@ -250,6 +250,7 @@ export class Main {
   /** One button that leads back to the login screen. */
   private giveUp(reason: 'noLine' | 'noLogin' | 'noData'): void {
     this.stopLogin();
+    ReconnectUtil.dispose(); // who has come back from another app may have begun it
     GlobalData.isLogined = false;
     App.Socket.close();
     App.BufferLoading.hideLoading();
