@@ -195,6 +195,18 @@ test('a role that stays logged in, and a refused login, give the player a way ba
   expect(CommonConfig.login_token).not.toBe('');
 });
 
+test('a line that breaks before the role is let in costs a moment, not the login', async () => {
+  const { switches } = await game.server.game();
+  switches.behave(ProtocolType.USER_LOGIN_UP, { silent: true, times: 1 });
+  await game.until(() => game.views().includes('LoginView') && GlobalData.serverData);
+  App.MessageCenter.dispatch('TOUCH_LOGIN');
+  await game.until(() => App.Socket.isConnecting());
+  const since = clock.now();
+  game.drop();
+  await game.until(() => GlobalData.canSendHeart);
+  expect([game.sockets.length, game.isWaiting(), clock.now() - since < 3000]).toEqual([2, false, true]);
+});
+
 test('a first login that was given up stays so, also when the line broke in another app meanwhile', async () => {
   const { switches } = await game.server.game();
   switches.behave(ProtocolType.USER_LOGIN_UP, { silent: true });

@@ -229,15 +229,29 @@ export class Main {
   }
 
   private connect(): void {
-    const { MessageCenter, TimerManager, Socket } = App;
+    const { MessageCenter, Socket } = App;
     this.send10202Time = this._connectTimes = 0;
     this.loggingIn = true;
-    TimerManager.remove(this.timeHandler, this);
-    TimerManager.doTimer(5000, 0, this.timeHandler, this);
     MessageCenter.addListener(99002, this.callback99001, this);
+    MessageCenter.addListener(SocketConst.SOCKET_CLOSE, this.lineBroke, this);
     Socket.initServer(CommonConfig.host, CommonConfig.port, new ByteArrayByMsgpack(), CommonConfig.url);
-    MessageCenter.addListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
+    this.awaitLine();
     Socket.connect();
+  }
+
+  private awaitLine(): void {
+    App.TimerManager.doTimer(5000, 0, this.timeHandler, this);
+    App.MessageCenter.addListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
+  }
+
+  /** What the role was to be told went with the line: it asks again on the next one. */
+  private lineBroke(): void {
+    if (App.TimerManager.isExists(this.timeHandler, this)) return; // it had not opened yet
+    GlobalData.isLogined = false;
+    this.send10202Time = 0;
+    this.awaitLine();
+    cancel(this.time10202);
+    this.time10202 = after(1000, this.timeHandler, this);
   }
 
   /** No line within five seconds: another try, and after the third a way back. */
@@ -250,7 +264,7 @@ export class Main {
   /** One button that leads back to the login screen. */
   private giveUp(reason: 'noLine' | 'noLogin' | 'noData'): void {
     this.stopLogin();
-    ReconnectUtil.dispose(); // who has come back from another app may have begun it
+    ReconnectUtil.dispose(); // it begins when the game comes back to a line that has just closed
     GlobalData.isLogined = false;
     App.Socket.close();
     App.BufferLoading.hideLoading();
@@ -269,6 +283,7 @@ export class Main {
     cancel(this.time10202);
     App.TimerManager.remove(this.timeHandler, this);
     const { MessageCenter } = App;
+    MessageCenter.removeListener(SocketConst.SOCKET_CLOSE, this.lineBroke, this);
     MessageCenter.removeListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
     MessageCenter.removeListener(ProtocolType.USER_LOGIN_DOWN, this.callback10201, this);
     MessageCenter.removeListener(`${ProtocolType.USER_LOGIN_DOWN}MSG_ERR`, this.roleRefused, this);
