@@ -4,6 +4,7 @@ import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { EventConst } from '#data/EventConst';
 import { HttpConst } from '#data/HttpConst';
 import { ViewConst } from '#data/ViewConst';
+import { LoadingConst } from '#net/login/LoadingConst';
 import '#net/login/LoginController';
 import { FangChenMI } from '#net/FangChenMI';
 import { onLayers, whenOpen } from '#ui/previewData';
@@ -22,32 +23,40 @@ const replies: Record<string, unknown> = {
   [HttpConst.SERVER_POINT]: { d: nodes },
 };
 
-/** The login screen, with a gateway that answers, and one of its windows. */
-const login = (view?: number, ...args: unknown[]) =>
+/** The login screen, with a gateway that answers. */
+const login = (then = (): void => {}) =>
   onLayers(() => {
     const answer = (key: string): void => void setTimeout(() => App.MessageCenter.dispatch(key, replies[key]), 50);
     App.HttpGet.send = App.HttpPost.send = answer;
     // The shell says them in the player's language.
     Object.assign(LoadingLangUtil, { start_game: 'Start', sure: 'OK', game_notice: 'News', myServer: 'My servers' });
     Object.assign(LoadingLangUtil, { select_server: 'Choose a server', transferNode: 'Connection' });
+    LoadingLangUtil.loading_tips = 'Getting ready … ';
     GlobalData.setLocalItem('login_token', 'preview');
     App.ControllerManager.open('LoginController');
     whenOpen(() => {
       App.MessageCenter.dispatch(EventConst.RECEIVE_GAME_INIT_DATA);
-      if (view) App.ViewManager.open(view, ...args);
+      then();
     });
   });
+const withWindow = (view: number, ...args: unknown[]) => login(() => void App.ViewManager.open(view, ...args));
+const tell = (what: number, ...args: unknown[]): void =>
+  void App.ControllerManager.applyFunc('LoginController', what, ...args);
 
 const news = Array.from({ length: 12 }, (_, at) => `<br>${at + 1}. The teapots of the town are polished again.`);
 
 export const previews = {
   Login: login(),
-  LoginServers: login(ViewConst.XuanquView, [0, '']),
-  LoginNodes: login(ViewConst.XuanquView, [1, '']),
-  LoginPassword: login(ViewConst.PasswordLoginView),
-  LoginNews: login(ViewConst.NoticeView, `<br>Dear players!${news.join('')}`),
-  LoginMaintenance: login(ViewConst.StopServerView),
-  LoginIdentity: login(ViewConst.VerifyNameView),
+  LoginLoading: login(() => {
+    tell(LoadingConst.SwitchLoadingUI);
+    tell(LoadingConst.SetProgress, 3, 10);
+  }),
+  LoginServers: withWindow(ViewConst.XuanquView, [0, '']),
+  LoginNodes: withWindow(ViewConst.XuanquView, [1, '']),
+  LoginPassword: withWindow(ViewConst.PasswordLoginView),
+  LoginNews: withWindow(ViewConst.NoticeView, `<br>Dear players!${news.join('')}`),
+  LoginMaintenance: withWindow(ViewConst.StopServerView),
+  LoginIdentity: withWindow(ViewConst.VerifyNameView),
   PlayTime: onLayers(() => {
     new FangChenMI().dispose();
     App.ViewManager.open(ViewConst.FangView, 3);
