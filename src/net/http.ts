@@ -22,7 +22,9 @@ interface Waiting {
 
 const PATIENCE = 15_000;
 /** The player waits for these answers. */
-const AWAITED = new Set(['GET_TOKEN', 'CHANGE_DIST', 'GET_DISTS']);
+const AWAITED = new Set(['GET_TOKEN', 'CHANGE_DIST', 'GET_DISTS', 'REGISTER', 'CHANGEPW']);
+/** The gateway may have done these already: they end with its answer only. */
+const CHANGES = new Set(['REGISTER', 'CHANGEPW']);
 const MAINTENANCE = new Set([100009, 100010]);
 const PREFIX = 'var CLIENT_DATA_PARAMS = ';
 
@@ -84,7 +86,8 @@ abstract class QueuedHttp extends BaseClass {
     this.running = running;
     const patience = setTimeout(() => running.abort.abort(), PATIENCE);
     let reply: Reply | null = null;
-    if (AWAITED.has(key)) App.EasyLoading.showLoading(running, () => running.abort.abort());
+    const giveUp = CHANGES.has(key) ? undefined : (): void => running.abort.abort();
+    if (AWAITED.has(key)) App.EasyLoading.showLoading(running, giveUp);
     try {
       const answer = await fetch(address, {
         signal: running.abort.signal,
@@ -122,7 +125,7 @@ abstract class QueuedHttp extends BaseClass {
     // The address may hold a signature, so it isn't written down.
     Log.trace(`请求失败：${key}`);
     if (this.tellsFailure.includes(key)) App.MessageCenter.dispatch(key, null);
-    if (key !== 'GET_TOKEN' && key !== 'CHANGE_DIST') return;
+    if (key !== 'GET_TOKEN' && key !== 'CHANGE_DIST' && key !== 'TESTPAY') return;
     App.MessageCenter.dispatch(`${key}MSG_ERR`, {});
     toast(loginWords(GlobalData.LANGUAGE).noLine);
   }
@@ -143,7 +146,7 @@ export class HttpGet2 extends QueuedHttp {
 }
 
 export class HttpPost extends QueuedHttp {
-  protected readonly tellsFailure: readonly string[] = ['GET_DISTS'];
+  protected readonly tellsFailure: readonly string[] = ['GET_DISTS', ...CHANGES];
   send(key: string, form: string, address: string): void {
     this.push({ key, form, address });
   }
