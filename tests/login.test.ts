@@ -250,7 +250,7 @@ test('two taps while the gateway is slow make one account; a gateway that fails 
   expect(game.sockets).toHaveLength(1);
 });
 
-test('under maintenance each request ends in words, once', async () => {
+test('under maintenance and without a line each request ends in words, once', async () => {
   const { gateway } = game.server;
   const closed = { error: 'Closed', code: 100_009, times: 1 };
   await game.until(() => game.views().includes('NoticeView'));
@@ -262,6 +262,10 @@ test('under maintenance each request ends in words, once', async () => {
   App.ViewManager.close(ViewConst.StopServerView);
   gateway.behave('dists', closed);
   App.ViewManager.open(ViewConst.XuanquView, [0, '']);
+  await game.until(() => game.find('AlertItem'));
+  await game.until(() => !game.find('AlertItem'));
+  vi.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('No line'));
+  await game.press('XuanquView.typeGroup[1]');
   await game.until(() => game.find('AlertItem'));
   App.ViewManager.close(ViewConst.XuanquView);
   // It ends while the player waits there.

@@ -22,7 +22,7 @@ interface Waiting {
 
 const PATIENCE = 15_000;
 /** The player waits for these answers. */
-const AWAITED = new Set(['GET_TOKEN', 'CHANGE_DIST', 'GET_DISTS', 'REGISTER', 'CHANGEPW']);
+const AWAITED = new Set(['GET_TOKEN', 'CHANGE_DIST', 'GET_DISTS', 'SERVER_POINT', 'REGISTER', 'CHANGEPW']);
 /** The gateway may have done these already: they end with its answer only. */
 const CHANGES = new Set(['REGISTER', 'CHANGEPW']);
 const MAINTENANCE = new Set([100009, 100010]);
@@ -132,7 +132,7 @@ abstract class QueuedHttp extends BaseClass {
 }
 
 export class HttpGet extends QueuedHttp {
-  protected readonly tellsFailure: readonly string[] = ['GET_STATUS', 'GATE_WAY_H5'];
+  protected readonly tellsFailure: readonly string[] = ['GET_STATUS', 'SERVER_POINT', 'GATE_WAY_H5'];
   send(key: string, address: string): void {
     this.push({ key, address });
   }
