@@ -207,6 +207,15 @@ test('a line that breaks before the role is let in costs a moment, not the login
   expect([game.sockets.length, game.isWaiting(), clock.now() - since < 3000]).toEqual([2, false, true]);
 });
 
+test('a chosen connection that leads nowhere is forgotten once it has failed', async () => {
+  await game.until(() => game.views().includes('LoginView') && GlobalData.serverData);
+  Object.assign(GlobalData, { point_auto_id: 9, select_vpc: '127.0.0.1:9' });
+  App.MessageCenter.dispatch('TOUCH_LOGIN');
+  await game.press('YesOrNoAlertLogin.yesBtn');
+  await game.login();
+  expect(GlobalData.select_vpc).toBe('');
+});
+
 test('a first login that was given up stays so, also when the line broke in another app meanwhile', async () => {
   const { switches } = await game.server.game();
   switches.behave(ProtocolType.USER_LOGIN_UP, { silent: true });

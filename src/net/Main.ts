@@ -257,8 +257,13 @@ export class Main {
   /** No line within five seconds: another try, and after the third a way back. */
   private timeHandler(): void {
     this._connectTimes += 1;
-    if (this._connectTimes <= 3) App.Socket.reconnect();
-    else this.giveUp('noLine');
+    if (this._connectTimes <= 3) {
+      App.Socket.reconnect();
+      return;
+    }
+    // A node that leads nowhere mustn't keep the player out for good.
+    Object.assign(GlobalData, { point_auto_id: 0, select_vpc: '' });
+    this.giveUp('noLine');
   }
 
   /** One button that leads back to the login screen. */
