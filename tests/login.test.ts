@@ -338,8 +338,11 @@ test('a password login reaches the same account on another device', async () => 
     game.tap('PasswordLoginView.loginBtn');
     await game.pass(1500);
   };
+  GlobalData.LANGUAGE = 'zh_TW';
   await enter('wrong');
   await game.until(() => game.find('AlertItem'));
+  expect(game.text('AlertItem')).toBe('帳號或密碼錯誤。');
+  GlobalData.LANGUAGE = 'en';
   expect(game.views()).toContain('PasswordLoginView');
   await enter('secret1');
   await game.until(() => GlobalData.lastCleanTime > 0 && GlobalData.canSendHeart);

@@ -89,12 +89,11 @@ abstract class QueuedHttp extends BaseClass {
     const giveUp = CHANGES.has(key) ? undefined : (): void => running.abort.abort();
     if (AWAITED.has(key)) App.EasyLoading.showLoading(running, giveUp);
     try {
-      const answer = await fetch(address, {
-        signal: running.abort.signal,
-        ...(form === undefined
-          ? {}
-          : { method: 'POST', body: form, headers: { 'content-type': 'application/x-www-form-urlencoded' } }),
-      });
+      // What the gateway has to say is read in the language of the game, not of the device.
+      const headers = { 'accept-language': GlobalData.LANGUAGE.replace('_', '-') };
+      const type = { 'content-type': 'application/x-www-form-urlencoded' };
+      const body = form === undefined ? { headers } : { method: 'POST', body: form, headers: { ...headers, ...type } };
+      const answer = await fetch(address, { signal: running.abort.signal, ...body });
       if (answer.ok) reply = readReply(await answer.text());
     } catch {
       // Neither an answer nor a reason: `reply` stays empty.
