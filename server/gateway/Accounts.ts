@@ -96,11 +96,11 @@ export class Accounts {
     return account?.tokens === tokens ? account : null;
   }
 
-  /** Whose last change of the password has ended this token. */
+  /** Whose new password has ended this token. */
   byFormerToken(token: string): Account | null {
     const [id, tokens = 0] = readToken(this.key, 'auth', token) ?? [];
     const account = this.all.get(id ?? 0);
-    return account?.tokens === tokens + 1 ? account : null;
+    return account && account.tokens > tokens ? account : null;
   }
 
   /** False if somebody else has the name. */

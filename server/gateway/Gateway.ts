@@ -268,8 +268,10 @@ export class Gateway {
 
   private byToken(token = ''): Account {
     const account = this.accounts.byToken(token);
-    if (!account) throw new Refusal('unknownAccount', UNKNOWN_ACCOUNT);
-    return account;
+    if (account) return account;
+    // The client must not make a new guest in the place of somebody who only has to log in.
+    if (this.accounts.byFormerToken(token)) throw new Refusal('passwordChanged');
+    throw new Refusal('unknownAccount', UNKNOWN_ACCOUNT);
   }
 
   private byLoginToken(token = ''): { account: Account } {

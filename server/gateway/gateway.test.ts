@@ -81,7 +81,7 @@ test('a guest comes back, takes a name, changes the password', async () => {
   expect(gateway.accounts.login(first.login_token)).toBeNull();
   expect(gateway.accounts.login(changed.d.login_token)?.role.id).toBe(role);
   expect((await login(me.pass)).e).toBeTruthy();
-  expect((await post('auth', { auth_token: first.auth_token })).r).toBe(UNKNOWN_ACCOUNT);
+  expect((await post('auth', { auth_token: first.auth_token })).e).toContain('log in');
   expect((await post('auth', { auth_token: changed.d.auth_token })).d).toBeTruthy();
 });
 
