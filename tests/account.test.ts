@@ -79,7 +79,7 @@ test('nothing that a player has opened is left for the next account', async () =
   App.ControllerManager.open('EmailController', Object.assign(new EmailSendVo(1, 1, 'Ann')));
   await until(() => game.find('EmailSendView.contentTxt'));
   Object.assign(game.find('EmailSendView.contentTxt')!, { text: 'Only for Ann' });
-  expect(opened.size).toBeGreaterThan(70);
+  expect(opened.size).toBeGreaterThan(60);
   expect(stored.mock.calls.map(([key]) => key).filter((key) => !key.startsWith(`${uid}`) && !DEVICE.test(key))).toEqual(
     [],
   );

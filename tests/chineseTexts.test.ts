@@ -38,9 +38,7 @@ const isChinese = (text: string): boolean => /\p{Script=Han}/u.test(text);
 function chineseTexts(code: string): string[] {
   const lines = code
     .replaceAll(/^\s*(\/\/|\/?\*).*$|\s\/\/ .*$/gm, '')
-    .replaceAll(/(Log\.trace|sendToNativeBugly)\W.*/g, '')
-    // The others read English.
-    .replaceAll(/\? '[^']*' : '[A-Z][^']*'|\? '[A-Z][^']*' : '[^']*'/g, '');
+    .replaceAll(/(Log\.trace|sendToNativeBugly)\W.*/g, '');
   return (lines.match(words) ?? []).filter(isChinese);
 }
 

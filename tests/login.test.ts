@@ -142,6 +142,16 @@ test('a line that comes back but lets nobody in ends in that window, too', async
     game.tap('YesOrNoAlert.yesBtn');
   }
   await game.login();
+  // The server goes while the role waits to be let in again, and says so.
+  switches.behave(ProtocolType.USER_LOGIN_UP, { silent: true });
+  game.drop();
+  await game.until(() => game.isWaiting());
+  await game.until(() => App.Socket.isConnecting());
+  const windows = vi.spyOn(App.AlertManger, 'showWin');
+  App.MessageCenter.dispatch(ProtocolType.PUSH_DOPUSHDISCONNECTREASON_DOWN, { status: 2 });
+  await game.pass(60_000);
+  expect(windows).toHaveBeenCalledTimes(1);
+  windows.mockRestore();
 });
 
 test('a switch ends what the old login has under way, and twice at once makes one login screen', async () => {
@@ -185,6 +195,44 @@ test('a role that stays logged in, and a refused login, give the player a way ba
   expect(CommonConfig.login_token).not.toBe('');
 });
 
+test('a line that breaks before the role is let in costs a moment, not the login', async () => {
+  const { switches } = await game.server.game();
+  switches.behave(ProtocolType.USER_LOGIN_UP, { silent: true, times: 1 });
+  await game.until(() => game.views().includes('LoginView') && GlobalData.serverData);
+  App.MessageCenter.dispatch('TOUCH_LOGIN');
+  await game.until(() => App.Socket.isConnecting());
+  const since = clock.now();
+  game.drop();
+  await game.until(() => GlobalData.canSendHeart);
+  expect([game.sockets.length, game.isWaiting(), clock.now() - since < 3000]).toEqual([2, false, true]);
+});
+
+test('a chosen connection that leads nowhere is forgotten once it has failed', async () => {
+  await game.until(() => game.views().includes('LoginView') && GlobalData.serverData);
+  Object.assign(GlobalData, { point_auto_id: 9, select_vpc: '127.0.0.1:9' });
+  App.MessageCenter.dispatch('TOUCH_LOGIN');
+  await game.press('YesOrNoAlertLogin.yesBtn');
+  await game.login();
+  expect(GlobalData.select_vpc).toBe('');
+});
+
+test('a first login that was given up stays so, also when the line broke in another app meanwhile', async () => {
+  const { switches } = await game.server.game();
+  switches.behave(ProtocolType.USER_LOGIN_UP, { silent: true });
+  await game.until(() => game.views().includes('LoginView') && GlobalData.serverData);
+  const [during, before] = [vi.spyOn(App.AlertManger, 'showWin'), vi.spyOn(App.AlertManger, 'showWinForLogin')];
+  App.MessageCenter.dispatch('TOUCH_LOGIN');
+  await game.until(() => App.Socket.isConnecting());
+  await game.pass(8000);
+  game.drop();
+  await game.until(() => !App.Socket.isConnecting());
+  for (const paused of [true, false]) setPaused(paused);
+  await game.pass(60_000);
+  expect([during.mock.calls.length, before.mock.calls.length]).toEqual([0, 1]);
+  expect([App.Socket.isConnecting(), game.isWaiting()]).toEqual([false, false]);
+  vi.restoreAllMocks();
+});
+
 test('after a change of the server whose login fails the player can tap again', async () => {
   await game.login();
   game.server.gateway.behave('auth', { error: 'Busy', times: 1 });
@@ -209,6 +257,32 @@ test('two taps while the gateway is slow make one account; a gateway that fails 
   expect(App.EasyLoading.stage).toBeNull();
   expect(game.server.gateway.accounts.byToken(GlobalData.getLocalItem('auth_token') ?? '')).toBeTruthy();
   expect(game.sockets).toHaveLength(1);
+});
+
+test('under maintenance and without a line each request ends in words, once', async () => {
+  const { gateway } = game.server;
+  const closed = { error: 'Closed', code: 100_009, times: 1 };
+  await game.until(() => game.views().includes('NoticeView'));
+  App.ViewManager.close(ViewConst.NoticeView);
+  gateway.behave('create', closed);
+  App.MessageCenter.dispatch('TOUCH_LOGIN');
+  await game.until(() => game.views().includes('StopServerView'));
+  expect([game.find('AlertItem'), game.find('StopServerView.goBtn')?.visible]).toEqual([null, false]);
+  App.ViewManager.close(ViewConst.StopServerView);
+  gateway.behave('dists', closed);
+  App.ViewManager.open(ViewConst.XuanquView, [0, '']);
+  await game.until(() => game.find('AlertItem'));
+  await game.until(() => !game.find('AlertItem'));
+  vi.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('No line'));
+  await game.press('XuanquView.typeGroup[1]');
+  await game.until(() => game.find('AlertItem'));
+  App.ViewManager.close(ViewConst.XuanquView);
+  // It ends while the player waits there.
+  GlobalData.serverData = { d: { state: -1 } };
+  await game.press('LoginView.accountBtn');
+  expect(game.views()).toEqual(['LoginView']);
+  await game.press('LoginView.accountBtn');
+  expect(game.views()).toContain('PasswordLoginView');
 });
 
 test('another server can be chosen on the login screen, and has a role of its own', async () => {
@@ -264,8 +338,11 @@ test('a password login reaches the same account on another device', async () => 
     game.tap('PasswordLoginView.loginBtn');
     await game.pass(1500);
   };
+  GlobalData.LANGUAGE = 'zh_TW';
   await enter('wrong');
   await game.until(() => game.find('AlertItem'));
+  expect(game.text('AlertItem')).toBe('帳號或密碼錯誤。');
+  GlobalData.LANGUAGE = 'en';
   expect(game.views()).toContain('PasswordLoginView');
   await enter('secret1');
   await game.until(() => GlobalData.lastCleanTime > 0 && GlobalData.canSendHeart);

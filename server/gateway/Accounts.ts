@@ -96,6 +96,13 @@ export class Accounts {
     return account?.tokens === tokens ? account : null;
   }
 
+  /** Whose new password has ended this token. */
+  byFormerToken(token: string): Account | null {
+    const [id, tokens = 0] = readToken(this.key, 'auth', token) ?? [];
+    const account = this.all.get(id ?? 0);
+    return account && account.tokens > tokens ? account : null;
+  }
+
   /** False if somebody else has the name. */
   async register(account: Account, name: string, password: string): Promise<boolean> {
     const hash = await hashPassword(password);

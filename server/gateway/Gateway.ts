@@ -118,20 +118,23 @@ export class Gateway {
       this.checkOpen();
       return this.welcome(await this.find(call), call);
     },
-    '/api/v1/server/register': async ({ fields: { user = '', pass = '', auth_token } }) => {
+    // Both changes may be asked for again, since their answer was lost: then the password tells that they are the same.
+    '/api/v1/server/register': async ({ fields: { user = '', pass = '', auth_token }, address }) => {
       const account = this.byToken(auth_token);
-      if (account.name) throw new Refusal('alreadyRegistered');
+      if (account.name && account.name !== user) throw new Refusal('alreadyRegistered');
       if (!user || user.length > 50 || looksLikeOurs(user)) throw new Refusal('badRequest');
       checkLength(pass);
-      if (!(await this.accounts.register(account, user, pass))) throw new Refusal('nameTaken');
+      if (account.name) await this.byPassword(user, pass, address);
+      else if (!(await this.accounts.register(account, user, pass))) throw new Refusal('nameTaken');
       const tokens = { auth_token: this.accounts.authToken(account), login_token: this.accounts.loginToken(account) };
       return { m: 88006, d: { ...tokens, login_name: user, ty: 1 } };
     },
     '/api/v1/server/changepw': async ({ fields: { opass = '', pass = '', auth_token }, address }) => {
-      const account = this.byToken(auth_token);
+      const changed = this.accounts.byFormerToken(auth_token ?? '');
+      const account = changed ?? this.byToken(auth_token);
       checkLength(pass);
-      await this.byPassword(account.name ?? '', opass, address);
-      await this.accounts.changePassword(account, pass);
+      await this.byPassword(account.name ?? '', changed ? pass : opass, address);
+      if (!changed) await this.accounts.changePassword(account, pass);
       // Tokens given out before have ended, also the one with which this device would come back after a broken line.
       const tokens = { auth_token: this.accounts.authToken(account), login_token: this.accounts.loginToken(account) };
       return { m: 88007, d: tokens };
@@ -265,8 +268,10 @@ export class Gateway {
 
   private byToken(token = ''): Account {
     const account = this.accounts.byToken(token);
-    if (!account) throw new Refusal('unknownAccount', UNKNOWN_ACCOUNT);
-    return account;
+    if (account) return account;
+    // The client must not make a new guest in the place of somebody who only has to log in.
+    if (this.accounts.byFormerToken(token)) throw new Refusal('passwordChanged');
+    throw new Refusal('unknownAccount', UNKNOWN_ACCOUNT);
   }
 
   private byLoginToken(token = ''): { account: Account } {

@@ -61,6 +61,9 @@ test('a guest comes back, takes a name, changes the password', async () => {
   expect(await post('register/?format=json', { ...me, ty: '1' })).toMatchObject({ m: 88006, d: { ty: 1 } });
   const other = (await guest()).d.auth_token;
   expect((await post('register/', { ...me, user: 'MIA & tom=2', auth_token: other })).e).toBeTruthy();
+  // Who has lost the answer asks again.
+  expect(await post('register/', me)).toMatchObject({ m: 88006 });
+  expect((await post('register/', { ...me, pass: 'another' })).e).toBeTruthy();
   const kept = store.names('accounts/').map((name) => store.get(name as `accounts/${number}`));
   expect(kept.map((one) => one?.name)).toContain(me.user);
   expect(JSON.stringify(kept)).not.toContain(me.pass);
@@ -73,10 +76,12 @@ test('a guest comes back, takes a name, changes the password', async () => {
   expect((await post('changepw/', change)).e).toBeTruthy();
   const changed = await post('changepw/', { ...change, opass: me.pass });
   expect(changed.m).toBe(88007);
+  expect((await post('changepw/', { ...change, opass: me.pass })).d).toEqual(changed.d);
+  expect((await post('changepw/', { ...change, pass: 'a guess' })).e).toBeTruthy();
   expect(gateway.accounts.login(first.login_token)).toBeNull();
   expect(gateway.accounts.login(changed.d.login_token)?.role.id).toBe(role);
   expect((await login(me.pass)).e).toBeTruthy();
-  expect((await post('auth', { auth_token: first.auth_token })).r).toBe(UNKNOWN_ACCOUNT);
+  expect((await post('auth', { auth_token: first.auth_token })).e).toContain('log in');
   expect((await post('auth', { auth_token: changed.d.auth_token })).d).toBeTruthy();
 });
 

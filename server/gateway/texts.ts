@@ -65,6 +65,15 @@ const texts = {
     '이미 가입한 계정이에요.',
     'このアカウントは登録済みです。',
   ],
+  passwordChanged: [
+    'The password was changed on another device. Please log in with your name and password.',
+    '密码已在其他设备上修改，请用账号和密码登录。',
+    '密碼已在其他裝置上變更，請用帳號和密碼登入。',
+    'รหัสผ่านถูกเปลี่ยนจากอุปกรณ์อื่น กรุณาเข้าสู่ระบบด้วยชื่อและรหัสผ่าน',
+    'Mật khẩu đã được đổi trên thiết bị khác. Hãy đăng nhập bằng tên và mật khẩu.',
+    '다른 기기에서 비밀번호를 바꿨어요. 이름과 비밀번호로 로그인해 주세요.',
+    '別の端末でパスワードが変更されました。名前とパスワードでログインしてください。',
+  ],
   closed: [
     'The game is being looked after and will be back soon.',
     '游戏正在维护，很快回来。',

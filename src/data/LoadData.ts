@@ -4,7 +4,7 @@ import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { Log } from '#core/Log';
 import { clock } from '#engine/clock';
 import { reportFailure } from '#engine/events';
-import { QudaoCons } from '#platform/QudaoCons';
+import { loginWords } from '#net/login/loginWords';
 import { openArchive, readTable } from './archive';
 import type { ArchiveEntry } from './archive';
 import { messageColumn } from './BaseMessagesList';
@@ -147,7 +147,7 @@ function showText(text: string): void {
 
 /** Without tables and the town's pictures there is no game, so there is no other choice. */
 export function askToRetry(retry: () => void): void {
-  const text = QudaoCons.isGuoNei(GlobalData.quDao) ? '数据加载失败' : 'The game data could not be loaded';
+  const text = loginWords(GlobalData.LANGUAGE).noData;
   const { tips, sure } = LoadingLangUtil;
   above('AlertManger')?.showWinForLogin(tips, text, false, sure, '', retry, null, null, false);
 }

@@ -11,7 +11,6 @@ import { EventConst } from '#data/EventConst';
 import { PlatformCons } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { HttpConst } from '#data/HttpConst';
-import { isOverseas } from '#data/LangType';
 import type { LoginReply } from '#data/SelfRoleVo';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel, clock, ticker } from '#engine/clock';
@@ -31,6 +30,7 @@ import { reportCrashes } from './crashes';
 import { followWindow, getQueryString, readQuery } from './device';
 import { formOf } from './http';
 import { LoadingConst } from './login/LoadingConst';
+import { loginWords } from './login/loginWords';
 import { loginFields } from './loginFields';
 import { Preloading } from './Preloading';
 import { ProtocolType } from './ProtocolType';
@@ -224,20 +224,34 @@ export class Main {
     if (run !== this.run) return; // the account was switched meanwhile
     if (failure) {
       reportFailure(failure);
-      this.giveUp(QudaoCons.isGuoNei(GlobalData.quDao) ? '数据加载失败' : 'The game data could not be loaded');
+      this.giveUp('noData');
     } else this.connect();
   }
 
   private connect(): void {
-    const { MessageCenter, TimerManager, Socket } = App;
+    const { MessageCenter, Socket } = App;
     this.send10202Time = this._connectTimes = 0;
     this.loggingIn = true;
-    TimerManager.remove(this.timeHandler, this);
-    TimerManager.doTimer(5000, 0, this.timeHandler, this);
     MessageCenter.addListener(99002, this.callback99001, this);
+    MessageCenter.addListener(SocketConst.SOCKET_CLOSE, this.lineBroke, this);
     Socket.initServer(CommonConfig.host, CommonConfig.port, new ByteArrayByMsgpack(), CommonConfig.url);
-    MessageCenter.addListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
+    this.awaitLine();
     Socket.connect();
+  }
+
+  private awaitLine(): void {
+    App.TimerManager.doTimer(5000, 0, this.timeHandler, this);
+    App.MessageCenter.addListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
+  }
+
+  /** What the role was to be told went with the line: it asks again on the next one. */
+  private lineBroke(): void {
+    if (App.TimerManager.isExists(this.timeHandler, this)) return; // it had not opened yet
+    GlobalData.isLogined = false;
+    this.send10202Time = 0;
+    this.awaitLine();
+    cancel(this.time10202);
+    this.time10202 = after(1000, this.timeHandler, this);
   }
 
   /** No line within five seconds: another try, and after the third a way back. */
@@ -247,20 +261,22 @@ export class Main {
       App.Socket.reconnect();
       return;
     }
-    const { quDao } = GlobalData;
-    const english = QudaoCons.isTest(quDao) || isOverseas(quDao);
-    this.giveUp(english ? 'Server connection failed' : '服务器连接失败');
+    // A node that leads nowhere mustn't keep the player out for good.
+    Object.assign(GlobalData, { point_auto_id: 0, select_vpc: '' });
+    this.giveUp('noLine');
   }
 
   /** One button that leads back to the login screen. */
-  private giveUp(text: string): void {
+  private giveUp(reason: 'noLine' | 'noLogin' | 'noData'): void {
     this.stopLogin();
+    ReconnectUtil.dispose(); // it begins when the game comes back to a line that has just closed
     GlobalData.isLogined = false;
     App.Socket.close();
     App.BufferLoading.hideLoading();
     const { tips, sure } = LoadingLangUtil;
     const ask = (): void => {
       const restart = (): void => void restartWhenAnswered(ask);
+      const text = loginWords(GlobalData.LANGUAGE)[reason];
       App.AlertManger.showWinForLogin(tips, text, false, sure, '', restart, null, null, false);
     };
     ask();
@@ -272,6 +288,7 @@ export class Main {
     cancel(this.time10202);
     App.TimerManager.remove(this.timeHandler, this);
     const { MessageCenter } = App;
+    MessageCenter.removeListener(SocketConst.SOCKET_CLOSE, this.lineBroke, this);
     MessageCenter.removeListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
     MessageCenter.removeListener(ProtocolType.USER_LOGIN_DOWN, this.callback10201, this);
     MessageCenter.removeListener(`${ProtocolType.USER_LOGIN_DOWN}MSG_ERR`, this.roleRefused, this);
@@ -284,7 +301,7 @@ export class Main {
     App.TimerManager.remove(this.timeHandler, this);
     App.MessageCenter.removeListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
     if (App.Socket.isConnecting()) this.reqGetRoles();
-    else this.giveUp('socket connection error');
+    else this.giveUp('noLine');
   }
 
   private reqGetRoles(): void {
@@ -307,8 +324,7 @@ export class Main {
 
   /** The server has answered with a refusal, or not at all. */
   private roleRefused(): void {
-    const { quDao } = GlobalData;
-    this.giveUp(QudaoCons.isGuoNei(quDao) ? '登录失败，请重试' : 'The login failed. Please try again.');
+    this.giveUp('noLogin');
   }
 
   private callback10201(reply: LoginReply, code = 0): void {

@@ -122,9 +122,10 @@ export class ReconnectUtil {
   }
 
   private static reconnectFail(): void {
-    GlobalData.isGameOver = true;
     this.reconnectReset();
     this.endPatience();
+    if (GlobalData.isGameOver) return; // the server has ended the game meanwhile, and has said why
+    GlobalData.isGameOver = true;
     App.BufferLoading.hideLoading();
     App.Socket.close();
     App.TimerManager.remove(App.GlobalTimer.run, App.GlobalTimer);

@@ -5,7 +5,7 @@ import { GlobalData } from '#core/GlobalData';
 import { Log } from '#core/Log';
 import { settings } from '#core/settings';
 import { toast } from '#core/toast';
-import { QudaoCons } from '#platform/QudaoCons';
+import { loginWords } from './login/loginWords';
 
 interface Reply {
   d?: unknown;
@@ -22,7 +22,9 @@ interface Waiting {
 
 const PATIENCE = 15_000;
 /** The player waits for these answers. */
-const AWAITED = new Set(['GET_TOKEN', 'CHANGE_DIST', 'GET_DISTS']);
+const AWAITED = new Set(['GET_TOKEN', 'CHANGE_DIST', 'GET_DISTS', 'SERVER_POINT', 'REGISTER', 'CHANGEPW']);
+/** The gateway may have done these already: they end with its answer only. */
+const CHANGES = new Set(['REGISTER', 'CHANGEPW']);
 const MAINTENANCE = new Set([100009, 100010]);
 const PREFIX = 'var CLIENT_DATA_PARAMS = ';
 
@@ -75,7 +77,6 @@ abstract class QueuedHttp extends BaseClass {
 
   /** Keys whose failure is announced without a reply. */
   protected abstract readonly tellsFailure: readonly string[];
-  protected readonly tellsMaintenance: boolean = false;
 
   private async next(): Promise<void> {
     const waiting = this.running ? undefined : this._cache.shift();
@@ -85,14 +86,14 @@ abstract class QueuedHttp extends BaseClass {
     this.running = running;
     const patience = setTimeout(() => running.abort.abort(), PATIENCE);
     let reply: Reply | null = null;
-    if (AWAITED.has(key)) App.EasyLoading.showLoading(running, () => running.abort.abort());
+    const giveUp = CHANGES.has(key) ? undefined : (): void => running.abort.abort();
+    if (AWAITED.has(key)) App.EasyLoading.showLoading(running, giveUp);
     try {
-      const answer = await fetch(address, {
-        signal: running.abort.signal,
-        ...(form === undefined
-          ? {}
-          : { method: 'POST', body: form, headers: { 'content-type': 'application/x-www-form-urlencoded' } }),
-      });
+      // What the gateway has to say is read in the language of the game, not of the device.
+      const headers = { 'accept-language': GlobalData.LANGUAGE.replace('_', '-') };
+      const type = { 'content-type': 'application/x-www-form-urlencoded' };
+      const body = form === undefined ? { headers } : { method: 'POST', body: form, headers: { ...headers, ...type } };
+      const answer = await fetch(address, { signal: running.abort.signal, ...body });
       if (answer.ok) reply = readReply(await answer.text());
     } catch {
       // Neither an answer nor a reason: `reply` stays empty.
@@ -112,24 +113,25 @@ abstract class QueuedHttp extends BaseClass {
       App.MessageCenter.dispatch(key, reply);
       return;
     }
-    const closed = this.tellsMaintenance && MAINTENANCE.has(reply.r ?? 0);
-    // A refused login frees the login screen, whatever the reason was.
-    if (closed || key === 'GET_TOKEN') App.MessageCenter.dispatch(`${key}MSG_ERR`, reply);
-    if (!closed) toast(reply.e);
+    // A refused login frees the login screen, which says itself that the servers are closed.
+    const refusal = `${key}MSG_ERR`;
+    const isTold = MAINTENANCE.has(reply.r ?? 0) && App.MessageCenter.isHeard(refusal);
+    App.MessageCenter.dispatch(refusal, reply);
+    if (!isTold) toast(reply.e);
   }
 
   private failed(key: string): void {
     // The address may hold a signature, so it isn't written down.
     Log.trace(`请求失败：${key}`);
     if (this.tellsFailure.includes(key)) App.MessageCenter.dispatch(key, null);
-    if (key !== 'GET_TOKEN' && key !== 'CHANGE_DIST') return;
+    if (key !== 'GET_TOKEN' && key !== 'CHANGE_DIST' && key !== 'TESTPAY') return;
     App.MessageCenter.dispatch(`${key}MSG_ERR`, {});
-    toast(QudaoCons.isGuoNei(GlobalData.quDao) ? '服务器连接失败' : 'Server connection failed');
+    toast(loginWords(GlobalData.LANGUAGE).noLine);
   }
 }
 
 export class HttpGet extends QueuedHttp {
-  protected readonly tellsFailure: readonly string[] = ['GET_STATUS', 'GATE_WAY_H5'];
+  protected readonly tellsFailure: readonly string[] = ['GET_STATUS', 'SERVER_POINT', 'GATE_WAY_H5'];
   send(key: string, address: string): void {
     this.push({ key, address });
   }
@@ -143,8 +145,7 @@ export class HttpGet2 extends QueuedHttp {
 }
 
 export class HttpPost extends QueuedHttp {
-  protected readonly tellsFailure: readonly string[] = ['GET_DISTS'];
-  protected override readonly tellsMaintenance = true;
+  protected readonly tellsFailure: readonly string[] = ['GET_DISTS', ...CHANGES];
   send(key: string, form: string, address: string): void {
     this.push({ key, form, address });
   }

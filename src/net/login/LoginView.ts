@@ -205,16 +205,17 @@ export class LoginView extends BaseEuiView {
   private getGameInitData(): void {
     this.isGreeted = true;
     this.verTxt.text = `${GlobalData.GAME_VER}.${GlobalData.CLIENT_VER}`;
-    const { quDao, GATE_WAY } = GlobalData;
     if (this.art) redressForShell(this, this.art);
     this.loginTxt.text = LoadingLangUtil.start_game;
-    if (GATE_WAY) {
-      const address = `${GATE_WAY}${GlobalData.GET_STATUS}${GlobalData.LANGUAGE}&cc=${quDao}`;
-      App.HttpGet.send(HttpConst.GET_STATUS, address);
-    }
+    this.askStatus();
     if (!this.isEager) return;
     this.isEager = false;
     this.onLogin();
+  }
+
+  private askStatus(): void {
+    const { GATE_WAY, GET_STATUS, LANGUAGE, quDao } = GlobalData;
+    if (GATE_WAY) App.HttpGet.send(HttpConst.GET_STATUS, `${GATE_WAY}${GET_STATUS}${LANGUAGE}&cc=${quDao}`);
   }
 
   private getStatus(reply: Status | null): void {
@@ -232,6 +233,8 @@ export class LoginView extends BaseEuiView {
   private refuseWhileClosed(): boolean {
     if (this.status.d?.state !== CLOSED) return false;
     toast(LoadingLangUtil.server_closed);
+    // They may have opened since, or only the line was bad: the next tap finds it out.
+    if (!App.HttpGet.isPending(HttpConst.GET_STATUS)) this.askStatus();
     return true;
   }
 
@@ -268,7 +271,8 @@ export class LoginView extends BaseEuiView {
       return;
     }
     this.isShowNotice = true;
-    this.getGameInitData();
+    // Until the shell has named the gateway and the language, the notice comes by itself.
+    if (this.isGreeted) this.getGameInitData();
   }
 
   private onLogin(): void {

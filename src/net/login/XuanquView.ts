@@ -24,6 +24,7 @@ import { formOf } from '#net/http';
 import { ProtocolType } from '#net/ProtocolType';
 import { QudaoCons } from '#platform/QudaoCons';
 import { LoginDialog } from './dialogs';
+import { loginWords } from './loginWords';
 import { type Dist, type NetNode, PointItem, XuanquBtnItem, XuanquItem, hasRole, isInTown, says } from './serverRows';
 
 const SERVERS = 0;
@@ -140,7 +141,9 @@ export class XuanquView extends LoginDialog {
   private updateQu(tab: number): void {
     const all = (GlobalData.distsCache ?? []) as Dist[];
     const shown = tab ? this.objGroupIdArr[tab - 1]?.toReversed() : all.filter(hasRole);
-    if (shown) this.quList.collection = new Collection(shown);
+    if (!shown) return;
+    this.quList.collection = new Collection(shown);
+    this.quList.scrollY = 0;
   }
 
   private onListHandler({ item, row }: ItemTap<Dist>): void {
@@ -148,9 +151,13 @@ export class XuanquView extends LoginDialog {
     if (!isInTown()) App.ViewManager.closeView(this);
   }
 
-  private getServerNode({ d }: { d?: NetNode[] }): void {
-    if (!d || this.typeGroupExt?.selectIndex !== NODES) return;
-    this.pointData = d.map((one) => ({ ...one }));
+  private getServerNode(reply: { d?: NetNode[] } | null): void {
+    if (this.typeGroupExt?.selectIndex !== NODES) return;
+    if (!reply?.d) {
+      toast(loginWords(GlobalData.LANGUAGE).noLine);
+      return;
+    }
+    this.pointData = reply.d.map((one) => ({ ...one }));
     this.cellList1.removeChildren();
     for (const one of this.pointData) this.cellList1.addChild(new PointItem(one));
   }

@@ -7,7 +7,7 @@ import { toast } from '#core/toast';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { HttpConst } from '#data/HttpConst';
-import { LangType, isOverseas } from '#data/LangType';
+import { LangType } from '#data/LangType';
 import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
 import type { Input } from '#engine/Input';
@@ -111,9 +111,11 @@ export class PasswordLoginView extends LoginDialog {
   }
 }
 
-/** Gateway texts become runs of text, never part of the page. */
-function write(label: Label, text: string): void {
+/** Gateway texts become runs of text, never part of the page. They are read from their beginning each time. */
+function write(label: Label, scroller: Scroller, text: string): void {
   label.runs = BaseMessagesList.getParser(BaseMessagesList.getRichText(text.replace(/^<br>/, '')));
+  scroller.stop();
+  if (scroller.viewport) scroller.viewport.scrollY = 0;
 }
 
 export interface NoticeView extends DialogParts {
@@ -134,7 +136,7 @@ export class NoticeView extends LoginDialog {
     super.open();
     this.titleTxt.text = LoadingLangUtil.game_notice;
     this.okBtn.label = LoadingLangUtil.sure;
-    write(this.txt, text ?? '');
+    write(this.txt, this.cellScroller1, text ?? '');
   }
 }
 
@@ -142,6 +144,7 @@ export interface StopServerView extends DialogParts {
   contentTxt: Label;
   okBtn: Button;
   goBtn: Button;
+  cellScroller1: Scroller;
 }
 export class StopServerView extends LoginDialog {
   protected readonly layoutName = 'StopServerSkin';
@@ -154,15 +157,15 @@ export class StopServerView extends LoginDialog {
   override open(): void {
     super.open();
     const { quDao, LANGUAGE } = GlobalData;
-    const abroad = QudaoCons.isTest(quDao) || isOverseas(quDao);
-    const goes = abroad && !QudaoCons.isHaiwaiIOSKo(quDao);
+    const goes = LangType.hasCommunity && !QudaoCons.isHaiwaiIOSKo(quDao);
     this.goBtn.visible = goes;
     this.okBtn.x = goes ? 120 : (this.group.width - this.okBtn.width) / 2;
-    const { title, ok, go, content } = maintenance(LANGUAGE);
+    const hasPage = LangType.getFaceBookUrl(LANGUAGE) !== '';
+    const { title, ok, go, content } = maintenance(LANGUAGE, hasPage);
     this.titleTxt.text = title;
     this.okBtn.label = ok;
     this.goBtn.label = go;
-    write(this.contentTxt, content);
+    write(this.contentTxt, this.cellScroller1, content);
   }
 }
 
@@ -176,9 +179,11 @@ export class VerifyNameView extends LoginDialog {
 
   override initUI(): void {
     super.initUI();
-    const { realName, submit } = loginWords(GlobalData.LANGUAGE);
+    const { realName, submit, name, identity } = loginWords(GlobalData.LANGUAGE);
     this.titleTxt.text = realName;
     this.okBtn.label = submit;
+    this.editNameTxt.prompt = name;
+    this.codeNoTxt.prompt = identity;
     this.okBtn.addEventListener(TouchEvent.TAP, this.submit, this);
   }
 

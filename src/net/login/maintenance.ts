@@ -36,10 +36,14 @@ const contents: Record<string, [greeting: string, body: string, end: string]> = 
   ],
 };
 
-/** What the player reads while the servers are closed, whatever their own reply says. */
-export function maintenance(language: string): { title: string; ok: string; go: string; content: string } {
+/** What the player reads while the servers are closed, whatever their own reply says. News come where there is a page. */
+export function maintenance(
+  language: string,
+  hasPage: boolean,
+): { title: string; ok: string; go: string; content: string } {
   const [title, ok, go] = buttons[language] ?? (buttons.en as [string, string, string]);
   const [greeting, body, end] = contents[language] ?? (contents.en as [string, string, string]);
-  const content = `<br><br><font color=#ff0000 size=22><b>${greeting}</b></font><br><br>${body}<br><br>${end}`;
+  const more = hasPage ? `<br><br>${end}` : '';
+  const content = `<br><br><font color=#ff0000 size=22><b>${greeting}</b></font><br><br>${body}${more}`;
   return { title, ok, go, content };
 }

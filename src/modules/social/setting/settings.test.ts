@@ -136,15 +136,22 @@ test('an account is registered once, and its tokens are kept although the settin
   expect(post).not.toHaveBeenCalled();
   game.server.gateway.behave('register', { delay: 200, times: 1 });
   await fill('SettingRegView', 'a&b=+%', 'p&=1+%', 'p&=1+%');
-  await tap('SettingRegView.okBtn');
+  // The wheel takes all further taps.
+  expect(App.EasyLoading.stage).not.toBeNull();
   expect(post).toHaveBeenCalledTimes(1);
   await game.until(() => self().ty === 1);
   await game.until(() => !isOpen('SettingRegView'));
   expect(account?.name).toBe('a&b=+%');
   await tap('SettingMainView.tabs[1]');
   await tap('SettingMainView.chgpwBtn');
-  game.server.gateway.behave('changepw', { delay: 200, times: 1 });
+  game.server.gateway.behave('changepw', { delay: 200, times: 2 });
   const before = CommonConfig.login_token;
+  // The gateway changes it, and its answer is lost with the line.
+  const { fetch } = globalThis;
+  vi.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...args) => {
+    await fetch(...args);
+    throw new TypeError('No line');
+  });
   await fill('SettingChgPwView', 'p&=1+%', 'another', 'another');
   App.ControllerManager.close('SettingController');
   await game.until(() => CommonConfig.login_token !== before);
