@@ -109,7 +109,8 @@ export class SideButtons {
     const time = quickBtn.part('timeLabel') as Label;
     (quickBtn.part('timeBg') as Picture).visible = time.visible = left > 0;
     time.text = left > 0 ? App.DateUtils.getFormatBySecond(left, 1) : '';
-    if (left <= 0) this.packEnd = 0;
+    // Another pack may still run.
+    if (left <= 0 && this.packEnd) this.showPack();
   }
 
   // Ten days of gifts

@@ -302,6 +302,17 @@ test('an offer waits while a new level is shown', () => {
   App.ActData.mLevelGiftOpen = 0;
 });
 
+test('the ten days of gifts are shown after the stage that opens them, and not after each defeat at the next one', () => {
+  GlobalData.isHasTenDayReward = true;
+  GlobalData.selfRoleVo.last_scene_id = 18;
+  for (const stage of [18, 19]) {
+    BattleUtils.battleSceneId = stage;
+    afterBattle();
+  }
+  expect(opened.filter((one) => one.startsWith('TenDays'))).toHaveLength(1);
+  GlobalData.isHasTenDayReward = false;
+});
+
 test('the gift pack counts down beside the map, for players who are grown enough', () => {
   const now = App.getServerTime();
   vi.spyOn(App, 'getServerTime').mockReturnValue(now);
@@ -316,6 +327,10 @@ test('the gift pack counts down beside the map, for players who are grown enough
     true,
     '01:00:00',
   ]);
+  // It goes with its time.
+  vi.mocked(App.getServerTime).mockReturnValue(now + HOUR);
+  view().side.tick();
+  expect(view().quickBtn.stage).toBeNull();
   App.ActData.mTotalActVo = [];
 });
 
