@@ -246,7 +246,7 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
     const isBusy = next < Infinity;
     this.btnFactory.label = BaseMessagesList.getMessage(isBusy ? words.processing364156 : words.factory364120);
     cancel(this.nextEnd);
-    if (isBusy) this.nextEnd = after((next - now) * 1000, () => this.processRedPoint(queues));
+    if (isBusy && this.isShow()) this.nextEnd = after((next - now) * 1000, () => this.processRedPoint(queues));
   }
 
   /** Its window goes with the homestead, if nobody closes it before. */

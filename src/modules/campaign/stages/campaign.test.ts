@@ -313,6 +313,17 @@ test('the ten days of gifts are shown after the stage that opens them, and not a
   GlobalData.isHasTenDayReward = false;
 });
 
+test('a world map that was given up while it loaded makes room for the next one', () => {
+  enter();
+  const control = App.ControllerManager.getController<ZhanYiControl>('ZhanYiControl')!;
+  vi.mocked(App.ResourceUtils.loadResource).mockImplementationOnce(() => {});
+  control.openWorldMap();
+  App.ViewManager.close(ViewConst.WorldMap);
+  control.openWorldMap();
+  expect(App.ViewManager.getView(ViewConst.WorldMap)).toBe(control.mapView);
+  expect(control.mapView?.isShow()).toBe(true);
+});
+
 test('the gift pack counts down beside the map, for players who are grown enough', () => {
   const now = App.getServerTime();
   vi.spyOn(App, 'getServerTime').mockReturnValue(now);
