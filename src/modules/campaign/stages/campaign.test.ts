@@ -5,7 +5,7 @@ import { ActType } from '#data/ActType';
 import { ActVo } from '#data/ActVo';
 import { BattleTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
-import { BaseMapList, BaseSceneList } from '#data/tables';
+import { BaseGameCheckpointList, BaseMapList, BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
 import { BattleUtils } from '#modules/battle/api';
@@ -28,7 +28,7 @@ let sent: { c: number; [field: string]: unknown }[];
 let opened: string[];
 
 const view = () => App.ControllerManager.getController<ZhanYiControl>('ZhanYiControl')!.zhanyiView;
-const answer = (message: number, payload: unknown, code = 0) => App.MessageCenter.dispatch(message, payload, code);
+const answer = (message: number | string, payload: unknown, code = 0) => App.MessageCenter.dispatch(message, payload, code);
 const counts = (message: number) => sent.filter(({ c }) => c === message).length;
 /** The server tells where the heroes idle, and how far the player has come. */
 const come = (hook: number, passed: number, more = {}) => {
@@ -351,9 +351,19 @@ test('keys open their chest once there are three, and nothing stays when the cam
   tapOn(view().boxBtn);
   expect(open.mock.calls.map(([key]) => key)).toEqual([ViewConst.CommonPrizeBoxView]);
   advance(1100);
-  GlobalData.selfRoleVo.smallGameKeyNum = 3;
+  // The keys may be known later than the map.
+  const solved = Object.values(BaseGameCheckpointList.list).filter(({ get_key_num }) => get_key_num > 0);
+  const c = solved.map(({ auto_id }) => auto_id);
+  App.BagData.back18204({ b: [], c });
+  answer(P.SMALLGAME_GETGAMECHECKPOINT_DOWN, { b: [], c });
+  expect(view().boxBtn.label).toBe('3/3');
   tapOn(view().boxBtn);
   expect(counts(P.SMALLGAME_GOTUNLOCKPRIZES_UP)).toBe(1);
+  // It was opened before, when only the answer got lost.
+  answer(`${P.SMALLGAME_GOTUNLOCKPRIZES_DOWN}MSG_ERR`, null);
+  expect(counts(P.SMALLGAME_GETGAMECHECKPOINT_UP)).toBe(1);
+  advance(1100);
+  tapOn(view().boxBtn);
   answer(P.SMALLGAME_GOTUNLOCKPRIZES_DOWN, { a: 3 });
   advance(1100);
   expect(view().boxBtn.visible).toBe(false);
