@@ -104,6 +104,8 @@ export class SideButtons {
 
   /** Each second. */
   tick(): void {
+    // Today's gift may have been taken in a window that came by itself.
+    if (!GlobalData.isHasTenDayReward) this.view.showButtonDian(this.view.tenDaysLoginBtn, false);
     const left = this.packEnd - App.getServerTime();
     const { quickBtn } = this.view;
     const time = quickBtn.part('timeLabel') as Label;

@@ -141,6 +141,7 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     whileOpen.event(GameEvent.UPDATE_BATTLEBOX, side.boxTaken, side);
     whileOpen.event(GameEvent.MAINICON_LEFT_UPDATE, side.showPack, side);
     whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, side.showTenDays, side);
+    whileOpen.event(GameEvent.BOOTCAMP_REDPOINT_REFRESH, side.showTenDays, side);
     whileOpen.event(GameEvent.TEN_DAYS_ICON, side.hideTenDays, side);
     whileOpen.event(GameEvent.HEROGAME_COMPLETE, ({ data }: Event) => map.puzzles.complete(Number(data)));
     whileOpen.message(P.SMALLGAME_GETGAMECHECKPOINT_DOWN, this.showPuzzles);

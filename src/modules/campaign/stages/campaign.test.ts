@@ -310,7 +310,16 @@ test('the ten days of gifts are shown after the stage that opens them, and not a
     afterBattle();
   }
   expect(opened.filter((one) => one.startsWith('TenDays'))).toHaveLength(1);
-  GlobalData.isHasTenDayReward = false;
+  // Their button calls until today's is taken.
+  App.ActData.mTotalActVo = [Object.assign(new ActVo(), { m_act_id: ActType.TenDaysLogin })];
+  enter(19, 18);
+  const icons = [true, false].map((isDue) => {
+    GlobalData.isHasTenDayReward = isDue;
+    advance(1100);
+    return view().tenDaysLoginBtn.icon;
+  });
+  expect(icons).toEqual([GlobalData.dian, '']);
+  App.ActData.mTotalActVo = [];
 });
 
 test('a world map that was given up while it loaded makes room for the next one', () => {
