@@ -322,6 +322,20 @@ test('the ten days of gifts are shown after the stage that opens them, and not a
   App.ActData.mTotalActVo = [];
 });
 
+test('hints wait until the campaign is seen', () => {
+  enter(3, 2);
+  const close = vi.spyOn(App.GuideUtils, 'closeGuide').mockReturnValue();
+  vi.mocked(App.GuideUtils.show).mockClear();
+  ZhanYiUtils.hideZhanYi();
+  // A broken line is back: everybody asks how things stand.
+  come(3, 2);
+  come(8, 7);
+  expect([vi.mocked(App.GuideUtils.show).mock.calls.length, close.mock.calls.length]).toEqual([0, 0]);
+  come(3, 2);
+  ZhanYiUtils.showZhanYi();
+  expect(App.GuideUtils.show).toHaveBeenCalledOnce();
+});
+
 test('a world map that was given up while it loaded makes room for the next one', () => {
   enter();
   const control = App.ControllerManager.getController<ZhanYiControl>('ZhanYiControl')!;
