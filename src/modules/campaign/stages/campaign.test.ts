@@ -28,7 +28,8 @@ let sent: { c: number; [field: string]: unknown }[];
 let opened: string[];
 
 const view = () => App.ControllerManager.getController<ZhanYiControl>('ZhanYiControl')!.zhanyiView;
-const answer = (message: number | string, payload: unknown, code = 0) => App.MessageCenter.dispatch(message, payload, code);
+const answer = (message: number | string, payload: unknown, code = 0) =>
+  App.MessageCenter.dispatch(message, payload, code);
 const counts = (message: number) => sent.filter(({ c }) => c === message).length;
 /** The server tells where the heroes idle, and how far the player has come. */
 const come = (hook: number, passed: number, more = {}) => {
