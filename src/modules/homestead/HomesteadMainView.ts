@@ -215,10 +215,10 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
   }
 
   private showStoreys({ lst }: HomesteadReply): void {
-    storeys.forEach((kind, at) => {
-      const record = lst.find(({ b }) => b === kind) ?? { a: '', b: kind, c: 0 };
-      this.cstItem[at]?.setData({ ...record, ...(record.s ? { s: { ...record.s } } : {}) } as Building, this.isSelf);
-    });
+    // What happens to a building is noted in the record: the next opening begins with it.
+    storeys.forEach((kind, at) =>
+      this.cstItem[at]?.setData(lst.find(({ b }) => b === kind) ?? { a: '', b: kind, c: 0 }, this.isSelf),
+    );
     for (const record of lst) if (annexes[record.b] || isSkill(record.b)) this.resetCstData(record);
   }
 
@@ -246,7 +246,7 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
     const isBusy = next < Infinity;
     this.btnFactory.label = BaseMessagesList.getMessage(isBusy ? words.processing364156 : words.factory364120);
     cancel(this.nextEnd);
-    if (isBusy) this.nextEnd = after((next - now) * 1000, () => this.processRedPoint(queues));
+    if (isBusy && this.isShow()) this.nextEnd = after((next - now) * 1000, () => this.processRedPoint(queues));
   }
 
   /** Its window goes with the homestead, if nobody closes it before. */
@@ -258,6 +258,9 @@ export class HomesteadMainView extends BaseEuiView<HomesteadController> implemen
   /** A building has another level, or a skill. */
   resetCstData(record: Building): void {
     const { b: kind } = record;
+    const lst = this.drawn?.lst ?? [];
+    const at = lst.findIndex(({ b }) => b === kind);
+    if (at >= 0) lst[at] = record;
     const storey = this.storeyOf(kind);
     const annex = annexes[kind];
     if (isSkill(kind)) this.cstItem.at(-1)?.setData4(record);

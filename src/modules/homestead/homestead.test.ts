@@ -91,6 +91,18 @@ test('wheat is collected, the farm grows, a pack is bought, and the way leads ba
   find('HomesteadLevelUpView.bgImg')!.dispatchEventWith(TouchEvent.TAP);
   await until(() => !views().includes('HomesteadLevelUpView'));
 
+  // Who comes back from the wilds finds everything as he has left it, however late the server answers.
+  view.cstItem[2]!.getRes();
+  await pass(1000);
+  tap(`${VIEW}.btnBattle`);
+  await until(() => views().includes('HomesteadWildMainView'));
+  await pass(1000);
+  switches.behave(P.HOMESTEAD_SHOW_UP, { delay: 3000, times: 1 });
+  tap('HomesteadWildMainView.closeBtn');
+  await until(() => views().includes(VIEW));
+  expect([text(`${FARM}.levelBtn`), (view.cstItem[2]!.cstData!.s as Store).a]).toEqual(['Lv.3', 0]);
+  await pass(4000);
+
   const crystal = player.count('p', CRYSTAL);
   tap(`${VIEW}.head.crystalBtn`);
   await until(() => find('HomesteadBuyView.numTxt'));

@@ -35,7 +35,7 @@ export class BuyView extends GoodsWindow<BuyController> {
   }
 
   override open(wanted: Wanted): void {
-    const [prop, missing] = typeof wanted === 'number' ? [wanted, 1] : wanted;
+    const [prop, missing] = Array.isArray(wanted) ? wanted : [wanted, 1];
     super.open();
     this.hasAsked = false;
     // Its answer may have been lost. What the player has by now shows behind the window, before he buys it again.

@@ -354,6 +354,8 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
     }
     this.visible = true;
     this.battleTime = -Infinity;
+    // The tutorial's hand has gone with the tap that got lost.
+    this.guide?.listDrawn();
   }
 
   closeEditor(): void {

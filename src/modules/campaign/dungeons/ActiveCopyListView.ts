@@ -37,6 +37,8 @@ export interface ActiveCopyListView extends Parts<typeof ActiveCopyListSkin> {}
 /** The stages of one dungeon. */
 export class ActiveCopyListView extends PopUp<ActiveCopyController> {
   protected readonly skinFile = 'ActiveCopyListSkin';
+  /** Not when it is only drawn anew, after a fight or a sweep. */
+  protected override grows = true;
   private attempts: AttemptRecord = { type: 0, able_times: 0, total_times: 0, able_buy_times: 0 };
 
   override initUI(): void {
@@ -51,6 +53,7 @@ export class ActiveCopyListView extends PopUp<ActiveCopyController> {
   override open(reply: DungeonReply): void {
     const isRedrawn = this.isReady && reply.d === this.attempts.type;
     const { scrollY } = this.list;
+    this.grows = !isRedrawn;
     super.open();
     this.record(reply);
     const { type } = this.attempts;

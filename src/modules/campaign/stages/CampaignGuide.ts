@@ -123,6 +123,8 @@ export class CampaignGuide {
 
   /** The way on, or the chest when it has waited. */
   showBattleGuide(): void {
+    // Its state is told wherever the player is, and other screens have hints of their own.
+    if (!this.view.parent || App.isBattle) return;
     if (!this.view.allGuideIsEnd() || this.view.chest.showBoxGuide()) return;
     if (App.ViewManager.isShow(ViewConst.HeroGameNodeView1)) return;
     if (!this.isEarly) {

@@ -104,12 +104,15 @@ export class SideButtons {
 
   /** Each second. */
   tick(): void {
+    // Today's gift may have been taken in a window that came by itself.
+    if (!GlobalData.isHasTenDayReward) this.view.showButtonDian(this.view.tenDaysLoginBtn, false);
     const left = this.packEnd - App.getServerTime();
     const { quickBtn } = this.view;
     const time = quickBtn.part('timeLabel') as Label;
     (quickBtn.part('timeBg') as Picture).visible = time.visible = left > 0;
     time.text = left > 0 ? App.DateUtils.getFormatBySecond(left, 1) : '';
-    if (left <= 0) this.packEnd = 0;
+    // Another pack may still run.
+    if (left <= 0 && this.packEnd) this.showPack();
   }
 
   // Ten days of gifts

@@ -38,6 +38,8 @@ export class ZhanYiControl extends BaseController {
   /** The map ends itself when it closes: each opening has a new one. */
   openWorldMap(): void {
     if (App.ViewManager.isShow(ViewConst.WorldMap)) return;
+    // One that was given up while it loaded would hold the place.
+    App.ViewManager.destroy(ViewConst.WorldMap);
     this.mapView = new WorldMapView(this, LayerManager.UI_Popup);
     this.addView(ViewConst.WorldMap, this.mapView);
     App.ViewManager.open(ViewConst.WorldMap);

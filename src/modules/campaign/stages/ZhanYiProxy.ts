@@ -109,8 +109,10 @@ export class ZhanYiProxy extends BaseProxy {
     this.sendSocketMsg({ c: P.SCENE_SHOWSCENEBOXPRIZE_UP });
     GlobalData.guideSetTimeout();
   }
+  /** Without an answer it may be open all the same. */
   reqXGameBoxPrize(chest: number): void {
-    this.sendOnce({ c: P.SMALLGAME_GOTUNLOCKPRIZES_UP, aiid: chest });
+    const ended = (): void => void (GlobalData.selfRoleVo.smallGameBoxPrize === 1 || App.BagData.req18203());
+    this.sendOnce({ c: P.SMALLGAME_GOTUNLOCKPRIZES_UP, aiid: chest }, ended);
   }
 
   private back10402(reply: CampaignReply): void {

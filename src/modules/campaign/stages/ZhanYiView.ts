@@ -141,8 +141,10 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     whileOpen.event(GameEvent.UPDATE_BATTLEBOX, side.boxTaken, side);
     whileOpen.event(GameEvent.MAINICON_LEFT_UPDATE, side.showPack, side);
     whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, side.showTenDays, side);
+    whileOpen.event(GameEvent.BOOTCAMP_REDPOINT_REFRESH, side.showTenDays, side);
     whileOpen.event(GameEvent.TEN_DAYS_ICON, side.hideTenDays, side);
     whileOpen.event(GameEvent.HEROGAME_COMPLETE, ({ data }: Event) => map.puzzles.complete(Number(data)));
+    whileOpen.message(P.SMALLGAME_GETGAMECHECKPOINT_DOWN, this.showPuzzles);
     // An answer may have been lost with the line.
     whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => {
       this.proxy.req11625();
@@ -193,6 +195,14 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
     if (sceneInfo)
       this.stageTxt.text = `${sceneInfo.map_id}-${sceneInfo.scene_order} ${BaseMessagesList.getMessage(mapInfo.map_name)}`;
     this.side.showKeyBox();
+  }
+
+  /** Which puzzles were solved may be known later than the map. */
+  private showPuzzles(): void {
+    this.side.drawKeys();
+    this.side.showKeyBox();
+    const { showData } = ZhanYiUtils;
+    if (showData) this.map.initScene(showData.hook_scene_id);
   }
 
   private timerHandler(): void {

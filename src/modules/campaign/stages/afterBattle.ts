@@ -78,6 +78,7 @@ export function afterBattle(): void {
     isFree &&
     isTaught &&
     GlobalData.isHasTenDayReward &&
+    BattleUtils.battleSceneId === TEN_DAYS_STAGE &&
     Number(GlobalData.selfRoleVo.last_scene_id) === TEN_DAYS_STAGE
   )
     App.ControllerManager.open('TenDaysLoginController');

@@ -5,7 +5,7 @@ import { ActType } from '#data/ActType';
 import { ActVo } from '#data/ActVo';
 import { BattleTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
-import { BaseMapList, BaseSceneList } from '#data/tables';
+import { BaseGameCheckpointList, BaseMapList, BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
 import { BattleUtils } from '#modules/battle/api';
@@ -28,7 +28,8 @@ let sent: { c: number; [field: string]: unknown }[];
 let opened: string[];
 
 const view = () => App.ControllerManager.getController<ZhanYiControl>('ZhanYiControl')!.zhanyiView;
-const answer = (message: number, payload: unknown, code = 0) => App.MessageCenter.dispatch(message, payload, code);
+const answer = (message: number | string, payload: unknown, code = 0) =>
+  App.MessageCenter.dispatch(message, payload, code);
 const counts = (message: number) => sent.filter(({ c }) => c === message).length;
 /** The server tells where the heroes idle, and how far the player has come. */
 const come = (hook: number, passed: number, more = {}) => {
@@ -302,6 +303,51 @@ test('an offer waits while a new level is shown', () => {
   App.ActData.mLevelGiftOpen = 0;
 });
 
+test('the ten days of gifts are shown after the stage that opens them, and not after each defeat at the next one', () => {
+  GlobalData.isHasTenDayReward = true;
+  GlobalData.selfRoleVo.last_scene_id = 18;
+  for (const stage of [18, 19]) {
+    BattleUtils.battleSceneId = stage;
+    afterBattle();
+  }
+  expect(opened.filter((one) => one.startsWith('TenDays'))).toHaveLength(1);
+  // Their button calls until today's is taken.
+  App.ActData.mTotalActVo = [Object.assign(new ActVo(), { m_act_id: ActType.TenDaysLogin })];
+  enter(19, 18);
+  const icons = [true, false].map((isDue) => {
+    GlobalData.isHasTenDayReward = isDue;
+    advance(1100);
+    return view().tenDaysLoginBtn.icon;
+  });
+  expect(icons).toEqual([GlobalData.dian, '']);
+  App.ActData.mTotalActVo = [];
+});
+
+test('hints wait until the campaign is seen', () => {
+  enter(3, 2);
+  const close = vi.spyOn(App.GuideUtils, 'closeGuide').mockReturnValue();
+  vi.mocked(App.GuideUtils.show).mockClear();
+  ZhanYiUtils.hideZhanYi();
+  // A broken line is back: everybody asks how things stand.
+  come(3, 2);
+  come(8, 7);
+  expect([vi.mocked(App.GuideUtils.show).mock.calls.length, close.mock.calls.length]).toEqual([0, 0]);
+  come(3, 2);
+  ZhanYiUtils.showZhanYi();
+  expect(App.GuideUtils.show).toHaveBeenCalledOnce();
+});
+
+test('a world map that was given up while it loaded makes room for the next one', () => {
+  enter();
+  const control = App.ControllerManager.getController<ZhanYiControl>('ZhanYiControl')!;
+  vi.mocked(App.ResourceUtils.loadResource).mockImplementationOnce(() => {});
+  control.openWorldMap();
+  App.ViewManager.close(ViewConst.WorldMap);
+  control.openWorldMap();
+  expect(App.ViewManager.getView(ViewConst.WorldMap)).toBe(control.mapView);
+  expect(control.mapView?.isShow()).toBe(true);
+});
+
 test('the gift pack counts down beside the map, for players who are grown enough', () => {
   const now = App.getServerTime();
   vi.spyOn(App, 'getServerTime').mockReturnValue(now);
@@ -316,6 +362,10 @@ test('the gift pack counts down beside the map, for players who are grown enough
     true,
     '01:00:00',
   ]);
+  // It goes with its time.
+  vi.mocked(App.getServerTime).mockReturnValue(now + HOUR);
+  view().side.tick();
+  expect(view().quickBtn.stage).toBeNull();
   App.ActData.mTotalActVo = [];
 });
 
@@ -325,9 +375,19 @@ test('keys open their chest once there are three, and nothing stays when the cam
   tapOn(view().boxBtn);
   expect(open.mock.calls.map(([key]) => key)).toEqual([ViewConst.CommonPrizeBoxView]);
   advance(1100);
-  GlobalData.selfRoleVo.smallGameKeyNum = 3;
+  // The keys may be known later than the map.
+  const solved = Object.values(BaseGameCheckpointList.list).filter(({ get_key_num }) => get_key_num > 0);
+  const c = solved.map(({ auto_id }) => auto_id);
+  App.BagData.back18204({ b: [], c });
+  answer(P.SMALLGAME_GETGAMECHECKPOINT_DOWN, { b: [], c });
+  expect(view().boxBtn.label).toBe('3/3');
   tapOn(view().boxBtn);
   expect(counts(P.SMALLGAME_GOTUNLOCKPRIZES_UP)).toBe(1);
+  // It was opened before, when only the answer got lost.
+  answer(`${P.SMALLGAME_GOTUNLOCKPRIZES_DOWN}MSG_ERR`, null);
+  expect(counts(P.SMALLGAME_GETGAMECHECKPOINT_UP)).toBe(1);
+  advance(1100);
+  tapOn(view().boxBtn);
   answer(P.SMALLGAME_GOTUNLOCKPRIZES_DOWN, { a: 3 });
   advance(1100);
   expect(view().boxBtn.visible).toBe(false);

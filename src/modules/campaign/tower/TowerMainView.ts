@@ -8,6 +8,7 @@ import { BattleTypeCons, LineupTypeCons, ResType } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { PrizeVo } from '#data/PrizeVo';
+import { BaseLastTowerPrizesList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
@@ -229,7 +230,9 @@ export class TowerMainView extends BaseEuiView<TowerController> {
     // The player has left the tower with the fight.
     if (!this.stage) return;
     if (floorData && isWon) {
-      const state = { ...floorData, a: floorData.a + 1, b: floorData.b + 1 };
+      // Who comes past some floors has a prize in their ranking.
+      const c = BaseLastTowerPrizesList.getInfo1(sceneOf(floorData.b)) ? 1 : floorData.c;
+      const state = { a: floorData.a + 1, b: floorData.b + 1, c };
       TowerUtil.floors = state.b;
       this.keep(state, TowerUtil.friendData);
       this.stack.climb(state.b);

@@ -4,7 +4,7 @@ export interface TowerState {
   a: number;
   /** The floor to be fought for now. */
   b: number;
-  /** More than 0 while a champion's prize can be claimed. */
+  /** More than 0 while a prize in the ranking can be claimed. */
   c: number;
 }
 

@@ -116,6 +116,13 @@ test('the player climbs by taps from the town, watches how others did it, and cl
     [3, 3, 2],
   );
 
+  // The ranking calls as soon as a floor was won that has a prize there.
+  tower().floorData = { a: 49, b: 50, c: 0 };
+  tower()['onBattleEnd'](true, 1);
+  expect(TowerUtil.rankRedPoint).toBe(true);
+  tower().errReqData();
+  await game.until(() => !TowerUtil.rankRedPoint);
+
   // A champion's prize, tapped twice, is given once.
   server.player(GlobalData.selfRoleVo.uid)!.data.tower!.passed = 10;
   await tap('TowerMainView.prizeBtn');

@@ -261,7 +261,10 @@ export class WorldMapView extends BaseEuiView<Campaign> {
     }
     this.mapScr.policyY = 'auto';
     App.GuideUtils.closeGuide();
-    App.MessageCenter.dispatch(EventConst.CHANGE_MAP, targetOf(this.progress, map));
+    const stage = targetOf(this.progress, map);
+    const level = BaseSceneList.getInfo(stage)?.level_r ?? 0;
+    if (GlobalData.selfRoleVo.level < level) say(words.opensAtLv21234, level);
+    else App.MessageCenter.dispatch(EventConst.CHANGE_MAP, stage);
   }
 
   private leave(): void {

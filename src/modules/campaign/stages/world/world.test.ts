@@ -159,6 +159,11 @@ test('taps on the world map: the way back, a locked area, friends, another map',
   expect([1, 3, 8].map((area) => view.part(`click${area}`)?.visible)).toEqual([false, true, false]);
   tap(5);
   expect([say.mock.calls.length, moved.mock.calls.length]).toEqual([1, 0]);
+  // An open map may still ask for a higher level.
+  GlobalData.selfRoleVo.level = 0;
+  tap(2);
+  expect([say.mock.calls.length, moved.mock.calls.length]).toEqual([2, 0]);
+  GlobalData.selfRoleVo.level = 200;
   tap(2);
   expect(moved.mock.calls.map(([to]) => to)).toEqual([last(2)]);
   // Friends may be tapped right after an area, and the next area is heard again.
