@@ -121,8 +121,9 @@ test('a search finds somebody, who waits where he was seen', async () => {
   await see('BossHurtRankView');
   await tap('BossHurtRankView.closeBtn');
 
+  // Once the boss is beaten a little monster is about, until the next search.
   const { boss: _boss, ...rest } = bossesOf(player);
-  player.data.friendBosses = { ...rest, monster: { scene: 51_101, left: 1 } };
+  player.data.friendBosses = rest;
   storage.setItem('friendMonsPos', 'nowhere');
   await show(4);
   await show(3);
