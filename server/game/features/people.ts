@@ -1,11 +1,12 @@
 import type { ProfileReply } from '#data/RoleInfoVo';
+import { FunctionType } from '#data/FunctionType';
 import { BaseAvatarList, BaseRoleList } from '#data/tables';
 import type { ThreeTeamsReply } from '#modules/battle/lineup/replies';
 import type { Friend } from '#modules/campaign/stages/world/friends';
 import type { GenderReply, PortraitRecord } from '#modules/social/setting/SettingProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
-import { id, oneOf, optional, text } from '#server/game/fields';
+import { id, int, oneOf, optional, text } from '#server/game/fields';
 import type { Somebody } from '#server/game/Game';
 import { heroesMet } from '#server/game/goals';
 import { guildPart } from '#server/game/guild/records';
@@ -119,6 +120,7 @@ function progress(player: Player, isTower: boolean): Friend[] {
     .slice(0, COMPANY);
 }
 
+const TO_CHOOSE = 1;
 /** Of every hero that was ever met, those that were won, and those of the skins at hand. */
 const portraits = (player: Player): number[] => [
   ...player.data.avatars,
@@ -126,7 +128,14 @@ const portraits = (player: Player): number[] => [
 ];
 
 export const people: Feature = {
-  [ProtocolType.USER_GETAVATARS_UP]: (_, { player }): PortraitRecord[] => portraits(player).map((a) => ({ a })),
+  redPoints: { [FunctionType.HEAD]: ({ data }) => Boolean(data.newPortraits?.length) },
+
+  /** Other features ask too, for the heroes whom the player has met: only who is to choose one sees what is new. */
+  [ProtocolType.USER_GETAVATARS_UP]: on({ ty: optional(int, 0) }, ({ ty }, { player }): PortraitRecord[] => {
+    const { newPortraits = [] } = player.data;
+    if (ty === TO_CHOOSE) delete player.data.newPortraits;
+    return portraits(player).map((a) => ({ a, b: Number(newPortraits.includes(a)) }));
+  }),
 
   [ProtocolType.USER_SETAVATAR_UP]: on({ txid: id }, ({ txid }, { player }) => {
     need(portraits(player).includes(txid));
