@@ -5,6 +5,7 @@ import type { ThreeTeamsReply } from '#modules/battle/lineup/replies';
 import type { Friend } from '#modules/campaign/stages/world/friends';
 import type { GenderReply, PortraitRecord } from '#modules/social/setting/SettingProxy';
 import { ProtocolType } from '#net/ProtocolType';
+import { type Arena, contestOf, rankIn, standings } from '#server/game/arena/contest';
 import { type Feature, on } from '#server/game/feature';
 import { id, int, oneOf, optional, text } from '#server/game/fields';
 import type { Somebody } from '#server/game/Game';
@@ -86,7 +87,7 @@ function threeTeams(player: Player): ThreeTeamsReply {
     c: data.id,
     d: data.nickname,
     f: data.avatar,
-    h: '',
+    h: guildPart(player.game.guilds.of(player), player).h,
     i: combatOf(player, kind),
     s: data.gender,
     j: Array.from({ length: TEAM_PLACES }, (_, place) => {
@@ -94,6 +95,13 @@ function threeTeams(player: Player): ThreeTeamsReply {
       return hero ? { a: hero.role, b: hero.level } : {};
     }),
   };
+}
+
+/** Somebody's place in an arena; 0 for who isn't there. */
+function placeIn(arena: Arena, other: Player, reader: Player): number {
+  // Who reads stands in his own list before he has ever entered.
+  if (other === reader && !contestOf(reader, arena)) return 0;
+  return rankIn(standings(reader, arena), other);
 }
 
 function known(player: Player, uid: number): Player {
@@ -179,8 +187,8 @@ export const people: Feature = {
       b: {
         a: other.data.campaign.passed,
         b: other.data.tower?.passed ?? 0,
-        c: 0,
-        d: 0,
+        c: placeIn('solo', other, player),
+        d: placeIn('trio', other, player),
         e: { a: heroes.size, b: heroesMet(other) },
         f: [],
       },

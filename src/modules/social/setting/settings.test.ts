@@ -180,6 +180,7 @@ test("somebody else's profile shows their heroes, and only who asked opens a car
   await openSettings({ uid: other?.data.id });
   await game.until(() => game.find('SettingMainView.heroC[0]'));
   expect(game.text('SettingMainView.nameTxt')).toBe(other?.data.nickname);
+  expect(Number(game.text('SettingMainView.arenaTxt'))).toBeGreaterThan(0);
   const hero = Object.values(other?.data.heroes ?? {})[0];
   App.MessageCenter.dispatch(P.USER_GETROLE_DOWN, { a: hero?.id, b: hero?.role }, 0);
   await game.pass(300);
