@@ -50,7 +50,8 @@ test.each([
 ])('closeness %i shows sign %i', (closeness, sign) => expect(tierOf(closeness)).toBe(sign));
 
 test('two players become friends, give hearts, and fight by taps from the town', async () => {
-  ask(other, player.data.id);
+  // By the id that the player's own card shows.
+  ask(other, Number(GlobalData.selfRoleVo.ucid));
   await tap('MainIconView.friendBtn', 1500);
   await see('FriendView');
   expect(game.text('FriendView.friendNumTxt')).toBe('Friends: 0/30');
