@@ -123,11 +123,12 @@ function crossPrizes(): Row[] {
       const fruit = (i: number): string => (isKnockout && i < 3 ? `, item 17 x${3 - i}` : '');
       const fragments = (i: number): string =>
         isBig && isKnockout ? `, fragment 14 x${Math.round(20 / (i + 1))}` : '';
+      const portrait = (i: number): string => (isBig && isKnockout && i < 3 ? `, avatar ${100003 - i}` : '');
       return rows(
         type,
         0,
         isKnockout ? knockoutBands : crossBands.slice(0, 8),
-        (i) => crossPrize(i, scale) + fruit(i) + fragments(i),
+        (i) => crossPrize(i, scale) + fruit(i) + fragments(i) + portrait(i),
       );
     }),
   ];

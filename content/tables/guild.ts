@@ -81,8 +81,8 @@ const seniorRows = (): Row[] =>
 
 /** Of the playoffs: the round, who has won it and who has lost, and what each of them gets. */
 const playoffPrizes: [round: number, won: string, lost: string][] = [
-  [26, 'item 14 x1500, diamonds 250', 'item 14 x1200, diamonds 150'],
-  [25, 'item 14 x900, diamonds 100', 'item 14 x800, diamonds 90'],
+  [26, 'item 14 x1500, diamonds 250, avatar 100006', 'item 14 x1200, diamonds 150, avatar 100005'],
+  [25, 'item 14 x900, diamonds 100', 'item 14 x800, diamonds 90, avatar 100004'],
   [24, 'item 14 x700, diamonds 80', 'item 14 x600, diamonds 70'],
   [23, 'item 14 x500, diamonds 60', 'item 14 x400, diamonds 50'],
 ];

@@ -131,14 +131,14 @@ const bornLook = (hero: Hero): Row => ({
   avatar_id: hero.id,
 });
 
-/** Portraits that are won: the pets'. Each gives a little to all heroes. */
+/** Portraits that are won: the pets'. The first three hang in the cup of all worlds, the others in the guild war. */
 const portraits = [
-  { id: 100001, art: 'pet101', quality: 3, effect: { 121: 100 } },
-  { id: 100002, art: 'pet201', quality: 3, effect: { 101: 15 } },
-  { id: 100003, art: 'pet301', quality: 4, effect: { 126: 0.01 } },
-  { id: 100004, art: 'pet401', quality: 4, effect: { 106: 0.01 } },
-  { id: 100005, art: 'pet501', quality: 5, effect: { 106: 0.01, 126: 0.01 } },
-  { id: 100006, art: 'pet601', quality: 5, effect: { 106: 0.02, 126: 0.02 } },
+  { id: 100001, art: 'icon_pet_1', quality: 3 },
+  { id: 100002, art: 'icon_pet_2', quality: 3 },
+  { id: 100003, art: 'icon_pet_3', quality: 4 },
+  { id: 100004, art: 'icon_pet_4', quality: 4 },
+  { id: 100005, art: 'icon_pet_5', quality: 5 },
+  { id: 100006, art: 'icon_pet_6', quality: 5 },
 ];
 
 function avatarRows(texts: Texts): Row[] {
@@ -152,14 +152,13 @@ function avatarRows(texts: Texts): Row[] {
       avatar_quality: Math.min(7, stars),
     })),
   );
-  const won = portraits.map(({ id, art, quality, effect }, i) => ({
+  const won = portraits.map(({ id, art, quality }, i) => ({
     avatar_id: id,
     avatar_type_id: 2,
     avatar_name: texts.add('avatar', id, phrase('portrait', { who: petNames[i] ?? '' })),
     avatar_desc: texts.add('avatarText', id, phrase('portrait.text')),
     avatar_no: art,
     avatar_quality: quality,
-    avatar_effect: JSON.stringify(effect),
   }));
   const worn = skins.map(({ hero, quality }) => ({
     avatar_id: skinId(hero),

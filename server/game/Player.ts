@@ -127,7 +127,10 @@ export class Player {
       for (const [id, count] of Object.entries(reward[part] ?? {})) this.change(part, Number(id), Number(count));
     for (const [role, count] of Object.entries(reward.r ?? {}))
       for (let one = 0; one < Number(count); one += 1) this.addHero(Number(role));
-    for (const avatar of reward.a ?? []) this.meet(avatar);
+    for (const avatar of reward.a ?? []) {
+      if (!data.avatars.includes(avatar)) (data.newPortraits ??= []).push(avatar);
+      this.meet(avatar);
+    }
   }
 
   /** Sends a letter: prizes, news, something to make good. */

@@ -60,6 +60,8 @@ export interface RoleData {
   heroes: Record<number, HeroData>;
   /** Every portrait that was ever won; heroes bring theirs. */
   avatars: number[];
+  /** Those that were won as prizes and not looked at yet. */
+  newPortraits?: number[];
 }
 
 declare module '#server/store' {

@@ -29,7 +29,7 @@ declare module './RoleData' {
       searchAt: number;
       searches: number;
       boss?: Found;
-      /** The little monster that was found instead: its scene, and how much of its health it has left. */
+      /** The little monster that is there instead: its scene, and how much of its health it has left. */
       monster?: { scene: number; left: number };
       /** Of one week. */
       score?: { week: number; points: number };
@@ -59,12 +59,15 @@ const SEARCHES = 100_000;
 /** No day of a neighbour has more hours of play. */
 const SPANS = 4;
 
-export function bossesOf({ data, now }: Player) {
+export function bossesOf(player: Player) {
+  const { data, now } = player;
   const own = (data.friendBosses ??= { stamina: STAMINA, staminaAt: now, searchAt: 0, searches: 0 });
   const pace = { now, most: STAMINA, every: STAMINA_EVERY };
   [own.stamina, own.staminaAt] = refilled(own.stamina, own.staminaAt, pace);
   if (own.boss && own.boss.since + STAYS <= now) delete own.boss;
   if (own.searchAt <= now) delete own.monster;
+  // Until the next search one is about wherever no boss is: the search has found it, or the boss was beaten.
+  else if (!own.boss) own.monster ??= { scene: BEFORE_MONSTERS + searchOf(player), left: 1 };
   return own;
 }
 
@@ -92,7 +95,6 @@ export function search(player: Player): void {
   // The first one is a boss: there is something to show to friends.
   if (own.searches === 1 || game.random() < FOUND)
     own.boss = { id, search: found, hp: healthOf(found), since: now, hurts: {} };
-  else own.monster = { scene: BEFORE_MONSTERS + found, left: 1 };
 }
 
 /** Neighbours leave at least half of a boss to the player, and each strikes him once. */

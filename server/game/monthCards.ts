@@ -1,5 +1,6 @@
 import { type RewardMap, readReward } from '#data/PrizeParser';
 import { BaseVipMallList } from '#data/tables';
+import * as words from '#data/words';
 import { sum } from './costs';
 import type { Player } from './Player';
 
@@ -60,4 +61,14 @@ export function takeDaily(player: Player): RewardMap | null {
   const reward = sum(rewards);
   player.give(reward);
   return reward;
+}
+
+/** So many days before the big card ends, a letter offers the next one; another comes when it has ended. */
+const SOON = 3;
+export function offerAgain(player: Player, day: number): void {
+  const left = (player.data.monthCards?.[BIG_CARD]?.until ?? 0) - day - 1;
+  // Who comes back after a while only hears how it is now.
+  if (left === SOON && day === player.day - 1)
+    player.mail({ title: words.yourMonthlyCardRuns190447, text: [words.yourMonthlyCardRuns429250, left] });
+  else if (!left) player.mail({ title: words.yourMonthlyCardIs190446, text: words.yourMonthlyCardHas429251 });
 }

@@ -3,14 +3,17 @@ import { FunctionType } from '#data/FunctionType';
 import { type RewardMap, readReward } from '#data/PrizeParser';
 import {
   BaseActivityItemsList,
+  BaseAvatarList,
   BaseDailyMissionList,
   BaseGuildWarCfgsList,
+  BaseGuildWarPrizeList,
   BaseItemList,
   BaseLastTowerPrizesList,
   BaseMallList,
   BaseMarketList,
   BaseNewDgFlopPoolList,
   BasePropList,
+  BasePvpArenaPrizeList,
   BaseSceneList,
   BaseSignLoginList,
   BaseVipMallList,
@@ -47,6 +50,14 @@ test('in tables', () => {
     const held = chests.filter((row) => readReward(row.act_item_prizes)?.p?.[extra]);
     expect([event, chests.length, held.length]).toEqual([event, 5, 5]);
   }
+
+  // Portraits that no hero brings are won in the cup of all worlds and in the guild war.
+  const isToWin = (id: number): boolean => BaseAvatarList.getInfo(id)?.avatar_type_id === 2;
+  const cups = rowsOf(BasePvpArenaPrizeList.list).map(({ prize }) => prize);
+  const playoffs = BaseGuildWarPrizeList.GetPrizeList(2, 1)?.map(({ prizes }) => prizes) ?? [];
+  const won = new Set([...cups, ...playoffs].flatMap((prize) => readReward(prize)?.a ?? []));
+  const all = rowsOf(BaseAvatarList.list).map((row) => row.avatar_id);
+  expect(won).toEqual(new Set(all.filter(isToWin)));
 
   expect(rowsOf(BaseSignLoginList.list).length % 30).toBe(0);
   const dig = rowsOf(BaseNewDgFlopPoolList.list) as { checkpoint: number }[];

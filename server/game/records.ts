@@ -64,7 +64,8 @@ export function loginRecord(player: Player, { account, world }: Login): LoginRec
     c: platform,
     d: world,
     e: account.name ? 1 : 0,
-    f: String(account.id),
+    // By this id players find each other: their cards show it.
+    f: String(data.id),
     g: avatar,
     h: account.name ?? '',
     i: nickname,

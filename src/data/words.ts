@@ -1975,3 +1975,5 @@
 /** Win fights to earn points! (Expedition Road, note on the open stage: how its bar is filled) */ export const winFightsToEarn428550 = 428550;
 /** Next trial in (Hero Trial, before a countdown, once all gates are passed) */ export const nextTrialIn428551 = 428551;
 /** Last Round (Guild War, over the fighters and results of the round before this one) */ export const lastRound428552 = 428552;
+/** Your Monthly Card runs for {rep1} more days. Buy the next one now, and its days are added. (letter that offers the big Monthly Card again; rep1: days left) */ export const yourMonthlyCardRuns429250 = 429250;
+/** Your Monthly Card has run out. A new one brings 400 Diamonds every day again. (letter that offers the big Monthly Card after the last one has run out) */ export const yourMonthlyCardHas429251 = 429251;

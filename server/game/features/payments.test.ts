@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { ActType } from '#data/ActType';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { DAY } from '#server/days';
+import { BIG_CARD } from '#server/game/monthCards';
 import { play } from '#server/game/testPlayer';
 
 it('gives what was paid for already to whoever taps again, and asks for no second payment', () => {
@@ -36,4 +37,15 @@ it('tells the client on one day only that the growth fund is still to be bought,
   expect(days.flatMap((isBought, at) => (isBought ? [] : at + 1))).toEqual([9]);
   game.paid(player.ask(P.PAY_TRADE_UP, { a: 5 }).c, '');
   expect(login().a3).toBe(68);
+});
+
+it('offers the big monthly card again three days before it ends, and once it has', () => {
+  const { game, player, pass } = play({ level: 30 });
+  game.paid(player.ask(P.PAY_TRADE_UP, { a: BIG_CARD }).c, '');
+  const titles = Array.from({ length: 32 }, () => {
+    pass(DAY);
+    return (player.ask(P.MAIL_SHOW_UP, { type: 1 }).a as { s: string }[]).filter(({ s }) => /19044[67]/.test(s)).length;
+  });
+  expect([1, 2].map((count) => titles.indexOf(count) + 1)).toEqual([27, 30]);
+  expect(titles.at(-1)).toBe(2);
 });

@@ -10,7 +10,7 @@ import { sum } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
 import { id, optional, text } from '#server/game/fields';
 import type { Game } from '#server/game/Game';
-import { addMonth, BIG_CARD, daysLeft, isMonthCard, SMALL_CARD } from '#server/game/monthCards';
+import { addMonth, BIG_CARD, daysLeft, isMonthCard, offerAgain, SMALL_CARD } from '#server/game/monthCards';
 import { boughtOf, countBought, leftOf, needLeft, productOffer } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
@@ -148,6 +148,8 @@ export const videoState = (player: Player, granted = false): VideosPush => ({
 });
 
 export const payments: Feature = {
+  seasonEnds: { day: offerAgain },
+
   [ProtocolType.PAY_SHOW_UP]: (_, { player }): ProductState[] =>
     Object.values(BaseVipMallList.list)
       .filter((row) => row.mall_type === 0)

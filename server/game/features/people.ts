@@ -1,11 +1,13 @@
 import type { ProfileReply } from '#data/RoleInfoVo';
+import { FunctionType } from '#data/FunctionType';
 import { BaseAvatarList, BaseRoleList } from '#data/tables';
 import type { ThreeTeamsReply } from '#modules/battle/lineup/replies';
 import type { Friend } from '#modules/campaign/stages/world/friends';
 import type { GenderReply, PortraitRecord } from '#modules/social/setting/SettingProxy';
 import { ProtocolType } from '#net/ProtocolType';
+import { type Arena, contestOf, rankIn, standings } from '#server/game/arena/contest';
 import { type Feature, on } from '#server/game/feature';
-import { id, oneOf, optional, text } from '#server/game/fields';
+import { id, int, oneOf, optional, text } from '#server/game/fields';
 import type { Somebody } from '#server/game/Game';
 import { heroesMet } from '#server/game/goals';
 import { guildPart } from '#server/game/guild/records';
@@ -85,7 +87,7 @@ function threeTeams(player: Player): ThreeTeamsReply {
     c: data.id,
     d: data.nickname,
     f: data.avatar,
-    h: '',
+    h: guildPart(player.game.guilds.of(player), player).h,
     i: combatOf(player, kind),
     s: data.gender,
     j: Array.from({ length: TEAM_PLACES }, (_, place) => {
@@ -93,6 +95,13 @@ function threeTeams(player: Player): ThreeTeamsReply {
       return hero ? { a: hero.role, b: hero.level } : {};
     }),
   };
+}
+
+/** Somebody's place in an arena; 0 for who isn't there. */
+function placeIn(arena: Arena, other: Player, reader: Player): number {
+  // Who reads stands in his own list before he has ever entered.
+  if (other === reader && !contestOf(reader, arena)) return 0;
+  return rankIn(standings(reader, arena), other);
 }
 
 function known(player: Player, uid: number): Player {
@@ -119,6 +128,7 @@ function progress(player: Player, isTower: boolean): Friend[] {
     .slice(0, COMPANY);
 }
 
+const TO_CHOOSE = 1;
 /** Of every hero that was ever met, those that were won, and those of the skins at hand. */
 const portraits = (player: Player): number[] => [
   ...player.data.avatars,
@@ -126,7 +136,14 @@ const portraits = (player: Player): number[] => [
 ];
 
 export const people: Feature = {
-  [ProtocolType.USER_GETAVATARS_UP]: (_, { player }): PortraitRecord[] => portraits(player).map((a) => ({ a })),
+  redPoints: { [FunctionType.HEAD]: ({ data }) => Boolean(data.newPortraits?.length) },
+
+  /** Other features ask too, for the heroes whom the player has met: only who is to choose one sees what is new. */
+  [ProtocolType.USER_GETAVATARS_UP]: on({ ty: optional(int, 0) }, ({ ty }, { player }): PortraitRecord[] => {
+    const { newPortraits = [] } = player.data;
+    if (ty === TO_CHOOSE) delete player.data.newPortraits;
+    return portraits(player).map((a) => ({ a, b: Number(newPortraits.includes(a)) }));
+  }),
 
   [ProtocolType.USER_SETAVATAR_UP]: on({ txid: id }, ({ txid }, { player }) => {
     need(portraits(player).includes(txid));
@@ -170,8 +187,8 @@ export const people: Feature = {
       b: {
         a: other.data.campaign.passed,
         b: other.data.tower?.passed ?? 0,
-        c: 0,
-        d: 0,
+        c: placeIn('solo', other, player),
+        d: placeIn('trio', other, player),
         e: { a: heroes.size, b: heroesMet(other) },
         f: [],
       },

@@ -237,16 +237,11 @@ export class ChatMainView extends PopUp<ChatController> {
 
   /** Somebody has just said something. */
   addChatData(record: ChatRecord): void {
-    const channel = Number(record.a);
-    if (!this.isOpen || !this.channels) return this.hearOutside(channel);
+    if (!this.isOpen) return this.hearOutside(record);
     const { key } = this;
-    if (channel === tabs.everybody && key < tabs.everybody) {
-      this.channels.showDian(tabs.everybody - 1);
-      if (this.isInLanguage(record)) this.channels.showDian(tabs.language - 1);
-      return;
-    }
+    const channel = Number(record.a);
     const isHere = channel === key || (channel === tabs.everybody && key === tabs.language);
-    if (!isHere) return this.channels.showDian(channel - 1);
+    if (!isHere) return this.markTabs(record);
     const list = this.lists[key];
     if (!list || (key === tabs.language && !this.isInLanguage(record))) return;
     list.chats = [...Object.values(list.chats ?? {}), record].slice(-KEPT);
@@ -263,13 +258,19 @@ export class ChatMainView extends PopUp<ChatController> {
   }
 
   /** While the window is closed only its red points tell of it. */
-  private hearOutside(channel: number): void {
+  private hearOutside(record: ChatRecord): void {
     const timer = after(500, () => {
       App.FunctionData.setFuncIdStatus(CHAT, 1);
       App.SendEvent.dispatchEventWith(GameEvent.FUNC_STATE_UPDATE);
     });
     this.cleanup.add(() => cancel(timer));
-    if (this.channels && channel !== Math.min(this.key, tabs.everybody)) this.channels.showDian(channel - 1);
+    // Also the tab that was looked at last: the window opens with the first one again.
+    this.markTabs(record);
+  }
+  private markTabs(record: ChatRecord): void {
+    const channel = Number(record.a);
+    this.channels?.showDian(channel - 1);
+    if (channel === tabs.everybody && this.isInLanguage(record)) this.channels?.showDian(tabs.language - 1);
   }
 
   private blackListChange(): void {

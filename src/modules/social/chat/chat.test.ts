@@ -5,6 +5,7 @@ import { LayerManager } from '#core/LayerManager';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { ViewConst } from '#data/ViewConst';
+import type { Button } from '#engine/Button';
 import type { Node } from '#engine/Node';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { TestPlayer } from '#server/game/testPlayer';
@@ -96,6 +97,10 @@ test('the player talks from the town, shares a hero and a fight, and hears other
   game.tap('MainIconView.chatBtn');
   await game.until(() => game.views().includes('ChatMainView'));
   await game.pass(500);
+  // The channel of all worlds, which isn't the one that opens first.
+  const far = view().channelGroup.children.find((one) => one.visible && !one.x) as Button;
+  await tap(far);
+  await game.pass(500);
   tapAt(view().stage!, 320, 1000);
   await gone('ChatMainView');
   // Or nothing would greet the player any more.
@@ -103,6 +108,9 @@ test('the player talks from the town, shares a hero and a fight, and hears other
   App.FunctionData.setFuncIdStatus(FunctionType.CHAT, 0);
   hear('Are you there?');
   await game.until(() => App.FunctionData.getFuncIdStatus(FunctionType.CHAT));
+  expect(far.icon).toBe('');
+  hear('Over here!', 4);
+  await game.until(() => far.icon);
   game.tap('MainIconView.chatBtn');
   await game.until(() => last() === 'Are you there?');
   hear('Good');

@@ -13,7 +13,7 @@ import { wrapText } from '#ui/wrapText';
 import type { EmailController } from './EmailController';
 import type { EmailSendVo } from './EmailSendVo';
 import type { EmailSendSkin } from './EmailSkins';
-import type { SentReply } from './replies';
+import { isSent, type SentReply } from './replies';
 
 export interface EmailSendView extends Parts<typeof EmailSendSkin> {}
 /** Writes a letter to one player, or to the whole guild. What wasn't sent is there again the next time. */
@@ -34,7 +34,7 @@ export class EmailSendView extends PopUp<EmailController> {
     this.vo = vo;
     if (vo.isToGuild) this.nameTxt.msg = words.allMembers190355;
     else this.nameTxt.text = vo.nickname;
-    if (GlobalData.chatContent) this.contentTxt.text = GlobalData.chatContent;
+    this.contentTxt.text = GlobalData.chatContent;
   }
 
   private send(): void {
@@ -54,14 +54,11 @@ export class EmailSendView extends PopUp<EmailController> {
     }
   }
 
-  updateSendData({ a, ok }: SentReply): void {
-    if (!this.isShow()) return;
-    if (a !== 1 && ok !== 1) {
-      say(words.yourLetterDidntGo190121);
-      return;
-    }
+  updateSendData(reply: SentReply): void {
+    say(isSent(reply) ? words.sent21055 : words.yourLetterDidntGo190121);
+    if (!isSent(reply) || !this.isInit()) return;
     this.contentTxt.text = '';
-    say(words.sent21055);
+    if (!this.isShow()) return;
     App.ViewManager.close(ViewConst.EmailDetailView);
     this.leaveAtOnce();
   }

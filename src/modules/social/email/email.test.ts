@@ -94,9 +94,20 @@ test('gifts are claimed once, whatever the line does, and what players write sta
   await game.until(() => !isOpen('EmailMainView') && !App.ControllerManager.getController('EmailController'));
 
   // Opened for somebody, it is only the paper, and the feature ends with it.
-  App.ControllerManager.open('EmailController', new EmailSendVo(1, other.id, other.nickname));
-  await game.until(() => isOpen('EmailSendView'));
-  expect([isOpen('EmailMainView'), game.text('EmailSendView.contentTxt')]).toEqual([false, '']);
+  const write = async (): Promise<void> => {
+    App.ControllerManager.open('EmailController', new EmailSendVo(1, other.id, other.nickname));
+    await game.until(() => isOpen('EmailSendView'));
+    await game.pass(800);
+    expect([isOpen('EmailMainView'), game.text('EmailSendView.contentTxt')]).toEqual([false, '']);
+  };
+  await write();
+  // Whoever leaves before the answer doesn't find the letter again that has gone.
+  (game.find('EmailSendView.contentTxt') as Input).type('Cake!');
+  game.tap('EmailSendView.sendBtn');
+  App.ControllerManager.close('EmailController');
+  expect(GlobalData.chatContent).toBe('Cake!');
+  await game.until(() => !GlobalData.chatContent);
+  await write();
   await tap('EmailSendView.closeBtn');
   await game.until(() => !App.ControllerManager.getController('EmailController'));
 });

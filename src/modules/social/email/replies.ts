@@ -64,3 +64,4 @@ export interface SentReply {
   a?: number;
   ok?: number;
 }
+export const isSent = ({ a, ok }: SentReply): boolean => a === 1 || ok === 1;

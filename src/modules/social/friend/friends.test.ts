@@ -50,7 +50,8 @@ test.each([
 ])('closeness %i shows sign %i', (closeness, sign) => expect(tierOf(closeness)).toBe(sign));
 
 test('two players become friends, give hearts, and fight by taps from the town', async () => {
-  ask(other, player.data.id);
+  // By the id that the player's own card shows.
+  ask(other, Number(GlobalData.selfRoleVo.ucid));
   await tap('MainIconView.friendBtn', 1500);
   await see('FriendView');
   expect(game.text('FriendView.friendNumTxt')).toBe('Friends: 0/30');
@@ -121,8 +122,9 @@ test('a search finds somebody, who waits where he was seen', async () => {
   await see('BossHurtRankView');
   await tap('BossHurtRankView.closeBtn');
 
+  // Once the boss is beaten a little monster is about, until the next search.
   const { boss: _boss, ...rest } = bossesOf(player);
-  player.data.friendBosses = { ...rest, monster: { scene: 51_101, left: 1 } };
+  player.data.friendBosses = rest;
   storage.setItem('friendMonsPos', 'nowhere');
   await show(4);
   await show(3);
