@@ -1,8 +1,10 @@
 import { unzipSync } from 'fflate';
 import { expect, test } from 'vitest';
+import { ActiveCopyUtil } from '#core/featureConstants';
 import { encodeTable, packTables, type Row } from './archive';
 import { makeTables } from './all';
 import type { Column } from './columns';
+import { powerOf } from './monsters';
 import { faultsOf } from './references';
 
 const columns: Column[] = [
@@ -67,5 +69,17 @@ test('the tables fit together, and a broken reference is told with file and row'
     expect(faults.some((fault) => fault.includes(`content/tables/${place}:`) && fault.includes(` ${77 + i},`))).toBe(
       true,
     );
+  }
+});
+
+test('the power that is advised for a dungeon is enough for its monsters', () => {
+  const { BaseSceneList, BaseSceneItemsList } = makeTables();
+  const dungeons = BaseSceneList.filter(({ scene_type: type }) => [2, 3, 4].includes(Number(type)));
+  expect(dungeons).toHaveLength(27);
+  for (const { scene_id: scene, scene_order: order } of dungeons) {
+    const power = powerOf(BaseSceneItemsList.filter(({ scene_id }) => scene_id === scene));
+    const advised = ActiveCopyUtil.COMBAT_ARR[Number(order) - 1] ?? 0;
+    expect(power, `scene ${scene}`).toBeLessThanOrEqual(advised);
+    expect(power, `scene ${scene}`).toBeGreaterThan(0.9 * advised);
   }
 });

@@ -1,7 +1,6 @@
 import { phrase } from '#content/texts/phrases';
 import { type Text, textId } from '#content/texts/texts';
 import type { Row } from './archive';
-import { goalText } from './goals';
 import type { MakeTables } from './tables';
 import { stageName } from './stages';
 
@@ -49,7 +48,7 @@ const steps: { day: number; stage?: number; open?: [feature: number, text: Text]
   { day: 1, stage: 5 },
   { day: 1, open: [9, phrase('guide.summon')] },
   { day: 1, stage: 8 },
-  { day: 1, open: [7, goalText('goal.heroLevel', 20)] },
+  { day: 1, open: [7, phrase('guide.tier')] },
   { day: 1, stage: 11 },
   { day: 1, stage: 14 },
   { day: 1, open: [6, phrase('guide.smith')] },

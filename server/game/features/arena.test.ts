@@ -123,6 +123,12 @@ it('has three teams fight three others of all worlds', () => {
   pass(5 * DAY);
   const urids = Object.keys(player.role.data.heroes).slice(-18);
   expect(player.ask(P.ARENACHAMPION_SHOWARENACHAMPION_UP)).toMatchObject({ f: false, j: 4, l: { b: 0, c: [] } });
+  // Three full teams are proposed, but only what the player saves counts.
+  const proposed = player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 10 });
+  const first = player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 1 });
+  expect(proposed.pos.slice(0, 6)).toEqual(first.pos);
+  expect(new Set(proposed.pos.slice(6).filter((id: number) => id && !first.pos.includes(id))).size).toBe(12);
+  expect(proposed.combat).toBeGreaterThan(2 * first.combat);
   expect(player.ask(P.ARENACHAMPION_EXTRACTCHALLENGERARENA_UP)).toBe(23042);
   for (const ty of [9, 10]) player.ask(P.HERO_EMBATTLE_UP, { ty, urids: urids.join('_') });
   const { a } = player.ask(P.ARENACHAMPION_EXTRACTCHALLENGERARENA_UP) as Rivals<TrioRival>;

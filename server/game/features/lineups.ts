@@ -67,16 +67,21 @@ const lineupReply = (player: Player, kind: number): LineupReply => ({
 /** Who is proposed where nobody was chosen yet. */
 function proposalFor(player: Player, kind: number): LineupReply | null {
   if (storedOf(player.data, kind)) return null;
-  if (OPEN_TO_ALL.includes(kind)) return lineupReply(player, CAMPAIGN_LINEUP);
+  const ofCampaign = lineupReply(player, CAMPAIGN_LINEUP);
+  if (OPEN_TO_ALL.includes(kind)) return ofCampaign;
   const element = stageRow(kind - BEFORE_CAMPS, 1)?.restrain_lineup_type;
-  if (!element) return null;
+  const hasThree = THREE_TEAMS.includes(kind);
+  if (!element && !hasThree) return null;
+  // The campaign's heroes are the first of three teams, and the strongest of the others follow.
+  const first = hasThree ? Array.from(ofCampaign.pos, Number) : [];
   const best = Object.values(player.data.heroes)
-    .filter(({ role }) => elementOf(role) === element)
+    .filter(({ id, role }) => (hasThree ? !first.includes(id) : elementOf(role) === element))
     .map((hero) => ({ id: hero.id, combat: statsOf(player, hero).combat }))
     .sort((one, other) => other.combat - one.combat)
-    .slice(0, PLACES);
-  const pos = Array.from({ length: PLACES }, (_, place) => best[place]?.id ?? 0);
-  return { ty: kind, combat: best.reduce((sum, { combat }) => sum + combat, 0), pos, chariot_ids: [0] };
+    .slice(0, placesOf(kind) - first.length);
+  const pos = Array.from({ length: placesOf(kind) }, (_, place) => first[place] ?? best[place - first.length]?.id ?? 0);
+  const combat = best.reduce((sum, one) => sum + one.combat, hasThree ? ofCampaign.combat : 0);
+  return { ty: kind, combat, pos, chariot_ids: hasThree ? ofCampaign.chariot_ids : [0] };
 }
 
 /** The ids of heroes who are locked (a) or busy elsewhere, by the reason's letter. */

@@ -17,6 +17,7 @@ import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
 import { fightKind } from '#modules/battle/kinds';
+import { bannerArt } from '#ui/rewards/bannerClips';
 import { PetSInfoVO } from '#ui/tips/records';
 import type { BattleController } from './BattleController';
 import type { BattleUISkin } from './BattleSkins';
@@ -53,6 +54,8 @@ export class BattleView extends BaseEuiView<BattleController> {
   private enemyelementsArr: number[] = [];
   private readonly auras = new Map<Group, UIEffect>();
   private isSkipTimeOver = false;
+  private isWon = false;
+  private banner: string[] = [];
 
   /** Seconds until the end, about. */
   get restTime(): number {
@@ -140,6 +143,7 @@ export class BattleView extends BaseEuiView<BattleController> {
     // A fight that is told anew has a key in place of a number.
     const id = String(play.battleData.wrid ?? '');
     this.numTxt.text = /^\d+$/.test(id) ? id : '';
+    this.isWon = Number(play.battleData.won) === 1;
     this.field?.destroy();
     this.field = new NewBattleView(this.qianBg);
     this.field.battleType = play.battleType;
@@ -228,7 +232,16 @@ export class BattleView extends BaseEuiView<BattleController> {
 
   private onRound(round: number): void {
     this.roundTxt.text = String(round);
+    if (round === 2) this.fetchBanner();
     this.drawSkip(skipAtRound(this.fought, round));
+  }
+
+  /** The result's banner comes while the fight plays. */
+  private fetchBanner(): void {
+    this.dropArt(...this.banner);
+    this.banner = bannerArt(this.isWon ? 'won' : 'lost');
+    this.holdArt(...this.banner);
+    App.ResourceUtils.loadResource(this.banner, []);
   }
 
   private drawSkip(state: SkipState): void {

@@ -16,6 +16,7 @@ import { fight } from '#server/fight/fight';
 import { monsterFor, petFor } from '#server/fight/roster';
 import { samples } from '#server/fight/samples';
 import { loadTables } from '#server/game/tables';
+import { bannerArt } from '#ui/rewards/bannerClips';
 import type { BattleView } from './BattleView';
 import { BattleUtils } from './BattleUtils';
 import { demoReport } from './demoReport';
@@ -340,6 +341,25 @@ test("the campaign's fight can't be skipped sooner because another one is being 
   while (BattleUtils.curRound < 3) advance(100, 20);
   btnEnd.dispatchEventWith('touchTap');
   expect([btnEnd.visible, results]).toEqual([true, []]);
+});
+
+test("the result's banner is fetched while the fight still plays", async () => {
+  useArt('art');
+  for (const [won, kind] of [
+    [1, 'won'],
+    [0, 'lost'],
+  ] as const) {
+    const builder = new ReportBuilder().add(1, 502).add(7, 532);
+    for (let round = 0; round < 4; round += 1) builder.round().attack(1, [7, { damage: 10 }]);
+    // oxlint-disable-next-line no-await-in-loop -- one fight after the other
+    await begin({ ...builder.build(), won } as BattleReport, Battle.CUSTOMS_PASS);
+    const load = vi.spyOn(App.ResourceUtils, 'loadResource');
+    while (BattleUtils.curRound < 3) advance(100, 20);
+    expect(load.mock.calls.map(([keys]) => keys)).toContainEqual(bannerArt(kind));
+    expect(results).toEqual([]);
+    load.mockRestore();
+    App.ControllerManager.close('BattleController');
+  }
 });
 
 test('a fight that goes on unseen shakes no other screen', async () => {

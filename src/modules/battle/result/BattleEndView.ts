@@ -43,6 +43,7 @@ const SCORE_Y = { won: 526, lost: 254 };
 /** Below this level a defeat leads new players to what makes them stronger. */
 const GUIDED_LEVEL = 30;
 const SUMMON_SCROLLS = [4, 5];
+const TEAM = 6;
 const NEXT_FIGHT = words.nextFight21281;
 
 /** A summon is free, or a scroll for one lies in the bag. */
@@ -266,8 +267,9 @@ export class BattleEndView extends BaseEuiView {
   private failGuide(): void {
     if (!this.kind.leadsOn || !this.allGuideIsEnd() || GlobalData.selfRoleVo.level >= GUIDED_LEVEL) return;
     App.GuideUtils.isGuideFail = true;
-    // New heroes help more than another level of the old ones.
-    App.GuideUtils.show(null, null, canSummon() ? this.zhaohuanBtn : this.shengjiBtn, 0, true);
+    // While a place in the team is free, a new hero helps more than another level of the old ones.
+    const needsHeroes = App.HeroData.indexArr.length < TEAM && canSummon();
+    App.GuideUtils.show(null, null, needsHeroes ? this.zhaohuanBtn : this.shengjiBtn, 0, true);
   }
 
   // The ways out

@@ -1,19 +1,13 @@
-import { CommonConfig } from '#core/CommonConfig';
 import { UIEffect } from '#core/UIEffect';
 import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import { Tween } from '#engine/Tween';
+import { type BannerKind, clipsOf } from '#ui/rewards/bannerClips';
 
 const RATE = 15;
 const UNROLL = 600;
 const TOP = 30;
-
-/** The clips of a victory and of a defeat: title, its form on the web, the banner's rod, the burst, what stays. */
-const clips = {
-  won: ['ui_1081', 'ui_1185', 'ui_1082', 'ui_1085', 'ui_1086'],
-  lost: ['ui_1083', 'ui_1186', 'ui_1084', 'ui_1087', 'ui_1088'],
-} as const;
 
 /** The banner that unrolls under the title of a result. */
 export class ResultBanner {
@@ -24,11 +18,10 @@ export class ResultBanner {
     private readonly group: Group,
     private readonly cloth: Node,
     private readonly mask: Node,
-    kind: keyof typeof clips,
+    kind: BannerKind,
   ) {
     const middle = group.width / 2;
-    const [title, webTitle, rod, burst, stays] = clips[kind];
-    const isWeb = CommonConfig.isWeb(CommonConfig.platform);
+    const { title, rod, burst, stays, isWeb } = clipsOf(kind);
     mask.y = -cloth.height;
     cloth.mask = mask;
     this.rod = this.add(new UIEffect(rod, -1), middle, TOP);
@@ -37,7 +30,7 @@ export class ResultBanner {
       middle,
       0,
     );
-    this.add(new UIEffect(isWeb ? webTitle : title, 1, null, null, true), middle, 100).setScale(isWeb ? 2 : 1);
+    this.add(new UIEffect(title, 1, null, null, true), middle, 100).setScale(isWeb ? 2 : 1);
     light.takesTouch = false;
   }
 

@@ -183,10 +183,12 @@ test('after a lost fight the first purchase is offered once, however many ask fo
 });
 
 test.each([
-  ['his heroes', 'shengjiBtn', 0, 0],
-  ['a free summon', 'zhaohuanBtn', FunctionType.TAVERN, 0],
-  ['the summon that he has a scroll for', 'zhaohuanBtn', 0, 1],
-] as const)('a new player who lost is led to %s, and every other way stays open', async (_, button, free, scrolls) => {
+  ['his heroes', 'shengjiBtn', 0, 0, 5],
+  ['a free summon', 'zhaohuanBtn', FunctionType.TAVERN, 0, 5],
+  ['the summon that he has a scroll for', 'zhaohuanBtn', 0, 1, 5],
+  ['his heroes once they are a whole team', 'shengjiBtn', FunctionType.TAVERN, 1, 6],
+] as const)('a new player who lost is led to %s', async (_, button, free, scrolls, heroes) => {
+  const owned = vi.spyOn(App.HeroData, 'indexArr', 'get').mockReturnValue(Array(heroes).fill({}));
   const hint = vi.spyOn(App.GuideUtils, 'show').mockReturnValue(undefined);
   const held = vi.spyOn(App.BagData, 'getNumsInBag').mockReturnValue(scrolls);
   const news = vi.spyOn(App.FunctionData, 'getFuncIdStatus').mockImplementation((id) => id === free);
@@ -194,7 +196,7 @@ test.each([
   await show(Battle.CUSTOMS_PASS, { won: 0 });
   // Without a mask.
   expect(hint.mock.calls).toEqual([[null, null, view[button], 0, true]]);
-  for (const spy of [hint, held, news]) spy.mockRestore();
+  for (const spy of [hint, held, news, owned]) spy.mockRestore();
 });
 
 test('one fighter is the best: a tie in damage is ours, one in healing theirs', () => {

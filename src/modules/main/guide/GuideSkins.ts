@@ -29,5 +29,5 @@ export const GuideViewSkin = skin('GuideViewSkin', { width: 640, height: 1136 },
       image('iconImg', { source: 'arrow_right', x: 612, y: 508, width: 32, height: 32, originX: 116, originY: 266 }),
     ]),
   ]),
-  button('skipBtn', { skinName: 'ButtonBlueSSkin', msg: words.skip190112, right: 16, top: 112, visible: false }),
+  button('skipBtn', { skinName: 'ButtonBlueSSkin', msg: words.skip190112, right: 16, top: 124, visible: false }),
 ]);

@@ -4,6 +4,7 @@ import { GuideCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import type { Node } from '#engine/Node';
 import type { HeroSummonNewView } from './HeroSummonNewView';
+import { fetchFigures } from './show/fetchFigures';
 import { Steps } from './show/Steps';
 
 /** The hand alone, with a word beside it, and the guide's words until the next tap. */
@@ -43,6 +44,8 @@ export class SummonGuide {
     this.isAlone = this.step === GUIDE2 || this.step === GUIDE3;
     if (!view.allGuideIsEnd()) view.heroBtnGroup.bottom = 200;
     if (!this.isAlone) return false;
+    // Known beforehand, so that they are there when their cards turn, on a slow line too.
+    fetchFigures(Object.values(firstHeroes));
     for (const part of [view.daoLLb, view.daoHLb, view.zhaoLBtn, view.zhaoHBtn]) part.visible = false;
     const { numLLb, numHLb, numFLb, numLLb0, numHLb0, numFLb0 } = view;
     for (const count of [numLLb, numHLb, numFLb, numLLb0, numHLb0, numFLb0]) count.text = 'x0';

@@ -187,6 +187,20 @@ describe('the tutorial', () => {
     App.MessageCenter.removeListener('GUIDE4_START', heard);
   });
 
+  test('fetches both heroes at once, so that they stand there when their cards turn', () => {
+    const has = vi.spyOn(resources, 'has').mockImplementation((name) => name.endsWith('_tex_png'));
+    const load = vi.spyOn(App.ResourceUtils, 'loadResource').mockImplementation(() => {});
+    onTestFinished(() => [has, load].forEach((spy) => void spy.mockRestore()));
+    guided();
+    App.GuideUtils.currGuideId = 4;
+    App.ControllerManager.open(TAVERN);
+    const fetched = load.mock.calls.flatMap(([keys]) => keys);
+    for (const id of [319, 487]) {
+      const role = BaseRoleList.getInfo(id)!;
+      expect(fetched).toContain(`${role.show_no || role.role_no}_ske_json`);
+    }
+  });
+
   test('later leads to a real summon, and asks until the server answers', () => {
     const calls = guided();
     App.GuideUtils.currGuideId = 43;
