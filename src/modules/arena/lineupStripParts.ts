@@ -5,9 +5,8 @@ import { text } from '#ui/kit/text';
 const mark = <const Id extends string>(id: Id, at: number) =>
   image(id, { x: 5 + (at % 3) * 16, y: 12 + Math.floor(at / 3) * 20, width: 16, height: 16 });
 const below = {
-  ...text.quiet,
+  ...text.beneath,
   size: 14,
-  color: '#7a5638',
   x: 0,
   y: 58,
   width: 58,

@@ -13,6 +13,9 @@ export const text = {
   number: { size: 28, weight: 800, color: '#d2691b' },
   good: { size: 20, weight: 700, color: '#047a4c' },
   short: { size: 20, weight: 700, color: '#bd231f' },
+  /** In rankings, whose first rows are gold, silver and bronze. */
+  score: { size: 24, weight: 800, color: '#9c3a08' },
+  beneath: { size: 18, weight: 700, color: '#7a5638' },
   /** On dark. */
   light: { size: 20, weight: 600, color: '#fdf4d2' },
   lightRow: { size: 21, weight: 700, color: '#fdf4d2' },

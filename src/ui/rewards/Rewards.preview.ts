@@ -8,6 +8,7 @@ import { BaseController } from '#core/BaseController';
 import { LayerManager } from '#core/LayerManager';
 import { PrizeParser, type RewardMap } from '#data/PrizeParser';
 import { ViewConst } from '#data/ViewConst';
+import * as words from '#data/words';
 import { onLayers } from '#ui/previewData';
 import { CommonPrizeBoxView } from './CommonPrizeBoxView';
 import { CommonPrizeView } from './CommonPrizeView';
@@ -75,7 +76,7 @@ export const previews = {
     App.PetData.currData = { 1: { a: 1, b: 30, c: 2, d: [{ a1: 1, b1: 4 }], e: 3, g: 1 } };
     return Object.assign(new PetSInfoVO(), { pet_id: 1 });
   }),
-  PrizeHero: shown(() => [parse({ r: { 620: 1 } }), 'Fusion Complete!']),
+  PrizeHero: shown(() => [parse({ r: { 620: 1 } }), BaseMessagesList.getMessage(words.fusionComplete190141)]),
   PrizesFew: shown(() => [JSON.stringify(few), 1]),
   PrizesMany: shown(() => [JSON.stringify(many)]),
   /** Must scroll smoothly. */

@@ -22,15 +22,15 @@ const power = (y: number) =>
 /** A place in the points round. */
 export const CrossServerIntegralRankItem = skin('CrossServerIntegralRankItem', { width: 556, height: 92 }, [
   ...placeParts,
-  label('ts_jftxt', { ...text.quiet, size: 15, color: '#7a5638', ...value, y: 9, msg: words.points21068 }),
-  label('scoreTxt', { ...text.number, size: 22, ...value, y: 29 }),
+  label('ts_jftxt', { ...text.beneath, size: 15, ...value, y: 9, msg: words.points21068 }),
+  label('scoreTxt', { ...text.score, size: 22, ...value, y: 29 }),
   ...power(57),
 ]);
 
 /** A place in the knockout, told by how far somebody came. */
 export const CrossServerKnockoutRankItem = skin('CrossServerKnockoutRankItem', { width: 556, height: 92 }, [
   ...placeParts,
-  label('outTxt', { ...text.quiet, size: 15, color: '#7a5638', ...result, y: 16, msg: words.outAt368105 }),
+  label('outTxt', { ...text.beneath, size: 15, ...result, y: 16, msg: words.outAt368105 }),
   label('resultTxt', { ...text.row, size: 21, ...result, y: 36 }),
   ...power(33),
 ]);

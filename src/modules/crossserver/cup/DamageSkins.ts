@@ -13,7 +13,7 @@ export const placeParts = [
   label('levelTxt', { ...text.count, size: 18, x: 88, y: 64, width: 76 }),
   image('genderImg', { x: 186, y: 12, width: 28, height: 28 }),
   label('nameTxt', { ...text.row, x: 218, y: 8, width: 168, height: 34, valign: 'middle', fit: true }),
-  label('serverTxt', { ...text.quiet, size: 17, color: '#7a5638', x: 186, y: 50, width: 200, fit: true }),
+  label('serverTxt', { ...text.beneath, size: 17, x: 186, y: 50, width: 200, fit: true }),
 ] as const;
 /** Its parts alone. */
 export const PlaceSkin = skin('PlaceSkin', { width: 556, height: 92 }, placeParts);
@@ -22,9 +22,8 @@ export const PlaceSkin = skin('PlaceSkin', { width: 556, height: 92 }, placePart
 export const WorldBossRecordItemSkin = skin('WorldBossRecordItemSkin', { width: 556, height: 92 }, [
   ...placeParts,
   label('ts_jftxt', {
-    ...text.quiet,
+    ...text.beneath,
     size: 16,
-    color: '#7a5638',
     right: 22,
     y: 14,
     width: 130,
@@ -32,7 +31,7 @@ export const WorldBossRecordItemSkin = skin('WorldBossRecordItemSkin', { width: 
     msg: words.damage190010,
     fit: true,
   }),
-  label('scoreTxt', { ...text.number, size: 23, right: 22, y: 40, width: 150, align: 'right', fit: true }),
+  label('scoreTxt', { ...text.score, size: 23, right: 22, y: 40, width: 150, align: 'right', fit: true }),
 ]);
 
 const rows = { kind: 'vertical', gap: 8, paddingBottom: 12 } as const;

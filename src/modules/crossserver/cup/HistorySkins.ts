@@ -10,7 +10,7 @@ export const CrossServerRecordItemSkin = skin('CrossServerRecordItemSkin', { wid
   ...placeParts,
   label('resultTxt', { ...text.row, size: 20, right: 22, y: 16, width: 150, align: 'right', fit: true }),
   image('', { source: 'attr_power', right: 132, y: 44, width: 32, height: 32 }),
-  label('combatTxt', { ...text.number, size: 21, right: 22, y: 47, width: 106, align: 'right', fit: true }),
+  label('combatTxt', { ...text.score, size: 21, right: 22, y: 47, width: 106, align: 'right', fit: true }),
 ]);
 
 // Champion, second, third and fourth: where their portraits stand on the picture.

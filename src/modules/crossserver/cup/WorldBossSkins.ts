@@ -21,7 +21,7 @@ const best = <const Group extends string, const Name extends string, const Value
     image('', { source: `rank_item_bg${place}`, left: 0, right: 0, top: 0, bottom: -6 }),
     image('', { source: `base-rank${place}`, x: 6, y: 16, width: 48, height: 48 }),
     label(name, { ...text.row, size: 19, ...winner, y: 16 }),
-    label(value, { ...text.number, size: 18, ...winner, y: 45 }),
+    label(value, { ...text.score, size: 18, ...winner, y: 45 }),
   ]);
 
 /** Everybody's boss, huge among those who fight it. */
@@ -92,7 +92,7 @@ export const WorldBossMainSkin = skin('WorldBossMainSkin', { width: 640, height:
         image('', { source: 'base-cellNormal3', x: 12, y: 6, width: 72, height: 72 }),
         image('headImg', { x: 20, y: 14, width: 56, height: 56 }),
         label('myRankTxt', { ...text.heading, size: 22, x: 100, y: 28, width: 230, fit: true }),
-        label('myScoreTxt', { ...text.number, size: 22, x: 340, y: 28, width: 240, align: 'right', fit: true }),
+        label('myScoreTxt', { ...text.score, size: 22, x: 340, y: 28, width: 240, align: 'right', fit: true }),
       ]),
     ]),
     group('closeGroup', { left: 0, right: 0, bottom: 0, height: 100, passThrough: true }, [

@@ -23,7 +23,7 @@ export const HomesteadFriendListItemSkin = skin('HomesteadFriendListItemSkin', {
     fit: true,
   }),
   button('closenessBtn', { skinName: 'IconButtonSkin', x: 112, y: 78, width: 46, height: 46 }),
-  label('closenessTxt', { ...text.quiet, size: 17, x: 160, y: 92, width: 180, fit: true }),
+  label('closenessTxt', { ...text.quiet, size: 17, x: 166, y: 92, width: 174, fit: true }),
   button('visitBtn', { skinName: 'ButtonBlueMSkin', msg: words.visit364177, right: 16, y: 58, width: 144 }),
   image('stealImg', { source: 'homesteadvisit_json.full_store', right: 46, y: -4, takesTouch: false }),
   group('tipGp', { x: 84, y: 4, width: 260, height: 78, takesTouch: false, visible: false }, [

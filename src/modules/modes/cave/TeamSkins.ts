@@ -101,5 +101,5 @@ export const HeroHeatRankItemSkin = skin('HeroHeatRankItemSkin', { width: 540, h
   image('elementImg', { x: 188, y: 30, width: 36, height: 36 }),
   label('nameTxt', { ...text.row, x: 232, y: 36, width: 150, fit: true }),
   image('', { source: 'moku_atlas_json.moku_heat', x: 388, y: 25, width: 44, height: 44 }),
-  label('hotTxt', { ...text.number, size: 24, x: 434, y: 33, width: 96, fit: true }),
+  label('hotTxt', { ...text.score, x: 434, y: 33, width: 96, fit: true }),
 ]);

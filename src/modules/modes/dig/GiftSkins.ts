@@ -42,5 +42,5 @@ export const TreasureGiftItemSkin = skin('TreasureGiftItemSkin', { width: 540, h
   label('desc', { ...text.good, size: 18, x: 262, y: 15, width: 260, align: 'right', fit: true }),
   prizeRow('prizeC', { x: 18, y: 60, size: 0.58, gap: 8 }),
   button('buyBtn', { skinName: 'ButtonGoldLSkin', x: 376, y: 49, width: 148 }),
-  label('pricetxt', { ...text.hint, size: 15, x: 376, y: 119, width: 148, align: 'center', fit: true }),
+  label('pricetxt', { ...text.hint, size: 15, x: 376, y: 122, width: 148, align: 'center', fit: true }),
 ]);

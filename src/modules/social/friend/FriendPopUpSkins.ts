@@ -58,8 +58,8 @@ export const BossHurtRankItemSkin = skin(
     image('', { source: 'base-cellNormal3', x: 80, y: 8, width: 78, height: 78 }),
     image('headImg', { x: 89, y: 17, width: 60, height: 60 }),
     label('nameTxt', { ...text.row, x: 170, y: 34, width: 160, fit: true }),
-    label('hurtTitleTxt', { ...text.quiet, size: 17, right: 16, y: 18, width: 130, align: 'right', fit: true }),
-    label('hurtTxt', { ...text.number, size: 22, right: 16, y: 42, width: 130, align: 'right', fit: true }),
+    label('hurtTitleTxt', { ...text.beneath, size: 17, right: 16, y: 18, width: 130, align: 'right', fit: true }),
+    label('hurtTxt', { ...text.score, size: 22, right: 16, y: 42, width: 130, align: 'right', fit: true }),
   ],
 );
 const board = <const Name extends string, const Id extends string>(name: Name, id: Id, title: number) =>
