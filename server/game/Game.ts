@@ -78,6 +78,8 @@ export class Game {
   private readonly start: Start;
   private caughtUp = 0;
   private readonly sessions = new Map<number, Session>();
+  /** By role: when the login that plays it now, or did last, was given out. */
+  private readonly logins = new Map<number, number>();
   private readonly players = new Map<number, Player>();
   /** Whom an answer has reached for, and so may have changed. */
   private readonly reached = new Set<Player>();
@@ -201,6 +203,14 @@ export class Game {
 
   sessionOf(role: number): Session | undefined {
     return this.sessions.get(role);
+  }
+
+  lastLogin(role: number): number {
+    return this.logins.get(role) ?? 0;
+  }
+
+  noteLogin(role: number, since: number): void {
+    this.logins.set(role, since);
   }
 
   enter(role: number, session: Session): void {

@@ -196,17 +196,21 @@ export class Session implements Line {
     if (this.player?.data.id !== id) this.leave();
     const other = game.sessionOf(id);
     const comesBack = message.b === 1;
+    // Played on another device since: two that only come back would push each other out for ever.
+    if (comesBack && login.since < game.lastLogin(id)) return this.end(1);
     if (game.switches.stillLoggedIn > 0) {
       game.switches.stillLoggedIn -= 1;
       return reply({ d: { a: 2 } satisfies LoginReply });
     }
     if (other && other !== this && !comesBack) {
       // The old device is told who takes over, and the new one asks again.
+      game.noteLogin(id, login.since);
       other.end(1);
       return reply({ d: { a: 2 } satisfies LoginReply });
     }
+    game.noteLogin(id, login.since);
     // A player whose line broke: the old one is dead, even if nobody has noticed.
-    if (other !== this) other?.closed();
+    if (other !== this) other?.end(1);
     const player = game.player(id);
     if (!player) {
       game.create(id, login.world);

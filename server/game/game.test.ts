@@ -62,6 +62,24 @@ describe('login', () => {
     expect(other.ask(P.USER_PING_UP)).toBeUndefined();
   });
 
+  it('keeps a device out that comes back after another has logged in later, until it logs in anew', () => {
+    const { accounts, join, pass } = testGame();
+    const account = accounts.add(1);
+    const enter = () => {
+      const device = join(accounts.loginToken(account)).login().login();
+      pass(60);
+      return device;
+    };
+    const [old, other] = [enter(), enter()];
+    // Nobody could tell it: its line was broken.
+    const back = join(old.token);
+    expect(back.ask(P.USER_LOGIN_UP, { login_token: old.token, b: 1 })).toBeUndefined();
+    expect([back.last(P.PUSH_DOPUSHDISCONNECTREASON_DOWN), back.isOpen]).toEqual([{ status: 1 }, false]);
+    expect(other.ask(P.USER_PING_UP)).toBeDefined();
+    const again = enter();
+    expect([other.isOpen, again.ask(P.USER_PING_UP)]).toEqual([false, expect.anything()]);
+  });
+
   it('lets a player back in whose line was then used by another', () => {
     const { join, accounts } = testGame();
     const line = join().login();

@@ -41,6 +41,8 @@ export interface Login {
   account: Account;
   world: number;
   role: Role;
+  /** When the token was given out, in milliseconds. */
+  since: number;
 }
 
 const MONTH = 30 * 24 * 3600_000;
@@ -134,24 +136,24 @@ export class Accounts {
     return sign(this.key, 'login', id, world, this.now(), tokens);
   }
 
-  byLoginToken(token: string): { account: Account; world: number } | null {
+  byLoginToken(token: string): Omit<Login, 'role'> | null {
     // Tokens of earlier versions name no count: they hold as long as the password was never changed.
     const [id = 0, world = 0, since = 0, tokens = 1] = readToken(this.key, 'login', token) ?? [];
     const account = this.all.get(id);
-    return account?.tokens === tokens && this.now() - since < MONTH ? { account, world } : null;
+    return account?.tokens === tokens && this.now() - since < MONTH ? { account, world, since } : null;
   }
 
   /** Which role a player enters the game with; a new one if the account has none in that world. */
   login(token: string): Login | null {
     const found = this.byLoginToken(token);
     if (!found) return null;
-    const { account, world } = found;
+    const { account, world, since } = found;
     let role = account.roles[world];
     if (!role) {
       role = account.roles[world] = { id: this.store.nextId() };
       this.save(account);
     }
-    return { account, world, role };
+    return { account, world, role, since };
   }
 
   /** Tells what the list of worlds shows. */

@@ -124,8 +124,10 @@ export class Gateway {
       if (account.name && account.name !== user) throw new Refusal('alreadyRegistered');
       if (!user || user.length > 50 || looksLikeOurs(user)) throw new Refusal('badRequest');
       checkLength(pass);
-      if (account.name) await this.byPassword(user, pass, address);
-      else if (!(await this.accounts.register(account, user, pass))) throw new Refusal('nameTaken');
+      const isNew = !account.name && (await this.accounts.register(account, user, pass));
+      // Meanwhile the same request may have come twice.
+      if (!isNew && account.name !== user) throw new Refusal('nameTaken');
+      if (!isNew) await this.byPassword(user, pass, address);
       const tokens = { auth_token: this.accounts.authToken(account), login_token: this.accounts.loginToken(account) };
       return { m: 88006, d: { ...tokens, login_name: user, ty: 1 } };
     },
@@ -276,7 +278,8 @@ export class Gateway {
 
   private byLoginToken(token = ''): { account: Account } {
     const found = this.accounts.byLoginToken(token);
-    if (!found) throw new Refusal('unknownAccount', UNKNOWN_ACCOUNT);
+    // It ends after some weeks: the account is there all the same.
+    if (!found) throw new Refusal('enterFirst');
     return found;
   }
 

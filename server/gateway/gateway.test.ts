@@ -58,7 +58,8 @@ test('a guest comes back, takes a name, changes the password', async () => {
 
   const me = { user: 'Mia & Tom=2', pass: 'blot 8+1', auth_token: first.auth_token };
   expect((await post('register/?format=json', { ...me, pass: 'short' })).e).toBeTruthy();
-  expect(await post('register/?format=json', { ...me, ty: '1' })).toMatchObject({ m: 88006, d: { ty: 1 } });
+  const twice = await Promise.all([1, 2].map(() => post('register/?format=json', { ...me, ty: '1' })));
+  for (const reply of twice) expect(reply).toMatchObject({ m: 88006, d: { ty: 1 } });
   const other = (await guest()).d.auth_token;
   expect((await post('register/', { ...me, user: 'MIA & tom=2', auth_token: other })).e).toBeTruthy();
   // Who has lost the answer asks again.
@@ -117,6 +118,9 @@ test('an account has a role of its own in each world', async () => {
 
   now += 40 * 24 * 3600_000;
   expect(gateway.accounts.login(d.login_token)).toBeNull();
+  // The account is there all the same.
+  expect((await post('dists', { login_token: d.login_token, lang: 'en' })).e).toContain('enter the game');
+  expect((await post('auth', { auth_token: d.auth_token })).d).toBeTruthy();
 });
 
 test('answers differently on demand', async () => {

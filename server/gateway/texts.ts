@@ -20,6 +20,15 @@ const texts = {
     '계정을 찾을 수 없어요. 새 게임을 시작해 주세요.',
     'このアカウントは見つかりません。新しくゲームを始めてください。',
   ],
+  enterFirst: [
+    'Please enter the game once before you choose a server.',
+    '请先进入一次游戏，再选择服务器。',
+    '請先進入一次遊戲，再選擇伺服器。',
+    'กรุณาเข้าเกมหนึ่งครั้งก่อนเลือกเซิร์ฟเวอร์',
+    'Hãy vào trò chơi một lần trước khi chọn máy chủ.',
+    '먼저 게임에 한 번 들어간 다음 서버를 골라 주세요.',
+    'サーバーを選ぶ前に、一度ゲームに入ってください。',
+  ],
   wrongPassword: [
     'The name or the password is wrong.',
     '账号或密码错误。',

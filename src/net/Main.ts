@@ -45,6 +45,8 @@ const STILL_LOGGED_IN = 2;
 const NO_ROLE = 0;
 const SENDS = 3;
 const ROLE_PATIENCE = 15_000;
+/** The town's script is large, but has been on its way since the login screen opened. */
+const TOWN_PATIENCE = 60_000;
 
 /** Starts the game, logs the player in, and leads back to the login screen when the account or server changes. */
 export class Main {
@@ -220,7 +222,14 @@ export class Main {
 
   private async connectWithTown(): Promise<void> {
     const { run } = this;
-    const failure: unknown = await townScript.fetch().catch((error: unknown) => error ?? 'unknown');
+    let patience = 0;
+    const silence = new Promise<never>((_, fail) => {
+      patience = after(TOWN_PATIENCE, () => fail(new Error('The town does not come')));
+    });
+    const failure: unknown = await Promise.race([townScript.fetch(), silence]).catch(
+      (error: unknown) => error ?? 'unknown',
+    );
+    cancel(patience);
     if (run !== this.run) return; // the account was switched meanwhile
     if (failure) {
       reportFailure(failure);

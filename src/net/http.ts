@@ -49,6 +49,8 @@ export const formOf = (fields: Record<string, unknown>): string =>
 interface Running {
   key: string;
   dropped: boolean;
+  /** The player didn't want to wait: he needn't be told that nothing came. */
+  givenUp: boolean;
   abort: AbortController;
 }
 
@@ -82,12 +84,15 @@ abstract class QueuedHttp extends BaseClass {
     const waiting = this.running ? undefined : this._cache.shift();
     if (!waiting) return;
     const { key, address, form } = waiting;
-    const running: Running = { key, dropped: false, abort: new AbortController() };
+    const running: Running = { key, dropped: false, givenUp: false, abort: new AbortController() };
     this.running = running;
     const patience = setTimeout(() => running.abort.abort(), PATIENCE);
     let reply: Reply | null = null;
-    const giveUp = CHANGES.has(key) ? undefined : (): void => running.abort.abort();
-    if (AWAITED.has(key)) App.EasyLoading.showLoading(running, giveUp);
+    const giveUp = (): void => {
+      running.givenUp = true;
+      running.abort.abort();
+    };
+    if (AWAITED.has(key)) App.EasyLoading.showLoading(running, CHANGES.has(key) ? undefined : giveUp);
     try {
       // What the gateway has to say is read in the language of the game, not of the device.
       const headers = { 'accept-language': GlobalData.LANGUAGE.replace('_', '-') };
@@ -103,7 +108,7 @@ abstract class QueuedHttp extends BaseClass {
     if (AWAITED.has(key)) App.EasyLoading.hideLoading(running);
     if (!running.dropped) {
       if (reply) this.announce(key, reply);
-      else this.failed(key);
+      else this.failed(key, running.givenUp);
     }
     void this.next();
   }
@@ -120,13 +125,13 @@ abstract class QueuedHttp extends BaseClass {
     if (!isTold) toast(reply.e);
   }
 
-  private failed(key: string): void {
+  private failed(key: string, isGivenUp: boolean): void {
     // The address may hold a signature, so it isn't written down.
     Log.trace(`请求失败：${key}`);
     if (this.tellsFailure.includes(key)) App.MessageCenter.dispatch(key, null);
     if (key !== 'GET_TOKEN' && key !== 'CHANGE_DIST' && key !== 'TESTPAY') return;
     App.MessageCenter.dispatch(`${key}MSG_ERR`, {});
-    toast(loginWords(GlobalData.LANGUAGE).noLine);
+    if (!isGivenUp) toast(loginWords(GlobalData.LANGUAGE).noLine);
   }
 }
 

@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { townScript } from '#core/featureScript';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { whenCalm } from '#data/calm';
 import * as words from '#data/words';
@@ -41,7 +42,8 @@ export async function restartWhenAnswered(askAgain: () => void): Promise<void> {
     return;
   }
   GlobalData.isGameOver = false;
-  if (isOld) reloadPage();
+  // A script whose line has fallen silent comes only to a new page.
+  if (isOld || !townScript.isHere) reloadPage();
   else App.restart();
 }
 

@@ -215,7 +215,8 @@ export class LoginView extends BaseEuiView {
 
   private askStatus(): void {
     const { GATE_WAY, GET_STATUS, LANGUAGE, quDao } = GlobalData;
-    if (GATE_WAY) App.HttpGet.send(HttpConst.GET_STATUS, `${GATE_WAY}${GET_STATUS}${LANGUAGE}&cc=${quDao}`);
+    // In a queue of its own: a login mustn't wait behind it.
+    if (GATE_WAY) App.HttpGet2.send(HttpConst.GET_STATUS, `${GATE_WAY}${GET_STATUS}${LANGUAGE}&cc=${quDao}`);
   }
 
   private getStatus(reply: Status | null): void {
@@ -234,7 +235,7 @@ export class LoginView extends BaseEuiView {
     if (this.status.d?.state !== CLOSED) return false;
     toast(LoadingLangUtil.server_closed);
     // They may have opened since, or only the line was bad: the next tap finds it out.
-    if (!App.HttpGet.isPending(HttpConst.GET_STATUS)) this.askStatus();
+    if (!App.HttpGet2.isPending(HttpConst.GET_STATUS)) this.askStatus();
     return true;
   }
 

@@ -241,7 +241,8 @@ export class MainProxy extends BaseProxy {
 
   /** The server has ended the session: nothing tries to come back until the player asks for it. */
   private serverCloseHandler(push: GoodbyePush | null): void {
-    if (App.Socket.isConnecting()) App.Socket.close();
+    // Also one that is closing already: it would still bring the waiting wheel.
+    App.Socket.close();
     App.TimerManager.remove(App.GlobalTimer.run, App.GlobalTimer);
     const text = BaseMessagesList.getMessage(goodbyes[push?.status ?? 0] ?? 0);
     GlobalData.isGameOver = true;
