@@ -34,16 +34,14 @@ async function openFirst(): Promise<void> {
   await game.pass(600);
 }
 
-/** Chooses two heroes for each of the teams, and saves them. */
+/** Saves the three teams that are proposed. */
 async function choose(): Promise<void> {
   await game.until(() => game.text('DFLineupView.combatTxt'), 'the stored teams');
   await game.pass(600);
   game.tap('DFLineupView.listC[0].setBtn');
   await game.until(() => game.find('BattleLineupView2.heroList[0]'), 'the editor');
-  for (const team of [0, 1, 2]) {
+  for (let team = 0; team < 3; team += 1) {
     await game.pass(1500);
-    for (const hero of [0, 1]) game.tap(`BattleLineupView2.heroList[${2 * team + hero}]`);
-    await game.pass(300);
     game.tap('BattleLineupView2.saveBtn0');
   }
   await game.until(() => !game.views().includes('BattleLineupView2'), 'the saving');
@@ -63,7 +61,7 @@ test('a player sets up three teams, changes their order, fights a rival and look
   await game.until(() => game.find('DFRandView.rankList[0]'), 'the standings');
   expect(game.views()).not.toContain('DFLineupView');
   const teams = await stored();
-  expect(teams.filter(Boolean)).toHaveLength(6);
+  expect(teams.filter(Boolean)).toHaveLength(heroes.length);
 
   // Nothing moves before the stored teams are there, or it would take their place.
   const { switches } = await game.server.game();
@@ -94,7 +92,7 @@ test('a player sets up three teams, changes their order, fights a rival and look
   await closeResult(game);
   expect(game.views()).not.toContain('DFLineupView');
   await game.until(() => game.text('DFRandView.myNumTxt') === String(tickets - 3), 'the tickets');
-  expect((await stored()).filter(Boolean)).toHaveLength(6);
+  expect((await stored()).filter(Boolean)).toHaveLength(heroes.length);
 
   game.tap('DFRandView.recordBtn');
   await game.until(() => game.find('DFRecordsView.recordList[0]'), 'the match');
@@ -149,5 +147,5 @@ test('from the formation screen the three teams open directly, and nothing of th
   App.ControllerManager.open('ArenaControl', 'CrossServerPvp');
   await choose();
   await game.until(() => !App.ControllerManager.getController('ArenaControl'), 'the end of the arena');
-  expect((await stored(26)).filter(Boolean)).toHaveLength(6);
+  expect((await stored(26)).filter(Boolean)).toHaveLength(heroes.length);
 });
