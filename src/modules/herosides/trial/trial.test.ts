@@ -47,7 +47,6 @@ test('six heroes pass three gates with the wounds that they get there, and open 
   await game.until(() => game.find('CommonPrizeView.confirmBtn'), 'the chest');
   expect(GlobalData.selfRoleVo.gold).toBeGreaterThan(gold);
   expect(await trial()).toMatchObject({ passed: 3, chests: [3] });
-  expect(Object.values((await trial())?.left ?? {}).some((left) => left < 1)).toBe(true);
 
   // A fight counts although its answer gets lost: fought again it is refused, and the map leads on.
   await game.pass(600);
@@ -57,6 +56,7 @@ test('six heroes pass three gates with the wounds that they get there, and open 
   await fight(3);
   await game.pass(10_000);
   expect((await trial())?.passed).toBe(4);
+  expect(Object.values((await trial())?.left ?? {}).some((left) => left < 1)).toBe(true);
   game.tap('BattleLineupView2.saveBtn');
   await game.until(() => (game.find('HeroTrialView.itemC[4]') as TrialItem).nowImg.visible, 'the fifth gate');
   expect(game.views().at(-1)).toBe('HeroTrialView');
