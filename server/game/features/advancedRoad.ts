@@ -107,7 +107,7 @@ export function beginGrowthRoad(player: Player, hero: number): void {
 }
 
 /** A hero to buy, and missions that lead to his higher form. It is offered for some days; whoever begins it keeps it. */
-export const advancedRoad: Feature = {
+export const advancedRoad = {
   events: {
     [ROAD]: {
       isDue,
@@ -154,4 +154,4 @@ export const advancedRoad: Feature = {
       return recordOf(player);
     },
   ),
-};
+} satisfies Feature;

@@ -20,7 +20,7 @@ import { id } from '#server/game/fields';
 import { needOpen } from '#server/game/unlocks';
 
 /** The arena in which one team fights one other. */
-export const arena: Feature = {
+export const arena = {
   fights: { 3: solo.soloBattle },
   redPoints: {
     // The building has one for all three arenas.
@@ -58,4 +58,4 @@ export const arena: Feature = {
     show(claimWeek(player, entered(player, 'solo'), rules.solo.week, item_id));
     return { a: item_id };
   }),
-};
+} satisfies Feature;

@@ -53,7 +53,7 @@ function canForge({ data }: Player): boolean {
   );
 }
 
-export const bag: Feature = {
+export const bag = {
   redPoints: { [FunctionType.WEAPON]: canForge },
 
   [ProtocolType.USER_BAG_UP]: (_, { player }) => bagList(player),
@@ -98,4 +98,4 @@ export const bag: Feature = {
     player.give(reward);
     show(reward);
   }),
-};
+} satisfies Feature;

@@ -44,7 +44,7 @@ const card = (event: number): EventRules => ({
 });
 
 /** Events that only sell packs. */
-export const bonusPacks: Feature = {
+export const bonusPacks = {
   events: {
     [ActType.GreatBonus]: packs(ActType.GreatBonus),
     [ActType.GreatBonusEx]: packs(ActType.GreatBonusEx),
@@ -64,4 +64,4 @@ export const bonusPacks: Feature = {
       },
     },
   },
-};
+} satisfies Feature;

@@ -132,7 +132,7 @@ export function campSections(player: Player): Section[] {
 }
 
 /** Ten days of goals, bounties and deals for somebody new. */
-export const bootCamp: Feature = {
+export const bootCamp = {
   events: {
     [TenDayChallenge]: {
       detail: (player) => ({ list: statesOf(player, CHALLENGES) }),
@@ -182,4 +182,4 @@ export const bootCamp: Feature = {
       return { mission_ids: missions.map(({ mission_id }) => mission_id) };
     },
   ),
-};
+} satisfies Feature;

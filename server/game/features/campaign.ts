@@ -70,7 +70,7 @@ function campaignBattle({ fsid }: Asked, { player }: Call): Battle {
   });
 }
 
-export const campaign: Feature = {
+export const campaign = {
   fights: { 1: campaignBattle },
   ranks: { 1: (player) => ranking(player, ({ data }) => data.campaign.passed, stageName) },
 
@@ -157,4 +157,4 @@ export const campaign: Feature = {
     show(reward);
     return { a: keysOf(player) };
   }),
-};
+} satisfies Feature;

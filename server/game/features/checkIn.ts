@@ -32,7 +32,7 @@ function isDue(player: Player): boolean {
   return taken % ROUND < days;
 }
 
-export const checkIn: Feature = {
+export const checkIn = {
   events: {
     [ActType.Sign]: {
       detail,
@@ -50,4 +50,4 @@ export const checkIn: Feature = {
       }),
     },
   },
-};
+} satisfies Feature;

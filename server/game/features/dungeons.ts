@@ -61,7 +61,7 @@ const isOpen = (player: Player, type: number): boolean =>
 
 const dungeonOpen = (player: Player): boolean => DOORS.some((type) => isOpen(player, type));
 
-export const dungeons: Feature = {
+export const dungeons = {
   fights: { 2: dungeonBattle },
 
   redPoints: { [FunctionType.EVENTRAID]: dungeonOpen },
@@ -92,4 +92,4 @@ export const dungeons: Feature = {
     show(reward);
     return { a: type };
   }),
-};
+} satisfies Feature;

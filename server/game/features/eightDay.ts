@@ -19,7 +19,7 @@ const packs = (player: Player) => claimable(player, PACKS, (_, place) => owners[
 const packsDetail = (player: Player): Omit<PacksDetail, 'aid'> => ({ lst: packs(player) });
 
 /** Four packs on the days after the first week. Later a week in which top-ups open a gift a day. */
-export const eightDay: Feature = {
+export const eightDay = {
   events: {
     [PACKS]: {
       detail: packsDetail,
@@ -28,4 +28,4 @@ export const eightDay: Feature = {
     },
     [TRACK]: topUpTrack(TRACK),
   },
-};
+} satisfies Feature;

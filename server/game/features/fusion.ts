@@ -63,7 +63,7 @@ const counted = (ids: readonly number[]): Record<number, number> => {
 
 const chips = { cid: id, num: amount };
 
-export const fusion: Feature = {
+export const fusion = {
   [ProtocolType.HERO_COMPOSE_UP]: on({ rid: id, attr: picks }, ({ rid, attr }, { player }) => {
     const [first, ...others] = chosen(player, rid, attr);
     need(first);
@@ -100,4 +100,4 @@ export const fusion: Feature = {
       BaseRoleSkinList.getInfo(skin) ? [{ skin_id: Number(skin), num: count }] : [],
     );
   }),
-};
+} satisfies Feature;

@@ -94,7 +94,7 @@ function changeFor(fed: Record<number, number>, exp: number): Record<number, num
   return change;
 }
 
-export const heroes: Feature = {
+export const heroes = {
   [ProtocolType.USER_GETROLES_UP]: (_, { player }) =>
     Object.values(player.data.heroes).map((hero) => heroRecord(player, hero)),
 
@@ -198,4 +198,4 @@ export const heroes: Feature = {
   },
 
   [ProtocolType.USER_SETDEVICETOKEN_UP]: on({ a: optional(text, '') }, () => ({})),
-};
+} satisfies Feature;

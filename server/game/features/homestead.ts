@@ -68,7 +68,7 @@ function collect(player: Player, uids: readonly string[]): HarvestReply {
 }
 
 /** The player's own land: what it yields, how it grows, and packs for diamonds. */
-export const homestead: Feature = {
+export const homestead = {
   redPoints: {
     [FunctionType.FARM]: (player) =>
       isOpen(player, FunctionType.FARM) &&
@@ -121,4 +121,4 @@ export const homestead: Feature = {
     show(bought);
     return packsOf(player);
   }),
-};
+} satisfies Feature;

@@ -122,7 +122,7 @@ export function teamOf(player: Player, kind: number, team = 0): Team {
   };
 }
 
-export const lineups: Feature = {
+export const lineups = {
   [ProtocolType.HERO_SHOWEMBATTLE_UP]: on({ ty: id }, ({ ty }, { player }): LineupReply => {
     const reply = { ...(proposalFor(player, ty) ?? lineupReply(player, ty)), ty };
     if (ty !== TRIAL) return reply;
@@ -160,4 +160,4 @@ export const lineups: Feature = {
     h: inLineups(player),
     i: awayOf(player),
   }),
-};
+} satisfies Feature;

@@ -36,7 +36,7 @@ function goalReached({ data }: Player): boolean {
 /** With it comes Downy, the first mage, who fills up the team for the last lesson. */
 const TUTORIAL_GIFT = { g: 2000, d: 50, p: { 4: 2 }, r: { 362: 1 } };
 
-export const login: Feature = {
+export const login = {
   redPoints: { [FunctionType.OPENSERVICE]: goalReached },
 
   /** The town is there: from now on the client hears pushes. */
@@ -69,4 +69,4 @@ export const login: Feature = {
     player.give(TUTORIAL_GIFT);
     show(TUTORIAL_GIFT);
   },
-};
+} satisfies Feature;

@@ -50,10 +50,10 @@ export function tasks(event: number, deed: Deed): EventRules {
   };
 }
 
-export const monthTasks: Feature = {
+export const monthTasks = {
   events: {
     [ActType.MonthActArena]: tasks(ActType.MonthActArena, 'arenaWin'),
     [ActType.MonthActCompose]: tasks(ActType.MonthActCompose, 'fuse'),
     [ActType.MonthActMission]: tasks(ActType.MonthActMission, 'dispatch'),
   },
-};
+} satisfies Feature;

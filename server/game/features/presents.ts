@@ -20,7 +20,7 @@ const levelGifts = (player: Player) => claimable(player, GIFTS, (level) => playe
 const levelDetail = (player: Player) => ({ lst: levelGifts(player) });
 
 /** Gifts for the time that players spend here, and for their first levels. */
-export const presents: Feature = {
+export const presents = {
   events: {
     [GIFTS]: {
       detail: levelDetail,
@@ -44,4 +44,4 @@ export const presents: Feature = {
     show(reward);
     return { ...stateOf(player), lst: due.map(({ gift_id }) => gift_id) };
   },
-};
+} satisfies Feature;

@@ -27,7 +27,7 @@ export const returnState = ({ data: { backGift } }: Player) => ({
 });
 
 /** The welcome for players who have been away. */
-export const returning: Feature = {
+export const returning = {
   [ProtocolType.MAIN_BACKGIFT_UP]: () => JSON.stringify(GIFT),
 
   [ProtocolType.MAIN_GETBACKGIFTPRIZE_UP]: (_, { player, show }) => {
@@ -37,4 +37,4 @@ export const returning: Feature = {
     show(GIFT);
     return { a: 1 };
   },
-};
+} satisfies Feature;

@@ -92,7 +92,7 @@ function mallState(player: Player, type: number): ShopListVo {
   };
 }
 
-export const shops: Feature = {
+export const shops = {
   redPoints: { [FunctionType.MARKET]: marketNew },
 
   [ProtocolType.MARKET_SHOWMARKET_UP]: (_, { player }) => marketState(player),
@@ -154,4 +154,4 @@ export const shops: Feature = {
     mall.bought = {};
     return mallState(player, type);
   }),
-};
+} satisfies Feature;

@@ -31,7 +31,7 @@ function skinOf(hero: HeroData, skin: number, type: number) {
   return row;
 }
 
-export const skins: Feature = {
+export const skins = {
   [ProtocolType.SKIN_SKINROLELISTSHOW_UP]: on({ urid: id }, ({ urid }, { player }): SkinsReply => {
     const hero = player.hero(urid);
     const all = BaseRoleSkinList.GetInfoByBRoleId(roleOf(hero).b_role_id);
@@ -87,4 +87,4 @@ export const skins: Feature = {
     show(LEFT_OVER);
     return cardList(player);
   }),
-};
+} satisfies Feature;

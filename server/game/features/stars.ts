@@ -38,7 +38,7 @@ function materials(player: Player, hero: HeroData, chosen: number[][]): HeroData
   return all;
 }
 
-export const stars: Feature = {
+export const stars = {
   [ProtocolType.HERO_UPGRADESTAR_UP]: on({ urid: id, attr: picks }, ({ urid, attr }, { player }): StarUpReply => {
     const hero = player.hero(urid);
     const { next_role_id: next, role_quality: now } = roleOf(hero);
@@ -82,4 +82,4 @@ export const stars: Feature = {
     hero.talents = [];
     player.touch(hero);
   }),
-};
+} satisfies Feature;

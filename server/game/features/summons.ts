@@ -190,7 +190,7 @@ function greatSummonsOf({ data }: Somebody, game: Game, now: number): Summoned[]
   }));
 }
 
-export const summons: Feature = {
+export const summons = {
   redPoints: { [FunctionType.TAVERN]: summonFree },
 
   [ProtocolType.HERO_SHOWSUMMON_UP]: (_, { player }): FreeSummons => {
@@ -257,4 +257,4 @@ export const summons: Feature = {
     a: player.data.wishes ?? [],
     b: summonsOf(player).wishing ?? 0,
   }),
-};
+} satisfies Feature;

@@ -92,7 +92,7 @@ function priceOf({ data }: Player, type: PoolKind, ten: boolean): number {
   return priceOfTen(type, data.vip);
 }
 
-export const wishPools: Feature = {
+export const wishPools = {
   [ProtocolType.WISH_SHOWWISH_UP]: on(kind, ({ type }, { player }) => state(player, type)),
 
   [ProtocolType.WISH_DRAWWISH_UP]: on(
@@ -144,4 +144,4 @@ export const wishPools: Feature = {
       b: (data.wishLog?.[type] ?? []).map((goods) => ({ c: data.nickname, e: goods })),
     }),
   ),
-};
+} satisfies Feature;

@@ -136,7 +136,7 @@ function become(player: Player, hero: HeroData, role: number): void {
   player.changed.add('heroes');
 }
 
-export const wishingTree: Feature = {
+export const wishingTree = {
   [ProtocolType.MYSTICAL_SHOW_UP]: (_, { player }): Bars => ({
     b: [1, 2, 3, 4, LIGHT_AND_DARK].map((a) => ({ a, b: treeOf(player).bars[a] ?? 0, c: barOf(a) })),
   }),
@@ -237,4 +237,4 @@ export const wishingTree: Feature = {
     }
     return { pv, urid, pz: JSON.stringify(pz) };
   }),
-};
+} satisfies Feature;

@@ -18,6 +18,7 @@ function shelves({ type }: { type: number }): ShopListVo {
   return { a: type, b: 1, c, d: Number(type === ShopType.Beers), e: App.getServerTime() + 18_764, g };
 }
 const canyon = (): CanyonListVo => ({
+  aid: ShopType.CanyonShop,
   lst: Object.values(BaseActivityItemsList.list)
     .filter((row) => Number(row.act_id) === ShopType.CanyonShop)
     .map(({ act_item_id: a, act_item_prizes, act_item_condition_complex }, at) => ({

@@ -14,7 +14,7 @@ export class ZhenRongProxy extends BaseProxy {
       GlobalData.clearSetTimeout();
       App.SendEvent.dispatchEvent(new GameEvent(GameEvent.ZHENRONG_DATA_UPDATE, lineup));
     };
-    this.granted<LineupReply>(ProtocolType.HERO_SHOWEMBATTLE_DOWN, pass);
+    this.granted(ProtocolType.HERO_SHOWEMBATTLE_DOWN, pass);
     this.receiveServerMsg(`${ProtocolType.HERO_SHOWEMBATTLE_DOWN}MSG_ERR`, () => pass());
   }
 

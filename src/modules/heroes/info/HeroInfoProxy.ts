@@ -96,18 +96,16 @@ export class HeroInfoProxy extends BaseProxy {
     this.granted(P.HERO_UPGRADESTEP_DOWN, this.back10612);
     this.granted(P.HERO_LOCK_DOWN, () => App.HeroData.req10629());
     this.granted(P.HERO_UPGRADESTAR_DOWN, this.back10638);
-    this.granted<TalentReply>(P.HERO_TALENTSKILLACTIVATE_DOWN, (data) =>
-      this.announce(GameEvent.TALENT_ACTIVE_UPDATE, data),
-    );
+    this.granted(P.HERO_TALENTSKILLACTIVATE_DOWN, (data) => this.announce(GameEvent.TALENT_ACTIVE_UPDATE, data));
     this.granted(P.HERO_CHIPCOMPOSE_DOWN, this.back10608);
     this.granted(P.ITEM_ONEKEYEQUIP_DOWN, () => GlobalData.clearSetTimeout());
-    this.granted<ArtifactReply>(P.ARTIFACT_UPGRADE_DOWN, ({ artifact_id, prizes }) =>
+    this.granted(P.ARTIFACT_UPGRADE_DOWN, ({ artifact_id, prizes }) =>
       this.heroArtifactUpgradeView?.updateUpgradeInfo(artifact_id, prizes),
     );
     this.granted(P.GEM_OPEN_DOWN, this.back13602);
-    this.granted<GemReply>(P.GEM_UPGRADE_DOWN, (data) => this.announce(GameEvent.GEM_UPGRADE_DATA_UPDATE, data));
-    this.granted<GemReply>(P.GEM_CONVERSION_DOWN, (data) => this.announce(GameEvent.GEM_CONVERSION_DATA_UPDATE, data));
-    this.granted<GemReply>(P.GEM_SAVE_DOWN, (data) => this.announce(GameEvent.GEM_SAVE_DATA_UPDATE, data));
+    this.granted(P.GEM_UPGRADE_DOWN, (data) => this.announce(GameEvent.GEM_UPGRADE_DATA_UPDATE, data));
+    this.granted(P.GEM_CONVERSION_DOWN, (data) => this.announce(GameEvent.GEM_CONVERSION_DATA_UPDATE, data));
+    this.granted(P.GEM_SAVE_DOWN, (data) => this.announce(GameEvent.GEM_SAVE_DATA_UPDATE, data));
     for (const reply of [P.HERO_SHARE_DOWN, P.ITEM_SHARE_DOWN, P.ARTIFACT_SHARE_DOWN, P.GEM_SHARE_DOWN])
       this.granted(reply, this.shared);
     this.granted(P.MAIN_USEREFFECTLIST_DOWN, this.back12234);
