@@ -30,7 +30,7 @@ export class SettingProxy extends BaseProxy {
 
   constructor(controller: SettingController) {
     super(controller);
-    this.granted(P.USER_GETAVATARS_DOWN, (list: PortraitRecord[]) => this.iconPanel?.updateData(list));
+    this.granted(P.USER_GETAVATARS_DOWN, (list) => this.iconPanel?.updateData(list));
     this.granted(P.USER_SETGENDER_DOWN, this.back10252);
     this.granted(P.USER_SETNAME_DOWN, () => this.panel?.renamed());
   }
