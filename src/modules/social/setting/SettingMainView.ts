@@ -45,7 +45,7 @@ const GIFT_CODES = [0, ActType.GiftExchange];
 const ART = 'setting_atlas_json';
 const GUARD = 200;
 
-interface OpenArg {
+export interface OpenArg {
   /** Whose profile; one's own without it. */
   uid?: Key;
   /** 1: the town behind the window is hidden. */
