@@ -64,7 +64,7 @@ beforeEach(() => {
     if (own.has(name)) open(name, arg);
     else opened.push(arg === undefined || arg === null ? [name] : [name, arg]);
   });
-  vi.spyOn(App.Socket, 'send').mockImplementation((map) => void sent.push(map as never));
+  vi.spyOn(App.Socket, 'send').mockImplementation((map) => void sent.push(map));
   vi.spyOn(BaseMessagesList, 'getMessage').mockImplementation((id) => `${id} {rep1}`);
   vi.spyOn(App.AlertManger, 'show').mockImplementation((_kind, text) => void said.push(text));
 });
