@@ -69,7 +69,7 @@ export class HeroAdvancedHelpView extends TipWindow {
 
   private onChangeItem(target: Node): void {
     const cell = [target, target.parent].find((one) => one instanceof HeroComposeCell);
-    const hero = (cell as HeroComposeCell | undefined)?.vo;
+    const hero = cell?.vo;
     if (!hero) return;
     if (hero.id) {
       openPrize(hero);

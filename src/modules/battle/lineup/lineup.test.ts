@@ -78,7 +78,7 @@ beforeAll(loadTables);
 beforeEach(() => {
   stage = gameStage();
   sent = [];
-  vi.spyOn(App.Socket, 'send').mockImplementation((map) => void sent.push(map as Sent));
+  vi.spyOn(App.Socket, 'send').mockImplementation((map) => void sent.push(map));
   inFlight.endAll();
   App.GuideUtils.currGuideId = 100;
   GlobalData.customPassCache = undefined;

@@ -47,7 +47,7 @@ export class MaterialSlots {
       const cell = [target as Node, (target as Node).parent].find((one) => one instanceof HeroComposeCell);
       if (!cell) return;
       App.SoundManager.playEffect('common_1_mp3');
-      tapped(cell as HeroComposeCell);
+      tapped(cell);
     };
     home.addEventListener(TouchEvent.TAP, onTap);
     this.cleanup.add(() => home.removeEventListener(TouchEvent.TAP, onTap));

@@ -33,7 +33,7 @@ beforeEach(() => {
   vi.spyOn(App.ResourceUtils, 'loadResource').mockImplementation((_groups, _keys, done) => done?.());
   App.GuideUtils.reset();
   sent = [];
-  vi.spyOn(App.Socket, 'send').mockImplementation((map) => void sent.push(map as object));
+  vi.spyOn(App.Socket, 'send').mockImplementation((map) => void sent.push(map));
 });
 afterEach(() => {
   App.GuideUtils.closeGuide();
