@@ -96,7 +96,7 @@ interface Item {
 }
 
 /** Rises when `lightenArt` gives something else. */
-const LIGHTENED = 2;
+const LIGHTENED = 3;
 
 function itemOf(job: Job): Item {
   const { drawn, icons } = keyOf(job);
