@@ -10,7 +10,7 @@ import { TouchEvent } from '#engine/touch';
 import { App } from './App';
 import type { BaseController } from './BaseController';
 import { Cleanup } from './Cleanup';
-import { definedClasses } from './classes';
+import { definedClasses, peerOf } from './classes';
 import { GlobalData } from './GlobalData';
 import { artOf } from './layoutArt';
 import { objDiff } from './objDiff';
@@ -30,6 +30,8 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
    * ends.
    */
   static readonly art: readonly string[] = [];
+  /** The town rests below it. Most windows leave its icons to be seen. */
+  hidesTown: boolean | 'butIcons' = false;
   /** More of it that only one view of its class needs: groups, and single keys. */
   _groups: string[] = [];
   _keys: string[] = [];
@@ -109,6 +111,14 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
   open(..._args: unknown[]): void {
     this.whileOpen.run();
     if (this.isShowMask) this.addMask();
+    this.restTown();
+  }
+  private restTown(): void {
+    if (!this.hidesTown) return;
+    const [hide, show] =
+      this.hidesTown === true ? (['hideCity', 'showCity'] as const) : (['hideCityAlert', 'showCityAlert'] as const);
+    peerOf('CityUtil')[hide]?.();
+    this.whileOpen.add(() => peerOf('CityUtil')[show]?.());
   }
   /** At every closing; by then it has left the stage. */
   close(..._args: unknown[]): void {

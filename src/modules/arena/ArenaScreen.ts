@@ -1,5 +1,3 @@
-import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { GlobalData } from '#core/GlobalData';
 import { EventConst } from '#data/EventConst';
 import { GoodsCons, ResType } from '#data/enums';
@@ -10,6 +8,7 @@ import type { Parts } from '#engine/parts';
 import { Portrait } from '#ui/cells/Portrait';
 import { fillList } from '#ui/kit/fillList';
 import { disposeRows } from '#ui/PopUp';
+import { ScreenView } from '#ui/ScreenView';
 import { showHelp } from '#ui/tips/showHelp';
 import type { ArenaControl } from './ArenaControl';
 import type { ArenaHGSkin } from './ArenaHGSkins';
@@ -42,17 +41,16 @@ export interface ArenaScreen extends Omit<Parts<typeof ArenaHGSkin>, 'ziyouTimeT
  * What the arenas of one against one and of three against three have in common: the player's own place, tickets, a
  * season and everybody's standings.
  */
-export abstract class ArenaScreen extends BaseEuiView<ArenaControl> {
+export abstract class ArenaScreen extends ScreenView<ArenaControl> {
+  override hidesTown = true;
+  protected override readonly topBar = true;
   /** Tickets, as they are shown. */
   myNum = 0;
-  protected abstract readonly skinFile: string;
   protected abstract readonly rules: number;
   private portrait: Portrait | null = null;
 
   override initUI(): void {
     super.initUI();
-    this.skinName = this.skinFile;
-    this.skin.height = App.StageUtils.getMaxHeight();
     fitScreen(this.mainC);
     for (const part of [this.countDownLabel, this.seasonTime, this.myRankTxt, this.myScoreTxt, this.zhanliTxt])
       part.text = '';
@@ -77,8 +75,6 @@ export abstract class ArenaScreen extends BaseEuiView<ArenaControl> {
     whileOpen.message(EventConst.BUY_SUCCESS, this.buySuccessHandler);
     whileOpen.timer(1000, 0, this.timeHandler);
     this.showButtonDian(this.prizeBtn, false);
-    this.setCenter();
-    this.createTopHeadPanel();
     this.timeHandler();
   }
 

@@ -14,7 +14,6 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import { TouchEvent } from '#engine/touch';
-import { CityUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import { wrapText } from '#ui/wrapText';
@@ -37,6 +36,7 @@ export class FestivalMainView extends FestivalFigures {
     'festival_figure2',
     'festival_figure3',
   ];
+  override hidesTown = true;
   private tabs: ButtonGroup | null = null;
 
   override initUI(): void {
@@ -91,7 +91,6 @@ export class FestivalMainView extends FestivalFigures {
 
   override open(): void {
     super.open();
-    CityUtil.hideCity();
     this.setCenter();
     const { whileOpen } = this;
     whileOpen.message(EventConst.BUY_SUCCESS, this.buySuccessHandler);
@@ -187,7 +186,6 @@ export class FestivalMainView extends FestivalFigures {
     App.ControllerManager.close('FestivalController');
   }
   override destroy(): void {
-    CityUtil.showCity();
     this.tabs?.dispose();
     this.tabs = null;
     super.destroy();

@@ -8,7 +8,6 @@ import type { PaidPush } from '#modules/main/screen/pushes';
 import { type Event, reportFailure } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
-import { CityUtil } from '#modules/main/api';
 import { PopUp } from '#ui/PopUp';
 import type { ActChildPanel } from './ActChildPanel';
 import type { WonderfulActMainSkin } from './HubSkins';
@@ -38,6 +37,7 @@ export interface ActivityWindow extends Parts<typeof WonderfulActMainSkin> {}
  * chosen. What the window showed last is there at once when it opens again.
  */
 export abstract class ActivityWindow extends PopUp<WonderfulActController> {
+  override hidesTown = 'butIcons' as const;
   /** Where `GlobalData` keeps the list that was drawn last. */
   protected abstract readonly cache: 'wonderfulActCacheData' | 'timeActCacheData' | 'monthActCacheData';
   /** Its events, as the server has listed them. */
@@ -58,7 +58,6 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
 
   override open(args: readonly unknown[] = []): void {
     this.openActId = Math.max(0, Number(args[1]) || 0);
-    CityUtil.hideCityAlert();
     super.open();
     const last = GlobalData[this.cache] as ActVo[] | undefined;
     if (last && this.allGuideIsEnd()) this.updateView(last, true);
@@ -220,7 +219,6 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
   }
 
   override destroy(): void {
-    CityUtil.showCityAlert();
     if (this.isInit()) {
       this.dropTabs();
       for (const panel of this.panels.values()) panel.dispose();

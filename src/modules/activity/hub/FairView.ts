@@ -11,8 +11,8 @@ import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
-import { CityUtil } from '#modules/main/api';
 import type { PaidPush } from '#modules/main/screen/pushes';
+import { ScreenView } from '#ui/ScreenView';
 import type { ActChildPanel } from './ActChildPanel';
 import { swapPanel } from './swapPanel';
 
@@ -34,8 +34,8 @@ export interface FairTab {
 }
 
 /** A fair fills the screen. Each of its events has a tab along the lower edge, and a panel. */
-export abstract class FairView<C extends BaseController> extends BaseEuiView<C> {
-  protected abstract readonly fairSkin: string;
+export abstract class FairView<C extends BaseController> extends ScreenView<C> {
+  override hidesTown = true;
   /** It stays in memory while the fair is open. */
   protected abstract readonly scenery: string;
   /** Where its tabs stand. */
@@ -49,8 +49,6 @@ export abstract class FairView<C extends BaseController> extends BaseEuiView<C> 
 
   override initUI(): void {
     super.initUI();
-    this.skinName = this.fairSkin;
-    this.skin.height = App.StageUtils.getMaxHeight();
     if (GlobalData.isPad) this.fitPad();
     this.holdArt(this.scenery);
     this.onTap(this.backBtn, this.leave);
@@ -70,8 +68,6 @@ export abstract class FairView<C extends BaseController> extends BaseEuiView<C> 
 
   override open(..._args: unknown[]): void {
     super.open();
-    CityUtil.hideCity();
-    this.setCenter();
     this.whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.refreshAfterPay);
   }
   refreshAfterPay({ data }: Event): void {
@@ -156,7 +152,6 @@ export abstract class FairView<C extends BaseController> extends BaseEuiView<C> 
   }
 
   override destroy(): void {
-    CityUtil.showCity();
     if (this.isInit()) {
       this.groupDispose();
       for (const panel of this.panels) panel?.dispose();

@@ -10,7 +10,6 @@ import type { WonderfulEvent } from '#data/WonderfulConst';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import type { Picture } from '#engine/Picture';
-import { CityUtil } from '#modules/main/api';
 import type { PaidPush } from '#modules/main/screen/pushes';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { type PackLook, type PackParts, PackSale } from '#ui/offers/PackSale';
@@ -34,6 +33,7 @@ export interface PackWindow<C extends Owner = WonderfulActController> extends Re
 
 /** An event's pack in a window of its own: all that differs between them is what they say of themselves. */
 export abstract class PackWindow<C extends Owner = WonderfulActController> extends PopUp<C> {
+  override hidesTown = 'butIcons' as const;
   /** The event whose pack it sells. */
   protected abstract readonly event: number;
   protected readonly look: PackLook = {};
@@ -55,10 +55,8 @@ export abstract class PackWindow<C extends Owner = WonderfulActController> exten
     const banner = (this.bg.source = act.getBanner());
     this.titleTxt.text = BaseMessagesList.getMessage(act.m_info?.act_name ?? 0);
     this.holdArt(banner);
-    CityUtil.hideCityAlert();
     whileOpen.add(() => {
       this.dropArt(banner);
-      CityUtil.showCityAlert();
       this.sale.rest();
     });
     whileOpen.event(

@@ -16,7 +16,6 @@ import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { defineWindow, type EventReply, onceEach, type WonderfulActController } from '#modules/activity/api';
-import { CityUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { QQUtil } from '#platform/adapters/QQUtil';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
@@ -44,6 +43,7 @@ export interface AddDesktopMainView extends Parts<typeof AddDesktopMainSkin> {}
 /** A gift for who puts the game on his desktop, which one platform's mini game can do. */
 export class AddDesktopMainView extends PopUp<WonderfulActController> {
   protected readonly skinFile = 'AddDesktopMainSkin';
+  override hidesTown = 'butIcons' as const;
   private detailData: DesktopDetail | null = null;
 
   override initUI(): void {
@@ -53,7 +53,6 @@ export class AddDesktopMainView extends PopUp<WonderfulActController> {
 
   override open(): void {
     super.open();
-    CityUtil.hideCityAlert();
     this.detailData = null;
     this.addEvents();
     this.showPrize();
@@ -118,7 +117,6 @@ export class AddDesktopMainView extends PopUp<WonderfulActController> {
 
   override destroy(): void {
     if (this.isInit()) {
-      CityUtil.showCityAlert();
       this.rest();
     }
     super.destroy();

@@ -26,7 +26,7 @@ export interface NewYearsDayView extends Parts<typeof NewYearsDaySkin> {}
 
 /** The New Year's fair: its tasks, its pack and its market. */
 export class NewYearsDayView extends FairView<WonderfulActController> {
-  protected readonly fairSkin = 'NewYearsDaySkin';
+  protected readonly skinFile = 'NewYearsDaySkin';
   protected readonly scenery = 'newYear_bg_jpg';
   private readonly made = new Map<number, ActChildPanel>();
 

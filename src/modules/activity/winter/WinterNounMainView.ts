@@ -29,7 +29,7 @@ export interface WinterNounMainView extends Parts<typeof WinterNounMainSkin> {}
 /** The fair, with a tab for each of its events that is listed. */
 export class WinterNounMainView extends FairView<WinterNounController> {
   static override readonly art = ['WinterNounMainSkin'];
-  protected readonly fairSkin = 'WinterNounMainSkin';
+  protected readonly skinFile = 'WinterNounMainSkin';
   protected readonly scenery = 'festival_bg_jpg';
   actWinterNounSign?: WinterNounSignPanel;
   actFestival?: WinterNounExchangePanel;

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
@@ -17,6 +16,7 @@ import { ArenaUtil, ArenaZDRankVO, fitScreen, hasWeekPrize, roll, seasonCaption,
 import { ProtocolType } from '#net/ProtocolType';
 import { fillList } from '#ui/kit/fillList';
 import { disposeRows } from '#ui/PopUp';
+import { ScreenView } from '#ui/ScreenView';
 import { showHelp } from '#ui/tips/showHelp';
 import { ArenaZDItem } from './ArenaZDItem';
 import { Faces } from './Faces';
@@ -32,15 +32,16 @@ type Team = Told['arenaZDView'];
 export interface ArenaZDView extends Parts<typeof ArenaZDSkin> {}
 
 /** The arena in which three players fight together: their team, and all others. */
-export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
+export class ArenaZDView extends ScreenView<ArenaControl> implements Team {
   static override readonly art = ['arena', 'arena_team_jpg'];
+  protected readonly skinFile = 'ArenaZDSkin';
+  override hidesTown = true;
+  protected override readonly topBar = true;
   private faces!: Faces;
   private leaves!: Setting;
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'ArenaZDSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     fitScreen(this.mainC);
     const levels = [this.memberLevel0, this.memberLevel1, this.memberLevel2];
     this.faces = new Faces([this.memberC0, this.memberC1, this.memberC2], levels);
@@ -86,8 +87,6 @@ export class ArenaZDView extends BaseEuiView<ArenaControl> implements Team {
     whileOpen.message(EventConst.APPLY_RED_DOT, this.setRedDot);
     whileOpen.message(EventConst.INVITE_RED_DOT, this.setRedDot1);
     whileOpen.timer(1000, 0, this.tick);
-    this.createTopHeadPanel();
-    this.setCenter();
     this.redDot1.visible = false;
     this.setBtnState();
     if (last) this.showDown(last, true);

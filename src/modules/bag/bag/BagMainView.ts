@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -17,7 +16,7 @@ import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
-import { CityUtil } from '#modules/main/api';
+import { ScreenView } from '#ui/ScreenView';
 import type { BagController } from './BagController';
 import { type BagItem, FragRow, GoodsRow } from './BagRows';
 import type { BagMainSkin } from './BagSkins';
@@ -42,14 +41,14 @@ const NARROW = new Set<string>([LangType.Vietnamese, LangType.Japanese]);
 export interface BagMainView extends Parts<typeof BagMainSkin> {}
 
 /** All that the player holds, in four tabs. */
-export class BagMainView extends BaseEuiView<BagController> {
+export class BagMainView extends ScreenView<BagController> {
+  protected readonly skinFile = GlobalData.isPad ? 'BagMainPadSkin' : 'BagMainSkin';
+  override hidesTown = true;
   private tabs!: ButtonGroup;
   private qualities!: ButtonGroup;
 
   override initUI(): void {
     super.initUI();
-    this.skinName = GlobalData.isPad ? 'BagMainPadSkin' : 'BagMainSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.allBtn.msg = words.all190205;
     this.nothingTxt.msg = words.nothingHereYet190480;
     this.cellList1.rowClass = GoodsRow;
@@ -87,9 +86,7 @@ export class BagMainView extends BaseEuiView<BagController> {
 
   override open(): void {
     super.open();
-    this.setCenter();
     this.bgImg.source = 'bag_bg_jpg';
-    CityUtil.hideCity();
     const { contentC } = this;
     Tween.removeAll(contentC);
     if (!GlobalData.PLAY_UI_Effect) {
@@ -173,7 +170,6 @@ export class BagMainView extends BaseEuiView<BagController> {
   }
 
   override destroy(): void {
-    CityUtil.showCity();
     if (this.isInit()) {
       Tween.removeAll(this.contentC);
       this.cellList1.collection = this.cellList2.collection = null;

@@ -1,10 +1,9 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { EventConst } from '#data/EventConst';
 import type { Parts } from '#engine/parts';
-import { CityUtil } from '#modules/main/api';
+import { ScreenView } from '#ui/ScreenView';
 import type { MarketController } from './MarketController';
 import type { SuperMarketSkin } from './MarketSkins';
 import type { Goods, ShelfItem } from './ShelfItem';
@@ -21,8 +20,9 @@ type Shared = 'haloImg' | 'sellerImg' | 'squareC' | 'stallC' | 'goodsC' | 'footC
 // oxlint-disable-next-line no-unused-vars -- both declarations must name the same parameters
 export interface ShelfView<Item extends ShelfItem> extends Pick<Parts<typeof SuperMarketSkin>, Shared> {}
 /** A market: goods four to a row, in place of the town. */
-export abstract class ShelfView<Item extends ShelfItem> extends BaseEuiView<MarketController> {
-  protected abstract readonly skinFile: string;
+export abstract class ShelfView<Item extends ShelfItem> extends ScreenView<MarketController> {
+  override hidesTown = true;
+  protected override readonly topBar = true;
   protected items: Item[] = [];
 
   protected abstract make(): Item;
@@ -31,8 +31,6 @@ export abstract class ShelfView<Item extends ShelfItem> extends BaseEuiView<Mark
 
   override initUI(): void {
     super.initUI();
-    this.skinName = this.skinFile;
-    this.skin.height = App.StageUtils.getMaxHeight();
     if (GlobalData.isPad) this.fitPad();
     else this.fitTall(this.skin.height - DESIGN_HEIGHT);
     this.countDownTxt.text = '';
@@ -60,9 +58,6 @@ export abstract class ShelfView<Item extends ShelfItem> extends BaseEuiView<Mark
 
   override open(): void {
     super.open();
-    this.createTopHeadPanel();
-    CityUtil.hideCity();
-    this.setCenter();
     // What was bought while the line broke is sold out, though nobody has said so.
     this.whileOpen.renewal(this.ask);
   }
@@ -92,7 +87,6 @@ export abstract class ShelfView<Item extends ShelfItem> extends BaseEuiView<Mark
     this.items = [];
   }
   override destroy(): void {
-    CityUtil.showCity();
     this.clear();
     super.destroy();
   }

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -15,9 +14,9 @@ import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
-import { CityUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
+import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
 import type { EquipmentControl } from './EquipmentControl';
@@ -31,16 +30,17 @@ const reported = { some: 5, many: 10 };
 export interface EquipmentView extends Parts<typeof EquipmentSkin> {}
 
 /** Makes better equipment of what is left over. */
-export class EquipmentView extends BaseEuiView<EquipmentControl> {
+export class EquipmentView extends ScreenView<EquipmentControl> {
   static override readonly art = ['EquipmentSkin'];
+  protected readonly skinFile = 'EquipmentSkin';
+  override hidesTown = true;
+  protected override readonly topBar = true;
   private kinds!: ButtonGroup;
   private current: Forged | null = null;
   private light: UIEffect | null = null;
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'EquipmentSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.heBtn.msg = words.combine20201;
     this.closeBtn.msg = words.back21378;
     this.cellList1.rowClass = ForgeItem;
@@ -63,9 +63,6 @@ export class EquipmentView extends BaseEuiView<EquipmentControl> {
 
   override open(): void {
     super.open();
-    this.createTopHeadPanel();
-    this.setCenter();
-    CityUtil.hideCity();
     this.showItem(1);
     this.redHintUpdate();
   }
@@ -178,7 +175,6 @@ export class EquipmentView extends BaseEuiView<EquipmentControl> {
   }
 
   override destroy(): void {
-    CityUtil.showCity();
     if (this.isInit()) {
       this.light?.dispose();
       this.disposeGroupChildren(this.effpos0);

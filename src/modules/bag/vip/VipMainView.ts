@@ -38,17 +38,15 @@ const isRow = (node: Node | null): node is Row => node instanceof MonthPayItem |
 /** The store for real money, and beside it what VIP levels bring. */
 export class VipMainView extends VipPerks {
   static override readonly art = ['VipMainSkin', 'vip_atlas_json'];
+  protected readonly skinFile = GlobalData.isPad ? 'VipMainPadSkin' : 'VipMainSkin';
   currData: VipArg = {};
   private categoryGroupExt: ButtonGroup | null = null;
   private nextLevel: Group | null = null;
   private currLevel: Group | null = null;
-  private hidesTown = false;
   private isLeaving = false;
 
   override initUI(): void {
     super.initUI();
-    this.skinName = GlobalData.isPad ? 'VipMainPadSkin' : 'VipMainSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.categoryGroupExt = makeTabs(this.categoryGroup, [words.purchase21030, words.perks21274], () =>
       this.categoryGroupExtHandler(),
     );
@@ -69,15 +67,11 @@ export class VipMainView extends VipPerks {
   /** Who opens it by its name alone gives null. */
   override open(given?: VipArg | null): void {
     const arg = given ?? {};
+    this.hidesTown = Number(arg.isHideCity) === 1 && GlobalData.iconSelectedNum === MainIconTypeCons.CITY;
     super.open();
     this.isLeaving = false;
     this.currData = arg;
-    this.setCenter();
     if (!GlobalData.isPad) this.createTopHeadPanel(-1, 0, 1);
-    if (Number(arg.isHideCity) === 1 && GlobalData.iconSelectedNum === MainIconTypeCons.CITY) {
-      this.hidesTown = true;
-      peerOf('CityUtil').hideCity?.();
-    }
     this.updateStoreList();
     this.setVipLevelInfo();
     this.showFirst(arg);
@@ -186,7 +180,6 @@ export class VipMainView extends VipPerks {
     const { count, offered } = storeProducts();
     if (count < FEWEST) {
       toast(`vip length:${count}`);
-      this.showTown();
       return;
     }
     const rows = offered.map((vo) => Object.assign(vo.pf_order > 2 ? new PayItem() : new MonthPayItem(), { vo }));
@@ -250,19 +243,13 @@ export class VipMainView extends VipPerks {
     });
   }
 
-  private showTown(): void {
-    if (this.hidesTown && GlobalData.iconSelectedNum === MainIconTypeCons.CITY) peerOf('CityUtil').showCity?.();
-    this.hidesTown = false;
-  }
   override close(): void {
     super.close();
     Tween.removeAll(this.headGroup1);
     Tween.removeAll(this.listGroup);
-    this.showTown();
   }
 
   override destroy(): void {
-    this.showTown();
     if (this.isInit()) {
       this.hideGetBtnEffect();
       this.hideBuynBtnEffect();

@@ -1,6 +1,6 @@
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
+import { ScreenView } from '#ui/ScreenView';
 import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
 import { toast } from '#core/toast';
@@ -55,7 +55,7 @@ export const sayMissing = (product: number): void => toast(`mall_id:${product}ä¸
 export interface VipPerks extends Parts<typeof VipMainSkin> {}
 
 /** The second tab of the VIP screen: what each level grants, its free gift and its pack. */
-export abstract class VipPerks extends BaseEuiView<VipController> {
+export abstract class VipPerks extends ScreenView<VipController> {
   /** The level that is shown. */
   currShowVip = 0;
   detailData: VipGifts | null = null;

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
@@ -9,6 +8,7 @@ import { PlatformCons } from '#data/enums';
 import { LangType } from '#data/LangType';
 import type { Parts } from '#engine/parts';
 import { resources } from '#engine/resources';
+import { ScreenView } from '#ui/ScreenView';
 import { isChinese, wrapText } from '#ui/wrapText';
 import type { BattleLoadingSkin } from './BattleLoadingSkins';
 
@@ -18,13 +18,12 @@ const pictures = [1, 2, 4, 5, 3];
 export interface BattleLoading extends Parts<typeof BattleLoadingSkin> {}
 
 /** Covers the screen while a fight is fetched and its art loads. */
-export class BattleLoading extends BaseEuiView {
+export class BattleLoading extends ScreenView {
+  protected readonly skinFile = 'BattleLoadingSkin';
   private bar: ProgressBarCommon | null = null;
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'BattleLoadingSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.progressTxt.size = isChinese() ? 22 : 20;
     wrapText(this.progressTxt);
     this.progressTxt.msg = LangUtil.TIPS_ARR[App.MathUtils.random(0, LangUtil.TIPS_ARR.length - 1)] ?? 0;
@@ -53,7 +52,6 @@ export class BattleLoading extends BaseEuiView {
 
   override open(): void {
     super.open();
-    this.setCenter();
   }
 
   setProgress(done: number, total: number): void {

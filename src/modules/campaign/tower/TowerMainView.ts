@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
@@ -16,9 +15,10 @@ import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { type BattleReport, BattleUtils, CommonRankType, showFight, showResult } from '#modules/battle/api';
 import type { Friend } from '#modules/campaign/api';
-import { CityUtil, TowerUtil } from '#modules/main/api';
+import { TowerUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
+import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
 import { FloorDetail } from './FloorDetail';
@@ -36,8 +36,11 @@ const REPLAYED = 3000;
 export interface TowerMainView extends Parts<typeof TowerMainSkin> {}
 
 /** The tower: the player climbs floor by floor. */
-export class TowerMainView extends BaseEuiView<TowerController> {
+export class TowerMainView extends ScreenView<TowerController> {
   static override readonly art = ['TowerMainSkin', 'towerui', 'guide'];
+  protected readonly skinFile = 'TowerMainSkin';
+  override hidesTown = true;
+  protected override readonly topBar = 2;
   /** What is drawn. */
   floorData: TowerState | null = null;
   /** Keys at hand. */
@@ -54,8 +57,6 @@ export class TowerMainView extends BaseEuiView<TowerController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'TowerMainSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.fit();
     this.cleanup.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.fit);
     this.keyTxt.text = this.timeTxt.text = '';
@@ -92,9 +93,6 @@ export class TowerMainView extends BaseEuiView<TowerController> {
 
   override open(): void {
     super.open();
-    this.setCenter();
-    CityUtil.hideCity();
-    this.createTopHeadPanel(2);
     this.detail.hide();
     const { whileOpen, _controller } = this;
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
@@ -298,7 +296,6 @@ export class TowerMainView extends BaseEuiView<TowerController> {
   }
 
   override destroy(): void {
-    CityUtil.showCity();
     BattleUtils.showResDestroy();
     super.destroy();
     showDeclinedHelp();

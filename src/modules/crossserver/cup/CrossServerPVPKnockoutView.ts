@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -11,6 +10,7 @@ import type { Parts } from '#engine/parts';
 import { fitScreen } from '#modules/arena/api';
 import { fillList } from '#ui/kit/fillList';
 import { disposeRows } from '#ui/PopUp';
+import { ScreenView } from '#ui/ScreenView';
 import type { CrossServerPVPController } from './CrossServerPVPController';
 import { CrossServerPVPKnockoutItem } from './CrossServerPVPKnockoutItem';
 import { cupState, isOver } from './CS_CrossInfoVo';
@@ -33,7 +33,9 @@ type Knockout = Told['crossServerPVPKnockoutView'];
 export interface CrossServerPVPKnockoutView extends Parts<typeof CrossServerPVPKnockoutSkin> {}
 
 /** The pairings of a division, round by round, where everybody backs his favourites. */
-export class CrossServerPVPKnockoutView extends BaseEuiView<CrossServerPVPController> implements Knockout {
+export class CrossServerPVPKnockoutView extends ScreenView<CrossServerPVPController> implements Knockout {
+  protected readonly skinFile = 'CrossServerPVPKnockoutSkin';
+  protected override readonly topBar = true;
   private division = 1;
   /** The round that comes next, and the one that is shown, from 0 on. */
   private current = 0;
@@ -46,8 +48,6 @@ export class CrossServerPVPKnockoutView extends BaseEuiView<CrossServerPVPContro
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'CrossServerPVPKnockoutSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     fitScreen(this.mainC);
     this.listC.rowClass = CrossServerPVPKnockoutItem;
     this.onTap(this.closeBtn, () => App.ViewManager.closeView(this), 0);
@@ -67,8 +67,6 @@ export class CrossServerPVPKnockoutView extends BaseEuiView<CrossServerPVPContro
 
   override open(division: number): void {
     super.open();
-    this.setCenter();
-    this.createTopHeadPanel();
     this.division = division;
     this.findRound();
     this.rounds.lastTime = 0;

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -13,8 +12,8 @@ import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { fitScreen } from '#modules/arena/api';
+import { ScreenView } from '#ui/ScreenView';
 import { showHelp } from '#ui/tips/showHelp';
-import { CityUtil } from '#modules/main/api';
 import { say } from '#ui/alerts/say';
 import { type Column, columnFor } from './columns';
 import type { CrossServerPVPController } from './CrossServerPVPController';
@@ -51,8 +50,11 @@ interface Division extends Record<Names | 'watchBtn', Button> {
 export interface CrossServerPVPMainView extends Parts<typeof CrossServerPVPMainSkin> {}
 
 /** The cup's two divisions, and the ways to all that belongs to them. */
-export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController> {
+export class CrossServerPVPMainView extends ScreenView<CrossServerPVPController> {
   static override readonly art = ['CrossServerPVPMainSkin', 'crossServerPvp'];
+  protected readonly skinFile = 'CrossServerPVPMainSkin';
+  override hidesTown = true;
+  protected override readonly topBar = true;
   matchLineupTypeCons: number = CROSS_SERVER_PVP_KNOCKOUT;
   private divisions: readonly Division[] = [];
   private isCounting = false;
@@ -68,8 +70,6 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'CrossServerPVPMainSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     if (GlobalData.isPad) this.fitPad();
     this.divisions = [this.division(1), this.division(2)];
     for (const [at, part] of this.divisions.entries()) {
@@ -122,10 +122,6 @@ export class CrossServerPVPMainView extends BaseEuiView<CrossServerPVPController
 
   override open(arg?: Arg | null): void {
     super.open();
-    this.setCenter();
-    this.createTopHeadPanel();
-    CityUtil.hideCity();
-    this.whileOpen.add(() => CityUtil.showCity());
     this.whileOpen.add(() => this.stopCounting());
     this.titleLab.text = App.CrossData.getCrossTitle(App.CrossData.crossFuncId);
     this.titleLab1.text = divisionTitle(1);

@@ -1,6 +1,5 @@
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -13,6 +12,7 @@ import type { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { fitScreen } from '#modules/arena/api';
+import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import { decidedRounds, findPairing, type Level, LEVELS, levelsOf, roundOf } from './bracket';
 import type { CrossServerTournItemSkin, CrossServerTournSkin } from './BracketSkins';
@@ -34,7 +34,9 @@ const COPIED = 4;
 export interface CrossServerTournView extends Parts<typeof CrossServerTournSkin> {}
 
 /** The way of 32 players to one champion. */
-export class CrossServerTournView extends BaseEuiView<CrossServerPVPController> {
+export class CrossServerTournView extends ScreenView<CrossServerPVPController> {
+  protected readonly skinFile = 'CrossServerTournSkin';
+  protected override readonly topBar = true;
   private match = 0;
   private division = 0;
   private levels: Level[] = [];
@@ -52,8 +54,6 @@ export class CrossServerTournView extends BaseEuiView<CrossServerPVPController> 
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'CrossServerTournSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     fitScreen(this.mainC);
     // On tablets the trees would end below the bar.
     if (GlobalData.isPad) for (const tree of [this.GroupAll4, this.group4]) Object.assign(tree, SMALLER);
@@ -79,8 +79,6 @@ export class CrossServerTournView extends BaseEuiView<CrossServerPVPController> 
   override open([plan, match, division]: readonly [plan: Plan, match: number, division: number]): void {
     const isDrawnAnew = this.levels.length > 0 && this.match === match && this.division === division;
     super.open();
-    this.setCenter();
-    this.createTopHeadPanel();
     Object.assign(this, { match, division, tapped: null });
     this.titleLab.text = divisionTitle(division);
     if (!isDrawnAnew) {

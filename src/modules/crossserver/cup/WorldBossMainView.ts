@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
@@ -20,8 +19,8 @@ import { type BattleReport, showFight } from '#modules/battle/api';
 import { showHelp } from '#ui/tips/showHelp';
 import type { CrossServerPVPController } from './CrossServerPVPController';
 import type { RankRow } from './replies';
-import { CityUtil } from '#modules/main/api';
 import type { RoleShow } from '#modules/main/city/RoleShow';
+import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import type { WorldBossMainSkin } from './WorldBossSkins';
 
@@ -36,8 +35,11 @@ const timeLeft = (left: number): string =>
 export interface WorldBossMainView extends Parts<typeof WorldBossMainSkin> {}
 
 /** The boss that the players of all worlds fight. */
-export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
+export class WorldBossMainView extends ScreenView<CrossServerPVPController> {
   static override readonly art = ['WorldBossMainSkin', 'crossServerPvp'];
+  protected readonly skinFile = 'WorldBossMainSkin';
+  override hidesTown = true;
+  protected override readonly topBar = true;
   /** What an attack names. */
   private target = { boss_id: 0, scene_id: 0 };
   private attacks = 0;
@@ -47,8 +49,6 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'WorldBossMainSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     fitScreen(this.contentC);
     this.prizeC.each = (cell) => cell.showHideNumTxt(false);
     this.onTap(this.closeBtn, this.leave);
@@ -61,12 +61,8 @@ export class WorldBossMainView extends BaseEuiView<CrossServerPVPController> {
 
   override open(): void {
     super.open();
-    this.setCenter();
-    this.createTopHeadPanel();
-    CityUtil.hideCity();
     const { whileOpen } = this;
     whileOpen.add(() => {
-      CityUtil.showCity();
       this.dropFigure();
     });
     whileOpen.event(GameEvent.CROSS_SERVER_BOSS_DATA, this.crossBossData);

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -15,6 +14,7 @@ import { say } from '#ui/alerts/say';
 import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
 import { disposeRows } from '#ui/PopUp';
+import { ScreenView } from '#ui/ScreenView';
 import { GuildBattleEnemyUnit, GuildBattleMemberUnit } from './FighterRow';
 import type { GuildBattleController } from './GuildBattleController';
 import type { GuildBattleFightingSkin } from './GuildBattleFighterSkins';
@@ -27,14 +27,14 @@ const GUARD = 300;
 export interface GuildBattleFightingView extends Parts<typeof GuildBattleFightingSkin> {}
 
 /** The last round: who has fought for both guilds, and how. */
-export class GuildBattleFightingView extends BaseEuiView<GuildBattleController> {
+export class GuildBattleFightingView extends ScreenView<GuildBattleController> {
+  protected readonly skinFile = GlobalData.isPad ? 'GuildBattleFightingPadSkin' : 'GuildBattleFightingSkin';
+  protected override readonly topBar = !GlobalData.isPad;
   mType = LAST_ROUND;
   private tabs: ButtonGroup | null = null;
 
   override initUI(): void {
     super.initUI();
-    this.skinName = GlobalData.isPad ? 'GuildBattleFightingPadSkin' : 'GuildBattleFightingSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.myList.rowClass = GuildBattleMemberUnit;
     this.enemyList.rowClass = GuildBattleEnemyUnit;
     for (const list of [this.myList, this.enemyList]) this.hearTaps(list);
@@ -57,9 +57,7 @@ export class GuildBattleFightingView extends BaseEuiView<GuildBattleController> 
 
   override open(type = LAST_ROUND): void {
     super.open();
-    this.setCenter();
     this.mType = type;
-    if (!GlobalData.isPad) this.createTopHeadPanel();
     const map = App.ViewManager.getView(ViewConst.GuildBattleMainView);
     map?.setVisible(false);
     this.whileOpen.add(() => map?.setVisible(true));

@@ -1,6 +1,5 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
-import { defineClass, peerOf } from '#core/classes';
+import { defineClass } from '#core/classes';
 import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
@@ -17,6 +16,7 @@ import { Tween } from '#engine/Tween';
 import { type BattleReport, BattleUtils, showFight } from '#modules/battle/api';
 import { GuildConst, isOwn } from '#modules/guild/api';
 import { QudaoCons } from '#platform/QudaoCons';
+import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
 import { trackAttack } from './attackTrack';
@@ -50,8 +50,10 @@ const TAP = 'common_1_mp3';
 export interface GuildBattleNewMainView extends Parts<typeof GuildBattleNewMainSkin> {}
 
 /** The war's map: the forts of both guilds, and the ways to all other screens of the war. */
-export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> implements WarMap {
+export class GuildBattleNewMainView extends ScreenView<GuildBattleController> implements WarMap {
   static override readonly art = ['GuildBattleNewMainSkin', 'guild_atlas_json'];
+  protected readonly skinFile = GlobalData.isPad ? 'GuildBattleNewMainPadSkin' : 'GuildBattleNewMainSkin';
+  override hidesTown = true;
   readonly mapWidth = mapSize.width;
   readonly mapHeight = mapSize.height;
   /** Attacks that were left when they were shown last. */
@@ -65,8 +67,6 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
 
   override initUI(): void {
     super.initUI();
-    this.skinName = GlobalData.isPad ? 'GuildBattleNewMainPadSkin' : 'GuildBattleNewMainSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.holdArt('guildbattle_json', 'gwar_rankbg_jpg', 'gwaro_di_jpg', 'gwaro_line_png');
     this.touch = new MapTouch(this.contentGroup1);
     this.ours = new FortSide(this.itemGroup0, OURS, ownPlaces);
@@ -151,7 +151,6 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
 
   override open(arg: WarArg | null = null): void {
     super.open();
-    this.setCenter();
     this.currData = arg;
     this.isReady = false;
     const { whileOpen, contentGroup1: map, touch } = this;
@@ -162,8 +161,6 @@ export class GuildBattleNewMainView extends BaseEuiView<GuildBattleController> i
     App.StageUtils.setMaxTouches(2);
     whileOpen.add(() => App.StageUtils.setMaxTouches(1));
     if (this.isFromTown) {
-      peerOf('CityUtil').hideCity?.();
-      whileOpen.add(() => peerOf('CityUtil').showCity?.());
     }
     whileOpen.event(GameEvent.GUILDBATTLE_SHOWFIGHT2, this.ShowView);
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);

@@ -14,7 +14,6 @@ import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { CityUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
@@ -46,6 +45,7 @@ export interface HeroMissionView extends Parts<typeof HeroMissionSkin> {}
 export class HeroMissionView extends PopUp<HeroMissionController> {
   static override readonly art = ['HeroMissionSkin', 'heroMission'];
   protected readonly skinFile = 'HeroMissionSkin';
+  override hidesTown = 'butIcons' as const;
   protected override readonly leadsBack = ['reOpenMissionView'] as const;
   /** Something could be collected at once, when the list came. */
   isFinshed = false;
@@ -85,7 +85,6 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
 
   override open(): void {
     super.open();
-    CityUtil.hideCityAlert();
     this.list.collection = this.shown;
     this.emptyAtClose(this.list);
     this.clearFilters();
@@ -283,7 +282,6 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
   }
 
   override destroy(): void {
-    CityUtil.showCityAlert();
     this.starChoice?.dispose();
     this.stateChoice?.dispose();
     super.destroy();

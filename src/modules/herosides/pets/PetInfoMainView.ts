@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
@@ -10,6 +9,7 @@ import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { BattleUtils } from '#modules/battle/api';
 import type { PetVo } from '#modules/main/api';
+import { ScreenView } from '#ui/ScreenView';
 import { wrapText } from '#ui/wrapText';
 import { fitBarn } from './fitBarn';
 import { addSkillCell, skillAt } from './petCells';
@@ -26,8 +26,9 @@ const PITCH = 128;
 export interface PetInfoMainView extends Parts<typeof PetInfoMainSkin> {}
 
 /** Every pet as it will be at the end of its growth, whether the player owns it or not. */
-export class PetInfoMainView extends BaseEuiView<PetController> {
+export class PetInfoMainView extends ScreenView<PetController> {
   static override readonly art = ['PetInfoMainSkin'];
+  protected readonly skinFile = GlobalData.isPad ? SkinCons.PetInfoMainPadSkin : SkinCons.PetInfoMainSkin;
   private pets: PetVo[] = [];
   private pet: PetVo | null = null;
   private heads!: PetHeads;
@@ -35,8 +36,6 @@ export class PetInfoMainView extends BaseEuiView<PetController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = GlobalData.isPad ? SkinCons.PetInfoMainPadSkin : SkinCons.PetInfoMainSkin;
-    this.skin.height = App.StageUtils.getMaxHeight();
     fitBarn(this);
     this.cleanup.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, () => fitBarn(this));
     this.ts_explain.text = BaseMessagesList.getMessage(words.everyPetYouOwn190240).replaceAll('<br>', '\n');
@@ -49,7 +48,6 @@ export class PetInfoMainView extends BaseEuiView<PetController> {
   /** From the barn, whose row of heads may be scrolled. */
   override open([pet, pets, , scroll = 0]: [pet: PetVo, pets: PetVo[], mode: number, scroll?: number]): void {
     super.open();
-    this.setCenter();
     GlobalData.heroInfoCacheData = {};
     this.pets = pets;
     this.show(pet);

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -18,7 +17,8 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { BattleUtils } from '#modules/battle/api';
-import { CityUtil, type PetVo } from '#modules/main/api';
+import type { PetVo } from '#modules/main/api';
+import { ScreenView } from '#ui/ScreenView';
 import { makeTabs } from '#ui/makeTabs';
 import { showHelp } from '#ui/tips/showHelp';
 import { wrapText } from '#ui/wrapText';
@@ -45,8 +45,10 @@ const LAST_PET = 6;
 export interface PetMainNewView extends Parts<typeof PetMainNewSkin> {}
 
 /** The player wakes pets, raises them and teaches them. */
-export class PetMainNewView extends BaseEuiView<PetController> {
+export class PetMainNewView extends ScreenView<PetController> {
   static override readonly art = ['PetMainNewSkin', 'pet_atlas_json'];
+  protected readonly skinFile = GlobalData.isPad ? SkinCons.PetMainNewPadSkin : SkinCons.PetMainNewSkin;
+  override hidesTown = true;
   pets: PetVo[] = [];
   pet: PetVo | null = null;
   levelHold!: Hold;
@@ -69,8 +71,6 @@ export class PetMainNewView extends BaseEuiView<PetController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = GlobalData.isPad ? SkinCons.PetMainNewPadSkin : SkinCons.PetMainNewSkin;
-    this.skin.height = App.StageUtils.getMaxHeight();
     fitBarn(this);
     this.cleanup.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, () => fitBarn(this));
     for (const dark of [this.tierBg, this.skillBg]) this.setMaskBg(dark);
@@ -133,12 +133,9 @@ export class PetMainNewView extends BaseEuiView<PetController> {
 
   override open(): void {
     super.open();
-    this.setCenter();
     const { whileOpen } = this;
-    CityUtil.hideCity();
     whileOpen.add(() => {
       App.AlertManger.hideDescTip();
-      CityUtil.showCity();
     });
     whileOpen.add(() => this.tidy());
     GlobalData.heroInfoCacheData = {};

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { countDown } from '#core/countDown';
 import { DragonBonesTool } from '#core/DragonBonesTool';
@@ -17,9 +16,9 @@ import { Ease } from '#engine/ease';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { type BattleReport, showFight } from '#modules/battle/api';
-import { CityUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
+import { ScreenView } from '#ui/ScreenView';
 import type { HeroTrialController } from './HeroTrialController';
 import type { TrialChests, TrialState } from './HeroTrialProxy';
 import { BoxItem, TrialItem } from './TrialItem';
@@ -36,8 +35,11 @@ const COIN = 'prop21';
 export interface HeroTrialView extends Parts<typeof HeroTrialSkin> {}
 
 /** The isles of the trial: gates to be passed in their order, and chests on the way. */
-export class HeroTrialView extends BaseEuiView<HeroTrialController> {
+export class HeroTrialView extends ScreenView<HeroTrialController> {
   static override readonly art = ['HeroTrialSkin', 'heroTrial', 'herotrial_num1', ...figures];
+  protected readonly skinFile = SkinCons.HERO_TRIAL;
+  override hidesTown = true;
+  protected override readonly topBar = true;
   private gates: TrialItem[] = [];
   private boxes: BoxItem[] = [];
   /** When the trial on the map ends; 0 before anything is shown. */
@@ -49,8 +51,6 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = SkinCons.HERO_TRIAL;
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.shopBtn.icon = 'common2_shop2';
     this.shopBtn.msg = words.exchange21481;
     this.closeBtn.msg = words.back21378;
@@ -66,14 +66,10 @@ export class HeroTrialView extends BaseEuiView<HeroTrialController> {
 
   override open(): void {
     super.open();
-    this.setCenter();
-    this.createTopHeadPanel();
     const { whileOpen } = this;
     const proxy = this._controller.getProxy();
     this.end = 0;
     this.closedC.visible = false;
-    CityUtil.hideCity();
-    whileOpen.add(() => CityUtil.showCity());
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     whileOpen.message(EventConst.IS_HAS_REWARD, () => proxy.showBoxUp());
     whileOpen.message(EventConst.GET_BOX_PRIZE, this.getPrize);

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { Cleanup } from '#core/Cleanup';
 import { GlobalData } from '#core/GlobalData';
@@ -19,7 +18,6 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { type BattleReport, showFight } from '#modules/battle/api';
-import { CityUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
@@ -28,6 +26,7 @@ import type { HomesteadController } from '#modules/homestead/HomesteadController
 import { showHelp } from '#ui/tips/showHelp';
 import './wildFight';
 import type { WildsReply } from '#modules/homestead/replies';
+import { ScreenView } from '#ui/ScreenView';
 import { EnemyPanel } from './EnemyPanel';
 import { BOSS, CHEST, WildMonster } from './WildMonster';
 import type { HomesteadWildMainSkin } from './WildSkins';
@@ -55,8 +54,10 @@ const text = (id: number): string => BaseMessagesList.getMessage(id);
 export interface HomesteadWildMainView extends Parts<typeof HomesteadWildMainSkin> {}
 
 /** The wilds around the homestead: seven areas with monsters to fight and chests to open. */
-export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
+export class HomesteadWildMainView extends ScreenView<HomesteadController> {
   static override readonly art = ['homestead_json'];
+  protected readonly skinFile = 'HomesteadWildMainSkin';
+  override hidesTown = true;
   /** The area that is shown, and how safe it is. */
   areaId = 1;
   security = 0;
@@ -85,8 +86,6 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'HomesteadWildMainSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     if (GlobalData.isPad) Object.assign(this.mapSco, PAD);
     this.panel = new EnemyPanel(this);
     this.securityLab.text = `${text(words.safety364075)}:`;
@@ -121,8 +120,6 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
 
   override open(): void {
     super.open();
-    this.setCenter();
-    CityUtil.hideCity();
     const { whileOpen } = this;
     const head = this.addChildAt(new HomeTopHeadPanel(), this.children.indexOf(this.maskGp));
     whileOpen.add(() => {
@@ -130,7 +127,6 @@ export class HomesteadWildMainView extends BaseEuiView<HomesteadController> {
       this.panel.hide();
       head.dispose();
       this.holdMap('');
-      CityUtil.showCity();
     });
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     // What was done while the line was down is seen at once.

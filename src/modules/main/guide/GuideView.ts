@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { GlobalData } from '#core/GlobalData';
@@ -19,6 +18,7 @@ import { resources } from '#engine/resources';
 import { Tween } from '#engine/Tween';
 import { TouchEvent } from '#engine/touch';
 import { MainUIUtil } from '#modules/main/api';
+import { ScreenView } from '#ui/ScreenView';
 import { wrapText } from '#ui/wrapText';
 import type { GuideController } from './GuideController';
 import { GuideMaskBackgroud, type Hole } from './GuideMaskBackgroud';
@@ -42,7 +42,8 @@ const GONE = 4000;
 export interface GuideView extends Parts<typeof GuideViewSkin> {}
 
 /** Shows one step of the tutorial at a time: where to tap, and what the guide says. */
-export class GuideView extends BaseEuiView<GuideController> implements GuideOverlay {
+export class GuideView extends ScreenView<GuideController> implements GuideOverlay {
+  protected readonly skinFile = 'GuideViewSkin';
   private maskBg: GuideMaskBackgroud | null = null;
   private hand: DragonBonesTool | null = null;
   private ring: UIEffect | null = null;
@@ -58,15 +59,12 @@ export class GuideView extends BaseEuiView<GuideController> implements GuideOver
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'GuideViewSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.txt1.size = GlobalData.LANGUAGE === LangType.English ? 18 : 20;
     this.txtC.childrenTakeTouch = this.txtC.takesTouch = false;
   }
 
   override open(): void {
     super.open();
-    this.setCenter();
     this.maskBg?.destroy();
     this.maskBg = this.bgC.addChild(new GuideMaskBackgroud());
     if (!this.hand) {

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -19,7 +18,8 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { type BattleReport, showFight } from '#modules/battle/api';
-import { CityUtil, SpaceUtil } from '#modules/main/api';
+import { SpaceUtil } from '#modules/main/api';
+import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
 import type { SpaceMainSkin } from './CampSkins';
@@ -44,8 +44,11 @@ const campOfElement = [1, 4, 1, 2, 3, 6, 5];
 export interface SpaceMainView extends Parts<typeof SpaceMainSkin> {}
 
 /** One camp at a time, with both kinds of coupons and the way to its stages. */
-export class SpaceMainView extends BaseEuiView<SpaceController> {
+export class SpaceMainView extends ScreenView<SpaceController> {
   static override readonly art = ['SpaceMainSkin', 'space', 'space_camps_json'];
+  protected readonly skinFile = GlobalData.isPad ? 'SpaceMainPadSkin' : 'SpaceMainSkin';
+  override hidesTown = true;
+  protected override readonly topBar = true;
   private camp = 1;
   private isListOpen = false;
   private tabs!: ButtonGroup;
@@ -53,8 +56,6 @@ export class SpaceMainView extends BaseEuiView<SpaceController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = GlobalData.isPad ? 'SpaceMainPadSkin' : 'SpaceMainSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.restY = this.mainEffC.y;
     this.fightBtn.msg = words.challenge20041;
     this.shopBtn.msg = words.exchange21481;
@@ -100,12 +101,8 @@ export class SpaceMainView extends BaseEuiView<SpaceController> {
     super.open();
     const { whileOpen } = this;
     App.GuideUtils.closeGuide();
-    this.setCenter();
-    this.createTopHeadPanel();
-    CityUtil.hideCity();
     whileOpen.add(() => {
       App.AlertManger.hideDescTip();
-      CityUtil.showCity();
     });
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     whileOpen.renewal(() => this.refresh());

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { toast } from '#core/toast';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -15,6 +14,7 @@ import { Tween } from '#engine/Tween';
 import { defineWindow, type WonderfulActController } from '#modules/activity/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
+import { ScreenView } from '#ui/ScreenView';
 import { openWonLog, type WonEntry } from '#ui/wheel/openWonLog';
 import { Wheel } from '#ui/wheel/Wheel';
 import { PIECE, PIECES } from './extras';
@@ -30,8 +30,10 @@ const [USED, BELOW_BAR] = [808, 68];
 export interface CanyonWheelView extends Parts<typeof CanyonWheelSkin> {}
 
 /** Ten pieces of maps turn this wheel once. */
-export class CanyonWheelView extends BaseEuiView<WonderfulActController> {
+export class CanyonWheelView extends ScreenView<WonderfulActController> {
   static override readonly art = ['will'];
+  protected readonly skinFile = 'CanyonWheelSkin';
+  protected override readonly topBar = true;
   canPlay = false;
   isCanClose = false;
   private wheel!: Wheel;
@@ -40,8 +42,6 @@ export class CanyonWheelView extends BaseEuiView<WonderfulActController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'CanyonWheelSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.setMaskRect(this.bgImg, 0);
     this.startLab.msg = words.start21562;
     this.logBtn.msg = words.log21011;
@@ -53,8 +53,6 @@ export class CanyonWheelView extends BaseEuiView<WonderfulActController> {
 
   override open(): void {
     super.open();
-    this.setCenter();
-    this.createTopHeadPanel();
     this.canPlay = this.isCanClose = false;
     this.whileOpen.event(GameEvent.BAG_DATA_UPDATE, this.showPieces);
     this.showPieces();

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -14,8 +13,9 @@ import { RectShape } from '#engine/shapes';
 import type { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { CommonRankType } from '#modules/battle/api';
-import { CityUtil, MapCons } from '#modules/main/api';
+import { MapCons } from '#modules/main/api';
 import { ProtocolType } from '#net/ProtocolType';
+import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
 import type { MokuMainSkin } from './CaveSkins';
@@ -33,8 +33,10 @@ const { ITEM_HEIGHT } = MokuMapItem;
 export interface MokuView extends Parts<typeof MokuMainSkin> {}
 
 /** The chain of caves, from the first at the bottom on. */
-export class MokuView extends BaseEuiView<MokuController> {
+export class MokuView extends ScreenView<MokuController> {
   static override readonly art = ['MokuMainSkin', 'moku'];
+  protected readonly skinFile = 'MokuMainSkin';
+  override hidesTown = true;
   /** The season's begin and end. */
   private start = 0;
   private end = 0;
@@ -44,8 +46,6 @@ export class MokuView extends BaseEuiView<MokuController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'MokuMainSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.shopBtn.visible = this.getAllBtn.visible = false;
     this.shopBtn.msg = words.exchange21481;
     this.rankBtn.msg = words.ranking20081;
@@ -62,8 +62,6 @@ export class MokuView extends BaseEuiView<MokuController> {
 
   override open(): void {
     super.open();
-    CityUtil.hideCity();
-    this.setCenter();
     App.GuideUtils.closeGuide();
     const { whileOpen, _controller } = this;
     const ask = (): void => _controller.mokuProxy.reqShow();
@@ -232,7 +230,6 @@ export class MokuView extends BaseEuiView<MokuController> {
     this.shine?.dispose();
     this.shine = null;
     super.destroy();
-    CityUtil.showCity();
   }
 }
 defineClass('MokuView', MokuView);

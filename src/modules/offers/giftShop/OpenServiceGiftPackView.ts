@@ -16,7 +16,6 @@ import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import type { TouchEvent } from '#engine/touch';
 import { defineWindow, onceEach, type WonderfulActController } from '#modules/activity/api';
-import { CityUtil } from '#modules/main/api';
 import type { PaidPush } from '#modules/main/screen/pushes';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
@@ -40,6 +39,7 @@ export interface OpenServiceGiftPackView extends Parts<typeof OpenServiceGiftPac
 export class OpenServiceGiftPackView extends PopUp<WonderfulActController> {
   static override readonly art = ['colorfulShop_atlas_json', 'act_b_301'];
   protected readonly skinFile = 'OpenServiceGiftPackSkin';
+  override hidesTown = 'butIcons' as const;
   protected override readonly isBig = true;
   private tabs!: ButtonGroup;
   /** The clothes that the look button shows. */
@@ -60,11 +60,9 @@ export class OpenServiceGiftPackView extends PopUp<WonderfulActController> {
   }
 
   override open(): void {
-    CityUtil.hideCityAlert();
     super.open();
     const { whileOpen } = this;
     this.emptyAtClose(this.giftList);
-    whileOpen.add(() => CityUtil.showCityAlert());
     whileOpen.event(
       WonderfulConst.ACT_ACTIVITY_DETAIL,
       onceEach<ShopDetail>((detail) => this.updateView(detail)),

@@ -16,7 +16,6 @@ import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { type Item, itemRows, onceEach, termsOf } from '#modules/activity/api';
 import type { ActBaseItem17 } from '#modules/activity/panels/boxRows';
-import { CityUtil } from '#modules/main/api';
 import type { PaidPush } from '#modules/main/screen/pushes';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
@@ -63,6 +62,7 @@ export interface VandrelSupportStoreMainView extends Parts<typeof VandrelSupport
 /** Supplies in five stages: for gold, for diamonds and for money. */
 export class VandrelSupportStoreMainView extends PopUp<VandrelSupportStoreMainViewController> {
   protected readonly skinFile = 'VandrelSupportStoreMainViewSkin';
+  override hidesTown = 'butIcons' as const;
   protected override readonly isBig = true;
   private isFirst = true;
   /** The stage that was bought for gold or diamonds just now. */
@@ -80,11 +80,9 @@ export class VandrelSupportStoreMainView extends PopUp<VandrelSupportStoreMainVi
   }
 
   override open(): void {
-    CityUtil.hideCityAlert();
     App.GuideUtils.closeGuide();
     super.open();
     const { whileOpen } = this;
-    whileOpen.add(() => CityUtil.showCityAlert());
     whileOpen.add(() => this.emptyRows());
     whileOpen.event(
       WonderfulConst.ACT_ACTIVITY_DETAIL,

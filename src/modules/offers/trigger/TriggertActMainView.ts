@@ -15,7 +15,6 @@ import {
   swapPanel,
   type WonderfulActController,
 } from '#modules/activity/api';
-import { CityUtil } from '#modules/main/api';
 import type { PaidPush } from '#modules/main/screen/pushes';
 import { PopUp } from '#ui/PopUp';
 import { afterOffers } from './afterOffers';
@@ -32,6 +31,7 @@ export interface TriggertActMainView extends Parts<typeof TriggertActMainSkin> {
 export class TriggertActMainView extends PopUp<WonderfulActController> {
   static override readonly art = ['TriggertActMainSkin'];
   protected readonly skinFile = 'TriggertActMainSkin';
+  override hidesTown = 'butIcons' as const;
   protected override readonly isBig = true;
   /** The offer that is shown first; 0 for the first of all. */
   openActId = 0;
@@ -51,7 +51,6 @@ export class TriggertActMainView extends PopUp<WonderfulActController> {
 
   override open(args: readonly unknown[] = []): void {
     this.openActId = Math.max(0, Number(args[1]) || 0);
-    CityUtil.hideCityAlert();
     super.open();
     const last = GlobalData.TriggerActCacheData as ActVo[] | undefined;
     if (last) this.updateView(last, true);
@@ -138,7 +137,6 @@ export class TriggertActMainView extends PopUp<WonderfulActController> {
   }
 
   override destroy(): void {
-    CityUtil.showCityAlert();
     if (this.isInit()) {
       this.groupDispose();
       for (const panel of this.panels.values()) panel.dispose();

@@ -17,7 +17,6 @@ import type { Event } from '#engine/events';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
-import { CityUtil } from '#modules/main/api';
 import { whenAllowed } from '#modules/social/api';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
@@ -47,6 +46,7 @@ export interface ChatMainView extends Parts<typeof ChatMainSkin> {}
 export class ChatMainView extends PopUp<ChatController> {
   static override readonly art = ['ChatMainSkin', 'chat'];
   protected readonly skinFile = GlobalData.isPad ? 'ChatMainPadSkin' : 'ChatMainSkin';
+  override hidesTown = 'butIcons' as const;
   private channels: ButtonGroup | null = null;
   /** The records in the list. */
   private chatList = new Collection<ChatRecord>();
@@ -124,7 +124,6 @@ export class ChatMainView extends PopUp<ChatController> {
 
   override open(): void {
     super.open();
-    CityUtil.hideCityAlert();
     Tween.removeAll(this.contentGroup);
     this.contentGroup.y = RESTING;
     this.channels?.setSelectIndex(0);
@@ -334,7 +333,6 @@ export class ChatMainView extends PopUp<ChatController> {
   override close(): void {
     super.close();
     App.SendEvent.dispatchEventWith(GameEvent.CHAT_ICON_SHOWHIDE, false, 1);
-    CityUtil.showCityAlert();
     JSUtil.hideBottomUIMenu();
     this.cellScroller1.stop();
     disposeRows(this.cellList1);

@@ -14,7 +14,6 @@ import type { Group } from '#engine/Group';
 import type { List } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { type BattleReport, BattleUtils, CommonRankType, showFight } from '#modules/battle/api';
-import { CityUtil } from '#modules/main/api';
 import { ProtocolType } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
@@ -60,6 +59,7 @@ export interface FriendView extends Parts<typeof FriendsSkin> {}
 export class FriendView extends PopUp<FriendController> {
   static override readonly art = ['FriendsSkin', 'friend', 'setting_atlas_json'];
   protected readonly skinFile = 'FriendsSkin';
+  override hidesTown = 'butIcons' as const;
   protected override readonly leadsBack = ['reOpenMissionView'] as const;
 
   /** The page of recommendations to ask for next. */
@@ -121,7 +121,6 @@ export class FriendView extends PopUp<FriendController> {
 
   override open(): void {
     super.open();
-    CityUtil.hideCityAlert();
     this.whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     this.emptyAtClose(this.friendList, this.recommendList, this.applyList, this.blackList);
     this.recommendPage = 1;
@@ -300,7 +299,6 @@ export class FriendView extends PopUp<FriendController> {
 
   override destroy(): void {
     if (this.isInit()) {
-      CityUtil.showCityAlert();
       BattleUtils.showResDestroy();
       JSUtil.hideBottomUIMenu();
       this.tabs.dispose();

@@ -65,7 +65,6 @@ export class SettingMainView extends PopUp<SettingController> {
   private uid: Key = '';
   private isSelf = true;
   private lastTime = -Infinity;
-  private hidesTown = false;
   private card!: ProfileCard;
   private gender!: GenderChoice;
   pages!: ButtonGroup;
@@ -196,13 +195,13 @@ export class SettingMainView extends PopUp<SettingController> {
 
   override open(arg: OpenArg | null = null): void {
     const { uid, isHideCity, type } = arg ?? {};
+    const isFromTown = Number(isHideCity) === 1 && GlobalData.iconSelectedNum === MainIconTypeCons.CITY;
+    this.hidesTown = isFromTown && 'butIcons';
     super.open();
     const own = GlobalData.selfRoleVo.uid;
     this.uid = uid || own;
     this.isSelf = String(this.uid) === String(own);
     this.skinState = this.isSelf ? '' : 'others';
-    this.hidesTown = Number(isHideCity) === 1 && GlobalData.iconSelectedNum === MainIconTypeCons.CITY;
-    if (this.hidesTown) peerOf('CityUtil').hideCityAlert?.();
     App.HeroData.currFrame = 1;
     this.dianImg.visible = false;
     this.gender.show(this.isSelf && GlobalData.isAchievementLeave);
@@ -302,8 +301,6 @@ export class SettingMainView extends PopUp<SettingController> {
   }
 
   override close(): void {
-    if (this.hidesTown && GlobalData.iconSelectedNum === MainIconTypeCons.CITY) peerOf('CityUtil').showCityAlert?.();
-    this.hidesTown = false;
     this.dropHighlight();
     super.close();
   }

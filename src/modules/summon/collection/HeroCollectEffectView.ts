@@ -1,11 +1,11 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { ObjectPool } from '#core/ObjectPool';
 import { UIEffect } from '#core/UIEffect';
 import { SkinCons } from '#data/SkinCons';
 import { BaseRoleList } from '#data/tables';
 import type { Parts } from '#engine/parts';
 import type { RoleShow } from '#modules/main/city/RoleShow';
+import { ScreenView } from '#ui/ScreenView';
 import type { HeroCollectEffectSkin } from './BonusSkins';
 import type { HeroCollectController } from './HeroCollectController';
 
@@ -16,16 +16,14 @@ const FOOT = 180;
 export interface HeroCollectEffectView extends Parts<typeof HeroCollectEffectSkin> {}
 
 /** A hero whose card was lit shows itself, then goes by itself. */
-export class HeroCollectEffectView extends BaseEuiView<HeroCollectController> {
+export class HeroCollectEffectView extends ScreenView<HeroCollectController> {
+  protected readonly skinFile = SkinCons.HeroCollectEffectSkin;
   override initUI(): void {
     super.initUI();
-    this.skinName = SkinCons.HeroCollectEffectSkin;
-    this.skin.height = App.StageUtils.getMaxHeight();
   }
 
   override open(role: number): void {
     super.open();
-    this.setCenter();
     const { group, whileOpen } = this;
     const leave = (): void => App.ViewManager.closeView(this);
     whileOpen.timer(LONGEST, 1, leave);

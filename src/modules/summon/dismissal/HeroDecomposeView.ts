@@ -1,6 +1,5 @@
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -21,8 +20,8 @@ import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
-import { CityUtil } from '#modules/main/api';
 import { ProtocolType } from '#net/ProtocolType';
+import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import type { HerosCell } from '#ui/cells/HerosCell';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
@@ -47,8 +46,11 @@ const HALL = 'yxfj_bg_jpg';
 export interface HeroDecomposeView extends Parts<typeof HeroDecomposeSkin> {}
 
 /** The player puts up to ten heroes on a ring and lets them go for what they leave behind. */
-export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
+export class HeroDecomposeView extends ScreenView<HeroDecomposeController> {
   static override readonly art = [HALL];
+  protected readonly skinFile = SkinCons.HeroDecomposeSkin;
+  override hidesTown = true;
+  protected override readonly topBar = true;
   /** The heroes of the list, in its order. */
   showList: PrizeVo[] = [];
   /** The flash of a release is running. */
@@ -72,8 +74,6 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = SkinCons.HeroDecomposeSkin;
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.fit();
     this.cleanup.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.fit);
     this.heroList.rowClass = HerosCellItem;
@@ -126,12 +126,8 @@ export class HeroDecomposeView extends BaseEuiView<HeroDecomposeController> {
 
   override open(): void {
     super.open();
-    this.setCenter();
     const { whileOpen } = this;
-    CityUtil.hideCity();
     this.bgImg.source = HALL;
-    whileOpen.add(() => CityUtil.showCity());
-    this.createTopHeadPanel();
     whileOpen.event(GameEvent.HERO_DATA_UPDATE, this.heroesReplaced);
     whileOpen.event(GameEvent.HERO_SHOWDECOMPOSELIMIT_UPDATE, this.locksChanged);
     whileOpen.message(`${ProtocolType.HERO_DECOMPOSEROLE_DOWN}MSG_ERR`, this.refused);

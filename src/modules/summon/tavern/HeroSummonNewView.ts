@@ -1,7 +1,6 @@
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { toast } from '#core/toast';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, peerOf } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
@@ -20,9 +19,9 @@ import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
-import { CityUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
+import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import type { HeroSummonController } from './HeroSummonController';
 import type { FreeSummons, HeroSummonProxy, SummonLogs } from './HeroSummonProxy';
@@ -63,8 +62,11 @@ const sides = [-1, 1, -1];
 export interface HeroSummonNewView extends Parts<typeof HeroSummonNewSkin> {}
 
 /** The tavern: three ways to summon heroes, free ones now and then, and the show of who has come. */
-export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
+export class HeroSummonNewView extends ScreenView<HeroSummonController> {
   static override readonly art = ['HeroSummonNewSkin', 'herosummon', ...scenery];
+  protected readonly skinFile = GlobalData.isPad ? 'HeroSummonNewPadSkin' : 'HeroSummonNewSkin';
+  override hidesTown = true;
+  protected override readonly topBar = GlobalData.isPad ? false : 2;
   /** Until the server has told of the free summons, only the energy can be used. */
   isGetServerData = false;
   /** When the free summons return. */
@@ -100,8 +102,6 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
 
   override initUI(): void {
     super.initUI();
-    this.skinName = GlobalData.isPad ? 'HeroSummonNewPadSkin' : 'HeroSummonNewSkin';
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.drawFixed();
     if (GlobalData.isPad) fitPad(this);
     this.settings = new SummonSettings(this);
@@ -164,10 +164,6 @@ export class HeroSummonNewView extends BaseEuiView<HeroSummonController> {
   override open(): void {
     super.open();
     this.drawPanels();
-    this.setCenter();
-    if (!GlobalData.isPad) this.createTopHeadPanel(2);
-    CityUtil.hideCity();
-    this.whileOpen.add(() => CityUtil.showCity());
     this.signs.showFeatured();
     this.isHere = this.guide.open();
     if (this.isHere) return;

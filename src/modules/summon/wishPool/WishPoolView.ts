@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { inFlight } from '#core/inFlight';
@@ -19,10 +18,10 @@ import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
-import { CityUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
+import { ScreenView } from '#ui/ScreenView';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
 import { explain } from '#ui/alerts/explain';
 import { say } from '#ui/alerts/say';
@@ -51,7 +50,12 @@ const [SIGNS_Y, PAD_SIGNS_Y] = [109, 125];
 export interface WishPoolView extends Omit<Parts<typeof WillSuperSkin>, 'htipGroup' | 'putongTxt'> {}
 
 /** A wish pool: a wheel of eight prizes, and the wishes that turn it. */
-export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
+export abstract class WishPoolView extends ScreenView<WillPoolControl> {
+  protected get skinFile(): string {
+    return this.pool.skin;
+  }
+  override hidesTown = true;
+  protected override readonly topBar = true;
   /** The wheel rests, and the screen takes taps. */
   canPlay = false;
   /** What is on the wheel. */
@@ -92,8 +96,6 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
   override initUI(): void {
     super.initUI();
     const { pool } = this;
-    this.skinName = pool.skin;
-    this.skin.height = App.StageUtils.getMaxHeight();
     this.freeBtn.visible = this.costBtn.visible = false;
     this.daoLb.text = '--:--:--';
     this.setBtnIconCost(this.shopBtn, 'common2_shop1', '');
@@ -139,13 +141,9 @@ export abstract class WishPoolView extends BaseEuiView<WillPoolControl> {
   override open(): void {
     super.open();
     const { whileOpen, pool, contentGroup } = this;
-    this.setCenter();
-    this.createTopHeadPanel();
-    CityUtil.hideCity();
     this.canPlay = false;
     this.won.hide();
     whileOpen.add(() => {
-      CityUtil.showCity();
       App.AlertManger.hideDescTip();
       this.wheel.stop();
       Tween.removeAll(contentGroup);

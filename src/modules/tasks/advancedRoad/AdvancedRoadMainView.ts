@@ -13,7 +13,6 @@ import { BaseAdvancedList, BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import type { Parts } from '#engine/parts';
-import { CityUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
@@ -69,6 +68,7 @@ export interface AdvancedRoadMainView extends Parts<typeof AdvancedRoadMainSkin>
 export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
   static override readonly art = ['advanced_atlas_json'];
   protected readonly skinFile = 'AdvancedRoadMainSkin';
+  override hidesTown = 'butIcons' as const;
   protected override readonly isBig = true;
   private type = 1;
   /** A hero is looked at who hasn't been bought. */
@@ -114,7 +114,6 @@ export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
 
   override open(way: Way = [1]): void {
     super.open();
-    CityUtil.hideCityAlert();
     this.asked = Number(way[0]) !== 1 && rowOf(Number(way[2])) ? way : null;
     const { cache } = this;
     if (isRecord(cache)) this.showMission(cache, true);
@@ -272,7 +271,6 @@ export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
   }
 
   override destroy(): void {
-    CityUtil.showCityAlert();
     for (const mission of this.missions) mission.dispose();
     super.destroy();
   }

@@ -15,7 +15,6 @@ import { parseMarkup } from '#engine/markup';
 import type { Picture } from '#engine/Picture';
 import { BootCampUtil } from '#modules/battle/api';
 import type { BoxRow } from '#modules/battle/boxes/boxes';
-import { CityUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { disposeRows } from '#ui/PopUp';
 import type { BootCampController } from './BootCampController';
@@ -40,6 +39,7 @@ const art = [
 /** The newcomers' camp, in place of the town: goals, bounties, the stages' boxes and packs. */
 export class BootCampMainView extends NoviceTab {
   static override readonly art = ['BootCampMainSkin', 'bootCamp'];
+  override hidesTown = true;
   tabIndex: number = CHALLENGE;
   tenDayChallengeIndex = 0;
 
@@ -65,7 +65,6 @@ export class BootCampMainView extends NoviceTab {
 
   override open(place?: readonly [tab: number, track?: number]): void {
     super.open();
-    CityUtil.hideCity();
     this.skin.height = App.StageUtils.getMaxHeight();
     this.setCenter();
     this.tabIndex = Number(place?.[0] ?? CHALLENGE);
@@ -197,7 +196,6 @@ export class BootCampMainView extends NoviceTab {
   }
 
   override destroy(): void {
-    CityUtil.showCity();
     if (this.isInit()) this.leadToFusion();
     super.destroy();
   }

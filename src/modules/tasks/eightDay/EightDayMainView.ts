@@ -13,7 +13,7 @@ import * as words from '#data/words';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { defineWindow, type EventReply, type Item, type WonderfulActController } from '#modules/activity/api';
-import { chargeEnd, CityUtil } from '#modules/main/api';
+import { chargeEnd } from '#modules/main/api';
 import type { RoleShow } from '#modules/main/city/RoleShow';
 import { drawDays, FirstChargeItem, FULL, hideSkills, showSkills, tapDay, type TrackDetail } from '#modules/offers/api';
 import { ProtocolType as P } from '#net/ProtocolType';
@@ -39,6 +39,7 @@ export interface EightDayMainView extends Parts<typeof EightDayMainSkin> {}
 export class EightDayMainView extends PopUp<WonderfulActController> {
   static override readonly art = ['eightday'];
   protected readonly skinFile = 'EightDayMainSkin';
+  override hidesTown = true;
   protected override readonly isBig = true;
   private tabs!: ButtonGroup;
   private hasPacks = false;
@@ -76,7 +77,6 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
 
   override open(): void {
     super.open();
-    CityUtil.hideCity();
     this.emptyAtClose(this.dayList);
     this.whileOpen.add(() => this.clearHero());
     this.whileOpen.add(() => this.emptySlots());
@@ -205,7 +205,6 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
   }
 
   override destroy(): void {
-    CityUtil.showCity();
     super.destroy();
   }
 }

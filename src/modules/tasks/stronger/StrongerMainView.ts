@@ -9,7 +9,7 @@ import * as words from '#data/words';
 import { after } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { CityUtil, MainUIUtil } from '#modules/main/api';
+import { MainUIUtil } from '#modules/main/api';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
 import { StrongerItem } from './StrongerItem';
@@ -39,11 +39,11 @@ export interface StrongerMainView extends Parts<typeof StrongerMainSkin> {}
 /** Where to get what makes heroes stronger. */
 export class StrongerMainView extends PopUp {
   protected readonly skinFile = 'StrongerMainSkin';
+  override hidesTown = 'butIcons' as const;
   private items: StrongerItem[] = [];
 
   override open(): void {
     super.open();
-    CityUtil.hideCityAlert();
     this.updateView();
   }
 
@@ -89,7 +89,6 @@ export class StrongerMainView extends PopUp {
     this.items = [];
   }
   override destroy(): void {
-    CityUtil.showCityAlert();
     GlobalData.strongerPos = -1;
     this.clear();
     super.destroy();
