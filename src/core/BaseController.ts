@@ -20,10 +20,11 @@ const heirs = new Map<number, BaseEuiView[]>();
  * A feature. Its constructor makes its proxy and its views; `openView` shows the first of them.
  * What it registers by `addView` goes with it, as do its proxy and whatever stands in `cleanup`.
  */
-export class BaseController {
+export class BaseController<P extends BaseProxy = BaseProxy> {
+  /** Its talk with the server. Features that only show something have none. */
+  proxy!: P;
   private readonly _messages = new Map<number, { fn: (...args: never[]) => unknown; owner: unknown }>();
   protected readonly cleanup = new Cleanup(this);
-  protected _proxy: BaseProxy | null = null;
   protected _model: BaseModel | null = null;
   private readonly views = new Map<number, BaseEuiView>();
   view: unknown = null;
@@ -70,7 +71,7 @@ export class BaseController {
   /** It has just asked the server, and its first view waits for the answer. */
   get isComing(): boolean {
     const isNew = [...this.views].every(([key, view]) => !view.isInit() && !App.ViewManager.isShow(key));
-    return this.views.size > 0 && isNew && this._proxy !== null && clock.now() - this._proxy.askedAt < QUICK;
+    return this.views.size > 0 && isNew && clock.now() - (this.proxy?.askedAt ?? -Infinity) < QUICK;
   }
 
   /** False when it has views and shows none of them. */
@@ -80,7 +81,7 @@ export class BaseController {
 
   /** False when nobody sees it and it waits for no answer: then it is as good as closed. */
   get isActive(): boolean {
-    return this.isSeen || (this._proxy !== null && clock.now() - this._proxy.askedAt < PATIENCE);
+    return this.isSeen || clock.now() - (this.proxy?.askedAt ?? -Infinity) < PATIENCE;
   }
 
   setModel(model: BaseModel): void {
@@ -91,12 +92,8 @@ export class BaseController {
     return this._model;
   }
 
-  setProxy(proxy: BaseProxy): void {
-    this._proxy = proxy;
-  }
-
-  getProxy(): BaseProxy | null {
-    return this._proxy;
+  setProxy(proxy: P): void {
+    this.proxy = proxy;
   }
 
   getView(): unknown {
@@ -116,8 +113,7 @@ export class BaseController {
       else heirs.delete(key);
     }
     this.views.clear();
-    this._proxy?.destroy();
-    this._proxy = null;
+    this.proxy?.destroy();
     this.cleanup.run();
   }
 }

@@ -63,6 +63,10 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
     this.takesTouch = false;
   }
 
+  /** Its feature's talk with the server; nothing once the view has ended. */
+  get proxy(): C['proxy'] {
+    return this._controller?.proxy;
+  }
   get myParent(): Group | null {
     return this._myParent;
   }

@@ -178,8 +178,8 @@ describe('features', () => {
     }
   }
   /** Shows its view unless it is asked to show nothing; 'ask' sends a request first. */
-  class TestFeature extends BaseController {
-    private readonly proxy = new TestProxy(this);
+  class TestFeature extends BaseController<TestProxy> {
+    override readonly proxy = new TestProxy(this);
     constructor(name: string) {
       super(name);
       this.addView(1, view as never);
@@ -233,7 +233,7 @@ describe('features', () => {
     class Plain extends BaseController {}
     const permanent = ['MainController', 'CityController', 'ZhanYiControl', 'OnlineRewardsController'];
     const names = [...permanent, 'BattleController', 'BagController'];
-    const finder = manager as unknown as { findType: () => typeof BaseController };
+    const finder = manager as unknown as { findType: () => typeof Plain };
     vi.spyOn(finder, 'findType').mockReturnValue(Plain);
     for (const name of names) manager.open(name);
     vi.restoreAllMocks();

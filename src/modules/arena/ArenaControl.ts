@@ -23,9 +23,8 @@ const firstOf = (arg: unknown) => first[String(arg)] ?? (['ArenaMainView'] as co
 
 /** The three arenas: one against one, three teams against three, and teams of three players. */
 export interface ArenaControl extends Partial<Screens> {}
-export class ArenaControl extends BaseController {
+export class ArenaControl extends BaseController<ArenaProxy> {
   static readonly NAME = 'ArenaControl';
-  readonly proxy: ArenaProxy;
   /** Shows the fights of all arenas, whichever screen they began on. */
   readonly battles: ArenaBattles;
 
@@ -50,10 +49,6 @@ export class ArenaControl extends BaseController {
     const [view, with_] = firstOf(arg);
     if (with_) App.ViewManager.open(ViewConst[view], with_);
     else App.ViewManager.open(ViewConst[view]);
-  }
-
-  override getProxy(): ArenaProxy {
-    return this.proxy;
   }
 
   /** Back to the town, or to the list that has led here. */

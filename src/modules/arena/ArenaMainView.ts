@@ -215,7 +215,7 @@ export class ArenaMainView extends ScreenView<ArenaControl> implements Hub {
   private closeHeroLineupView(): void {
     const { ARENA_ZUDUI, FIGHT_REPORT_ARENA_TEAM } = BattleTypeCons;
     const isOfTeam = [ARENA_ZUDUI, FIGHT_REPORT_ARENA_TEAM].includes(BattleUtils.battleType as never);
-    if (!isOfTeam && !App.ViewManager.isShow(ViewConst.ArenaHGView)) this._controller.proxy.reqShow2();
+    if (!isOfTeam && !App.ViewManager.isShow(ViewConst.ArenaHGView)) this.proxy.reqShow2();
   }
 
   // Motion

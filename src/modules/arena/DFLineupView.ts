@@ -115,7 +115,7 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
   }
 
   private ask(): void {
-    this._controller.proxy.reqZhenrong(this.mode.kind);
+    this.proxy.reqZhenrong(this.mode.kind);
   }
   /** Asks again for teams that haven't come. */
   private get mayEdit(): boolean {
@@ -185,7 +185,7 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
 
   private save(): boolean {
     const { inOrder } = this;
-    return this._controller.proxy.saveZhenrong(
+    return this.proxy.saveZhenrong(
       this.mode.kind,
       inOrder.map(({ heroUrid }) => heroUrid).join('_'),
       inOrder.map(({ petId }) => petId).join('_'),

@@ -17,7 +17,7 @@ import { HomesteadVisitListView } from './visits/HomesteadVisitListView';
 import { HomesteadWildMainView } from './wilds/HomesteadWildMainView';
 
 /** The player's own land: farms and mines that fill by themselves, a factory, an academy, wilds around it and friends to visit. */
-export class HomesteadController extends BaseController {
+export class HomesteadController extends BaseController<HomesteadProxy> {
   static readonly NAME = 'HomesteadController';
   readonly homesteadProxy: HomesteadProxy;
 
@@ -35,10 +35,6 @@ export class HomesteadController extends BaseController {
     this.addView(V.ScienceTipsView, new ScienceTipsView(this, layer));
     this.addView(V.ScienceLevelUpView, new ScienceLevelUpView(this, layer));
     this.addView(V.HomesteadVisitListView, new HomesteadVisitListView(this, layer));
-  }
-
-  override getProxy(): HomesteadProxy {
-    return this.homesteadProxy;
   }
 
   /** `[0]` begins in the wilds. */

@@ -25,7 +25,6 @@ import { HomesteadConstruction } from './HomesteadConstruction';
 import type { HomesteadController } from './HomesteadController';
 import { HomesteadData, isSkill } from './HomesteadData';
 import { HomesteadDetailView } from './HomesteadDetailView';
-import type { HomesteadProxy } from './HomesteadProxy';
 import type { HomesteadMainSkin } from './HomesteadSkins';
 import { HomeTopHeadPanel } from './HomeTopHeadPanel';
 import type { MainScreen } from './parts';
@@ -92,9 +91,6 @@ export class HomesteadMainView extends ScreenView<HomesteadController> implement
   /** Waits until the factory has done something. */
   private nextEnd = 0;
 
-  get proxy(): HomesteadProxy | null {
-    return this._controller?.homesteadProxy ?? null;
-  }
   getResData(): HomesteadReply['res'] {
     return this.drawn?.res ?? {};
   }

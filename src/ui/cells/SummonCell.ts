@@ -142,7 +142,7 @@ export class SummonCell extends BaseCell<PrizeVo> {
     this.is_xuyuan.visible = GlobalData.sum_info.some((one) => Number(one) === id);
     if (this.is_xuyuan.visible) this.xinyuan_txt.msg = WISH;
     const summon = App.ControllerManager.getController('HeroSummonController');
-    if (summon) this.newImg.visible = vo.quality > 3 && Number(summon.getProxy()?.iconData?.[id]) !== 1;
+    if (summon) this.newImg.visible = vo.quality > 3 && Number(summon.proxy?.iconData?.[id]) !== 1;
   }
 
   private raise(...parts: Picture[] | [SummonCell['is_xuyuan'], Picture]): void {

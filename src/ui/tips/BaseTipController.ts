@@ -69,12 +69,12 @@ const byKey: readonly Window[] = [
  * The one door to the small windows that many features share. `App.ControllerManager.open('BaseTipController', what)`
  * shows the window for a record of a known class or for a view key. Closing a window closes the controller.
  */
-export class BaseTipController extends BaseController {
+export class BaseTipController extends BaseController<BaseTipProxy> {
   static readonly NAME = 'BaseTipController';
 
   constructor(name: string = BaseTipController.NAME) {
     super(name);
-    new BaseTipProxy(this);
+    this.proxy = new BaseTipProxy(this);
     for (const window of windows) this.addDefined(ViewConst[window], window, LayerManager.UI_Popup);
   }
 

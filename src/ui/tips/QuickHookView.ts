@@ -15,7 +15,6 @@ import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { ProtocolType } from '#net/ProtocolType';
 import { wrapText } from '#ui/wrapText';
-import type { BaseTipProxy } from './BaseTipProxy';
 import { TipWindow } from './TipWindow';
 import type { QuickHookSkin } from './WindowSkins';
 
@@ -35,10 +34,6 @@ export class QuickHookView extends TipWindow {
   declare buyBtn: Button & { propNeedTxt: Label };
   /** Server seconds at which the uses begin anew. */
   private nodeTime = 0;
-
-  private get proxy(): BaseTipProxy {
-    return this._controller.getProxy() as BaseTipProxy;
-  }
 
   override initUI(): void {
     super.initUI();

@@ -42,7 +42,7 @@ export class BaseActChangePropAItem extends ItemRendererBase<BaseActSingleVo> {
   exchangeHander(): void {
     const { act_id, act_item_id } = this.data.mSqlInfo;
     askToPay(this.costs, this.prizeC.rewards, () => {
-      const proxy = App.ControllerManager.getController('WonderfulActController')?.getProxy();
+      const proxy = App.ControllerManager.getController('WonderfulActController')?.proxy;
       proxy?.req10808(Number(act_id), act_item_id, 1);
     });
   }

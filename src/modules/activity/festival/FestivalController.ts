@@ -10,7 +10,7 @@ import { FestivalMainView } from './FestivalMainView';
 import { FestivalProxy } from './FestivalProxy';
 
 /** The festival: three figures to throw at, and stalls beside them. */
-export class FestivalController extends BaseController {
+export class FestivalController extends BaseController<FestivalProxy> {
   static readonly NAME = 'FestivalController';
   readonly baseProxy: FestivalProxy;
 
@@ -24,9 +24,6 @@ export class FestivalController extends BaseController {
     this.addView(ViewConst.FestivalBuyView, new FestivalBuyView(this, LayerManager.UI_Popup));
   }
 
-  override getProxy(): FestivalProxy {
-    return this.baseProxy;
-  }
   override openView(): void {
     App.ViewManager.open(ViewConst.FestivalMainView);
   }

@@ -22,7 +22,7 @@ export abstract class WareRow extends ItemRendererBase<Ware> {
   protected terms: { spends: Reward; limit: number } = { spends: {}, limit: 0 };
 
   protected get proxy(): FestivalProxy | undefined {
-    return App.ControllerManager.getController('FestivalController')?.getProxy();
+    return App.ControllerManager.getController('FestivalController')?.proxy;
   }
 
   /** Gives how often it can still be had. */

@@ -56,8 +56,8 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
   protected readonly banner: string = '';
 
   /** Nothing once its window is gone. */
-  get proxy(): ReturnType<C['getProxy']> | null {
-    return (this._controller?.getProxy() ?? null) as ReturnType<C['getProxy']> | null;
+  get proxy(): C['proxy'] | null {
+    return this._controller?.proxy ?? null;
   }
 
   showView(): void {

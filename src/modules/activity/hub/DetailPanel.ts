@@ -44,7 +44,7 @@ type Asker = BaseProxy & {
  */
 export abstract class DetailPanel<
   Detail extends object = object,
-  C extends BaseController & { getProxy(): Asker | null } = WonderfulActController,
+  C extends BaseController<BaseProxy & Asker> = WonderfulActController,
 > extends ActChildPanel<C> {
   /** What is drawn now. */
   protected detail: (Detail & DetailReply) | null = null;

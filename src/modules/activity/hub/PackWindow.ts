@@ -21,7 +21,7 @@ import { type DetailReply, eventOf, nameOfDetail } from './WonderfulActProxy';
 
 /** Windows outside `WonderfulActController` have a proxy of their own that asks in the same way. */
 type Asker = BaseProxy & { req10803(event: number): void };
-type Owner = BaseController & { getProxy(): Asker | null };
+type Owner = BaseController<BaseProxy & Asker>;
 
 // oxlint-disable-next-line no-unused-vars -- it is written as the class is
 export interface PackWindow<C extends Owner = WonderfulActController> extends Required<PackParts> {
@@ -82,7 +82,7 @@ export abstract class PackWindow<C extends Owner = WonderfulActController> exten
     return nameOfDetail(this.event);
   }
   protected ask(): void {
-    (this._controller.getProxy() as Asker | null)?.req10803(this.event);
+    (this.proxy as Asker | null)?.req10803(this.event);
   }
   /** The event is over. */
   protected ended(): void {}

@@ -36,7 +36,7 @@ defineWindow(V.WonderfulActMainView, WonderfulActMainView);
  * All windows of events and offers: `open('WonderfulActController', [window, event])`. Each window is one class with a
  * `defineWindow` below it, each tab's panel one with a `definePanel`.
  */
-export class WonderfulActController extends BaseController {
+export class WonderfulActController extends BaseController<WonderfulActProxy> {
   static readonly NAME = 'WonderfulActController';
   private main: BaseEuiView | undefined;
 
@@ -48,12 +48,8 @@ export class WonderfulActController extends BaseController {
 
   constructor() {
     super(WonderfulActController.NAME);
-    this.setProxy(new WonderfulActProxy(this));
+    this.proxy = new WonderfulActProxy(this);
     for (const [key, Window] of allWindows()) this.addView(key, new Window(this, LayerManager.UI_Popup));
-  }
-
-  override getProxy(): WonderfulActProxy | null {
-    return this._proxy as WonderfulActProxy | null;
   }
 
   /** The window that was opened: when that one closes, the feature ends. */

@@ -46,7 +46,7 @@ afterEach(() => {
 /** An event's panel as its window shows it. */
 function show<P extends ActChildPanel>(name: string, event: number): P {
   const Panel = definedClasses().get(name) as unknown as new (controller: WonderfulActController) => P;
-  const panel = new Panel({ getProxy: () => proxy } as unknown as WonderfulActController);
+  const panel = new Panel({ proxy } as unknown as WonderfulActController);
   panel.vo = new ActVo({ a: event, d: NOW + DAY });
   panel.showView();
   return stage.addChild(panel);

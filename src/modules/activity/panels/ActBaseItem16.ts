@@ -89,7 +89,7 @@ export class ActBaseItem16 extends ItemRendererBase<BaseActPermitVo> {
     }
     const item = action === 'basic' ? data.act_item_id : data.s_list[0]?.act_item_id;
     const hub = App.ControllerManager.getController('WonderfulActController') as WonderfulActController | null;
-    hub?.getProxy()?.reqPermit10805(ActType.MonthActPermit, Number(item));
+    hub?.proxy?.reqPermit10805(ActType.MonthActPermit, Number(item));
   }
 
   override dispose(): void {

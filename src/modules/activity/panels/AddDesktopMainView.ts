@@ -61,9 +61,6 @@ export class AddDesktopMainView extends PopUp<WonderfulActController> {
     if (last) this.updateView(last, true);
     this.keepAsking(P.ACTIVITY_GOTPRIZES_DOWN, () => this.proxy?.req10803(EVENT));
   }
-  get proxy() {
-    return this._controller.getProxy();
-  }
   addEvents(): void {
     this.whileOpen.event(
       WonderfulConst.ACT_ACTIVITY_DETAIL,

@@ -46,7 +46,7 @@ export class BigMonthCardView extends PopUp<WonderfulActController> {
   }
   private ask(): void {
     App.BagData.req13003();
-    this._controller.getProxy()?.req10803(ActType.BigMonthCard);
+    this.proxy?.req10803(ActType.BigMonthCard);
   }
 
   updateView(detail: CardDetail, isForced = false): void {

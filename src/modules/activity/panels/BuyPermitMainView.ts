@@ -29,7 +29,7 @@ export class BuyPermitMainView extends PopUp<WonderfulActController> {
     this.cellScroller1.stop();
     this.cellScroller2.stop();
     this.cellList1.scrollX = this.cellList2.scrollY = 0;
-    this.keepAsking(P.PAY_TRADE_DOWN, () => this._controller.getProxy()?.req10815(ActType.MonthActPermit));
+    this.keepAsking(P.PAY_TRADE_DOWN, () => this.proxy?.req10815(ActType.MonthActPermit));
   }
 
   showPrizeMsg(offer: PassOffer | null): void {

@@ -80,7 +80,7 @@ export class MonthActBossFightView extends PopUp<WonderfulActController> {
     this.keepAsking(P.ACTIVITYBOSS_ACTBOSSMONTHSWEEP_DOWN, () => this.ask());
   }
   private ask(): void {
-    this._controller.getProxy()?.req16009((this.boss.mSqlInfo as Info<'BaseActivityCorpseBossDeployList'>).type);
+    this.proxy?.req16009((this.boss.mSqlInfo as Info<'BaseActivityCorpseBossDeployList'>).type);
   }
 
   showBossBack({ a, b, c, d }: BossReply): void {
@@ -155,7 +155,7 @@ export class MonthActBossFightView extends PopUp<WonderfulActController> {
     if (!this.mayFight()) return;
     const { mCheckID } = this.state!;
     const count = this.numBox.getValue();
-    const recall = (): void => void this._controller.getProxy()?.req16011(mCheckID, count);
+    const recall = (): void => void this.proxy?.req16011(mCheckID, count);
     this.editLineup({ isSaodang: true, recall });
   }
   private swept({ e }: SweepReply): void {

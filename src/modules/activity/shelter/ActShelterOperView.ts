@@ -100,7 +100,7 @@ export class ActShelterOperView extends PopUp<WonderfulActController> {
     if (!mission) return;
     const { act_item_id, act_item_order: stage, act_item_prizes } = mission.mSqlInfo;
     const heroes = slots.chosen.flatMap((urids, slot) => urids.map((urid) => `${slot}_${urid}`)).join('|');
-    if (!this._controller.getProxy()?.req10811(ActType.Shelter, act_item_id, heroes)) return;
+    if (!this.proxy?.req10811(ActType.Shelter, act_item_id, heroes)) return;
     const wanted = PrizeParser.parse(act_item_prizes).findLast(({ type }) => type === ResType.Fragment);
     JSUtil.thinking_track(ThinkingEvent.hero_task, JSON.stringify({ stage, hero_id: wanted?.id ?? 0 }));
   }

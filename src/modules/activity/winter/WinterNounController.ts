@@ -7,18 +7,15 @@ import { WinterNounMainView } from './WinterNounMainView';
 import { WinterNounProxy } from './WinterNounProxy';
 
 /** The winter fair: a gift a day, a stall that takes gingerbread, and packs. */
-export class WinterNounController extends BaseController {
+export class WinterNounController extends BaseController<WinterNounProxy> {
   static readonly NAME = 'WinterNounController';
 
   constructor() {
     super(WinterNounController.NAME);
     const view = new WinterNounMainView(this, LayerManager.UI_Popup);
     this.addView(ViewConst.WinterNounMainView, view);
-    new WinterNounProxy(this).winterNounMainView = view;
-  }
-
-  override getProxy(): WinterNounProxy | null {
-    return this._proxy as WinterNounProxy | null;
+    this.proxy = new WinterNounProxy(this);
+    this.proxy.winterNounMainView = view;
   }
 
   override openView(): void {

@@ -11,7 +11,7 @@ import type { WinterNounMainSkin } from './FairSkins';
 import type { WinterNounController } from './WinterNounController';
 import { WinterNounExchangePanel } from './WinterNounExchangePanel';
 import { WinterNounPackPanel } from './WinterNounPackPanel';
-import type { GiftReply, WinterNounProxy } from './WinterNounProxy';
+import type { GiftReply } from './WinterNounProxy';
 import { WinterNounSignPanel } from './WinterNounSignPanel';
 
 const { WinterNounSign: GIFTS, FridayActFestival: STALL, WinterNounPack: PACKS } = ActType;
@@ -35,9 +35,6 @@ export class WinterNounMainView extends FairView<WinterNounController> {
   actFestival?: WinterNounExchangePanel;
   actWinterNounPack?: WinterNounPackPanel;
 
-  get proxy(): WinterNounProxy | null {
-    return this._controller.getProxy();
-  }
   protected get bar(): Group {
     return this.tabBar;
   }

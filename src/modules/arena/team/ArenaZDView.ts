@@ -183,7 +183,7 @@ export class ArenaZDView extends ScreenView<ArenaControl> implements Team {
     if (!isShort) return;
     const left = last.p + ArenaUtil.serverTime - App.getServerTime();
     this.strengthTimeTxt.text = App.DateUtils.getFormatBySecond(Math.max(0, left), 1);
-    if (left <= 0) this._controller.proxy.refreshStamina();
+    if (left <= 0) this.proxy.refreshStamina();
   }
 
   // What waits

@@ -71,7 +71,7 @@ export class MyTeamView extends PopUp<ArenaControl> implements Mine {
       this.slots = [];
     });
     this.whileOpen.message(EventConst.APPLY_RED_DOT, this.setRedDot);
-    this.whileOpen.renewal(() => this._controller.proxy.reqShowMyTeamUp());
+    this.whileOpen.renewal(() => this.proxy.reqShowMyTeamUp());
     this.setBtnState();
   }
 
@@ -112,7 +112,7 @@ export class MyTeamView extends PopUp<ArenaControl> implements Mine {
   submitHander(): void {
     if (!ArenaUtil.isCaptain && Number(ArenaUtil.isAutoFight) !== ON) say(words.onlyYourCaptainCan100110);
     else if (this.memberNumber < SIZE) say(words.aTeamNeedsThree100108);
-    else this._controller.proxy.reqSubmitMyTeamUp();
+    else this.proxy.reqSubmitMyTeamUp();
   }
 
   private ask(question: number, yes: () => void): void {
@@ -120,11 +120,11 @@ export class MyTeamView extends PopUp<ArenaControl> implements Mine {
   }
   private dissolve(): void {
     if (ArenaUtil.isSubmit) say(words.yourTeamIsSigned202220);
-    else this.ask(words.disbandTheTeamEveryone190265, () => this._controller.proxy.reqDissolveTeamUp());
+    else this.ask(words.disbandTheTeamEveryone190265, () => this.proxy.reqDissolveTeamUp());
   }
   private quit(): void {
     if (ArenaUtil.isSubmit) say(words.yourTeamHasSigned100109);
-    else this.ask(words.leaveThisTeam21706, () => this._controller.proxy.reqLeaveTeamUP());
+    else this.ask(words.leaveThisTeam21706, () => this.proxy.reqLeaveTeamUP());
   }
 }
 defineClass('MyTeamView', MyTeamView);

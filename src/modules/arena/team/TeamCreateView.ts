@@ -55,7 +55,7 @@ export class TeamCreateView extends PopUp<ArenaControl> {
     if (Number(needed) > MOST_POWER) return say(words.thatNumberIsToo190269);
     if (!/^\d+$/.test(needed)) return say(words.enterThePowerAs100111);
     whenNameAllowed(name, () => {
-      if (this.isShow()) this._controller.proxy.reqCreatTeamUp(name, Number(needed), this.isAutJoin, this.isAutFight);
+      if (this.isShow()) this.proxy.reqCreatTeamUp(name, Number(needed), this.isAutJoin, this.isAutFight);
     });
   }
 }

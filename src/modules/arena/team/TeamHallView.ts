@@ -56,7 +56,7 @@ export class TeamHallView extends PopUp<ArenaControl> implements Pick<Told['team
     this.searchTxt.text = '';
     this.showAllTeam(hall);
     // Teams ask for power: that of the line-up which fights here.
-    this._controller.proxy.reqZhenrong(LineupTypeCons.ARENA_TEAM_DEFEND);
+    this.proxy.reqZhenrong(LineupTypeCons.ARENA_TEAM_DEFEND);
     this.setInvitedRedDotState(ArenaUtil.invitedNumber);
   }
 
@@ -92,12 +92,12 @@ export class TeamHallView extends PopUp<ArenaControl> implements Pick<Told['team
     const id = this.searchTxt.text.trim();
     if (!id) say(words.enterATeamId190270);
     else if (!/^\d+$/.test(id)) say(words.aTeamsIdHas21042);
-    else this._controller.proxy.reqApplyJoinTeamUp(Number(id));
+    else this.proxy.reqApplyJoinTeamUp(Number(id));
   }
 
   /** What has changed here is seen on the arena's screen. */
   protected override leaveAtOnce(): void {
-    this._controller.proxy.reqShowZuduiUp();
+    this.proxy.reqShowZuduiUp();
     super.leaveAtOnce();
   }
 }

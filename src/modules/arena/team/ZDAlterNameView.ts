@@ -37,7 +37,7 @@ export class ZDAlterNameView extends PopUp<ArenaControl> {
     if (!name) say(words.enterATeamName190261);
     else if (!isTeamName(name)) say(words.teamNamesTakeTo190262);
     else if (name === ArenaUtil.zuduiShowData?.e) say(words.enterANewName190310);
-    else this._controller.proxy.reqAlterTeamNameUp(name);
+    else this.proxy.reqAlterTeamNameUp(name);
   }
 }
 defineClass('ZDAlterNameView', ZDAlterNameView);

@@ -77,7 +77,7 @@ export class ZDLineupView extends PopUp<ArenaControl> implements Order {
     this.ask();
   }
   private ask(): void {
-    this._controller.proxy.reqShowPlayTeamUp();
+    this.proxy.reqShowPlayTeamUp();
   }
 
   /** Whoever has no heroes keeps his place in the order, too. */

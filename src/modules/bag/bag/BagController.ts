@@ -11,12 +11,12 @@ import { BagTipsView } from './BagTipsView';
 import { BagCallView, BagSellView, BagUseView } from './QuantityViews';
 
 /** What the player holds. */
-export class BagController extends BaseController {
+export class BagController extends BaseController<BagProxy> {
   static readonly NAME = 'BagController';
-  readonly proxy = new BagProxy(this);
 
   constructor() {
     super(BagController.NAME);
+    this.proxy = new BagProxy(this);
     this.addView(ViewConst.BagMainView, new BagMainView(this, LayerManager.UI_Main));
     this.addView(ViewConst.BagArtifactPreView, new BagArtifactPreView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.BagTipsView, new BagTipsView(this, LayerManager.UI_Popup));

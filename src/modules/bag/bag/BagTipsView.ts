@@ -167,7 +167,7 @@ export class BagTipsView extends PopUp<BagController> {
       if (coming) this.countTo(Number(coming.b), words.startsIn21263);
       else App.ActData.showActListReq();
     });
-    this._controller.proxy.req10803(ActType.NextNotice);
+    this.proxy.req10803(ActType.NextNotice);
   }
   private countTo(end: number, message: number): void {
     const show = (left: number): string => (left > 0 ? messageWith(message, timeLeft(left)) : '');
@@ -193,7 +193,7 @@ export class BagTipsView extends PopUp<BagController> {
   private onCompose(): void {
     const { possible, entry } = this;
     if (possible > 1) App.ViewManager.open(ViewConst.BagCallView, [entry, this.type]);
-    if (possible !== 1 || !this._controller.proxy.req10607(entry[0], 1)) return;
+    if (possible !== 1 || !this.proxy.req10607(entry[0], 1)) return;
     if (App.GuideUtils.currGuideId === COMPOSING) App.GuideUtils.saveGuide(GuideCons.GUIDE7);
     this.leaveAtOnce();
   }
@@ -203,7 +203,7 @@ export class BagTipsView extends PopUp<BagController> {
     if (!prop) return;
     if (prop.prop_type_id === GIFT_PACK) {
       if (prop.prop_id === MANY) App.ViewManager.open(ViewConst.BagUseView, entry);
-      else if (this._controller.proxy.req14603(prop.prop_id, 1)) this.leaveAtOnce();
+      else if (this.proxy.req14603(prop.prop_id, 1)) this.leaveAtOnce();
     } else if (isChoice(prop.prop_type_id)) App.ViewManager.open(ViewConst.BagSelectView, prop.prop_id, CHOOSE);
     else if (prop.target_id > 0) goTo(prop.target_id);
   }

@@ -7,9 +7,8 @@ import { DianjinProxy } from './DianjinProxy';
 import { DianjinView } from './DianjinView';
 
 /** The golden touch. */
-export class DianjinController extends BaseController {
+export class DianjinController extends BaseController<DianjinProxy> {
   static readonly NAME = 'DianjinController';
-  readonly proxy: DianjinProxy;
 
   constructor() {
     super(DianjinController.NAME);

@@ -88,9 +88,8 @@ export class MarketProxy extends BaseProxy {
 }
 
 /** The market in the town, and the one for those who have come far. */
-export class MarketController extends BaseController {
+export class MarketController extends BaseController<MarketProxy> {
   static readonly NAME = 'MarketController';
-  readonly proxy: MarketProxy;
 
   constructor() {
     super(MarketController.NAME);

@@ -36,7 +36,7 @@ export class BuyProxy extends BaseProxy {
 }
 
 /** Something that is missing is bought on the spot. It is opened with the thing's id, or also with how many are missing. */
-export class BuyController extends BaseController {
+export class BuyController extends BaseController<BuyProxy> {
   static readonly NAME = 'BuyController';
   readonly buyProxy: BuyProxy;
 

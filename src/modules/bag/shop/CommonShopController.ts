@@ -16,12 +16,12 @@ const windows: Record<number, number> = {
 };
 
 /** The shops that take what players earn elsewhere. It is opened with one of `ShopType`. */
-export class CommonShopController extends BaseController {
+export class CommonShopController extends BaseController<CommonShopProxy> {
   static readonly NAME = 'CommonShopController';
-  readonly proxy = new CommonShopProxy(this);
 
   constructor() {
     super(CommonShopController.NAME);
+    this.proxy = new CommonShopProxy(this);
     const layer = LayerManager.UI_Popup;
     this.addView(ViewConst.CommonShopMainView, new CommonShopMainView(this, layer));
     this.addView(ViewConst.MonthActShopMainView, new MonthActShopMainView(this, layer));

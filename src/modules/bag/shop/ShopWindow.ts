@@ -29,9 +29,6 @@ export abstract class ShopWindow<Reply, Row extends WareCell<unknown>> extends P
   /** The next wares are seen from their first on; otherwise the player stays where he has bought something. */
   isResetPoint = true;
 
-  get proxy(): CommonShopController['proxy'] {
-    return this._controller.proxy;
-  }
   /** Each of the three windows is all that its feature shows. */
   protected override get endsFeature(): boolean {
     return true;

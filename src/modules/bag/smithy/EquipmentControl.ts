@@ -24,9 +24,8 @@ export class EquipmentProxy extends BaseProxy {
 }
 
 /** The smith. */
-export class EquipmentControl extends BaseController {
+export class EquipmentControl extends BaseController<EquipmentProxy> {
   static readonly NAME = 'EquipmentControl';
-  readonly proxy: EquipmentProxy;
 
   constructor() {
     super(EquipmentControl.NAME);

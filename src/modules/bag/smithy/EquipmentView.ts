@@ -130,7 +130,7 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
     const { recipe } = this.current ?? {};
     if (!recipe || !count) say(words.youNeedMorePieces190123);
     else if (recipe.gold * count > GlobalData.selfRoleVo.gold) say(words.notEnoughGold21074);
-    else if (this._controller.proxy.reqCompose(recipe.item.item_id, count)) {
+    else if (this.proxy.reqCompose(recipe.item.item_id, count)) {
       JSUtil.hideBottomUIMenu();
       this.report(count);
     }

@@ -28,23 +28,19 @@ export interface VipArg {
 const [OFFER, TASKS] = [1, 2];
 
 /** The store, and what VIP levels bring. */
-export class VipController extends BaseController {
+export class VipController extends BaseController<VipProxy> {
   static readonly NAME = 'VipController';
   private main: BaseEuiView | undefined;
 
   constructor() {
     super(VipController.NAME);
-    new VipProxy(this);
+    this.proxy = new VipProxy(this);
     const layer = LayerManager.UI_Popup;
     this.addView(ViewConst.VipMainView, new VipMainView(this, layer));
     this.addView(ViewConst.VipSpecilView, new VipSpecilView(this, layer));
     this.addView(ViewConst.VipTimeView, new VipTimeView(this, layer));
     this.addView(ViewConst.VipBuyView, new VipBuyView(this, layer));
     this.addView(ViewConst.VipMissionView, new VipMissionView(this, layer));
-  }
-
-  override getProxy(): VipProxy {
-    return this._proxy as VipProxy;
   }
 
   /** These close the whole feature, the others only themselves. */

@@ -72,14 +72,14 @@ export class VipMissionView extends PopUp<VipController> {
     whileOpen.renewal(this.ask);
     whileOpen.event(WonderfulConst.ACT_ACTIVITY_GOTPRIZES, this.updatePrizeStatus);
     const { vip } = GlobalData.selfRoleVo;
-    if (!GlobalData.vipCacheData) this._controller.getProxy().req10803(ActType.VipGift);
+    if (!GlobalData.vipCacheData) this.proxy.req10803(ActType.VipGift);
     this.setVipLevelTxt();
     this.setVipLevelInfo(vip);
     this.updateAllData(vip);
     this.ask();
   }
   private ask(): void {
-    this._controller.getProxy().req10803(ActType.VipMission);
+    this.proxy.req10803(ActType.VipMission);
   }
 
   // What a stage shows
@@ -201,7 +201,7 @@ export class VipMissionView extends PopUp<VipController> {
   private getPrizeHandler(): void {
     if (this.currIndexState === AHEAD) say(words.finishTheseTasksFirst302527);
     else if (this.currIndexState === READY)
-      this._controller.getProxy().req10805m(ActType.VipMission, this.act_item_id, () => this.isShow() && this.ask());
+      this.proxy.req10805m(ActType.VipMission, this.act_item_id, () => this.isShow() && this.ask());
   }
 
   /** The answer names the prize that was claimed: its stage is done, whichever is shown by now. */

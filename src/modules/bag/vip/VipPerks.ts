@@ -17,7 +17,7 @@ import { say } from '#ui/alerts/say';
 import { lightAround } from './lightAround';
 import type { VipController } from './VipController';
 import { type Perk, VipDescItem } from './VipDescItem';
-import type { VipGift, VipGifts, VipPrizes, VipProxy } from './VipProxy';
+import type { VipGift, VipGifts, VipPrizes } from './VipProxy';
 import type { VipMainSkin } from './VipSkins';
 
 const [CLAIM_GUARD, PAY_GUARD] = [200, 1000];
@@ -65,10 +65,6 @@ export abstract class VipPerks extends ScreenView<VipController> {
   private lastTime3 = -Infinity;
   private getLight: UIEffect | null = null;
   private buyLight: UIEffect | null = null;
-
-  get proxy(): VipProxy {
-    return this._controller.getProxy();
-  }
 
   /** Shows the store (1) or the perks (2). */
   abstract setUIState(state?: 1 | 2): void;

@@ -33,7 +33,7 @@ export class VipTimeView extends PopUp<VipController> {
     this.whileOpen.event(WonderfulConst.ACT_ACTIVITY_DETAIL, this.updateVipGiftView);
     this.detailData = GlobalData.vipCacheData ?? null;
     if (this.detailData) this.updateShow();
-    else this._controller.getProxy().req10803(ActType.VipGift);
+    else this.proxy.req10803(ActType.VipGift);
   }
 
   updateVipGiftView({ data }: Event): void {

@@ -8,9 +8,8 @@ import { BattleGiftPreView } from './BattleGiftPreView';
 import { BattleGiftProxy } from './BattleGiftProxy';
 
 /** The boxes that wait at stages of the campaign. May be opened with a hero who waits at one. */
-export class BattleGiftController extends BaseController {
+export class BattleGiftController extends BaseController<BattleGiftProxy> {
   static readonly NAME = 'BattleGiftController';
-  readonly proxy: BattleGiftProxy;
 
   constructor() {
     super(BattleGiftController.NAME);

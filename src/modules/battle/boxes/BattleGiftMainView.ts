@@ -49,7 +49,7 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
     this.desc1.text = LangUtil.substitute(text(words.clearStage306546), nameOf(BaseSceneList.getInfo(stage), text));
     this.desc2.runs = BaseMessagesList.getParser(text(says));
     this.whileOpen.message(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, this.offerFusion);
-    this.keepAsking(ProtocolType.SCENE_GOTSCENEBOXPRIZE_DOWN, () => this._controller.proxy.req10427());
+    this.keepAsking(ProtocolType.SCENE_GOTSCENEBOXPRIZE_DOWN, () => this.proxy.req10427());
   }
 
   showBoxInfo(rows: BoxRow[]): void {

@@ -10,11 +10,7 @@ export class BattleLineupController extends LineupController {
 
   constructor() {
     super(BattleLineupController.NAME, ViewConst.BattleLineupView, BattleLineupView);
-    new BattleLineupProxy(this);
-  }
-
-  override getProxy(): BattleLineupProxy {
-    return this._proxy as BattleLineupProxy;
+    this.proxy = new BattleLineupProxy(this);
   }
 }
 defineClass('BattleLineupController', BattleLineupController);

@@ -8,22 +8,18 @@ import { LineupController } from './LineupController';
 import type { LineupEditor } from './LineupEditor';
 
 /** Before a fight: who goes into it, and where he stands. */
-export class BattleLineupController2 extends LineupController {
+export class BattleLineupController2 extends LineupController<BattleLineupProxy2> {
   static readonly NAME = 'BattleLineupController2';
 
   constructor() {
     super(BattleLineupController2.NAME, ViewConst.BattleLineupView2, BattleLineupView2);
-    new BattleLineupProxy2(this);
+    this.proxy = new BattleLineupProxy2(this);
   }
 
   /** It opens on the ground where the fight will be. */
   override openView(arg: LineupArg): void {
     (this.view as LineupEditor).setResources([], [backgroundOf(arg)]);
     super.openView(arg);
-  }
-
-  override getProxy(): BattleLineupProxy2 {
-    return this._proxy as BattleLineupProxy2;
   }
 }
 defineClass('BattleLineupController2', BattleLineupController2);

@@ -72,7 +72,7 @@ export class BattleLineupView2 extends LineupEditor {
 
   override open(arg: LineupArg): void {
     super.open(arg);
-    askForEnemy(this._controller.getProxy() as BattleLineupProxy2, arg, (data) => this.initEnemy(data));
+    askForEnemy(this._controller.proxy as BattleLineupProxy2, arg, (data) => this.initEnemy(data));
   }
 
   protected prepare(arg: LineupArg): void {

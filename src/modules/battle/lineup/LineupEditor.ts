@@ -16,7 +16,6 @@ import type { Scroller } from '#engine/Scroller';
 import { fightKind } from '#modules/battle/kinds';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { say } from '#ui/alerts/say';
-import type { BattleLineupProxy } from './BattleLineupProxy';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import type { ElementFilter } from './ElementFilter';
 import { type LineupArg, isDefence, isThreeTeams } from './fightRequests';
@@ -94,9 +93,6 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
   }
   get isSkip(): boolean {
     return this.skip?.isOn ?? false;
-  }
-  protected get proxy(): BattleLineupProxy {
-    return this._controller.getProxy() as BattleLineupProxy;
   }
 
   /** Once the skin is there. */

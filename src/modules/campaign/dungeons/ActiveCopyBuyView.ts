@@ -26,7 +26,7 @@ export class ActiveCopyBuyView extends PopUp<ActiveCopyController> {
     this.whenReady(this.minusBtn, () => this.show(this.count - 1));
     this.whenReady(this.plusBtn, this.add);
     this.whenReady(this.maxBtn, () => this.show(Math.min(this.most, Math.floor(this.diamond / this.price))));
-    this.whenReady(this.buyBtn, () => this._controller.getProxy().buyTimesUp(this.type, this.count));
+    this.whenReady(this.buyBtn, () => this.proxy.buyTimesUp(this.type, this.count));
   }
 
   private get diamond(): number {

@@ -10,7 +10,7 @@ import { ActiveCopyView } from './ActiveCopyView';
 import './dungeonFight';
 
 /** The daily dungeons: gold, resources and hero fragments, each a ladder of stages with a few attempts a day. */
-export class ActiveCopyController extends BaseController {
+export class ActiveCopyController extends BaseController<ActiveCopyProxy> {
   static readonly NAME = 'ActiveCopyController';
 
   constructor() {
@@ -18,7 +18,7 @@ export class ActiveCopyController extends BaseController {
     const layer = LayerManager.UI_Popup;
     const doors = new ActiveCopyView(this, layer);
     const list = new ActiveCopyListView(this, layer);
-    new ActiveCopyProxy(this, doors, list);
+    this.proxy = new ActiveCopyProxy(this, doors, list);
     this.addView(ViewConst.ActiveCopyView, doors);
     this.addView(ViewConst.ActiveCopyListView, list);
     this.addView(ViewConst.ActiveCopyBuyView, new ActiveCopyBuyView(this, layer));
@@ -26,10 +26,6 @@ export class ActiveCopyController extends BaseController {
 
   override openView(): void {
     App.ViewManager.open(ViewConst.ActiveCopyView);
-  }
-
-  override getProxy(): ActiveCopyProxy {
-    return this._proxy as ActiveCopyProxy;
   }
 }
 defineClass('ActiveCopyController', ActiveCopyController);

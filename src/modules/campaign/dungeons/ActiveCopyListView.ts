@@ -79,7 +79,7 @@ export class ActiveCopyListView extends PopUp<ActiveCopyController> {
   private countToMidnight(): void {
     const end = endOfDay();
     const isAhead = end > App.getServerTime();
-    const renew = (): void => this.later(2000, () => this._controller.getProxy().reqShow(this.attempts.type));
+    const renew = (): void => this.later(2000, () => this.proxy.reqShow(this.attempts.type));
     this.countDown(this.timeTxt, end, isAhead ? renew : undefined);
   }
 
@@ -91,7 +91,7 @@ export class ActiveCopyListView extends PopUp<ActiveCopyController> {
     }
   }
   private fight(row: ActiveCopyItem): void {
-    if (this.attempts.able_times > 0) row.battleHandler(this._controller.getProxy());
+    if (this.attempts.able_times > 0) row.battleHandler(this.proxy);
     else say(words.noAttemptsLeftToday190345);
   }
 

@@ -9,12 +9,12 @@ import { ExpeditionRoadProxy } from './ExpeditionRoadProxy';
 import { ExpeditionRoadRankView } from './ExpeditionRoadRankView';
 
 /** The expedition road: seven stages, at whose end an old limit falls. */
-export class ExpeditionRoadController extends BaseController {
+export class ExpeditionRoadController extends BaseController<ExpeditionRoadProxy> {
   static readonly NAME = 'ExpeditionRoadController';
-  readonly proxy = new ExpeditionRoadProxy(this);
 
   constructor() {
     super(ExpeditionRoadController.NAME);
+    this.proxy = new ExpeditionRoadProxy(this);
     const view = (this.proxy.view = new ExpeditionRoadMainView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.ExpeditionRoadMainView, view);
     this.addView(ViewConst.ExpeditionRoadRankView, new ExpeditionRoadRankView(this, LayerManager.UI_Popup));

@@ -14,7 +14,7 @@ import { ZhanYiUtils } from './ZhanYiUtils';
 import { ZhanYiView } from './ZhanYiView';
 
 /** The campaign. It stays open while the player is elsewhere. */
-export class ZhanYiControl extends BaseController {
+export class ZhanYiControl extends BaseController<ZhanYiProxy> {
   static readonly NAME = 'ZhanYiControl';
   readonly proxyZ: ZhanYiProxy;
   readonly zhanyiView: ZhanYiView;

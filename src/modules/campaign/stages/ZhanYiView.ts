@@ -35,7 +35,7 @@ import { touchMap } from './touchMap';
 import { SideButtons } from './SideButtons';
 import { WayOn } from './WayOn';
 import type { ZhanYiControl } from './ZhanYiControl';
-import type { LootReply, ZhanYiProxy } from './ZhanYiProxy';
+import type { LootReply } from './ZhanYiProxy';
 import { type CampaignState, ZhanYiUtils } from './ZhanYiUtils';
 
 const QUICK_IDLE_STAGE = 29;
@@ -52,10 +52,6 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
   guide!: CampaignGuide;
   private way!: WayOn;
   private isTicking = false;
-
-  get proxy(): ZhanYiProxy {
-    return this._controller.proxyZ;
-  }
 
   override initUI(): void {
     super.initUI();

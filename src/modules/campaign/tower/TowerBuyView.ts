@@ -48,7 +48,7 @@ export class TowerBuyView extends PopUp<TowerController> {
   private buy(): void {
     const count = this.numBox.getValue();
     if (count <= 0 || count > this.affordable) return;
-    this._controller.proxy.req14007(count);
+    this.proxy.req14007(count);
     JSUtil.adjustEvent('event_tower_buy');
     this.leaveAtOnce();
   }

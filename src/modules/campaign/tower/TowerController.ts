@@ -16,9 +16,8 @@ import { TowerRankView } from './TowerRankView';
 import { TowerReplayView } from './TowerReplayView';
 
 /** The cloud tower: 850 floors, each a fight. */
-export class TowerController extends BaseController {
+export class TowerController extends BaseController<TowerProxy> {
   static readonly NAME = 'TowerController';
-  readonly proxy: TowerProxy;
 
   constructor() {
     super(TowerController.NAME);

@@ -49,7 +49,7 @@ export class TowerMainView extends ScreenView<TowerController> {
   nodeTime = 0;
   private readonly stack = new TowerStack(this, (scene) => {
     App.SoundManager.playEffect('common_1_mp3');
-    this._controller.proxy.reqShowDetail(scene);
+    this.proxy.reqShowDetail(scene);
   });
   private readonly detail = new FloorDetail(this);
   /** The flashes on the buttons that want attention. */
@@ -180,7 +180,7 @@ export class TowerMainView extends ScreenView<TowerController> {
     if (left > 0) return;
     App.TimerManager.remove(this.tick, this);
     // The key has come back.
-    this.later(1000, () => this._controller.proxy.req14009());
+    this.later(1000, () => this.proxy.req14009());
   }
 
   onBuyPower({ a, b }: BoughtReply): void {
@@ -238,18 +238,18 @@ export class TowerMainView extends ScreenView<TowerController> {
       this.track(ThinkingEvent.tower_fail, floorData.b, rounds);
       offerHelp(floorData.b);
     }
-    if (!isWon) this._controller.proxy.req14009();
+    if (!isWon) this.proxy.req14009();
     offerFreeChoice();
   }
 
   reqprize(): void {
-    this._controller.proxy.reqShowPrizeDataUp(FLOOR_PRIZES);
+    this.proxy.reqShowPrizeDataUp(FLOOR_PRIZES);
   }
   /** The server has refused a fight: what is shown isn't true any more. */
   errReqData(): void {
     this.detail.hide();
-    this._controller.proxy.req14001();
-    this._controller.proxy.req14009();
+    this.proxy.req14001();
+    this.proxy.req14009();
   }
 
   // Red points

@@ -38,7 +38,7 @@ export class TowerPrizeView extends PopUp<TowerController> {
     super.initUI();
     this.titleTxt.msg = words.rewards21100;
     this.list.rowClass = TowerPrizeItem;
-    this.whenReady(this.onekeyBtn, () => TowerUtil.prizeData && this._controller.proxy.req14015());
+    this.whenReady(this.onekeyBtn, () => TowerUtil.prizeData && this.proxy.req14015());
   }
 
   override open(): void {

@@ -31,7 +31,7 @@ export class TowerRankPrizeView extends PopUp<TowerController> {
     super.open();
     if (GlobalData.isPad) this.group.scaleX = this.group.scaleY = GlobalData.PAD_SCALE;
     this.emptyAtClose(this.list);
-    this._controller.proxy.reqShowPrizeDataUp(RANK_PRIZES);
+    this.proxy.reqShowPrizeDataUp(RANK_PRIZES);
   }
 
   showViewList(list: readonly RankPrize[]): void {
@@ -57,7 +57,7 @@ export class TowerRankPrizeView extends PopUp<TowerController> {
     if (this.isReady) App.ViewManager.open(ViewConst.TowerRankView, scene);
   }
   claim(scene: number): void {
-    if (this.isReady) this._controller.proxy.reqGetPrizeUp(scene, RANK_PRIZES);
+    if (this.isReady) this.proxy.reqGetPrizeUp(scene, RANK_PRIZES);
   }
 }
 defineClass('TowerRankPrizeView', TowerRankPrizeView);

@@ -54,7 +54,7 @@ export class TowerRankView extends PopUp<TowerController> {
     super.open();
     this.nothing.visible = false;
     this.emptyAtClose(this.list);
-    this._controller.proxy.req14017(scene);
+    this.proxy.req14017(scene);
   }
 
   showView({ list }: PassedReply): void {

@@ -109,7 +109,7 @@ export class CrossServerPVPKnockoutView extends ScreenView<CrossServerPVPControl
   private ask(): void {
     const match = knockoutMatch();
     if (cachedRound(`${match}_${this.division}`, this.round)) this.showKnockout();
-    else this._controller.proxy.req17413(match, this.division, this.round);
+    else this.proxy.req17413(match, this.division, this.round);
   }
 
   private showKnockout(): void {

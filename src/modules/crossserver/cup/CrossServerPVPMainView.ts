@@ -138,7 +138,7 @@ export class CrossServerPVPMainView extends ScreenView<CrossServerPVPController>
     this.ask();
     this.slideIn();
     if (arg?.showRankView === 1) this.later(SOON, () => App.ViewManager.open(ViewConst.CrossServerIntegralRankView, 2));
-    if (arg?.showZDView === 1) this.later(SOON, () => this._controller.proxy.req17417(knockoutMatch(), 2));
+    if (arg?.showZDView === 1) this.later(SOON, () => this.proxy.req17417(knockoutMatch(), 2));
   }
 
   private ask(): void {
@@ -233,7 +233,7 @@ export class CrossServerPVPMainView extends ScreenView<CrossServerPVPController>
 
   private showMatch(division: number): void {
     App.ViewManager.open(ViewConst.CrossServerPVPMatchInfoView, division);
-    this._controller.proxy.req17403(countsPoints() ? pointsMatch() : knockoutMatch());
+    this.proxy.req17403(countsPoints() ? pointsMatch() : knockoutMatch());
   }
 
   private help(): void {

@@ -102,7 +102,7 @@ export class CrossServerTournView extends ScreenView<CrossServerPVPController> {
   private renew(): void {
     const state = cupState();
     if (decidedRounds(state?.c_show_schedule, state?.s_schedule) !== this.decided)
-      this._controller.proxy.req17417(this.match, this.division);
+      this.proxy.req17417(this.match, this.division);
   }
 
   private showType(): void {
@@ -152,7 +152,7 @@ export class CrossServerTournView extends ScreenView<CrossServerPVPController> {
   private mbtnHandler(size: number, fight: number): void {
     this.tapped = [size, fight];
     if (cachedRound(`${this.match}_${this.division}`, roundOf(size))) this.showKnockout();
-    else this._controller.proxy.req17413(this.match, this.division, roundOf(size));
+    else this.proxy.req17413(this.match, this.division, roundOf(size));
   }
 
   /** Opens the fight that was tapped: how it went, or who can still be backed. */

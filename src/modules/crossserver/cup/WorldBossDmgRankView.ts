@@ -30,7 +30,7 @@ export class WorldBossDmgRankView extends PopUp<CrossServerPVPController> {
     this.emptyAtClose(this.rankList);
     this.whileOpen.add(() => this.dropMine());
     this.nothing.visible = false;
-    this._controller.proxy.req14401(DAMAGE);
+    this.proxy.req14401(DAMAGE);
   }
 
   showDmgRankInfo(rows: readonly RankRow[]): void {

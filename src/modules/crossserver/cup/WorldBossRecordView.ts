@@ -44,7 +44,7 @@ export class WorldBossRecordView extends PopUp<CrossServerPVPController> {
     this.pages.setSelectIndex(0);
     this.events.setSelectIndex(0);
     this.turnTo(0);
-    this._controller.proxy.req17415(BOSS);
+    this.proxy.req17415(BOSS);
   }
 
   private get times(): readonly Label[] {
@@ -57,12 +57,12 @@ export class WorldBossRecordView extends PopUp<CrossServerPVPController> {
   }
   private showPage(page: number): void {
     this.turnTo(page);
-    if (page === FAME) this._controller.proxy.req17425();
+    if (page === FAME) this.proxy.req17425();
   }
   private showContest(at: number): void {
     this.scroller.stop();
     this.recordList.scrollY = 0;
-    this._controller.proxy.req17415(contests[at] ?? BOSS);
+    this.proxy.req17415(contests[at] ?? BOSS);
   }
 
   showRankInfo({ a, c }: Results): void {

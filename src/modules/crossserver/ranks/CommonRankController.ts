@@ -11,12 +11,12 @@ import { CommonRankProxy } from './CommonRankProxy';
 const { ActBoss, ActBossGuild } = CommonRankType;
 
 /** The common rankings. Opened with the type of one, or with the two types of an event's boss. */
-export class CommonRankController extends BaseController {
+export class CommonRankController extends BaseController<CommonRankProxy> {
   static readonly NAME = 'CommonRankController';
-  readonly proxy = new CommonRankProxy(this);
 
   constructor() {
     super(CommonRankController.NAME);
+    this.proxy = new CommonRankProxy(this);
     this.addView(ViewConst.CommonRankMainView, new CommonRankMainView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.ActBossRankMainView, new ActBossRankMainView(this, LayerManager.UI_Popup));
   }

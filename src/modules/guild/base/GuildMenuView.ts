@@ -129,7 +129,7 @@ export class GuildMenuView extends ScreenView<GuildController> {
   // What the server says
 
   showUpdate(): void {
-    const show = this._controller.proxy.cacheShowData;
+    const show = this.proxy.cacheShowData;
     if (!show) return;
     this.funcStateUpdate();
     const { f: level, i: members, n: attacks = ATTACKS } = show;
@@ -137,7 +137,7 @@ export class GuildMenuView extends ScreenView<GuildController> {
     if (level < this.guildWarLevel) this.lock(this.nameBg3, this.nameTxt3);
     const canFight = level >= this.guildWarLevel;
     const fighters = Object.values(members ?? {}).filter((member) => member.f >= FIGHTER_LEVEL).length;
-    if (canFight && fighters >= FIGHTERS) this._controller.proxy.req12065();
+    if (canFight && fighters >= FIGHTERS) this.proxy.req12065();
     else this.ignoreWar();
     this.showWarSign(canFight && attacks < ATTACKS);
   }
@@ -166,7 +166,7 @@ export class GuildMenuView extends ScreenView<GuildController> {
 
   showWarUpdate(): void {
     this.ignoreWar();
-    const war = this._controller.proxy.guildBattleVo.gb_ShowVo;
+    const war = this.proxy.guildBattleVo.gb_ShowVo;
     const type = war && dueCall(war);
     if (type) App.ViewManager.open(ViewConst.GuildOneSignView, { type });
   }

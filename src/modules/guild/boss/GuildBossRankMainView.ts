@@ -23,7 +23,7 @@ export class GuildBossRankMainView extends PopUp<GuildController> {
     });
     this.whileOpen.add(() => this.clear());
     if (known) this.draw(known.hurt_rank);
-    else this._controller.proxy.req12053(chapter);
+    else this.proxy.req12053(chapter);
   }
 
   private draw(ranking: HurtRow[]): void {

@@ -32,7 +32,7 @@ export class GuildManageView extends PopUp<GuildController> {
   }
 
   private manage({ a: uid, i: place }: GuildMember): void {
-    const show = this._controller.proxy.cacheShowData;
+    const show = this.proxy.cacheShowData;
     if (this.isReady && show && !isOwn(uid)) App.ViewManager.open(ViewConst.GuildUserManageView, [uid, show.b, place]);
   }
 }

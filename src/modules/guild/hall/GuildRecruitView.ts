@@ -19,7 +19,7 @@ export class GuildRecruitView extends PopUp<GuildController> {
     this.wordTxt.prompt = BaseMessagesList.getMessage(words.tellPlayersWhyYour190198);
     wrapText(this.wordTxt);
     this.whenReady(this.sendBtn, () => {
-      this._controller.proxy.req12025(this.wordTxt.text);
+      this.proxy.req12025(this.wordTxt.text);
       this.leaveAtOnce();
     });
   }

@@ -69,11 +69,11 @@ export class GuildUserManageView extends PopUp<GuildController> {
     this.outBtn.visible = isLed || own === DEPUTY;
     for (const label of [this.nameTxt, this.guildTxt, this.levelTxt, this.powerTxt, this.idTxt]) label.text = '';
     this.headImg.source = '';
-    this._controller.proxy.req10233(uid);
+    this.proxy.req10233(uid);
   }
 
   pleaseLeaveGuild(): void {
-    this._controller.proxy.req12023(SEND_AWAY, this.uid);
+    this.proxy.req12023(SEND_AWAY, this.uid);
   }
 
   /** Other cards may be asked for above this one. */

@@ -132,8 +132,8 @@ export class GuildSkillView extends PopUp<GuildController> {
   }
 
   private ask(): void {
-    this._controller.proxy.req12059();
-    this._controller.proxy.req12091();
+    this.proxy.req12059();
+    this.proxy.req12091();
   }
 
   private forget(): void {
@@ -160,13 +160,13 @@ export class GuildSkillView extends PopUp<GuildController> {
 
   /** A tech was studied. */
   update12062(): void {
-    this._controller.proxy.req12059();
+    this.proxy.req12059();
     this.isResetBtn = true;
     this.update12094();
   }
   /** So was a senior one. */
   update12094(): void {
-    this._controller.proxy.req12091();
+    this.proxy.req12091();
     this.isUpgradeBtn = true;
     if (!this.isShow()) return;
     App.SoundManager.playEffect('common_3_mp3');
@@ -372,7 +372,7 @@ export class GuildSkillView extends PopUp<GuildController> {
     App.AlertManger.showWin(title ?? '', `${warning}${LangUtil.substitute(cost ?? '', price)}`, false, () => {
       if (!this.isShow()) return;
       this.isResetBtn = false;
-      this._controller.proxy.req12063(profession);
+      this.proxy.req12063(profession);
     });
   }
 }

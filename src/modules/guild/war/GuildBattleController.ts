@@ -25,9 +25,8 @@ export interface WarArg {
 }
 
 /** The guild war: its map, and all screens that stand over it. */
-export class GuildBattleController extends BaseController {
+export class GuildBattleController extends BaseController<GuildBattleProxy> {
   static readonly NAME = 'GuildBattleController';
-  readonly proxy: GuildBattleProxy;
 
   constructor() {
     super(GuildBattleController.NAME);
@@ -41,10 +40,6 @@ export class GuildBattleController extends BaseController {
 
   override openView(arg: WarArg | null = null): void {
     App.ViewManager.open(ViewConst.GuildBattleMainView, arg);
-  }
-
-  override getProxy(): GuildBattleProxy {
-    return this.proxy;
   }
 }
 defineClass('GuildBattleController', GuildBattleController);

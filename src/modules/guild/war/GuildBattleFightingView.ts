@@ -70,7 +70,7 @@ export class GuildBattleFightingView extends ScreenView<GuildBattleController> {
     this.showList();
     this.whileOpen.add(() => [this.myList, this.enemyList].forEach(disposeRows));
     this.whileOpen.event(GameEvent.GUILDBATTLE_SHOWFIGHT, this.draw);
-    this._controller.proxy.req12071(type);
+    this.proxy.req12071(type);
   }
 
   private showList(): void {
@@ -80,7 +80,7 @@ export class GuildBattleFightingView extends ScreenView<GuildBattleController> {
   }
 
   private draw(): void {
-    const { mLastFightVo: round } = this._controller.proxy.guildBattleVo;
+    const { mLastFightVo: round } = this.proxy.guildBattleVo;
     if (!round) return;
     drawRoundGuild(this, 1, round.mMyGuildInfo);
     drawRoundGuild(this, 2, round.mEnemyGuildInfo);

@@ -56,7 +56,7 @@ export class GuildBattleInfoView extends PopUp<GuildBattleController> {
     this.scoreGroup.visible = isTheirs;
     const lost = lostIn(vo.mDefArr);
     this.stateImg.source = `gwaro_build_${isTheirs ? 'a' : 'b'}${lost < 3 ? 1 : lost < TRIES ? 2 : 3}`;
-    const guild = this._controller.proxy.guildBattleVo.mFightVo?.mEnemyGuildInfo;
+    const guild = this.proxy.guildBattleVo.mFightVo?.mEnemyGuildInfo;
     this.guildTxt.text = isTheirs ? (guild?.b ?? '') : GlobalData.selfRoleVo.guild_name;
     const hint = isTheirs ? hintFor(vo) : 0;
     this.uBtnBattle.visible = isTheirs && !hint && vo.mRoundType === THIS_ROUND && !vo.mIsOb;
@@ -78,7 +78,7 @@ export class GuildBattleInfoView extends PopUp<GuildBattleController> {
     if (!vo) return;
     if (!vo.mCanBeat || vo.mBeAtkTime >= FOE_ATTACKS) return say(words.youCantAttackThis21451);
     if (vo.mDefTime >= TRIES) return say(words.thisFighterHasAlready21452);
-    this._controller.proxy.fightPlayer = vo;
+    this.proxy.fightPlayer = vo;
     this.leaveAtOnce();
     App.ControllerManager.open('BattleLineupController2', {
       type: BattleTypeCons.GUILDBATTLE,

@@ -139,9 +139,6 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
     this.theirs.isRefresh = isRefresh;
   }
 
-  private get proxy() {
-    return this._controller.proxy;
-  }
   private get war() {
     return this.proxy.guildBattleVo.gb_ShowVo;
   }

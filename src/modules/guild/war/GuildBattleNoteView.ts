@@ -74,13 +74,13 @@ export class GuildBattleNoteView extends PopUp<GuildBattleController> {
     this.noneGroup.visible = false;
     this.emptyAtClose(this.listC);
     this.whileOpen.event(GameEvent.GUILDBATTLE_SHOWRECORD, this.show);
-    this._controller.proxy.req12079(round, guild, player);
+    this.proxy.req12079(round, guild, player);
   }
 
   private show(): void {
     this.scr.stop();
     this.listC.scrollY = 0;
-    fillList(this.listC, this._controller.proxy.guildBattleVo.mRecordVo.mRecordArr ?? [], this.noneGroup);
+    fillList(this.listC, this.proxy.guildBattleVo.mRecordVo.mRecordArr ?? [], this.noneGroup);
   }
 
   private touch(target: Node): void {

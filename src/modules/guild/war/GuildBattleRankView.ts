@@ -52,12 +52,12 @@ export class GuildBattleRankView extends PopUp<GuildBattleController> {
 
   /** Each kind is asked for once, as long as the war is open. */
   private showTab(): void {
-    const { guildBattleVo } = this._controller.proxy;
+    const { guildBattleVo } = this.proxy;
     if (guildBattleVo.GetInfoByTypeAndRank(this.kind, GRADE) !== -1) this.back12078(this.kind);
     else {
       this.clear();
       this.noneGroup.visible = false;
-      this._controller.proxy.req12077(this.kind, GRADE);
+      this.proxy.req12077(this.kind, GRADE);
     }
   }
 
@@ -72,7 +72,7 @@ export class GuildBattleRankView extends PopUp<GuildBattleController> {
   back12078(kind: number): void {
     if (!this.isShow() || Number(kind) !== this.kind) return;
     this.clear();
-    const { guildBattleVo } = this._controller.proxy;
+    const { guildBattleVo } = this.proxy;
     const rows = guildBattleVo.GetInfoByTypeAndRank(this.kind, GRADE);
     const [first] = Array.isArray(rows) ? rows : [];
     this.noneGroup.visible = !first;

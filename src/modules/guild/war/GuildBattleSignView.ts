@@ -47,7 +47,7 @@ export class GuildBattleSignView extends PopUp<GuildBattleController> implements
     this.emptyAtClose(this.listC);
     this.members = [];
     this.numTxt.color = COLORS.usual;
-    this._controller.proxy.req12067();
+    this.proxy.req12067();
   }
 
   back12068(members: Candidate[]): void {
@@ -83,7 +83,7 @@ export class GuildBattleSignView extends PopUp<GuildBattleController> implements
     if (marked.length < least) return say(words.chooseAtLeastFighters21581);
     if (marked.length > this.guildMaxNum) return say(words.atMostMembersCan190555);
     const ids = marked.map(({ a }) => a).join('_');
-    if (this._controller.proxy.req12069(ids)) this.track(ids);
+    if (this.proxy.req12069(ids)) this.track(ids);
   }
 
   private track(participant: string): void {

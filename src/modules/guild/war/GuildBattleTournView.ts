@@ -56,7 +56,7 @@ export class GuildBattleTournView extends ScreenView<GuildBattleController> {
     this.tabs.setSelectIndex(0);
     this.showPage(0);
     this.whileOpen.event(GameEvent.GUILDBATTLE_SHOWOFFS, this.draw);
-    this._controller.proxy.req12073(GRADE);
+    this.proxy.req12073(GRADE);
   }
 
   private showPage(shown: number): void {
@@ -64,7 +64,7 @@ export class GuildBattleTournView extends ScreenView<GuildBattleController> {
   }
 
   private draw(): void {
-    const bracket = this._controller.proxy.guildBattleVo.mPlayoffsVo.mPlayoffsArr[GRADE];
+    const bracket = this.proxy.guildBattleVo.mPlayoffsVo.mPlayoffsArr[GRADE];
     for (const [round, matches, name] of rounds)
       for (let at = 1; at <= matches; at += 1) this.drawMatch(bracket?.[round][at], `${name}_${at}`, '', true);
     for (const copy of finals) this.drawMatch(bracket?.m2[1], 'item_m2_1_1', copy, false);

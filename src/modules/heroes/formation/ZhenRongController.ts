@@ -8,12 +8,12 @@ import { ZhenRongMainView } from './ZhenRongMainView';
 import { ZhenRongProxy } from './ZhenRongProxy';
 
 /** Shows the player's line-ups for defence; with a hero's id, the one that holds it. */
-export class ZhenRongController extends BaseController {
+export class ZhenRongController extends BaseController<ZhenRongProxy> {
   static readonly NAME = 'ZhenRongController';
 
   constructor() {
     super(ZhenRongController.NAME);
-    new ZhenRongProxy(this);
+    this.proxy = new ZhenRongProxy(this);
     this.addView(ViewConst.ZhenRongMainView, new ZhenRongMainView(this, LayerManager.UI_Popup));
   }
 

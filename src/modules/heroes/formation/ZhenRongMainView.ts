@@ -23,7 +23,7 @@ import { PopUp } from '#ui/PopUp';
 import { ONE_TEAM, THREE_TEAMS, type ZhenRongMainSkin } from './FormationSkins';
 import { type Formation, formations } from './formations';
 import type { LineupReply } from '#modules/battle/api';
-import type { ZhenRongProxy } from './ZhenRongProxy';
+import type { ZhenRongController } from './ZhenRongController';
 
 const OPENS_AT = words.opensAtLv21234;
 const PLACES = 6;
@@ -33,7 +33,7 @@ const [FAR, FAR_TAB] = [285, 3];
 
 export interface ZhenRongMainView extends Parts<typeof ZhenRongMainSkin> {}
 /** The line-ups that defend against other players, one on each tab. */
-export class ZhenRongMainView extends PopUp {
+export class ZhenRongMainView extends PopUp<ZhenRongController> {
   static override readonly art = ['ZhenRongMainSkin'];
   protected readonly skinFile = 'ZhenRongMainSkin';
   protected override readonly isBig = true;
@@ -48,9 +48,6 @@ export class ZhenRongMainView extends PopUp {
   }
   private get m_type(): number {
     return this.formation.type;
-  }
-  private get proxy(): ZhenRongProxy {
-    return this._controller.getProxy() as ZhenRongProxy;
   }
   /** One for each team of each tab. */
   private get homes(): Group[][] {

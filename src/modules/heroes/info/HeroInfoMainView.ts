@@ -23,7 +23,6 @@ import { HeroFigure } from './HeroFigure';
 import { HeroGear } from './HeroGear';
 import type { HeroInfoArg, HeroInfoController } from './HeroInfoController';
 import { HeroInfoGuide } from './HeroInfoGuide';
-import type { HeroInfoProxy } from './HeroInfoProxy';
 import type { HeroInfoMainSkin } from './HeroInfoSkins';
 import { HeroLevelUp } from './HeroLevelUp';
 import { HeroPanels } from './HeroPanels';
@@ -65,9 +64,6 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
   private figure!: HeroFigure;
   private lastTap = -Infinity;
 
-  get proxy(): HeroInfoProxy {
-    return this._controller.getProxy();
-  }
   get role(): BaseRoleInfo | undefined {
     return this.vo ? BaseRoleList.getInfo(this.vo.id) : undefined;
   }

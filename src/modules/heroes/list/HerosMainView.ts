@@ -81,7 +81,7 @@ export class HerosMainView extends ScreenView<HerosController> {
     this.subscribe();
     this.wire();
     this.showTab();
-    const proxy = this._controller.getProxy();
+    const proxy = this.proxy;
     proxy.req10225();
     App.HeroData.req17807();
     this.showCount();
@@ -239,7 +239,7 @@ export class HerosMainView extends ScreenView<HerosController> {
 
   private drawOwned(changed: readonly PrizeVo[]): void {
     this.haveRoleCount = Object.keys(App.HeroData.memberList).length;
-    const heroes = this._controller.getProxy().heroSort(this.heroes.of(this.owned.element), this.sortType);
+    const heroes = this.proxy.heroSort(this.heroes.of(this.owned.element), this.sortType);
     this.putComposedFirst(heroes);
     this.showCount();
     const shown = this.currheroList;
@@ -267,7 +267,7 @@ export class HerosMainView extends ScreenView<HerosController> {
     this.clearBook();
     this.scr2.stop();
     this.cellList2.scrollY = 0;
-    const heroes = heroBook(this.book.element, this._controller.getProxy().iconData);
+    const heroes = heroBook(this.book.element, this.proxy.iconData);
     this.currheroList = heroes;
     sections.forEach((stars, at) => {
       const section = Object.assign(new HeroTopCellList(), { showType: stars, currheroList: heroes });
@@ -303,7 +303,7 @@ export class HerosMainView extends ScreenView<HerosController> {
   // Skins
 
   private updateSkinList(): void {
-    const proxy = this._controller.getProxy();
+    const proxy = this.proxy;
     this.cardList = skinCards(this.skins.element, (skins) => proxy.skinSort(skins));
     this.scr3.stop();
     this.cellList3.scrollY = 0;
@@ -341,7 +341,7 @@ export class HerosMainView extends ScreenView<HerosController> {
   private buyRoom(): void {
     const { hc_limit, vip } = GlobalData.selfRoleVo;
     const price = BaseFormula.calcHeroBagNow(hc_limit - (Number(BaseVipList.getInfo(vip)?.role_carry_limit) || 0));
-    const yes = (): void => this._controller?.getProxy()?.req10623();
+    const yes = (): void => this.proxy?.req10623();
     App.AlertManger.showWin(
       '',
       messageWith(words.makeRoomForMore190367, price, BaseFormula.heroPlaces),

@@ -67,7 +67,7 @@ export class HeroStarUpgradePanel extends ChildPanel<HeroInfoController> {
 
   private mbtnHandler(): void {
     const { vo, c_urid: urid, c_role_quality: quality, slots } = this;
-    const proxy = this._controller?.getProxy();
+    const proxy = this._controller?.proxy;
     if (!vo || !proxy) return;
     const listed = BaseRoleList.getInfo(App.HeroData.memberList[urid]?.role_id ?? 0)?.role_quality;
     if (vo.level < NEEDED_LEVEL) say(words.raiseThisHeroTo190152);

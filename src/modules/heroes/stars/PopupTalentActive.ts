@@ -32,7 +32,7 @@ export class PopupTalentActive extends PopUp<HeroInfoController> {
     this.whenReady(this.noBtn, () => this.leave());
     this.whenReady(this.yesBtn, () => {
       const { choice } = this;
-      if (choice) this._controller.getProxy().req10641(choice.urid, choice.skill_quality, choice.skill_id);
+      if (choice) this._controller.proxy.req10641(choice.urid, choice.skill_quality, choice.skill_id);
       this.leave();
     });
   }

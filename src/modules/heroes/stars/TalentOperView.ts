@@ -61,7 +61,7 @@ export class TalentOperView extends PopUp<HeroInfoController> {
     if (!vo) return;
     if (!slots.isReady()) say(words.chooseEnoughHeroesFor23042);
     else if (stones() < starPrice(this.quality)) say(words.notEnoughTierStones190153);
-    else this._controller.getProxy().req10637(vo.urid, slots.attr);
+    else this.proxy.req10637(vo.urid, slots.attr);
   }
 
   override close(): void {

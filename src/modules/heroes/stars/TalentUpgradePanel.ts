@@ -136,7 +136,7 @@ export class TalentUpgradePanel extends ChildPanel<HeroInfoController> {
     else if (GlobalData.selfRoleVo.diamond < RESET_PRICE) say(words.notEnoughDiamonds21032);
     else
       App.AlertManger.showWin('', BaseMessagesList.getMessage(words.resetAllTalentsOf23142), false, () =>
-        this._controller?.getProxy().req10643(vo.urid),
+        this._controller?.proxy.req10643(vo.urid),
       );
   }
 

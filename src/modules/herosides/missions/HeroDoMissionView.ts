@@ -200,7 +200,7 @@ export class HeroDoMissionView extends PopUp<HeroMissionController> {
 
   private startHandler(): void {
     const { umid } = this.mission;
-    if (umid) this._controller.proxy.reqStart(umid, this.chosen.map(({ uid }) => uid).join('_'));
+    if (umid) this.proxy.reqStart(umid, this.chosen.map(({ uid }) => uid).join('_'));
   }
 
   private clear(): void {

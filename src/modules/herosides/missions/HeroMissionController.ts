@@ -9,12 +9,12 @@ import './HeroMissionUtil';
 import { HeroMissionView } from './HeroMissionView';
 
 /** The tavern, where people ask for heroes who have nothing to do. */
-export class HeroMissionController extends BaseController {
+export class HeroMissionController extends BaseController<HeroMissionProxy> {
   static readonly NAME = 'HeroMissionController';
-  readonly proxy = new HeroMissionProxy(this);
 
   constructor() {
     super(HeroMissionController.NAME);
+    this.proxy = new HeroMissionProxy(this);
     const view = (this.proxy.view = new HeroMissionView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.HeroMissionView, view);
     this.addView(ViewConst.HeroDoMissionView, new HeroDoMissionView(this, LayerManager.UI_Popup));
@@ -22,10 +22,6 @@ export class HeroMissionController extends BaseController {
 
   override openView(): void {
     App.ViewManager.open(ViewConst.HeroMissionView);
-  }
-
-  override getProxy(): HeroMissionProxy {
-    return this.proxy;
   }
 
   override dispose(): void {

@@ -9,13 +9,13 @@ import { PetMainNewView } from './PetMainNewView';
 import { PetProxy } from './PetProxy';
 
 /** The barn of the pets, who make all heroes stronger. */
-export class PetController extends BaseController {
+export class PetController extends BaseController<PetProxy> {
   static readonly NAME = 'PetController';
 
   constructor() {
     super(PetController.NAME);
-    const proxy = new PetProxy(this);
-    const view = (proxy.view = new PetMainNewView(this, LayerManager.UI_Popup));
+    this.proxy = new PetProxy(this);
+    const view = (this.proxy.view = new PetMainNewView(this, LayerManager.UI_Popup));
     const info = new PetInfoMainView(this, LayerManager.UI_Popup);
     this.addView(ViewConst.PetMainNewView, view);
     this.addView(ViewConst.PetInfoMainView, info);
@@ -24,10 +24,6 @@ export class PetController extends BaseController {
 
   override openView(): void {
     App.ViewManager.open(ViewConst.PetMainNewView);
-  }
-
-  override getProxy(): PetProxy {
-    return this._proxy as PetProxy;
   }
 }
 defineClass('PetController', PetController);

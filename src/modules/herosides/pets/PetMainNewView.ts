@@ -76,7 +76,7 @@ export class PetMainNewView extends ScreenView<PetController> {
     for (const dark of [this.tierBg, this.skillBg]) this.setMaskBg(dark);
     this.ts_explain.text = BaseMessagesList.getMessage(words.everyPetYouOwn190240).replaceAll('<br>', '\n');
     wrapText(this.ts_explain, this.descTxt);
-    this.orders = new PetOrders(this._controller.getProxy());
+    this.orders = new PetOrders(this.proxy);
     this.tabs = makeTabs(this.tabC, [words.upgrade21244, words.skills190201], () => this.showTab());
     this.heads = new PetHeads(this.headTab, (index) => this.choose(index));
     this.panel = new PetPanel(this);
@@ -152,7 +152,7 @@ export class PetMainNewView extends ScreenView<PetController> {
     this.slideIn();
     this.drawHeld();
     if (App.PetData.currData) this.petDataUpdate();
-    else this._controller.getProxy().req16401();
+    else this.proxy.req16401();
   }
 
   private slideIn(): void {
@@ -248,13 +248,13 @@ export class PetMainNewView extends ScreenView<PetController> {
   activationEnded(): void {
     if (!this.pet || !this.isShow()) return;
     this.panel.draw(this.pet);
-    if (!this.movingIn.size) this._controller.getProxy().req16401();
+    if (!this.movingIn.size) this.proxy.req16401();
   }
 
   activeDataUpdate({ a }: Activated): void {
     this.movingIn.add(a);
     this.heads.item(this.pets.findIndex(({ info }) => info.chariot_id === a))?.open();
-    this.later(MOVING_IN, () => this._controller.getProxy().req16401());
+    this.later(MOVING_IN, () => this.proxy.req16401());
   }
 
   /** A step was refused: the next one may be tried at once. */

@@ -20,13 +20,13 @@ const levels: Record<number, number> = {
 };
 
 /** The pin puzzles. Every game has a controller and views of its own. */
-export class HeroGameController extends BaseController {
+export class HeroGameController extends BaseController<HeroGameProxy> {
   static readonly NAME = 'HeroGameController';
-  readonly proxy = new HeroGameProxy(this);
   currPass = 0;
 
   constructor() {
     super(HeroGameController.NAME);
+    this.proxy = new HeroGameProxy(this);
     const layer = LayerManager.UI_Popup;
     this.addView(ViewConst.HeroGameWinView, new HeroGameWinView(this, layer));
     this.addView(ViewConst.HeroGameFailView, new HeroGameFailView(this, layer));

@@ -9,23 +9,19 @@ import { HTRewardPreView } from './HTRewardPreView';
 import './trialFight';
 
 /** Fifteen rivals one after the other, with wounds that stay. */
-export class HeroTrialController extends BaseController {
+export class HeroTrialController extends BaseController<HeroTrialProxy> {
   static readonly NAME = 'HeroTrialController';
 
   constructor() {
     super(HeroTrialController.NAME);
     const view = new HeroTrialView(this, LayerManager.UI_Popup);
-    new HeroTrialProxy(this, view);
+    this.proxy = new HeroTrialProxy(this, view);
     this.addView(ViewConst.HeroTrial, view);
     this.addView(ViewConst.HTRewardPreView, new HTRewardPreView(this, LayerManager.UI_Popup));
   }
 
   override openView(): void {
     App.ViewManager.open(ViewConst.HeroTrial);
-  }
-
-  override getProxy(): HeroTrialProxy {
-    return this._proxy as HeroTrialProxy;
   }
 }
 defineClass('HeroTrialController', HeroTrialController);

@@ -67,7 +67,7 @@ export class HeroTrialView extends ScreenView<HeroTrialController> {
   override open(): void {
     super.open();
     const { whileOpen } = this;
-    const proxy = this._controller.getProxy();
+    const proxy = this.proxy;
     this.end = 0;
     this.closedC.visible = false;
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
@@ -132,7 +132,7 @@ export class HeroTrialView extends ScreenView<HeroTrialController> {
         const gate = Object.assign(new TrialItem(at + 1, isOpen), placeAt(point));
         this.onTap(gate, () => {
           App.SoundManager.playEffect('common_1_mp3');
-          this._controller.getProxy().reqShowCheckPoint(at + 1);
+          this.proxy.reqShowCheckPoint(at + 1);
         });
         return this.itemC.addChild(gate);
       });
@@ -184,13 +184,13 @@ export class HeroTrialView extends ScreenView<HeroTrialController> {
   }
 
   private getPrize(): void {
-    if (this.isHasPrize) this._controller.getProxy().getBoxUp();
+    if (this.isHasPrize) this.proxy.getBoxUp();
   }
 
   // The fight
 
   private showBattle(report: BattleReport): void {
-    const proxy = this._controller.getProxy();
+    const proxy = this.proxy;
     const isWon = Number(report.won) === 1;
     App.ControllerManager.close('EnemyLineupController');
     if (isWon) JSUtil.thinking_track(ThinkingEvent.brave_copy, JSON.stringify({ brave_copy_num: proxy.checkpoint }));

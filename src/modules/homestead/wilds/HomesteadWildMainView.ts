@@ -72,9 +72,6 @@ export class HomesteadWildMainView extends ScreenView<HomesteadController> {
   /** Figures that are still to come. */
   private readonly coming = new Cleanup(this);
 
-  private get proxy() {
-    return this._controller.homesteadProxy;
-  }
   private get areaButtons(): Button[] {
     const { areaBtn1, areaBtn2, areaBtn3, areaBtn4, areaBtn5, areaBtn6, areaBtn7 } = this;
     return [areaBtn1, areaBtn2, areaBtn3, areaBtn4, areaBtn5, areaBtn6, areaBtn7];

@@ -17,12 +17,12 @@ export class GuideProxy extends BaseProxy {
 }
 
 /** Holds the tutorial's overlay. */
-export class GuideController extends BaseController {
+export class GuideController extends BaseController<GuideProxy> {
   static readonly NAME = 'GuideController';
 
   constructor() {
     super(GuideController.NAME);
-    new GuideProxy(this);
+    this.proxy = new GuideProxy(this);
     this.view = new GuideView(this, LayerManager.UI_Tips);
     this.addView(ViewConst.GuideView, this.view as GuideView);
   }

@@ -20,7 +20,7 @@ const shared: [key: number, name: string, dims?: true][] = [
 ];
 
 /** The main screen's frame, from the player's arrival in the town until the account changes. */
-export class MainController extends BaseController {
+export class MainController extends BaseController<MainProxy> {
   static readonly NAME = 'MainController';
   readonly mainProxy: MainProxy;
   override view: MainView;

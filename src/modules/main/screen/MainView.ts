@@ -77,10 +77,6 @@ export class MainView extends BaseEuiView<MainController> {
   private fang: FangChenMI | null = null;
   private readonly guide = new MainGuide(this);
 
-  get proxy(): MainController['mainProxy'] {
-    return this._controller.mainProxy;
-  }
-
   override initUI(): void {
     super.initUI();
     this.skinName = GlobalData.isPad ? 'MainUIPadSkin' : SkinCons.MainUISkin;

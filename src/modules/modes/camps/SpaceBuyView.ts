@@ -31,7 +31,7 @@ export class SpaceBuyView extends PopUp<SpaceController> {
     this.cleanup.add(() => this.numBox.dispose());
     this.whenReady(this.buyBtn, () => {
       if (GlobalData.selfRoleVo.diamond < this.price) say(words.notEnoughDiamonds190282);
-      else this._controller.getProxy().req16607(this.numBox.getValue(), this.kind);
+      else this.proxy.req16607(this.numBox.getValue(), this.kind);
     });
   }
 

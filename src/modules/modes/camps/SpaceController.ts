@@ -12,23 +12,20 @@ import { SpaceProxy } from './SpaceProxy';
 import { SpaceSweepView } from './SpaceSweepView';
 
 /** The Element Camps: six ladders of fights, each for the heroes of one element. */
-export class SpaceController extends BaseController {
+export class SpaceController extends BaseController<SpaceProxy> {
   static readonly NAME = 'SpaceController';
 
   constructor() {
     super(SpaceController.NAME);
     const layer = LayerManager.UI_Popup;
     const [main, camp] = [new SpaceMainView(this, layer), new SpaceCampView(this, layer)];
-    new SpaceProxy(this, main, camp);
+    this.proxy = new SpaceProxy(this, main, camp);
     this.addView(ViewConst.SpaceMainView, main);
     this.addView(ViewConst.SpaceCampView, camp);
     this.addView(ViewConst.SpaceBuyView, new SpaceBuyView(this, layer));
     this.addView(ViewConst.SpaceSweepView, new SpaceSweepView(this, layer));
   }
 
-  override getProxy(): SpaceProxy {
-    return this._proxy as SpaceProxy;
-  }
   override openView(): void {
     App.ViewManager.open(ViewConst.SpaceMainView);
   }

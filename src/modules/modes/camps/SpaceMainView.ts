@@ -110,7 +110,7 @@ export class SpaceMainView extends ScreenView<SpaceController> {
     this.showList(false);
     this.look(1);
     this.enterIsle();
-    this._controller.getProxy().req16601();
+    this.proxy.req16601();
   }
 
   private decorate(): void {
@@ -174,7 +174,7 @@ export class SpaceMainView extends ScreenView<SpaceController> {
       hero.setData(ResType.Hero, role_id, 1);
       return Object.assign(hero, { urid, level, combat });
     });
-    const [best] = this._controller.getProxy().heroSort(heroes);
+    const [best] = this.proxy.heroSort(heroes);
     return campOfElement[best?.element ?? 0] ?? 1;
   }
 
@@ -204,7 +204,7 @@ export class SpaceMainView extends ScreenView<SpaceController> {
 
   refresh(isAfterFight = false): void {
     if (!this.isShow()) return;
-    const proxy = this._controller.getProxy();
+    const proxy = this.proxy;
     if (this.isListOpen) proxy.req16603(this.camp, isAfterFight);
     proxy.req16601();
   }

@@ -36,7 +36,7 @@ export class SpaceSweepView extends PopUp<SpaceController> {
 
   private sweep(): void {
     const count = this.numBox.getValue();
-    if (!this._controller.getProxy().req16605(this.checkpoint, count, this.camp)) return;
+    if (!this.proxy.req16605(this.checkpoint, count, this.camp)) return;
     const record = { mopup_times: count, bigfish_id: this.checkpoint, bigfish_type: this.camp };
     JSUtil.thinking_track(ThinkingEvent.bigfish_mopup, JSON.stringify(record));
   }

@@ -109,7 +109,7 @@ export class CanyonTenPrizeView extends PopUp<WonderfulActController> {
       if (asked === this.asked && !this.listG.numChildren) this.hold(true);
     };
     this.empty();
-    this._controller.getProxy()?.req10813(2, ActType.CanyonExplore, () => this.later(PATIENCE / 5, free));
+    this.proxy?.req10813(2, ActType.CanyonExplore, () => this.later(PATIENCE / 5, free));
     this.later(PATIENCE, free);
   }
   /** Whether it can be left, and asked for ten more. */
@@ -123,7 +123,7 @@ export class CanyonTenPrizeView extends PopUp<WonderfulActController> {
 
   showTenPrize(reply: PrizesReply): void {
     // The board tells how far the next goal is.
-    if (App.ActData.findActId(ActType.CanyonMisson)) this._controller.getProxy()?.req10803(ActType.CanyonMisson);
+    if (App.ActData.findActId(ActType.CanyonMisson)) this.proxy?.req10803(ActType.CanyonMisson);
     if (!this.isShow()) return;
     App.SoundManager.playEffect('common_10_mp3');
     this.empty();

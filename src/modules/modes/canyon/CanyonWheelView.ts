@@ -47,7 +47,7 @@ export class CanyonWheelView extends ScreenView<WonderfulActController> {
     this.logBtn.msg = words.log21011;
     this.wheel = new Wheel(this);
     this.onTap(this.oneBtn, () => this.canPlay && this.spin());
-    this.onTap(this.logBtn, () => this.canPlay && this._controller.getProxy()?.req12607(LOG));
+    this.onTap(this.logBtn, () => this.canPlay && this.proxy?.req12607(LOG));
     this.onTap(this.bgImg, () => this.canPlay && this.isCanClose && App.ViewManager.closeView(this));
   }
 
@@ -91,7 +91,7 @@ export class CanyonWheelView extends ScreenView<WonderfulActController> {
   private spin(): void {
     if (this.pieces < PIECES) return toast(App.BagData.getPropMsg(PIECE));
     this.setBtnDelayclick(this.oneBtn, 3000);
-    this._controller.getProxy()?.req16017();
+    this.proxy?.req16017();
   }
   startCricling({ goods_id }: SpunReply): void {
     if (this.won) return;

@@ -69,7 +69,7 @@ export class HeroHeatRankView extends PopUp<MokuController> {
   private ask(cave: number): void {
     const known = GlobalData.mokuHeroHeatRankCacheData[cave] as HeatReply | undefined;
     if (known) this.showView(known, cave, true);
-    this._controller.getProxy().req16227(cave);
+    this.proxy.req16227(cave);
     this.levelTxt.text = nameOfCave(Math.max(1, cave));
   }
 

@@ -47,10 +47,6 @@ export class MokuGuankaView extends ScreenView<MokuController> {
   /** The boosts after the last draw, until the new one has arrived in its slot. */
   private drawn: Boosts | null = null;
 
-  private get proxy() {
-    return this._controller.mokuProxy;
-  }
-
   override initUI(): void {
     super.initUI();
     this.skipTxt.size = GlobalData.LANGUAGE === LangType.Japanese ? 16 : 18;

@@ -7,19 +7,16 @@ import { MokuLineupProxy } from './MokuLineupProxy';
 import { type LineupFor, MokuLineupView } from './MokuLineupView';
 
 /** Chooses the five heroes who go through the caves together for a season. */
-export class MokuLineupController extends BaseController {
+export class MokuLineupController extends BaseController<MokuLineupProxy> {
   static readonly NAME = 'MokuLineupController';
 
   constructor() {
     super(MokuLineupController.NAME);
     const view = new MokuLineupView(this, LayerManager.UI_Popup);
-    new MokuLineupProxy(this, view);
+    this.proxy = new MokuLineupProxy(this, view);
     this.addView(ViewConst.MokuLineupView, view);
   }
 
-  override getProxy(): MokuLineupProxy {
-    return this._proxy as MokuLineupProxy;
-  }
   override openView(arg: LineupFor): void {
     App.ViewManager.open(ViewConst.MokuLineupView, arg);
   }

@@ -183,7 +183,7 @@ export class MokuLineupView extends PopUp<MokuLineupController> {
       return;
     }
     const pet = String(BattleLineupUtil.battlePetId());
-    this._controller.getProxy().saveZhenrong(this.lineupType, ids.join('_'), pet);
+    this.proxy.saveZhenrong(this.lineupType, ids.join('_'), pet);
   }
 
   /** The tutorial's steps that end with a saved team. */

@@ -41,7 +41,7 @@ export class MokuShopListView extends PopUp<MokuController> {
     fillList(this.list, []);
   }
   protected override opened(): void {
-    const ask = (): void => this._controller.getProxy().reqShowShop(this.ty);
+    const ask = (): void => this.proxy.reqShowShop(this.ty);
     this.keepAsking(P.DUNGEON_BUYCOLLECTDUNGEON_DOWN, ask);
     this.whileOpen.message(`${P.DUNGEON_REFRESHCOLLECTDUNGEON_DOWN}MSG_ERR`, ask);
   }
@@ -56,7 +56,7 @@ export class MokuShopListView extends PopUp<MokuController> {
     return {
       ...slot,
       buy: () => this.isReady && this.buy(slot),
-      refresh: () => this.isReady && this._controller.getProxy().reqRefreshShop(this.ty, slot.a),
+      refresh: () => this.isReady && this.proxy.reqRefreshShop(this.ty, slot.a),
     };
   }
 
@@ -91,7 +91,7 @@ export class MokuShopListView extends PopUp<MokuController> {
       JSUtil.thinking_track(ThinkingEvent.shop_diamond_buy, JSON.stringify(report));
     }
     const { ty } = this;
-    askToBuy([prize], price, () => this._controller?.getProxy().reqBuyShop(ty, place));
+    askToBuy([prize], price, () => this.proxy.reqBuyShop(ty, place));
   }
 }
 defineClass('MokuShopListView', MokuShopListView);

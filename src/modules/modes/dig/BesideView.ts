@@ -21,7 +21,7 @@ export abstract class BesideView extends DigWindow {
     const end = App.ActData.findActId(this.event)?.m_end_time ?? 0;
     this.countDown(this.timeTxt, end, () => (this.timeTxt.text = ''));
     // A claim or a purchase may have counted whose answer got lost.
-    const ask = (): void => this._controller.getProxy().req10803(this.event);
+    const ask = (): void => this._controller.proxy.req10803(this.event);
     this.whileOpen.renewal(ask);
     this.whileOpen.message(`${ProtocolType.ACTIVITY_GOTPRIZES_DOWN}MSG_ERR`, ask);
   }

@@ -14,13 +14,14 @@ import { TreasureProxy } from './TreasureProxy';
 import { TreasureSetGrandPrizeView } from './TreasureSetGrandPrizeView';
 
 /** The treasure dig: eighteen layers of covered places, tasks and packs that bring keys. */
-export class TreasureController extends BaseController {
+export class TreasureController extends BaseController<TreasureProxy> {
   static readonly NAME = 'TreasureController';
 
   constructor() {
     super(TreasureController.NAME);
     const layer = LayerManager.UI_Popup;
-    const proxy = new TreasureProxy(this);
+    this.proxy = new TreasureProxy(this);
+    const { proxy } = this;
     proxy.treasureMainView = new TreasureMainView(this, layer);
     proxy.treasureGiftView = new TreasureGiftView(this, layer);
     proxy.treasureMissionView = new TreasureMissionView(this, layer);
@@ -34,9 +35,6 @@ export class TreasureController extends BaseController {
     this.addView(V.TreasureLastTipView, new TreasureLastTipView(this, layer));
   }
 
-  override getProxy(): TreasureProxy {
-    return this._proxy as TreasureProxy;
-  }
   override openView(): void {
     App.ViewManager.open(V.TreasureMainView);
   }

@@ -95,7 +95,7 @@ export class TreasureGiftView extends BesideView {
     if (!collection || at < 0) return;
     const row = collection.itemAt(at) as Row;
     collection.replaceAt({ ...row, c: row.c + 1 }, at);
-    this._controller.getProxy().treasureMainView?.refreshAfterPay();
+    this._controller.proxy.treasureMainView?.refreshAfterPay();
   }
 }
 defineClass('TreasureGiftView', TreasureGiftView);

@@ -62,9 +62,6 @@ export class TreasureMainView extends ScreenView<TreasureController> {
   get keyNum(): number {
     return this.board.keys;
   }
-  private get proxy() {
-    return this._controller.getProxy();
-  }
 
   override initUI(): void {
     super.initUI();

@@ -49,7 +49,7 @@ export class TreasureSetGrandPrizeView extends DigWindow {
     this.showChosen(grandPrize(chosen));
     const { treasureSetHeroCacheData: last } = GlobalData;
     if (last) this.showSelect(last as GrandPrizesReply, true);
-    this._controller.getProxy().req18403();
+    this._controller.proxy.req18403();
   }
 
   private showChosen(row: GrandPrize | undefined): void {
@@ -89,7 +89,7 @@ export class TreasureSetGrandPrizeView extends DigWindow {
     const { selectData: row } = this;
     if (!row) return void (TreasureUtil.isSetPrize && this.leave());
     const layer = TreasureUtil.currentCheck_point ?? 0;
-    if (!this._controller.getProxy().req18405(row.gr_goods_id, layer)) return;
+    if (!this._controller.proxy.req18405(row.gr_goods_id, layer)) return;
     const report = {
       layer_id: layer,
       seabed_prize_id: row.gr_goods_id,

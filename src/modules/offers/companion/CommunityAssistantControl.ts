@@ -7,9 +7,8 @@ import { CommunityAssistantMainView } from './CommunityAssistantMainView';
 import { CommunityAssistantProxy } from './CommunityAssistantProxy';
 
 /** A companion for the player. So far she only says who she is, and nothing leads to her. */
-export class CommunityAssistantControl extends BaseController {
+export class CommunityAssistantControl extends BaseController<CommunityAssistantProxy> {
   static readonly NAME = 'CommunityAssistantControl';
-  readonly proxy: CommunityAssistantProxy;
 
   constructor() {
     super(CommunityAssistantControl.NAME);

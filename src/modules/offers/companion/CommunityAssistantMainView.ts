@@ -30,7 +30,7 @@ export class CommunityAssistantMainView extends ScreenView<CommunityAssistantCon
     const scale = Math.min(1, this.skin.height / this.roomC.height);
     Object.assign(this.roomC, { scaleX: scale, scaleY: scale, x: (640 * (1 - scale)) / 2 });
     const [first] = Object.values(BaseBeautyList.list);
-    if (first) this._controller.proxy.reqShow(first.auto_id);
+    if (first) this.proxy.reqShow(first.auto_id);
   }
 
   showDown({ b, d }: CompanionReply): void {

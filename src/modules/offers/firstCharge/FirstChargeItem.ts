@@ -75,7 +75,7 @@ export class FirstChargeItem extends ItemRendererBase<FirstChargeVo> {
       say(words.thisRewardIsntReady25083);
       return;
     }
-    App.ControllerManager.getController('WonderfulActController')?.getProxy()?.req10805SC(actId, id);
+    App.ControllerManager.getController('WonderfulActController')?.proxy?.req10805SC(actId, id);
     JSUtil.thinking_track(ThinkingEvent.payment_ninety_eight, JSON.stringify({ days: 1 }));
   }
 

@@ -120,7 +120,7 @@ export class FirstChargeMainView extends PopUp<WonderfulActController> {
   }
 
   private ask(): void {
-    const proxy = this._controller?.getProxy();
+    const proxy = this.proxy;
     if (App.ActData.findActId(PACK)) proxy?.req10803(PACK);
     proxy?.req10803(TRACK);
   }

@@ -76,7 +76,7 @@ export class OpenServiceGiftPackView extends PopUp<WonderfulActController> {
     this.ask();
   }
   private ask(): void {
-    this._controller?.getProxy()?.req10803(EVENT);
+    this.proxy?.req10803(EVENT);
   }
 
   private get detail(): ShopDetail | undefined {

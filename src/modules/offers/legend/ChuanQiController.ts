@@ -6,16 +6,13 @@ import { ViewConst } from '#data/ViewConst';
 import { ChuanQiMainView } from './ChuanQiMainView';
 import { ChuanQiProxy } from './ChuanQiProxy';
 
-export class ChuanQiController extends BaseController {
+export class ChuanQiController extends BaseController<ChuanQiProxy> {
   static readonly NAME = 'ChuanQiController';
 
   constructor() {
     super(ChuanQiController.NAME);
-    this.setProxy(new ChuanQiProxy(this));
+    this.proxy = new ChuanQiProxy(this);
     this.addView(ViewConst.ChuanQiMainView, new ChuanQiMainView(this, LayerManager.UI_Popup));
-  }
-  override getProxy(): ChuanQiProxy | null {
-    return this._proxy as ChuanQiProxy | null;
   }
   override openView(): void {
     App.ViewManager.open(ViewConst.ChuanQiMainView);

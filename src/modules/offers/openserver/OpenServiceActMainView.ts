@@ -121,7 +121,7 @@ export class OpenServiceActMainView extends ScreenView<WonderfulActController> {
   }
 
   private ask(day: number): void {
-    this._controller.getProxy()?.req108037Day(EVENT, day);
+    this.proxy?.req108037Day(EVENT, day);
   }
 
   updateView(detail: OpenDetail): void {
@@ -213,7 +213,7 @@ export class OpenServiceActMainView extends ScreenView<WonderfulActController> {
     for (const row of [...rows.filter(isFixed), ...others]) {
       const Item = rowClasses[kindOf(row)];
       if (!Item) continue;
-      const item = new Item(this._controller.getProxy());
+      const item = new Item(this.proxy);
       item.openVo = this.openVo;
       item.setDate(row);
       (item instanceof DiamondChooseItem ? this.cellList3 : this.cellList2).addChild(item);

@@ -8,7 +8,7 @@ import { CashRedpacketMainView } from './CashRedpacketMainView';
 import { CashRedpacketProxy } from './CashRedpacketProxy';
 
 /** Small sums of money for those who come back. It is there on one platform only, and speaks its language. */
-export class CashRedpacketController extends BaseController {
+export class CashRedpacketController extends BaseController<CashRedpacketProxy> {
   static readonly NAME = 'CashRedpacketController';
   readonly cashRedpacketProxy: CashRedpacketProxy;
 

@@ -53,7 +53,7 @@ export class SecondChargeMainView extends PopUp<WonderfulActController> {
     this.ask();
   }
   private ask(): void {
-    this._controller?.getProxy()?.req10803(EVENT);
+    this.proxy?.req10803(EVENT);
   }
 
   showHero2(role: number): void {

@@ -99,7 +99,7 @@ export class VandrelSupportStoreMainView extends PopUp<VandrelSupportStoreMainVi
     this.keepAsking(P.ACTIVITY_EXCHANGEPRIZES_DOWN, () => this.ask());
   }
   private ask(): void {
-    this._controller?.getProxy()?.req10803(EVENT);
+    this.proxy?.req10803(EVENT);
   }
 
   private slot(name: string, place: number): unknown {
@@ -138,7 +138,7 @@ export class VandrelSupportStoreMainView extends PopUp<VandrelSupportStoreMainVi
       // How often it was bought stands where other events have their progress.
       const count = stage.mProgress;
       const row = ObjectPool.pop<ActBaseItem17>('ActBaseItem17');
-      row.proxy = this._controller.getProxy();
+      row.proxy = this.proxy;
       row.setDate(Object.assign(stage, { mState: count }));
       (this.slot('btn', at + 1) as Group).addChild(row);
       const { limit = 0 } = termsOf(this, stage.mSqlInfo);

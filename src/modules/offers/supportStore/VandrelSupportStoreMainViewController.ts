@@ -6,16 +6,13 @@ import { ViewConst } from '#data/ViewConst';
 import { WonderfulActProxy } from '#modules/activity/api';
 import { VandrelSupportStoreMainView } from './VandrelSupportStoreMainView';
 
-export class VandrelSupportStoreMainViewController extends BaseController {
+export class VandrelSupportStoreMainViewController extends BaseController<WonderfulActProxy> {
   static readonly NAME = 'VandrelSupportStoreMainViewController';
 
   constructor() {
     super(VandrelSupportStoreMainViewController.NAME);
-    this.setProxy(new WonderfulActProxy(this, false));
+    this.proxy = new WonderfulActProxy(this, false);
     this.addView(ViewConst.VandrelSupportStoreMainView, new VandrelSupportStoreMainView(this, LayerManager.UI_Popup));
-  }
-  override getProxy(): WonderfulActProxy | null {
-    return this._proxy as WonderfulActProxy | null;
   }
   override openView(): void {
     App.ViewManager.open(ViewConst.VandrelSupportStoreMainView);

@@ -14,12 +14,12 @@ export class AdsProxy extends BaseProxy {
 }
 
 /** Offers a video for a few diamonds. */
-export class AdsController extends BaseController {
+export class AdsController extends BaseController<AdsProxy> {
   static readonly NAME = 'AdsController';
 
   constructor() {
     super(AdsController.NAME);
-    new AdsProxy(this);
+    this.proxy = new AdsProxy(this);
     this.addView(ViewConst.AdsAlertView, new AdsAlertView(this, LayerManager.UI_Popup));
   }
   override openView(): void {

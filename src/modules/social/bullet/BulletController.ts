@@ -10,9 +10,8 @@ import { BulletProxy } from './BulletProxy';
 const kinds: readonly number[] = [CommentType.Zhanyi, CommentType.Tower];
 
 /** What players say of a stage or floor runs over the screen. No screen opens it yet. */
-export class BulletController extends BaseController {
+export class BulletController extends BaseController<BulletProxy> {
   static readonly NAME = 'BulletController';
-  readonly proxy: BulletProxy;
 
   constructor() {
     super(BulletController.NAME);

@@ -78,7 +78,7 @@ export class BulletMainView extends ScreenView<BulletController> {
   }
 
   private ask(): void {
-    this._controller.proxy.req10415(this.vo?.map_id, this.vo?.scene_id);
+    this.proxy.req10415(this.vo?.map_id, this.vo?.scene_id);
   }
 
   private fit(): void {

@@ -12,9 +12,8 @@ import { ChatProxy } from './ChatProxy';
 let living: ChatController | null = null;
 
 /** The chat. It goes on listening while its window is closed, so closing the feature ends nothing else. */
-export class ChatController extends BaseController {
+export class ChatController extends BaseController<ChatProxy> {
   static readonly NAME = 'ChatController';
-  proxy!: ChatProxy;
 
   constructor() {
     super(ChatController.NAME);

@@ -24,7 +24,7 @@ import { say } from '#ui/alerts/say';
 import { PopUp, disposeRows } from '#ui/PopUp';
 import type { ChatController } from './ChatController';
 import { type ChatItem, OtherChatItem, SelfChatItem } from './ChatItem';
-import { type ChatProxy, tabs } from './ChatProxy';
+import { tabs } from './ChatProxy';
 import type { ChatMainSkin } from './ChatSkins';
 import { ChatUtil } from './ChatUtil';
 import { obey } from './commands';
@@ -94,9 +94,6 @@ export class ChatMainView extends PopUp<ChatController> {
     else this.switchHeroes();
   }
 
-  private get proxy(): ChatProxy {
-    return this._controller.proxy;
-  }
   private getItem({ c }: ChatRecord): typeof SelfChatItem | typeof OtherChatItem {
     return this.isOwn(c) ? SelfChatItem : OtherChatItem;
   }
@@ -288,7 +285,7 @@ export class ChatMainView extends PopUp<ChatController> {
     if (text)
       whenAllowed(text, words.someOfTheseWords414202, () => {
         this.clear();
-        this._controller?.proxy.req11401(text, key);
+        this.proxy.req11401(text, key);
       });
   }
 

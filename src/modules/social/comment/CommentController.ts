@@ -9,9 +9,8 @@ import { CommentProxy } from './CommentProxy';
 import './ZhanyiCommentItem';
 
 /** What players think of a hero. */
-export class CommentController extends BaseController {
+export class CommentController extends BaseController<CommentProxy> {
   static readonly NAME = 'CommentController';
-  readonly proxy: CommentProxy;
 
   constructor() {
     super(CommentController.NAME);

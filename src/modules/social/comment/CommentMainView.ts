@@ -50,7 +50,7 @@ export class CommentMainView extends PopUp<CommentController> {
     this.herosCell.vo = hero;
     this.herosCell.levelTxt.visible = false;
     this.emptyAtClose(this.itemList);
-    this._controller.proxy.req10631(this.role);
+    this.proxy.req10631(this.role);
   }
   private get role(): number {
     return this.vo?.role_id ?? 0;
@@ -82,12 +82,12 @@ export class CommentMainView extends PopUp<CommentController> {
   }
   CommentHeroReq(): void {
     const { text } = this.contentTxt;
-    if (!text || !this._controller.proxy.req10633(text, this.role)) return;
+    if (!text || !this.proxy.req10633(text, this.role)) return;
     this.contentTxt.text = '';
     JSUtil.hideBottomUIMenu();
   }
   sendData(): void {
-    this._controller.proxy.req10631(this.role);
+    this.proxy.req10631(this.role);
     say(words.commentPosted21465);
   }
 

@@ -10,9 +10,8 @@ import { EmailSendView } from './EmailSendView';
 import { EmailSendVo } from './EmailSendVo';
 
 /** The player's letters. Opened with an `EmailSendVo`, it only writes one. */
-export class EmailController extends BaseController {
+export class EmailController extends BaseController<EmailProxy> {
   static readonly NAME = 'EmailController';
-  readonly proxy: EmailProxy;
 
   constructor() {
     super(EmailController.NAME);

@@ -55,7 +55,7 @@ export class EmailDetailView extends PopUp<EmailController> {
     }
   }
   lookAgain(): void {
-    if (this.vo) this._controller.proxy.req11203(this.vo.a);
+    if (this.vo) this.proxy.req11203(this.vo.a);
   }
 
   private get isTaken(): boolean {
@@ -108,12 +108,12 @@ export class EmailDetailView extends PopUp<EmailController> {
   private claim(): void {
     if (!this.vo) return;
     this.getBtn.visible = false;
-    this._controller.proxy.req11209(this.vo.a, () => this.showButtons());
+    this.proxy.req11209(this.vo.a, () => this.showButtons());
   }
   private delete(): void {
     if (!this.vo) return;
     this.delBtn.visible = false;
-    this._controller.proxy.req11205(this.vo.a, () => this.showButtons());
+    this.proxy.req11205(this.vo.a, () => this.showButtons());
   }
   private reply(): void {
     if (!this.emailData) return;

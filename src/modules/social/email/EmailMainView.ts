@@ -49,11 +49,11 @@ export class EmailMainView extends PopUp<EmailController> {
     this.typeGroupExt = makeTabs(this.typeGroup, TABS, () => this.changeTab());
     this.whenReady(this.getAllBtn, () => {
       this.scr.stop();
-      this._controller.proxy.req11207();
+      this.proxy.req11207();
     });
     this.whenReady(this.delAllBtn, () => {
       this.scr.stop();
-      this._controller.proxy.req11213(this.type);
+      this.proxy.req11213(this.type);
     });
     this.itemList.addEventListener('itemTap', this.onChangeItem, this);
   }
@@ -75,7 +75,7 @@ export class EmailMainView extends PopUp<EmailController> {
     return this.typeGroupExt.selectIndex + 1;
   }
   lookAgain(): void {
-    if (this.isInit()) this._controller.proxy.req11201(this.type);
+    if (this.isInit()) this.proxy.req11201(this.type);
   }
 
   private showButtons(hasLetters: boolean): void {

@@ -65,7 +65,7 @@ export class BossTab {
     };
     this.view.later(LOOKS, () => {
       this.stopLens();
-      this.view._controller.getProxy().getSearchHelp();
+      this.view._controller.proxy.getSearchHelp();
     });
   }
   private stopLens = (): void => undefined;
@@ -80,7 +80,7 @@ export class BossTab {
     this.stopSearchTime?.();
     const isWaiting = view.nextSearchTime > App.getServerTime();
     const done = (): void => {
-      if (isWaiting) view.later(SOON, () => view._controller.getProxy().getFriendHelp());
+      if (isWaiting) view.later(SOON, () => view._controller.proxy.getFriendHelp());
     };
     this.stopSearchTime = countDown(view.searchTimeTxt, isWaiting ? view.nextSearchTime : 0, { done });
     view.searchTimeTxt.visible = view.searchTimeTitleTxt.visible = isWaiting;

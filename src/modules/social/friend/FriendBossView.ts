@@ -52,7 +52,7 @@ export class FriendBossView extends FoeWindow {
 
   /** Somebody else may have beaten him meanwhile. */
   protected override leaveAtOnce(): void {
-    this._controller.getProxy().reqShow();
+    this._controller.proxy.reqShow();
     super.leaveAtOnce();
   }
 }

@@ -11,13 +11,13 @@ import { FriendSMonsterView } from './FriendSMonsterView';
 import { FriendView } from './FriendView';
 
 /** Friends: who they are, who may become one, and the bosses that they fight together. */
-export class FriendController extends BaseController {
+export class FriendController extends BaseController<FriendProxy> {
   static readonly NAME = 'FriendController';
   declare view: FriendView;
 
   constructor() {
     super(FriendController.NAME);
-    new FriendProxy(this);
+    this.proxy = new FriendProxy(this);
     const { UI_Popup } = LayerManager;
     this.view = new FriendView(this, UI_Popup);
     this.addView(ViewConst.FriendView, this.view);
@@ -29,9 +29,6 @@ export class FriendController extends BaseController {
 
   override openView(): void {
     App.ViewManager.open(ViewConst.FriendView);
-  }
-  override getProxy(): FriendProxy {
-    return this._proxy as FriendProxy;
   }
   override getView(): FriendView {
     return this.view;

@@ -101,7 +101,7 @@ export class FriendView extends PopUp<FriendController> {
   }
 
   private wire(): void {
-    const proxy = this._controller.getProxy();
+    const proxy = this.proxy;
     this.whenReady(this.oneKeyBtn, () => proxy.onekeyUp());
     this.whenReady(this.refuseAllBtn, () => proxy.removeAllApplyUp());
     this.whenReady(this.refreshBtn, () => proxy.reqRecommend(this.recommendPage));
@@ -137,7 +137,7 @@ export class FriendView extends PopUp<FriendController> {
       this.tabs.showDian(tab, false);
       App.FunctionData.setFuncIdStatus(state, 0);
     }
-    const proxy = this._controller.getProxy();
+    const proxy = this.proxy;
     if (tab === FRIENDS) proxy.reqShow();
     else if (tab === FOUND) proxy.reqRecommend(this.recommendPage);
     else if (tab === ASKING) proxy.getApplyList();
@@ -176,7 +176,7 @@ export class FriendView extends PopUp<FriendController> {
     const isComing = (this.energyTimeTxt.visible = this.tiliTime > App.getServerTime());
     const done = (): void => {
       this.energyTimeTxt.visible = false;
-      if (isComing) this.later(SOON, () => this._controller.getProxy().reqShow());
+      if (isComing) this.later(SOON, () => this.proxy.reqShow());
     };
     this.whileOpen.add(countDown(this.energyTimeTxt, this.tiliTime, { done }));
   }
@@ -220,7 +220,7 @@ export class FriendView extends PopUp<FriendController> {
   private applyById(): void {
     JSUtil.hideBottomUIMenu();
     const typed = this.idTxt.text.trim();
-    if (/^\d+$/.test(typed)) this._controller.getProxy().reqApplyFriend(Number(typed));
+    if (/^\d+$/.test(typed)) this.proxy.reqApplyFriend(Number(typed));
     else say(words.enterAPlayerId21041);
   }
 
@@ -292,9 +292,9 @@ export class FriendView extends PopUp<FriendController> {
     // The player has left with the fight.
     if (!this.stage) return;
     this.contentGroup.visible = true;
-    this._controller.getProxy().reqShow();
+    this.proxy.reqShow();
     if (type === Battle.FRIEND_SMALL_MONSTER && this.won) this.boss.monster.move();
-    else if (this.tabs.selectIndex === BOSS) this._controller.getProxy().getFriendHelp();
+    else if (this.tabs.selectIndex === BOSS) this.proxy.getFriendHelp();
   }
 
   override destroy(): void {

@@ -32,7 +32,7 @@ export abstract class PersonRow<T extends Person> extends ItemRendererBase<T> {
   }
 
   protected get proxy(): FriendProxy | undefined {
-    return App.ControllerManager.getController('FriendController')?.getProxy();
+    return App.ControllerManager.getController('FriendController')?.proxy;
   }
 
   protected override dataChanged(): void {

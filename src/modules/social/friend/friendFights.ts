@@ -98,5 +98,5 @@ export function lookAtBoss({ uid, name }: FriendListVO): void {
   }
   FriendUtil.isSmallMonster = false;
   FriendUtil.friendData = { uid, name };
-  App.ControllerManager.getController('FriendController')?.getProxy().showFriendBossUp(uid);
+  App.ControllerManager.getController('FriendController')?.proxy.showFriendBossUp(uid);
 }

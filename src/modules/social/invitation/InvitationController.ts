@@ -7,7 +7,7 @@ import { InvitationMainView } from './InvitationMainView';
 import { InvitationProxy } from './InvitationProxy';
 
 /** Players invite others by a code, and both have something of it. */
-export class InvitationController extends BaseController {
+export class InvitationController extends BaseController<InvitationProxy> {
   static readonly NAME = 'InvitationController';
   readonly invitationProxy: InvitationProxy;
   declare view: InvitationMainView;

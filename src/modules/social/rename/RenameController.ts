@@ -7,12 +7,12 @@ import { RenameMainView } from './RenameMainView';
 import { RenameProxy } from './RenameProxy';
 
 /** Where the player takes a new name. */
-export class RenameController extends BaseController {
+export class RenameController extends BaseController<RenameProxy> {
   static readonly NAME = 'RenameController';
-  readonly proxy = new RenameProxy(this);
 
   constructor() {
     super(RenameController.NAME);
+    this.proxy = new RenameProxy(this);
     const panel = new RenameMainView(this, LayerManager.UI_Popup);
     this.addView(ViewConst.RenameMainView, panel);
     this.proxy.panel = panel;

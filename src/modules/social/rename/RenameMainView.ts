@@ -48,7 +48,7 @@ export class RenameMainView extends PopUp<RenameController> {
   }
   override open(): void {
     super.open();
-    this.whileOpen.message(EventConst.MAIN_RES_UPDATE, () => this._controller.proxy.hearWithoutAnswer());
+    this.whileOpen.message(EventConst.MAIN_RES_UPDATE, () => this.proxy.hearWithoutAnswer());
   }
 
   private rename(): void {
@@ -65,7 +65,7 @@ export class RenameMainView extends PopUp<RenameController> {
     whenAllowed(name, words.thatNameHoldsWords414103, () => {
       const length = App.StringUtils.getByteLen(name);
       if (length < SHORTEST || length > LONGEST) say(words.namesTakeToLetters190026);
-      else if (this.isShow()) this._controller.proxy.req10205(name, nickname);
+      else if (this.isShow()) this.proxy.req10205(name, nickname);
     });
   }
 

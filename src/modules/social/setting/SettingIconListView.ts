@@ -8,9 +8,10 @@ import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
 import { PopUp, disposeRows } from '#ui/PopUp';
+import type { SettingController } from './SettingController';
 import type { SettingIconListSkin } from './AccountSkins';
 import { type IconRecord, SettingIconItem } from './SettingIconItem';
-import type { PortraitRecord, SettingProxy } from './SettingProxy';
+import type { PortraitRecord } from './SettingProxy';
 
 const TITLES = [words.heroes23255, words.special23256, words.skins366014];
 const HERO = 1;
@@ -20,15 +21,11 @@ const LIGHT = 10;
 
 export interface SettingIconListView extends Parts<typeof SettingIconListSkin> {}
 /** Where the player chooses a portrait: those of heroes, those that were won, and those of skins. */
-export class SettingIconListView extends PopUp {
+export class SettingIconListView extends PopUp<SettingController> {
   protected readonly skinFile = 'SettingIconListSkin';
   private tabs: ButtonGroup | null = null;
   private current = 0;
   private lists: IconRecord[][] = [[], [], []];
-
-  private get proxy(): SettingProxy {
-    return this._controller.getProxy() as SettingProxy;
-  }
 
   override initUI(): void {
     super.initUI();

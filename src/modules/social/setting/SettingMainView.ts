@@ -31,7 +31,6 @@ import { PowerMode } from './PowerMode';
 import { ProfileCard } from './ProfileCard';
 import { ServerSwitch } from './ServerSwitch';
 import type { SettingController } from './SettingController';
-import type { SettingProxy } from './SettingProxy';
 import type { SettingMainSkin } from './SettingSkins';
 import './SetupHSlider';
 import { shownButtons } from './shownButtons';
@@ -74,9 +73,6 @@ export class SettingMainView extends PopUp<SettingController> {
   /** Whether it shows the player's own profile. */
   get isOwn(): boolean {
     return this.isSelf;
-  }
-  get proxy(): SettingProxy {
-    return this._controller.getProxy() as SettingProxy;
   }
 
   override initUI(): void {

@@ -36,7 +36,7 @@ export class SettingRegView extends AccountForm {
   protected succeeded(): void {
     say(words.youreRegistered20028);
     // Where the settings have closed there is nothing to draw.
-    (this._controller?.getProxy() as SettingProxy | undefined)?.panel?.updateReg();
+    (this._controller?.proxy as SettingProxy | undefined)?.panel?.updateReg();
     super.leave();
   }
 

@@ -20,9 +20,8 @@ export interface CardArg {
 }
 
 /** Another player's card. */
-export class BaseUserInfoController extends BaseController {
+export class BaseUserInfoController extends BaseController<BaseUserInfoProxy> {
   static readonly NAME = 'BaseUserInfoController';
-  readonly proxy: BaseUserInfoProxy;
 
   constructor() {
     super(BaseUserInfoController.NAME);

@@ -72,7 +72,7 @@ export class BaseUserInfoMainView extends PopUp<BaseUserInfoController> {
     this.isFriend = isFriend ?? this.isFriend;
     if (this.isFriend) this.friendBtn.msg = words.unfriend190293;
     if (isRobot === 1) this.showRobot(arg);
-    else if (this.fuid) this._controller.proxy.req10233(this.fuid);
+    else if (this.fuid) this.proxy.req10233(this.fuid);
   }
 
   private draw({ name, id, guild, level, avatar, gender }: Shown): void {
@@ -133,13 +133,13 @@ export class BaseUserInfoMainView extends PopUp<BaseUserInfoController> {
   }
   private block(): void {
     const { userInfoData } = this;
-    if (userInfoData) this._controller.proxy.req11407(userInfoData.a, userInfoData.dist_id ?? userInfoData.b);
+    if (userInfoData) this.proxy.req11407(userInfoData.a, userInfoData.dist_id ?? userInfoData.b);
   }
   private showHero(target: Node): void {
     const urid = heroAt(this.heroC, target);
     if (!urid || !this.userInfoData) return;
     App.SoundManager.playEffect('common_1_mp3');
-    this._controller.proxy.req10211(urid, this.userInfoData.a);
+    this.proxy.req10211(urid, this.userInfoData.a);
   }
 
   /** The player has asked for a friendship. */

@@ -38,7 +38,7 @@ export class HeroCollectAwardView extends PopUp<HeroCollectController> {
   }
 
   protected override leaveAtOnce(): void {
-    this._controller.getProxy().req18005(POINTS);
+    this.proxy.req18005(POINTS);
     super.leaveAtOnce();
   }
 }

@@ -15,12 +15,12 @@ import { HeroCollectTopUnlockView } from './HeroCollectTopUnlockView';
 import { HeroCollectView } from './HeroCollectView';
 
 /** The hall of heroes: cards to light, points for new stars, and bonuses for all heroes. */
-export class HeroCollectController extends BaseController {
+export class HeroCollectController extends BaseController<HeroCollectProxy> {
   static readonly NAME = 'HeroCollectController';
 
   constructor() {
     super(HeroCollectController.NAME);
-    new HeroCollectProxy(this);
+    this.proxy = new HeroCollectProxy(this);
     const layer = LayerManager.UI_Popup;
     this.addView(ViewConst.HeroCollectView, new HeroCollectView(this, layer));
     this.addView(ViewConst.HeroCollectProfessionView, new HeroCollectProfessionView(this, layer));
@@ -34,16 +34,12 @@ export class HeroCollectController extends BaseController {
     App.ViewManager.open(ViewConst.HeroCollectView);
   }
 
-  override getProxy(): HeroCollectProxy {
-    return this._proxy as HeroCollectProxy;
-  }
-
   override dispose(): void {
     // Its building in the town shows whether the player has left something here.
-    App.FunctionData.setFuncIdStatus(FunctionType.VALHALLA, this.getProxy().hasPrizes ? 1 : 0);
+    App.FunctionData.setFuncIdStatus(FunctionType.VALHALLA, this.proxy.hasPrizes ? 1 : 0);
     App.SendEvent.dispatchEventWith(GameEvent.FUNC_STATE_UPDATE);
     // The heroes' data hears the answer, and knows every bonus as it is now.
-    this.getProxy().req18003(FOR_ALL);
+    this.proxy.req18003(FOR_ALL);
     super.dispose();
     App.SendEvent.dispatchEventWith(GameEvent.TRIGGER_LEVELUPVIEW);
     // The art of all heroes that have shown themselves here.

@@ -92,7 +92,7 @@ export class HeroCollectProfessionView extends ScreenView<HeroCollectController>
   }
 
   private ask(): void {
-    this._controller.getProxy().req18003(this.profession);
+    this.proxy.req18003(this.profession);
   }
 
   /** Answers may be late and belong to another hall: those are only kept for its next opening. */
@@ -144,7 +144,7 @@ export class HeroCollectProfessionView extends ScreenView<HeroCollectController>
     App.SoundManager.playEffect('common_1_mp3');
     if (state === CardState.Unknown) say(words.getThisHeroFirst21727);
     // However it ends, the cards are looked at again: its answer may have got lost.
-    else this._controller.getProxy().req18005(CARD, mPrizeVo.id, this.profession, () => this.isShow() && this.ask());
+    else this.proxy.req18005(CARD, mPrizeVo.id, this.profession, () => this.isShow() && this.ask());
   }
 
   private litUp({ type, b_role_id }: ClaimReply): void {

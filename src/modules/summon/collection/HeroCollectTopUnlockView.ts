@@ -38,7 +38,7 @@ export class HeroCollectTopUnlockView extends PopUp<HeroCollectController> {
   }
 
   private ask(): void {
-    this._controller.getProxy().req18013(this.tabs.selectIndex + 1);
+    this.proxy.req18013(this.tabs.selectIndex + 1);
   }
 
   /** A late answer belongs to a tab that was left: the chosen one's is on its way. */

@@ -86,7 +86,7 @@ export class HeroCollectView extends ScreenView<HeroCollectController> {
       App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
       App.ControllerManager.close('HeroCollectController');
     });
-    this.onTap(this.logBtn, () => this._controller.getProxy().req18007());
+    this.onTap(this.logBtn, () => this.proxy.req18007());
     this.onTap(this.helpBtn, () => {
       const help = new HelpTipVo(BaseMessagesList.getRichTextId(words.everyHeroYouveMet25094), '', true);
       App.ControllerManager.open('BaseTipController', help);
@@ -125,7 +125,7 @@ export class HeroCollectView extends ScreenView<HeroCollectController> {
       App.ControllerManager.open('BaseTipController', log);
     });
     showPurse(whileOpen, this.numTxt1, this.numTxt2);
-    const ask = (): void => this._controller.getProxy().req18001();
+    const ask = (): void => this.proxy.req18001();
     ask();
     whileOpen.renewal(ask);
     for (const building of PROFESSIONS) this.bob(building);
@@ -195,7 +195,7 @@ export class HeroCollectView extends ScreenView<HeroCollectController> {
 
   private show({ open_x_log, lst, po_sta }: HallReply): void {
     this.open_x_log = open_x_log;
-    const proxy = this._controller.getProxy();
+    const proxy = this.proxy;
     if (lst)
       proxy.HeroProInfoList = Object.fromEntries(
         lst.map(({ a, d, e = [] }) => [a, { mBaseId: a, mGetRoleList: e, mLastHeadId: e[0], mHavePrize: d }]),

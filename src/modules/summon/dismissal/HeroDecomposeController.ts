@@ -8,22 +8,18 @@ import { HeroDecomposeProxy } from './HeroDecomposeProxy';
 import { HeroDecomposeView } from './HeroDecomposeView';
 
 /** Lets heroes go for what they leave behind. */
-export class HeroDecomposeController extends BaseController {
+export class HeroDecomposeController extends BaseController<HeroDecomposeProxy> {
   static readonly NAME = 'HeroDecomposeController';
 
   constructor() {
     super(HeroDecomposeController.NAME);
-    new HeroDecomposeProxy(this);
+    this.proxy = new HeroDecomposeProxy(this);
     this.addView(ViewConst.HeroDecomposeView, new HeroDecomposeView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.HeroDecomposeAwardView, new HeroDecomposeAwardView(this, LayerManager.UI_Popup));
   }
 
   override openView(): void {
     App.ViewManager.open(ViewConst.HeroDecomposeView);
-  }
-
-  override getProxy(): HeroDecomposeProxy {
-    return this._proxy as HeroDecomposeProxy;
   }
 }
 defineClass('HeroDecomposeController', HeroDecomposeController);

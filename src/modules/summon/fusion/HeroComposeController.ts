@@ -12,12 +12,12 @@ import { HeroFragCallView } from './HeroFragCallView';
 import { HeroFragSelectView } from './HeroFragSelectView';
 
 /** Makes a greater hero of several. */
-export class HeroComposeController extends BaseController {
+export class HeroComposeController extends BaseController<HeroComposeProxy> {
   static readonly NAME = 'HeroComposeController';
 
   constructor() {
     super(HeroComposeController.NAME);
-    new HeroComposeProxy(this);
+    this.proxy = new HeroComposeProxy(this);
     const { UI_Popup } = LayerManager;
     this.addView(ViewConst.HeroComposeView, new HeroComposeView(this, UI_Popup));
     this.addView(ViewConst.HeroComposeSelectView, new HeroComposeSelectView(this, UI_Popup));
@@ -28,10 +28,6 @@ export class HeroComposeController extends BaseController {
 
   override openView(arg: FusionArg | null): void {
     App.ViewManager.open(ViewConst.HeroComposeView, arg);
-  }
-
-  override getProxy(): HeroComposeProxy {
-    return this._proxy as HeroComposeProxy;
   }
 
   override dispose(): void {

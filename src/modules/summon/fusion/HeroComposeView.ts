@@ -285,7 +285,7 @@ export class HeroComposeView extends ScreenView<HeroComposeController> {
       say(words.aHeroCantFill190142);
       return;
     }
-    this.isAsking = this._controller.getProxy().req10621(target, JSON.stringify(chosen), () => {
+    this.isAsking = this.proxy.req10621(target, JSON.stringify(chosen), () => {
       this.isAsking = false;
       this.refresh();
     });

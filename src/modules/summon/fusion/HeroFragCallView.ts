@@ -38,7 +38,7 @@ export class HeroFragCallView extends PopUp<BaseController> {
     this.numBox.addEventListener(GameEvent.NUMBERBOX_CHANGE, () => this.showCount());
     this.whenReady(this.callBtn, () => {
       const count = this.numBox.getValue();
-      const proxy = this._controller.getProxy() as Caller | null;
+      const proxy = this.proxy as Caller | null;
       if (count > 0 && proxy?.req10607?.(this.chip, count)) this.leaveAtOnce();
     });
   }

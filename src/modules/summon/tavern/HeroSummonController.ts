@@ -10,9 +10,8 @@ import { HeroHopeSelectView } from './wishes/HeroHopeSelectView';
 import { HeroHopeView } from './wishes/HeroHopeView';
 
 /** The tavern, where heroes are summoned, and the list of those whom the player wishes for. */
-export class HeroSummonController extends BaseController {
+export class HeroSummonController extends BaseController<HeroSummonProxy> {
   static readonly NAME = 'HeroSummonController';
-  readonly proxy: HeroSummonProxy;
   heroSummonView: HeroSummonNewView | null;
 
   constructor() {
@@ -26,10 +25,6 @@ export class HeroSummonController extends BaseController {
 
   override openView(_arg: unknown): void {
     App.ViewManager.open(ViewConst.HeroSummonView);
-  }
-
-  override getProxy(): HeroSummonProxy | null {
-    return this._proxy as HeroSummonProxy | null;
   }
 
   override dispose(): void {

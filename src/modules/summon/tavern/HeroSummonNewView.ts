@@ -24,7 +24,7 @@ import { QudaoCons } from '#platform/QudaoCons';
 import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import type { HeroSummonController } from './HeroSummonController';
-import type { FreeSummons, HeroSummonProxy, SummonLogs } from './HeroSummonProxy';
+import type { FreeSummons, SummonLogs } from './HeroSummonProxy';
 import { KEEPER, fitPad } from './fitPad';
 import { SummonGuide } from './SummonGuide';
 import { SummonSettings } from './SummonSettings';
@@ -83,10 +83,6 @@ export class HeroSummonNewView extends ScreenView<HeroSummonController> {
   private heroHandbook: ReturnType<typeof App.HeroData.getHeroHandbook>;
   override _keys = panelArt();
 
-  /** None once the tavern is closed. */
-  get proxy(): HeroSummonProxy | null {
-    return (this._controller as HeroSummonController | null)?.getProxy() ?? null;
-  }
   private get panels(): Node[] {
     return [this.cell0, this.cell1, this.cell2];
   }

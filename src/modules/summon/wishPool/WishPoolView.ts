@@ -126,7 +126,7 @@ export abstract class WishPoolView extends ScreenView<WillPoolControl> {
     });
     for (const button of [this.freeBtn, this.costBtn]) whenFree(button, () => this.refresh());
     whenFree(this.superBtn, () => this.openOther());
-    whenResting(this.logBtn, () => this._controller.getProxy().reqLogWish(this.pool.type));
+    whenResting(this.logBtn, () => this.proxy.reqLogWish(this.pool.type));
     whenResting(this.wenBtn, () => help(words.eachWishCostsOne25004));
     whenResting(this.shuoBtn, () => help(words.eightPrizesLieAround25045));
     whenResting(this.shopBtn, () => App.ControllerManager.open('CommonShopController', ShopType.LuckyCoin));
@@ -185,7 +185,7 @@ export abstract class WishPoolView extends ScreenView<WillPoolControl> {
   }
 
   private ask(): void {
-    this._controller.getProxy().reqShowWish(this.pool.type);
+    this.proxy.reqShowWish(this.pool.type);
   }
 
   private get timeLeft(): number {
@@ -246,7 +246,7 @@ export abstract class WishPoolView extends ScreenView<WillPoolControl> {
     const isAgain = button === this.showMoreBtn;
     this.setBtnDelayclick(button, ms);
     // Unless the needle turns now, the player may try again.
-    this._controller.getProxy().reqDrawWish(pool.type, buyType, () => (button.enabled ||= this.canPlay));
+    this.proxy.reqDrawWish(pool.type, buyType, () => (button.enabled ||= this.canPlay));
     pool.report(isTen ? '10' : '1', isAgain);
   }
 
@@ -294,7 +294,7 @@ export abstract class WishPoolView extends ScreenView<WillPoolControl> {
     // A question may have stood for long.
     const send = (): boolean => {
       if (!this.isShow() || !this.isFree) return false;
-      this._controller.getProxy().reqRefreshWish(this.pool.type);
+      this.proxy.reqRefreshWish(this.pool.type);
       JSUtil.adjustEvent('event_zp_re');
       return true;
     };

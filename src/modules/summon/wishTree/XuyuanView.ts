@@ -28,7 +28,7 @@ import { HeroSwap } from './HeroSwap';
 import { StarSwap } from './StarSwap';
 import { TreeWishes } from './TreeWishes';
 import type { XuyuanController } from './XuyuanController';
-import type { Bars, Find, PendingSwap, SavedSwap, StarSwapped, Swapped, Wished, XuyuanProxy } from './XuyuanProxy';
+import type { Bars, Find, PendingSwap, SavedSwap, StarSwapped, Swapped, Wished } from './XuyuanProxy';
 import type { XuyuanSkin } from './XuyuanSkins';
 import { XuyuanUtil } from './XuyuanUtil';
 
@@ -56,9 +56,6 @@ export class XuyuanView extends ScreenView<XuyuanController> {
   private filters: ButtonGroup[] = [];
   private isLeaving = false;
 
-  get proxy(): XuyuanProxy {
-    return this._controller.xuyuanProxy;
-  }
   /** What its pages' buttons do. */
   tap(part: Node, fn: () => void): void {
     this.onTap(part, fn);

@@ -19,7 +19,7 @@ import { PopUp } from '#ui/PopUp';
 import { showHelp } from '#ui/tips/showHelp';
 import { AdvancedHeroView } from './AdvancedHeroView';
 import { AdvancedMissionView } from './AdvancedMissionView';
-import type { AdvancedRoadController, AdvancedRoadProxy } from './AdvancedRoadController';
+import type { AdvancedRoadController } from './AdvancedRoadController';
 import type { AdvancedRoadMainSkin } from './AdvancedRoadSkins';
 import {
   BOUGHT,
@@ -77,9 +77,6 @@ export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
   private asked: Way | null = null;
   private missions: AdvancedMissionView[] = [];
 
-  get proxy(): AdvancedRoadProxy | undefined {
-    return this._controller?.proxy;
-  }
   private get cache(): object | null {
     return GlobalData.advancedRoadCache as object | null;
   }

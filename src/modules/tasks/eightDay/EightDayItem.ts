@@ -32,7 +32,7 @@ const kinds: Readonly<Record<number, Kind>> = {
   4: { title: words.treasurePack190182, chest: 4, ahead: words.buy190312, product: 0 },
 };
 
-type Proxy = NonNullable<ReturnType<WonderfulActController['getProxy']>>;
+type Proxy = WonderfulActController['proxy'];
 
 export interface EightDayItem extends Parts<typeof EightDayItemSkin> {}
 

@@ -96,7 +96,7 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
   }
 
   private ask(event: number): void {
-    this._controller?.getProxy()?.req10803(event);
+    this.proxy?.req10803(event);
   }
   private askAll(): void {
     if (App.ActData.findActId(PACKS)) this.ask(PACKS);
@@ -161,7 +161,7 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
     if (Number(aid) !== PACKS) return;
     this.emptySlots();
     Object.values(lst).forEach((pack, at) => {
-      const item = this.slots[at]?.addChild(new EightDayItem(this._controller.getProxy()));
+      const item = this.slots[at]?.addChild(new EightDayItem(this.proxy));
       if (item) item.vo = pack;
     });
     this.tabs.showDian(PACKS_TAB, isDue(lst));

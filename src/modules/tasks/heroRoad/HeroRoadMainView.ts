@@ -48,10 +48,6 @@ export class HeroRoadMainView extends ScreenView<WonderfulActController> {
   /** The kinds of tasks that were claimed last. */
   private claimed: number[] = [];
 
-  get proxy(): ReturnType<WonderfulActController['getProxy']> {
-    return this._controller?.getProxy() ?? null;
-  }
-
   override initUI(): void {
     super.initUI();
     if (GlobalData.isPad) this.fitPad();

@@ -58,9 +58,8 @@ export class OnlineRewardsProxy extends BaseProxy {
 }
 
 /** Gifts for the time that the player spends in the game. */
-export class OnlineRewardsController extends BaseController {
+export class OnlineRewardsController extends BaseController<OnlineRewardsProxy> {
   static readonly NAME = 'OnlineRewardsController';
-  readonly proxy: OnlineRewardsProxy;
 
   constructor() {
     super(OnlineRewardsController.NAME);

@@ -56,7 +56,7 @@ export class OnlineRewardsPreView extends PopUp<OnlineRewardsController> {
 
   showGiftDown(state: OnlineState): void {
     const next = giftAfter(state);
-    const online = state.b + App.getServerTime() - this._controller.proxy.serTime;
+    const online = state.b + App.getServerTime() - this.proxy.serTime;
     const ahead = this.gifts.find(({ gift }) => gift.gift_id > state.a && gift.gift_time > online);
     for (const cell of this.gifts) {
       const { gift_id, gift_time } = cell.gift;
@@ -65,12 +65,12 @@ export class OnlineRewardsPreView extends PopUp<OnlineRewardsController> {
     this.getBtn.enabled = next !== undefined && online > next.gift_time;
   }
   private tick(): void {
-    const { onlineData } = this._controller.proxy;
+    const { onlineData } = this.proxy;
     if (onlineData) this.showGiftDown(onlineData);
   }
 
   private claim(): void {
-    this._controller.proxy.getGiftUp();
+    this.proxy.getGiftUp();
     if (App.GuideUtils.currGuideId !== GuideCons.GUIDE9) return;
     App.GuideUtils.forbidTouch();
     this.leaveAtOnce();

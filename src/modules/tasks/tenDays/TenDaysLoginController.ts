@@ -29,9 +29,8 @@ export class TenDaysLoginProxy extends BaseProxy {
 }
 
 /** A gift for each of the first ten days. */
-export class TenDaysLoginController extends BaseController {
+export class TenDaysLoginController extends BaseController<TenDaysLoginProxy> {
   static readonly NAME = 'TenDaysLoginController';
-  readonly proxy: TenDaysLoginProxy;
 
   constructor() {
     super(TenDaysLoginController.NAME);
@@ -42,9 +41,6 @@ export class TenDaysLoginController extends BaseController {
 
   override openView(): void {
     App.ViewManager.open(ViewConst.TenDaysLoginView);
-  }
-  override getProxy(): TenDaysLoginProxy {
-    return this.proxy;
   }
 }
 defineClass('TenDaysLoginController', TenDaysLoginController);

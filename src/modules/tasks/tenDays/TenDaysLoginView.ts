@@ -52,9 +52,6 @@ export class TenDaysLoginView extends PopUp<TenDaysLoginController> {
     super(controller as TenDaysLoginController, layer);
   }
 
-  get proxy(): TenDaysLoginController['proxy'] | undefined {
-    return this._controller?.proxy;
-  }
   /** What is drawn; it outlives the window. */
   private get detail(): TenDaysDetail | null {
     return GlobalData.tenDaysLoginCacheData as TenDaysDetail | null;

@@ -26,7 +26,7 @@ export class CustomHeroPackView extends PopUp<WonderfulActController> {
       cell.makeSelectable();
       cell.setSelected(this.heroList.rewards[at]?.id === this.hero);
     };
-    this.whenReady(this.saveBtn, () => this._controller.getProxy()?.req10819(this.event, this.product, this.hero));
+    this.whenReady(this.saveBtn, () => this.proxy?.req10819(this.event, this.product, this.hero));
     this.whenReady(this.cancelBtn, () => this.leave());
   }
 

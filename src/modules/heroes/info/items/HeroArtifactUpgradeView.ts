@@ -149,7 +149,7 @@ export class HeroArtifactUpgradeView extends HeroWindow {
   }
 
   private upgrade(): void {
-    const { info, materials, proxy } = this;
+    const { info, materials, heroProxy: proxy } = this;
     if (!info || !proxy || this.isAsking || !materials.exp) return;
     if (materials.exp < this.required) {
       say(TOO_LITTLE);

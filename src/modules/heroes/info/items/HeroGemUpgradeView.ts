@@ -92,11 +92,11 @@ export class HeroGemUpgradeView extends HeroWindow {
     this.whenReady(this.hideBtn1, () => this.setLock(0), 0);
     this.whenReady(
       this.upgradeBtn,
-      () => this.pay(this.mayUpgrade, (urid) => this.proxy?.req13603(this.is_lock, urid)),
+      () => this.pay(this.mayUpgrade, (urid) => this.heroProxy?.req13603(this.is_lock, urid)),
       0,
     );
-    this.whenReady(this.convertBtn, () => this.pay(this.mayConvert, (urid) => this.proxy?.req13605(urid)), 0);
-    this.whenReady(this.saveBtn, () => this.ask(this.maySave, (urid) => this.proxy?.req13607(urid)), 0);
+    this.whenReady(this.convertBtn, () => this.pay(this.mayConvert, (urid) => this.heroProxy?.req13605(urid)), 0);
+    this.whenReady(this.saveBtn, () => this.ask(this.maySave, (urid) => this.heroProxy?.req13607(urid)), 0);
     this.whenReady(this.goldBtn, () => App.ControllerManager.open('DianjinController'));
     this.whenReady(this.diamondBtn, () => App.ControllerManager.open('VipController'));
   }

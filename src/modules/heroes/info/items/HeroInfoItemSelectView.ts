@@ -145,7 +145,7 @@ export class HeroInfoItemSelectView extends HeroWindow {
   }
 
   private change(way: number): void {
-    const { info, proxy } = this;
+    const { info, heroProxy: proxy } = this;
     if (!info || !proxy) return;
     this.isReady = false;
     App.SoundManager.playEffect('common_2_mp3');
@@ -166,7 +166,7 @@ export class HeroInfoItemSelectView extends HeroWindow {
 
   private share(channel: number): void {
     this.shareC.visible = false;
-    const { info, proxy } = this;
+    const { info, heroProxy: proxy } = this;
     if (!info) return;
     if (info.showType === ResType.Artifact) proxy?.req15207(channel, info.item_id);
     else if (info.showType === ResType.Gem) proxy?.req13609(channel, info.urid);

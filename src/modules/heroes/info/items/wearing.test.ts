@@ -127,7 +127,7 @@ test('an artifact is fed once, however often the button is tapped', async () => 
 });
 
 test('a gem is converted, saved and upgraded, each for one price', async () => {
-  const proxy = App.ControllerManager.getController('HeroInfoController')?.getProxy() as unknown as {
+  const proxy = App.ControllerManager.getController('HeroInfoController')?.proxy as unknown as {
     req13601(id: number): void;
   };
   proxy.req13601(urid);

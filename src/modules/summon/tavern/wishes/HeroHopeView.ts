@@ -62,9 +62,9 @@ export class HeroHopeView extends PopUp<HeroSummonController> {
     this.change = this.isAutoFill = false;
     this.hopeList = null;
     this.whileOpen.event(GameEvent.HERO_HOPE_SELECT_UPDATE, this.selectUpdate);
-    const saved = this._controller.proxy.HopeList;
+    const saved = this.proxy.HopeList;
     if (saved) this.updateList(saved);
-    else this._controller.proxy.req10649();
+    else this.proxy.req10649();
   }
 
   /** Shows the saved wishes, or a proposal while there are none. */
@@ -93,7 +93,7 @@ export class HeroHopeView extends PopUp<HeroSummonController> {
   }
 
   private send(): void {
-    if (this.hopeList) this._controller.proxy.req10647(writeWishes(this.hopeList));
+    if (this.hopeList) this.proxy.req10647(writeWishes(this.hopeList));
     this.change = false;
   }
   private save(): void {
