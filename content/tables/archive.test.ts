@@ -1,6 +1,6 @@
 import { unzipSync } from 'fflate';
 import { expect, test } from 'vitest';
-import { ActiveCopyUtil } from '#core/featureConstants';
+import { ActiveCopyUtil } from '#modules/campaign/dungeons/ActiveCopyUtil';
 import { encodeTable, packTables, type Row } from './archive';
 import { makeTables } from './all';
 import type { Column } from './columns';

@@ -1,4 +1,4 @@
-import { cavePlans, MokuPoinTypeCons as Kind } from '#data/cavePlans';
+import { cavePlans, MokuPoinTypeCons as Kind } from '#modules/modes/cave/cavePlans';
 import { phrase } from '#content/texts/phrases';
 import type { Row } from './archive';
 import { monsters, powerOf } from './monsters';

@@ -10,7 +10,7 @@ import { TouchEvent } from '#engine/touch';
 import { App } from './App';
 import type { BaseController } from './BaseController';
 import { Cleanup } from './Cleanup';
-import { definedClasses, peerOf } from './classes';
+import { classOf, peerOf } from './classes';
 import { GlobalData } from './GlobalData';
 import { artOf } from './layoutArt';
 import { objDiff } from './objDiff';
@@ -212,7 +212,7 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
 
   /** The bar with the player's level and money, at most one per opening. */
   createTopHeadPanel(index = -1, showType = 0, hideVip = 0, isHideCity = 0): void {
-    const TopHeadPanel = definedClasses().get('TopHeadPanel') as (new (...args: number[]) => TopBar) | undefined;
+    const TopHeadPanel = classOf('TopHeadPanel');
     if (this.topHeadPanel || !TopHeadPanel) return;
     const panel = (this.topHeadPanel = new TopHeadPanel(showType, hideVip, isHideCity));
     panel.takesTouch = false;

@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import { RowBase } from '#engine/List';
 import type { Node } from '#engine/Node';
 import type { BaseController } from './BaseController';
-import { defineClass, definedClasses } from './classes';
+import { defineClass, classOf } from './classes';
 import { ObjectPool } from './ObjectPool';
 
 interface Cell extends Node {
@@ -10,7 +10,7 @@ interface Cell extends Node {
 }
 
 const isPrizeCell = (node: unknown): node is Cell => {
-  const PrizeCell = definedClasses().get('PrizeCell') as (new () => Cell) | undefined;
+  const PrizeCell = classOf('PrizeCell');
   return PrizeCell !== undefined && node instanceof PrizeCell;
 };
 

@@ -1,8 +1,7 @@
 import { GlobalData } from './GlobalData';
 import { BaseClass } from './BaseClass';
-import { defineClass } from './classes';
+import { defineClass, peerOf } from './classes';
 import { LangUtil } from './LangUtil';
-import { upper } from './upper';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -10,7 +9,7 @@ const days: Record<string, string> = { zh_CN: '天', zh_TW: '天', ja: '日', ko
 
 const two = (value: number): string => String(Math.floor(value)).padStart(2, '0');
 const clockText = (seconds: number): string => [seconds / HOUR, (seconds % HOUR) / 60, seconds % 60].map(two).join(':');
-const message = (id: number): string => upper('BaseMessagesList')?.getMessage(id) ?? '';
+const message = (id: number): string => peerOf('BaseMessagesList').getMessage?.(id) ?? '';
 
 /** Times as texts. */
 export class DateUtils extends BaseClass {

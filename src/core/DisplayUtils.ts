@@ -1,11 +1,10 @@
 import type { Box, Node } from '#engine/Node';
 import { copyText } from '#engine/page';
 import { BaseClass } from './BaseClass';
-import { defineClass } from './classes';
+import { defineClass, peerOf } from './classes';
 import { GlobalData } from './GlobalData';
 import { Log } from './Log';
 import { toast } from './toast';
-import { upper } from './upper';
 
 export class DisplayUtils extends BaseClass {
   removeFromParent(node: Node | null | undefined): void {
@@ -27,7 +26,7 @@ export class DisplayUtils extends BaseClass {
   static copyToClipBoard(text: string): void {
     const copied = copyText(text);
     Log.trace(copied ? '已经复制到剪贴板' : '复制到剪贴板失败');
-    toast(upper('BaseMessagesList')?.getMessage(copied ? 416004 : 416005) ?? '');
+    toast(peerOf('BaseMessagesList').getMessage?.(copied ? 416004 : 416005) ?? '');
   }
 
   /** False for the heroes that review builds hide. */

@@ -9,11 +9,10 @@ import { RectShape } from '#engine/shapes';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { App } from './App';
-import { defineClass } from './classes';
+import { defineClass, peerOf } from './classes';
 import { LoadingLangUtil } from './LoadingLangUtil';
 import { Silence } from './Silence';
 import { tryAgain } from './toast';
-import { upper } from './upper';
 
 /** After so long the player may do without what loads, in milliseconds. */
 const WAY_OUT = 5000;
@@ -89,7 +88,7 @@ export class EasyLoading extends Component {
   /** The game's texts come only with the login. */
   private sayBeforeLogin(): void {
     const { slowTxt, cancelBtn } = this;
-    if (!slowTxt || !cancelBtn || upper('BaseMessagesList')?.getMessage(slowTxt.msg)) return;
+    if (!slowTxt || !cancelBtn || peerOf('BaseMessagesList').getMessage?.(slowTxt.msg)) return;
     slowTxt.text = LoadingLangUtil.connect_server;
     cancelBtn.label = LoadingLangUtil.cancel;
   }

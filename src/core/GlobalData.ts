@@ -3,7 +3,7 @@ import { reportFailure } from '#engine/events';
 import { useLetters } from '#engine/letters';
 import type { Box, Node } from '#engine/Node';
 import { App } from './App';
-import { defineClass, madeInstances, oneOf, theOne } from './classes';
+import { defineClass, madeInstances, oneOf, theOne, peerOf } from './classes';
 import { CommonConfig } from './CommonConfig';
 import { FeatureState } from './FeatureState';
 import { inFlight } from './inFlight';
@@ -12,7 +12,6 @@ import { ObjectPool } from './ObjectPool';
 import { serverName } from './serverName';
 import { settings } from './settings';
 import { storage } from './storage';
-import { upper } from './upper';
 
 // oxlint-disable-next-line typescript/no-explicit-any -- replies as the gateway sent them
 type Reply = any;
@@ -161,13 +160,13 @@ export class GlobalStore extends FeatureState {
 
   setLocalItem(key: string, value: string | number): void {
     const text = String(value);
-    if (CommonConfig.platform === 1) upper('WXUtil')?.setStorge(key, text);
+    if (CommonConfig.platform === 1) peerOf('WXUtil').setStorge?.(key, text);
     else storage.setItem(key, text);
   }
 
   /** Null, and on one platform an empty text, when nothing is stored. */
   getLocalItem(key: string): string | null {
-    if (CommonConfig.platform === 1) return upper('WXUtil')?.getStorge(key) ?? null;
+    if (CommonConfig.platform === 1) return peerOf('WXUtil').getStorge?.(key) ?? null;
     return storage.getItem(key);
   }
 

@@ -1,8 +1,7 @@
 import { MovieClip } from '#engine/MovieClip';
 import { Box } from '#engine/Node';
 import { App } from './App';
-import { defineClass } from './classes';
-import { upper } from './upper';
+import { defineClass, peerOf } from './classes';
 
 /** A hero as on the battlefield, who goes back to standing after each blow. */
 export class MCAn extends Box {
@@ -24,7 +23,7 @@ export class MCAn extends Box {
   }
 
   private get battleRate(): number {
-    return upper('BattleUtils')?.FRAME ?? 18;
+    return peerOf('BattleUtils').FRAME ?? 18;
   }
 
   private load(): void {

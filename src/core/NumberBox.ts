@@ -7,8 +7,7 @@ import type { Node } from '#engine/Node';
 import { defineKind } from '#engine/theme';
 import { TouchEvent } from '#engine/touch';
 import { App } from './App';
-import { defineClass } from './classes';
-import { upper } from './upper';
+import { defineClass, peerOf } from './classes';
 import { toast } from './toast';
 
 const TICK = 1000 / 30;
@@ -133,7 +132,7 @@ export abstract class QuantityBox extends Component {
   }
 
   dispose(): void {
-    upper('JSUtil')?.hideBottomUIMenu?.();
+    peerOf('JSUtil').hideBottomUIMenu?.();
     App.TimerManager.remove(this.repeat, this);
     for (const [part, type, fn] of this.wires) part.removeEventListener(type, fn, this);
     this.wires = [];
@@ -160,7 +159,7 @@ export class NumberBox extends QuantityBox {
     this.wire(this.reduce10Btn, TouchEvent.TAP, () => this.reduce(10));
   }
   protected override atMost(): void {
-    toast(upper('BaseMessagesList')?.getMessage(302489) ?? '');
+    toast(peerOf('BaseMessagesList').getMessage?.(302489) ?? '');
   }
 }
 

@@ -2,7 +2,7 @@ import { clock } from '#engine/clock';
 import { resources } from '#engine/resources';
 import { BaseClass } from './BaseClass';
 import { CommonConfig } from './CommonConfig';
-import { defineClass, statics } from './classes';
+import { defineClass, peerOf } from './classes';
 import { GlobalData } from './GlobalData';
 import { Log } from './Log';
 
@@ -46,7 +46,7 @@ export class RESDestroyMgr extends BaseClass {
   }
 
   private get delay(): number {
-    const { H5_XIAOMI } = statics<{ H5_XIAOMI: number }>('QudaoCons');
+    const { H5_XIAOMI } = peerOf('QudaoCons');
     if (this.isWeb) return GlobalData.quDao === H5_XIAOMI ? 5000 : 10_000;
     return GlobalData.isUseKtx ? 10_000 : 30_000;
   }

@@ -1,7 +1,7 @@
 import { Stage, type ScaleMode } from '#engine/Stage';
 import { App } from './App';
 import { BaseClass } from './BaseClass';
-import { defineClass, statics } from './classes';
+import { defineClass, peerOf } from './classes';
 import { GlobalData } from './GlobalData';
 import { LayerManager } from './LayerManager';
 
@@ -70,7 +70,7 @@ export class StageUtils extends BaseClass {
     const free = Math.max(0, stage.height - height);
     stage.above = Math.floor(free / 2);
     stage.below = free - stage.above;
-    const { H5_VIVO } = statics<{ H5_VIVO: number }>('QudaoCons');
+    const { H5_VIVO } = peerOf('QudaoCons');
     for (const layer of LayerManager.all) {
       layer.percentHeight = undefined;
       layer.height = height;

@@ -1,9 +1,9 @@
+import { peerOf } from './classes';
 import { kit } from '#engine/kit';
 import { asTexture, resources } from '#engine/resources';
 import { theme } from '#engine/theme';
 import { inLanguage } from './layoutArt';
 import { Log } from './Log';
-import { upper } from './upper';
 
 /** Brings the pictures that components ask for by name. */
 export class AssetAdapter {
@@ -19,7 +19,7 @@ export class AssetAdapter {
     this.reported.add(source);
     const line = `配置中无法加载资源:${source}`;
     Log.trace(`log ${line}`);
-    upper('JSUtil')?.sendToNativeBugly?.(`log${line}`);
+    peerOf('JSUtil').sendToNativeBugly?.(`log${line}`);
     Log.submitLog(`log ${line}`);
   }
 }

@@ -1,12 +1,12 @@
+import { peerOf } from './classes';
 import { resources } from '#engine/resources';
 import type { Part } from '#engine/skin';
 import { theme } from '#engine/theme';
 import { GlobalData } from './GlobalData';
-import { upper } from './upper';
 
 /** Some pictures have one for each language. Layouts name the first, which lies on a sheet that others never load. */
 export function inLanguage(picture: string): string {
-  const own = upper('LangType')?.getLangSuffix(picture, GlobalData.LANGUAGE);
+  const own = peerOf('LangType').getLangSuffix?.(picture, GlobalData.LANGUAGE);
   return own && resources.has(own) ? own : picture;
 }
 

@@ -4,7 +4,7 @@ import type { Node } from '#engine/Node';
 import { Tween } from '#engine/Tween';
 import { App } from './App';
 import { GlobalData } from './GlobalData';
-import { definedClasses } from './classes';
+import { classOf } from './classes';
 
 type Done = ((...args: never[]) => void) | null | undefined;
 
@@ -126,7 +126,7 @@ interface Cell extends Node {
 }
 
 const isCell = (node: Node): node is Cell => {
-  const PrizeCell = definedClasses().get('PrizeCell') as (new () => Cell) | undefined;
+  const PrizeCell = classOf('PrizeCell');
   return PrizeCell !== undefined && node instanceof PrizeCell;
 };
 

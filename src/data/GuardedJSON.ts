@@ -1,6 +1,6 @@
+import { peerOf } from '#core/classes';
 import { reportFailure } from '#engine/events';
 import { nameOf } from './nameOf';
-import { upper } from './upper';
 
 /** Reads JSON that stands in table fields. A fault is reported with the class that asked, and gives nothing. */
 export class GuardedJSON {
@@ -10,8 +10,8 @@ export class GuardedJSON {
       return JSON.parse(text, reviver) as T;
     } catch (error) {
       const report = `${nameOf(owner)}:${(error as Error).message}`;
-      const shell = upper('JSUtil');
-      if (shell) shell.bugly(report);
+      const shell = peerOf('JSUtil');
+      if (shell.bugly) shell.bugly(report);
       else reportFailure(new Error(report));
       return undefined;
     }

@@ -9,7 +9,6 @@ import { openArchive, readTable } from './archive';
 import type { ArchiveEntry } from './archive';
 import { messageColumn } from './BaseMessagesList';
 import { EventConst } from './EventConst';
-import { above } from './singletons';
 import { BasePropList } from './tables/items';
 import { fillLater, findTable } from './tables/table';
 
@@ -149,5 +148,5 @@ function showText(text: string): void {
 export function askToRetry(retry: () => void): void {
   const text = loginWords(GlobalData.LANGUAGE).noData;
   const { tips, sure } = LoadingLangUtil;
-  above('AlertManger')?.showWinForLogin(tips, text, false, sure, '', retry, null, null, false);
+  if (App.has('AlertManger')) App.AlertManger.showWinForLogin(tips, text, false, sure, '', retry, null, null, false);
 }

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { defineClass, theOne } from '#core/classes';
+import { defineClass, theOne, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { after } from '#engine/clock';
 import { QudaoCons } from '#platform/QudaoCons';
@@ -7,8 +7,6 @@ import { EventConst } from './EventConst';
 import { FunctionType } from './FunctionType';
 import { GameEvent } from './GameEvent';
 import { reportRole } from './roleReport';
-import { above } from './singletons';
-import { upper } from './upper';
 import { ViewConst } from './ViewConst';
 
 /** The members by the keys of the login reply. */
@@ -208,7 +206,7 @@ export class SelfRoleVo {
     for (const [key, field] of Object.entries(loginKeys)) fields[field] = values[key];
     for (const [key, field] of Object.entries(loginNumbers)) fields[field] = Number(values[key] || 0);
     this.created_time_day = App.DateUtils.getDay(App.getServerTime() - this.created_time);
-    const guide = above('GuideUtils');
+    const guide = App.has('GuideUtils') ? App.GuideUtils : undefined;
     if (guide) guide.currGuideId = guide.loginGuideId = this.last_guide_id;
     GlobalData.guideId3days = payload.k1;
     GlobalData.loginDays = payload.b1;
@@ -219,21 +217,21 @@ export class SelfRoleVo {
   }
 
   private reportLogin(): void {
-    const shell = upper('JSUtil');
+    const shell = peerOf('JSUtil');
     const channel = GlobalData.quDao;
     if (this.is_first_login === 1) {
       startSounds();
       reportRole('create');
       if (channel === QudaoCons.TARNEL_OVERSEAS_CARN_3 || QudaoCons.isHaiwaiIOS(channel))
-        shell?.adjustEvent('create_role');
-      shell?.adjustEvent_gift('gcreate_role');
-      shell?.thinking_track('create_user', '');
+        shell.adjustEvent?.('create_role');
+      shell.adjustEvent_gift?.('gcreate_role');
+      shell.thinking_track?.('create_user', '');
     }
-    if (this.is_first_login_today === 1) shell?.thinking_track('fst_login_today', '');
-    shell?.setUser(this.nickname, `${this.pfc ?? ''}${this.ucid ?? ''}`);
-    shell?.submitUserData();
+    if (this.is_first_login_today === 1) shell.thinking_track?.('fst_login_today', '');
+    shell.setUser?.(this.nickname, `${this.pfc ?? ''}${this.ucid ?? ''}`);
+    shell.submitUserData?.();
     reportRole('enter');
-    if (QudaoCons.isIosQudao(channel)) shell?.submitRoleInfo();
+    if (QudaoCons.isIosQudao(channel)) shell.submitRoleInfo?.();
   }
 
   /** Takes the server's push of the player's figures. Each step compares with what was known before. */
@@ -263,11 +261,12 @@ export class SelfRoleVo {
     this.cz = Number(push.t || 0);
     this.guild_level = push.p;
     this.guild_name = push.q;
-    if (hasNewLevel && QudaoCons.isIosQudao(GlobalData.quDao)) upper('JSUtil')?.submitRoleInfo_Level();
+    if (hasNewLevel && QudaoCons.isIosQudao(GlobalData.quDao)) peerOf('JSUtil').submitRoleInfo_Level?.();
   }
 
   private followGuild({ o: guild, p: guild_level, q: guild_name }: RoleValues): void {
-    const track = (event: string, facts: object): void => upper('JSUtil')?.thinking_track(event, JSON.stringify(facts));
+    const track = (event: string, facts: object): void =>
+      peerOf('JSUtil').thinking_track?.(event, JSON.stringify(facts));
     if (this.guild_id > 0 && guild === 0 && GlobalData.self_exit_guild === 0) {
       const { guild_id, guild_name: name, guild_level: level } = this;
       const facts = { sid_guild: `${this.sid}-${guild_id}`, guild_name: name, leave_reason: 2, guild_level: level };
@@ -287,7 +286,7 @@ export class SelfRoleVo {
     // Two levels may come at once: the second takes the first one's place.
     App.ControllerManager.close('VipUpController');
     App.ControllerManager.open('VipUpController', [2, vip]);
-    if (vip >= 1 && vip <= 13) upper('JSUtil')?.adjustEvent20038(`vip_${vip}`);
+    if (vip >= 1 && vip <= 13) peerOf('JSUtil').adjustEvent20038?.(`vip_${vip}`);
     const opensActivities = vip >= 4 && this.vip < 4;
     after(2000, () => {
       App.FunctionData.setFuncIdStatusE(FunctionType.VIP, 1);
@@ -306,9 +305,9 @@ function startSounds(): void {
   GlobalData.effSound = 0.42;
   GlobalData.setLocalItem('bgSound', '0.2');
   GlobalData.setLocalItem('effSound', '0.42');
-  const sounds = above('SoundManager');
-  sounds?.setBgVolume(0.2);
-  sounds?.setEffectVolume(0.42);
-  sounds?.setBgOn(true);
-  sounds?.setEffectOn(true);
+  if (!App.has('SoundManager')) return;
+  App.SoundManager.setBgVolume(0.2);
+  App.SoundManager.setEffectVolume(0.42);
+  App.SoundManager.setBgOn(true);
+  App.SoundManager.setEffectOn(true);
 }

@@ -1,3 +1,4 @@
+import { App } from '#core/App';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GlobalData } from '#core/GlobalData';
 import { encodeTable, packTables } from '#content/tables/archive';
@@ -8,7 +9,6 @@ import { BaseMessagesList } from './BaseMessagesList';
 import { ColorType } from './ColorType';
 import { LangType } from './LangType';
 import { LoadData } from './LoadData';
-import * as singletons from './singletons';
 import { BaseChipList, BasePropList } from './tables/items';
 import { fillTable } from './tables/table';
 
@@ -179,7 +179,8 @@ describe('the archive', () => {
     const failures: string[] = [];
     const stop = onFailure((error) => failures.push(String(error)));
     const asked = vi.fn<(...values: unknown[]) => void>();
-    vi.spyOn(singletons, 'above').mockReturnValue({ showWinForLogin: asked } as never);
+    vi.spyOn(App, 'has').mockReturnValue(true);
+    vi.spyOn(App, 'AlertManger', 'get').mockReturnValue({ showWinForLogin: asked } as never);
     const { steps } = load(bytes);
     await settle(() => asked.mock.calls.length > 0);
     stop();

@@ -1,3 +1,4 @@
+import { peerOf } from '#core/classes';
 import { messageWith } from './messageWith';
 import { App } from '#core/App';
 import { CommonConfig } from '#core/CommonConfig';
@@ -8,8 +9,6 @@ import type { ActData } from './ActData';
 import { ActType } from './ActType';
 import { BaseMessagesList } from './BaseMessagesList';
 import { GuideCons, PlatformCons } from './enums';
-import { above } from './singletons';
-import { upper } from './upper';
 
 /** Some platforms' reviewers must not see paid offers. */
 export const isMiniGameReview = (): boolean =>
@@ -20,7 +19,7 @@ export const isMiniGameReview = (): boolean =>
 const CITY = 1;
 const inTutorial = (): boolean => App.GuideUtils.currGuideId < GuideCons.GUIDE_END;
 /** The stage of the last battle: the gifts for beginners end with it. */
-const lastStage = (): number => upper('BattleUtils')?.battleSceneId ?? 0;
+const lastStage = (): number => peerOf('BattleUtils').battleSceneId ?? 0;
 const openActivities = (arg: number[]): void => App.ControllerManager.open('WonderfulActController', arg);
 const openSupportStore = (): void => App.ControllerManager.open('VandrelSupportStoreMainViewController');
 
@@ -30,7 +29,7 @@ export function offerGift(acts: ActData): void {
   const isReviewed = isMiniGameReview();
   const ask = (text: string, yes: () => void, no?: () => void): void => {
     const [take, leave] = [BaseMessagesList.getMessage(words.go20183), BaseMessagesList.getMessage(words.cancel20021)];
-    above('AlertManger')?.showWin('', text, false, yes, no ?? null, acts, true, take, leave);
+    if (App.has('AlertManger')) App.AlertManger.showWin('', text, false, yes, no ?? null, acts, true, take, leave);
   };
   if (GlobalData.selfRoleVo.level > 40) {
     if (GlobalData.iconSelectedNum === CITY) openGift(acts);

@@ -1,10 +1,34 @@
 import { App } from '#core/App';
-import { ArenaGuideUtil } from '#core/featureConstants';
 import { GlobalData } from '#core/GlobalData';
 import { FunctionType } from './FunctionType';
 
+/** The steps of the arena's own short tutorial. */
+export const ArenaGuideUtil = {
+  GUIDE1: 2001,
+  GUIDE2: 2002,
+  GUIDE3: 2003,
+  GUIDE4: 2004,
+  GUIDE5: 2005,
+  GUIDE6: 2006,
+  GUIDE7: 2007,
+} as const;
+
+/** The steps of the homestead's own short tutorial. */
+export const HomeGuideUtil = {
+  GUIDE1: 1001,
+  GUIDE2: 1002,
+  GUIDE3: 1003,
+  GUIDE4: 1004,
+  GUIDE5: 1005,
+  GUIDE6: 1006,
+  GUIDE7: 1007,
+} as const;
+
 /** Features that begin with a short tutorial of their own, and its first step. */
-const lessons: Record<number, number> = { [FunctionType.FARM]: 1001, [FunctionType.ARENA]: ArenaGuideUtil.GUIDE1 };
+const lessons: Record<number, number> = {
+  [FunctionType.FARM]: HomeGuideUtil.GUIDE1,
+  [FunctionType.ARENA]: ArenaGuideUtil.GUIDE1,
+};
 
 const keyOf = (feature: number): string => `${GlobalData.selfRoleVo.uid}lesson${feature}`;
 

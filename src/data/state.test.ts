@@ -10,9 +10,8 @@ import { GameEvent } from './GameEvent';
 import { PrizeParser } from './PrizeParser';
 import { PrizeVo } from './PrizeVo';
 import * as notices from '#core/toast';
-import * as singletons from './singletons';
+import * as classes from '#core/classes';
 import { fillTable } from './tables/table';
-import * as upper from './upper';
 import type { RoleValues } from './SelfRoleVo';
 
 const role = GlobalData.selfRoleVo;
@@ -42,7 +41,8 @@ beforeEach(() => {
   vi.spyOn(App.ControllerManager, 'open').mockImplementation((...call) => void opened.push(call));
   vi.spyOn(notices, 'toast').mockImplementation((text) => void toasts.push(text));
   const alerts = { showWin: (...values: unknown[]) => void asked.push(values) };
-  vi.spyOn(singletons, 'above').mockImplementation((name) => (name === 'AlertManger' ? alerts : undefined) as never);
+  vi.spyOn(App, 'has').mockImplementation((name) => name === 'AlertManger');
+  vi.spyOn(App, 'AlertManger', 'get').mockReturnValue(alerts as never);
   const shell = new Proxy(
     {},
     {
@@ -52,8 +52,8 @@ beforeEach(() => {
           void commands.push([name, ...values]),
     },
   );
-  vi.spyOn(upper, 'upper').mockImplementation(
-    (name) => (name === 'BattleUtils' ? { battleSceneId: stage } : name === 'JSUtil' ? shell : undefined) as never,
+  vi.spyOn(classes, 'peerOf').mockImplementation(
+    (name) => (name === 'BattleUtils' ? { battleSceneId: stage } : name === 'JSUtil' ? shell : {}) as never,
   );
   vi.spyOn(App.SendEvent, 'dispatchEvent').mockImplementation((event) => void events.push(event.type));
   vi.spyOn(App, 'getServerTime').mockReturnValue(1000);

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { definedClasses, peerOf } from '#core/classes';
+import { classOf, definedClasses, peerOf } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
@@ -75,7 +75,7 @@ function contest(id: number, open: boolean): Outcome {
   }
   if (flag(suffix) === 'true') return 'next';
   if (!isContestBuilt(id)) return 'next';
-  const PvpOpenAlertVo = definedClasses().get('PvpOpenAlertVo') as (new () => { s_type_id: number }) | undefined;
+  const PvpOpenAlertVo = classOf('PvpOpenAlertVo');
   if (!PvpOpenAlertVo) return 'next';
   App.ControllerManager.open('BaseTipController', Object.assign(new PvpOpenAlertVo(), { s_type_id: id }));
   mark(suffix);

@@ -1,4 +1,4 @@
-import { MokuPoinTypeCons as Kind } from '#data/cavePlans';
+import { MokuPoinTypeCons as Kind } from '#modules/modes/cave/cavePlans';
 import type { RewardMap } from '#data/PrizeParser';
 import { BaseDungeonBuffPoolList } from '#data/tables';
 import { bonusIds } from '#content/tables/skillScript';

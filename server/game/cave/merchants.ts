@@ -1,4 +1,4 @@
-import { MokuPoinTypeCons as Kind } from '#data/cavePlans';
+import { MokuPoinTypeCons as Kind } from '#modules/modes/cave/cavePlans';
 import { readReward } from '#data/PrizeParser';
 import { BaseDungeonList, BaseMallList } from '#data/tables';
 import { type Offer, Operation } from '#modules/modes/cave/replies';

@@ -1,5 +1,5 @@
 import type { RewardMap } from '#data/PrizeParser';
-import { MokuPoinTypeCons as Kind } from '#data/cavePlans';
+import { MokuPoinTypeCons as Kind } from '#modules/modes/cave/cavePlans';
 import { BaseDungeonBuffPoolList } from '#data/tables';
 import { Operation, type PointReply } from '#modules/modes/cave/replies';
 import { below } from '#server/fight/random';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { cavePlans, MokuPoinTypeCons as Kind } from '#data/cavePlans';
+import { cavePlans, MokuPoinTypeCons as Kind } from '#modules/modes/cave/cavePlans';
 import { BaseDungeonPointList, BaseMallList, BaseRoleList } from '#data/tables';
 import type { ShopSlot } from '#modules/modes/cave/replies';
 import { ProtocolType as P } from '#net/ProtocolType';

@@ -1,4 +1,4 @@
-import { type FusionSlot, fusionSlots } from '#data/fusionRecipes';
+import { type FusionSlot, fusionSlots } from '#modules/summon/fusion/fusionRecipes';
 import { BaseChipList, BaseChipRateList, BaseRoleSkinList } from '#data/tables';
 import type { ComposedSkins } from '#modules/bag/bag/BagProxy';
 import type { ComposedHeroes } from '#modules/heroes/info/HeroInfoProxy';

@@ -10,7 +10,7 @@ import {
   priceOfTen,
   SUPER,
   wishCoins,
-} from '#data/wishPrices';
+} from '#modules/summon/wishPool/wishPrices';
 import type { DrawReply, PoolLogReply, PoolReply } from '#modules/summon/wishPool/WillPoolProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { pickWeighted } from '#server/fight/random';

@@ -1,7 +1,7 @@
 import { FunctionType } from '#data/FunctionType';
 import type { RewardMap } from '#data/PrizeParser';
 import { BaseChipList, BaseRoleList } from '#data/tables';
-import { FRUIT, STAR_CORE, starPrices, SWAP_STONE, swapPrices } from '#data/treePrices';
+import { FRUIT, STAR_CORE, starPrices, SWAP_STONE, swapPrices } from '#modules/summon/wishTree/treePrices';
 import type {
   Bars,
   Find,

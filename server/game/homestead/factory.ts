@@ -1,4 +1,4 @@
-import { batchOf, MINUTE, unitsToDo } from '#data/factoryWork';
+import { batchOf, MINUTE, unitsToDo } from '#modules/homestead/factory/factoryWork';
 import { HomesteadType as Type } from '#data/HomesteadType';
 import type { RewardMap } from '#data/PrizeParser';
 import type { Building, Harvest, Queues } from '#modules/homestead/replies';

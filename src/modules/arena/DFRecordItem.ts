@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import type { DFRecordVO } from '#core/records';
+import type { DFRecordVO } from './DFRecordVO';
 import { BattleTypeCons } from '#data/enums';
 import { ArenaUtil } from './ArenaUtil';
 import { RecordItem } from './RecordItem';

@@ -1,5 +1,5 @@
 import { defineClass } from '#core/classes';
-import { DFRecordVO } from '#core/records';
+import { DFRecordVO } from './DFRecordVO';
 import { DFRecordItem } from './DFRecordItem';
 import { RecordsView } from './RecordsView';
 import type { Rows, TrioRecord } from './replies';

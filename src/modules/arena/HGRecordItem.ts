@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import type { HGRecordVO } from '#core/records';
+import type { HGRecordVO } from './HGRecordVO';
 import { BattleTypeCons } from '#data/enums';
 import { RecordItem } from './RecordItem';
 import { challenge } from './ways';

@@ -1,5 +1,5 @@
 import { defineClass } from '#core/classes';
-import { HGRecordVO } from '#core/records';
+import { HGRecordVO } from './HGRecordVO';
 import { HGRecordItem } from './HGRecordItem';
 import { RecordsView } from './RecordsView';
 import type { SoloRecord } from './replies';

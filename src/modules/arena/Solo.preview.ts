@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { ArenaGuideUtil } from '#core/featureConstants';
+import { ArenaGuideUtil } from '#data/lessons';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { feature } from '#ui/previewData';

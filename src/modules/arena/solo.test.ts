@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
-import { ArenaGuideUtil } from '#core/featureConstants';
+import { ArenaGuideUtil } from '#data/lessons';
 import { GlobalData } from '#core/GlobalData';
 import { BattleUtils } from '#modules/battle/api';
 import { CityUtil } from '#modules/main/api';

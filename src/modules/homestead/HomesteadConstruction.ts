@@ -14,7 +14,7 @@ import type { Parts } from '#engine/parts';
 import type { RectShape } from '#engine/shapes';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
-import { HomeGuideUtil } from '#modules/main/api';
+import { HomeGuideUtil } from '#data/lessons';
 import { say } from '#ui/alerts/say';
 import { ConstructionContent } from './ConstructionContent';
 import { canUpgrade } from './costs';

@@ -9,7 +9,7 @@ import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
-import { HomeGuideUtil } from '#modules/main/api';
+import { HomeGuideUtil } from '#data/lessons';
 import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import type { HomesteadLevelUpSkin } from './BuildingSkins';

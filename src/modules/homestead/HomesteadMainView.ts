@@ -17,7 +17,7 @@ import { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
-import { HomeGuideUtil } from '#modules/main/api';
+import { HomeGuideUtil } from '#data/lessons';
 import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';

@@ -4,4 +4,4 @@ export { CityUtil } from './city/CityUtil';
 export { FarmSignComponent } from './city/FarmSignComponent';
 export { chargeEnd, triggeredPack } from './screen/icons/offers';
 export { MainUIUtil } from './screen/MainUIUtil';
-export * from './screen/records';
+export { MainIconTypeCons } from './screen/MainIconTypeCons';

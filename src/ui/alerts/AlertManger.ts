@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { BaseClass } from '#core/BaseClass';
-import { defineClass, definedClasses, findClass } from '#core/classes';
+import { classOf, defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import type { PrizeVo } from '#data/PrizeVo';
 import type { Box, Node } from '#engine/Node';
@@ -138,8 +138,9 @@ export class AlertManger extends BaseClass {
   }
 
   showBossGiftTip(gift: object, x = 0, y = 0, extra = false, container: Box = LayerManager.UI_Tips): void {
-    if (!definedClasses().has('BossGiftPreTip')) return;
-    const tip = (this.bossGiftPreTip ??= new (findClass('BossGiftPreTip'))() as GiftTip);
+    const BossGiftPreTip = classOf('BossGiftPreTip');
+    if (!BossGiftPreTip) return;
+    const tip = (this.bossGiftPreTip ??= new BossGiftPreTip());
     tip.setData(gift, extra);
     showHoldTip(tip, x, y, container);
   }

@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { LangUtil } from '#core/LangUtil';
-import type { NextNoticeVo } from '#core/records';
+import type { NextNoticeVo } from '#ui/tips/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';

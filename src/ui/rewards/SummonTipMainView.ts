@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
-import type { SummonTipVo } from '#core/records';
+import type { SummonTipVo } from '#ui/tips/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { BaseRoleList } from '#data/tables';

@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import type { HelpTipVo } from '#core/records';
+import type { HelpTipVo } from './records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import * as words from '#data/words';

@@ -1,4 +1,4 @@
-import { defineClass, definedClasses, findClass } from '#core/classes';
+import { classOf, defineClass } from '#core/classes';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseDungeonBuffPoolList, type BaseDungeonBuffPoolInfo } from '#data/tables';
 import type { Node } from '#engine/Node';
@@ -39,8 +39,8 @@ export class MokuBuffTipView extends PopUp {
   private showCell(buff: BaseDungeonBuffPoolInfo): void {
     this.cell?.dispose();
     this.cell = null;
-    if (!definedClasses().has('MokuBuffCell')) return;
-    const MokuBuffCell = findClass('MokuBuffCell') as new (tapShowTip: boolean) => BuffCell;
+    const MokuBuffCell = classOf('MokuBuffCell');
+    if (!MokuBuffCell) return;
     this.cell = this.group.addChild(new MokuBuffCell(false));
     this.cell.vo = buff;
     this.cell.x = this.cellPos.x;

@@ -1,4 +1,6 @@
 import { defineClass } from '#core/classes';
+import { LangUtil } from '#core/LangUtil';
+import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { PrizeVo } from '#data/PrizeVo';
 
 // What other features hand to `BaseTipController`: the class of a record decides which window opens.
@@ -74,6 +76,63 @@ export class PropExchangeVo extends OfferVo {
   buyNum = 1;
 }
 
+/** Opens the statistics of a fight. */
+export class BattleAccountVo {
+  constructor(
+    readonly param1: unknown,
+    readonly param2: unknown,
+  ) {}
+}
+
+/** What the pop-ups with a title take. Without one they are titled "Rules" in the player's language. */
+class TitledVo {
+  readonly title: string;
+  /** Whether the text is markup. */
+  readonly isHtmlText: boolean;
+
+  constructor(title: string | null | undefined, isHtmlText: number | boolean) {
+    this.title = title || BaseMessagesList.getMessage(LangUtil.M20043);
+    this.isHtmlText = Number(isHtmlText) === 1;
+  }
+}
+
+export class HelpTipVo extends TitledVo {
+  constructor(
+    readonly content: string,
+    title?: string | null,
+    isHtmlText: number | boolean = false,
+  ) {
+    super(title, isHtmlText);
+  }
+}
+
+/** The log of summons. */
+export class SummonTipVo extends TitledVo {
+  constructor(
+    readonly data: unknown,
+    title?: string | null,
+    isHtmlText: number | boolean = false,
+  ) {
+    super(title, isHtmlText);
+  }
+}
+
+/** The notice of a coming activity. */
+export class NextNoticeVo extends TitledVo {
+  constructor(
+    readonly actNo: number,
+    readonly content: string,
+    title?: string | null,
+    isHtmlText: number | boolean = false,
+    /** The prizes shown; 9999 stands for diamonds. */
+    readonly propId: readonly number[] | null = null,
+    /** The message that tells where they come from. */
+    readonly sourceNo: number | null = null,
+  ) {
+    super(title, isHtmlText);
+  }
+}
+
 defineClass('SkinCardVo', SkinCardVo);
 defineClass('AdvancedHelpVo', AdvancedHelpVo);
 defineClass('PetSInfoVO', PetSInfoVO);
@@ -82,3 +141,7 @@ defineClass('BaseActBossVo', BaseActBossVo);
 defineClass('ActFestivalVo', ActFestivalVo);
 defineClass('ActCanyonVo', ActCanyonVo);
 defineClass('PropExchangeVo', PropExchangeVo);
+defineClass('BattleAccountVo', BattleAccountVo);
+defineClass('HelpTipVo', HelpTipVo);
+defineClass('SummonTipVo', SummonTipVo);
+defineClass('NextNoticeVo', NextNoticeVo);

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { HelpTipVo } from '#core/records';
+import { HelpTipVo } from './records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 
 /** What a screen's button with the question mark tells. */

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { HelpTipVo } from '#core/records';
+import { HelpTipVo } from '#ui/tips/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { PrizeVo } from '#data/PrizeVo';
 import * as words from '#data/words';

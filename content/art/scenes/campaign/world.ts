@@ -1,4 +1,4 @@
-import { worldAreas } from '#data/worldAreas';
+import { worldAreas } from '#modules/campaign/stages/world/worldAreas';
 import {
   at,
   circle,

@@ -1,5 +1,5 @@
 import type { Make } from '#content/job';
-import { buildingPlaces } from '#data/buildingPlaces';
+import { buildingPlaces } from '#modules/main/city/buildingPlaces';
 import { type Figure, type Pieces, makeFigure } from '#content/art/scenes/parts/figure';
 import { firstBuildings } from './buildings1';
 import { otherBuildings, road } from './buildings2';

@@ -1,4 +1,4 @@
-import { buildingSites } from '#data/buildingPlaces';
+import { buildingSites } from '#modules/main/city/buildingPlaces';
 import { across, ellipse, emoji, path, random, see, shade } from '#content/art/lib/paint';
 import type { Backdrop } from '#content/art/scenes/parts/backdrop';
 import {

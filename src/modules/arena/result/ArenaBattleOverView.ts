@@ -2,7 +2,7 @@ import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { BattleAccountVo } from '#core/records';
+import { BattleAccountVo } from '#ui/tips/records';
 import { BattleTypeCons as Battle, ResType } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { LangType } from '#data/LangType';

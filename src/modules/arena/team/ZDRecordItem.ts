@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import type { ZDRecordVO } from '#core/records';
+import type { ZDRecordVO } from './ZDRecordVO';
 import { BattleTypeCons } from '#data/enums';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';

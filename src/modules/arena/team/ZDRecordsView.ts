@@ -1,12 +1,10 @@
 import { defineClass } from '#core/classes';
-import { ZDRecordVO } from '#core/records';
+import { type TeamRecord, ZDRecordVO } from './ZDRecordVO';
 import { RecordsView } from '#modules/arena/api';
 import { ZDRecordItem } from './ZDRecordItem';
 
-type Told = Parameters<ZDRecordVO['copyData']>[0];
-
 /** The matches of the player's team. */
-export class ZDRecordsView extends RecordsView<Told> {
+export class ZDRecordsView extends RecordsView<TeamRecord> {
   protected readonly rowClass = ZDRecordItem;
   protected readonly record = ZDRecordVO;
 }

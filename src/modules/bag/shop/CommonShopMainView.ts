@@ -2,7 +2,7 @@ import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import type { WayBack } from '#core/peers';
-import { HelpTipVo } from '#core/records';
+import { HelpTipVo } from '#ui/tips/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GoodsTypeCons, ShopType } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { ArenaGuideUtil } from '#core/featureConstants';
+import { ArenaGuideUtil } from '#data/lessons';
 import { GuideCons } from '#data/enums';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel } from '#engine/clock';

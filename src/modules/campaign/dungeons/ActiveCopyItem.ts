@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { ActiveCopyUtil } from '#core/featureConstants';
+import { ActiveCopyUtil } from './ActiveCopyUtil';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import * as words from '#data/words';

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { ActiveCopyUtil } from '#core/featureConstants';
+import { ActiveCopyUtil } from './ActiveCopyUtil';
 import { GlobalData } from '#core/GlobalData';
 import { SceneTypeCons } from '#data/enums';
 import { readReward } from '#data/PrizeParser';

@@ -6,7 +6,7 @@ import { BaseSceneItemsList, BaseSceneList } from '#data/tables';
 import * as words from '#data/words';
 import { Ease } from '#engine/ease';
 import { Tween } from '#engine/Tween';
-import { TowerUtil } from '#modules/main/api';
+import { TowerUtil } from './TowerUtil';
 import { enemyHead } from '#ui/cells/enemyHead';
 import { floorOf } from './floors';
 import type { FloorReply, Replay } from './replies';

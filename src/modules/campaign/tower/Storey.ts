@@ -11,7 +11,7 @@ import { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { type Friend, clearAvatars, showAvatars } from '#modules/campaign/api';
-import { TowerUtil } from '#modules/main/api';
+import { TowerUtil } from './TowerUtil';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
 import { sceneOf } from './floors';
 import type { TowerItemfristSkin } from './TowerSkins';

@@ -4,7 +4,7 @@ import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
 import { TowerFriendView } from '#modules/campaign/api';
-import { TowerUtil } from '#modules/main/api';
+import { TowerUtil } from './TowerUtil';
 import { TowerBuyView } from './TowerBuyView';
 import './towerFight';
 import { TowerMainView } from './TowerMainView';

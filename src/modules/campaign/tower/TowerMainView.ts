@@ -15,7 +15,7 @@ import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { type BattleReport, BattleUtils, CommonRankType, showFight, showResult } from '#modules/battle/api';
 import type { Friend } from '#modules/campaign/api';
-import { TowerUtil } from '#modules/main/api';
+import { TowerUtil } from './TowerUtil';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { ScreenView } from '#ui/ScreenView';

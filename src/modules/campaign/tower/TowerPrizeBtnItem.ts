@@ -1,7 +1,7 @@
 import { defineClass } from '#core/classes';
 import { BaseTabItem } from '#core/ComponentBase';
 import type { Parts } from '#engine/parts';
-import { TowerUtil } from '#modules/main/api';
+import { TowerUtil } from './TowerUtil';
 import type { TowerPrizeTabItemSkin } from './TowerPrizeSkins';
 
 /** So many floors are on one tab. */

@@ -9,7 +9,7 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { TowerUtil } from '#modules/main/api';
+import { TowerUtil } from './TowerUtil';
 import { floorOf } from './floors';
 import { AHEAD, CLAIMABLE, CLAIMED, type PrizeState } from './replies';
 import { FLOOR_PRIZES } from './TowerProxy';

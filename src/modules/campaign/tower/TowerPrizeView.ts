@@ -4,7 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
-import { TowerUtil } from '#modules/main/api';
+import { TowerUtil } from './TowerUtil';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
 import { floorOf } from './floors';

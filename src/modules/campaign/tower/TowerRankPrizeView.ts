@@ -6,7 +6,7 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Collection } from '#engine/Collection';
 import type { Parts } from '#engine/parts';
-import { TowerUtil } from '#modules/main/api';
+import { TowerUtil } from './TowerUtil';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
 import { CLAIMABLE, type PrizeState, type RankPrize, byState } from './replies';

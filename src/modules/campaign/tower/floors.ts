@@ -1,4 +1,4 @@
-import { TowerUtil } from '#modules/main/api';
+import { TowerUtil } from './TowerUtil';
 
 /** The scene of the first floor follows this number. */
 const BEFORE_FIRST = 20_000;

@@ -5,7 +5,7 @@ import { BattleTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import * as words from '#data/words';
 import { BattleLineupUtil, defineFight } from '#modules/battle/api';
-import { TowerUtil } from '#modules/main/api';
+import { TowerUtil } from './TowerUtil';
 import { JSUtil } from '#platform/JSUtil';
 import { floorOf } from './floors';
 

@@ -8,7 +8,7 @@ import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
-import { enemyPlaces, mapSize, ownPlaces } from '#data/warPlaces';
+import { enemyPlaces, mapSize, ownPlaces } from './warPlaces';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';

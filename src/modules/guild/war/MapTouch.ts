@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import type { Cleanup } from '#core/Cleanup';
-import { mapSize } from '#data/warPlaces';
+import { mapSize } from './warPlaces';
 import type { Group } from '#engine/Group';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';

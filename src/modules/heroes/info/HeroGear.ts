@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { definedClasses } from '#core/classes';
+import { classOf } from '#core/classes';
 import { ResType } from '#data/enums';
 import type { HeroVo } from '#data/HeroVo';
 import { BaseRoleList } from '#data/tables';
@@ -51,7 +51,7 @@ export class HeroGear {
   constructor(private readonly view: HeroInfoMainView) {}
 
   private make(): void {
-    const Cell = definedClasses().get('EquipmentCell') as (new () => GearCell) | undefined;
+    const Cell = classOf('EquipmentCell');
     if (this.cells.length || !Cell) return;
     this.cells = places.map(([x, y]) => {
       const cell = new Cell();

@@ -1,5 +1,5 @@
 import { ChildPanel } from '#core/ComponentBase';
-import { definedClasses } from '#core/classes';
+import { classOf } from '#core/classes';
 import type { HeroVo } from '#data/HeroVo';
 import type { Key } from '#data/tables/table';
 import type { Group } from '#engine/Group';
@@ -21,17 +21,16 @@ export class HeroPanels {
   private dressed: Key = 0;
 
   constructor(view: HeroInfoMainView) {
-    const make = (name: string, home: Group): Panel | undefined => {
-      const Type = definedClasses().get(name) as unknown as PanelClass | undefined;
+    const make = (Type: PanelClass | undefined, home: Group): Panel | undefined => {
       if (!Type) return undefined;
       const panel = new Type(view._controller);
       home.addChild(panel);
       panel.initView();
       return panel;
     };
-    this.panels[Tab.Star] = make('HeroStarUpgradePanel', view.starUpC);
-    this.panels[Tab.Talent] = make('TalentUpgradePanel', view.talentC);
-    this.panels[Tab.Skin] = make('HeroSkinPanel', view.skinC);
+    this.panels[Tab.Star] = make(classOf('HeroStarUpgradePanel'), view.starUpC);
+    this.panels[Tab.Talent] = make(classOf('TalentUpgradePanel'), view.talentC);
+    this.panels[Tab.Skin] = make(classOf('HeroSkinPanel'), view.skinC);
   }
 
   /** A hero rises many times a second while the button is held: what isn't seen is drawn when it is. */

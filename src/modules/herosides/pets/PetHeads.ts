@@ -9,7 +9,7 @@ import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { BattleUtils } from '#modules/battle/api';
-import type { PetVo } from '#modules/main/api';
+import type { PetVo } from './PetVo';
 import type { PetHeadTabItemSkin } from './PetSkins';
 
 const [FIRST, PITCH, TOP] = [4, 116, 38] as const;

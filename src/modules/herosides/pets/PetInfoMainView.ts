@@ -8,7 +8,7 @@ import { BaseChariotActiveSkillList, BaseChariotLevelList, BaseChariotPassiveSki
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { BattleUtils } from '#modules/battle/api';
-import type { PetVo } from '#modules/main/api';
+import type { PetVo } from './PetVo';
 import { ScreenView } from '#ui/ScreenView';
 import { wrapText } from '#ui/wrapText';
 import { fitBarn } from './fitBarn';

@@ -17,7 +17,7 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { BattleUtils } from '#modules/battle/api';
-import type { PetVo } from '#modules/main/api';
+import type { PetVo } from './PetVo';
 import { ScreenView } from '#ui/ScreenView';
 import { makeTabs } from '#ui/makeTabs';
 import { showHelp } from '#ui/tips/showHelp';

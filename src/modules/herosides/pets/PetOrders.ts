@@ -19,7 +19,7 @@ import {
 import { readReward } from '#data/PrizeParser';
 import * as words from '#data/words';
 import { clock } from '#engine/clock';
-import type { PetVo } from '#modules/main/api';
+import type { PetVo } from './PetVo';
 import { ProtocolType } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';

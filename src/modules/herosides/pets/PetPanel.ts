@@ -5,7 +5,7 @@ import { readEffects } from '#data/tables/effects';
 import { BaseChariotLevelList, BaseChariotPassiveSkillList } from '#data/tables';
 import { Tween } from '#engine/Tween';
 import { BattleUtils } from '#modules/battle/api';
-import type { PetVo } from '#modules/main/api';
+import type { PetVo } from './PetVo';
 import { addSkillCell, skillAt } from './petCells';
 import { drawCosts } from './drawCosts';
 import { PetFigure } from './PetFigure';

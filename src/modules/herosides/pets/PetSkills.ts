@@ -9,7 +9,7 @@ import * as words from '#data/words';
 import { Component } from '#engine/Component';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
-import type { PetVo } from '#modules/main/api';
+import type { PetVo } from './PetVo';
 import { skillText } from '#ui/alerts/HeroSkillTip';
 import type { SkillVo } from '#ui/cells/HeroSkillCell';
 import { addSkillCell, skillAt } from './petCells';

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { BaseChariotDataList } from '#data/tables';
-import { PetVo } from '#modules/main/api';
+import { PetVo } from './PetVo';
 
 /** All pets of the table in its order, with what the server knows of those that the player owns. */
 export const listPets = (): PetVo[] =>

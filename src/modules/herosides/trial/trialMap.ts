@@ -1,4 +1,4 @@
-import type { Point } from '#data/trialPlaces';
+import type { Point } from './trialPlaces';
 import type { Node } from '#engine/Node';
 import { Ease } from '#engine/ease';
 import { Tween } from '#engine/Tween';

@@ -7,7 +7,7 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import type { Parts } from '#engine/parts';
-import { HomeGuideUtil } from '#modules/main/api';
+import { HomeGuideUtil } from '#data/lessons';
 import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import { HomesteadData, HomesteadWindow } from '#modules/homestead/api';

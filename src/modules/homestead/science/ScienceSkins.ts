@@ -1,4 +1,4 @@
-import { chartSize, lessonPlaces } from '#data/lessonPlaces';
+import { chartSize, lessonPlaces } from './lessonPlaces';
 import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';

@@ -9,7 +9,7 @@ import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { BaseHomesteadWildAreaList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
-import { wildSpots } from '#data/wildSpots';
+import { wildSpots } from './wildSpots';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import { after, cancel } from '#engine/clock';

@@ -1,5 +1,5 @@
 import { defineClass } from '#core/classes';
-import { buildingSites } from '#data/buildingPlaces';
+import { buildingSites } from './buildingPlaces';
 import { FunctionType } from '#data/FunctionType';
 import * as words from '#data/words';
 

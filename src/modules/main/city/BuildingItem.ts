@@ -5,7 +5,7 @@ import { DragonBonesTool } from '#core/DragonBonesTool';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
-import { buildingPlaces } from '#data/buildingPlaces';
+import { buildingPlaces } from './buildingPlaces';
 import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
 import { Component } from '#engine/Component';

@@ -8,7 +8,7 @@ import { ViewConst } from '#data/ViewConst';
 import type { Node } from '#engine/Node';
 import { BattleUtils } from '#modules/battle/api';
 import type { MainView } from './MainView';
-import { MainIconTypeCons } from './records';
+import { MainIconTypeCons } from './MainIconTypeCons';
 
 const G = GuideCons;
 /** Within a step that the campaign continues. */

@@ -31,7 +31,7 @@ import { CityUtil } from '#modules/main/api';
 import type { MainController } from './MainController';
 import { MainGuide } from './MainGuide';
 import type { MainUISkin } from './MainSkins';
-import { MainIconTypeCons } from './records';
+import { MainIconTypeCons } from './MainIconTypeCons';
 import type { UIClickEffect } from './UIClickEffect';
 import { say } from '#ui/alerts/say';
 

@@ -9,7 +9,7 @@ import { PopUp } from '#ui/PopUp';
 import type { SpaceBuySkin } from './CouponSkins';
 import { SWEEP } from './replies';
 import type { SpaceController } from './SpaceController';
-import { allCamps } from './state';
+import { SpaceUtil } from './SpaceUtil';
 
 /** So many sweep coupons are sold in a week, and so many for fights at once. */
 const [SWEEPS, FIGHTS] = [10, 99];
@@ -41,7 +41,7 @@ export class SpaceBuyView extends PopUp<SpaceController> {
     const isSweep = buy_type === SWEEP;
     this.couponImg.source = `space_atlas_json.space_${isSweep ? 'sweep' : 'fight'}`;
     const use = isSweep ? words.sweepCouponsOneCoupon302726 : words.challengeCouponsEveryFight302727;
-    const owned = isSweep ? allCamps()?.a : allCamps()?.b;
+    const owned = isSweep ? SpaceUtil.showData?.a : SpaceUtil.showData?.b;
     this.useTxt.text = messageWith(use, owned ?? 0);
     this.numBox.setOption(1, isSweep ? Math.max(1, SWEEPS - this.bought) : FIGHTS);
     this.numBox.setValue(1);
@@ -49,7 +49,7 @@ export class SpaceBuyView extends PopUp<SpaceController> {
   }
 
   private get bought(): number {
-    return allCamps()?.c ?? 0;
+    return SpaceUtil.showData?.c ?? 0;
   }
   private get price(): number {
     const count = this.numBox.getValue();

@@ -8,7 +8,7 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { say } from '#ui/alerts/say';
 import type { SpaceCampChildItemSkin } from './StageSkins';
-import { allCamps, shownCamp } from './state';
+import { SpaceUtil } from './SpaceUtil';
 
 /** A fight, and the element that its camp admits. */
 type Fight = Info<'BaseLineupChallengeChildList'> & { restrain_lineup_type: number };
@@ -21,7 +21,7 @@ export class SpaceCampChildItem extends ItemRendererBase<Fight> {
     super('SpaceCampChildItemSkin');
     this.combatBtn.msg = words.challenge20042;
     this.passTxt.msg = words.cleared21565;
-    this.bar.labelFunction = () => `${Number(((shownCamp()?.d ?? 1) * 100).toFixed(4))}%`;
+    this.bar.labelFunction = () => `${Number(((SpaceUtil.campData?.d ?? 1) * 100).toFixed(4))}%`;
     this.combatBtn.addEventListener(TouchEvent.TAP, () => this.fight());
   }
 
@@ -30,7 +30,7 @@ export class SpaceCampChildItem extends ItemRendererBase<Fight> {
   }
 
   draw(): void {
-    const camp = shownCamp();
+    const camp = SpaceUtil.campData;
     if (!camp) return;
     const { check_id, check_child_id: place, recommend_combat, scene_id } = this.data;
     this.nameTxt.text = `${check_id}-${place}`;
@@ -46,7 +46,7 @@ export class SpaceCampChildItem extends ItemRendererBase<Fight> {
 
   private fight(): void {
     const { check_id, check_child_id, lineup_type, restrain_lineup_type, scene_id } = this.data;
-    if ((allCamps()?.b ?? 0) < 1) {
+    if ((SpaceUtil.showData?.b ?? 0) < 1) {
       say(words.notEnoughChallengeCoupons202343);
       return;
     }

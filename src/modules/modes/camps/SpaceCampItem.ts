@@ -11,12 +11,11 @@ import { after, cancel } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
-import { SpaceUtil } from '#modules/main/api';
+import { SpaceUtil } from './SpaceUtil';
 import { say } from '#ui/alerts/say';
 import { fillList } from '#ui/kit/fillList';
 import { SpaceCampChildItem } from './SpaceCampChildItem';
 import type { SpaceCampItemSkin } from './StageSkins';
-import { allCamps, shownCamp } from './state';
 
 /** Folded, and what is left around the list of its fights. */
 const HEIGHT = 112;
@@ -43,11 +42,11 @@ export class SpaceCampItem extends ItemRendererBase<Info<'BaseLineupChallengeLis
   }
 
   private get isNow(): boolean {
-    return shownCamp()?.a === this.data.check_id;
+    return SpaceUtil.campData?.a === this.data.check_id;
   }
 
   protected override dataChanged(): void {
-    const camp = shownCamp();
+    const camp = SpaceUtil.campData;
     if (!camp) return;
     const { check_id: stage, scene_id, sweep_prize, recommend_combat } = this.data;
     const { isNow } = this;
@@ -82,7 +81,7 @@ export class SpaceCampItem extends ItemRendererBase<Info<'BaseLineupChallengeLis
     this.cleanup.add(() => cancel(timer));
   }
   private showProgress(): void {
-    const place = `${this.data.check_id}-${shownCamp()?.f}`;
+    const place = `${this.data.check_id}-${SpaceUtil.campData?.f}`;
     this.progressTxt.text = BaseMessagesList.getMessage(words.progress22052) + place;
   }
 
@@ -107,7 +106,7 @@ export class SpaceCampItem extends ItemRendererBase<Info<'BaseLineupChallengeLis
   /** To the fight that comes next. */
   private scroll(): void {
     const { childList: list, childSco } = this;
-    const fight = shownCamp()?.f ?? 1;
+    const fight = SpaceUtil.campData?.f ?? 1;
     const place = PITCH * (fight - 1);
     const isInside = place < childSco.maxY;
     if (isInside && fight <= 3) return;
@@ -121,7 +120,7 @@ export class SpaceCampItem extends ItemRendererBase<Info<'BaseLineupChallengeLis
   }
   private sweep(): void {
     const { lineup_type: lineType, check_id } = this.data;
-    if ((allCamps()?.a ?? 0) > 0) App.ViewManager.open(ViewConst.SpaceSweepView, { lineType, check_id });
+    if ((SpaceUtil.showData?.a ?? 0) > 0) App.ViewManager.open(ViewConst.SpaceSweepView, { lineType, check_id });
     else say(words.notEnoughSweepCoupons202342);
   }
 

@@ -3,7 +3,7 @@ import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
-import { SpaceUtil } from '#modules/main/api';
+import { SpaceUtil } from './SpaceUtil';
 import './campFight';
 import { SpaceBuyView } from './SpaceBuyView';
 import { SpaceCampView } from './SpaceCampView';

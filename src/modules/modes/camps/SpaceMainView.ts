@@ -18,14 +18,13 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { type BattleReport, showFight } from '#modules/battle/api';
-import { SpaceUtil } from '#modules/main/api';
+import { SpaceUtil } from './SpaceUtil';
 import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
 import type { SpaceMainSkin } from './CampSkins';
 import { CHALLENGE, type CampsReply, SWEEP } from './replies';
 import type { SpaceController } from './SpaceController';
-import { allCamps } from './state';
 
 const lights = [
   ['ui_1107', 320, 320, 2],
@@ -75,7 +74,7 @@ export class SpaceMainView extends ScreenView<SpaceController> {
     this.onTap(this.fightBtn, () => this.openList());
     this.onTap(this.closeBtn, () => this.leave());
     this.onTap(this.sweepAddBtn, () => {
-      if ((allCamps()?.c ?? 0) >= SOLD) say(words.youCantBuyAny190431);
+      if ((SpaceUtil.showData?.c ?? 0) >= SOLD) say(words.youCantBuyAny190431);
       else App.ViewManager.open(V.SpaceBuyView, { buy_type: SWEEP });
     });
     this.onTap(this.challengeAddBtn, () => App.ViewManager.open(V.SpaceBuyView, { buy_type: CHALLENGE }));
@@ -88,7 +87,7 @@ export class SpaceMainView extends ScreenView<SpaceController> {
   /** Tells what a coupon is for while a finger rests on its line. */
   private explain(line: Node, message: number, kind: 'a' | 'b'): void {
     line.addEventListener(TouchEvent.BEGIN, ({ target }: TouchEvent) => {
-      const all = allCamps();
+      const all = SpaceUtil.showData;
       if (!all || this.isListOpen || target === this.sweepAddBtn || target === this.challengeAddBtn) return;
       const text = BaseMessagesList.getMessageReplace(message).replace('{rep1}', String(all[kind]));
       App.AlertManger.showDescTip(text, line.x - 200, line.y + 170, this);
@@ -152,7 +151,7 @@ export class SpaceMainView extends ScreenView<SpaceController> {
   private look(camp: number): void {
     this.camp = camp;
     this.bgImg.source = `space_atlas_json.space_camp${camp}`;
-    const all = allCamps();
+    const all = SpaceUtil.showData;
     if (all) this.progressTxt.text = `${all.d.find(({ a }) => a === camp)?.b ?? 0}/${STAGES}`;
   }
 
@@ -164,7 +163,7 @@ export class SpaceMainView extends ScreenView<SpaceController> {
     GlobalData.spaceMainViewNum = camp;
     this.look(camp);
     this.enterIsle();
-    if (allCamps()) this.tabs.setSelectIndex(camp - 1);
+    if (SpaceUtil.showData) this.tabs.setSelectIndex(camp - 1);
   }
 
   /** The camp of the strongest hero, for those who haven't cleared anything yet. */

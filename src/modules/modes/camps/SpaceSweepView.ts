@@ -6,7 +6,7 @@ import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { PopUp } from '#ui/PopUp';
 import type { SpaceSweepSkin } from './CouponSkins';
 import type { SpaceController } from './SpaceController';
-import { allCamps } from './state';
+import { SpaceUtil } from './SpaceUtil';
 
 export interface SpaceSweepView extends Parts<typeof SpaceSweepSkin> {}
 
@@ -28,7 +28,7 @@ export class SpaceSweepView extends PopUp<SpaceController> {
     super.open();
     this.camp = lineType;
     this.checkpoint = check_id;
-    const own = allCamps()?.a ?? 0;
+    const own = SpaceUtil.showData?.a ?? 0;
     this.ownTxt.text = String(own);
     this.numBox.setOption(1, Math.max(1, own));
     this.numBox.setValue(1);

@@ -4,7 +4,7 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { LangUtil } from '#core/LangUtil';
 import { inFlight } from '#core/inFlight';
-import { HelpTipVo } from '#core/records';
+import { HelpTipVo } from '#ui/tips/records';
 import { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';

@@ -1,4 +1,4 @@
-import { MokuPoinTypeCons } from '#data/cavePlans';
+import { MokuPoinTypeCons } from './cavePlans';
 import { defineClass } from '#core/classes';
 import { MerchantPanel } from './MerchantPanel';
 import { askToBuy } from '#ui/alerts/askToBuy';

@@ -3,7 +3,7 @@ import { BattleTypeCons } from '#data/enums';
 import { fetchReport, showFight } from '#modules/battle/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
-import { MokuPoinTypeCons as Kind } from '#modules/main/api';
+import { MokuPoinTypeCons as Kind } from './cavePlans';
 import { MokuUtil } from './MokuUtil';
 import type { PointReply } from './replies';
 

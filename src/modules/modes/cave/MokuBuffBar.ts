@@ -5,7 +5,7 @@ import { ViewConst } from '#data/ViewConst';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import type { MokuBuffVO } from '#modules/main/api';
+import type { MokuBuffVO } from './MokuBuffVO';
 import type { MokuBuffBarSkin } from './CaveMapSkins';
 
 export interface MokuBuffBar extends Parts<typeof MokuBuffBarSkin> {}

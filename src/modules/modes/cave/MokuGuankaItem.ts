@@ -7,7 +7,7 @@ import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
-import { MokuPoinTypeCons as Kind } from '#modules/main/api';
+import { MokuPoinTypeCons as Kind } from './cavePlans';
 import type { MokuGuankaItemSkin } from './CaveMapSkins';
 import { MokuUtil } from './MokuUtil';
 

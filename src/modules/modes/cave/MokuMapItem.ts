@@ -6,7 +6,7 @@ import * as words from '#data/words';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
-import { MapCons } from '#modules/main/api';
+import { MapCons } from './MapCons';
 import type { MokuMapItemSkin } from './CaveSkins';
 import { MokuUtil } from './MokuUtil';
 

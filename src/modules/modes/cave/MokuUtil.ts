@@ -1,6 +1,6 @@
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { cavePlans } from '#data/cavePlans';
+import { cavePlans } from './cavePlans';
 import type { PointReply, SeasonReply } from './replies';
 
 const pointsOf = (plan: number) => cavePlans[plan - 1]?.points ?? [];

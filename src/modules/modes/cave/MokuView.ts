@@ -13,7 +13,7 @@ import { RectShape } from '#engine/shapes';
 import type { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { CommonRankType } from '#modules/battle/api';
-import { MapCons } from '#modules/main/api';
+import { MapCons } from './MapCons';
 import { ProtocolType } from '#net/ProtocolType';
 import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';

@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import type { BaseController } from '#core/BaseController';
 import { BaseProxy } from '#core/BaseProxy';
-import { CommunityAssistantConst } from '#core/featureConstants';
+import { CommunityAssistantConst } from './CommunityAssistantConst';
 import { GameEvent } from '#data/GameEvent';
 import { ProtocolType as P } from '#net/ProtocolType';
 import type { CommunityAssistantMainView } from './CommunityAssistantMainView';

@@ -11,7 +11,7 @@ import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { RowClass } from '#engine/List';
 import type { Parts } from '#engine/parts';
-import { InvitationPeopleVO } from '#modules/main/api';
+import { InvitationPeopleVO } from './InvitationPeopleVO';
 import { ProtocolType } from '#net/ProtocolType';
 import { QQUtil } from '#platform/adapters/QQUtil';
 import { WXUtil } from '#platform/adapters/SdkAdapter';

@@ -1,7 +1,7 @@
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import type { Parts } from '#engine/parts';
-import type { InvitationPeopleVO } from '#modules/main/api';
+import type { InvitationPeopleVO } from './InvitationPeopleVO';
 import { Portrait } from '#ui/cells/Portrait';
 import type { InvitationPeopleItemSkin } from './InvitationSkins';
 import { showPerson } from './showPerson';

@@ -1,4 +1,4 @@
-import type { InvitationPeopleVO } from '#modules/main/api';
+import type { InvitationPeopleVO } from './InvitationPeopleVO';
 
 export type Guest = Pick<InvitationPeopleVO, 'level' | 'nickname' | 'txid' | 'uid' | 'combat' | 'sid'>;
 

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { fusionSlots } from '#data/fusionRecipes';
+import { fusionSlots } from './fusionRecipes';
 import { HeroVo } from '#data/HeroVo';
 import { BaseChipList, BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { BaseRoleList } from '#data/tables';
-import { fusionSlots } from '#data/fusionRecipes';
+import { fusionSlots } from './fusionRecipes';
 import type { PrizeVo } from '#data/PrizeVo';
 import {
   type PickerArg,

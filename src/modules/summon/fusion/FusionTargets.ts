@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
-import { fusionSlots } from '#data/fusionRecipes';
+import { fusionSlots } from './fusionRecipes';
 import type { HeroVo } from '#data/HeroVo';
 import { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { BaseProxy } from '#core/BaseProxy';
-import { NORMAL, SUPER } from '#data/wishPrices';
+import { NORMAL, SUPER } from './wishPrices';
 import { ProtocolType as P } from '#net/ProtocolType';
 import type { WonEntry } from '#ui/wheel/openWonLog';
 import type { WillPoolControl } from './WillPoolControl';

@@ -4,7 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { GoodsCons } from '#data/enums';
 import { BaseWishList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
-import { NORMAL, priceOfTen, SUPER, VIP } from '#data/wishPrices';
+import { NORMAL, priceOfTen, SUPER, VIP } from './wishPrices';
 import * as words from '#data/words';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';

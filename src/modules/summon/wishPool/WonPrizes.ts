@@ -3,7 +3,7 @@ import type { BaseEuiView } from '#core/BaseEuiView';
 import { ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseChipList } from '#data/tables';
-import { LUCKY_COIN, SUPER } from '#data/wishPrices';
+import { LUCKY_COIN, SUPER } from './wishPrices';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';

@@ -1,7 +1,7 @@
 import { ResType } from '#data/enums';
 import type { PrizeVo } from '#data/PrizeVo';
 import * as words from '#data/words';
-import { LUCKY_COINS, NORMAL, type PoolKind, SUPER, wishCoins } from '#data/wishPrices';
+import { LUCKY_COINS, NORMAL, type PoolKind, SUPER, wishCoins } from './wishPrices';
 import { JSUtil } from '#platform/JSUtil';
 
 /** All that one pool has otherwise than the other. */

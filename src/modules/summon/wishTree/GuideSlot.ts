@@ -3,7 +3,7 @@ import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
 import type { BaseRoleInfo } from '#data/tables';
-import { starPrices } from '#data/treePrices';
+import { starPrices } from './treePrices';
 import { ViewConst } from '#data/ViewConst';
 import type { Cleanup } from '#core/Cleanup';
 import type { Event } from '#engine/events';

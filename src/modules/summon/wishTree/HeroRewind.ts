@@ -2,7 +2,7 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import type { PrizeVo } from '#data/PrizeVo';
 import type { BaseRoleInfo } from '#data/tables';
-import { STAR_CORE, starPrices } from '#data/treePrices';
+import { STAR_CORE, starPrices } from './treePrices';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { say } from '#ui/alerts/say';

@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { BaseRoleList } from '#data/tables';
 import type { BaseRoleInfo } from '#data/tables';
-import { SWAP_STONE, swapPrices } from '#data/treePrices';
+import { SWAP_STONE, swapPrices } from './treePrices';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { say } from '#ui/alerts/say';

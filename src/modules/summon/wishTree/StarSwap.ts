@@ -1,5 +1,5 @@
 import type { BaseRoleInfo } from '#data/tables';
-import { STAR_CORE, starPrices } from '#data/treePrices';
+import { STAR_CORE, starPrices } from './treePrices';
 import * as words from '#data/words';
 import type { HeroListVO } from '#modules/battle/api';
 import { JSUtil } from '#platform/JSUtil';

@@ -1,12 +1,12 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { HelpTipVo } from '#core/records';
+import { HelpTipVo } from '#ui/tips/records';
 import { ProgressBarCommon } from '#core/ProgressBarCommon';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseMysticalSummonPrizesList } from '#data/tables';
-import { FRUIT } from '#data/treePrices';
+import { FRUIT } from './treePrices';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { Ease } from '#engine/ease';

@@ -3,7 +3,7 @@ import { App } from '#core/App';
 import type { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { HelpTipVo } from '#core/records';
+import { HelpTipVo } from '#ui/tips/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';

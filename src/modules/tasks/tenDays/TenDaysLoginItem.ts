@@ -11,7 +11,7 @@ import * as words from '#data/words';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { TendaysLoginUtil } from '#modules/main/api';
+import { TendaysLoginUtil } from './TendaysLoginUtil';
 import { type DayRow, READY, TAKEN } from './replies';
 import type { TenDaysLoginItemSkin } from './TenDaysSkins';
 

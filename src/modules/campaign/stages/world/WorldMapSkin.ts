@@ -1,4 +1,4 @@
-import { worldAreas } from '#data/worldAreas';
+import { worldAreas } from './worldAreas';
 import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import type { Part } from '#engine/parts';

@@ -10,7 +10,7 @@ import { PlatformCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { BaseMapList, BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
-import { worldAreas } from '#data/worldAreas';
+import { worldAreas } from './worldAreas';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import type { Event } from '#engine/events';

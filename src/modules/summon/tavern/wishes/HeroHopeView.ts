@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { HelpTipVo } from '#core/records';
+import { HelpTipVo } from '#ui/tips/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';

@@ -1,5 +1,5 @@
-import { GuardedJSON } from './GuardedJSON';
-import { BaseRoleComposeList, BaseRoleList } from './tables/heroes';
+import { GuardedJSON } from '#data/GuardedJSON';
+import { BaseRoleComposeList, BaseRoleList } from '#data/tables/heroes';
 
 /** What a slot takes: so many heroes of an element and some stars, or only a certain one. */
 export type FusionSlot = [element: number, stars: number, count: number, role?: number];

@@ -1,10 +1,3 @@
-import { SpaceUtil } from '#modules/main/api';
-import type { CampReply, CampsReply } from './replies';
-
-/** What the server has told last; nothing until it has. */
-export const allCamps = (): CampsReply | null => SpaceUtil.showData as CampsReply | null;
-export const shownCamp = (): CampReply | null => SpaceUtil.campData as CampReply | null;
-
 const SHOWN = 5;
 const STAGES = 20;
 

@@ -1,0 +1,6 @@
+export class MokuBuffVO {
+  constructor(
+    public buffId: number,
+    public buffNum: number,
+  ) {}
+}
