@@ -1,5 +1,5 @@
 import type { Button } from '#engine/Button';
-import { clock, after, cancel } from '#engine/clock';
+import { after, cancel } from '#engine/clock';
 import { Collection } from '#engine/Collection';
 import { Component } from '#engine/Component';
 import type { Group } from '#engine/Group';
@@ -14,6 +14,7 @@ import { classOf, peerOf } from './classes';
 import { GlobalData } from './GlobalData';
 import { artOf } from './layoutArt';
 import { objDiff } from './objDiff';
+import { onTap, type TapGuard } from './taps';
 import * as tweens from './viewTweens';
 
 interface TopBar extends Node {
@@ -282,14 +283,8 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
   }
 
   /** A tap handler that a second tap within the guard time doesn't reach. The part's own end ends it. */
-  protected onTap(part: Node | undefined, fn: (event: TouchEvent) => void, guard = 200): void {
-    let last = -Infinity;
-    part?.addEventListener(TouchEvent.TAP, (event: TouchEvent) => {
-      const now = clock.now();
-      if (now - last < guard) return;
-      last = now;
-      fn.call(this, event);
-    });
+  protected onTap(part: Node | undefined, fn: (event: TouchEvent) => void, guard?: TapGuard): void {
+    onTap(part, fn.bind(this), guard);
   }
 
   disposeGroupChildren(group: Group | null | undefined): void {

@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import type { BaseController } from '#core/BaseController';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { peerOf } from '#core/classes';
+import type { TapGuard } from '#core/taps';
 import { countDown } from '#core/countDown';
 import type { WayBack } from '#core/peers';
 import { GlobalData } from '#core/GlobalData';
@@ -87,7 +88,7 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   }
 
   /** A tap that counts only while the window stands. */
-  protected whenReady(part: Node | undefined, fn: (event: TouchEvent) => void, guard?: number): void {
+  protected whenReady(part: Node | undefined, fn: (event: TouchEvent) => void, guard?: TapGuard): void {
     this.onTap(part, (event) => this.isReady && fn.call(this, event), guard);
   }
 

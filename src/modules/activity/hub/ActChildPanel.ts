@@ -11,12 +11,11 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { WonderfulEvent } from '#data/WonderfulConst';
 import { messageWith } from '#data/messageWith';
 import * as words from '#data/words';
-import { clock } from '#engine/clock';
 import { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import type { Picture } from '#engine/Picture';
-import { TouchEvent } from '#engine/touch';
+import { onTap, type TapGuard } from '#core/taps';
 import { onceEach } from './onceEach';
 import type { WonderfulActController } from './WonderfulActController';
 
@@ -76,14 +75,8 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
   paid(_event: number): void {}
 
   /** Taps on a part; those that follow too soon are part of the one before. */
-  protected onTap(part: Node, fn: () => void, guard = 200): void {
-    let last = -Infinity;
-    part.addEventListener(TouchEvent.TAP, () => {
-      const now = clock.now();
-      if (now - last < guard) return;
-      last = now;
-      fn.call(this);
-    });
+  protected onTap(part: Node, fn: () => void, guard?: TapGuard): void {
+    onTap(part, () => fn.call(this), guard);
   }
 
   /** Each reply that is announced under this name, once. */

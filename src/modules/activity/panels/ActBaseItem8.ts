@@ -1,9 +1,9 @@
+import { pause } from '#core/taps';
 import { defineClass } from '#core/classes';
 import { ComponentBase } from '#core/ComponentBase';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import * as words from '#data/words';
-import { clock } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
@@ -24,7 +24,7 @@ export class ActBaseItem8 extends ComponentBase {
   private record: BaseActSingleVo | null = null;
   private price?: PrizeVo;
   private goods?: PrizeVo;
-  private tappedAt = -Infinity;
+  private readonly mayTap = pause(GUARD);
 
   constructor(public proxy: WonderfulActProxy | null = null) {
     super();
@@ -58,9 +58,7 @@ export class ActBaseItem8 extends ComponentBase {
   private buy(event: TouchEvent): void {
     event.stopPropagation();
     const { vo, price, goods, mIsLimit, mLimitNum } = this;
-    const now = clock.now();
-    if (!vo || !price || !goods || now - this.tappedAt < GUARD) return;
-    this.tappedAt = now;
+    if (!vo || !price || !goods || !this.mayTap()) return;
     chooseCount(vo, price, goods, mIsLimit ? mLimitNum - vo.mProgress : 0);
   }
 

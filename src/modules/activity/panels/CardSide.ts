@@ -1,3 +1,4 @@
+import { pause } from '#core/taps';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
@@ -13,7 +14,6 @@ import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
-import { clock } from '#engine/clock';
 import { Tween } from '#engine/Tween';
 import type { PrizeRow } from '#ui/cells/PrizeRow';
 import { type Card, type CardDetail, buyCard, daysOf } from './monthCard';
@@ -41,7 +41,7 @@ const diamonds = (num: number): PrizeVo => {
 /** One of the two cards in their panel. */
 export class CardSide {
   detail: CardDetail | null = null;
-  private boughtAt = -Infinity;
+  private readonly mayBuy = pause(PAY_GUARD);
   private light: UIEffect | null = null;
 
   constructor(
@@ -98,9 +98,7 @@ export class CardSide {
   }
 
   buy(): void {
-    const now = clock.now();
-    if (now - this.boughtAt < PAY_GUARD) return;
-    this.boughtAt = now;
+    if (!this.mayBuy()) return;
     buyCard(this.detail, this.card);
   }
 

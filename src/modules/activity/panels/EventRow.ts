@@ -1,3 +1,4 @@
+import { pause } from '#core/taps';
 import { messageWith } from '#data/messageWith';
 import { ComponentBase } from '#core/ComponentBase';
 import { GuardedJSON } from '#data/GuardedJSON';
@@ -5,7 +6,6 @@ import { PrizeParser, type Reward } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
 import type { Button } from '#engine/Button';
-import { clock } from '#engine/clock';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import { TouchEvent } from '#engine/touch';
@@ -42,7 +42,6 @@ export abstract class EventRow<T = BaseActSingleVo> extends ComponentBase {
   tapped: (() => void) | null = null;
   protected readonly prizes = new PrizeRow();
   private record: T | null = null;
-  private tappedAt = -Infinity;
 
   constructor(skin: string) {
     super();
@@ -62,14 +61,11 @@ export abstract class EventRow<T = BaseActSingleVo> extends ComponentBase {
 
   /** Taps that follow sooner than the guard allows are part of the one before. */
   protected listen(button: Button, guard = 0, act = () => this.tapped?.()): void {
-    const hear = (event: TouchEvent): void => {
+    const may = pause(guard);
+    button.addEventListener(TouchEvent.TAP, (event: TouchEvent) => {
       event.stopPropagation();
-      const now = clock.now();
-      if (!this.record || now - this.tappedAt < guard) return;
-      this.tappedAt = now;
-      act();
-    };
-    button.addEventListener(TouchEvent.TAP, hear, this);
+      if (this.record && may()) act();
+    });
   }
 
   /** "Reach level 30": the item's own words with its target, or with its lower number and an element. */

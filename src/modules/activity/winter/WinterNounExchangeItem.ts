@@ -1,10 +1,10 @@
+import { pause } from '#core/taps';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
-import { clock } from '#engine/clock';
 import { TouchEvent } from '#engine/touch';
 import { type BaseActSingleVo, chooseCount, DayItem, priceOf, termsOf } from '#modules/activity/api';
 import type { WinterNounExchangeItemSkin } from './FairSkins';
@@ -19,7 +19,7 @@ export class WinterNounExchangeItem extends DayItem<BaseActSingleVo> {
   private price?: PrizeVo;
   private goods?: PrizeVo;
   private stock = 0;
-  private tappedAt = -Infinity;
+  private readonly mayTap = pause(GUARD);
 
   constructor(proxy: WinterNounProxy | null) {
     super(proxy, 'WinterNounExchangeItemSkin');
@@ -47,9 +47,7 @@ export class WinterNounExchangeItem extends DayItem<BaseActSingleVo> {
   private buy(event: TouchEvent): void {
     event.stopPropagation();
     const { vo, price, goods, stock } = this;
-    const now = clock.now();
-    if (!vo || !price || !goods || !stock || now - this.tappedAt < GUARD) return;
-    this.tappedAt = now;
+    if (!vo || !price || !goods || !stock || !this.mayTap()) return;
     chooseCount(vo, price, goods, stock);
   }
 }

@@ -1,3 +1,4 @@
+import { pause } from '#core/taps';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { ScreenView } from '#ui/ScreenView';
@@ -10,7 +11,6 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseVipList, BaseVipMallList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import { clock } from '#engine/clock';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
@@ -61,8 +61,8 @@ export abstract class VipPerks extends ScreenView<VipController> {
   detailData: VipGifts | null = null;
   /** What is in the shown level's pack. */
   specilPrize = '';
-  private lastTime2 = -Infinity;
-  private lastTime3 = -Infinity;
+  private readonly mayClaim = pause(CLAIM_GUARD);
+  private readonly mayBuy = pause(PAY_GUARD);
   private getLight: UIEffect | null = null;
   private buyLight: UIEffect | null = null;
 
@@ -251,19 +251,14 @@ export abstract class VipPerks extends ScreenView<VipController> {
   }
 
   private claim(): void {
-    const now = clock.now();
-    if (now - this.lastTime2 <= CLAIM_GUARD || !this.proxy.req10805(ActType.VipGift)) return;
-    this.lastTime2 = now;
+    if (this.mayClaim()) this.proxy.req10805(ActType.VipGift);
   }
 
   /** Leads to the store; quick taps count once. */
   protected buy(product = 0): void {
-    const [row, now] = [BaseVipMallList.getInfo(product), clock.now()];
+    const row = BaseVipMallList.getInfo(product);
     if (!row) sayMissing(product);
-    else if (now - this.lastTime3 > PAY_GUARD) {
-      this.lastTime3 = now;
-      App.PurchaseManager.PayForItem(row);
-    }
+    else if (this.mayBuy()) App.PurchaseManager.PayForItem(row);
   }
 
   // Lights around what waits to be tapped

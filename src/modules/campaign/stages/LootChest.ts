@@ -1,3 +1,4 @@
+import { pause } from '#core/taps';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
@@ -38,8 +39,8 @@ export class LootChest {
   /** When the loot was last collected, in server seconds. */
   private getRewardsTime = 0;
   private checkedAt = -Infinity;
-  private tappedAt = -Infinity;
-  private burstAt = -Infinity;
+  private readonly mayTap = pause(GUARD);
+  private readonly mayBurst = pause(GUARD);
   private isHinting = false;
   private hint = 0;
 
@@ -92,9 +93,7 @@ export class LootChest {
 
   /** A monster has fallen: coins fly from there, and the chest opens for them. */
   drop([x, y]: readonly [x: number, y: number]): void {
-    const now = clock.now();
-    if (now - this.burstAt < GUARD) return;
-    this.burstAt = now;
+    if (!this.mayBurst()) return;
     const { dropC, hookView } = this.view;
     if (!hookView?.stage || !this.item?.parent) return;
     const r = (from: number, to: number): number => App.MathUtils.random(from, to);
@@ -144,9 +143,7 @@ export class LootChest {
 
   private collect(): void {
     App.SoundManager.playEffect('common_1_mp3');
-    const now = clock.now();
-    if (now - this.tappedAt < GUARD) return;
-    this.tappedAt = now;
+    if (!this.mayTap()) return;
     this.hideBoxGuide();
     this.view.proxy.reqGet();
   }

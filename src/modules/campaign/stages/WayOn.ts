@@ -1,3 +1,4 @@
+import { pause } from '#core/taps';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
@@ -6,7 +7,6 @@ import { BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
-import { clock } from '#engine/clock';
 import { say } from '#ui/alerts/say';
 import type { ZhanYiView } from './ZhanYiView';
 import { ZhanYiUtils } from './ZhanYiUtils';
@@ -17,8 +17,8 @@ const [BOSS_GUARD, NEXT_GUARD] = [1000, 1500];
 /** The large button that leads on: to the stage's boss, and once it is beaten to the next stage. */
 export class WayOn {
   private readonly light: UIEffect;
-  private clickNextTime = -Infinity;
-  private clickBossTime = -Infinity;
+  private readonly mayGoOn = pause(NEXT_GUARD);
+  private readonly mayChallenge = pause(BOSS_GUARD);
 
   constructor(private readonly view: ZhanYiView) {
     const { bossBtn, nextBtn, guajiGp } = view;
@@ -60,9 +60,7 @@ export class WayOn {
   }
 
   private onBossClick(): void {
-    const now = clock.now();
-    if (this.view.allGuideIsEnd() && now - this.clickBossTime < BOSS_GUARD) return;
-    this.clickBossTime = now;
+    if (!this.mayChallenge() && this.view.allGuideIsEnd()) return;
     this.leaveHints();
     const { level, hook_scene_id } = GlobalData.selfRoleVo;
     const needed = BaseSceneList.getInfo(ZhanYiUtils.pass_scene_id || 1)?.level_r ?? 0;
@@ -79,9 +77,7 @@ export class WayOn {
   }
 
   private onNextClick(): void {
-    const now = clock.now();
-    if (now - this.clickNextTime < NEXT_GUARD) return;
-    this.clickNextTime = now;
+    if (!this.mayGoOn()) return;
     this.leaveHints();
     if (this.view.map.sceneInfo?.is_last_scene === 1) {
       this.view.openMap();

@@ -1,9 +1,9 @@
+import { pause } from '#core/taps';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { LangType } from '#data/LangType';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import { clock } from '#engine/clock';
 import type { Component } from '#engine/Component';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
@@ -72,7 +72,7 @@ export class CrossServerInfoItem {
   numYZ = MOST;
   flowerNum = 0;
   eggNum = 0;
-  private tappedAt = -Infinity;
+  private readonly mayTap = pause(QUICK);
   private readonly portrait: Portrait;
   private readonly heroes: HeroRow;
   private effect: Picture | null = null;
@@ -111,12 +111,7 @@ export class CrossServerInfoItem {
     this.letGo.push(() => part.removeEventListener(type, fn, this));
   }
   private tap(part: Node, fn: () => void): void {
-    this.hear(part, TouchEvent.TAP, () => {
-      const now = clock.now();
-      if (now - this.tappedAt < QUICK) return;
-      this.tappedAt = now;
-      fn();
-    });
+    this.hear(part, TouchEvent.TAP, () => this.mayTap() && fn());
   }
 
   // Who it is

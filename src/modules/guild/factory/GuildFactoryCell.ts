@@ -1,3 +1,4 @@
+import { onTap, pause } from '#core/taps';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { countDown } from '#core/countDown';
@@ -6,11 +7,9 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseGuildMillPrizesList } from '#data/tables';
 import * as words from '#data/words';
-import { clock } from '#engine/clock';
 import type { Button } from '#engine/Button';
 import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';
-import { TouchEvent } from '#engine/touch';
 import type { GuildProxy } from '#modules/guild/GuildProxy';
 import { BaseCell } from '#ui/cells/BaseCell';
 import { layPrizes } from '#ui/rewards/prizeCells';
@@ -40,7 +39,7 @@ export interface GuildFactoryCell extends Parts<typeof GuildFactoryCellSkin> {}
 export class GuildFactoryCell extends BaseCell<ShownOrder> {
   private flash: UIEffect | null = null;
   private stop: (() => void) | null = null;
-  private tapped = -Infinity;
+  private readonly mayTap = pause(GUARD);
 
   constructor() {
     super('GuildFactoryCellSkin');
@@ -50,12 +49,7 @@ export class GuildFactoryCell extends BaseCell<ShownOrder> {
   }
 
   private onTap(button: Button, act: (id: number) => void): void {
-    button.addEventListener(TouchEvent.TAP, () => {
-      const now = clock.now();
-      if (now - this.tapped < GUARD || !this.record) return;
-      this.tapped = now;
-      act(this.record.oa);
-    });
+    onTap(button, () => this.record && act(this.record.oa), this.mayTap);
   }
 
   private get proxy(): GuildProxy | undefined {

@@ -1,3 +1,4 @@
+import { pause } from '#core/taps';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -5,7 +6,6 @@ import { BattleTypeCons, ResType } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { PathMar } from '#data/PathMar';
 import * as words from '#data/words';
-import { clock } from '#engine/clock';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -61,7 +61,7 @@ export interface GuildBattleNoteView extends Parts<typeof GuildBattleNoteSkin> {
 export class GuildBattleNoteView extends PopUp<GuildBattleController> {
   protected readonly skinFile = 'GuildBattleNoteSkin';
   protected override readonly isBig = true;
-  lastTime1 = -Infinity;
+  private readonly mayTap = pause(QUICK);
 
   override initUI(): void {
     super.initUI();
@@ -85,9 +85,7 @@ export class GuildBattleNoteView extends PopUp<GuildBattleController> {
 
   private touch(target: Node): void {
     const row = (this.listC.shownRows as GuildBattleNoteItem[]).find((one) => one.recordBtn.contains(target));
-    const now = clock.now();
-    if (!row || now - this.lastTime1 <= QUICK) return;
-    this.lastTime1 = now;
+    if (!row || !this.mayTap()) return;
     this.whileOpen.add(playReport(row.data.mWrid, BattleTypeCons.FIGHT_REPORT, undefined, WAR_REPORTS));
   }
 }

@@ -1,3 +1,4 @@
+import { pause } from '#core/taps';
 import { App } from '#core/App';
 import { classOf } from '#core/classes';
 import { ResType } from '#data/enums';
@@ -5,7 +6,6 @@ import type { HeroVo } from '#data/HeroVo';
 import { BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import { clock } from '#engine/clock';
 import type { Node } from '#engine/Node';
 import { HeroInfoVo } from '#modules/heroes/api';
 import { say } from '#ui/alerts/say';
@@ -46,7 +46,7 @@ const isClosed = (gems: HeroVo['gems']): boolean => Array.isArray(gems) && !gems
 /** The six places around the figure for what the hero wears. */
 export class HeroGear {
   private cells: GearCell[] = [];
-  private lastTap = -Infinity;
+  private readonly mayTap = pause(GUARD);
 
   constructor(private readonly view: HeroInfoMainView) {}
 
@@ -99,9 +99,7 @@ export class HeroGear {
   }
 
   private tap(cell: GearCell): void {
-    const now = clock.now();
-    if (now - this.lastTap <= GUARD || (cell.urid && !this.view.hero)) return;
-    this.lastTap = now;
+    if ((cell.urid && !this.view.hero) || !this.mayTap()) return;
     App.SoundManager.playEffect('common_1_mp3');
     // The record that follows a change of gear knows only of levels that were asked for.
     this.view.beginLevelUp();

@@ -1,3 +1,4 @@
+import { onTap } from '#core/taps';
 import { App } from '#core/App';
 import { Cleanup } from '#core/Cleanup';
 import { ChildPanel } from '#core/ComponentBase';
@@ -8,12 +9,11 @@ import type { HeroVo } from '#data/HeroVo';
 import { BaseRoleList, BaseRoleStepList } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
-import { TouchEvent } from '#engine/touch';
 import { say } from '#ui/alerts/say';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
 import { MaterialSlots } from './MaterialSlots';
 import type { HeroStarUpgradeSkin } from './StarSkins';
-import { changedSkills, drawGain, drawSkill, drawStars, guarded } from './drawing';
+import { changedSkills, drawGain, drawSkill, drawStars } from './drawing';
 import { needsOf } from './slots';
 import { drawStarCost, starPrice, stones } from './starPrice';
 
@@ -36,10 +36,7 @@ export class HeroStarUpgradePanel extends ChildPanel<HeroInfoController> {
     Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, takesTouch: false });
     this.slots = new MaterialSlots(this.slotC, (cell) => this.slots.openPicker(cell));
     this.slots.listen(this.cleanup);
-    this.starBtn.addEventListener(
-      TouchEvent.TAP,
-      guarded(300, () => this.mbtnHandler()),
-    );
+    onTap(this.starBtn, () => this.mbtnHandler(), 300);
     this.cleanup.event(GameEvent.BAG_DATA_UPDATE, () => this.vo && drawStarCost(this, this.c_role_quality));
   }
 

@@ -1,3 +1,4 @@
+import { onTap } from '#core/taps';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { Cleanup } from '#core/Cleanup';
@@ -14,14 +15,12 @@ import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import type { RectShape } from '#engine/shapes';
-import { TouchEvent } from '#engine/touch';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
 import { say } from '#ui/alerts/say';
 import { MaterialSlots } from './MaterialSlots';
 import './TalentCell';
 import type { TalentCell } from './TalentCell';
 import type { TalentUpgradeSkin } from './TalentSkins';
-import { guarded } from './drawing';
 import { needsOf } from './slots';
 import { TIERS, hasSpent, talentsOf } from './talents';
 
@@ -58,13 +57,10 @@ export class TalentUpgradePanel extends ChildPanel<HeroInfoController> {
       [this.skill_item4],
     ];
     // What they show is chosen in the window of the breakthrough.
-    const breakthrough = guarded(300, () => this.vo && App.ViewManager.open(ViewConst.TalentOperView, this.vo));
+    const breakthrough = (): void => void (this.vo && App.ViewManager.open(ViewConst.TalentOperView, this.vo));
     this.slots = new MaterialSlots(this.slotC, breakthrough);
-    this.talentBtn.addEventListener(TouchEvent.TAP, breakthrough);
-    this.resetBtn.addEventListener(
-      TouchEvent.TAP,
-      guarded(300, () => this.reset()),
-    );
+    onTap(this.talentBtn, breakthrough, 300);
+    onTap(this.resetBtn, () => this.reset(), 300);
     this.cleanup.event(GameEvent.TALENT_ACTIVE_UPDATE, this.play1114);
   }
 

@@ -3,7 +3,6 @@ import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseSkillList } from '#data/tables';
 import { type BaseRoleInfo, readIds } from '#data/tables/heroes';
-import { clock } from '#engine/clock';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import { Picture } from '#engine/Picture';
@@ -47,15 +46,4 @@ export function drawSkill(place: Group, id: number): void {
   cell.qualitylv = 10;
   cell.vo = skill;
   place.addChild(cell);
-}
-
-/** Lets a tap through only some time after the last one. */
-export function guarded<A extends unknown[]>(ms: number, fn: (...args: A) => void): (...args: A) => void {
-  let last = -Infinity;
-  return (...args) => {
-    const now = clock.now();
-    if (now - last <= ms) return;
-    last = now;
-    fn(...args);
-  };
 }

@@ -1,3 +1,4 @@
+import { pause } from '#core/taps';
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { CommonConfig } from '#core/CommonConfig';
@@ -9,7 +10,7 @@ import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
-import { clock, ticker } from '#engine/clock';
+import { ticker } from '#engine/clock';
 import { Group } from '#engine/Group';
 import type { MovieClip } from '#engine/MovieClip';
 import type { Node } from '#engine/Node';
@@ -69,8 +70,8 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
   fireBottom = false;
   /** The fire has begun to turn to stone. */
   isStoneCompose = false;
-  private lastClickTime = -Infinity;
-  private lastTime = -Infinity;
+  private readonly mayTouch = pause(TOUCH_GUARD);
+  private readonly mayTap = pause(RESET_GUARD);
   /** The pin under the finger. */
   private pullState = 0;
   private landing = 0;
@@ -239,9 +240,7 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
   }
 
   protected onTouchBegin(event: TouchEvent): void {
-    const now = clock.now();
-    if (now - this.lastClickTime <= TOUCH_GUARD) return;
-    this.lastClickTime = now;
+    if (!this.mayTouch()) return;
     event.stopImmediatePropagation();
     if (this.gameState !== GameState.PLAY) return;
     this.letGo(false);
@@ -379,9 +378,7 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
     App.ControllerManager.close(this._controller.name);
   }
   private reset(): void {
-    const now = clock.now();
-    if (this.gameState !== GameState.PLAY || now - this.lastTime < RESET_GUARD) return;
-    this.lastTime = now;
+    if (this.gameState !== GameState.PLAY || !this.mayTap()) return;
     App.GuideUtils.closeGuide();
     this._controller.again();
   }

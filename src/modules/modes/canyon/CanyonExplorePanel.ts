@@ -105,14 +105,7 @@ export class CanyonExplorePanel extends ActChildPanel {
   }
 
   private wire(): void {
-    const tap = (part: Node, act: () => void): void => {
-      let last = -Infinity;
-      part.addEventListener(TouchEvent.TAP, () => {
-        if (clock.now() - last < 300) return;
-        last = clock.now();
-        act();
-      });
-    };
+    const tap = (part: Node, act: () => void): void => this.onTap(part, act, 300);
     const shop = (): void => App.ControllerManager.open('CommonShopController', ShopType.CanyonShop);
     tap(this.oneBtn, () => this.explore());
     tap(this.tenBtn, () => {

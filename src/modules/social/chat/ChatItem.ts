@@ -1,3 +1,4 @@
+import { pause } from '#core/taps';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
@@ -74,7 +75,7 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
   recruitData: Recruitment | null = null;
   commentShare: ZhanbaoShareView | null = null;
   private face: AvatarCell | null = null;
-  lastTime = -Infinity;
+  private readonly mayTap = pause(QUICK);
   /** The bubble is as wide as its text. */
   private followsText = false;
 
@@ -94,10 +95,7 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
   /** Taps stay with the line; quick ones count once. */
   mbtnHandler(event: TouchEvent, act: () => void): void {
     event.stopPropagation();
-    const now = clock.now();
-    if (now - this.lastTime < QUICK) return;
-    this.lastTime = now;
-    act();
+    if (this.mayTap()) act();
   }
 
   protected override dataChanged(): void {

@@ -1,9 +1,9 @@
+import { pause } from '#core/taps';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
-import { clock } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { say } from '#ui/alerts/say';
@@ -20,7 +20,7 @@ const [BESIDE_MARK, ALONE] = [36, 20];
 export interface HeroCommentItem extends Parts<typeof HeroCommentItemSkin> {}
 /** What somebody thinks of a hero, and how others like it. */
 export class HeroCommentItem extends ItemRendererBase<CommentEntry> {
-  private lastTime = -Infinity;
+  private readonly mayTap = pause(GUARD);
   /** What a second vote hears. */
   protected readonly votedAlready: number = words.youveAlreadyVotedOn190057;
 
@@ -52,9 +52,7 @@ export class HeroCommentItem extends ItemRendererBase<CommentEntry> {
   /** It shows at once. The next list brings the server's word. */
   private vote(event: TouchEvent, choice: Vote): void {
     event.stopPropagation();
-    const now = clock.now();
-    if (now - this.lastTime < GUARD) return;
-    this.lastTime = now;
+    if (!this.mayTap()) return;
     const { data } = this;
     if (data.f) {
       say(this.votedAlready);

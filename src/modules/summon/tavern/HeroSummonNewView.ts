@@ -1,3 +1,4 @@
+import { pause } from '#core/taps';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { toast } from '#core/toast';
@@ -14,7 +15,6 @@ import { LangType } from '#data/LangType';
 import { GoodsTypeCons, PlatformCons, ShopType } from '#data/enums';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import { clock } from '#engine/clock';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
@@ -73,7 +73,7 @@ export class HeroSummonNewView extends ScreenView<HeroSummonController> {
   /** When the free summons return. */
   private nodeTime1 = 0;
   private nodeTime2 = 0;
-  private lastTime = -Infinity;
+  private readonly mayTap = pause(TAP_GUARD);
   /** What paid the last summon of each group since the screen was opened. */
   private readonly paidBy: Record<number, number | string> = {};
   private isHere = false;
@@ -275,9 +275,7 @@ export class HeroSummonNewView extends ScreenView<HeroSummonController> {
 
   private mbtnHandler(button: Node, act: () => void): void {
     if (this.show.isPlayEffect || !this.isHere || !this.guide.allows(button)) return;
-    const now = clock.now();
-    if (now - this.lastTime < TAP_GUARD) return;
-    this.lastTime = now;
+    if (!this.mayTap()) return;
     act();
   }
 

@@ -1,6 +1,7 @@
+import { pause } from '#core/taps';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { GlobalData } from '#core/GlobalData';
-import { after, cancel, clock } from '#engine/clock';
+import { after, cancel } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
@@ -21,7 +22,7 @@ const [BURST_Y, BURST] = [490, [330, 486, 750, -126, 153]] as const;
 export class ElementRing {
   private itemArr: ZhaoHuanZhenyingItem[] = [];
   private figure: DragonBonesTool | null = null;
-  private touchTime = -Infinity;
+  private readonly mayTurn = pause(GUARD);
   private timers: number[] = [];
   /** Where a finger began to push. */
   private from: number | null = null;
@@ -82,9 +83,7 @@ export class ElementRing {
     this.turn(-1);
   }
   private turn(way: 1 | -1): void {
-    const now = clock.now();
-    if (now - this.touchTime < GUARD) return;
-    this.touchTime = now;
+    if (!this.mayTurn()) return;
     const { length } = ELEMENTS;
     XuyuanUtil.curZhenying = ((XuyuanUtil.curZhenying - 1 + way + length) % length) + 1;
     // Whoever goes to the back passes behind the figure.

@@ -1,0 +1,26 @@
+import { clock } from '#engine/clock';
+import type { Node } from '#engine/Node';
+import { TouchEvent } from '#engine/touch';
+
+/**
+ * Lets something through at most once in so many milliseconds: quick taps count once. Buttons that share one also share
+ * its pause, so that no second tap reaches what the first has brought.
+ */
+export function pause(ms: number): () => boolean {
+  let last = -Infinity;
+  return () => {
+    const now = clock.now();
+    if (now - last < ms) return false;
+    last = now;
+    return true;
+  };
+}
+
+/** A pause of its own, in milliseconds, or one that it shares. */
+export type TapGuard = number | (() => boolean);
+
+/** Hears taps on a part, until the part's own end. */
+export function onTap(part: Node | undefined, fn: (event: TouchEvent) => void, guard: TapGuard = 200): void {
+  const may = typeof guard === 'number' ? pause(guard) : guard;
+  part?.addEventListener(TouchEvent.TAP, (event: TouchEvent) => may() && fn(event));
+}
