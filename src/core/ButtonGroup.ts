@@ -1,3 +1,4 @@
+import { effects } from './effects';
 import { Button } from '#engine/Button';
 import { clock } from '#engine/clock';
 import type { Component } from '#engine/Component';
@@ -37,7 +38,7 @@ export class ButtonGroup extends Dispatcher {
     this.btnList = [...group.children];
     for (const button of this.btnList) button.addEventListener(TouchEvent.TAP, this.onTap, this);
     if (hasEffect) {
-      this.selectEff = Object.assign(new UIEffect('ui_1031', -1), place);
+      this.selectEff = Object.assign(new UIEffect(effects.goldTwinkle, -1), place);
       this.selectEff.setScale(1.2);
     }
     this.setSelectIndex(index);

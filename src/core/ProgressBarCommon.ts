@@ -1,3 +1,4 @@
+import { effects } from './effects';
 import { Component } from '#engine/Component';
 import { Ease } from '#engine/ease';
 import { Group } from '#engine/Group';
@@ -94,7 +95,7 @@ export class ProgressBarCommon extends BarBase {
   /** A light that rides on the end of the fill. */
   addEff(): void {
     if (this.eff) return;
-    this.eff = new UIEffect('ui_1146', -1);
+    this.eff = new UIEffect(effects.greenBarEnd, -1);
     this.eff.y = this.maskImg.height / 2;
   }
 
@@ -111,7 +112,7 @@ export class ProgressBarEffectCommon extends BarBase {
   currValue = 0;
   private effect: UIEffect | null = null;
 
-  setProgress(value: number, max: number, prefix = '', mode = 1, effect = 'ui_1040', x = 4, y = 12): void {
+  setProgress(value: number, max: number, prefix = '', mode = 1, effect: string = effects.barEnd, x = 4, y = 12): void {
     if (value >= max && !this.effect) {
       this.effect = Object.assign(new UIEffect(effect, -1), { x, y });
       this.addChildAt(this.effect, 2);

@@ -1,3 +1,4 @@
+import { effects } from './effects';
 import { clock } from '#engine/clock';
 import { resources } from '#engine/resources';
 import { BaseClass } from './BaseClass';
@@ -11,17 +12,17 @@ export class RESDestroyMgr extends BaseClass {
   /** Never freed: the pet of the campaign, the tap, and the lights of battle results. */
   readonly NO_REMOVE_RES: readonly string[] = [
     'pet101_png',
-    'ui_1022',
-    'ui_1081',
-    'ui_1083',
-    'ui_1185',
-    'ui_1082',
-    'ui_1085',
-    'ui_1086',
-    'ui_1186',
-    'ui_1084',
-    'ui_1087',
-    'ui_1088',
+    effects.touchRing,
+    effects.wonTitle,
+    effects.lostTitle,
+    effects.wonTitleLarge,
+    effects.wonRod,
+    effects.wonBurst,
+    effects.wonSun,
+    effects.lostTitleLarge,
+    effects.lostRod,
+    effects.lostBurst,
+    effects.lostRain,
   ];
   resDic: Record<string, { num: number; time: number }> = {};
 

@@ -1,3 +1,4 @@
+import { effects } from './effects';
 import { MovieClip } from '#engine/MovieClip';
 import { App } from './App';
 import { defineClass } from './classes';
@@ -50,7 +51,7 @@ export class UIEffect extends MovieClip {
     if (!this.res) return;
     this.movieClipData = App.ResourceUtils.getMCDataByHeroNo(this.res);
     // Frames around cells keep step with each other.
-    this.playFrom(this.res === 'ui_1099' ? Math.max(1, App.HeroData.currFrame) : 1, this.mcPlayTimes);
+    this.playFrom(this.res === effects.steadyGoldFrame ? Math.max(1, App.HeroData.currFrame) : 1, this.mcPlayTimes);
     if (this.frameRateSelf) this.frameRate = this.frameRateSelf;
     this.loadCompfunc?.call(this.thisObj);
     if (!this.needKeep) this.addEventListener('complete', this.dispose, this);

@@ -1,3 +1,4 @@
+import { effects } from './effects';
 import { Texture, TextureSource } from 'pixi.js';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { makeStage } from '../../tests/stage';
@@ -99,7 +100,7 @@ test('a hero stands for a second a pass, and stands again after a blow', () => {
 test('figures and lights that go leave alone the frames which a screen has counted', () => {
   for (const [name, make] of [
     ['1001', () => new MCAn('1001', 'attack')],
-    ['ui_1001', () => new UIEffect('ui_1001')],
+    [effects.rowFlash, () => new UIEffect(effects.rowFlash)],
   ] as const) {
     App.RESDestroyMgr.add(`${name}_json`);
     make().dispose();

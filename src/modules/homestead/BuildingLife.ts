@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { UIEffect } from '#core/UIEffect';
 import { Group } from '#engine/Group';
 import { Picture } from '#engine/Picture';
@@ -6,19 +7,19 @@ import { groupOf, stageOf } from './looks';
 import type { Building } from './replies';
 
 /** What lives around a building, and where in its picture, by the thousands of the kinds. */
-const effects: Record<number, readonly [name: string, x: number, y: number, scale: number][]> = {
+const life: Record<number, readonly [name: string, x: number, y: number, scale: number][]> = {
   1: [
-    ['ui_1132', 132, 150, 0.8],
-    ['ui_1133', 520, 166, 0.5],
+    [effects.butterflies, 132, 150, 0.8],
+    [effects.smallGlitter, 520, 166, 0.5],
   ],
-  2: [['ui_1132', 330, 96, 0.7]],
-  3: [['ui_1126', 400, 120, 1]],
-  4: [['ui_1131', 190, 208, 0.8]],
+  2: [[effects.butterflies, 330, 96, 0.7]],
+  3: [[effects.sparks, 400, 120, 1]],
+  4: [[effects.dust, 190, 208, 0.8]],
   5: [
-    ['ui_1125', 150, 110, 1],
-    ['ui_1125', 438, 110, 1],
+    [effects.snow, 150, 110, 1],
+    [effects.snow, 438, 110, 1],
   ],
-  7: [['ui_1126', 300, 84, 1.1]],
+  7: [[effects.sparks, 300, 84, 1.1]],
 };
 const FARM = 2;
 /** The windmill's hub, and how large its sails are: a small farm has a small one. */
@@ -52,7 +53,7 @@ export class BuildingLife extends Group {
     }
     if (group === this.group) return;
     this.group = group;
-    for (const [name, x, y, scale] of effects[group] ?? []) {
+    for (const [name, x, y, scale] of life[group] ?? []) {
       const effect = Object.assign(new UIEffect(name), { x, y, scaleX: scale, scaleY: scale });
       this.living.push(effect);
       this.addChild(effect);

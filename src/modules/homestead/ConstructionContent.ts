@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { UIEffect } from '#core/UIEffect';
 import { HomesteadType as Type } from '#data/HomesteadType';
@@ -141,7 +142,10 @@ export class ConstructionContent extends Component {
   private showBlossoms(flag: boolean): void {
     const { MathUtils } = App;
     while (flag && this.blossoms.length < BLOSSOMS) {
-      const one = new UIEffect(this.blossoms.length < BLOSSOMS / 2 ? 'ui_1177' : 'ui_1178', -1);
+      const one = new UIEffect(
+        this.blossoms.length < BLOSSOMS / 2 ? effects.fallingBlossom : effects.fallingSparks,
+        -1,
+      );
       this.blossoms.push(
         Object.assign(one, { x: MathUtils.random(-20, this.width - 20), y: MathUtils.random(30, this.height + 30) }),
       );

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { defineClass } from '#core/classes';
 import { UIEffect } from '#core/UIEffect';
 import { PathMar } from '#data/PathMar';
@@ -42,7 +43,7 @@ export class AvatarCell extends BaseCell<number> {
   }
 
   playAvatarEffect(kind: number): void {
-    const name = kind === 1 ? 'ui_1098' : 'ui_1099';
+    const name = kind === 1 ? effects.redFrame : effects.steadyGoldFrame;
     if (this.glow) this.glow.changeEffectRes(name);
     else this.glow = Object.assign(new UIEffect(name, -1), { x: 53, y: 53 });
     this.effG.addChild(this.glow);

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { defineClass } from '#core/classes';
 import type { PrizeVo } from '#data/PrizeVo';
 import type { Node } from '#engine/Node';
@@ -55,16 +56,16 @@ export class HerosCell extends HeadCell {
     this.iconLockBg.visible = dim;
   }
   showLightEff(): void {
-    this.lights.show('ui_1099');
+    this.lights.show(effects.steadyGoldFrame);
   }
   hideLightEff(): void {
-    this.lights.hide('ui_1099');
+    this.lights.hide(effects.steadyGoldFrame);
   }
   showStar11Eff(): void {
     this.light(true, true);
   }
   hideStar11Eff(): void {
-    this.lights.hide('ui_1031');
+    this.lights.hide(effects.goldTwinkle);
     this.star.y = 0;
   }
 }

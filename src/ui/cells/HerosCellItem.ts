@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
@@ -11,7 +12,14 @@ import { clearHead, drawHead, lightHead, wearsSkin } from './heroHead';
 export interface HerosCellItem extends Parts<typeof HerosCellItemSkin> {}
 
 /** The light under each kind of pet. */
-const petLights = ['', 'ui_1117', 'ui_1118', 'ui_1121', 'ui_1123', 'ui_1122'];
+const petLights = [
+  '',
+  effects.orangePetFrame,
+  effects.bluePetFrame,
+  effects.greenPetFrame,
+  effects.goldPetFrame,
+  effects.violetPetFrame,
+];
 
 /** The head of a hero as a row of lists. In line-ups it also marks the pet. */
 export class HerosCellItem extends ItemRendererBase<PrizeVo> {
@@ -63,7 +71,7 @@ export class HerosCellItem extends ItemRendererBase<PrizeVo> {
   showPetEff(kind: number): void {
     this.hidePetEff();
     if (kind <= 0) return;
-    this.petLight = petLights[kind] ?? 'ui_1117';
+    this.petLight = petLights[kind] ?? effects.orangePetFrame;
     this.lights.show(this.petLight);
   }
   hidePetEff(): void {

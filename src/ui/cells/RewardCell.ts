@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { UIEffect } from '#core/UIEffect';
 import type { PrizeVo } from '#data/PrizeVo';
@@ -48,13 +49,13 @@ export abstract class RewardCell extends BaseCell<PrizeVo> {
   }
 
   showEffectStar4(): void {
-    this.lights.show('ui_1015', 59, 55, 2.2);
+    this.lights.show(effects.violetFrame, 59, 55, 2.2);
   }
   showEffectStar5(): void {
-    this.lights.show('ui_1052', 55, 57.5, 0.95);
+    this.lights.show(effects.wonFrame, 55, 57.5, 0.95);
   }
   showEffectStarGood4(): void {
-    this.lights.show('ui_1035', 59, 55, 2.2);
+    this.lights.show(effects.goldFrame, 59, 55, 2.2);
   }
   showEffectStarGood5(): void {
     this.showEffectStarGood4();
@@ -63,7 +64,7 @@ export abstract class RewardCell extends BaseCell<PrizeVo> {
     this.setScale(0);
     Tween.of(this).to({ scaleX: 1, scaleY: 1 }, 100, Ease.circOut);
     const { record } = this;
-    after(100, () => this.parent && this.record === record && this.flash('ui_1039', 53, 1.3));
+    after(100, () => this.parent && this.record === record && this.flash(effects.whiteCellFlash, 53, 1.3));
   }
   /** Plays once. */
   protected flash(name: string, x: number, scale: number): UIEffect {

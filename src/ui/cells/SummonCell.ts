@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -114,7 +115,7 @@ export class SummonCell extends BaseCell<PrizeVo> {
     this.raise(this.gradeBg, this.grade);
     const isHere = (): boolean => this.life === life && this.record !== null;
     if (vo.quality === 4 || vo.quality === 5) {
-      this.burst(vo.quality === 4 ? 'ui_1174' : 'ui_1173');
+      this.burst(vo.quality === 4 ? effects.violetCardBurst : effects.goldCardBurst);
       if (this.figure) this.figure.visible = false;
       after(300, () => isHere() && this.showHero2(vo.id, scale));
     } else this.showHero2(vo.id, scale);
@@ -162,13 +163,13 @@ export class SummonCell extends BaseCell<PrizeVo> {
     this.setChildIndex(light, 1);
   }
   showEffectStar3(): void {
-    this.glow('ui_1172', 2, 0.7);
+    this.glow(effects.blueCardFrame, 2, 0.7);
   }
   showEffectStar4(): void {
-    this.glow('ui_1171', 2);
+    this.glow(effects.violetCardFrame, 2);
   }
   showEffectStar5(): void {
-    this.glow('ui_1170', 2.4);
+    this.glow(effects.goldCardFrame, 2.4);
   }
 
   showHero2(heroId: number, scale = 0.65): void {

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { PathMar } from '#data/PathMar';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
@@ -19,8 +20,8 @@ export interface HeadParts {
   iconLockBg: Picture;
 }
 
-const FRAME = 'ui_1099';
-const FLAME = 'ui_1031';
+const FRAME = effects.steadyGoldFrame;
+const FLAME = effects.goldTwinkle;
 /** Frames are drawn for qualities up to this one. */
 const TOP_FRAME = 6;
 

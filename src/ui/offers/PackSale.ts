@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -153,7 +154,7 @@ export class PackSale {
   private shine(): void {
     const { buyBtn } = this.parts;
     const place = { x: buyBtn.width / 2, y: buyBtn.height / 2 };
-    this.light ??= buyBtn.addChild(Object.assign(new UIEffect('ui_1138', -1), place));
+    this.light ??= buyBtn.addChild(Object.assign(new UIEffect(effects.buttonFrame, -1), place));
   }
 
   /** Whether a tap leads to the store. */

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { UIEffect } from '#core/UIEffect';
 import { Ease } from '#engine/ease';
@@ -66,8 +67,8 @@ export abstract class RiseView extends PopUp {
     Tween.removeAll(this.bghead);
     this.bghead.y = -500;
     Tween.of(this.bghead).wait(100).to({ y: 0 }, 300, Ease.backOut);
-    this.play('ui_1085', 1, 1);
-    this.later(500, () => this.play('ui_1086', -1, 0.8));
+    this.play(effects.wonBurst, 1, 1);
+    this.later(500, () => this.play(effects.wonSun, -1, 0.8));
   }
 
   /** Taps close it after a while, and it leaves by itself if nobody taps. */

@@ -1,9 +1,10 @@
+import { effects } from '#core/effects';
 import { CommonConfig } from '#core/CommonConfig';
 
 /** The clips of a victory and of a defeat: title, its form on the web, the banner's rod, the burst, what stays. */
 const clips = {
-  won: ['ui_1081', 'ui_1185', 'ui_1082', 'ui_1085', 'ui_1086'],
-  lost: ['ui_1083', 'ui_1186', 'ui_1084', 'ui_1087', 'ui_1088'],
+  won: [effects.wonTitle, effects.wonTitleLarge, effects.wonRod, effects.wonBurst, effects.wonSun],
+  lost: [effects.lostTitle, effects.lostTitleLarge, effects.lostRod, effects.lostBurst, effects.lostRain],
 } as const;
 export type BannerKind = keyof typeof clips;
 

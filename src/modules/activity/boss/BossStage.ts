@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { ObjectPool } from '#core/ObjectPool';
@@ -102,12 +103,12 @@ export class BossStage {
     const { heroDisplay, place } = this;
     if (!heroDisplay) return;
     const y = heroDisplay.y - heroDisplay.getBeAttackOffectY() * SIZE;
-    const shot = (this.shot = place.addChild(Object.assign(new UIEffect('ui_1047', -1), hands[turn % 2])));
+    const shot = (this.shot = place.addChild(Object.assign(new UIEffect(effects.firecracker, -1), hands[turn % 2])));
     const hit = (): void => {
       shot.dispose();
       this.shot = null;
       this.flash?.dispose();
-      this.flash = place.addChild(Object.assign(new UIEffect('ui_1048', 1), { x: 0, y }));
+      this.flash = place.addChild(Object.assign(new UIEffect(effects.bossHit, 1), { x: 0, y }));
       heroDisplay.beAttack();
     };
     Tween.of(shot).to({ x: heroDisplay.x, y }, FLIGHT);
@@ -132,7 +133,7 @@ export class BossStage {
     this.closeChest();
     this.boxBone1 = this.place.addChild(new DragonBonesTool('baoxiang', action, 1));
     this.flash?.dispose();
-    this.flash = this.place.addChild(Object.assign(new UIEffect('ui_1119', 1), { x: 0, y: -50 }));
+    this.flash = this.place.addChild(Object.assign(new UIEffect(effects.bossStar, 1), { x: 0, y: -50 }));
     Tween.of(this.opening)
       .wait(OPENING)
       .call(() => {

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
@@ -36,7 +37,7 @@ export const bigCard = (): Card => ({
   kind: 2,
   daily: 400,
   now: 750,
-  light: 'ui_1195',
+  light: effects.bigMonthCard,
   days: 'BMonthCardRestDay',
 });
 export const smallCard = (): Card => ({
@@ -45,7 +46,7 @@ export const smallCard = (): Card => ({
   kind: 1,
   daily: 100,
   now: 250,
-  light: 'ui_1194',
+  light: effects.smallMonthCard,
   days: 'SMonthCardRestDay',
 });
 

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ComponentBase } from '#core/ComponentBase';
@@ -20,7 +21,7 @@ export interface ArenaBORewardsItem extends Parts<typeof ArenaBORewardsItemSkin>
 
 /** A card that lies face down after a fight. */
 export class ArenaBORewardsItem extends ComponentBase {
-  private glow: UIEffect | null = new UIEffect('ui_1023');
+  private glow: UIEffect | null = new UIEffect(effects.hiddenCardSun);
   private readonly bobbing: { y: number };
   private waiting = 0;
 
@@ -66,7 +67,7 @@ export class ArenaBORewardsItem extends ComponentBase {
     this.cardImg.visible = false;
     this.lockC.visible = !isWon;
     this.endGlow();
-    this.effG.addChild(new UIEffect('ui_1024', 1));
+    this.effG.addChild(new UIEffect(effects.tabFlash, 1));
   }
 
   private endGlow(): void {

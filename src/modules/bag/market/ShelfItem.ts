@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { ItemRendererBase } from '#core/ComponentBase';
@@ -86,7 +87,7 @@ export abstract class ShelfItem extends ItemRendererBase<Goods> {
 
   /** The shelf was filled anew. */
   addEffect(): void {
-    this.shine = Object.assign(new UIEffect('ui_1068', 1), { x: 62, y: 60 });
+    this.shine = Object.assign(new UIEffect(effects.blueCellFlash, 1), { x: 62, y: 60 });
     this.shine.setScale(0.9);
     this.addChild(this.shine);
   }

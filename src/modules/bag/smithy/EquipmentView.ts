@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass, peerOf } from '#core/classes';
@@ -111,7 +112,7 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
   }
   private shine(isReady: boolean): void {
     this.light?.dispose();
-    this.light = isReady ? new UIEffect('ui_1138', -1) : null;
+    this.light = isReady ? new UIEffect(effects.buttonFrame, -1) : null;
     if (!this.light) return;
     this.light.scaleY = 0.95;
     this.lightC.addChild(this.light);
@@ -155,7 +156,7 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
       const title = BaseMessagesList.getMessage(words.yourRewards21063);
       App.ViewManager.open(ViewConst.CommonPrizeView, [[gearOf(Number(tiid), Number(tnum))], title]);
     };
-    this.effpos0.addChild(new UIEffect('ui_1004', 1, show));
+    this.effpos0.addChild(new UIEffect(effects.emberBurst, 1, show));
   }
 
   redHintUpdate(): void {

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
@@ -73,7 +74,10 @@ export class MonthPayItem extends Component {
     else this.dropEffect();
   }
   addEffect(): void {
-    this.light ??= Object.assign(new UIEffect(this.isSmallCard ? 'ui_1194' : 'ui_1195', -1), { x: 70, y: 52 });
+    this.light ??= Object.assign(new UIEffect(this.isSmallCard ? effects.smallMonthCard : effects.bigMonthCard, -1), {
+      x: 70,
+      y: 52,
+    });
     this.mid.addChild(this.light);
   }
   private dropEffect(): void {

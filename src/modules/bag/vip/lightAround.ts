@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { UIEffect } from '#core/UIEffect';
 import type { Button } from '#engine/Button';
 
@@ -8,5 +9,5 @@ const [WIDTH, HEIGHT] = [178, 60];
 export function lightAround(button: Button): UIEffect {
   const { width, height } = button;
   const place = { x: width / 2, y: height / 2, scaleX: width / WIDTH, scaleY: height / HEIGHT };
-  return button.addChild(Object.assign(new UIEffect('ui_1138', -1), place));
+  return button.addChild(Object.assign(new UIEffect(effects.buttonFrame, -1), place));
 }

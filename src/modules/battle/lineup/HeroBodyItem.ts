@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { UIEffect } from '#core/UIEffect';
@@ -135,7 +136,7 @@ export class HeroBodyItem extends Component {
     this.setHalo(skin && HALO_SKINS.has(display.skinId) ? `Halo_${display.skinId}` : '');
     const inBack = (this.place - 1) % 6 >= 3;
     this.wait(inBack && !this.wasShown ? 300 : 100, () => {
-      this.showEff(new UIEffect('ui_1149', 1));
+      this.showEff(new UIEffect(effects.comeIn, 1));
       this.wait(200, () => this.appear());
     });
     this.wasShown = true;

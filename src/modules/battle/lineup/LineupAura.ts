@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { UIEffect } from '#core/UIEffect';
 import type { Group } from '#engine/Group';
 import type { Picture } from '#engine/Picture';
@@ -25,7 +26,7 @@ export class LineupAura {
     });
     if (!elements.every((element) => element)) this.dispose();
     else if (!this.light) {
-      this.light = this.effC.addChild(new UIEffect('ui_1155', -1));
+      this.light = this.effC.addChild(new UIEffect(effects.auraSun, -1));
       this.light.setScale(0.6);
     }
     return elements;

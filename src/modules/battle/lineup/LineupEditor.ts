@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { peerOf } from '#core/classes';
@@ -146,7 +147,7 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
     this.whileOpen.message(EventConst.PET_REMOVE_FROM_BATTLE, () => this.takePet(0));
     if (!saves) {
       const { width, height } = this.saveBtn;
-      this.fightLight = Object.assign(new UIEffect('ui_1031', -1), { x: width / 2, y: height / 2 });
+      this.fightLight = Object.assign(new UIEffect(effects.goldTwinkle, -1), { x: width / 2, y: height / 2 });
       this.saveBtn.addChildAt(this.fightLight, 1);
     }
     this.loadHeroes(arg);

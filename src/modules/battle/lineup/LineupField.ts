@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { UIEffect } from '#core/UIEffect';
 import { Component } from '#engine/Component';
 import type { Group } from '#engine/Group';
@@ -63,7 +64,7 @@ export class LineupField extends PlaceField<HeroBodyItem> {
       return;
     }
     aim.showAim(true);
-    aim.showEff((this.aimEff ??= new UIEffect('ui_1149', -1)));
+    aim.showEff((this.aimEff ??= new UIEffect(effects.comeIn, -1)));
   }
   private dropEffect(): void {
     this.aimEff?.dispose();

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -98,7 +99,7 @@ export class LineupGuanghuanView extends PopUp {
       this.light?.dispose();
       this.light = null;
     } else if (!this.light)
-      this.light = this.buffC.addChild(Object.assign(new UIEffect('ui_1155', -1), { x: 50, y: 53 }));
+      this.light = this.buffC.addChild(Object.assign(new UIEffect(effects.auraSun, -1), { x: 50, y: 53 }));
   }
 
   override close(): void {

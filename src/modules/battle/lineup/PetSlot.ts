@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -38,6 +39,6 @@ export class PetSlot {
     this.draw();
     if (!pet) return;
     const { width, height } = this.button;
-    this.button.addChild(Object.assign(new UIEffect('ui_1038', 1), { x: width / 2, y: height / 2 }));
+    this.button.addChild(Object.assign(new UIEffect(effects.petFlash, 1), { x: width / 2, y: height / 2 }));
   }
 }

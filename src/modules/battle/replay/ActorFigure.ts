@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
@@ -120,7 +121,7 @@ export abstract class ActorFigure extends ActorStates {
   }
 
   private chuchang(): void {
-    this.addChild(new UIEffect('ui_1149', 1));
+    this.addChild(new UIEffect(effects.comeIn, 1));
     this.later(200, this.playOver);
   }
 

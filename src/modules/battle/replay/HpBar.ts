@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
@@ -112,7 +113,7 @@ export class HpBar extends Component {
     enegyBar.value = value;
     enegyBar.draw();
     if (enegyBar.max > 0 && value >= enegyBar.max) {
-      this.eff ??= new UIEffect('ui_1113', -1);
+      this.eff ??= new UIEffect(effects.fullEnergy, -1);
       if (this.eff.parent === this) return;
       this.eff.x = thumb2.x;
       this.eff.y = thumb2.y + thumb2.height / 2;

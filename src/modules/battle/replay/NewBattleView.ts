@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -77,7 +78,7 @@ export class NewBattleView extends Box {
       if (isPet(place)) BattleUtils.getPetResById(role, this.keys);
       else BattleUtils.getHeroResById(role, this.keys, false, skin ?? 0);
     }
-    this.keys.push(`${this.scene}_jpg`, 'ui_1149_png', 'ui_1149_json');
+    this.keys.push(`${this.scene}_jpg`, `${effects.comeIn}_png`, `${effects.comeIn}_json`);
     this.startTime = clock.now();
     App.TimerManager.doTimer(1000 / 30, 0, this.onTick, this);
     App.TimerManager.doTimer(1000, 0, this.listen, this);

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { pause } from '#core/taps';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
@@ -70,7 +71,7 @@ export class LootChest {
     if (!shown) this.light?.dispose();
     if (!shown) this.light = null;
     else if (!this.light) {
-      this.light = Object.assign(new UIEffect('ui_1116', -1), LIGHT);
+      this.light = Object.assign(new UIEffect(effects.spillingCoins, -1), LIGHT);
       this.view.group.addChild(this.light);
     }
   }

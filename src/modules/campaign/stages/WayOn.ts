@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { pause } from '#core/taps';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
@@ -24,7 +25,7 @@ export class WayOn {
     const { bossBtn, nextBtn, guajiGp } = view;
     view.tap(bossBtn, this.onBossClick.bind(this));
     view.tap(nextBtn, this.onNextClick.bind(this));
-    this.light = Object.assign(new UIEffect('ui_1031', -1), { x: bossBtn.x, y: bossBtn.y });
+    this.light = Object.assign(new UIEffect(effects.goldTwinkle, -1), { x: bossBtn.x, y: bossBtn.y });
     guajiGp.addChild(this.light);
     this.light.visible = bossBtn.visible = nextBtn.visible = false;
   }

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { ObjectPool } from '#core/ObjectPool';
 import { UIEffect } from '#core/UIEffect';
@@ -104,7 +105,7 @@ export abstract class Storey extends Component {
   }
 
   private openGate({ light, hand }: Rooms): void {
-    this.light = Object.assign(new UIEffect('ui_1018', -1), light, { y: 190 });
+    this.light = Object.assign(new UIEffect(effects.blueTwinkle, -1), light, { y: 190 });
     this.effC.addChild(this.light);
     if (this.floor <= POINTED) this.pointAt(hand.x, hand.y);
   }
@@ -114,7 +115,7 @@ export abstract class Storey extends Component {
       source: 'guide_atlas_json.guide_hand',
       takesTouch: false,
     }));
-    this.ring = Object.assign(new UIEffect('ui_1002', -1), { x, y });
+    this.ring = Object.assign(new UIEffect(effects.aimRing, -1), { x, y });
     this.effC.addChild(this.ring);
     this.effC.addChild(hand);
     Object.assign(hand, { x: x + 60, y: y + 60 });

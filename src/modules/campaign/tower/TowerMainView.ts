@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -277,7 +278,7 @@ export class TowerMainView extends ScreenView<TowerController> {
       known.playFrom(1, 1);
       return;
     }
-    const flash = Object.assign(new UIEffect('ui_1069', 1, null, null, true), { x: 35, y: 33 });
+    const flash = Object.assign(new UIEffect(effects.shopGlint, 1, null, null, true), { x: 35, y: 33 });
     flash.setScale(0.9);
     this.flashes.set(box, flash);
     box.addChild(flash);

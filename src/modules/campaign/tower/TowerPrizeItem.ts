@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
@@ -53,7 +54,7 @@ export class TowerPrizeItem extends ItemRendererBase<PrizeState> {
     this.getBtn.msg = label;
     this.getBtn.enabled = state !== CLAIMED;
     this.light?.dispose();
-    this.light = state === CLAIMABLE ? new UIEffect('ui_1138', -1) : null;
+    this.light = state === CLAIMABLE ? new UIEffect(effects.buttonFrame, -1) : null;
     if (!this.light) return;
     Object.assign(this.light, { scaleX: 0.92, scaleY: 0.95 });
     this.effC.addChild(this.light);

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { PrizeParser } from '#data/PrizeParser';
@@ -49,12 +50,12 @@ export class GuildBossPrizeCell extends BaseCell<Chest> {
     this.nameTxt.text = (isOpened && chest?.name) || '';
     if (!chest) return;
     if (!isOpened) {
-      this.shine('ui_1017', 0.7);
+      this.shine(effects.greatSun, 0.7);
       return;
     }
     const [prize] = PrizeParser.parse(BaseGuildBwishPoolList.getInfo(chest.prize_id ?? 0)?.peizes);
     if (prize) this.pushOneCell(this.addChild(Object.assign(takePrizeCell(prize), PRIZE)));
-    if (chest.name === GlobalData.selfRoleVo.nickname) this.shine('ui_1015', 2);
+    if (chest.name === GlobalData.selfRoleVo.nickname) this.shine(effects.violetFrame, 2);
   }
 
   private shine(name: string, scale: number): void {

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { onTap, pause } from '#core/taps';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
@@ -87,7 +88,7 @@ export class GuildFactoryCell extends BaseCell<ShownOrder> {
     for (let at = 0; at < count - Number(isNew); at += 1) add(at);
     if (!isNew) return;
     const last = count - 1;
-    this.flash = new UIEffect('ui_1154', 1, () => add(last));
+    this.flash = new UIEffect(effects.donated, 1, () => add(last));
     this.starC.addChild(Object.assign(this.flash, { x: STAR * last + MIDDLE, y: MIDDLE }));
   }
 

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { GENDERS, isOwn } from '#modules/guild/api';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
@@ -50,7 +51,7 @@ abstract class FighterRow extends ItemRendererBase<GB_FightPlayerVo | null> {
   }
 
   private showHalo(isFull: boolean): void {
-    if (isFull) this.halo ??= this.haloC.addChild(Object.assign(new UIEffect('ui_1155'), { x: 50, y: 53 }));
+    if (isFull) this.halo ??= this.haloC.addChild(Object.assign(new UIEffect(effects.auraSun), { x: 50, y: 53 }));
     else {
       this.halo?.dispose();
       this.halo = null;

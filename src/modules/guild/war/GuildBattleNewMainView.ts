@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { countDown } from '#core/countDown';
@@ -323,7 +324,7 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
   showAttTime(left: number): void {
     if (this.lastTimes > 0 && this.lastTimes === left + 1) {
       const x = swords.first - swords.step * left;
-      this.attEffC.addChild(Object.assign(new UIEffect('ui_1183', 1), { x, y: swords.y }));
+      this.attEffC.addChild(Object.assign(new UIEffect(effects.swordsBurst, 1), { x, y: swords.y }));
     }
     this.lastTimes = left;
     this.showCounter(true);

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { isOwn } from '#modules/guild/api';
 import { defineClass } from '#core/classes';
 import { ComponentBase } from '#core/ComponentBase';
@@ -16,14 +17,14 @@ export const MIDDLE = { x: 80, y: 115 };
 const COLORS = { own: '#00ff00', other: '#ffffff', beaten: '#878787' };
 /** What a defence looks like as it is marked, and where. */
 const [HELD, FALLEN] = [
-  { effect: 'ui_1181', x: 12, y: 12 },
-  { effect: 'ui_1182', x: 11, y: 15 },
+  { effect: effects.violetPointFlash, x: 12, y: 12 },
+  { effect: effects.goldPointFlash, x: 11, y: 15 },
 ];
 const MARK_STEP = 26;
 /** A fort breaks down in two steps. */
 const falls: Record<string, { to: string; effect: string; x: number; y: number; scale: number }> = {
-  gwaro_build_a1: { to: 'gwaro_build_a2', effect: 'ui_1179', x: 79, y: 161, scale: 0.87 },
-  gwaro_build_a2: { to: 'gwaro_build_a3', effect: 'ui_1180', x: 80, y: 163, scale: 1 },
+  gwaro_build_a1: { to: 'gwaro_build_a2', effect: effects.fortFalls, x: 79, y: 161, scale: 0.87 },
+  gwaro_build_a2: { to: 'gwaro_build_a3', effect: effects.fortCrumbles, x: 80, y: 163, scale: 1 },
 };
 
 export interface GuildBattleUnit extends Parts<typeof GuildBattleUnitSkin> {}
@@ -111,7 +112,7 @@ export class GuildBattleUnit extends ComponentBase {
   }
 
   private burn(): void {
-    this.fireEff ??= this.fireC.addChild(Object.assign(new UIEffect('ui_1189'), { x: 77, y: 166 }));
+    this.fireEff ??= this.fireC.addChild(Object.assign(new UIEffect(effects.fortFlames), { x: 77, y: 166 }));
   }
   private dropFire(): void {
     this.fireEff?.dispose();

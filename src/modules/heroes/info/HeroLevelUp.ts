@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { toast } from '#core/toast';
@@ -238,8 +239,8 @@ export class HeroLevelUp {
   levelUpBack(): void {
     const { view } = this;
     App.SoundManager.playEffect('common_3_mp3');
-    view.flash('ui_1041', view.roleEffC);
-    if (view.tab === Tab.Level) for (const [x, y] of SHINES) view.flash('ui_1001', view.attributeEffC, x, y);
+    view.flash(effects.levelPillar, view.roleEffC);
+    if (view.tab === Tab.Level) for (const [x, y] of SHINES) view.flash(effects.rowFlash, view.attributeEffC, x, y);
   }
 }
 

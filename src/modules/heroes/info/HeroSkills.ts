@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { BaseSkillList } from '#data/tables';
@@ -37,7 +38,7 @@ export class HeroSkills {
 
   /** Its place lights up: 1 to 4. */
   flash(place: number): void {
-    this.view.flash('ui_1114', this.view.skillEffC, FIRST + (place - 1) * PITCH + SIZE / 2, 4 + SIZE / 2);
+    this.view.flash(effects.raisedSkill, this.view.skillEffC, FIRST + (place - 1) * PITCH + SIZE / 2, 4 + SIZE / 2);
   }
 
   /** The n-th cell, for the tutorial. */

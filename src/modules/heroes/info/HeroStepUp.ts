@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -170,10 +171,10 @@ export class HeroStepUp {
       return;
     }
     if (hero.quality_lv <= (BaseRoleList.getInfo(hero.role_id)?.role_quality ?? 0))
-      view.flash('ui_1115', view.qualityC, 19 + 38 * (hero.quality_lv - 1), 20);
+      view.flash(effects.newStar, view.qualityC, 19 + 38 * (hero.quality_lv - 1), 20);
     if (rise.nextSkillPos) view.skills.flash(rise.nextSkillPos);
     this.playJiejieEffect = true;
-    view.flash('ui_1062', view.roleEffC);
+    view.flash(effects.tierPillar, view.roleEffC);
     this.result = after(FLOURISH, () => {
       this.arrived();
       this.updateQualityUpView(rise, hero);

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { ObjectPool } from '#core/ObjectPool';
 import { UIEffect } from '#core/UIEffect';
@@ -26,7 +27,7 @@ export class HeroSkinAlterView extends PopUp {
     this.nameTxt.msg = skin.skin_name || role.role_name;
     this.show(role.role_id, skin.skin_id);
     App.SoundManager.playEffect('common_7_mp3');
-    const confetti = this.lightC.addChild(new UIEffect('ui_1016', 1));
+    const confetti = this.lightC.addChild(new UIEffect(effects.confetti, 1));
     confetti.setScale(4);
     this.whileOpen.add(() => confetti.dispose());
   }

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { messageWith } from '#data/messageWith';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { toast } from '#core/toast';
@@ -13,7 +14,7 @@ import { TouchEvent } from '#engine/touch';
 
 /** Skins from this quality on are the rare ones. */
 const RARE_SKIN = 5;
-const GLOW = 'ui_1159';
+const GLOW = effects.skinFrame;
 /** The glow is drawn for a cell of this size. */
 const CELL = 108;
 

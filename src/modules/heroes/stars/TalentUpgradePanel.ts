@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { onTap } from '#core/taps';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
@@ -122,7 +123,7 @@ export class TalentUpgradePanel extends ChildPanel<HeroInfoController> {
     const cell = Number(data.e) === LAST ? this.skill_item4 : this.cells.find(isIt);
     if (!cell) return;
     App.SoundManager.playEffect('common_3_mp3');
-    this.treeC.addChild(Object.assign(new UIEffect('ui_1114', 1), { x: cell.x + 42, y: cell.y + 42 }));
+    this.treeC.addChild(Object.assign(new UIEffect(effects.raisedSkill, 1), { x: cell.x + 42, y: cell.y + 42 }));
   }
 
   private reset(): void {

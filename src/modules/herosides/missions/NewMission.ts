@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { Tween } from '#engine/Tween';
@@ -33,7 +34,7 @@ export class NewMission {
     view.toTop();
     Tween.of(view.listSco).to({ y: TOP + ROW, height: HEIGHT - ROW }, GIVES_WAY);
     view.later(GIVES_WAY, () => {
-      this.flash = new UIEffect('ui_1021', 1, () => this.arrived());
+      this.flash = new UIEffect(effects.goldBurst, 1, () => this.arrived());
       Object.assign(this.flash, { x: view.listSco.x + 276, y: TOP + ROW / 2, scaleX: 2.2, scaleY: 1.5 });
       view.group.addChild(this.flash);
       view.later(APPEARS, () => {

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { GlobalData } from '#core/GlobalData';
@@ -47,7 +48,7 @@ export class PetHeadTabItem extends Component {
   /** The pet has just moved in. */
   open(): void {
     App.SoundManager.playEffect('common_3_mp3');
-    this.addChild(Object.assign(new UIEffect('ui_1157', 1), { x: 62, y: 42 }));
+    this.addChild(Object.assign(new UIEffect(effects.petBurst, 1), { x: 62, y: 42 }));
   }
 
   dispose(): void {

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
@@ -268,12 +269,13 @@ export class PetMainNewView extends ScreenView<PetController> {
     if (!isShown || b < 1 || b > 3) return;
     App.SoundManager.playEffect('common_3_mp3');
     if (b > 1 || c === LEVEL) {
-      this.flash('ui_1184', this.effpos0, 0, -140);
-      if (b === 1 && this.tab === 0) for (const spot of [this.effpos1, this.effpos2]) this.flash('ui_1001', spot);
+      this.flash(effects.petLevelPillar, this.effpos0, 0, -140);
+      if (b === 1 && this.tab === 0)
+        for (const spot of [this.effpos1, this.effpos2]) this.flash(effects.rowFlash, spot);
       return;
     }
-    this.flash('ui_1034', this.effpos3);
-    this.flash('ui_1115', this.starEffC, 19 + 38 * (Math.min(4, d) - 1), 20);
+    this.flash(effects.petTierPillar, this.effpos3);
+    this.flash(effects.newStar, this.starEffC, 19 + 38 * (Math.min(4, d) - 1), 20);
   }
 
   resetDataUpdate({ b, c, d, e, f, g, h }: Reset): void {

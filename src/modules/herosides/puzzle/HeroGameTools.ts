@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { UIEffect } from '#core/UIEffect';
 import type { Group } from '#engine/Group';
@@ -190,7 +191,7 @@ export class HeroGameTools {
   }
   /** A glitter over a pool of gold. */
   sparkle({ x, y }: Node, dx = 90, dy = 10): UIEffect {
-    return this.effect('ui_1031', -1, { x: x + dx, y: y + dy });
+    return this.effect(effects.goldTwinkle, -1, { x: x + dx, y: y + dy });
   }
   /** Ends with the level at the latest. Places are those of the scene. */
   effect(name: string, times: number, place: Partial<Point> = {}, keep = false): UIEffect {

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { countDown } from '#core/countDown';
@@ -96,7 +97,7 @@ export class HeroTrialView extends ScreenView<HeroTrialController> {
       for (const figure of figures) figure.dispose();
     });
     const glint = (): void => {
-      const light = Object.assign(new UIEffect('ui_1069', 1), { x: 47, y: 42 });
+      const light = Object.assign(new UIEffect(effects.shopGlint, 1), { x: 47, y: 42 });
       light.setScale(0.9);
       shopBtn.addChild(light);
     };

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { BitmapNumber } from '#core/BitmapNumber';
 import { UIEffect } from '#core/UIEffect';
 import { Component } from '#engine/Component';
@@ -38,7 +39,7 @@ export class TrialItem extends Component {
     this.still();
     if (!isNow) return;
     float(floatC, 10);
-    this.light = Object.assign(new UIEffect('ui_1037', -1), { x: 27, y: 28 });
+    this.light = Object.assign(new UIEffect(effects.gateSun, -1), { x: 27, y: 28 });
     this.light.setScale(1.5);
     this.effC.addChild(this.light);
   }

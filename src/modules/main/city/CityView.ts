@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { CommonConfig } from '#core/CommonConfig';
@@ -320,7 +321,7 @@ export class CityView extends BaseEuiView<CityController> {
   private expeditionRoadRemove(): void {
     const item = this.getBuildingById(BuildingCons.BUILDING_17);
     if (!item || App.ActData.expeditionRoadState !== 0) return;
-    const light = new UIEffect('ui_1207', 1);
+    const light = new UIEffect(effects.starBurst, 1);
     light.setScale(2);
     light.x = 620;
     light.y = 1000;

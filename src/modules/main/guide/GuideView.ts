@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { DragonBonesTool } from '#core/DragonBonesTool';
@@ -75,7 +76,7 @@ export class GuideView extends ScreenView<GuideController> implements GuideOverl
     }
     this.addChild(this.hand);
     this.hideView();
-    this.ring = new UIEffect('ui_1002', -1, null, null, true);
+    this.ring = new UIEffect(effects.aimRing, -1, null, null, true);
     this.skipBtn.visible = App.GuideUtils.loginGuideId > 0 && !this.allGuideIsEnd();
     this.addEventListener(TouchEvent.TAP, this.onTapped, this);
     this.whileOpen.timer(FOLLOW.every, 0, this.followTarget);

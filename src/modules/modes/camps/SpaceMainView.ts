@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
@@ -27,10 +28,10 @@ import { CHALLENGE, type CampsReply, SWEEP } from './replies';
 import type { SpaceController } from './SpaceController';
 
 const lights = [
-  ['ui_1107', 320, 320, 2],
-  ['ui_1108', 180, 180, 1.2],
-  ['ui_1109', 250, 150, 2],
-  ['ui_1110', 300, 200, 2],
+  [effects.campSky1, 320, 320, 2],
+  [effects.campSky2, 180, 180, 1.2],
+  [effects.campSky3, 250, 150, 2],
+  [effects.campSky4, 300, 200, 2],
 ] as const;
 const [CAMPS, STAGES] = [6, 20];
 /** So many sweep coupons are sold in a week. */
@@ -124,7 +125,7 @@ export class SpaceMainView extends ScreenView<SpaceController> {
       Tween.removeAll(this.mainEffC);
     });
     const glint = (): void => {
-      const light = Object.assign(new UIEffect('ui_1069', 1), { x: 35, y: 33 });
+      const light = Object.assign(new UIEffect(effects.shopGlint, 1), { x: 35, y: 33 });
       light.setScale(0.9);
       shopBtn.addChild(light);
     };

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
@@ -70,7 +71,7 @@ export class CanyonPointItem extends Component {
   }
   /** The walker has stopped here. */
   land(): void {
-    this.lights.show('ui_1095', 32, 31, 0.72);
+    this.lights.show(effects.canyonPointFrame, 32, 31, 0.72);
     if (!this.score) return;
     Object.assign(this.scoreG, { visible: true, y: POP_UP });
     this.addTxt.text = String(this.score);

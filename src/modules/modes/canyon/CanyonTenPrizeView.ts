@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ComponentBase } from '#core/ComponentBase';
@@ -52,7 +53,7 @@ export class CanyonTenPrizeItem extends ComponentBase {
   addTo(list: Group, y: number): void {
     list.addChild(Object.assign(this, { x: 7, y }));
     if (this.at !== TEN) return;
-    const flash = Object.assign(new UIEffect('ui_1021', 1), {
+    const flash = Object.assign(new UIEffect(effects.goldBurst, 1), {
       x: this.width / 2,
       y: TOTAL / 2,
       scaleX: 2.2,

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -80,7 +81,7 @@ export abstract class MerchantPanel extends PopUp<MokuController> {
     }
     this.ask(this.isPeddler ? words.spendDiamondsToSee190371 : words.spendDiamondsToSee190168, () => {
       this.trade(Operation.REFRESH);
-      const shine = this.effectC.addChild(Object.assign(new UIEffect('ui_1068', 1), { x: 54, y: 54 }));
+      const shine = this.effectC.addChild(Object.assign(new UIEffect(effects.blueCellFlash, 1), { x: 54, y: 54 }));
       this.whileOpen.add(() => shine.dispose());
     });
   }

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { Cleanup } from '#core/Cleanup';
 import { defineClass } from '#core/classes';
 import { UIEffect } from '#core/UIEffect';
@@ -88,7 +89,7 @@ export class MokuGuankaItem extends Component {
     this.container.visible = false;
     this.effectG.visible = true;
     if (this.exit) return;
-    this.exit = Object.assign(new UIEffect('ui_1033', -1), { x: this.effectG.width / 2 + 10, y: 85 });
+    this.exit = Object.assign(new UIEffect(effects.exitSign, -1), { x: this.effectG.width / 2 + 10, y: 85 });
     this.exit.setScale(0.7);
     this.effectG.addChild(this.exit);
   }

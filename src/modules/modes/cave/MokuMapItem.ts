@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { messageWith } from '#data/messageWith';
 import { defineClass } from '#core/classes';
 import { UIEffect } from '#core/UIEffect';
@@ -43,7 +44,7 @@ export class MokuMapItem extends Component {
     this.drawFog(wasLocked);
     this.boxImg.visible = this.openBoxImg.visible = false;
     this.here?.dispose();
-    this.here = isCurrent ? this.play('ui_1033', this.effectG.width / 2, 152, 0.7) : null;
+    this.here = isCurrent ? this.play(effects.exitSign, this.effectG.width / 2, 152, 0.7) : null;
     this.dropLight();
     if (chest?.[1]) this.setGotRewards();
     else if (chest) this.showBox();
@@ -66,7 +67,7 @@ export class MokuMapItem extends Component {
     this.state = MapCons.NO_GOT_REWARDS;
     this.boxImg.visible = true;
     this.openBoxImg.visible = false;
-    this.light ??= this.play('ui_1036', 112, 154);
+    this.light ??= this.play(effects.tabFrame, 112, 154);
   }
   setGotRewards(): void {
     this.state = MapCons.GOT_REWARDS;

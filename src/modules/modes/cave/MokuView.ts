@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { UIEffect } from '#core/UIEffect';
@@ -121,7 +122,7 @@ export class MokuView extends ScreenView<MokuController> {
       this.shine.playFrom(1, 1);
       return;
     }
-    this.shine = Object.assign(new UIEffect('ui_1069', 1, null, null, true), { x: 35, y: 33 });
+    this.shine = Object.assign(new UIEffect(effects.shopGlint, 1, null, null, true), { x: 35, y: 33 });
     this.shine.setScale(0.9);
     this.shopBtn.addChild(this.shine);
   }

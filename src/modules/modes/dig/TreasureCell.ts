@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { Cleanup } from '#core/Cleanup';
 import type { PrizeVo } from '#data/PrizeVo';
@@ -104,7 +105,16 @@ export class TreasureCell extends BaseCell<never> {
       App.ViewManager.open(ViewConst.CommonPrizeView, [[prize], FLOURISH]);
       if (this.layer === LAST_LAYER) App.ViewManager.open(ViewConst.TreasureLastTipView);
     };
-    if (!isGrandPrize) this.play(prize.quality < RARE ? (deep ? 'ui_1231' : 'ui_1228') : deep ? 'ui_1230' : 'ui_1227');
+    if (!isGrandPrize)
+      this.play(
+        prize.quality < RARE
+          ? deep
+            ? effects.gemCrumbles
+            : effects.sandCrumbles
+          : deep
+            ? effects.gemShines
+            : effects.sandShines,
+      );
     App.SoundManager.playEffect('common_6_mp3');
     this.later(250, () => {
       const icon = takePrizeCell(prize, SCALE);
@@ -114,7 +124,7 @@ export class TreasureCell extends BaseCell<never> {
       this.pushOneCell(icon);
       if (isGrandPrize) {
         this.later(1000, () => App.SoundManager.playEffect('common_7_mp3'));
-        this.play(deep ? 'ui_1229' : 'ui_1226');
+        this.play(deep ? effects.violetPrizeBurst : effects.goldPrizeBurst);
       }
       Tween.of(icon)
         .to({ alpha: 0 }, isGrandPrize ? 2000 : 1000)
@@ -131,18 +141,19 @@ export class TreasureCell extends BaseCell<never> {
 
   /** Marks the place that leads down. */
   addGrandEff(): void {
-    if (!this.lights.find('ui_1108')) this.setChildIndex(this.lights.show('ui_1108', MIDDLE, MIDDLE, 0.3), 2);
+    if (!this.lights.find(effects.campSky2))
+      this.setChildIndex(this.lights.show(effects.campSky2, MIDDLE, MIDDLE, 0.3), 2);
     this.desc.visible = this.layer < LAST_LAYER;
   }
   removeGrandEff(): void {
-    this.lights.hide('ui_1108');
+    this.lights.hide(effects.campSky2);
     this.desc.visible = false;
   }
   addEffect_1225(): void {
-    this.lights.show('ui_1225', MIDDLE, MIDDLE);
+    this.lights.show(effects.digFrame, MIDDLE, MIDDLE);
   }
   removeEffect_1225(): void {
-    this.lights.hide('ui_1225');
+    this.lights.hide(effects.digFrame);
   }
 
   override dispose(): void {

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
@@ -35,7 +36,7 @@ export class TreasureSetGrandPrizeView extends DigWindow {
     this.cancelBtn.msg = words.cancel20021;
     this.sureBtn.msg = words.ok20020;
     this.list.rowClass = TreasureSetCell;
-    this.effectC.addChild(Object.assign(new UIEffect('ui_1118', -1), { x: 52, y: 52, scaleY: 0.9 }));
+    this.effectC.addChild(Object.assign(new UIEffect(effects.bluePetFrame, -1), { x: 52, y: 52, scaleY: 0.9 }));
     this.list.addEventListener('itemTap', ({ data }: Event<ItemTap<GrandRow>>) => data && this.pick(data.item));
     this.whenReady(this.cancelBtn, () => this.leave());
     this.whenReady(this.sureBtn, () => this.sure());

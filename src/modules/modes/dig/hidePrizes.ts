@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { UIEffect } from '#core/UIEffect';
 import type { PrizeVo } from '#data/PrizeVo';
 import { Ease } from '#engine/ease';
@@ -47,7 +48,7 @@ export function hidePrizes(
       cell.removeGrandEff();
       Tween.of(cell).to(MIDDLE, 300).wait(300).to(cellPoint(cell.numID), 300);
     }
-    const light = Object.assign(new UIEffect('ui_1223', 1), { x: 281, y: 281 });
+    const light = Object.assign(new UIEffect(effects.digWhirl, 1), { x: 281, y: 281 });
     light.setScale(2);
     cellG.addChild(light);
     done();

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { UIEffect } from '#core/UIEffect';
@@ -35,7 +36,7 @@ export class SettingIconItem extends ItemRendererBase<IconRecord> {
     this.selectImg.visible = this.checkImg.visible = Number(a) === Number(txId);
     this.dianImg.visible = Boolean(Number(b));
     if (Number(BaseAvatarList.getInfo(a)?.avatar_type_id) > HERO)
-      this.light(guildAvatars.has(a) ? 'ui_1098' : 'ui_1099');
+      this.light(guildAvatars.has(a) ? effects.redFrame : effects.steadyGoldFrame);
     else this.dropGlow();
   }
 

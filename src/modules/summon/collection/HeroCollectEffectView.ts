@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { ObjectPool } from '#core/ObjectPool';
 import { UIEffect } from '#core/UIEffect';
@@ -27,7 +28,7 @@ export class HeroCollectEffectView extends ScreenView<HeroCollectController> {
     const { group, whileOpen } = this;
     const leave = (): void => App.ViewManager.closeView(this);
     whileOpen.timer(LONGEST, 1, leave);
-    const flash = new UIEffect('ui_1093', 1);
+    const flash = new UIEffect(effects.summonRing, 1);
     flash.setScale(3);
     group.addChild(Object.assign(flash, { x: group.width / 2, y: group.height / 2 }));
     whileOpen.add(() => flash.dispose());

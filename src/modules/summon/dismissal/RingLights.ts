@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { Ease } from '#engine/ease';
@@ -48,14 +49,14 @@ export class RingLights {
   consume(places: readonly number[]): void {
     const anchors = this.view.effC.children as Group[];
     for (const place of places) {
-      anchors[place - 1]?.addChild(new UIEffect('ui_1005', 1));
+      anchors[place - 1]?.addChild(new UIEffect(effects.flameBurst, 1));
       const cell = this.cells[place - 1];
       if (cell && GlobalData.PLAY_UI_Effect)
         Tween.of(cell)
           .to({ scaleX: 0.9, scaleY: 0.9 }, 120)
           .to({ scaleX: 0.3, scaleY: 0.3, alpha: 0 }, 300, Ease.quadIn);
     }
-    this.view.fireC.addChild(Object.assign(new UIEffect('ui_1013', 1), { y: -60 }));
+    this.view.fireC.addChild(Object.assign(new UIEffect(effects.greatStarBurst, 1), { y: -60 }));
   }
   /** Whoever is still there is seen again. */
   restore(): void {
@@ -68,7 +69,7 @@ export class RingLights {
   /** Now and then a glint runs over the shop's sign. */
   shine(): void {
     if (!this.glint) {
-      this.glint = Object.assign(new UIEffect('ui_1069', 1, null, null, true), { x: 48, y: 36 });
+      this.glint = Object.assign(new UIEffect(effects.shopGlint, 1, null, null, true), { x: 48, y: 36 });
       this.glint.setScale(0.9);
       this.view.shopBtn.addChild(this.glint);
     } else if (this.glint.isLoadOver) this.glint.playFrom(1, 1);

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { Cleanup } from '#core/Cleanup';
 import { GlobalData } from '#core/GlobalData';
@@ -15,9 +16,9 @@ export const FULL_ENERGY = 1000;
 const GLINT = 3000;
 /** The more the wishes have grown, the more hearts fly. */
 const hearts = [
-  [200, 'ui_1217'],
-  [70, 'ui_1216'],
-  [0, 'ui_1215'],
+  [200, effects.manyHearts],
+  [70, effects.someHearts],
+  [0, effects.fewHearts],
 ] as const;
 
 /** What shines in the tavern: the hero of the days, the wishes, the energy and the shop. */
@@ -57,12 +58,12 @@ export class TavernSigns {
   /** The energy that a hero more costs, and a light on the chest once there is enough. */
   showEnergy(): void {
     const { energy } = GlobalData.selfRoleVo;
-    this.bar.setProgress(energy, FULL_ENERGY, '', 2, 'ui_1040', 306, 13);
+    this.bar.setProgress(energy, FULL_ENERGY, '', 2, effects.barEnd, 306, 13);
     if (energy < FULL_ENERGY) {
       this.energyLight?.dispose();
       this.energyLight = null;
     } else if (!this.energyLight) {
-      this.energyLight = this.view.giftEffG.addChild(new UIEffect('ui_1008', -1));
+      this.energyLight = this.view.giftEffG.addChild(new UIEffect(effects.smallSun, -1));
       this.energyLight.setScale(1.7);
     }
   }
@@ -94,7 +95,7 @@ export class TavernSigns {
   start(): void {
     const { shopBtn } = this.view;
     this.cleanup.run();
-    this.glint = new UIEffect('ui_1069', 1, null, null, true);
+    this.glint = new UIEffect(effects.shopGlint, 1, null, null, true);
     this.glint.setScale(0.9);
     Object.assign(this.glint, { x: 34, y: 27 });
     shopBtn.addChild(this.glint);

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -179,7 +180,7 @@ export abstract class WishPoolView extends ScreenView<WillPoolControl> {
 
   private lightShop(): void {
     const { effGp } = this.shopBtn as Button & { effGp: Group };
-    const light = Object.assign(new UIEffect('ui_1069', 1), { x: 47, y: 42 });
+    const light = Object.assign(new UIEffect(effects.shopGlint, 1), { x: 47, y: 42 });
     light.setScale(0.9);
     effGp.addChild(light);
   }

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
@@ -75,7 +76,7 @@ export class HeroPage {
     if (!vo || !art || this.rows.find(vo.uid) !== vo || !art.isOpen || view.proxy.isChanging) return;
     if (vo.uid === hero?.uid) return;
     if (this.selectRole) this.selectRole.visible = false;
-    this.flash('ui_1026', 'selectRole');
+    this.flash(effects.blueBlossom, 'selectRole');
     this.teamAddHero(vo);
   };
   private teamAddHero(hero: HeroListVO): void {

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import type { PrizeVo } from '#data/PrizeVo';
@@ -108,7 +109,7 @@ export class HeroRewind implements HeroArt {
     const isChosen = this.awaits(uid);
     page.rows.drop(uid);
     if (!isChosen) return;
-    page.flash('ui_1027', 'selectRole');
+    page.flash(effects.violetBlossom, 'selectRole');
     page.leave();
   }
 }

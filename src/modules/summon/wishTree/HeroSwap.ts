@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { BaseRoleList } from '#data/tables';
 import type { BaseRoleInfo } from '#data/tables';
@@ -118,7 +119,7 @@ export class HeroSwap implements HeroArt {
     const { hero } = page;
     if (!this.isHere || !hero) return;
     this.isCanSave = true;
-    page.flash('ui_1027', 'displaceRole');
+    page.flash(effects.violetBlossom, 'displaceRole');
     page.show(view.saveZhihuanBtn, view.cancelZhihuanBtn, view.allHeroBtn);
     view.later(REVEAL, () => this.isHere && this.isCanSave && page.hero?.uid === hero.uid && this.present(b));
   }

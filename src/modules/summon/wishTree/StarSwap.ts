@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import type { BaseRoleInfo } from '#data/tables';
 import { STAR_CORE, starPrices } from './treePrices';
 import * as words from '#data/words';
@@ -84,7 +85,7 @@ export class StarSwap implements HeroArt {
     const report = { hero_id_before: before?.heroId, hero_level_before: before?.level, hero_id_after: ur.b };
     page.rows.become(String(ur.a), ur.b);
     if (page.art === this) {
-      page.flash('ui_1027', 'displaceRole');
+      page.flash(effects.violetBlossom, 'displaceRole');
       page.leave();
     }
     if (before) JSUtil.thinking_track(ThinkingEvent.tenstar_exchange, JSON.stringify(report));

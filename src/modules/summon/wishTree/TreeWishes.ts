@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { HelpTipVo } from '#ui/tips/records';
@@ -76,7 +77,7 @@ export class TreeWishes {
       if (!prize) return;
       const cell = mysteryG.addChild(Object.assign(takePrizeCell(prize, scale), { x, y }));
       labelPrize(cell, prize);
-      this.flash('ui_1068', x + 54 * scale + 2, y + 53 * scale, scale, effectG);
+      this.flash(effects.blueCellFlash, x + 54 * scale + 2, y + 53 * scale, scale, effectG);
     });
   }
   private flash(name: string, x: number, y: number, scale: number, home: Group): void {
@@ -99,7 +100,7 @@ export class TreeWishes {
     return [zhaohuanBtn, zhaohuanBtn0, showMoreBtn];
   }
   private setEffect1096(button: XuyuanView['zhaohuanBtn']): UIEffect {
-    const light = Object.assign(new UIEffect('ui_1031', -1), { x: button.width / 2, y: button.height / 2 });
+    const light = Object.assign(new UIEffect(effects.goldTwinkle, -1), { x: button.width / 2, y: button.height / 2 });
     return button.addChild(light);
   }
   private removeEffect(): void {
@@ -136,7 +137,7 @@ export class TreeWishes {
 
   granted({ ty, pz }: Wished, kind: number): void {
     const { view } = this;
-    this.flash('ui_1151', 290, 60, 2, view.effectG);
+    this.flash(effects.wishBlossom, 290, 60, 2, view.effectG);
     const show = (): void => {
       if (ty === 1) this.won.showPrize(PrizeParser.parse(pz));
       else App.ViewManager.open(ViewConst.CommonPrizeView, [pz, BaseMessagesList.getMessage(words.yourRewards21063)]);

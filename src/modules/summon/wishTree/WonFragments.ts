@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
@@ -34,7 +35,7 @@ export class WonFragments {
     cells.forEach((cell, at) => {
       Object.assign(cell, { originX: MIDDLE, originY: MIDDLE });
       if (cell.vo?.quality !== BEST) return;
-      const light = effG.addChild(Object.assign(new UIEffect('ui_1052', -1), { x: cell.x, y: cell.y + 2 }));
+      const light = effG.addChild(Object.assign(new UIEffect(effects.wonFrame, -1), { x: cell.x, y: cell.y + 2 }));
       light.setScale(0);
       Tween.of(light)
         .wait(200 * at)

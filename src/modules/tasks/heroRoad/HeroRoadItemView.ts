@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { messageWith } from '#data/messageWith';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { countDown } from '#core/countDown';
@@ -77,7 +78,7 @@ export class HeroRoadItemView extends ItemRendererBase<TaskRow> {
 
   addEffect(): void {
     if (this.glow) return;
-    this.glow = Object.assign(new UIEffect('ui_1138', -1), { x: 78, y: 28, scaleX: 0.88 });
+    this.glow = Object.assign(new UIEffect(effects.buttonFrame, -1), { x: 78, y: 28, scaleX: 0.88 });
     this.getBtn.addChild(this.glow);
   }
   removeEffect(): void {
@@ -87,7 +88,7 @@ export class HeroRoadItemView extends ItemRendererBase<TaskRow> {
   /** The next task of its chain has come. */
   addGetPrizeEffect(): void {
     this.next?.dispose();
-    this.next = Object.assign(new UIEffect('ui_1213', 1), MIDDLE);
+    this.next = Object.assign(new UIEffect(effects.roadRowFlash, 1), MIDDLE);
     this.addChild(this.next);
   }
 

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
@@ -41,7 +42,7 @@ export abstract class PromotionView extends PopUp {
 
   override open(): void {
     super.open();
-    const light = this.effGp.addChild(new UIEffect('ui_1138', -1));
+    const light = this.effGp.addChild(new UIEffect(effects.buttonFrame, -1));
     this.whileOpen.add(() => light.dispose());
   }
 }

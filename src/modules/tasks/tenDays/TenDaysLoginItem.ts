@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
@@ -88,7 +89,7 @@ export class TenDaysLoginItem extends ItemRendererBase<DayRow> {
     this.light?.dispose();
     this.light = null;
     if (!isOn) return;
-    this.light = Object.assign(new UIEffect('ui_1015', -1), { x: 58, y: 78 });
+    this.light = Object.assign(new UIEffect(effects.violetFrame, -1), { x: 58, y: 78 });
     this.light.setScale(1.6);
     this.effC.addChild(this.light);
   }

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import type { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
@@ -107,7 +108,7 @@ export class TenDaysLoginView extends PopUp<TenDaysLoginController> {
     this.labImg.source = picture(isFirst ? 'tenDays_lab1' : isGift ? 'tenDays_lab2' : 'tenDays_lab3');
     if (isGift) {
       this.labTxt.text = BaseMessagesList.getMessage(words.day190099).replace('{rep1}', String(day));
-      this.glow = this.effGroup.addChild(new UIEffect('ui_1168', -1));
+      this.glow = this.effGroup.addChild(new UIEffect(effects.giftSun, -1));
       return;
     }
     const id = isFirst ? TOVRIC : BRISEL;

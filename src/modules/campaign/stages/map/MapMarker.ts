@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import type { Place } from '#data/BattleConst';
@@ -50,7 +51,7 @@ export class MapMarker {
 
   showFight(): void {
     if (this.fight?.parent) return;
-    this.fight ??= new UIEffect('ui_1072', -1);
+    this.fight ??= new UIEffect(effects.clashingSwords, -1);
     this.placeFight(this.figure.x, this.figure.y);
     this.layer.addChild(this.fight);
   }

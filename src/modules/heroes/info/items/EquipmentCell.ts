@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import type { HeroVo } from '#data/HeroVo';
@@ -15,7 +16,12 @@ const GEM_LEVEL = 40;
 /** An artifact shines from this quality on, when it can't rise any more. */
 const PRECIOUS = 5;
 const emptyPlaces = ['', 'wuqi', 'yifu', 'xiezi', 'maozi', '', 'shenqi'];
-const [SUIT, PROFESSION, GLOW, OPENING] = ['ui_1071', 'ui_1139', 'ui_1015', 'ui_1014'] as const;
+const [SUIT, PROFESSION, GLOW, OPENING] = [
+  effects.suitFrame,
+  effects.professionFrame,
+  effects.violetFrame,
+  effects.violetCellFlash,
+] as const;
 
 interface Look {
   icon: string;

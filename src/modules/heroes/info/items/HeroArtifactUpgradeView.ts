@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { inFlight } from '#core/inFlight';
@@ -116,7 +117,7 @@ export class HeroArtifactUpgradeView extends HeroWindow {
       if (place.vo?.id !== id) place.vo = id ? prizeOf(ResType.Artifact, id, count) : null;
       if (id) place.setNumText(count);
     });
-    this.bar?.setProgress(materials.exp, required, '', 2, 'ui_1144', 235, 14);
+    this.bar?.setProgress(materials.exp, required, '', 2, effects.artifactBarEnd, 235, 14);
   }
   private addCell(): PrizeCell {
     const cell = ObjectPool.pop<PrizeCell>('PrizeCell', false);

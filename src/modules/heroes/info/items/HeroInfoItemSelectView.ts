@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ObjectPool } from '#core/ObjectPool';
@@ -124,7 +125,7 @@ export class HeroInfoItemSelectView extends HeroWindow {
     const canRise = urid > 0 && isWorn && Boolean(artifact?.next_artifact_id);
     this.upgradeBtn.visible = this.upgradeTxt.visible = canRise;
     if (canRise && artifact && App.BagData.canArtifactLevel(artifact)) {
-      this.light = Object.assign(new UIEffect('ui_1138', -1), { x: 56, y: 21, scaleX: 0.62, scaleY: 0.72 });
+      this.light = Object.assign(new UIEffect(effects.buttonFrame, -1), { x: 56, y: 21, scaleX: 0.62, scaleY: 0.72 });
       this.upgradeBtn.addChild(this.light);
     }
     if (hero && ((showType === ResType.Equipment && isWorn) || (showType === ResType.Gem && buttonType === GEM))) {

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
@@ -191,7 +192,7 @@ export class GuideBox {
   private blink(): void {
     if (this.light) this.light.playFrom(1, 1);
     else {
-      this.light = Object.assign(new UIEffect('ui_1169', 1, null, null, true), { x: 30, y: 30 });
+      this.light = Object.assign(new UIEffect(effects.giftGlint, 1, null, null, true), { x: 30, y: 30 });
       this.view.guideBtn.addChild(this.light);
     }
     this.blinking = after(BLINK, () => this.blink());

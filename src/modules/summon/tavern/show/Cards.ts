@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { UIEffect } from '#core/UIEffect';
@@ -29,7 +30,7 @@ const [MIDDLE_X, MIDDLE_Y] = [108, 150];
 const FLIP = 300;
 
 /** What shines through the back of a card: the stars from which it does. */
-const glows: Record<number, string> = { 4: 'ui_1171', 5: 'ui_1170' };
+const glows: Record<number, string> = { 4: effects.violetCardFrame, 5: effects.goldCardFrame };
 
 type Done = (kind: 1 | 2, heroId: number) => void;
 

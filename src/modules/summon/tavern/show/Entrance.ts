@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
@@ -19,10 +20,15 @@ const FIGURE = { x: 320, y: 708 };
 const SIZE = 1.45;
 /** From how high the hero comes down, and how long that takes. */
 const [HEIGHT, FALL] = [420, 200];
-const lights = ['ui_1170', 'ui_1173', 'ui_1176', 'ui_1175', 'ui_1003', 'ui_1016', 'ui_1017'].flatMap((name) => [
-  `${name}_png`,
-  `${name}_json`,
-]);
+const lights = [
+  effects.goldCardFrame,
+  effects.goldCardBurst,
+  effects.heroBurst,
+  effects.heroStars,
+  effects.goldPillar,
+  effects.confetti,
+  effects.greatSun,
+].flatMap((name) => [`${name}_png`, `${name}_json`]);
 const GREAT_PRIZE = 'common_7_mp3';
 
 /** A great hero has the whole screen: darkness, turning light, and the hero comes down into it and speaks. */
@@ -57,7 +63,7 @@ export class Entrance {
     effG.addChild(this.scene);
     this.layStand();
     App.SoundManager.playEffect(GREAT_PRIZE);
-    flashIn(effposNew1, 'ui_1176', 3);
+    flashIn(effposNew1, effects.heroBurst, 3);
     this.steps.after(100, () => this.turnLight());
     this.steps.after(delay, () => {
       this.showHero(heroId, onEnd);
@@ -130,12 +136,17 @@ export class Entrance {
   private land(): void {
     const { scene } = this;
     // As long as the hero is seen.
-    const sun = Object.assign(new UIEffect('ui_1017', -1), { x: FIGURE.x, y: 540, alpha: 0.7, blend: 'add' as const });
+    const sun = Object.assign(new UIEffect(effects.greatSun, -1), {
+      x: FIGURE.x,
+      y: 540,
+      alpha: 0.7,
+      blend: 'add' as const,
+    });
     sun.setScale(1.7);
     scene.addChildAt(sun, 0);
-    this.flashBehind('ui_1003', 1.7, FIGURE.y);
+    this.flashBehind(effects.goldPillar, 1.7, FIGURE.y);
     // Confetti is no light: it keeps its colours.
-    this.flashBehind('ui_1016', 4, 540).blend = 'normal';
+    this.flashBehind(effects.confetti, 4, 540).blend = 'normal';
     Tween.of(scene).to({ y: 12 }, 40).to({ y: -8 }, 50).to({ y: 5 }, 50).to({ y: 0 }, 60);
   }
 
@@ -157,7 +168,7 @@ export class Entrance {
     view.grade.source = role_grade >= 1 && role_grade <= 8 ? `heroinfo_grade${role_grade}` : '';
     view.nameTxt.visible = view.element.visible = view.grade.visible = true;
     for (const part of [view.nameTxt, view.element, view.grade]) this.stamp(part, 0);
-    flashIn(view.effposNew3, 'ui_1175', 1.2, () => this.showStars(role_quality));
+    flashIn(view.effposNew3, effects.heroStars, 1.2, () => this.showStars(role_quality));
   }
   private showStars(count: number): void {
     const { starGroup } = this.view;
@@ -175,7 +186,7 @@ export class Entrance {
 
   /** The player has wished for them. */
   private showHearts(): void {
-    this.flashBehind('ui_1218', 4, 540).blend = 'normal';
+    this.flashBehind(effects.heartsRain, 4, 540).blend = 'normal';
   }
 
   clear(): void {

@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { Ease } from '#engine/ease';
 import { Picture } from '#engine/Picture';
@@ -22,10 +23,10 @@ export class Intro {
     if (isShort) this.burst();
     else {
       this.raiseCard();
-      flashIn(effposNew0, 'ui_1091', 2);
+      flashIn(effposNew0, effects.summonPillar, 2);
       this.steps.after(500, () => this.burst());
       this.steps.after(1000, () => {
-        flashIn(effposNew2, 'ui_1092', 2.8);
+        flashIn(effposNew2, effects.summonBurst, 2.8);
         effposNew2.addChild(this.card); // before the light
       });
     }
@@ -39,7 +40,7 @@ export class Intro {
 
   /** A ring that closes in. */
   private burst(): void {
-    const ring = flashIn(this.view.effposNew1, 'ui_1093', 5);
+    const ring = flashIn(this.view.effposNew1, effects.summonRing, 5);
     Tween.of(ring).to({ scaleX: 3, scaleY: 3 }, 200);
   }
 

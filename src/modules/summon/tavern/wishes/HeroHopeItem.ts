@@ -1,3 +1,4 @@
+import { effects } from '#core/effects';
 import { UIEffect } from '#core/UIEffect';
 import { defineClass } from '#core/classes';
 import { ObjectPool } from '#core/ObjectPool';
@@ -18,7 +19,7 @@ import { type Wishes, featuredHero, placesOf } from './wishes';
 const SCALE = 0.85;
 /** From one place to the next where they share a group. */
 const STEP = 96;
-const FLASH = 'ui_1051';
+const FLASH = effects.goldCellFlash;
 
 type Shared = Pick<Parts<typeof HeroHopeItem1Skin>, 'zyImg' | 'newImg'>;
 interface HopeRow extends Shared {}
