@@ -41,7 +41,7 @@ export function disposeRows(list: List | undefined): void {
  *   protected readonly skinFile = 'GiftSkin';
  *   override initUI(): void {
  *     super.initUI();
- *     this.whenReady(this.claimBtn, () => this._controller.proxy.claim(1));
+ *     this.whenReady(this.claimBtn, () => this.proxy.claim(1));
  *   }
  * }
  * ```

@@ -28,7 +28,7 @@ export { fusion } from './fusion';
 export { gems } from './gems';
 export { giftCodes } from './giftCodes';
 export { giftShop } from './giftShop';
-export { gold } from './gold';
+export { dianjin } from './dianjin';
 export { bonusPacks } from './bonusPacks';
 export { growthFund } from './growthFund';
 export { guild } from './guild';

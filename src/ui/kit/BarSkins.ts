@@ -17,9 +17,3 @@ export const BarGoldSkin = filled('BarGoldSkin', 'gold');
 export const BarBlueSkin = filled('BarBlueSkin', 'blue');
 export const BarRedSkin = filled('BarRedSkin', 'red');
 export const BarPurpleSkin = filled('BarPurpleSkin', 'purple');
-
-export const SliderSkin = skin('SliderSkin', { width: 240, height: 40 }, [
-  image('', { source: 'bar_m', left: 0, right: 0, centerY: 0 }),
-  image('thumb', { source: 'bar_m_gold', x: 4, y: 14, height: 12 }),
-  image('knob', { source: 'slider_thumb', y: 0, originX: 20 }),
-]);

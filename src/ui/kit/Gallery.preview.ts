@@ -11,7 +11,7 @@ import { VerticalLayout } from '#engine/layouts';
 import { List, RowBase } from '#engine/List';
 import { parseMarkup } from '#engine/markup';
 import type { Node } from '#engine/Node';
-import { ProgressBar, Slider } from '#engine/ProgressBar';
+import { ProgressBar } from '#engine/ProgressBar';
 import { Scroller } from '#engine/Scroller';
 import { theme } from '#engine/theme';
 import { group, image, label, list, skin } from '#engine/parts';
@@ -56,9 +56,6 @@ function gallery(): Node {
     one.skinName = `Bar${color}Skin`;
     one.value = 10 + at * 22;
   });
-  const slider = page.addChild(set(new Slider(), { x: 428, y: 580, width: 190 }));
-  slider.skinName = 'SliderSkin';
-  slider.value = 40;
   const languages = {
     en: "Rich <font color='#811daa'>purple</font> and <a href='event:x'>a link</a>",
     zh_CN: "背包已满，<font color='#bd231f'>请先清理</font>背包后再领取",

@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { FunctionType } from '#data/FunctionType';
-import type { TouchState } from '#modules/bag/gold/DianjinProxy';
+import type { TouchState } from './DianjinProxy';
 import { ProtocolType } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
 

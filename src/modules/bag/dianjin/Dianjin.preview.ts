@@ -11,5 +11,5 @@ const state = (): TouchState => {
 };
 
 export const previews = {
-  GoldenTouch: feature('DianjinController', { replies: { [ProtocolType.MAIN_SHOWGOLDPOINTING_UP]: state } }),
+  Dianjin: feature('DianjinController', { replies: { [ProtocolType.MAIN_SHOWGOLDPOINTING_UP]: state } }),
 };
