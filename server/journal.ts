@@ -30,7 +30,7 @@ const read = (line: string): Changes | null => {
 const isOld = (text: string): boolean => /^{\r?\n/.test(text);
 const linesOf = (text: string): string[] => (isOld(text) ? [text] : text.split('\n'));
 
-/** So much may always be added before the file is written anew. */
+/** How much may always be added before the file is written anew. */
 const SMALL = 1_000_000;
 
 /**

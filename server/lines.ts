@@ -4,7 +4,7 @@ import type { Game } from './game/Game';
 
 /** No request of the game is nearly as long. */
 const LONGEST_FRAME = 16_000;
-/** So many requests a line may send in one go, and a second in the long run. A player's screens need a tenth of it. */
+/** How many requests a line may send in one go, and a second in the long run. A player's screens need a tenth of it. */
 const [AT_ONCE, A_SECOND] = [300, 50];
 /** Who hasn't answered from one look to the next has gone without a word. */
 const LOOK_EVERY = 30_000;

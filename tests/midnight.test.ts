@@ -13,7 +13,7 @@ test('past midnight open windows show the new day: free attempts are back, and e
   game = await startGame({ now, start: { level: 60, stage: 80 } });
   const { main, login, until, pass, tap, text } = game;
   const today = dayAt(now() / 1000);
-  /** So many seconds before or after a later day begins. */
+  /** How many seconds before or after a later day begins. */
   const goTo = async (day: number, seconds: number): Promise<void> => {
     ahead = (midnightOf(today + day) + seconds) * 1000 - Date.now();
     // The next heartbeat brings the server's time along.

@@ -20,7 +20,7 @@ afterAll(async () => {
   rmSync(folder, { recursive: true, force: true });
 });
 
-/** So many looks without anything new to tap mean that the player is stuck. */
+/** How many looks without anything new to tap mean that the player is stuck. */
 const PATIENCE = 600;
 
 test('a new player is told the story, and led by the hand from the first step to the last', async () => {

@@ -23,7 +23,7 @@ export class Switches {
   private holding = 0;
   /** Sockets stay open, but nobody answers. */
   silence = false;
-  /** So many logins are told that the role is still logged in. */
+  /** How many logins are told that the role is still logged in. */
   stillLoggedIn = 0;
   /** Events that run although it isn't their time. */
   events: number[] = [];

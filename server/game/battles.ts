@@ -104,7 +104,7 @@ declare module '#server/game/RoleData' {
   }
 }
 
-/** So many of each player's reports can be seen again. */
+/** How many of each player's reports can be seen again. */
 const KEPT_REPORTS = 10;
 
 export function keptReport(game: Game, id: string): BattleReport {

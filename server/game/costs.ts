@@ -19,7 +19,7 @@ export function readPrice(text: string | undefined): RewardMap {
   );
 }
 
-/** So many times a reward, or a part of it, in whole numbers. */
+/** How many times a reward, or a part of it, in whole numbers. */
 export function times(reward: RewardMap, count: number): RewardMap {
   return Object.fromEntries(
     Object.entries(reward).map(([kind, value]) => {

@@ -46,7 +46,7 @@ declare module './RoleData' {
 
 export const MOST_FRIENDS = 30;
 const CLOSEST = 10;
-/** So many requests wait; the oldest ones give way. */
+/** How many requests wait; the oldest ones give way. */
 const WAITING = 50;
 
 export const friendsOf = ({ data }: Player) =>

@@ -63,7 +63,7 @@ export function takeDaily(player: Player): RewardMap | null {
   return reward;
 }
 
-/** So many days before the big card ends, a letter offers the next one; another comes when it has ended. */
+/** How many days before the big card ends, a letter offers the next one; another comes when it has ended. */
 const SOON = 3;
 export function offerAgain(player: Player, day: number): void {
   const left = (player.data.monthCards?.[BIG_CARD]?.until ?? 0) - day - 1;

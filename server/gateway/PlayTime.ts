@@ -18,7 +18,7 @@ declare module '#server/store' {
   }
 }
 
-/** So long may somebody play each day who hasn't shown to be grown up. */
+/** How long somebody may play each day who hasn't shown to be grown up. */
 const ALLOWED = 3600;
 
 const page = `<!doctype html>

@@ -11,7 +11,7 @@ interface Turn {
 
 /** Who has waited for so long is forgotten, or he would take the reply of the next one. */
 const PATIENCE = 60_000;
-/** So long a question that was lost with the line is still worth asking. */
+/** How long a question that was lost with the line is still worth asking. */
 const WORTH = 30_000;
 
 const queues = new Map<number, Turn[]>();

@@ -1,4 +1,4 @@
-/** So many heroes of some stars: of the rising hero's own line, of its element, or any. */
+/** How many heroes of some stars: of the rising hero's own line, of its element, or any. */
 export interface StarMaterial {
   count: number;
   stars: number;

@@ -11,7 +11,7 @@ export class Stage extends Group {
   frameRate = 60;
   private mode: ScaleMode = 'showAll';
   private screen = { width: 640, height: 1136 };
-  /** So much of its height the screens leave free. */
+  /** How much of its height the screens leave free. */
   above = 0;
   below = 0;
   /** Called when its size has changed. */

@@ -98,11 +98,11 @@ function hand(done: Done, owner: unknown, content: unknown, name: string): void 
   }
 }
 
-/** So long a line is left alone before it is looked at again, in milliseconds. */
+/** How long a line is left alone before it is looked at again, in milliseconds. */
 const PAUSE = 500;
 /** The pause before the second try; each further one is three times as long. */
 const RETRY = 300;
-/** So long nothing is stored ahead when a file couldn't be had, and so often it is tried. */
+/** How long nothing is stored ahead when a file couldn't be had, and how often it is tried. */
 const REST = 5000;
 const TRIES = 3;
 

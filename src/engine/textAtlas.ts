@@ -5,7 +5,7 @@ import { type TextLayout, baseline, forgetSizes, measure } from './textLayout';
 const size = 1024;
 /** What every phone's graphics card can hold. */
 const most = 4096;
-/** So many texts that nobody shows stay drawn. Clocks alone would make thousands. */
+/** How many texts that nobody shows stay drawn. Clocks alone would make thousands. */
 const spare = 200;
 
 interface Shelf {

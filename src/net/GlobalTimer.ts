@@ -10,7 +10,7 @@ import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { ProtocolType } from './ProtocolType';
 import { ReconnectUtil } from './ReconnectUtil';
 
-/** So many attempts fit into the silence that needn't be waited for when a line says that it has closed. */
+/** How many attempts fit into the silence that needn't be waited for when a line says that it has closed. */
 const INSTEAD_OF_SILENCE = 3;
 
 /** Seconds. Clocks are never quite the same. */

@@ -23,7 +23,7 @@ import { lines } from '#net/Socket';
 import type { GameOptions } from '#server/game/Game';
 import { serve } from '#server/main';
 
-/** So much of the game's time may pass before something comes. */
+/** How much of the game's time may pass before something comes. */
 const PATIENCE = 90_000;
 const CONTESTS = [2, 3, 4, 6, 7, 10, 11];
 

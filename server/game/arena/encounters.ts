@@ -21,7 +21,7 @@ export interface Encounter {
 }
 
 const REMEMBERED = 10;
-/** So many neighbours attack on a day, a while after they have come. */
+/** How many neighbours attack on a day, a while after they have come. */
 const [ATTACKS, AFTER] = [2, 900];
 /** Whoever was away has been attacked no more often. */
 const MOST_ATTACKS = 3;

@@ -15,7 +15,7 @@ import { dealCards, defenders, holds, powerOf } from './fighters';
 
 const ATTACK = 3;
 const DEFENCE = contests.rules.solo.defence;
-/** So many fights a day are free; then each costs a ticket. */
+/** How many fights a day are free; then each costs a ticket. */
 const FREE = 2;
 export const TICKET = 9;
 const LISTED = 100;

@@ -16,7 +16,7 @@ export const SIZE = 3;
 export const WORLDS = [1, 2, 3, 4, 5];
 /** Neighbours take part from this stage on, which is level 60. */
 const STAGE = 227;
-/** So many of their teams keep a place free. */
+/** How many of their teams keep a place free. */
 const OPEN = 3;
 const [MINUTE, HOUR] = [60, 3600];
 

@@ -3,7 +3,7 @@ import type { Store } from '#server/store';
 
 /** How the settings let somebody see a season's end today. */
 export interface ClockSettings {
-  /** So many days are skipped at once. */
+  /** How many days are skipped at once. */
   daysAhead: number;
   /** Seconds; a real day has 86400. */
   dayLength: number;

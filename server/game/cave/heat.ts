@@ -6,7 +6,7 @@ import { isNeighbour } from '#server/game/world/Neighbours';
 import { TEAM } from './state';
 
 const HEROES = 5;
-/** So many places lead through a cave. */
+/** How many places lead through a cave. */
 const PLACES = 14;
 const LISTED = 30;
 

@@ -42,7 +42,7 @@ declare module '#server/game/RoleData' {
 const { CanyonExplore: BOARD, CanyonMisson: GOALS } = ActType;
 const [MAP, COIN, PIECE] = [115, 116, 120];
 const RANKING = 9;
-/** So many do neighbours find on a day, if they are diligent. */
+/** How many neighbours find on a day, if they are diligent. */
 const COINS_A_DAY = 30;
 const [POINTS, MARKED, BEST_BONUS] = [20, 4, 3];
 const [PIECES, WHEEL_LOG, LOGGED] = [10, 3, 30];

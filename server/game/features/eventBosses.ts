@@ -66,7 +66,7 @@ const affordable = (player: Player, { p }: RewardMap): number =>
 
 // Rankings
 
-/** So much do neighbours do on a day, if they are diligent. */
+/** How much neighbours do on a day, if they are diligent. */
 const POINTS_A_DAY = 60;
 
 /** Somebody's points while an event ran for the player. */

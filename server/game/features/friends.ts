@@ -15,7 +15,7 @@ import { lastHere } from '#server/game/world/habits';
 const POINTS = 13;
 const HEART = { p: { [POINTS]: 1 } };
 const [ACCEPT, REFUSE, PART, TAKE, GIVE] = [1, 2, 3, 4, 5] as const;
-/** So many people are recommended at once. */
+/** How many people are recommended at once. */
 const PAGE = 6;
 const MOST_BLOCKED = 100;
 

@@ -23,7 +23,7 @@ declare module '#server/game/RoleData' {
 const SIGN_IN = { exp: 300, coins: 20 };
 const COIN = 14;
 const SIGNED_IN = words.checkedIn419306;
-/** So long a leader may change his mind, in seconds. */
+/** How long a leader may change his mind, in seconds. */
 const LAST_DAY = 24 * 3600;
 /** Seconds between two calls for members. */
 const QUIET = 60;

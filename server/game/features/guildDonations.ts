@@ -30,7 +30,7 @@ const GIFTS = {
   3: [{ d: 200 }, 500],
 } as const;
 const COIN = 14;
-/** So long newcomers wait, in seconds. The client says so, too. */
+/** How long newcomers wait, in seconds. The client says so, too. */
 const WAIT = 24 * 3600;
 const WORLDS = [1, 2, 3, 4, 5];
 /** The setting with the prizes of the guilds' ranking. All guilds behind its last rank have the same. */

@@ -18,7 +18,7 @@ const [PRICE, VIP_PRICE] = [500, 100];
 const FLAGS = 20;
 /** Seconds until somebody who has left a guild may join another. The client tells them, too: domestic channels speak of a day. */
 const WAIT = 2 * 3600;
-/** So many are recommended at a time. */
+/** How many are recommended at a time. */
 const RECOMMENDED = 6;
 
 const openLevel = (): number => BaseFuncsTriggersList.getInfo(FunctionType.GUILD)?.func_level ?? 0;

@@ -82,6 +82,6 @@ it('top-ups fill the ladder in every money, and each step is claimed once', () =
     'number',
   ]);
   expect(role.data.diamonds - diamonds).toBe(90);
-  // So much VIP experience has brought one gift, and shows the next.
+  // How much VIP experience has brought one gift, and shows the next.
   expect([detail(A.TimeRecharge2).b, listed(A.TimeRecharge2).i - gift]).toEqual([3580, 1]);
 });

@@ -111,7 +111,7 @@ function known(player: Player, uid: number): Player {
   return found;
 }
 
-/** So many are named, those who are nearest. */
+/** How many are named, those who are nearest. */
 const COMPANY = 10;
 
 function progress(player: Player, isTower: boolean): Friend[] {

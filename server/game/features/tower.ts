@@ -58,7 +58,7 @@ const KEYS = 10;
 /** A key comes back each hour while some are missing. Only a lost fight costs one. */
 const KEY_EVERY = 3600;
 const REMEMBERED = 10;
-/** So many fights on a floor can be watched: the latest, as those who fought them were no stronger than need be. */
+/** How many fights on a floor can be watched: the latest, as those who fought them were no stronger than need be. */
 const WATCHED = 5;
 
 function towerOf(player: Player) {

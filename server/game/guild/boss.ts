@@ -37,7 +37,7 @@ declare module './Guild' {
   }
 }
 
-/** So many chapters rise again on Mondays. */
+/** How many chapters rise again on Mondays. */
 const BACK = 6;
 export const CHESTS = 35;
 /** How strong a chapter is: as so many stages of the campaign. */

@@ -5,7 +5,7 @@ import type { Guild } from './Guild';
 
 /** What every neighbour does for his guild on each day when he plays. Features enter theirs as `guildDeeds`. */
 export interface GuildDeed {
-  /** So many minutes after he has come. */
+  /** How many minutes after he has come. */
   after: number;
   do(guild: Guild, who: { id: number; person: Person }, at: number): void;
 }
@@ -20,7 +20,7 @@ const COMPANY = 10;
 const COMING = [10 * 60, 19 * 60 + 30];
 /** The first ones come while the founder still looks: so many seconds after. */
 const FIRST_COMING = [60, 240];
-/** So many neighbours wait at most for an answer. */
+/** How many neighbours wait at most for an answer. */
 const WAITING = 4;
 /** The level at which guilds open. */
 const GUILD_LEVEL = 23;

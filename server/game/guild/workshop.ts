@@ -23,7 +23,7 @@ declare module './Guild' {
   }
 }
 
-/** So many weeks are remembered, this one included. */
+/** How many weeks are remembered, this one included. */
 const KEPT_WEEKS = 4;
 /** What a neighbour gives whenever he plays. */
 const GIFT = 100;

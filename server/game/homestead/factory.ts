@@ -15,7 +15,7 @@ declare module './state' {
 
 const KINDS = [1, 2, 3, 4];
 const [FOOD, CRYSTAL] = [29, 30];
-/** So much wheat or ore makes one piece of food or crystal. */
+/** How much wheat or ore makes one piece of food or crystal. */
 const RAW = 10;
 /** A point of energy saves so many seconds. */
 const SAVED = 180;

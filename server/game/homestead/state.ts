@@ -30,7 +30,7 @@ declare module '#server/game/RoleData' {
 }
 
 const HOUR = 3600;
-/** So long every store takes. */
+/** How long every store takes. */
 const FILLS = 8 * HOUR;
 /** A neighbour who plays on a day looks after his stores so often. */
 const ROUND = 3 * HOUR;

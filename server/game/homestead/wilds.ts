@@ -29,7 +29,7 @@ declare module './state' {
 
 const [MONSTER, BOSS, CHEST] = [1, 2, 3];
 const SAFE = 100;
-/** So many monsters roam an area at first, and so many more come with each day's search: it is safe when the week ends. */
+/** How many monsters roam an area at first, and how many more come with each day's search: it is safe when the week ends. */
 const [ROAMING, LURED] = [3, 3];
 const PLACES = 100;
 /** The last place of the player's side. */

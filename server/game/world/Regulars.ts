@@ -1,7 +1,7 @@
 import type { RoleData } from '#server/game/RoleData';
 import type { Store } from '#server/store';
 
-/** So many are remembered in each world. */
+/** How many are remembered in each world. */
 const MOST = 100;
 
 const seenAt = ({ online, created }: RoleData): number => online?.seen ?? created;

@@ -3,7 +3,7 @@ import { BaseRoleList, BaseRoleStepList } from '#data/tables';
 import type { HeroData, RoleData } from '#server/game/RoleData';
 import { NEWCOMER, type Person } from './people';
 
-/** So many rows of a team stand in front and behind. */
+/** How many rows of a team stand in front and behind. */
 const TEAM = 6;
 const TEAMS = 3;
 const PIECES = 17;

@@ -45,7 +45,7 @@ declare module '#server/game/RoleData' {
 
 /** In days and seconds; days that the settings shorten don't hurry letters. */
 const [KEPT, DAY] = [30, 24 * 3600];
-/** So many letters of other players are kept. */
+/** How many letters of other players are kept. */
 const MOST_PERSONAL = 50;
 
 /** The letters that are still there, the newest first. */

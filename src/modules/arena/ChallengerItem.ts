@@ -9,7 +9,7 @@ import { ArenaUtil } from './ArenaUtil';
 import type { ChallengerItemSkin } from './ChallengerSkins';
 import { buyTickets, challenge } from './ways';
 
-/** So many fights cost nothing. */
+/** How many fights cost nothing. */
 const FREE = 2;
 
 export interface ChallengerItem extends Parts<typeof ChallengerItemSkin> {}

@@ -6,7 +6,7 @@ import { ArenaUtil } from './ArenaUtil';
 import { RecordItem } from './RecordItem';
 import { attackTeams } from './ways';
 
-/** So many fights cost nothing, and then each costs this. */
+/** How many fights cost nothing, and then each costs this. */
 const [FREE, COST] = [2, 3];
 
 /** A match of three teams against three. */

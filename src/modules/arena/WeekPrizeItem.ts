@@ -13,7 +13,7 @@ const FILL = 222;
 
 export interface WeekPrizeItem extends Parts<typeof HGRewardWeekItemSkin> {}
 
-/** So many fights in a week bring this. */
+/** How many fights in a week bring this. */
 export abstract class WeekPrizeItem extends ItemRendererBase<ReturnType<typeof weekPrizes>[number]> {
   private readonly bar = new ProgressBarCommon(FILL, 20, 'HGRewardWeekProgressSkin');
 

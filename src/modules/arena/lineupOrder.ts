@@ -15,7 +15,7 @@ import { ArenaUtil } from './ArenaUtil';
 
 /** Of quick taps on the rows one counts; a row has come to its place by then. */
 const ROW_GUARD = 1000;
-/** So long after any of them, or after the last fight, no fight begins. */
+/** How long after any of them, or after the last fight, no fight begins. */
 const FIGHT_GUARD = 5000;
 const LAST = 3;
 const NEEDED_VIP = 1;

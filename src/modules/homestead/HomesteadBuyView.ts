@@ -13,7 +13,7 @@ import type { HomesteadController } from './HomesteadController';
 import { HomesteadData } from './HomesteadData';
 import { HomesteadWindow } from './HomesteadWindow';
 
-/** So many packs of a kind, whatever limit the server shows. */
+/** How many packs of a kind, whatever limit the server shows. */
 const MOST = 10;
 
 /** Crystal and food: the picture, and what a pack costs. */

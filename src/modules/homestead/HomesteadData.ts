@@ -78,7 +78,7 @@ export class HomesteadData {
     this.records += 1;
     for (const [kind, name] of Object.entries(resources)) this[name] = Number(res?.[Number(kind)]) || 0;
   }
-  /** So much raw material of a kind is held. */
+  /** How much raw material of a kind is held. */
   static heldOf(kind: number): number {
     const name = resources[kind];
     return name ? this[name] : 0;

@@ -95,7 +95,7 @@ export interface ProductionReply extends Partial<Queue> {
   queue_id: number;
   /** The queue's work has ended. */
   done?: number;
-  /** So much of the resource came back. */
+  /** How much of the resource came back. */
   undo?: number;
 }
 

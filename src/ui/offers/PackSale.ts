@@ -72,7 +72,7 @@ export function reportPrice(act_id: number, { product }: Sale): void {
   JSUtil.thinking_track(ThinkingEvent.payment_check, JSON.stringify({ act_id, gp_sku: row.gp_sku, pay_amount }));
 }
 
-/** So wide may a line of cells be. */
+/** How wide a line of cells may be. */
 const [WIDTH, CELL, GAP] = [504, 108, 14];
 const HERO = 50;
 const REST = 1.1;

@@ -37,7 +37,7 @@ const FLOURISH = 1;
 const SWEEP = 2;
 /** The title of rewards that are only shown. */
 const PREVIEW = words.rewardPreview21427;
-/** So many stand in one line; more are scrolled. */
+/** How many stand in one line; more are scrolled. */
 const LINE = 4;
 /** The window's height for one line, for several, and for a hero who comes alone; and where the first line stands. */
 const HEIGHTS = { line: 400, lines: 560, hero: 660 };

@@ -8,7 +8,7 @@ import { begin, settle } from './rounds';
 import { type Entrant, entrantOf, LAST_SIGN_UP, ROUNDS, seasonNow, startOfRound, type War } from './War';
 
 const WORLDS = [1, 2, 3, 4, 5];
-/** So many fight for a guild. */
+/** How many fight for a guild. */
 export const TEAM = { least: 10, most: 20 } as const;
 
 export const leastLevel = (): number => BaseGuildWarCfgsList.getInfo(1)?.guild_lv_min ?? 0;

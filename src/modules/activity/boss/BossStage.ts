@@ -13,7 +13,7 @@ import type { BossShow } from '#modules/main/city/BossShow';
 const SIZE = 1.4;
 const [FADE_OUT, FADE_IN] = [200, 100];
 const [FLIGHT, SHOCK] = [200, 100];
-/** So long a chest takes to open. */
+/** How long a chest takes to open. */
 const OPENING = 1400;
 /** From where firecrackers fly at the boss, by turns. */
 const hands = [

@@ -14,7 +14,7 @@ import { FestivalUtil } from './FestivalUtil';
 
 /** Between two snowballs: a finger that stays down throws three a second. */
 const [PAUSE, TICK] = [333, 1000 / 300];
-/** So many taps are followed by one that tells of holding. */
+/** How many taps are followed by one that tells of holding. */
 const HINT_AFTER = 3;
 /** From which parts of its hits on more snow sticks to it. */
 const stages = [0, 0.25, 0.5, 0.75, 0.99];

@@ -35,7 +35,7 @@ class PackPanel extends DetailPanel<{ lst: Item[] }> {
     this.pay(product);
   }
 }
-/** So many are left. */
+/** How many are left. */
 const packs = (aid: number, b: number) => ({ aid, lst: [{ a: PACK, b }] });
 const others = [A.BigMonthCard, A.SmallMonthCard, A.LevelFund, A.WeeklyBonus, A.MonthlyBonus, A.GiftExchange];
 

@@ -29,7 +29,7 @@ const lit = (figure: number, color: string): string => `<font color=${color}>${f
 
 export interface TimeActRechargeItem extends Parts<typeof TimeActRechargeItemSkin> {}
 
-/** So much topped up brings this. */
+/** How much topped up brings this. */
 export class TimeActRechargeItem extends EventRow<StepVo> {
   /** What it takes in the channel's money. */
   rightValue = 0;

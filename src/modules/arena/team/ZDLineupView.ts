@@ -20,7 +20,7 @@ const [DEFENCE, CHALLENGE, REVENGE] = [1, 2, 3] as const;
 const SIZE = 3;
 const GAP = 12;
 const SLIDE = 1000;
-/** So long after a fight no other begins. */
+/** How long after a fight no other begins. */
 const FIGHT_GUARD = 5000;
 /** It outlives the window. */
 let foughtAt = -Infinity;

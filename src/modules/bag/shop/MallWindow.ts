@@ -21,7 +21,7 @@ import { ShopWindow } from './ShopWindow';
 import { askToBuy } from '#ui/alerts/askToBuy';
 
 const YES = 1;
-/** So long a list may take before the player can ask for another one. */
+/** How long a list may take before the player can ask for another one. */
 const PATIENCE = 8000;
 
 const message = (id: number): string => BaseMessagesList.getMessage(id);

@@ -10,7 +10,7 @@ import type { ActiveCopyProxy } from './ActiveCopyProxy';
 import type { ActiveCopyItemSkin } from './DungeonSkins';
 import { powerFor, type Stage, SWEPT, typeOf } from './dungeons';
 
-/** So many crests are drawn. */
+/** How many crests are drawn. */
 const CRESTS = 9;
 
 export interface ActiveCopyItem extends Parts<typeof ActiveCopyItemSkin> {}

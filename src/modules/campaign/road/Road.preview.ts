@@ -11,7 +11,7 @@ import type { HeroShare, Ranked, StageState } from './replies';
 const DAY = 86_400;
 const people = ['Tilda Brightwater', 'Oskar', 'Mina', 'Captain Longname of the Seven Seas', 'Ivy'];
 
-/** So many stages are claimed, the next ones finished, and one is open. */
+/** How many stages are claimed, the next ones finished, and one is open. */
 function stages(claimed: number, finished: number): StageState[] {
   const now = App.getServerTime();
   return [1, 2, 3, 4, 5, 6, 7].map((a): StageState => {

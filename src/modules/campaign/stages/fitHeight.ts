@@ -5,7 +5,7 @@ import type { ZhanYiView } from './ZhanYiView';
 const LOW = 1136;
 const SKY = { width: 870, height: 330 };
 
-/** So wide is the land when all of it is drawn as small as a tablet needs it. */
+/** How wide is the land when all of it is drawn as small as a tablet needs it. */
 export const PAD_WIDTH = 800;
 const [LOW_MAP, WALK] = [75, 600];
 

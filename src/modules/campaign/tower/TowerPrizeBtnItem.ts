@@ -4,7 +4,7 @@ import type { Parts } from '#engine/parts';
 import { TowerUtil } from './TowerUtil';
 import type { TowerPrizeTabItemSkin } from './TowerPrizeSkins';
 
-/** So many floors are on one tab. */
+/** How many floors are on one tab. */
 export const FLOORS = 100;
 
 export interface TowerPrizeBtnItem extends Parts<typeof TowerPrizeTabItemSkin> {}

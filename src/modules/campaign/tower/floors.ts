@@ -2,7 +2,7 @@ import { TowerUtil } from './TowerUtil';
 
 /** The scene of the first floor follows this number. */
 const BEFORE_FIRST = 20_000;
-/** So many are shown above and below the player's own. */
+/** How many are shown above and below the player's own. */
 const AROUND = 5;
 
 export const sceneOf = (floor: number): number => BEFORE_FIRST + floor;

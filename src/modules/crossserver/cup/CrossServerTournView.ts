@@ -24,7 +24,7 @@ import type { Plan } from './replies';
 import { divisionTitle } from './stages';
 
 const PAGES = 4;
-/** So many rounds are left when the last four are known. */
+/** How many rounds are left when the last four are known. */
 const FINAL_FOUR = 3;
 const SMALLER = { x: 32, scaleX: 0.9, scaleY: 0.9 };
 const [REPLAY, COMING] = ['crossPVP_luxiang', 'crossPVP_icon15'];

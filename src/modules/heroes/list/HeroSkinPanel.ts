@@ -24,7 +24,7 @@ import type { RoleSkinVo, SkinVo } from './SkinVo';
 
 /** The tip of a card from a hero's screen lets him wear it. */
 const WEAR = 2;
-/** So many skins can be seen without scrolling. */
+/** How many skins can be seen without scrolling. */
 const SEEN = 3;
 /** What opens the skins that come with stars. */
 const unlocks: Record<number, number> = { 6: words.thisHeroGetsThe366019, 10: words.thisHeroGetsThe366020 };

@@ -32,7 +32,7 @@ export interface HeroPicker extends Parts<typeof HeroStarUpSelectSkin> {}
  */
 export abstract class HeroPicker extends PopUp {
   protected param: PickerArg | null = null;
-  /** So much of the window's height isn't list. */
+  /** How much of the window's height isn't list. */
   protected readonly frame: number = 282;
   /** A copy of the slot's choice. */
   protected composeList: PickMap = {};

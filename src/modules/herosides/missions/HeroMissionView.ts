@@ -103,7 +103,7 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
     if (known) this.showDown(known, true);
   }
 
-  /** So many missions have a place; nothing where the table has no such VIP level. */
+  /** How many missions have a place; nothing where the table has no such VIP level. */
   private get room(): number | undefined {
     return BaseVipList.getInfo(GlobalData.selfRoleVo.vip)?.role_mission_limit;
   }

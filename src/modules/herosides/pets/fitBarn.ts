@@ -9,7 +9,7 @@ interface Barn {
   skin: { height: number };
 }
 
-/** So much room the stage and what is below it take. */
+/** How much room the stage and what is below it take. */
 const HEIGHT = 1136;
 
 /** Screens lower than the design, as tablets have them, show the same content smaller, down to the pet's name on top. */

@@ -4,7 +4,7 @@
 export const MINUTE = 60;
 const batches: Record<number, number> = { 1: 10, 2: 1500, 3: 500, 4: 500 };
 
-/** So much of a material goes through in a minute. */
+/** How much of a material goes through in a minute. */
 export const batchOf = (kind: number): number => batches[kind] ?? 0;
 
 /** What a queue still has to work off when it ends in so many seconds: whole batches. */

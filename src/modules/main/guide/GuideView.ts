@@ -37,7 +37,7 @@ const HAND = { x: 60, y: 70 };
 const HAND_REACH = 110;
 /** How often it looks where its target is, and how far that may have moved. */
 const FOLLOW = { every: 100, far: 4 };
-/** So long a target may be gone before the player is offered to skip. */
+/** How long a target may be gone before the player is offered to skip. */
 const GONE = 4000;
 
 export interface GuideView extends Parts<typeof GuideViewSkin> {}

@@ -24,7 +24,7 @@ export interface StoryArgs {
 }
 
 const SCALE = 1.25;
-/** So far below their middle the pictures have something to show. */
+/** How far below their middle the pictures have something to show. */
 const FOOT = 568;
 const FADE = 500;
 /** One look at the tale, when it is to go on to its next line. */

@@ -11,7 +11,7 @@ import { SWEEP } from './replies';
 import type { SpaceController } from './SpaceController';
 import { SpaceUtil } from './SpaceUtil';
 
-/** So many sweep coupons are sold in a week, and so many for fights at once. */
+/** How many sweep coupons are sold in a week, and how many for fights at once. */
 const [SWEEPS, FIGHTS] = [10, 99];
 const FIGHT_PRICE = 30;
 

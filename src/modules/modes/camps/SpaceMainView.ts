@@ -34,7 +34,7 @@ const lights = [
   [effects.campSky4, 300, 200, 2],
 ] as const;
 const [CAMPS, STAGES] = [6, 20];
-/** So many sweep coupons are sold in a week. */
+/** How many sweep coupons are sold in a week. */
 const SOLD = 10;
 /** The isle comes from above, and then floats; a camp turns only once in a second. */
 const [ABOVE, FLOAT, TURN] = [50, 20, 1000];

@@ -5,7 +5,7 @@ import { BaseActivityScratchExtraPzList } from '#data/tables';
 import type { PrizesReply } from './replies';
 
 export const [MAP, COIN, PIECE] = [115, 116, 120] as const;
-/** So many pieces of maps turn the wheel once. */
+/** How many pieces of maps turn the wheel once. */
 export const PIECES = 10;
 const [ESSENCE, DIAMOND] = [1, 2];
 

@@ -7,7 +7,7 @@ import { MokuPoinTypeCons as Kind } from './cavePlans';
 import { MokuUtil } from './MokuUtil';
 import type { PointReply } from './replies';
 
-/** So long the player waits for a fight to be shown. */
+/** How long the player waits for a fight to be shown. */
 const PATIENCE = 5000;
 
 /** Statistics know seasons by their last day. */

@@ -24,7 +24,7 @@ const CAVES = 8;
 
 interface Season {
   cleared?: number;
-  /** So many chests are taken. */
+  /** How many chests are taken. */
   taken?: number;
   /** Days until it begins. */
   begins?: number;

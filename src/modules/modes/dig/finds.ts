@@ -5,7 +5,7 @@ import { BaseNewDgFlopGrandPrizesList, BaseNewDgFlopPoolList, type Info } from '
 export type GrandPrize = Info<'BaseNewDgFlopGrandPrizesList'>;
 export type Find = Info<'BaseNewDgFlopPoolList'>;
 
-/** So many finds lie on a layer beside the grand prize. */
+/** How many finds lie on a layer beside the grand prize. */
 export const FINDS = 35;
 export const LAST_LAYER = 18;
 

@@ -16,5 +16,5 @@ export interface TrackDetail {
   lst: Item[];
 }
 
-/** So much fills the bar. */
+/** How much fills the bar. */
 export const FULL = 98;

@@ -32,7 +32,7 @@ import type { ChannelReply, ChatRecord } from './replies';
 import { refusalToWrite, worldPause } from './sendGate';
 
 const ROW = 117;
-/** So many lines can be seen without scrolling. */
+/** How many lines can be seen without scrolling. */
 const SEEN_AT_ONCE = 4;
 const KEPT = 50;
 const [RESTING, GONE] = [2, -960];

@@ -10,7 +10,7 @@ import { formOf } from '#net/http';
 import type { Dist } from '#net/login/serverRows';
 import { reportToPlatform } from '#platform/platforms';
 
-/** So long no other server can be chosen. */
+/** How long no other server can be chosen. */
 const BUSY = 3000;
 
 /** The gateway has changed it by now: the game follows, although the settings may have closed. */

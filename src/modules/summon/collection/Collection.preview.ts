@@ -8,7 +8,7 @@ import './HeroCollectController';
 import type { BonusLevel, CardsReply, HallReply, PointsOfTab } from './HeroCollectProxy';
 
 const LATER = 400;
-/** So many days into the game: two cards of each profession are lit, and one more may be. */
+/** How many days into the game: two cards of each profession are lit, and one more may be. */
 function cards({ base_profession: d }: { base_profession: number }): CardsReply | BonusLevel[] {
   if (d > 5) return levels();
   const roles = Object.values(BaseRoleList.getRoleList())

@@ -21,7 +21,7 @@ const gifts: readonly RewardMap[] = [
   { r: { 520: 1 } },
 ];
 
-/** So many gifts were taken by a day. */
+/** How many gifts were taken by a day. */
 const on = (today: number, taken: number) => {
   const detail = (): TenDaysDetail => ({
     aid: ActType.TenDaysLogin,

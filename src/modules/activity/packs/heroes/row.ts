@@ -23,7 +23,7 @@ const orderOf = ({ m_info }: ActVo): number => Number(m_info?.act_order ?? 0);
 export const sorted = (acts: readonly ActVo[]): ActVo[] =>
   [...acts].sort((a, b) => orderOf(a) - orderOf(b) || b.m_act_id - a.m_act_id);
 
-/** So many tabs let the row turn without an end. */
+/** How many tabs let the row turn without an end. */
 const repeats: Readonly<Record<number, number>> = { 2: 3, 3: 2, 4: 2 };
 /** The place in the middle of the screen. */
 export const CENTRE = 2;

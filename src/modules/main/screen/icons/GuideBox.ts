@@ -33,7 +33,7 @@ const [DO, CLAIM, OPEN] = [1, 2, 3];
 const STAGES = 3;
 const CHALLENGES = 200;
 const [DONE, CLAIMED] = [1, 2];
-/** So long a tip stays open, and so often its button blinks afterwards. */
+/** How long a tip stays open, and how often its button blinks afterwards. */
 const SHOWN = 10_000;
 const BLINK = 5000;
 /** The box follows its text in steps. */
