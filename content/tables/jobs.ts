@@ -17,7 +17,7 @@ export const jobs: Job[] = [
       'art/figures',
       'art/lib',
       'art/scenes/battle/grounds.ts',
-      '../src/data/cavePlans.ts',
+      '../src/modules/modes/cave/cavePlans.ts',
     ],
   },
 ];

@@ -92,6 +92,7 @@ test.each([true, false])('a window stands once it was opened, with effects or wi
 });
 
 test('the screen can be seen behind any window', () => {
+  advance(200);
   for (const key of [FIRST, SECOND]) {
     const { bgImg } = view(key);
     expect(bgImg.alpha * bgImg.fillAlpha).toBeCloseTo(0.7, 1);

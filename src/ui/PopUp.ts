@@ -19,6 +19,8 @@ import { Tween } from '#engine/Tween';
 /** A skin as high as this is a whole screen and follows the stage; a lower one is only the window. */
 const SCREEN = 1136;
 const DARK = 0.7;
+/** How long the darkness behind a window takes to come and to go. */
+const [COMES, GOES] = [150, 100];
 
 /** What layouts call the part that grows into view. */
 const panels = ['group', 'contentGroup', 'contentC', 'contentGp', 'winC', 'mainC'];
@@ -95,6 +97,7 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   override open(..._args: unknown[]): void {
     super.open();
     this.setCenter();
+    if (!this.isReady && this.grows) this.darken();
     this.isReady = false;
     // A new player who is led by the hand can't tap beside it.
     const { win } = this as { win?: WinCustom };
@@ -107,6 +110,21 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
       else this.later(0, () => this.opened());
     });
     hasBegun = true;
+  }
+  /** What lies behind it grows dark as it comes, and light again as it goes. */
+  private get shade(): Node | null {
+    return GlobalData.PLAY_UI_Effect ? ((this as { bgImg?: Node }).bgImg ?? this.myShape) : null;
+  }
+  private darken(): void {
+    const { shade } = this;
+    if (!shade) return;
+    const { alpha } = shade;
+    shade.alpha = 0;
+    Tween.of(shade).to({ alpha }, COMES);
+    this.whileOpen.add(() => {
+      Tween.removeAll(shade);
+      shade.alpha = alpha;
+    });
   }
   protected grow(done: () => void): void {
     if (!this.grows) done();
@@ -128,6 +146,8 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   protected leave(then?: () => void): void {
     if (!this.isReady) return;
     this.isReady = false;
+    const { shade } = this;
+    if (shade && this.shrinks) Tween.of(shade).to({ alpha: 0 }, GOES);
     this.shrink(() => {
       this.leaveAtOnce();
       for (const list of this.leadsBack) peerOf('MissionUtil')[list]?.();
