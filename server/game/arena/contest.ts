@@ -188,15 +188,15 @@ export const LETTER = { title: words.arenaRewards419202, about: 27 } as const;
 const SEASON = words.theSeasonIsOver419204;
 
 /** Pays whoever has fought in the season that is over, and lets everybody begin nearer to the others. */
-export function endSeason(player: Player, arena: Arena, season: number): void {
+export function endSeason(player: Player, arena: Arena, season: number): (() => void) | undefined {
   const contest = player.data.arenas?.[arena];
-  if (!contest) return;
-  if (contest.season === season) {
-    const lastDay = firstDayOf('fortnight', season + 1) - 1;
-    const rank = rankIn(standings(player, arena, lastDay), player);
+  if (!contest) return undefined;
+  const lastDay = firstDayOf('fortnight', season + 1) - 1;
+  const rank = contest.season === season ? rankIn(standings(player, arena, lastDay), player) : 0;
+  return () => {
     const gifts = readReward(bandOf(rank)?.[rules[arena].seasonPrize]);
     if (gifts) player.mail({ ...LETTER, text: [SEASON, { text: rules[arena].text }, rank], gifts });
-  }
-  contest.points = halved(contest.points);
-  contest.rivals = [];
+    contest.points = halved(contest.points);
+    contest.rivals = [];
+  };
 }

@@ -146,19 +146,18 @@ export function attack(player: Player, uids: readonly number[], target: number):
 }
 
 /** Pays each member of a team that has fought, and lets go whoever wanted to leave. */
-export function endSeason(player: Player, season: number): void {
+export function endSeason(player: Player, season: number): (() => void) | undefined {
   const { game, data } = player;
   const id = data.teamArena?.team;
   const team = id ? game.store.get(`arenaTeams/${id}`) : undefined;
-  if (!team) return;
-  if (team.ended?.season !== season) {
-    const places = standings(player, firstDayOf('fortnight', season + 1) - 1);
-    team.ended = { season, rank: rankOf(places, team) };
-    Object.assign(team, { points: halved(team.points), rivals: [] });
-    teams.save(game, team);
-  }
-  const gifts = readReward(bandOf(team.ended?.rank ?? 0)?.arena_cross_team_prize);
-  if (team.fought === season && gifts)
-    player.mail({ ...LETTER, text: [SEASON, { text: NAME }, team.ended?.rank ?? 0], gifts });
-  if (data.teamArena?.leaves) teams.part(game, team, data.id);
+  if (!team) return undefined;
+  const isFirst = team.ended?.season !== season;
+  if (isFirst) team.ended = { season, rank: rankOf(standings(player, firstDayOf('fortnight', season + 1) - 1), team) };
+  const rank = team.ended?.rank ?? 0;
+  return () => {
+    if (isFirst) teams.save(game, Object.assign(team, { points: halved(team.points), rivals: [] }));
+    const gifts = readReward(bandOf(rank)?.arena_cross_team_prize);
+    if (team.fought === season && gifts) player.mail({ ...LETTER, text: [SEASON, { text: NAME }, rank], gifts });
+    if (data.teamArena?.leaves) teams.part(game, team, data.id);
+  };
 }

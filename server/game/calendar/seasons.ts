@@ -4,7 +4,8 @@ import type { Player } from '#server/game/Player';
 /**
  * Seasons follow from the day alone: `seasonOf(player, 'fortnight')` says which one it is and when it ends. What is due
  * after a season's end (prizes, points that fall) stands in a feature's `seasonEnds`; it is called once for each player and
- * season, in order, before anybody is answered on the new day, however long the computer was off.
+ * season, in order, before anybody is answered on the new day, however long the computer was off. What would change the
+ * places of others it gives back as a function, which runs when all of them have been called.
  */
 export type SeasonKind = 'day' | 'trial' | 'week' | 'fortnight' | 'fourWeeks';
 
@@ -17,7 +18,8 @@ const seasons: Record<SeasonKind, { days: number; first: number }> = {
   fourWeeks: { days: 28, first: 4 },
 };
 
-export type SeasonEnds = Partial<Record<SeasonKind, (player: Player, season: number) => void>>;
+type SeasonEnd = (player: Player, season: number) => (() => void) | void;
+export type SeasonEnds = Partial<Record<SeasonKind, SeasonEnd>>;
 
 declare module '#server/game/RoleData' {
   interface RoleData {
@@ -54,30 +56,38 @@ function mendDays({ data, day: today }: Player): void {
   for (const card of Object.values(data.monthCards ?? {})) card.paid = Math.min(card.paid, today);
 }
 
-/** Does for one player what seasons that are over have left. */
-export function catchUp(player: Player, ends: readonly SeasonEnds[]): void {
-  const { data, day: today, game } = player;
-  mendDays(player);
-  const from = data.caughtUp ?? game.clock.dayAt(data.created);
-  // Before anything else, so that nothing that fails is paid again and again.
-  data.caughtUp = today;
-  for (const kind of kinds) {
-    const now = seasonAt(kind, today).number;
-    for (let season = seasonAt(kind, from).number; season < now; season += 1)
-      for (const end of ends) end[kind]?.(player, season);
+/** What fails for one player is done for all others. */
+function attempt<Result>({ data }: Player, run: () => Result): Result | undefined {
+  try {
+    return run();
+  } catch (error) {
+    console.error(`The end of a season failed for role ${data.id}:`, error);
+    return undefined;
   }
 }
 
-/** The same for everybody, as soon as a day has begun. */
+/** Does for everybody what seasons that are over have left, as soon as a day has begun. */
 export function catchUpAll(game: Game, ends: readonly SeasonEnds[]): void {
-  for (const name of game.store.names('roles/')) {
-    const player = game.player(Number(name.slice('roles/'.length)));
-    if (!player) continue;
-    try {
-      catchUp(player, ends);
-    } catch (error) {
-      console.error(`The end of a season failed for role ${player.data.id}:`, error);
+  const players = game.store.names('roles/').flatMap((name) => game.player(Number(name.slice('roles/'.length))) ?? []);
+  const today = game.clock.today(game.now() / 1000);
+  const behind = players.map((player) => {
+    const { data } = player;
+    mendDays(player);
+    const from = data.caughtUp ?? game.clock.dayAt(data.created);
+    // Before anything else, so that nothing that fails is paid again and again.
+    data.caughtUp = today;
+    return { player, from };
+  });
+  const first = behind.reduce((least, { from }) => Math.min(least, from), today);
+  for (const kind of kinds)
+    for (let season = seasonAt(kind, first).number; season < seasonAt(kind, today).number; season += 1) {
+      const changes = behind.flatMap(({ player, from }) =>
+        (seasonAt(kind, from).number <= season ? ends : []).flatMap((end) => {
+          const change = attempt(player, () => end[kind]?.(player, season));
+          return change ? () => attempt(player, change) : [];
+        }),
+      );
+      for (const change of changes) change();
     }
-    game.save(player);
-  }
+  for (const player of players) game.save(player);
 }
