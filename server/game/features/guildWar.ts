@@ -7,7 +7,7 @@ import { warBattle } from '#server/game/guild/war/attack';
 import { endSeason } from '#server/game/guild/war/prizes';
 import * as replies from '#server/game/guild/war/replies';
 import { retold } from '#server/game/guild/war/reports';
-import { currentWar, enter, keep, leastLevel, pastWar, TEAM, welcome } from '#server/game/guild/war/season';
+import { bestOf, currentWar, enter, keep, leastLevel, pastWar, TEAM, welcome } from '#server/game/guild/war/season';
 import { entrantOf, LAST_SIGN_UP, LEAGUE_ROUNDS, type War } from '#server/game/guild/war/War';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
@@ -50,8 +50,12 @@ export const guildWar = {
 
   [ProtocolType.GUILD_WARSHOW_UP]: (_, { player }) => replies.showOf(player, warFor(player)),
 
-  [ProtocolType.GUILD_WARTERMSELECT_UP]: (_, { player }) =>
-    replies.candidatesOf(player, warFor(player), guildOf(player).memberIds),
+  [ProtocolType.GUILD_WARTERMSELECT_UP]: (_, { player, game }) => {
+    const guild = guildOf(player);
+    // Whoever signs it up for the first time finds the best marked already.
+    const chosen = entrantOf(warFor(player), guild.data.id)?.fighters ?? bestOf(guild, player.now);
+    return replies.candidatesOf(game, guild.memberIds, chosen);
+  },
 
   [ProtocolType.GUILD_WARAPPLY_UP]: on({ ids: list(id) }, ({ ids }, { player }): DoneReply => {
     signUp(player, ids);

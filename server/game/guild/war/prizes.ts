@@ -6,7 +6,7 @@ import type { Player } from '#server/game/Player';
 import { fightersByPoints } from './replies';
 import { byPoints } from './rounds';
 import { pastWar } from './season';
-import { LEAGUE_ROUNDS, type War } from './War';
+import { type Entrant, entrantOf, LEAGUE_ROUNDS, type War } from './War';
 
 const GRADE = 1;
 const [ROUND, PLAYOFFS, GUILD, FIGHTER] = [1, 2, 3, 4];
@@ -15,8 +15,8 @@ const LETTER = { title: words.guildWarRewards421200, text: words.theGuildWarIs42
 
 declare module '#server/game/RoleData' {
   interface RoleData {
-    /** When he has fought in the guild war last: the season and its round. */
-    guildWar?: { season: number; round: number };
+    /** When he has fought in the guild war last: the season and its round, and in how many rounds for which guild. */
+    guildWar?: { season: number; round: number; rounds?: Record<number, number> };
   }
 }
 
@@ -31,12 +31,22 @@ const forPlace = (kind: number, place: number): RewardMap[] =>
 
 /** For his first fight in a round a fighter gets something at once. */
 export function payRound(player: Player, { season, rounds: { length: round } }: War): RewardMap {
-  const { guildWar } = player.data;
-  if (guildWar?.season === season && guildWar.round === round) return {};
-  player.data.guildWar = { season, round };
+  const { guildWar, guild = 0 } = player.data;
+  const isSame = guildWar?.season === season;
+  if (isSame && guildWar.round === round) return {};
+  const { rounds = {} } = isSame ? guildWar : {};
+  player.data.guildWar = { season, round, rounds: { ...rounds, [guild]: (rounds[guild] ?? 0) + 1 } };
   const [prize = {}] = prizeOf(ROUND, () => true);
   player.give(prize);
   return prize;
+}
+
+/** The guild for which somebody has fought most, wherever he is now. */
+function guildOf({ data: { id, guild = 0, guildWar } }: Player, war: War): Entrant | undefined {
+  const [most] = Object.entries(guildWar?.rounds ?? {}).sort(([, one], [, other]) => other - one);
+  // Rounds weren't always counted by guilds.
+  const known = most ? Number(most[0]) : war.entrants.find(({ fighters }) => fighters.includes(id))?.id;
+  return entrantOf(war, known ?? guild);
 }
 
 /** Pays whoever has fought in a season that is over: for his guild's place, its playoffs, and his own place. */
@@ -44,8 +54,8 @@ export function endSeason(player: Player, season: number): void {
   const { data, game } = player;
   if (data.guildWar?.season !== season) return;
   const war = pastWar(game, season);
-  const guild = war?.entrants.find(({ fighters }) => fighters.includes(data.id));
-  if (!war || !guild) return;
+  const guild = war && guildOf(player, war);
+  if (!guild) return;
   const places = [byPoints(war).indexOf(guild) + 1, fightersByPoints(war).indexOf(data.id) + 1] as const;
   const playoffs = war.rounds.slice(LEAGUE_ROUNDS).flatMap((matches, at) => {
     const match = matches.find(({ guilds }) => guilds.includes(guild.id));

@@ -49,15 +49,14 @@ export function showOf(player: Player, war: wars.War): Reply.WarShow {
   };
 }
 
-export function candidatesOf({ game, data }: Player, war: wars.War, members: readonly number[]): Reply.Candidate[] {
-  const fighters = wars.entrantOf(war, data.guild ?? 0)?.fighters ?? [];
+export function candidatesOf(game: Game, members: readonly number[], chosen: readonly number[]): Reply.Candidate[] {
   const power = powers(game);
   return members
     .flatMap((id): Reply.Candidate[] => {
       const one = game.read(id);
       if (!one) return [];
       const { nickname: b, level: c, avatar: d } = one.data;
-      return [{ a: id, b, c, d, e: power(id), f: flag(fighters.includes(id)), g: standsOf(one) }];
+      return [{ a: id, b, c, d, e: power(id), f: flag(chosen.includes(id)), g: standsOf(one) }];
     })
     .sort((one, other) => other.e - one.e);
 }

@@ -1,7 +1,7 @@
 import { BaseGuildWarCfgsList } from '#data/tables';
 import type { Game } from '#server/game/Game';
 import { powerOf } from '#server/game/arena/fighters';
-import type { Guild } from '#server/game/guild/Guild';
+import type { Guild, GuildData } from '#server/game/guild/Guild';
 import { isNeighbour } from '#server/game/world/Neighbours';
 import { DEFENCE, neighboursAttack, powers } from './fighting';
 import { begin, settle } from './rounds';
@@ -16,8 +16,8 @@ export const leastLevel = (): number => BaseGuildWarCfgsList.getInfo(1)?.guild_l
 /** A neighbour who leads a guild sees to its war himself; players sign up theirs. */
 const isLedByNeighbour = (guild: Guild): boolean => guild.memberIds.some((id) => guild.isLeader(id) && isNeighbour(id));
 
-/** Whom a neighbour chooses of those who are there by then: all players, and the strongest of the others. */
-function chosenIn({ game, data, playerIds, memberIds }: Guild, at: number): number[] {
+/** Who should fight, of those who are there by then: all players, and the strongest of the others. */
+export function bestOf({ game, data, playerIds, memberIds }: Guild, at: number): number[] {
   const isThere = (id: number): boolean => (data.members[id]?.since ?? 0) <= at;
   const power = (id: number): number => {
     const one = game.read(id);
@@ -28,18 +28,19 @@ function chosenIn({ game, data, playerIds, memberIds }: Guild, at: number): numb
   return [...playerIds.filter(isThere), ...strongest].slice(0, TEAM.most);
 }
 
+const looksOf = ({ name, flag, language }: GuildData) => ({ name, flag, language });
+
 /** Signs a guild up, or gives it other fighters. */
 export function enter(war: War, { data }: Guild, fighters: number[]): void {
-  const { id, world, name, flag, language } = data;
-  const known = entrantOf(war, id);
-  if (known) Object.assign(known, { name, flag, language, fighters });
-  else war.entrants.push({ id, world, name, flag, language, fighters, points: 0 });
+  const known = entrantOf(war, data.id);
+  if (known) known.fighters = fighters;
+  else war.entrants.push({ id: data.id, world: data.world, ...looksOf(data), fighters, points: 0 });
 }
 
 /** What a neighbour does for the guild that he leads. Small ones are left out, but not a player's. */
 function enterByNeighbour(war: War, guild: Guild, at: number): void {
   if (!isLedByNeighbour(guild) || guild.level < leastLevel()) return;
-  if (guild.memberIds.length >= TEAM.least || guild.playerIds.length) enter(war, guild, chosenIn(guild, at));
+  if (guild.memberIds.length >= TEAM.least || guild.playerIds.length) enter(war, guild, bestOf(guild, at));
 }
 
 /** Who has left a guild doesn't fight for it any more, and who comes later doesn't yet. */
@@ -62,6 +63,10 @@ export const keep = ({ store }: Game, war: War): void => store.set(`guildWars/${
 
 /** Lets everything happen that is due until now: attacks, results, new rounds. */
 function live(game: Game, war: War): boolean {
+  for (const entrant of war.entrants) {
+    const guild = game.store.get(`guilds/${entrant.id}`);
+    if (guild) Object.assign(entrant, looksOf(guild));
+  }
   const now = game.now() / 1000;
   const power = powers(game);
   let hasLived = false;
