@@ -1897,6 +1897,14 @@
 /** This guild is full (toast: a request was refused) */ export const thisGuildIsFull419308 = 419308;
 /** The notice holds words that aren't allowed (toast: a platform's check has refused a guild's notice) */ export const theNoticeHoldsWords419309 = 419309;
 /** [{rep1}] (guild log: round what has happened) */ export const text419310 = 419310;
+/** You were removed from the guild {rep1}. Another one will be glad to have you! (letter; {rep1} is the guild's name) */ export const youWereRemovedFrom419311 = 419311;
+/** The guild {rep1} will be disbanded in a day, unless its Leader changes their mind. (letter to all members; {rep1} is the guild's name) */ export const theGuildWillBe419312 = 419312;
+/** The guild {rep1} won't be disbanded after all. On to new adventures together! (letter to all members; {rep1} is the guild's name) */ export const theGuildWontBe419313 = 419313;
+/** The guild {rep1} was disbanded. Join another one, or found your own! (letter to all members; {rep1} is the guild's name) */ export const theGuildWasDisbanded419314 = 419314;
+/** You're the Leader of the guild {rep1} now. Take good care of it! (letter; {rep1} is the guild's name) */ export const youreTheLeaderOf419315 = 419315;
+/** You're a Deputy of the guild {rep1} now. You can answer applications and sign up for the Guild War. (letter; {rep1} is the guild's name) */ export const youreADeputyOf419316 = 419316;
+/** This member would rather not lead the guild (toast: handing over the leadership was refused) */ export const thisMemberWouldRather419317 = 419317;
+/** Make {rep1} the Leader of the guild? You'll step back into the ranks. (question before the leadership is handed over; {rep1} is a member's name) */ export const makeTheLeaderOf419318 = 419318;
 /** Join the event: {rep1} (task of the Hero Road, with the name of an event) */ export const joinTheEvent419500 = 419500;
 /** New packs every week, and one of them is free! (line on the weekly packs) */ export const newPacksEveryWeek419600 = 419600;
 /** The big packs of the month, and one of them is free! (line on the monthly packs) */ export const theBigPacksOf419601 = 419601;
@@ -1909,6 +1917,10 @@
 /** No team has a free place. Found your own! (notice in the empty list of arena teams) */ export const noTeamHasA421102 = 421102;
 /** This team has no place for you any more. Look for another one! (toast: applying to an arena team, or accepting its invitation, too late) */ export const thisTeamHasNo421103 = 421103;
 /** This player has found another team (toast: a captain accepts or invites somebody too late (Team Arena)) */ export const thisPlayerHasFound421104 = 421104;
+/** You were removed from the team {rep1}. Another one will be glad to have you! (letter of the Team Arena; {rep1} is the team's name) */ export const youWereRemovedFrom421105 = 421105;
+/** You're the captain of the team {rep1} now. Lead it to victory! (letter of the Team Arena; {rep1} is the team's name) */ export const youreTheCaptainOf421106 = 421106;
+/** The team {rep1} was disbanded. Join another one, or found your own! (letter of the Team Arena; {rep1} is the team's name) */ export const theTeamWasDisbanded421107 = 421107;
+/** The team {rep1} has no place for you right now. Try another one, or found your own! (letter of the Team Arena: an application was declined; {rep1} is the team's name) */ export const theTeamHasNo421108 = 421108;
 /** Guild War Rewards (title of the letter with the rewards of a guild war's season) */ export const guildWarRewards421200 = 421200;
 /** The guild war is over! {rep1} took place {rep2}, and among all fighters you took place {rep3}. Here's your reward. (letter; rep1: the guild, rep2: its place in the league, rep3: the player's own place) */ export const theGuildWarIs421201 = 421201;
 /** Your guild has beaten the boss of Stage {rep1}, and you took place {rep2} by damage. Here's your share! (letter to everybody who has hurt a beaten guild boss; rep1 is its stage, rep2 the place) */ export const yourGuildHasBeaten421400 = 421400;

@@ -107,3 +107,37 @@ it('leaves decisions to those who may take them', () => {
   const call = eve.last(P.PUSH_DOPUSHCHAT_DOWN);
   expect([call.a, call.h]).toEqual([3, `<recruit>${guild}_Bats_1_Come in  b </recruit>`]);
 });
+
+it('tells people what others have done with their guild, and lets no neighbour lead it', () => {
+  const { join, pass, game, store, clock } = testGame({ start: { level: 23, stage: 40, rewards: { d: 400 } } });
+  const [ann, bob] = [join().login(), join().login()];
+  const guild = ann.ask(P.GUILD_CREATE_UP, founding).a;
+  bob.ask(P.GUILD_APPLYJOIN_UP, { guild_id: guild });
+  pass(300);
+  const news = ({ role }: TestPlayer) =>
+    (role.data.mails ?? []).flatMap(({ text }) => (Array.isArray(text) && text[1] === 'Owls' ? [text[0]] : []));
+  const manage = (by: TestPlayer, ty: number, uid: number) => by.ask(P.GUILD_MEMBERMANAGE_UP, { ty, uid });
+  const neighbour = show(ann).i.find(({ a }) => isNeighbour(a))?.a ?? 0;
+  expect(manage(ann, 2, neighbour)).toBe(419_317);
+  for (const ty of [4, 1, 4]) manage(ann, ty, idOf(bob));
+  ann.ask(P.GUILD_DISMISS_UP);
+  expect([news(ann), news(bob)]).toEqual([[], [419_312, 419_316]]);
+  // Whoever leads it now doesn't want it to end.
+  manage(ann, 2, idOf(bob));
+  pass(DAY + 60);
+  expect([show(bob).b, show(bob).l, news(bob)]).toEqual([1, 0, [419_315, 419_313, 419_312, 419_316]]);
+  manage(bob, 3, idOf(ann));
+  expect(news(ann)).toEqual([419_311, 419_313]);
+
+  // Once it could be given away.
+  const { members } = store.get(`guilds/${guild}`) ?? {};
+  Object.assign(members?.[idOf(bob)] ?? {}, { place: 3 });
+  Object.assign(members?.[neighbour] ?? {}, { place: 1 });
+  const later = testGame({ store, now: () => clock.now }).game;
+  expect(later.guilds.get(guild)?.isLeader(idOf(bob))).toBe(true);
+
+  bob.ask(P.GUILD_DISMISS_UP);
+  pass(DAY);
+  bob.ask(P.USER_PING_UP);
+  expect([game.guilds.get(guild), news(bob)[0]]).toEqual([null, 419_314]);
+});

@@ -10,6 +10,7 @@ import { applicantsOf, callOf, membersOf, shown } from '#server/game/guild/recor
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { wordsFor } from '#server/game/world/mailbox';
+import { isNeighbour } from '#server/game/world/Neighbours';
 import { rooms } from '#server/game/world/talk';
 import { say } from './chat';
 
@@ -72,8 +73,7 @@ function setField({ data }: Guild, ty: FieldReply['ty'], val: string): string {
 
 function endAt({ player }: Call, at: number): EndReply {
   const guild = leadBy(player);
-  guild.data.endsAt = at;
-  guild.save();
+  player.game.guilds.endAt(guild, at);
   guild.tell(player.data.id);
   return { l: at };
 }
@@ -88,8 +88,10 @@ function manage({ player, game }: Call, ty: number, uid: number): void {
     game.guilds.leave(guild, uid, true);
   } else {
     need(guild.isLeader(own));
-    if (ty === MAKE_LEADER) game.guilds.handOver(guild, uid);
-    else game.guilds.setPlace(guild, uid, ty === MAKE_DEPUTY ? places.deputy : places.member);
+    if (ty === MAKE_LEADER) {
+      need(!isNeighbour(uid), 'unwilling');
+      game.guilds.handOver(guild, uid);
+    } else game.guilds.setPlace(guild, uid, ty === MAKE_DEPUTY ? places.deputy : places.member);
   }
   guild.tell(own);
 }

@@ -6,7 +6,7 @@ import type { RoleData } from '#server/game/RoleData';
 import type { Words } from '#server/game/world/mailbox';
 import { idIn, isNeighbour, worldOf } from '#server/game/world/Neighbours';
 import { guildStories } from '#server/game/world/people';
-import { Guild, type GuildData, places } from './Guild';
+import { Guild, type GuildData, type Place, places } from './Guild';
 import { live } from './life';
 import { techsOf } from './techs';
 
@@ -127,6 +127,7 @@ export class Guilds {
     data.applications = data.applications.filter((one) => one.who !== who);
     this.settle(who, guild);
     this.noteAbout(guild, who, JOINED, at);
+    this.giveBack(guild);
   }
 
   /** Somebody goes, or is sent away. */
@@ -136,22 +137,47 @@ export class Guilds {
     if (isSentAway && isNeighbour(who)) (data.sentAway ??= []).push(who);
     this.settle(who, null);
     this.noteAbout(guild, who, isSentAway ? SENT_AWAY : LEFT);
+    if (isSentAway) guild.write(who, words.youWereRemovedFrom419311);
   }
 
-  /** The leader steps back and somebody else takes his place. */
+  /** The leader steps back and somebody else takes his place, who doesn't have to end what the other one wanted to end. */
   handOver(guild: Guild, to: number): void {
     for (const [id, member] of Object.entries(guild.data.members))
       if (member.place === places.leader) this.setPlace(guild, Number(id), places.member);
+    this.endAt(guild, 0);
     this.setPlace(guild, to, places.leader);
     this.noteAbout(guild, to, LEADS);
   }
 
-  setPlace(guild: Guild, who: number, place: (typeof places)[keyof typeof places]): void {
+  setPlace(guild: Guild, who: number, place: Place): void {
     const member = guild.data.members[who];
     if (!member) return;
     member.place = place;
     guild.save();
     this.settle(who, guild);
+    if (place === places.leader) guild.write(who, words.youreTheLeaderOf419315);
+    if (place === places.deputy) guild.write(who, words.youreADeputyOf419316);
+  }
+
+  /** Says when a guild ends; 0 keeps it. Its members hear of it. */
+  endAt(guild: Guild, at: number): void {
+    const { data, playerIds } = guild;
+    if ((data.endsAt ?? 0) === at) return;
+    data.endsAt = at;
+    guild.save();
+    const news = at ? words.theGuildWillBe419312 : words.theGuildWontBe419313;
+    for (const id of playerIds) if (!guild.isLeader(id)) guild.write(id, news);
+  }
+
+  /** What people have founded isn't led by a neighbour while any of them are there, as it may have been once. */
+  private giveBack(guild: Guild): void {
+    const { data, playerIds } = guild;
+    if (!data.founded || playerIds.some((id) => guild.isLeader(id))) return;
+    const since = (id: number): number => data.members[id]?.since ?? 0;
+    const [heir] = playerIds.sort(
+      (one, other) => guild.placeOf(one) - guild.placeOf(other) || since(one) - since(other),
+    );
+    if (heir) this.handOver(guild, heir);
   }
 
   /** Nobody belongs to it any more. */
@@ -159,7 +185,10 @@ export class Guilds {
     const members = guild.memberIds;
     this.known.delete(guild.data.id);
     this.game.store.delete(`guilds/${guild.data.id}`);
-    for (const id of members) this.settle(id, null);
+    for (const id of members) {
+      this.settle(id, null);
+      guild.write(id, words.theGuildWasDisbanded419314);
+    }
   }
 
   private noteAbout(guild: Guild, who: number, text: number, at?: number): void {
@@ -198,6 +227,7 @@ export class Guilds {
     if (!data) return this.invent(id);
     const guild = new Guild(data, this.game);
     this.known.set(id, guild);
+    this.giveBack(guild);
     return guild;
   }
 

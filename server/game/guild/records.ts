@@ -1,5 +1,6 @@
 import type { Applicant, GuildEntry, GuildMember, GuildShow } from '#modules/guild/replies';
 import { lastHere } from '#server/game/world/habits';
+import { isNeighbour } from '#server/game/world/Neighbours';
 import type { Somebody } from '#server/game/Game';
 import { oneLine } from '#ui/oneLine';
 import type { Guild } from './Guild';
@@ -11,8 +12,11 @@ import { attacksMade } from './war/War';
 function presence(guild: Guild, who: number): { isHere: boolean; seen: number } {
   const { game } = guild;
   const now = Math.floor(game.now() / 1000);
+  const { members, applications } = guild.data;
+  // A neighbour who has come into the guild, or asked to, was here for it.
+  const came = members[who]?.since ?? applications.find((one) => one.who === who)?.at ?? 0;
   const data = game.read(who)?.data;
-  const seen = data ? lastHere({ data, game, now }) : 0;
+  const seen = data ? Math.max(isNeighbour(who) ? came : 0, lastHere({ data, game, now })) : 0;
   return { isHere: seen === now, seen };
 }
 

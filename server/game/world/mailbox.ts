@@ -64,6 +64,12 @@ export function deliver(player: Player, { days = KEPT, ...letter }: Letter): voi
   data.mails = mails.filter((mail) => !surplus.has(mail));
 }
 
+/** Short news of what others have done to somebody. Said again, it takes the place of the first letter. */
+export function inform(player: Player, title: number, text: Words): void {
+  player.data.mails = mailsOf(player).filter((mail) => String(mail.text) !== String(text));
+  deliver(player, { title, text });
+}
+
 /** Signs with a meaning in what follows would cut a name short, and make markup of it. */
 const safe = (word: string | number): string =>
   String(word)

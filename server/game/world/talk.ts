@@ -107,8 +107,10 @@ function heard(reader: Player, room: Room, after: number, until: number): ChatRe
     const line = number && lines.find((one) => one.number === number);
     return line ? [{ who, at, line }] : [];
   });
+  // Nobody has spoken in a guild before he came there.
+  const members = room === rooms.guild ? reader.game.guilds.of(reader)?.data.members : undefined;
   return [...said, ...answers]
-    .filter(({ at }) => at > after && at <= until)
+    .filter(({ who, at }) => at > Math.max(after, members?.[who]?.since ?? 0) && at <= until)
     .flatMap((one) => recordOfNeighbour(reader, room, one) ?? []);
 }
 

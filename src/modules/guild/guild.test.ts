@@ -64,6 +64,25 @@ test('a player joins a guild of neighbours, signs in, reads its log, leaves, and
   await game.until(() => /in (02:00:00|01:59:5\d)\.[^]*The wait is 2 h/.test(game.text('YesOrNoAlert')), 'the wait');
 });
 
+test('whoever is sent away while he stands in the camp is led out, and reads why', async () => {
+  await enter();
+  await tap('GuildMenuView.datingBtn');
+  await comes('GuildMainView');
+  const said = vi.spyOn(App.AlertManger, 'show');
+  const server = await game.server.game();
+  const player = server.player(GlobalData.selfRoleVo.uid)!;
+  server.guilds.leave(server.guilds.of(player)!, player.data.id, true);
+  server.settle();
+  await game.until(() => !game.views().some((view) => view.startsWith('Guild')), 'the town');
+  expect(said.mock.calls.map(([, text]) => text)).toEqual([
+    expect.stringMatching(/^You were removed from the guild \w+\./),
+  ]);
+  said.mockRestore();
+  await game.pass(300);
+  await tap('MainView.guildBtn');
+  await comes('GuildJoinView');
+});
+
 test('a player founds a guild, and a refused name leaves the form as it was typed', async () => {
   await begin({ vip: 1, rewards: { d: 100 } });
   await tap('GuildJoinView.tabBtn1');

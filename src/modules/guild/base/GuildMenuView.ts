@@ -3,6 +3,7 @@ import { defineClass, peerOf } from '#core/classes';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { GlobalData } from '#core/GlobalData';
 import { ShopType } from '#data/enums';
+import { EventConst } from '#data/EventConst';
 import { FunctionType as F } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { BaseGuildWarCfgsList } from '#data/tables';
@@ -16,6 +17,7 @@ import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
+import { BattleUtils } from '#modules/battle/api';
 import { FarmSignComponent } from '#modules/main/api';
 import { say } from '#ui/alerts/say';
 import type { GuildController } from '#modules/guild/GuildController';
@@ -88,6 +90,7 @@ export class GuildMenuView extends ScreenView<GuildController> {
     this.whileOpen.event(GuildConst.GUILD_BOSSLIST_UPDATE, this.dataUpdate);
     this.whileOpen.event(GameEvent.FUNC_STATE_UPDATE, this.funcStateUpdate);
     this.whileOpen.event(GameEvent.CLEAR_GONGCAHNG_DIAN, this.clearGongChangDian);
+    this.whileOpen.message(EventConst.MAIN_RES_UPDATE, this.leaveIfSent);
     this.funcStateUpdate();
     this.appear();
     const { proxy } = this._controller;
@@ -127,6 +130,16 @@ export class GuildMenuView extends ScreenView<GuildController> {
   }
 
   // What the server says
+
+  /** He was sent away, or the guild is gone. Whoever leaves by himself is led out by the answer, and a fight may end first. */
+  private leaveIfSent(): void {
+    if (GlobalData.selfRoleVo.guild_id || GlobalData.self_exit_guild || BattleUtils.isBattleShow) return;
+    const { cacheShowData: show, dissolveCountdown: end } = this._controller.proxy;
+    const isOver = end > 0 && end <= App.getServerTime();
+    say(isOver ? words.theGuildWasDisbanded419314 : words.youWereRemovedFrom419311, show?.c ?? '');
+    App.ControllerManager.close('GuildController');
+    peerOf('MainUIUtil').openMainSys?.('');
+  }
 
   showUpdate(): void {
     const show = this.proxy.cacheShowData;
@@ -227,9 +240,8 @@ export class GuildMenuView extends ScreenView<GuildController> {
     if (this.isMove || !building) return;
     this.touchBuilding = null;
     if (this.buildingAt(event) !== building) return;
-    // He was sent away meanwhile.
     if (GlobalData.selfRoleVo.guild_id) this.openBuilding(building);
-    else peerOf('MainUIUtil').openMainSys?.('');
+    else this.leaveIfSent();
   }
 
   private openBuilding(building: Group): void {

@@ -3,6 +3,7 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
+import { messageWith } from '#data/messageWith';
 import { PathMar } from '#data/PathMar';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
@@ -43,8 +44,16 @@ export class GuildUserManageView extends PopUp<GuildController> {
   override initUI(): void {
     super.initUI();
     const { proxy } = this._controller;
-    const changes = [[this.leaderBtn, MAKE_LEADER], [this.downBtn, DEMOTE], [this.deputyBtn, MAKE_DEPUTY]] as const; // oxfmt-ignore
+    const changes = [
+      [this.downBtn, DEMOTE],
+      [this.deputyBtn, MAKE_DEPUTY],
+    ] as const;
     for (const [button, change] of changes) this.whenReady(button, () => proxy.req12023(change, this.uid));
+    this.whenReady(this.leaderBtn, () => {
+      if (!this.info) return;
+      const question = messageWith(words.makeTheLeaderOf419318, this.info.d);
+      App.AlertManger.showWin('', question, false, () => proxy.req12023(MAKE_LEADER, this.uid));
+    });
     this.whenReady(this.outBtn, () => {
       const question = BaseMessagesList.getMessage(words.removeThisMemberFrom21711);
       if (this.place === LEADER) say(words.theLeaderCantBe190140);
