@@ -92,7 +92,7 @@ export function catchUp(
 ): void {
   const contest = contestOf(player, arena);
   if (!contest) return;
-  const near = (day: number) => rivalsIn(standings(player, arena, day), player);
+  const near = (day: number) => rivalsIn(standings(player, arena, day), player.data.id);
   for (const { id, at } of attacksOn(player, contest, near, player.data.id)) {
     const rival = player.game.player(id);
     if (rival) defend(player, contest, rival, at);

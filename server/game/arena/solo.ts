@@ -99,12 +99,10 @@ export function soloState(player: Player): SoloState | Pick<SoloState, 'embattle
 }
 
 export function soloRivals(player: Player): SoloRival[] {
-  const contest = contests.entered(player, 'solo');
+  contests.entered(player, 'solo');
   const { game } = player;
   const places = contests.standings(player, 'solo');
-  const rivals = contests.rivalsIn(places, player);
-  contest.rivals = rivals.map(({ id }) => id);
-  return rivals.flatMap((place) => {
+  return contests.offerRivals(player, 'solo', places).flatMap((place) => {
     const one = game.read(place.id);
     if (!one) return [];
     const { nickname: b, avatar: e, level: g, world: i } = one.data;

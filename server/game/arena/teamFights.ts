@@ -7,7 +7,7 @@ import { CAMPAIGN_LINEUP, teamOf as heroesOf } from '#server/game/features/lineu
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { refilled } from '#server/game/refill';
-import { bandOf, LETTER, weekOf } from './contest';
+import { bandOf, LETTER, rivalsIn, weekOf } from './contest';
 import { attacksOn } from './encounters';
 import { dealCards, defenders } from './fighters';
 import { idsFor, keepMatch, type Match, playMatch, turned } from './match';
@@ -17,8 +17,6 @@ import * as teams from './teams';
 /** Reports of ten matches. */
 const SHELF = 30;
 const REMEMBERED = 10;
-/** Places above and below from which rivals come. */
-const [ABOVE, BELOW] = [9, 6];
 const STAMINA_EVERY = 2 * 3600;
 const SEASON = words.theSeasonIsOver419204;
 const NAME = words.teamArena306035;
@@ -42,12 +40,6 @@ export function standings(player: Player, day = player.day): teams.Squad[] {
 
 export const rankOf = (places: readonly teams.Squad[], { id }: teams.Squad): number =>
   places.findIndex((one) => one.id === id) + 1;
-
-export function rivalsOf(places: readonly teams.Squad[], team: teams.Squad): teams.Squad[] {
-  const at = rankOf(places, team) - 1;
-  const from = Math.max(0, Math.min(at - ABOVE, places.length - ABOVE - BELOW - 1));
-  return places.slice(from, from + ABOVE + BELOW + 1).filter(({ id }) => id !== team.id);
-}
 
 /** Each member fights the one in the same place. */
 function fight(player: Player, ours: readonly number[], theirs: readonly number[], isDefence = false): Match {
@@ -97,7 +89,7 @@ function settle(player: Player, team: teams.Team, rival: teams.Squad, { match, i
 /** Other teams have attacked while nobody looked. */
 export function catchUp(player: Player, team: teams.Team): void {
   if (!teams.isSignedUp(player, team)) return;
-  const near = (day: number) => rivalsOf(standings(player, day), team);
+  const near = (day: number) => rivalsIn(standings(player, day), team.id);
   for (const { id, at } of attacksOn(player, team, near, team.id)) {
     const rival = standings(player).find((one) => one.id === id);
     if (!rival) continue;

@@ -16,7 +16,9 @@ export const SIZE = 3;
 export const WORLDS = [1, 2, 3, 4, 5];
 /** Neighbours take part from this stage on, which is level 60. */
 const STAGE = 227;
-/** How many of their teams keep a place free. */
+/** One in this many of their teams still looks for its third: it isn't ranked, and players may join it. */
+const SEEKS = 4;
+/** How many of those are shown. */
 const OPEN = 3;
 const [MINUTE, HOUR] = [60, 3600];
 
@@ -99,7 +101,7 @@ export const teamPower = (game: Game, { members }: Pick<Squad, 'members'>): numb
   }, 0);
 
 /** The neighbours' teams: the strongest come together, as they were when the season began. */
-export function invented({ game, day: today }: Player, day = today): Squad[] {
+function squadsOn({ game }: Player, day: number, areOpen: boolean): Squad[] {
   const { firstDay } = seasonAt('fortnight', day);
   const { neighbours } = game;
   const taken = new Set(founded(game).flatMap(({ members }) => members));
@@ -111,13 +113,16 @@ export function invented({ game, day: today }: Player, day = today): Squad[] {
   for (let at = 0; at + SIZE <= people.length; at += SIZE) {
     const members = people.slice(at, at + SIZE).map(({ id }) => id);
     const [captain = 0] = members;
-    if (members.some((id) => taken.has(id))) continue;
+    if (members.some((id) => taken.has(id)) || areOpen !== ((at / SIZE) % SEEKS === 1)) continue;
     const power = members.reduce((sum, id) => sum + powerAt(neighbours.stageOn(id, day)), 0) / SIZE;
     const name = neighbours.read(captain)?.data.nickname ?? '';
     squads.push({ id: captain, name, members, points: pointsOn(day, power, captain) });
   }
   return squads;
 }
+
+/** Those of them that take part. */
+export const invented = (player: Player, day = player.day): Squad[] => squadsOn(player, day, false);
 
 const isFull = ({ members }: Squad): boolean => members.length >= SIZE;
 
@@ -129,16 +134,15 @@ export function begin(player: Player, squad: Pick<Team, 'id' | 'name' | 'captain
   };
 }
 
-/** A neighbours' team whose third member makes room for a player. */
-const opened = (player: Player, { id, name, members }: Squad): Team =>
-  begin(player, { id, name, captain: id, members: members.slice(0, SIZE - 1) });
+/** Those with room for a player. */
+const seeking = (player: Player): Team[] =>
+  squadsOn(player, player.day, true).map(({ id, name, members }) =>
+    begin(player, { id, name, captain: id, members: members.slice(0, SIZE - 1) }),
+  );
 
 /** The team into which somebody has invited the player. */
-export function teamLedBy(player: Player, captain: number): Team | null {
-  const own = founded(player.game).find((team) => team.captain === captain);
-  const squad = invented(player).find(({ id }) => id === captain);
-  return own ?? (squad ? opened(player, squad) : null);
-}
+export const teamLedBy = (player: Player, leader: number): Team | undefined =>
+  [...founded(player.game), ...seeking(player)].find(({ captain }) => captain === leader);
 
 /** Those near the player's power. */
 function openTeams(player: Player): Team[] {
@@ -146,10 +150,9 @@ function openTeams(player: Player): Team[] {
   const power = powerOf(game, player, LINEUP);
   const apart = ({ members }: Squad): number =>
     Math.abs(powerAt(game.neighbours.stageOn(members[0] ?? 0, player.day)) - power);
-  return invented(player)
+  return seeking(player)
     .sort((one, other) => apart(one) - apart(other))
-    .slice(0, OPEN)
-    .map((squad) => opened(player, squad));
+    .slice(0, OPEN);
 }
 
 /** Teams that the player can join: those of players, and of neighbours. */

@@ -62,12 +62,10 @@ export function trioRanks(player: Player): TrioStanding[] {
 }
 
 export function trioRivals(player: Player): TrioRival[] {
-  const contest = contests.entered(player, 'trio');
+  contests.entered(player, 'trio');
   const { game } = player;
   const places = contests.standings(player, 'trio');
-  const rivals = contests.rivalsIn(places, player);
-  contest.rivals = rivals.map(({ id }) => id);
-  return rivals.flatMap((place) => {
+  return contests.offerRivals(player, 'trio', places).flatMap((place) => {
     const one = game.read(place.id);
     if (!one) return [];
     const { nickname: f, avatar: g, level: h, world: i } = one.data;
