@@ -30,6 +30,8 @@ export interface Contest {
   /** The season in which he fought last. */
   season?: number;
   week: Week;
+  /** Somebody has attacked him, or his team, since he last read of his fights. */
+  attacked?: boolean;
   /** Whom he may challenge. */
   rivals: number[];
   /** The newest first. */
@@ -176,9 +178,9 @@ export function countFight(player: Player, contest: Contest): void {
   contest.season = seasonAt('fortnight', player.day).number;
 }
 
-export function weekReply(player: Player, holder: { week: Week } | null): WeekRecord {
+export function weekReply(player: Player, holder: Pick<Contest, 'week' | 'attacked'> | null): WeekRecord {
   const { fights, claimed } = holder ? weekOf(player, holder) : NO_WEEK;
-  return { a: seasonOf(player, 'week').end, b: fights, c: claimed };
+  return { a: seasonOf(player, 'week').end, b: fights, c: claimed, d: Number(holder?.attacked ?? false) };
 }
 
 /** Gives a prize for the fights of this week, once. */
@@ -194,14 +196,20 @@ export function claimWeek(player: Player, holder: { week: Week }, type: number, 
 }
 
 /** A prize for the fights of this week waits. */
-export function isPrizeDue({ day }: Player, holder: { week: Week } | undefined, type: number): boolean {
-  const { number, fights, claimed } = holder?.week ?? NO_WEEK;
+function isPrizeDue({ day }: Player, { number, fights, claimed }: Week, type: number): boolean {
   return (
     Object.values(BaseArenaWeekPrizeList.list).some(
       (row) => row.type === type && row.fight_time <= fights && !claimed.includes(row.item_id),
     ) && number === seasonAt('week', day).number
   );
 }
+
+/** A prize waits, or an attack to be read of. */
+export const hasNews = (
+  player: Player,
+  holder: Pick<Contest, 'week' | 'attacked'> | undefined,
+  type: number,
+): boolean => Boolean(holder?.attacked) || isPrizeDue(player, holder?.week ?? NO_WEEK, type);
 
 /** The prizes that a place shares with others. */
 export const bandOf = (rank: number) =>

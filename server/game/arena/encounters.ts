@@ -76,6 +76,7 @@ export function attacksOn(
   whom: number,
 ): { id: number; at: number }[] {
   const from = Math.max(defender.attackedAt, game.clock.startOf(day - 1));
+  if (from >= now) return [];
   defender.attackedAt = now;
   return [day - 1, day]
     .flatMap((one) => attackersOn(game, near(one), one, whom))
@@ -95,6 +96,8 @@ export function catchUp(
   const near = (day: number) => rivalsIn(standings(player, arena, day), player.data.id);
   for (const { id, at } of attacksOn(player, contest, near, player.data.id)) {
     const rival = player.game.player(id);
-    if (rival) defend(player, contest, rival, at);
+    if (!rival) continue;
+    defend(player, contest, rival, at);
+    contest.attacked = true;
   }
 }

@@ -2,6 +2,7 @@ import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import * as words from '#data/words';
 import type { SoloRecord, SoloRival, SoloStanding, SoloState } from '#modules/arena/replies';
+import { ProtocolType } from '#net/ProtocolType';
 import { type Asked, type Battle, keepReport, play } from '#server/game/battles';
 import type { Call } from '#server/game/feature';
 import { combatOf, teamOf } from '#server/game/features/lineups';
@@ -41,7 +42,7 @@ function defend(player: Player, contest: contests.Contest, rival: Player, at: nu
   });
 }
 
-export function soloBattle({ uid }: Asked, { player, game }: Call): Battle {
+export function soloBattle({ uid }: Asked, { player, game, push }: Call): Battle {
   const contest = contests.entered(player, 'solo');
   needRival(player, contest, uid);
   const price = fightsToday(player) < FREE ? {} : { p: { [TICKET]: 1 } };
@@ -65,7 +66,9 @@ export function soloBattle({ uid }: Asked, { player, game }: Call): Battle {
         const wrid = String(game.store.nextId());
         const mine = battle_result.u_score ?? 0;
         const result = settle(rival, theirs, player, { won: !won, points: mine, at, reports: [wrid] });
+        theirs.attacked = true;
         keepReport(game, theirs.reports, { ...fought, wrid, won: Number(!won), battle_result: result });
+        if (game.sessionOf(uid)) push(ProtocolType.ARENACRYSTAL_SHOWARENACRYSTAL_DOWN, soloState(rival), { role: uid });
       }
       const u_rank = contests.rankIn(contests.standings(player, 'solo'), player);
       return { battle_result, u_rank, o_uid: uid, ...(won && { prize_list: dealCards(player) }) };
@@ -111,9 +114,14 @@ export function soloRivals(player: Player): SoloRival[] {
   });
 }
 
-export function soloRecords(player: Player): SoloRecord[] {
+export function soloRecords({ player, push }: Call): SoloRecord[] {
   const contest = contests.entered(player, 'solo');
   catchUp(player, 'solo', defend);
+  if (contest.attacked) {
+    contest.attacked = false;
+    // The page behind the list shows the points that are left.
+    push(ProtocolType.ARENACRYSTAL_SHOWARENACRYSTAL_DOWN, soloState(player));
+  }
   return contest.encounters.flatMap(({ uid, won, change, at, reports }) => {
     const one = player.game.read(uid);
     if (!one) return [];

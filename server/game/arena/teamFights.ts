@@ -86,6 +86,14 @@ function settle(player: Player, team: teams.Team, rival: teams.Squad, { match, i
   teams.save(game, team);
 }
 
+/** All players of a team have to read of an attack. */
+function noteAttack({ game }: Player, team: teams.Squad): void {
+  for (const id of teams.playersIn(team)) {
+    const member = game.player(id);
+    if (member) teams.placeOf(member).attacked = true;
+  }
+}
+
 /** Other teams have attacked while nobody looked. */
 export function catchUp(player: Player, team: teams.Team): void {
   if (!teams.isSignedUp(player, team)) return;
@@ -95,7 +103,9 @@ export function catchUp(player: Player, team: teams.Team): void {
     if (!rival) continue;
     const match = fight(player, team.members, rival.members, true);
     const ids = idsFor(player.game, match);
-    if (ids.length) settle(player, team, rival, { match, ids, at, ours: team.members, theirs: rival.members });
+    if (!ids.length) continue;
+    settle(player, team, rival, { match, ids, at, ours: team.members, theirs: rival.members });
+    noteAttack(player, team);
   }
   teams.save(player.game, team);
 }
@@ -133,6 +143,7 @@ export function attack(player: Player, uids: readonly number[], target: number):
     const seen = turned(match);
     const fought = { match: seen, ids: idsFor(game, seen), at, ours: rival.members, theirs: ours };
     settle(player, theirs, { ...team, points: mine }, fought);
+    noteAttack(player, theirs);
   }
   return { a: ids.join('_'), b: Number(match.won), u_rank: rankOf(standings(player), team) };
 }

@@ -1,9 +1,11 @@
+import * as words from '#data/words';
 import { seasonAt } from '#server/game/calendar/seasons';
 import type { Game } from '#server/game/Game';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { seeded } from '#server/fight/random';
 import { hoursOn } from '#server/game/world/habits';
+import { inform } from '#server/game/world/mailbox';
 import { isNeighbour } from '#server/game/world/Neighbours';
 import { NO_WEEK, type Week } from './contest';
 import type { Encounter } from './encounters';
@@ -70,6 +72,7 @@ declare module '#server/game/RoleData' {
       stamina: number;
       staminaAt: number;
       week: Week;
+      attacked?: boolean;
       /** He leaves his team when the season is over. */
       leaves?: boolean;
       /** Captains who have asked him to come. */
@@ -173,15 +176,49 @@ export function join(player: Player, team: Team, uid: number): void {
   save(game, team);
 }
 
-/** Without a player nothing is left of a team. */
-export function part(game: Game, team: Team, uid: number): void {
-  team.members = team.members.filter((one) => one !== uid);
+export const playersIn = ({ members }: Squad): number[] => members.filter((one) => !isNeighbour(one));
+
+/** Tells a player by letter, whether he is here or not: the text has a gap for the team's name. */
+export function write(game: Game, { name }: Squad, uid: number, text: number): void {
+  const player = isNeighbour(uid) ? null : game.player(uid);
+  if (player) inform(player, words.teamArena306035, [text, name]);
+}
+
+export function lead(game: Game, team: Team, captain: number): void {
+  save(game, Object.assign(team, { captain }));
+  write(game, team, captain, words.youreTheCaptainOf421106);
+}
+
+function release(game: Game, uid: number): void {
   const member = isNeighbour(uid) ? null : game.player(uid);
   if (member) Object.assign(placeOf(member), { team: 0, leaves: false });
-  const [heir] = team.members.filter((one) => !isNeighbour(one));
-  if (!heir) return game.store.delete(`arenaTeams/${team.id}`);
-  if (team.captain === uid) team.captain = heir;
+}
+
+/** Somebody goes. Without a player nothing is left of a team. */
+export function part(game: Game, team: Team, uid: number): void {
+  team.members = team.members.filter((one) => one !== uid);
+  release(game, uid);
+  const [heir] = playersIn(team);
+  if (!heir) game.store.delete(`arenaTeams/${team.id}`);
+  else if (team.captain === uid) lead(game, team, heir);
+  else save(game, team);
+}
+
+export function disband(game: Game, team: Team): void {
+  for (const uid of playersIn(team)) {
+    release(game, uid);
+    if (uid !== team.captain) write(game, team, uid, words.theTeamWasDisbanded421107);
+  }
+  game.store.delete(`arenaTeams/${team.id}`);
+}
+
+/** Nobody of those who have applied comes in, or one of them doesn't. */
+export function decline(game: Game, team: Team, uid?: number): void {
+  const declined = team.applications.filter((one) => uid === undefined || one.uid === uid);
+  team.applications = team.applications.filter((one) => !declined.includes(one));
   save(game, team);
+  for (const { uid: who } of declined)
+    if (!game.read(who)?.data.teamArena?.team) write(game, team, who, words.theTeamHasNo421108);
 }
 
 /** Whether a neighbour was here for a minute since he was called. */

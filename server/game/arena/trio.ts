@@ -1,6 +1,8 @@
 import type { TrioMatch, TrioRival, TrioStanding, TrioState } from '#modules/arena/replies';
+import { ProtocolType } from '#net/ProtocolType';
 import type { Team } from '#server/fight/fight';
 import { seasonOf } from '#server/game/calendar/seasons';
+import type { Call } from '#server/game/feature';
 import { combatOf, teamOf } from '#server/game/features/lineups';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
@@ -75,9 +77,13 @@ export function trioRivals(player: Player): TrioRival[] {
 }
 
 /** The letters are those of the client's `DFRecordVO`. */
-export function trioRecords(player: Player) {
+export function trioRecords({ player, push }: Call) {
   const contest = contests.entered(player, 'trio');
   catchUp(player, 'trio', defend);
+  if (contest.attacked) {
+    contest.attacked = false;
+    push(ProtocolType.ARENACHAMPION_SHOWARENACHAMPION_DOWN, trioState(player));
+  }
   return contest.encounters.flatMap(({ uid, won, change, at, reports }) => {
     const one = player.game.read(uid);
     if (!one) return [];
@@ -87,16 +93,20 @@ export function trioRecords(player: Player) {
 }
 
 /** The other player sees the same match from his side. */
-function tell(rival: Player, player: Player, match: Match, points: number): void {
+function tell(rival: Player, { player, push }: Call, match: Match, points: number): void {
   const theirs = isNeighbour(rival.data.id) ? null : contests.contestOf(rival, 'trio');
   if (!theirs) return;
   const { game, now: at } = player;
   const ids = idsFor(game, match);
   const result = settle(rival, theirs, player, { won: !match.won, points, at, reports: ids });
+  theirs.attacked = true;
   keepMatch(game, theirs.reports, SHELF, { match: turned(match), ids, result });
+  const role = rival.data.id;
+  if (game.sessionOf(role)) push(ProtocolType.ARENACHAMPION_SHOWARENACHAMPION_DOWN, trioState(rival), { role });
 }
 
-export function trioFight(player: Player, uid: number): TrioMatch {
+export function trioFight(call: Call, uid: number): TrioMatch {
+  const { player } = call;
   const contest = contests.entered(player, 'trio');
   const { game } = player;
   needRival(player, contest, uid);
@@ -112,7 +122,7 @@ export function trioFight(player: Player, uid: number): TrioMatch {
   const result = settle(player, contest, rival, { won: match.won, points, at: player.now, reports: ids });
   const more = match.won ? { prize_list: dealCards(player) } : {};
   keepMatch(game, contest.reports, SHELF, { match, ids, result, more });
-  tell(rival, player, match, mine);
+  tell(rival, call, match, mine);
   const u_rank = contests.rankIn(contests.standings(player, 'trio'), player);
   return { wrids: ids.join('_'), won_state: Number(match.won), u_rank };
 }

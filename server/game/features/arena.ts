@@ -6,7 +6,7 @@ import {
   claimWeek,
   contestOf,
   endSeason,
-  isPrizeDue,
+  hasNews,
   TEAM_WEEK,
   entered,
   rules,
@@ -25,9 +25,9 @@ export const arena = {
   redPoints: {
     // The building has one for all three arenas.
     [FunctionType.ARENA]: (player) =>
-      isPrizeDue(player, player.data.arenas?.solo, rules.solo.week) ||
-      isPrizeDue(player, player.data.arenas?.trio, rules.trio.week) ||
-      isPrizeDue(player, player.data.teamArena, TEAM_WEEK),
+      hasNews(player, player.data.arenas?.solo, rules.solo.week) ||
+      hasNews(player, player.data.arenas?.trio, rules.trio.week) ||
+      hasNews(player, player.data.teamArena, TEAM_WEEK),
   },
   seasonEnds: {
     day: solo.endDay,
@@ -39,7 +39,7 @@ export const arena = {
     return [{ start_time: start, end_time: end }];
   },
   [ProtocolType.ARENACRYSTAL_SHOWARENACRYSTAL_UP]: (_, { player }) => solo.soloState(player),
-  [ProtocolType.ARENACRYSTAL_SHOWARENARECORD_UP]: (_, { player }) => solo.soloRecords(player),
+  [ProtocolType.ARENACRYSTAL_SHOWARENARECORD_UP]: (_, call) => solo.soloRecords(call),
   [ProtocolType.ARENACRYSTAL_EXTRACTCHALLENGERARENA_UP]: (_, { player }): Rivals<SoloRival> => ({
     a: solo.soloRivals(player),
     b: solo.fightsToday(player),

@@ -95,6 +95,9 @@ it('invites the player, and has neighbours as captains who sign a full team up',
   const [invitation] = invited().b;
   const { lst } = player.ask(P.ARENATEAM_ORGANIZETEAMHALL_UP, { a: 1 }).a;
   expect([lst.length, isNeighbour(invitation.c)]).toEqual([3, true]);
+  // Whoever takes part has three members already.
+  const ranked = player.ask(P.ARENATEAM_SHOWARENATEAMRANK_UP).map(({ rb }: Payload) => rb);
+  expect(lst.filter(({ td }: Payload) => ranked.includes(td))).toEqual([]);
   const join = (uid: number) => player.ask(P.ARENATEAM_REQUESTOPERATIONTEAM_UP, { type: ACCEPT, uid });
   expect([join(idOf(player)), join(invitation.c)]).toEqual([421103, { a: 1, b: invitation.c }]);
   expect(state(player)).toMatchObject({ a: 1, d: 0, f: invitation.c, imf: 1 });
@@ -132,7 +135,13 @@ it('lets two players form a team, hand it over and part', () => {
   expect(other.ask(P.ARENATEAM_DELETEUSERTEAM_UP, { uid: idOf(third) })).toEqual({ ok: 1 });
   expect(one.ask(P.ARENATEAM_QUITTEAM_UP)).toEqual({ ok: 1 });
   expect([one, other, third].map((player) => state(player).f)).toEqual([0, team_id, 0]);
+  // All of it was told to those whom it concerns.
+  expect(third.ask(P.ARENATEAM_APPLYJOINTEAM_UP, { team_id })).toEqual({});
+  other.ask(P.ARENATEAM_APPLYOPERATIONTEAM_UP, { type: ALL });
   expect([other.ask(P.ARENATEAM_DISSOLVETEAM_UP), state(other).f]).toEqual([{ ok: 1 }, 0]);
+  const news = [one, other, third].map(({ role }) => (role.data.mails ?? []).map(({ text }) => text));
+  const said = (...texts: number[]) => texts.map((text) => [text, found.team_name]);
+  expect(news).toEqual([[], said(421_106), said(421_108, 421_105)]);
 });
 
 it('takes nobody in who is too young, even if he is invited', () => {

@@ -66,7 +66,7 @@ export function deliver(player: Player, { days = KEPT, ...letter }: Letter): voi
 
 /** Short news of what others have done to somebody. Said again, it takes the place of the first letter. */
 export function inform(player: Player, title: number, text: Words): void {
-  player.data.mails = mailsOf(player).filter((mail) => String(mail.text) !== String(text));
+  player.data.mails = mailsOf(player).filter((mail) => JSON.stringify(mail.text) !== JSON.stringify(text));
   deliver(player, { title, text });
 }
 

@@ -94,6 +94,7 @@ export class ArenaHGView extends ArenaScreen implements Solo {
   setRedPoint(): void {
     const week = ArenaUtil.weekPrizeData;
     this.showButtonDian(this.prizeBtn, week !== null && hasWeekPrize(SOLO, week));
+    this.showButtonDian(this.recordBtn, !!week?.d);
   }
 
   showDianfengDown(seasons: readonly SeasonWindow[]): void {

@@ -80,6 +80,7 @@ export class DFRandView extends ArenaScreen implements Trio {
   setRedPoint(): void {
     const week = ArenaUtil.weekDFPrizeData;
     this.showButtonDian(this.prizeBtn, week !== null && hasWeekPrize(TRIO, week));
+    this.showButtonDian(this.recordBtn, !!week?.d);
   }
 
   openDefendLineup(): void {

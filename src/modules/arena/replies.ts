@@ -10,6 +10,8 @@ export interface WeekRecord {
   b: number;
   /** The rewards already claimed, by their `item_id`. */
   c: readonly number[];
+  /** 1 when others have attacked since the player last read of his fights. */
+  d?: number;
 }
 
 // One against one

@@ -198,6 +198,7 @@ export class ArenaZDView extends ScreenView<ArenaControl> implements Team {
   setRedPoint(): void {
     const week = ArenaUtil.weekZDPrizeData;
     this.showButtonDian(this.prizeBtn, week !== null && hasWeekPrize(TEAM, week));
+    this.showButtonDian(this.recordBtn, !!week?.d);
   }
 
   // All teams
