@@ -12,9 +12,13 @@ const CARDS = 3;
 /** Places from here on are those of the right side. */
 const PLACES = 6;
 
-/** Another player's team, moved over to the right side. Who has no such line-up defends with that of the campaign. */
+/** Who has no such line-up, or has let all heroes in it go, stands there with that of the campaign. */
+export const standingIn = ({ data: { lineups, heroes } }: Somebody, lineup: number): number =>
+  lineups[lineup]?.heroes.some((hero) => heroes[hero]) ? lineup : CAMPAIGN_LINEUP;
+
+/** Another player's team, moved over to the right side. */
 export function defenders(other: Player, lineup: number, number = 0): Team {
-  const team = teamOf(other, other.data.lineups[lineup] ? lineup : CAMPAIGN_LINEUP, number);
+  const team = teamOf(other, standingIn(other, lineup), number);
   return { ...team, fighters: team.fighters.map((one) => ({ ...one, place: one.place + PLACES })) };
 }
 
@@ -24,7 +28,7 @@ export const holds = ({ health }: Outcome): boolean => [...health].some(([place,
 /** The power of somebody's line-up, to read about. */
 export const powerOf = (game: Game, { data }: Somebody, lineup: number): number => {
   const player = isNeighbour(data.id) ? game.neighbours.read(data.id) : new Player({ ...data }, game);
-  return player ? combatOf(player, data.lineups[lineup] ? lineup : CAMPAIGN_LINEUP) : 0;
+  return player ? combatOf(player, standingIn(player, lineup)) : 0;
 };
 
 export const facesOf = ({ data: own }: Somebody, { data: other }: Somebody): FightResult => ({

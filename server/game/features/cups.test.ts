@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import type { BossReply, MatchReply } from '#data/CrossData';
 import type * as Reply from '#modules/crossserver/cup/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
+import { bestCombat } from '#server/game/bestTeam';
 import { seasonOf } from '#server/game/calendar/seasons';
 import { cupOf } from '#server/game/cup/season';
 import { play, testGame, type TestPlayer } from '#server/game/testPlayer';
@@ -115,12 +116,13 @@ it('tells who was too weak for the knockout that he is out, and who is in it wha
   expect(power()).toBeGreaterThan(before);
 });
 
-it('puts a strong player among the Masters though his line-up is weak', () => {
+it('puts a strong player among the Masters though his line-up is weak, and his equipment in the bag', () => {
   const { player, until } = begin();
   const { data, game } = player.role;
   const { entrants } = cupOf(game);
   entrants.splice(-1);
-  for (const one of entrants) one.power = 20_000;
+  for (const one of entrants) one.power = bestCombat(player.role) + 1;
+  player.role.give({ i: { 17: 6, 34: 6 } });
   player.ask(P.HERO_EMBATTLE_UP, { ty: 25, urids: `${Object.keys(data.heroes)[0]}_0_0_0_0_0` });
   until(3, 9);
   expect(state(player)).toMatchObject({ e: 1, h: MASTERS });

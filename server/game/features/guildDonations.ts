@@ -70,12 +70,14 @@ function prizeOf(rank: number) {
   return readReward(prizes[Math.min(LAST, rank)]);
 }
 
+/** Nobody gives to one guild and shares in what a better one has reached. */
+const hasGivenTo = ({ data: { id } }: Guild, { data: { gaveTo = id } }: Player): boolean => gaveTo === id;
+
 /** Who has given in a week shares in what his guild has reached. */
 function payWeek(player: Player, week: number): void {
   if (player.data.gaveIn !== week) return;
   const guild = player.game.guilds.of(player);
-  // Nobody gives to one guild and shares in what a better one has reached.
-  if (!guild || (player.data.gaveTo ?? guild.data.id) !== guild.data.id) return;
+  if (!guild || !hasGivenTo(guild, player)) return;
   const rank = 1 + ranking(player.game, week).findIndex((one) => one.guild.data.id === guild.data.id);
   const gifts = rank ? prizeOf(rank) : null;
   if (gifts) player.mail({ title: TITLE, text: [RANKED, rank], gifts });
@@ -109,7 +111,10 @@ export const guildDonations = {
     const row = BaseGuildMvitalityPrizesList.getInfo(chest_id);
     const most = BaseGuildLevelList.getInfo(guild.level)?.mill_energy ?? Infinity;
     need(row && player.today.guildGift);
-    need(vitalityOf(workshopOf(guild), player.day) >= Math.round(most * row.percent), 'nothing');
+    need(
+      hasGivenTo(guild, player) && vitalityOf(workshopOf(guild), player.day) >= Math.round(most * row.percent),
+      'nothing',
+    );
     player.countToday(chestKey(chest_id), 1);
     const reward = readReward(row.prizes) ?? {};
     player.give(reward);

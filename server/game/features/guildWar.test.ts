@@ -127,9 +127,15 @@ it('lets a newcomer fight at once, but not in the rounds before he came, nor for
     [true, true],
     [true, false],
   ]);
+  // Whoever defends can't be given away while the war lasts.
+  const [defender = 0] = Object.keys(player.role.data.heroes).map(Number);
+  player.ask(P.HERO_EMBATTLE_UP, { ty: 14, urids: `${defender}_0_0_0_0_0` });
+  const busy = () => player.ask(P.HERO_SHOWDECOMPOSELIMIT_UP).e;
+  expect(busy()).toEqual([defender]);
   // Whoever was sent away may join another guild at once.
   const old = game.guilds.of(player.role);
   if (old) game.guilds.leave(old, id, true);
+  expect(busy()).toEqual([]);
   const other = player.ask(P.GUILD_RECOMMEND_UP, { a: 1, lang: 'en' }).find(({ a }: Payload) => a !== old?.data.id);
   expect(player.ask(P.GUILD_APPLYJOIN_UP, { guild_id: other.a })).toEqual({ guild_id: other.a });
   expect(show(player)).toMatchObject({ c: 1, d: 0 });

@@ -5,6 +5,7 @@ import type { Team } from '#server/fight/fight';
 import { stageRow } from '#server/game/camps/progress';
 import { type Feature, on } from '#server/game/feature';
 import { id, int, list, optional } from '#server/game/fields';
+import { attacksMade } from '#server/game/guild/war/War';
 import { combatantOf, statsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
@@ -37,6 +38,8 @@ const CAVE = 17;
 
 /** The line-ups whose heroes can't be given away, by the letters of the busy lists. */
 const BUSY = { b: 4, c: 10, d: 15, f: 25, g: 26 };
+/** Only while its player fights in the guild war. */
+const GUILD_WAR = 14;
 
 /** Until he has chosen others, those who defend an arena for somebody attack there, too. */
 const STAND_IN: Record<number, number> = { 3: 4, 9: 10 };
@@ -85,13 +88,18 @@ function proposalFor(player: Player, kind: number): LineupReply | null {
 }
 
 /** The ids of heroes who are locked (a) or busy elsewhere, by the reason's letter. */
-const busyLists = ({ data }: Player): Record<string, number[]> => ({
-  a: Object.values(data.heroes).flatMap((hero) => (hero.locked ? [hero.id] : [])),
-  e: [],
-  ...Object.fromEntries(
-    Object.entries(BUSY).map(([letter, kind]) => [letter, data.lineups[kind]?.heroes.filter((hero) => hero) ?? []]),
-  ),
-});
+function busyLists({ data, game }: Player): Record<string, number[]> {
+  const isAtWar = attacksMade(game, data.guild ?? 0, data.id) !== null;
+  const lists = Object.entries({ ...BUSY, ...(isAtWar && { e: GUILD_WAR }) }).map(([letter, kind]) => [
+    letter,
+    data.lineups[kind]?.heroes.filter((hero) => hero) ?? [],
+  ]);
+  return {
+    a: Object.values(data.heroes).flatMap((hero) => (hero.locked ? [hero.id] : [])),
+    e: [],
+    ...Object.fromEntries(lists),
+  };
+}
 
 /** Whoever stands in any line-up, those included that let their heroes go. */
 const inLineups = ({ data }: Player): number[] => [

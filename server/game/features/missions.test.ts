@@ -63,6 +63,18 @@ it('gives each reward once, in time, to heroes that were free and fit', () => {
   expect(board().some(({ id }) => id === umid)).toBe(false);
 });
 
+it('pays nothing for a mission whose hero was let go meanwhile', () => {
+  const { player, pass, list, board, send } = begin();
+  const [{ a: umid }] = list().b as [MissionList['b'][0]];
+  const [hero = 0] = send(umid);
+  player.role.removeHeroes([player.role.hero(hero)]);
+  pass(10 * HOUR);
+  expect([player.ask(P.MISSION_FINISH_UP, { umid, ty: 1 }), board().some(({ id }) => id === umid)]).toEqual([
+    30_001,
+    false,
+  ]);
+});
+
 it('tells no story three times while others wait', () => {
   const { pass, list } = begin(46);
   for (let day = 0; day < 20; day += 1) {
