@@ -19,7 +19,7 @@ import { type Column, columnFor } from './columns';
 import type { CrossServerPVPController } from './CrossServerPVPController';
 import type { CrossServerPVPMainSkin } from './CrossServerMainSkins';
 import { type CS_CrossInfoVo, cupState, isOver, isPoints } from './CS_CrossInfoVo';
-import { countsPoints, divisionTitle, knockoutMatch, pointsMatch, roundName } from './stages';
+import { divisionTitle, knockoutMatch, roundName } from './stages';
 
 const { CROSS_SERVER_PVP_SCORES, CROSS_SERVER_PVP_KNOCKOUT } = LineupTypeCons;
 const [TAKES_PART, NO_LINEUP] = [1, 3];
@@ -112,7 +112,7 @@ export class CrossServerPVPMainView extends ScreenView<CrossServerPVPController>
   private wire(part: Division, number: number): void {
     const { proxy } = this._controller;
     const knockout = (): void => void App.ViewManager.open(ViewConst.CrossServerPVPKnockoutView, number);
-    this.onTap(part.enterBtn, () => this.showMatch(number), 0);
+    this.onTap(part.enterBtn, () => proxy.showMatch(number), 0);
     this.onTap(part.matchBtn, knockout, 0);
     this.onTap(part.watchBtn, knockout, 0);
     this.onTap(part.pvpBtn, () => proxy.req17417(knockoutMatch(), number), 0);
@@ -230,11 +230,6 @@ export class CrossServerPVPMainView extends ScreenView<CrossServerPVPController>
   }
 
   // Where the buttons lead
-
-  private showMatch(division: number): void {
-    App.ViewManager.open(ViewConst.CrossServerPVPMatchInfoView, division);
-    this.proxy.req17403(countsPoints() ? pointsMatch() : knockoutMatch());
-  }
 
   private help(): void {
     const isSmall = App.CrossData.crossFuncId === FunctionType.crossServerPVPSmall;

@@ -10,6 +10,7 @@ import type { CrossServerPVPController } from './CrossServerPVPController';
 import { isFought } from './PairCards';
 import type * as Reply from './replies';
 import type { Told } from './screens';
+import { countsPoints, knockoutMatch, pointsMatch } from './stages';
 import { countPredictions, takeStake } from './takeStake';
 
 const DAMAGE = 11;
@@ -61,7 +62,10 @@ export class CrossServerPVPProxy extends BaseProxy {
     );
   }
 
-  req17403(match_id: number): void {
+  /** Opens the match that comes next for the player. */
+  showMatch(division: number): void {
+    App.ViewManager.open(ViewConst.CrossServerPVPMatchInfoView, division);
+    const match_id = countsPoints() ? pointsMatch() : knockoutMatch();
     this.sendSocketMsg({ c: P.PVPARENACROSS_INTEGRALMACTHUP_UP, match_id });
   }
   req17405(uid: number): void {

@@ -92,10 +92,7 @@ export const previews = {
   }),
   CupNext: cup(second, open(ViewConst.CrossServerMatchDetail2View, [pairing(2, 2), 1, 4, 1])),
   CupDetail: cup(second, open(ViewConst.CrossServerMatchDetailView, [pairing(0, 1), 1])),
-  CupMatch: cup(second, () => {
-    App.ViewManager.open(ViewConst.CrossServerPVPMatchInfoView, 1);
-    proxy()?.req17403(4);
-  }),
+  CupMatch: cup(second, () => proxy()?.showMatch(1)),
   CupBracket: cup({ a: 4, f: 4 }, () => proxy()?.req17417(4, 2)),
   CupFinal: cup({ a: 5, d: 3 }, () => {
     proxy()?.req17417(4, 2);

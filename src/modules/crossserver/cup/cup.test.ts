@@ -42,6 +42,16 @@ test('a player who counts points sees whom he meets next, and goes back to the t
   expect(App.ControllerManager.getController('CrossServerPVPController')).toBeFalsy();
 });
 
+test('whoever waits for his next match is shown the bracket when none follows', async () => {
+  const skip = await begin(13, 9.5);
+  await tap(`CrossServerPVPMainView.enterBtn${Number(cupState()?.s_joinType)}`);
+  await game.until(() => game.text('CrossServerPVPMatchInfoView.stageLab') === 'Match 3 of 30', 'the match');
+  skip(4 * 24);
+  App.CrossData.req17401();
+  await closed('CrossServerPVPMatchInfoView');
+  await game.until(() => /^(?!To Be)\w/.test(game.text('CrossServerTournView.item1_0.nameTxt')), 'the champion');
+});
+
 test('a player backs somebody in the knockout, finds him in the bracket, and watches his fight', async () => {
   const skip = await begin(15, 11);
   const { diamond } = GlobalData.selfRoleVo;
