@@ -49,7 +49,8 @@ test('whoever waits for his next match is shown the bracket when none follows', 
   skip(4 * 24);
   App.CrossData.req17401();
   await closed('CrossServerPVPMatchInfoView');
-  await game.until(() => /^(?!To Be)\w/.test(game.text('CrossServerTournView.item1_0.nameTxt')), 'the champion');
+  await game.until(() => game.views().includes('CrossServerTournView'), 'the bracket');
+  expect(game.text('CrossServerTournView.item1_0.nameTxt')).toMatch(/^(?!To Be)\w/);
 });
 
 test('a player backs somebody in the knockout, finds him in the bracket, and watches his fight', async () => {
