@@ -3,13 +3,13 @@ import * as words from '#data/words';
 import type { TeamMatch } from '#modules/arena/replies';
 import type { FightResult, TeamFighter } from '#modules/battle/replay/report';
 import { firstDayOf } from '#server/game/calendar/seasons';
-import { teamOf as heroesOf } from '#server/game/features/lineups';
+import { defenceOf, teamOf as heroesOf } from '#server/game/features/lineups';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { refilled } from '#server/game/refill';
 import { bandOf, LETTER, rivalsIn, weekOf } from './contest';
 import { attacksOn } from './encounters';
-import { dealCards, defenders, standingIn } from './fighters';
+import { dealCards, defenders } from './fighters';
 import { idsFor, keepMatch, type Match, playMatch, turned } from './match';
 import { halved, swing } from './points';
 import * as teams from './teams';
@@ -48,7 +48,7 @@ function fight(player: Player, ours: readonly number[], theirs: readonly number[
   const pairs = ours.map((id, at) => {
     const [one, other] = [game.player(id), game.player(theirs[at] ?? 0)];
     return [
-      one ? heroesOf(one, standingIn(one, teams.LINEUP)) : nobody,
+      one ? heroesOf(one, defenceOf(one.data, teams.LINEUP)) : nobody,
       other ? defenders(other, teams.LINEUP) : nobody,
     ] as const;
   });

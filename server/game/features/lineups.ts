@@ -29,6 +29,9 @@ declare module '#server/game/RoleData' {
 
 /** The kind that fights in the campaign. */
 export const CAMPAIGN_LINEUP = 1;
+/** The kind that defends somebody: who has no such line-up, or has let all its heroes go, does so with that of the campaign. */
+export const defenceOf = ({ lineups: stored, heroes }: Player['data'], kind: number): number =>
+  stored[kind]?.heroes.some((hero) => heroes[hero]) ? kind : CAMPAIGN_LINEUP;
 const PLACES = 6;
 const THREE_TEAMS = [9, 10, 26];
 const KINDS = 26;
