@@ -58,7 +58,7 @@ interface Rules {
   /** What opens it, by its level. */
   feature: number;
   seasonPrize: 'arena_prize_2' | 'arena_cross_prize_2';
-  /** So many times the power of his best team is what somebody defends it with. */
+  /** What somebody defends it with, as a multiple of the power of his best team. */
   teams: number;
 }
 export const rules: Record<Arena, Rules> = {
