@@ -1,0 +1,49 @@
+import { once } from 'node:events';
+import { appendFileSync, mkdirSync, readFileSync, truncateSync } from 'node:fs';
+import { type AddressInfo, connect, createServer } from 'node:net';
+import { join } from 'node:path';
+
+const isThere = (id: number): boolean => {
+  try {
+    return process.kill(id, 0);
+  } catch (error) {
+    return (error as NodeJS.ErrnoException).code === 'EPERM'; // somebody else's
+  }
+};
+
+/** The system closes a server's door with its process, however that ends. */
+const isOpen = (door: number): Promise<boolean> =>
+  new Promise((tell) => {
+    const line = connect(door, '127.0.0.1', () => tell(true)).on('error', () => tell(false));
+    line.once('connect', () => line.destroy());
+  });
+
+/**
+ * Lets one server at a time have a folder; gives back what frees it. In a file there, each who wants it adds a line with
+ * its door and its process, and the first of those that live has it.
+ */
+export async function ownFolder(folder: string, port: number): Promise<() => void> {
+  const door = createServer((line) => line.destroy());
+  await once(door.listen(0, '127.0.0.1'), 'listening');
+  door.unref();
+  mkdirSync(folder, { recursive: true });
+  const file = join(folder, 'running');
+  const own = [(door.address() as AddressInfo).port, process.pid, port].join(' ');
+  const read = (): string[] => readFileSync(file, 'utf8').split('\n');
+  do {
+    appendFileSync(file, `${own}\n`);
+    const lines = read();
+    for (const line of lines.slice(0, lines.lastIndexOf(own))) {
+      const [at = 0, owner = 0, served] = line.split(' ').map(Number);
+      // oxlint-disable-next-line no-await-in-loop -- hardly ever more than one
+      if (!at || !isThere(owner) || !(await isOpen(at))) continue;
+      door.close();
+      throw new Error(`it runs already, on port ${served} (process ${owner}): play there, or end that one first`);
+    }
+    // An owner that has just left has emptied the file.
+  } while (!read().includes(own));
+  return () => {
+    truncateSync(file);
+    door.close();
+  };
+}
