@@ -1,20 +1,22 @@
-import { readFileSync, readdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
+import { filesIn } from './files.ts';
 
 /** What a player sees at once: town, main screen, story, tutorial, and the campaign's first view with its gift. */
 const town = /^(src|#)\/?modules\/(main|campaign\/stages|tasks\/online)\//;
 export const isOfTown = (file: string): boolean => town.test(file.replace(/^\//, ''));
 
+/** The code of all features that the town's script holds, or of all others. */
+export const codeOfFeatures = ({ ofTown }: { ofTown: boolean }): string[] =>
+  filesIn('src/modules')
+    .filter((file) => file.endsWith('.ts') && !/\.(test|preview)\.ts$/.test(file) && isOfTown(file) === ofTown)
+    .map((file) => readFileSync(file, 'utf8'));
+
 /** Names of the features that are built outside the town's script. */
-function laterFeatures(): string[] {
-  return readdirSync('src/modules', { recursive: true, withFileTypes: true })
-    .filter((one) => one.isFile() && one.name.endsWith('.ts') && !/\.(test|preview)\.ts$/.test(one.name))
-    .map((one) => join(one.parentPath, one.name))
-    .filter((file) => !isOfTown(file))
-    .flatMap((file) => [...readFileSync(file, 'utf8').matchAll(/^defineClass\('(\w*Control\w*)'/gm)])
+const laterFeatures = (): string[] =>
+  codeOfFeatures({ ofTown: false })
+    .flatMap((code) => [...code.matchAll(/^defineClass\('(\w*Control\w*)'/gm)])
     .map(([, name]) => name as string);
-}
 
 const LATER = '/src/features.ts?later';
 

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { join } from 'node:path';
 import type { AtlasFile, Manifest } from '#engine/formats';
+import { beside } from './files';
 
 /** Larger files of a group are worth a request of their own. */
 const SMALL = 40_000;
@@ -19,7 +20,7 @@ export function packTogether(folder: string, { resources, groups }: Manifest) {
     const { kind, url } = resources[key] as Manifest['resources'][string];
     const bytes = readFileSync(join(folder, url));
     if (kind !== 'atlas') return [{ url, bytes }];
-    const sheet = join(dirname(url), (JSON.parse(String(bytes)) as AtlasFile).image);
+    const sheet = beside(url, (JSON.parse(String(bytes)) as AtlasFile).image);
     return [
       { url, bytes },
       { url: sheet, bytes: readFileSync(join(folder, sheet)) },
