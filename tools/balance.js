@@ -2,9 +2,9 @@
 // heroes fight each other. Prints what opens when, where the walls are, what piles up or lacks, and who wins too often.
 // `pays` is what each spends in four weeks, in yuan. Sixty days take some five minutes.
 // npm run balance -- level=1: gives the campaign's monsters the strength that their stages ask for. When skills have changed.
-import { register } from 'tsx/esm/api';
+import { begin } from './begin.js';
 
-register();
+await begin();
 const {
   days = 14,
   players = 2,

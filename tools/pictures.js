@@ -1,12 +1,7 @@
 // npm run pictures [-- ACT … lang=ja size=640x1385 to=FOLDER]: plays the shipped game and keeps a picture of each screen.
-import { install } from './install.js';
-import { needChromium } from './chromium.js';
-import { register } from 'tsx/esm/api';
+import { begin } from './begin.js';
 
-install();
-register();
-const missing = needChromium();
-if (missing) throw new Error(missing);
+await begin({ browser: true });
 const { takePictures } = await import('./pictures/take.ts');
 const words = process.argv.slice(2);
 const settings = new URLSearchParams(words.filter((word) => word.includes('=')).join('&'));

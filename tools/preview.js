@@ -3,21 +3,17 @@
 // npm run shot -- NAME film=100: sixteen moments in one picture, 100 ms apart, to see how something moves.
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { register } from 'tsx/esm/api';
-import { findChromium, needChromium } from './chromium.js';
-import { install } from './install.js';
+import { begin } from './begin.js';
+import { findChromium } from './chromium.js';
 
-install();
-register();
-const { servePreview } = await import('./preview/serve.ts');
 const [command, ...words] = process.argv.slice(2);
+await begin({ browser: command === 'shot' });
+const { servePreview } = await import('./preview/serve.ts');
 
 if (command !== 'shot') {
   const { address } = await servePreview(Number(process.env.PORT ?? 8090));
   console.log(`The preview is at ${address}`);
 } else {
-  const missing = needChromium();
-  if (missing) throw new Error(missing);
   const names = words.filter((word) => !word.includes('=') && word !== 'full' && word !== 'pad');
   const settings = new URLSearchParams(words.filter((word) => !names.includes(word)).join('&'));
   const { address, close } = await servePreview(0);
