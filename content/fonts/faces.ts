@@ -26,14 +26,6 @@ const thai = (weight: number): Source => ({
 });
 const korean: Source = { file: 'node_modules/@fontsource/jua/files/jua-korean-400-normal.woff2' };
 
-/** The packages that the letters come from, for their licences. */
-export const packages = [
-  '@fontsource-variable/chiron-goround-tc',
-  '@expo-google-fonts/m-plus-rounded-1c',
-  '@fontsource/mitr',
-  '@fontsource/jua',
-];
-
 /** Stops and commas stand at the foot of the line in mainland China, in the middle of it in Taiwan. */
 const stops = '、。，：；';
 const isThai = (sign: string): boolean => /\p{Script=Thai}/u.test(sign);

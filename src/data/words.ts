@@ -1989,3 +1989,4 @@
 /** Last Round (Guild War, over the fighters and results of the round before this one) */ export const lastRound428552 = 428552;
 /** Your Monthly Card runs for {rep1} more days. Buy the next one now, and its days are added. (letter that offers the big Monthly Card again; rep1: days left) */ export const yourMonthlyCardRuns429250 = 429250;
 /** Your Monthly Card has run out. A new one brings 400 Diamonds every day again. (letter that offers the big Monthly Card after the last one has run out) */ export const yourMonthlyCardHas429251 = 429251;
+/** Icons by Lorc, Delapouite and others at game-icons.net (CC BY 3.0). Tap here for all credits. (small line below the buttons of the settings; leads to a page with all credits and licences) */ export const iconsByLorcDelapouite429252 = 429252;

@@ -156,6 +156,7 @@ export class SettingMainView extends PopUp<SettingController> {
     this.onButton(this.langBtn, () => this.openInstead(ViewConst.LangSwitchView));
     this.onButton(this.joinGroupBtn, () => tip(ViewConst.JoinGroupView));
     this.onButton(this.contactServiceBtn, () => open(ViewConst.SettingServiceView));
+    this.onButton(this.creditsTxt, () => JSUtil.openURL(new URL('notices.txt', location.href).href));
     this.whenReady(this.txG, () => this.chooseAvatar());
     this.whenReady(this.idGroup, () => this.copyId());
     this.whenReady(this.heroC, ({ target }) => this.showHero(target as Node));

@@ -180,6 +180,18 @@ const settings = group('setGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
     button('topOffsetBtn', { skinName: 'SettingOffsetSkin', msg: words.screenPosition190206 }),
     button('exitBtn', { skinName: 'SettingExitSkin', msg: words.logOut20296 }),
   ]),
+  label('creditsTxt', {
+    ...text.hint,
+    msg: words.iconsByLorcDelapouite429252,
+    left: 20,
+    right: 20,
+    bottom: 2,
+    height: 44,
+    align: 'center',
+    valign: 'middle',
+    wordWrap: true,
+    fit: true,
+  }),
   group('autoGroup', { x: 14, y: 640, width: 528, height: 50, visible: false }, [
     button('autoBtn0', { skinName: 'SwitchSkin' }),
     button('autoBtn1', { skinName: 'SwitchSkin', skinState: 'selected' }),
