@@ -1,9 +1,11 @@
-import { readFile, readdir, stat } from 'node:fs/promises';
+import { readFileSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { extname, join } from 'node:path';
+import { extname } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { packings } from '#server/files';
+import { during } from './during.js';
+import { filesIn } from './files';
 import { writeWhole } from './writeWhole';
 
 /** Pictures, sounds and fonts are packed already. */
@@ -26,26 +28,30 @@ const packers: Record<keyof typeof packings, (bytes: Buffer, file: string) => Pr
   gzip: (bytes) => promisify(gzip)(bytes, { level: 9 }),
 };
 
-async function packFile(file: string): Promise<void> {
-  const { mtimeMs, size } = await stat(file);
-  if (size < LEAST) return;
-  for (const [encoding, ending] of Object.entries(packings)) {
-    const copy = await stat(file + ending).catch(() => null); // oxlint-disable-line no-await-in-loop
-    if (copy && copy.mtimeMs >= mtimeMs) continue;
-    const bytes = await readFile(file); // oxlint-disable-line no-await-in-loop
-    // oxlint-disable-next-line no-await-in-loop -- several files are packed side by side
-    writeWhole(file + ending, await packers[encoding as keyof typeof packings](bytes, file));
-  }
+/** The copies of a file that are missing, or older than it is. */
+function missingCopies(file: string): { file: string; copy: string; encoding: keyof typeof packings }[] {
+  const { mtimeMs, size } = statSync(file);
+  if (size < LEAST) return [];
+  return (['br', 'gzip'] as const)
+    .map((encoding) => ({ file, copy: file + packings[encoding], encoding }))
+    .filter(({ copy }) => (statSync(copy, { throwIfNoEntry: false })?.mtimeMs ?? -1) < mtimeMs);
 }
 
 /** Puts a brotli and a gzip copy beside each file of the built client that has none, or an old one. */
 export async function packFiles(folder = 'game'): Promise<void> {
-  const files = (await readdir(folder, { recursive: true, withFileTypes: true }))
-    .filter((one) => one.isFile() && shrinks.has(extname(one.name)))
-    .map((one) => join(one.parentPath, one.name));
+  const missing = filesIn(folder)
+    .filter((file) => shrinks.has(extname(file)))
+    .flatMap(missingCopies);
+  if (!missing.length) return;
+  const left = [...missing];
   const next = async (): Promise<void> => {
-    // oxlint-disable-next-line no-await-in-loop -- as many at once as there are cores
-    for (let file = files.pop(); file; file = files.pop()) await packFile(file);
+    for (let one = left.pop(); one; one = left.pop())
+      // oxlint-disable-next-line no-await-in-loop -- as many at once as there are cores
+      writeWhole(one.copy, await packers[one.encoding](readFileSync(one.file), one.file));
   };
-  await Promise.all(Array.from({ length: availableParallelism() }, next));
+  await during(
+    'Packing files',
+    () => Promise.all(Array.from({ length: availableParallelism() }, next)),
+    () => `${missing.length - left.length} of ${missing.length}`,
+  );
 }
