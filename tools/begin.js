@@ -9,7 +9,8 @@ import { install } from './install.js';
  */
 export async function begin({ browser = false } = {}) {
   process.on('uncaughtException', (error) => {
-    console.error(error.name === 'Error' ? error.message : error, error.cause ?? '');
+    console.error(error.name === 'Error' ? error.message : error);
+    if (error.cause) console.error(error.cause);
     process.exit(1);
   });
   process.chdir(fileURLToPath(new URL('..', import.meta.url)));

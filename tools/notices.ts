@@ -4,7 +4,7 @@ import { writeWhole } from './writeWhole';
 
 const { dependencies, devDependencies } = JSON.parse(readFileSync('package.json', 'utf8')) as Record<string, object>;
 /** Each brings letters that players see. */
-const fonts = Object.keys({ ...dependencies, ...devDependencies }).filter((name) => /^@.*font/.test(name));
+const fonts = Object.keys({ ...dependencies, ...devDependencies }).filter((name) => /^@(?!types).*font/.test(name));
 
 /** A package's name as its heading, and its licence. */
 function licenceOf(name: string): string {

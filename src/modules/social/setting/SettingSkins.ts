@@ -183,6 +183,7 @@ const settings = group('setGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
   label('creditsTxt', {
     ...text.hint,
     msg: words.iconsByLorcDelapouite429252,
+    takesTouch: true,
     left: 20,
     right: 20,
     bottom: 2,

@@ -105,6 +105,12 @@ test('name, gender, avatar and volumes change at once, are charged from the seco
   GlobalData.restoreSettings();
   expect([GlobalData.bgSound, App.SoundManager.bgOn]).toEqual([0.5, true]);
 
+  vi.stubGlobal('location', new URL('https://play.example/?qudao=1'));
+  const opened = vi.spyOn(JSUtil, 'openURL');
+  await tap('SettingMainView.creditsTxt');
+  expect(opened).toHaveBeenCalledWith('https://play.example/notices.txt');
+  vi.unstubAllGlobals();
+
   // A window that closes before the answer doesn't make the next name look free.
   App.ControllerManager.open('RenameController');
   await game.until(() => isOpen('RenameMainView'));
