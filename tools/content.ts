@@ -163,8 +163,9 @@ async function run(items: readonly Item[], cache: ArtCache): Promise<void> {
   const undrawn = items.filter(({ drawn }) => !cache.has(drawn));
   if (undrawn.length) await draw(undrawn, cache);
   const left = [...items];
+  let done = 0;
   const next = async (): Promise<void> => {
-    for (let item = left.pop(); item; item = left.pop()) {
+    for (let item = left.pop(); item; item = left.pop(), done += 1) {
       // oxlint-disable-next-line no-await-in-loop -- it is damaged, or has just been cleared away
       if (!cache.read(item.drawn)) await draw([item], cache);
       const made = cache.read(item.drawn);
@@ -179,7 +180,7 @@ async function run(items: readonly Item[], cache: ArtCache): Promise<void> {
   await during(
     'Making it small for the way to the players',
     () => Promise.all(Array.from({ length: countWorkers() }, next)),
-    () => `${items.length - left.length} of ${items.length} pieces`,
+    () => `${done} of ${items.length} pieces`,
   );
 }
 

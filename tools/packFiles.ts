@@ -44,14 +44,15 @@ export async function packFiles(folder = 'game'): Promise<void> {
     .flatMap(missingCopies);
   if (!missing.length) return;
   const left = [...missing];
+  let done = 0;
   const next = async (): Promise<void> => {
-    for (let one = left.pop(); one; one = left.pop())
+    for (let one = left.pop(); one; one = left.pop(), done += 1)
       // oxlint-disable-next-line no-await-in-loop -- as many at once as there are cores
       writeWhole(one.copy, await packers[one.encoding](readFileSync(one.file), one.file));
   };
   await during(
     'Packing files',
     () => Promise.all(Array.from({ length: availableParallelism() }, next)),
-    () => `${missing.length - left.length} of ${missing.length}`,
+    () => `${done} of ${missing.length}`,
   );
 }

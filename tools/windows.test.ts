@@ -24,7 +24,10 @@ beforeAll(() => {
     const fs = await load<Record<string, unknown>>();
     const there = (does: (...args: unknown[]) => unknown) =>
       function (...args: unknown[]): unknown {
-        const found = does(real(args[0]), ...args.slice(1).map((one) => (/^C:/.test(String(one)) ? real(one) : one)));
+        const found = does(
+          real(args[0]),
+          ...args.slice(1).map((one) => (String(one).startsWith('C:') ? real(one) : one)),
+        );
         if (does === fs['readdirSync'])
           for (const one of found as { parentPath?: string }[])
             if (one.parentPath) one.parentPath = one.parentPath.replace(folder, 'C:\\margin\\game');
