@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { appendFileSync, mkdirSync, readFileSync, truncateSync } from 'node:fs';
+import { appendFileSync, existsSync, mkdirSync, readFileSync, truncateSync } from 'node:fs';
 import { type AddressInfo, connect, createServer } from 'node:net';
 import { join } from 'node:path';
 
@@ -14,8 +14,10 @@ const isThere = (id: number): boolean => {
 /** The system closes a server's door with its process, however that ends. */
 const isOpen = (door: number): Promise<boolean> =>
   new Promise((tell) => {
-    const line = connect(door, '127.0.0.1', () => tell(true)).on('error', () => tell(false));
-    line.once('connect', () => line.destroy());
+    const line = connect(door, '127.0.0.1', () => {
+      line.destroy();
+      tell(true);
+    }).on('error', () => tell(false));
   });
 
 /**
@@ -43,7 +45,7 @@ export async function ownFolder(folder: string, port: number): Promise<() => voi
     // An owner that has just left has emptied the file.
   } while (!read().includes(own));
   return () => {
-    truncateSync(file);
+    if (existsSync(file)) truncateSync(file);
     door.close();
   };
 }

@@ -1,10 +1,15 @@
 import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 
 /** Starts one of the project's tools as a player or a developer would, and finds the address that it tells. */
 export function startTool(script: string): { address: Promise<string>; end: () => void } {
   // The build behaves otherwise when it serves tests.
   const { VITEST: _, ...env } = process.env;
-  const started = spawn(process.execPath, [script], { env: { ...env, PORT: '0' } });
+  // Somebody may be playing in this copy.
+  const DATA = mkdtempSync(join(tmpdir(), 'tool-'));
+  const started = spawn(process.execPath, [script], { env: { ...env, PORT: '0', DATA } });
   const address = new Promise<string>((found, fail) => {
     let output = '';
     const read = (text: Buffer): void => {
@@ -14,7 +19,10 @@ export function startTool(script: string): { address: Promise<string>; end: () =
     };
     started.stdout.on('data', read);
     started.stderr.on('data', read);
-    started.on('exit', () => fail(new Error(output)));
+    started.on('exit', () => {
+      rmSync(DATA, { recursive: true, force: true });
+      fail(new Error(output));
+    });
   });
   return { address, end: () => void started.kill() };
 }
