@@ -9,7 +9,11 @@ import { ownFolder } from './ownFolder';
 test('a folder has one owner, of those who come at once, too, and nobody inherits from the dead', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'own-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
-  const script = `import('./server/ownFolder.ts').then(({ ownFolder }) => ownFolder(process.argv[1], 7)).then(() => console.log('mine'), (error) => console.log(error.message)); setInterval(() => {}, 1000)`;
+  const script = `import('./server/ownFolder.ts').then(async ({ ownFolder }) => {
+    const { leave } = await ownFolder(process.argv[1], 7);
+    console.log(leave ? 'mine' : 'taken');
+    setInterval(() => {}, 1000);
+  })`;
   const come = async () => {
     const child = spawn(process.execPath, ['--import', 'tsx', '-e', script, folder]);
     const [told] = await once(child.stdout, 'data');
@@ -21,11 +25,11 @@ test('a folder has one owner, of those who come at once, too, and nobody inherit
   const owners = all.filter(({ told }) => told === 'mine');
   expect(owners).toHaveLength(1);
   const [{ child }] = owners as [(typeof all)[0]];
-  await expect(ownFolder(folder, 8)).rejects.toThrow(`it runs already, on port 7 (process ${child.pid})`);
+  expect(await ownFolder(folder, 8)).toEqual({ leave: null, owner: child.pid, port: 7 });
   for (const one of all) one.child.kill('SIGKILL');
   await once(child, 'close');
-  const leave = await ownFolder(folder, 8);
-  await expect(ownFolder(folder, 9)).rejects.toThrow('on port 8');
-  leave();
-  (await ownFolder(folder, 9))();
+  const own = await ownFolder(folder, 8);
+  expect(await ownFolder(folder, 9)).toMatchObject({ leave: null, port: 8 });
+  own.leave?.();
+  expect((await ownFolder(folder, 9)).leave).not.toBe(null);
 });

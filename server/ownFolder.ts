@@ -20,11 +20,14 @@ const isOpen = (door: number): Promise<boolean> =>
     }).on('error', () => tell(false));
   });
 
+/** What frees the folder again, or who has it. */
+type Owned = { leave(): void } | { leave: null; owner: number; port: number };
+
 /**
- * Lets one server at a time have a folder; gives back what frees it. In a file there, each who wants it adds a line with
- * its door and its process, and the first of those that live has it.
+ * Lets one process at a time have a folder. In a file there, each who wants it adds a line with its door and its process,
+ * and the first of those that live has it. `port`: where its owner serves the game.
  */
-export async function ownFolder(folder: string, port: number): Promise<() => void> {
+export async function ownFolder(folder: string, port = 0): Promise<Owned> {
   const door = createServer((line) => line.destroy());
   await once(door.listen(0, '127.0.0.1'), 'listening');
   door.unref();
@@ -36,16 +39,18 @@ export async function ownFolder(folder: string, port: number): Promise<() => voi
     appendFileSync(file, `${own}\n`);
     const lines = read();
     for (const line of lines.slice(0, lines.lastIndexOf(own))) {
-      const [at = 0, owner = 0, served] = line.split(' ').map(Number);
+      const [at = 0, owner = 0, served = 0] = line.split(' ').map(Number);
       // oxlint-disable-next-line no-await-in-loop -- hardly ever more than one
       if (!at || !isThere(owner) || !(await isOpen(at))) continue;
       door.close();
-      throw new Error(`it runs already, on port ${served} (process ${owner}): play there, or end that one first`);
+      return { leave: null, owner, port: served };
     }
     // An owner that has just left has emptied the file.
   } while (!read().includes(own));
-  return () => {
-    if (existsSync(file)) truncateSync(file);
-    door.close();
+  return {
+    leave() {
+      if (existsSync(file)) truncateSync(file);
+      door.close();
+    },
   };
 }

@@ -1,10 +1,10 @@
 import { createServer } from 'node:http';
-import { contentForStart } from '#tools/content';
+import { buildChanged } from '#tools/build';
 import { develop } from '#tools/develop';
 
 /** The preview page alone, without the game's server. */
 export async function servePreview(port: number): Promise<{ address: string; close(): Promise<void> }> {
-  await contentForStart();
+  await buildChanged(true);
   const http = createServer();
   const sources = await develop(http);
   http.on('request', sources.page);
