@@ -313,7 +313,10 @@ export async function buildContent(only = ''): Promise<void> {
  */
 export async function contentForStart(): Promise<void> {
   const cache = new ArtCache();
-  if ((await allItems()).every(({ key }) => cache.has(key))) return buildContent();
+  const all = await allItems();
+  const missing = all.filter(({ key }) => !cache.has(key));
+  if (!missing.length) return buildContent();
+  console.log(`${missing.length} of ${all.length} pieces of art, sound and data are missing`);
   const code = await new Promise((done, fail) => {
     spawn(process.execPath, ['tools/makeContent.js'], { stdio: 'inherit' }).on('error', fail).on('close', done);
   });
