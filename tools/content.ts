@@ -252,7 +252,7 @@ export async function buildContent(only = ''): Promise<void> {
   const missing = all.filter(({ job, key }) => !cache.has(key) && job.name.startsWith(only));
   await run(missing, cache);
 
-  if (!existsSync(list)) console.log('Putting it in place …');
+  if (!existsSync(list)) console.log('Putting art, sound and data in place …');
   const manifest: Manifest = { resources: {}, groups: {} };
   const missingFiles: string[] = [];
   const pictures: Record<string, string> = {};
