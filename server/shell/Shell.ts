@@ -76,7 +76,7 @@ const LOADING_TEXTS: Record<string, string[]> = {
   sure: ['OK', '確定', 'ตกลง', 'Đồng ý', '확인', 'OK'],
   cancel: ['Cancel', '取消', 'ยกเลิก', 'Hủy', '취소', 'キャンセル'],
   game_notice: ['News', '遊戲公告', 'ข่าวสาร', 'Tin tức', '공지', 'お知らせ'],
-  select_server: ['Choose a server', '選擇伺服器', 'เลือกเซิร์ฟเวอร์', 'Chọn máy chủ', '서버 선택', 'サーバー選択'],
+  select_server: ['Choose a Server', '選擇伺服器', 'เลือกเซิร์ฟเวอร์', 'Chọn máy chủ', '서버 선택', 'サーバー選択'],
   connect_server: ['Connecting …', '正在連接伺服器…', 'กำลังเชื่อมต่อ …', 'Đang kết nối …', '연결 중 …', '接続中…'],
   login: ['Logging in …', '正在登入遊戲…', 'กำลังเข้าสู่ระบบ …', 'Đang đăng nhập …', '로그인 중 …', 'ログイン中…'],
   loading_tips: [
@@ -112,7 +112,7 @@ const LOADING_TEXTS: Record<string, string[]> = {
     'もうすぐです…',
   ],
   tips: ['Note', '提示', 'หมายเหตุ', 'Lưu ý', '알림', 'ご案内'],
-  my_server: ['My servers', '我的伺服器', 'เซิร์ฟเวอร์ของฉัน', 'Máy chủ của tôi', '내 서버', 'マイサーバー'],
+  my_server: ['My Servers', '我的伺服器', 'เซิร์ฟเวอร์ของฉัน', 'Máy chủ của tôi', '내 서버', 'マイサーバー'],
   transfer_node: ['Connection', '連線節點', 'การเชื่อมต่อ', 'Kết nối', '연결', '接続'],
 };
 

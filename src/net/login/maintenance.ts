@@ -31,7 +31,7 @@ const contents: Record<string, [greeting: string, body: string, end: string]> = 
   ],
   en: [
     'Dear player,',
-    'the servers are being maintained and upgraded to make the game better. You cannot log in meanwhile; compensation will be sent by mail when we are done. We are sorry for the trouble, and thank you for your support!',
+    'The servers are closed while we make the game better. When they open again, a gift for the wait comes by mail. Sorry for the trouble, and thank you for your patience!',
     'Follow our community for news and help.',
   ],
 };

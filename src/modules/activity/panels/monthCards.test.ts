@@ -32,12 +32,12 @@ test('a card is bought at once and renewed after a question, and its days add up
   await pass(500);
   tap(BUY);
   tap(BUY);
-  await pay('30 days left');
+  await pay('Days left: 30');
   tap(BUY);
   await until(() => views().includes('MonthAlertView'));
   await pass(500);
   expect([views().includes('TestStoreView'), text('MonthAlertView.numTxt')]).toEqual([false, '+250 Diamonds']);
   tap('MonthAlertView.yesBtn');
-  await pay('60 days left');
+  await pay('Days left: 60');
   expect([player.data.diamonds - diamonds, GlobalData.selfRoleVo.SMonthCardRestDay]).toEqual([500, 60]);
 });

@@ -50,7 +50,7 @@ test('goals name what they ask for, and one broken field of a table costs no mor
   expect([row.titleTxt.text, row.skinState, row.expBar.value]).toEqual(['Fight 8 times in the arena', 'done', 8]);
   const other = new ActBaseItem1();
   other.setDate(record(A.FridayActSummon, 0, { c: 4 }));
-  expect(other.titleTxt.text).toBe('Make 5 advanced summons');
+  expect(other.titleTxt.text).toBe('Make 5 Advanced Summons');
 });
 
 test('a box is bought after a question, once for quick taps, and not without the diamonds', () => {
