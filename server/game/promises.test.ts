@@ -20,11 +20,25 @@ import {
   BaseWishList,
 } from '#data/tables';
 import { readIds } from '#data/tables/heroes';
+import { starPrices, swapPrices } from '#modules/summon/wishTree/treePrices';
+import { LUCKY_COINS, NORMAL, priceOfTen, VIP } from '#modules/summon/wishPool/wishPrices';
+import { PRICE as ROAD_PRICE } from '#modules/tasks/advancedRoad/replies';
+import * as words from '#data/words';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { seeded } from '#server/fight/random';
+import { messages } from '#content/texts/texts';
+import { STAMINA } from './arena/teams';
+import { STAGES } from './camps/progress';
+import { odds, SURE_AFTER } from './features/summons';
+import { BEFORE_FIRST_FLOOR } from './features/tower';
+import { MOST_FRIENDS } from './friends';
+import { CHESTS } from './guild/boss';
+import { limits } from './guild/war/fighting';
+import { TEAM } from './guild/war/season';
 import { hasten } from './idle';
 import { loadTables } from './tables';
 import { play, testGame } from './testPlayer';
+import { HERO_LEVEL } from './trialRound';
 
 // What the game's texts promise in numbers, tables and rules must keep.
 
@@ -87,6 +101,35 @@ test('of where things are got', () => {
     ),
   );
   expect(wrong).toEqual([]);
+});
+
+test('in help, in all languages', () => {
+  let floors = 0;
+  while (BaseSceneList.getInfo(BEFORE_FIRST_FLOOR + floors + 1)) floors += 1;
+  const rules: Record<number, readonly (number | undefined)[]> = {
+    [words.eachWishCostsOne25004]: [priceOfTen(NORMAL, 0), priceOfTen(NORMAL, VIP), VIP, LUCKY_COINS],
+    [words.theCloudTowerHas25014]: [floors],
+    [words.everyBeatenGuildBoss25030]: [CHESTS],
+    [words.upToRivalsWait25031]: [HERO_LEVEL],
+    [words.youCanHaveUp25033]: [MOST_FRIENDS],
+    [words.turnAOrStar25036]: [swapPrices[4], swapPrices[5]],
+    [words.beforeASeasonThe25041]: [TEAM.least, TEAM.most, limits.attacks, limits.same, limits.defences],
+    [words.threePlayersMakeA25042]: [STAMINA],
+    [words.whoAnswersASummon25043]: [...Object.values(odds).flat(2), SURE_AFTER - 1],
+    [words.sixCampsStagesEach25051]: [STAGES],
+    [words.chooseOneOfThree25061]: [ROAD_PRICE],
+    [words.giveBackAHero25062]: [starPrices[10]?.back, starPrices[14]?.back],
+  };
+  const texts = messages();
+  const missing = Object.entries(rules).flatMap(([id, numbers]) =>
+    Object.entries(texts.get(Number(id)) ?? {}).flatMap(([language, text]) => {
+      // Vietnamese writes 1.000 and 2,6.
+      const plain = text.replaceAll(/(?<=\d)[.,](?=\d{3})/g, '').replaceAll(/(?<=\d),(?=\d)/g, '.');
+      const told = (plain.match(/\d+(\.\d+)?/g) ?? []).map(Number);
+      return numbers.filter((number = 0) => !told.includes(number)).map((number) => [id, language, number]);
+    }),
+  );
+  expect(missing).toEqual([]);
 });
 
 test('of the big monthly card: 12,750 diamonds in 30 days', () => {

@@ -60,7 +60,7 @@ const FREE_EVERY = { freeNormal: 8 * HOUR, freeAdvanced: 48 * HOUR };
 const ENERGY_COST = 1000;
 const ENERGY_GAIN = 20;
 const ENERGY_VIP = 3;
-const SURE_AFTER = 40;
+export const SURE_AFTER = 40;
 const TAVERN_COIN = 32;
 /** Whoever has summoned so often meets one of the wished heroes with the next hero of 5 stars. */
 const WISHES_HEARD_AFTER = 200;
@@ -84,7 +84,7 @@ const pulls: Record<number, Pull> = {
 };
 
 /** Percent by stars, as the help text promises. */
-const odds: Record<Kind, [stars: number, percent: number][]> = {
+export const odds: Record<Kind, [stars: number, percent: number][]> = {
   normal: [[1, 40], [2, 38], [3, 19], [4, 2.6], [5, 0.4]], // oxfmt-ignore
   advanced: [[3, 68], [4, 27], [5, 5]], // oxfmt-ignore
   friendship: [[2, 45], [3, 45], [4, 9], [5, 1]], // oxfmt-ignore
