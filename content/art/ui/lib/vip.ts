@@ -37,5 +37,5 @@ export const vipButton = (level: number): Drawing =>
       circle(0, 0, 25.4, radial(['#FF9A78', '#E0402F', '#8E1C22'], 0.42, 0.3, 0.8)) +
       ellipse(0, -14, 16, 7, '#fff', see(0.18)) +
       at(0, -7, icon('crown', 30)) +
-      at(0, 16, word(`VIP${level}`, level > 9 ? 17 : 19, { ...cream, thick: 2.6 })),
+      at(0, 16, word(`VIP ${level}`, level > 9 ? 15 : 17, { ...cream, thick: 2.6 })),
   );

@@ -141,7 +141,7 @@ export class BattleView extends ScreenView<BattleController> {
     this.setCenter();
     // A fight that is told anew has a key in place of a number.
     const id = String(play.battleData.wrid ?? '');
-    this.numTxt.text = /^\d+$/.test(id) ? id : '';
+    this.numTxt.text = /^\d+$/.test(id) ? `ID ${id}` : '';
     this.isWon = Number(play.battleData.won) === 1;
     this.field?.destroy();
     this.field = new NewBattleView(this.qianBg);

@@ -2,8 +2,8 @@ import { button, group, image, label, skin, variant } from '#engine/parts';
 import { iconButton } from './parts';
 import { text } from '#ui/kit/text';
 
-/** As wide as the picture: in some languages the names of neighbours would touch each other. */
-const name = { ...text.icon, size: 16.5, align: 'center', x: 8, width: 72, fit: true } as const;
+/** Hardly wider than the picture: in some languages the names of neighbours would touch each other. */
+const name = { ...text.icon, size: 16.5, align: 'center', x: 3, width: 82, fit: true } as const;
 
 /** An icon of the town: its picture, its name, and below it the time that is left. */
 export const MainIconButtonSkin = skin('MainIconButtonSkin', { width: 88, height: 106 }, [

@@ -171,7 +171,7 @@ export class WorldMapView extends ScreenView<Campaign> {
     const { curMap, curPage, passedPage, maxMap } = progress;
     areas.forEach((area) => {
       const name = BaseMessagesList.getMessage(BaseMapList.getInfo(area)?.map_name ?? 0);
-      (this.part(`nameTxt${area}`) as Label).text = `${mapAt(page, area)}.${name}`;
+      (this.part(`nameTxt${area}`) as Label).text = `${mapAt(page, area)}. ${name}`;
     });
     for (let one = 1; one <= PAGES; one += 1) {
       const button = this.pageButton(one);
