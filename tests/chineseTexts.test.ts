@@ -25,11 +25,8 @@ const chinese = [
 ];
 /** Only developers read what they say. */
 const logs = ['core/DebugUtils.ts', 'core/adapters.ts', 'net/crashes.ts'];
-/**
- * A price in yuan, buttons of Chinese channels among those of all, what testers read of a product that isn't there, and the
- * number of a cup's fight, which is written alike in all languages.
- */
-const others = ['元', '福利', '登录红包', '不存在log', '局'];
+/** A price in yuan, buttons of Chinese channels among those of all, and what testers read of a product that isn't there. */
+const others = ['元', '福利', '登录红包', '不存在log'];
 
 const words = /'[^'\n]*'|"[^"\n]*"|`[^`]*`/g;
 const isChinese = (text: string): boolean => /\p{Script=Han}/u.test(text);

@@ -76,7 +76,7 @@ export const guideTables: MakeTables = (texts) => ({
     .map((step) => ({ node_id: 1000 + step, node_message_id: textId('guide', step) })),
   BaseGuideC1List: steps.map(({ day, stage, open }, i): Row => {
     const id = 1011 + 10 * i;
-    const [feature, text] = open ?? [CAMPAIGN, phrase('goal.stage', { n: stageName(stage ?? 0) })];
+    const [feature, text] = open ?? [CAMPAIGN, phrase('guide.stage', { n: stageName(stage ?? 0) })];
     return {
       guide_id: id,
       limit_level: 1,

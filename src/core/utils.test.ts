@@ -26,6 +26,11 @@ test.each([
   ['{Rep1} {rep 1}', ['x'], '{Rep1} {rep 1}'],
   ['{rep1}', ['x{rep2}', 'y'], 'xy'],
   ['{rep1}', ["$& $' \\1"], "$& $' \\1"],
+  ['Not enough {rep1s}', ['Wish Coin'], 'Not enough Wish Coins'],
+  ['Not enough {rep1s}', ['Diamonds'], 'Not enough Diamonds'],
+  ['For {rep1} {rep2s}?', [1, 'Wish Coin'], 'For 1 Wish Coin?'],
+  ['For {rep1} {rep2s}?', ['1,001', 'Wish Coin'], 'For 1,001 Wish Coins?'],
+  ['For {rep1} {rep2s}?', [21, 'Gem Dust'], 'For 21 Gem Dust?'],
   ['', ['x'], ''],
   [null, ['x'], ''],
 ])('%j with %j reads %j', (text, values, filled) => expect(LangUtil.substitute(text, ...values)).toBe(filled));

@@ -33,7 +33,7 @@
 /** Events (main screen icon: event hub) */ export const events20045 = 20045;
 /** Daily Dungeons (window title) */ export const dailyDungeons20046 = 20046;
 /** Achievements (main screen icon and window title) */ export const achievements20047 = 20047;
-/** Tasks (main screen icon; in the tavern a colon and a count like 3/8 follow) */ export const tasks20048 = 20048;
+/** Tasks (main screen icon; tab of the fairs) */ export const tasks20048 = 20048;
 /** Settings (tab and title in the player window) */ export const settings20049 = 20049;
 /** Heroes (bottom tab) */ export const heroes20050 = 20050;
 /** Bag (bottom tab) */ export const bag20051 = 20051;
@@ -128,7 +128,7 @@
 /** Stuck at the level cap? A tier-up lifts it. (hint while a battle loads) */ export const stuckAtTheLevel20312 = 20312;
 /** Friends send hearts: 10 Friendship Points make one summon. (hint while a battle loads) */ export const friendsSendHeartsFriendship20313 = 20313;
 /** Every fifth floor of the Cloud Tower hides an extra prize. (hint while a battle loads) */ export const everyFifthFloorOf20314 = 20314;
-/** {rep1}: you need more (toast: the named item or currency is short) */ export const notEnough20315 = 20315;
+/** Not enough {rep1s} (toast: the named item or currency is short) */ export const notEnough20315 = 20315;
 /** Hero Release (window title) */ export const heroRelease20316 = 20316;
 /** Damage (battle statistics: caption of the damage bars) */ export const damage20329 = 20329;
 /** Full Profile (button on a player's card) */ export const fullProfile20333 = 20333;
@@ -198,7 +198,7 @@
 /** Online (a player is in the game now) */ export const online21163 = 21163;
 /** Manage Members (window title) */ export const manageMembers21165 = 21165;
 /** Guild Boss (window title) */ export const guildBoss21167 = 21167;
-/** Orders (Bounty Workshop: a colon and a number follow) */ export const orders21171 = 21171;
+/** Orders: {rep1} (Bounty Workshop: how many orders there are) */ export const orders21171 = 21171;
 /** h (directly after the number of hours an order takes, like 8h (Thai and Vietnamese begin with a space)) */ export const h21174 = 21174;
 /** d ago (directly after the number of days since something, like 2d ago (Thai and Vietnamese begin with a space)) */ export const dAgo21175 = 21175;
 /** h ago (directly after the number of hours since something, like 5h ago (Thai and Vietnamese begin with a space)) */ export const hAgo21176 = 21176;
@@ -269,7 +269,7 @@
 /** A kind rating helps us grow. If something bothers you, tell us and we'll look into it. (rating window: second line, above the buttons for feedback and rating) */ export const aKindRatingHelps21387 = 21387;
 /** Own this hero at Tier 2 or higher to comment (toast: hero comments) */ export const ownThisHeroAt21390 = 21390;
 /** There's nothing to reset (toast: guild tech) */ export const theresNothingToReset21393 = 21393;
-/** The Super Wish Pool opens at Lv. 60 or VIP 3 (toast: both conditions unmet, either opens it) */ export const theSuperWishPool21394 = 21394;
+/** The Super Wish Pool opens at Lv. {rep1} or VIP {rep2} (toast: both conditions unmet, either opens it) */ export const theSuperWishPool21394 = 21394;
 /** Fighters saved! (toast: Guild War, the chosen members were taken) */ export const fightersSaved21398 = 21398;
 /** Round ends in (Guild War: line over a countdown) */ export const roundEndsIn21400 = 21400;
 /** Sign-up ends in (Guild War: line over a countdown) */ export const signUpEndsIn21401 = 21401;
@@ -541,7 +541,7 @@
 /** 1. Let go of up to ten heroes at once, each with at most 5 stars.<br>2. They leave all their Hero Essence and Tier Stones, 80% of the Gold and some Keepsake Coins. Preview shows exactly how much.<br>3. Auto Fill never takes 5-Star heroes; add those by hand.<br>4. Locked heroes and those set up for arenas, cups or the World Boss stay with you.<br>5. Spend Keepsake Coins in the shop of the Hero Release. (help: rules of the Hero Release) */ export const letGoOfUp25003 = 25003;
 /** 1. Each wish costs one coin of the pool and wins one of the eight prizes.<br>2. Ten wishes at once cost 10 coins, from VIP 2 on only 8.<br>3. At the Wish Pool they open at Lv. 60 or VIP 2, at the Super Wish Pool at VIP 2.<br>4. New prizes appear when the time is up. Refresh brings them at once: free once a day, then for Diamonds.<br>5. Every wish at the Wish Pool also brings 10 Lucky Coins. (help: rules of both Wish Pools) */ export const eachWishCostsOne25004 = 25004;
 /** 1. Choose what you'd like to make from the list.<br>2. Three pieces of one kind and some Gold become the next better piece.<br>3. A red dot marks everything you have enough pieces for.<br>4. Set a number to make several at once.<br>5. Equipment that heroes wear isn't touched. (help: rules of the Smithy) */ export const chooseWhatYoudLike25012 = 25012;
-/** 1. The Cloud Tower has 850 floors. Beat one to climb to the next.<br>2. Only a lost fight costs a Tower Key. Keys come back over time; more cost Diamonds.<br>3. Every fifth floor holds a prize for you.<br>4. Stuck? Tap a floor and watch how others got past it.<br>5. The first to pass a floor enter its ranking. (help: rules of the Cloud Tower) */ export const theCloudTowerHas25014 = 25014;
+/** 1. The Cloud Tower has 850 floors. Beat one to climb to the next.<br>2. You need a Tower Key to fight, but only a defeat uses it up. Keys come back over time; more cost Diamonds.<br>3. Every fifth floor holds a prize for you.<br>4. Stuck? Tap a floor and watch how others got past it.<br>5. The first to pass a floor enter its ranking. (help: rules of the Cloud Tower) */ export const theCloudTowerHas25014 = 25014;
 /** 1. Choose an element and the 4- to 6-Star hero you want.<br>2. The four slots show which heroes it takes. The first one grows and keeps its level and equipment; the others are used up.<br>3. Fill the slots by hand, or let Auto do it from Lv. 50 or VIP 2 on.<br>4. Auto leaves your most valuable heroes alone; add those yourself.<br>5. Locked heroes and those set up for arenas, cups or the World Boss can't be fused. (help: rules of the Hero Fusion) */ export const chooseAnElementAnd25016 = 25016;
 /** 1. The Gold Dungeon pays Gold, the Resource Dungeon Hero Essence and Tier Stones, the Hero Dungeon hero fragments.<br>2. Each gives you 2 fresh attempts every day.<br>3. Out of attempts? Buy more with Diamonds; a higher VIP level allows more.<br>4. Later stages need a higher level and pay better.<br>5. Sweep a stage you have beaten to save time. (help: rules of the Daily Dungeons) */ export const theGoldDungeonPays25017 = 25017;
 /** Tier (caption beside the marks of a hero's or pet's tier) */ export const tier25019 = 25019;
@@ -553,9 +553,9 @@
 /** 1. Check in when the button is free: your guild gains EXP.<br>2. A higher guild level makes room for more members.<br>3. The Leader and Deputies answer applications, recruit and write to everyone.<br>4. The log tells what has been going on.<br>5. If you leave, you'll have to wait a while before joining another guild. (help: rules of the Guild Hall) */ export const checkInWhenThe25028 = 25028;
 /** 1. The whole guild fights one boss, and every blow counts.<br>2. You have 4 challenges until the reset. The first two are free, then they cost 40 and 80 Diamonds.<br>3. The more damage you deal, the better your place and your reward.<br>4. When the boss falls, each member may open one chest of its treasure.<br>5. Then the next, stronger boss steps up. (help: rules of the guild boss) */ export const theWholeGuildFights25029 = 25029;
 /** 1. Every beaten guild boss leaves 35 closed chests.<br>2. Each member may open one of them.<br>3. An open chest shows who picked it and what was inside.<br>4. What you've opened is yours; there's no second try, so trust your luck! (help: treasure of a beaten guild boss) */ export const everyBeatenGuildBoss25030 = 25030;
-/** 1. Fifteen rivals wait along the path. Beat them in order, with heroes of Lv. 40 or more.<br>2. Wounds stay, yours and theirs. A fallen hero is out for this trial.<br>3. Lost a fight? Send fresh heroes; your rival is still hurt.<br>4. Chests wait on the way. Tap one to look inside or to claim it.<br>5. The trial ends when its time is up, so don't dawdle! (help: rules of the Hero Trial) */ export const upToRivalsWait25031 = 25031;
+/** 1. 15 rivals wait along the path. Beat them in order, with heroes of Lv. 40 or more.<br>2. Wounds stay, yours and theirs. A fallen hero is out for this trial.<br>3. Lost a fight? Send fresh heroes; your rival is still hurt.<br>4. Chests wait on the way. Tap one to look inside or to claim it.<br>5. The trial ends when its time is up, so don't dawdle! (help: rules of the Hero Trial) */ export const upToRivalsWait25031 = 25031;
 /** 1. Advanced Summons fill the energy bar.<br>2. At 1,000 energy you can summon one more hero for free.<br>3. This extra summon opens at VIP 3. (help: energy bar of the summon screen) */ export const summoningHeroesFillsThe25032 = 25032;
-/** 1. You can have up to 30 friends.<br>2. Send your friends hearts and collect theirs: they become Friendship Points.<br>3. Search for bosses and fight them together. Each fight takes stamina, which comes back over time.<br>4. Boss fights earn points for the ranking among friends.<br>5. You won't hear from players on your Block List. (help: rules of the friends screen) */ export const youCanHaveUp25033 = 25033;
+/** 1. You can have up to 30 friends.<br>2. Send your friends hearts and collect theirs: they become Friendship Points.<br>3. Search for bosses and fight them together. Each fight takes stamina, which comes back over time.<br>4. Boss fights earn points for the weekly ranking.<br>5. You won't hear from players on your Block List. (help: rules of the friends screen) */ export const youCanHaveUp25033 = 25033;
 /** 1. Turn the ring and choose an element.<br>2. Each summon costs 1 Wishing Fruit.<br>3. Each summon brings all the fragments of a hero of that element: 3 stars 40%, 4 stars 50%, 5 stars 10%.<br>4. Each summon fills the bar of its element. Once it's full, the next one is sure to bring a 5-Star hero.<br>5. The Summon Log tells who has found a 5-Star hero. (help: summons by element at the Wishing Tree (rich text)) */ export const turnTheRingAnd25034 = 25034;
 /** 1. Turn a 4- or 5-Star hero into another with the same element and stars.<br>2. It costs 20 Swap Stones for 4 stars and 100 for 5.<br>3. See the result, then save it or keep your hero. The stones are spent either way.<br>4. Light and Dark heroes can't be swapped here. (help: Hero Swap at the Wishing Tree (rich text)) */ export const turnAOrStar25036 = 25036;
 /** 1. Before a season the Leader or a Deputy signs up 10 to 20 fighters.<br>2. Then come 22 league rounds; the best 16 guilds go on to the playoffs.<br>3. In every round each fighter has 5 attacks.<br>4. Nobody may attack the same fighter more than 3 times, and whoever has defended 5 times is out of reach.<br>5. Save a strong defense lineup: it guards your place while you're away. (help: rules of the Guild War) */ export const beforeASeasonThe25041 = 25041;
@@ -586,7 +586,7 @@
 /** 1. Pay here with Guild Coins, earned together with your guild.<br>2. The shelves fill up again when the countdown ends.<br>3. Bought something already? Refresh fills them at once, once a day for free.<br>4. The shop is open to guild members only. (help: guild shop) */ export const payHereWithGuild25097 = 25097;
 /** Popular (button on the Beast Cave map: opens the ranking of popular heroes) */ export const popular25098 = 25098;
 /** Popular Heroes (title: ranking of heroes in the Beast Cave) */ export const popularHeroes25099 = 25099;
-/** 1. See which heroes the players of all servers trust in this cave.<br>2. The more heat a hero has, the more popular it is.<br>3. Choose another cave to see its favorites. (help: popular heroes of the Beast Cave) */ export const seeWhichHeroesThe25100 = 25100;
+/** 1. See which heroes other players trust in this cave.<br>2. The more heat a hero has, the more popular it is.<br>3. Choose another cave to see its favorites. (help: popular heroes of the Beast Cave) */ export const seeWhichHeroesThe25100 = 25100;
 /** 1. Your very first top-up brings the First Top-Up gift.<br>2. Once your top-ups reach the goal on the bar, a row of daily gifts opens.<br>3. One more gift opens each day. Claim them one by one.<br>4. Don't wait too long: gifts left behind when the time is up are gone. (help: First Top-Up window) */ export const yourVeryFirstTop25101 = 25101;
 /** 1. You get 250 Diamonds at once.<br>2. For 30 days, 100 more follow every day.<br>3. You've bought this card three times or more, so your extra daily rewards are larger.<br>4. Renew early and the days add up. (help: small Monthly Card, bought three times or more) */ export const youGetDiamondsAt25102 = 25102;
 /** 1. You get 750 Diamonds at once.<br>2. For 30 days, 400 more follow every day.<br>3. You've bought this card three times or more, so your extra daily rewards are larger.<br>4. Renew early and the days add up. (help: big Monthly Card, bought three times or more) */ export const youGetDiamondsAt25103 = 25103;
@@ -604,7 +604,7 @@
 /** No free hero fits at least one of the slots (toast: quick fill of a dispatch mission) */ export const noFreeHeroFits100101 = 100101;
 /** This pet is still at level 1 (toast: nothing to reset) */ export const thisPetIsStill100104 = 100104;
 /** You don't have a pet yet (toast: pet button in lineups and battle) */ export const youDontHaveA100105 = 100105;
-/** Refresh for {rep1} {rep2}? (question: number and name of the price; shops, market, Wish Pools) */ export const refreshFor100106 = 100106;
+/** Refresh for {rep1} {rep2s}? (question: number and name of the price; shops, market, Wish Pools) */ export const refreshFor100106 = 100106;
 /** This team asks for more power than you have (toast: applying to a team) */ export const thisTeamAsksFor100107 = 100107;
 /** A team needs three members to sign up (toast) */ export const aTeamNeedsThree100108 = 100108;
 /** Your team has signed up. Stay with it until the season ends. (toast: leaving the team) */ export const yourTeamHasSigned100109 = 100109;
@@ -674,7 +674,7 @@
 /** Bounty Workshop (name plate and title) */ export const bountyWorkshop190071 = 190071;
 /** Free in {rep1} (countdown on the summon screen) */ export const freeIn190072 = 190072;
 /**  Fragments  (bag tab) */ export const fragments190073 = 190073;
-/** New goods in:  (shop; a countdown follows directly) */ export const newGoodsIn190075 = 190075;
+/** Restocks in:  (shop; a countdown follows directly) */ export const newGoodsIn190075 = 190075;
 /** Comments: {rep1} (comments on a hero: how many) */ export const comments190077 = 190077;
 /** Friend request sent (toast) */ export const friendRequestSent190078 = 190078;
 /** Put at least one hero in the lineup (toast: fight or save with an empty lineup) */ export const putAtLeastOne190079 = 190079;
@@ -1191,7 +1191,7 @@
 /** Claim the VIP {rep1} achievement (VIP tasks: first task) */ export const claimTheVipAchievement302525 = 302525;
 /** Claim the free VIP {rep1} gift (VIP tasks: second task) */ export const claimTheFreeVip302526 = 302526;
 /** Finish these tasks first (toast: VIP stage prize tapped too early) */ export const finishTheseTasksFirst302527 = 302527;
-/** Collect {rep1}s to open these chests (chest exchange event; {rep1} is the event item's name) */ export const bringAndOpenThese302528 = 302528;
+/** Collect {rep1s} to open these chests (chest exchange event; {rep1} is the event item's name) */ export const bringAndOpenThese302528 = 302528;
 /** Bonus in each: {rep1} {rep2} (chest exchange event; {rep1} item name, {rep2} like +4 or empty) */ export const everyChestAlsoGives302529 = 302529;
 /** Hunter's Chests (title of the chest exchange held beside the boss event) */ export const huntersChests302530 = 302530;
 /** Summoner's Chests (title of the chest exchange held beside the summon event) */ export const summonersChests302531 = 302531;
@@ -1199,7 +1199,7 @@
 /** Wisher's Chests (title of the chest exchange held beside the Wishing Tree event) */ export const wishersChests302533 = 302533;
 /** Chest Exchange (window title) */ export const chestExchange302539 = 302539;
 /** Choose a Chest (window title) */ export const chooseAChest302540 = 302540;
-/** Where {rep1}s Hide (window title; {rep1} is the event item's name) */ export const whereToFind302541 = 302541;
+/** Where {rep1s} Hide (window title; {rep1} is the event item's name) */ export const whereToFind302541 = 302541;
 /** Event Perks (row with a go button: where the event item comes from) */ export const eventPerks302551 = 302551;
 /** Limited Packs (row with a go button: where the event item comes from) */ export const limitedPacks302552 = 302552;
 /** {rep1}: reach the goals (row with a go button; {rep1} is an event or building name) */ export const reachTheGoals302553 = 302553;
@@ -1451,8 +1451,8 @@
 /** Swap Stones turn a 4- or 5-Star hero into another hero of the same element. (Wishing Tree, bubble while the Swap Stone counter is held down) */ export const swapStonesTurnA312518 = 312518;
 /** Pet Treats raise your pets' levels. (pets, bubble while the Pet Treat counter is held down) */ export const petTreatsRaiseYour312519 = 312519;
 /** Training Whistles teach your pets new tricks. Needed for their skills. (pets, bubble while the Training Whistle counter is held down) */ export const trainingWhistlesTeachYour312520 = 312520;
-/** Win Campaign Coins in the Hero Trial. Spend them here. (shop, bubble while the Campaign Coin counter is held down) */ export const winCampaignCoinsIn312521 = 312521;
-/** Advanced Summons bring Tavern Coins. Spend them here. (shop, bubble while the Tavern Coin counter is held down) */ export const advancedSummonsBringTavern312523 = 312523;
+/** Win Trial Coins in the Hero Trial. Spend them here. (shop, bubble while the Trial Coin counter is held down) */ export const winCampaignCoinsIn312521 = 312521;
+/** Advanced Summons bring Summon Coins. Spend them here. (shop, bubble while the Summon Coin counter is held down) */ export const advancedSummonsBringTavern312523 = 312523;
 /** Moon Tokens come from this month's event. Spend them before the shop closes. (monthly event shop, bubble while the Moon Token counter is held down) */ export const moonTokensComeFrom312524 = 312524;
 /** One Boss Ticket buys one fight with the month's boss. (monthly boss, bubble while the ticket counter is held down) */ export const oneBossTicketBuys312525 = 312525;
 /** Canyon Coins come from the Canyon Trek. Exchange them here for goods. (Canyon Trek exchange shop, bubble while the Canyon Coin counter is held down) */ export const canyonCoinsComeFrom312526 = 312526;
@@ -1507,7 +1507,7 @@
 /** A new hero for your team is waiting in this pack! (Second Top-Up window, line on the pack) */ export const aNewHeroFor319794 = 319794;
 /** Equipment (tab of the hero screen and of the bag) */ export const equipment320008 = 320008;
 /** 1. Every fight with a boss uses one Boss Ticket.<br>2. Bosses keep their wounds. Wear them down fight by fight.<br>3. Beat a boss for its rewards, and the next one steps up.<br>4. Sweep spends several tickets at once and skips the fights.<br>5. Out of tickets? You can buy more on this page. (help text of the monthly boss) */ export const everyFightWithA320027 = 320027;
-/** <golden>Attack</c> sets how hard a hero hits.<br><golden>Health</c>: at zero, a hero is out of the fight.<br><golden>Armor</c> lowers damage taken. <golden>Armor Break</c> gets past it.<br><golden>Speed</c> decides who acts first.<br><golden>Accuracy</c> works against <golden>Dodge</c>.<br><golden>Crit</c> is the chance of a critical hit, <golden>Crit Damage</c> its force.<br><golden>Control Resist</c> wards off stun, silence and the like.<br><golden>Damage Reduction</c> softens every hit you take. (help text on a hero's attributes (rich text with colour tags)) */ export const attackSetsHowHard320030 = 320030;
+/** <golden>Attack</c> sets how hard a hero hits.<br><golden>Health</c>: at zero, a hero is out of the fight.<br><golden>Armor</c> lowers damage taken. <golden>Armor Break</c> gets past it.<br><golden>Speed</c> decides who acts first.<br><golden>Accuracy</c> works against <golden>Dodge</c>.<br><golden>Crit</c> is the chance of a critical hit, <golden>Crit Damage</c> its force.<br><golden>Control Resist</c> wards off stun, silence and the like.<br><golden>Damage Reduction</c> softens every hit you take.<br><golden>Stun</c>, <golden>Freeze</c> and <golden>Petrify</c> cost a hero the turn, <golden>Silence</c> the active skill, <golden>Disarm</c> the normal attack.<br><golden>Tangle</c>: this hero acts last and can't dodge. (help text on a hero's attributes (rich text with colour tags)) */ export const attackSetsHowHard320030 = 320030;
 /** Progress (player's card, heading over stage, tower floor and arena place) */ export const progress320032 = 320032;
 /** Heroes found (player's card; a colon follows) */ export const heroesFound320033 = 320033;
 /** Defense Lineup (player's card, heading over the heroes that defend in the arena) */ export const defenseLineup320034 = 320034;
@@ -1774,7 +1774,7 @@
 /** Max level reached (toast, Hero Hall bonuses) */ export const maxLevelReached390038 = 390038;
 /** Bonus for All Heroes (Hero Hall bonuses, title of the bonus that helps every class) */ export const bonusForAllHeroes390039 = 390039;
 /** Hall Crystals raise the bonus of one hero class in this hall. (Hero Hall, bubble while the Hall Crystal counter is held down) */ export const hallCrystalsRaiseThe390040 = 390040;
-/** Reset this bonus for {rep1} Diamonds? Your Hall Crystals come back. (Hero Hall, question before a reset; rep1 0 or 500) */ export const resetThisBonusFor390041 = 390041;
+/** Reset this bonus? It costs {rep1} Diamonds, and your Hall Crystals come back. (Hero Hall, question before a reset; rep1 0 or 500) */ export const resetThisBonusFor390041 = 390041;
 /** Opens at Lv. {rep1} (skill tip, line of a locked skill; rep1 level) */ export const opensAtLv390042 = 390042;
 /** Claim your first Hall Points to open this (toast, Hero Hall: the points list is still closed) */ export const claimYourFirstHall390043 = 390043;
 /** Not enough Hall Crystals (toast, Hero Hall: item 40, cost of a class bonus) */ export const notEnoughHallCrystals390044 = 390044;
@@ -1974,7 +1974,7 @@
 /** Invitations (Team Arena: title of the teams that invite the player, and the button to them) */ export const invitations427750 = 427750;
 /** Nobody has hit the boss yet. Be the first! (World Boss, in place of the best three) */ export const nobodyHasHitThe427751 = 427751;
 /** None left. The World Boss's rewards bring flowers and eggs. (toast: the player has no flower or egg for a player of the cup) */ export const noneLeftTheWorld427752 = 427752;
-/** Buy {rep1} for {rep2} {rep3}? (question before buying; rep1 what, rep2 and rep3 number and name of the price) */ export const buyFor427753 = 427753;
+/** Buy {rep1} for {rep2} {rep3s}? (question before buying; rep1 what, rep2 and rep3 number and name of the price) */ export const buyFor427753 = 427753;
 /** The game has been updated. Tap OK to load the new version. (notice in the town when a newer build is there) */ export const theGameHasBeen427850 = 427850;
 /** Your rewards have arrived (notice after a broken line: what was claimed or summoned is there, though its window never came) */ export const yourRewardsHaveArrived428100 = 428100;
 /** Pick a card! (over three face-down prize cards after an arena fight) */ export const pickACard428300 = 428300;
@@ -1990,3 +1990,6 @@
 /** Your Monthly Card runs for {rep1} more days. Buy the next one now, and its days are added. (letter that offers the big Monthly Card again; rep1: days left) */ export const yourMonthlyCardRuns429250 = 429250;
 /** Your Monthly Card has run out. A new one brings 400 Diamonds every day again. (letter that offers the big Monthly Card after the last one has run out) */ export const yourMonthlyCardHas429251 = 429251;
 /** Icons by Lorc, Delapouite and others at game-icons.net (CC BY 3.0). Tap here for all credits. (small line below the buttons of the settings; leads to a page with all credits and licences) */ export const iconsByLorcDelapouite429252 = 429252;
+/** Missions: {rep1}/{rep2} (Tavern: how many missions there are, and how many there can be) */ export const missions430001 = 430001;
+/** Fight {rep1} (cup, details of a match: over each of its three fights) */ export const fight430002 = 430002;
+/** Pull the pins in the right order and bring the gold to the hero! (Pin Puzzle: what to do, before the start) */ export const pullThePinsIn430003 = 430003;

@@ -78,10 +78,10 @@ export const CommonShopMainSkin = skin(
         group('categoryGroup', { height: 92, layout: { kind: 'horizontal', gap: 0 } }, [
           tab('tabBtn0', 'prop16', words.arena20058),
           tab('tabBtn1', 'prop14', words.guild20052),
-          tab('tabBtn2', 'prop21', words.campaign190027),
+          tab('tabBtn2', 'prop21', words.heroTrial20057),
           tab('tabBtn3', 'prop8', words.wishPool20062),
           tab('tabBtn4', 'prop3', words.heroRelease20316),
-          tab('tabBtn5', 'prop32', words.tavern20066),
+          tab('tabBtn5', 'prop32', words.summon190058),
           tab('tabBtn6', 'prop26', words.elementCamps306513),
         ]),
       ]),

@@ -1,6 +1,8 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { BattleTypeCons } from '#data/enums';
+import { messageWith } from '#data/messageWith';
+import * as words from '#data/words';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -67,7 +69,7 @@ export class CrossServerMatchDetailItem2 {
 
   setData([first, other]: Detail['teams'], report: string | undefined, game: number, results: readonly number[]): void {
     this.report = report ?? '';
-    this.place.numTxt.text = `第${game + 1}局`;
+    this.place.numTxt.text = messageWith(words.fight430002, game + 1);
     const [attacks, wins] = [game !== 1, hasWon(results, game)];
     this.teams[0]?.setData(first, game, attacks, wins, false);
     this.teams[1]?.setData(other, game, !attacks, !wins, true);

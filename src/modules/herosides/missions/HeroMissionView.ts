@@ -134,7 +134,7 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
   private showCount(): void {
     const held = this.rows.filter(isMission).length;
     const { room } = this;
-    this.numTxt.text = room ? `${BaseMessagesList.getMessage(words.tasks20048)}: ${held}/${room}` : '';
+    this.numTxt.text = room ? messageWith(words.missions430001, held, room) : '';
   }
   private showCost(): void {
     this.costTxt.text = String(this.cost);

@@ -12,13 +12,14 @@ const prizes = { size: 1, gap: 16, centerX: 0 } as const;
 /** What a level is about, and what its first win brings. */
 export const HeroGameAwardSkin = skin('HeroGameAwardSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
-  group('winC', { width: 560, height: 590, centerX: 0, centerY: 0, passThrough: true }, [
+  group('winC', { width: 560, height: 650, centerX: 0, centerY: 0, passThrough: true }, [
     win('win', { left: 0, right: 0, top: 0, bottom: 0 }),
     image('', { source: 'herogame_show_jpg', x: 34, y: 56, width: 492, height: 220, ...still }),
     image('', { source: 'frame_thread', x: 30, y: 52, width: 500, height: 228, ...still }),
-    label('ts_afkTxt', { ...text.heading, size: 22, x: 40, y: 296, width: 480, align: 'center', fit: true }),
-    image('', { source: 'panel_sunk', x: 34, y: 330, width: 492, height: 136, ...still }),
-    prizeRow('prizeC', { ...prizes, y: 344 }),
+    label('', { ...text.body, msg: words.pullThePinsIn430003, x: 40, y: 290, width: 480, align: 'center' }),
+    label('ts_afkTxt', { ...text.heading, size: 22, x: 40, y: 354, width: 480, align: 'center', fit: true }),
+    image('', { source: 'panel_sunk', x: 34, y: 388, width: 492, height: 136, ...still }),
+    prizeRow('prizeC', { ...prizes, y: 402 }),
     button('startBtn', { skinName: 'ButtonGoldLSkin', centerX: 0, bottom: 36, width: 300 }),
   ]),
 ]);

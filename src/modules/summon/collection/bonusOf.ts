@@ -20,7 +20,7 @@ function valueOf(effect: string, now: number, next: number, isActive: boolean): 
   const sign = isPercent ? '%' : '';
   const show = (value: number): string => `${isPercent ? percentOf(value) : value}${sign}`;
   const gain = isActive ? Number((next - now).toFixed(6)) : now;
-  return inColor(WHITE, isActive ? show(now) : `???${sign}`) + (gain > 0 ? inColor(GREEN, ` (+${show(gain)})`) : '');
+  return inColor(WHITE, show(isActive ? now : 0)) + (gain > 0 ? inColor(GREEN, ` (+${show(gain)})`) : '');
 }
 
 function skillsOf(text: string): Bonus['skills'] {

@@ -122,10 +122,10 @@ test('a press that moves the map or ends elsewhere opens no building', async () 
 });
 
 test.each([
-  [1, 0, { value: '???% (+1.2%)', cost: [40, 10], skills: 2 }],
+  [1, 0, { value: '0% (+1.2%)', cost: [40, 10], skills: 2 }],
   [1, 3, { value: '3.6% (+1.2%)', cost: [40, 25], skills: 2 }],
   [1, 25, { value: '30%', cost: undefined, skills: 2 }],
-  [99, 0, { value: '???% (+0.2%)', cost: [37, 20], skills: 0 }],
+  [99, 0, { value: '0% (+0.2%)', cost: [37, 20], skills: 0 }],
 ])('the bonus of building %i at level %i', (building, level, { value, cost, skills }) => {
   const bonus = bonusOf(building, level);
   expect(bonus.effects[0]?.value.replaceAll(/<[^>]*>/g, '')).toBe(value);

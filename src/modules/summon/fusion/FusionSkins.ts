@@ -100,7 +100,7 @@ export const HeroComposeSkin = skin('HeroComposeSkin', { width: 640, height: 113
       ]),
       button('composeBtn', {
         skinName: 'ButtonGoldLSkin',
-        msg: words.combine20201,
+        msg: words.fuse23253,
         centerX: 0,
         top: -42,
         width: 260,

@@ -63,7 +63,8 @@ export class WillPoolView extends WishPoolView {
   protected openOther(): void {
     const { level, vip } = GlobalData.selfRoleVo;
     const row = BaseWishList.getInfo(SUPER);
-    if (!row || (level < row.limit_level && vip < row.limit_vip)) return say(words.theSuperWishPool21394);
+    if (!row || (level < row.limit_level && vip < row.limit_vip))
+      return say(words.theSuperWishPool21394, row?.limit_level, row?.limit_vip);
     App.ViewManager.close(ViewConst.WillPool);
     App.ViewManager.open(ViewConst.WillSuperPool);
   }

@@ -9,7 +9,7 @@ import type { AchievementBtnItemSkin } from './AchievementSkins';
 /** The kinds of achievements, in the order of their tabs. */
 export const kinds = [
   { title: words.heroes23228, icon: 'hero' },
-  { title: words.equip23229, icon: 'equip' },
+  { title: words.equipment320008, icon: 'equip' },
   { title: words.stages23230, icon: 'stage' },
   { title: words.tasks23231, icon: 'mission' },
   { title: words.social23232, icon: 'social' },

@@ -66,7 +66,7 @@ export const ComplexHeroInfoMainSkin = skin('ComplexHeroInfoMainSkin', screen, [
       label('label2', {
         ...text.heading,
         size: 22,
-        msg: words.equip23229,
+        msg: words.equipment320008,
         x: 0,
         y: 14,
         width: 524,
