@@ -903,7 +903,7 @@
 /** Attack Lineup (title of the Trio Arena's attack window) */ export const attackLineup190349 = 190349;
 /** Beast Cave Ranking (window title) */ export const beastCaveRanking190350 = 190350;
 /** Points (label beside a score in the rankings of the Beast Cave and the Canyon Trek) */ export const points190351 = 190351;
-/** New goods are in! (toast after refreshing a shop) */ export const newGoodsAreIn190353 = 190353;
+/** The shelves are full again! (toast after refreshing a shop) */ export const newGoodsAreIn190353 = 190353;
 /** All members (recipient of a letter to the whole guild) */ export const allMembers190355 = 190355;
 /** Member (guild position) */ export const member190356 = 190356;
 /** Leave the guild?<br>You'll have to wait {rep1} h before you can join another. (question before leaving the guild) */ export const leaveTheGuildYoull190357 = 190357;

@@ -164,14 +164,14 @@ test('a player takes on orders, and gives to the workshop from his second day on
   await comes('GuildFactoryView');
   await game.until(() => (game.find('GuildFactoryView.refreshBtn') as Button | null)?.enabled);
   await tap('GuildFactoryView.refreshBtn');
-  await game.until(() => game.text('GuildFactoryView.countTxt') === 'Orders：3');
+  await game.until(() => game.text('GuildFactoryView.countTxt') === 'Orders: 3');
   await tap('GuildFactoryView.orderList[0].startBtn');
   await game.until(() => /\d\d:\d\d:\d\d/.test(game.text('GuildFactoryView.orderList[0].timeBar')));
   // What happened while the line was broken is there when it is back.
   const server = await game.server.game();
   server.player(GlobalData.selfRoleVo.uid)!.data.guildOrders!.list.pop();
   App.SendEvent.dispatchEventWith(GameEvent.RECONNECT_SUCCESS);
-  await game.until(() => game.text('GuildFactoryView.countTxt') === 'Orders：2', 'the orders that are left');
+  await game.until(() => game.text('GuildFactoryView.countTxt') === 'Orders: 2', 'the orders that are left');
   await tap('GuildFactoryView.tabBtn1');
   expect(game.text('GuildFactoryView.joinTxt')).toMatch(/^You can donate in (1d 00:00:00|23:5\d:\d\d)$/);
   await tap('GuildFactoryView.tabBtn2');

@@ -38,7 +38,7 @@ test('heroes are chosen, go, and bring the reward home', async () => {
   CityUtil.clickBuilding(5);
   await game.until(() => game.find('HeroMissionView.list[5]'), 'the board again');
   await game.pass(400);
-  expect([rows().length, game.text('HeroMissionView.numTxt')]).toEqual([6, 'Tasks: 5/5']);
+  expect([rows().length, game.text('HeroMissionView.numTxt')]).toEqual([6, 'Missions: 5/5']);
   const first = rows()[0]!;
   tap(row(0).startBtn);
   await game.until(() => game.find('HeroDoMissionView'));
