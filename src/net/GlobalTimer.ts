@@ -13,6 +13,9 @@ import { ReconnectUtil } from './ReconnectUtil';
 /** How many attempts fit into the silence that needn't be waited for when a line says that it has closed. */
 const INSTEAD_OF_SILENCE = 3;
 
+/** Milliseconds between two of its seconds after which the game, or the device, must have slept. */
+const ASLEEP = 5000;
+
 /** Seconds. Clocks are never quite the same. */
 const LATE = 2;
 
@@ -21,6 +24,7 @@ export class GlobalTimer extends BaseClass {
   second60 = 0;
   second10 = 0;
   private minute2 = 0;
+  private ranAt = 0;
   private pingSend = 0;
   private pingTimeArr: number[] = [];
 
@@ -29,6 +33,7 @@ export class GlobalTimer extends BaseClass {
     App.TimerManager.doTimer(1000, 0, this.run, this);
     this.pingSend = 0;
     this.pingTimeArr = [];
+    this.ranAt = Date.now();
     this.minute2 = this.second60 = this.second10 = clock.now();
   }
 
@@ -47,6 +52,7 @@ export class GlobalTimer extends BaseClass {
       JSUtil.adjustEvent20038(name);
     }
     if (!GlobalData.isSleep && !App.Socket.isConnecting()) ReconnectUtil.reconnect(INSTEAD_OF_SILENCE);
+    this.watchSleep();
     this.watchDay();
     const now = clock.now();
     if (now - this.second60 >= 60_000) {
@@ -68,6 +74,15 @@ export class GlobalTimer extends BaseClass {
       this.minute2 = now;
       this.sendPingTime();
     }
+  }
+
+  /** On waking, and each second: a computer whose lid is closed tells nobody. */
+  watchSleep(): void {
+    const slept = Date.now() - this.ranAt;
+    this.ranAt += slept;
+    if (slept < ASLEEP || !GlobalData.canSendHeart) return;
+    this.reqHeartbeat();
+    ReconnectUtil.doubt();
   }
 
   /** With its list of events the server tells when its next day begins: then other events run. */

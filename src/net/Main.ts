@@ -114,8 +114,10 @@ export class Main {
       cancel(this.resumeTime);
       this.resumeTime = after(1000, () => peerOf('ZhanYiUtils').restartZhanYi?.());
     }
-    if (GlobalData.isLogined && App.Socket.isConnecting()) App.BufferLoading.hideLoading();
-    else if (GlobalData.isLogined) {
+    if (GlobalData.isLogined && App.Socket.isConnecting()) {
+      App.BufferLoading.hideLoading();
+      App.GlobalTimer.watchSleep();
+    } else if (GlobalData.isLogined) {
       ReconnectUtil.reconnect();
       if (!GlobalData.isGameOver) App.BufferLoading.showLoading();
     }

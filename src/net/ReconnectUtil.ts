@@ -22,8 +22,17 @@ const STILL_LOGGED_IN = 2;
 const NO_ROLE = 0;
 /** A line may open and stay silent, or be refused again and again. */
 const PATIENCE = 40_000;
+/** A line that lives answers the first heartbeat after a sleep within so long. */
+const PROOF = 1200;
+/** Behind the window that tells of the lost line an attempt follows the last one after so long, and later after longer. */
+const [SOON, RARELY] = [5000, 30_000];
 
-/** Brings a lost line back: five attempts behind the waiting wheel, then the role logs in again. */
+const farewell = (): string => BaseMessagesList.getMessage(words.connectionLostTapOk21492);
+
+/**
+ * Brings a lost line back: five attempts behind the waiting wheel, then the role logs in again. Where no line comes a window
+ * says so, and goes when there is one after all.
+ */
 export class ReconnectUtil {
   /** Rises every three seconds and falls with every frame received. */
   static socketTime = 0;
@@ -31,9 +40,33 @@ export class ReconnectUtil {
   private static _connectTimes = 0;
   private static again = 0;
   private static patience = 0;
+  private static proof = 0;
+  /** The next attempt, while the window of the lost line stands. */
+  private static later = 0;
+
+  /** The game wakes: a line that died in its sleep still calls itself open. Claims wait until it has answered. */
+  static doubt(): void {
+    App.Socket.isInDoubt = true;
+    cancel(this.proof);
+    this.proof = after(PROOF, this.reconnect, this, 0);
+    App.MessageCenter.addListener(ProtocolType.USER_PING_DOWN, this.trust, this);
+  }
+  private static trust(): void {
+    this.endDoubt();
+    App.Socket.sendHeld();
+  }
+  private static endDoubt(): void {
+    cancel(this.proof);
+    App.MessageCenter.removeListener(ProtocolType.USER_PING_DOWN, this.trust, this);
+    App.Socket.isInDoubt = false;
+    App.EasyLoading.hideLoading(App.Socket);
+  }
 
   static reconnect(moreAttempts = 0): void {
+    // Who comes back to the window needn't wait for its next attempt.
+    if (this.later) this.tryNow();
     if (GlobalData.isGameOver || GlobalData.isReconnecting) return;
+    this.endDoubt();
     App.BufferLoading.showLoading();
     App.GuideUtils.showSkipBtn();
     this._time = 0;
@@ -66,7 +99,7 @@ export class ReconnectUtil {
   }
   private static stopAsking(): void {
     App.MessageCenter.removeListener(ProtocolType.USER_LOGIN_DOWN, this.callback10201, this);
-    App.MessageCenter.removeListener(`${ProtocolType.USER_LOGIN_DOWN}MSG_ERR`, this.reconnectFail, this);
+    App.MessageCenter.removeListener(`${ProtocolType.USER_LOGIN_DOWN}MSG_ERR`, this.roleRefused, this);
   }
   private static endPatience(): void {
     cancel(this.patience);
@@ -77,6 +110,8 @@ export class ReconnectUtil {
   static dispose(): void {
     this.reconnectReset();
     this.endPatience();
+    this.endDoubt();
+    this.stopTrying();
     questions.take();
     lostClaims.forget();
     this.socketTime = 0;
@@ -91,7 +126,7 @@ export class ReconnectUtil {
 
   private static reqGetRoles(): void {
     App.MessageCenter.addListener(ProtocolType.USER_LOGIN_DOWN, this.callback10201, this);
-    App.MessageCenter.addListener(`${ProtocolType.USER_LOGIN_DOWN}MSG_ERR`, this.reconnectFail, this);
+    App.MessageCenter.addListener(`${ProtocolType.USER_LOGIN_DOWN}MSG_ERR`, this.roleRefused, this);
     App.Socket.send({ c: ProtocolType.USER_LOGIN_UP, login_token: CommonConfig.login_token, b: 1, ...loginFields() });
   }
 
@@ -101,12 +136,17 @@ export class ReconnectUtil {
       return;
     }
     if (code > 0 || reply.a === NO_ROLE) {
-      // The role that was playing is gone: only a new start leads on.
-      this.reconnectFail();
+      this.roleRefused();
       return;
     }
     this.stopAsking();
     this.endPatience();
+    if (this.later) {
+      this.stopTrying();
+      App.AlertManger.closeWin(farewell());
+      GlobalData.isGameOver = false;
+      App.GlobalTimer.init();
+    }
     GlobalData.canSendHeart = true;
     // The notice of a first payment may have been lost with the line.
     GlobalData.selfRoleVo.czFlag ||= Number(reply.f1) > 0;
@@ -115,6 +155,7 @@ export class ReconnectUtil {
     App.SendEvent.dispatchEventWith(GameEvent.RECONNECT_SUCCESS, false, reply.v);
     // Many windows have just asked by themselves.
     for (const question of lost) if (!questions.has(question)) App.Socket.send(question);
+    App.Socket.sendHeld();
     askForMissing();
     App.BufferLoading.hideLoading();
     JSUtil.adjustEvent(AppsFlyerEvent.af_reconnection);
@@ -122,6 +163,15 @@ export class ReconnectUtil {
   }
 
   private static reconnectFail(): void {
+    this.endGame(true);
+  }
+  /** The role that was playing is gone: only a new start leads on. */
+  private static roleRefused(): void {
+    this.stopTrying();
+    this.endGame(false);
+  }
+
+  private static endGame(mayGoOn: boolean): void {
     this.reconnectReset();
     this.endPatience();
     if (GlobalData.isGameOver) return; // the server has ended the game meanwhile, and has said why
@@ -130,18 +180,30 @@ export class ReconnectUtil {
     App.Socket.close();
     App.TimerManager.remove(App.GlobalTimer.run, App.GlobalTimer);
     const ask = (): void => {
-      const restart = (): void => void restartWhenAnswered(ask);
-      App.AlertManger.showWin(
-        '',
-        BaseMessagesList.getMessage(words.connectionLostTapOk21492),
-        false,
-        restart,
-        null,
-        null,
-        false,
-      );
+      const restart = (): void => {
+        this.reconnectReset();
+        this.stopTrying();
+        void restartWhenAnswered(ask);
+      };
+      App.AlertManger.showWin('', farewell(), false, restart, null, null, false);
+      if (mayGoOn) this.tryLater(SOON);
     };
     ask();
+  }
+
+  private static tryLater(pause: number): void {
+    cancel(this.later);
+    this.later = after(pause, this.tryNow, this, Math.min(2 * pause, RARELY));
+  }
+  private static tryNow(pause = SOON): void {
+    this.reconnectReset();
+    App.MessageCenter.addListener(SocketConst.SOCKET_CONNECT, this.onSocketConnect, this);
+    App.Socket.connect();
+    this.tryLater(pause);
+  }
+  private static stopTrying(): void {
+    cancel(this.later);
+    this.later = 0;
   }
 }
 defineClass('ReconnectUtil', ReconnectUtil);

@@ -96,7 +96,10 @@ export class AlertManger extends BaseClass {
     new YesOrNoAlertLogin({ title, text, yes, no, onYes, onNo, owner, showNo }).show(LayerManager.UI_Popup);
   }
 
-  closeWin(): void {}
+  /** Takes a question back: nobody has to answer it any more. */
+  closeWin(text: string): void {
+    for (const dialog of [...openDialogs]) if (dialog.txt.text === text) dialog.remove();
+  }
 
   /** Its lower edge stands at the point. `lockText`, or else the level or tier that opens the skill, tells of its lock. */
   showSkillTip(

@@ -150,7 +150,7 @@ abstract class Dialog extends Component {
     this.parent?.removeChild(this);
   }
 }
-export const openDialogs: ReadonlySet<{ remove(): void }> = Dialog.open;
+export const openDialogs: ReadonlySet<Pick<Dialog, 'txt' | 'remove'>> = Dialog.open;
 
 const message = (text: string | undefined, id: number): string => text || BaseMessagesList.getMessage(id);
 const named = (options: DialogOptions): DialogOptions => ({
