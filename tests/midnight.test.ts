@@ -5,20 +5,24 @@ import { dayAt, midnightOf } from '#server/days';
 import { startGame } from '#tests/driver/game';
 
 let game: Awaited<ReturnType<typeof startGame>>;
-afterEach(() => game.end());
+afterEach(async () => {
+  await game.end();
+  ahead = 0;
+});
+
+let ahead = 0;
+const now = (): number => Date.now() + ahead;
+const today = dayAt(now() / 1000);
+/** How many seconds before or after a later day begins. */
+async function goTo(day: number, seconds: number): Promise<void> {
+  ahead = (midnightOf(today + day) + seconds) * 1000 - Date.now();
+  // The next heartbeat brings the server's time along.
+  await game.pass(3500);
+}
 
 test('past midnight open windows show the new day: free attempts are back, and events that are over are gone', async () => {
-  let ahead = 0;
-  const now = (): number => Date.now() + ahead;
   game = await startGame({ now, start: { level: 60, stage: 80 } });
   const { main, login, until, pass, tap, text } = game;
-  const today = dayAt(now() / 1000);
-  /** How many seconds before or after a later day begins. */
-  const goTo = async (day: number, seconds: number): Promise<void> => {
-    ahead = (midnightOf(today + day) + seconds) * 1000 - Date.now();
-    // The next heartbeat brings the server's time along.
-    await pass(3500);
-  };
   await main.onAddToStage();
   await login();
   await goTo(1, -30);
@@ -62,4 +66,17 @@ test('past midnight open windows show the new day: free attempts are back, and e
   };
   await beginMonth(28);
   await beginMonth(56, ActType.MonthActBoss);
+});
+
+test('a town that stays open shows what a new login would: no offers that are over, and loot that has piled up', async () => {
+  game = await startGame({ now, start: { level: 90, stage: 85 } });
+  await game.login();
+  const isShown = (part: string): boolean => Boolean(game.find(part)?.stage && game.find(part)?.visible);
+  expect(isShown('MainIconView.rewardsC')).toBe(false);
+  await goTo(1, 4 * 3600);
+  await game.until(() => isShown('MainIconView.rewardsC'));
+  await goTo(13, 1);
+  await game.until(() => isShown('MainIconView.advanceBtn'));
+  await goTo(14, 1);
+  await game.until(() => !isShown('MainIconView.advanceBtn'));
 });

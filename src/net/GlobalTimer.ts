@@ -90,7 +90,6 @@ export class GlobalTimer extends BaseClass {
     const { ActData } = App;
     if (!ActData.mRefreshTime || App.getServerTime() < ActData.mRefreshTime + LATE) return;
     ActData.mRefreshTime = 0;
-    ActData.showActListReq();
     App.SendEvent.dispatchEventWith(GameEvent.NEW_DAY);
   }
 

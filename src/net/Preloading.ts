@@ -225,6 +225,7 @@ export class Preloading {
     });
     this.later(1000, this.requestStates);
     App.SendEvent.addEventListener(GameEvent.RECONNECT_SUCCESS, this.askAgain, this);
+    App.SendEvent.addEventListener(GameEvent.NEW_DAY, this.requestStates, this);
     this.later(2000, loadArtAhead);
     this.later(REST, () => this.undos.push(laterScript.whenHere(() => this.storeArt())));
   }
@@ -323,6 +324,7 @@ export class Preloading {
     App.SendEvent.removeEventListener(GameEvent.ACTIVITY_DATA_UPDATE, this.activityDataUpdate, this);
     App.SendEvent.removeEventListener(GameEvent.CROSS_SERVER_DATA, this.crossDataUpdate, this);
     App.SendEvent.removeEventListener(GameEvent.RECONNECT_SUCCESS, this.askAgain, this);
+    App.SendEvent.removeEventListener(GameEvent.NEW_DAY, this.requestStates, this);
     App.MessageCenter.removeListener(15402, this.dianfengDataUpdate, this);
     App.MessageCenter.removeListener(15802, this.zuduiDataUpdate, this);
     App.MessageCenter.removeListener(EventConst.LEVEL_UP_UPDATE, storeArtAhead, this);

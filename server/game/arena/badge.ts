@@ -5,10 +5,10 @@ import { isOpen } from '#server/game/unlocks';
 import { isSignedUp, seasonNow, teamOf } from './teams';
 
 /** What the arena's badge in the town says: a season in which the player hasn't fought yet, or for which he has no team. */
-export function arenaBadge(player: Player): ArenaPush | null {
+export function arenaBadge(player: Player): ArenaPush {
   const { arenas } = player.data;
   if (isOpen(player, FunctionType.CHAMPION) && arenas?.trio?.season !== seasonNow(player)) return { state: 1 };
-  if (!isOpen(player, FunctionType.TEAMARENA)) return null;
+  if (!isOpen(player, FunctionType.TEAMARENA)) return { state: 0 };
   const team = teamOf(player);
-  return team && isSignedUp(player, team) ? null : { state: 2 };
+  return team && isSignedUp(player, team) ? { state: 0 } : { state: 2 };
 }

@@ -1,10 +1,8 @@
-import { ActType } from '#data/ActType';
 import { FunctionType } from '#data/FunctionType';
 import { BaseGuideC1List } from '#data/tables';
 import type { VipTimePush } from '#modules/main/screen/pushes';
 import { ProtocolType } from '#net/ProtocolType';
 import { arenaBadge } from '#server/game/arena/badge';
-import { eventsOf } from '#server/game/events';
 import { type Feature, on } from '#server/game/feature';
 import { int } from '#server/game/fields';
 import { takeDaily } from '#server/game/monthCards';
@@ -39,13 +37,12 @@ const TUTORIAL_GIFT = { g: 2000, d: 50, p: { 4: 2 }, r: { 362: 1 } };
 export const login = {
   redPoints: { [FunctionType.OPENSERVICE]: goalReached },
 
-  /** The town is there: from now on the client hears pushes. */
+  /** The town is there, or a new day begins in it. */
   [ProtocolType.USER_LOGINAFTER_UP]: (_, { player, push, show }) => {
     push(ProtocolType.PUSH_DOPUSHADS_DOWN, videoState(player));
     for (const state of [trialState, caveState]) push(ProtocolType.PUSH_DOPUSHFUNCSSTATE_DOWN, state(player));
-    const badge = arenaBadge(player);
-    if (badge) push(ProtocolType.PUSH_DOPUSHARENASTATE_DOWN, badge);
-    if (eventsOf(player).has(ActType.AdvancedRoad)) push(ProtocolType.PUSH_DOPUSHADVANCED_DOWN, growthRoadIcon(player));
+    push(ProtocolType.PUSH_DOPUSHARENASTATE_DOWN, arenaBadge(player));
+    push(ProtocolType.PUSH_DOPUSHADVANCED_DOWN, growthRoadIcon(player));
     const daily = takeDaily(player);
     if (daily) show(daily);
     grantLate(player);

@@ -101,7 +101,7 @@ it('invites the player, and has neighbours as captains who sign a full team up',
   const join = (uid: number) => player.ask(P.ARENATEAM_REQUESTOPERATIONTEAM_UP, { type: ACCEPT, uid });
   expect([join(idOf(player)), join(invitation.c)]).toEqual([421103, { a: 1, b: invitation.c }]);
   expect(state(player)).toMatchObject({ a: 1, d: 0, f: invitation.c, imf: 1 });
-  expect(badge()).toBeUndefined();
+  expect(badge()).toBe(0);
   expect(player.ask(P.ARENATEAM_APPLYJOINTEAM_UP, { team_id: lst[1].td })).toBeGreaterThan(0);
   // He leaves when the season is over.
   expect(player.ask(P.ARENATEAM_SETQUITTEAM_UP, { type: 1 })).toEqual({});

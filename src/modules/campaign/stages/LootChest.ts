@@ -48,7 +48,6 @@ export class LootChest {
   constructor(private readonly view: ZhanYiView) {}
 
   private get idle(): number {
-    ZhanYiUtils.hookTime ||= Number(GlobalData.selfRoleVo.hook_second) || 0;
     return App.getServerTime() - ZhanYiUtils.hookTime;
   }
   private get isFull(): boolean {
@@ -77,7 +76,8 @@ export class LootChest {
   }
 
   showPrizeEff(): void {
-    if (this.item?.parent) return;
+    // It may have become full meanwhile.
+    if (this.item?.parent && this.isFull === Boolean(this.light)) return;
     if (this.item) this.view.group.addChild(this.item);
     this.prizeEffCurShow();
   }
@@ -189,6 +189,5 @@ export class LootChest {
     this.drawLight(false);
     this.item?.dispose();
     this.item = null;
-    ZhanYiUtils.hookTime = 0;
   }
 }

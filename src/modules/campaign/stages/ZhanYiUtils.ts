@@ -35,7 +35,6 @@ export class ZhanYiUtils {
   // Where the map has last put the player's marker
   static hook_scene_id = 0;
   static hook_map_id = 0;
-  private static since = { player: 0, time: 0 };
   /** The campaign's line-up. */
   static hookTeamData: Pick<LineupReply, 'ty' | 'pos'> | null = null;
   /** How far friends have come. It outlives the screen, but not the player. */
@@ -46,12 +45,12 @@ export class ZhanYiUtils {
   static cancelFlag3 = false;
   static restartTime = 0;
 
-  /** Since when loot gathers, in server seconds; 0 until it is known. It outlives the screen, but not the player. */
+  /** Since when loot gathers, in server seconds. */
   static get hookTime(): number {
-    return this.since.player === GlobalData.selfRoleVo.uid ? this.since.time : 0;
+    return Number(GlobalData.selfRoleVo.hook_second) || 0;
   }
   static set hookTime(time: number) {
-    this.since = { player: GlobalData.selfRoleVo.uid, time };
+    GlobalData.selfRoleVo.hook_second = time;
   }
 
   private static get control(): ZhanYiControl | null {

@@ -162,7 +162,8 @@ export class CityUtil {
     const now = App.getServerTime();
     if (level >= 65 && city.mokuEndTime - now > 7200 && city.mokuState === 1) city.mokuStateEff();
     else city.mokuSign?.dispose();
-    if (level >= 35 && city.shilianEndTime - now <= 43_200 && city.shilianState === 1) city.shilianStateEff();
+    const left = city.shilianEndTime - now;
+    if (level >= 35 && left > 0 && left <= 43_200 && city.shilianState === 1) city.shilianStateEff();
     else city.shilianSign?.dispose();
   }
 

@@ -289,7 +289,7 @@ export class CityView extends BaseEuiView<CityController> {
   }
 
   private arenaStateEff(push: ArenaPush | null): void {
-    if (!push) return;
+    if (!push?.state) return this.arenaSign?.dispose();
     const [image, scale] =
       Number(push.state) === 1 ? (['base-zhanliS', 1.5] as const) : (['teamArenaFlag', 1] as const);
     this.arenaSign = this.badge(this.arenaSign, BuildingCons.BUILDING_3, 157, 36, image, scale);

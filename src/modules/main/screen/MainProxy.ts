@@ -4,6 +4,7 @@ import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
 import { ActType } from '#data/ActType';
+import { whenCalm } from '#data/calm';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
@@ -71,6 +72,7 @@ export class MainProxy extends BaseProxy {
     this.granted(P.PUSH_DOPUSHACTSTATE_DOWN, this.pushBootcamp);
     this.granted(P.SCENE_SHOWSCENEBOXPRIZE_DOWN, this.back10428);
     this.cleanup.event(GameEvent.TRIGGER_LEVELUPVIEW, this.showNextLevel);
+    this.cleanup.event(GameEvent.NEW_DAY, () => whenCalm(this.enterAnew));
     if (!CommonConfig.isWeb(CommonConfig.platform)) return;
     this.granted(P.PAY_TRADE_DOWN, this.payDown);
     this.granted(P.SHAREINVITE_SHARE_DOWN, this.back19011);
@@ -89,6 +91,7 @@ export class MainProxy extends BaseProxy {
   reqEnterCity(): void {
     this.cleanup.insist(P.USER_LOGINAFTER_DOWN, () => this.sendSocketMsg({ c: P.USER_LOGINAFTER_UP }));
   }
+  private readonly enterAnew = (): void => this.reqEnterCity();
   reqPay(mallId: number): void {
     this.sendOnce({ c: P.PAY_TRADE_UP, a: mallId });
   }

@@ -9,7 +9,7 @@ export interface VideosPush {
   a: number;
   t: number;
 }
-/** 1: a fight with three teams is due this season; else one's team isn't signed up. */
+/** 1: a fight with three teams is due this season; 2: one's team isn't signed up; 0: neither. */
 export interface ArenaPush {
   state: number;
 }

@@ -10,7 +10,7 @@ import type { MainIconView } from './MainIconView';
 const SOME = 4 * 3600;
 const MUCH = 8 * 3600;
 
-/** A chest over the town, when idle loot has piled up. */
+/** A chest over the town, as soon as idle loot has piled up. */
 export class IdleChest {
   private chest: DragonBonesTool | null = null;
   private timer = 0;
@@ -24,10 +24,12 @@ export class IdleChest {
     return this.waited >= MUCH ? 'idle2' : 'idle1';
   }
 
-  begin(): void {
+  update(): void {
     const { rewardsC } = this.view;
-    rewardsC.visible = this.waited >= SOME;
-    if (!rewardsC.visible) return;
+    const isDue = this.waited >= SOME;
+    if (!isDue) this.hide();
+    if (!isDue || this.chest) return;
+    rewardsC.visible = true;
     const chest = (this.chest = new DragonBonesTool('rewardsboxcity', this.action, 1, this.again, this));
     chest.x = 55;
     chest.y = 95;

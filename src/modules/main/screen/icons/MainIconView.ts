@@ -159,7 +159,7 @@ export class MainIconView extends BaseEuiView {
     for (const name of iconsAtStart()) this.place(name);
     if (isMiniGameReview()) this.hideOffers();
     this.panel.begin();
-    this.chest.begin();
+    this.chest.update();
     this.guideBox.begin();
     this.updateLangView();
     this.funcStateUpdate();
@@ -195,6 +195,7 @@ export class MainIconView extends BaseEuiView {
   private tick(): void {
     this.timed.tick();
     this.vipTime.tick();
+    this.chest.update();
   }
 
   // Icons
