@@ -157,6 +157,15 @@ test('a picture that goes to the graphics card in pieces is whole there, also wh
 test('everything comes back after the graphics context was lost', async () => {
   stage.addChild(rect(0x123456, 0, 0, 50, 50));
   const label = stage.addChild(Object.assign(new Label(), { text: '█', size: 40, color: '#ffffff', x: 100, y: 0 }));
+  // More sheets than one batch has places for.
+  const blues = Array.from({ length: 40 }, (_, at) => `0000${(200 + at).toString(16)}`);
+  for (const [at, blue] of blues.entries()) {
+    const sheet = Object.assign(document.createElement('canvas'), { width: 10, height: 10 });
+    const paper = sheet.getContext('2d')!;
+    paper.fillStyle = `#${blue}`;
+    paper.fillRect(0, 0, 10, 10);
+    stage.addChild(Object.assign(new Picture(), { source: Texture.from(sheet), x: 10 * at, y: 100 }));
+  }
   colorAt(0, 0);
   const { gl } = screen.renderer;
   const loss = gl.getExtension('WEBGL_lose_context');
@@ -167,6 +176,7 @@ test('everything comes back after the graphics context was lost', async () => {
   await new Promise((done) => setTimeout(done, 200));
   expect(colorAt(10, 10)).toBe('123456');
   expect(colorAt(100 + label.textWidth / 2, 20)).not.toBe('2e1c47');
+  expect(blues.map((_, at) => colorAt(10 * at + 5, 105))).toEqual(blues);
 });
 
 test('what the screens leave free above and below shows their outermost lines', () => {

@@ -135,6 +135,8 @@ export class Screen {
   contextChange(): void {
     this.redraw = true;
     this.edges.forget();
+    // The renderer still counts pictures as bound: of 32 places it empties 16.
+    this.renderer.texture.resetState();
     uploads.restart();
   }
 
