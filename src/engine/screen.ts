@@ -28,6 +28,13 @@ import { uploads } from './uploads';
 /** The finger that taps beside the picture. */
 const BESIDE = -1;
 
+/**
+ * Milliseconds after the last touch and the last thing that came or went: by then only the surroundings live. They are drawn
+ * half as often, which spares the battery and can't be seen; birds, leaves and clips move no more often anyway.
+ */
+const CALM = 5000;
+const HALF = 1000 / 30 - 3;
+
 /** Whether any of a list of changed things was drawn the last time. */
 function isSeen({ list, index }: { list: (Container | null)[]; index: number }): boolean {
   for (let at = 0; at < index; at += 1) if (list[at]?.globalDisplayStatus === 7) return true;
@@ -72,6 +79,8 @@ export class Screen {
   private redraw = true;
   private due = 0;
   private last = 0;
+  private stirredAt = 0;
+  private drawnAt = 0;
   private gone = false;
   private width = 0;
   private readonly fingers = new Map<number, number>();
@@ -248,7 +257,11 @@ export class Screen {
     ticker.step(Math.min(now - this.last, 100)); // one short step after a hidden tab
     this.last = now;
     if (!this.renderer.context.isLost) uploads.step(this.renderer);
-    this.draw();
+    if (this.stage.touches.count || this.stage.view.renderGroup?.structureDidChange) this.stirredAt = now;
+    if (now - this.stirredAt < CALM || now - this.drawnAt > HALF) {
+      this.drawnAt = now;
+      this.draw();
+    }
     const { frames } = this.stats;
     frames.push(performance.now() - start);
     if (frames.length > 240) frames.shift();
