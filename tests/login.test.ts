@@ -322,8 +322,10 @@ test('another server can be chosen on the login screen, and has a role of its ow
   await game.login();
   const first = role();
   App.SendEvent.dispatchEventWith('ACCOUNT_SWITCH');
-  await game.until(() => game.views().includes('NoticeView'));
-  App.ViewManager.close(ViewConst.NoticeView);
+  await game.until(() => game.views().includes('LoginView') && GlobalData.serverData);
+  // Its news has been read.
+  await game.pass(500);
+  expect(game.views()).toEqual(['LoginView']);
   vi.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('No line'));
   game.tap('LoginView.serverBtn');
   await game.until(() => game.find('AlertItem'));

@@ -243,9 +243,6 @@ test('a second device takes over; the first goes on as a new guest and comes bac
 
   phone = first;
   await tap('YesOrNoAlert.yesBtn');
-  await phone.until('NoticeView');
-  await tap('NoticeView.okBtn');
-  await phone.wait(500);
   await tap('LoginView.accountBtn');
   await tap('PasswordLoginView.loginBtn2');
   await phone.tap('StoryView.skipBtn');

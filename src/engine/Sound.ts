@@ -130,6 +130,26 @@ export class Channel extends Dispatcher {
   }
 }
 
+/** Decoded, a sound takes ten times as much memory. Those last heard are kept, up to so many bytes; music never is. */
+const ROOM = 12 << 20;
+const LONG = ROOM / 4;
+const kept = new Map<Sound, number>();
+
+function keep(sound: Sound, buffer: AudioBuffer): void {
+  const size = 4 * buffer.length * buffer.numberOfChannels;
+  kept.delete(sound);
+  if (size > LONG) return sound.forget();
+  kept.set(sound, size);
+  let sum = 0;
+  for (const one of kept.values()) sum += one;
+  for (const [oldest, bytes] of kept) {
+    if (sum <= ROOM) break;
+    sum -= bytes;
+    kept.delete(oldest);
+    oldest.forget();
+  }
+}
+
 export class Sound {
   private buffer: Promise<AudioBuffer | null> | null = null;
   /** The last playing of a piece that has phrases, and where it began. */
@@ -140,12 +160,17 @@ export class Sound {
     private readonly traits: SoundTraits = {},
   ) {}
 
-  /** Makes it ready to be heard at once. Done when it first plays, if not before, and then kept. */
+  /** Makes it ready to be heard at once. Done when it plays, if not before. */
   decode(): Promise<AudioBuffer | null> {
-    return (this.buffer ??=
+    this.buffer ??=
       audio()
         ?.decodeAudioData(this.bytes.slice(0))
-        .catch(() => null) ?? Promise.resolve(null));
+        .catch(() => null) ?? Promise.resolve(null);
+    void this.buffer.then((buffer) => buffer && keep(this, buffer));
+    return this.buffer;
+  }
+  forget(): void {
+    this.buffer = null;
   }
 
   /** 0 times or fewer: for ever. Music that was broken off goes on with its next phrase: nobody hears only its beginning. */

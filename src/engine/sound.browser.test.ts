@@ -6,15 +6,24 @@ import { Stage } from './Stage';
 
 afterEach(() => void vi.restoreAllMocks());
 
-/** Half a second of a tone, as a file. */
-function tone(): ArrayBuffer {
-  const count = 4000;
+/** A tone, as a file. */
+function tone(seconds = 0.5): ArrayBuffer {
+  const count = 8000 * seconds;
   const data = new DataView(new ArrayBuffer(44 + count * 2));
   const head = [0x46464952, 36 + count * 2, 0x45564157, 0x20746d66, 16, 0x10001, 8000, 16000, 0x100002, 0x61746164];
   for (const [at, value] of [...head, count * 2].entries()) data.setUint32(at * 4, value, true);
   for (let i = 0; i < count; i += 1) data.setInt16(44 + i * 2, 20_000 * Math.sin(i / 3), true);
   return data.buffer;
 }
+
+test('only what was heard last stays decoded, and music never', async () => {
+  const isKept: boolean[] = [];
+  const sounds = [20, 16, 16, 16, 16, 16].map((seconds) => decodeSound(tone(seconds)));
+  const first = sounds.map((sound) => sound.decode());
+  for (const buffer of first) expect(await buffer).not.toBeNull(); // oxlint-disable-line no-await-in-loop -- in turn
+  for (const [at, sound] of sounds.entries()) isKept.push(sound['buffer'] === first[at]);
+  expect(isKept).toEqual([false, false, true, true, true, true]);
+});
 
 test('a touch switches sound on, also after a phone call; no two blows sound the same', async () => {
   const box = Object.assign(document.createElement('div'), { id: 'game' });

@@ -135,7 +135,7 @@ export class Play {
   /** Reads the news and goes into the town. A new player's story is skipped. */
   async enterTown(): Promise<void> {
     await this.wait(1000);
-    await this.tap('NoticeView.okBtn');
+    if (await this.ask(`Boolean(game.find('NoticeView')?.stage)`)) await this.tap('NoticeView.okBtn');
     await this.wait(500);
     await this.tap('LoginView');
     const skip = `game.find('StoryView.skipBtn')?.stage`;
