@@ -74,7 +74,7 @@ export const remote = {
   /** Where a finger would touch a part. Fails when another thing covers it. */
   middle(path: string): { x: number; y: number } {
     const { x, y } = remote.place(path);
-    const top = App.StageUtils.getStage().hit(x, y);
+    const top = App.StageUtils.getStage().touches.find(x, y);
     let hit: Node | null = top;
     const node = remote.find(path);
     while (hit && hit !== node) hit = hit.parent;

@@ -8,6 +8,7 @@ import { TouchEvent } from './touch';
 
 /** Its parts take no touches, so that listeners always find the button itself. */
 export class Button extends Component {
+  override readonly isButton = true;
   declare labelDisplay?: Label;
   declare iconDisplay?: Picture;
   #caption: { text?: string; msg?: number } = {};

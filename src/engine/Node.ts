@@ -5,6 +5,7 @@ import { Placed, geometry } from './Placed';
 import type { Stage } from './Stage';
 
 const RAD = Math.PI / 180;
+const touches = ['touchTap', 'touchBegin', 'touchMove', 'touchEnd'];
 
 export interface Point {
   x: number;
@@ -20,6 +21,8 @@ export class Node extends Placed {
   takesTouch = true;
   /** Takes touches, but raises no taps. */
   muted = false;
+  /** Pictures and texts that lie on it, and to which nobody listens, leave it its touches. */
+  readonly isButton: boolean = false;
   #turn = 0;
   #sx = 1;
   #sy = 1;
@@ -210,6 +213,10 @@ export class Node extends Placed {
     const on = this.localToStage(x, y);
     const at = this.#maskNode.stageToLocal(on.x, on.y);
     return this.#maskNode.holds(at.x, at.y);
+  }
+
+  get hearsTouches(): boolean {
+    return touches.some((type) => this.hasEventListener(type));
   }
 
   override dispatchEvent(event: Event): void {

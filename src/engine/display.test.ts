@@ -151,14 +151,15 @@ test('touches find the innermost object, and views hear what their children are 
   const heard: string[] = [];
   const hear = (event: TouchEvent): void => void heard.push((event.target as Group).name);
   view.addEventListener(TouchEvent.TAP, hear);
-  tapAt(stage, 10, 10); // the picture on top hides the button
-  tapAt(stage, 80, 10);
+  tapAt(stage, 10, 10); // the picture lies on the button
   tapAt(stage, 500, 500); // the view itself takes none
+  Object.assign(cover, { width: 300, height: 300 });
+  tapAt(stage, 10, 10); // now it hides the button
   cover.takesTouch = false;
   tapAt(stage, 10, 10);
   below.enabled = false; // it takes the touch and raises no tap
   tapAt(stage, 10, 10);
-  expect(heard).toEqual(['cover', 'below', 'below']);
+  expect(heard).toEqual(['below', 'cover', 'below']);
 });
 
 test.each([

@@ -17,11 +17,13 @@ function tone(seconds = 0.5): ArrayBuffer {
 }
 
 test('only what was heard last stays decoded, and music never', async () => {
-  const isKept: boolean[] = [];
   const sounds = [20, 16, 16, 16, 16, 16].map((seconds) => decodeSound(tone(seconds)));
-  const first = sounds.map((sound) => sound.decode());
-  for (const buffer of first) expect(await buffer).not.toBeNull(); // oxlint-disable-line no-await-in-loop -- in turn
-  for (const [at, sound] of sounds.entries()) isKept.push(sound['buffer'] === first[at]);
+  const first: Promise<unknown>[] = [];
+  for (const sound of sounds) {
+    first.push(sound.decode());
+    await first.at(-1); // oxlint-disable-line no-await-in-loop -- one is heard after the other
+  }
+  const isKept = sounds.map((sound, at) => sound['buffer'] === first[at]);
   expect(isKept).toEqual([false, false, true, true, true, true]);
 });
 

@@ -31,6 +31,18 @@ interface Press {
   y: number;
 }
 
+/** It belongs to the button: it leaves some of it free, and nobody listens to it nor to the group that it is part of. */
+function liesOn(node: Node, button: Node): boolean {
+  const size = (one: Node): [number, number] => {
+    const [from, to] = [one.localToStage(), one.localToStage(one.width, one.height)];
+    return [to.x - from.x, to.y - from.y];
+  };
+  const [[width, height], [most, highest]] = [size(node), size(button)];
+  if (width >= most && height >= highest) return false;
+  for (let at = node.parent; at && !at.contains(button); at = at.parent) if (at.hearsTouches) return false;
+  return true;
+}
+
 /**
  * Finds what a finger touches and tells it. A tap is a press and a release on the same innermost object that nobody has
  * taken over in between. What lies under no object belongs to the stage.
@@ -51,9 +63,20 @@ export class Touches {
     target.dispatchEvent(new TouchEvent(type, id, x, y));
   }
 
-  private find(x: number, y: number): Node {
+  /** What a finger touches there. */
+  find(x: number, y: number): Node {
     this.stage.stage?.layoutAll();
-    return this.stage.hit(x, y) ?? this.stage;
+    const top = this.stage.hit(x, y) ?? this.stage;
+    if (top.isButton || top.hearsTouches) return top;
+    const above: Node[] = [];
+    let under: Node = top;
+    while (under !== this.stage && !under.isButton && !under.hearsTouches) {
+      above.push(under);
+      under.takesTouch = false;
+      under = this.stage.hit(x, y) ?? this.stage;
+    }
+    for (const one of above) one.takesTouch = true;
+    return under.isButton && above.every((one) => liesOn(one, under)) ? under : top;
   }
 
   get count(): number {
