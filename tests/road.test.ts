@@ -83,10 +83,11 @@ async function dismiss(path: string): Promise<void> {
 /** The notice comes a moment after the login screen. */
 async function enter(): Promise<void> {
   while (!(await phone.isSeen('TopHeadPanel'))) {
-    const what = (await phone.isSeen('StoryView'))
-      ? 'StoryView.skipBtn'
-      : (await phone.isSeen('NoticeView'))
-        ? 'NoticeView.okBtn'
+    // Who is quick finds the news over the tale.
+    const what = (await phone.isSeen('NoticeView'))
+      ? 'NoticeView.okBtn'
+      : (await phone.isSeen('StoryView'))
+        ? 'StoryView.skipBtn'
         : 'LoginView';
     await phone.tap(what, 400).catch(() => {});
     await phone.wait(200);
