@@ -13,6 +13,8 @@ export class GameEvent<Name extends Change = Change> extends Event<DataOf<Name>>
   static readonly RECONNECT_SUCCESS = 'RECONNECT_SUCCESS';
   /** The server's next day has begun: daily gifts, attempts and tasks are there again. */
   static readonly NEW_DAY = 'NEW_DAY';
+  /** The server has refused what the player wanted: what is offered on the screen may be out of date. */
+  static readonly REFUSED = 'REFUSED';
   /** A window's art didn't come, and the window has closed. */
   static readonly VIEW_GIVEN_UP = 'VIEW_GIVEN_UP';
   /** The game goes to the background, or its page goes: the last moment to send what was held back. */

@@ -174,14 +174,10 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     this.whileOpen.add(countDown(label, end, { done }));
   }
 
-  /**
-   * Asks what stands now, and again when a line is back, a day begins or a claim was refused: the answer to a claim may have been
-   * lost, or the claim made on another device. `claim` is the number of its answer. Called at each opening.
-   */
-  protected keepAsking(claim: number, ask: () => void): void {
+  /** Asks what stands now, and again whenever that may have changed without a word. Called at each opening. */
+  protected keepAsking(ask: () => void): void {
     ask();
     this.whileOpen.renewal(ask);
-    this.whileOpen.message(`${claim}MSG_ERR`, ask);
   }
 
   /** The list's rows give their reward cells back when the window closes. Called at each opening. */

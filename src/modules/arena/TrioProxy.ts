@@ -46,7 +46,6 @@ export abstract class TrioProxy extends SoloProxy {
       this.reqShowDianfengUp();
       built(this.getDFRewardsView())?.refreshItem(claim);
     });
-    this.receiveServerMsg(`${P.ARENACHAMPION_GETWEEKARENAPRIZE_DOWN}MSG_ERR`, this.reqShowDianfengUp);
     this.granted(P.HERO_SHOWEMBATTLE_DOWN, this.lineupLoaded);
     this.granted(P.HERO_EMBATTLE_DOWN, this.lineupSaved);
   }

@@ -174,9 +174,10 @@ export class HomesteadMainView extends ScreenView<HomesteadController> implement
     if (!this.head) this.addChildAt((this.head = new HomeTopHeadPanel()), 5);
     this.later(60, () => this.showSteam());
   }
-  /** A friend's homestead stays until the player leaves it; the answer that brings him home may have been lost. */
   private refresh(): void {
-    if (HomesteadData.friendUid === null) this.proxy?.req16801();
+    const { friendUid } = HomesteadData;
+    if (friendUid === null) this.proxy?.req16801();
+    else this.proxy?.req16829(friendUid);
   }
 
   private showSteam(): void {

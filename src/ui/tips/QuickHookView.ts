@@ -13,7 +13,6 @@ import type { Button } from '#engine/Button';
 import type { Event } from '#engine/events';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
-import { ProtocolType } from '#net/ProtocolType';
 import { wrapText } from '#ui/wrapText';
 import { TipWindow } from './TipWindow';
 import type { QuickHookSkin } from './WindowSkins';
@@ -49,7 +48,7 @@ export class QuickHookView extends TipWindow {
     this.whileOpen.event(GameEvent.QUICKHOOK_DATA_UPDATE, this.showDataUpdate);
     this.whileOpen.event(GameEvent.QUICKHOOK_GET_DATA_UPDATE, this.awardDataUpdate);
     this.whileOpen.add(() => App.TimerManager.remove(this.timeHandler, this));
-    this.keepAsking(ProtocolType.SCENE_FASTAFKGOT_DOWN, () => this.proxy.req10423());
+    this.keepAsking(() => this.proxy.req10423());
   }
 
   private showDataUpdate({ data }: Event): void {

@@ -14,7 +14,6 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import { TouchEvent } from '#engine/touch';
-import { ProtocolType as P } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import { wrapText } from '#ui/wrapText';
 import { FestivalFigures } from './FestivalFigures';
@@ -99,8 +98,6 @@ export class FestivalMainView extends FestivalFigures {
     // What comes from elsewhere, and what was asked while the line was down or done on another device.
     whileOpen.event(GameEvent.BAG_DATA_UPDATE, this.updatePropNum);
     whileOpen.renewal(this.ask);
-    for (const reply of [P.ACTIVITY_GOTPRIZES_DOWN, P.ACTIVITY_PROPBUY_DOWN, P.ACTIVITY_DIAMONDBUY_DOWN])
-      whileOpen.message(`${reply}MSG_ERR`, this.ask);
     whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.timeHandler);
     whileOpen.add(() => App.AlertManger.hideDescTip());
     this.followFigures();

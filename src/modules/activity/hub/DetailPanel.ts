@@ -7,7 +7,6 @@ import { BaseVipMallList } from '#data/tables';
 import { WonderfulConst } from '#data/WonderfulConst';
 import * as words from '#data/words';
 import { clock } from '#engine/clock';
-import { ProtocolType as P } from '#net/ProtocolType';
 import { ActChildPanel } from './ActChildPanel';
 import type { WonderfulActController } from './WonderfulActController';
 import {
@@ -23,14 +22,6 @@ import {
 /** Taps that follow so soon on one that claimed are part of it. */
 const CLAIM_GUARD = 300;
 const CLAIMED = 2;
-/** To whatever claims or buys here. */
-const refusable = [
-  P.ACTIVITY_GOTPRIZES_DOWN,
-  P.ACTIVITY_DIAMONDBUY_DOWN,
-  P.ACTIVITY_PROPBUY_DOWN,
-  P.ACTIVITY_EXCHANGEPRIZES_DOWN,
-  P.PAY_TRADE_DOWN,
-];
 
 /** What a panel asks. Windows outside `WonderfulActController` have a proxy of their own that can do the same. */
 type Asker = BaseProxy & {
@@ -58,9 +49,7 @@ export abstract class DetailPanel<
   override addEvents(): void {
     this.onReply(nameOfDetail(this.act?.m_act_id), (detail: Detail & DetailReply) => this.updateView(detail));
     this.onReply(WonderfulConst.ACT_ACTIVITY_GOTPRIZES, this.claimed);
-    // An answer may have been lost with the line, or something claimed or bought elsewhere.
     this.whileShown.renewal(this.ask);
-    for (const reply of refusable) this.whileShown.message(`${reply}MSG_ERR`, this.ask);
   }
 
   override showView(): void {

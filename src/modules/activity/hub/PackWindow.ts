@@ -11,7 +11,6 @@ import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import type { Picture } from '#engine/Picture';
 import type { PaidPush } from '#modules/main/screen/pushes';
-import { ProtocolType as P } from '#net/ProtocolType';
 import { type PackLook, type PackParts, PackSale } from '#ui/offers/PackSale';
 import { listed, type Sale } from '#ui/offers/sales';
 import { PopUp } from '#ui/PopUp';
@@ -67,7 +66,7 @@ export abstract class PackWindow<C extends Owner = WonderfulActController> exten
     this.detail = null;
     const last = GlobalData.wondtDCacheData[event] as DetailReply | undefined;
     if (last) this.updateView(last, true);
-    this.keepAsking(P.PAY_TRADE_DOWN, () => this.ask());
+    this.keepAsking(() => this.ask());
     this.drawTime();
     whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.drawTime);
   }

@@ -8,7 +8,6 @@ import { ActType } from '#data/ActType';
 import type { ActVo } from '#data/ActVo';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType } from '#data/FunctionType';
-import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
 import { WonderfulConst } from '#data/WonderfulConst';
@@ -56,7 +55,7 @@ export class HeroSummonPanel extends ActChildPanel {
 
   override addEvents(): void {
     this.onReply(WonderfulConst.ACT_ACTIVITY_DETAIL, this.updateView);
-    this.whileShown.event(GameEvent.RECONNECT_SUCCESS, this.refreshView);
+    this.whileShown.renewal(this.refreshView);
   }
   override showView(): void {
     super.showView();

@@ -16,7 +16,6 @@ import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { defineWindow, type EventReply, onceEach, type WonderfulActController } from '#modules/activity/api';
-import { ProtocolType as P } from '#net/ProtocolType';
 import { QQUtil } from '#platform/adapters/QQUtil';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { PopUp } from '#ui/PopUp';
@@ -59,7 +58,7 @@ export class AddDesktopMainView extends PopUp<WonderfulActController> {
     this.buyBtn.enabled = false;
     const last = GlobalData.wondtDCacheData[EVENT] as DesktopDetail | undefined;
     if (last) this.updateView(last, true);
-    this.keepAsking(P.ACTIVITY_GOTPRIZES_DOWN, () => this.proxy?.req10803(EVENT));
+    this.keepAsking(() => this.proxy?.req10803(EVENT));
   }
   addEvents(): void {
     this.whileOpen.event(

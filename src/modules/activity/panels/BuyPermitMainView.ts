@@ -5,7 +5,6 @@ import { BaseVipMallList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import type { Parts } from '#engine/parts';
 import { defineWindow, type WonderfulActController } from '#modules/activity/api';
-import { ProtocolType as P } from '#net/ProtocolType';
 import { PopUp } from '#ui/PopUp';
 import type { PassOffer } from './monthReplies';
 import type { BuyPermitMainSkin } from './PassSkins';
@@ -29,7 +28,7 @@ export class BuyPermitMainView extends PopUp<WonderfulActController> {
     this.cellScroller1.stop();
     this.cellScroller2.stop();
     this.cellList1.scrollX = this.cellList2.scrollY = 0;
-    this.keepAsking(P.PAY_TRADE_DOWN, () => this.proxy?.req10815(ActType.MonthActPermit));
+    this.keepAsking(() => this.proxy?.req10815(ActType.MonthActPermit));
   }
 
   showPrizeMsg(offer: PassOffer | null): void {

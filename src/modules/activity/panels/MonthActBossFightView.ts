@@ -19,7 +19,6 @@ import { clock } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { defineWindow, MonthActBossFightVo, onceEach, type WonderfulActController } from '#modules/activity/api';
 import { type BattleReport, BattleUtils, showFight } from '#modules/battle/api';
-import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { enemyHead } from '#ui/cells/enemyHead';
 import { PopUp } from '#ui/PopUp';
@@ -77,7 +76,7 @@ export class MonthActBossFightView extends PopUp<WonderfulActController> {
     );
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     whileOpen.add(() => GlobalData.cacheGroupChildren(this.heroC));
-    this.keepAsking(P.ACTIVITYBOSS_ACTBOSSMONTHSWEEP_DOWN, () => this.ask());
+    this.keepAsking(() => this.ask());
   }
   private ask(): void {
     this.proxy?.req16009((this.boss.mSqlInfo as Info<'BaseActivityCorpseBossDeployList'>).type);

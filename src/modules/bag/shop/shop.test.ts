@@ -59,8 +59,9 @@ test('each shop sells for its own coins, and a refused list leaves no tab dead',
   await tap('CommonShopMainView.tabBtn1');
   expect(shop().m_shop_type).toBe(ShopType.Campaign);
   await tap('CommonShopMainView.tabBtn3');
-  await game.until(() => !shop().isBusying);
-  expect([shop().m_shop_type, shop().cellList1AC?.length]).toEqual([ShopType.LuckyCoin, 0]);
+  // The list is asked for again.
+  await game.until(() => !shop().isBusying && ware(0));
+  expect([shop().m_shop_type, ware(0).shopType]).toEqual([ShopType.LuckyCoin, ShopType.LuckyCoin]);
   await game.pass(3000);
   await tap('CommonShopMainView.tabBtn4');
   await game.until(() => ware(0)?.shopType === ShopType.Decommpose);

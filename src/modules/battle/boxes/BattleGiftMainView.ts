@@ -11,7 +11,6 @@ import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Parts } from '#engine/parts';
 import { MainUIUtil } from '#modules/main/api';
-import { ProtocolType } from '#net/ProtocolType';
 import { PopUp } from '#ui/PopUp';
 import type { BattleGiftController } from './BattleGiftController';
 import { BattleGiftItem } from './BattleGiftItem';
@@ -49,7 +48,7 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
     this.desc1.text = LangUtil.substitute(text(words.clearStage306546), nameOf(BaseSceneList.getInfo(stage), text));
     this.desc2.runs = BaseMessagesList.getParser(text(says));
     this.whileOpen.message(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, this.offerFusion);
-    this.keepAsking(ProtocolType.SCENE_GOTSCENEBOXPRIZE_DOWN, () => this.proxy.req10427());
+    this.keepAsking(() => this.proxy.req10427());
   }
 
   showBoxInfo(rows: BoxRow[]): void {

@@ -133,8 +133,9 @@ export interface BattleReport {
   battle_result?: FightResult;
   u_att?: TeamFighter;
   o_def?: TeamFighter;
-  /** Cards to turn one of. */
+  /** Cards to turn one of, and whose they are. */
   prize_list?: Card[];
+  winner?: number;
   [more: string]: unknown;
 }
 

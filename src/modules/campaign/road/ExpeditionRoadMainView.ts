@@ -53,8 +53,7 @@ export class ExpeditionRoadMainView extends ScreenView<ExpeditionRoadController>
       proxy.reqShow();
     };
     this.whileOpen.event(ExpeditionConst.EX_ROAD_REQUEST_VIEW, renew);
-    // The answer to a claim may have been lost with the line.
-    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, renew);
+    this.whileOpen.renewal(renew);
     this.whileOpen.add(() => this.clear());
     proxy.reqShow();
   }

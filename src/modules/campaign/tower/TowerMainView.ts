@@ -111,7 +111,7 @@ export class TowerMainView extends ScreenView<TowerController> {
     this.later(50, () => proxy.req14001());
     proxy.req14009();
     this.reqprize();
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => {
+    whileOpen.renewal(() => {
       proxy.req11625();
       proxy.req14001();
       proxy.req14009();

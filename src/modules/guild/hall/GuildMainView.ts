@@ -13,7 +13,6 @@ import * as words from '#data/words';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { EmailSendVo } from '#modules/social/api';
-import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import { fillList } from '#ui/kit/fillList';
@@ -86,7 +85,7 @@ export class GuildMainView extends PopUp<GuildController> {
     whileOpen.event(GuildConst.GUILD_MANAGEDATA_UPDATE, this.manageUpdate);
     whileOpen.event(GuildConst.GUILD_LOG_UPDATE, this.logUpdate);
     whileOpen.event(GameEvent.FUNC_STATE_UPDATE, this.funcStateUpdate);
-    this.keepAsking(P.GUILD_SIGN_DOWN, () => this.proxy.req12001());
+    this.keepAsking(() => this.proxy.req12001());
   }
 
   // What is shown

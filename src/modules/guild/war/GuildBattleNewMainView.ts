@@ -163,8 +163,7 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
     whileOpen.event(GameEvent.GUILDBATTLE_SHOWFIGHT2, this.ShowView);
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     whileOpen.message(EventConst.UPDATE_ARENA_COMBAT, this.updateCombat);
-    // An attack whose end was never heard may have counted.
-    whileOpen.event(GameEvent.RECONNECT_SUCCESS, this.ask);
+    whileOpen.renewal(this.ask);
     this.ask();
     for (const side of [this.ours, this.theirs]) {
       side.clear();

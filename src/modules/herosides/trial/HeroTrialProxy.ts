@@ -35,7 +35,9 @@ export class HeroTrialProxy extends BaseProxy {
     this.granted(ProtocolType.BRAVECOPY_SHOW_DOWN, this.showHandler);
     this.granted(ProtocolType.BRAVECOPY_SHOWCHECKPOINT_DOWN, this.showCheckPointDown);
     this.granted(ProtocolType.BRAVECOPY_SHOWBRAVECHEST_DOWN, this.showBoxDown);
-    this.receiveServerMsg(`${ProtocolType.SCENE_FIGHT_DOWN}MSG_ERR`, this.lookAgain);
+    this.receiveServerMsg(`${ProtocolType.SCENE_FIGHT_DOWN}MSG_ERR`, () =>
+      App.ControllerManager.close('EnemyLineupController'),
+    );
   }
 
   reqShow(): void {
@@ -57,11 +59,6 @@ export class HeroTrialProxy extends BaseProxy {
   look(): void {
     this.reqShow();
     this.showBoxUp();
-  }
-  /** A fight was refused: an earlier one may have counted whose answer got lost. */
-  private lookAgain(): void {
-    App.ControllerManager.close('EnemyLineupController');
-    this.look();
   }
 
   private showHandler(state: TrialState): void {

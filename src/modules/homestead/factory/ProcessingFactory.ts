@@ -36,7 +36,7 @@ export class ProcessingFactory extends HomesteadWindow<HomesteadController> {
     if (factory) this.setCstData(factory);
     // It takes raw material when it is asked to work: a new record tells what is left.
     this.whileOpen.message(ProtocolType.HOMESTEAD_SHOW_DOWN, this.refresh);
-    this.keepAsking(ProtocolType.HOMESTEAD_GOT_DOWN, () => {
+    this.keepAsking(() => {
       const { homesteadProxy } = this._controller;
       homesteadProxy.req16833(HomesteadData.factoryUrid);
       homesteadProxy.req16801();

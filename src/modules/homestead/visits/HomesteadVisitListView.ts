@@ -3,7 +3,6 @@ import { defineClass } from '#core/classes';
 import * as words from '#data/words';
 import type { RowClass } from '#engine/List';
 import type { Parts } from '#engine/parts';
-import { ProtocolType } from '#net/ProtocolType';
 import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
 import { disposeRows } from '#ui/PopUp';
@@ -38,7 +37,7 @@ export class HomesteadVisitListView extends HomesteadWindow<HomesteadController>
     this.emptyAtClose(this.list);
     this.tabs.setSelectIndex(FRIENDS);
     this.emptyGp.visible = false;
-    this.keepAsking(ProtocolType.HOMESTEAD_SHOWFRIEND_DOWN, () => this.ask());
+    this.keepAsking(() => this.ask());
   }
 
   private ask(): void {

@@ -5,7 +5,6 @@ import { PrizeParser } from '#data/PrizeParser';
 import { BaseMallList } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
-import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
@@ -41,9 +40,7 @@ export class MokuShopListView extends PopUp<MokuController> {
     fillList(this.list, []);
   }
   protected override opened(): void {
-    const ask = (): void => this.proxy.reqShowShop(this.ty);
-    this.keepAsking(P.DUNGEON_BUYCOLLECTDUNGEON_DOWN, ask);
-    this.whileOpen.message(`${P.DUNGEON_REFRESHCOLLECTDUNGEON_DOWN}MSG_ERR`, ask);
+    this.keepAsking(() => this.proxy.reqShowShop(this.ty));
   }
 
   backShowShop({ a, b }: ShopReply): void {

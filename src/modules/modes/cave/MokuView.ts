@@ -15,7 +15,6 @@ import type { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { CommonRankType } from '#modules/battle/api';
 import { MapCons } from './MapCons';
-import { ProtocolType } from '#net/ProtocolType';
 import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
@@ -68,11 +67,8 @@ export class MokuView extends ScreenView<MokuController> {
     const ask = (): void => _controller.mokuProxy.reqShow();
     whileOpen.message(EventConst.CLOSE_HERO_LINEUP_VIEW, ask);
     whileOpen.message(EventConst.MOKU_CHANGE_MAP, this.changeMap);
-    // What was asked for may have been done before the line broke, or on another device.
+    // A new season may have begun meanwhile, which wants a new team.
     whileOpen.renewal(ask);
-    whileOpen.message(`${ProtocolType.DUNGEON_GOTCHECKCHEST_DOWN}MSG_ERR`, ask);
-    // A new season has begun meanwhile, which wants a new team.
-    whileOpen.message(`${ProtocolType.DUNGEON_SHOWDUNGEONMAP_DOWN}MSG_ERR`, ask);
     ask();
   }
 

@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import type { Label } from '#engine/Label';
 import type { List } from '#engine/List';
 import type { Scroller } from '#engine/Scroller';
-import { ProtocolType } from '#net/ProtocolType';
 import { DigWindow } from './DigWindow';
 
 /** One of the two events beside the dig, which bring keys: a list, and how long it runs. */
@@ -20,9 +19,6 @@ export abstract class BesideView extends DigWindow {
     this.list.scrollY = 0;
     const end = App.ActData.findActId(this.event)?.m_end_time ?? 0;
     this.countDown(this.timeTxt, end, () => (this.timeTxt.text = ''));
-    // A claim or a purchase may have counted whose answer got lost.
-    const ask = (): void => this._controller.proxy.req10803(this.event);
-    this.whileOpen.renewal(ask);
-    this.whileOpen.message(`${ProtocolType.ACTIVITY_GOTPRIZES_DOWN}MSG_ERR`, ask);
+    this.whileOpen.renewal(() => this._controller.proxy.req10803(this.event));
   }
 }

@@ -11,7 +11,6 @@ import { WonderfulConst } from '#data/WonderfulConst';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { onceEach } from '#modules/activity/api';
-import { ProtocolType as P } from '#net/ProtocolType';
 import { PopUp } from '#ui/PopUp';
 import { showHelp } from '#ui/tips/showHelp';
 import type { CashRedpacketController } from './CashRedpacketController';
@@ -60,7 +59,7 @@ export class CashRedpacketMainView extends PopUp<CashRedpacketController> {
     const show = (left: number): string => `活动结束时间: ${App.DateUtils.getFormatBySecond(left, 1)}`;
     if (endTime > App.getServerTime()) this.whileOpen.add(countDown(this.countDownTxt, endTime, { show }));
     const ask = (): void => this._controller.cashRedpacketProxy.req10803(EVENT);
-    this.keepAsking(P.ACTIVITY_GOTPRIZES_DOWN, ask);
+    this.keepAsking(ask);
   }
 
   updateView(detail: PacketsDetail): void {

@@ -17,7 +17,6 @@ import type { Parts } from '#engine/parts';
 import { type Item, itemRows, onceEach, termsOf } from '#modules/activity/api';
 import type { ActBaseItem17 } from '#modules/activity/panels/boxRows';
 import type { PaidPush } from '#modules/main/screen/pushes';
-import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
@@ -96,7 +95,7 @@ export class VandrelSupportStoreMainView extends PopUp<VandrelSupportStoreMainVi
     const last = GlobalData.wondtDCacheData[EVENT] as StoreDetail | undefined;
     if (last) this.updateView(last, true);
     JSUtil.adjustEvent_gift('gshop_click');
-    this.keepAsking(P.ACTIVITY_EXCHANGEPRIZES_DOWN, () => this.ask());
+    this.keepAsking(() => this.ask());
   }
   private ask(): void {
     this.proxy?.req10803(EVENT);

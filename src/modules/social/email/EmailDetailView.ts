@@ -46,7 +46,7 @@ export class EmailDetailView extends PopUp<EmailController> {
     this.prizeGroup.visible = false;
     this.showButtons();
     this.toTop();
-    this.lookAgain();
+    this.keepAsking(() => this.lookAgain());
   }
   private toTop(): void {
     for (const scroller of [this.txtScr, this.cellScr]) {

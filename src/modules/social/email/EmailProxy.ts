@@ -38,9 +38,6 @@ export class EmailProxy extends BaseProxy {
     this.granted(P.MAIL_ONEKEYDEL_DOWN, this.back11214);
     this.receiveServerMsg(P.MAIL_SENDMAIL_DOWN, this.back11212);
     this.receiveServerMsg(P.GUILD_SENDMAILGUILD_DOWN, this.back12082);
-    // What was refused may have been done before, by a request whose answer got lost.
-    for (const reply of [P.MAIL_DEL_DOWN, P.MAIL_ONECLICK_DOWN, P.MAIL_GETPRIZES_DOWN])
-      this.receiveServerMsg(`${reply}MSG_ERR`, this.lookAgain);
   }
 
   private get lang(): string {
@@ -108,10 +105,6 @@ export class EmailProxy extends BaseProxy {
   }
   back12082(reply: SentReply, code = 0): void {
     this.back11212(reply, code);
-  }
-  private lookAgain(): void {
-    this.panel?.lookAgain();
-    this.detailPanel?.lookAgain();
   }
 
   override destroy(): void {

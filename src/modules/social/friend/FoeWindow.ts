@@ -6,6 +6,7 @@ import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { ProgressBar } from '#engine/ProgressBar';
 import { BattleUtils } from '#modules/battle/api';
+import { ProtocolType } from '#net/ProtocolType';
 import { enemyHead } from '#ui/cells/enemyHead';
 import { PopUp } from '#ui/PopUp';
 import type { FriendController } from './FriendController';
@@ -38,7 +39,11 @@ export abstract class FoeWindow extends PopUp<FriendController> {
     GlobalData.cacheGroupChildren(this.lineupC);
     this.whileOpen.add(() => GlobalData.cacheGroupChildren(this.lineupC));
     this.draw(foe);
+    this.whileOpen.renewal(() => this.proxy.showFriendBossUp(this.finder));
+    this.whileOpen.message(`${ProtocolType.FRIEND_SHOWFRIENDBOSS_DOWN}MSG_ERR`, () => this.leaveAtOnce());
   }
+  /** Who has found him. */
+  protected abstract readonly finder: number | string;
   protected abstract draw(foe: FoeReply): void;
 
   /** Draws the one who stands alone in a scene; undefined when nobody does. */

@@ -8,6 +8,7 @@ import { say } from '#ui/alerts/say';
 import { FoeWindow } from './FoeWindow';
 import { challenge } from './friendFights';
 import type { FriendBossViewSkin } from './FriendPopUpSkins';
+import { FriendUtil } from './FriendUtil';
 import type { FoeReply } from './replies';
 
 const SWEEPS_FROM_VIP = 1;
@@ -23,6 +24,10 @@ export class FriendBossView extends FoeWindow {
     super.initUI();
     this.sweepBtn.msg = words.sweep21483;
     this.whenReady(this.sweepBtn, this.sweep);
+  }
+
+  protected get finder(): number | string {
+    return FriendUtil.friendData.uid ?? 0;
   }
 
   protected draw({ b, c }: FoeReply): void {

@@ -1,5 +1,6 @@
 import { messageWith } from '#data/messageWith';
 import { defineClass } from '#core/classes';
+import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons as Battle } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseSceneList } from '#data/tables';
@@ -20,6 +21,10 @@ export class FriendSMonsterView extends FoeWindow {
   override initUI(): void {
     super.initUI();
     this.prizeTxt.text = messageWith(words.bossRewards201176, '');
+  }
+
+  protected get finder(): number | string {
+    return GlobalData.selfRoleVo.uid;
   }
 
   protected draw({ f = 0, g, h = 0 }: FoeReply): void {

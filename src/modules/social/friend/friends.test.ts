@@ -79,7 +79,7 @@ test('two players become friends, give hearts, and fight by taps from the town',
   await game.pass(3000);
   await tap('ArenaBattleOverView.okBtn');
   expect([view().contentGroup.visible, view().engryNum, bossesOf(other).boss]).toEqual([true, 9, undefined]);
-  expect(other.data.mails).toHaveLength(1);
+  expect(other.data.mails?.[0]?.gifts).toBeDefined();
 
   // One who still stands can be fought again from the result.
   bossesOf(other).boss = { ...boss, id: 7_700_002, search: 20, hp: healthOf(20), hurts: {} };
@@ -109,8 +109,14 @@ test('two players become friends, give hearts, and fight by taps from the town',
   server.switches.behave(P.SCENE_FIGHT_UP, { refuse: 30_001, times: 1 });
   await tap('FriendBossView.sweepBtn', 1500);
   expect([BattleUtils.isSaodang, view().contentGroup.visible]).toEqual([false, true]);
-  await tap('FriendBossView.closeBtn');
+  expect(game.views()).toContain('FriendBossView');
+
+  // Somebody else has beaten him meanwhile: the next try says so, and nothing offers him any more.
+  delete bossesOf(other).boss;
+  server.save(other);
+  await tap('FriendBossView.sweepBtn', 1500);
   await gone('FriendBossView');
+  expect(game.find('FriendView.friendList[0].bossBtn')?.visible).toBe(false);
 });
 
 test('a search finds somebody, who waits where he was seen', async () => {

@@ -12,7 +12,6 @@ import { Collection } from '#engine/Collection';
 import type { RowClass } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { InvitationPeopleVO } from './InvitationPeopleVO';
-import { ProtocolType } from '#net/ProtocolType';
 import { QQUtil } from '#platform/adapters/QQUtil';
 import { WXUtil } from '#platform/adapters/SdkAdapter';
 import { WXWebUtil } from '#platform/adapters/webSdk';
@@ -78,7 +77,7 @@ export class InvitationMainView extends PopUp<InvitationController> {
     this.okBtn.visible = this.inputTxt.takesTouch = isNew;
     this.overTxt.visible = !isNew;
     this.usedImg.visible = this.beInvitationGp.visible = false;
-    this.keepAsking(ProtocolType.SHAREINVITE_GOTPRIZES_DOWN, () => this.ask(this.categoryGroupExt.selectIndex));
+    this.keepAsking(() => this.ask(this.categoryGroupExt.selectIndex));
   }
 
   private ask(tab: number): void {

@@ -116,8 +116,7 @@ export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
     if (isRecord(cache)) this.showMission(cache, true);
     else if (cache instanceof ActVo) this.choose();
     this.whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.activityDataUpdate);
-    // An answer may have been lost with the line.
-    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => App.ActData.showActListReq());
+    this.whileOpen.renewal(() => App.ActData.showActListReq());
     App.ActData.showActListReq();
   }
 

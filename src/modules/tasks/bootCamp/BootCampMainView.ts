@@ -15,7 +15,6 @@ import { parseMarkup } from '#engine/markup';
 import type { Picture } from '#engine/Picture';
 import { BootCampUtil } from '#modules/battle/api';
 import type { BoxRow } from '#modules/battle/boxes/boxes';
-import { ProtocolType as P } from '#net/ProtocolType';
 import { disposeRows } from '#ui/PopUp';
 import type { BootCampController } from './BootCampController';
 import { BOUNTY, CHALLENGE, PACKS, parts, STAGES } from './CampBase';
@@ -77,10 +76,7 @@ export class BootCampMainView extends NoviceTab {
     const { whileOpen } = this;
     whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.noviceRefreshAfterPay);
     whileOpen.event(GameEvent.BOOTCAMP_REDPOINT_REFRESH, this.redDotHander);
-    // An answer may have been lost with the line, or something claimed on another device.
     whileOpen.renewal(this.ask);
-    for (const claim of [P.ACTIVITY_GOTPRIZES_DOWN, P.ACTIVITY_ONEKEYPRIZES_DOWN, P.SCENE_GOTSCENEBOXPRIZE_DOWN])
-      whileOpen.message(`${claim}MSG_ERR`, this.ask);
     whileOpen.message(EventConst.MAIN_RES_UPDATE, this.moneyUpdate);
     whileOpen.message(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, this.getGiftFunc);
     whileOpen.add(() => this.restList());

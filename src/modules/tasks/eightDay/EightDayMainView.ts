@@ -16,7 +16,6 @@ import { defineWindow, type EventReply, type Item, type WonderfulActController }
 import { chargeEnd } from '#modules/main/api';
 import type { RoleShow } from '#modules/main/city/RoleShow';
 import { drawDays, FirstChargeItem, FULL, hideSkills, showSkills, tapDay, type TrackDetail } from '#modules/offers/api';
-import { ProtocolType as P } from '#net/ProtocolType';
 import { makeTabs } from '#ui/makeTabs';
 import { PopUp } from '#ui/PopUp';
 import { EightDayItem } from './EightDayItem';
@@ -92,7 +91,7 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
     whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.askAll);
     whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.listed);
     this.showTab();
-    this.keepAsking(P.ACTIVITY_GOTPRIZES_DOWN, () => this.askAll());
+    this.keepAsking(() => this.askAll());
   }
 
   private ask(event: number): void {

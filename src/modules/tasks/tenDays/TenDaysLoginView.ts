@@ -20,7 +20,6 @@ import { Tween } from '#engine/Tween';
 import { MainUIUtil } from '#modules/main/api';
 import { TendaysLoginUtil } from './TendaysLoginUtil';
 import type { RoleShow } from '#modules/main/city/RoleShow';
-import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
@@ -74,7 +73,7 @@ export class TenDaysLoginView extends PopUp<TenDaysLoginController> {
     // However it closes: other screens go by what is left to claim.
     this.whileOpen.add(() => this.tell());
     if (this.detail) this.showPrize(this.detail, true);
-    this.keepAsking(P.ACTIVITY_GOTPRIZES_DOWN, () => this.proxy?.req10803(ActType.TenDaysLogin));
+    this.keepAsking(() => this.proxy?.req10803(ActType.TenDaysLogin));
   }
 
   showPrize(detail: TenDaysDetail, isKept = false): void {
