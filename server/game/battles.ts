@@ -123,17 +123,17 @@ export function keepReport({ store }: Game, shelf: string[], report: BattleRepor
   for (const old of shelf.splice(0, Math.max(0, shelf.length - room))) store.delete(`reports/${old}`);
 }
 
-/** What lies under the cards after a fight was won by it: they are turned only once. */
-function withoutCards(report: BattleReport): BattleReport {
-  const rest = { ...report };
-  delete rest.prize_list;
-  return rest;
+/** The cards after a victory are turned only once. */
+export function withoutCards({ prize_list: _cards, winner: _winner, ...report }: BattleReport): BattleReport {
+  return report;
 }
 
-/** A report for somebody who wants to see it. That of a match has its cards until then. */
-export function watchReport(game: Game, id: string): BattleReport {
+/** A report for somebody who wants to see it. That of a match has its cards until the winner does. */
+export function watchReport({ game, data }: Player, id: string): BattleReport {
   const report = keptReport(game, id);
-  if (report.prize_list) game.store.set(`reports/${id}`, withoutCards(report));
+  const rest = withoutCards(report);
+  if (report.winner !== data.id) return rest;
+  game.store.set(`reports/${id}`, rest);
   return report;
 }
 

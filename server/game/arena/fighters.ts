@@ -1,6 +1,6 @@
 import { readReward } from '#data/PrizeParser';
 import { BaseDrawBrandList } from '#data/tables';
-import type { Card, FightResult } from '#modules/battle/replay/report';
+import type { BattleReport, Card, FightResult } from '#modules/battle/replay/report';
 import type { Outcome, Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
 import { combatOf, defenceOf, teamOf } from '#server/game/features/lineups';
@@ -33,11 +33,12 @@ export const facesOf = ({ data: own }: Somebody, { data: other }: Somebody): Fig
 });
 
 /** Deals cards for a victory, one of which is the player's: he has what is on it, whichever he turns. */
-export function dealCards(player: Player): Card[] {
+export function dealCards(player: Player): Pick<BattleReport, 'prize_list' | 'winner'> {
   const rows = Object.values(BaseDrawBrandList.list);
   const { random } = player.game;
   const dealt = Array.from({ length: CARDS }, () => rows.splice(below(random, rows.length), 1)).flat();
   const won = below(random, CARDS);
   player.give(readReward(dealt[won]?.prize) ?? {});
-  return dealt.map(({ auto_id }, at) => (at === won ? { auto_id, state: 1 } : { auto_id }));
+  const prize_list = dealt.map(({ auto_id }, at): Card => (at === won ? { auto_id, state: 1 } : { auto_id }));
+  return { prize_list, winner: player.data.id };
 }

@@ -2,7 +2,7 @@ import type { BattleReport } from '#modules/battle/replay/report';
 import type { FightResult } from '#modules/battle/replay/report';
 import { fight, type Team } from '#server/fight/fight';
 import { below } from '#server/fight/random';
-import { keepReport } from '#server/game/battles';
+import { keepReport, withoutCards } from '#server/game/battles';
 import type { Game } from '#server/game/Game';
 import { holds } from './fighters';
 
@@ -36,7 +36,7 @@ export function playMatch(game: Game, pairs: readonly (readonly [Team, Team])[],
 export const turned = ({ won, marks: [ours, theirs], reports }: Match): Match => ({
   won: !won,
   marks: [theirs, ours],
-  reports: reports.map((report) => ({ ...report, won: Number(!report.won) })),
+  reports: reports.map((report) => ({ ...withoutCards(report), won: Number(!report.won) })),
 });
 
 /** Ids for a match's reports, which are kept as soon as it is known what to tell. */

@@ -71,7 +71,7 @@ export function soloBattle({ uid }: Asked, { player, game, push }: Call): Battle
         if (game.sessionOf(uid)) push(ProtocolType.ARENACRYSTAL_SHOWARENACRYSTAL_DOWN, soloState(rival), { role: uid });
       }
       const u_rank = contests.rankIn(contests.standings(player, 'solo'), player);
-      return { battle_result, u_rank, o_uid: uid, ...(won && { prize_list: dealCards(player) }) };
+      return { battle_result, u_rank, o_uid: uid, ...(won && dealCards(player)) };
     },
   };
 }

@@ -136,12 +136,11 @@ export function attack(player: Player, uids: readonly number[], target: number):
   team.fought = team.season;
   const last = match.reports.at(-1);
   const mine = team.points;
-  if (match.won && last) last.prize_list = dealCards(player);
+  if (match.won && last) Object.assign(last, dealCards(player));
   settle(player, team, rival, { match, ids, at, ours, theirs: rival.members });
   // A team of other players sees the same match from its side.
   const theirs = game.store.get(`arenaTeams/${target}`);
   if (theirs) {
-    if (last) delete last.prize_list;
     const seen = turned(match);
     const fought = { match: seen, ids: idsFor(game, seen), at, ours: rival.members, theirs: ours };
     settle(player, theirs, { ...team, points: mine }, fought);

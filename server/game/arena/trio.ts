@@ -120,7 +120,7 @@ export function trioFight(call: Call, uid: number): TrioMatch {
   contests.countFight(player, contest);
   const [mine, points] = [contest.points, pointsOf(player, 'trio', uid)];
   const result = settle(player, contest, rival, { won: match.won, points, at: player.now, reports: ids });
-  const more = match.won ? { prize_list: dealCards(player) } : {};
+  const more = match.won ? dealCards(player) : {};
   keepMatch(game, contest.reports, SHELF, { match, ids, result, more });
   tell(rival, call, match, mine);
   const u_rank = contests.rankIn(contests.standings(player, 'trio'), player);

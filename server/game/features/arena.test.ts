@@ -121,6 +121,16 @@ it('tells two players of the same fight, each from his side', () => {
   const [mine, theirs] = [records(one)[0], records(other)[0]];
   expect([mine?.d, theirs?.d, theirs?.b]).toEqual([won, 1 - won, one.role.data.id]);
   expect(other.ask(P.SCENE_FIGHT_UP, { ty: STORED, wrid: theirs?.c }).won).toBe(1 - won);
+  // Before the next fight each sees who defends, not who plays the campaign.
+  const [defender] = Object.keys(other.role.data.heroes).map(Number);
+  other.ask(P.HERO_EMBATTLE_UP, { ty: DEFENCE, urids: [0, defender, 0, 0, 0, 0].join('_') });
+  const shown: ({ a: number } | null)[] = one.ask(P.USER_INFO_UP, { uid }).v;
+  expect(shown.map((hero) => hero?.a)).toEqual([undefined, defender, undefined, undefined, undefined, undefined]);
+  // Either can show it to others, as the report tells it.
+  const [a, b] = [other, one].map(({ role }) => role.data.nickname);
+  expect(other.ask(P.SCENE_WARSHARE_UP, { a: 1, b: theirs?.c, d: FIGHT, f: 1, i: 'Nobody' })).toEqual({ ok: 1 });
+  const line = other.last(P.PUSH_DOPUSHCHAT_DOWN).h;
+  expect(line).toMatch(new RegExp(`^<war>\\w+\\|${FIGHT}\\|40\\|40\\|${1 - won}\\|${a}\\|${b}</war>$`));
   expect(state(other).d).toBe(1000 + (won ? -1 : 1) * (theirs?.g ?? 0));
 });
 
@@ -158,7 +168,7 @@ it('pays people who have led an arena together for their own places', () => {
 
 it('has three teams fight three others of all worlds', () => {
   const heroes = Array.from({ length: 3 }, () => start.heroes.map((hero) => ({ ...hero, level: 100, tier: 5 }))).flat();
-  const { player, pass } = play({ level: 60, stage: 210, heroes, rewards: { p: { [TICKET]: 4 } } });
+  const { player, pass, join } = play({ level: 60, stage: 210, heroes, rewards: { p: { [TICKET]: 4 } } });
   pass(5 * DAY);
   const urids = Object.keys(player.role.data.heroes).slice(-18);
   expect(player.ask(P.ARENACHAMPION_SHOWARENACHAMPION_UP)).toMatchObject({ f: false, j: 4, l: { b: 0, c: [] } });
@@ -178,6 +188,9 @@ it('has three teams fight three others of all worlds', () => {
   const match = fight(rival.c);
   const see = (wrid: string) => player.ask(P.SCENE_FIGHT_UP, { ty: STORED, wrid, report_ty: 1 });
   const ids: string[] = match.wrids.split('_');
+  // Whoever looks before the winner finds no cards, and leaves them to him.
+  const last = { ty: STORED, wrid: ids[2] };
+  expect(join().login().ask(P.SCENE_FIGHT_UP, last).prize_list).toBeUndefined();
   const reports = ids.map(see);
   expect(reports.map((report) => report.is_last)).toEqual([0, 0, 1]);
   const { won, battle_result: result, prize_list } = reports[2];

@@ -4,6 +4,8 @@ import { BaseFriendRankPrizeList, BaseFriendSearchList } from '#data/tables';
 import * as words from '#data/words';
 import { ProtocolType } from '#net/ProtocolType';
 import type { FoeReply, HurtRow, SearchReply } from '#modules/social/friend/replies';
+import { rules } from '#server/game/arena/contest';
+import { defenders } from '#server/game/arena/fighters';
 import { type Asked, type Battle, partLeft, sceneReward, woundedTeam } from '#server/game/battles';
 import { seasonAt, seasonOf } from '#server/game/calendar/seasons';
 import { type Call, type Feature, on } from '#server/game/feature';
@@ -13,7 +15,6 @@ import { bondWith, friendIds, friendsOf } from '#server/game/friends';
 import type { Player } from '#server/game/Player';
 import { ranking } from '#server/game/ranking';
 import { need } from '#server/game/Refusal';
-import { opponents } from './fights';
 import { CAMPAIGN_LINEUP } from './lineups';
 
 const [DUEL_LINEUP, BOSS_LINEUP] = [11, 12];
@@ -107,14 +108,15 @@ function monsterBattle({ boss_id }: Asked, { player }: Call): Battle {
 }
 
 /** Friends measure their strength: nothing is won, so a few times a day will do. */
-function duel({ uid }: Asked, call: Call): Battle {
-  const { player } = call;
+function duel({ uid }: Asked, { player, game }: Call): Battle {
   need(uid !== player.data.id, 'oneself');
   bondWith(player, uid);
   need((player.today.duels ?? 0) < DUELS_A_DAY, 'attempts');
+  const friend = game.player(uid);
+  need(friend, 'nobody');
   return {
     lineup: DUEL_LINEUP,
-    enemy: opponents(call, uid, CAMPAIGN_LINEUP),
+    enemy: defenders(friend, rules.solo.defence),
     finish() {
       player.countToday('duels', DUELS_A_DAY);
       return {};
