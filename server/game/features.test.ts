@@ -178,6 +178,7 @@ it.each([
   [190026, 'Mari\ngold'],
   [190026, '\u202eMargin'], // turns round whatever stands behind it
   [190026, '<MSG_417100>'], // would be read as a text of the game
+  [418240, 'mossy pebble'], // a neighbour's
   [{ ok: 1 }, ' <b>万亿</b>'], // shown as it is
 ])('answers %j to the name %j', (answer, name) => {
   expect(play().player.ask(P.USER_SETNAME_UP, { name })).toEqual(answer);

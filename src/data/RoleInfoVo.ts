@@ -17,6 +17,8 @@ export interface ProfileReply {
     /** 1 while he is here, and when he was last. */
     j: number;
     k: number;
+    /** Whether he is a friend of whoever asks. */
+    isFriend?: boolean;
     /** What only some servers tell. */
     l?: unknown;
     o?: unknown;

@@ -572,8 +572,8 @@
 /** 1. Give back a hero of 10 stars or more and get what went into it.<br>2. It costs 5 Star Cores, or 10 for a 14-Star hero.<br>3. Heroes of every element are welcome.<br>4. Locked heroes and those set up for arenas, cups or the World Boss can't be rewound. (help: Hero Rewind at the Wishing Tree, rules (rich text)) */ export const giveBackAHero25062 = 25062;
 /** 1. Tap a hero, and the heroes you'd get back appear beside it.<br>2. The magnifier shows the complete list.<br>3. Nothing happens until you confirm.<br>4. Once confirmed, it can't be undone. (help: Hero Rewind, how the preview works (rich text)) */ export const tapAHeroAnd25063 = 25063;
 /** 1. Three of your lineups fight three of your rival's, one after another. Whoever wins more fights wins.<br>2. Each challenge costs 3 Arena Tickets.<br>3. You see two of your rival's lineups; the third is a surprise.<br>4. Order matters: move your lineups up or down.<br>5. There are rewards for your fights each week and for your rank. (help: rules of the Trio Arena) */ export const threeOfYourLineups25064 = 25064;
-/** Chat opens a little further along the campaign, or with VIP 1 (toast: player without VIP before campaign stage 25) */ export const chatOpensALittle25065 = 25065;
-/** Chat opens a little further along the campaign, or with VIP 1 (toast: player without VIP before campaign stage 20, other channels) */ export const chatOpensALittle25066 = 25066;
+/** Chat from stage {rep1} or VIP 1 (chat, in the empty field and as a toast: player without VIP before campaign stage 25; rep1 that stage, such as 2-5) */ export const chatOpensALittle25065 = 25065;
+/** Chat from stage {rep1} or VIP 1 (the same before campaign stage 20, on other channels) */ export const chatOpensALittle25066 = 25066;
 /** 1. First choose the grand prize of the layer. It hides with the others among 36 cells.<br>2. Each cell you dig costs 1 Dig Key.<br>3. Once the grand prize is found you may climb down, 18 layers in all.<br>4. Before you go, you can dig up the rest of the layer.<br>5. Tasks and Gift Packs bring more keys. (help: rules of the Treasure Dig (rich text)) */ export const firstChooseTheGrand25067 = 25067;
 /** 1. These perks last 7 or 28 days.<br>2. They add extra rewards to the event shown above.<br>3. When that event ends, they move on to the next one.<br>4. Buy again at any time and the days add up.<br>5. Look into your mailbox after buying: that's where rewards arrive. (help: event perks for 7 or 28 days) */ export const thesePerksLastOr25068 = 25068;
 /** 1. Here you buy festival bundles for Diamonds.<br>2. Each bundle can be bought a few times only; the badge shows how often.<br>3. This shop closes when the festival's main part is over. (help: festival, offers for diamonds) */ export const hereYouBuyFestival25077 = 25077;
@@ -1880,6 +1880,11 @@
 /** Invitation accepted! (toast: an invite code was accepted) */ export const invitationAccepted418221 = 418221;
 /** You can't invite yourself (toast: the own invite code was entered) */ export const youCantInviteYourself418222 = 418222;
 /** Sharing doesn't work on this platform (toast: sharing an invite code where there is nothing to share with) */ export const sharingDoesntWorkOn418223 = 418223;
+/** That name is taken already (toast: a new name for a player or a guild) */ export const thatNameIsTaken418240 = 418240;
+/** A New Friend (title of the letter to a player whose request for friendship was accepted) */ export const aNewFriend418241 = 418241;
+/** {rep1} said yes: you are friends now! Send each other a heart every day. (letter to a player whose request for friendship was accepted; rep1 is the new friend) */ export const saidYesYouAre418242 = 418242;
+/** There is no translation for this line (toast: the translate button of a chat line) */ export const thereIsNoTranslation418243 = 418243;
+/** Somebody has answered this request already (toast: a guild officer answers an application that another one has answered) */ export const somebodyHasAnsweredThis418244 = 418244;
 /** Not enough Arena Tickets (toast: a fight in the arena was refused) */ export const notEnoughArenaTickets419200 = 419200;
 /** This rival has moved on. Refresh the list. (toast: a fight in the arena was refused) */ export const thisRivalHasMoved419201 = 419201;
 /** Arena Rewards (title of letters with prizes for a place in an arena) */ export const arenaRewards419202 = 419202;

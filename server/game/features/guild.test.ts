@@ -5,7 +5,7 @@ import { play, testGame, type TestPlayer } from '#server/game/testPlayer';
 import { isNeighbour } from '#server/game/world/Neighbours';
 
 const [DAY, TEAPOTS] = [24 * 3600, 'Teapots'];
-const [FAILED, LEADER] = [30_001, 21_288];
+const [FAILED, LEADER, TAKEN] = [30_001, 21_288, 418_240];
 
 const guilds = (player: TestPlayer): GuildEntry[] =>
   [1, 2].flatMap((a) => player.ask(P.GUILD_RECOMMEND_UP, { a, lang: 'en' }));
@@ -82,7 +82,13 @@ it('leaves decisions to those who may take them', () => {
   const [ann, bob, eve] = [join().login(), join().login(), join().login()];
   const guild = ann.ask(P.GUILD_CREATE_UP, founding).a;
   const uid = idOf(bob);
-  expect(eve.ask(P.GUILD_CREATE_UP, { ...founding, guild_logo_id: 21 })).toBe(FAILED);
+  const found = (more: object): unknown => eve.ask(P.GUILD_CREATE_UP, { ...founding, guild_name: 'Own', ...more });
+  const taken = founding.guild_name.toUpperCase();
+  expect([found({ guild_logo_id: 21 }), found({ guild_name: taken }), found({ guild_name: 'Teapots' })]).toEqual([
+    FAILED,
+    TAKEN,
+    TAKEN,
+  ]);
   ann.ask(P.GUILD_SETJOINSTATE_UP, { type: 0 });
   expect([bob, eve].map((one) => one.ask(P.GUILD_APPLYJOIN_UP, { guild_id: guild }))).toEqual([
     { guild_id: guild },
@@ -92,6 +98,8 @@ it('leaves decisions to those who may take them', () => {
   expect([bob.ask(P.GUILD_APPLYMANAGE_UP, { ty: 1, uid }), show(bob)]).toEqual([190_283, 190_283]);
   ann.ask(P.GUILD_APPLYMANAGE_UP, { ty: 1, uid: String(uid) });
   ann.ask(P.GUILD_APPLYMANAGE_UP, { ty: 2, uid: idOf(eve) });
+  // Whoever answers after somebody else is told so.
+  expect(ann.ask(P.GUILD_APPLYMANAGE_UP, { ty: 1, uid: idOf(eve) })).toBe(418_244);
   expect(bob.last(P.PUSH_DOPUSHMAINBASE_DOWN)).toMatchObject({ o: guild, r: 3 });
   const rename = { ty: 1, val: 'Bats' };
   expect([bob.ask(P.GUILD_SETFIELD_UP, rename), bob.ask(P.GUILD_DISMISS_UP)]).toEqual([FAILED, FAILED]);
