@@ -1,4 +1,4 @@
-import { befriend, friendIds, friendsOf, hasRoom, hearRequest } from './friends';
+import { accept, friendIds, friendsOf, hasRoom, hearRequest } from './friends';
 import type { Player } from './Player';
 import { lastHere } from './world/habits';
 import { isNeighbour } from './world/Neighbours';
@@ -20,11 +20,10 @@ const hasCalled = ({ data, game, now }: Player, id: number): boolean => {
 
 /** Neighbours whom the player has asked say yes when they have seen it. */
 function answer(player: Player): void {
-  const { game, now } = player;
+  const { game } = player;
   for (const [id, at] of Object.entries(friendsOf(player).asked)) {
-    const data = game.read(Number(id))?.data;
-    const hasSeen = data && lastHere({ data, game, now }) >= at + MINUTE;
-    if (hasSeen && hasRoom(player)) befriend(player, Number(id));
+    const friend = game.player(Number(id));
+    if (friend && lastHere(friend) >= at + MINUTE && hasRoom(player)) accept(friend, player.data.id);
   }
 }
 

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import type { Game } from './Game';
 import type { Player } from './Player';
 import { need } from './Refusal';
@@ -133,6 +134,13 @@ export function befriend(player: Player, id: number): void {
   }
 }
 
+/** Somebody says yes to whoever has asked him, and who hears of it. */
+export function accept(player: Player, asker: number): void {
+  befriend(player, asker);
+  const text = [words.saidYesYouAre418242, player.data.nickname] as const;
+  player.game.player(asker)?.mail({ title: words.aNewFriend418241, text });
+}
+
 /** Hearts of today and yesterday can still be taken. */
 const isRecent = ({ day }: Player, { gaveOn = 0, tookFor = 0 }: Hearts): boolean =>
   Math.max(gaveOn, tookFor) >= day - 1;
@@ -176,7 +184,7 @@ export function ask(player: Player, id: number): void {
   const friends = friendsOf(player);
   need(!friends.bonds[id], 'alreadyFriends');
   need(hasRoom(player), 'friends');
-  if (friends.asking.includes(id)) befriend(player, id);
+  if (friends.asking.includes(id)) accept(player, id);
   else if (isNeighbour(id)) friends.asked[id] ??= now;
   else hearRequest(other, data.id);
 }

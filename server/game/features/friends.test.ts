@@ -28,6 +28,9 @@ function pair() {
 it('makes friends of two players, who grow closer by hearts that are taken once', () => {
   const { one, other, pass } = pair();
   expect([friends(one), friends(other)]).toMatchObject([[{ a: idOf(other), u: 0, v: 0 }], [{ a: idOf(one), u: 0 }]]);
+  // Only whoever has asked doesn't know it yet.
+  expect(one.role.data.mails).toMatchObject([{ text: [418242, other.role.data.nickname] }]);
+  expect([other.role.data.mails, one.ask(P.USER_INFO_UP, { uid: idOf(other) }).isFriend]).toEqual([undefined, true]);
   expect(one.ask(P.FRIEND_APPLY_UP, { fuid: idOf(other) })).toBe(418202);
   expect(act(other, TAKE, idOf(one))).toBe(21710);
   expect([act(one, GIVE, idOf(other)), act(one, GIVE, idOf(other))]).toEqual([{ a: idOf(other), b: GIVE }, 418205]);
@@ -89,7 +92,8 @@ it('lets neighbours ask, answer and give hearts, and nobody twice', () => {
   const list = friends(player);
   expect(list.map(({ a }) => a)).toContain(asked);
   expect([list.every(({ a }) => isNeighbour(Number(a))), list.some(({ u }) => u === 1)]).toEqual([true, true]);
-  const letters = player.role.data.mails ?? [];
+  expect(player.role.data.mails).toContainEqual(expect.objectContaining({ text: [418242, expect.any(String)] }));
+  const letters = player.role.data.mails?.filter(({ from }) => from) ?? [];
   expect([letters.length >= 3, letters.length <= 5]).toEqual([true, true]);
 });
 
@@ -105,7 +109,7 @@ it('has friends beat a boss together, and thanks the one who found him', () => {
   expect(one.ask(P.FRIEND_SHOWSEARCH_UP).c).toBe(found.c - first.hurt);
   one.role.data.friendBosses!.boss!.hp = 500;
   const report = strike(other);
-  expect([report.prizes, one.role.data.mails]).toMatchObject([{ p: { [HEARTS]: 3 } }, [{ gifts: report.prizes }]]);
+  expect([report.prizes, one.role.data.mails]).toMatchObject([{ p: { [HEARTS]: 3 } }, [{ gifts: report.prizes }, {}]]);
   expect([strike(other), one.ask(P.FRIEND_SHOWSEARCH_UP).a]).toEqual([302448, 0]);
   const ranks = one.ask(P.RANK_SHOWRANK_UP, { type: 3 });
   expect(ranks.rb.f).toBe(first.score);

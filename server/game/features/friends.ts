@@ -80,7 +80,7 @@ function takeHearts(player: Player, friends: readonly number[]): void {
 const operations: Record<number, (player: Player, friend: number) => void> = {
   [ACCEPT](player, friend) {
     need(ties.friendsOf(player).asking.includes(friend));
-    ties.befriend(player, friend);
+    ties.accept(player, friend);
   },
   [REFUSE]: ties.decline,
   [PART]: ties.part,

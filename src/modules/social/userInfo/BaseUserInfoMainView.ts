@@ -48,7 +48,6 @@ export class BaseUserInfoMainView extends PopUp<BaseUserInfoController> {
     markGender(this.genderImg);
     this.heroTitleTxt.msg = words.defenseLineup21049;
     this.emailBtn.msg = words.writeMail20122;
-    this.friendBtn.msg = words.addFriend190038;
     this.infoBtn.msg = words.fullProfile20333;
     this.whenReady(this.friendBtn, () => this.fuid && this.changeFriendship());
     this.whenReady(this.emailBtn, () => this.write());
@@ -69,10 +68,15 @@ export class BaseUserInfoMainView extends PopUp<BaseUserInfoController> {
     this.friendBtn.visible = this.emailBtn.visible = isWhole;
     this.frameImg.height = isWhole ? WHOLE : SHORT;
     this.fuid = String(uid);
-    this.isFriend = isFriend ?? this.isFriend;
-    if (this.isFriend) this.friendBtn.msg = words.unfriend190293;
+    this.showFriendship(isFriend ?? this.isFriend);
     if (isRobot === 1) this.showRobot(arg);
     else if (this.fuid) this.proxy.req10233(this.fuid);
+  }
+
+  private showFriendship(isFriend: boolean): void {
+    this.isFriend = isFriend;
+    this.friendBtn.skinName = isFriend ? 'ButtonRedMSkin' : 'ButtonGreenMSkin';
+    this.friendBtn.msg = isFriend ? words.unfriend190293 : words.addFriend190038;
   }
 
   private draw({ name, id, guild, level, avatar, gender }: Shown): void {
@@ -88,6 +92,8 @@ export class BaseUserInfoMainView extends PopUp<BaseUserInfoController> {
   updateData(person: Person): void {
     if (!this.isInit() || String(person.a) !== this.fuid) return;
     this.userInfoData = person;
+    // Who opens the card may not know.
+    this.showFriendship(person.isFriend ?? this.isFriend);
     const { c: id, d: name, e: avatar, f: level, gender, h, u, v, w } = person;
     const message = (text: number): string => BaseMessagesList.getMessage(text);
     const guild = h ? `${message(words.guild190014)}${h}` : message(words.noGuild190024);
