@@ -1,4 +1,5 @@
 import { type CommentEntry, LIKED, type Vote } from '#modules/social/comment/replies';
+import { oneLine } from '#ui/oneLine';
 import type { Player } from './Player';
 import { need } from './Refusal';
 import { lastHere } from './world/habits';
@@ -103,13 +104,10 @@ export function commentsOn(player: Player, board: Board, language: string): Comm
   return entries.toSorted((one, other) => Number(other.a) - Number(one.a) || (one.a ? other.c - one.c : 0));
 }
 
-/** Signs that would break its line, or turn the direction of what is read. */
-const CONTROL = /[\p{Cc}\p{Zl}\p{Zp}\u202a-\u202e\u2066-\u2069]+/gu;
-
 /** Puts a player's comment on a board, and gives it back as it stands there. */
 export function comment(player: Player, board: Board, words: string, language: string): string {
   const { store } = player.game;
-  const text = words.replace(CONTROL, ' ').trim();
+  const text = oneLine(words).trim();
   need(text && [...text].length <= LONGEST);
   player.countToday('comments', EACH_DAY);
   const section = sectionOf(player, board);

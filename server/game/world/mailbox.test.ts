@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType } from '#data/FunctionType';
 import { ProtocolType as P } from '#net/ProtocolType';
+import { befriend } from '#server/game/friends';
 import { play, type TestPlayer } from '#server/game/testPlayer';
 import { idIn } from './Neighbours';
 
@@ -93,8 +94,30 @@ it('carries letters between players, and those of a guild to all who are in it',
   const { f: forged } = other.ask(P.MAIL_DETAIL_UP, { id: list(other, 2).a[0].a });
   expect(BaseMessagesList.getMessageFormat(forged).trim()).toBe('<MSG_417100>');
 
+  // Its lines are kept as far as they can be read.
+  to(uid, `Hi\n\n\n\n${'a\n'.repeat(300)}`);
+  const { f: long } = other.ask(P.MAIL_DETAIL_UP, { id: list(other, 2).a[0].a });
+  expect([long.startsWith('Hi\n\na\n'), long.split('\n').length]).toEqual([true, 40]);
+
   // Who is blocked writes in vain, and doesn't learn it.
   const before = list(other, 2).a.length;
   other.ask(P.CHAT_ADDBLACKLIST_UP, { a: from, b: 1 });
   expect([to(uid), list(other, 2).a.length]).toEqual([{ ok: 1 }, before]);
+});
+
+it('lets no stranger push out what others have written', () => {
+  const { player, join } = play();
+  const [friend, stranger] = [join().login(), join().login()];
+  befriend(player.role, friend.role.data.id);
+  const write = (from: TestPlayer, desc: string) =>
+    from.ask(P.MAIL_SENDMAIL_UP, { desc, other_ucid: player.role.data.id });
+  write(friend, 'See you at eight?');
+  player.ask(P.MAIL_DETAIL_UP, { id: list(player, 2).a[0].a });
+  for (let at = 0; at < 50; at += 1) write(stranger, `Buy ${at}`);
+  const letters = player.role.data.mails?.map(({ text }) => text);
+  expect(letters).toEqual(['Buy 49', 'Buy 48', 'Buy 47', 'Buy 46', 'Buy 45', 'See you at eight?']);
+  // Of too many friends' letters those that were read go first.
+  friend.role.data.today = {};
+  for (let at = 0; at < 50; at += 1) write(friend, `Hi ${at}`);
+  expect(player.role.data.mails?.map(({ text }) => text)).not.toContain('See you at eight?');
 });

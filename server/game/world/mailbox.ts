@@ -45,8 +45,8 @@ declare module '#server/game/RoleData' {
 
 /** In days and seconds; days that the settings shorten don't hurry letters. */
 const [KEPT, DAY] = [30, 24 * 3600];
-/** How many letters of other players are kept. */
-const MOST_PERSONAL = 50;
+/** So many letters are kept of friends, of strangers, and of any one stranger. */
+const [OF_FRIENDS, OF_STRANGERS, OF_ONE] = [50, 50, 5];
 
 /** The letters that are still there, the newest first. */
 export function mailsOf({ data, now }: Player): Mail[] {
@@ -56,12 +56,25 @@ export function mailsOf({ data, now }: Player): Mail[] {
 
 export const hasGifts = ({ gifts, taken }: Mail): boolean => !!gifts && !taken;
 
+/** Those that are too many, the newest first: whatever was read goes before the others. */
+const surplus = (mails: readonly Mail[], most: number): Mail[] =>
+  [...mails.filter(({ read }) => !read), ...mails.filter(({ read }) => read)].slice(most);
+
 /** `player.mail({…})` is the way to write to somebody, whether he is here or not. */
 export function deliver(player: Player, { days = KEPT, ...letter }: Letter): void {
   const { data, game, now } = player;
   const mails = [{ ...letter, id: game.store.nextId(), at: now, until: now + days * DAY }, ...mailsOf(player)];
-  const surplus = new Set(mails.filter(({ from }) => from).slice(MOST_PERSONAL));
-  data.mails = mails.filter((mail) => !surplus.has(mail));
+  const isFriend = ({ from = 0 }: Mail): boolean => !!data.friends?.bonds[from];
+  const strangers = mails.filter((mail) => mail.from && !isFriend(mail));
+  const gone = new Set([
+    ...surplus(mails.filter(isFriend), OF_FRIENDS),
+    ...surplus(strangers, OF_STRANGERS),
+    ...surplus(
+      strangers.filter(({ from }) => from === letter.from),
+      OF_ONE,
+    ),
+  ]);
+  data.mails = mails.filter((mail) => !gone.has(mail));
 }
 
 /** Short news of what others have done to somebody. Said again, it takes the place of the first letter. */
