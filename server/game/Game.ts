@@ -25,6 +25,8 @@ const debugLine = debuglog('game');
 export interface Accounts {
   login(token: string): Login | null;
   showRole(login: Login, card: RoleCard): void;
+  /** Whether one person plays both roles. */
+  isSame(role: number, other: number): boolean;
 }
 
 export interface GameOptions {

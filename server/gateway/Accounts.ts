@@ -163,6 +163,13 @@ export class Accounts {
     this.save(account);
   }
 
+  isSame(role: number, other: number): boolean {
+    return [...this.all.values()].some(({ roles }) => {
+      const ids = Object.values(roles).map(({ id }) => id);
+      return ids.includes(role) && ids.includes(other);
+    });
+  }
+
   private save(account: Account): void {
     this.store.set(`accounts/${account.id}`, account);
   }

@@ -102,10 +102,10 @@ export class Gateway {
       d: { version: '1.0.1000', cdn: '', gate_way: origin, banshu_cdn: '', banshu_gate_way: origin },
     }),
     '/app-api/aline-duration-cp': ({ fields }) => this.playTime.report(fields),
-    // Only the neighbours' words are known in all languages. Others come back with the language that they should be in.
+    // Only the neighbours' words are known in all languages.
     '/language/translate/v2': async ({ fields: { q = '', source = '', target = '' } }) => {
       const known = await this.game.translate(q, source.replace('-', '_'), target.replace('-', '_'));
-      return { code: 0, data: { translations: [{ translatedText: known ?? `${q} (${target})` }] } };
+      return { code: 0, data: { translations: known ? [{ translatedText: known }] : [] } };
     },
   };
 

@@ -26,3 +26,13 @@ it('pays both for an invitation, each reward once for each guest', () => {
   expect(host.role.data.diamonds).toBe(diamonds + 50);
   expect([claim(guest, 7000).b[0], claim(guest, 7000), claim(late, 7000)]).toEqual([{ a: 7000, b: 2 }, 21710, 21710]);
 });
+
+it('counts nobody as the guest of his own role in another world', () => {
+  const { join, accounts } = testGame();
+  const host = join().login();
+  const { a: invite_code } = host.ask(P.SHAREINVITE_SHOWMYINVITE_UP);
+  const { account } = accounts.login(host.token)!;
+  accounts.choose(account, 2);
+  const guest = join(accounts.loginToken(account)).login();
+  expect(guest.ask(P.SHAREINVITE_ACCEPTINVITE_UP, { invite_code })).toBe(418204);
+});

@@ -112,7 +112,7 @@ export const invitations = {
   [ProtocolType.SHAREINVITE_ACCEPTINVITE_UP]: on({ invite_code: text }, ({ invite_code }, { player, game }) => {
     const own = invitationsOf(player);
     const role = roleOf(invite_code.trim());
-    need(role !== player.data.id, 'oneself');
+    need(role !== player.data.id && !game.accounts.isSame(role, player.data.id), 'oneself');
     need(player.data.level <= LAST_LEVEL && !own.inviter);
     const other = role > 0 && !isNeighbour(role) ? game.player(role) : null;
     // Two players can't invite each other.
