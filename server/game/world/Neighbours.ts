@@ -31,16 +31,18 @@ export const isNeighbour = (id: number): boolean => id >= FIRST;
 export const idIn = (world: number, number: number): number => FIRST + world * IN_WORLD + number;
 export const worldOf = (id: number): number => Math.floor((id - FIRST) / IN_WORLD);
 
+/** What people are called and whom they like best is another in each world, or some alike would meet wherever worlds do. */
+const turned = (world: number, number: number): number => number + 11 * world;
+
 /** Only the first player's own world has the names of the list. Elsewhere people are called "Tilda B." and the like. */
 function nameIn(world: number, number: number): string {
   const names = Object.values(BaseArenaRobotList.list);
   const initial = String.fromCharCode(65 + ((7 * number + 5 * world) % 26));
-  return `${names[number % names.length]?.name} ${initial}.`;
+  return `${names[turned(world, number) % names.length]?.name} ${initial}.`;
 }
 
-/** Whom they like best is somebody else in each world, or three alike would meet wherever worlds do. */
 const heroIn = (world: number, number: number): Pick<Person, 'hero'> => ({
-  hero: persons[(number + 11 * world) % persons.length]?.hero ?? 0,
+  hero: persons[turned(world, number) % persons.length]?.hero ?? 0,
 });
 
 /**

@@ -129,10 +129,10 @@ export function newsFor(reader: Player, after: number): ChatRecord[] {
 
 /** Since he last read, somebody has spoken in the player's guild, or a player or an answer in his world: small talk can wait. */
 export function hasUnread(player: Player): boolean {
-  const { chatRead = player.data.created, id } = player.data;
+  const { chatRead = player.data.created, id, friends } = player.data;
   const inWorld = player.game.store.get(nameOf(player, rooms.world)) ?? [];
   return (
-    inWorld.some(({ who, at }) => who !== id && at > chatRead) ||
+    inWorld.some(({ who, at }) => who !== id && at > chatRead && !friends?.blocked.includes(who)) ||
     talkIn(player, rooms.guild).some(({ c, j }) => c !== id && j > chatRead)
   );
 }

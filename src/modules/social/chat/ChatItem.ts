@@ -292,7 +292,7 @@ export class OtherChatItem extends ChatItem {
     this.tranBtn.enabled = false;
     new DataHttpGet().getTranContent(data.h, data.i, language, (state, body) => {
       const text = state === 1 ? translationIn(body) : '';
-      if (!text) return;
+      if (!text) return say(words.thereIsNoTranslation418243);
       GlobalData.chatTranCacheData[this.keyOf(data, language)] = text;
       // By now the row may show another line.
       if (this.data === data) this.drawWords(data);

@@ -3,6 +3,7 @@ import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import { toast } from '#core/toast';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
@@ -126,13 +127,13 @@ export class ChatMainView extends PopUp<ChatController> {
     this.channels?.setSelectIndex(0);
     this.channels?.setBtnText(tabs.language - 1, LangType.getLangName(GlobalData.LANGUAGE));
     this.lockChannels();
-    this.contentTxt.prompt = BaseMessagesList.getMessage(words.writeAMessage190337);
+    this.contentTxt.prompt = refusalToWrite() || BaseMessagesList.getMessage(words.writeAMessage190337);
     this.sendHintTxt.msg = words.thisChannelIsFor23254;
     for (const button of [this.hideBtn0, this.hideBtn1]) button.msg = words.hideVip20285;
     for (const button of [this.hideBtn2, this.hideBtn3]) button.msg = words.showHeroInfo319515;
     this.whileOpen.add(() => ChatUtil.letGo());
     // What was said while the line was down stands in the lists only.
-    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => this.proxy.req11403(this.key));
+    this.whileOpen.renewal(() => this.proxy.req11403(this.key));
     this.showChannel();
   }
   /** It is simply there; a tap beside it counts a moment later. */
@@ -146,7 +147,7 @@ export class ChatMainView extends PopUp<ChatController> {
 
   /** They can still be tapped, and say why they are closed. */
   private lockChannels(): void {
-    const isRefused = refusalToWrite() > 0;
+    const isRefused = refusalToWrite() !== '';
     const isAlone = !(GlobalData.selfRoleVo.guild_id > 0);
     for (const [key, isLocked] of [
       [tabs.guild, isAlone],
@@ -162,9 +163,9 @@ export class ChatMainView extends PopUp<ChatController> {
 
   private channelGroupExtHandler(index: number): void {
     const key = index + 1;
-    const refusal = key === tabs.everybody || key === tabs.language ? refusalToWrite() : 0;
+    const refusal = key === tabs.everybody || key === tabs.language ? refusalToWrite() : '';
     if (key === tabs.guild && !GlobalData.selfRoleVo.guild_id) say(words.joinAGuildFirst190283);
-    else if (refusal) say(refusal);
+    else if (refusal) toast(refusal);
     else if (this.channels) this.channels.selectIndex = index;
   }
 
@@ -233,15 +234,15 @@ export class ChatMainView extends PopUp<ChatController> {
 
   /** Somebody has just said something. */
   addChatData(record: ChatRecord): void {
-    if (!this.isOpen) return this.hearOutside(record);
     const { key } = this;
     const channel = Number(record.a);
+    const isHidden = (channel === tabs.world || channel === tabs.everybody) && this.isBlocked(record.c);
+    if (!this.isOpen) return isHidden ? undefined : this.hearOutside(record);
     const isHere = channel === key || (channel === tabs.everybody && key === tabs.language);
-    if (!isHere) return this.markTabs(record);
+    if (!isHere) return isHidden ? undefined : this.markTabs(record);
     const list = this.lists[key];
     if (!list || (key === tabs.language && !this.isInLanguage(record))) return;
     list.chats = [...Object.values(list.chats ?? {}), record].slice(-KEPT);
-    const isHidden = this.isBlocked(record.c) && (key === tabs.world || key === tabs.language);
     if (!isHidden) this.append(record);
   }
 
@@ -281,7 +282,7 @@ export class ChatMainView extends PopUp<ChatController> {
     const text = obey(this.contentTxt.text, { clear: () => this.clear(), close: () => this.leaveAtOnce() });
     if (text === null) return;
     const refusal = refusalToWrite();
-    if (refusal) return say(refusal);
+    if (refusal) return toast(refusal);
     if (text)
       whenAllowed(text, words.someOfTheseWords414202, () => {
         this.clear();

@@ -76,7 +76,7 @@ const parts = (less: number) =>
       group('channelGroup', { x: 33, y: 20, width: 574, height: 62, passThrough: true }, [
         button('', { skinName: 'ChatWorldTabSkin', x: 144, msg: words.world20406 }),
         button('', { skinName: 'ChatGuildTabSkin', x: 288, msg: words.guild20052 }),
-        button('', { skinName: 'ChatSystemTabSkin', x: 432, msg: words.recruitMembers20069 }),
+        button('', { skinName: 'ChatSystemTabSkin', x: 432, msg: words.system190428 }),
         button('', { skinName: 'ChatServersTabSkin', x: 0, msg: words.crossServer190464, visible: false }),
         button('', { skinName: 'ChatLanguageTabSkin', x: 0 }),
       ]),

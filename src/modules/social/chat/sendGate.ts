@@ -1,19 +1,23 @@
 import { GlobalData } from '#core/GlobalData';
+import { BaseMessagesList } from '#data/BaseMessagesList';
+import { messageWith } from '#data/messageWith';
+import { BaseSceneList } from '#data/tables';
 import * as words from '#data/words';
+import { stageName } from '#modules/battle/api';
 import { QudaoCons } from '#platform/QudaoCons';
 
 /** Who plays for nothing has to come this far in the campaign before others hear him. */
 const [ABROAD, AT_HOME] = [20, 25];
 
-/** Why the player may not write yet, as the number of a message; 0 when he may. */
-export function refusalToWrite(): number {
+/** What the player has to do before he may write; empty when he may. */
+export function refusalToWrite(): string {
   const { quDao, selfRoleVo } = GlobalData;
-  if (selfRoleVo.vip > 0) return 0;
-  const stage = Number(selfRoleVo.last_scene_id) || 0;
-  if (QudaoCons.isHaiwaiIOS(quDao) || QudaoCons.isHaiwaiAndroid(quDao))
-    return stage < ABROAD ? words.chatOpensALittle25066 : 0;
-  if (QudaoCons.isTest(quDao) || QudaoCons.isGuoNei(quDao)) return stage < AT_HOME ? words.chatOpensALittle25065 : 0;
-  return 0;
+  const isAbroad = QudaoCons.isHaiwaiIOS(quDao) || QudaoCons.isHaiwaiAndroid(quDao);
+  const isAtHome = QudaoCons.isTest(quDao) || QudaoCons.isGuoNei(quDao);
+  const needed = isAbroad ? ABROAD : isAtHome ? AT_HOME : 0;
+  if (selfRoleVo.vip > 0 || (Number(selfRoleVo.last_scene_id) || 0) >= needed) return '';
+  const stage = stageName(BaseSceneList.getInfo(needed), (id) => BaseMessagesList.getMessage(id));
+  return messageWith(isAbroad ? words.chatOpensALittle25066 : words.chatOpensALittle25065, stage);
 }
 
 /** Seconds between two lines to the whole world. */

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import { BaseSceneList } from '#data/tables';
 import { loadTables } from '#server/game/tables';
 import { obey } from './commands';
 import { refusalToWrite } from './sendGate';
@@ -14,13 +15,16 @@ afterEach(() => {
 });
 
 test.each([
-  [TEST, 24, 0, 25065],
-  [TEST, 25, 0, 0],
-  [AT_HOME, 24, 1, 0],
-  [ABROAD, 19, 0, 25066],
-  [ABROAD, 20, 0, 0],
-  [MINI_GAME, 0, 0, 0],
-])('in channel %i, after stage %i and with VIP %i, the refusal is %i', (channel, last_scene_id, vip, refusal) => {
+  [TEST, 24, 0, 'Stage 25'],
+  [TEST, 25, 0, ''],
+  [AT_HOME, 24, 1, ''],
+  [ABROAD, 19, 0, 'Stage 20'],
+  [ABROAD, 20, 0, ''],
+  [MINI_GAME, 0, 0, ''],
+])('in channel %i, after stage %i and with VIP %i, the refusal names "%s"', (channel, last_scene_id, vip, refusal) => {
+  loadTables();
+  const names = new Map([20, 25].map((stage) => [BaseSceneList.getInfo(stage)?.scene_name, `Stage ${stage}`]));
+  vi.spyOn(BaseMessagesList, 'getMessage').mockImplementation((id) => names.get(Number(id)) ?? '{rep1}');
   GlobalData.quDao = channel;
   Object.assign(GlobalData.selfRoleVo, { last_scene_id, vip });
   expect(refusalToWrite()).toBe(refusal);

@@ -45,6 +45,8 @@ export class RenameMainView extends PopUp<RenameController> {
     if (propNeedTxt) propNeedTxt.text = String(PRICE);
     this.nameTxt.text = GlobalData.selfRoleVo.nickname;
     this.whenReady(this.renameBtn, () => this.rename());
+    // The player sees what is left of it.
+    this.nameTxt.addEventListener('focusOut', () => (this.nameTxt.text = cleaned(this.nameTxt.text)));
   }
   override open(): void {
     super.open();
