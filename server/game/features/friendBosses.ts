@@ -65,7 +65,7 @@ function bossBattle({ boss_id }: Asked, { player }: Call): Battle {
   if (!isOwn) bondWith(player, owner);
   needStamina(player);
   const boss = isOwn ? bosses.bossesOf(player).boss : bosses.bossOfFriend(player, owner);
-  need(boss?.id === boss_id, 'over');
+  need(boss?.id === boss_id, 'fallen');
   const row = BaseFriendSearchList.getInfo(boss.search);
   need(row);
   return {
@@ -180,7 +180,7 @@ export const friendBosses = {
     }
     need(friendsOf(player).bonds[uid]);
     const boss = bosses.bossOfFriend(player, uid);
-    need(boss, 'over');
+    need(boss, 'fallen');
     return { a: boss.id, b: boss.search, c: boss.hp, d: stamina, e: bosses.leavesAt(boss) };
   }),
 } satisfies Feature;

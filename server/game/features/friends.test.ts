@@ -110,7 +110,7 @@ it('has friends beat a boss together, and thanks the one who found him', () => {
   one.role.data.friendBosses!.boss!.hp = 500;
   const report = strike(other);
   expect([report.prizes, one.role.data.mails]).toMatchObject([{ p: { [HEARTS]: 3 } }, [{ gifts: report.prizes }, {}]]);
-  expect([strike(other), one.ask(P.FRIEND_SHOWSEARCH_UP).a]).toEqual([302448, 0]);
+  expect([strike(other), one.ask(P.FRIEND_SHOWSEARCH_UP).a]).toEqual([421406, 0]);
   const ranks = one.ask(P.RANK_SHOWRANK_UP, { type: 3 });
   expect(ranks.rb.f).toBe(first.score);
 });

@@ -254,6 +254,8 @@ export class ArenaProxy extends TrioProxy {
     ArenaUtil.isAutoFight = state.imf;
     ArenaUtil.zuduiShowData = state;
     ArenaUtil.serverTime = App.getServerTime();
+    // Somebody has signed the team up, which ends what can be changed in it.
+    if (ArenaUtil.isSubmit) close('MyTeamView');
     built(this.getView())?.showZDCountdown(state);
     built(this.getArenaZDView())?.showDown(state);
   }
