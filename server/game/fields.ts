@@ -35,13 +35,14 @@ export const text: Read<string> = (value) => {
   return value;
 };
 
-/** Signs that turn the direction of what is read, and lines that are nothing but height. */
-const [TURNS, GAPS] = [/[\u202a-\u202e\u2066-\u2069]/g, /(?:[^\S\n]*\n){3,}/g];
+/** Signs that turn the direction of what is read. */
+const TURNS = /[\u202a-\u202e\u2066-\u2069]/g;
 const MOST_LINES = 40;
 
 /** What a player writes to others in paragraphs, as it can be shown. */
 export const prose: Read<string> = (value) => {
-  const lines = text(value).replace(TURNS, '').replace(GAPS, '\n\n').trim().split('\n');
+  const all = text(value).replace(TURNS, '').trim().split('\n');
+  const lines = all.filter((line, at) => line.trim() || all[at - 1]?.trim());
   return [...lines.slice(0, MOST_LINES - 1), lines.slice(MOST_LINES - 1).join(' ')].join('\n').trimEnd();
 };
 
