@@ -159,10 +159,8 @@ export const guild = {
   [ProtocolType.GUILD_APPLYMANAGE_UP]: on({ ty: oneOf(1, 2), uid: id }, ({ ty, uid }, { player, game }) => {
     const own = ledBy(player);
     // Somebody else may have answered, or he has found another guild.
-    need(
-      own.data.applications.some(({ who }) => who === uid),
-      'answered',
-    );
+    const waiting = own.data.applications.map(({ who }) => who);
+    need(waiting.includes(uid), 'answered');
     if (ty === 1) {
       need(own.memberIds.length < own.room, 'guildFull');
       game.guilds.enter(own, uid);
