@@ -133,7 +133,7 @@ export class ChatMainView extends PopUp<ChatController> {
     for (const button of [this.hideBtn2, this.hideBtn3]) button.msg = words.showHeroInfo319515;
     this.whileOpen.add(() => ChatUtil.letGo());
     // What was said while the line was down stands in the lists only.
-    this.whileOpen.renewal(() => this.proxy.req11403(this.key));
+    this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => this.proxy.req11403(this.key));
     this.showChannel();
   }
   /** It is simply there; a tap beside it counts a moment later. */
