@@ -25,8 +25,22 @@ export const roleOf = ({ role }: HeroData) => {
 
 export const starsOf = (hero: HeroData): number => roleOf(hero).role_quality;
 
+type HeroStats = Readonly<NonNullable<ReturnType<typeof heroStats>>>;
+/** Rankings and arenas ask for the power of a hundred teams at once, most of which are as they were. */
+const known = new WeakMap<HeroData, { from: string; stats: HeroStats }>();
+
 /** Stats and combat power, computed as the client does. */
-export function statsOf(player: Player, hero: HeroData) {
+export function statsOf(player: Player, hero: HeroData): HeroStats {
+  const { pets, guild, studies, hall } = player.data;
+  const from = JSON.stringify([hero, pets, guild ? studies : 0, hall?.levels]);
+  const last = known.get(hero);
+  if (last?.from === from) return last.stats;
+  const stats = computeStats(player, hero);
+  known.set(hero, { from, stats });
+  return stats;
+}
+
+function computeStats(player: Player, hero: HeroData): HeroStats {
   const { data } = player;
   const { role_profession: profession } = roleOf(hero);
   const items = Object.values(hero.items).flatMap((id) => BaseItemList.getInfo(id) ?? []);
