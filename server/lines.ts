@@ -1,39 +1,27 @@
 import type { IncomingMessage, Server } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Game } from './game/Game';
+import { Turns } from './turns';
 
 /** No request of the game is nearly as long. */
 const LONGEST_FRAME = 16_000;
-/** How many requests a line may send in one go, and a second in the long run. A player's screens need a tenth of it. */
-const [AT_ONCE, A_SECOND] = [300, 50];
+/** Whoever has so many requests waiting doesn't listen to the answers. A player's screens need a tenth of it. */
+const MOST_WAITING = 300;
 /** Who hasn't answered from one look to the next has gone without a word. */
 const LOOK_EVERY = 30_000;
-
-/** Says for each request whether there was still one to have. */
-function budget(): () => boolean {
-  let [left, at] = [AT_ONCE, performance.now()];
-  return () => {
-    const now = performance.now();
-    left = Math.min(AT_ONCE, left + ((now - at) / 1000) * A_SECOND) - 1;
-    at = now;
-    return left >= 0;
-  };
-}
 
 /** Browsers say which page opens a line. Only the game's own may, and those that the settings name. */
 function isOwnPage({ headers: { origin, host } }: IncomingMessage, pages: readonly string[]): boolean {
   return !origin || pages.includes(origin) || (URL.canParse(origin) && new URL(origin).host === host);
 }
 
-function play(game: Game, socket: WebSocket): void {
+function play(game: Game, socket: WebSocket, address: string, turns: Turns): void {
   const line = game.connect(
     (frame) => socket.send(frame),
     () => socket.close(),
   );
-  const mayAsk = budget();
   socket.on('message', (frame: Buffer, isBinary) => {
-    if (!mayAsk()) socket.terminate();
-    else if (isBinary) line.receive(frame);
+    if (isBinary && turns.take(address, line, () => line.receive(frame)) > MOST_WAITING) socket.terminate();
   });
   socket.on('close', () => line.closed());
   // Too long or broken frames end the line; "close" follows.
@@ -65,6 +53,7 @@ interface Lines {
 /** Lets clients open lines to the game. */
 export function listen({ http, game, pages, develop = false, lookEvery = LOOK_EVERY }: Lines): WebSocketServer {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_FRAME });
+  const turns = new Turns();
   const silent = new WeakSet<WebSocket>();
   const looking = setInterval(() => dropDead(sockets, silent), lookEvery).unref();
   http.on('close', () => clearInterval(looking));
@@ -83,7 +72,7 @@ export function listen({ http, game, pages, develop = false, lookEvery = LOOK_EV
       (ready) =>
         sockets.handleUpgrade(request, socket, head, (line) => {
           line.on('pong', () => silent.delete(line));
-          play(ready, line);
+          play(ready, line, request.socket.remoteAddress ?? '', turns);
         }),
       (error: unknown) => {
         console.error(error);

@@ -34,11 +34,12 @@ export const worldOf = (id: number): number => Math.floor((id - FIRST) / IN_WORL
 /** What people are called and whom they like best is another in each world, or some alike would meet wherever worlds do. */
 const turned = (world: number, number: number): number => number + 11 * world;
 
+const names: string[] = [];
 /** Only the first player's own world has the names of the list. Elsewhere people are called "Tilda B." and the like. */
 function nameIn(world: number, number: number): string {
-  const names = Object.values(BaseArenaRobotList.list);
+  if (!names.length) names.push(...Object.values(BaseArenaRobotList.list).map(({ name }) => name));
   const initial = String.fromCharCode(65 + ((7 * number + 5 * world) % 26));
-  return `${names[turned(world, number) % names.length]?.name} ${initial}.`;
+  return `${names[turned(world, number) % names.length]} ${initial}.`;
 }
 
 const heroIn = (world: number, number: number): Pick<Person, 'hero'> => ({
