@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { type Fields, type Handler, addressOf, originOf, readFields, send, sendJson } from '#server/http';
 import { looksLikeOurs } from '#server/names';
 import type { ServerSettings } from '#server/settings';
+import { steadyTime } from '#server/steadyTime';
 import type { Store } from '#server/store';
 import { type Account, Accounts } from './Accounts';
 import { Guesses } from './Guesses';
@@ -73,8 +74,9 @@ export class Gateway {
     private readonly store: Store,
     private readonly settings: ServerSettings,
     private readonly game: Game,
-    now: () => number = Date.now,
+    clock?: () => number,
   ) {
+    const now = steadyTime(store, clock);
     this.accounts = new Accounts(store, settings.tokenKey, now);
     this.playTime = new PlayTime(store, settings, now);
     this.shell = new ShellDesk(settings, game, this.accounts);

@@ -18,9 +18,6 @@ declare module '#server/store' {
   }
 }
 
-/** Seconds by which a computer that sets its clock may go back over midnight without beginning the new day again. */
-const SET_BACK = 3600;
-
 /**
  * Which day it is in the game: `player.day` and `player.tomorrow` ask it. Only days are ever skipped or shortened, never
  * the seconds in which all times are kept, so that nothing is in the future when the settings are taken back.
@@ -30,22 +27,24 @@ export class Clock {
 
   constructor(
     private readonly store: Store,
-    now: number,
+    now: () => number,
     { daysAhead, dayLength }: ClockSettings = { daysAhead: 0, dayLength: DAY },
   ) {
     const known = store.get('clock');
-    if (!daysAhead && dayLength === DAY) {
-      if (known) store.delete('clock');
-      this.changed = null;
-    } else if (known?.daysAhead === daysAhead && known.dayLength === dayLength) this.changed = known;
-    else store.set('clock', (this.changed = { daysAhead, dayLength, from: Math.floor(now) }));
+    const isChanged = daysAhead > 0 || dayLength !== DAY;
+    this.changed = known ?? null;
+    if (isChanged ? known?.daysAhead === daysAhead && known.dayLength === dayLength : !known) return;
+    this.changed = isChanged ? { daysAhead, dayLength, from: Math.floor(now()) } : null;
+    if (this.changed) store.set('clock', this.changed);
+    else store.delete('clock');
+    store.delete('today');
   }
 
-  /** The day that it is now. */
+  /** The day that it is now. A computer that sets its clock back over midnight doesn't begin the new day again. */
   today(now: number): number {
     const day = this.dayAt(now);
     const last = this.store.get('today') ?? 0;
-    if (day === last || (day === last - 1 && this.startOf(last) - now <= SET_BACK)) return last;
+    if (day === last || day === last - 1) return last;
     this.store.set('today', day);
     return day;
   }

@@ -100,6 +100,7 @@ it('goes on with the day that a player had by the old clock, in which it was tom
   Object.assign(player.role.data, { day: tomorrow, loginDay: tomorrow, loginDays: 5, today: { videos: 3 } });
   clock.now = evening;
   const { game } = testGame({ store, now: () => clock.now });
+  game.catchUp();
   const role = game.player(player.role.data.id);
   expect([role?.today.videos, role?.data.loginDay]).toEqual([3, role?.day]);
   clock.now += 4 * 3600_000;
@@ -143,7 +144,9 @@ it('skips and shortens days for those who want to see a season end, and comes ba
   const guest = short.join(player.token).login();
   expect(guest.ask(P.ACTIVITY_SHOW_UP).lst.map(({ a }: { a: number }) => a)).toContain(2002);
   guest.leave();
-  const real = testGame({ store, now }).game.player(id);
+  const later = testGame({ store, now }).game;
+  later.catchUp();
+  const real = later.player(id);
   expect([real?.day, real?.data.loginDay, store.get('clock')]).toEqual([today, today, undefined]);
 });
 
