@@ -36,7 +36,7 @@ const SMALL = 1_000_000;
 /**
  * The file behind the store. Its first line holds everything, each further one what a save has changed; a line counts only
  * if it is whole. When they have grown longer than the first, the file is written anew, and the one before stays as a
- * copy, whose end is the new one's beginning.
+ * copy, whose end is the new one's beginning. Each start renews the copy, too.
  */
 export class Journal {
   private readonly copy: string;
@@ -57,7 +57,13 @@ export class Journal {
     const fresh = `${file}.new`;
     // Ended between the two steps of writing it anew.
     if (!existsSync(file) && existsSync(copy) && existsSync(fresh)) renameSync(fresh, file);
-    if (!existsSync(file)) return {};
+    if (!existsSync(file)) {
+      if (!existsSync(copy)) return {};
+      console.error(
+        `${file} is gone. Its copy is used, which lacks what was played since the last start. To begin anew, remove ${copy}, too.`,
+      );
+      return this.fromCopy();
+    }
     const text = readFileSync(file, 'utf8');
     const [first = '', ...more] = linesOf(text);
     const begin = read(first);
@@ -73,8 +79,19 @@ export class Journal {
     } else if (!isOld(text) && text.endsWith('\n')) {
       this.size = Buffer.byteLength(text);
       this.limit = 2 * Buffer.byteLength(first) + SMALL;
+      this.renewCopy();
     }
     return all;
+  }
+
+  /** Should the file be lost, only what was played since then is. */
+  private renewCopy(): void {
+    try {
+      copyFileSync(this.file, `${this.copy}.new`);
+      renameSync(`${this.copy}.new`, this.copy);
+    } catch {
+      // Without room for it the older one stays.
+    }
   }
 
   private fromCopy(): Changes {
@@ -82,7 +99,7 @@ export class Journal {
     const start = read(first);
     if (start) return Object.assign(start, ...more.map(read));
     throw new Error(
-      `${this.file} is damaged, and there is no copy that can be read. Put a good one in its place, or move it away to begin anew`,
+      `${this.file} can't be read, and there is no copy that can be read. Put a good one in its place, or move both away to begin anew`,
     );
   }
 

@@ -90,6 +90,18 @@ test('a damaged file costs as little as possible, and never everything', () => {
   expect(readdirSync(folder).filter((name) => name.includes('.broken-')).length).toBeGreaterThan(0);
 });
 
+test('a file that is lost comes back as it was at the last start', () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  saved(1, 2, 3);
+  saved(4);
+  rmSync(file);
+  const store = new Store(file);
+  expect([store.get('lastId'), error.mock.calls.length]).toEqual([3, 1]);
+  store.nextId();
+  store.save();
+  expect([lastId(), error.mock.calls.length]).toEqual([4, 1]);
+});
+
 test('says once that the disk refuses, and goes on trying by itself', () => {
   vi.useFakeTimers();
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});

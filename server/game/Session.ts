@@ -94,6 +94,8 @@ export class Session implements Line {
       };
       this.game.switches.pass(() => (delay ? this.game.later(delay, send) : send()));
     };
+    // What can't be kept isn't to be played.
+    if (this.player && this.game.store.isStuck) return this.end(2);
     this.game.catchUp();
     if (this.player) countOnline(this.player);
     if (silent) return;
@@ -191,12 +193,12 @@ export class Session implements Line {
     const login = typeof message.login_token === 'string' ? game.accounts.login(message.login_token) : null;
     if (!login) throw new Refusal('login');
     const { id } = login.role;
-    // Nobody begins to play what can't be saved; who is in the middle of it may come back.
-    if (game.store.isStuck && message.b !== 1) throw new Refusal('closed');
+    const comesBack = message.b === 1;
+    if (game.store.isStuck && comesBack) return this.end(2);
+    if (game.store.isStuck) throw new Refusal('closed');
     // Another player on the same line: the former one is free to come back.
     if (this.player?.data.id !== id) this.leave();
     const other = game.sessionOf(id);
-    const comesBack = message.b === 1;
     // Played on another device since: two that only come back would push each other out for ever.
     if (comesBack && login.since < game.lastLogin(id)) return this.end(1);
     if (game.switches.stillLoggedIn > 0) {
