@@ -25,11 +25,15 @@ export function isFromHere({ headers, socket }: IncomingMessage): boolean {
   return /^(::ffff:)?127\.|^::1$/.test(remoteAddress) || remoteAddress === localAddress;
 }
 
-/** No client sends a form that is too long; it counts as an empty one. */
+/** No client sends a form that is too long, and nobody waits for the answer to one that broke off: they count as empty. */
 export async function readFields(request: IncomingMessage): Promise<Fields> {
   let text = '';
   request.setEncoding('utf8');
-  for await (const part of request) if (text.length <= LONGEST_FORM) text += part;
+  try {
+    for await (const part of request) if (text.length <= LONGEST_FORM) text += part;
+  } catch {
+    text = '';
+  }
   if (text.length > LONGEST_FORM) text = '';
   return Object.fromEntries([...addressOf(request).searchParams, ...new URLSearchParams(text)]);
 }

@@ -88,16 +88,7 @@ export class Game {
   /** Whom an answer has reached for, and so may have changed. */
   private readonly reached = new Set<Player>();
 
-  constructor({
-    store,
-    accounts,
-    now,
-    seed = Date.now(),
-    start = { guide: 0 },
-    later,
-    debug,
-    calendar,
-  }: GameOptions) {
+  constructor({ store, accounts, now, seed = Date.now(), start = { guide: 0 }, later, debug, calendar }: GameOptions) {
     loadTables();
     this.store = store;
     this.accounts = accounts;

@@ -6,6 +6,7 @@ import { steadyTime } from '#server/steadyTime';
 import type { Store } from '#server/store';
 import { type Account, Accounts } from './Accounts';
 import { Guesses } from './Guesses';
+import { OneByOne } from './OneByOne';
 import { PlayTime } from './PlayTime';
 import { isSame, md5 } from './secrets';
 import { ShellDesk } from './ShellDesk';
@@ -69,6 +70,7 @@ export class Gateway {
   private readonly playTime: PlayTime;
   private readonly shell: ShellDesk;
   private readonly guesses: Guesses;
+  private readonly hashing = new OneByOne();
 
   constructor(
     private readonly store: Store,
@@ -126,7 +128,8 @@ export class Gateway {
       if (account.name && account.name !== user) throw new Refusal('alreadyRegistered');
       if (!user || user.length > 50 || looksLikeOurs(user)) throw new Refusal('badRequest');
       checkLength(pass);
-      const isNew = !account.name && (await this.accounts.register(account, user, pass));
+      const isNew =
+        !account.name && (await this.hashing.run(address, async () => this.accounts.register(account, user, pass)));
       // Meanwhile the same request may have come twice.
       if (!isNew && account.name !== user) throw new Refusal('nameTaken');
       if (!isNew) await this.byPassword(user, pass, address);
@@ -138,7 +141,7 @@ export class Gateway {
       const account = changed ?? this.byToken(auth_token);
       checkLength(pass);
       await this.byPassword(account.name ?? '', changed ? pass : opass, address);
-      if (!changed) await this.accounts.changePassword(account, pass);
+      if (!changed) await this.hashing.run(address, async () => this.accounts.changePassword(account, pass));
       // Tokens given out before have ended, also the one with which this device would come back after a broken line.
       const tokens = { auth_token: this.accounts.authToken(account), login_token: this.accounts.loginToken(account) };
       return { m: 88007, d: tokens };
@@ -257,7 +260,7 @@ export class Gateway {
   private async byPassword(name: string, password: string, address: string): Promise<Account> {
     const who = `${address} ${name.toLowerCase()}`;
     if (!this.guesses.begin(who)) throw new Refusal('tooManyTries');
-    const account = await this.accounts.byPassword(name, password);
+    const account = await this.hashing.run(address, async () => this.accounts.byPassword(name, password));
     if (!account) throw new Refusal('wrongPassword');
     this.guesses.forget(who);
     return account;

@@ -1,10 +1,11 @@
 import { type Server, createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { type AddressInfo, connect } from 'node:net';
 import { afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { localSettings } from '#server/settings';
 import { Shell } from '#server/shell/Shell';
 import { Store } from '#server/store';
 import { Gateway, UNKNOWN_ACCOUNT } from './Gateway';
+import { OneByOne } from './OneByOne';
 import { md5 } from './secrets';
 
 const settings = localSettings();
@@ -100,6 +101,36 @@ test('each further wrong password costs a longer wait, in which the right one is
   now += 1000;
   expect((await login('blot 81')).d).toBeTruthy();
   expect((await login('guess')).e).not.toContain('wait');
+});
+
+test('passwords of one address are hashed one by one, also after a failure, and those of others beside them', async () => {
+  const queue = new OneByOne();
+  const order: string[] = [];
+  const work = (address: string, name: string, fails = false) =>
+    queue.run(address, async () => {
+      order.push(name);
+      await new Promise((done) => setTimeout(done, 5));
+      order.push(`${name} is done`);
+      if (fails) throw new Error(name);
+      return name;
+    });
+  const all = [work('here', 'one', true), work('here', 'two'), work('there', 'other')];
+  const results = await Promise.allSettled(all);
+  expect(results.map(({ status }) => status)).toEqual(['rejected', 'fulfilled', 'fulfilled']);
+  expect(order.indexOf('two')).toBeGreaterThan(order.indexOf('one is done'));
+  expect(order.indexOf('other')).toBeLessThan(order.indexOf('one is done'));
+});
+
+test('a form that breaks off is nothing to speak of', async () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  onTestFinished(() => error.mockRestore());
+  const handled = vi.spyOn(gateway, 'handle');
+  const socket = connect(Number(new URL(base).port), '127.0.0.1');
+  socket.write('POST /api/v1/server/login HTTP/1.1\r\nhost: localhost\r\ncontent-length: 50\r\n\r\nuser=');
+  await vi.waitFor(() => expect(handled).toHaveBeenCalled(), 30_000);
+  socket.destroy();
+  await handled.mock.results[0]?.value;
+  expect(error).not.toHaveBeenCalled();
 });
 
 test('an account has a role of its own in each world', async () => {
