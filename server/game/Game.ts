@@ -47,6 +47,9 @@ export interface GameOptions {
   debug?: (line: string) => void;
 }
 
+/** Milliseconds for which rankings and the like hold at most. */
+const REMEMBERED = 5000;
+
 /** Somebody to read about. Whoever is to be changed is got by `game.player(id)`, which sees to it that he is saved. */
 export interface Somebody {
   readonly data: Readonly<RoleData>;
@@ -85,6 +88,8 @@ export class Game {
   /** By role: when the login that plays it now, or did last, was given out. */
   private readonly logins = new Map<number, number>();
   private readonly players = new Map<number, Player>();
+  /** What `remember` has found, and until when it holds. */
+  private readonly found = new Map<string, { value: unknown; until: number }>();
   /** Whom an answer has reached for, and so may have changed. */
   private readonly reached = new Set<Player>();
 
@@ -191,7 +196,21 @@ export class Game {
     return player;
   }
 
+  /**
+   * For what costs much and is the same for many, such as a ranking: it is found once for all who ask, and anew as soon as a
+   * player was changed, or some seconds later. An answer that changes somebody doesn't ask it afterwards.
+   */
+  remember<Value>(name: string, find: () => Value): Value {
+    const now = this.now();
+    const known = this.found.get(name);
+    if (known && now < known.until) return known.value as Value;
+    const value = find();
+    this.found.set(name, { value, until: now + REMEMBERED });
+    return value;
+  }
+
   save(player: Player): void {
+    this.found.clear();
     if (!isNeighbour(player.data.id)) this.store.set(`roles/${player.data.id}`, player.data);
   }
 

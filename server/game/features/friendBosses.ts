@@ -127,8 +127,14 @@ function duel({ uid }: Asked, { player, game }: Call): Battle {
 function payWeek(player: Player, week: number): void {
   const own = player.data.friendBosses?.score;
   if (own?.week !== week || !own.points) return;
-  const others = player.game.people(player.data.world).filter(({ data }) => data.id !== player.data.id);
-  const rank = 1 + others.filter((one) => bosses.scoreIn(player, one, week) > own.points).length;
+  const { game, data } = player;
+  const points = game.remember(`friend bosses ${data.world} ${week}`, () =>
+    game
+      .people(data.world)
+      .map((one) => bosses.scoreIn(player, one, week))
+      .sort((one, other) => other - one),
+  );
+  const rank = 1 + points.findIndex((one) => one <= own.points);
   const row = Object.values(BaseFriendRankPrizeList.list).find(
     ({ rank_min, rank_max }) => rank >= rank_min && rank <= rank_max,
   );

@@ -58,12 +58,13 @@ function stateFor(player: Player): DonationState {
 }
 
 /** All guilds by what they have given in a week. */
-function ranking({ guilds }: Game, week: number): { guild: Guild; points: number }[] {
-  return WORLDS.flatMap((world) => guilds.in(world))
-    .map((guild) => ({ guild, points: pointsIn(guild, week) }))
-    .filter(({ points }) => points > 0)
-    .sort((one, other) => other.points - one.points || one.guild.data.id - other.guild.data.id);
-}
+const ranking = (game: Game, week: number): { guild: Guild; points: number }[] =>
+  game.remember(`guild donations ${week}`, () =>
+    WORLDS.flatMap((world) => game.guilds.in(world))
+      .map((guild) => ({ guild, points: pointsIn(guild, week) }))
+      .filter(({ points }) => points > 0)
+      .sort((one, other) => other.points - one.points || one.guild.data.id - other.guild.data.id),
+  );
 
 function prizeOf(rank: number) {
   const prizes: Record<string, string> = JSON.parse(BaseCfgsList.getInfo(PRIZES)?.cfg_values ?? '{}');
