@@ -1,5 +1,9 @@
 /** Milliseconds after which all else that the server does has its turn. */
 const AT_ONCE = 5;
+/** So many milliseconds of the processor's time anybody may use in one go, and in each second in the long run. */
+const [BUDGET, A_SECOND] = [200, 100];
+/** From so many on, those who have used nothing lately are forgotten. */
+const MANY = 1000;
 
 interface Waiting {
   line: object;
@@ -8,15 +12,16 @@ interface Waiting {
 }
 
 /**
- * Shares the processor's time among those who ask at once, whatever their requests cost: the next answer goes to the address
- * that has had the least of it, and there to the line that has. So who asks for too much keeps only himself waiting.
+ * Lets those who ask have their answers in turn. Whatever the requests cost, an address that has used up its budget of the
+ * processor's time comes after all others, and so does each of its lines: who asks for too much keeps only himself waiting.
  */
 export class Turns {
+  /** Who has waited longest comes first. */
   private readonly waiting = new Map<object, Waiting>();
-  /** The milliseconds of each address and each line since last nobody was waiting. */
-  private readonly had = new Map<object | string, number>();
+  /** What each address and each line had left of its budget, and when. */
+  private readonly budgets = new Map<object | string, { left: number; at: number }>();
 
-  /** Answers a request as soon as it is its line's turn. Gives how many of that line wait now. */
+  /** Answers a request when it is its line's turn. Gives how many of that line wait now. */
   take(address: string, line: object, request: () => void): number {
     if (!this.waiting.size) setImmediate(this.serve);
     const own = this.waiting.get(line) ?? { line, address, requests: [] };
@@ -26,23 +31,41 @@ export class Turns {
 
   private readonly serve = (): void => {
     const until = performance.now() + AT_ONCE;
-    while (this.waiting.size && performance.now() < until) this.answer(this.next());
+    for (let now = 0; this.waiting.size && now < until;) now = this.answerNext();
     if (this.waiting.size) setImmediate(this.serve);
-    else this.had.clear();
+    else if (this.budgets.size > MANY)
+      for (const who of this.budgets.keys()) if (this.leftOf(who, until) === BUDGET) this.budgets.delete(who);
   };
 
-  private next(): Waiting {
-    const had = (one: object | string): number => this.had.get(one) ?? 0;
-    return [...this.waiting.values()].reduce((least, one) =>
-      (had(one.address) - had(least.address) || had(one.line) - had(least.line)) < 0 ? one : least,
-    );
+  /** Gives when that was done. */
+  private answerNext(): number {
+    const began = performance.now();
+    const next = this.next(began);
+    const { line, address, requests } = next;
+    requests.shift()?.();
+    this.waiting.delete(line);
+    if (requests.length) this.waiting.set(line, next);
+    const now = performance.now();
+    for (const who of [address, line]) {
+      const left = this.leftOf(who, began) - (now - began);
+      this.budgets.set(who, { left: Math.max(-BUDGET, left), at: began });
+    }
+    return now;
   }
 
-  private answer({ line, address, requests }: Waiting): void {
-    const began = performance.now();
-    requests.shift()?.();
-    if (!requests.length) this.waiting.delete(line);
-    const took = performance.now() - began;
-    for (const one of [address, line]) this.had.set(one, (this.had.get(one) ?? 0) + took);
+  private next(now: number): Waiting {
+    const isOver = (who: object | string): number => Number(this.leftOf(who, now) < 0);
+    let [next, least]: [Waiting | null, number] = [null, Infinity];
+    for (const one of this.waiting.values()) {
+      const place = 2 * isOver(one.address) + isOver(one.line);
+      if (place < least) [next, least] = [one, place];
+      if (!least) break;
+    }
+    return next as Waiting;
+  }
+
+  private leftOf(who: object | string, now: number): number {
+    const known = this.budgets.get(who);
+    return known ? Math.min(BUDGET, known.left + ((now - known.at) / 1000) * A_SECOND) : BUDGET;
   }
 }

@@ -1,0 +1,37 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { Turns } from './turns';
+
+test('who asks for too much keeps only himself waiting', async () => {
+  let now = 1000;
+  const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
+  onTestFinished(() => clock.mockRestore());
+  const turns = new Turns();
+  const answered: string[] = [];
+  const lines: Record<string, object> = { greedy: {}, neighbour: {}, stranger: {} };
+  const ask = (address: string, name: string, cost: number): number =>
+    turns.take(address, lines[name] ?? {}, () => {
+      now += cost;
+      answered.push(name);
+    });
+  const until = async (count: number): Promise<void> => {
+    while (answered.length < count) await new Promise((done) => setImmediate(done)); // oxlint-disable-line no-await-in-loop
+  };
+
+  const waiting = Array.from({ length: 20 }, () => ask('here', 'greedy', 50));
+  expect(waiting.at(-1)).toBe(20);
+  // While he is within his budget others take turns with him.
+  ask('there', 'stranger', 1);
+  await until(10);
+  expect(answered.indexOf('stranger')).toBe(1);
+  for (let time = 0; time < 2; time += 1) ask('here', 'neighbour', 1);
+  for (let time = 0; time < 2; time += 1) ask('there', 'stranger', 1);
+  await until(25);
+  expect(answered.slice(10, 14)).toEqual(['stranger', 'stranger', 'neighbour', 'neighbour']);
+  expect(answered.slice(14)).toEqual(Array.from({ length: 11 }, () => 'greedy'));
+  // Who has been quiet for a while is as good as anybody.
+  now += 5000;
+  ask('here', 'greedy', 1);
+  ask('there', 'stranger', 1);
+  await until(27);
+  expect(answered.slice(25)).toEqual(['greedy', 'stranger']);
+});
