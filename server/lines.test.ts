@@ -32,7 +32,7 @@ test("only the game's own pages and those of the settings open a line", async ()
 test('a flood of more than can be answered ends the line', async () => {
   const { join, receive, closed } = await open();
   receive.mockImplementation(() => {
-    for (const until = performance.now() + 1; performance.now() < until; );
+    for (const until = performance.now() + 1; performance.now() < until;);
   });
   const socket = await join();
   for (let time = 0; time < 5000; time += 1) socket?.send(new Uint8Array([1]));

@@ -23,7 +23,10 @@ function play(game: Game, socket: WebSocket, address: string, turns: Turns): voi
   socket.on('message', (frame: Buffer, isBinary) => {
     if (isBinary && turns.take(address, line, () => line.receive(frame)) > MOST_WAITING) socket.terminate();
   });
-  socket.on('close', () => line.closed());
+  socket.on('close', () => {
+    turns.end(line);
+    line.closed();
+  });
   // Too long or broken frames end the line; "close" follows.
   socket.on('error', () => {});
 }

@@ -34,4 +34,8 @@ test('who asks for too much keeps only himself waiting', async () => {
   ask('there', 'stranger', 1);
   await until(27);
   expect(answered.slice(25)).toEqual(['greedy', 'stranger']);
+  // What was asked before a line closed is done, but not without end.
+  for (let time = 0; time < 20; time += 1) ask('here', 'greedy', 50);
+  turns.end(lines.greedy ?? {});
+  expect(answered.length).toBe(27 + 5);
 });

@@ -21,39 +21,44 @@ export class Turns {
   /** What each address and each line had left of its budget, and when. */
   private readonly budgets = new Map<object | string, { left: number; at: number }>();
 
+  private turn: NodeJS.Immediate | null = null;
+
   /** Answers a request when it is its line's turn. Gives how many of that line wait now. */
   take(address: string, line: object, request: () => void): number {
-    if (!this.waiting.size) setImmediate(this.serve);
+    this.turn ??= setImmediate(this.serve);
     const own = this.waiting.get(line) ?? { line, address, requests: [] };
     this.waiting.set(line, own);
     return own.requests.push(request);
   }
 
+  /** The line has closed: what it had asked for is done now, as far as its budget goes. */
+  end(line: object): void {
+    for (let own = this.waiting.get(line); own; own = this.waiting.get(line))
+      if (this.leftOf(line, performance.now()) > 0) this.answer(own);
+      else this.waiting.delete(line);
+  }
+
   private readonly serve = (): void => {
     const until = performance.now() + AT_ONCE;
-    for (let now = 0; this.waiting.size && now < until;) now = this.answerNext();
-    if (this.waiting.size) setImmediate(this.serve);
-    else if (this.budgets.size > MANY)
+    while (this.waiting.size && performance.now() < until) this.answer(this.next());
+    this.turn = this.waiting.size ? setImmediate(this.serve) : null;
+    if (!this.turn && this.budgets.size > MANY)
       for (const who of this.budgets.keys()) if (this.leftOf(who, until) === BUDGET) this.budgets.delete(who);
   };
 
-  /** Gives when that was done. */
-  private answerNext(): number {
-    const began = performance.now();
-    const next = this.next(began);
+  private answer(next: Waiting): void {
     const { line, address, requests } = next;
+    const began = performance.now();
     requests.shift()?.();
     this.waiting.delete(line);
     if (requests.length) this.waiting.set(line, next);
-    const now = performance.now();
-    for (const who of [address, line]) {
-      const left = this.leftOf(who, began) - (now - began);
-      this.budgets.set(who, { left: Math.max(-BUDGET, left), at: began });
-    }
-    return now;
+    const took = performance.now() - began;
+    for (const who of [address, line])
+      this.budgets.set(who, { left: Math.max(-BUDGET, this.leftOf(who, began) - took), at: began });
   }
 
-  private next(now: number): Waiting {
+  private next(): Waiting {
+    const now = performance.now();
     const isOver = (who: object | string): number => Number(this.leftOf(who, now) < 0);
     let [next, least]: [Waiting | null, number] = [null, Infinity];
     for (const one of this.waiting.values()) {

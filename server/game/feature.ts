@@ -77,6 +77,8 @@ export interface EventRules {
 export interface Feature {
   /** Its answers, by the numbers of its requests. */
   [request: number]: Answer;
+  /** The number of what opens it: to players of lower levels nothing here is answered, and no fight begins. */
+  opensWith?: number;
   /** Who is fought and what comes of it, by the kinds of fights. */
   fights?: Record<number, (asked: Asked, call: Call) => Battle>;
   /**

@@ -1,6 +1,7 @@
 import { requests } from '#net/requests';
 import type { Answer, Feature } from './feature';
 import * as entered from './features/index';
+import { needOpen } from './unlocks';
 
 const features: Feature[] = Object.values(entered);
 
@@ -18,22 +19,32 @@ export function join<T>(what: string, parts: readonly Record<number, T>[]): Reco
 /** What no feature answers yet gets an empty reply, so that the client goes on. */
 const empty = Object.fromEntries(Object.values(requests).map((request) => [request, () => ({})]));
 
-function answersOf({ redPoints: _points, retold: _retold, ...feature }: Feature): Record<number, Answer> {
-  const { events: _events, ranks: _ranks, guildDeeds: _deeds, seasonEnds: _ends, ...own } = feature;
-  return own;
+/** Nobody asks what his level hasn't opened. */
+function guarded<Asks extends Record<number, Answer>>(asks: Asks, opensWith?: number): Asks {
+  if (!opensWith) return asks;
+  const guard =
+    (answer: Answer): Answer =>
+    (asked, call) => {
+      needOpen(call.player, opensWith);
+      return answer(asked, call);
+    };
+  return Object.fromEntries(Object.entries(asks).map(([request, answer]) => [request, guard(answer)])) as Asks;
 }
+
+const answersOf = (feature: Feature): Record<number, Answer> =>
+  Object.fromEntries(Object.entries(feature).filter(([name]) => Number(name)));
 
 export const answers: Record<number, Answer> = {
   ...empty,
   ...join(
     'an answer to',
-    features.map(({ fights: _fights, ...feature }) => answersOf(feature)),
+    features.map((feature) => guarded(answersOf(feature), feature.opensWith)),
   ),
 };
 
 export const kindsOfFights = join(
   'a fight of kind',
-  features.map((feature) => feature.fights ?? {}),
+  features.map(({ fights = {}, opensWith }) => guarded(fights, opensWith)),
 );
 
 export const redPoints = join(

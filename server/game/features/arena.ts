@@ -21,6 +21,7 @@ import { needOpen } from '#server/game/unlocks';
 
 /** The arena in which one team fights one other. */
 export const arena = {
+  opensWith: FunctionType.ARENA,
   fights: { 3: solo.soloBattle },
   redPoints: {
     // The building has one for all three arenas.

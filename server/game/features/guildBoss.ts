@@ -1,3 +1,4 @@
+import { FunctionType } from '#data/FunctionType';
 import { BaseFormula } from '#data/BaseFormula';
 import { readReward } from '#data/PrizeParser';
 import { BaseGuildBossList, BaseGuildBwishPoolList } from '#data/tables';
@@ -120,6 +121,7 @@ function challenge({ boss_check_id: chapter }: Asked, { player }: Call): Battle 
 }
 
 export const guildBoss = {
+  opensWith: FunctionType.GUILD,
   fights: { 6: challenge },
   guildDeeds: bosses.bossDeeds,
 

@@ -25,7 +25,7 @@ import {
 } from '#server/game/homestead/state';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
-import { isOpen, needOpen } from '#server/game/unlocks';
+import { isOpen } from '#server/game/unlocks';
 
 /** What packs bring, and what one costs in diamonds. */
 const goods = { 1: { prop: 30, price: 20 }, 2: { prop: 29, price: 10 } } as const;
@@ -69,6 +69,7 @@ function collect(player: Player, uids: readonly string[]): HarvestReply {
 
 /** The player's own land: what it yields, how it grows, and packs for diamonds. */
 export const homestead = {
+  opensWith: FunctionType.FARM,
   redPoints: {
     [FunctionType.FARM]: (player) =>
       isOpen(player, FunctionType.FARM) &&
@@ -76,19 +77,16 @@ export const homestead = {
   },
 
   [ProtocolType.HOMESTEAD_SHOW_UP]: (_, { player }): HomesteadReply => {
-    needOpen(player, FunctionType.FARM);
     letNeighboursRaid(player);
     return { ...recordOf(player), red_point: Number(hasPrey(player)) };
   },
 
   [ProtocolType.HOMESTEAD_UPGRADE_UP]: on({ a: text }, ({ a }, { player }): Building => {
-    needOpen(player, FunctionType.FARM);
     return upgrade(player, kindOf(player, a));
   }),
 
   /** `b` is a queue of the factory, or 0 for farms and mines. */
   [ProtocolType.HOMESTEAD_GOT_UP]: on({ a: list(text, '|'), b: int }, ({ a, b }, { player }): HarvestReply => {
-    needOpen(player, FunctionType.FARM);
     if (!b) return collect(player, a);
     need(a.length === 1 && kindOf(player, a[0] as string) === Type.Factory);
     return { d: collectGoods(player, b) };
@@ -96,7 +94,6 @@ export const homestead = {
 
   /** The factory takes what there is, and works by itself. */
   [ProtocolType.HOMESTEAD_AUTOMACHINING_UP]: on({ a: text }, ({ a }, { player }): Building => {
-    needOpen(player, FunctionType.FARM);
     need(kindOf(player, a) === Type.Factory);
     feedFactory(player);
     return factoryOf(player);
@@ -104,14 +101,12 @@ export const homestead = {
 
   /** `d` is the queue that is hurried. */
   [ProtocolType.HOMESTEAD_USEENERGY_UP]: on({ a: text, b: amount, d: id }, ({ a, b, d }, { player }): EnergyReply => {
-    needOpen(player, FunctionType.FARM);
     need(kindOf(player, a) === Type.Factory);
     hurry(player, d, b);
     return { a, b: energyOf(player), 0: factoryOf(player) };
   }),
 
   [ProtocolType.HOMESTEAD_BUY_UP]: on({ ty: oneOf(1, 2), num: amount }, ({ ty, num }, { player, show }): PacksReply => {
-    needOpen(player, FunctionType.FARM);
     need((player.today[packs[ty]] ?? 0) + num <= PACKS_A_DAY, 'purchases');
     const { prop, price } = goods[ty];
     player.pay({ d: price * num });

@@ -151,5 +151,5 @@ it('takes nobody in who is too young, even if he is invited', () => {
   pass(HOUR);
   const [{ c: uid }] = player.ask(P.ARENATEAM_REQUESTFRIENDSTEAM_UP).b;
   expect(typeof player.ask(P.ARENATEAM_REQUESTOPERATIONTEAM_UP, { type: ACCEPT, uid })).toBe('number');
-  expect(state(player).f).toBe(0);
+  expect(player.role.data.teamArena?.team).toBeFalsy();
 });

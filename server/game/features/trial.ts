@@ -16,7 +16,7 @@ import { roleOf, statsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { HERO_LEVEL, type Rival, trialOf } from '#server/game/trialRound';
-import { isOpen, needOpen } from '#server/game/unlocks';
+import { isOpen } from '#server/game/unlocks';
 import { CAMPAIGN_LINEUP, teamOf } from './lineups';
 
 const GATES = 15;
@@ -113,7 +113,6 @@ function detail(player: Player, at: number): Gate {
 
 function trialBattle({ checkpoint_id: at }: Asked, { player }: Call): Battle {
   const trial = trialOf(player);
-  needOpen(player, FunctionType.BRAVEEVENT);
   need(at === trial.passed + 1 && at <= GATES);
   const rival = rivalAt(player, at);
   const heroes = player.data.lineups[LINEUP]?.heroes ?? [];
@@ -152,6 +151,7 @@ function chests(player: Player) {
 
 /** Fifteen rivals one after the other, with wounds that stay until the next trial. */
 export const trial = {
+  opensWith: FunctionType.BRAVEEVENT,
   fights: { 5: trialBattle },
 
   [ProtocolType.BRAVECOPY_SHOW_UP]: (_, { player }) => {
@@ -167,7 +167,6 @@ export const trial = {
   },
 
   [ProtocolType.BRAVECOPY_SHOWCHECKPOINT_UP]: on({ checkpoint_id: gate }, ({ checkpoint_id }, { player }) => {
-    needOpen(player, FunctionType.BRAVEEVENT);
     need(checkpoint_id <= trialOf(player).passed + 1, 'gate');
     return detail(player, checkpoint_id);
   }),

@@ -22,7 +22,7 @@ import { roleOf, starsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
-import { isOpen, needOpen } from '#server/game/unlocks';
+import { isOpen } from '#server/game/unlocks';
 import { luckOf } from '#server/game/world/habits';
 import type { Game, Somebody } from '#server/game/Game';
 import { needFree } from './lineups';
@@ -137,12 +137,12 @@ function become(player: Player, hero: HeroData, role: number): void {
 }
 
 export const wishingTree = {
+  opensWith: FunctionType.HEROSUMMON,
   [ProtocolType.MYSTICAL_SHOW_UP]: (_, { player }): Bars => ({
     b: [1, 2, 3, 4, LIGHT_AND_DARK].map((a) => ({ a, b: treeOf(player).bars[a] ?? 0, c: barOf(a) })),
   }),
 
   [ProtocolType.MYSTICAL_SUMMON_UP]: on({ re: element, ty: oneOf(0, 1) }, ({ re, ty }, { player }): Wished => {
-    needOpen(player, FunctionType.HEROSUMMON);
     const count = ty ? 10 : 1;
     player.pay({ p: { [FRUIT]: count } });
     const roles = Array.from({ length: count }, () => pull(player, re));
@@ -171,7 +171,6 @@ export const wishingTree = {
   },
 
   [ProtocolType.MYSTICAL_COVERT_UP]: on({ urid: id }, ({ urid }, { player }): Swapped => {
-    needOpen(player, FunctionType.HEROSUMMON);
     // The player has paid for the one that still waits.
     need(!pendingSwap(player));
     const hero = player.hero(urid);
@@ -199,7 +198,6 @@ export const wishingTree = {
 
   /** Heroes of another line, all of the same one, show the way to it. */
   [ProtocolType.MYSTICAL_TENSTARCONVERT_UP]: on({ a: id, b: list(id) }, ({ a, b }, { player }): StarSwapped => {
-    needOpen(player, FunctionType.HEROSUMMON);
     const hero = player.hero(a);
     const { role_quality: stars, role_element, b_role_id } = roleOf(hero);
     const price = starPrices[stars];
@@ -220,7 +218,6 @@ export const wishingTree = {
   }),
 
   [ProtocolType.HERO_GOBACK_UP]: on({ pv: oneOf(1, 2), urid: id }, ({ pv, urid }, { player }): Rewound => {
-    needOpen(player, FunctionType.HEROSUMMON);
     const hero = player.hero(urid);
     const { role_quality: stars, is_puppet } = roleOf(hero);
     const [own, rest] = worth[stars] ?? [0, 0];
