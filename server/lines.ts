@@ -5,7 +5,7 @@ import { Turns } from './turns';
 
 /** No request of the game is nearly as long. */
 const LONGEST_FRAME = 16_000;
-/** Whoever has so many requests waiting doesn't listen to the answers. A player's screens need a tenth of it. */
+/** How many requests of a line may wait. A player's screens need a tenth of it. */
 const MOST_WAITING = 300;
 /** Who hasn't answered from one look to the next has gone without a word. */
 const LOOK_EVERY = 30_000;

@@ -10,9 +10,9 @@ declare module './store' {
 }
 
 const [SECOND, MINUTE] = [1000, 60_000];
-/** So far a clock may be set on or back: days and waits can stand that. */
+/** How far a clock may be set on or back at once: days and waits can stand that. */
 const FAR = DAY * 1000;
-/** One that has gone farther ahead counts when it has stayed there for so long. */
+/** How long one that has gone farther ahead must stay there before it counts. */
 const PROOF = 5 * MINUTE;
 
 const onSince = (): number => uptime() * 1000;

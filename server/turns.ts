@@ -1,8 +1,8 @@
 /** Milliseconds after which all else that the server does has its turn. */
 const AT_ONCE = 5;
-/** So many milliseconds of the processor's time anybody may use in one go, and in each second in the long run. */
+/** How many milliseconds of the processor's time anybody may use in one go, and in each second in the long run. */
 const [BUDGET, A_SECOND] = [200, 100];
-/** From so many on, those who have used nothing lately are forgotten. */
+/** How many are known before those are forgotten who have used nothing lately. */
 const MANY = 1000;
 
 interface Waiting {

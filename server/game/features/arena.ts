@@ -17,7 +17,6 @@ import * as solo from '#server/game/arena/solo';
 import { seasonOf } from '#server/game/calendar/seasons';
 import { type Feature, on } from '#server/game/feature';
 import { id } from '#server/game/fields';
-import { needOpen } from '#server/game/unlocks';
 
 /** The arena in which one team fights one other. */
 export const arena = {
@@ -46,7 +45,6 @@ export const arena = {
     b: solo.fightsToday(player),
   }),
   [ProtocolType.ARENACRYSTAL_SHOWARENAPRIZES_UP]: (_, { player }): SoloRewards => {
-    needOpen(player, FunctionType.ARENA);
     const rank = rankIn(standings(player, 'solo'), player);
     return {
       histroy_rank_max: contestOf(player, 'solo')?.best || rank,
