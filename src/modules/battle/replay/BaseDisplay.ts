@@ -15,13 +15,12 @@ import type { BaseDisplayVo } from '#modules/battle/api';
 import { ActorFigure } from './ActorFigure';
 import { Afterimage } from './Afterimage';
 import { BattleUtils } from './BattleUtils';
-import { type ActionRow, type ReliveRow, type StatusRow, type TargetRow, areFoes, isPet } from './report';
+import { type ActionRow, type ReliveRow, type StatusRow, type TargetRow, SKILL, areFoes, isPet } from './report';
 import { type Step, applyRelive, applyStatus, applyTarget } from './rules';
 import { effectsOf, isBeam } from './SkillManager';
 import { Turn } from './Turn';
 
 const { ACTION_Attack, ACTION_Beattack, ACTION_Skill, ACTION_Stand } = BattleConst;
-const SKILL = 2;
 const MELEE = 1;
 /** Nearer than this nobody walks. */
 const NEAR = 50;
@@ -99,17 +98,14 @@ export class BaseDisplay extends ActorFigure {
     return Tween.of(this).to({ x, y }, BattleUtils.paced(50, 20), ease);
   }
 
-  /** What the blow looks like decides what tells that it lands: its own beginning, the figure, or what flies. */
-  private hitBy: 'start' | 'figure' | 'process' = 'figure';
+  private get flying(): string {
+    return effectsOf(this, this.attackSkillInfo).process;
+  }
 
   private moveToBack(): void {
     const { attackSkillInfo, attackType } = this;
-    const { process } = effectsOf(this, attackSkillInfo);
-    this.hitBy = process ? 'process' : 'figure';
-    if (!isBeam(process)) {
-      const onHit = process ? null : this.blowOf(this.turn);
-      if (App.SkillManger.createHandleEffect(attackSkillInfo, this, onHit) && !process) this.hitBy = 'start';
-    }
+    // Each beam brings its own beginning.
+    if (!isBeam(this.flying)) App.SkillManger.createHandleEffect(attackSkillInfo, this);
     if (attackType === SKILL) BattleUtils.BuffManager.removeBuff(this.place, BuffCons.JI_SHEGN);
     if (this.play(attackType === SKILL ? ACTION_Skill : ACTION_Attack, 1)) return;
     // Whoever can't strike is still told to have struck.
@@ -119,18 +115,15 @@ export class BaseDisplay extends ActorFigure {
     });
   }
 
+  /** Whatever is shown besides, a blow lands with his gesture, or flies off with it. */
   protected onFrameEvent({ data }: Event): void {
-    if (!this.turn || (data !== BattleConst.ATTACK_FRAME && data !== BattleConst.SKILL_FRAME)) return;
-    if (this.hitBy === 'figure') this.bloodAndBeattack();
-    else if (this.hitBy === 'process')
-      App.SkillManger.createProcessSkill(this.attackSkillInfo, this, this.targets, this.blowOf(this.turn));
-  }
-
-  /** What is shown of a blow may outlast it: it lands nothing of the next one. */
-  private blowOf(turn: Turn | null): () => void {
-    return () => {
+    const { turn } = this;
+    if (!turn || (data !== BattleConst.ATTACK_FRAME && data !== BattleConst.SKILL_FRAME)) return;
+    if (!this.flying) return this.bloodAndBeattack();
+    App.SkillManger.createProcessSkill(this.attackSkillInfo, this, this.targets, () => {
+      // What still flies as his next action begins lands nothing of that one.
       if (turn === this.turn) this.bloodAndBeattack();
-    };
+    });
   }
 
   /** The blow lands. One that strikes several times has done its work at the first; the others only show. */
@@ -174,8 +167,8 @@ export class BaseDisplay extends ActorFigure {
   }
 
   callNext(): void {
-    App.BattleManager.removeGrayBg();
-    App.BattleManager.posSort();
+    // After a skill the field stays dark until it is known what follows.
+    if (this.attackType !== SKILL) App.BattleManager.posSort();
     Tween.removeAll(this);
     const { turn } = this;
     this.later(BattleUtils.paced(200, 100), () => turn?.end());
@@ -193,7 +186,6 @@ export class BaseDisplay extends ActorFigure {
     this.setPos(this.originalX, this.originalY);
     this.curAction = '';
     this.play(ACTION_Stand);
-    App.BattleManager.removeGrayBg();
     this.turn?.end();
   }
 

@@ -76,6 +76,7 @@ export class BattleManager extends BaseClass {
     if (!roleLayer) return;
     Tween.removeAll(graybg);
     if (!graybg.parent) graybg.alpha = 0;
+    this.posSort();
     roleLayer.addChildAt(graybg, 0);
     Tween.of(graybg).to({ alpha: DARK }, 80);
     const concerned = new Set(targets.map(([place]) => place));
@@ -86,8 +87,9 @@ export class BattleManager extends BaseClass {
 
   removeGrayBg(): void {
     const { graybg } = this;
-    Tween.removeAll(graybg);
     if (!graybg.parent) return;
+    this.posSort();
+    Tween.removeAll(graybg);
     Tween.of(graybg)
       .to({ alpha: 0 }, 160)
       .call(() => graybg.parent?.removeChild(graybg));

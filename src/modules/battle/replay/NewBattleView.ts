@@ -14,7 +14,15 @@ import { resources } from '#engine/resources';
 import { BaseDisplayVo } from '#modules/battle/api';
 import { fightKind } from '#modules/battle/kinds';
 import { BattleUtils } from './BattleUtils';
-import { type ActionRow, type BattleReport, type ReliveRow, type ReportRound, type StatusRow, isPet } from './report';
+import {
+  type ActionRow,
+  type BattleReport,
+  type ReliveRow,
+  type ReportRound,
+  type StatusRow,
+  SKILL,
+  isPet,
+} from './report';
 import { CAMPAIGN_TAB, openResult } from './showFight';
 
 /** The loading screen never only flashes. */
@@ -212,7 +220,9 @@ export class NewBattleView extends Box {
 
   private doAction(): void {
     const row = this.round[1][this.actionIndex] as ActionRow;
-    const [, place, , , targets] = row;
+    const [kind, place, , , targets] = row;
+    // From one skill to the next the field stays dark.
+    if (kind !== SKILL) App.BattleManager.removeGrayBg();
     // What an action changes must not be undone by older rows that are still to come.
     const concerned = new Set([place, ...targets.map(([target]) => target)]);
     if (this.late.some(([one]) => concerned.has(one))) this.playLate();
@@ -237,6 +247,7 @@ export class NewBattleView extends Box {
   }
 
   private endRound(): void {
+    App.BattleManager.removeGrayBg();
     this.playLate();
     const states = this.round[3];
     if (!states.length) return this.nextRound();

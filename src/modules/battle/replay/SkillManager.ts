@@ -12,7 +12,7 @@ import { Tween } from '#engine/Tween';
 import type { BaseDisplay } from './BaseDisplay';
 import { BattleUtils } from './BattleUtils';
 import { BEAM, SPECIAL_SKIN } from './fighterArt';
-import { areFoes, isRightSide, type TargetRow } from './report';
+import { SKILL, areFoes, isRightSide, type TargetRow } from './report';
 import './SkillEffect';
 import type { SkillEffect } from './SkillEffect';
 
@@ -23,7 +23,7 @@ export function effectsOf(role: BaseDisplay, skill: BaseSkillInfo | null): Recor
   const skin = BaseRoleSkinList.getInfo(role.vo?.skinId ?? 0);
   const effects =
     skin?.type === SPECIAL_SKIN
-      ? role.attackType === 2
+      ? role.attackType === SKILL
         ? [skin.skill_hangup_eno_2, skin.skill_process_eno_2, skin.skill_hit_eno_2]
         : [skin.skill_hangup_eno_1, skin.skill_process_eno_1, skin.skill_hit_eno_1]
       : [skill?.skill_eno_1, skill?.process_effect_no, skill?.skill_eno_2];
@@ -95,12 +95,10 @@ export class SkillManager extends BaseClass {
     return this.show(key, at, { x: 2 * dir, y: 2 }, { onEnd, layer: App.BattleManager.roleLayer }) !== null;
   }
 
-  /** What the attacker begins with. False when nothing is shown that could tell of the blow. */
-  createHandleEffect(skill: BaseSkillInfo | null, role: BaseDisplay, onHit: (() => void) | null): boolean {
+  /** What the attacker begins with. */
+  createHandleEffect(skill: BaseSkillInfo | null, role: BaseDisplay): void {
     const key = effectsOf(role, skill).start;
-    const effect = this.show(key, this.startOf(role, key), this.facing(role));
-    if (effect) effect.onFrameEvent = onHit;
-    return effect !== null;
+    this.show(key, this.startOf(role, key), this.facing(role));
   }
 
   /** What flies to each enemy who is hurt; then it arrives, however many there are. */
@@ -140,7 +138,7 @@ export class SkillManager extends BaseClass {
 
   /** A beam from the attacker's hand to the middle of his target. */
   private shoot(skill: BaseSkillInfo | null, role: BaseDisplay, key: string, target: BaseDisplay): void {
-    if (skill?.skill_eno_1) this.createHandleEffect(skill, role, null);
+    if (skill?.skill_eno_1) this.createHandleEffect(skill, role);
     const from = this.startOf(role, key);
     const [dx, dy] = [target.x - from.x, target.y - target.roleH / 2 - from.y];
     const beam = this.show(key, from, { x: Math.hypot(dx, dy) / BEAM, y: role.roleScale });

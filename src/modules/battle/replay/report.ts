@@ -30,7 +30,8 @@ export type TargetRow = [
   ended?: number[],
 ];
 
-/** Kind 1 is the usual blow, 2 the skill. */
+/** The kind of an action that is a skill; the usual blow is 1. */
+export const SKILL = 2;
 export type ActionRow = [
   kind: number,
   place: number,
