@@ -29,6 +29,14 @@ export function skillOf(hero: Hero, slot: number, stars: number): number {
   return hero.id * 100 + slot * 10 + (stars >= (raisedAt[slot] ?? 99) ? 1 : 0);
 }
 
+/** The great blow of each shape of heroes; mages call it out of the ground. */
+const greatBlows: Record<string, string> = {
+  archer: 'b_rain',
+  assassin: 'be_whirl',
+  bruiser: 'b_fall',
+  tank: 'b_wall',
+};
+
 /** How an attack looks, by who makes it and whom it meets. */
 function clips(hero: Hero, slot: number, script: Script): Row {
   if (slot > 2) return { skill_dis_ty: 1 };
@@ -50,7 +58,7 @@ function clips(hero: Hero, slot: number, script: Script): Row {
     const burst = hero.profession === 2 ? 'be_hit' : 'b_blast';
     return { skill_dis_ty: 2, process_effect_no: `${flying}_${element}`, skill_eno_2: `${burst}_${element}` };
   }
-  const blow = { skill_eno_2: `b_big_${element}`, trigger_shake: 1 };
+  const blow = { skill_eno_2: `${greatBlows[hero.shape] ?? 'b_big'}_${element}`, trigger_shake: 1 };
   if (single && melee) return { skill_dis_ty: 1, ...blow };
   if (single && hero.profession > 3) return { skill_dis_ty: 2, process_effect_no: `radial_${element}`, ...blow };
   if (hero.profession === 2) return { skill_dis_ty: 2, process_effect_no: `p_arrow_${element}`, ...blow };

@@ -176,28 +176,3 @@ export const beam = (element: Element): Plan => ({
     );
   },
 });
-
-/** A wide arc of the blade before the attacker. */
-export const slash = (element: Element): Plan => ({
-  frames: 8,
-  box: [-100, -90, 200, 180],
-  events: strikes(3),
-  draw(part) {
-    const now = part + 0.06;
-    const [from, to] = [-200 + Math.max(0, now - 0.35) * 250, -200 + Math.min(1, now * 2.1) * 185];
-    const fat = 46 * (now < 0.5 ? 1 : 1 - (now - 0.5) * 1.9);
-    if (fat <= 1 || from >= to) return '';
-    const course: Course = {
-      place: (along, off) => polar(from + (to - from) * along, 74 + off),
-      long: 210,
-      grain: 14,
-      fat: (along) => fat * 0.3 * Math.sin(Math.PI * Math.min(1, along * 0.88 + 0.04)),
-    };
-    const art =
-      layers(element, course, now) +
-      [0.3, 0.6, 0.9]
-        .map((step) => at(...polar(from + (to - from) * step, 98), bits[element](cores[element]), 0.7, step * 300))
-        .join('');
-    return at(0, 18, art, 1, 24, 0.82);
-  },
-});

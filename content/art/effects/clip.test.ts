@@ -23,3 +23,17 @@ it('shares equal frames, leaves out empty ones, and keeps each where it was draw
   expect(file.scale).toBe(3);
   expect(made.resources.bang_png?.url).toBe(made.resources.pop_png?.url);
 });
+
+it('keeps a piece once, wherever its frames put it, and as sharp as the whole', async () => {
+  const piece = '<g data-piece=""><rect x="-6" y="-20" width="8" height="16" fill="#00ff00"/></g>';
+  const made = await makeClip('spin', {
+    frames: 2,
+    box: [-30, -40, 60, 80],
+    sharp: 2,
+    draw: (_, frame) => piece + (frame ? `<g transform="translate(10 5) rotate(90) scale(0.5 0.5)">${piece}</g>` : ''),
+  });
+  const file = JSON.parse(String(made.files['art/effects/spin.json'])) as ClipFile;
+  expect(file.pictures.map(([, , width, height]) => [width, height])).toEqual([[16, 32]]);
+  const here = [0, 0.5, 0, 0, 0.5, -6, -20];
+  expect(file.poses).toEqual([[here], [here, [0, 0, 0.25, -0.25, 0, 20, 2]]]);
+});

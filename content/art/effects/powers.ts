@@ -55,7 +55,6 @@ export const column = (colour: string, w: number, h: number, alpha = 1): string 
 export const cast = (element: Element): Plan => ({
   frames: 16,
   box: [-100, -130, 200, 170],
-  events: [[9, '@skill']],
   draw(part) {
     const colour = elements[element];
     const strong = part < 0.2 ? out(part * 5) : part > 0.75 ? (1 - part) * 4 : 1;
@@ -86,7 +85,6 @@ export const storm = (element: Element): Plan => ({
   frames: 30,
   box: [-170, -170, 340, 340],
   sharp: 0.8,
-  events: [[19, '@skill']],
   draw(part) {
     const colour = elements[element];
     const strong = out(part * 5);
