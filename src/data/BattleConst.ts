@@ -47,10 +47,10 @@ export class BattleConst {
   static readonly GUANG = 5;
   static readonly AN = 6;
 
-  /** The idle lane: our heroes, and the enemies by their place less 7. */
+  /** The idle lane: our heroes, so far apart that no hat hides who stands behind it, and the enemies by their place less 7. */
   static readonly LEFT_POSI: readonly Place[] = [
-    [233, 210],
-    [170, 338],
+    [240, 210],
+    [112, 338],
     [50, 220],
   ];
   static readonly RIGHT_POSI: readonly Place[] = [
