@@ -1,4 +1,15 @@
-import { type Effect, air, coins, drop, effect, metal, paper, run, thud } from '#content/sounds/synth/effect';
+import {
+  type Effect,
+  type Layer,
+  air,
+  coins,
+  drop,
+  effect,
+  metal,
+  paper,
+  run,
+  thud,
+} from '#content/sounds/synth/effect';
 import { flute, horn, strings } from '#content/sounds/synth/held';
 import { instruments } from '#content/sounds/synth/instruments';
 import { readNote } from '#content/sounds/synth/notation';
@@ -104,6 +115,23 @@ export const menu: Record<string, Effect> = {
     [air('0:700 0.2:2400 0.5:1000', '0:0 0.03:0.5 0.18:1 0.5:0', { width: 2.2 }), 0, 0.8],
     [run(harp, 'd5 g5 a5 d6', 0.05), 0.03, 0.6],
     [run(musicBox, 'g5', 0.1), 0.24, 0.35],
+  ]),
+  /** Ten cards are dealt: they fly out one after the other and lie down. */
+  common_13: effect(1, -22, -12, () => [
+    ...Array.from({ length: 10 }, (_, card): Layer => [
+      paper(0.07, 20 + card, 1200, 4600),
+      0.045 * card,
+      0.5 + 0.05 * card,
+    ]),
+    [air('0:900 0.3:3400 0.6:1500', '0:0 0.25:1 0.62:0', { width: 1.1 }), 0, 0.5],
+    [run(harp, 'c5 d5 e5 g5 a5', 0.09, { level: (x) => 0.4 + 0.5 * x }), 0.02, 0.35],
+    [thud(170, 0.1), 0.5, 0.4],
+  ]),
+  /** A card turns. */
+  common_14: effect(0.6, -22, -12, () => [
+    [air('0:1100 0.12:3600 0.24:2000', '0:0 0.1:1 0.26:0', { width: 1.2 }), 0, 0.7],
+    [paper(0.08, 31, 1500, 4800), 0.1, 0.7],
+    [run(musicBox, 'g5 c6', 0.07), 0.14, 0.35],
   ]),
   /** The wish wheel turns and stops. */
   common_16: effect(4.6, -24, -14, () => [[wheel()]]),

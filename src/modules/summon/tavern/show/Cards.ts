@@ -1,3 +1,4 @@
+import { App } from '#core/App';
 import { effects } from '#core/effects';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
@@ -29,6 +30,8 @@ const [MIDDLE_X, MIDDLE_Y] = [108, 150];
 /** How long the back of a card takes to turn away. */
 const FLIP = 300;
 
+const [DEAL, TURN] = ['common_13_mp3', 'common_14_mp3'];
+
 /** What shines through the back of a card: the stars from which it does. */
 const glows: Record<number, string> = { 4: effects.violetCardFrame, 5: effects.goldCardFrame };
 
@@ -39,10 +42,13 @@ export class Cards {
   private cells: SummonCell[] = [];
   private readonly glowing = new WeakMap<SummonCell, UIEffect>();
 
-  constructor(private readonly home: Group) {}
+  constructor(private readonly home: Group) {
+    App.SoundManager.prepareEffects(DEAL, TURN);
+  }
 
   deal(heroes: readonly PrizeVo[]): void {
     this.clear();
+    if (heroes.length > 1) App.SoundManager.playEffect(DEAL);
     heroes.forEach((hero, at) => {
       const cell = ObjectPool.pop<SummonCell>('SummonCell');
       cell.tapShowTip = true;
@@ -80,6 +86,7 @@ export class Cards {
   }
 
   private turn(cell: SummonCell, inFull: boolean, onDone?: Done): void {
+    App.SoundManager.playEffect(TURN);
     if ((cell.vo?.quality ?? 0) >= 4) this.home.addChild(cell);
     const glow = this.glowing.get(cell);
     if (glow) Tween.of(glow).to({ scaleX: 0 }, FLIP).call(glow.dispose, glow);
