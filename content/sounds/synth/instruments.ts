@@ -61,3 +61,24 @@ export const instruments = {
 } satisfies Record<string, Instrument>;
 
 export type InstrumentName = keyof typeof instruments;
+
+/** Where each of them sits, from -1 (left) to 1; the others in the middle. */
+export const seats: Partial<Record<InstrumentName, number>> = {
+  harp: -0.55,
+  marimba: -0.45,
+  lute: -0.35,
+  clarinet: -0.25,
+  tick: -0.5,
+  tock: 0.5,
+  musicBox: 0.2,
+  flute: 0.3,
+  bamboo: 0.3,
+  spiccato: -0.4,
+  pizzicato: 0.4,
+  horn: 0.4,
+  zither: 0.35,
+  glockenspiel: 0.55,
+  brush: -0.2,
+  shaker: 0.6,
+  swish: 0.4,
+};
