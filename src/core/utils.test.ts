@@ -1,5 +1,9 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
+import { gameStage } from '#tests/gameStage';
 import { Button } from '#engine/Button';
+import { Group } from '#engine/Group';
+import type { Node } from '#engine/Node';
+import { RectShape } from '#engine/shapes';
 import { TouchEvent } from '#engine/touch';
 import { App } from './App';
 import { CommonConfig } from './CommonConfig';
@@ -147,16 +151,29 @@ describe('the hub', () => {
     GlobalData.chgServerIng = false;
   });
 
-  test('lets buttons sound, but for those that ask for silence', () => {
+  test('lets whatever answers a tap sound, but for what asks for silence', () => {
     const playEffect = vi.fn<() => void>();
     vi.spyOn(App, 'SoundManager', 'get').mockReturnValue({ playEffect } as never);
-    const button = new Button();
-    for (const name of ['stopSound1', 'gray', '']) {
-      const event = new TouchEvent(TouchEvent.TAP, 0, 1, 1);
-      event.target = Object.assign(button, { name });
-      App.globalTouchHandler(event);
-    }
-    expect(playEffect).toHaveBeenCalledTimes(2);
+    const stage = gameStage();
+    stage.addEventListener(TouchEvent.TAP, App.globalTouchHandler, App);
+    const part = <T extends Node>(node: T, x: number): T =>
+      stage.addChild(Object.assign(node, { x, width: 50, height: 50 }));
+    const [dark, picture, row] = [part(new RectShape(), 0), part(new RectShape(), 100), part(new Group(), 200)];
+    Object.assign(dark, { width: 640, height: stage.height });
+    row.addChild(Object.assign(new RectShape(), { width: 50, height: 50 }));
+    for (const one of [dark, row]) one.addEventListener(TouchEvent.TAP, () => {});
+    // It closes its window and itself: that is heard, too.
+    picture.addEventListener(TouchEvent.TAP, () => stage.removeChild(picture));
+    part(new Button(), 300);
+    part(new Button(), 400).name = 'stopSound1';
+    part(new RectShape(), 500);
+    const heard = [10, 110, 210, 310, 410, 510].map((x) => {
+      playEffect.mockClear();
+      stage.touches.begin(1, x, 10);
+      stage.touches.end(1, x, 10);
+      return playEffect.mock.calls.length;
+    });
+    expect(heard).toEqual([0, 1, 1, 1, 0, 0]);
   });
 
   test('keeps the clock of the server', () => {

@@ -77,7 +77,6 @@ export class List<T = unknown> extends Group {
   constructor() {
     super();
     this.layout = new VerticalLayout({ gap: 0 });
-    this.addEventListener(TouchEvent.TAP, this.#onTap, this);
   }
 
   get collection(): Collection<T> | null {
@@ -123,7 +122,16 @@ export class List<T = unknown> extends Group {
     return [...this.#rows].sort(([a], [b]) => a - b).map(([, row]) => row);
   }
 
-  #onTap(event: TouchEvent): void {
+  override get answersTaps(): boolean {
+    return super.answersTaps || this.hasEventListener('itemTap');
+  }
+
+  protected override hear(event: Event): void {
+    if (event.type === TouchEvent.TAP) this.#onTap(event);
+    super.hear(event);
+  }
+
+  #onTap(event: Event): void {
     for (let at = event.target as Node | null; at && at !== this; at = at.parent) {
       if (at.parent !== this) continue;
       const row = at as RowBase<T>;

@@ -23,6 +23,10 @@ export class Node extends Placed {
   muted = false;
   /** Pictures and texts that lie on it, and to which nobody listens, leave it its touches. */
   readonly isButton: boolean = false;
+  /** Whether a tap on it does something. */
+  get answersTaps(): boolean {
+    return this.isButton || this.hasEventListener('touchTap');
+  }
   #turn = 0;
   #sx = 1;
   #sy = 1;

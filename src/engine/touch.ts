@@ -9,6 +9,8 @@ export class TouchEvent extends Event {
   static readonly RELEASE_OUTSIDE = 'touchReleaseOutside';
   static readonly CANCEL = 'touchCancel';
   static readonly TAP = 'touchTap';
+  /** The innermost part that does something when it is tapped there. */
+  answerer: Node | null = null;
 
   constructor(
     type: string,
@@ -57,10 +59,14 @@ export class Touches {
   constructor(private readonly stage: Box) {}
 
   private send(type: string, target: Node, id: number, x: number, y: number): void {
+    const event = new TouchEvent(type, id, x, y);
     if (type === TouchEvent.TAP) {
-      for (let at: Node | null = target; at; at = at.parent) if (at.muted) return;
+      for (let at: Node | null = target; at; at = at.parent) {
+        if (at.muted) return;
+        if (at.answersTaps) event.answerer ??= at;
+      }
     }
-    target.dispatchEvent(new TouchEvent(type, id, x, y));
+    target.dispatchEvent(event);
   }
 
   /** What a finger touches there. */

@@ -66,7 +66,6 @@ export class ArenaMainView extends ScreenView<ArenaControl> implements Hub {
   private wire(): void {
     const tap = (part: Node, fn: () => void): void => this.onTap(part, () => this.isReady && fn.call(this));
     tap(this.huangguanBtn, () => {
-      App.SoundManager.playEffect('common_1_mp3');
       // Its mask would lie over the next screen.
       App.GuideUtils.closeGuide();
       App.ViewManager.open(ViewConst.ArenaHGView);
@@ -130,7 +129,6 @@ export class ArenaMainView extends ScreenView<ArenaControl> implements Hub {
   // The doors
 
   private enterDianfengHandler(): void {
-    App.SoundManager.playEffect('common_1_mp3');
     const state = ArenaUtil.dianfengShowData;
     if (GlobalData.selfRoleVo.level < TRIO_LEVEL) say(words.opensAtLv21234, TRIO_LEVEL);
     else if (!state) return;
@@ -143,7 +141,6 @@ export class ArenaMainView extends ScreenView<ArenaControl> implements Hub {
   }
 
   private enterTeamgHandler(): void {
-    App.SoundManager.playEffect('common_1_mp3');
     const state = ArenaUtil.zuduiShowData;
     if (GlobalData.selfRoleVo.level < TEAM_LEVEL) say(words.opensAtLv21373);
     else if (!state) return;

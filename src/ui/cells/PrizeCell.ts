@@ -143,13 +143,11 @@ export class PrizeCell extends RewardCell {
 
   private onTip(event: TouchEvent): void {
     if (hitsLight(event)) return;
-    App.SoundManager.playEffect('common_1_mp3');
     if (this.record && (this.tapShowTip || this.isAlter)) openPrize(this.record);
   }
 
   private onChoose(event: TouchEvent): void {
     if (hitsLight(event)) return;
-    App.SoundManager.playEffect('common_1_mp3');
     App.SendEvent.dispatchEventWith('ACT_HERO_CHOOSE', false, this.record);
     this.setSelected(true);
   }

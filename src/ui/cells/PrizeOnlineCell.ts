@@ -61,7 +61,6 @@ export class PrizeOnlineCell extends RewardCell {
 
   private onTip(event: TouchEvent): void {
     if (hitsLight(event)) return;
-    App.SoundManager.playEffect('common_1_mp3');
     if (this.record && this.tapShowTip) openPrize(this.record);
   }
   cancelShowTip(): void {

@@ -188,7 +188,6 @@ export class SummonCell extends BaseCell<PrizeVo> {
 
   private onTip(event: TouchEvent): void {
     if (!this.canClick || hitsLight(event)) return;
-    App.SoundManager.playEffect('common_1_mp3');
     if (this.tapShowTip && this.record) openPrize(this.record);
   }
   cancelShowTip(): void {

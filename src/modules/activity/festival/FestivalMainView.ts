@@ -116,7 +116,6 @@ export class FestivalMainView extends FestivalFigures {
   // Tabs
 
   private changeTab(): void {
-    App.SoundManager.playEffect('common_1_mp3');
     this.showPanel();
     this.updatePropNum();
   }

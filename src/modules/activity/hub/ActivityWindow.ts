@@ -136,7 +136,6 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
 
   private choose(tab: WonderfulTabItem): void {
     if (!tab.vo) return;
-    App.SoundManager.playEffect('common_1_mp3');
     if (this.keepsChoice) this.openActId = tab.vo.m_act_id;
     this.reveal(tab);
     this.showAct(tab.vo);

@@ -85,7 +85,6 @@ export class SignCell extends BaseCell<PrizeVo> {
   }
 
   private onTip(): void {
-    App.SoundManager.playEffect('common_1_mp3');
     if (this.record) openPrize(this.record);
   }
 

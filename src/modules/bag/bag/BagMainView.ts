@@ -129,7 +129,6 @@ export class BagMainView extends ScreenView<BagController> {
   }
 
   private openItem({ item }: ItemTap<BagItem>): void {
-    App.SoundManager.playEffect('common_1_mp3');
     App.ViewManager.open(ViewConst.BagTipsView, [item.entry, item.type]);
   }
 

@@ -95,7 +95,6 @@ export class BagSelectView extends PopUp {
     if (this.limit === 1) this.chosen = [goods];
     else if (this.chosen.includes(goods)) this.chosen = this.chosen.filter((one) => one !== goods);
     else if (this.chosen.length < this.limit) this.chosen.push(goods);
-    App.SoundManager.playEffect('common_1_mp3');
     this.showChoice();
   }
 

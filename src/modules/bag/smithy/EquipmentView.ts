@@ -87,7 +87,6 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
     if (first) this.select(first);
   }
   private choose(item: Forged): void {
-    if (!item.isChosen) App.SoundManager.playEffect('common_1_mp3');
     this.select(item);
   }
   private select(chosen: Forged): void {

@@ -131,7 +131,6 @@ export class VipMainView extends VipPerks {
     this.categoryGroupExt?.showDian(PERKS, on);
   }
   categoryGroupExtHandler(): void {
-    App.SoundManager.playEffect('common_1_mp3');
     if (this.isPerksTab) this.detailData ??= GlobalData.vipCacheData ?? null;
     this.setUIState(this.isPerksTab ? 2 : 1);
   }

@@ -187,7 +187,6 @@ export class VipMissionView extends PopUp<VipController> {
   }
 
   private choose({ name }: Button): void {
-    App.SoundManager.playEffect('common_1_mp3');
     this.indexVipLevel = Number(name);
     const stage = this.indexVipLevel - 1;
     this.updateAllData(stage);

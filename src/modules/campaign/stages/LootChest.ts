@@ -143,7 +143,6 @@ export class LootChest {
   }
 
   private collect(): void {
-    App.SoundManager.playEffect('common_1_mp3');
     if (!this.mayTap()) return;
     this.hideBoxGuide();
     this.view.proxy.reqGet();

@@ -59,7 +59,6 @@ export abstract class Storey extends Component {
     super(skinName);
     this.avatarC.addEventListener(TouchEvent.TAP, () => {
       if (!this.friends.length) return;
-      App.SoundManager.playEffect('common_1_mp3');
       App.ViewManager.open(ViewConst.TowerFriendView, this.friends);
     });
     this.doorC.addEventListener(TouchEvent.TAP, () => {

@@ -49,7 +49,6 @@ export class TowerMainView extends ScreenView<TowerController> {
   /** When the next key comes, in server seconds. */
   nodeTime = 0;
   private readonly stack = new TowerStack(this, (scene) => {
-    App.SoundManager.playEffect('common_1_mp3');
     this.proxy.reqShowDetail(scene);
   });
   private readonly detail = new FloorDetail(this);
@@ -84,7 +83,6 @@ export class TowerMainView extends ScreenView<TowerController> {
     this.onTap(this.videoBtn, this.showReplays);
     this.onTap(this.addBtn, () => App.ViewManager.open(ViewConst.TowerBuyView));
     this.onTap(this.prizeBtn, () => {
-      App.SoundManager.playEffect('common_1_mp3');
       App.ViewManager.open(ViewConst.TowerPrizeView);
     });
     this.onTap(this.rankBtn, () => App.ControllerManager.open('CommonRankController', [CommonRankType.Tower]));

@@ -97,7 +97,6 @@ export class GuildBossPrizeView extends PopUp<GuildController> {
 
   private take({ vo, isOpened }: GuildBossPrizeCell): void {
     if (!this.isReady || !this.pool || !vo || isOpened) return;
-    App.SoundManager.playEffect('common_1_mp3');
     if (Number(this.pool.is_wish) === 1) say(words.youveAlreadyOpenedA21197);
     else this.proxy.req12057(this.chapter, vo.place);
   }

@@ -295,7 +295,6 @@ export class GuildSkillView extends PopUp<GuildController> {
 
   private showTotal(): void {
     if (!this.isReady || !this.currEffTotalData) return;
-    App.SoundManager.playEffect('common_1_mp3');
     showTotals(this, this.currEffTotalData);
   }
 

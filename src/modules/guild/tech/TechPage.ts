@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { playCellEffect } from '#core/viewTweens';
 import type { Event } from '#engine/events';
@@ -34,7 +33,6 @@ export class TechPage {
     choice.addEventListener(
       ButtonGroup.buttonGroup_Change,
       () => {
-        App.SoundManager.playEffect('common_1_mp3');
         if (this.selected) playCellEffect(this.selected);
         chosen();
       },

@@ -46,7 +46,6 @@ const ROUND_PAUSE = 2000;
 const swords = { first: 158, step: 32, y: 17 };
 const clouds = [[1052, -30], [1083, 472], [1106, 551], [1022, 328], [90, 266], [94, 515], [164, 946], [1171, 890]] as const; // oxfmt-ignore
 const LEFT_CLOUDS = [4, 5];
-const TAP = 'common_1_mp3';
 
 export interface GuildBattleNewMainView extends Parts<typeof GuildBattleNewMainSkin> {}
 
@@ -94,34 +93,22 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
   }
 
   private wire(): void {
-    const loud =
-      (then: () => void): (() => void) =>
-      () => {
-        App.SoundManager.playEffect(TAP);
-        then();
-      };
     const open = (key: number, arg?: unknown) => () => void App.ViewManager.open(key, arg);
     this.onTap(this.closeBtn, () => this.isReady && this.leave());
     this.onTap(this.helpBtn, () => showHelp(words.beforeASeasonThe25041));
     this.onTap(this.uBtnBattleSign, () => this.signUp());
-    this.onTap(this.uBtnChangeMember, loud(open(ViewConst.GuildBattleSignView)));
-    this.onTap(
-      this.uBtnSetDefend,
-      loud(() => {
-        const lineup = { type: BattleTypeCons.GUILDBATTLE, lineupType: LineupTypeCons.GUILDBATTLE_DEF };
-        App.ControllerManager.open('BattleLineupController2', lineup);
-      }),
-    );
+    this.onTap(this.uBtnChangeMember, open(ViewConst.GuildBattleSignView));
+    this.onTap(this.uBtnSetDefend, () => {
+      const lineup = { type: BattleTypeCons.GUILDBATTLE, lineupType: LineupTypeCons.GUILDBATTLE_DEF };
+      App.ControllerManager.open('BattleLineupController2', lineup);
+    });
     this.onTap(this.uBtnLookRecord, () => {
       if ((this.war?.mRound ?? 0) <= 1) say(words.noRivalGuildIn21449);
       else App.ViewManager.open(ViewConst.GuildBattleFightingView, LAST_ROUND);
     });
-    this.onTap(
-      this.uBtnPrize,
-      loud(() => App.ControllerManager.open('BaseTipController', ViewConst.GuildBattleRewardsView)),
-    );
-    this.onTap(this.uBtnPlayoffs, loud(open(ViewConst.GuildBattleTournView)));
-    this.onTap(this.rankBtn, loud(open(ViewConst.GuildBattleRankView)));
+    this.onTap(this.uBtnPrize, () => App.ControllerManager.open('BaseTipController', ViewConst.GuildBattleRewardsView));
+    this.onTap(this.uBtnPlayoffs, open(ViewConst.GuildBattleTournView));
+    this.onTap(this.rankBtn, open(ViewConst.GuildBattleRankView));
     this.onTap(this.reduceBtn, () => this.touch.zoom(this.contentGroup1.scaleX - ZOOM_STEP));
     this.onTap(this.addBtn, () => this.zoomIn());
   }

@@ -100,7 +100,6 @@ export class HeroGear {
 
   private tap(cell: GearCell): void {
     if ((cell.urid && !this.view.hero) || !this.mayTap()) return;
-    App.SoundManager.playEffect('common_1_mp3');
     // The record that follows a change of gear knows only of levels that were asked for.
     this.view.beginLevelUp();
     const { useType, urid, artifact, gems, vo: items } = cell;

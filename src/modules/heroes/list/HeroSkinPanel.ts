@@ -108,7 +108,6 @@ export class HeroSkinPanel extends ChildPanel {
   private choose(skin: SkinVo): void {
     const { vo } = this;
     if (!vo) return;
-    App.SoundManager.playEffect('common_1_mp3');
     if (skin.isCard) {
       const card = Object.assign(new SkinCardVo(), { skin_id: skin.skin_id, openType: WEAR });
       if (skin.isActive) Object.assign(card, { num: skin.num, equipped: skin.isSelected === 1, urid: vo.urid });

@@ -59,7 +59,6 @@ export class HeroTopCellList extends Component {
     let card = target as Node | null;
     while (card && !(card instanceof HeroCard)) card = card.parent;
     if (!card) return;
-    App.SoundManager.playEffect('common_1_mp3');
     App.ControllerManager.open('HeroInfoController', [card.data, this.currheroList]);
   }
 

@@ -289,7 +289,6 @@ export class HerosMainView extends ScreenView<HerosController> {
   }
 
   private openHero(hero: PrizeVo): void {
-    App.SoundManager.playEffect('common_1_mp3');
     App.ControllerManager.open('HeroInfoController', [hero, this.currheroList]);
     if (App.GuideUtils.isGuideFail) App.GuideUtils.hideHand();
   }
@@ -312,7 +311,6 @@ export class HerosMainView extends ScreenView<HerosController> {
   }
 
   private openSkin({ item, row }: ItemTap<SkinCardVo>): void {
-    App.SoundManager.playEffect('common_1_mp3');
     App.ControllerManager.open('BaseTipController', item);
     if (!isNewSkin(item.skin_id)) return;
     lookAtSkin(item.skin_id);

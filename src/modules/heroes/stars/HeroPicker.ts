@@ -45,7 +45,6 @@ export abstract class HeroPicker extends PopUp {
     this.heroList.rowClass = HerosCellItem;
     this.heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<PrizeVo>>) => {
       if (!data || !this.isReady) return;
-      App.SoundManager.playEffect('common_1_mp3');
       this.playCellEffect(data.row);
       this.choose(data.item);
     });

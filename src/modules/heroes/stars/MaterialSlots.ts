@@ -46,7 +46,6 @@ export class MaterialSlots {
     const onTap = ({ target }: TouchEvent): void => {
       const cell = [target as Node, (target as Node).parent].find((one) => one instanceof HeroComposeCell);
       if (!cell) return;
-      App.SoundManager.playEffect('common_1_mp3');
       tapped(cell);
     };
     home.addEventListener(TouchEvent.TAP, onTap);

@@ -87,7 +87,6 @@ export class PetHeads {
       if (Number(data) < count - 1) choice.selectIndex = Number(data);
     });
     choice.addEventListener(ButtonGroup.buttonGroup_Change, () => {
-      App.SoundManager.playEffect('common_1_mp3');
       this.chosen(choice.selectIndex);
     });
   }

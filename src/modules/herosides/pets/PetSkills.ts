@@ -1,5 +1,4 @@
 import { messageWith } from '#data/messageWith';
-import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -65,7 +64,6 @@ export class PetSkills {
       ({ data }: Event<number>) => void (choice.selectIndex = Number(data)),
     );
     choice.addEventListener(ButtonGroup.buttonGroup_Change, () => {
-      App.SoundManager.playEffect('common_1_mp3');
       this.place = places[choice.selectIndex] ?? 0;
       this.show();
     });

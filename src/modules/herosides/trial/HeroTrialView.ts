@@ -132,7 +132,6 @@ export class HeroTrialView extends ScreenView<HeroTrialController> {
       this.gates = gatePlaces.slice(0, count).map((point, at) => {
         const gate = Object.assign(new TrialItem(at + 1, isOpen), placeAt(point));
         this.onTap(gate, () => {
-          App.SoundManager.playEffect('common_1_mp3');
           this.proxy.reqShowCheckPoint(at + 1);
         });
         return this.itemC.addChild(gate);
@@ -179,7 +178,6 @@ export class HeroTrialView extends ScreenView<HeroTrialController> {
     const row = BaseBraveCopyPrizeList.getInfo(checkpoint);
     if (this.isHasPrize) this.getPrize();
     else if (row) {
-      App.SoundManager.playEffect('common_1_mp3');
       App.ViewManager.open(ViewConst.HTRewardPreView, row);
     }
   }

@@ -65,7 +65,6 @@ export class HomesteadFriendListItem extends ItemRendererBase<FriendRow> {
 
   private tapped(part: Node): void {
     if (this.closenessBtn.contains(part) || !this.mayTap()) return;
-    App.SoundManager.playEffect('common_1_mp3');
     const { uid, name, canSteal } = this.friend;
     if (!this.visitBtn.contains(part)) App.ControllerManager.open('BaseUserInfoController', { uid, isFriend: true });
     else if (canSteal) {

@@ -47,7 +47,6 @@ const EDGE = 60;
 /** Figures come one after the other, so that no frame has to make them all. */
 const APART = 30;
 const [RED, GOLDEN, GREEN] = ['#ff6a5a', '#ffd84f', '#9cf07a'];
-const CLICK = 'common_1_mp3';
 const RELEASES = [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL];
 const text = (id: number): string => BaseMessagesList.getMessage(id);
 
@@ -93,7 +92,6 @@ export class HomesteadWildMainView extends ScreenView<HomesteadController> {
     });
     this.locks.forEach((cover, at) =>
       this.onTap(cover, () => {
-        App.SoundManager.playEffect(CLICK);
         say(words.opensAtWarRoom364166, OPENS[at]);
       }),
     );
@@ -103,7 +101,6 @@ export class HomesteadWildMainView extends ScreenView<HomesteadController> {
     this.onTap(this.helpBtn, () => showHelp(words.exploreToLureMonsters306058));
     this.onTap(this.closeBtn, this.leave);
     this.onTap(this.backGp, () => {
-      App.SoundManager.playEffect(CLICK);
       this.leave();
     });
     this.backGp.addEventListener(TouchEvent.BEGIN, () => (this.backGp.pressScale = 0.9));
@@ -247,7 +244,6 @@ export class HomesteadWildMainView extends ScreenView<HomesteadController> {
   // What the player does
 
   private meet(one: WildMonster): void {
-    App.SoundManager.playEffect(CLICK);
     HomesteadData.wildInfo = one.row ?? null;
     if (one.kind !== CHEST) {
       this.met = one;

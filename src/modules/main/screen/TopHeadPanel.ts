@@ -65,7 +65,6 @@ export class TopHeadPanel extends Component {
 
   private openSettings(): void {
     App.SendEvent.dispatchEvent(new GameEvent(GameEvent.TOP_HEAD_POINT_1));
-    App.SoundManager.playEffect('common_1_mp3');
     App.ControllerManager.open('SettingController', { uid: GlobalData.selfRoleVo.uid, isHideCity: this.isHideCity });
   }
 

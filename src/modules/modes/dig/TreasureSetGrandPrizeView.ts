@@ -75,7 +75,6 @@ export class TreasureSetGrandPrizeView extends DigWindow {
 
   private pick({ row, restTimes, isLocked }: GrandRow): void {
     if (!this.isReady) return;
-    App.SoundManager.playEffect('common_1_mp3');
     if (!restTimes) return;
     if (isLocked) {
       const text = messageWith(words.youCanChooseThis312257, row.checkpoint);

@@ -164,7 +164,6 @@ export class OpenServiceActMainView extends ScreenView<WonderfulActController> {
     const tabs = new ButtonGroup(group, index);
     tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event) => (tabs.selectIndex = Number(data)));
     tabs.addEventListener(ButtonGroup.buttonGroup_Change, ({ data }: Event) => {
-      App.SoundManager.playEffect('common_1_mp3');
       changed(data);
     });
     return tabs;

@@ -321,13 +321,11 @@ export class DiamondChooseItem extends OpenItem {
     this.dress(info, 'ButtonFSkin', isOpen, isOpen);
   }
   protected tapped({ a }: OpenRow, info: OpenInfo): void {
-    App.SoundManager.playEffect('common_1_mp3');
     if (this.openVo && canPay(termsOf(this, info).cur_price)) openRoad(2, this.openVo, a);
   }
   private showHero(): void {
     const { roleId: role_id } = this;
     if (!role_id) return;
-    App.SoundManager.playEffect('common_1_mp3');
     const hero = Object.assign(App.HeroData.getHeroBaseInfo(role_id, 0, 1) ?? {}, { role_id, level: 1 });
     App.ControllerManager.open('SimpleHeroInfoController', [hero, true]);
   }

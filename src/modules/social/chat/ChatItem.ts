@@ -189,7 +189,6 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
   protected abstract placeCard(card: Node): void;
 
   private look(): void {
-    App.SoundManager.playEffect('common_1_mp3');
     if (this.shareHero) this.showHeroInfo();
     else if (this.shareArtifact) this.showArtifactInfo();
     else if (this.gemData) this.showGemInfo();
@@ -217,7 +216,6 @@ export abstract class ChatItem extends ItemRendererBase<ChatRecord> {
     const { recruitData } = this;
     const { guild_id, level } = GlobalData.selfRoleVo;
     const needed = BaseFuncsTriggersList.getInfo(FunctionType.GUILD)?.func_level ?? 0;
-    App.SoundManager.playEffect('common_1_mp3');
     if (guild_id > 0) say(words.youreAlreadyInA21286);
     else if (level < needed) say(words.opensAtLv21234, needed);
     else if (recruitData) this.req12005(recruitData.guild_id);

@@ -324,7 +324,6 @@ export class ChatMainView extends PopUp<ChatController> {
     const row = (this.cellList1.shownRows as ChatItem[]).find(({ txG }) => txG.contains(target));
     if (!row || this.isOwn(row.data.c) || !Number(row.data.c)) return;
     if (this.key >= tabs.everybody) return say(words.profilesStayClosedIn190465);
-    App.SoundManager.playEffect('common_1_mp3');
     App.ControllerManager.open('BaseUserInfoController', { uid: row.data.c, view: true });
   }
 

@@ -131,7 +131,6 @@ export class EmailMainView extends PopUp<EmailController> {
     const { item } = data;
     item.h = 1;
     this.cellList1AC.updated(item);
-    App.SoundManager.playEffect('common_1_mp3');
     App.ViewManager.open(ViewConst.EmailDetailView, [item]);
   }
 

@@ -48,7 +48,6 @@ export abstract class PersonRow<T extends Person> extends ItemRendererBase<T> {
 
   touchHandler(part: Node): void {
     if (!this.data || this.tapped(part)) return;
-    App.SoundManager.playEffect('common_1_mp3');
     App.ControllerManager.open('BaseUserInfoController', { uid: this.data.uid, ...this.profile });
   }
   /** What else his profile has to know. */

@@ -85,13 +85,11 @@ export function challenge(type: number, data: Partial<Boss> & { boss_id: number 
 }
 
 export function duel(uid: number | string): void {
-  App.SoundManager.playEffect('common_1_mp3');
   const data = { uid };
   App.ControllerManager.open('BattleLineupController2', { type: Battle.VS_FRIEND, lineupType: Lineup.VS_FRIEND, data });
 }
 
 export function lookAtBoss({ uid, name }: FriendListVO): void {
-  App.SoundManager.playEffect('common_1_mp3');
   if (!FriendUtil.isCanFightBoss) {
     say(words.youCantFightFriends190463);
     return;

@@ -1,5 +1,4 @@
 import type { ButtonGroup } from '#core/ButtonGroup';
-import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { BaseAvatarList, BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
@@ -70,7 +69,6 @@ export class SettingIconListView extends PopUp<SettingController> {
 
   private choose({ a }: IconRecord): void {
     if (!this.isReady) return;
-    App.SoundManager.playEffect('common_1_mp3');
     this.proxy.req10223(a);
     this.leave();
   }

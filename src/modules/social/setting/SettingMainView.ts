@@ -277,7 +277,6 @@ export class SettingMainView extends PopUp<SettingController> {
   private showHero(target: Node): void {
     const urid = heroAt(this.heroC, target);
     if (!urid) return;
-    App.SoundManager.playEffect('common_1_mp3');
     if (!this.isSelf) this.proxy.req10211(urid, this.uid);
   }
 

@@ -144,7 +144,6 @@ export class BaseUserInfoMainView extends PopUp<BaseUserInfoController> {
   private showHero(target: Node): void {
     const urid = heroAt(this.heroC, target);
     if (!urid || !this.userInfoData) return;
-    App.SoundManager.playEffect('common_1_mp3');
     this.proxy.req10211(urid, this.userInfoData.a);
   }
 

@@ -141,7 +141,6 @@ export class HeroCollectProfessionView extends ScreenView<HeroCollectController>
 
   private tapCard({ state, mPrizeVo }: HeroCollectCellVo): void {
     if (state === CardState.Lit) return;
-    App.SoundManager.playEffect('common_1_mp3');
     if (state === CardState.Unknown) say(words.getThisHeroFirst21727);
     // However it ends, the cards are looked at again: its answer may have got lost.
     else this.proxy.req18005(CARD, mPrizeVo.id, this.profession, () => this.isShow() && this.ask());

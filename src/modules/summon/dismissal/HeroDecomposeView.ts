@@ -237,7 +237,6 @@ export class HeroDecomposeView extends ScreenView<HeroDecomposeController> {
       this.updateOperView();
       return;
     }
-    App.SoundManager.playEffect('common_1_mp3');
     // Whoever leaves is off the ring at once; whoever comes is there when he lands.
     if (!isIn) this.updateOperView();
     for (const { hero, place } of moved) {

@@ -108,7 +108,6 @@ export class HeroComposeView extends ScreenView<HeroComposeController> {
       ({ target }) => {
         const role = this.targets.heroAt(target as Node);
         if (!role || role === this.slots.target || this.isBusy) return;
-        App.SoundManager.playEffect('common_1_mp3');
         this.choose(role);
       },
       100,
@@ -244,7 +243,6 @@ export class HeroComposeView extends ScreenView<HeroComposeController> {
   openPicker(cell: HeroComposeCell): void {
     const arg = this.slots.pickerArg(cell);
     if (!arg || this.isBusy) return;
-    App.SoundManager.playEffect('common_1_mp3');
     App.ViewManager.open(ViewConst.HeroComposeSelectView, arg);
   }
 

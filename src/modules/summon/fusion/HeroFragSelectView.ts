@@ -94,7 +94,6 @@ export class HeroFragSelectView extends PopUp {
   }
 
   private choose([id, count]: BagEntry): void {
-    App.SoundManager.playEffect('common_1_mp3');
     if (count < (BaseChipList.getInfo(id)?.collect_num ?? Infinity)) say(words.youNeedMorePieces190123);
     else App.ViewManager.open(ViewConst.HeroFragCallView, [[id, count], ResType.Fragment]);
   }

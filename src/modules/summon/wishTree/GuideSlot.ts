@@ -110,7 +110,6 @@ export class GuideSlot {
   onComposeItem(): void {
     const { vo, canSelectData } = this.cell;
     if (!vo || !canSelectData || !this.hero) return;
-    App.SoundManager.playEffect('common_1_mp3');
     this.offered = this.selectedList;
     const arg: PickerArg = [vo, 0, canSelectData, this.offered, this.needNum, this.cell, ONE_KIND];
     App.ViewManager.open(ViewConst.HeroStarUpSelectView, arg);

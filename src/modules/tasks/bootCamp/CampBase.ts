@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { GlobalData } from '#core/GlobalData';
@@ -50,7 +49,6 @@ export abstract class CampBase extends BaseEuiView<BootCampController> {
     group.addEventListener(
       ButtonGroup.buttonGroup_Change,
       () => {
-        App.SoundManager.playEffect('common_1_mp3');
         changed.call(this, group.selectIndex);
       },
       this,

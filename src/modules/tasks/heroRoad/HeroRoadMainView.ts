@@ -75,7 +75,6 @@ export class HeroRoadMainView extends ScreenView<WonderfulActController> {
   }
   private tapped(part: Node, fn: () => void): void {
     this.onTap(part, () => {
-      App.SoundManager.playEffect('common_1_mp3');
       fn.call(this);
     });
   }
@@ -198,7 +197,6 @@ export class HeroRoadMainView extends ScreenView<WonderfulActController> {
     for (; row && !(row instanceof HeroRoadItemView); row = row.parent) isButton ||= row.name === 'getBtn';
     if (!row || !isButton) return;
     const { id, state } = row.data;
-    App.SoundManager.playEffect('common_1_mp3');
     if (Number(state) === READY) this.proxy?.req10805road(ROAD, TASKS, id);
     else if (Number(state) !== TAKEN) go(row.data);
   }

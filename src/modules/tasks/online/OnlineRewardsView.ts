@@ -38,7 +38,6 @@ export class OnlineRewardsView extends ScreenView<OnlineRewardsController> {
     this.onTap(this.levelGiftC, () => this.levelGift.visit());
     this.onTap(this.giftC, () => {
       if (!this.proxy.onlineData) return;
-      App.SoundManager.playEffect('common_1_mp3');
       App.ViewManager.open(ViewConst.OnlineRewardsPreView);
     });
     const { cleanup } = this;

@@ -121,7 +121,6 @@ export class SkinAndHeroMainView extends PopUp<WonderfulActController> {
   }
 
   private choose(tab: SkinAndHeroTabItem): void {
-    App.SoundManager.playEffect('common_1_mp3');
     this.showAct(tab.vo);
     this.moveHader(tab.x < placeOf(CENTRE) ? RIGHT : LEFT);
   }

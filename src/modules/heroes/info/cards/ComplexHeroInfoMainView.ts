@@ -120,7 +120,6 @@ export class ComplexHeroInfoMainView extends HeroCardView {
   private look({ useType, urid, gems, artifact, vo: items }: EquipmentCell): void {
     const worn = items?.[useType];
     const show = (showType: number, item_id: number, item_num: number, buttonType: number, suits_id = 0): void => {
-      App.SoundManager.playEffect('common_1_mp3');
       const info = { urid, useType, look: 1, showType, item_id, item_num, buttonType, suits_id };
       App.ViewManager.open(ViewConst.HeroInfoItemSelectView, [Object.assign(new HeroInfoVo(), info)]);
     };

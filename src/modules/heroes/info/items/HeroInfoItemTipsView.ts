@@ -75,7 +75,6 @@ export class HeroInfoItemTipsView extends PopUp {
 
   private choose(cell: GoodsCell | undefined): void {
     if (!cell?.vo) return;
-    App.SoundManager.playEffect('common_1_mp3');
     const info = { showType: cell.showType, buttonType: PUT_ON, item_id: Number(cell.vo[0]), urid: this.urid };
     App.ViewManager.open(ViewConst.HeroInfoItemSelectView, [Object.assign(new HeroInfoVo(), info)]);
   }

@@ -42,7 +42,6 @@ export class IdleChest {
   }
 
   private take(): void {
-    App.SoundManager.playEffect('common_1_mp3');
     this.hide();
     MainUIUtil.openMainSys('ZhanYiControl');
     MainUIUtil.reqGuajiRewards();

@@ -77,7 +77,6 @@ export class HeroHopeSelectView extends PopUp<HeroSummonController> {
 
   /** Who is taken out leaves his place to the next one. */
   private turn({ item, row }: ItemTap<PrizeVo>): void {
-    App.SoundManager.playEffect('common_1_mp3');
     this.playCellEffect(row);
     const places = this.wished;
     const at = places.indexOf(item.id);
