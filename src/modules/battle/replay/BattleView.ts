@@ -25,18 +25,13 @@ import type { BattleUISkin } from './BattleSkins';
 import { BattleUtils } from './BattleUtils';
 import { NewBattleView } from './NewBattleView';
 import { type BattlePlayVo, type BattleReport, isPet, isRightSide } from './report';
-import { type SkipState, isSkipLocked, skipAtRound, skipAtStart } from './skipRules';
+import { type SkipState, skipAtRound, skipAtStart } from './skipRules';
 import { say } from '#ui/alerts/say';
 
 /** The scenery is so high; screens show its middle. */
 const FIELD = 1400;
 const LEFT_PET = 13;
-const [SPEED_LOCKED, SKIP_LOCKED, PETS_LOCKED, NO_PET] = [
-  words.opensAtLvOr21228,
-  words.youCanSkipFights23482,
-  words.youDontHaveA100105,
-  words.noPetInThis190564,
-];
+const [SPEED_LOCKED, PETS_LOCKED, NO_PET] = [words.opensAtLvOr21228, words.youDontHaveA100105, words.noPetInThis190564];
 
 export interface BattleView extends Parts<typeof BattleUISkin> {}
 
@@ -70,7 +65,7 @@ export class BattleView extends ScreenView<BattleController> {
     this.arrangeParts();
     this.drawSkip(skipAtStart(this.fought));
     this.onTap(this.kezhiBtn, () => App.ViewManager.open(ViewConst.KezhiView));
-    this.onTap(this.btnEnd, this.onSkip);
+    this.onTap(this.btnEnd, () => this.field?.endBattle(true));
     this.onTap(this.btnJia1, this.onFaster);
     for (const button of [this.btnJia2, this.btnJia3]) this.onTap(button, () => this.setSpeed(1));
     this.buffC1.addEventListener(TouchEvent.BEGIN, () => this.showAura(this.myelementsArr));
@@ -249,11 +244,6 @@ export class BattleView extends ScreenView<BattleController> {
     if (state !== 'enter' || this.isSkipTimeOver) return;
     this.isSkipTimeOver = true;
     this.topC.addChild(Object.assign(new UIEffect(effects.touchRing, 1), { x: 590.5, y: 190.5 }));
-  }
-
-  private onSkip(): void {
-    if (isSkipLocked(this.fought)) say(SKIP_LOCKED);
-    else this.field?.endBattle(true);
   }
 
   override destroy(): void {

@@ -10,7 +10,7 @@ import { BattleUtils } from './BattleUtils';
 import { BuffBook } from './BuffBook';
 import type { StatusRow, TargetRow } from './report';
 import { type Blow, type Step, applyStatus, applyTarget } from './rules';
-import { isSkipLocked, skipAtRound, skipAtStart } from './skipRules';
+import { skipAtRound, skipAtStart } from './skipRules';
 
 beforeAll(loadTables);
 beforeEach(() => void Object.assign(BattleUtils, { isReport: false }));
@@ -126,23 +126,23 @@ test('effects end with the beginning of their round; shields and some others las
   expect([book.remove(8, 221), book.remove(8, 221)]).toEqual([true, false]);
 });
 
-test.each<
-  [level: number, vip: number, battle: number, isReport: boolean, start: string, rounds: string, locked: boolean]
->([
-  [30, 0, Battle.ARENA, false, 'hidden', 'shown shown', true],
-  [45, 0, Battle.ACTIVE_COPY, false, 'shown', 'enter enter', true],
-  [45, 1, Battle.UNION_COPY, false, 'shown', 'enter enter', false],
-  [30, 0, Battle.UNION_COPY, false, 'hidden', 'hidden enter', false],
-  [10, 0, Battle.FIGHT_REPORT, true, 'shown', 'same enter', false],
-  [65, 0, Battle.CUSTOMS_PASS, false, 'hidden', 'hidden enter', false],
-])('skipping at level %i with VIP %i in battle %i', (level, vip, battle, isReport, start, rounds, locked) => {
+test.each<[level: number, vip: number, battle: number, isReport: boolean, start: string, rounds: string]>([
+  [59, 0, Battle.ARENA, false, 'hidden', 'hidden hidden'],
+  [30, 1, Battle.ARENA, false, 'hidden', 'shown shown'],
+  [45, 0, Battle.ACTIVE_COPY, false, 'hidden', 'hidden hidden'],
+  [60, 0, Battle.ACTIVE_COPY, false, 'shown', 'enter enter'],
+  [45, 1, Battle.UNION_COPY, false, 'shown', 'enter enter'],
+  [30, 0, Battle.UNION_COPY, false, 'hidden', 'hidden enter'],
+  [10, 0, Battle.FIGHT_REPORT, true, 'shown', 'same enter'],
+  [59, 0, Battle.CUSTOMS_PASS, false, 'hidden', 'hidden hidden'],
+  [60, 0, Battle.CUSTOMS_PASS, false, 'hidden', 'hidden enter'],
+])('skipping at level %i with VIP %i in battle %i', (level, vip, battle, isReport, start, rounds) => {
   const { isDebug } = GlobalData;
   GlobalData.isDebug = false;
   Object.assign(GlobalData.selfRoleVo, { level, vip });
   BattleUtils.isReport = isReport;
   expect(skipAtStart(battle)).toBe(start);
   expect(`${skipAtRound(battle, 2)} ${skipAtRound(battle, 5)}`).toBe(rounds);
-  expect(isSkipLocked(battle)).toBe(locked);
   GlobalData.isDebug = isDebug;
 });
 
