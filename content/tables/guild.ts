@@ -17,32 +17,34 @@ const chapters = range(1, 40).map((chapter) => ({
   units: boss(bossScene(chapter), bosses[(chapter - 1) % bosses.length] ?? 367, { stage: 20 * chapter, health: 60 }),
 }));
 
-/** The eight techs of each class, by effect and gain a level; the message names the attribute. */
-const techs: { effect: number; each: number; name: number }[] = [
-  { effect: 106, each: 0.005, name: 20171 },
-  { effect: 126, each: 0.005, name: 20172 },
-  { effect: 146, each: 0.005, name: 20173 },
-  { effect: 151, each: 2, name: 20174 },
-  { effect: 161, each: 0.004, name: 20175 },
-  { effect: 176, each: 0.002, name: 20178 },
-  { effect: 181, each: 0.005, name: 20179 },
-  { effect: 196, each: 0.002, name: 20182 },
+/**
+ * The techs of each class, by effect and gain a level, with the stat that the senior tech at the same place raises; the
+ * message names the attribute. `content/art/ui/signs/techs.ts` draws their signs.
+ */
+const techs: { effect: number; each: number; name: number; stat: string }[] = [
+  { effect: 106, each: 0.005, name: 20171, stat: 'atk' },
+  { effect: 126, each: 0.005, name: 20172, stat: 'hp' },
+  { effect: 146, each: 0.005, name: 20173, stat: 'arm' },
+  { effect: 151, each: 2, name: 20174, stat: 'spd' },
+  { effect: 161, each: 0.004, name: 20175, stat: 'sdmg' },
+  { effect: 176, each: 0.002, name: 20178, stat: 'crit' },
+  { effect: 181, each: 0.005, name: 20179, stat: 'critd' },
+  { effect: 196, each: 0.002, name: 20182, stat: 'guard' },
 ];
 /** Speed counts in points, and its name is another one for each class. */
 const speedNames = [361046, 361052, 361058, 361064, 361071];
 const techTop = 30;
-/** The senior techs: eight places, each with ten steps. */
+/** Each senior tech has ten steps. */
 const seniorSteps = 10;
 const seniorId = (profession: number, place: number, step: number) =>
   9_700_000 + profession * 10_000 + place * 100 + step;
-const seniorStats = ['atk', 'hp', 'arm', 'spd', 'sdmg', 'crit', 'critd', 'guard'];
 
 export function addSeniorTechs(rows: SkillRows, texts: Texts): void {
   const names = messages();
   for (const profession of range(1, 5)) {
-    for (const [i, stat] of seniorStats.entries()) {
-      const name = names.get(techs[i]?.name ?? 0);
-      if (!name) throw new Error(`content/texts/messages.tsv has no ${techs[i]?.name}`);
+    for (const [i, { stat, name: message }] of techs.entries()) {
+      const name = names.get(message);
+      if (!name) throw new Error(`content/texts/messages.tsv has no ${message}`);
       const place = i + 1;
       const id = seniorId(profession, place, 0);
       const skill_name = texts.add('skill', id, phrase('senior.name', { stat: name }));
@@ -67,7 +69,7 @@ export function addSeniorTechs(rows: SkillRows, texts: Texts): void {
 
 const seniorRows = (): Row[] =>
   range(1, 5).flatMap((profession) =>
-    range(1, 8).flatMap((place) =>
+    range(1, techs.length).flatMap((place) =>
       range(0, seniorSteps).map((step) => ({
         profession_id: profession,
         place_id: place,
@@ -224,19 +226,19 @@ export const techTables: MakeTables = () => ({
       front_skill_level: place > 1 ? 5 : 0,
       attr_increment: JSON.stringify({ [tech.effect]: tech.each }),
     })),
-  BaseGuildOlogyCostList: range(1, 8).map((place) => ({
+  BaseGuildOlogyCostList: range(1, techs.length).map((place) => ({
     g_skill_id: place,
     initial_cost: rewards(`gold ${5000 * place}, item 14 x${10 * place}`),
     upgrade_cost: rewards(`gold ${5000 * place}, item 14 x${5 * place}`),
   })),
   BaseGuildOlogySecondList: range(1, 5)
-    .flatMap((profession) => range(1, 8).map((place) => ({ profession, place })))
-    .map(({ profession, place }, i) => ({
+    .flatMap((profession) => techs.map(({ name }, i) => ({ profession, name, place: i + 1 })))
+    .map(({ profession, name, place }, i) => ({
       auto_id: i + 1,
       profession_id: profession,
       place_id: place,
       def_skill_name: textId('skill', seniorId(profession, place, 0)),
-      def_skill_desc: techs[place - 1]?.name ?? 0,
+      def_skill_desc: name,
       max_level: seniorSteps,
       front_skill_level: techTop,
     })),

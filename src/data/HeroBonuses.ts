@@ -22,6 +22,7 @@ import { HeroVo } from './HeroVo';
 import { PlayerState } from './PlayerState';
 import { readEffects } from './tables/effects';
 import type { Effects } from './tables/effects';
+import { BaseGuildOlogyCostList } from './tables/guild';
 import { BaseHeroOlogyList, BaseRoleList } from './tables/heroes';
 import type { BaseRoleInfo } from './tables/heroes';
 import type { Key } from './tables/table';
@@ -82,7 +83,7 @@ export abstract class HeroBonuses extends PlayerState {
   }
 
   TechResetDown({ a }: { a: Key }): void {
-    for (let skill = 1; skill <= 8; skill += 1) this.TechData[`${a}_${skill}`] = 0;
+    for (const skill of BaseGuildOlogyCostList.skills) this.TechData[`${a}_${skill}`] = 0;
     this.ParseTechBuff();
   }
 

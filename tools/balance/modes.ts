@@ -1,4 +1,4 @@
-import { BaseMissionList, BaseMissionRandomList } from '#data/tables';
+import { BaseGuildOlogyCostList, BaseMissionList, BaseMissionRandomList } from '#data/tables';
 import type { MissionRecord } from '#modules/herosides/missions/replies';
 import type { ContestReply } from '#data/CrossData';
 import { HomesteadType as Type } from '#data/HomesteadType';
@@ -147,7 +147,7 @@ export function visitGuild(me: Gamer): boolean {
       if (me.does(Ask.GUILD_GETBOSSWISHPRIZE_UP, { check_id, wish_place })) break;
   while ((me.role.today.guildBoss ?? 0) < 2 && me.fight({ ty: 6, boss_check_id: chapter }));
   for (const profession_id of [1, 2, 3, 4, 5])
-    for (let g_skill_id = 1; g_skill_id <= 8; g_skill_id += 1)
+    for (const g_skill_id of BaseGuildOlogyCostList.skills)
       me.repeats(Ask.GUILD_STUDYGUILDOLOGY_UP, { g_skill_id, profession_id });
   return isNew;
 }

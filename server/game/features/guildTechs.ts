@@ -5,7 +5,7 @@ import type { SeniorTechs, StudiedReply, TechsOfClass } from '#modules/guild/tec
 import { ProtocolType } from '#net/ProtocolType';
 import { sum } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
-import { oneOf } from '#server/game/fields';
+import { id, oneOf } from '#server/game/fields';
 import {
   CLASSES,
   isSeniorOpen,
@@ -13,7 +13,6 @@ import {
   seniorsOf,
   type Studies,
   studiesOf,
-  TECHS,
   techsOf,
 } from '#server/game/guild/techs';
 import { need } from '#server/game/Refusal';
@@ -23,7 +22,6 @@ import { guildOf } from './guild';
 const COIN = 14;
 const RESET_DIAMONDS = 200;
 const profession = oneOf(...CLASSES);
-const place = oneOf(...TECHS);
 
 const priceOf = ([gold, coins]: [gold: number, coins: number]): RewardMap => ({ g: gold, p: { [COIN]: coins } });
 
@@ -54,7 +52,7 @@ export const guildTechs = {
   },
 
   [ProtocolType.GUILD_STUDYGUILDOLOGY_UP]: on(
-    { g_skill_id: place, profession_id: profession },
+    { g_skill_id: id, profession_id: profession },
     ({ g_skill_id: b, profession_id: a }, { player }): StudiedReply => {
       guildOf(player);
       need(isTechOpen(player, a, b));
@@ -70,7 +68,7 @@ export const guildTechs = {
   ),
 
   [ProtocolType.GUILD_GUILDOLOGYSECONDSTUDY_UP]: on(
-    { place, profession_id: profession },
+    { place: id, profession_id: profession },
     ({ place: at, profession_id: a }, { player }): { ok: 1 } => {
       guildOf(player);
       need(isSeniorOpen(player, a));

@@ -1,7 +1,12 @@
 import { bonusIds } from '#content/tables/skillScript';
 import { addEffects, techEffects } from '#data/heroStats';
 import type { Effects } from '#data/tables/effects';
-import { BaseGuildOlogySecondList, BaseGuildOlogySkillList, BaseSkillEffectList } from '#data/tables';
+import {
+  BaseGuildOlogyCostList,
+  BaseGuildOlogySecondList,
+  BaseGuildOlogySkillList,
+  BaseSkillEffectList,
+} from '#data/tables';
 import type { SeniorTechs, TechsOfClass } from '#modules/guild/tech/replies';
 import type { Bonus } from '#server/fight/effects';
 import type { Player } from '#server/game/Player';
@@ -22,7 +27,6 @@ declare module '#server/game/RoleData' {
 }
 
 export const CLASSES = [1, 2, 3, 4, 5] as const;
-export const TECHS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
 const NONE: Readonly<Studies> = { techs: {}, seniors: {}, resets: 0 };
 const knownOf = ({ data }: Player, profession: number): Readonly<Studies> => data.studies?.[profession] ?? NONE;
@@ -39,7 +43,7 @@ export const isTechOpen = (player: Player, profession: number, tech: number): bo
 
 /** The senior page follows the last tech in the same way. */
 export const isSeniorOpen = (player: Player, profession: number): boolean =>
-  (knownOf(player, profession).techs[TECHS.length] ?? 0) >=
+  (knownOf(player, profession).techs[BaseGuildOlogyCostList.skills.length] ?? 0) >=
   (BaseGuildOlogySecondList.getInfo(profession, 1)?.front_skill_level ?? Infinity);
 
 export const techsOf = (player: Player): TechsOfClass[] =>
@@ -48,7 +52,11 @@ export const techsOf = (player: Player): TechsOfClass[] =>
     return {
       a,
       b: resets,
-      c: TECHS.map((tech) => ({ a: tech, b: techs[tech] ?? 0, c: isTechOpen(player, a, tech) ? 1 : 0 })),
+      c: BaseGuildOlogyCostList.skills.map((tech) => ({
+        a: tech,
+        b: techs[tech] ?? 0,
+        c: isTechOpen(player, a, tech) ? 1 : 0,
+      })),
     };
   });
 

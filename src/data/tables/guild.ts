@@ -84,6 +84,10 @@ export class BaseGuildMillList extends keyed('BaseGuildMillList', 'level') {
 export const BaseGuildOlogySkillList = composed('BaseGuildOlogySkillList', ['profession_id', 'g_skill_id']);
 
 export class BaseGuildOlogyCostList extends keyed('BaseGuildOlogyCostList', 'g_skill_id') {
+  /** The sciences that each profession has; the senior ones stand at the same places. */
+  static get skills(): number[] {
+    return Object.values(this.list).map((row) => row.g_skill_id);
+  }
   static getNum(skill: Key, level: number): [gold: number, props: number] {
     const row = this.getInfo(skill);
     const first = goldAndProps(row?.initial_cost);

@@ -1,3 +1,4 @@
+import { BaseGuildOlogyCostList } from '#data/tables';
 import { guildFlag } from '#data/guildFlag';
 import { guildWait } from '#data/guildWait';
 
@@ -28,9 +29,9 @@ export class GuildConst {
   /** What members are called, by their places from 1 on. The controller fills it in the present language. */
   static GUILD_POSITON_NAME: string[] = [];
   /** The pictures of techs, by profession and tech. */
-  static readonly GUILD_SKILL_ICON_INDEX = [1, 2, 3, 4, 5].map((profession) =>
-    [1, 2, 3, 4, 5, 6, 7, 8].map((tech) => 10 * profession + tech),
-  );
+  static get GUILD_SKILL_ICON_INDEX(): number[][] {
+    return [1, 2, 3, 4, 5].map((profession) => BaseGuildOlogyCostList.skills.map((tech) => 10 * profession + tech));
+  }
 
   /** The picture of a flag. */
   static getGuildFlagName(flag: number | string): string {

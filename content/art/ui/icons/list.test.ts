@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { columns } from '#content/tables/columns';
 import { rowsOf } from '#content/tables/rows';
 import { featureLines, namesOf } from '#content/art/ui/features/lines';
+import { techIcons } from '#content/art/ui/signs/techs';
 import { iconOrders } from './list';
 
 it('has an icon for all that the tables name', () => {
@@ -22,4 +23,9 @@ it('has an icon for all that the tables name', () => {
     ),
   );
   expect([...new Set(missing)]).toEqual([]);
+});
+
+it('has a sign for each tech of the guild', () => {
+  const signs = rowsOf('BaseGuildOlogySkillList').map((row) => `guild_so${row.profession_id}${row.g_skill_id}`);
+  expect(signs.filter((sign) => !(sign in techIcons))).toEqual([]);
 });

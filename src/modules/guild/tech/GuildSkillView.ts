@@ -11,7 +11,7 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
-import { BaseRoleList } from '#data/tables';
+import { BaseGuildOlogyCostList, BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
 import { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
@@ -32,7 +32,6 @@ import { TechPage } from './TechPage';
 import { hideTotals, showTotals } from './totals';
 
 const CLASSES = [1, 2, 3, 4, 5];
-const PLACES = [1, 2, 3, 4, 5, 6, 7, 8];
 const COIN = 14;
 const RESET_DIAMONDS = 200;
 /** Taps that follow each other sooner mean the same. */
@@ -43,7 +42,7 @@ const SHORT = 0xff5a4a;
 
 export interface GuildSkillView extends Parts<typeof GuildSkillSkin> {}
 
-/** The techs of the guild: for each class a ring of eight, and later a second one of senior techs. */
+/** The techs of the guild: for each class a ring, and later a second one of senior techs. */
 export class GuildSkillView extends PopUp<GuildController> {
   protected readonly skinFile = GlobalData.isPad ? 'GuildSkillPadSkin' : 'GuildSkillSkin';
   protected override readonly isBig = true;
@@ -57,7 +56,6 @@ export class GuildSkillView extends PopUp<GuildController> {
   currEffTotalData: Total[] | null = null;
   private readonly mayTap = pause(QUICK);
   private tabs!: ButtonGroup;
-  private spots: GuildSkillItem[] = [];
   private techs!: TechPage;
   private seniors!: TechPage;
   private light: UIEffect[] = [];
@@ -77,10 +75,6 @@ export class GuildSkillView extends PopUp<GuildController> {
 
   override initUI(): void {
     super.initUI();
-    const { item1, item2, item3, item4, item5, item6, item7, item8 } = this;
-    this.spots = [item1, item2, item3, item4, item5, item6, item7, item8] as unknown as GuildSkillItem[];
-    for (const place of this.spots) place.parent?.removeChild(place);
-    this.stepImg1.visible = false;
     for (const profession of CLASSES) {
       const tab = this.tabC.addChild(Object.assign(new Button('TabButtonSkin'), { width: 119 }));
       tab.label = BaseRoleList.GetProfessionName(profession);
@@ -109,7 +103,7 @@ export class GuildSkillView extends PopUp<GuildController> {
     hideTotals(this);
     this.tabs.setSelectIndex(0);
     const makePage = (page: Group, draw: () => void): TechPage => {
-      const made = new TechPage(page, this.spots, draw);
+      const made = new TechPage(page, BaseGuildOlogyCostList.skills.length, page === this.oneC, draw);
       this.whileOpen.add(() => made.dispose());
       return made;
     };
@@ -204,15 +198,12 @@ export class GuildSkillView extends PopUp<GuildController> {
   private drawTechs(isNews = false): void {
     const { profession, techs } = this;
     const own = this.known?.[profession - 1];
-    const slots = PLACES.map((tech) => techSlot(own, profession, tech));
+    const slots = BaseGuildOlogyCostList.skills.map((tech) => techSlot(own, profession, tech));
     this.proImg.source = `guild_atlas_json.gonghui_zhiye${profession}`;
     this.canResetCount = own?.b ?? 0;
     this.isCanReset = (slots[0]?.mLevel ?? 0) > 0;
     const opened = techs.draw(slots);
     if (isNews) for (const item of opened) this.unlock(item);
-    const { stepImg2, stepImg3, stepImg4, stepImg5, stepImg6, stepImg7, stepImg8 } = this;
-    for (const [at, step] of [stepImg2, stepImg3, stepImg4, stepImg5, stepImg6, stepImg7, stepImg8].entries())
-      step.source = `guild_atlas_json.gonghui_jinjie${slots[at + 1]?.mState ? 1 : 2}`;
     if (techs.isShown) this.drawDetail(slots);
   }
 
@@ -225,7 +216,7 @@ export class GuildSkillView extends PopUp<GuildController> {
   private drawSeniors(): void {
     const { profession, seniors, switchBtn } = this;
     const own = this.knownSeniors?.[profession - 1];
-    const slots = PLACES.map((place) => seniorSlot(own, profession, place));
+    const slots = BaseGuildOlogyCostList.skills.map((place) => seniorSlot(own, profession, place));
     seniors.draw(slots);
     const isOffered = own?.b === true;
     if (isOffered !== switchBtn.visible || !isOffered) {

@@ -2,26 +2,42 @@ import { ButtonGroup } from '#core/ButtonGroup';
 import { playCellEffect } from '#core/viewTweens';
 import type { Event } from '#engine/events';
 import { Group } from '#engine/Group';
-import type { Component } from '#engine/Component';
+import { Picture } from '#engine/Picture';
 import { GuildSkillItem } from './GuildSkillItem';
 import type { TechSlot } from './slots';
 
-type Place = Pick<Component, 'x' | 'y' | 'originX' | 'originY' | 'width' | 'height'>;
+/** The ring around the hero whom the techs make stronger. */
+const [X, Y, RADIUS] = [320, 430, 204];
+/** A place on it, in turns from the top. */
+function onRing(turn: number): { x: number; y: number } {
+  const angle = 2 * Math.PI * turn;
+  return { x: Math.round(X + RADIUS * Math.sin(angle)), y: Math.round(Y - RADIUS * Math.cos(angle)) };
+}
 
-/** The eight techs of a page, of which one is chosen. */
+/** The techs of a page, of which one is chosen. */
 export class TechPage {
   readonly items: GuildSkillItem[];
+  /** Arrows from one tech to the next. */
+  private readonly steps: Picture[];
   private readonly ring = Object.assign(new Group(), { passThrough: true });
   private readonly choice: ButtonGroup;
 
   constructor(
     /** Shown or hidden as a whole. */
     readonly page: Group,
-    places: readonly Place[],
+    count: number,
+    /** Each tech opens the next one. */
+    hasSteps: boolean,
     chosen: () => void,
   ) {
-    this.items = places.map(({ x, y, originX, originY, width, height }) =>
-      this.ring.addChild(Object.assign(new GuildSkillItem(), { x, y, originX, originY, width, height })),
+    const places = Array.from({ length: count }, (_, at) => at / count);
+    this.steps = (hasSteps ? places.slice(1) : []).map((turn) => {
+      const between = turn - 0.5 / count;
+      const origin = { originX: 23, originY: 23 };
+      return page.addChild(Object.assign(new Picture(), { ...onRing(between), ...origin, rotation: 360 * between }));
+    });
+    this.items = places.map((turn) =>
+      this.ring.addChild(Object.assign(new GuildSkillItem(), { ...onRing(turn), originX: 52, originY: 48 })),
     );
     page.addChild(this.ring);
     const choice = (this.choice = new ButtonGroup(this.ring, 0));
@@ -53,6 +69,8 @@ export class TechPage {
 
   /** Shows what is known now; gives the items that were locked before and aren't any more. */
   draw(slots: readonly TechSlot[]): GuildSkillItem[] {
+    for (const [at, step] of this.steps.entries())
+      step.source = `guild_atlas_json.gonghui_jinjie${slots[at + 1]?.mState ? 1 : 2}`;
     return this.items.filter((item, at) => {
       const wasLocked = item.vo?.mState === 0;
       item.vo = slots[at] ?? null;
@@ -63,6 +81,6 @@ export class TechPage {
   dispose(): void {
     this.choice.dispose();
     for (const item of this.items) item.dispose();
-    this.ring.parent?.removeChild(this.ring);
+    for (const part of [...this.steps, this.ring]) part.parent?.removeChild(part);
   }
 }

@@ -7,20 +7,20 @@ import type { Total } from './slots';
 type Panel = Pick<Parts<typeof GuildSkillSkin>, 'totalC' | 'totalList'>;
 
 /** A row with its gap, and what stands above and below all rows. */
-const [ROW, MARGINS, MOST] = [36, 42, 8];
+const [ROW, MARGINS] = [36, 42];
 /** The panel's foot, right over the button. */
 const FOOT = 32;
 
 /** The panel with what all techs of a page give, for as long as its button is pressed. */
 export function showTotals({ totalC, totalList }: Panel, totals: readonly Total[]): void {
   totalList.removeChildren();
-  for (const { name, value } of totals.slice(0, MOST)) {
+  for (const { name, value } of totals) {
     const row = new Component('GuildSkillTotalSkin') as Component & Parts<typeof GuildSkillTotalSkin>;
     row.nameTxt.text = name;
     row.valueTxt.text = value;
     totalList.addChild(row);
   }
-  totalC.height = MARGINS + ROW * Math.min(totals.length, MOST);
+  totalC.height = MARGINS + ROW * totals.length;
   const y = FOOT - totalC.height;
   Tween.removeAll(totalC);
   Object.assign(totalC, { visible: true, alpha: 0, y: y - 6 });
