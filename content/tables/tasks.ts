@@ -127,7 +127,7 @@ const daily: { id: number; goal: string | number; times: number; kind?: number; 
   { id: 6, goal: 'goal.dispatch', times: 2, prize: 'diamonds 10' },
   { id: 7, goal: 'goal.market', times: 1, prize: 'diamonds 10' },
   { id: 8, goal: 'goal.grand', times: 1, prize: 'diamonds 10' },
-  { id: 9, goal: 'goal.arena', times: 2, prize: 'item 9 x3' },
+  { id: 9, goal: 'goal.arena', times: 2, prize: 'item 9 x6' },
   { id: 10, goal: 'goal.fight', times: 3, prize: 'diamonds 10' },
   { id: 99, goal: 'goal.chest', times: 5, prize: 'diamonds 20, item 5' },
 ];

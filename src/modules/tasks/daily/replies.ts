@@ -1,8 +1,6 @@
 import { BaseFormula } from '#data/BaseFormula';
-import { GoodsCons } from '#data/enums';
-import { FunctionType } from '#data/FunctionType';
 import { type RewardMap, readReward } from '#data/PrizeParser';
-import { BaseFuncsTriggersList, type Info } from '#data/tables';
+import type { Info } from '#data/tables';
 
 /** The task that stands for the day's chest. */
 export const CHEST = 99;
@@ -35,14 +33,10 @@ export interface TaskClaimed {
 
 const [GOLD, ESSENCE] = [1, 2];
 const ESSENCE_ID = 1;
-const TICKET = GoodsCons.PROP_9;
 
-/** Some tasks pay by the player's level. Arena tickets are twice as many once three teams fight, who take three each. */
+/** Some tasks pay by the player's level. */
 export function taskPrize({ prize, prize_type }: Info<'BaseDailyMissionList'>, level: number): RewardMap {
   if (prize_type === GOLD) return { g: BaseFormula.calcDailyTaskGold(level) };
   if (prize_type === ESSENCE) return { p: { [ESSENCE_ID]: BaseFormula.calcDailyTaskExp(level) } };
-  const reward = readReward(prize) ?? {};
-  const tickets = reward.p?.[TICKET];
-  const isTrio = level >= (BaseFuncsTriggersList.getInfo(FunctionType.CHAMPION)?.func_level ?? Infinity);
-  return tickets && isTrio ? { ...reward, p: { ...reward.p, [TICKET]: 2 * tickets } } : reward;
+  return readReward(prize) ?? {};
 }
