@@ -27,7 +27,7 @@ export const monthBossTables: MakeTables = () => ({
   ),
   BaseSceneItemsList: monthSteps.flatMap(({ kind, step }) =>
     // Enough for three fights of somebody who has come as far.
-    boss(monthScene(kind, step), monthBosses[kind - 1] ?? 527, { stage: 20 + 35 * step, health: 60 }),
+    boss(monthScene(kind, step), monthBosses[kind - 1] ?? 527, { stage: 20 + 35 * step, health: 42 }),
   ),
   BaseActivityCorpseBossDeployList: range(1, 3).map((type) => ({
     type,
@@ -121,7 +121,7 @@ const finds = range(1, 20).map((id) => {
   return {
     id,
     // Enough for three fights of somebody who has come as far.
-    boss: boss(friendScene(id), friendBossHeroes[id % friendBossHeroes.length] ?? 594, { stage, health: 60 }),
+    boss: boss(friendScene(id), friendBossHeroes[id % friendBossHeroes.length] ?? 594, { stage, health: 42 }),
     monster: boss(monsterScene(id), LITTLE_MONSTER, { stage, health: 12 }),
   };
 });

@@ -14,7 +14,7 @@ const bosses = [367, 594, 553, 527, 507, 501, 532, 20507];
 const chapters = range(1, 40).map((chapter) => ({
   chapter,
   head: ((chapter - 1) % bosses.length) + 1,
-  units: boss(bossScene(chapter), bosses[(chapter - 1) % bosses.length] ?? 367, { stage: 20 * chapter, health: 60 }),
+  units: boss(bossScene(chapter), bosses[(chapter - 1) % bosses.length] ?? 367, { stage: 20 * chapter, health: 42 }),
 }));
 
 /**

@@ -18,7 +18,7 @@ import { below, type Random } from './random';
 import { ATTACK, SKILL } from './report';
 import { isSameHero } from './roster';
 import { Rows } from './rows';
-import { ATTACK_ENERGY, guard, HURT_ENERGY, LAST_ROUND, missChance, resistance, strike } from './rules';
+import { ATTACK_ENERGY, guard, HURT_ENERGY, missChance, resistance, strike } from './rules';
 
 /** A pet stands beside the field: it is never hit, gains energy when its heroes act, and strikes when it has enough. */
 export interface PetFighter {
@@ -47,14 +47,13 @@ export class Battle {
     private readonly pets: readonly PetFighter[],
     private readonly random: Random,
     private readonly ink: number,
-    /** How hard all blows are, with the levels that meet here. */
-    private readonly pace: number,
+    private readonly lastRound: number,
   ) {}
 
   /** True when the left side has won. */
   play(): boolean {
     for (const actor of [...this.fighters, ...this.pets.map(({ fighter }) => fighter)]) this.fire(actor, 'start');
-    for (; this.round <= LAST_ROUND; this.round += 1) {
+    for (; this.round <= this.lastRound; this.round += 1) {
       this.playRound();
       if (this.beaten(0)) return false;
       if (this.beaten(1)) return true;
@@ -109,18 +108,16 @@ export class Battle {
     }
   }
 
+  /** The fastest begins. Then the sides take turns, so that no fast team strikes the other down before it acts. */
   private order(): Fighter[] {
     const speed = new Map(this.fighters.map((fighter) => [fighter, fighter.whole('spd')]));
-    const tangled = (fighter: Fighter) => Number(fighter.has('tangle'));
-    return this.fighters
-      .filter((fighter) => !fighter.dead)
-      .sort(
-        (a, b) =>
-          tangled(a) - tangled(b) ||
-          (speed.get(b) ?? 0) - (speed.get(a) ?? 0) ||
-          ((a.place - 1) % 6) - ((b.place - 1) % 6) ||
-          (this.round % 2 ? a.side - b.side : b.side - a.side),
-      );
+    const bySpeed = (a?: Fighter, b?: Fighter) => (b ? (speed.get(b) ?? 0) : 0) - (a ? (speed.get(a) ?? 0) : 0);
+    // Of two who are equally fast each begins every other round.
+    const sides = (this.round % 2 ? [0, 1] : [1, 0])
+      .map((side) => this.team(side).sort((a, b) => bySpeed(a, b) || a.place - b.place))
+      .sort(([a], [b]) => bySpeed(a, b));
+    const turns = [0, 1, 2, 3, 4, 5].flatMap((turn) => sides.flatMap((team) => team[turn] ?? []));
+    return turns.sort((a, b) => Number(a.has('tangle')) - Number(b.has('tangle')));
   }
 
   private act(fighter: Fighter): ActionRow | null {
@@ -247,7 +244,7 @@ export class Battle {
   }
 
   private hurt(target: Fighter, strength: number, by: Fighter, critical = false): void {
-    const damage = Math.max(1, Math.floor(strength * this.pace));
+    const damage = Math.max(1, Math.floor(strength));
     const shielded = target.shield > 0;
     target.lose(damage);
     by.dealt += damage;

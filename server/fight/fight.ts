@@ -4,7 +4,7 @@ import { type Bonus, NO_STATS, type Stats } from './effects';
 import { type Combatant, Fighter, type Skills } from './fighter';
 import { seeded } from './random';
 import { LEFT_PET, RIGHT_PET } from './report';
-import { paceAt, raised, withAura, withBonuses } from './rules';
+import { LAST_ROUND, raised, withAura, withBonuses } from './rules';
 
 /** The pet that a team brings along. */
 export interface Pet {
@@ -20,6 +20,8 @@ export interface Pet {
 export interface Team {
   fighters: readonly Combatant[];
   pet?: Pet | null;
+  /** After so many rounds the others have lost, if it isn't the usual number. */
+  rounds?: number;
 }
 
 export interface Setup {
@@ -74,8 +76,7 @@ export function fight({ left, right, seed, scene = ANY_SCENE, ink = 1 }: Setup):
   const pets = sides.flatMap(({ pet }) => pet ?? []);
   const everyone = [...heroes, ...pets.map(({ fighter }) => fighter)];
   const frs = everyone.map(fighterRow);
-  const level = heroes.reduce((sum, { from }) => sum + from.level, 0) / heroes.length;
-  const battle = new Battle(heroes, pets, seeded(seed), ink, paceAt(level));
+  const battle = new Battle(heroes, pets, seeded(seed), ink, right.rounds ?? LAST_ROUND);
   const won = battle.play();
   const totals = (side: number) =>
     everyone

@@ -16,6 +16,9 @@ type Unit = { role_id: number; role_level: number; role_pos: number; hp_max: num
 /** Tables may count the places of monsters as if they stood on the left side. */
 export const placeInFight = (place: number): number => (place > 6 ? place : place + 6);
 
+/** Who fights a boss that stands alone has so many rounds to hurt him. */
+const BOSS_ROUNDS = 3;
+
 /** Monsters as tables hold them. */
 export const monsterTeam = (units: readonly (Unit & { scene_item_type?: number })[]): Team => ({
   fighters: units.map((unit) =>
@@ -29,6 +32,7 @@ export const monsterTeam = (units: readonly (Unit & { scene_item_type?: number }
       boss: unit.scene_item_type === 2,
     }),
   ),
+  ...(units.length === 1 && units[0]?.scene_item_type === 2 && { rounds: BOSS_ROUNDS }),
 });
 
 export const sceneTeam = (scene: number): Team => monsterTeam(BaseSceneItemsList.getMapInfos(scene) ?? []);
@@ -36,9 +40,7 @@ export const sceneTeam = (scene: number): Team => monsterTeam(BaseSceneItemsList
 /** Where a boss stands, alone. */
 const BOSS_PLACE = 8;
 /** He comes with the wounds that he has: this part of his health is left. */
-export const woundedTeam = (scene: number, left: number): Team => ({
-  fighters: sceneTeam(scene).fighters.map((one) => ({ ...one, left })),
-});
+export const woundedTeam = (scene: number, left: number): Team => wounded(sceneTeam(scene), () => left);
 /** The part that is left after a fight. In it he has a little more health than his table says, as all whom an aura helps. */
 export function partLeft({ health, report }: Outcome): number {
   const most = report.frs.find(([, , place]) => place === BOSS_PLACE)?.[4] ?? 1;

@@ -188,7 +188,7 @@ export function score(player: Player, points: number): void {
 }
 
 /** What a diligent neighbour does on a day: so many fights, each with some times his power. */
-const [FIGHTS, DAMAGE] = [12, 6];
+const [FIGHTS, DAMAGE] = [12, 4];
 
 /** Somebody's points in a week, up to now. */
 export function scoreIn({ game, now }: Player, { data }: Somebody, week: number): number {

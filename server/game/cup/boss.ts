@@ -16,7 +16,7 @@ import { rowOf } from './replies';
 import { cupFor, entrantOf } from './season';
 
 /** How often a day somebody attacks, and what he does each time by his power. */
-const [ATTACKS, FORCE] = [3, 12];
+const [ATTACKS, FORCE] = [3, 8];
 export const BOSS_DAYS = 2;
 /** The line-up that goes against it. */
 const LINEUP = 25;

@@ -33,17 +33,6 @@ test('tasks, chest and sharing pay once a day, and only for what was done', () =
   ]);
 });
 
-test('the arena task brings more tickets once three teams fight', () => {
-  const ticketsAt = (level: number): number => {
-    const { player } = play({ level });
-    player.role.did('arenaFight', 2);
-    const before = player.role.count('p', 9);
-    player.ask(P.DAILYMISSION_DAILYMISSIONGET_UP, { mission_id: 9 });
-    return player.role.count('p', 9) - before;
-  };
-  expect([ticketsAt(54), ticketsAt(55)]).toEqual([3, 6]);
-});
-
 test('whoever has just come to the tasks can open their chest without paying for a summon', () => {
   const { player } = play({ level: BaseFuncsTriggersList.getInfo(FunctionType.DAILYMISSION)?.func_level });
   const { role } = player;

@@ -4,7 +4,7 @@ import { readReward } from '#data/PrizeParser';
 import { BaseGuildBossList, BaseGuildBwishPoolList } from '#data/tables';
 import type { BossDetail, BossList, BossTreasure, ChestReply, HurtRow } from '#modules/guild/boss/replies';
 import { ProtocolType } from '#net/ProtocolType';
-import { type Asked, type Battle, sceneReward, sceneTeam } from '#server/game/battles';
+import { type Asked, type Battle, sceneReward, woundedTeam } from '#server/game/battles';
 import { seasonOf } from '#server/game/calendar/seasons';
 import { type Call, type Feature, on } from '#server/game/feature';
 import { id } from '#server/game/fields';
@@ -103,7 +103,7 @@ function challenge({ boss_check_id: chapter }: Asked, { player }: Call): Battle 
   const left = book.hp / bosses.healthOf(chapter);
   return {
     lineup: LINEUP,
-    enemy: { fighters: sceneTeam(scene).fighters.map((one) => ({ ...one, left })) },
+    enemy: woundedTeam(scene, left),
     scene,
     finish(outcome) {
       player.countToday('guildBoss', CHALLENGES);

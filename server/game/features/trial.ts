@@ -28,7 +28,7 @@ const HIGHEST_LEVEL = 300;
  * How strong rivals are beside the player's six best heroes. Those have to pass all gates in a row, and nobody heals them:
  * the first rivals are so weak that they hardly hurt.
  */
-const [FIRST, MORE] = [0.28, 0.025];
+const [FIRST, MORE] = [0.28, 0.02];
 
 const gate = oneOf(...Array.from({ length: GATES }, (_, at) => at + 1));
 
