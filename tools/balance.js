@@ -1,5 +1,6 @@
 // npm run balance [-- days=14 players=2 seed=1 pays=0]: scripted players play the server's rules for so many days, and
-// heroes fight each other. Prints what opens when, where the walls are, what piles up or lacks, and who wins too often.
+// heroes fight each other. Prints what opens when, where the walls are, what piles up or lacks, how long fights take, and who
+// wins too often.
 // `pays` is what each spends in four weeks, in yuan. Sixty days take some five minutes.
 // npm run balance -- level=1: gives the campaign's monsters the strength that their stages ask for. When skills have changed.
 import { begin } from './begin.js';

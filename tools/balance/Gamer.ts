@@ -4,7 +4,7 @@ import type { Player } from '#server/game/Player';
 import type { RoleData } from '#server/game/RoleData';
 import type { Account } from '#server/gateway/Accounts';
 import { type Payload, testGame, type TestPlayer } from '#server/game/testPlayer';
-import { secondsOf } from './fightTime';
+import { petActs, secondsOf } from './fightTime';
 
 const DAY = 86_400;
 /** The client tells so often that it is still there. */
@@ -15,14 +15,19 @@ const PAUSE = 15;
 export interface Fight {
   /** The campaign's stage; 0 elsewhere. */
   stage: number;
+  where: string;
   won: boolean;
   rounds: number;
   seconds: number;
+  /** Whether his pet has acted; nothing when he has none with him. */
+  pet?: boolean;
 }
 
 /** Somebody who plays by the server's rules, with a clock that only he moves. */
 export class Gamer {
   readonly fights: Fight[] = [];
+  /** What he does besides the campaign. */
+  outing = '';
   /** What happened for the first time, and when. */
   readonly firsts: string[] = [];
   /** How often training stopped for want of what, since it was last asked. */
@@ -120,7 +125,14 @@ export class Gamer {
   fight(fields: object, stage = 0): Fight | undefined {
     const report = this.ask(ProtocolType.SCENE_FIGHT_UP, fields) as BattleReport | undefined;
     if (!report) return undefined;
-    const fight = { stage, won: report.won === 1, rounds: report.seq.length, seconds: secondsOf(report) };
+    const fight = {
+      stage,
+      where: stage ? 'campaign' : this.outing,
+      won: report.won === 1,
+      rounds: report.seq.length,
+      seconds: secondsOf(report),
+      pet: petActs(report),
+    };
     this.fights.push(fight);
     this.plays(fight.seconds + PAUSE);
     return fight;

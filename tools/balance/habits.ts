@@ -101,6 +101,7 @@ const purse = (me: Gamer): Record<string, number> => ({
 const doAll = (me: Gamer, habits: typeof errands): void => {
   for (const [name, does] of Object.entries(habits)) {
     const before = purse(me);
+    me.outing = name;
     if (does(me)) me.notes(name);
     const sums = (me.brought[name] ??= {});
     for (const [kind, now] of Object.entries(purse(me))) sums[kind] = (sums[kind] ?? 0) + now - (before[kind] ?? 0);

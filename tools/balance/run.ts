@@ -40,23 +40,39 @@ async function apart<Made>(module: string, data: object): Promise<Made> {
 const average = (values: readonly number[]): number =>
   values.reduce((sum, value) => sum + value, 0) / Math.max(1, values.length);
 
-/** How long fights take, and how many are won, from the first maps to later ones. */
-function lengths(fights: readonly Fight[]): void {
-  const parts = [1, 11, 21, 36, 51, 71, 111, 151, 201, 301];
-  const rows = parts.map((first, at) => {
-    const part = fights.filter(({ stage }) => stage >= first && stage < (parts[at + 1] ?? Infinity));
+/** How long fights take, how many are won, and in how many the player's pet acts. */
+function lengths(parts: Record<string, Fight[]>): void {
+  const rows = Object.entries(parts).map(([where, part]) => {
     const [rounds, seconds] = [part.map((fight) => fight.rounds), part.map((fight) => fight.seconds)];
+    const percent = (all: boolean[]) => Math.round(100 * average(all.map(Number)));
     return {
-      stages: `from ${stageName(first)}`,
+      where,
       fights: part.length,
-      'won %': Math.round(100 * average(part.map(({ won }) => Number(won)))),
+      'won %': percent(part.map(({ won }) => won)),
       rounds: Number(average(rounds).toFixed(1)),
       'most rounds': Math.max(0, ...rounds),
       seconds: Math.round(average(seconds)),
       'most seconds': Math.round(Math.max(0, ...seconds)),
+      'pet acts %': percent(part.flatMap(({ pet }) => pet ?? [])),
     };
   });
   console.table(rows.filter((row) => row.fights));
+}
+
+/** The campaign from the first maps to later ones, then all else. */
+function tellFights(fights: readonly Fight[]): void {
+  const parts = [1, 11, 21, 36, 51, 71, 111, 151, 201, 301];
+  lengths(
+    Object.fromEntries(
+      parts.map((first, at) => [
+        `from ${stageName(first)}`,
+        fights.filter(({ stage }) => stage >= first && stage < (parts[at + 1] ?? Infinity)),
+      ]),
+    ),
+  );
+  const elsewhere: Record<string, Fight[]> = {};
+  for (const fight of fights) if (!fight.stage) (elsewhere[fight.where] ??= []).push(fight);
+  lengths(elsewhere);
 }
 
 const itemNames = new Map(
@@ -100,7 +116,7 @@ export async function balance({
   const duels = apart<Duels>('./duels.ts', { fights: 4000, copies: 100, seed });
   const diaries = await Promise.all(all);
   for (const [at, diary] of diaries.entries()) tellPlayer(diary, `Player ${seed + at}`);
-  console.log('\nFights in the campaign');
-  lengths(diaries.flatMap(({ fights }) => fights));
+  console.log('\nFights in the campaign, and elsewhere');
+  tellFights(diaries.flatMap(({ fights }) => fights));
   tellHeroes(await duels);
 }
