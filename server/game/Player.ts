@@ -116,6 +116,13 @@ export class Player {
     for (const [part, id, count] of things) this.change(part, id, -count);
   }
 
+  /** Pays for what can be had only so often a day. Either refuses before anything changes. */
+  payToday(what: string, limit: number, price: RewardMap, by = 1, over: Reason = 'attempts'): void {
+    need((this.today[what] ?? 0) + by <= limit, over);
+    this.pay(price);
+    this.countToday(what, limit, by);
+  }
+
   give(reward: RewardMap): void {
     const { data } = this;
     if (reward.g || reward.d || reward.e || reward.x) this.changed.add('main');

@@ -16,7 +16,7 @@ const touches = [
   { price: 0, times: 1, limit: 2 },
   { price: 20, times: 2, limit: 1 },
   { price: 50, times: 5, limit: 1 },
-];
+] as const;
 
 function goldOf(player: Player, touch: number): number {
   const perPiece = readReward(BaseSceneList.getInfo(player.data.campaign.hook)?.h_prizes)?.g ?? 0;
@@ -48,9 +48,7 @@ export const dianjin = {
 
   [ProtocolType.MAIN_RECEIVEGOLD_UP]: on({ type: oneOf(0, 1, 2) }, ({ type }, { player, show }) => {
     const touch = touches[type];
-    need(touch && left(player, type) > 0, 'attempts');
-    player.pay({ d: touch.price });
-    player.countToday(`goldTouch${type}`, touch.limit);
+    player.payToday(`goldTouch${type}`, touch.limit, { d: touch.price });
     player.did('goldenTouch');
     const reward = { g: goldOf(player, type) };
     player.give(reward);

@@ -97,8 +97,7 @@ export const guildDonations = {
     const workshop = workshopOf(guild);
     need(canGive(guild, player), 'attempts');
     const [price, points] = GIFTS[type];
-    player.pay(price);
-    player.countToday('guildGift', 1);
+    player.payToday('guildGift', 1, price);
     Object.assign(player.data, { gaveIn: seasonAt('week', player.day).number, gaveTo: guild.data.id });
     donate(guild, workshop, player.data.id, points, player.now);
     noteGift(guild, player.data.nickname, player.now);

@@ -107,10 +107,8 @@ export const homestead = {
   }),
 
   [ProtocolType.HOMESTEAD_BUY_UP]: on({ ty: oneOf(1, 2), num: amount }, ({ ty, num }, { player, show }): PacksReply => {
-    need((player.today[packs[ty]] ?? 0) + num <= PACKS_A_DAY, 'purchases');
     const { prop, price } = goods[ty];
-    player.pay({ d: price * num });
-    player.countToday(packs[ty], PACKS_A_DAY, num);
+    player.payToday(packs[ty], PACKS_A_DAY, { d: price * num }, num, 'purchases');
     const bought = { p: { [prop]: num * BaseFormula.calcHomeShop(treeLevel(player), 1) } };
     player.give(bought);
     show(bought);
