@@ -51,13 +51,9 @@ export class FortSide {
     for (const unit of this.units) unit.dispose();
   }
 
-  /** `drawn` hears of each fighter who is drawn anew. */
-  draw(team: readonly GB_FightPlayerVo[], drawn: (vo: GB_FightPlayerVo) => void): void {
-    if (this.isRefresh) this.update(team, drawn);
-    else {
-      this.show(team);
-      team.slice(0, this.units.length).forEach(drawn);
-    }
+  draw(team: readonly GB_FightPlayerVo[]): void {
+    if (this.isRefresh) this.update(team);
+    else this.show(team);
     this.isRefresh = false;
   }
 
@@ -68,14 +64,13 @@ export class FortSide {
     });
   }
 
-  private update(team: readonly GB_FightPlayerVo[], drawn: (vo: GB_FightPlayerVo) => void): void {
+  private update(team: readonly GB_FightPlayerVo[]): void {
     for (const unit of this.units) {
       const { vo } = unit;
       const now = vo && team.find((one) => one.mIndex === vo.mIndex && one.mUid === vo.mUid);
       if (!now || objDiff(vo, now)) continue;
       for (const field of changing) Object.assign(vo, { [field]: now[field] });
       unit.setVo(vo, this.type === THEIRS);
-      drawn(vo);
     }
   }
 

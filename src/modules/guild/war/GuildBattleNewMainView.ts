@@ -21,6 +21,7 @@ import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
 import { trackAttack } from './attackTrack';
+import { partClouds } from './clouds';
 import { FortSide } from './FortSide';
 import { type GB_FightPlayerVo, TRIES } from './GB_FightVo';
 import type { GuildBattleController, WarArg } from './GuildBattleController';
@@ -34,8 +35,8 @@ import { drawGuild, drawRoundGuild, worldName } from './versus';
 const MIDDLE_X = 320;
 const PAD_SCALE = 0.8;
 const ZOOM_STEP = 0.2;
-/** The clouds part first; so long nothing can be tapped, in milliseconds. */
-const [CLOUDS, GROWS_AT, GROWS, READY] = [2000, 300, 1000, 2000];
+/** The map grows while the clouds part; nothing can be tapped before, in milliseconds. */
+const [GROWS_AT, GROWS, READY] = [300, 1000, 2000];
 /** The map comes to rest so far below the middle. */
 const LOWER = 150;
 const THIS_ROUND = 1;
@@ -44,8 +45,6 @@ const REFRESH = 300;
 const ROUND_PAUSE = 2000;
 /** Where the counter loses a sword, by how many are left. */
 const swords = { first: 158, step: 32, y: 17 };
-const clouds = [[1052, -30], [1083, 472], [1106, 551], [1022, 328], [90, 266], [94, 515], [164, 946], [1171, 890]] as const; // oxfmt-ignore
-const LEFT_CLOUDS = [4, 5];
 
 export interface GuildBattleNewMainView extends Parts<typeof GuildBattleNewMainSkin> {}
 
@@ -78,37 +77,28 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
   private label(): void {
     const { guild_flag, guild_name, sid } = GlobalData.selfRoleVo;
     this.titleTxt.text = [words.enemies21424, words.ahead21437].map((id) => BaseMessagesList.getMessage(id)).join('');
-    this.closeBtn.msg = words.back21378;
-    this.uBtnBattleSign.msg = words.signUp21410;
-    const buttons = [[this.uBtnChangeMember, words.changeFighters190548, 1], [this.uBtnSetDefend, words.defense190551, 6], [this.uBtnPlayoffs, words.playoffs190549, 2], [this.rankBtn, words.ranking190550, 5]] as const; // oxfmt-ignore
-    for (const [button, msg, icon] of buttons) Object.assign(button, { msg, icon: `guildbattle_json.gwar_btn${icon}` });
     this.flagImg.source = GuildConst.getGuildFlagName(guild_flag);
     this.nameTxt.text = guild_name;
     this.powerTxt.text = this.scoreTxt.text = '0';
     this.serverTxt.text = worldName(sid);
-    const waiting = [this.uBtnBattleSign, this.uBtnChangeMember, this.uBtnLookRecord, this.uBtnPlayoffs, this.uBtnSetDefend, this.noFightC, this.uObjFightInfoContent, this.uObjNoFightInfoContent, this.uTxtTimeTip, this.uTxtTime]; // oxfmt-ignore
-    for (const part of waiting) part.visible = false;
-    this.uTxtRound.text = '';
     this.reduceBtn.visible = this.addBtn.visible = GlobalData.quDao === QudaoCons.TEST_LAN;
   }
 
   private wire(): void {
-    const open = (key: number, arg?: unknown) => () => void App.ViewManager.open(key, arg);
-    this.onTap(this.closeBtn, () => this.isReady && this.leave());
-    this.onTap(this.helpBtn, () => showHelp(words.beforeASeasonThe25041));
-    this.onTap(this.uBtnBattleSign, () => this.signUp());
-    this.onTap(this.uBtnChangeMember, open(ViewConst.GuildBattleSignView));
-    this.onTap(this.uBtnSetDefend, () => {
-      const lineup = { type: BattleTypeCons.GUILDBATTLE, lineupType: LineupTypeCons.GUILDBATTLE_DEF };
-      App.ControllerManager.open('BattleLineupController2', lineup);
-    });
+    const { GUILDBATTLE: type } = BattleTypeCons;
+    const { GUILDBATTLE_DEF: lineupType } = LineupTypeCons;
+    this.onTap(this.uBtnChangeMember, () => App.ViewManager.open(ViewConst.GuildBattleSignView));
+    this.onTap(this.uBtnSetDefend, () => App.ControllerManager.open('BattleLineupController2', { type, lineupType }));
+    this.onTap(this.uBtnPrize, () => App.ControllerManager.open('BaseTipController', ViewConst.GuildBattleRewardsView));
+    this.onTap(this.uBtnPlayoffs, () => App.ViewManager.open(ViewConst.GuildBattleTournView));
+    this.onTap(this.rankBtn, () => App.ViewManager.open(ViewConst.GuildBattleRankView));
     this.onTap(this.uBtnLookRecord, () => {
       if ((this.war?.mRound ?? 0) <= 1) say(words.noRivalGuildIn21449);
       else App.ViewManager.open(ViewConst.GuildBattleFightingView, LAST_ROUND);
     });
-    this.onTap(this.uBtnPrize, () => App.ControllerManager.open('BaseTipController', ViewConst.GuildBattleRewardsView));
-    this.onTap(this.uBtnPlayoffs, open(ViewConst.GuildBattleTournView));
-    this.onTap(this.rankBtn, open(ViewConst.GuildBattleRankView));
+    this.onTap(this.closeBtn, () => this.isReady && this.leave());
+    this.onTap(this.helpBtn, () => showHelp(words.beforeASeasonThe25041));
+    this.onTap(this.uBtnBattleSign, () => this.signUp());
     this.onTap(this.reduceBtn, () => this.touch.zoom(this.contentGroup1.scaleX - ZOOM_STEP));
     this.onTap(this.addBtn, () => this.zoomIn());
   }
@@ -130,9 +120,6 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
   private get war() {
     return this.proxy.guildBattleVo.gb_ShowVo;
   }
-  private get isFromTown(): boolean {
-    return !App.ControllerManager.getController('GuildController');
-  }
 
   override open(arg: WarArg | null = null): void {
     super.open();
@@ -145,8 +132,6 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
     Object.assign(map, { x: MIDDLE_X, y: middle, scaleX: touch.least, scaleY: touch.least });
     App.StageUtils.setMaxTouches(2);
     whileOpen.add(() => App.StageUtils.setMaxTouches(1));
-    if (this.isFromTown) {
-    }
     whileOpen.event(GameEvent.GUILDBATTLE_SHOWFIGHT2, this.ShowView);
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     whileOpen.message(EventConst.UPDATE_ARENA_COMBAT, this.updateCombat);
@@ -156,8 +141,7 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
       side.clear();
       whileOpen.add(() => side.dispose());
     }
-    this.showCounter(false);
-    this.attSwordC.removeChildren();
+    this.attC.visible = false;
     this.playCloudAni();
     this.later(GROWS_AT, () => {
       const { currMapScale: scale } = touch;
@@ -172,23 +156,8 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
     this.proxy.req12071(THIS_ROUND);
   }
 
-  /** The clouds make way for the map. */
   playCloudAni(): void {
-    const { blockRect: cover, cloudGp, whileOpen } = this;
-    const all = cloudGp.children;
-    const stop = (): void => [cover, ...all].forEach((part) => Tween.removeAll(part));
-    stop();
-    whileOpen.add(stop);
-    cover.visible = cloudGp.visible = true;
-    cover.alpha = 1;
-    all.forEach((cloud, at) => {
-      const [x = 0, y = 0] = clouds[at] ?? [];
-      Object.assign(cloud, { x, y });
-      Tween.of(cloud).to({ x: LEFT_CLOUDS.includes(at) ? -1000 : App.StageUtils.getWidth() + 500 }, CLOUDS);
-    });
-    Tween.of(cover)
-      .to({ alpha: 0 }, CLOUDS)
-      .call(() => (cover.visible = cloudGp.visible = false));
+    this.whileOpen.add(partClouds(this.blockRect, this.cloudGp));
   }
 
   private listen(): void {
@@ -231,7 +200,7 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
     if (!this.uBtnBattleSign.visible || this.currData?.showSignView !== 1) return;
     // Once: whoever chooses there mustn't begin anew with the next news.
     this.currData = null;
-    this.signUpAtOnce();
+    this.signUp(true);
   }
 
   private drawPanel(): void {
@@ -255,20 +224,13 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
     }
   }
 
-  private isTooYoung(): boolean {
+  /** Whoever was called here by himself isn't told that others do it. */
+  private signUp(isCalled = false): void {
     const level = this.proxy.getGuildWarLevel();
-    const isYoung = GlobalData.selfRoleVo.guild_level < level;
-    if (isYoung) say(words.opensAtGuildLv21384, level);
-    return isYoung;
-  }
-  private signUpAtOnce(): void {
-    if (!this.isTooYoung() && season.isOfficer(GlobalData.selfRoleVo.guild_position))
-      App.ViewManager.open(ViewConst.GuildBattleSignView);
-  }
-  private signUp(): void {
-    if (this.isTooYoung()) return;
-    if (season.isOfficer(GlobalData.selfRoleVo.guild_position)) App.ViewManager.open(ViewConst.GuildBattleSignView);
-    else say(words.onlyTheLeaderAnd21467);
+    const { guild_level, guild_position } = GlobalData.selfRoleVo;
+    if (guild_level < level) say(words.opensAtGuildLv21384, level);
+    else if (season.isOfficer(guild_position)) App.ViewManager.open(ViewConst.GuildBattleSignView);
+    else if (!isCalled) say(words.onlyTheLeaderAnd21467);
   }
 
   RefreshAfterSign(): void {
@@ -291,29 +253,21 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
     drawRoundGuild(this, 1, round.mMyGuildInfo);
     drawRoundGuild(this, 2, round.mEnemyGuildInfo);
     const { mMyTeam, mEnemyTeam } = round;
-    if (mMyTeam) {
-      this.showCounter(false);
-      this.ours.draw(mMyTeam, (vo) => this.countFor(vo));
-    }
-    if (mEnemyTeam) this.theirs.draw(mEnemyTeam, () => {});
+    if (mEnemyTeam) this.theirs.draw(mEnemyTeam);
+    if (!mMyTeam) return;
+    this.ours.draw(mMyTeam);
+    const own = mMyTeam.find((vo) => isOwn(vo.mUid) && vo.mRoundType === THIS_ROUND && !vo.mIsOb);
+    this.attC.visible = !!own;
+    if (own) this.showAttTime(Math.max(0, TRIES - own.mAtkTime));
   }
 
-  /** The player sees how often he may still attack. */
-  private countFor(vo: GB_FightPlayerVo): void {
-    if (isOwn(vo.mUid) && vo.mRoundType === THIS_ROUND && !vo.mIsOb) this.showAttTime(Math.max(0, TRIES - vo.mAtkTime));
-  }
-
-  private showCounter(isShown: boolean): void {
-    this.attC.visible = isShown;
-  }
-
+  /** How often the player may still attack. */
   showAttTime(left: number): void {
     if (this.lastTimes > 0 && this.lastTimes === left + 1) {
       const x = swords.first - swords.step * left;
       this.attEffC.addChild(Object.assign(new UIEffect(effects.swordsBurst, 1), { x, y: swords.y }));
     }
     this.lastTimes = left;
-    this.showCounter(true);
     this.attSwordC.removeChildren();
     for (let one = 0; one < left; one += 1)
       this.attSwordC.addChild(Object.assign(new Picture(), { source: 'guildbattle_json.gwaro_build_jian' }));
