@@ -19,6 +19,9 @@ import { Tween } from '#engine/Tween';
 /** A skin as high as this is a whole screen and follows the stage; a lower one is only the window. */
 const SCREEN = 1136;
 const DARK = 0.7;
+const WIDTH = 640;
+/** The words under each open window, the uppermost last. */
+const hints: Node[] = [];
 /** How long the darkness behind a window takes to come and to go. */
 const [COMES, GOES] = [150, 100];
 
@@ -74,11 +77,14 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     if (panel) this.group = panel;
     if (this.skin.height >= SCREEN) this.skin.height = App.StageUtils.getMaxHeight();
     if (GlobalData.isPad) this.keepPhoneHeight();
-    const { bgImg, closeBtn, win } = this as { bgImg?: RectShape; closeBtn?: Button; win?: WinCustom };
+    const { bgImg, closeBtn, win } = this.frameParts;
     // Some skins say how dark it is.
     if (bgImg) this.setMaskBg(bgImg, bgImg.fillAlpha < 1 ? 1 : DARK);
     this.whenReady(bgImg, () => this.touchBlankHandler());
-    this.whenReady(closeBtn ?? win?.closeBtn, () => this.leave());
+    const close = closeBtn ?? win?.closeBtn;
+    // It hangs over the corner, but not over the screen's edge.
+    if (close?.right !== undefined && this.group) close.right = Math.max(close.right, (this.group.width - WIDTH) / 2);
+    this.whenReady(close, () => this.leave());
   }
 
   /** Tablets show as much of a window that is nearly as high as its screen as phones do, smaller. */
@@ -100,8 +106,9 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     if (!this.isReady && this.grows) this.darken();
     this.isReady = false;
     // A new player who is led by the hand can't tap beside it.
-    const { win } = this as { win?: WinCustom };
+    const { win, clickhintBg: hint = win?.clickhintBg } = this.frameParts;
     if (win?.clickhintBg) win.clickhintBg.visible = this.allGuideIsEnd();
+    if (hint) this.showHint(hint);
     let hasBegun = false;
     this.grow(() => {
       this.isReady = true;
@@ -110,6 +117,23 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
       else this.later(0, () => this.opened());
     });
     hasBegun = true;
+  }
+  private get frameParts() {
+    return this as { bgImg?: RectShape; closeBtn?: Button; win?: WinCustom; clickhintBg?: Node };
+  }
+  /** Of several windows, one above the other, only the uppermost says how it closes. */
+  private showHint(hint: Node): void {
+    const light = (alpha: number): void => {
+      const last = hints.at(-1);
+      if (last) last.alpha = alpha;
+    };
+    light(0);
+    hints.push(hint);
+    light(1);
+    this.whileOpen.add(() => {
+      hints.splice(hints.indexOf(hint), 1);
+      light(1);
+    });
   }
   /** What lies behind it grows dark as it comes, and light again as it goes. */
   private get shade(): Node | null {
