@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
+import type { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass, definedClasses, peerOf } from '#core/classes';
 import { inFlight } from '#core/inFlight';
 import { LayerManager } from '#core/LayerManager';
@@ -49,6 +50,12 @@ export class ArenaControl extends BaseController<ArenaProxy> {
     const [view, with_] = firstOf(arg);
     if (with_) App.ViewManager.open(ViewConst[view], with_);
     else App.ViewManager.open(ViewConst[view]);
+  }
+
+  /** From one of the arenas back to the hall of all, if it has led there. */
+  back(arena: BaseEuiView<ArenaControl>): void {
+    if (App.ViewManager.isShow(ViewConst.ArenaMainView)) App.ViewManager.closeView(arena);
+    else this.leave();
   }
 
   /** Back to the town, or to the list that has led here. */

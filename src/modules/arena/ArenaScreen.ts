@@ -58,7 +58,7 @@ export abstract class ArenaScreen extends ScreenView<ArenaControl> {
     this.portrait = new Portrait(this.headC, 0.79);
     this.onTap(this.shuoBtn, () => showHelp(this.rules));
     this.onTap(this.addNumBtn, () => buyTickets());
-    this.onTap(this.backBtn, this.onBackHandle);
+    this.onTap(this.backBtn, () => this._controller.back(this));
   }
 
   /** The label with the season's time. */
@@ -108,9 +108,5 @@ export abstract class ArenaScreen extends ScreenView<ArenaControl> {
   buySuccessHandler(row: number, count: number): void {
     const [bought] = PrizeParser.parse(BaseMallList.getInfo(row)?.prizes);
     if (bought?.type === ResType.Prop && bought.id === GoodsCons.PROP_9) this.showTickets(this.myNum + count);
-  }
-
-  onBackHandle(): void {
-    this._controller.leave();
   }
 }

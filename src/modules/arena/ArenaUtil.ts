@@ -17,8 +17,6 @@ export class ArenaUtil {
 
   /** The power of the line-up that was loaded last. */
   static currentCombat = 0;
-  /** When a guarded button of a line-up was last tapped, by the engine's clock. */
-  static touchUpDownTime = 0;
   /** The world of the rival who is fought; nothing when it isn't known. */
   static opponentSid: number | '' = 1;
   /** 1 when the team lets its members fight for it. */

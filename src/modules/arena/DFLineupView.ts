@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
+import { inFlight } from '#core/inFlight';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons, LocalStorageConst } from '#data/enums';
 import { EventConst } from '#data/EventConst';
@@ -7,12 +8,13 @@ import { GameEvent } from '#data/GameEvent';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { BattleUtils, type HeroListVO, type LineupReply, heroEntry } from '#modules/battle/api';
+import { ProtocolType } from '#net/ProtocolType';
 import { PopUp } from '#ui/PopUp';
 import type { ArenaControl } from './ArenaControl';
 import { ArenaUtil } from './ArenaUtil';
 import { DFLineupItem, type TrioTeam } from './DFLineupItem';
 import type { DFLineupSkin } from './DFLineupSkins';
-import { MatchSkip, mayFight, moveRow } from './lineupOrder';
+import { MatchSkip, moveRow } from './lineupOrder';
 import type { Told } from './screens';
 
 const { ARENA_DIANFENG_DEFEND, ARENA_DIANFENG_ATTACK, CROSS_SERVER_PVP_KNOCKOUT } = LineupTypeCons;
@@ -65,7 +67,8 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
     this.skip = new MatchSkip(this.skipBtn, LocalStorageConst.BATTLESKIP_ARENA_DIANFENG);
     this.onTap(this.skipBtn, this.skipHandler, 0);
     this.okBtn.msg = words.challenge20041;
-    this.whenReady(this.okBtn, this.saveLineup, 0);
+    this.whenReady(this.okBtn, this.saveLineup);
+    this.whenReady(this.saveBtn, () => this.mayEdit && this.save());
   }
 
   private get mode() {
@@ -81,7 +84,7 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
   override open(arg: TrioLineupArg): void {
     this.arg = arg;
     const attacks = arg.type === ATTACK;
-    Object.assign(this.mainC, { height: attacks ? HIGH : LOW, originX: 0, originY: 0 });
+    Object.assign(this.mainC, { height: attacks || arg.isFirst ? HIGH : LOW, originX: 0, originY: 0 });
     super.open();
     this.IsFirstEnter = arg.isFirst;
     this.isSetPos = this.isLoaded = false;
@@ -90,6 +93,7 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
     this.descTxt.msg = this.mode.text;
     this.combatTxt.text = '';
     this.okBtn.visible = this.skipC.visible = attacks;
+    this.saveBtn.visible = arg.isFirst;
     this.skip.open(attacks);
     this.heroListDataObj = Object.fromEntries(
       App.HeroData.indexArr.map((hero) => [String(hero.urid), heroEntry(hero)]),
@@ -194,7 +198,7 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
 
   /** The fight follows on the saving. */
   saveLineup(): void {
-    if (!this.mayEdit || !mayFight()) return;
+    if (!this.mayEdit || inFlight.has(ProtocolType.ARENACHAMPION_FIGHTARENACHAMPION_UP)) return;
     this.skip.store();
     BattleUtils.isSaodang = this.isSkip;
     this.save();

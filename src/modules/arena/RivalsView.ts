@@ -1,5 +1,4 @@
 import type { RowClass } from '#engine/List';
-import { clock } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp, disposeRows } from '#ui/PopUp';
@@ -22,7 +21,6 @@ export abstract class RivalsView<Rival extends { score: number; combat: number }
   protected readonly skinFile: string = 'ChallengerViewSkin';
   protected override readonly isBig = true;
   override isShowMask = true;
-  refreshTime = 0;
   protected abstract readonly rowClass: RowClass;
   /** Which pile each of three draws goes to. */
   protected abstract readonly order: readonly ('a' | 'b')[];
@@ -33,7 +31,7 @@ export abstract class RivalsView<Rival extends { score: number; combat: number }
   override initUI(): void {
     super.initUI();
     this.roleList.rowClass = this.rowClass;
-    this.whenReady(this.refreshBtn, this.getRandomTarget);
+    this.whenReady(this.refreshBtn, this.getRandomTarget, QUICK);
   }
 
   override open(): void {
@@ -41,7 +39,6 @@ export abstract class RivalsView<Rival extends { score: number; combat: number }
     this.emptyAtClose(this.roleList);
     this.allTargetArr = [];
     this.roleListDataArr = [];
-    this.refreshTime = 0;
     this.zhanliTxt.text = String(this.power);
     this.ask();
   }
@@ -55,9 +52,6 @@ export abstract class RivalsView<Rival extends { score: number; combat: number }
   }
 
   getRandomTarget(): void {
-    const now = clock.now();
-    if (this.refreshTime && now - this.refreshTime < QUICK) return;
-    this.refreshTime = now;
     if (this.allTargetArr.length) this.showPage();
     else this.ask();
   }

@@ -1,9 +1,9 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { pause } from '#core/taps';
 import { EventConst } from '#data/EventConst';
 import * as words from '#data/words';
 import type { Button, ToggleButton } from '#engine/Button';
-import { clock } from '#engine/clock';
 import { Component } from '#engine/Component';
 import { Ease } from '#engine/ease';
 import type { Label } from '#engine/Label';
@@ -11,12 +11,9 @@ import type { Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { say } from '#ui/alerts/say';
-import { ArenaUtil } from './ArenaUtil';
 
 /** Of quick taps on the rows one counts; a row has come to its place by then. */
-const ROW_GUARD = 1000;
-/** How long after any of them, or after the last fight, no fight begins. */
-const FIGHT_GUARD = 5000;
+const mayTap = pause(1000);
 const LAST = 3;
 const NEEDED_VIP = 1;
 
@@ -46,9 +43,7 @@ export abstract class OrderRow extends Component {
   }
 
   private onClickHandle({ target }: TouchEvent): void {
-    const now = clock.now();
-    if (now - ArenaUtil.touchUpDownTime < ROW_GUARD) return;
-    ArenaUtil.touchUpDownTime = now;
+    if (!mayTap()) return;
     if (this.downBtn.contains(target as Node)) App.MessageCenter.dispatch(EventConst.MOVE_DOWN, this.num);
     else if (this.upBtn.contains(target as Node)) App.MessageCenter.dispatch(EventConst.MOVE_UP, this.num);
   }
@@ -69,14 +64,6 @@ export function moveRow(rows: readonly OrderRow[], num: number, by: 1 | -1, gap:
     Tween.removeAll(one);
     Tween.of(one).to({ y: (one.num - 1) * (one.height + gap) }, ms, Ease.backOut);
   }
-  return true;
-}
-
-/** Whether a tap on a fight button counts. */
-export function mayFight(): boolean {
-  const now = clock.now();
-  if (now - ArenaUtil.touchUpDownTime < FIGHT_GUARD) return false;
-  ArenaUtil.touchUpDownTime = now;
   return true;
 }
 

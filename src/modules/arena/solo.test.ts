@@ -109,6 +109,9 @@ test('a new player sets up his defence, beats a rival, looks at the fight again 
   await game.pass(600);
   game.tap('ArenaHGView.backBtn');
   await game.pass(500);
+  expect(CityUtil.isFullWinShow).toBe(true);
+  game.tap('ArenaMainView.backBtn');
+  await game.pass(500);
   expect([game.views().includes('ArenaMainView'), CityUtil.isFullWinShow, GlobalData.selfRoleVo.level]).toEqual([
     false,
     false,

@@ -57,7 +57,7 @@ test('a player sets up three teams, changes their order, fights a rival and look
   game.tap('YesOrNoAlert.yesBtn');
   await game.until(() => !game.views().includes('ArenaMainView'), 'the town');
   await openFirst();
-  await choose();
+  game.tap('DFLineupView.saveBtn');
   await game.until(() => game.find('DFRandView.rankList[0]'), 'the standings');
   expect(game.views()).not.toContain('DFLineupView');
   const teams = await stored();
@@ -116,7 +116,12 @@ test('a player sets up three teams, changes their order, fights a rival and look
   await game.until(() => game.text('DFLineupView.combatTxt'), 'the teams');
   expect([ArenaUtil.attackUid, ArenaUtil.attackIs_robot]).toEqual([3, 1]);
   await game.pass(600);
-  for (const button of ['DFLineupView.closeBtn', 'DFRecordsView.closeBtn', 'DFRandView.backBtn']) {
+  for (const button of [
+    'DFLineupView.closeBtn',
+    'DFRecordsView.closeBtn',
+    'DFRandView.backBtn',
+    'ArenaMainView.backBtn',
+  ]) {
     game.tap(button);
     // oxlint-disable-next-line no-await-in-loop
     await game.pass(600);

@@ -64,7 +64,7 @@ export class ArenaZDView extends ScreenView<ArenaControl> implements Team {
     });
     this.onTap(this.prizeBtn, () => App.ViewManager.open(ViewConst.ZDRewardsView));
     this.onTap(this.shuoBtn, () => showHelp(words.threePlayersMakeA25042));
-    this.onTap(this.backBtn, () => this._controller.leave());
+    this.onTap(this.backBtn, () => this._controller.back(this));
     this.rankList.addEventListener('itemTap', ({ data }: Event<ItemTap<ArenaZDRankVO>>) => {
       if (data) proxy.reqShowDetailsTeamUP(data.item.teamID, 0);
     });

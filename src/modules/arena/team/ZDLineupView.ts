@@ -5,7 +5,6 @@ import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import { clock } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { ArenaUtil, MatchSkip, moveRow } from '#modules/arena/api';
 import type { ArenaControl } from '#modules/arena/ArenaControl';
@@ -20,10 +19,6 @@ const [DEFENCE, CHALLENGE, REVENGE] = [1, 2, 3] as const;
 const SIZE = 3;
 const GAP = 12;
 const SLIDE = 1000;
-/** How long after a fight no other begins. */
-const FIGHT_GUARD = 5000;
-/** It outlives the window. */
-let foughtAt = -Infinity;
 
 interface OrderArg {
   /** 1 the team's defence, 2 a challenge, 3 a revenge. */
@@ -116,8 +111,7 @@ export class ZDLineupView extends PopUp<ArenaControl> implements Order {
     const { proxy } = this._controller;
     if (!uids) this.ask();
     else if (arg.type === DEFENCE) proxy.reqSetZDZhenrongUp(uids);
-    else if (clock.now() - foughtAt >= FIGHT_GUARD) {
-      foughtAt = clock.now();
+    else {
       if (arg.type === CHALLENGE) this.skip.store();
       BattleUtils.isSaodang = arg.type === CHALLENGE && this.skip.isSkip;
       proxy.reqFightingUp(uids, arg.type === CHALLENGE ? (arg.teamID ?? 0) : ArenaUtil.enemyTeamID);
