@@ -5,6 +5,7 @@ import { LangType } from '#data/LangType';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Component } from '#engine/Component';
+import type { Dispatcher } from '#engine/events';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
@@ -98,15 +99,16 @@ export class CrossServerInfoItem {
     this.tap(place.like, () => this.support());
     this.tap(place.flower, () => this.give(FLOWER));
     this.tap(place.egg, () => this.give(EGG));
-    this.hear(place.attrBtn, TouchEvent.BEGIN, () => (place.tipC.visible = true));
-    for (const end of [TouchEvent.END, TouchEvent.CANCEL, TouchEvent.RELEASE_OUTSIDE])
-      this.hear(place.attrBtn, end, () => (place.tipC.visible = false));
+    // It stays to be read until the next touch, wherever that is.
+    this.hear(App.StageUtils.getStage(), TouchEvent.BEGIN, ({ target }) => {
+      place.tipC.visible = !place.tipC.visible && place.attrBtn.contains(target as Node);
+    });
   }
 
   private get proxy() {
     return App.ControllerManager.getController('CrossServerPVPController')?.proxy;
   }
-  private hear(part: Node, type: string, fn: () => void): void {
+  private hear(part: Dispatcher, type: string, fn: (event: TouchEvent) => void): void {
     part.addEventListener(type, fn, this);
     this.letGo.push(() => part.removeEventListener(type, fn, this));
   }

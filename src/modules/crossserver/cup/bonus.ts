@@ -14,7 +14,7 @@ function effectsIn(text: string): Record<string, number> {
   }
 }
 
-/** What the difference of somebody's flowers and eggs does to him, and up to where. */
+/** What the difference of somebody's flowers and eggs does to him, and between which differences it stays so. */
 export function bonusText(flowers: number, eggs: number): string {
   const [effect, min, max] = BasePvpOperationEffectList.getEffect(flowers - eggs) ?? UNKNOWN;
   const changes = Object.entries(effectsIn(effect)).map(([id, part]) => {
@@ -22,6 +22,6 @@ export function bonusText(flowers: number, eggs: number): string {
     return `${BaseEffectList.GetEffectName(id)}${percent < 0 ? '' : '+'}${percent}%  `;
   });
   const text = (message: number): string => BaseMessagesList.getMessage(message);
-  const difference = `${text(words.flowers312171)}-${text(words.eggs368047)}`;
-  return `${text(words.info190427)}:\n${changes.join('')}\n(${min}≤${difference}≤${max})`;
+  const difference = `${text(words.flowers312171)} − ${text(words.eggs368047)}: ${flowers - eggs}`;
+  return `${text(words.info190427)}:\n${changes.join('')}\n${difference}  (${min} ~ ${max})`;
 }
