@@ -1,6 +1,6 @@
 import type { Cleanup } from '#core/Cleanup';
 import { objDiff } from '#core/objDiff';
-import { clock } from '#engine/clock';
+import { pause } from '#core/taps';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
@@ -29,7 +29,7 @@ export class FortSide {
   isRefresh = false;
   private readonly units: GuildBattleUnit[];
   private began: { x: number; y: number } | null = null;
-  private tappedAt = -Infinity;
+  private readonly mayTap = pause(GUARD);
 
   constructor(
     private readonly box: Group,
@@ -75,7 +75,7 @@ export class FortSide {
   }
 
   /** `tapped` hears who is in the fort, if anybody. */
-  listen(whileOpen: Cleanup, tapped: (vo: GB_FightPlayerVo | null) => boolean): void {
+  listen(whileOpen: Cleanup, tapped: (vo: GB_FightPlayerVo | null) => void): void {
     const begin = ({ target, stageX: x, stageY: y }: TouchEvent): void => {
       const fort = fortAt(target);
       this.began = fort && { x, y };
@@ -85,7 +85,7 @@ export class FortSide {
       const { began } = this;
       const fort = fortAt(target);
       if (!fort || !began || Math.hypot(stageX - began.x, stageY - began.y) > STILL) return;
-      if (clock.now() - this.tappedAt > GUARD && tapped(fort.vo)) this.tappedAt = clock.now();
+      if (this.mayTap()) tapped(fort.vo);
     };
     this.box.addEventListener(TouchEvent.BEGIN, begin);
     this.box.addEventListener(TouchEvent.END, end);

@@ -1,11 +1,12 @@
 import { App } from '#core/App';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
+import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
+import { pause } from '#core/taps';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import { clock } from '#engine/clock';
 import type { List } from '#engine/List';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
@@ -44,13 +45,12 @@ export class GuildBattleFightingView extends ScreenView<GuildBattleController> {
 
   /** Each list minds its own quick taps. */
   private hearTaps(list: List): void {
-    let last = -Infinity;
+    const mayTap = pause(GUARD);
     list.addEventListener(TouchEvent.TAP, ({ target }: TouchEvent) => {
       let row = target as Node | null;
       while (row && !(row instanceof GuildBattleMemberUnit || row instanceof GuildBattleEnemyUnit)) row = row.parent;
       const vo = row?.data;
-      if (!row || !vo || target !== row.uBtnRecord || clock.now() - last < GUARD) return;
-      last = clock.now();
+      if (!row || !vo || target !== row.uBtnRecord || !mayTap()) return;
       App.ViewManager.open(ViewConst.GuildBattleNoteView, [vo.mRoundType, vo.mGuildID, vo.mUid]);
     });
   }
@@ -61,7 +61,7 @@ export class GuildBattleFightingView extends ScreenView<GuildBattleController> {
     const map = App.ViewManager.getView(ViewConst.GuildBattleMainView);
     map?.setVisible(false);
     this.whileOpen.add(() => map?.setVisible(true));
-    this.uTxtTime.msg = words.lastRound428552;
+    this.timeC.visible = false;
     clearGuilds(this);
     for (const side of [1, 2] as const) this[`powerTxt${side}`].visible = this[`powerImg${side}`].visible = false;
     this.tabs = makeTabs(this.tabC, [words.ourSide190316, words.enemies21424], () => this.showList());
@@ -82,6 +82,9 @@ export class GuildBattleFightingView extends ScreenView<GuildBattleController> {
   private draw(): void {
     const { mLastFightVo: round } = this.proxy.guildBattleVo;
     if (!round) return;
+    // Until the next round there is time to learn from this one.
+    this.timeC.visible = round.mDate > App.getServerTime();
+    this.whileOpen.add(countDown(this.uTxtTime, round.mDate, { done: () => (this.timeC.visible = false) }));
     drawRoundGuild(this, 1, round.mMyGuildInfo);
     drawRoundGuild(this, 2, round.mEnemyGuildInfo);
     if (round.mIsBye) say(words.noRivalGuildIn21449);

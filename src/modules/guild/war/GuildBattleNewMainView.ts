@@ -164,14 +164,13 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
     this.isReady = true;
     this.touch.listen(this.whileOpen);
     for (const side of [this.ours, this.theirs])
-      side.listen(this.whileOpen, (vo) => !this.touch.isTwoFingered && this.showFighter(vo, side.type));
+      side.listen(this.whileOpen, (vo) => this.touch.isTwoFingered || this.showFighter(vo, side.type));
   }
 
-  private showFighter(vo: GB_FightPlayerVo | null, type: number): boolean {
+  private showFighter(vo: GB_FightPlayerVo | null, type: number): void {
     if (this.war && !season.takesPart(this.war)) say(words.yourGuildIsntIn190552);
     else if (!vo) say(words.nobodyStandsHere190542);
-    else return !!App.ViewManager.open(ViewConst.GuildBattleInfoView, [vo, type]);
-    return false;
+    else App.ViewManager.open(ViewConst.GuildBattleInfoView, [vo, type]);
   }
 
   private zoomIn(): void {
