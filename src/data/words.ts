@@ -1910,6 +1910,7 @@
 /** You're a Deputy of the guild {rep1} now. You can answer applications and sign up for the Guild War. (letter; {rep1} is the guild's name) */ export const youreADeputyOf419316 = 419316;
 /** This member would rather not lead the guild (toast: handing over the leadership was refused) */ export const thisMemberWouldRather419317 = 419317;
 /** Make {rep1} the Leader of the guild? You'll step back into the ranks. (question before the leadership is handed over; {rep1} is a member's name) */ export const makeTheLeaderOf419318 = 419318;
+/** Disbands in {rep1} (guild settings, over the button that keeps the guild; {rep1} is a countdown) */ export const disbandsIn419319 = 419319;
 /** Join the event: {rep1} (task of the Hero Road, with the name of an event) */ export const joinTheEvent419500 = 419500;
 /** New packs every week, and one of them is free! (line on the weekly packs) */ export const newPacksEveryWeek419600 = 419600;
 /** The big packs of the month, and one of them is free! (line on the monthly packs) */ export const theBigPacksOf419601 = 419601;

@@ -2,5 +2,5 @@
 export { GuildController } from './GuildController';
 export { GuildConst } from './GuildConst';
 export { drawRank, drawWho } from './rankRow';
-export { hasTongues, withoutBlanks } from './texts';
+export { hasTongues, LONGEST_NAME, LONGEST_NOTICE, takesName, withoutBlanks } from './texts';
 export { GENDERS, isOwn } from './people';

@@ -102,14 +102,18 @@ test('a player founds a guild, and a refused name leaves the form as it was type
   expect(GlobalData.selfRoleVo.guild_flag).toBe(server.guilds.get(GlobalData.selfRoleVo.guild_id)?.data.flag);
   await tap('GuildMainView.settingBtn');
   await comes('GuildSettingView');
-  await tap('GuildSettingView.stateBtn');
+  await tap('GuildSettingView.stateC');
   await tap('GuildSettingView.stateBtn0');
   await game.until(() => game.text('GuildSettingView.stateTxt') === 'By approval');
+  expect(game.find('GuildSettingView.dropC')).toHaveProperty('visible', false);
   await tap('GuildSettingView.renameBtn');
   const name = game.find('GuildSettingView.newNameTxt') as unknown as { text: string };
-  name.text = 'Far too long';
+  name.text = '';
   await tap('GuildSettingView.renameOkBtn');
   expect(game.views()).toContain('GuildSettingView');
+  // It takes no more letters than a name may have.
+  name.text = 'Bats and Owls';
+  expect(name.text).toBe('Bats and');
   name.text = 'Bats';
   await tap('GuildSettingView.renameOkBtn');
   await game.until(() => game.text('GuildMainView.nameTxt') === 'Bats' && GlobalData.selfRoleVo.guild_name === 'Bats');

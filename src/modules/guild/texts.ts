@@ -1,5 +1,9 @@
 import { GlobalData } from '#core/GlobalData';
+import type { Input } from '#engine/Input';
 import { QudaoCons } from '#platform/QudaoCons';
+
+/** How many letters a guild's name and its notice may have. */
+export const [LONGEST_NAME, LONGEST_NOTICE] = [8, 500];
 
 /** Where players of many languages meet, guilds say which one is theirs. */
 export function hasTongues(): boolean {
@@ -12,4 +16,10 @@ export function withoutBlanks(name: string): string {
   const { quDao } = GlobalData;
   const isStrict = QudaoCons.isGuoNei(quDao) || QudaoCons.isGuoNeiIOS(quDao) || QudaoCons.isTest(quDao);
   return isStrict ? name.replace(/[ \u3000]/g, '') : name;
+}
+
+/** Lets a field take only what a guild can be called, and shows what becomes of blanks. */
+export function takesName(field: Input): void {
+  field.maxLength = LONGEST_NAME;
+  field.addEventListener('focusOut', () => (field.text = withoutBlanks(field.text)));
 }

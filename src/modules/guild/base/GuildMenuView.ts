@@ -60,7 +60,6 @@ export class GuildMenuView extends ScreenView<GuildController> {
   override initUI(): void {
     super.initUI();
     this.guildWarLevel = BaseGuildWarCfgsList.getInfo(1)?.guild_lv_min ?? this.guildWarLevel;
-    for (const dot of [this.kejiDian, this.shopDian, this.zhanDian, this.bossDian]) dot.visible = false;
     this.yun1.x = GlobalData.guildYunPos;
     this.cleanup.timer(0, 0, () => this.drift());
     this.nameC.alpha = 0;

@@ -277,8 +277,11 @@ export class GuildSkillView extends PopUp<GuildController> {
     this.ownCoinTxt.text = String(this.coins);
     goldTxt.text = App.MathUtils.numberStr(gold);
     propTxt.text = App.MathUtils.numberStr(coins);
-    goldTxt.color = GlobalData.selfRoleVo.gold < gold ? SHORT : BELOW;
-    propTxt.color = this.coins < coins ? SHORT : BELOW;
+    const [lacksGold, lacksCoins] = [GlobalData.selfRoleVo.gold < gold, this.coins < coins];
+    goldTxt.color = lacksGold ? SHORT : BELOW;
+    propTxt.color = lacksCoins ? SHORT : BELOW;
+    // A tap on the grey button says what is missing.
+    this.studyBtn.skinState = lacksGold || lacksCoins ? 'disabled' : '';
   }
   private get coins(): number {
     return App.BagData.getNumsInBag(ResType.Prop, COIN);
