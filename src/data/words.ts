@@ -1927,6 +1927,7 @@
 /** You're the captain of the team {rep1} now. Lead it to victory! (letter of the Team Arena; {rep1} is the team's name) */ export const youreTheCaptainOf421106 = 421106;
 /** The team {rep1} was disbanded. Join another one, or found your own! (letter of the Team Arena; {rep1} is the team's name) */ export const theTeamWasDisbanded421107 = 421107;
 /** The team {rep1} has no place for you right now. Try another one, or found your own! (letter of the Team Arena: an application was declined; {rep1} is the team's name) */ export const theTeamHasNo421108 = 421108;
+/** Invited (button, grey: a captain has invited this player into the arena team) */ export const invited421109 = 421109;
 /** Guild War Rewards (title of the letter with the rewards of a guild war's season) */ export const guildWarRewards421200 = 421200;
 /** The Guild War is over! {rep1} took place {rep2}, and among all fighters you took place {rep3}. Here's your reward. (letter; rep1: the guild, rep2: its place in the league, rep3: the player's own place) */ export const theGuildWarIs421201 = 421201;
 /** Your guild has beaten the boss of Stage {rep1}, and you took place {rep2} by damage. Here's your share! (letter to everybody who has hurt a beaten guild boss; rep1 is its stage, rep2 the place) */ export const yourGuildHasBeaten421400 = 421400;

@@ -107,7 +107,6 @@ export class ArenaProxy extends TrioProxy {
     });
     hear(P.ARENATEAM_APPLYOPERATIONTEAM_DOWN, this.applicationAnswered);
     opens(P.ARENATEAM_ABLEREQUESTTEAMLIST_DOWN, 'TeamInviteView');
-    done(P.ARENATEAM_LEADERSENDREQUESTTEAM_DOWN, () => say(words.invitationSent21705));
     hear(P.ARENATEAM_SHOWUSERINFO_DOWN, (member) => App.ViewManager.open(ViewConst.TeamMemberView, member, this.num));
     done(P.ARENATEAM_ABALIENATECAPTAINTEAM_DOWN, () => {
       ArenaUtil.isCaptain = false;
@@ -231,8 +230,11 @@ export class ArenaProxy extends TrioProxy {
   reqShowInviteUP(): void {
     this.sendSocketMsg({ c: ProtocolType.ARENATEAM_ABLEREQUESTTEAMLIST_UP });
   }
-  reqInvitePlayerUp(uid: number | string, ended?: () => void): boolean {
-    return this.sendOnce({ c: ProtocolType.ARENATEAM_LEADERSENDREQUESTTEAM_UP, uid }, ended);
+  reqInvitePlayerUp(uid: number | string, invited: () => void): void {
+    this.sendInTurn({ c: ProtocolType.ARENATEAM_LEADERSENDREQUESTTEAM_UP, uid }, () => {
+      say(words.invitationSent21705);
+      invited();
+    });
   }
   reqShowMemberDetailInfoUp(sid: number, uid: number | string, num: number): void {
     this.num = num;

@@ -15,6 +15,8 @@ export interface Candidate {
   TeamInfo: Places | undefined;
   petID: number | undefined;
   serverId?: number;
+  /** By the player, while the list is open. */
+  isInvited?: boolean;
 }
 
 export interface GuestItem extends StripParts {

@@ -1,7 +1,8 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
+import { onTap } from '#core/taps';
+import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
-import { TouchEvent } from '#engine/touch';
 import { GuestItem } from './GuestItem';
 import type { TeamInviteItemSkin } from '#modules/arena/TeamRowSkins';
 
@@ -11,9 +12,20 @@ export interface TeamInviteItem extends Parts<typeof TeamInviteItemSkin> {}
 export class TeamInviteItem extends GuestItem {
   constructor() {
     super('TeamInviteItemSkin');
-    this.inviteBtn.addEventListener(TouchEvent.TAP, () =>
-      App.ControllerManager.getController('ArenaControl')?.proxy.reqInvitePlayerUp(this.data.playerUID),
-    );
+    onTap(this.inviteBtn, () => {
+      const guest = this.data;
+      App.ControllerManager.getController('ArenaControl')?.proxy.reqInvitePlayerUp(guest.playerUID, () => {
+        guest.isInvited = true;
+        this.dataChanged();
+      });
+    });
+  }
+
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const { isInvited } = this.data;
+    this.inviteBtn.msg = isInvited ? words.invited421109 : words.invite23014;
+    this.inviteBtn.skinState = isInvited ? 'disabled' : '';
   }
 }
 defineClass('TeamInviteItem', TeamInviteItem);

@@ -107,6 +107,7 @@ test('a player founds a team, others come and go, and together they fight anothe
   await tap('MyTeamView.listC[1].inviteBtn');
   await game.until(() => game.text('TeamInviteView.list[0].nameTxt')?.includes(nickname), 'players to invite');
   await tap('TeamInviteView.list[0].inviteBtn');
+  await game.until(() => game.text('TeamInviteView.list[0].inviteBtn') === 'Invited', 'the invitation');
   await game.until(() => other.last(P.ARENATEAM_REQUESTFRIENDSTEAM_DOWN), 'the invitation');
   const uid = GlobalData.selfRoleVo.uid;
   expect(other.ask(P.ARENATEAM_REQUESTOPERATIONTEAM_UP, { type: 1, uid })).toMatchObject({ a: 1 });

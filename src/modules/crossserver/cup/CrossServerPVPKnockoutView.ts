@@ -85,6 +85,7 @@ export class CrossServerPVPKnockoutView extends ScreenView<CrossServerPVPControl
   private findRound(): void {
     this.current = Math.min(LAST, Math.max(0, (cupState()?.c_show_schedule ?? LAST + 1) - 1));
     this.buttons.forEach((button, at) => (button.enabled = at <= this.current));
+    this.markImg.y = this.roundListC.y + (this.buttons[this.current]?.y ?? 0);
   }
   /** A round was fought meanwhile: whoever has waited for it sees how it went. */
   private renew(): void {

@@ -116,6 +116,7 @@ export const CrossServerPVPKnockoutSkin = skin('CrossServerPVPKnockoutSkin', { w
         round('roundBtn3', words.semifinals368030, 3),
         round('roundBtn4', words.final368107, 4),
       ]),
+      image('markImg', { source: 'crossPVP_icon15', x: -18, width: 44, height: 44 }),
     ]),
   ]),
   group('closeGroup', { left: 0, right: 0, bottom: 0, height: 100, passThrough: true }, [

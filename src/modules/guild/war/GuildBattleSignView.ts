@@ -18,6 +18,7 @@ import type { SignPanel } from './GuildBattleProxy';
 import { GuildBattleSignItem } from './GuildBattleSignItem';
 import type { GuildBattleSignSkin } from './GuildBattleSignSkins';
 import type { Candidate } from './replies';
+import { takesPart } from './season';
 
 const [LEAST, LEAST_IN_TESTS] = [10, 1];
 const [FIRST_TIME, CHANGE] = [1, 2];
@@ -57,7 +58,8 @@ export class GuildBattleSignView extends PopUp<GuildBattleController> implements
     this.listC.scrollY = 0;
     fillList(this.listC, this.members);
     this.count();
-    this.signType = this.marked.length ? CHANGE : FIRST_TIME;
+    const { gb_ShowVo: war } = this.proxy.guildBattleVo;
+    this.signType = war && takesPart(war) ? CHANGE : FIRST_TIME;
   }
 
   private get marked(): Candidate[] {
