@@ -39,7 +39,7 @@ export class ArenaHGView extends ArenaScreen implements Solo {
       this.showButtonDian(this.prizeBtn, false);
       App.ViewManager.open(ViewConst.HGRewardsView);
     });
-    this.onTap(this.recordBtn, () => this._controller.proxy.reqRecords());
+    this.onTap(this.recordBtn, () => this.proxy.reqRecords());
     this.rankList.addEventListener('itemTap', ({ data }: Event<ItemTap<ArenaRankVO>>) => {
       if (!data) return;
       const { isRobot, uid } = data.item;
@@ -57,7 +57,7 @@ export class ArenaHGView extends ArenaScreen implements Solo {
 
   override open(): void {
     super.open();
-    const { proxy } = this._controller;
+    const { proxy } = this;
     this.whileOpen.message(EventConst.UPDATE_ARENA_COMBAT, () => proxy.reqShow2());
     const kept = GlobalData.ziyouArenaCacheData as SoloState | undefined;
     if (kept) this.showDown(kept, true);
@@ -65,7 +65,7 @@ export class ArenaHGView extends ArenaScreen implements Solo {
     this.ask();
   }
   private ask(): void {
-    const { proxy } = this._controller;
+    const { proxy } = this;
     proxy.reqShowArenaStateUp();
     proxy.reqShow2();
   }

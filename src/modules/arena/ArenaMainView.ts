@@ -106,7 +106,7 @@ export class ArenaMainView extends ScreenView<ArenaControl> implements Hub {
 
   /** Doors stay shut until their arenas have answered. */
   private ask(): void {
-    const { proxy } = this._controller;
+    const { proxy } = this;
     const { level } = GlobalData.selfRoleVo;
     proxy.reqShow();
     if (level >= TRIO_LEVEL) proxy.reqShowDianfengUp();
@@ -212,7 +212,8 @@ export class ArenaMainView extends ScreenView<ArenaControl> implements Hub {
   /** A line-up that defends was saved: the power that the Solo Arena shows has changed. */
   private closeHeroLineupView(): void {
     const { ARENA_ZUDUI, FIGHT_REPORT_ARENA_TEAM } = BattleTypeCons;
-    const isOfTeam = [ARENA_ZUDUI, FIGHT_REPORT_ARENA_TEAM].includes(BattleUtils.battleType as never);
+    const { battleType } = BattleUtils;
+    const isOfTeam = battleType === ARENA_ZUDUI || battleType === FIGHT_REPORT_ARENA_TEAM;
     if (!isOfTeam && !App.ViewManager.isShow(ViewConst.ArenaHGView)) this.proxy.reqShow2();
   }
 

@@ -13,7 +13,7 @@ export class ChallengerView extends RivalsView<ArenaRankVO> {
     return ArenaUtil.myZhanliMax;
   }
   protected ask(): void {
-    this._controller.proxy.reqShowChallenger();
+    this.proxy.reqShowChallenger();
   }
 
   showChallengerDown({ a, b }: Rivals<SoloRival>): void {

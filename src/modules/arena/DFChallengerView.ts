@@ -16,7 +16,7 @@ export class DFChallengerView extends RivalsView<ArenaRankVO> implements Trio {
     return ArenaUtil.myDFZhanliMax;
   }
   protected ask(): void {
-    this._controller.proxy.reqShowDFChallenger();
+    this.proxy.reqShowDFChallenger();
   }
 
   showDFChallengerDown({ a, b }: Rivals<TrioRival>): void {

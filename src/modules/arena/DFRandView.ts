@@ -33,7 +33,7 @@ export class DFRandView extends ArenaScreen implements Trio {
     this.rankList.rowClass = DFArenaItem;
     this.onTap(this.zhenBtn, this.openDefendLineup);
     this.onTap(this.fightBtn, () => App.ViewManager.open(ViewConst.DFChallengerView));
-    this.onTap(this.recordBtn, () => this._controller.proxy.reqDFRecords());
+    this.onTap(this.recordBtn, () => this.proxy.reqDFRecords());
     this.onTap(this.prizeBtn, () => App.ViewManager.open(ViewConst.DFRewardsView));
     this.rankList.addEventListener('itemTap', ({ data }: Event<ItemTap<ArenaRankVO>>) => data && showTeams(data.item));
   }
@@ -55,7 +55,7 @@ export class DFRandView extends ArenaScreen implements Trio {
     this.ask();
   }
   private ask(): void {
-    this._controller.proxy.reqShowDianfengRank();
+    this.proxy.reqShowDianfengRank();
   }
 
   showDown(state: TrioState | null): void {

@@ -53,7 +53,7 @@ export class HGRewardsView extends WeekRewardsView {
     this.dayPrizeC.rewards = this.monPrizeC.rewards = [];
     this.choose(0);
     this.showTab(0);
-    const { proxy } = this._controller;
+    const { proxy } = this;
     this.whileOpen.renewal(() => proxy.reqRewards());
     proxy.reqRewards();
   }

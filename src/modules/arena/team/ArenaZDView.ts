@@ -46,7 +46,7 @@ export class ArenaZDView extends ScreenView<ArenaControl> implements Team {
     const levels = [this.memberLevel0, this.memberLevel1, this.memberLevel2];
     this.faces = new Faces([this.memberC0, this.memberC1, this.memberC2], levels);
     this.rankList.rowClass = ArenaZDItem;
-    const { proxy } = this._controller;
+    const { proxy } = this;
     this.leaves = new Setting(this.autLeaveBtn, ProtocolType.ARENATEAM_SETQUITTEAM_DOWN, (isOn, ended) =>
       proxy.reqNextExitTeamUp(isOn ? 1 : 0, ended),
     );
@@ -101,7 +101,7 @@ export class ArenaZDView extends ScreenView<ArenaControl> implements Team {
   }
 
   private ask(last: TeamState | null): void {
-    const { proxy } = this._controller;
+    const { proxy } = this;
     proxy.reqShowZuduiUp();
     if (last?.f && !last.a && last.d) proxy.reqShowMyApplyUP();
     else if (last && !last.f) proxy.reqShowPlayReceiveInviteUp();
@@ -159,7 +159,7 @@ export class ArenaZDView extends ScreenView<ArenaControl> implements Team {
 
   clickHander(): void {
     const { last } = this;
-    const { proxy } = this._controller;
+    const { proxy } = this;
     if (!last?.f) {
       proxy.reqShowTeamHallUp();
       proxy.reqShowPlayReceiveInviteUp();

@@ -35,7 +35,7 @@ export class MyTeamView extends PopUp<ArenaControl> implements Mine {
 
   override initUI(): void {
     super.initUI();
-    const { proxy } = this._controller;
+    const { proxy } = this;
     const setting = (box: MyTeamView['joinBtn'], type: 1 | 2): Setting =>
       new Setting(box, ProtocolType.ARENATEAM_SETTING_DOWN, (isOn, ended) =>
         proxy.req15859(type, isOn ? ON : OFF, ended),

@@ -14,7 +14,7 @@ export class ReceiveTeamInviteView extends GuestsView implements Pick<Told['rece
     super.initUI();
     this.list.rowClass = ReceiveTeamInviteItem;
     this.whenReady(this.refuseBtn, () => {
-      if (this.shown.length) this._controller.proxy.reqHanderInvitedUp(0);
+      if (this.shown.length) this.proxy.reqHanderInvitedUp(0);
     });
   }
 
@@ -25,7 +25,7 @@ export class ReceiveTeamInviteView extends GuestsView implements Pick<Told['rece
     return ArenaUtil.invitedNumber ?? 0;
   }
   protected ask(): void {
-    this._controller.proxy.reqShowPlayReceiveInviteUp();
+    this.proxy.reqShowPlayReceiveInviteUp();
   }
 
   showAllInvited({ a: count, b }: Invitations): void {

@@ -12,7 +12,7 @@ export class TeamApplyView extends GuestsView implements Pick<Told['teamApplyVie
   override initUI(): void {
     super.initUI();
     this.list.rowClass = TeamApplyItem;
-    this.whenReady(this.refuseBtn, () => this._controller.proxy.reqHanderApplyPlayer(0));
+    this.whenReady(this.refuseBtn, () => this.proxy.reqHanderApplyPlayer(0));
   }
 
   get applyNum(): number {
@@ -22,7 +22,7 @@ export class TeamApplyView extends GuestsView implements Pick<Told['teamApplyVie
     return ArenaUtil.applyNumber;
   }
   protected ask(): void {
-    this._controller.proxy.reqShowMyApplyUP();
+    this.proxy.reqShowMyApplyUP();
   }
 
   showAllApply({ a: count, c }: Applications): void {

@@ -21,7 +21,7 @@ export class TeamMemberView extends PopUp<ArenaControl> {
 
   override initUI(): void {
     super.initUI();
-    const { proxy } = this._controller;
+    const { proxy } = this;
     this.whenReady(this.captainBtn, () =>
       this.ask(words.makeThisMemberThe23050, () => proxy.reqTransferTeamUp(this.uid)),
     );

@@ -29,7 +29,7 @@ export class ZDChallengerView extends RivalsView<ArenaZDRankVO> {
     const { told } = this;
     this.told = null;
     if (told) this.showZDChallengerDown(told);
-    else this._controller.proxy.reqShowZDChallengerUp();
+    else this.proxy.reqShowZDChallengerUp();
   }
 
   showZDChallengerDown({ d }: TeamRivals): void {

@@ -108,7 +108,7 @@ export class ZDLineupView extends PopUp<ArenaControl> implements Order {
   }
   saveHandler(): void {
     const { uids, arg } = this;
-    const { proxy } = this._controller;
+    const { proxy } = this;
     if (!uids) this.ask();
     else if (arg.type === DEFENCE) proxy.reqSetZDZhenrongUp(uids);
     else {

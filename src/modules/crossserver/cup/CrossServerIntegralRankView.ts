@@ -55,7 +55,7 @@ export class CrossServerIntegralRankView
   private ask(tab: number): void {
     this.scroller.stop();
     this.pointsList.scrollY = 0;
-    const { proxy } = this._controller;
+    const { proxy } = this;
     if (tab === KNOCKOUT) proxy.req17411(knockoutMatch(), this.division);
     else proxy.req17407(pointsMatch(), this.division);
   }

@@ -82,7 +82,7 @@ export class CrossServerPVPMainView extends ScreenView<CrossServerPVPController>
     for (const label of [this.lab1, this.lab2, this.timeLab1, this.timeLab2]) label.text = '';
     this.LRankbtn.visible = this.zhenrongBtn.visible = false;
     this.holdArt('crossPVP_fightbg_jpg', 'wbfourbg_png');
-    const { proxy } = this._controller;
+    const { proxy } = this;
     this.onTap(this.closeBtn, this.slideOut, 0);
     this.onTap(this.helpBtn, this.help, 0);
     this.onTap(this.likeBtn, () => proxy.req17421(), 0);
@@ -110,7 +110,7 @@ export class CrossServerPVPMainView extends ScreenView<CrossServerPVPController>
   }
 
   private wire(part: Division, number: number): void {
-    const { proxy } = this._controller;
+    const { proxy } = this;
     const knockout = (): void => void App.ViewManager.open(ViewConst.CrossServerPVPKnockoutView, number);
     this.onTap(part.enterBtn, () => proxy.showMatch(number), 0);
     this.onTap(part.matchBtn, knockout, 0);

@@ -24,7 +24,7 @@ export class ActBossRankMainView extends RankWindow {
 
   private ask(tab: number): void {
     const type = (this.rankType = types[tab] ?? 0);
-    this._controller.proxy.reqShowRank(type, (ranking) => {
+    this.proxy.reqShowRank(type, (ranking) => {
       if (type === this.rankType) this.draw(ranking, type);
     });
   }

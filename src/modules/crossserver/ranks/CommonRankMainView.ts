@@ -61,7 +61,7 @@ export class CommonRankMainView extends RankWindow {
     this.whileOpen.add(() => this.callForPrizes(false));
     const known = GlobalData.rankCacheData[type] as RankReply | undefined;
     if (known) this.updateView(known);
-    this._controller.proxy.reqShowRank(type, (ranking) => {
+    this.proxy.reqShowRank(type, (ranking) => {
       const { [type]: former } = GlobalData.rankCacheData;
       if (!former || !this.objDiff(ranking, former)) this.updateView(ranking);
     });

@@ -92,7 +92,7 @@ export class GuildMenuView extends ScreenView<GuildController> {
     this.whileOpen.message(EventConst.MAIN_RES_UPDATE, this.leaveIfSent);
     this.funcStateUpdate();
     this.appear();
-    const { proxy } = this._controller;
+    const { proxy } = this;
     proxy.req12001();
     proxy.req12051();
     proxy.req12059();
@@ -133,7 +133,7 @@ export class GuildMenuView extends ScreenView<GuildController> {
   /** He was sent away, or the guild is gone. Whoever leaves by himself is led out by the answer, and a fight may end first. */
   private leaveIfSent(): void {
     if (GlobalData.selfRoleVo.guild_id || GlobalData.self_exit_guild || BattleUtils.isBattleShow) return;
-    const { cacheShowData: show, dissolveCountdown: end } = this._controller.proxy;
+    const { cacheShowData: show, dissolveCountdown: end } = this.proxy;
     const isOver = end > 0 && end <= App.getServerTime();
     say(isOver ? words.theGuildWasDisbanded419314 : words.youWereRemovedFrom419311, show?.c ?? '');
     App.ControllerManager.close('GuildController');

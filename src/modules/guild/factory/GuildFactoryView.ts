@@ -43,7 +43,7 @@ export class GuildFactoryView extends PopUp<GuildController> {
 
   override initUI(): void {
     super.initUI();
-    const { proxy } = this._controller;
+    const { proxy } = this;
     this.donations = new Donations(this, proxy);
     this.whenReady(this.refreshBtn, () => proxy.req12035(), 0);
     this.whenReady(this.helpBtn, () => showHelp(words.startAnOrderAnd25047));
@@ -89,7 +89,7 @@ export class GuildFactoryView extends PopUp<GuildController> {
   }
 
   private ask(): void {
-    const { tab, _controller: { proxy } } = this; // oxfmt-ignore
+    const { tab, proxy } = this;
     if (tab === ORDERS) proxy.req12033();
     else if (tab === DONATIONS) proxy.req12043();
     else if (tab === MEMBERS) proxy.req12047();

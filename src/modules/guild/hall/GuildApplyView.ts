@@ -67,7 +67,7 @@ export class GuildApplyView extends PopUp<GuildController> {
   private touch(target: Node): void {
     const row = (this.listC.shownRows as GuildApplyItem[]).find((one) => one.contains(target));
     if (!row) return;
-    const { proxy } = this._controller;
+    const { proxy } = this;
     const { a: uid } = row.data;
     if (row.yes.contains(target)) proxy.req12019(ACCEPT, String(uid));
     else if (row.no.contains(target)) proxy.req12019(REFUSE, String(uid));

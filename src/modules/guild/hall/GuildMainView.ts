@@ -183,7 +183,7 @@ export class GuildMainView extends PopUp<GuildController> {
   }
 
   private leaveGuild(): void {
-    const { proxy } = this._controller;
+    const { proxy } = this;
     if (!proxy.cacheShowData) return;
     if (proxy.cacheShowData.b === LEADER) say(words.handOverTheLeadership21288);
     else {

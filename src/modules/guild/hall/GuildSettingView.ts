@@ -61,7 +61,7 @@ export class GuildSettingView extends PopUp<GuildController> {
     });
     for (const part of [this.noticeBg, this.noticeCloseBtn]) this.whenReady(part, () => (this.noticeC.visible = false));
     this.whenReady(this.noticeOkBtn, () => this.postNotice());
-    const { proxy } = this._controller;
+    const { proxy } = this;
     this.whenReady(this.dismissBtn, () =>
       App.AlertManger.showWin('', text(words.disbandTheGuildEveryone190138), false, () => proxy.req12027()),
     );

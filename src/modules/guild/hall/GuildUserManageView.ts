@@ -43,7 +43,7 @@ export class GuildUserManageView extends PopUp<GuildController> {
 
   override initUI(): void {
     super.initUI();
-    const { proxy } = this._controller;
+    const { proxy } = this;
     const changes = [
       [this.downBtn, DEMOTE],
       [this.deputyBtn, MAKE_DEPUTY],

@@ -68,7 +68,7 @@ export class GuildJoinView extends PopUp<GuildController> {
       list.rowClass = JoinApplyItem;
       this.whenReady(list, ({ target }) => this.apply(list, target as Node));
     }
-    const { proxy } = this._controller;
+    const { proxy } = this;
     this.whenReady(this.refreshBtn, () => proxy.req12007(this.refreshCount));
     this.whenReady(this.searchBtn, () => this.search());
     this.whenReady(this.flagBtn, () => App.ViewManager.open(ViewConst.GuildFlagView, [this.logoId]));

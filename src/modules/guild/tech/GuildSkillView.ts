@@ -343,7 +343,7 @@ export class GuildSkillView extends PopUp<GuildController> {
     const [gold, coins] = slot.mGoldCoinNum;
     if (GlobalData.selfRoleVo.gold < gold) return say(words.notEnoughGold21074);
     if (this.coins < coins) return toast(App.BagData.getPropMsg(COIN));
-    const { proxy } = this._controller;
+    const { proxy } = this;
     this.isUpgradeBtn = false;
     if (slot.isSenoir) proxy.req12093(slot.mPlaceID, slot.mPro);
     else proxy.req12061(slot.mSkillID, slot.mPro);

@@ -28,8 +28,8 @@ const fighter = [
   five('defGroup', 184),
   caption(words.attack21421, 18, 150),
   caption(words.defense190551, 184, 150),
-  caption(words.pet306037, 340, 68),
-  caption(words.aura190001, 408, 76),
+  caption(words.pet306037, 338, 64),
+  caption(words.aura190001, 410, 72),
   group('petC', { x: 350, y: 38, width: 74, height: 74, scaleX: 0.65, scaleY: 0.65 }, [
     button('petBtn', { skinName: 'IconButtonSkin', width: 74, height: 74 }),
   ]),

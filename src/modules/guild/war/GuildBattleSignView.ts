@@ -89,7 +89,7 @@ export class GuildBattleSignView extends PopUp<GuildBattleController> implements
   }
 
   private track(participant: string): void {
-    const { proxy } = this._controller;
+    const { proxy } = this;
     const { guild_id, guild_name, guild_level } = GlobalData.selfRoleVo;
     const facts = {
       issue: issueOf(proxy),
