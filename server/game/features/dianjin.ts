@@ -6,7 +6,6 @@ import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { oneOf } from '#server/game/fields';
 import type { Player } from '#server/game/Player';
-import { need } from '#server/game/Refusal';
 
 const HOUR = 3600;
 const PIECE = 5;
