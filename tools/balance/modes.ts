@@ -92,6 +92,7 @@ export function visitTrioArena(me: Gamer): boolean {
 /** Follows whoever invites him, or goes to the strongest team that takes him, and fights until all are tired. */
 export function visitTeamArena(me: Gamer): boolean {
   const state = () => me.ask(Ask.ARENATEAM_SHOWARENATEAM_UP) as TeamState;
+  if (!me.does(Ask.ARENATEAM_SHOWARENATEAM_UP)) return false; // it isn't open yet
   if (!state().f) {
     const invited = (me.ask(Ask.ARENATEAM_REQUESTFRIENDSTEAM_UP)?.b ?? []) as { c: number }[];
     const teams = (me.ask(Ask.ARENATEAM_ORGANIZETEAMHALL_UP)?.a.lst ?? []) as { td: number }[];
