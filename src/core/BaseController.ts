@@ -5,6 +5,7 @@ import type { BaseModel } from './BaseModel';
 import type { BaseProxy } from './BaseProxy';
 import { definedClasses } from './classes';
 import { Cleanup } from './Cleanup';
+import type { ShownWith } from './windows';
 
 /** How long an opening may wait for the server's answer before it counts as one that showed nothing. */
 const PATIENCE = 5000;
@@ -12,6 +13,11 @@ const PATIENCE = 5000;
 const QUICK = 1000;
 
 type ViewClass = new (controller: BaseController, layer: unknown, dims?: boolean) => BaseEuiView;
+
+/** What a key's view is opened with must be known by its line in `Windows`. */
+interface Opens<Key> {
+  open: (...args: number extends Key ? never[] : ShownWith<Key>) => void;
+}
 
 /** Views of open features whose key another feature's view holds. The next one takes over when that one goes. */
 const heirs = new Map<number, BaseEuiView[]>();
@@ -47,9 +53,9 @@ export class BaseController<P extends BaseProxy = BaseProxy> {
   }
 
   /** Called once, right after it was made, with what the opener handed over. */
-  openView(_arg: unknown): void {}
+  openView(_arg?: unknown): void {}
 
-  protected addView(key: number, view: BaseEuiView): void {
+  protected addView<Key extends number>(key: Key, view: BaseEuiView & Opens<Key>): void {
     App.ViewManager.register(key, view);
     if (App.ViewManager.getView(key) !== view) heirs.set(key, [...(heirs.get(key) ?? []), view]);
     this.views.set(key, view);

@@ -20,7 +20,6 @@ import { testGame } from '#server/game/testPlayer';
 import { gameStage } from '#tests/gameStage';
 import { drag, middleOf, tapOn } from '#tests/stage';
 import { BattleLineupUtil } from './BattleLineupUtil';
-import type { BattleLineupController2 } from './BattleLineupController2';
 import type { BattleLineupView2 } from './BattleLineupView2';
 import type { HeroListVO } from './HeroListVO';
 import type { LineupArg } from './fightRequests';
@@ -57,7 +56,7 @@ const confirm = (): void => {
 
 async function edit(arg: LineupArg): Promise<BattleLineupView2> {
   App.ControllerManager.open(EDITOR, arg);
-  const view = App.ControllerManager.getController<BattleLineupController2>(EDITOR)?.view as BattleLineupView2;
+  const view = App.ControllerManager.getController(EDITOR)?.view as BattleLineupView2;
   for (let tries = 0; !view.isInit() && tries < 50; tries += 1) await new Promise((done) => setTimeout(done, 2));
   const asked = sent.find(({ c }) => c === 10613);
   if (asked) reply(10614, { ty: asked.ty, combat: 900, pos: POSITIONS, chariot_ids: [4] });
@@ -213,7 +212,7 @@ test('a line-up that comes late undoes nothing that the player has changed in th
   App.ControllerManager.close(EDITOR);
   sent.length = 0;
   App.ControllerManager.open(EDITOR, campaign);
-  const view = App.ControllerManager.getController<BattleLineupController2>(EDITOR)?.view as BattleLineupView2;
+  const view = App.ControllerManager.getController(EDITOR)?.view as BattleLineupView2;
   await vi.waitUntil(() => view.isInit());
   advance(50);
   stage.layoutAll();

@@ -46,7 +46,7 @@ beforeEach(() => {
   opened = [];
   const open = App.ControllerManager.open.bind(App.ControllerManager);
   vi.spyOn(App.ControllerManager, 'open').mockImplementation((name, arg) => {
-    if (name === NAME) open(name, arg);
+    if (name === NAME) open(name);
     else opened.push([name, arg]);
   });
 });

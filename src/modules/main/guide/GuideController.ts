@@ -26,7 +26,7 @@ export class GuideController extends BaseController<GuideProxy> {
     this.view = new GuideView(this, LayerManager.UI_Tips);
     this.addView(ViewConst.GuideView, this.view as GuideView);
   }
-  override openView(_arg: unknown): void {
+  override openView(): void {
     App.ViewManager.open(ViewConst.GuideView);
   }
 }

@@ -43,7 +43,7 @@ export class MainController extends BaseController<MainProxy> {
       if (!App.ViewManager.getView(key)) this.addDefined(key, name, LayerManager.UI_Popup, dims);
   }
 
-  override openView(_arg: unknown): void {
+  override openView(): void {
     App.ViewManager.open(ViewConst.MainView);
   }
 

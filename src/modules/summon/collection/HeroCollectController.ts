@@ -30,7 +30,7 @@ export class HeroCollectController extends BaseController<HeroCollectProxy> {
     this.addView(ViewConst.HeroCollectTopUnlockView, new HeroCollectTopUnlockView(this, layer));
   }
 
-  override openView(_arg: unknown): void {
+  override openView(): void {
     App.ViewManager.open(ViewConst.HeroCollectView);
   }
 

@@ -23,7 +23,7 @@ export class HeroSummonController extends BaseController<HeroSummonProxy> {
     this.addView(ViewConst.HeroHopeSelectView, new HeroHopeSelectView(this, LayerManager.UI_Popup));
   }
 
-  override openView(_arg: unknown): void {
+  override openView(): void {
     App.ViewManager.open(ViewConst.HeroSummonView);
   }
 

@@ -10,7 +10,6 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { follow } from '#modules/tasks/api';
 import { wrapText } from '#ui/wrapText';
-import type { AchievementController } from './AchievementController';
 import type { AchievementItemSkin } from './AchievementSkins';
 import type { AchievementVO } from './AchievementVO';
 import { GENDER, NAME, wayOf } from './ways';
@@ -53,7 +52,7 @@ export class AchievementItem extends ItemRendererBase<AchievementVO> {
 
   clickHandler(): void {
     const { ach_type, ach_id } = this.data;
-    const feature = App.ControllerManager.getController<AchievementController>('AchievementController');
+    const feature = App.ControllerManager.getController('AchievementController');
     feature?.achievementProxy.getAchUP(ach_type, ach_id);
   }
   goHandler(): void {

@@ -93,7 +93,7 @@ export class AdvancedMissionView extends ComponentBase {
       return;
     }
     App.ControllerManager.closeAll();
-    App.ControllerManager.open(opens, arg);
+    App.ControllerManager.open<string>(opens, arg);
   }
 
   dispose(): void {

@@ -12,7 +12,6 @@ import { follow } from '#modules/tasks/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { wrapText } from '#ui/wrapText';
-import type { MissionController } from './MissionController';
 import type { MissionItemSkin } from './MissionSkins';
 import { OPEN, READY, TAKEN, taskPrize } from './replies';
 import { ways } from './ways';
@@ -59,7 +58,7 @@ export class MissionItem extends ItemRendererBase<TaskRow> {
     else if (receive_state === OPEN && way) follow('MissionController', way);
   }
   private claim(task: number): void {
-    const proxy = App.ControllerManager.getController<MissionController>('MissionController')?.missionProxy;
+    const proxy = App.ControllerManager.getController('MissionController')?.missionProxy;
     if (proxy?.reqGet(task)) JSUtil.thinking_track(ThinkingEvent.daily_task_prize, JSON.stringify({ task_id: task }));
   }
 }
