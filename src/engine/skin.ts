@@ -59,6 +59,12 @@ type Named<P> = P extends { id: infer Id; kind: infer K } ? (Id extends '' ? nev
 export type Parts<S> =
   S extends Skin<infer P> ? { [One in Named<All<P[number]>> as One[0] & string]: ClassOf<One[1] & Kind> } : never;
 
+/** The same for those who write them: only parts that are there, with what such parts may say. */
+type StatesOf<P extends readonly Part[]> = Record<
+  string,
+  { [One in Named<All<P[number]>> as One[0] & string]?: PropsOf<One[1] & Kind> }
+>;
+
 /** Makes the function that writes parts of one kind: `label('titleTxt', { top: 18 })`. */
 export const maker =
   <K extends Kind>(kind: K) =>
@@ -75,10 +81,10 @@ export const holder =
 
 export function skin<const P extends readonly Part[]>(
   name: string,
-  { states, ...size }: { width?: number; height?: number; states?: States },
+  { states, ...size }: { width?: number; height?: number; states?: StatesOf<NoInfer<P>> },
   parts: P,
 ): Skin<P> {
-  return { name, size, parts, ...(states ? { states } : {}) };
+  return { name, size, parts, ...(states ? { states: states as States } : {}) };
 }
 
 /** The same layout with another name and size and with changed parts, as for tablets. */
