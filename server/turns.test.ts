@@ -19,7 +19,7 @@ test('who asks for too much keeps only himself waiting', async () => {
 
   const waiting = Array.from({ length: 20 }, () => ask('here', 'greedy', 50));
   expect(waiting.at(-1)).toBe(20);
-  // While he is within his budget others take turns with him.
+  // While that one is within budget others take turns with it.
   ask('there', 'stranger', 1);
   await until(10);
   expect(answered.indexOf('stranger')).toBe(1);

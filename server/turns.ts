@@ -13,7 +13,7 @@ interface Waiting {
 
 /**
  * Lets those who ask have their answers in turn. Whatever the requests cost, an address that has used up its budget of the
- * processor's time comes after all others, and so does each of its lines: who asks for too much keeps only himself waiting.
+ * processor's time comes after all others, and so does each of its lines: who asks for too much keeps nobody else waiting.
  */
 export class Turns {
   /** Who has waited longest comes first. */

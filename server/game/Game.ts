@@ -50,7 +50,7 @@ export interface GameOptions {
 /** Milliseconds for which rankings and the like hold at most. */
 const REMEMBERED = 5000;
 
-/** Somebody to read about. Whoever is to be changed is got by `game.player(id)`, which sees to it that he is saved. */
+/** Somebody to read about. Whoever is to be changed is got by `game.player(id)`, which sees to it that they are saved. */
 export interface Somebody {
   readonly data: Readonly<RoleData>;
 }
@@ -180,7 +180,7 @@ export class Game {
     return [...this.regulars.in(world).flatMap((id) => this.read(id) ?? []), ...this.neighbours.in(world)];
   }
 
-  /** Anybody to read about, by his id. It costs less than `player`. */
+  /** Anybody to read about, by their id. It costs less than `player`. */
   read(id: number): Somebody | null {
     if (isNeighbour(id)) return this.neighbours.read(id);
     const data = this.store.get(`roles/${id}`);

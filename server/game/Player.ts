@@ -42,7 +42,7 @@ export class Player {
     return this.game.clock.today(this.now);
   }
 
-  /** On how many days he has been here, this one included. */
+  /** On how many days they have been here, this one included. */
   get daysHere(): number {
     const { loginDays, loginDay, hereOn = loginDay } = this.data;
     return loginDays + Number(hereOn !== this.day);

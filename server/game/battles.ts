@@ -167,7 +167,7 @@ export const sceneReward = (scene: number): RewardMap => readReward(BaseSceneLis
 const ATTEMPTS = 30;
 
 /**
- * How somebody has won a stage: the same numbers give the same fight. `teamAt` makes his team, which grows by some percent
+ * How somebody has won a stage: the same numbers give the same fight. `teamAt` makes the team, which grows by some percent
  * with each attempt.
  */
 export function victory(teamAt: (growth: number) => Team, scene: number, seed: number): BattleReport {

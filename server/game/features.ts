@@ -19,7 +19,7 @@ export function join<T>(what: string, parts: readonly Record<number, T>[]): Reco
 /** What no feature answers yet gets an empty reply, so that the client goes on. */
 const empty = Object.fromEntries(Object.values(requests).map((request) => [request, () => ({})]));
 
-/** Nobody asks what his level hasn't opened. */
+/** Nobody asks what their level hasn't opened. */
 function guarded<Asks extends Record<number, Answer>>(asks: Asks, opensWith?: number): Asks {
   if (!opensWith) return asks;
   const guard =

@@ -122,7 +122,7 @@ export function letFriendsStrike(player: Player): void {
   }
 }
 
-/** A neighbour finds a boss when he begins to play, and strikes him himself now and then. */
+/** A neighbour finds a boss when beginning to play, and strikes it now and then, too. */
 function bossOfNeighbour({ game, now, day, data: { world } }: Player, id: number): Found | null {
   const { neighbours } = game;
   const person = neighbours.person(id);
@@ -187,7 +187,7 @@ export function score(player: Player, points: number): void {
   own.score = { week, points: known + points };
 }
 
-/** What a diligent neighbour does on a day: so many fights, each with some times his power. */
+/** What a diligent neighbour does on a day: so many fights, each with some times their power. */
 const [FIGHTS, DAMAGE] = [12, 4];
 
 /** Somebody's points in a week, up to now. */

@@ -12,7 +12,7 @@ const [FEW, WEEK] = [5, 7];
 /** In days, at most: a letter, and thanks for hearts. */
 const [LETTER_EVERY, THANKS_EVERY] = [3, WEEK];
 
-/** Somebody was here since yesterday: what he asked or wrote waits for the player, at whatever hour he comes. */
+/** Somebody was here since yesterday: what they asked or wrote waits for the player, whatever the hour. */
 const hasCalled = ({ data, game, now }: Player, id: number): boolean => {
   const caller = game.read(id)?.data;
   return !!caller && lastHere({ data: caller, game, now }) >= Math.max(data.created, now - DAY);
@@ -27,7 +27,7 @@ function answer(player: Player): void {
   }
 }
 
-/** Somebody writes what he hasn't said yet. When no line is free, nobody writes. */
+/** Somebody writes what they haven't said yet. When no line is free, nobody writes. */
 function write(player: Player, id: number, kind: string): boolean {
   const { data, day, game, now } = player;
   const friends = friendsOf(player);
@@ -44,7 +44,7 @@ function write(player: Player, id: number, kind: string): boolean {
   return true;
 }
 
-/** Somebody of about the player's level wants to be his friend. Nobody asks twice. */
+/** Somebody of about the player's level wants to be friends. Nobody asks twice. */
 function request(player: Player): void {
   const { data, day, game, now } = player;
   const friends = friendsOf(player);

@@ -7,9 +7,9 @@ import { isNeighbour } from './world/Neighbours';
 
 /** Days are told by their numbers. */
 interface Hearts {
-  /** When he gave the friend a heart last. */
+  /** When the player gave the friend a heart last. */
   gaveOn?: number;
-  /** Of which day he has taken the friend's heart. */
+  /** Of which day the player has taken the friend's heart. */
   tookFor?: number;
   /** The last day on which both gave one, as far as it has counted. */
   bothOn?: number;
@@ -32,12 +32,12 @@ declare module './RoleData' {
       asking: number[];
       /** Neighbours whom the player has asked, and when: they answer when they play. */
       asked: Record<number, number>;
-      /** Whose lines in the chat he doesn't want to see. They can't ask him, either. */
+      /** Whose lines in the chat the player doesn't want to see, and who can't ask to be a friend, either. */
       blocked: number[];
       /** Neighbours who have asked already, and the day on which the last one did. */
       visitors: number[];
       visitedOn: number;
-      /** When a neighbour has written last, and thanked him; and which lines he knows. */
+      /** When a neighbour has written last, and given thanks; and which lines the player knows. */
       wroteOn: number;
       thankedOn: number;
       heard: number[];
@@ -134,7 +134,7 @@ export function befriend(player: Player, id: number): void {
   }
 }
 
-/** Somebody says yes to whoever has asked him, and who hears of it. */
+/** Somebody says yes to a question for friendship, and who has asked hears of it. */
 export function accept(player: Player, asker: number): void {
   befriend(player, asker);
   const text = [words.saidYesYouAre418242, player.data.nickname] as const;
@@ -175,7 +175,7 @@ export function hearRequest(player: Player, id: number): void {
   friends.asking = [id, ...friends.asking].slice(0, WAITING);
 }
 
-/** The player asks somebody. Whoever has asked him already is his friend at once. */
+/** The player asks somebody. Whoever has asked before becomes a friend at once. */
 export function ask(player: Player, id: number): void {
   const { data, game, now } = player;
   need(id !== data.id, 'oneself');

@@ -14,7 +14,7 @@ const tasksDone = (player: Player): number =>
     return goal !== 'tasksToday' && progress(player, goal, 'today') >= limit;
   }).length;
 
-/** Goals that ask how far somebody has come, not how often he did something. */
+/** Goals that ask how far somebody has come, not how often they did something. */
 const standings = {
   arenaPoints: ({ data }: Player) => data.arenas?.solo?.points ?? 0,
   /** Whether one was chosen. */

@@ -24,7 +24,7 @@ declare module '#server/game/RoleData' {
 interface PacksBought {
   day: number;
   bought: Record<number, number>;
-  /** The fragment that the player has chosen for a pack with a hero of his choice. */
+  /** The fragment that the player has chosen for a pack with a hero of their choice. */
   chosen?: number;
   /** The day on which the player first looked at them. */
   seen?: number;

@@ -27,7 +27,7 @@ export const SEALED_STARS = 10;
 
 export const isWalked = ({ data }: Player): boolean => data.road?.[STAGES - 1]?.claimed ?? false;
 
-/** Whoever has broken the limit in earlier days keeps what he has. */
+/** Those who have broken the limit in earlier days keep what they have. */
 export const isSealed = (player: Player): boolean =>
   !isWalked(player) && Object.values(player.data.heroes).every((hero) => starsOf(hero) <= SEALED_STARS);
 

@@ -113,7 +113,7 @@ export class TestPlayer {
   }
 }
 
-/** Has the arena offer somebody to a player, whose campaign's team defends him there. Gives the other one's id. */
+/** Has the arena offer somebody to a player, whose campaign's team defends there. Gives the other one's id. */
 export function offerRival(player: Player, uid = idIn(player.data.world, 30)): number {
   const { lineups } = player.data;
   if (lineups[1]) lineups[4] ??= lineups[1];

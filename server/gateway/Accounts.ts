@@ -74,7 +74,7 @@ export class Accounts {
     return [...this.all.values()].find(({ outside }) => outside === name);
   }
 
-  /** Somebody who has played by the game's own login comes by another one: he stays who he is. */
+  /** Somebody who has played by the game's own login comes by another one, and stays the same player. */
   adopt(token: string, name: string): void {
     const account = this.byToken(token);
     if (!account || account.outside || this.byOutsideName(name)) return;

@@ -34,7 +34,7 @@ export class Cleanup {
 
   /**
    * Asks again for what may have changed without a word: when a broken line is back, when a new day has begun, and when
-   * something was refused, which others may have done before, or the player himself, by a request whose answer got lost.
+   * something was refused, which others may have done before, or the player, too, by a request whose answer got lost.
    */
   renewal(ask: Listener): void {
     for (const type of ['RECONNECT_SUCCESS', 'NEW_DAY', 'REFUSED'] as const) this.event(type, ask);

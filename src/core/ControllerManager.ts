@@ -28,7 +28,7 @@ const PERMANENT = new Set([
   'OnlineRewardsController',
   'BattleController',
 ]);
-/** What a new level has brought stays in front until the player has seen it, wherever he is led meanwhile. */
+/** What a new level has brought stays in front until the player has seen it, wherever the way leads meanwhile. */
 const NEWS = new Set(['LevelupController', 'FunctionController']);
 
 /** Opens and closes features by name. */
@@ -152,7 +152,7 @@ export class ControllerManager extends BaseClass {
     }
   }
 
-  /** All but the permanent screens and news. Nobody is led back from them to the list that he has come from. */
+  /** All but the permanent screens and news. Nobody is led back from them to a list that has led there. */
   closeAll(): void {
     this.awaited.clear();
     GlobalData.isMissionLeave = GlobalData.isAchievementLeave = false;

@@ -28,7 +28,7 @@ export class EasyLoading extends Component {
   declare slowTxt?: Label;
   declare cancelBtn?: Button;
   private readonly backdrop = Object.assign(new RectShape(), { fillAlpha: 0 });
-  /** Who waits, and how he does without. */
+  /** Who waits, and what is done without. */
   private readonly waiting = new Map<unknown, (() => void) | undefined>();
   private delay = 0;
   private watch = 0;

@@ -261,7 +261,7 @@ export class GlobalStore extends FeatureState {
       homesteadSciSelected: -1,
       exRoadIsOpen: false,
       heroRisingStarLimit: 0,
-      // The letter he was writing, where he was being led, and what he has looked at already
+      // The letter that was being written, where the player was being led, and what was looked at already
       chatContent: '',
       checkOpenFunc: false,
       guideToCompose: false,

@@ -27,7 +27,7 @@ test('replies that name nothing reach those who asked, in their order', () => {
   ask(other, 'friends');
   ask(one, 'refused');
   ask(one, 'guilds');
-  // Who has gone keeps his place in the order.
+  // Those who have gone keep their place in the order.
   other.destroy();
   for (const payload of ['1', '2']) reply(payload);
   tell(7002, 'with a payload', 5);

@@ -9,14 +9,14 @@ interface Turn {
   taken(reply: unknown): void;
 }
 
-/** Who has waited for so long is forgotten, or he would take the reply of the next one. */
+/** Those who have waited for so long are forgotten, or they would take the reply of the next one. */
 const PATIENCE = 60_000;
 /** How long a question that was lost with the line is still worth asking. */
 const WORTH = 30_000;
 
 const queues = new Map<number, Turn[]>();
 
-/** Whether somebody waits for his turn: a reply that comes besides would go to him. */
+/** Whether somebody waits for a turn: a reply that comes besides would go there. */
 export const isInTurn = (request: number): boolean => queues.has(request);
 
 function queueOf(request: number): Turn[] {

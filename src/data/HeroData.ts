@@ -263,7 +263,7 @@ export class HeroData extends HeroBonuses {
   isAway(urid: Key): boolean {
     return Object.values(this.heroLimitStatus.i ?? {}).some((one) => String(one) === String(urid));
   }
-  /** Whether only the player himself can want to part with the hero. */
+  /** Whether only the player can want to part with the hero. */
   isNeeded(urid: Key): boolean {
     return this.isAway(urid) || this.isInLineup(urid);
   }

@@ -14,10 +14,10 @@ export interface ProfileReply {
     g: number;
     h: string;
     i: number;
-    /** 1 while he is here, and when he was last. */
+    /** 1 while they are here, and when they were last. */
     j: number;
     k: number;
-    /** Whether he is a friend of whoever asks. */
+    /** Whether they are a friend of whoever asks. */
     isFriend?: boolean;
     /** What only some servers tell. */
     l?: unknown;
@@ -31,10 +31,10 @@ export interface ProfileReply {
     w?: number;
     y: number;
     gender?: number;
-    /** Where he plays, as the black list wants to know. */
+    /** Where they play, as the black list wants to know. */
     dist_id?: number;
   };
-  /** Stage, tower floor, places in both arenas, heroes there are and those he has met, and achievements. */
+  /** Stage, tower floor, places in both arenas, heroes there are and those met, and achievements. */
   b?: { a: number; b: number; c: number; d: number; e: { a: number; b: number }; f: { ty: number }[] };
 }
 

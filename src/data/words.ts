@@ -1822,7 +1822,7 @@
 /** Copy (button: copies the account's name) */ export const copy414110 = 414110;
 /** No fragments yet for a hero like this (hero fusion: the list of fragments for a slot is empty) */ export const noFragmentsYetFor414111 = 414111;
 /** Slowly! Catch your breath before you write again (refusal: writing or sharing in the chat too often) */ export const slowlyCatchYourBreath414200 = 414200;
-/** {rep1} rolls the dice: {rep2} (chat: a player has thrown dice from 0 to 100; rep1 his name) */ export const rollsTheDice414201 = 414201;
+/** {rep1} rolls the dice: {rep2} (chat: a player has thrown dice from 0 to 100; rep1 their name) */ export const rollsTheDice414201 = 414201;
 /** Some of these words aren't allowed. Please write it differently (toast: the platform has refused a chat message) */ export const someOfTheseWords414202 = 414202;
 /** Nobody knows this code (toast: a gift code that doesn't exist) */ export const nobodyKnowsThisCode414250 = 414250;
 /** You've used this code already (toast: a gift code that this player has used before) */ export const youHaveUsedThis414251 = 414251;
@@ -1919,7 +1919,7 @@
 /** Your heroes of 10 stars and more appear here (Wishing Tree, in place of an empty list: 10-Star Swap and Hero Rewind) */ export const yourHeroesOfStars419800 = 419800;
 /** Your heroes of 4 and 5 stars appear here (Wishing Tree, in place of an empty list: Hero Swap) */ export const yourHeroesOfAnd419801 = 419801;
 /** Nobody has invited you yet. Apply to a team, or found your own! (notice in the empty list of invitations into an arena team) */ export const nobodyHasInvitedYou421100 = 421100;
-/** Nobody is free right now. Look in again later! (notice in the empty list of players whom a captain can invite into his arena team) */ export const nobodyIsFreeRight421101 = 421101;
+/** Nobody is free right now. Look in again later! (notice in the empty list of players whom a captain can invite into the arena team) */ export const nobodyIsFreeRight421101 = 421101;
 /** No team has a free place. Found your own! (notice in the empty list of arena teams) */ export const noTeamHasA421102 = 421102;
 /** This team has no place for you any more. Look for another one! (toast: applying to an arena team, or accepting its invitation, too late) */ export const thisTeamHasNo421103 = 421103;
 /** This player has found another team (toast: a captain accepts or invites somebody too late (Team Arena)) */ export const thisPlayerHasFound421104 = 421104;

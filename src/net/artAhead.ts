@@ -57,9 +57,9 @@ export const windows: Partial<Record<number, readonly string[]>> = {
 const FIRST_DAYS = 10;
 const beginners = ['BootCampMainView', 'TenDaysLoginView'];
 
-/** While the player rests, the art of all that he may open comes nearer, what opened first before the rest. */
+/** While the player rests, the art of all that can be opened comes nearer, what opened first before the rest. */
 export function storeArtAhead(): void {
-  // Who pays for each byte loads what he looks at.
+  // Those who pay for each byte load only what they look at.
   const device = globalThis.navigator as { connection?: { saveData?: boolean } } | undefined;
   if (device?.connection?.saveData) return;
   const { FunctionData } = App;

@@ -50,7 +50,7 @@ export const formOf = (fields: Record<string, unknown>): string =>
 interface Running {
   key: Message;
   dropped: boolean;
-  /** The player didn't want to wait: he needn't be told that nothing came. */
+  /** The player didn't want to wait: they needn't be told that nothing came. */
   givenUp: boolean;
   abort: AbortController;
 }

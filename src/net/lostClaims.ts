@@ -18,7 +18,7 @@ const numbers = new Set<number>(
     .map(([, number]) => number),
 );
 
-/** Whoever has waited for longer has seen for himself, and so soon after the line is back all lists have come. */
+/** Those who have waited for longer have seen for themselves, and so soon after the line is back all lists have come. */
 const [PATIENCE, SOON] = [60_000, 5000];
 
 /** How much the player has, kind by kind. */

@@ -23,7 +23,7 @@ test('after a refusal open screens ask anew, once, whatever they hear', () => {
   expect(sent).toHaveLength(2);
   for (const request of [...sent]) refuse(request);
   expect(sent).toHaveLength(2);
-  // What the player asks himself counts again.
+  // What the player asks by a tap counts again.
   refuse(P.ACTIVITY_DETAIL_UP);
   expect(sent).toHaveLength(4);
   Object.assign(App.Socket, { _socket: null, _msg: null });

@@ -4,7 +4,7 @@ import type { Player } from '#server/game/Player';
 import { isOpen } from '#server/game/unlocks';
 import { isSignedUp, seasonNow, teamOf } from './teams';
 
-/** What the arena's badge in the town says: a season in which the player hasn't fought yet, or for which he has no team. */
+/** What the arena's badge in the town says: a season in which the player hasn't fought yet, or for which they have no team. */
 export function arenaBadge(player: Player): ArenaPush {
   const { arenas } = player.data;
   if (isOpen(player, FunctionType.CHAMPION) && arenas?.trio?.season !== seasonNow(player)) return { state: 1 };

@@ -27,22 +27,22 @@ export interface Contest {
   power: number;
   /** The best place ever; 0 is none. */
   best: number;
-  /** The season in which he fought last. */
+  /** The season in which they fought last. */
   season?: number;
   week: Week;
-  /** Somebody has attacked him, or his team, since he last read of his fights. */
+  /** Somebody has attacked them, or their team, since they last read of their fights. */
   attacked?: boolean;
-  /** Whom he may challenge. */
+  /** Whom they may challenge. */
   rivals: number[];
   /** The newest first. */
   encounters: Encounter[];
-  /** The reports that are kept for him. */
+  /** The reports that are kept for them. */
   reports: string[];
-  /** Up to when others have attacked him. */
+  /** Up to when others have attacked them. */
   attackedAt: number;
 }
 
-/** Two of the three arenas: somebody fights there with one team of his own, or with three. */
+/** Two of the three arenas: somebody fights there with one team of their own, or with three. */
 export type Arena = 'solo' | 'trio';
 interface Rules {
   /** The kind of line-up that defends. */
@@ -58,7 +58,7 @@ interface Rules {
   /** What opens it, by its level. */
   feature: number;
   seasonPrize: 'arena_prize_2' | 'arena_cross_prize_2';
-  /** What somebody defends it with, as a multiple of the power of his best team. */
+  /** What somebody defends it with, as a multiple of the power of their best team. */
   teams: number;
 }
 export const rules: Record<Arena, Rules> = {
@@ -97,7 +97,7 @@ declare module '#server/game/RoleData' {
 /** Places above and below somebody from which rivals come. */
 const [ABOVE, BELOW] = [9, 6];
 
-/** What an arena has of somebody; null until his defence was saved. */
+/** What an arena has of somebody; null until a defence was saved. */
 export function contestOf({ data, now }: Player, arena: Arena): Contest | null {
   const { [arena]: known } = (data.arenas ??= {});
   if (known || !data.lineups[rules[arena].defence]) return known ?? null;
@@ -141,8 +141,8 @@ export const rankIn = (places: readonly Place[], { data }: Pick<Player, 'data'>)
   places.findIndex(({ id }) => id === data.id) + 1;
 
 /**
- * Those around somebody, strangers to him only by their places. Whoever has yet to climb meets neighbours with the points
- * that his power is worth, besides the people who stand near him.
+ * The people whose places are around somebody's. Whoever has yet to climb meets neighbours with the points
+ * that their own power is worth, besides the people who stand near.
  */
 export function rivalsIn<One extends Place>(places: readonly One[], own: number, worth = 0): One[] {
   const around = (place: number): One[] => {

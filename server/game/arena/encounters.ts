@@ -26,7 +26,7 @@ const [ATTACKS, AFTER] = [2, 900];
 /** Whoever was away has been attacked no more often. */
 const MOST_ATTACKS = 3;
 
-/** Whom the player may fight: who was offered, and who has beaten him. */
+/** Whom the player may fight: who was offered, and who has beaten them. */
 export function needRival({ data }: Player, { rivals, encounters }: Contest, uid: number): void {
   need(uid !== data.id, 'oneself');
   need(rivals.includes(uid) || encounters.some((one) => one.uid === uid && !one.won), 'rival');
@@ -55,7 +55,7 @@ export function settle(
   };
 }
 
-/** Who has attacked somebody on a day: a few of those who stand near him. */
+/** Who has attacked somebody on a day: a few of those who stand near. */
 function attackersOn({ neighbours }: Game, near: readonly { id: number }[], day: number, whom: number) {
   const order = (id: number): number => seeded(7919 * day + id + whom)();
   return near

@@ -32,7 +32,7 @@ export const facesOf = ({ data: own }: Somebody, { data: other }: Somebody): Fig
   ...{ o_name: other.nickname, o_txid: other.avatar, o_level: other.level },
 });
 
-/** Deals cards for a victory, one of which is the player's: he has what is on it, whichever he turns. */
+/** Deals cards for a victory, one of which is the player's: they get what is on it, whichever they turn. */
 export function dealCards(player: Player): Pick<BattleReport, 'prize_list' | 'winner'> {
   const rows = Object.values(BaseDrawBrandList.list);
   const { random } = player.game;

@@ -16,7 +16,7 @@ const within = (value: number, least: number, most: number): number =>
 
 /**
  * What a fight adds to somebody's points: the more, the further ahead the other one is. Who beats only those far behind
- * him hardly rises, so that nobody climbs past people whom he can't beat. Who begins when the others have long risen
+ * hardly rises, so that nobody climbs past people who are too strong. Who begins when the others have long risen
  * catches up in large steps.
  */
 export const swing = (won: boolean, lead: number): number =>

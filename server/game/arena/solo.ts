@@ -62,7 +62,7 @@ export function soloBattle({ uid }: Asked, { player, game, push }: Call): Battle
       const battle_result = settle(player, contest, rival, { won, points, at, reports: [report] });
       const theirs = isNeighbour(uid) ? null : contests.contestOf(rival, 'solo');
       if (theirs) {
-        // The other one sees the same fight from his side.
+        // The other one sees the same fight from the other side.
         const wrid = String(game.store.nextId());
         const mine = battle_result.u_score ?? 0;
         const result = settle(rival, theirs, player, { won: !won, points: mine, at, reports: [wrid] });

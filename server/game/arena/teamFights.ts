@@ -21,7 +21,7 @@ const STAMINA_EVERY = 2 * 3600;
 const SEASON = words.theSeasonIsOver419204;
 const NAME = words.teamArena306035;
 
-/** The points that a player has for fights in his team. */
+/** The points that a player has for fights in a team. */
 export function staminaOf(player: Player) {
   const place = teams.placeOf(player);
   const pace = { now: player.now, most: teams.STAMINA, every: STAMINA_EVERY };

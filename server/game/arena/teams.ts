@@ -32,7 +32,7 @@ export interface Squad {
   points: number;
 }
 
-/** Somebody who would like to come, or is asked to; he answers from this time on. */
+/** Somebody who would like to come, or is asked to; they answer from this time on. */
 interface Call {
   uid: number;
   at: number;
@@ -73,11 +73,11 @@ declare module '#server/game/RoleData' {
       staminaAt: number;
       week: Week;
       attacked?: boolean;
-      /** He leaves his team when the season is over. */
+      /** They leave their team when the season is over. */
       leaves?: boolean;
-      /** Captains who have asked him to come. */
+      /** Captains who have asked them to come. */
       invitations: Call[];
-      /** A neighbour has invited him, once. */
+      /** A neighbour has invited them, once. */
       wasInvited?: boolean;
     };
   }
@@ -178,7 +178,7 @@ export function join(player: Player, team: Team, uid: number): void {
 
 export const playersIn = ({ members }: Squad): number[] => members.filter((one) => !isNeighbour(one));
 
-/** Tells a player by letter, whether he is here or not: the text has a gap for the team's name. */
+/** Tells a player by letter, whether they are here or not: the text has a gap for the team's name. */
 export function write(game: Game, { name }: Squad, uid: number, text: number): void {
   const player = isNeighbour(uid) ? null : game.player(uid);
   if (player) inform(player, words.teamArena306035, [text, name]);
@@ -221,7 +221,7 @@ export function decline(game: Game, team: Team, uid?: number): void {
     if (!game.read(who)?.data.teamArena?.team) write(game, team, who, words.theTeamHasNo421108);
 }
 
-/** Whether a neighbour was here for a minute since he was called. */
+/** Whether a neighbour was here for a minute since the call. */
 function hasCome({ game, day, now }: Player, { uid, at }: Call): boolean {
   const person = game.neighbours.person(uid);
   const hours = person ? [day - 1, day].flatMap((one) => hoursOn(game.neighbours, person, one)) : [];
@@ -257,7 +257,7 @@ export function ledBy(player: Player): Team {
   return team;
 }
 
-/** Neighbours of the player's own world who could come into his team, the nearest in power first. */
+/** Neighbours of the player's own world who could come into the team, the nearest in power first. */
 export function candidates(player: Player): number[] {
   const { game, data, day } = player;
   const taken = new Set(founded(game).flatMap(({ members }) => members));

@@ -92,7 +92,7 @@ export function trioRecords({ player, push }: Call) {
   });
 }
 
-/** The other player sees the same match from his side. */
+/** The other player sees the same match from the other side. */
 function tell(rival: Player, { player, push }: Call, match: Match, points: number): void {
   const theirs = isNeighbour(rival.data.id) ? null : contests.contestOf(rival, 'trio');
   if (!theirs) return;

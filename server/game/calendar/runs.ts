@@ -60,7 +60,7 @@ function readDays(text: string, at: string): When {
   return (_, begun = Infinity) => [begun, begun + Number(length) - 1];
 }
 
-/** How many packs of the chain a player has bought in runs that began before this day of his. */
+/** How many packs of the chain a player has bought in runs that began before this day of theirs. */
 function legendsBefore(player: Player, own: number): number {
   const before = player.day - ownDay(player) + own;
   return legends.filter((event) => {
@@ -118,7 +118,7 @@ const entries = readTsv('tables/calendar.tsv').flatMap(({ events = '', days = ''
   ),
 );
 
-/** A player's own day: 1 is the one on which he first came. */
+/** A player's own day: 1 is the one on which they first came. */
 export const ownDay = ({ data, day, game: { clock } }: Player): number =>
   Math.max(1, day - clock.dayAt(data.created) + 1);
 

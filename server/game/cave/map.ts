@@ -5,7 +5,7 @@ import type { Boosts, Offer } from '#modules/modes/cave/replies';
 export interface CaveMap {
   cave: number;
   plan: number;
-  /** The player's best stage when he came in: the foes are measured by it. */
+  /** The player's best stage when they came in: the foes are measured by it. */
   stage: number;
   passed: number[];
   boosts: Boosts;

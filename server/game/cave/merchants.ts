@@ -37,7 +37,7 @@ export function buyGoods({ player, show }: Call, goods: number): void {
 
 export const newOffer = (player: Player, shop: Shop): Offer => ({ ma: otherGoods(player, shop, []), mc: 0 });
 
-/** What somebody does at a merchant's counter. True when he has left it: a purchase ends the visit, too. */
+/** What somebody does at a merchant's counter. True when they have left it: a purchase ends the visit, too. */
 export function trade(call: Call, shop: Shop, offer: Offer, operation: number): boolean {
   const { player } = call;
   if (operation === Operation.BUY) buyGoods(call, offer.ma);

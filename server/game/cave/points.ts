@@ -10,7 +10,7 @@ import type { CaveMap } from './map';
 import { merchant } from './merchants';
 import type { CaveSeason } from './state';
 
-/** Somebody does something at a point that he may enter. */
+/** Somebody does something at a point that they may enter. */
 export interface Visit {
   call: Call;
   cave: CaveSeason;
@@ -50,7 +50,7 @@ const foes: Rule = (visit) => {
 };
 
 /**
- * Who holds as many boosts as there is room for only gets more of the same, even if he has looked at the wheel before he
+ * Those who hold as many boosts as there is room for only get more of the same, even if they have looked at the wheel before they
  * won the last of them elsewhere.
  */
 function wheelAt({ call: { game }, map, point }: Visit): number[] {

@@ -14,11 +14,11 @@ import { type CaveMap, newMap } from './map';
 /** A player's season in the caves. */
 export interface CaveSeason {
   season: number;
-  /** The last cave that he cleared. */
+  /** The last cave that they cleared. */
   cleared: number;
-  /** The caves whose chests he has. */
+  /** The caves whose chests they have. */
   chests: number[];
-  /** The most places that he has passed in all caves, by which he is ranked, and how many of them lie in cleared ones. */
+  /** The most places that they have passed in all caves, by which they are ranked, and how many of them lie in cleared ones. */
   places: number;
   behind: number;
   potions: number;

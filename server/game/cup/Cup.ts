@@ -1,6 +1,6 @@
 import type { Game } from '#server/game/Game';
 
-/** Somebody who takes part, as he was when the cup began. */
+/** Somebody who takes part, as of the cup's beginning. */
 export interface Entrant {
   id: number;
   power: number;
@@ -8,9 +8,9 @@ export interface Entrant {
   teams?: number;
   /** 1 are the weaker half, 2 the Masters. */
   division: number;
-  /** Matches that were over before he came. */
+  /** Matches that were over before they came. */
   missed: number;
-  /** The power that a player had in each match, which his line-up decides. */
+  /** The power that a player had in each match, which the line-up decides. */
   powers?: number[];
 }
 

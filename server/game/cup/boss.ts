@@ -15,7 +15,7 @@ import { type Cup, type Entrant, keep } from './Cup';
 import { rowOf } from './replies';
 import { cupFor, entrantOf } from './season';
 
-/** How often a day somebody attacks, and what he does each time by his power. */
+/** How often a day somebody attacks, and what each attack does by their power. */
 const [ATTACKS, FORCE] = [3, 8];
 export const BOSS_DAYS = 2;
 /** The line-up that goes against it. */

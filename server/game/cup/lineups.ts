@@ -19,7 +19,7 @@ export function lineupIn({ data }: Pick<Player, 'data'>, isKnockout: boolean): n
   return kinds.find((kind) => data.lineups[kind]) ?? CAMPAIGN_LINEUP;
 }
 
-/** Whoever hasn't set three teams sends the campaign's first, and then his heroes of the highest levels. */
+/** Whoever hasn't set three teams sends the campaign's first, and then the heroes of the highest levels. */
 function withTeams(player: Player): Player {
   const { data } = player;
   const first = data.lineups[CAMPAIGN_LINEUP];
@@ -34,7 +34,7 @@ function withTeams(player: Player): Player {
 
 const cast = new WeakMap<Cup, Map<number, Player>>();
 
-/** A neighbour as he was when the cup began, or a player as he is; to read about. */
+/** A neighbour as of the cup's beginning, or a player as of now; to read about. */
 export function fighterOf(game: Game, cup: Cup, { id }: Pick<Entrant, 'id'>): Player | null {
   if (!isNeighbour(id)) {
     const one = game.read(id);

@@ -6,7 +6,7 @@ import type { Cup, Entrant } from './Cup';
 import { fighterOf, lineupIn, petsOf, slotsOf } from './lineups';
 import { powerIn } from './plan';
 
-// One entrant, in each of the forms in which the client reads him.
+// One entrant, in each of the forms in which the client reads them.
 
 const guildOf = (game: Game, { data }: Player): string => (data.guild && game.guilds.get(data.guild)?.data.name) || '';
 export const powerAt = (entrant: Entrant, match: number): number => Math.round(powerIn(entrant, match));

@@ -61,7 +61,7 @@ function giftedPower(cup: Cup, entrant: Entrant, match: number): number {
   return helped(powerIn(entrant, match), flowers + own(2), eggs + own(3));
 }
 
-/** Whoever comes late has some points for each match that he has missed. */
+/** Whoever comes late has some points for each missed match. */
 export const pointsOf = ({ points }: Division, { id, missed }: Entrant): number => points.get(id) ?? MISSED * missed;
 
 /** The order of the points round. */
@@ -70,7 +70,7 @@ export const standing = (division: Division, entrants: readonly Entrant[]): Entr
     (one, other) => pointsOf(division, other) - pointsOf(division, one) || other.power - one.power || one.id - other.id,
   );
 
-/** Everybody meets the next one in points whom he hasn't met yet. Of an odd number one rests, each in his turn. */
+/** Everybody meets the next one in points who is still new to them. Of an odd number one rests, each in turn. */
 function pairs(division: Division, entrants: readonly Entrant[]): [Entrant, Entrant?][] {
   const waiting = standing(division, entrants);
   const found: [Entrant, Entrant?][] = [];

@@ -33,7 +33,7 @@ const FINALS = [
 /** The knockout's round that comes next, from 1; 6 when all are over. */
 const roundNow = ({ matches }: Division): number => Math.max(1, matches.length - MATCHES + 1);
 
-/** How many rounds of the knockout somebody has won, and whether he has lost one. */
+/** How many rounds of the knockout somebody has won, and whether one was lost. */
 export function wayOf({ matches }: Division, entrant: Entrant): { wins: number; isOut: boolean } {
   const all = matches.slice(MATCHES).flatMap((round) => round.filter(({ sides }) => sides.includes(entrant)));
   const wins = all.filter(({ winner }) => winner === entrant).length;
@@ -219,7 +219,7 @@ export function knockoutRanks(player: Player, cup: Cup, number: number): Reply.R
   return ranked(player, cup, finalists(division), (one) => {
     const { wins, isOut } = wayOf(division, one);
     const isInFinal = wins === ROUNDS - 1;
-    // Before the final nobody is second, and who has lost it isn't told that he went out.
+    // Before the final nobody is second, and the one who has lost it isn't told of going out.
     return { l: ROUNDS + 1 - wins + Number(isInFinal && !isOut), k: Number(!isOut || isInFinal) };
   });
 }

@@ -65,7 +65,7 @@ export function cupOf(game: Game, number = cupNow(game)): Cup {
   return cup;
 }
 
-/** The cup as a player finds it: he takes part from the moment when he comes, unless the knockout has begun. */
+/** The cup as a player finds it: they take part from the moment when they come, unless the knockout has begun. */
 export function cupFor(player: Player): Cup {
   const { game, data } = player;
   const cup = cupOf(game);

@@ -76,7 +76,7 @@ const totals = (player: Player): TabTotal[] =>
     };
   });
 
-/** Who has no name or no gender of his own yet is reminded of it in the window. */
+/** Players who haven't chosen a name or a gender yet are reminded of it in the window. */
 const chosen = ({ data }: Player) => ({ sd: data.renames ?? 0, se: data.genderChoices ?? 0 });
 
 /** What players have achieved, in ladders of steps; each step is claimed after the one before. */

@@ -72,7 +72,7 @@ function recordOf(player: Player): RoadRecord {
   // Only what was claimed counts: the missions go when their common prize is taken.
   const o = places.filter((place) => taken.includes(place)).length;
   const isAtEnd = taken.includes(STAGE_PRIZE);
-  // Whoever has had a hero's higher form has its portrait, even if he has let it go.
+  // Whoever has had a hero's higher form has its portrait, even after letting it go.
   const p = Number(player.data.avatars.includes(Number(row.target_role)));
   return {
     a: type,

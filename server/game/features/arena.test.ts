@@ -113,7 +113,7 @@ it('tells two players of the same fight, each from his side', () => {
   const uid = other.role.data.id;
   expect(Object.values(rivals(one).a).map(({ d }) => d)).toContain(uid);
   const { won } = one.ask(P.SCENE_FIGHT_UP, { ty: FIGHT, uid });
-  // He sees at once what is left of his points, and that there is something to read.
+  // The other one sees at once what is left of the points, and that there is something to read.
   const seen = other.last(P.ARENACRYSTAL_SHOWARENACRYSTAL_DOWN);
   const isLit = () => game.redPoints[FunctionType.ARENA]?.(other.role);
   expect([seen, isLit()]).toEqual([state(other), true]);
@@ -188,7 +188,7 @@ it('has three teams fight three others of all worlds', () => {
   const match = fight(rival.c);
   const see = (wrid: string) => player.ask(P.SCENE_FIGHT_UP, { ty: STORED, wrid, report_ty: 1 });
   const ids: string[] = match.wrids.split('_');
-  // Whoever looks before the winner finds no cards, and leaves them to him.
+  // Whoever looks before the winner finds no cards, and leaves them to the winner.
   const last = { ty: STORED, wrid: ids[2] };
   expect(join().login().ask(P.SCENE_FIGHT_UP, last).prize_list).toBeUndefined();
   const reports = ids.map(see);

@@ -62,7 +62,7 @@ it('sells each deal from its day on, and one of three heroes', () => {
   pass(9 * DAY);
   expect(buy(21_312).aiid).toBe(21_312);
   expect(Object.values(player.role.data.heroes).some(({ role }) => role === 504)).toBe(true);
-  // He goes on along the growth road.
+  // The player goes on along the growth road.
   expect(player.role.data.growthRoad?.type).toBe(2);
   expect([buy(21_311), buy(21_312)].map((reply) => typeof reply)).toEqual(['number', 'number']);
   expect(states(CHALLENGE)[21_313]).toEqual({ progress: 1, state: 2 });

@@ -10,7 +10,7 @@ import { play } from '#server/game/testPlayer';
 const { ENTER, BUY, DRAW, FIGHT } = Operation;
 const team = (level: number) => [502, 503, 504, 507, 511, 520].map((role) => ({ role, level, tier: 3 }));
 
-/** Somebody in the first cave, with all but his last hero. */
+/** Somebody in the first cave, with all but the last hero. */
 function enter(level = 100, stage = 60) {
   const { player, pass, ids } = play({ level: 65, stage, heroes: team(level) });
   const heroes = ids.slice(-6, -1);

@@ -96,7 +96,7 @@ export const caveShops = {
     { operation: oneOf(Operation.ENTER, Operation.BUY, Operation.REFRESH, Operation.LEAVE) },
     ({ operation }, call): HiddenShopReply => {
       const { map } = caveOf(call.player);
-      // Whoever has missed the answer to his purchase may still go.
+      // Whoever has missed the answer to a purchase may still go.
       if (map?.hidden?.isUsed && operation === Operation.LEAVE) return {};
       need(map && hasHiddenShop(map), 'nothing');
       const offer = (map.hidden ??= newOffer(call.player, GRAND));

@@ -23,7 +23,7 @@ const PAUSE: Record<Room, number> = { [world]: 9, [guild]: 1, [system]: 1, [ever
 /** Who is silent for longer hears no more of what was said meanwhile: it stands in the lists. */
 const AWAY = 30;
 
-/** When somebody has last spoken, and up to when he has heard the neighbours. */
+/** When somebody has last spoken, and up to when they have heard the neighbours. */
 const spokeAt = new WeakMap<Player, number>();
 const heardAt = new WeakMap<Player, number>();
 

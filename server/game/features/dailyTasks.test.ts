@@ -36,7 +36,7 @@ test('tasks, chest and sharing pay once a day, and only for what was done', () =
 test('whoever has just come to the tasks can open their chest without paying for a summon', () => {
   const { player } = play({ level: BaseFuncsTriggersList.getInfo(FunctionType.DAILYMISSION)?.func_level });
   const { role } = player;
-  // What isn't open to him yet stands behind the rest.
+  // What isn't open to the player yet stands behind the rest.
   const listed = (player.ask(P.DAILYMISSION_DAILYMISSIONSHOW_UP) as TaskList).a.map(({ bb }) => ways[bb]?.gate);
   const closed = listed.map((gate) => Number(gate !== undefined && !isOpen(role, gate)));
   expect(closed.join('')).toMatch(/^0+1+$/);

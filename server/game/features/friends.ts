@@ -51,7 +51,7 @@ function friendRecords(player: Player): PersonRecord[] {
     .sort((one, other) => Number(other.j) - Number(one.j) || Number(other.k) - Number(one.k));
 }
 
-/** People whom the player may get to know, those who are here and near his level first. After the last page comes the first. */
+/** People whom the player may get to know, those here and of a near level first. After the last page comes the first. */
 function recommended(player: Player, asked: number): FoundReply {
   const { data, game } = player;
   const { asking, asked: sent, blocked, bonds } = ties.friendsOf(player);

@@ -16,7 +16,7 @@ import { say } from './chat';
 
 declare module '#server/game/RoleData' {
   interface RoleData {
-    /** When he has last called for members. */
+    /** When they have last called for members. */
     recruited?: number;
   }
 }
@@ -24,7 +24,7 @@ declare module '#server/game/RoleData' {
 const SIGN_IN = { exp: 300, coins: 20 };
 const COIN = 14;
 const SIGNED_IN = words.checkedIn419306;
-/** How long a leader may change his mind, in seconds. */
+/** How long leaders may change their mind, in seconds. */
 const LAST_DAY = 24 * 3600;
 /** Seconds between two calls for members. */
 const QUIET = 60;
@@ -158,7 +158,7 @@ export const guild = {
 
   [ProtocolType.GUILD_APPLYMANAGE_UP]: on({ ty: oneOf(1, 2), uid: id }, ({ ty, uid }, { player, game }) => {
     const own = ledBy(player);
-    // Somebody else may have answered, or he has found another guild.
+    // Somebody else may have answered, or they have found another guild.
     const waiting = own.data.applications.map(({ who }) => who);
     need(waiting.includes(uid), 'answered');
     if (ty === 1) {

@@ -38,7 +38,7 @@ it('lets a guild fight its bosses together, for four blows a day each', () => {
   expect([hurt > 0, prizes.p[14]]).toEqual([true, 30 + 3 * chapter]);
   const after = detail(ann, chapter);
   expect([before.f - after.f, after.g.find(({ re }) => re === ann.role.data.id)?.rb, after.c]).toEqual([hurt, hurt, 1]);
-  // The friend sees it at once, and has all his own challenges.
+  // The friend sees it at once, and still has all challenges.
   expect(bob.last(P.GUILD_GUILDBOSSDETAILRANK_DOWN)).toEqual({ ...after, c: 0, d: 0 });
   expect(bob.last(P.GUILD_GUILDBOSSLIST_DOWN).d).toEqual({ 8: after.f });
   const { diamonds } = ann.role.data;
@@ -71,7 +71,7 @@ it('opens a treasure when a boss falls, one chest for each who was there', () =>
   const { a: chapter, c } = list(ann);
   const chestsOf = (player: TestPlayer) => Object.fromEntries(list(player).c.map(({ wa, wb }) => [wa, wb]));
   expect([chapter > first + 2, c.length]).toEqual([true, chapter - 1]);
-  // He has no part in what fell before he came.
+  // Ann has no part in what fell before she came.
   expect([chestsOf(ann)[first - 1], chestsOf(ann)[first]]).toEqual([1, 0]);
   const letters = ann.role.data.mails?.filter(({ text }) => Array.isArray(text) && text[0] === 421_400);
   expect(letters?.map(({ text }) => (Array.isArray(text) ? text[1] : 0))).toEqual([first]);

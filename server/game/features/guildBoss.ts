@@ -19,7 +19,7 @@ const CHALLENGES = 4;
 
 const challengesOf = (player: Player): number => player.today.guildBoss ?? 0;
 
-/** When there is something to do again; 0 while the player has all his challenges. */
+/** When there is something to do again; 0 while the player has all challenges. */
 function resetOf(player: Player, book: bosses.BossBook): number {
   if (bosses.isOver(book)) return seasonOf(player, 'week').end;
   return challengesOf(player) ? player.tomorrow : 0;
@@ -32,7 +32,7 @@ function listFor(guild: Guild, player: Player): BossList {
   return {
     a: chapter,
     b: resetOf(player, book),
-    // Where he has no part there is nothing to wait for.
+    // Where the player has no part there is nothing to wait for.
     c: Object.entries(book.treasures).map(([wa, treasure]) => {
       const isDue = bosses.hasPart(guild, treasure, player.data.id) && !bosses.hasOpened(treasure, player.data.id);
       return { wa: Number(wa), wb: isDue ? 0 : 1 };

@@ -19,7 +19,7 @@ interface Order {
   id: number;
   /** Its row in the table. */
   row: number;
-  /** When it is done; it waits until he begins it. */
+  /** When it is done; it waits until the player begins it. */
   until?: number;
 }
 

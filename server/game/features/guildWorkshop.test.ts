@@ -67,7 +67,7 @@ it('lets members give once a day, and opens chests for what all have given', () 
   pass(3 * HOUR);
   const other = guilds.find(({ g, c, e, ft }) => g !== guild_id && c === bob.role.data.world && e < ft)?.g;
   expect(bob.ask(P.GUILD_APPLYJOIN_UP, { guild_id: other })).toEqual({ guild_id: other });
-  // Nor does he open there what others have earned.
+  // Nor does Bob open there what others have earned.
   Object.assign(workshopOf(game.guilds.of(bob.role)!), { vitality: 10_000, day: bob.role.day });
   expect([state(bob).b, open(bob, 1)]).toEqual([1, 21_710]);
   pass(7 * DAY);

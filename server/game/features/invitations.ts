@@ -16,7 +16,7 @@ declare module '#server/game/RoleData' {
     invitations?: {
       /** Who came by the player's code. */
       guests: number[];
-      /** By whose code he has come himself. */
+      /** By whose code they have come. */
       inviter?: number;
       /** How often each reward was taken. */
       taken: Record<number, number>;

@@ -44,7 +44,7 @@ const BUSY = { b: 4, c: 10, d: 15, f: 25, g: 26 };
 /** Only while its player fights in the guild war. */
 const GUILD_WAR = 14;
 
-/** Until he has chosen others, those who defend an arena for somebody attack there, too. */
+/** Until others are chosen, those who defend an arena for somebody attack there, too. */
 const STAND_IN: Record<number, number> = { 3: 4, 9: 10 };
 const storedOf = ({ lineups: stored }: Player['data'], kind: number): Lineup | undefined =>
   stored[kind] ?? stored[STAND_IN[kind] ?? 0];
@@ -157,7 +157,7 @@ export const lineups = {
       // Each goes with one team.
       need(new Set(pets).size === pets.length);
       if (ty === CAVE) {
-        // It stays for the season, so nobody begins that with fewer heroes than he could have.
+        // It stays for the season, so nobody begins that with fewer heroes than they could have.
         need(!caveTeam(player).length);
         need(heroes.length === Math.min(urids.length, Object.keys(data.heroes).length), 'caveTeam');
       }

@@ -25,7 +25,7 @@ declare module '#server/game/RoleData' {
 /** The guide of the first days: its first step, and the steps that go by the stages. */
 const FIRST_GOAL = 1011;
 const BY_STAGES = 3;
-/** The player has reached what he was sent to: the client then asks how far he is. */
+/** The player has reached what the guide has led to: the client then asks how far that is. */
 function goalReached({ data }: Player): boolean {
   const step = BaseGuideC1List.getInfo(guideStep(data) || FIRST_GOAL);
   return step?.guide_func_type === BY_STAGES && step.act_open_id <= data.campaign.passed;

@@ -63,7 +63,7 @@ const meets = (hero: HeroData, condition: number): boolean => {
   return asked?.type_id === (asked?.type === ELEMENT ? role_element : role_profession);
 };
 
-/** A mission as hard as the player is far, a little more or less, and only for heroes that he has. */
+/** A mission as hard as the player is far, a little more or less, and only for heroes that they have. */
 function find(player: Player, more = below(player.game.random, 3) - 1): Mission {
   const { data, game } = player;
   const usual = FEWEST_STARS + Math.floor(data.level / 15);
@@ -212,7 +212,7 @@ export const missions = {
     const { player } = call;
     const mission = missionOf(player, umid);
     need(mission.away);
-    // Whoever pays a moment too late keeps his diamonds.
+    // Whoever pays a moment too late keeps the diamonds.
     if (!isDone(mission, player)) {
       need(ty === AT_ONCE);
       player.pay({ d: rowOf(mission).spend_diamond });

@@ -5,7 +5,7 @@ import { DAY } from '#server/days';
 import { ownDay } from '#server/game/calendar/runs';
 import { play } from '#server/game/testPlayer';
 
-/** A player who goes from day to day, what he is offered of some events, and how he pays for it. */
+/** A player who goes from day to day, what they are offered of some events, and how they pay for it. */
 function visit(level: number, events: readonly number[]) {
   const { game, player, pass } = play({ level });
   const { role } = player;

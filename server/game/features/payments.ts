@@ -50,7 +50,7 @@ const productOf = (product: number) => {
   return row;
 };
 
-/** There is one order for a product until it is paid, so that nobody pays for more than he may have. */
+/** There is one order for a product until it is paid, so that nobody pays for more than they may have. */
 function begin(player: Player, product: number): string {
   grantLate(player);
   needLeft(productOffer(player, product));
@@ -126,7 +126,7 @@ export function grantLate({ data, game }: Player): number[] {
 
 /** An order to be paid in a store; nothing when the goods are given at once. */
 function orderOf(player: Player, product: number): string | undefined {
-  // Whoever taps again for what he has paid already gets that, and pays no second time.
+  // Whoever taps again for what is paid already gets that, and pays no second time.
   if (grantLate(player).includes(product)) return undefined;
   const order = begin(player, product);
   // What costs nothing needs no store.

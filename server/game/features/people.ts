@@ -49,7 +49,7 @@ export function needName(name: string, longest = LONGEST): void {
 
 const TEAM_PLACES = 18;
 
-/** What somebody may know of a player, and whom he meets in an arena. The letters are the client's. */
+/** What somebody may know of a player, and whom they meet in an arena. The letters are the client's. */
 export function profile(player: Player, reader: Player, arena = rules.solo.defence): Person {
   const { data } = player;
   const isHidden = data.hidesHeroes && player !== reader;
@@ -101,7 +101,7 @@ function threeTeams(player: Player): ThreeTeamsReply {
 
 /** Somebody's place in an arena; 0 for who isn't there. */
 function placeIn(arena: Arena, other: Player, reader: Player): number {
-  // Who reads stands in his own list before he has ever entered.
+  // Readers stand in their own list before they have ever entered.
   if (other === reader && !contestOf(reader, arena)) return 0;
   return rankIn(standings(reader, arena), other);
 }

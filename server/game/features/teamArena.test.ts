@@ -43,7 +43,7 @@ it('fills a team that was founded with neighbours, who fight other teams for poi
     player.ask(P.ARENATEAM_APPLYOPERATIONTEAM_UP, { type, apply_uid });
   expect([answer(ACCEPT, one.ab), answer(ACCEPT, one.ab)]).toEqual([{ a: 1, b: one.ab }, 421104]);
   expect([answer(ALL), applicants().a]).toEqual([{ a: 0, b: 0 }, 0]);
-  // Whoever is asked to come does so when he is here.
+  // Whoever is asked to come does so when they are here.
   expect(player.ask(P.ARENATEAM_ABLEREQUESTTEAMLIST_UP)).toContainEqual(expect.objectContaining({ c: other.ab }));
   expect(player.ask(P.ARENATEAM_LEADERSENDREQUESTTEAM_UP, { uid: other.ab })).toEqual({ ok: 1 });
   for (let days = 0; days < 9 && state(player).n && Object.keys(state(player).n).length < 3; days += 1) pass(DAY);
@@ -80,7 +80,7 @@ it('fills a team that was founded with neighbours, who fight other teams for poi
 it('invites the player, and has neighbours as captains who sign a full team up', () => {
   const { player, pass } = play(start);
   defended(player);
-  /** What the town's arena has a badge for: three teams of his own, then his team. */
+  /** What the town's arena has a badge for: three teams of one's own, then the team with others. */
   const badge = (): number | undefined => {
     player.ask(P.USER_LOGINAFTER_UP);
     return player.last(P.PUSH_DOPUSHARENASTATE_DOWN)?.state;
@@ -103,7 +103,7 @@ it('invites the player, and has neighbours as captains who sign a full team up',
   expect(state(player)).toMatchObject({ a: 1, d: 0, f: invitation.c, imf: 1 });
   expect(badge()).toBe(0);
   expect(player.ask(P.ARENATEAM_APPLYJOINTEAM_UP, { team_id: lst[1].td })).toBeGreaterThan(0);
-  // He leaves when the season is over.
+  // The player leaves when the season is over.
   expect(player.ask(P.ARENATEAM_SETQUITTEAM_UP, { type: 1 })).toEqual({});
   const { data } = player.role;
   pass(14 * DAY);

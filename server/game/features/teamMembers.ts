@@ -16,7 +16,7 @@ const LISTED = 25;
 const LONGEST_NAME = 16;
 const MOST_POWER = 2 ** 31 - 1;
 const [ALL, ACCEPT, REFUSE] = [0, 1, 2];
-/** Whoever was asked to come answers after some seconds, if he is here. */
+/** Whoever was asked to come answers after some seconds, if they are here. */
 const ANSWERS = 65_000;
 
 const OK = { ok: 1 } as const;
@@ -98,7 +98,7 @@ export const teamMembers = {
     if (!team.applications.some((one) => one.uid === player.data.id))
       team.applications.push({ uid: player.data.id, at: player.now });
     teams.save(game, team);
-    // The captain sees him at once.
+    // The captain sees it at once.
     call.push(ProtocolType.ARENATEAM_APPLYLISTTEAM_DOWN, applicationsOf(call, team), { role: team.captain });
     return {};
   }),

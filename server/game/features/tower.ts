@@ -105,7 +105,7 @@ const replaysOf = (player: Player, floor: number): Replay[] =>
     .reverse()
     .map(({ player: { data }, report }) => ({ a: data.avatar, b: data.level, c: data.nickname, e: report }));
 
-/** How a neighbour has won a floor, with the team that he had then. */
+/** How a neighbour has won a floor, with the team of that time. */
 function retell({ neighbours }: Game, floor = 0, id = 0): BattleReport {
   need(floor >= 1 && floor <= (neighbours.get(id)?.data.tower?.passed ?? 0));
   const teamAt = (growth: number): Team => {

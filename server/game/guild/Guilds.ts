@@ -12,7 +12,7 @@ import { techsOf } from './techs';
 
 declare module '#server/game/RoleData' {
   interface RoleData {
-    /** When he has left a guild by himself. */
+    /** When they have left a guild of their own accord. */
     leftGuild?: number;
   }
 }
@@ -81,7 +81,7 @@ export class Guilds {
     this.game.store.set(`guilds/${guild.data.id}`, guild.data);
   }
 
-  /** The guild in which a neighbour is now, when this one was his first. */
+  /** The guild in which a neighbour is now, when this one was their first. */
   homeOf(neighbour: number, first: number): number {
     if (!this.homes) {
       const names = this.game.store.names('guilds/') as `guilds/${number}`[];
@@ -197,7 +197,7 @@ export class Guilds {
     guild.save();
   }
 
-  /** Somebody's own record says where he belongs. A player who is here hears of it. */
+  /** Somebody's own record says where they belong. A player who is here hears of it. */
   private settle(who: number, guild: Guild | null): void {
     this.homes = null;
     if (isNeighbour(who)) return this.game.neighbours.changed(who);
@@ -208,7 +208,7 @@ export class Guilds {
     Object.assign(player.data, own);
     player.changed.add('main');
     if (!hasMoved || !player.data.studies) return;
-    // His techs help while he belongs to a guild.
+    // A player's techs help while they belong to a guild.
     player.changed.add('heroes');
     this.game.push({ role: who }, ProtocolType.GUILD_SHOWGUILDOLOGY_DOWN, guild ? techsOf(player) : []);
   }

@@ -169,7 +169,7 @@ const openChests: GuildDeed['do'] = (guild, { id }, at) => {
   }
 };
 
-/** On a day when he plays a neighbour fights twice. */
+/** On a day when they play, neighbours fight twice. */
 export const bossDeeds: readonly GuildDeed[] = [
   { after: 6, do: openChests },
   { after: 9, do: fight },

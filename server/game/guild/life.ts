@@ -3,9 +3,9 @@ import { playsOn } from '#server/game/world/habits';
 import type { Person } from '#server/game/world/people';
 import type { Guild } from './Guild';
 
-/** What every neighbour does for his guild on each day when he plays. Features enter theirs as `guildDeeds`. */
+/** What every neighbour does for the guild on each day when they play. Features enter theirs as `guildDeeds`. */
 export interface GuildDeed {
-  /** How many minutes after he has come. */
+  /** How many minutes after they have come. */
   after: number;
   do(guild: Guild, who: { id: number; person: Person }, at: number): void;
 }

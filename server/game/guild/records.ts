@@ -8,7 +8,7 @@ import { attacksMade } from './war/War';
 
 // Guilds and their members as the client reads them. The letters are its own.
 
-/** When somebody was here last, and whether he is here now. */
+/** When somebody was here last, and whether they are here now. */
 function presence(guild: Guild, who: number): { isHere: boolean; seen: number } {
   const { game } = guild;
   const now = Math.floor(game.now() / 1000);
@@ -76,7 +76,7 @@ export function shown(guild: Guild, reader: number): GuildShow {
   };
 }
 
-/** The guild that stands in the records of a player or neighbour: its number, its name, and what he is there. */
+/** The guild that stands in the records of a player or neighbour: its number, its name, and what they are there. */
 export function guildPart(guild: Guild | null, { data }: Somebody): { g: number; h: string; i: number } {
   return { g: guild?.data.id ?? 0, h: guild?.data.name ?? '', i: guild?.placeOf(data.id) ?? 0 };
 }

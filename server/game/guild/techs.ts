@@ -21,7 +21,7 @@ export interface Studies {
 
 declare module '#server/game/RoleData' {
   interface RoleData {
-    /** By class. It helps while he belongs to a guild. */
+    /** By class. It helps while the player belongs to a guild. */
     studies?: Record<number, Studies>;
   }
 }

@@ -25,7 +25,7 @@ declare module './Guild' {
 
 /** How many weeks are remembered, this one included. */
 const KEPT_WEEKS = 4;
-/** What a neighbour gives whenever he plays. */
+/** What a neighbour gives whenever they play. */
 const GIFT = 100;
 /** Experience of an invented guild for each point in its workshop: a check-in counts three times a gift. */
 const EXP_EACH = 3;
@@ -49,7 +49,7 @@ export function workshopOf(guild: Guild): Workshop {
   return data.workshop;
 }
 
-/** Somebody gives: experience, the day's vitality and his own points. */
+/** Somebody gives: experience, the day's vitality and their own points. */
 export function donate(guild: Guild, workshop: Workshop, who: number, points: number, at: number): void {
   const { day, week } = momentsOf(guild, at);
   workshop.exp += points;

@@ -132,7 +132,7 @@ test('full stores are raided once until they fill again, by the player and by hi
   // A stranger's can't be entered.
   expect(player.ask(P.HOMESTEAD_SHOWFRIEND_UP, { a: idIn(role.data.world, 50) })).toBeGreaterThan(0);
 
-  // Another player's stores are safe until he has seen them. Then he loses half of what is taken, and reads who it was.
+  // Another player's stores are safe until their owner has seen them, who then loses half of what is taken, and reads who it was.
   const other = join().login();
   befriend(role, other.role.data.id);
   const farm = { a: uidOf(other.role, Type.Farm1), b: other.role.data.id };

@@ -13,7 +13,7 @@ import { homesteadOf, isProducing, kindOf, resourceOf, rowOf, storeOf, uidOf } f
 
 interface Robbery {
   at: number;
-  /** Who it was, by the name he had. */
+  /** Who it was, by the name at that time. */
   name: string;
   resource: number;
   taken: number;
@@ -22,9 +22,9 @@ interface Robbery {
 
 declare module './state' {
   interface Homestead {
-    /** When the player was at others' stores, by their ids: what he took fills anew before he can take again. */
+    /** When the player was at others' stores, by their ids: what they took fills anew before they can take again. */
     raided?: Record<string, number>;
-    /** Who was at his, the latest last, and until when neighbours' visits are counted. */
+    /** Who was at the player's, the latest last, and until when neighbours' visits are counted. */
     robberies?: { until: number; list: Robbery[] };
   }
 }
@@ -55,7 +55,7 @@ const isRipe = ({ a, b }: Store): boolean => b > 0 && a >= b;
 
 const producing = (friend: Player): number[] => Object.keys(homesteadOf(friend).levels).map(Number).filter(isProducing);
 
-/** Whoever has never been in his homestead has none yet: nobody empties it before he sees it. */
+/** Players who have never been in their homestead have none yet: nobody empties it before they see it. */
 export const hasSettled = (friend: Player): boolean =>
   isOpen(friend, FunctionType.FARM) && (!!friend.data.homestead || isNeighbour(friend.data.id));
 
@@ -82,7 +82,7 @@ export const friendRows = (player: Player): FriendRow[] =>
     };
   });
 
-/** A friend's homestead, with his stores as the player finds them, and what the player himself may buy meanwhile. */
+/** A friend's homestead, with its stores as the player finds them, and what the player may buy meanwhile. */
 export const asFound = (player: Player, friend: Player, record: HomesteadReply): HomesteadReply => ({
   ...record,
   lst: record.lst.map((building) =>

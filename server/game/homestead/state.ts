@@ -32,7 +32,7 @@ declare module '#server/game/RoleData' {
 const HOUR = 3600;
 /** How long every store takes. */
 const FILLS = 8 * HOUR;
-/** A neighbour who plays on a day looks after his stores so often. */
+/** A neighbour who plays on a day looks after the stores so often. */
 const ROUND = 3 * HOUR;
 /** Neighbours' trees have this level when they open their homestead, and one more every so many levels. */
 const [OPENS, LEVELS_A_RING] = [38, 3];

@@ -23,7 +23,7 @@ interface Begun {
 /** Ids that no player gets: room for so many people in each world, and for so many heroes of each. */
 const [FIRST, IN_WORLD] = [1_000_000_000, 10_000];
 const HEROES = 20;
-/** Whoever comes when the newest people are here for longer finds newcomers of his own age. */
+/** Players who come when the newest people are here for longer find newcomers of their own age. */
 const NO_LONGER_NEW = 14;
 
 export const isNeighbour = (id: number): boolean => id >= FIRST;
@@ -49,7 +49,7 @@ const heroIn = (world: number, number: number): Pick<Person, 'hero'> => ({
 /**
  * The invented people of all worlds, sixty in each: ordinary players, whom `game.player(id)` and `game.people(world)` give
  * as they give any other. What they are follows from world, number and day. They are never saved, and whoever an answer has
- * reached for is made anew after it, so what it changes about them is forgotten: keep with the player what he has to do with
+ * reached for is made anew after it, so what it changes about them is forgotten: keep with the player what they have to do with
  * them, by their ids, which never change. `habits.ts` says when they play.
  */
 export class Neighbours {
@@ -83,7 +83,7 @@ export class Neighbours {
     return player;
   }
 
-  /** Somebody as he is with this stage behind him. */
+  /** Somebody as they are with this stage behind them. */
   asAt(id: number, stage: number): Player | null {
     const found = this.find(id);
     if (!found) return null;
@@ -107,7 +107,7 @@ export class Neighbours {
     return found ? stageOf(found.person, Math.max(0, day - found.since)) : 0;
   }
 
-  /** When a neighbour had won a stage, in seconds: on the day before it counts, at an hour when he plays. */
+  /** When a neighbour had won a stage, in seconds: on the day before it counts, at an hour when they play. */
   wonAt(id: number, stage: number): number {
     const found = this.find(id);
     if (!found) return 0;
@@ -124,12 +124,12 @@ export class Neighbours {
     return { ...story, name: allLanguages((language) => `${story.name[language]} ${world}`) };
   }
 
-  /** What is kept about him elsewhere is another now. */
+  /** What is kept about them elsewhere is another now. */
   changed(id: number): void {
     this.made.delete(id);
   }
 
-  /** Whoever was reached for is made anew, as he is without what was changed about him. */
+  /** Whoever was reached for is made anew, without what was changed about them. */
   forget(): void {
     for (const id of this.lent) this.made.delete(id);
     this.lent.clear();

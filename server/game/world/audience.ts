@@ -9,7 +9,7 @@ declare module '#server/game/RoleData' {
   }
 }
 
-/** Who hears a push, if he is here: one player, everybody in a guild, in a world, or in all worlds. */
+/** Who hears a push, if they are here: one player, everybody in a guild, in a world, or in all worlds. */
 export type Audience = { role: number } | { guild: number } | { world: number | 'all' };
 
 export function isAmong(data: RoleData, to: Exclude<Audience, { role: number }>): boolean {

@@ -30,7 +30,7 @@ export function stageOf(person: Person, days: number): number {
 }
 
 /**
- * The other way round: after how many days he has won a stage. Below 0 it was before the player came, when everybody had
+ * The other way round: after how many days they have won a stage. Below 0 it was before the player came, when everybody had
  * better and worse weeks.
  */
 export function daysUntil(person: Person, stage: number): number {
@@ -73,7 +73,7 @@ function poolOf(stars: number): Role[] {
 
 /** Whom somebody leads, team by team: three in front, and behind them two and a priest. */
 function heroesOf(person: Person, stars: number): number[] {
-  // An order of his own.
+  // An order of their own.
   const order = ({ role_id }: Role): number => part(0.618034 * person.number * role_id);
   const pool = poolOf(Math.min(5, stars)).toSorted((one, other) => order(one) - order(other));
   const favourite = formOf(person.hero, stars) ? BaseRoleList.getInfo(person.hero) : undefined;

@@ -7,7 +7,7 @@ const MINUTE = 60;
 /** Nobody stays away for longer. */
 const LONGEST_AWAY = 30;
 
-/** Whether somebody comes on a day: what he does on it (fights, donations, hearts) may follow from it too. */
+/** Whether somebody comes on a day: what they do on it (fights, donations, hearts) may follow from it too. */
 export const playsOn = ({ number, diligence }: Person, day: number): boolean =>
   (0.755 * number + 0.57 * day) % 1 < diligence;
 

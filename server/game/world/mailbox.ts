@@ -5,7 +5,7 @@ import { lines } from './people';
 import { wordsOf } from './speech';
 
 /**
- * A text by its number, so that each reader gets his own language: alone, or with what stands in its gaps, which are words
+ * A text by its number, so that all readers get their own language: alone, or with what stands in its gaps, which are words
  * or other texts. What a player wrote is a plain text, and neighbours have their lines.
  */
 export type Words =
@@ -60,7 +60,7 @@ export const hasGifts = ({ gifts, taken }: Mail): boolean => !!gifts && !taken;
 const surplus = (mails: readonly Mail[], most: number): Mail[] =>
   [...mails.filter(({ read }) => !read), ...mails.filter(({ read }) => read)].slice(most);
 
-/** `player.mail({…})` is the way to write to somebody, whether he is here or not. */
+/** `player.mail({…})` is the way to write to somebody, whether they are here or not. */
 export function deliver(player: Player, { days = KEPT, ...letter }: Letter): void {
   const { data, game, now } = player;
   const mails = [{ ...letter, id: game.store.nextId(), at: now, until: now + days * DAY }, ...mailsOf(player)];

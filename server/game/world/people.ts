@@ -1,7 +1,7 @@
 import { readTsv } from '#content/tables/tsv';
 import { allLanguages, type Language, type Text } from '#content/texts/texts';
 
-/** Somebody who was made up: what never changes about him. */
+/** Somebody who was made up: what never changes about them. */
 export interface Person {
   number: number;
   name: string;
@@ -10,9 +10,9 @@ export interface Person {
   /** The favourite hero, by its native form. */
   hero: number;
   temperament: string;
-  /** When he plays, in minutes of the day; what ends after midnight ends beyond 1440. */
+  /** When they play, in minutes of the day; what ends after midnight ends beyond 1440. */
   hours: readonly (readonly [from: number, to: number])[];
-  /** From 0 to 1: the share of days on which he plays, and how fast he grows. */
+  /** From 0 to 1: the share of days on which they play, and how fast they grow. */
   diligence: number;
   /** Counts from 1; 0 is none. */
   guild: number;

@@ -31,12 +31,12 @@ declare module '#server/store' {
 }
 declare module '#server/game/RoleData' {
   interface RoleData {
-    /** The language of the game when the player last said which, and when he last read what others say. */
+    /** The language of the game when the player last said which, and when they last read what others say. */
     language?: string;
     chatRead?: number;
-    /** Nobody sees his VIP level. */
+    /** Nobody sees their VIP level. */
     hidesVip?: boolean;
-    /** Nor the heroes of his line-up. */
+    /** Nor the heroes of their line-up. */
     hidesHeroes?: boolean;
   }
 }
@@ -107,7 +107,7 @@ function heard(reader: Player, room: Room, after: number, until: number): ChatRe
     const line = number && lines.find((one) => one.number === number);
     return line ? [{ who, at, line }] : [];
   });
-  // Nobody has spoken in a guild before he came there.
+  // Nobody has spoken in a guild before coming there.
   const members = room === rooms.guild ? reader.game.guilds.of(reader)?.data.members : undefined;
   return [...said, ...answers]
     .filter(({ who, at }) => at > Math.max(after, members?.[who]?.since ?? 0) && at <= until)
@@ -127,7 +127,7 @@ export function newsFor(reader: Player, after: number): ChatRecord[] {
   return all.flatMap((room) => heard(reader, room, after, reader.now));
 }
 
-/** Since he last read, somebody has spoken in the player's guild, or a player or an answer in his world: small talk can wait. */
+/** Since the player last read, somebody has spoken in the guild, or a player or an answer in the world: small talk can wait. */
 export function hasUnread(player: Player): boolean {
   const { chatRead = player.data.created, id, friends } = player.data;
   const inWorld = player.game.store.get(nameOf(player, rooms.world)) ?? [];

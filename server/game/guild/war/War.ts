@@ -72,13 +72,13 @@ export const entrantOf = (war: War, guild: number): Entrant | undefined => war.e
 export const matchOf = (war: War, round: number, guild: number): Match | undefined =>
   war.rounds[round - 1]?.find(({ guilds }) => guilds.includes(guild));
 
-/** Where a fighter stands in a match: his guild's place in it, or -1. */
+/** Where a fighter stands in a match: the guild's place in it, or -1. */
 export const sideOf = ({ teams }: Match, fighter: number): number => teams.findIndex((team) => team.includes(fighter));
 
 export const attacksBy = ({ attacks }: Match, fighter: number): Attack[] => attacks.filter(({ by }) => by === fighter);
 export const attacksOn = ({ attacks }: Match, fighter: number): Attack[] => attacks.filter(({ on }) => on === fighter);
 
-/** How often a fighter has attacked in this round; null when he has nobody to attack. */
+/** How often a fighter has attacked in this round; null when there is nobody to attack. */
 export function attacksMade(game: Game, guild: number, fighter: number): number | null {
   const war = game.store.get(`guildWars/${seasonNow(game)}`);
   const round = war?.rounds.length ?? 0;

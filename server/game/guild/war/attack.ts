@@ -11,7 +11,7 @@ const ATTACK = 13;
 /** Points may count more at times; they never do here. */
 const ONCE = { double_state: 0, rate: 1 };
 
-/** A fighter attacks one of the guild that his own meets in this round. */
+/** A fighter attacks one of the guild that their own meets in this round. */
 export function warBattle({ uid }: Asked, { player, game }: Call): Battle {
   const war = currentWar(game);
   const match = matchOf(war, war.rounds.length, player.data.guild ?? 0);
@@ -37,7 +37,7 @@ export function warBattle({ uid }: Asked, { player, game }: Call): Battle {
 
 declare module '#server/game/RoleData' {
   interface RoleData {
-    /** The reports of his attacks in this round and the last one. */
+    /** The reports of their attacks in this round and the last one. */
     warReports?: string[];
   }
 }

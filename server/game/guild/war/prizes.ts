@@ -15,7 +15,7 @@ const LETTER = { title: words.guildWarRewards421200, text: words.theGuildWarIs42
 
 declare module '#server/game/RoleData' {
   interface RoleData {
-    /** When he has fought in the guild war last: the season and its round, and in how many rounds for which guild. */
+    /** When they have fought in the guild war last: the season and its round, and in how many rounds for which guild. */
     guildWar?: { season: number; round: number; rounds?: Record<number, number> };
   }
 }
@@ -29,7 +29,7 @@ const prizeOf = (kind: number, fits: (row: Row) => boolean): RewardMap[] => {
 const forPlace = (kind: number, place: number): RewardMap[] =>
   prizeOf(kind, (row) => place >= row.condition_min && place <= row.condition_max);
 
-/** For his first fight in a round a fighter gets something at once. */
+/** For the first fight in a round a fighter gets something at once. */
 export function payRound(player: Player, { season, rounds: { length: round } }: War): RewardMap {
   const { guildWar, guild = 0 } = player.data;
   const isSame = guildWar?.season === season;
@@ -41,7 +41,7 @@ export function payRound(player: Player, { season, rounds: { length: round } }: 
   return prize;
 }
 
-/** The guild for which somebody has fought most, wherever he is now. */
+/** The guild for which somebody has fought most, wherever they are now. */
 function guildOf({ data: { id, guild = 0, guildWar } }: Player, war: War): Entrant | undefined {
   const [most] = Object.entries(guildWar?.rounds ?? {}).sort(([, one], [, other]) => other - one);
   // Rounds weren't always counted by guilds.
@@ -49,7 +49,7 @@ function guildOf({ data: { id, guild = 0, guildWar } }: Player, war: War): Entra
   return entrantOf(war, known ?? guild);
 }
 
-/** Pays whoever has fought in a season that is over: for his guild's place, its playoffs, and his own place. */
+/** Pays whoever has fought in a season that is over: for the guild's place, its playoffs, and their own place. */
 export function endSeason(player: Player, season: number): void {
   const { data, game } = player;
   if (data.guildWar?.season !== season) return;

@@ -31,7 +31,7 @@ function playoffPairs(war: War, round: number): number[][] {
   return Array.from({ length: guilds.length / 2 }, (_, i) => guilds.slice(2 * i, 2 * i + 2));
 }
 
-/** When each neighbour attacks: five times a day if he is as diligent as can be, in the hours when he plays. */
+/** When each neighbour attacks: five times a day if they are as diligent as can be, in the hours when they play. */
 function timesOf(game: Game, fighters: readonly number[], start: number, end: number): Match['due'] {
   return fighters.flatMap((by) => {
     const person = game.neighbours.person(by);

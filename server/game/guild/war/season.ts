@@ -13,7 +13,7 @@ export const TEAM = { least: 10, most: 20 } as const;
 
 export const leastLevel = (): number => BaseGuildWarCfgsList.getInfo(1)?.guild_lv_min ?? 0;
 
-/** A neighbour who leads a guild sees to its war himself; players sign up theirs. */
+/** A neighbour who leads a guild sees to its war alone; players sign up theirs. */
 const isLedByNeighbour = (guild: Guild): boolean => guild.memberIds.some((id) => guild.isLeader(id) && isNeighbour(id));
 
 /** Who should fight, of those who are there by then: all players, and the strongest of the others. */
@@ -37,7 +37,7 @@ export function enter(war: War, { data }: Guild, fighters: number[]): void {
   else war.entrants.push({ id: data.id, world: data.world, ...looksOf(data), fighters, points: 0 });
 }
 
-/** What a neighbour does for the guild that he leads. Small ones are left out, but not a player's. */
+/** What a neighbour does for the guild that they lead. Small ones are left out, but not a player's. */
 function enterByNeighbour(war: War, guild: Guild, at: number): void {
   if (!isLedByNeighbour(guild) || guild.level < leastLevel()) return;
   if (guild.memberIds.length >= TEAM.least || guild.playerIds.length) enter(war, guild, bestOf(guild, at));
@@ -103,7 +103,7 @@ export function pastWar(game: Game, season: number): War | null {
   return war ?? null;
 }
 
-/** A guild that has got its player since the season began takes part too, and so does he at once. */
+/** A guild that has got its player since the season began takes part too, and so does the player at once. */
 export function welcome(game: Game, war: War, guild: Guild, player: number): void {
   if (!isLedByNeighbour(guild) || war.rounds.length > LAST_SIGN_UP) return;
   const entrant = entrantOf(war, guild.data.id);
