@@ -4,7 +4,6 @@ import { definedClasses } from '#core/classes';
 import { ViewConst } from '#data/ViewConst';
 import { LayerManager } from '#core/LayerManager';
 import { advance, after, cancel } from '#engine/clock';
-import { kit } from '#engine/kit';
 import type { Node } from '#engine/Node';
 import { transport } from '#engine/resources';
 import type { resources } from '#engine/resources';
@@ -123,11 +122,6 @@ export async function makeAll(share: number, shares: number): Promise<string[]> 
   globalThis.addEventListener('error', (event) => note((event.error as Error | undefined)?.stack ?? event.message));
   globalThis.addEventListener('unhandledrejection', (event) => note(event.reason));
   console.error = (...words: unknown[]) => note(words.map(told).join(' '));
-  const { getAsset } = kit;
-  kit.getAsset = (source, done) => {
-    if (!page.preview.resources.has(source)) note(`there is no picture ${source}`);
-    getAsset?.(source, done);
-  };
   takeOver();
   // Every login makes it. Here the first light around a portrait would, whenever its picture comes.
   void App.HeroData;

@@ -58,6 +58,12 @@ theme.read(await (await fetch('/resource/default.thm.json')).text());
 await textsOf(language);
 await fillIndex();
 
+const { getAsset } = kit;
+kit.getAsset = (source, done) => {
+  if (!resources.has(source)) console.error(`There is no picture ${source}`);
+  getAsset?.(source, done);
+};
+
 const stage = new Stage();
 stage.scaleMode = query.has('full') || query.has('pad') ? 'fixedWidth' : 'showAll';
 const screen = await Screen.open(stage, document.getElementById('game') as HTMLElement);
