@@ -301,6 +301,7 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
     if (parts.resIcon) parts.resIcon.source = icon;
     if (parts.costLb) parts.costLb.text = String(cost);
   }
+  /** The same as `button.msg = …`. */
   setBtnLabel(button: Button, messageId: number): void {
     button.msg = messageId;
   }
@@ -315,6 +316,7 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
     return App.GuideUtils.currGuideId >= GlobalData.GUIDE_END;
   }
 
+  /** Given; lists are filled by `fillList`. */
   getArrayCollection<T = unknown>(data: T[] | Record<string, T> | null | undefined): Collection<T> {
     return new Collection(Array.isArray(data) ? data : Object.values(data ?? {}));
   }

@@ -1,4 +1,4 @@
-/** The number of every request. The reply has the next number; a push is a reply that nobody asked for. */
+/** The number of every request, an odd one. The reply has the next number; a push is a reply that nobody asked for. */
 export const requests = {
   PAY_PAY: 103,
   SYSTEM_GETTIME: 10001,
