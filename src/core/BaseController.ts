@@ -5,7 +5,7 @@ import type { BaseModel } from './BaseModel';
 import type { BaseProxy } from './BaseProxy';
 import { definedClasses } from './classes';
 import { Cleanup } from './Cleanup';
-import type { ShownWith } from './windows';
+import type { ShownWith, WindowAt } from './windows';
 
 /** How long an opening may wait for the server's answer before it counts as one that showed nothing. */
 const PATIENCE = 5000;
@@ -55,7 +55,7 @@ export class BaseController<P extends BaseProxy = BaseProxy> {
   /** Called once, right after it was made, with what the opener handed over. */
   openView(_arg?: unknown): void {}
 
-  protected addView<Key extends number>(key: Key, view: BaseEuiView & Opens<Key>): void {
+  protected addView<Key extends number>(key: Key, view: WindowAt<Key> & Opens<Key>): void {
     App.ViewManager.register(key, view);
     if (App.ViewManager.getView(key) !== view) heirs.set(key, [...(heirs.get(key) ?? []), view]);
     this.views.set(key, view);
