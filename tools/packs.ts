@@ -5,7 +5,9 @@ import { beside } from './files';
 
 /** Larger files of a group are worth a request of their own. */
 const SMALL = 40_000;
-const stemOf = (key: string): string => key.replace(/_(ske_json|tex_json|tex_png|json|png)$/, '');
+/** Who stands on a show screen rarely fights there, so a hero's figure and battle clip are two. */
+const stemOf = (key: string): string =>
+  key.replace(/_(ske_json|tex_json|tex_png)$/, '_ske').replace(/_(json|png)$/, '');
 
 /**
  * Joins files that are always wanted together, since a slow line loses more by each request than by their bytes: the

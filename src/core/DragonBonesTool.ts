@@ -4,6 +4,7 @@ import { after, cancel } from '#engine/clock';
 import type { AtlasFile, SkeletonFile } from '#engine/formats';
 import { Box } from '#engine/Node';
 import { resources } from '#engine/resources';
+import { defineKind } from '#engine/theme';
 import { App } from './App';
 import { defineClass } from './classes';
 
@@ -12,12 +13,14 @@ type Callback = ((...args: never[]) => void) | null | undefined;
 /** A skeletal figure that loads its own art and plays an action by its name. */
 export class DragonBonesTool extends Box {
   armature: Armature | null = null;
+  /** How far into its action it begins, in milliseconds. */
+  since = 0;
   private freezing = 0;
   private loads = 0;
 
   constructor(
-    public res: string,
-    public action: string,
+    public res = '',
+    public action = '',
     public dbPlayTimes = 0,
     public compRecall: Callback = null,
     public thisObj: unknown = null,
@@ -36,13 +39,20 @@ export class DragonBonesTool extends Box {
   get texpngUrl(): string {
     return this.res && `${this.res}_tex_png`;
   }
+  /** Layouts name it by its first file. */
+  get source(): string {
+    return this.skejsonUrl;
+  }
+  set source(file: string) {
+    this.changeRes(file.replace('_ske_json', ''));
+  }
 
   private load(): void {
     const load = (this.loads += 1);
     App.ResourceUtils.leave(this);
     if (!this.res) return this.drop();
-    const keys = [this.skejsonUrl, this.texjsonUrl, this.texpngUrl];
     // Of loads that overlap only the newest counts.
+    const keys = [this.skejsonUrl, this.texjsonUrl, this.texpngUrl];
     App.ResourceUtils.loadResource(keys, [], () => load === this.loads && this.build(), null, this);
   }
 
@@ -60,6 +70,7 @@ export class DragonBonesTool extends Box {
     armature.addEventListener('loop', this.onLoop, this);
     armature.addEventListener('frameEvent', (event) => this.dispatchEventWith('frameEvent', false, event.data));
     armature.play(this.action, this.dbPlayTimes);
+    if (this.since) armature.advance(this.since);
     if (this.isstopPlay) this.freezing = after(100, () => this.armature?.stop());
   }
 
@@ -121,3 +132,4 @@ export class DragonBonesTool extends Box {
   }
 }
 defineClass('DragonBonesTool', DragonBonesTool);
+defineKind('figure', DragonBonesTool);

@@ -10,6 +10,9 @@ export function inLanguage(picture: string): string {
   return own && resources.has(own) ? own : picture;
 }
 
+/** The files of a figure: how it moves, what its sheet holds, and the sheet. */
+export const figureArt = (name: string) => [`${name}_ske_json`, `${name}_tex_json`, `${name}_tex_png`] as const;
+
 /** Groups whose art stays, since players come by it all the time. */
 const LASTING = ['common', 'main', 'loading', 'guide', 'levelup'];
 
@@ -43,8 +46,11 @@ export function artOf(names: readonly string[]): Art {
     const picture = inLanguage(name);
     const key = resources.keyOf(picture);
     if (!key) return;
-    all.add(key);
-    if (isNamed || key === picture) own.add(key);
+    // A figure's first file stands for all of them.
+    for (const one of key.endsWith('_ske_json') ? figureArt(key.slice(0, -'_ske_json'.length)) : [key]) {
+      all.add(one);
+      if (isNamed || key === picture) own.add(one);
+    }
   };
   for (const name of names)
     if (resources.hasGroup(name)) for (const one of resources.items(name)) add(one.name, true);

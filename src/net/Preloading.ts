@@ -5,6 +5,7 @@ import { Cleanup } from '#core/Cleanup';
 import { CommonConfig } from '#core/CommonConfig';
 import { laterScript } from '#core/featureScript';
 import { GlobalData } from '#core/GlobalData';
+import { figureArt } from '#core/layoutArt';
 import { LoadingLangUtil } from '#core/LoadingLangUtil';
 import { Log } from '#core/Log';
 import { Silence } from '#core/Silence';
@@ -32,7 +33,7 @@ const tutorialArt = [
   ...['herosummon_atlas_json', 'jiuguan_yaoqingBg1_wx_png', 'jiuguan_yaoqingBg2_wx_png', 'jiuguan_yaoqingBg3_jpg'],
   ...[
     'herosummonBg2_jpg',
-    'summonnpc_png',
+    ...figureArt('m526'),
     `${effects.summonRing}_png`,
     `${effects.blueCardFrame}_png`,
     `${effects.violetCardFrame}_png`,

@@ -1,6 +1,12 @@
 import { App } from '#core/App';
 import type { BaseController } from '#core/BaseController';
 import { BaseEuiView } from '#core/BaseEuiView';
+import { GlobalData } from '#core/GlobalData';
+import type { Node } from '#engine/Node';
+import { Tween } from '#engine/Tween';
+
+/** How far beside the screen its halves wait, and how long they are on their way. */
+const [AWAY, SLIDE] = [640, 200];
 
 /**
  * The base of whole screens, as `PopUp` is of windows: it fills the stage.
@@ -17,6 +23,7 @@ export abstract class ScreenView<C extends BaseController = BaseController> exte
   protected abstract readonly skinFile: string;
   /** The bar with the player's level and money stands on top of it; a number says over how many of its parts. */
   protected readonly topBar: boolean | number = false;
+  private slidesOut = false;
 
   override initUI(): void {
     super.initUI();
@@ -28,5 +35,20 @@ export abstract class ScreenView<C extends BaseController = BaseController> exte
     super.open();
     this.setCenter();
     if (this.topBar !== false) this.createTopHeadPanel(this.topBar === true ? undefined : this.topBar);
+  }
+
+  /** Both halves, each with its place, come from the sides, or go there. It leaves only once. */
+  protected slideHalves(isIn: boolean, halves: readonly (readonly [half: Node, x: number])[], done?: () => void): void {
+    if (!isIn && this.slidesOut) return;
+    this.slidesOut = !isIn;
+    if (!GlobalData.PLAY_UI_Effect) return done?.();
+    for (const [at, [half, x]] of halves.entries()) {
+      const away = at ? AWAY : -AWAY;
+      Tween.removeAll(half);
+      if (isIn) half.x = away;
+      const way = Tween.of(half).to({ x: isIn ? x : away }, SLIDE);
+      if (at && done) way.call(done);
+      this.whileOpen.add(() => Tween.removeAll(half));
+    }
   }
 }

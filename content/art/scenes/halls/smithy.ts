@@ -1,4 +1,3 @@
-import { actor } from '#content/art/figures/actor';
 import {
   at,
   circle,
@@ -13,6 +12,7 @@ import {
   see,
   shade,
 } from '#content/art/lib/paint';
+import { type Pieces, flicker, rise } from '#content/art/scenes/parts/figure';
 import { edge } from '#content/art/scenes/parts/land';
 
 /** Rows of stones, some of them lit. */
@@ -30,8 +30,6 @@ const furnace =
   path('M-46-210V-470H46V-210Z', shade(['#6B769F', '#4D5885']), edge(3.4)) +
   path('M-92 0V-150Q-88-236 0-240Q88-236 92-150V0Z', shade(['#A8B2D4', '#6B769F', '#4D5885']), edge(3.8)) +
   path('M-60 0V-104Q-56-160 0-162Q56-160 60-104V0Z', shade(['#7A2418', '#E2502A', '#FFB13A']), edge(3.4)) +
-  path('M-42 0Q-54-52-24-84Q-22-54-6-48Q-16-100 12-128Q10-84 34-66Q54-40 40 0Z', shade(['#FFF3A0', '#FF9A2A'])) +
-  path('M-20 0Q-26-34-4-54Q2-28 18-24Q26-10 20 0Z', '#FFFBE0', see(0.9)) +
   rect(-104, -12, 208, 18, 6, shade(['#8E9AC4', '#4D5885']), edge(3.2));
 
 const anvil =
@@ -56,16 +54,21 @@ export const smithy = (): string =>
   ) +
   at(72, 452, furnace) +
   rack(514, 176, ['hammer', 'axe']) +
-  ellipse(566, 456, 74, 12, '#1C1030', see(0.4)) +
-  actor('m557', 590, 452, 0.86) +
-  at(540, 478, anvil, 0.8) +
-  [
-    [150, 300, 3],
-    [128, 236, 2],
-    [168, 196, 2.4],
-    [112, 160, 1.8],
-    [512, 392, 2.4],
-    [498, 366, 1.8],
-  ]
-    .map(([x = 0, y = 0, r = 0]) => circle(x, y, r, '#FFD36A') + circle(x, y, r * 3, fading('#FFB04A', 0.7)))
-    .join('');
+  ellipse(566, 456, 74, 12, '#1C1030', see(0.4));
+
+/** What stands before the smith, and lives: the fire, 72, 452 in his smithy, with its sparks, and the anvil. */
+export const forge: Pieces = [
+  {
+    svg: path('M-42 0Q-54-52-24-84Q-22-54-6-48Q-16-100 12-128Q10-84 34-66Q54-40 40 0Z', shade(['#FFF3A0', '#FF9A2A'])),
+    y: -12,
+    move: flicker(),
+  },
+  { svg: path('M-20 0Q-26-34-4-54Q2-28 18-24Q26-10 20 0Z', '#FFFBE0', see(0.9)), y: -12, move: flicker(0.4) },
+  ...[-30, 24, -4, 38].map((x, index) => ({
+    svg: circle(0, 0, 2.4, '#FFD36A') + circle(0, 0, 7, fading('#FFB04A', 0.7)),
+    x,
+    y: -70,
+    move: rise(150, index / 4, 12, 0.6),
+  })),
+  { svg: anvil, x: 468, y: 26, scale: 0.8 },
+];

@@ -1,3 +1,4 @@
+import { people } from '#core/parts';
 import * as words from '#data/words';
 import { type Part, button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
@@ -33,7 +34,8 @@ export const MarketItemSkin = skin('MarketItemSkin', { width: 128, height: 190 }
 
 interface Stall {
   title: number;
-  seller: string;
+  /** A hero's art, and the size. */
+  seller: readonly [string, number];
   ribbon: string;
   /** Where it stands, and its awning. */
   place: string;
@@ -45,8 +47,10 @@ const market = <const P extends readonly Part[]>({ title, seller, ribbon, place,
   [
     group('squareC', { left: 0, right: 0, top: 0, bottom: 764, takesTouch: false }, [
       image('', { source: place, x: 0, bottom: -780 }),
-      image('haloImg', { source: 'battlegift_di_png', x: -10, bottom: -54, width: 330, height: 330 }),
-      image('sellerImg', { source: `battlegift_json.${seller}`, x: 36, bottom: -20, width: 228, height: 280 }),
+      group('sellerC', { x: 165, bottom: -15, width: 0, height: 0 }, [
+        image('', { source: 'battlegift_di_png', x: -175, y: -291, width: 330, height: 330 }),
+        people('', {}, [[seller[0], 0, 0, seller[1]]]),
+      ]),
       group('', { x: 300, bottom: 92, width: 326, height: 64 }, [
         image('', { source: ribbon, centerX: 0, y: -18, width: 334, height: 84 }),
         label('', { ...text.title, msg: title, centerX: 0, y: 4, width: 216, fit: true }),
@@ -66,7 +70,7 @@ export const MarketSkin = skin('MarketSkin', { width: 640, height: 1136 }, [
   ...market(
     {
       title: words.market20065,
-      seller: 'battlegift_parvik',
+      seller: ['m553', 1.28],
       ribbon: 'ribbon_red_s',
       place: 'scene_1_2_jpg',
       awning: 'market_awning_png',
@@ -86,7 +90,7 @@ export const SuperMarketSkin = skin('SuperMarketSkin', { width: 640, height: 113
   ...market(
     {
       title: words.grandMarket417300,
-      seller: 'battlegift_vossin',
+      seller: ['m520', 1.39],
       ribbon: 'ribbon_gold_m',
       place: 'scene_1_4_jpg',
       awning: 'market_grand_awning_png',

@@ -3,6 +3,7 @@ import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { EventConst } from '#data/EventConst';
 import type { Parts } from '#engine/parts';
+import { Tween } from '#engine/Tween';
 import { ScreenView } from '#ui/ScreenView';
 import type { MarketController } from './MarketController';
 import type { SuperMarketSkin } from './MarketSkins';
@@ -15,7 +16,7 @@ const DESIGN_HEIGHT = 1136;
 /** What a tablet shows of the square. */
 const PAD_SQUARE = 340;
 
-type Shared = 'haloImg' | 'sellerImg' | 'squareC' | 'stallC' | 'goodsC' | 'footC' | 'countDownTxt' | 'closeBtn';
+type Shared = 'sellerC' | 'squareC' | 'stallC' | 'goodsC' | 'footC' | 'countDownTxt' | 'closeBtn';
 
 // oxlint-disable-next-line no-unused-vars -- both declarations must name the same parameters
 export interface ShelfView<Item extends ShelfItem> extends Pick<Parts<typeof SuperMarketSkin>, Shared> {}
@@ -34,6 +35,8 @@ export abstract class ShelfView<Item extends ShelfItem> extends ScreenView<Marke
     if (GlobalData.isPad) this.fitPad();
     else this.fitTall(this.skin.height - DESIGN_HEIGHT);
     this.countDownTxt.text = '';
+    const { y } = this.goodsC;
+    if (GlobalData.PLAY_UI_Effect) Tween.of(Object.assign(this.goodsC, { y: y + 10 })).to({ y }, 400);
     this.onTap(this.closeBtn, this.leave);
   }
 
@@ -48,12 +51,7 @@ export abstract class ShelfView<Item extends ShelfItem> extends ScreenView<Marke
 
   /** A taller screen shows a larger seller. */
   private fitTall(extra: number): void {
-    const size = 1 + extra / 800;
-    for (const part of [this.haloImg, this.sellerImg]) {
-      part.x -= (part.width * (size - 1)) / 3;
-      part.width *= size;
-      part.height *= size;
-    }
+    this.sellerC.scaleX = this.sellerC.scaleY = 1 + extra / 800;
   }
 
   override open(): void {

@@ -1,4 +1,4 @@
-import { numberBox } from '#core/parts';
+import { figure, numberBox, people } from '#core/parts';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
@@ -13,6 +13,8 @@ export const ForgeItemSkin = skin('ForgeItemSkin', { width: 108, height: 108 }, 
 /** Three old pieces and some gold become a better one. */
 export const EquipmentSkin = skin('EquipmentSkin', { width: 640, height: 1136 }, [
   image('bgImg', { source: 'smithy_bg_jpg' }),
+  people('', {}, [['m557', 590, 452, 0.86]]),
+  figure('', { source: 'smithy_forge_ske_json', x: 72, y: 452 }),
   group('operGroup', { x: 130, y: 112, width: 380, height: 340, passThrough: true }, [
     image('', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: 0 }),
     prizeRow('needC', { ...cell, x: 28 }),
@@ -30,7 +32,7 @@ export const EquipmentSkin = skin('EquipmentSkin', { width: 640, height: 1136 },
     group('lightC', { x: 190, y: 290, takesTouch: false, childrenTakeTouch: false }),
     button('helpBtn', { skinName: 'HelpButtonSkin', right: -116, top: -10 }),
   ]),
-  group('listGroup', { left: 0, right: 0, top: 470, bottom: 0, passThrough: true }, [
+  group('listGroup', { x: 0, width: 640, top: 470, bottom: 0, passThrough: true }, [
     image('', { source: 'panel_lower', left: -120, right: -120, top: 52, bottom: -20 }),
     group('typeGroup', { left: 23, top: 0, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [
       tab,

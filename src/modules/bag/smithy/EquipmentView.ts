@@ -66,6 +66,10 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
     super.open();
     this.showItem(1);
     this.redHintUpdate();
+    this.slideHalves(true, this.halves);
+  }
+  private get halves() {
+    return [[this.operGroup, 130] as const, [this.listGroup, 0] as const];
   }
 
   private get items(): Forged[] {
@@ -148,10 +152,11 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
   update({ tiid, tnum }: { tiid: number; tnum: number }): void {
     App.SoundManager.playEffect('common_6_mp3');
     this.redHintUpdate();
-    this.chooseFirst();
     const ids = { equip_id: this.current?.recipe.needed, equip_to_id: tiid };
     JSUtil.thinking_track(ThinkingEvent.equip_levelup, JSON.stringify(ids));
+    // What was made stays in its light.
     const show = (): void => {
+      this.chooseFirst();
       const title = BaseMessagesList.getMessage(words.yourRewards21063);
       App.ViewManager.open(ViewConst.CommonPrizeView, [[gearOf(Number(tiid), Number(tnum))], title]);
     };
@@ -169,9 +174,11 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
   }
 
   onBackHandle(): void {
-    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-    App.ControllerManager.close('EquipmentControl');
-    peerOf('MissionUtil').reOpenMissionView?.();
+    this.slideHalves(false, this.halves, () => {
+      App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
+      App.ControllerManager.close('EquipmentControl');
+      peerOf('MissionUtil').reOpenMissionView?.();
+    });
   }
 
   override destroy(): void {

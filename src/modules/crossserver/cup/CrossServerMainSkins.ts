@@ -1,3 +1,4 @@
+import { people } from '#core/parts';
 import * as words from '#data/words';
 import { type Place, button, group, image, label, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
@@ -16,6 +17,7 @@ export const CupLineupButtonSkin = roundButton('CupLineupButtonSkin', 'crossPVP_
 // Both divisions have the same places; only the names of their parts differ.
 const side = { x: 0, width: 640, height: 460, originY: 230, passThrough: true } as const;
 const scene = { x: -112, y: -40, takesTouch: false } as const;
+const middle = { x: 320, y: 230 } as const;
 const titleBand = { x: 8, y: 42, width: 270, height: 48, takesTouch: false } as const;
 const title = { ...text.plate, size: 24, x: 44, y: 49, width: 198, fit: true, takesTouch: false } as const;
 const standing = {
@@ -47,6 +49,10 @@ export const CrossServerPVPMainSkin = skin('CrossServerPVPMainSkin', { width: 64
   group('contentC', { left: 0, right: 0, bottom: 0, height: 1136, passThrough: true }, [
     group('', { ...side, y: 390 }, [
       image('', { ...scene, source: 'crossPVP_cup1_png' }),
+      people('', middle, [
+        ['m319', -176, 72, 1.12],
+        ['m487', 172, 72, -1.1],
+      ]),
       image('', { ...titleBand, source: 'band_blue' }),
       label('titleLab1', title),
       label('lab0', standing),
@@ -66,6 +72,10 @@ export const CrossServerPVPMainSkin = skin('CrossServerPVPMainSkin', { width: 64
     ]),
     group('', { ...side, y: 812 }, [
       image('', { ...scene, source: 'crossPVP_cup2_png' }),
+      people('', middle, [
+        ['m512', -176, 72, 1.12],
+        ['m10509', 172, 72, -1.12],
+      ]),
       image('', { ...titleBand, source: 'band_gold' }),
       label('titleLab2', { ...title, outlineColor: '#8a4310' }),
       label('lab3', standing),

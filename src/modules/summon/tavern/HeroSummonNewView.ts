@@ -26,7 +26,7 @@ import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import type { HeroSummonController } from './HeroSummonController';
 import type { FreeSummons, SummonLogs } from './HeroSummonProxy';
-import { KEEPER, fitPad } from './fitPad';
+import { fitPad } from './fitPad';
 import { SummonGuide } from './SummonGuide';
 import { SummonSettings } from './SummonSettings';
 import type { HeroSummonNewSkin } from './SummonSkins';
@@ -46,7 +46,7 @@ import { SummonShow } from './show/SummonShow';
 
 const TAP_GUARD = 200;
 const ENERGY_VIP = 3;
-const scenery = ['herosummonBg_jpg', 'herosummonBg2_jpg', 'summonnpc_png', 'ajiuguan_bar2_png'];
+const scenery = ['herosummonBg_jpg', 'herosummonBg2_jpg', 'ajiuguan_bar2_png'];
 const miniGames: number[] = [PlatformCons.WEI_XIN, PlatformCons.QQ, PlatformCons.MIX];
 const panelArt = (): string[] => {
   const isMini = miniGames.includes(CommonConfig.platform);
@@ -125,8 +125,7 @@ export class HeroSummonNewView extends ScreenView<HeroSummonController> {
     this.title3Img.source = title('hero_summon_yq');
     this.summonNpcImg.visible = GlobalData.isWXBanshu !== 1;
     // The higher the screen, the more is seen of the keeper.
-    this.summonNpcImg.height = Math.min(460, 300 + (this.skin.height - 1136) * 0.6);
-    this.summonNpcImg.width = this.summonNpcImg.height * KEEPER;
+    this.summonNpcImg.scaleX = this.summonNpcImg.scaleY = Math.min(1.5, 1 + (this.skin.height - 1136) / 500);
     for (const name of Object.keys(buttons) as PullButton[])
       this.drawPrice(name, buttons[name]({ isNormalFree: false, isAdvancedFree: false, cards: 10 }));
     for (const part of [this.zhaoLBtnFree, this.zhaoHBtnFree, this.daoLLb, this.daoHLb]) part.visible = false;

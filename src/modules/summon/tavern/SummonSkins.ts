@@ -1,3 +1,4 @@
+import { people } from '#core/parts';
 import * as words from '#data/words';
 import { button, group, image, label, skin, variant } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
@@ -36,7 +37,7 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
     'npcGroup',
     { left: 0, right: 0, top: 90, bottom: 786, clips: true, takesTouch: false, childrenTakeTouch: false },
     [
-      image('summonNpcImg', { source: 'summonnpc_png', centerX: 0, bottom: -44, width: 222, height: 300 }),
+      people('summonNpcImg', { centerX: 0, bottom: -30, width: 0, height: 0 }, [['m526', 0, 0, 1.3]]),
       image('barImg', { source: 'ajiuguan_bar2_png', left: 0, right: 0, bottom: -120, height: 202 }),
     ],
   ),

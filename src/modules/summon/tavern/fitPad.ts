@@ -4,8 +4,6 @@ import type { HeroSummonNewView } from './HeroSummonNewView';
 const [PANELS, FOOT, COUNTER] = [652, 160, 150];
 /** The field of the cards, how far down they reach there, and the buttons below them. */
 const [FIELD, CARDS, BUTTONS] = [1136, 1030, 110];
-/** The keeper's width, as a part of her height. */
-export const KEEPER = 340 / 460;
 
 /** Tablets are low and have no top bar here: the panels are drawn smaller, and the keeper looks over them. */
 export function fitPad(view: HeroSummonNewView): void {
@@ -15,8 +13,7 @@ export function fitPad(view: HeroSummonNewView): void {
   Object.assign(view.cellList1, { left, right: -left, bottom, scaleX: scale, scaleY: scale });
 
   Object.assign(view.npcGroup, { top: 0, bottom: FOOT + PANELS * scale - 20 });
-  const height = 190;
-  Object.assign(view.summonNpcImg, { height, width: height * KEEPER, bottom: -30 });
+  Object.assign(view.summonNpcImg, { scaleX: 0.63, scaleY: 0.63, bottom: -22 });
   view.barImg.bottom = -150;
   view.topGroup.top = 4;
   Object.assign(view.helpBtn, { x: 116, y: 12 });
