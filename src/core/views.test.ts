@@ -16,7 +16,9 @@ import { BaseEuiView } from './BaseEuiView';
 import { GlobalData } from './GlobalData';
 import { LayerManager } from './LayerManager';
 import { LoadingLangUtil } from './LoadingLangUtil';
+import { figureArt } from './layoutArt';
 import { objDiff } from './objDiff';
+import { figure } from './parts';
 import { playOpenViewTween } from './viewTweens';
 
 const log: string[] = [];
@@ -406,7 +408,7 @@ test('a window that changes its shape takes along what fills the stage, stands i
 });
 
 test('a view opens with all that its layout shows at first, in the language of the player', async () => {
-  const files = ['hall', 'sign', 'sign_en', 'seal', 'cellar'];
+  const files = ['hall', 'sign', 'sign_en', 'seal', 'cellar', ...figureArt('host')];
   const listed = Object.fromEntries(files.map((name) => [name, { kind: 'text' as const, url: name }]));
   resources.useManifest({ resources: listed, groups: {} }, '');
   theme.add([
@@ -414,6 +416,7 @@ test('a view opens with all that its layout shows at first, in the language of t
       group('', {}, [image('', { source: 'hall' }), image('', { source: 'sign' })]),
       group('', { visible: false }, [image('', { source: 'cellar' })]),
       button('', { skinName: 'SealSkin' }),
+      figure('', { source: 'host_ske_json' }),
     ]),
     skin('SealSkin', {}, [image('', { source: 'seal' })]),
   ]);
@@ -426,7 +429,12 @@ test('a view opens with all that its layout shows at first, in the language of t
   expect(log).toEqual([]);
   await settle();
   expect(log).toEqual(['hall made', 'hall open ']);
-  expect(files.filter((name) => resources.isLoadedKey(name))).toEqual(['hall', 'sign_en', 'seal']);
+  expect(files.filter((name) => resources.isLoadedKey(name))).toEqual([
+    'hall',
+    'sign_en',
+    'seal',
+    ...figureArt('host'),
+  ]);
 });
 
 test('a list of art is forgotten once it is loaded', async () => {

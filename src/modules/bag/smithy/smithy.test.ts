@@ -43,4 +43,6 @@ test('three pieces and their gold become a better one; without gold nothing is a
   // What the bag lacks by now can't be chosen any more.
   App.BagData.back10208({ i: [[1, 2]] });
   expect([text('EquipmentView.hasLb'), view.numBox.getValue()]).toEqual(['2/3', 0]);
+  tap('EquipmentView.closeBtn');
+  await until(() => !find('EquipmentView'));
 });

@@ -2,7 +2,6 @@ import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { countDown } from '#core/countDown';
-import { DragonBonesTool } from '#core/DragonBonesTool';
 import { HelpTipVo } from '#ui/tips/records';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -26,7 +25,6 @@ import { BoxItem, TrialItem } from './TrialItem';
 import { float, placeAt } from './trialMap';
 import type { HeroTrialSkin } from './TrialSkins';
 
-const figures = ['tree', 'airship'].flatMap((name) => [`${name}_ske_json`, `${name}_tex_json`, `${name}_tex_png`]);
 /** The sky moves so much more slowly than the isles. */
 const FAR = 0.13;
 const MIDDLE = 320;
@@ -37,7 +35,7 @@ export interface HeroTrialView extends Parts<typeof HeroTrialSkin> {}
 
 /** The isles of the trial: gates to be passed in their order, and chests on the way. */
 export class HeroTrialView extends ScreenView<HeroTrialController> {
-  static override readonly art = ['HeroTrialSkin', 'heroTrial', 'herotrial_num1', ...figures];
+  static override readonly art = ['HeroTrialSkin', 'heroTrial', 'herotrial_num1'];
   protected readonly skinFile = SkinCons.HERO_TRIAL;
   override hidesTown = true;
   protected override readonly topBar = true;
@@ -84,17 +82,15 @@ export class HeroTrialView extends ScreenView<HeroTrialController> {
   }
 
   private decorate(): void {
-    const { whileOpen, shipC, treeC, balloon1, balloon2, shopBtn } = this;
-    const floats = [[shipC, 5], [balloon1, 10], [balloon2, 10]] as const; // oxfmt-ignore
+    const { whileOpen, shipC, balloon1, balloon2, shopBtn } = this;
+    const floats = [[shipC, 5] as const, [balloon1, 10] as const, [balloon2, 10] as const];
     const rests = floats.map(([part]) => part.y);
     for (const [part, by] of floats) float(part, by, by);
-    const figures = [shipC.addChild(new DragonBonesTool('airship', 'animation')), treeC.addChild(new DragonBonesTool('tree', 'animation'))]; // oxfmt-ignore
     whileOpen.add(() => {
       floats.forEach(([part], at) => {
         Tween.removeAll(part);
         part.y = rests[at] ?? part.y;
       });
-      for (const figure of figures) figure.dispose();
     });
     const glint = (): void => {
       const light = Object.assign(new UIEffect(effects.shopGlint, 1), { x: 47, y: 42 });

@@ -1,3 +1,4 @@
+import { figure } from '#core/parts';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -12,8 +13,8 @@ export const HeroTrialSkin = skin('HeroTrialSkin', { width: 640, height: 1136 },
   scroller('mapSco', { left: 0, right: 0, top: 0, bottom: 0, policyX: 'auto', policyY: 'off', bounces: false }, [
     group('mapC', { width: 1760, height: 1400, passThrough: true }, [
       image('zhongImg', { source: 'yongzhefuben_zhong_png', x: 0, y: 0, width: 1760, height: 1400 }),
-      group('shipC', { x: 415, y: 410, ...still }),
-      group('treeC', { x: 1586, y: 955, ...still }),
+      group('shipC', { x: 415, y: 410, ...still }, [figure('', { source: 'airship_ske_json' })]),
+      figure('', { source: 'tree_ske_json', x: 1586, y: 955, ...still }),
       image('balloon1', { source: 'herotrial_atlas_json.yongzhefuben_qiqiu1', x: 1320, y: 300, ...still }),
       image('balloon2', {
         source: 'herotrial_atlas_json.yongzhefuben_qiqiu2',

@@ -1,4 +1,5 @@
 import { App } from '#core/App';
+import { figureArt } from '#core/layoutArt';
 import { BaseRoleList } from '#data/tables';
 import { resources } from '#engine/resources';
 import { BattleUtils } from '#modules/battle/api';
@@ -12,6 +13,6 @@ export function fetchFigures(roles: readonly number[]): void {
     if (resources.has(`${name}_tex_png`)) art.add(name);
   }
   for (const name of art) BattleUtils.addShowRes(name);
-  const keys = [...art].flatMap((name) => [`${name}_ske_json`, `${name}_tex_json`, `${name}_tex_png`]);
+  const keys = [...art].flatMap(figureArt);
   if (keys.length) App.ResourceUtils.loadResource(keys, []);
 }
