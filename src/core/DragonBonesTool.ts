@@ -51,8 +51,8 @@ export class DragonBonesTool extends Box {
     const load = (this.loads += 1);
     App.ResourceUtils.leave(this);
     if (!this.res) return this.drop();
-    // Of loads that overlap only the newest counts.
     const keys = [this.skejsonUrl, this.texjsonUrl, this.texpngUrl];
+    // Of loads that overlap only the newest counts.
     App.ResourceUtils.loadResource(keys, [], () => load === this.loads && this.build(), null, this);
   }
 

@@ -40,8 +40,22 @@ const boards: Board[] = [
     group: 'hideVipGroup',
     options: [
       { flag: 'is_skip_Action', off: 'hideBtn0', on: 'hideBtn1' },
-      { flag: 'is_auto_decompose', off: 'hideBtn6', on: 'hideBtn7', level: 100, refusal: words.opensAtLv20405, excludes: 'is_auto_decompogn' }, // oxfmt-ignore
-      { flag: 'is_auto_decompogn', off: 'hideBtn8', on: 'hideBtn9', level: 100, refusal: words.opensAtLv20405, excludes: 'is_auto_decompose' }, // oxfmt-ignore
+      {
+        flag: 'is_auto_decompose',
+        off: 'hideBtn6',
+        on: 'hideBtn7',
+        level: 100,
+        refusal: words.opensAtLv20405,
+        excludes: 'is_auto_decompogn',
+      },
+      {
+        flag: 'is_auto_decompogn',
+        off: 'hideBtn8',
+        on: 'hideBtn9',
+        level: 100,
+        refusal: words.opensAtLv20405,
+        excludes: 'is_auto_decompose',
+      },
     ],
   },
   {
