@@ -128,12 +128,10 @@ export class BuildingItem extends Component {
     this.floating = false;
   }
 
-  /** Gives way to the finger. */
-  selectHandler(): void {
-    Tween.removeAll(this.buildingC);
-    this.floating = false;
-    this.buildingC.scaleX = this.buildingC.scaleY = 1;
-    Tween.of(this.buildingC).to({ scaleX: 0.9, scaleY: 0.9 }, 200).to({ scaleX: 1, scaleY: 1 }, 200);
+  /** Gives way to the finger, until it is up again. */
+  selectHandler(isPressed: boolean): void {
+    Tween.removeAll(this);
+    Tween.of(this).to({ pressScale: isPressed ? 0.92 : 1 }, isPressed ? 60 : 120, Ease.quadOut);
   }
 
   /** Plays another of its actions from now on. */
@@ -143,7 +141,7 @@ export class BuildingItem extends Component {
 
   dispose(): void {
     cancel(this.waking);
-    Tween.removeAll(this.buildingC);
+    for (const part of [this, this.buildingC]) Tween.removeAll(part);
     this.db.dispose();
     this.parent?.removeChild(this);
   }

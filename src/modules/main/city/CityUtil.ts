@@ -160,11 +160,12 @@ export class CityUtil {
     if (!city?.isInit()) return;
     const { level } = GlobalData.selfRoleVo;
     const now = App.getServerTime();
-    if (level >= 65 && city.mokuEndTime - now > 7200 && city.mokuState === 1) city.mokuStateEff();
-    else city.mokuSign?.dispose();
-    const left = city.shilianEndTime - now;
-    if (level >= 35 && left > 0 && left <= 43_200 && city.shilianState === 1) city.shilianStateEff();
-    else city.shilianSign?.dispose();
+    const { signs } = city;
+    if (level >= 65 && signs.mokuEndTime - now > 7200 && signs.mokuState === 1) signs.mokuStateEff();
+    else signs.mokuSign?.dispose();
+    const left = signs.shilianEndTime - now;
+    if (level >= 35 && left > 0 && left <= 43_200 && signs.shilianState === 1) signs.shilianStateEff();
+    else signs.shilianSign?.dispose();
   }
 
   static hideHookBtn(): void {

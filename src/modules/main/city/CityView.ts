@@ -17,7 +17,6 @@ import type { Box } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { TouchEvent } from '#engine/touch';
-import type { ArenaPush, PeriodPush } from '#modules/main/screen/pushes';
 import { ProtocolType } from '#net/ProtocolType';
 import './CityBirdsMgr';
 import './CityLeafMgr';
@@ -25,9 +24,9 @@ import { BuildingCons, type BuildingVO } from './BuildingCons';
 import { BuildingItem } from './BuildingItem';
 import type { CityController } from './CityController';
 import { CityGuide } from './CityGuide';
+import { CitySigns } from './CitySigns';
 import type { CityMapSkin } from './CitySkins';
 import { CityUtil } from './CityUtil';
-import { FarmSignComponent } from './FarmSignComponent';
 
 const MAP_HEIGHT = 1400;
 const PAD_SCALE = 0.8;
@@ -65,15 +64,9 @@ export class CityView extends BaseEuiView<CityController> {
   scrollHMax = 1280;
   /** The touch under way has moved the map, so it is no tap. */
   isMove = false;
-  mokuEndTime = 0;
-  mokuState = 0;
-  shilianEndTime = 0;
-  shilianState = 0;
-  farmSign: FarmSignComponent | null = null;
-  arenaSign: FarmSignComponent | null = null;
-  mokuSign: FarmSignComponent | null = null;
-  shilianSign: FarmSignComponent | null = null;
+  readonly signs = new CitySigns(this);
   private readonly guide = new CityGuide(this);
+  private pressed: BuildingItem | undefined;
 
   override initUI(): void {
     super.initUI();
@@ -163,11 +156,11 @@ export class CityView extends BaseEuiView<CityController> {
     whileOpen.message(EventConst.GUIDE12_START, () => guide.summon());
     whileOpen.message(EventConst.GUIDE_SKIP, () => this.setScrolling(true));
     whileOpen.message(EventConst.GUIDE_RESUME, () => guide.begin());
-    whileOpen.message(EventConst.ARENA_STATE, this.arenaStateEff);
-    whileOpen.message(ProtocolType.PUSH_DOPUSHFUNCSSTATE_DOWN, this.mokushilianState);
+    whileOpen.message(EventConst.ARENA_STATE, (push) => this.signs.arenaStateEff(push));
+    whileOpen.message(ProtocolType.PUSH_DOPUSHFUNCSSTATE_DOWN, (push) => this.signs.mokushilianState(push));
     // What was said while the art was still on its way.
-    this.arenaStateEff(this._controller.arenaState);
-    for (const push of this._controller.periods.values()) this.mokushilianState(push);
+    this.signs.arenaStateEff(this._controller.arenaState);
+    for (const push of this._controller.periods.values()) this.signs.mokushilianState(push);
     this.expeditionRoadState();
   }
 
@@ -186,6 +179,7 @@ export class CityView extends BaseEuiView<CityController> {
     on(this.scroller, 'changeEnd', this.scrollEnd);
     on(this, TouchEvent.BEGIN, this.touchBegin);
     on(this, TouchEvent.END, this.touchEnd);
+    for (const type of [TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL]) on(this, type, () => this.press());
   }
 
   get isScrolling(): boolean {
@@ -220,15 +214,23 @@ export class CityView extends BaseEuiView<CityController> {
     if (to !== scrollX) Tween.of(this.mapC).to({ scrollX: to }, 300, Ease.sineOut);
   }
 
-  private touchBegin(): void {
+  private touchBegin(event: TouchEvent): void {
     Tween.removeAll(this.mapC);
     this.isMove = false;
+    this.press(this.buildingAt(event));
   }
-  private touchEnd({ stageX, stageY }: TouchEvent): void {
-    if (this.isMove) return;
-    const item = this.buildingArr.find((one) => App.DisplayUtils.isCollision(one.clickbg, stageX, stageY));
+  private buildingAt({ stageX, stageY }: TouchEvent): BuildingItem | undefined {
+    return this.buildingArr.find((one) => App.DisplayUtils.isCollision(one.clickbg, stageX, stageY));
+  }
+  private press(item?: BuildingItem): void {
+    this.pressed?.selectHandler(false);
+    this.pressed = item;
+    item?.selectHandler(true);
+  }
+  private touchEnd(event: TouchEvent): void {
+    this.press();
+    const item = this.isMove ? undefined : this.buildingAt(event);
     if (!item) return;
-    item.selectHandler();
     if (!this.isScrolling) this.setScrolling(true);
     // A hint has led here. Whatever opens now, or doesn't, its mask must not stay.
     if (this.allGuideIsEnd()) App.GuideUtils.closeGuide();
@@ -242,7 +244,7 @@ export class CityView extends BaseEuiView<CityController> {
     this.lookAt(BuildingCons.BUILDING_7);
   }
 
-  // Red points and badges
+  // Red points
 
   getBuildingById(id: number): BuildingItem | undefined {
     return this.buildingArr.find((item) => item.buildingId === id);
@@ -253,8 +255,7 @@ export class CityView extends BaseEuiView<CityController> {
       const func = news[item.buildingId];
       if (func) item.showDian(App.FunctionData.getFuncIdStatus(func));
     });
-    if (!App.FunctionData.getFuncIdStatus(F.FARM)) this.farmSign?.dispose();
-    else this.farmSign = this.badge(this.farmSign, BuildingCons.BUILDING_14, 157, 0);
+    this.signs.farm(App.FunctionData.getFuncIdStatus(F.FARM));
   }
 
   /** Once the pets are known: whether one of them can be had or raised. */
@@ -266,48 +267,6 @@ export class CityView extends BaseEuiView<CityController> {
     this.getBuildingById(BuildingCons.BUILDING_6)?.showDian(
       isOpen && (PetData.canActive() || PetData.canUpgradeAdvance() || PetData.canSkillUpgrade()),
     );
-  }
-
-  /** Puts a sign over a building; one that hangs there already stays as it is. */
-  private badge(
-    known: FarmSignComponent | null,
-    id: number,
-    x: number,
-    y: number,
-    image = '',
-    scale = 1.5,
-  ): FarmSignComponent | null {
-    const item = this.getBuildingById(id);
-    const sign = known ?? new FarmSignComponent();
-    if (!item) return known;
-    if (image) sign.setImg(image, scale);
-    if (sign.parent === item) return sign;
-    item.addChild(sign);
-    sign.setPos(x, y);
-    sign.doHandAni();
-    return sign;
-  }
-
-  private arenaStateEff(push: ArenaPush | null): void {
-    if (!push?.state) return this.arenaSign?.dispose();
-    const [image, scale] =
-      Number(push.state) === 1 ? (['base-zhanliS', 1.5] as const) : (['teamArenaFlag', 1] as const);
-    this.arenaSign = this.badge(this.arenaSign, BuildingCons.BUILDING_3, 157, 36, image, scale);
-  }
-  mokuStateEff(): void {
-    this.mokuSign = this.badge(this.mokuSign, BuildingCons.BUILDING_4, 127, 30, 'popgiftbox');
-    this.mokuSign?.setSwitch(true);
-  }
-  shilianStateEff(): void {
-    this.shilianSign = this.badge(this.shilianSign, BuildingCons.BUILDING_11, 137, 30, 'hourglass2');
-  }
-
-  private mokushilianState(push: PeriodPush | null): void {
-    if (!push) return;
-    const [end, state] = [Number(push.b) || 0, Number(push.c) || 0];
-    if (Number(push.a) === F.BRAVEEVENT) [this.shilianEndTime, this.shilianState] = [end, state];
-    if (Number(push.a) === F.VANDREL) [this.mokuEndTime, this.mokuState] = [end, state];
-    CityUtil.checkCityBuildingHours();
   }
 
   private expeditionRoadState(): void {
@@ -393,9 +352,7 @@ export class CityView extends BaseEuiView<CityController> {
     App.CityLeafMgr.stop();
     Tween.removeAll(this.yun1);
     Tween.removeAll(this.mapC);
-    this.mokuEndTime = this.shilianEndTime = 0;
-    for (const sign of [this.farmSign, this.arenaSign, this.mokuSign, this.shilianSign]) sign?.dispose();
-    this.farmSign = this.arenaSign = this.mokuSign = this.shilianSign = null;
+    this.signs.dispose();
     this.each((item) => item.dispose());
     this.buildingArr = [];
   }

@@ -109,14 +109,14 @@ test('badges follow the last push, also one that came before the town was built'
   expect(city.isInit()).toBe(false);
   for (const build of waiting) build();
   const cave = city.getBuildingById(4);
-  expect(city.mokuSign?.parent).toBe(cave);
+  expect(city.signs.mokuSign?.parent).toBe(cave);
   App.MessageCenter.dispatch(STATE, { a: 40, b: end, c: 0 });
-  expect(city.mokuSign?.parent).toBeNull();
+  expect(city.signs.mokuSign?.parent).toBeNull();
   App.MessageCenter.dispatch(STATE, { a: 40, b: end, c: 1 });
-  expect(city.mokuSign?.parent).toBe(cave);
+  expect(city.signs.mokuSign?.parent).toBe(cave);
   GlobalData.selfRoleVo.level = 64;
   CityUtil.checkCityBuildingHours();
-  expect(city.mokuSign?.parent).toBeNull();
+  expect(city.signs.mokuSign?.parent).toBeNull();
 });
 
 test('the expedition road goes when it has been walked', () => {

@@ -25,7 +25,7 @@ import type { GuideController } from './GuideController';
 import { GuideMaskBackgroud, type Hole } from './GuideMaskBackgroud';
 import type { GuideViewSkin } from './GuideSkins';
 import type { GuideOverlay } from './GuideUtils';
-import { aimAt } from './target';
+import { type Aim, aimAt } from './target';
 
 /** How a step speaks. */
 const Mode = { SILENT: 0, BUBBLE_LEFT: 1, BOX: 2, BUBBLE_RIGHT: 3 } as const;
@@ -33,8 +33,6 @@ const Mode = { SILENT: 0, BUBBLE_LEFT: 1, BOX: 2, BUBBLE_RIGHT: 3 } as const;
 const CHEST_STEP = GuideCons.GUIDE8 + 2;
 const CHEST_TEXT = words.lookYourHeroesBrought350057;
 const HAND = { x: 60, y: 70 };
-/** From what it points at to the end of its sleeve. */
-const HAND_REACH = 110;
 /** How often it looks where its target is, and how far that may have moved. */
 const FOLLOW = { every: 100, far: 4 };
 /** How long a target may be gone before the player is offered to skip. */
@@ -91,7 +89,7 @@ export class GuideView extends ScreenView<GuideController> implements GuideOverl
       if (this.goneFor >= GONE && !this.allGuideIsEnd()) this.showSkipBtn();
       return;
     }
-    const { hole } = aimAt(target, this, this.skin.height);
+    const { hole } = this.find(target);
     const moved = Math.max(Math.abs(hole.x - aimedAt.x), Math.abs(hole.y - aimedAt.y));
     if (moved > FOLLOW.far || Math.abs(hole.width - aimedAt.width) > FOLLOW.far) this.aim(target);
   }
@@ -141,29 +139,29 @@ export class GuideView extends ScreenView<GuideController> implements GuideOverl
     this.maskBg?.draw(hole, alpha);
   }
 
+  private find(target: Node): Aim {
+    return aimAt(target, this, { x: App.StageUtils.getWidth() - this.x, y: this.skin.height });
+  }
   private aim(target: Node): void {
-    const { hole, ring, hand, isAbove } = aimAt(target, this, this.skin.height);
+    const { hole, tip, from } = this.find(target);
     this.aimedAt = hole;
     // The guide speaks where nothing is to be tapped.
     const isLow = hole.y + hole.height / 2 > this.skin.height * 0.55;
     this.txtC.bottom = isLow ? this.skin.height - 560 : 130;
-    this.pointAt(hand, 500, ring, isAbove);
+    this.pointAt(tip, 500, from);
     if (this.hasMask) this.drawMask(hole);
   }
 
-  private pointAt(at: { x: number; y: number }, ms: number, middle = at, isAbove = false): void {
+  private pointAt({ x, y }: Aim['tip'], ms: number, from: Aim['from'] = { x: 1, y: 1 }): void {
     const { hand, ring } = this;
     if (!hand || !ring) return;
     hand.visible = true;
     Tween.removeAll(hand);
-    hand.scaleY = isAbove ? -1 : 1;
-    // At the right edge it comes from the left: it would point from outside the screen.
-    hand.scaleX = this.x + at.x + HAND_REACH > App.StageUtils.getWidth() ? -1 : 1;
-    const to = { x: at.x + HAND.x * hand.scaleX, y: at.y + HAND.y * hand.scaleY };
+    Object.assign(hand, { scaleX: from.x, scaleY: from.y });
+    const to = { x: x + HAND.x * from.x, y: y + HAND.y * from.y };
     if (ms) Tween.of(hand).to(to, ms, Ease.sineOut);
     else Object.assign(hand, to);
-    ring.x = middle.x;
-    ring.y = middle.y;
+    Object.assign(ring, { x, y });
     this.addChild(ring);
     this.addChild(hand);
   }

@@ -12,7 +12,6 @@ import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
 import { tapAt, tapOn } from '#tests/stage';
 import type { GuideView } from './GuideView';
-import { aimAt } from './target';
 
 let stage: ReturnType<typeof gameStage>;
 let sent: object[];
@@ -73,22 +72,15 @@ test('a hint without a mask leaves everything usable', () => {
 });
 
 test.each([
-  ['in the middle', 400, 451.6],
-  ['at the lower edge', 1076, 1094],
-])("the hand leaves a button's words free: %s", (_, y, tip) => {
-  const { node } = place(200, y);
-  const { hand } = aimAt(node, { x: 0, y: 0 }, 1136);
-  expect(hand).toEqual({ x: 250, y: tip });
-});
-
-test.each([
-  ['a button', 200, 1],
-  ['a close button at the right edge', 560, -1],
-])('the hand points at %s from within the screen', (_, x, side) => {
-  App.GuideUtils.show(null, null, place(x, 400).node);
+  ['in the middle', 200, 400, { x: 292, y: 452 }, [1, 1]],
+  ['at the lower edge', 200, 1076, { x: 292, y: 1084 }, [1, -1]],
+  ['at the right edge', 540, 400, { x: 548, y: 452 }, [-1, 1]],
+])("the hand comes from within the screen, and leaves a button's words free: %s", (_, x, y, tip, [byX, byY]) => {
+  App.GuideUtils.show(null, null, place(x, y).node);
   advance(600);
-  const { hand } = overlay() as unknown as { hand: Group };
-  expect([hand.x, hand.scaleX]).toEqual([x + 50 + 60 * side, side]);
+  const { hand, ring } = overlay() as unknown as { hand: Group; ring: Group };
+  expect(ring).toMatchObject(tip);
+  expect(hand).toMatchObject({ scaleX: byX, scaleY: byY, x: tip.x + 60 * byX!, y: tip.y + 70 * byY! });
 });
 
 test('a voice that was talked over is heard again at its next step', () => {

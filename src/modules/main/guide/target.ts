@@ -12,52 +12,54 @@ interface Point {
   x: number;
   y: number;
 }
+/** Whence the hand comes, on both axes: 1 from the right and from below, -1 from the other side. */
+type Side = 1 | -1;
 export interface Aim {
   hole: Hole;
-  /** What is pointed at. */
-  ring: Point;
-  /** The tip of the finger. */
-  hand: Point;
-  /** The hand comes from above, where there is no room below. */
-  isAbove?: boolean;
+  /** Where the finger taps. */
+  tip: Point;
+  from: { x: Side; y: Side };
 }
 
 /** Higher targets are lists and the like, with more in them than a word or two. */
 const BUTTON = 240;
-const HAND = 100;
-/** How far into a button the finger reaches, from below and from above: not to its words. */
-const REACH = { up: 0.14, down: 0.3 };
+/** How much of the hand must find room on the screen beside its finger. */
+const ROOM = { x: 110, y: 56 };
+/** How far into a button's corner the finger reaches: its words and its price stand in the middle, or above it. */
+const INSET = 8;
 
-/** Where a step's hole and hand belong, as seen from the overlay's own place. */
-export function aimAt(target: Node, overlay: Point, screen = Infinity): Aim {
+/** Where a step's hole and hand belong, as seen from the overlay's own place. `edge`: the screen's right and lower end. */
+export function aimAt(target: Node, overlay: Point, edge: Point): Aim {
   const { width, height } = target;
   const scroll = target as Node & { scrollX?: number; scrollY?: number };
   const [left, top] = [scroll.scrollX ?? 0, scroll.scrollY ?? 0];
-  const from = target.localToStage(left, top);
-  const to = target.localToStage(left + width, top + height);
-  const x = Math.ceil(Math.min(from.x, to.x) - overlay.x);
-  const y = Math.ceil(Math.min(from.y, to.y) - overlay.y);
-  const seen = { width: Math.abs(to.x - from.x), height: Math.abs(to.y - from.y) };
+  const start = target.localToStage(left, top);
+  const end = target.localToStage(left + width, top + height);
+  const x = Math.ceil(Math.min(start.x, end.x) - overlay.x);
+  const y = Math.ceil(Math.min(start.y, end.y) - overlay.y);
+  const seen = { width: Math.abs(end.x - start.x), height: Math.abs(end.y - start.y) };
   const centre = { x: x + seen.width / 2, y: y + seen.height / 2 };
+  const side = (axis: 'x' | 'y', from: number): Side => (from + ROOM[axis] > edge[axis] ? -1 : 1);
+  const pointInto = (hole: Hole, tip: Point): Aim => ({ hole, tip, from: { x: side('x', tip.x), y: 1 } });
 
   if (is(target, 'BuildingItem')) {
     const size = GlobalData.isPad ? 128 : 160;
     const hole = { x: centre.x - size / 2, y: centre.y - size / 2, width: size, height: size };
-    const hand = { x: centre.x, y: centre.y - 10 };
-    return { hole, ring: hand, hand };
+    return pointInto(hole, { x: centre.x, y: centre.y - 10 });
   }
   if (is(target, 'RewardsItem')) {
     // A chest stands on its place, and most of it is above.
-    const foot = target.parent?.localToStage(target.x, target.y) ?? from;
+    const foot = target.parent?.localToStage(target.x, target.y) ?? start;
     const [footX, footY] = [Math.ceil(foot.x - overlay.x), Math.ceil(foot.y - overlay.y)];
-    const hand = { x: footX, y: footY - 60 };
-    return { hole: { x: footX - 50, y: footY - 100, width: 100, height: 100 }, ring: hand, hand };
+    return pointInto({ x: footX - 50, y: footY - 100, width: 100, height: 100 }, { x: footX, y: footY - 60 });
   }
   const hole = { x, y, ...seen };
-  const [right, down] = target.name.includes('diffBtn') ? [-35, -35] : [0, -10];
-  const ring = { x: centre.x + right, y: centre.y + down };
-  if (seen.height > BUTTON || right) return { hole, ring, hand: ring };
-  // The hand must not lie on the words.
-  const isAbove = y + seen.height + HAND > screen;
-  return { hole, ring, hand: { x: centre.x, y: y + seen.height * (isAbove ? REACH.down : 1 - REACH.up) }, isAbove };
+  if (target.name.includes('diffBtn')) return pointInto(hole, { x: centre.x - 35, y: centre.y - 35 });
+  if (seen.height > BUTTON) return pointInto(hole, { x: centre.x, y: centre.y - 10 });
+  const from = { x: side('x', x + seen.width), y: side('y', y + seen.height) };
+  const tip = {
+    x: centre.x + from.x * (seen.width / 2 - INSET),
+    y: centre.y + from.y * (seen.height / 2 - INSET),
+  };
+  return { hole, tip, from };
 }

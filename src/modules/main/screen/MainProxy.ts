@@ -45,6 +45,8 @@ const goodbyes: Record<number, number> = {
 /** Above this VIP level videos needn't be watched. */
 const VIDEO_VIP = 3;
 const GUIDE_GIFT_NODE = 240;
+/** A new level waits for the end of the last one's window, which a second opening would close, and of a puzzle. */
+const unbroken = ['LevelupController', 'FunctionController', 'HeroGameController'];
 
 /** What the server tells the whole game, and requests that several features share. */
 export class MainProxy extends BaseProxy {
@@ -149,8 +151,7 @@ export class MainProxy extends BaseProxy {
   /** Something that a level-up mustn't cover has ended. */
   private showNextLevel(): void {
     const { ControllerManager } = App;
-    if (['LevelupController', 'FunctionController'].some((name) => ControllerManager.getController(name))) {
-      // Opened again they would close, and nobody would see the next level or what it opens.
+    if (unbroken.some((name) => ControllerManager.getController(name))) {
       cancel(this.nextLevel);
       if (this.levelCacheData.length) this.nextLevel = after(500, this.showNextLevel, this);
       return;

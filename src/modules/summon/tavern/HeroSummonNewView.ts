@@ -249,8 +249,8 @@ export class HeroSummonNewView extends ScreenView<HeroSummonController> {
   onShow10650(): void {
     if (this.isInit()) this.signs.showWishes(this.proxy?.SummonTimes ?? 0);
   }
-  cardsShown(): void {
-    this.guide.shown();
+  heroesSeen(): void {
+    this.guide.seen();
   }
   moneyUpdate(): void {
     this.signs.showEnergy();

@@ -106,6 +106,8 @@ export class SummonGuide {
     if (isAdvanced && step >= GUIDE2 && step <= NORMAL_PULL) return true;
     App.GuideUtils.hideGuideView();
     if (step !== (isAdvanced ? ADVANCED_PULL : NORMAL_PULL)) return false;
+    // No answer can go wrong: whoever is in a hurry may skip the show.
+    App.GuideUtils.hide();
     const ty = isAdvanced ? 3 : 1;
     if (isAdvanced) {
       this.view.zhaoHBtnFree.visible = false;
@@ -115,8 +117,8 @@ export class SummonGuide {
     return true;
   }
 
-  /** The cards are on the table. */
-  shown(): void {
+  /** The heroes have had their moment. */
+  seen(): void {
     const next = { [NORMAL_PULL]: GUIDE3, [ADVANCED_PULL]: GUIDE4, [GUIDE12]: GUIDE13 }[this.step];
     if (!next) return;
     this.step = next;

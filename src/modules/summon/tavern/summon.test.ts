@@ -213,6 +213,7 @@ describe('the tutorial', () => {
     expect(asked(10_603)).toEqual([{ ty: 4 }]);
     answer(4, 3);
     advance(4000);
+    tap('skipBtn');
     tap('showOkBtn');
     expect(calls).toEqual([
       [43, 'zhaoHBtn', 1],

@@ -94,6 +94,7 @@ export class SummonShow {
     this.heroPrizeData = data;
     this.action2Comp = true;
     fetchFigures(data.roles.map(({ rid }) => Number(rid)));
+    this.entrance.load();
     this.playIntro(true);
     this.guard.after(PATIENCE, () => this.showTimeOut());
   }
@@ -122,6 +123,11 @@ export class SummonShow {
     this.saveHeros = [];
   }
 
+  /** Great heroes have the screen to themselves, and so have the first ones of a new player. */
+  private hasScreen(role: number): boolean {
+    return isGreat(role) || !this.view.allGuideIsEnd();
+  }
+
   private showStage(withCards: boolean): void {
     const { showGp, heroBtnGroup, allopenBtn, heroGp, heroGpEff } = this.view;
     showGp.visible = true;
@@ -143,7 +149,7 @@ export class SummonShow {
       this.heroPrizeData = data;
       this.action2Comp = true;
       fetchFigures(data.roles.map(({ rid }) => Number(rid)));
-      if (data.roles.some(({ rid }) => isGreat(rid))) this.entrance.load();
+      if (data.roles.some(({ rid }) => this.hasScreen(rid))) this.entrance.load();
       this.tryToShow();
     } else {
       this.late.push(data);
@@ -193,12 +199,9 @@ export class SummonShow {
     if (released.length) view.proxy?.req10605(2, released.join('_'));
     this.isPlayEffect = true;
     this.showStage(true);
-    const { currGuideId } = App.GuideUtils;
-    view.heroBtnGroup.visible = currGuideId < GuideCons.GUIDE4 || currGuideId === GuideCons.GUIDE12;
     view.setBtnType(pulls[ty]?.again ?? Again.Energy);
-    if (currGuideId >= GuideCons.GUIDE4) view.proxy?.reqShowSummon();
+    if (App.GuideUtils.currGuideId >= GuideCons.GUIDE4) view.proxy?.reqShowSummon();
     this.showHerosList2(data, ty);
-    view.cardsShown();
     this.showSummonCoin(ty);
   }
 
@@ -226,9 +229,9 @@ export class SummonShow {
     if (at >= heroes.length) return this.end();
     if (this.isAllOpen) return this.openRest(heroes, at);
     const next = (): void => this.openNext(heroes, at + 1);
-    this.cards.open(at, (kind, heroId) => {
-      if (kind === 1) next();
-      else this.enter(heroId, 300, true, next);
+    this.cards.open(at, (_, heroId) => {
+      if (this.hasScreen(heroId)) this.enter(heroId, 300, true, next);
+      else next();
     });
   }
 
@@ -272,6 +275,7 @@ export class SummonShow {
     this.view.allopenBtn.visible = false;
     this.view.heroBtnGroup.visible = true;
     this.view.moneyUpdate();
+    this.view.heroesSeen();
   }
 
   private showSummonCoin(ty: number): void {
@@ -282,7 +286,7 @@ export class SummonShow {
   }
   /** Nothing floats over a great hero's entrance. */
   private floatCoin(count: number): void {
-    if (this.isPlayEffect && this.saveHeros.some(isGreat)) {
+    if (this.isPlayEffect && this.saveHeros.some((role) => this.hasScreen(role))) {
       this.coinSteps.after(200, () => this.floatCoin(count));
       return;
     }
