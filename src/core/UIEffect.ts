@@ -1,5 +1,6 @@
 import { effects } from './effects';
 import { MovieClip } from '#engine/MovieClip';
+import type { Box } from '#engine/Node';
 import { App } from './App';
 import { defineClass } from './classes';
 
@@ -93,3 +94,10 @@ export class UIEffect extends MovieClip {
   }
 }
 defineClass('UIEffect', UIEffect);
+
+/** Glitter on a button that leads on, behind its words. */
+export function glitterOn(button: Box): UIEffect {
+  const light = new UIEffect(effects.goldTwinkle, -1);
+  Object.assign(light, { x: button.width / 2, y: button.height / 2 });
+  return button.addChildAt(light, 1);
+}

@@ -149,7 +149,7 @@ export const heroRoad = {
       claim: on(
         { type: oneOf(TASKS, CHEST), id: list(id) },
         ({ type, id: ids }, { player, show }): Omit<RoadClaimed, 'aid'> => {
-          const { c, d, e, lst } = detail(player);
+          const { c, d, e } = detail(player);
           const taken = claimsOf(player, ROAD);
           if (type === CHEST) {
             const [chest] = itemsOf(ROAD);
@@ -160,15 +160,19 @@ export const heroRoad = {
             show(reward);
             return { pid: [], aiid: [chest.act_item_id] };
           }
-          const due = lst.filter((row) => row.state === READY && ids.includes(row.id));
-          need(due.length > 0 && due.length === new Set(ids).size, 'nothing');
-          taken.push(...due.map((row) => row.id));
-          const reward = sum(
-            tasksOf(player).flatMap((task) => (due.some((row) => row.id === task.id) ? prizeOf(task).reward : [])),
-          );
+          // Without ids all, and what was reached behind them, too.
+          const ready = () =>
+            rowsOf(player).filter((row) => row.state === READY && (!ids.length || ids.includes(row.id)));
+          need(ready().length >= Math.max(1, new Set(ids).size), 'nothing');
+          const due: TaskRow[] = [];
+          for (let rows = ready(); rows.length; rows = ready()) {
+            taken.push(...rows.map((row) => row.id));
+            due.push(...rows);
+          }
+          const reward = sum(due.map(({ prize: { pt, ...goods } }) => goods));
           player.give(reward);
           show(reward);
-          return { pid: [...new Set(due.map((row) => row.p_id))], aiid: [] };
+          return { pid: ids.length ? [...new Set(due.map((row) => row.p_id))] : [], aiid: [] };
         },
       ),
     },

@@ -1,9 +1,8 @@
-import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { UIEffect } from '#core/UIEffect';
+import { type UIEffect, glitterOn } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GuideCons, LineupTypeCons as Lineup } from '#data/enums';
 import { EventConst } from '#data/EventConst';
@@ -145,11 +144,7 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
     this.whileOpen.message(EventConst.TEAM_REMOVE_HERO, this.onRemove);
     this.whileOpen.message(EventConst.PET_ADD_TO_BATTLE, this.takePet);
     this.whileOpen.message(EventConst.PET_REMOVE_FROM_BATTLE, () => this.takePet(0));
-    if (!saves) {
-      const { width, height } = this.saveBtn;
-      this.fightLight = Object.assign(new UIEffect(effects.goldTwinkle, -1), { x: width / 2, y: height / 2 });
-      this.saveBtn.addChildAt(this.fightLight, 1);
-    }
+    if (!saves) this.fightLight = glitterOn(this.saveBtn);
     this.loadHeroes(arg);
   }
 

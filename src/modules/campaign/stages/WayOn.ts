@@ -1,8 +1,7 @@
-import { effects } from '#core/effects';
 import { pause } from '#core/taps';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { UIEffect } from '#core/UIEffect';
+import { type UIEffect, glitterOn } from '#core/UIEffect';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
@@ -22,12 +21,11 @@ export class WayOn {
   private readonly mayChallenge = pause(BOSS_GUARD);
 
   constructor(private readonly view: ZhanYiView) {
-    const { bossBtn, nextBtn, guajiGp } = view;
+    const { bossBtn, nextBtn } = view;
     view.tap(bossBtn, this.onBossClick.bind(this));
     view.tap(nextBtn, this.onNextClick.bind(this));
-    this.light = Object.assign(new UIEffect(effects.goldTwinkle, -1), { x: bossBtn.x, y: bossBtn.y });
-    guajiGp.addChild(this.light);
-    this.light.visible = bossBtn.visible = nextBtn.visible = false;
+    this.light = glitterOn(bossBtn);
+    bossBtn.visible = nextBtn.visible = false;
   }
 
   passBtnsSet(): void {
@@ -50,7 +48,6 @@ export class WayOn {
       one.scaleX = one.scaleY = 1;
       if (one.visible && !GlobalData.isPad) App.EffectUtils.startFlicker5(one, PULSE);
     }
-    this.light.visible = way === bossBtn;
     this.view.guide.wayShown(way);
   }
 

@@ -3,7 +3,7 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { HelpTipVo } from '#ui/tips/records';
 import { ProgressBarCommon } from '#core/ProgressBarCommon';
-import { UIEffect } from '#core/UIEffect';
+import { UIEffect, glitterOn } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseMysticalSummonPrizesList } from '#data/tables';
@@ -92,16 +92,12 @@ export class TreeWishes {
     const bar = bars.b.find(({ a }) => a === branch);
     this.pBar.setProgress(bar?.b ?? 0, bar?.c ?? FULL(branch), '', 2);
     const isFull = bar !== undefined && bar.b >= bar.c;
-    if (isFull && !this.lights.length) this.lights = this.buttons.map((button) => this.setEffect1096(button));
+    if (isFull && !this.lights.length) this.lights = this.buttons.map(glitterOn);
     else if (!isFull) this.removeEffect();
   }
   private get buttons() {
     const { zhaohuanBtn, zhaohuanBtn0, showMoreBtn } = this.view;
     return [zhaohuanBtn, zhaohuanBtn0, showMoreBtn];
-  }
-  private setEffect1096(button: XuyuanView['zhaohuanBtn']): UIEffect {
-    const light = Object.assign(new UIEffect(effects.goldTwinkle, -1), { x: button.width / 2, y: button.height / 2 });
-    return button.addChild(light);
   }
   private removeEffect(): void {
     for (const light of this.lights) light.dispose();

@@ -154,13 +154,9 @@ export class AchievementMainView extends PopUp<AchievementController> {
     this.itemList.collection = this.achievementListAC = new Collection(sorted(records));
   }
 
-  /** What can be claimed stands first. */
   getAtOnceHandle(): void {
     this.toTop();
-    this.later(100, () => {
-      const first = this.achievementListAC.itemAt(0);
-      if (first) this._controller.achievementProxy.getAchUP(first.ach_type, first.ach_id);
-    });
+    this._controller.achievementProxy.getAchUP(this.tabIndex);
   }
 
   override close(): void {

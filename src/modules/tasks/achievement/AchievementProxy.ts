@@ -20,7 +20,8 @@ export class AchievementProxy extends BaseProxy {
   reqShowAchievement(tab: number): void {
     this.sendSocketMsg({ c: P.ACHIEVEMENT_SHOWACHIEVEMENT_UP, gr_ty: tab });
   }
-  getAchUP(tab: number, ach_id: number): void {
+  /** Without an id all of the tab. */
+  getAchUP(tab: number, ach_id?: number): void {
     this.sendOnce({ c: P.ACHIEVEMENT_RECEIVEACHIEVEMENT_UP, gr_ty: tab, ach_id });
   }
 

@@ -17,7 +17,7 @@ const closeReward = async () => {
   await game.pass(500);
 };
 
-test('steps are claimed one after the other, and a goal leads to its screen and back to the same tab', async () => {
+test('steps are claimed one by one or all at once, and a goal leads to its screen and back to the same tab', async () => {
   game = await startGame({ start: { level: 20, stage: 12, heroes: [101, 102, 103, 104, 203] } });
   await game.login();
   await game.until(() => game.find('MainIconView.achBtn'));
@@ -33,12 +33,11 @@ test('steps are claimed one after the other, and a goal leads to its screen and 
   // Stages 5 and 10 have been passed. The slow answer for the first tab doesn't disturb the third.
   game.tap('AchievementMainView.tabItemArr[2]');
   await game.until(() => ids()[0] === 3601, 'the stages');
-  for (const next of [3602, 3603]) {
-    await game.pass(1000);
-    game.tap('AchievementMainView.getAllBtn');
-    await game.until(() => ids()[0] === next, `step ${next}`);
-    await closeReward();
-  }
+  await game.pass(1000);
+  game.tap('AchievementMainView.getAllBtn');
+  await game.until(() => ids()[0] === 3603, 'the first step that was not reached');
+  await closeReward();
+  expect(game.views()).not.toContain('CommonPrizeView');
   expect([view().getAllBtn.enabled, isClaimable().includes(true)]).toEqual([false, false]);
 
   game.tap('AchievementMainView.tabItemArr[4]');

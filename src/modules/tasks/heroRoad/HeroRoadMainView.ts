@@ -121,8 +121,9 @@ export class HeroRoadMainView extends ScreenView<WonderfulActController> {
     const isDue = this.lists.map((list, tab) => this.checkRedPoint(list, tab)).includes(true);
     if (!isDue && !(this.chest.isFull && !this.chest.isTaken))
       App.SendEvent.dispatchEvent(new GameEvent(GameEvent.HERO_ROAD_REDPOINT_DIS));
-    if (Number(flag) !== 1 || !this.cellList.collection) this.showFightView(this.lists[this.tabs.selectIndex] ?? []);
-    else if (this.claimed.length) this.renew();
+    this.oneKeyBtn.enabled = isDue;
+    if (Number(flag) === 1 && this.cellList.collection && this.claimed.length) this.renew();
+    else this.showFightView(this.lists[this.tabs.selectIndex] ?? []);
   }
 
   private drawChest(): void {
@@ -162,9 +163,6 @@ export class HeroRoadMainView extends ScreenView<WonderfulActController> {
     this.tabs.showDian(tab, isDue);
     return isDue;
   }
-  getCanGetIdArray(tab: number): number[] {
-    return (this.lists[tab] ?? []).filter(({ state }) => Number(state) === READY).map(({ id }) => id);
-  }
 
   // Claims
 
@@ -181,8 +179,7 @@ export class HeroRoadMainView extends ScreenView<WonderfulActController> {
   }
 
   private takeAll(): void {
-    const ids = this.getCanGetIdArray(this.tabs.selectIndex);
-    if (ids.length) this.proxy?.req10805road(ROAD, TASKS, ids);
+    this.proxy?.req10805road(ROAD, TASKS, []);
   }
   private takeChest(): void {
     const { id, isFull, isTaken } = this.chest;
