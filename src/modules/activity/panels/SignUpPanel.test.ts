@@ -35,26 +35,36 @@ test('the daily gift is taken from the town, once a day, and the thirtieth begin
   expect(App.ControllerManager.getController('WonderfulActController')).toBeNull();
 });
 
-test('whoever comes back the next day is shown once which hero the third day brings', async () => {
+test('whoever has taken the second gift is shown once which hero the next day brings', async () => {
   game = await startGame({ start: { level: 12, stage: 5 } });
   await game.login();
   const { until, pass, tap } = game;
   await until(() => game.find('MainIconView.wonderBtn')?.stage);
   Object.assign((await player()).data, { checkIns: 1, loginDays: 2 });
+  await pass(1500);
+  tap('MainIconView.wonderBtn');
+  await until(() => game.text('SignUpPanel.countTxt') === '1/30');
+  await pass(1000);
   const isShown = () => App.ViewManager.isShow(ViewConst.GuideView) && game.find('GuideView')?.visible;
-  const shown = [];
-  for (let visit = 0; visit < 2; visit += 1) {
-    await pass(1500);
-    tap('MainIconView.wonderBtn');
-    await until(() => game.text('SignUpPanel.countTxt') === '1/30');
+  const shown = [Boolean(isShown())];
+  const look = async () => {
     await pass(1000);
     shown.push(Boolean(isShown()));
-    await pass(3000);
-    shown.push(Boolean(isShown()));
-    tap('WonderfulActMainView.win.closeBtn');
-    await until(() => !game.views().includes('WonderfulActMainView'));
-  }
-  expect(shown).toEqual([true, false, false, false]);
+  };
+  tap(SIGN);
+  await until(() => game.find('CommonPrizeView.confirmBtn'));
+  await look();
+  tap('CommonPrizeView.confirmBtn');
+  await look();
+  await pass(3000);
+  await look();
+  tap('WonderfulActMainView.win.closeBtn');
+  await until(() => !game.views().includes('WonderfulActMainView'));
+  await pass(1500);
+  tap('MainIconView.wonderBtn');
+  await until(() => game.text('SignUpPanel.countTxt') === '2/30');
+  await look();
+  expect(shown).toEqual([false, false, true, false, false]);
 });
 
 test('a gift whose answer was lost with the line shows as taken when the line is back', async () => {

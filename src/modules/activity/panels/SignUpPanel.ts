@@ -9,6 +9,7 @@ import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { SkinCons } from '#data/SkinCons';
 import { BaseSignLoginList } from '#data/tables';
+import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -31,7 +32,7 @@ export interface SignDetail {
 
 const ROUND = 30;
 const CELL = 0.8;
-/** The gift of the third day is a hero: whoever has come back once is shown him. */
+/** The gift of the third day is a hero, who is pointed at on the day before, once its own gift is taken. */
 const HERO_DAY = 3;
 const HINT = { after: 800, time: 3000 };
 /** After so many gifts the next ones stand further down. */
@@ -111,12 +112,15 @@ export class SignUpPanel extends DetailPanel<SignDetail> {
     this.countTxt.text = `${taken}/${ROUND}`;
     this.cellList1.scrollY = taken >= LOWER_FROM ? Math.min(LOWER, this.cellScroller1.maxY) : 0;
     if (taken >= days && App.GuideUtils.currGuideId === GuideCons.GUIDE10) this.guideOn();
-    // The hand needs the window to stand.
-    if (first === 1 && taken < HERO_DAY && days > 1) this.whileShown.timer(HINT.after, 1, this.hintAtHero);
+    if (Number(sign_got_days) === HERO_DAY - 1 && days < HERO_DAY)
+      this.whileShown.timer(HINT.after, 0, this.hintAtHero);
   }
 
   /** Once for each player. */
   private hintAtHero(): void {
+    // The gift that was just taken is still being looked at.
+    if (App.ViewManager.isShow(ViewConst.CommonPrizeView)) return;
+    App.TimerManager.remove(this.hintAtHero, this);
     const seen = `${GlobalData.selfRoleVo.uid}_sign_hero_hint`;
     const cell = this.cellList1.children[HERO_DAY - 1];
     if (!cell || !this.allGuideIsEnd() || GlobalData.getLocalItem(seen)) return;

@@ -10,7 +10,7 @@ export const MainIconButtonSkin = skin('MainIconButtonSkin', { width: 88, height
   image('resIcon', { x: 8, y: 0, width: 72, height: 72 }),
   image('lockImg', { source: 'mark_lock', x: 26, y: 16, width: 36, height: 36, visible: false }),
   group('effG', { takesTouch: false, childrenTakeTouch: false }),
-  label('labelDisplay', { ...name, y: 50, height: 28, valign: 'bottom' }),
+  label('labelDisplay', { ...name, y: 45, height: 34, valign: 'bottom' }),
   image('timeBg', { source: 'capsule_clear', x: 2, y: 85, width: 84, height: 20, visible: false }),
   label('timeLabel', {
     size: 14,
@@ -26,6 +26,14 @@ export const MainIconButtonSkin = skin('MainIconButtonSkin', { width: 88, height
   image('iconDisplay', { right: 4, top: -4 }),
 ]);
 
+/** One without neighbours at its sides, where long names have room. */
+export const SideIconButtonSkin = variant(
+  MainIconButtonSkin,
+  'SideIconButtonSkin',
+  {},
+  { labelDisplay: { x: -9, width: 106 } },
+);
+
 /** The player's VIP level. */
 export const VipBadgeSkin = skin('VipBadgeSkin', { width: 88, height: 78 }, [
   image('resIcon', { x: 8, y: 0, width: 72, height: 72 }),
@@ -33,6 +41,7 @@ export const VipBadgeSkin = skin('VipBadgeSkin', { width: 88, height: 78 }, [
 ]);
 
 const icon = { skinName: 'MainIconButtonSkin' } as const;
+const aside = { skinName: 'SideIconButtonSkin' } as const;
 const holds = { passThrough: true } as const;
 const column = { ...holds, layout: { kind: 'vertical', gap: 4 } } as const;
 
@@ -77,17 +86,17 @@ export const MainIconSkin = skin('MainIconSkin', { width: 640, height: 1136 }, [
       ]),
     ]),
 
-    group('', { ...column, right: 4, top: 84 }, [
+    group('', { ...column, right: 12, top: 84 }, [
       group('tabGroupRight', column, [
         iconButton('currVipBtn', { skinName: 'VipBadgeSkin' }),
-        iconButton('payBtn', icon),
+        iconButton('payBtn', aside),
       ]),
       group('', { width: 88, height: 314, passThrough: true }, [
         image('shrinkImg', { source: 'panel_clear', x: 4, y: 0, width: 80, height: 310, alpha: 0 }),
         group('tabGroupLeftTop', column, [
-          iconButton('taskBtn', icon),
-          iconButton('achBtn', icon),
-          iconButton('dupBtn', icon),
+          iconButton('taskBtn', aside),
+          iconButton('achBtn', aside),
+          iconButton('dupBtn', aside),
         ]),
         button('closedBtn', { skinName: 'FoldButtonSkin', x: 14, y: 262, width: 60, height: 50 }),
         button('openBtn', { skinName: 'UnfoldButtonSkin', x: 14, y: 0, width: 60, height: 50 }),
