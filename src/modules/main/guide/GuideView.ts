@@ -143,22 +143,22 @@ export class GuideView extends ScreenView<GuideController> implements GuideOverl
     return aimAt(target, this, { x: App.StageUtils.getWidth() - this.x, y: this.skin.height });
   }
   private aim(target: Node): void {
-    const { hole, tip, from } = this.find(target);
+    const { hole, tip, side } = this.find(target);
     this.aimedAt = hole;
     // The guide speaks where nothing is to be tapped.
     const isLow = hole.y + hole.height / 2 > this.skin.height * 0.55;
     this.txtC.bottom = isLow ? this.skin.height - 560 : 130;
-    this.pointAt(tip, 500, from);
+    this.pointAt(tip, 500, side);
     if (this.hasMask) this.drawMask(hole);
   }
 
-  private pointAt({ x, y }: Aim['tip'], ms: number, from: Aim['from'] = { x: 1, y: 1 }): void {
+  private pointAt({ x, y }: Aim['tip'], ms: number, side = 1): void {
     const { hand, ring } = this;
     if (!hand || !ring) return;
     hand.visible = true;
     Tween.removeAll(hand);
-    Object.assign(hand, { scaleX: from.x, scaleY: from.y });
-    const to = { x: x + HAND.x * from.x, y: y + HAND.y * from.y };
+    hand.scaleX = side;
+    const to = { x: x + HAND.x * side, y: y + HAND.y };
     if (ms) Tween.of(hand).to(to, ms, Ease.sineOut);
     else Object.assign(hand, to);
     Object.assign(ring, { x, y });

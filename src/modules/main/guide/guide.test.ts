@@ -72,15 +72,15 @@ test('a hint without a mask leaves everything usable', () => {
 });
 
 test.each([
-  ['in the middle', 200, 400, { x: 292, y: 452 }, [1, 1]],
-  ['at the lower edge', 200, 1076, { x: 292, y: 1084 }, [1, -1]],
-  ['at the right edge', 540, 400, { x: 548, y: 452 }, [-1, 1]],
-])("the hand comes from within the screen, and leaves a button's words free: %s", (_, x, y, tip, [byX, byY]) => {
+  ['in the middle', 200, 400, { x: 292, y: 452 }, 1],
+  ['at the lower edge', 200, 1030, { x: 292, y: 1052 }, 1],
+  ['at the right edge', 540, 400, { x: 548, y: 452 }, -1],
+])("the hand comes from within the screen, and leaves a button's words free: %s", (_, x, y, tip, side) => {
   App.GuideUtils.show(null, null, place(x, y).node);
   advance(600);
   const { hand, ring } = overlay() as unknown as { hand: Group; ring: Group };
   expect(ring).toMatchObject(tip);
-  expect(hand).toMatchObject({ scaleX: byX, scaleY: byY, x: tip.x + 60 * byX!, y: tip.y + 70 * byY! });
+  expect(hand).toMatchObject({ scaleX: side, x: tip.x + 60 * side, y: tip.y + 70 });
 });
 
 test('a voice that was talked over is heard again at its next step', () => {

@@ -12,20 +12,19 @@ interface Point {
   x: number;
   y: number;
 }
-/** Whence the hand comes, on both axes: 1 from the right and from below, -1 from the other side. */
-type Side = 1 | -1;
 export interface Aim {
   hole: Hole;
   /** Where the finger taps. */
   tip: Point;
-  from: { x: Side; y: Side };
+  /** Whence the hand comes: 1 from the right, -1 from the left. */
+  side: 1 | -1;
 }
 
 /** Higher targets are lists and the like, with more in them than a word or two. */
 const BUTTON = 240;
-/** How much of the hand must find room on the screen beside its finger. */
-const ROOM = { x: 110, y: 56 };
-/** How far into a button's corner the finger reaches: its words and its price stand in the middle, or above it. */
+/** How much of the hand must find room on the screen beside its finger, and below. */
+const ROOM = { x: 110, y: 84 };
+/** How far into a button's corner the finger reaches: words stand in the middle, and prices there or above. */
 const INSET = 8;
 
 /** Where a step's hole and hand belong, as seen from the overlay's own place. `edge`: the screen's right and lower end. */
@@ -39,8 +38,8 @@ export function aimAt(target: Node, overlay: Point, edge: Point): Aim {
   const y = Math.ceil(Math.min(start.y, end.y) - overlay.y);
   const seen = { width: Math.abs(end.x - start.x), height: Math.abs(end.y - start.y) };
   const centre = { x: x + seen.width / 2, y: y + seen.height / 2 };
-  const side = (axis: 'x' | 'y', from: number): Side => (from + ROOM[axis] > edge[axis] ? -1 : 1);
-  const pointInto = (hole: Hole, tip: Point): Aim => ({ hole, tip, from: { x: side('x', tip.x), y: 1 } });
+  const sideOf = (right: number) => (right + ROOM.x > edge.x ? -1 : 1);
+  const pointInto = (hole: Hole, tip: Point): Aim => ({ hole, tip, side: sideOf(tip.x) });
 
   if (is(target, 'BuildingItem')) {
     const size = GlobalData.isPad ? 128 : 160;
@@ -56,10 +55,8 @@ export function aimAt(target: Node, overlay: Point, edge: Point): Aim {
   const hole = { x, y, ...seen };
   if (target.name.includes('diffBtn')) return pointInto(hole, { x: centre.x - 35, y: centre.y - 35 });
   if (seen.height > BUTTON) return pointInto(hole, { x: centre.x, y: centre.y - 10 });
-  const from = { x: side('x', x + seen.width), y: side('y', y + seen.height) };
-  const tip = {
-    x: centre.x + from.x * (seen.width / 2 - INSET),
-    y: centre.y + from.y * (seen.height / 2 - INSET),
-  };
-  return { hole, tip, from };
+  const side = sideOf(x + seen.width);
+  const lowest = Math.max(y + INSET, edge.y - ROOM.y);
+  const tip = { x: centre.x + side * (seen.width / 2 - INSET), y: Math.min(y + seen.height - INSET, lowest) };
+  return { hole, tip, side };
 }
