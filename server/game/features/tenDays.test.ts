@@ -10,14 +10,16 @@ it('has a gift for each of the first ten days, in their order, each once', () =>
   const { player, pass } = play();
   const rows = (): DayRow[] => player.ask(P.ACTIVITY_DETAIL_UP, { aid }).lst;
   const take = (day: number) => player.ask(P.ACTIVITY_GOTPRIZES_UP, { aid, aiid: rows()[day - 1]?.a });
-  const waits = () => {
+  const news = () => {
     player.exchange(P.USER_LOGINAFTER_UP);
-    return player.last(P.PUSH_DOPUSHACTSTATE_DOWN)?.[0].a;
+    return player.last(P.PUSH_DOPUSHACTSTATE_DOWN)?.[0];
   };
+  const waits = () => news().a;
   const isListed = () => player.ask(P.ACTIVITY_SHOW_UP).lst.some(({ a }: { a: number }) => a === aid);
   const heroes = () => Object.values(player.role.data.heroes).map(({ role }) => role);
 
   for (let day = 1; day <= 7; day += 1) {
+    expect(news().hero).toBe(day === 2 || day === 4);
     expect([waits(), take(day + 1), take(day).aid, take(day), waits()]).toEqual([1, 21710, aid, 21710, 0]);
     pass(DAY);
   }

@@ -21,18 +21,22 @@ export interface Section {
   /** 1: it is open. */
   b: number;
   days?: number;
+  /** A hero is among what can be claimed. */
+  hero?: boolean;
 }
 
 const BATTLE_GIFT = 204;
 const NEWS_LEVEL = 10;
 const POINTED_DAYS = 10;
 
-/** The way into the newcomers' camp, with a hand that points at it once a day. */
+/** The way into the newcomers' camp, with a hand that points at it once a day: or at a hero who waits among the gifts. */
 export class BootCamp {
   private ring: UIEffect | null = null;
   /** The player has found it: the hand needn't come again. */
   private isFound = false;
   private readonly news = new RewardNews(words.aBootCampReward302680, 'main_bootCampIcon');
+  private readonly heroNews = new RewardNews(words.aStarHeroIs430004, 'main_10dayBtn');
+  private hasHero = false;
 
   constructor(private readonly view: MainIconView) {}
 
@@ -40,7 +44,11 @@ export class BootCamp {
     const sections = this.merge(push);
     if (!sections.length) return;
     const tenDays = push.find(({ act_id }) => Number(act_id) === ActType.TenDaysLogin);
-    if (tenDays) GlobalData.isHasTenDayReward = Number(tenDays.a) === 1;
+    if (tenDays) {
+      GlobalData.isHasTenDayReward = Number(tenDays.a) === 1;
+      this.hasHero = Boolean(tenDays.hero);
+      this.heroNews.update(this.hasHero);
+    }
     this.sort(sections);
     const open = sections.findIndex(({ b }) => Number(b) === 1);
     if (open >= 0) BootCampUtil.tabIndex = open;
@@ -85,12 +93,13 @@ export class BootCamp {
   private point(): void {
     const day = BootCampUtil.currentDay;
     const isNew = Number(GlobalData.selfRoleVo.is_first_login_today) === 1 && day >= 1 && day <= POINTED_DAYS;
-    const { handImg, bootCampBtn } = this.view;
+    const { handImg, bootCampBtn, tenDaysLoginBtn } = this.view;
     if (!isNew || this.isFound || !this.view.allGuideIsEnd()) return;
     this.ring?.dispose();
     this.ring = Object.assign(new UIEffect(effects.aimRing, -1), { x: 44, y: 36 });
-    bootCampBtn.addChild(this.ring);
-    bootCampBtn.addChild(handImg);
+    const goal = this.hasHero ? tenDaysLoginBtn : bootCampBtn;
+    goal.addChild(this.ring);
+    goal.addChild(handImg);
     Tween.removeAll(handImg);
     // From the side: names stand above and below.
     const hand = { source: 'guide_atlas_json.guide_hand', visible: true, x: 170, y: 36, scaleX: 1, scaleY: 1 };
@@ -104,9 +113,12 @@ export class BootCamp {
       );
   }
 
-  opened(): void {
+  found(): void {
     this.isFound = true;
     this.dispose();
+  }
+  opened(): void {
+    this.found();
     this.view.shake('bootCampBtn', false);
     App.FunctionData.setFuncIdStatus(FunctionType.BOOTCAMP, 0);
   }

@@ -132,6 +132,7 @@ const table = {
     in: ['giftGroup', 7],
     picture: 'main_winterNounBtn',
     msg: words.winterFair302581,
+    fresh: true,
     opens: ['WinterNounController'],
   },
   openGiftBtn: { in: ['giftGroup', 8], picture: 'main_colorfulShop', msg: words.giftShop302513, opens: window(15) },
@@ -243,6 +244,7 @@ const table = {
     msg: words.dayGifts302465,
     guard: 1000,
     seen: true,
+    tap: (view) => view.bootCamp.found(),
     opens: ['TenDaysLoginController'],
   },
   strongerBtn: {

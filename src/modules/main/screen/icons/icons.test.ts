@@ -218,6 +218,20 @@ test('the camp keeps its sections, in the order of its tabs', () => {
 });
 
 test.each([
+  [true, 'tenDaysLoginBtn'],
+  [false, 'bootCampBtn'],
+] as const)("the day's hand points at a hero among the gifts, else at the camp: %s", (hero, goal) => {
+  const view = enter({ level: 5, is_first_login_today: 1 }, [[A.TenDaysLogin, 99]]);
+  const sections: Section[] = [302, 202].map((act_id) => ({ act_id, a: act_id === 202 ? 1 : 0, b: 1, days: 2, hero }));
+  App.MessageCenter.dispatch(P.PUSH_DOPUSHACTSTATE_DOWN, sections);
+  expect([view.handImg.parent, view.handImg.visible]).toEqual([view[goal], true]);
+  advance(3000);
+  expect(vi.mocked(App.AlertManger.show)).toHaveBeenCalledTimes(hero ? 1 : 0);
+  tapOn(view[goal]);
+  expect(view.handImg.visible).toBe(false);
+});
+
+test.each([
   [14_399, ''],
   [14_400, 'idle1'],
   [28_800, 'idle2'],
