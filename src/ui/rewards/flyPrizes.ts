@@ -3,6 +3,7 @@ import { defineClass, peerOf } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { ObjectPool } from '#core/ObjectPool';
 import { ResType } from '#data/enums';
+import { clock } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Node, Point } from '#engine/Node';
 import { Picture } from '#engine/Picture';
@@ -23,8 +24,13 @@ const cellTimes = [1100, 700, 800, 900];
 
 const scatter = (): number => App.MathUtils.random(-50, 100);
 
+let landing = 0;
+/** None of the last coins has reached its counter yet. */
+export const areCoinsFlying = (): boolean => clock.now() < landing;
+
 /** Twenty coins or the like, of which the first ones take so many milliseconds. */
 export function burst({ source, first }: { source: string; first: number }, from: Point, to: Point): void {
+  landing = clock.now() + first;
   for (let coin = 1; coin <= COINS; coin += 1) {
     const picture = ObjectPool.pop<FlyingCoin>('FlyingCoin');
     const start = { x: from.x + scatter(), y: from.y + scatter() };

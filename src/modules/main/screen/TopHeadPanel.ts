@@ -12,6 +12,7 @@ import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
+import { MoneyCounter } from './MoneyCounter';
 import type { TopHeadPanelSkin } from './TopHeadSkins';
 
 /** The guild's coin, which one screen shows in place of diamonds. */
@@ -26,6 +27,8 @@ export interface TopHeadPanel extends Parts<typeof TopHeadPanelSkin> {}
 export class TopHeadPanel extends Component {
   private readonly cleanup = new Cleanup(this);
   private readonly avatar: AvatarCell;
+  private readonly gold = new MoneyCounter(this.jinbiTxt);
+  private readonly diamonds = new MoneyCounter(this.zuanshiTxt);
 
   constructor(
     private readonly showType = 0,
@@ -71,17 +74,15 @@ export class TopHeadPanel extends Component {
   resUpdate(): void {
     const { diamond, level, nickname, txid } = GlobalData.selfRoleVo;
     this.goldUpdate();
-    this.zuanshiTxt.text =
-      this.showType === 1
-        ? String(App.BagData.getNumsInBag(GoodsTypeCons.PROP, GUILD_COIN))
-        : App.MathUtils.numberStr(diamond);
+    if (this.showType === 1) this.zuanshiTxt.text = String(App.BagData.getNumsInBag(GoodsTypeCons.PROP, GUILD_COIN));
+    else this.diamonds.show(diamond);
     this.levelTxt.text = String(level);
     this.nameTxt.text = nickname;
     this.nameTxt.size = App.StringUtils.getByteLen(nickname ?? '') <= SHORT_NAME ? 20 : 18;
     this.avatar.setData(txid, AVATAR_SCALE, AVATAR_SCALE);
   }
   goldUpdate(): void {
-    this.jinbiTxt.text = App.MathUtils.numberStr(GlobalData.selfRoleVo.gold);
+    this.gold.show(GlobalData.selfRoleVo.gold);
   }
   funcStateUpdate(): void {
     this.headDianImg.visible = App.FunctionData.getFuncIdStatus(FunctionType.HEAD);
@@ -90,6 +91,8 @@ export class TopHeadPanel extends Component {
 
   dispose(): void {
     this.cleanup.run();
+    this.gold.stop();
+    this.diamonds.stop();
     this.headImg.source = '';
     this.txG.removeChild(this.avatar);
     this.avatar.dispose2();

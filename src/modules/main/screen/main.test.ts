@@ -23,6 +23,7 @@ import { leftovers } from '#tests/leftovers';
 import { gameStage } from '#tests/gameStage';
 import { tapAt, tapOn } from '#tests/stage';
 import type { PrizeCell } from '#ui/cells/PrizeCell';
+import { burst } from '#ui/rewards/flyPrizes';
 import { CityUtil } from '#modules/main/city/CityUtil';
 import { MainUIUtil } from './MainUIUtil';
 import type { MainView } from './MainView';
@@ -146,13 +147,32 @@ test('the first way back from the campaign leads a player without a guild to one
   ]);
 });
 
+test('more money shows once its window has closed and its coins have landed, less at once', () => {
+  enter({ gold: 100 });
+  const seen = (): string | undefined => MainUIUtil.getTopHeadPanel()?.jinbiTxt.text;
+  const have = (g: number): void =>
+    push(P.PUSH_DOPUSHMAINBASE_DOWN, { a: 'A', b: 319, c: 0, d: 1, e: 0, f: 1, g, h: 0 });
+  let isOpen = true;
+  vi.spyOn(App.ViewManager, 'isShow').mockImplementation((view) => isOpen && view === ViewConst.Diaoluo);
+  have(700);
+  advance(3000);
+  expect(seen()).toBe('100');
+  isOpen = false;
+  burst({ source: '', first: 900 }, { x: 0, y: 0 }, { x: 0, y: 0 });
+  advance(800);
+  expect(seen()).toBe('100');
+  advance(1000);
+  expect(seen()).toBe('700');
+  have(50);
+  expect(seen()).toBe('50');
+});
+
 test('each level-up waits for its own quiet moment, and tells of the level before', () => {
   enter({ level: 10 });
   const track = vi.spyOn(JSUtil, 'thinking_track').mockReturnValue(undefined);
   const base = { a: 'A', b: 319, c: 0, e: 0, f: 1, g: 12_345, h: 0 };
   push(P.PUSH_DOPUSHMAINBASE_DOWN, { ...base, d: 12 });
   push(P.PUSH_DOPUSHMAINBASE_DOWN, { ...base, d: 13 });
-  expect(MainUIUtil.getTopHeadPanel()?.jinbiTxt.text).toBe('12K');
   const levels = (): unknown[] => opened.filter(([name]) => name === 'LevelupController').map(([, arg]) => arg);
   expect(levels()).toEqual([]);
   const quiet = (): void => void App.SendEvent.dispatchEvent(new GameEvent(GameEvent.TRIGGER_LEVELUPVIEW));
