@@ -2001,3 +2001,4 @@
 /** Fight {rep1} (cup, details of a match: over each of its three fights) */ export const fight430002 = 430002;
 /** Pull the pins in the right order and bring the gold to the hero! (Pin Puzzle: what to do, before the start) */ export const pullThePinsIn430003 = 430003;
 /** A 5-Star hero is waiting for you in the 10-Day Gifts! (notice with the picture of the 10-Day Gifts, when one of them is a hero) */ export const aStarHeroIs430004 = 430004;
+/** Super Wish Pool (Boot Camp: below the picture of bounty 3) */ export const superWishPool430005 = 430005;

@@ -15,7 +15,8 @@ const title = { ...text.plate, size: 27, align: 'left', x: 22, width: 340, lineS
 const track = <const Name extends string>(name: Name) =>
   skin(name, { width: 84, height: 84, states: { down: { bgImg: { source: 'btn_gold_square' } } } }, [
     image('bgImg', { source: 'btn_purple_square', ...whole }),
-    image('icon', { x: 11, y: 7, width: 62, height: 62 }),
+    image('icon', { x: 16, y: 4, width: 52, height: 52 }),
+    label('nameTxt', { ...text.icon, size: 15.5, x: 3, y: 46, width: 78, height: 32, valign: 'bottom', fit: true }),
     image('iconDisplay', { source: 'dot', right: -5, top: -6 }),
   ]);
 export const ChallengeTabItemSkin = track('ChallengeTabItemSkin');

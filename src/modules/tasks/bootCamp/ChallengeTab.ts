@@ -7,6 +7,7 @@ import { BaseActivityMissionTypeList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
+import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import type { Picture } from '#engine/Picture';
 import type { TouchEvent } from '#engine/touch';
@@ -18,6 +19,17 @@ import { type AllClaimed, CHALLENGES, type Claimed, LAST_DAY, type MissionsDetai
 import { TendayChallengeBuyItem } from './TendayChallengeBuyItem';
 import { TendayChallengeItem } from './TendayChallengeItem';
 
+/** Below the pictures of the tracks, and of the bounties. */
+const names = {
+  challenge: [
+    ...[words.level302642, words.power302643, words.campaign190027, words.cloudTower20055],
+    ...[words.heroes23228, words.arena20058, words.specialOffer302279],
+  ],
+  mission: [
+    ...[words.wishingTree20159, words.summon190058, words.superWishPool430005],
+    ...[words.wishPool20062, words.arena20058, words.friends306015],
+  ],
+};
 /** What each track is called, and what it counts. */
 const tracks: readonly [title: number, goal: number][] = [
   [words.growWithEveryBattle302636, words.level302642],
@@ -59,10 +71,11 @@ export abstract class ChallengeTab extends CampBase {
       if (!isChallenge && Number(info.act_id) !== ActType.BountyMissions) continue;
       const tab = isChallenge ? new TenDayChallengerTabItem(info) : new BountyMissionsTabItem(info);
       const tabs: (typeof tab)[] = isChallenge ? this.challengeTabs : this.bountyTabs;
+      const kind = isChallenge ? 'challenge' : 'mission';
+      (tab.part('nameTxt') as Label).msg = names[kind][tabs.length] ?? 0;
       tabs.push(tab);
       (isChallenge ? this.challengeTabC : this.bountyTabC).addChild(tab);
-      const name = isChallenge ? 'bootCamp_challengeIcon' : 'bootCamp_missionIcon';
-      (tab.part('icon') as Picture).source = `${name}${tabs.length}`;
+      (tab.part('icon') as Picture).source = `bootCamp_${kind}Icon${tabs.length}`;
     }
   }
 
