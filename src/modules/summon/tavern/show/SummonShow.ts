@@ -292,9 +292,9 @@ export class SummonShow {
     }
     const coin = new PrizeVo();
     coin.setData(ResType.Prop, TAVERN_COIN, count);
-    const { coinC } = this.view;
-    // Short screens have less room there: it must not hide behind the buttons.
-    coinC.y = Math.min(coinsBelow(count), App.StageUtils.getStage().height / 2 + 43);
+    const { coinC, heroBtnGroup } = this.view;
+    // Short screens have less room there: it must not hide behind the buttons, which stand higher in the tutorial.
+    coinC.y = Math.min(coinsBelow(count), App.StageUtils.getStage().height / 2 + 73 - Number(heroBtnGroup.bottom));
     App.AlertManger.showPrize(coin, coinC);
   }
 
