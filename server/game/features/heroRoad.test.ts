@@ -28,9 +28,8 @@ it('pays for deeds along the road, each once, and with all the points for the ch
 
   expect(claim(CHEST, 2)).toBe(NOTHING);
   for (const deed of Object.values(goals.heroRoad)) if (deed) role.did(deed, 80);
-  for (let step = 0; step < 3; step += 1) {
-    claim(detail().lst.flatMap(({ id, state }: TaskRow) => (state === 1 ? [id] : [])));
-  }
+  // All at once, with those that follow in their chains.
+  claim([]);
   expect(detail().d).toBeGreaterThanOrEqual(detail().c.act_item_condition_max * 1.1);
   // Nothing is asked that can't be done yet, and events have their own weeks.
   expect(detail().lst.filter(({ p_id, state }: TaskRow) => p_id !== EVENT_TASK && state !== 2)).toEqual([]);

@@ -169,7 +169,9 @@ export const heroRoad = {
             taken.push(...rows.map((row) => row.id));
             due.push(...rows);
           }
-          const reward = sum(due.map(({ prize: { pt, ...goods } }) => goods));
+          const reward = sum(
+            tasksOf(player).flatMap((task) => (due.some((row) => row.id === task.id) ? prizeOf(task).reward : [])),
+          );
           player.give(reward);
           show(reward);
           return { pid: ids.length ? [...new Set(due.map((row) => row.p_id))] : [], aiid: [] };
