@@ -29,6 +29,8 @@ const lights = [
   effects.confetti,
   effects.greatSun,
 ].flatMap((name) => [`${name}_png`, `${name}_json`]);
+/** Nobody waits longer, not even for a hero whose art doesn't come. */
+const LONGEST = 8000;
 const GREAT_PRIZE = 'common_7_mp3';
 
 /** A great hero has the whole screen: darkness, turning light, and the hero comes down into it and speaks. */
@@ -128,6 +130,7 @@ export class Entrance {
       figure.setCompRecall();
       this.steps.after(1000, onEnd);
     });
+    this.steps.after(LONGEST, onEnd);
     this.scene.addChild(figure);
     Tween.of(figure)
       .to({ y: FIGURE.y, alpha: 1 }, FALL, Ease.cubicIn)
