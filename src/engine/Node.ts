@@ -199,10 +199,18 @@ export class Node extends Placed {
     return above && this.hit(above.x, above.y);
   }
 
+  /** The same for a finger: under it, what gives way is still as large as before, or its edges would slip away. */
+  protected underFinger(x: number, y: number): Point | null {
+    const at = this.fromParent(x, y);
+    if (!at || this.#press === 1) return at;
+    const unpressed = (from: number, size: number): number => size / 2 + (from - size / 2) * this.#press;
+    return { x: unpressed(at.x, this.width), y: unpressed(at.y, this.height) };
+  }
+
   /** As `hitTest`, from the parent's coordinates. */
   hit(x: number, y: number): Node | null {
     if (!this.view.visible) return null;
-    const at = this.fromParent(x, y);
+    const at = this.underFinger(x, y);
     return at && this.within(at.x, at.y) && this.takesTouch && this.holds(at.x, at.y) ? this : null;
   }
 
@@ -346,7 +354,7 @@ export class Box extends Node {
 
   override hit(x: number, y: number): Node | null {
     if (!this.view.visible) return null;
-    const at = this.fromParent(x, y);
+    const at = this.underFinger(x, y);
     if (!at || !this.within(at.x, at.y)) return null;
     if (this.childrenTakeTouch) {
       for (let i = this.children.length - 1; i >= 0; i -= 1) {

@@ -197,6 +197,18 @@ test('a scroller that takes a drag over cancels the press, and the end is still 
   expect(ends).toBe(1);
 });
 
+test.each([2, 118])('a button that gives way under the finger still hears a tap at its edge, at %i', (x) => {
+  const stage = makeStage();
+  const button = stage.addChild(set(new Button('OtherButtonSkin'), { x: 100, y: 100 }));
+  let taps = 0;
+  button.addEventListener(TouchEvent.TAP, () => (taps += 1));
+  stage.touches.begin(1, 100 + x, 102);
+  advance(100);
+  expect(button.pressScale).toBeLessThan(1);
+  stage.touches.end(1, 100 + x, 102);
+  expect(taps).toBe(1);
+});
+
 test('a slider follows the finger until a scroller takes it over', () => {
   const stage = makeStage();
   const page = set(new Group(), { layout: null });
