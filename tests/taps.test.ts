@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { Button } from '#engine/Button';
@@ -13,7 +13,10 @@ const BROKEN = /NaN|undefined|\bnull\b|\[object|Infinity|\{\d\}/;
 const PARTS = ['i', 'p', 'c', 's'] as const;
 
 let game: Awaited<ReturnType<typeof startGame>>;
+// The settings lead to a page beside the game's.
+beforeEach(() => void vi.stubGlobal('location', { href: 'http://localhost/' }));
 afterEach(async () => {
+  vi.unstubAllGlobals();
   vi.restoreAllMocks();
   await game.end();
 });
