@@ -82,8 +82,6 @@ export class HeroVo implements Stats {
   items?: Items;
   /** Its `suits_id` names the gem suit in force. */
   gems?: Partial<Gem>;
-  /** Further gems of a hero that was shown in the chat. */
-  moreGems?: Gem[];
   skin_id = 0;
   /** The skin card; while it is hidden the other skin shows. */
   special_skin_id = 0;

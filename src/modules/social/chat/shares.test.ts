@@ -10,7 +10,7 @@ const gear = (items: string, gems: string, artifact = '0'): string =>
 /** What a tap would open. */
 function told(text: string): unknown {
   const [, hero] = CheckShare(text);
-  if (hero) return [hero.level, Object.keys(hero.items ?? {}).length, hero.gems, ...(hero.moreGems ?? [])];
+  if (hero) return [hero.level, Object.keys(hero.items ?? {}).length, hero.gems];
   const thing = CheckArtifact(text) ?? CheckGem(text) ?? CheckEquip(text);
   if (thing) return thing[1] && [thing[1].type, thing[1].id];
   const [words, guild] = CheckRecruit(text);
@@ -22,11 +22,6 @@ test.each([
     'a hero with a gem, whose keys hold the joint',
     gear('{"1":1}', '[{"gem_id":1,"suits_id":2}]'),
     [60, 1, { gem_id: 1, suits_id: 2 }],
-  ],
-  [
-    'a hero with several gems',
-    gear('{}', '[{"gem_id":1,"suits_id":2},{"gem_id":2,"suits_id":3},{"gem_id":3}]'),
-    [60, 0, { gem_id: 1, suits_id: 2 }, { gem_id: 2, suits_id: 3 }, { gem_id: 3, suits_id: 0 }],
   ],
   ['a hero with an item that there is not', gear('{"1":987654}', '[{"gem_id":1,"suits_id":2}]'), [60, 0, []]],
   ['a hero with broken gear', gear('{"1":', 'null'), [60, 0, []]],

@@ -38,16 +38,13 @@ const stats = [
 ];
 const FIRST_GEAR = 1 + stats.length;
 const FEWEST = 8;
-const MOST_GEMS = 7;
 
-/** A hero has one, but may be shown with as many more as its card has places. */
-function gemsOf(written: unknown): Gem[] {
-  const found = ([written].flat() as (Partial<Gem> | null)[]).slice(0, MOST_GEMS).filter((gem) => gem?.gem_id);
-  return found.map((gem) => {
-    const { gem_id = 0, suits_id = 0 } = gem ?? {};
-    if (!BaseGemList.getInfo(gem_id)) throw new Error('no such gem');
-    return { gem_id: Number(gem_id), suits_id: Number(suits_id) || 0 };
-  });
+/** It comes alone or in a list. */
+function gemOf(written: unknown): Partial<Gem> {
+  const { gem_id = 0, suits_id = 0 } = ([written].flat()[0] ?? {}) as Partial<Gem>;
+  if (!gem_id) return none.gems;
+  if (!BaseGemList.getInfo(gem_id)) throw new Error('no such gem');
+  return { gem_id: Number(gem_id), suits_id: Number(suits_id) || 0 };
 }
 
 /** It throws when anything in it is not what a hero can wear or know. */
@@ -60,13 +57,11 @@ function gearOf([items = '{}', talents = '[]', gems = '[]', artifact = '0']: str
   }
   const talent_list = Object.values(JSON.parse(talents) as object).map(Number);
   if (talent_list.some((id) => !Number.isSafeInteger(id))) throw new Error('no talents');
-  const [gem, ...moreGems] = gemsOf(JSON.parse(gems.replaceAll('@@', '_')));
   if (Number(artifact) && !BaseArtifactList.getInfo(artifact)) throw new Error('no such artifact');
   return {
     items: worn,
     talent_list,
-    gems: gem ?? none.gems,
-    moreGems,
+    gems: gemOf(JSON.parse(gems.replaceAll('@@', '_'))),
     artifact: Number(artifact),
   };
 }

@@ -14,10 +14,7 @@ import type { ComplexHeroInfoMainSkin } from './CardSkins';
 import { HeroCardView, type ShownHero } from './HeroCardView';
 
 const [GEM, ARTIFACT] = [5, 6];
-const PLACES = 6;
 const SMALL = 0.74;
-/** From one place for equipment to the next. */
-const PITCH = 85;
 const [BELOW_SKILLS, BELOW_TALENTS] = [456, 576];
 /** The card's height without and with equipment. */
 const [PLAIN, WITH_TALENTS] = [
@@ -63,28 +60,9 @@ export class ComplexHeroInfoMainView extends HeroCardView {
     super.open();
   }
 
-  /** Further gems stand behind the usual places, and all of them closer together. */
-  private makeRoom(moreGems: number): void {
-    for (const cell of this.cells.splice(PLACES)) {
-      cell.dispose();
-      cell.parent?.removeChild(cell);
-    }
-    for (let at = 0; at < moreGems; at += 1) this.cells.push(this.equipC.addChild(new EquipmentCell()));
-    const scale = PLACES / this.cells.length;
+  private drawEquipment({ urid = 0, level = 1, artifact = 0, gems = {}, items }: ShownHero): void {
     this.cells.forEach((cell, at) => {
-      const isMore = at >= PLACES;
-      const part = isMore ? cell : cell.parent;
-      const size = isMore ? scale * SMALL : scale;
-      if (part) Object.assign(part, { x: at * PITCH * scale, scaleX: size, scaleY: size });
-    });
-  }
-
-  private drawEquipment({ urid = 0, level = 1, artifact = 0, gems = {}, moreGems = [], items }: ShownHero): void {
-    this.makeRoom(moreGems.length);
-    this.cells.forEach((cell, at) => {
-      const more = moreGems[at - PLACES];
-      const useType = more ? GEM : at + 1;
-      Object.assign(cell, { useType, urid, heroLevel: level, artifact, gems: more ?? gems, role_profession: 0 });
+      Object.assign(cell, { useType: at + 1, urid, heroLevel: level, artifact, gems, role_profession: 0 });
       cell.vo = items ?? {};
       // Nothing here speaks of the player's own bag.
       cell.stopGemEffect();

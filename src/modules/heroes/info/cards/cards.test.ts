@@ -71,17 +71,6 @@ test('the card grows with talents, and shows what is worn without any way to cha
   view = open(key, ['ComplexHeroInfoMainView', somebody({ talent_list: [1, 2] })]);
   expect([view.group.height, view.talentC.children.length]).toEqual([800, 2]);
   App.ControllerManager.close(NAME);
-
-  // All gems of one who has several have a place in the row.
-  const gems = { gem_id: 1, suits_id: 2 };
-  view = open(key, ['ComplexHeroInfoMainView', somebody({ gems, moreGems: [{ gem_id: 3, suits_id: 4 }] })]);
-  const last = view.equipC.children.at(-1)!;
-  expect(last.x + last.width * last.scaleX).toBeLessThan(view.equipC.width + 5);
-  const asked = vi.spyOn(App.ViewManager, 'open');
-  tapOn(last);
-  expect(asked.mock.calls[0]).toMatchObject([ViewConst.HeroInfoItemSelectView, [{ item_id: 3, suits_id: 4 }]]);
-  asked.mockRestore();
-  App.ControllerManager.close(NAME);
 });
 
 test('a card leaves nothing behind', () => {
