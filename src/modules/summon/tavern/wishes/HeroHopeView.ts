@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
+import { objDiff } from '#core/objDiff';
 import { HelpTipVo } from '#ui/tips/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
@@ -31,9 +32,9 @@ export class HeroHopeView extends PopUp<HeroSummonController> {
   protected override readonly isBig = true;
   /** Nothing before the server has answered. */
   hopeList: Wishes | null = null;
-  /** There is something to save. */
+  /** The player has changed something. */
   change = false;
-  /** The client made the list, and the player hasn't touched it yet. */
+  /** The client made the list: there is nothing saved yet. */
   isAutoFill = false;
   private ready: Record<number, PrizeVo[]> | null = null;
 
@@ -70,9 +71,8 @@ export class HeroHopeView extends PopUp<HeroSummonController> {
   /** Shows the saved wishes, or a proposal while there are none. */
   updateList(saved: readonly unknown[] | null): void {
     // An answer that comes late must not undo what the player has changed.
-    if (!saved || (this.change && !this.isAutoFill)) return;
+    if (!saved || this.change) return;
     this.isAutoFill = !saved.length;
-    if (this.isAutoFill) this.change = true;
     this.hopeList = this.isAutoFill ? proposeWishes(this.readyList) : readWishes(saved);
     for (const element of elements) this.drawRow(element, this.isAutoFill);
   }
@@ -86,19 +86,18 @@ export class HeroHopeView extends PopUp<HeroSummonController> {
   selectUpdate({ data }: Event<[element: number, wishes: Wishes]>): void {
     if (!data) return;
     const [element, wishes] = data;
+    if (objDiff(wishes, this.hopeList)) return;
     this.hopeList = wishes;
     this.change = true;
-    this.isAutoFill = false;
     this.drawRow(element, true);
   }
 
   private send(): void {
     if (this.hopeList) this.proxy.req10647(writeWishes(this.hopeList));
-    this.change = false;
   }
   private save(): void {
     if (!this.hopeList) return;
-    if (this.change) this.send();
+    if (this.change || this.isAutoFill) this.send();
     else say(SAVED);
     this.leaveAtOnce();
   }

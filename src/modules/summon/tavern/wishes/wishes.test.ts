@@ -57,8 +57,18 @@ const tap = (node: Node | undefined): void => {
 };
 const counts = (text: string): string[] => text.split('|');
 
-test('a first list is proposed, and closing asks to save it', () => {
+test('a first list is proposed, and closing asks to save only what the player has chosen', () => {
+  const choose = (...heroes: number[]): void => {
+    tap(view.hopeitem5);
+    for (const hero of heroes) tap(picker.heroList.shownRows[hero]);
+    tap(picker.okBtn);
+  };
   open();
+  choose();
+  tap(view.closeBtn);
+  expect([view.isShow(), saved]).toEqual([false, []]);
+  open();
+  choose(0, 2);
   tap(view.closeBtn);
   const dialog = [...openDialogs][0] as unknown as { yesBtn: Node };
   expect([view.isShow(), saved]).toEqual([true, []]);
