@@ -79,6 +79,13 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
     image('', { source: 'glow', x: 100, y: 110, width: 440, height: 380, alpha: 0.55, takesTouch: false }),
     group('roleEffC', { x: 320, y: 474, takesTouch: false }),
     group('roleC', { x: 320, y: 474, takesTouch: false }),
+    // What has changed is written from the pedestal up to the chin.
+    group('changeC', { x: 80, y: 166, scaleX: 0.75, scaleY: 0.75, takesTouch: false }, [
+      change('changeTxt1', 435),
+      change('changeTxt2', 385),
+      change('changeTxt3', 335),
+      change('changeTxt4', 285),
+    ]),
   ]),
 
   group('nameC', { x: 0, y: 104, width: 640, height: 100, passThrough: true }, [
@@ -101,12 +108,6 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
   group('gearC', { x: 0, y: 178, width: 640, height: 290, passThrough: true }),
   button('leftBtn', { skinName: 'IconButtonSkin', icon: 'arrow_left', x: 112, y: 300, width: 60, height: 84 }),
   button('rightBtn', { skinName: 'IconButtonSkin', icon: 'arrow_right', x: 468, y: 300, width: 60, height: 84 }),
-  group('changeC', { x: 0, y: 0, takesTouch: false }, [
-    change('changeTxt1', 435),
-    change('changeTxt2', 385),
-    change('changeTxt3', 335),
-    change('changeTxt4', 285),
-  ]),
   image('risingImg', { source: 'grow_tier', x: 290, y: 180, visible: false, takesTouch: false }),
 
   group('lowerC', { left: 0, right: 0, top: 578, bottom: 0, passThrough: true }, [

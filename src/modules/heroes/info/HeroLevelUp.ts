@@ -135,6 +135,8 @@ export class HeroLevelUp {
   }
 
   moneyUpdate(): void {
+    // The server's counts don't know what these levels have taken. It hears of them now, and tells anew.
+    if (this.risen) return this.beginLevelUp();
     this.resource_gold = GlobalData.selfRoleVo.gold;
     this.resource_prop = App.BagData.getNumsInBag(GoodsTypeCons.PROP, ESSENCE);
     this.drawOwned();

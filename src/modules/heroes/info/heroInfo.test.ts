@@ -160,6 +160,15 @@ test('levels that rise while a record is on its way outlive it', async () => {
   await game.until(() => ownOf(NEXT).level === level + 3);
   await settled(NEXT);
   expect((await truth(NEXT)).level).toBe(level + 3);
+
+  // News of the bag that don't know of a level give nothing back of what it took.
+  await tapLevel();
+  const left = view().levelUp.resource_prop;
+  expect(left).toBeLessThan((await truth(NEXT)).essence);
+  App.SendEvent.dispatchEvent(new GameEvent(GameEvent.BAG_DATA_UPDATE));
+  expect(view().levelUp.resource_prop).toBe(left);
+  await settled(NEXT);
+  expect(await truth(NEXT)).toMatchObject({ level: level + 4, essence: left });
 });
 
 test('a refused batch leaves no levels on the screen, and a new line none that never went out', async () => {

@@ -25,8 +25,8 @@ function placeOnPad(view: HeroInfoMainView, height: number): void {
     part.y = BELOW_BAR + (part.y - NAME_AT) * scale;
     part.scaleX = part.scaleY = scale;
   };
-  const { hallC, bgImg, lowerC, nameC, gearC, leftBtn, rightBtn, changeC, risingImg, shareBox, talkC } = view;
-  for (const part of [hallC, nameC, gearC, leftBtn, rightBtn, changeC, risingImg, shareBox, talkC]) place(part);
+  const { hallC, bgImg, lowerC, nameC, gearC, leftBtn, rightBtn, risingImg, shareBox, talkC } = view;
+  for (const part of [hallC, nameC, gearC, leftBtn, rightBtn, risingImg, shareBox, talkC]) place(part);
   const size = 1 / scale;
   Object.assign(bgImg, { x: MIDDLE * (1 - size), y: FEET * (1 - size), scaleX: size, scaleY: size });
 
@@ -66,7 +66,6 @@ export function placeParts(view: HeroInfoMainView, before = SHORTEST): void {
   const { hallC } = view;
   hallC.scaleX = hallC.scaleY = 1 + hall / TABS_AT;
   for (const part of [view.gearC, view.leftBtn, view.rightBtn, view.risingImg]) part.y += gear - oldGear;
-  view.changeC.y = gear;
   view.attributeC.y += stats - oldStats;
   view.skillC.y += skills - oldSkills;
 }

@@ -82,10 +82,10 @@ test('a window that changes its shape finds everything where it stands in a wind
   };
   const places = (): number[] => {
     stage.layoutAll();
-    const { hallC, lowerC, gearC, leftBtn, risingImg, changeC, attributeC, skillC } = remote.find(
+    const { hallC, lowerC, gearC, leftBtn, risingImg, attributeC, skillC } = remote.find(
       'HeroInfoMainView',
     ) as HeroInfoMainView;
-    return [hallC.scaleY, ...[lowerC, gearC, leftBtn, risingImg, changeC, attributeC, skillC].map(({ y }) => y)];
+    return [hallC.scaleY, ...[lowerC, gearC, leftBtn, risingImg, attributeC, skillC].map(({ y }) => y)];
   };
   const heights = [640, 800, 700];
   const fresh = heights.map((height) => {
