@@ -27,6 +27,7 @@ import { changedSkills, drawSkill, starsOf } from './drawing';
 
 interface Figure extends Node {
   init(role: number, skin: number, action: string, sound: boolean): void;
+  playShow(): void;
   dispose(): void;
 }
 
@@ -90,7 +91,7 @@ export class HeroStarUpSuccessView extends PopUp<HeroInfoController> {
     this.play(effects.goldPillar, this.pillarC, 1, { scale: 1.3 });
     const figure = (this.figure = ObjectPool.pop<Figure>('RoleShow'));
     this.roleC.addChild(Object.assign(figure, { x: 0, y: 0, scaleX: 1, scaleY: 1 }));
-    figure.init(hero.role_id, App.HeroData.getHeroShowSkinId(hero), 'show', false);
+    figure.init(hero.role_id, App.HeroData.getHeroShowSkinId(hero), 'idle', false);
     for (const part of [this.roleC, this.titleC]) {
       part.scaleX = part.scaleY = 0.4;
       Tween.of(part).to({ scaleX: 1, scaleY: 1 }, 380, Ease.backOut);
@@ -128,8 +129,9 @@ export class HeroStarUpSuccessView extends PopUp<HeroInfoController> {
     });
   }
 
-  /** The new star has struck. */
+  /** The new star has struck, and the hero cheers. */
   private shake(): void {
+    this.figure?.playShow();
     this.play(effects.confetti, this.pillarC, 1, { y: -132, scale: 4 });
     // The window grew about its middle, so that is what its place means.
     const { y } = this.group;

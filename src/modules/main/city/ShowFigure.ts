@@ -79,7 +79,7 @@ export abstract class ShowFigure extends Box {
   }
 
   /** Plays its show once; false when it has none or is at it. */
-  protected playShow(): boolean {
+  playShow(): boolean {
     const { db } = this;
     if (!db || !this.isSkeleton || !db.hasAnimation(this.shown) || db.lastAction() === this.shown) return false;
     db.changeAction(this.shown, 1);
