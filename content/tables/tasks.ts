@@ -168,7 +168,6 @@ const staying: [number, string][] = [
   [120, 'item 5, diamonds 100'],
 ];
 
-/** Errands for heroes: by stars, how long, for how many, and the least stars of one of them. */
 /** By their stars: how long heroes are away, how many go, and how many stars one of them needs. */
 const dispatches = [
   { star: 3, finish_hours: 3, role_num: 2, star_r: 3 },

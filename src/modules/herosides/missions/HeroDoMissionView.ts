@@ -172,30 +172,23 @@ export class HeroDoMissionView extends PopUp<HeroMissionController> {
   }
 
   /** Ticks what is met, and lets the team go when all is. */
-  private conditionChange() {
+  private conditionChange(): void {
     const { chosen, slots, conditions } = this;
     for (const one of conditions) one.isMet = chosen.some((vo) => meets(vo, one.condition));
-    const isMet = chosen.length > 0 && conditions.every((one) => one.isMet);
-    const isFull = chosen.length >= slots.length;
-    this.startBtn.enabled = isMet && isFull;
-    return { isMet, isFull };
+    this.startBtn.enabled = chosen.length >= slots.length && conditions.every((one) => one.isMet);
   }
 
-  /** For each condition the hero with the fewest stars, and one more if there is room. */
+  /** Heroes with few stars go: for each condition that nobody meets yet, then into the other places. */
   private onekeyHandler(): void {
     for (const place of this.slots) this.empty(place);
-    const taken: HeroListVO[] = [];
-    const take = (vo: HeroListVO | undefined): void => {
-      if (!vo) return;
-      taken.push(vo);
-      this.fill(vo);
-    };
-    for (const { condition } of this.conditions) take(candidates(condition, taken)[0]);
-    if (taken.length < this.conditions.length) say(words.noFreeHeroFits100101);
-    const { isMet, isFull } = this.conditionChange();
-    if (!isMet || isFull) return;
-    take(HeroMissionUtil.getHeroByStar(1, taken)[0]);
+    for (const { condition } of this.conditions) {
+      const isMet = this.chosen.some((vo) => meets(vo, condition));
+      const [fitting] = isMet ? [] : candidates(condition, this.chosen);
+      if (fitting) this.fill(fitting);
+    }
+    for (const vo of HeroMissionUtil.getHeroByStar(1, this.chosen)) this.fill(vo);
     this.conditionChange();
+    if (!this.startBtn.enabled) say(words.noFreeHeroFits100101);
   }
 
   private startHandler(): void {
