@@ -27,7 +27,7 @@ import { type PinPlan, slide } from './pins';
 const [PLAY_HEIGHT, PLAY_TOP] = [800, 30];
 const TOUCH_GUARD = 200;
 const RESET_GUARD = 3000;
-const [SOUND_DELAY, FADE, RESULT] = [200, 600, 2000];
+const [SOUND_DELAY, GLITTER, FADE, RESULT] = [200, 250, 600, 2000];
 const BAR_TOP = 60;
 /** The landing line of tablets stands over the ground; what lies on the ground has landed on every stage. */
 const [PAD_LINE, ON_GROUND] = [20, 30];
@@ -271,6 +271,8 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
     this.letGo(false);
     this.held.delete(number);
     this.pullOut(number);
+    // Nothing glitters in the air once the gold falls.
+    if (plan.holdsGold) this.fadeGlitter();
     const [x, y] = plan.drift ?? [0, 0];
     grip.setVelocity(x, y);
     this.play(Const.HGAME_RING_MP3);
@@ -287,7 +289,6 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
       }
       hTools.clearBody(rod);
       hTools.clearBody(grip);
-      if (plan.holdsGold) this.fadeGlitter();
       this.pinGone(number);
       return false;
     });
@@ -300,8 +301,8 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
   private fadeGlitter(): void {
     const { glitter } = this;
     if (!glitter) return;
-    Tween.of(glitter).to({ alpha: 0 }, 1000);
-    this.later(1000, () => glitter.dispose());
+    Tween.of(glitter).to({ alpha: 0 }, GLITTER);
+    this.later(GLITTER, () => glitter.dispose());
   }
 
   // Time
