@@ -56,8 +56,10 @@ export class GuideUtils extends BaseClass {
   forbidTouch(): void {
     this.open()?.forbidTouch();
   }
+  /** After the tutorial a hint that goes is over: unseen it would hold back others. */
   hide(): void {
-    this.view?.setVisible(false);
+    if (this.currGuideId >= GuideCons.GUIDE_END) this.closeGuide();
+    else this.view?.setVisible(false);
   }
   setVisible(flag: boolean): void {
     this.view?.setVisible(flag);

@@ -131,3 +131,13 @@ test('a step whose target is missing can be skipped', () => {
   App.GuideUtils.show();
   expect(overlay().isSkipShow).toBe(true);
 });
+
+test('a hint that goes after the tutorial is over, and leaves its place to others', () => {
+  const isOpenAfter = (step: number): boolean => {
+    App.GuideUtils.currGuideId = step;
+    App.GuideUtils.show(null, null, place(200, 400).node);
+    App.GuideUtils.hide();
+    return App.ViewManager.isShow(ViewConst.GuideView);
+  };
+  expect([20, 100].map(isOpenAfter)).toEqual([true, false]);
+});
