@@ -280,7 +280,11 @@ export class PetMainNewView extends ScreenView<PetController> {
 
   resetDataUpdate({ b, c, d, e, f, g, h }: Reset): void {
     if (b !== 1) return;
-    const back = [[c, d], [e, f], [g, h]].filter(([prop = 0, count = 0]) => prop > 0 && count > 0); // oxfmt-ignore
+    const back = [
+      [c, d],
+      [e, f],
+      [g, h],
+    ].filter(([prop = 0, count = 0]) => prop > 0 && count > 0);
     const prizes = PrizeParser.parse({ p: Object.fromEntries(back) });
     if (prizes.length)
       App.ViewManager.open(ViewConst.CommonPrizeView, [prizes, BaseMessagesList.getMessage(words.yourRewards21063)]);

@@ -25,11 +25,8 @@ const barn = (pets: PetRecord[], then: (view: PetMainNewView) => void = () => {}
     replies: { [ProtocolType.CHARIOT_SHOWCHARIOT_UP]: pets },
     after: () => after(600, () => then(App.ViewManager.getView(ViewConst.PetMainNewView) as unknown as PetMainNewView)),
   });
-const tap =
-  (...path: string[]) =>
-  (view: PetMainNewView) => {
-    for (const name of path) (view as unknown as Record<string, { dispatchEventWith(type: string): void }>)[name]?.dispatchEventWith('touchTap'); // oxfmt-ignore
-  };
+const tap = (part: 'tierBtn' | 'skillTierBtn' | 'previewBtn') => (view: PetMainNewView) =>
+  view[part].dispatchEventWith('touchTap');
 const tabOf = (tab: number) => (view: PetMainNewView) => view.tabC.children[tab]?.dispatchEventWith('touchTap');
 const headOf = (pet: number) => (view: PetMainNewView) => view.headTab.children[pet - 1]?.dispatchEventWith('touchTap');
 
