@@ -76,7 +76,7 @@ export class BattleEndView extends BaseEuiView {
   static override readonly art = ['battleCore'];
   report: BattleReport = NO_REPORT;
   won = false;
-  /** The golden banner: that of a victory, and of whoever has hurt a boss whom nobody beats. */
+  /** The golden banner: that of a victory, and of whoever has hurt a boss, since no boss falls in one fight. */
   private isPraised = false;
   /** Until the presentation is over nothing closes it. */
   isTweenOver = false;
