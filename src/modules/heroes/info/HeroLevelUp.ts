@@ -1,6 +1,7 @@
 import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { Hold } from '#core/Hold';
 import { toast } from '#core/toast';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
@@ -11,7 +12,6 @@ import type { Key } from '#data/tables/table';
 import { BaseRoleLevelList, BaseRoleList, BaseRoleStepList } from '#data/tables';
 import * as words from '#data/words';
 import { Button } from '#engine/Button';
-import { clock } from '#engine/clock';
 import { TouchEvent } from '#engine/touch';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
@@ -47,19 +47,18 @@ export class HeroLevelUp {
   private risen: Pick<HeroVo, 'urid' | 'role_id' | 'level'> | null = null;
   private spirit = 0;
   private gold = 0;
-  private upBtnPointerDown = false;
-  private pointerDownTime = 0;
-  /** Levels have risen by holding: the tap at the end doesn't count. */
-  private isAutoClick = false;
+  private readonly hold: Hold;
   /** The hero who was to rise before his record had come. */
   private early: Key = 0;
 
   constructor(private readonly view: HeroInfoMainView) {
     const { upBtn, levelC } = view;
-    upBtn.addEventListener(TouchEvent.BEGIN, this.press, this);
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      upBtn.addEventListener(end, this.stopHold, this);
-    levelC.addEventListener(TouchEvent.MOVE, ({ target }: TouchEvent) => target instanceof Button || this.stopHold());
+    this.hold = new Hold(upBtn, HOLD, () => {
+      if (!view.isOwned) return;
+      view.isUpdateListForItem = true;
+      this.tryLevelUp();
+    });
+    levelC.addEventListener(TouchEvent.MOVE, ({ target }: TouchEvent) => target instanceof Button || this.hold.stop());
   }
 
   get isTryLevelUp(): boolean {
@@ -69,31 +68,17 @@ export class HeroLevelUp {
     return App.GuideUtils.currGuideId < GuideCons.GUIDE8;
   }
 
-  private press(): void {
-    if (this.isGuided) return;
-    this.upBtnPointerDown = true;
-    this.pointerDownTime = clock.now();
-    this.isAutoClick = false;
-  }
-  stopHold(): void {
-    this.upBtnPointerDown = false;
-  }
   close(): void {
-    this.stopHold();
+    this.hold.stop();
     this.early = 0;
   }
   /** While the screen is open, thirty times a second. */
   tick(): void {
-    if (!this.upBtnPointerDown || clock.now() - this.pointerDownTime <= HOLD) return;
-    this.isAutoClick = true;
-    this.pointerDownTime = clock.now();
-    if (!this.view.isOwned) return;
-    this.view.isUpdateListForItem = true;
-    this.tryLevelUp();
+    if (!this.isGuided) this.hold.tick();
   }
   tap(): void {
     const { view } = this;
-    if (this.isAutoClick) return;
+    if (this.hold.hasRepeated) return;
     if (view.isOwned) {
       view.guide.levelTapped();
       view.isSwitchHero = false;
@@ -119,7 +104,7 @@ export class HeroLevelUp {
     view.spiritTxt.text = this.currRes1;
     view.levelGoldTxt.text = this.currRes2;
     view.upC.visible = row !== undefined;
-    if (!row) this.stopHold();
+    if (!row) this.hold.stop();
     this.color();
   }
 
@@ -179,7 +164,7 @@ export class HeroLevelUp {
 
   /** The first shortages are only told; later ones offer a way out. */
   private short(notice: string, question: number, advice: number): void {
-    this.stopHold();
+    this.hold.stop();
     if (GlobalData.notEnoughCount > 0) {
       GlobalData.notEnoughCount -= 1;
       toast(notice);

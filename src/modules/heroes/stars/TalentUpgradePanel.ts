@@ -15,7 +15,6 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
-import type { RectShape } from '#engine/shapes';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
 import { say } from '#ui/alerts/say';
 import { MaterialSlots } from './MaterialSlots';
@@ -103,9 +102,8 @@ export class TalentUpgradePanel extends ChildPanel<HeroInfoController> {
 
   /** To the chosen talent, and on to the next tier. */
   private drawPath(tier: number, isDone: boolean, isLeft: boolean): void {
-    const lines = this as unknown as Record<string, RectShape>;
     [isDone && isLeft, isDone && !isLeft, isDone].forEach((shown, at) => {
-      const line = lines[`line${tier}_${at + 1}`];
+      const line = this.part(`line${tier}_${at + 1}`);
       if (line) line.visible = shown;
     });
   }

@@ -1,5 +1,7 @@
 import { effects } from '#core/effects';
 import { App } from '#core/App';
+import { Hold } from '#core/Hold';
+import { explain } from '#ui/alerts/explain';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -15,7 +17,6 @@ import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
-import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { BattleUtils } from '#modules/battle/api';
 import type { PetVo } from './PetVo';
@@ -24,7 +25,6 @@ import { makeTabs } from '#ui/makeTabs';
 import { showHelp } from '#ui/tips/showHelp';
 import { wrapText } from '#ui/wrapText';
 import { fitBarn } from './fitBarn';
-import { Hold } from './Hold';
 import type { PetController } from './PetController';
 import { PetFigure } from './PetFigure';
 import { PetHeads } from './PetHeads';
@@ -39,6 +39,8 @@ const [TREAT, WHISTLE] = [19, 20];
 /** A pet takes so long to come out from behind its lock. */
 const MOVING_IN = 1500;
 const SLIDE = 110;
+/** How quickly a held button repeats. */
+const HOLD = 50;
 /** The last heads of the row are seen from here. */
 const LAST_HEADS = 160;
 const LAST_PET = 6;
@@ -83,8 +85,8 @@ export class PetMainNewView extends ScreenView<PetController> {
     this.panel = new PetPanel(this);
     this.skills = new PetSkills(this);
     this.figure = new PetFigure(this.roleC, { x: 320, y: 416 });
-    this.levelHold = new Hold(this.upBtn, () => this.pet && this.orders.raise(this.pet));
-    this.skillHold = new Hold(this.skillBtn, () => this.pet && this.orders.teach(this.pet, this.skills.place));
+    this.levelHold = new Hold(this.upBtn, HOLD, () => this.pet && this.orders.raise(this.pet));
+    this.skillHold = new Hold(this.skillBtn, HOLD, () => this.pet && this.orders.teach(this.pet, this.skills.place));
     this.wire();
   }
 
@@ -118,18 +120,8 @@ export class PetMainNewView extends ScreenView<PetController> {
     });
     for (const part of [this.tierBg, this.tierCloseBtn]) this.onTap(part, () => (this.tierWinC.visible = false));
     for (const part of [this.skillBg, this.skillCloseBtn]) this.onTap(part, () => (this.skillWinC.visible = false));
-    this.explain(this.resC0, words.petTreatsRaiseYour312519);
-    this.explain(this.resC1, words.trainingWhistlesTeachYour312520);
-  }
-
-  /** Tells what a counter is for while a finger rests on it. */
-  private explain(counter: Group, message: number): void {
-    counter.addEventListener(TouchEvent.BEGIN, () => {
-      const { x, y } = this.stageToLocal(...pointOf(counter, -140, 160));
-      App.AlertManger.showDescTip(BaseMessagesList.getMessage(message), x, y, this);
-    });
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      counter.addEventListener(end, () => App.AlertManger.hideDescTip());
+    explain(this.resC0, words.petTreatsRaiseYour312519, this.stageC, -140, 160);
+    explain(this.resC1, words.trainingWhistlesTeachYour312520, this.stageC, -140, 160);
   }
 
   override open(): void {
@@ -291,8 +283,4 @@ export class PetMainNewView extends ScreenView<PetController> {
   }
 }
 
-function pointOf(node: Group, x: number, y: number): [x: number, y: number] {
-  const at = node.localToStage(x, y);
-  return [at.x, at.y];
-}
 defineClass('PetMainNewView', PetMainNewView);

@@ -2,9 +2,7 @@ import type { Button } from '#engine/Button';
 import { clock } from '#engine/clock';
 import { TouchEvent } from '#engine/touch';
 
-const PAUSE = 50;
-
-/** Repeats an order while its button is held down. */
+/** Repeats an order while its button is held down, with so many milliseconds between. */
 export class Hold {
   private isDown = false;
   private checked = 0;
@@ -13,6 +11,7 @@ export class Hold {
 
   constructor(
     button: Button,
+    private readonly pause: number,
     private readonly order: () => void,
   ) {
     button.addEventListener(TouchEvent.BEGIN, () => {
@@ -30,7 +29,7 @@ export class Hold {
 
   /** Thirty times a second. */
   tick(): void {
-    if (!this.isDown || clock.now() - this.checked <= PAUSE) return;
+    if (!this.isDown || clock.now() - this.checked <= this.pause) return;
     this.hasRepeated = true;
     this.checked = clock.now();
     this.order();
