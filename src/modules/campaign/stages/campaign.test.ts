@@ -325,9 +325,9 @@ test('the ten days of gifts are shown after the stage that opens them, and not a
 
 test('hints wait until the campaign is seen', () => {
   enter(3, 2);
-  const close = vi.spyOn(App.GuideUtils, 'closeGuide').mockReturnValue();
   vi.mocked(App.GuideUtils.show).mockClear();
   ZhanYiUtils.hideZhanYi();
+  const close = vi.spyOn(App.GuideUtils, 'closeGuide').mockReturnValue();
   // A broken line is back: everybody asks how things stand.
   come(3, 2);
   come(8, 7);
