@@ -7,9 +7,9 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GoodsTypeCons, GuideCons } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
-import { HeroVo } from '#data/HeroVo';
+import type { HeroVo } from '#data/HeroVo';
 import type { Key } from '#data/tables/table';
-import { BaseRoleLevelList, BaseRoleList, BaseRoleStepList } from '#data/tables';
+import { BaseRoleLevelList, BaseRoleStepList } from '#data/tables';
 import * as words from '#data/words';
 import { Button } from '#engine/Button';
 import { TouchEvent } from '#engine/touch';
@@ -18,13 +18,12 @@ import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import { paintCost, toStronger } from './costs';
 import type { HeroInfoMainView } from './HeroInfoMainView';
+import { raisedTo } from './raisedTo';
 import { Tab } from './tabsOf';
 
 const ESSENCE = 1;
 const MAX = 'Max';
 const HOLD = 150;
-/** The hero base's bonus for all professions. */
-const ALL_PROFESSIONS = 99;
 const milestones = new Set([100, 140, 160, 200, 300]);
 /** Where the attributes stand that shine after a level-up. */
 const SHINES = [
@@ -150,9 +149,7 @@ export class HeroLevelUp {
     this.resource_prop -= cost.spirit_r;
     this.resource_gold -= cost.gold_r;
     // The list keeps what the server has said.
-    const raised = Object.assign(new HeroVo(), hero, { level: hero.level + 1 });
-    compute(raised);
-    this.risen = raised;
+    const raised = (this.risen = raisedTo(hero, { level: hero.level + 1 }));
     view.proxy.setRoleInfo(hero.urid, raised);
     GlobalData.selfRoleVo.gold = this.resource_gold;
     App.MessageCenter.dispatch(EventConst.MAIN_GOLD_UPDATE);
@@ -233,21 +230,3 @@ export class HeroLevelUp {
 
 const track = (hero_id: number, hero_level: number): void =>
   JSUtil.thinking_track(ThinkingEvent.hero_levelup, JSON.stringify({ hero_id, hero_level }));
-
-/** As the server will. */
-function compute(hero: HeroVo): void {
-  const { buffs, yldbuffs } = App.HeroData;
-  const profession = BaseRoleList.getInfo(hero.role_id)?.role_profession ?? 0;
-  hero.setData(
-    hero.role_id,
-    hero.quality_lv,
-    hero.level,
-    hero.items,
-    Math.max(0, Number(hero.gems?.suits_id) || 0),
-    hero.artifact,
-    buffs[profession],
-    hero.special_skin_id,
-    yldbuffs[profession],
-    yldbuffs[ALL_PROFESSIONS],
-  );
-}

@@ -12,7 +12,8 @@ import { after, cancel } from '#engine/clock';
 import { say } from '#ui/alerts/say';
 import { leaveFor, paintCost } from './costs';
 import type { HeroInfoMainView } from './HeroInfoMainView';
-import { type StepValues, valuesAfter, valuesOf } from './StepColumns';
+import { raisedTo } from './raisedTo';
+import { type StepValues, valuesOf } from './StepColumns';
 import { StepConfirm, StepDone, skillCell } from './StepWindows';
 
 const STONE = 2;
@@ -70,7 +71,7 @@ export class HeroStepUp {
       this.dropSkill();
       return;
     }
-    this.values = [valuesOf(hero), valuesAfter(hero)];
+    this.values = [valuesOf(hero), valuesOf(raisedTo(hero, { quality_lv: hero.quality_lv + 1 }))];
     const row = BaseRoleStepList.getInfo(hero.quality_lv);
     view.drugTxt.text = App.MathUtils.numberStr(row?.drug_r);
     view.stepGoldTxt.text = App.MathUtils.numberStr(row?.gold_r);
