@@ -2002,3 +2002,6 @@
 /** Pull the pins in the right order and bring the gold to the hero! (Pin Puzzle: what to do, before the start) */ export const pullThePinsIn430003 = 430003;
 /** A 5-Star hero is waiting for you in the 10-Day Gifts! (notice with the picture of the 10-Day Gifts, when one of them is a hero) */ export const aStarHeroIs430004 = 430004;
 /** Super Wish Pool (Boot Camp: below the picture of bounty 3) */ export const superWishPool430005 = 430005;
+/** Requests (friends window, tab: who asks to be a friend) */ export const requests430006 = 430006;
+/** Bosses (friends window, tab: bosses that friends fight together) */ export const bosses430007 = 430007;
+/** Blocked (friends window, tab: who is blocked) */ export const blocked430008 = 430008;

@@ -11,11 +11,20 @@ const inside = { left: 22, right: 22, top: 128, bottom: 22 } as const;
 
 /** "down" is the chosen tab. Its icon is the red point. */
 const tab = <const Name extends string>(name: Name, source: string) =>
-  skin(name, { width: 108, height: 76, states: { down: { bgImg: { source: 'tab_on', top: 0 }, signImg: { y: 6 } } } }, [
-    image('bgImg', { source: 'tab_off', left: 0, right: 0, top: 6, bottom: 0 }),
-    image('signImg', { source, x: 24, y: 12, width: 60, height: 60 }),
-    image('iconDisplay', { right: -2, top: -6 }),
-  ]);
+  skin(
+    name,
+    {
+      width: 108,
+      height: 76,
+      states: { down: { bgImg: { source: 'tab_on', top: 0 }, labelDisplay: { color: '#6b3512', outline: 0 } } },
+    },
+    [
+      image('bgImg', { source: 'tab_off', left: 0, right: 0, top: 6, bottom: 0 }),
+      image('', { source, x: 31, y: 5, width: 46, height: 46 }),
+      label('labelDisplay', { ...text.icon, size: 16, x: 4, y: 49, width: 100, fit: true }),
+      image('iconDisplay', { right: -2, top: -6 }),
+    ],
+  );
 export const FriendTab1Skin = tab('FriendTab1Skin', 'friend_atlas_json.haoyou_tab1');
 export const FriendTab2Skin = tab('FriendTab2Skin', 'friend_atlas_json.haoyou_tab2');
 export const FriendTab3Skin = tab('FriendTab3Skin', 'friend_atlas_json.haoyou_tab3');
@@ -60,11 +69,11 @@ export const FriendsSkin = skin('FriendsSkin', { width: 640, height: 1136 }, [
   group('contentGroup', { width: 600, centerX: 0, top: 92, bottom: 56 }, [
     ...bandFrame(121, { title: 'titleTxt', close: 'closeBtn', msg: words.friends306015 }),
     group('tabGroup', { x: 26, y: 50, passThrough: true, layout: { kind: 'horizontal', gap: 2 } }, [
-      button('', { skinName: 'FriendTab1Skin' }),
-      button('', { skinName: 'FriendTab2Skin' }),
-      button('', { skinName: 'FriendTab3Skin' }),
-      button('', { skinName: 'FriendTab4Skin' }),
-      button('', { skinName: 'FriendTab5Skin' }),
+      button('', { skinName: 'FriendTab1Skin', msg: words.friends364178 }),
+      button('', { skinName: 'FriendTab2Skin', msg: words.addFriends21040 }),
+      button('', { skinName: 'FriendTab3Skin', msg: words.requests430006 }),
+      button('', { skinName: 'FriendTab4Skin', msg: words.bosses430007 }),
+      button('', { skinName: 'FriendTab5Skin', msg: words.blocked430008 }),
     ]),
     group('friendG', inside, [
       image('', { source: 'friend_top_png', left: 0, right: 0, top: 6, height: 168 }),
