@@ -86,7 +86,9 @@ export class GuideView extends ScreenView<GuideController> implements GuideOverl
     if (!target || !aimedAt || !hand?.visible || !this.visible) return;
     this.goneFor = target.stage ? 0 : this.goneFor + FOLLOW.every;
     if (!target.stage) {
-      if (this.goneFor >= GONE && !this.allGuideIsEnd()) this.showSkipBtn();
+      // A hint goes with its window; a step of the tutorial has to be taken.
+      if (this.allGuideIsEnd()) App.GuideUtils.closeGuide();
+      else if (this.goneFor >= GONE) this.showSkipBtn();
       return;
     }
     const { hole } = this.find(target);

@@ -140,4 +140,9 @@ test('a hint that goes after the tutorial is over, and leaves its place to other
     return App.ViewManager.isShow(ViewConst.GuideView);
   };
   expect([20, 100].map(isOpenAfter)).toEqual([true, false]);
+  // It goes with its window, too.
+  App.GuideUtils.show(null, null, place(200, 400).node);
+  LayerManager.UI_Popup.removeChildren();
+  advance(200);
+  expect(App.ViewManager.isShow(ViewConst.GuideView)).toBe(false);
 });
