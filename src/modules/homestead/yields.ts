@@ -1,3 +1,4 @@
+import { App } from '#core/App';
 import { HomesteadType as Type } from '#data/HomesteadType';
 import { HomesteadData } from './HomesteadData';
 import { groupOf } from './looks';
@@ -15,7 +16,8 @@ export function yieldOf(kind: number, level: number): string {
   const row = HomesteadData.getStruct(kind, level);
   if (!row) return '';
   const growth = 1 + growthFor(kind);
-  if (kind === Type.Diamond) return `${whole(Math.floor(DAY / row.output_per_sec) * growth)}/d`;
+  if (kind === Type.Diamond)
+    return `${App.MathUtils.numberStr(whole(Math.floor(DAY / row.output_per_sec) * growth))}/d`;
   return `${whole(HOUR * row.output_num * growth)}/h`;
 }
 

@@ -92,6 +92,7 @@ export class CanyonExplorePanel extends ActChildPanel {
     this.tenBtn.msg = words.times20106;
     this.shopBtn.msg = this.desTxt1.msg = words.exchange21481;
     this.rankBtn.msg = words.ranking20081;
+    this.diamondtxt.msg = words.diamonds190429;
     this.ts_step0txt.msg = words.yourSteps190401;
     this.ts_step1txt.msg = words.stMove190391;
     this.ts_step2txt.msg = words.ndMove190392;

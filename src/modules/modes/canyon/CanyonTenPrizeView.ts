@@ -21,7 +21,9 @@ import { MAP, prizesOf, resultsOf, totalOf } from './extras';
 import type { PrizesReply } from './replies';
 import type { CanyonTenPrizeItemSkin, CanyonTenPrizeSkin } from './TenSkins';
 
-const [TEN, BINGO, PITCH, SLIDE] = [10, 3, 100, 300];
+const [TEN, BINGO, SLIDE] = [10, 3, 300];
+/** From row to row: as they come in one by one, and all at once. */
+const [PITCH, PITCH_AT_ONCE] = [100, 105];
 /** The last row is higher. */
 const TOTAL = 156;
 /** An answer that doesn't come keeps nobody here. */
@@ -133,7 +135,7 @@ export class CanyonTenPrizeView extends PopUp<WonderfulActController> {
     rows.push(new CanyonTenPrizeItem(TEN, totalOf(results)));
     this.hold(false);
     if (!GlobalData.canyon_is_skip) return this.showFloatEf(rows, 0);
-    rows.forEach((row, at) => row.addTo(this.listG, PITCH * at));
+    rows.forEach((row, at) => row.addTo(this.listG, PITCH_AT_ONCE * at));
     this.later(60, () => (this.listG.scrollY = this.listSco.maxY));
     return this.hold(true);
   }
