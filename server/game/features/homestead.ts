@@ -8,7 +8,7 @@ import { readPrice } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
 import { amount, id, int, list, oneOf, text } from '#server/game/fields';
 import { collectGoods, energyOf, factoryOf, feedFactory, hurry } from '#server/game/homestead/factory';
-import { hasPrey, letNeighboursRaid } from '#server/game/homestead/raids';
+import { hasPrey, letNeighboursRaid, wasRobbed } from '#server/game/homestead/raids';
 import { PACKS_A_DAY, packs, packsOf, recordOf } from '#server/game/homestead/record';
 import {
   buildingsOf,
@@ -73,12 +73,12 @@ export const homestead = {
   redPoints: {
     [FunctionType.FARM]: (player) =>
       isOpen(player, FunctionType.FARM) &&
-      Object.keys(homesteadOf(player).stocks).some((kind) => isFull(player, Number(kind))),
+      (wasRobbed(player) || Object.keys(homesteadOf(player).stocks).some((kind) => isFull(player, Number(kind)))),
   },
 
   [ProtocolType.HOMESTEAD_SHOW_UP]: (_, { player }): HomesteadReply => {
     letNeighboursRaid(player);
-    return { ...recordOf(player), red_point: Number(hasPrey(player)) };
+    return { ...recordOf(player), red_point: Number(hasPrey(player) || wasRobbed(player)) };
   },
 
   [ProtocolType.HOMESTEAD_UPGRADE_UP]: on({ a: text }, ({ a }, { player }): Building => {

@@ -141,7 +141,11 @@ test('full stores are raided once until they fill again, by the player and by hi
   const { b: most } = storeOf(other.role, Type.Farm1);
   expect(player.ask(P.HOMESTEAD_GOTFRIEND_UP, farm).d).toEqual([{ a: farm.a, c: 3, d: Math.floor(most / 10) }]);
   expect(storeOf(other.role, Type.Farm1).a).toBe(most - Math.ceil(Math.floor(most / 10) / 2));
+  homesteadOf(other.role).levels[Type.TreeGod] = 8;
+  const calls = (): number => other.ask(P.HOMESTEAD_SHOWFRIENDLIST_UP).robbed;
+  expect(calls()).toBe(1);
   expect(other.ask(P.HOMESTEAD_SHOWRECORD_UP).lst.flat()).toMatchObject([{ d: role.data.nickname }]);
+  expect(calls()).toBe(0);
 
   player.ask(P.HOMESTEAD_SHOW_UP);
   pass(40 * HOUR);

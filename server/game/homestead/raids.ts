@@ -24,8 +24,8 @@ declare module './state' {
   interface Homestead {
     /** When the player was at others' stores, by their ids: what they took fills anew before they can take again. */
     raided?: Record<string, number>;
-    /** Who was at the player's, the latest last, and until when neighbours' visits are counted. */
-    robberies?: { until: number; list: Robbery[] };
+    /** Who was at the player's, the latest last, until when neighbours' visits are counted, and when it was read last. */
+    robberies?: { until: number; list: Robbery[]; readAt?: number };
   }
 }
 
@@ -95,8 +95,14 @@ export const asFound = (player: Player, friend: Player, record: HomesteadReply):
 
 function note(victim: Player, robbery: Robbery): void {
   const home = homesteadOf(victim);
-  const { until, list } = home.robberies ?? { until: victim.now, list: [] };
-  home.robberies = { until, list: [...list, robbery].sort((one, other) => one.at - other.at).slice(-KEPT) };
+  const all = (home.robberies ??= { until: victim.now, list: [] });
+  all.list = [...all.list, robbery].sort((one, other) => one.at - other.at).slice(-KEPT);
+}
+
+/** Somebody has been here since the player last read who was, which the tree's level opens. */
+export function wasRobbed(player: Player): boolean {
+  const { list = [], readAt = 0 } = homesteadOf(player).robberies ?? {};
+  return mayVisit(player) && (list.at(-1)?.at ?? 0) > readAt;
 }
 
 /** Takes a share out of a store at some time, and writes it down. */
@@ -166,10 +172,12 @@ export function letNeighboursRaid(player: Player): void {
 
 const two = (value: number): string => String(value).padStart(2, '0');
 
-/** The last days' robberies, the latest first. */
-export function robberiesOf(player: Player): RobberiesReply {
+/** The last days' robberies, the latest first, for the player to read. */
+export function readRobberies(player: Player): RobberiesReply {
   const days = new Map<string, RobberiesReply['lst'][number]>();
-  for (const { at, name, resource, taken, lost } of [...(homesteadOf(player).robberies?.list ?? [])].reverse()) {
+  const all = (homesteadOf(player).robberies ??= { until: player.now, list: [] });
+  all.readAt = player.now;
+  for (const { at, name, resource, taken, lost } of [...all.list].reverse()) {
     if (at + KEPT_DAYS * DAY < player.now) continue;
     const time = new Date(1000 * at);
     const [year, month, date] = [time.getFullYear(), two(time.getMonth() + 1), two(time.getDate())];

@@ -240,6 +240,8 @@ export class HomesteadProxy extends BaseProxy {
     else this.visits?.showNoFriend(1);
   }
   private showStolenInfo(reply: RobberiesReply): void {
+    // What was read calls for nobody any more.
+    this.req16801();
     if (reply.lst?.length) this.visits?.showStolenInfo(reply);
     else this.visits?.showNoFriend(2);
   }

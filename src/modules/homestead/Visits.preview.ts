@@ -21,7 +21,7 @@ const rows = (): FriendsReply => {
     ...{ a: at + 2, b: 1, c: at + 2, d, e: avatars[at * 3 + 1] ?? 0, f, g: 0, h: '', i: 0, intimacy },
     ...{ j: !away, k: App.getServerTime() - away * HOUR, s: Number(isFull), gender: at % 3 },
   });
-  return { lst: friends.map(row) };
+  return { lst: friends.map(row), robbed: 1 };
 };
 
 const robbery = (s: string, d: string, time: string, type: number, total_num: number): Robbery => ({
@@ -48,5 +48,5 @@ const visits = (replies: Record<number, unknown>, isSecondTab = false) =>
 export const previews = {
   HomesteadFriends: visits({ [P.HOMESTEAD_SHOWFRIENDLIST_UP]: rows }),
   HomesteadRecords: visits({ [P.HOMESTEAD_SHOWRECORD_UP]: robberies }, true),
-  HomesteadNoFriends: visits({ [P.HOMESTEAD_SHOWFRIENDLIST_UP]: { lst: [] } }),
+  HomesteadNoFriends: visits({ [P.HOMESTEAD_SHOWFRIENDLIST_UP]: { lst: [], robbed: 0 } }),
 };

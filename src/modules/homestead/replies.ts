@@ -55,7 +55,7 @@ export interface HomesteadReply {
   res: Record<number, number>;
   lst: Building[];
   buy: PacksReply;
-  /** 1 when a friend's store can be robbed. */
+  /** 1 when a friend's store can be robbed, or the log has news of who was here. */
   red_point: number;
   /** Whose it is, when it is a friend's. */
   fuid?: number;
@@ -139,6 +139,8 @@ export interface FriendRow {
 }
 export interface FriendsReply {
   lst: FriendRow[];
+  /** 1 while the log has news of who was here. */
+  robbed: number;
 }
 
 export interface Robbery {

@@ -60,7 +60,8 @@ export class HomesteadVisitListView extends HomesteadWindow<HomesteadController>
   }
 
   /** Those first who can be robbed, then whoever was here last. */
-  showFriendList({ lst }: FriendsReply): void {
+  showFriendList({ lst, robbed }: FriendsReply): void {
+    this.tabs.showDian(RECORDS, robbed === 1);
     if (!this.shows(FRIENDS)) return;
     this.fill(
       HomesteadFriendListItem,
@@ -68,6 +69,7 @@ export class HomesteadVisitListView extends HomesteadWindow<HomesteadController>
     );
   }
   showStolenInfo({ lst }: RobberiesReply): void {
+    this.tabs.showDian(RECORDS, false);
     if (this.shows(RECORDS)) this.fill(HomesteadStealRecordItem, lst);
   }
 
