@@ -252,6 +252,8 @@ export class HomesteadProxy extends BaseProxy {
     if (!App.ViewManager.isShow(V.HomesteadMainView)) return;
     HomesteadData.take(record);
     HomesteadData.friendUid = record.fuid ?? null;
+    // It comes out of the clouds.
+    HomesteadData.cloudAniFlag = true;
     this.main?.showStruct(record, false);
   }
 

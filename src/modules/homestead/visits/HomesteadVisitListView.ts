@@ -6,7 +6,7 @@ import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
 import { disposeRows } from '#ui/PopUp';
-import { HomesteadData, HomesteadWindow } from '#modules/homestead/api';
+import { HomesteadWindow } from '#modules/homestead/api';
 import type { HomesteadController } from '#modules/homestead/HomesteadController';
 import type { FriendRow, FriendsReply, RobberiesReply, Robbery } from '#modules/homestead/replies';
 import { showHelp } from '#ui/tips/showHelp';
@@ -32,8 +32,6 @@ export class HomesteadVisitListView extends HomesteadWindow<HomesteadController>
 
   override open(): void {
     super.open();
-    // A friend's homestead comes out of the clouds.
-    HomesteadData.cloudAniFlag = true;
     this.emptyAtClose(this.list);
     this.tabs.setSelectIndex(FRIENDS);
     this.emptyGp.visible = false;
