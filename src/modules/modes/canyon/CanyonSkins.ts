@@ -121,7 +121,7 @@ export const CanyonExplorePanelSkin = skin('CanyonExplorePanelSkin', { width: 57
       label('ts_step3txt', { ...caption, x: 353, y: 145 }),
     ]),
     group('prizeGroup', { x: 6, y: 401, width: 564, height: 70, passThrough: true, visible: false }, [
-      label('diamondtxt', { ...text.plate, size: 17, x: 2, y: 24, width: 72, fit: true }),
+      label('diamondtxt', { ...text.plate, size: 17, x: 6, y: 24, width: 68, fit: true }),
       ...covered(4, 79, 10),
       ...covered(5, 221, 10),
       ...covered(6, 359, 10),

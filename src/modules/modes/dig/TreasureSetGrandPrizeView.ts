@@ -56,6 +56,7 @@ export class TreasureSetGrandPrizeView extends DigWindow {
   private showChosen(row: GrandPrize | undefined): void {
     this.grandG.rewards = firstOf(row);
     this.addImg.visible = !row;
+    this.sureBtn.enabled = !!row;
   }
 
   showSelect(reply: GrandPrizesReply, isForced = false): void {
@@ -87,7 +88,7 @@ export class TreasureSetGrandPrizeView extends DigWindow {
 
   private sure(): void {
     const { selectData: row } = this;
-    if (!row) return void (TreasureUtil.isSetPrize && this.leave());
+    if (!row) return this.leave();
     const layer = TreasureUtil.currentCheck_point ?? 0;
     if (!this._controller.proxy.req18405(row.gr_goods_id, layer)) return;
     const report = {

@@ -13,7 +13,7 @@ import { PopUp } from '#ui/PopUp';
 import type { EmailController } from './EmailController';
 import { EmailItem, isOffer } from './EmailItem';
 import type { EmailMainSkin } from './EmailSkins';
-import { type MailDone, type MailEntry, type MailList, type SentReply, TAKEN } from './replies';
+import { hasGifts, type MailDone, type MailEntry, type MailList, type SentReply, TAKEN } from './replies';
 
 const TABS = [words.systemMail20071, words.personalMail20070];
 const [SYSTEM_TAB, PERSONAL_TAB] = [0, 1];
@@ -78,8 +78,12 @@ export class EmailMainView extends PopUp<EmailController> {
     if (this.isInit()) this.proxy.req11201(this.type);
   }
 
+  /** They light while there is something to throw away, and to take. */
   private showButtons(hasLetters: boolean): void {
+    const letters = this.cellList1AC.source;
     this.delAllBtn.visible = hasLetters;
+    this.delAllBtn.enabled = letters.some((one) => one.h && !hasGifts(one));
+    this.getAllBtn.enabled = letters.some(hasGifts);
     this.getAllBtn.visible = this.getAllBtn.inLayout = hasLetters && this.typeGroupExt.selectIndex === SYSTEM_TAB;
   }
 
@@ -131,6 +135,7 @@ export class EmailMainView extends PopUp<EmailController> {
     const { item } = data;
     item.h = 1;
     this.cellList1AC.updated(item);
+    this.showNothing();
     App.ViewManager.open(ViewConst.EmailDetailView, [item]);
   }
 
@@ -140,6 +145,7 @@ export class EmailMainView extends PopUp<EmailController> {
     if (!entry) return;
     entry.r = TAKEN;
     this.cellList1AC.updated(entry);
+    this.showNothing();
   }
 
   updateDelData(reply: MailDone): void {

@@ -31,6 +31,9 @@ export interface MailEntry extends Letter {
   t: number;
 }
 
+/** Something is enclosed and wasn't taken yet. */
+export const hasGifts = ({ i, r }: MailEntry): boolean => !!i && r !== TAKEN;
+
 export interface MailList {
   a?: MailEntry[];
   b: number;

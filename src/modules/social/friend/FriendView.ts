@@ -158,8 +158,10 @@ export class FriendView extends PopUp<FriendController> {
     this.countFriends();
   }
   private countFriends(): void {
-    const count = this.friendList.collection?.length ?? 0;
+    const friends = (this.friendList.collection?.source ?? []) as FriendListVO[];
+    const count = friends.length;
     this.friendEmpty.visible = !count;
+    this.oneKeyBtn.enabled = friends.some(({ friendHeart, isGive }) => friendHeart === 1 || !isGive);
     this.friendNumTxt.text = `${BaseMessagesList.getMessage(words.friends190319)}${count}/${MOST_FRIENDS}`;
   }
   private countHearts(): void {
@@ -189,6 +191,7 @@ export class FriendView extends PopUp<FriendController> {
       else friend.isGive = 1;
       this.friendList.collection?.updated(friend);
       this.countHearts();
+      this.countFriends();
     } else if (b === PART) {
       remove(this.friendList, isHim);
       this.countFriends();
@@ -235,6 +238,7 @@ export class FriendView extends PopUp<FriendController> {
   private countApplies(): void {
     const count = this.applyList.collection?.length ?? 0;
     this.applyNumTxt.text = String(count);
+    this.refuseAllBtn.enabled = count > 0;
     // Where a long phone leaves room below a few requests, somebody waits for more.
     const { applyScr, applyList, applyEmpty } = this;
     const room = applyScr.height - applyList.contentHeight;
