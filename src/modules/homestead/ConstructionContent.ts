@@ -1,8 +1,8 @@
 import { effects } from '#core/effects';
 import { App } from '#core/App';
+import { pause } from '#core/taps';
 import { UIEffect } from '#core/UIEffect';
 import { HomesteadType as Type } from '#data/HomesteadType';
-import { clock } from '#engine/clock';
 import { Component } from '#engine/Component';
 import { Ease } from '#engine/ease';
 import type { Parts } from '#engine/parts';
@@ -29,7 +29,7 @@ export class ConstructionContent extends Component {
   maxOutput = 0;
   private readonly life = new BuildingLife();
   private readonly blossoms: UIEffect[] = [];
-  private lastTap = -Infinity;
+  private readonly mayShow = pause(QUICK);
 
   constructor(
     private readonly main: HomesteadMainView,
@@ -108,7 +108,7 @@ export class ConstructionContent extends Component {
     store.a = 0;
     this.setStateByProduce();
     // The next of several quick taps falls on the picture behind, and isn't meant for it.
-    this.lastTap = clock.now();
+    this.mayShow();
     this.startTicking();
   }
 
@@ -157,11 +157,8 @@ export class ConstructionContent extends Component {
   }
 
   private showDetail(): void {
-    const now = clock.now();
     const { record } = this;
-    if (!record || now - this.lastTap < QUICK) return;
-    this.lastTap = now;
-    this.slot.showDetail(record);
+    if (record && this.mayShow()) this.slot.showDetail(record);
   }
 
   dispose(): void {

@@ -99,7 +99,7 @@ export class HomesteadBuyView extends HomesteadWindow<HomesteadController> {
   private buy(): void {
     if (GlobalData.selfRoleVo.diamond < this.price) say(words.notEnoughDiamonds190282);
     else if (this.packs.bought >= MOST) say(words.purchaseLimitReached190434);
-    else this._controller.homesteadProxy.req16823(this.buyType, this.count);
+    else this.proxy.req16823(this.buyType, this.count);
   }
 
   override close(): void {

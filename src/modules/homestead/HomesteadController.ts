@@ -19,12 +19,11 @@ import { HomesteadWildMainView } from './wilds/HomesteadWildMainView';
 /** The player's own land: farms and mines that fill by themselves, a factory, an academy, wilds around it and friends to visit. */
 export class HomesteadController extends BaseController<HomesteadProxy> {
   static readonly NAME = 'HomesteadController';
-  readonly homesteadProxy: HomesteadProxy;
 
   constructor() {
     super(HomesteadController.NAME);
     const layer = LayerManager.UI_Popup;
-    this.homesteadProxy = new HomesteadProxy(this);
+    this.proxy = new HomesteadProxy(this);
     this.addView(V.HomesteadMainView, new HomesteadMainView(this, layer));
     this.addView(V.HomesteadLevelUpView, new HomesteadLevelUpView(this, layer));
     this.addView(V.HomesteadBuyView, new HomesteadBuyView(this, layer));

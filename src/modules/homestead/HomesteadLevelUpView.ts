@@ -137,7 +137,7 @@ export class HomesteadLevelUpView extends HomesteadWindow<HomesteadController> {
     if (short) say(short[1]);
     else if (record.b !== Type.TreeGod && record.c >= limitOf(record.b, HomesteadData.mainLevel))
       say(words.upgradeTheGuardianTree364173);
-    else this._controller.homesteadProxy.req16807(record.a);
+    else this.proxy.req16807(record.a);
   }
 
   /** The war room has grown: a new area of the wilds may be open. */

@@ -29,7 +29,7 @@ export class EnergyAccelerationView extends HomesteadWindow<HomesteadController>
     this.cleanup.add(() => this.numBox.dispose());
     this.whenReady(this.okBtn, () => {
       const count = this.numBox.getValue();
-      if (count > 0) this._controller.homesteadProxy.req16809(HomesteadData.factoryUrid, count, this.what);
+      if (count > 0) this.proxy.req16809(HomesteadData.factoryUrid, count, this.what);
     });
   }
 

@@ -37,9 +37,8 @@ export class ProcessingFactory extends HomesteadWindow<HomesteadController> {
     // It takes raw material when it is asked to work: a new record tells what is left.
     this.whileOpen.message(ProtocolType.HOMESTEAD_SHOW_DOWN, this.refresh);
     this.keepAsking(() => {
-      const { homesteadProxy } = this._controller;
-      homesteadProxy.req16833(HomesteadData.factoryUrid);
-      homesteadProxy.req16801();
+      this.proxy.req16833(HomesteadData.factoryUrid);
+      this.proxy.req16801();
     });
   }
 
@@ -70,7 +69,7 @@ export class ProcessingFactory extends HomesteadWindow<HomesteadController> {
 
   private collect(index: number): void {
     if (!this.isReady) return;
-    if (this.rows[index - 1]?.canGetResNo) this._controller.homesteadProxy.req16811(HomesteadData.factoryUrid, index);
+    if (this.rows[index - 1]?.canGetResNo) this.proxy.req16811(HomesteadData.factoryUrid, index);
     else say(words.nothingToCollectYet364153);
   }
 

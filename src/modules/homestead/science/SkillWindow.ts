@@ -77,6 +77,6 @@ export abstract class SkillWindow extends HomesteadWindow<HomesteadController> {
     else if (lacks(CRYSTAL)) say(words.notEnoughCrystal306068);
     else if (lacks(FOOD)) say(words.notEnoughFood306067);
     else if (shown.c >= HomesteadData.kejicstLevel) say(words.upgradeTheAcademyFirst364175);
-    else this._controller.homesteadProxy.req16807(shown.a);
+    else this.proxy.req16807(shown.a);
   }
 }

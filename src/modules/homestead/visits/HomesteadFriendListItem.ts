@@ -68,8 +68,8 @@ export class HomesteadFriendListItem extends ItemRendererBase<FriendRow> {
     const { uid, name, canSteal } = this.friend;
     if (!this.visitBtn.contains(part)) App.ControllerManager.open('BaseUserInfoController', { uid, isFriend: true });
     else if (canSteal) {
-      const { homesteadProxy } = App.ControllerManager.getController('HomesteadController') as HomesteadController;
-      if (homesteadProxy.req16829(uid)) HomesteadData.friendName = name;
+      const { proxy } = App.ControllerManager.getController('HomesteadController') as HomesteadController;
+      if (proxy.req16829(uid)) HomesteadData.friendName = name;
     } else say(words.nothingToRaidThere364180);
   }
 

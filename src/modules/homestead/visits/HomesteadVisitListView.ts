@@ -39,9 +39,8 @@ export class HomesteadVisitListView extends HomesteadWindow<HomesteadController>
   }
 
   private ask(): void {
-    const { homesteadProxy } = this._controller;
-    if (this.tabs.selectIndex === FRIENDS) homesteadProxy.req16825();
-    else homesteadProxy.req16827();
+    if (this.tabs.selectIndex === FRIENDS) this.proxy.req16825();
+    else this.proxy.req16827();
   }
 
   /** False for an answer that comes when the other tab is open, or none. */

@@ -3,6 +3,7 @@ import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import { pause } from '#core/taps';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, ResType, ShopType } from '#data/enums';
@@ -11,7 +12,6 @@ import { PrizeVo } from '#data/PrizeVo';
 import { BaseSceneList } from '#data/tables';
 import { ViewConst as V } from '#data/ViewConst';
 import * as words from '#data/words';
-import { clock } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
 import type { Node } from '#engine/Node';
@@ -70,8 +70,9 @@ export class SpaceMainView extends ScreenView<SpaceController> {
     this.tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => {
       this.look((GlobalData.spaceMainViewNum = this.tabs.selectIndex + 1));
     });
-    this.onTap(this.leftBtn, () => this.turn(-1));
-    this.onTap(this.rightBtn, () => this.turn(1));
+    const mayTurn = pause(TURN);
+    this.onTap(this.leftBtn, () => this.turn(-1), mayTurn);
+    this.onTap(this.rightBtn, () => this.turn(1), mayTurn);
     this.onTap(this.fightBtn, () => this.openList());
     this.onTap(this.closeBtn, () => this.leave());
     this.onTap(this.sweepAddBtn, () => {
@@ -157,9 +158,6 @@ export class SpaceMainView extends ScreenView<SpaceController> {
   }
 
   private turn(by: number): void {
-    const now = clock.now();
-    if (now - SpaceUtil.touchUpDownTime < TURN) return;
-    SpaceUtil.touchUpDownTime = now;
     const camp = ((this.camp - 1 + by + CAMPS) % CAMPS) + 1;
     GlobalData.spaceMainViewNum = camp;
     this.look(camp);

@@ -10,8 +10,6 @@ export class SpaceUtil {
   /** The last fight has won the camp's last scene. */
   static spaceLast = false;
   static spaceSceneId = 0;
-  /** When the last page was turned. */
-  static touchUpDownTime = 0;
 
   static dispose(): void {
     this.showData = this.campData = null;
@@ -20,5 +18,5 @@ export class SpaceUtil {
 }
 GlobalData.onDispose(() => {
   SpaceUtil.dispose();
-  Object.assign(SpaceUtil, { spaceLast: false, spaceSceneId: 0, touchUpDownTime: 0 });
+  Object.assign(SpaceUtil, { spaceLast: false, spaceSceneId: 0 });
 });

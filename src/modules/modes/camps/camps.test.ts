@@ -140,5 +140,12 @@ test('coupons are bought and spent on sweeps, each once, and a third stage pays 
 
 test('which stages are listed', () => {
   const ends = (current: number) => [stagesAround(current)[0], stagesAround(current).at(-1)];
-  expect([0, 1, 2, 17, 18, 20].map(ends)).toEqual([[16, 20], [1, 5], [1, 5], [16, 20], [17, 20], [19, 20]]); // oxfmt-ignore
+  expect([0, 1, 2, 17, 18, 20].map(ends)).toEqual([
+    [16, 20],
+    [1, 5],
+    [1, 5],
+    [16, 20],
+    [17, 20],
+    [19, 20],
+  ]);
 });

@@ -12,7 +12,7 @@ export class BusinessmanView extends MerchantPanel {
     super.updateProp(reply);
   }
   protected trade(operation: number): void {
-    this._controller.proxy.reqTriggerEvent(MokuUtil.curGuankaPoint, operation, MokuUtil.curMap);
+    this.proxy.reqTriggerEvent(MokuUtil.curGuankaPoint, operation, MokuUtil.curMap);
   }
   protected buy(): void {
     askToBuy(this.cellC.rewards, this.price, () => this.isReady && this.trade(Operation.BUY));

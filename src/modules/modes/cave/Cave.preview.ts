@@ -31,7 +31,17 @@ const shown = (key: number, arg?: () => object) =>
       [P.DUNGEON_CROSSHEROHOTRANK_UP]: heat,
       [P.DUNGEON_SHOWDUNGEON_UP]: () => {
         const now = App.getServerTime();
-        return { a: now + 800_000, b: 2, c: now - 400_000, d: 1, e: 1, f: [[1, 1], [2, 0]] }; // oxfmt-ignore
+        return {
+          a: now + 800_000,
+          b: 2,
+          c: now - 400_000,
+          d: 1,
+          e: 1,
+          f: [
+            [1, 1],
+            [2, 0],
+          ],
+        };
       },
     },
     before: () => {

@@ -86,7 +86,10 @@ export class HeroHeatRankView extends PopUp<MokuController> {
     known[cave] = ranks;
     this.listSco.stop();
     this.list.scrollY = 0;
-    fillList(this.list, ranks.lst.map(({ a: hot, b: roleId }, at) => ({ rank: at + 1, hot, roleId }))); // oxfmt-ignore
+    fillList(
+      this.list,
+      ranks.lst.map(({ a: hot, b: roleId }, at) => ({ rank: at + 1, hot, roleId })),
+    );
   }
 }
 defineClass('HeroHeatRankView', HeroHeatRankView);

@@ -5,7 +5,7 @@ import { Operation } from './replies';
 /** The hidden shop behind the boss. */
 export class MoKuExtraShopView extends MerchantPanel {
   protected trade(operation: number): void {
-    this._controller.proxy.req16225(operation);
+    this.proxy.req16225(operation);
   }
   protected buy(): void {
     this.trade(Operation.BUY);

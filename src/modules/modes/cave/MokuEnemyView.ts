@@ -36,7 +36,7 @@ export class MokuEnemyView extends PopUp<MokuController> {
   }
 
   private fight(): void {
-    this._controller.mokuProxy.reqTriggerEvent(MokuUtil.curGuankaPoint, Operation.FIGHT, MokuUtil.curMap);
+    this.proxy.reqTriggerEvent(MokuUtil.curGuankaPoint, Operation.FIGHT, MokuUtil.curMap);
   }
 }
 defineClass('MokuEnemyView', MokuEnemyView);

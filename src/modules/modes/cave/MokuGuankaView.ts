@@ -273,8 +273,8 @@ export class MokuGuankaView extends ScreenView<MokuController> {
       return;
     }
     JSUtil.thinking_track(ThinkingEvent.magic_eventshow, JSON.stringify({ goods_id: reply.f?.ma }));
-    const view = ViewManager.getView(BusinessmanView) as unknown as { updateProp(reply: PointReply): void };
-    if (ViewManager.isShow(BusinessmanView)) view.updateProp(reply);
+    const view = ViewManager.getView(BusinessmanView);
+    if (ViewManager.isShow(BusinessmanView)) view?.updateProp(reply);
     else ViewManager.open(BusinessmanView, reply);
   }
 

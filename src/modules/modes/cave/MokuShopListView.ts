@@ -47,7 +47,10 @@ export class MokuShopListView extends PopUp<MokuController> {
     if (!this.isShow() || a !== this.ty) return;
     this.listSco.stop();
     this.list.scrollY = 0;
-    fillList(this.list, b.map((slot): SlotRow => this.rowOf(slot))); // oxfmt-ignore
+    fillList(
+      this.list,
+      b.map((slot): SlotRow => this.rowOf(slot)),
+    );
   }
   private rowOf(slot: ShopSlot): SlotRow {
     return {

@@ -55,7 +55,7 @@ export class MokuView extends ScreenView<MokuController> {
     this.onTap(this.helpBtn, () => showHelp(words.chooseFiveHeroesFor25046));
     this.onTap(this.shopBtn, () => App.ViewManager.open(ViewConst.MokuShopView));
     this.onTap(this.rankBtn, () => App.ControllerManager.open('CommonRankController', [CommonRankType.MOKU]));
-    this.onTap(this.getAllBtn, () => this._controller.mokuProxy.reqGetRewards(0));
+    this.onTap(this.getAllBtn, () => this.proxy.reqGetRewards(0));
     this.onTap(this.closeBtn, this.leave);
     this.onTap(this.listG, this.onRow);
   }
@@ -63,8 +63,8 @@ export class MokuView extends ScreenView<MokuController> {
   override open(): void {
     super.open();
     App.GuideUtils.closeGuide();
-    const { whileOpen, _controller } = this;
-    const ask = (): void => _controller.mokuProxy.reqShow();
+    const { whileOpen } = this;
+    const ask = (): void => this.proxy.reqShow();
     whileOpen.message(EventConst.CLOSE_HERO_LINEUP_VIEW, ask);
     whileOpen.message(EventConst.MOKU_CHANGE_MAP, this.changeMap);
     // A new season may have begun meanwhile, which wants a new team.
@@ -176,11 +176,10 @@ export class MokuView extends ScreenView<MokuController> {
   private onRow({ target }: TouchEvent): void {
     const row = this.rows.find(({ container }) => container === target);
     if (!row) return;
-    const { mokuProxy } = this._controller;
     if (row.state === MapCons.LOCKED) say(words.clearTheCaveBefore21566);
-    else if (row.state === MapCons.NO_GOT_REWARDS) mokuProxy.reqGetRewards(row.cave);
+    else if (row.state === MapCons.NO_GOT_REWARDS) this.proxy.reqGetRewards(row.cave);
     else if (row.state === MapCons.CURRENT_UNLOCK) {
-      if (MokuUtil.isSetLineup) mokuProxy.reqCurGuanka();
+      if (MokuUtil.isSetLineup) this.proxy.reqCurGuanka();
       else this.chooseTeam();
     }
   }

@@ -19,6 +19,6 @@ export abstract class BesideView extends DigWindow {
     this.list.scrollY = 0;
     const end = App.ActData.findActId(this.event)?.m_end_time ?? 0;
     this.countDown(this.timeTxt, end, () => (this.timeTxt.text = ''));
-    this.whileOpen.renewal(() => this._controller.proxy.req10803(this.event));
+    this.whileOpen.renewal(() => this.proxy.req10803(this.event));
   }
 }

@@ -93,7 +93,7 @@ export class TreasureGiftView extends BesideView {
     if (!collection || at < 0) return;
     const row = collection.itemAt(at) as Row;
     collection.replaceAt({ ...row, c: row.c + 1 }, at);
-    this._controller.proxy.treasureMainView?.refreshAfterPay();
+    this.proxy.treasureMainView?.refreshAfterPay();
   }
 }
 defineClass('TreasureGiftView', TreasureGiftView);

@@ -80,7 +80,7 @@ export class TreasureMissionView extends BesideView {
       .sort((one, two) => place(one) - place(two))
       .map((task): Row => ({
         ...task,
-        claim: () => void (this.isReady && this._controller.proxy.req10805(this.event, task.a)),
+        claim: () => void (this.isReady && this.proxy.req10805(this.event, task.a)),
       }));
     fillList(this.list, rows);
   }
@@ -91,7 +91,7 @@ export class TreasureMissionView extends BesideView {
     const at = (collection?.source as Row[] | undefined)?.findIndex(({ a }) => a === Number(aiid)) ?? -1;
     if (!collection || at < 0) return;
     collection.replaceAt({ ...(collection.itemAt(at) as Row), b: CLAIMED }, at);
-    this._controller.proxy.treasureMainView?.refreshAfterPay();
+    this.proxy.treasureMainView?.refreshAfterPay();
   }
 }
 defineClass('TreasureMissionView', TreasureMissionView);

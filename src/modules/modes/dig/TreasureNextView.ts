@@ -29,7 +29,7 @@ export class TreasureNextView extends DigWindow {
     this.desc0.text = lines(words.thisLayerStillHides312248);
     this.whenReady(this.cancelBtn, () => this.leave());
     // The new layer closes it.
-    this.whenReady(this.sureBtn, () => this._controller.proxy.req18401(GO_DOWN));
+    this.whenReady(this.sureBtn, () => this.proxy.req18401(GO_DOWN));
   }
 
   override open({ a, b, c, lst }: PreviewReply): void {

@@ -50,7 +50,7 @@ export class TreasureSetGrandPrizeView extends DigWindow {
     this.showChosen(grandPrize(chosen));
     const { treasureSetHeroCacheData: last } = GlobalData;
     if (last) this.showSelect(last as GrandPrizesReply, true);
-    this._controller.proxy.req18403();
+    this.proxy.req18403();
   }
 
   private showChosen(row: GrandPrize | undefined): void {
@@ -90,7 +90,7 @@ export class TreasureSetGrandPrizeView extends DigWindow {
     const { selectData: row } = this;
     if (!row) return this.leave();
     const layer = TreasureUtil.currentCheck_point ?? 0;
-    if (!this._controller.proxy.req18405(row.gr_goods_id, layer)) return;
+    if (!this.proxy.req18405(row.gr_goods_id, layer)) return;
     const report = {
       layer_id: layer,
       seabed_prize_id: row.gr_goods_id,

@@ -12,7 +12,6 @@ import type { PrizeVo } from '#data/PrizeVo';
 import { BaseFuncsTriggersList } from '#data/tables';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
-import { clock } from '#engine/clock';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -252,7 +251,7 @@ export interface OtherChatItem extends Omit<Parts<typeof OtherChatItemSkin>, key
 /** Somebody else's. What is in another language can be translated. */
 export class OtherChatItem extends ChatItem {
   declare tranBtn: Button;
-  lastTranTime = -Infinity;
+  private readonly mayTranslate = pause(QUICK_TRANSLATION);
 
   constructor() {
     super('OtherChatItemSkin');
@@ -283,10 +282,8 @@ export class OtherChatItem extends ChatItem {
 
   private translate(): void {
     const { data } = this;
-    const now = clock.now();
     const language = GlobalData.LANGUAGE;
-    if (now - this.lastTranTime < QUICK_TRANSLATION || data.i === language) return;
-    this.lastTranTime = now;
+    if (data.i === language || !this.mayTranslate()) return;
     this.tranBtn.enabled = false;
     new DataHttpGet().getTranContent(data.h, data.i, language, (state, body) => {
       const text = state === 1 ? translationIn(body) : '';

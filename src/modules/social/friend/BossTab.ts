@@ -3,11 +3,11 @@ import { App } from '#core/App';
 import { countDown } from '#core/countDown';
 import { inFlight } from '#core/inFlight';
 import { ObjectPool } from '#core/ObjectPool';
+import { pause } from '#core/taps';
 import { BattleTypeCons as Battle } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseFriendSearchList, BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
-import { clock } from '#engine/clock';
 import type { Node } from '#engine/Node';
 import { Tween } from '#engine/Tween';
 import type { BattleReport } from '#modules/battle/api';
@@ -34,6 +34,7 @@ interface RoleShow extends Node {
 /** The clearing where the player looks for a boss, and fights him. */
 export class BossTab {
   readonly monster: LittleMonster;
+  private readonly maySearch = pause(GUARD);
   private figure: RoleShow | null = null;
   private stopSearchTime: (() => void) | null = null;
 
@@ -43,11 +44,8 @@ export class BossTab {
 
   /** The magnifier wanders about for a moment, then the server is asked. */
   search(): void {
-    const now = clock.now();
-    if (FriendUtil.touchUpDownTime && now - FriendUtil.touchUpDownTime < GUARD) return;
     // A slow answer to the last search would have the next one refused.
-    if (inFlight.has(ProtocolType.FRIEND_SEARCH_UP)) return;
-    FriendUtil.touchUpDownTime = now;
+    if (inFlight.has(ProtocolType.FRIEND_SEARCH_UP) || !this.maySearch()) return;
     const { lensImg } = this.view;
     this.stopLens();
     const [x, y] = [lensImg.x, lensImg.y];

@@ -57,7 +57,7 @@ export class FriendBossView extends FoeWindow {
 
   /** Somebody else may have beaten him meanwhile. */
   protected override leaveAtOnce(): void {
-    this._controller.proxy.reqShow();
+    this.proxy.reqShow();
     super.leaveAtOnce();
   }
 }

@@ -14,8 +14,6 @@ export interface FriendFight {
 
 /** What the fights against friends' bosses leave for the editors, the results and the ranking. */
 export class FriendUtil {
-  /** When the last search for a boss was asked for. */
-  static touchUpDownTime = 0;
   /** Whether the player has asked for his own little monster, and not for a friend's boss. */
   static isSmallMonster = false;
   /** Whose boss he has looked at last. */

@@ -9,12 +9,11 @@ import { InvitationProxy } from './InvitationProxy';
 /** Players invite others by a code, and both have something of it. */
 export class InvitationController extends BaseController<InvitationProxy> {
   static readonly NAME = 'InvitationController';
-  readonly invitationProxy: InvitationProxy;
   declare view: InvitationMainView;
 
   constructor() {
     super(InvitationController.NAME);
-    this.invitationProxy = new InvitationProxy(this);
+    this.proxy = new InvitationProxy(this);
     this.view = new InvitationMainView(this, LayerManager.UI_Popup);
     this.addView(ViewConst.InvitationMainView, this.view);
   }

@@ -82,7 +82,7 @@ export class InvitationMainView extends PopUp<InvitationController> {
 
   private ask(tab: number): void {
     this.listSco.scrollY = 0;
-    const { invitationProxy: proxy } = this._controller;
+    const { proxy } = this;
     if (tab === 0) proxy.req19001();
     else if (tab === 1) proxy.req19003();
     else proxy.req19005();
@@ -152,14 +152,14 @@ export class InvitationMainView extends PopUp<InvitationController> {
   showBeInvited(isInvited: boolean): void {
     this.categoryGroupExt.showButton(GIFTS, isInvited);
     const key = App.inviteCode?.key;
-    if (!isInvited && key && GlobalData.selfRoleVo.level <= LAST_LEVEL) this._controller.invitationProxy.req19009(key);
+    if (!isInvited && key && GlobalData.selfRoleVo.level <= LAST_LEVEL) this.proxy.req19009(key);
   }
 
   private enterCode(): void {
     const code = this.inputTxt.text;
     if (!code) return;
     if (code === this.inviteCode) say(words.youCantInviteYourself418222);
-    else this._controller.invitationProxy.req19009(code);
+    else this.proxy.req19009(code);
   }
 
   private share(): void {

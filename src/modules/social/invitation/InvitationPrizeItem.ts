@@ -19,7 +19,7 @@ export class InvitationPrizeItem extends ItemRendererBase<PrizeState> {
     super('InvitationPrizeItemSkin');
     this.notBtn.enabled = this.gotBtn.enabled = false;
     this.getBtn.addEventListener(TouchEvent.TAP, () =>
-      App.ControllerManager.getController('InvitationController')?.invitationProxy.req19007(this.data.a),
+      App.ControllerManager.getController('InvitationController')?.proxy.req19007(this.data.a),
     );
   }
 
