@@ -87,20 +87,25 @@ test('the suit of an item tip', () => {
 });
 
 test.each([
-  [1, '6.48元', 6.48],
-  [5601, '$0.99', 0.99],
-  [5606, '$0.99', 6.48],
-  [20001, '$0.99', 0.99],
-  [20036, '₩1200', 1200],
-  [5604, '₩1200', 1200],
-])('the price on channel %i is %s', (channel, text, amount) => {
+  [1, 'zh_CN', '6.48元', 6.48],
+  [1, 'en', '$0.99', 6.48],
+  [2, 'en', '6.48元', 6.48],
+  [5601, 'zh_CN', '$0.99', 0.99],
+  [5606, 'ja', '$0.99', 6.48],
+  [20001, 'en', '$0.99', 0.99],
+  [20036, 'ko', '₩1200', 1200],
+  [5604, 'ko', '₩1200', 1200],
+])('the price on channel %i in %s is %s', (channel, language, text, amount) => {
   const row = { mall_id: 1, pf: 3, price_cny: 648, price_usd: 99, price_krw: 120000 };
   fillTable('BaseVipMallList', [
     { ...row, pf_order: 2 },
     { ...row, mall_id: 2, pf_order: 1 },
   ]);
+  const { LANGUAGE } = GlobalData;
   GlobalData.quDao = channel;
+  GlobalData.LANGUAGE = language;
   expect([BaseVipMallList.GetPrice(1), BaseVipMallList.GetPriceD(1)]).toEqual([text, amount]);
+  GlobalData.LANGUAGE = LANGUAGE;
   expect([BaseVipMallList.GetPrice(9), BaseVipMallList.GetPriceD(9)]).toEqual(['???', 0]);
   expect(BaseVipMallList.GetInfoByPf(3).map((one) => one.mall_id)).toEqual([2, 1]);
   expect(BaseVipMallList.GetInfoByPf('3')).toBe(BaseVipMallList.GetInfoByPf(3));

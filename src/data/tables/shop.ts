@@ -56,7 +56,7 @@ export class BaseVipList extends keyed('BaseVipList', 'vip') {
 
 type Currency = 'won' | 'dollars' | 'yuan';
 
-/** What a channel's prices are shown in, and what its purchases are reported in, which one channel has apart. */
+/** What a channel's prices are shown in, and what its purchases are reported in. */
 function currencyOf(channel: number): [shown: Currency, reported: Currency] {
   const {
     TARNEL_OVERSEAS_CARN,
@@ -72,12 +72,17 @@ function currencyOf(channel: number): [shown: Currency, reported: Currency] {
   if (channel === TARNEL_OVERSEAS_CARN_6) return ['dollars', 'yuan'];
   if (within(QUDAO_TARNEL_IOS, QUDAO_TARNEL_IOS + 1000)) return ['dollars', 'dollars'];
   if (within(TARNEL_OVERSEAS_CARN_4, TARNEL_OVERSEAS_CARN_5)) return ['won', 'won'];
+  // The test channel is played in every language, and yuan are read by few.
+  if (QudaoCons.isTest(channel) && GlobalData.LANGUAGE !== 'zh_CN') return ['dollars', 'yuan'];
   return ['yuan', 'yuan'];
 }
 
-/** Some reviewers and stores must not see prices in yuan. */
-const hidesYuan = (): boolean =>
-  (CommonConfig.platform === PlatformCons.WEI_XIN && GlobalData.isWXBanshu === 1) || Boolean(GlobalData.isQQIOS);
+/** Of a price in each money, the one that players here read. Some reviewers and stores must not see yuan. */
+export function inOwnMoney(prices: Record<Currency, string>): string {
+  const [shown] = currencyOf(GlobalData.quDao);
+  const isReviewed = CommonConfig.platform === PlatformCons.WEI_XIN && GlobalData.isWXBanshu === 1;
+  return shown === 'yuan' && (isReviewed || GlobalData.isQQIOS) ? '' : prices[shown];
+}
 
 /** Sums that players have paid or are asked for, in whole units of each money. */
 export interface Sum {
@@ -95,25 +100,18 @@ export function shownSum(sum: Sum): { figure: number; sign: (figure: string) => 
 }
 
 /** The crossed-out prices of the small and the big monthly card. */
-const cardPrices: Readonly<Record<Currency, readonly [small: string, big: string]>> = {
-  won: ['₩590000', '₩1790000'],
-  dollars: ['$4.99', '$14.99'],
-  yuan: ['30元', '98元'],
-};
-export function cardListPrice(isBig: boolean): string {
-  const [shown] = currencyOf(GlobalData.quDao);
-  return shown === 'yuan' && hidesYuan() ? '' : cardPrices[shown][Number(isBig) as 0 | 1];
-}
+export const cardListPrice = (isBig: boolean): string =>
+  inOwnMoney(
+    isBig ? { won: '₩1790000', dollars: '$14.99', yuan: '98元' } : { won: '₩590000', dollars: '$4.99', yuan: '30元' },
+  );
 
 /** What a pack would cost without its fifth off, in whole units. */
 export function fullPrice(id: Key): string {
   const row = BaseVipMallList.getInfo(id);
   if (!row) return '???';
   const whole = (price: number): number => Math.round(price / 100 / 0.8);
-  const [shown] = currencyOf(GlobalData.quDao);
-  if (shown === 'won') return `₩${whole(row.price_krw)}`;
-  if (shown === 'dollars') return `$${whole(row.price_usd)}`;
-  return hidesYuan() ? '' : `${whole(row.price_cny)}元`;
+  const { price_krw, price_usd, price_cny } = row;
+  return inOwnMoney({ won: `₩${whole(price_krw)}`, dollars: `$${whole(price_usd)}`, yuan: `${whole(price_cny)}元` });
 }
 
 /** What is sold for money. */
@@ -135,10 +133,12 @@ export class BaseVipMallList extends keyed('BaseVipMallList', 'mall_id') {
   static GetPrice(id: Key): string {
     const row = this.getInfo(id);
     if (!row) return '???';
-    const [shown] = currencyOf(GlobalData.quDao);
-    if (shown === 'won') return `₩${Math.round(row.price_krw / 100)}`;
-    if (shown === 'dollars') return `$${(row.price_usd / 100).toFixed(2)}`;
-    return hidesYuan() ? '' : `${row.price_cny / 100}元`;
+    const { price_krw, price_usd, price_cny } = row;
+    return inOwnMoney({
+      won: `₩${Math.round(price_krw / 100)}`,
+      dollars: `$${(price_usd / 100).toFixed(2)}`,
+      yuan: `${price_cny / 100}元`,
+    });
   }
 
   /** The amount that purchases are reported with; 0 is free. */

@@ -84,7 +84,7 @@ test('the pack beside the wishes is sold once, and the hero of the days leads to
   await choose(A.FridayActCasino);
   const buy = 'FridayActCasinoPanel.buyBtn';
   await until(() => button(buy)?.enabled);
-  expect([text('FridayActCasinoPanel.tipsTxt1'), text(`${buy}.labelDisplay`)]).toEqual(['0/1', '68元']);
+  expect([text('FridayActCasinoPanel.tipsTxt1'), text(`${buy}.labelDisplay`)]).toEqual(['0/1', '$9.99']);
   tap(buy);
   await until(() => find('TestStoreView.payBtn'));
   await pass(500);

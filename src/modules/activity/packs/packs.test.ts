@@ -65,11 +65,11 @@ afterEach(() => {
 });
 
 test.each<[string, number, (event: number) => object, string, string]>([
-  ['a pack that is left', A.BigGift, (event) => listed(event, 1), '68元', ''],
+  ['a pack that is left', A.BigGift, (event) => listed(event, 1), '$9.99', ''],
   ['one that is gone', A.GiftPackGuanKa, (event) => listed(event, 0), 'Sold Out', ''],
-  ['one that tells how often it was bought', A.HeroCallPack, (event) => single(event, 0), '68元', 'Limit: 1'],
+  ['one that tells how often it was bought', A.HeroCallPack, (event) => single(event, 0), '$9.99', 'Limit: 1'],
   ['the same, bought', A.HeroCallPack, (event) => single(event, 1), 'Sold Out', 'Limit: 0'],
-  ['a card', A.NewYearCard, (event) => single(event, 0), '98元', ''],
+  ['a card', A.NewYearCard, (event) => single(event, 0), '$14.99', ''],
   ['an answer without a product', A.BigGift, () => ({ lst: [] }), 'Buy', ''],
 ])('%s', (_, event, detail, label, limit) => {
   show(event);
@@ -77,7 +77,7 @@ test.each<[string, number, (event: number) => object, string, string]>([
   const { buyBtn, tipsTxt } = panel();
   tapOn(buyBtn);
   expect([buyBtn.label, tipsTxt.text]).toEqual([label, limit]);
-  expect(asked(P.PAY_TRADE_UP).map(({ a }) => a)).toEqual(label.endsWith('元') ? products(event) : []);
+  expect(asked(P.PAY_TRADE_UP).map(({ a }) => a)).toEqual(label.startsWith('$') ? products(event) : []);
 });
 
 test('cards hold what stands written on them', () => {
@@ -97,11 +97,11 @@ test('a late answer of another level shows that pack and its price, until the ow
   show(second);
   told(second, listed(second, 1));
   told(first, listed(first, 1));
-  expect([pack().buyBtn.label, pack().formC.visible]).toEqual(['30元', true]);
+  expect([pack().buyBtn.label, pack().formC.visible]).toEqual(['$4.99', true]);
   tapOn(pack().buyBtn);
   // It says nothing new, but another pack stands there.
   told(second, listed(second, 1));
-  expect([pack().buyBtn.label, pack().formC.visible]).toEqual(['128元', false]);
+  expect([pack().buyBtn.label, pack().formC.visible]).toEqual(['$19.99', false]);
   tapOn(pack().buyBtn);
   expect(asked(P.PAY_TRADE_UP).map(({ a }) => a)).toEqual([first, second].flatMap(products));
   // The windows that offer packs know what is left of them.
@@ -139,7 +139,7 @@ test('a step of the top-up ladder is claimed once for the ladder that is shown, 
     rows()[0]!
       .progressTxt.runs.map(({ text }) => text)
       .join(''),
-  ).toBe('98/90');
+  ).toBe('15/15');
   stage.layoutAll();
   tapOn(rows()[0]!.getBtn);
   const [claim] = asked(P.ACTIVITY_GOTPRIZES_UP);

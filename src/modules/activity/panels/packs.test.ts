@@ -49,7 +49,7 @@ test('a free pack of the week is taken once and goes below the others', async ()
   tap(row);
   tap(row);
   await closePrize();
-  expect([button(row).label, player.data.diamonds - diamonds]).toEqual(['6元', 50]);
+  expect([button(row).label, player.data.diamonds - diamonds]).toEqual(['$0.99', 50]);
 });
 
 test('the lucky pack is sold once, and first perks lead to their letter', async () => {
@@ -97,7 +97,7 @@ test('the top-up ladder leads to the store, which leads back to it', async () =>
   const { until, tap, pass, text, views } = game;
   const row = 'TimeActRechargePanel.cellList1[0][0]';
   await until(() => button(`${row}.goBtn`)?.visible);
-  expect([text(`${row}.titleTxt`), text(`${row}.progressTxt`)]).toEqual(['Top up 6元', '0/6']);
+  expect([text(`${row}.titleTxt`), text(`${row}.progressTxt`)]).toEqual(['Top up $1', '0/1']);
   tap(`${row}.goBtn`);
   await until(() => game.find('VipMainView.closeBtn')?.stage);
   expect(views()).not.toContain('TimeLimitActMainView');

@@ -133,7 +133,7 @@ test('nothing is sold under another pack’s picture', () => {
   told(GREAT);
   advance(1100);
   stage.layoutAll();
-  expect([panel().buyBtn.label, panel().tipsTxt.text]).toEqual(['648元', 'Limit: 0/1']);
+  expect([panel().buyBtn.label, panel().tipsTxt.text]).toEqual(['$99.99', 'Limit: 0/1']);
   view().showAct(new ActVo({ a: HERO }));
   stage.layoutAll();
   expect([panel().buyBtn.label, panel().buyBtn.enabled, panel().timeC.visible]).toEqual(['Buy', false, false]);
@@ -176,7 +176,7 @@ test('a choice belongs to the pack for which it was made', () => {
   answer(P.ACTIVITY_SELECTGIFTGOODS_UP, { ok: 0, rid: 507 });
   expect(look()[0]).toBe('Pick a Hero');
   answer(P.ACTIVITY_SELECTGIFTGOODS_UP, { ok: 1, rid: 507 });
-  expect([...look(), App.ViewManager.isShow(ViewConst.CustomHeroPackView)]).toEqual(['68元', true, true, false]);
+  expect([...look(), App.ViewManager.isShow(ViewConst.CustomHeroPackView)]).toEqual(['$9.99', true, true, false]);
   // Before he pays the player may change his mind.
   stage.layoutAll();
   tapOn(pack().prizeList.children[0]!);
