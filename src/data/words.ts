@@ -1844,12 +1844,8 @@
 /** Contact Support (settings: button to the customer service) */ export const contactSupport416007 = 416007;
 /** Please install the newest version from Google Play to use this (toast: the installed app is too old for a feature) */ export const pleaseInstallTheNewest416008 = 416008;
 /** {rep2}%<br> off (market: small round badge on lowered goods; rep1 tenths of the price that are left, rep2 per cent taken off) */ export const off416009 = 416009;
-/** Pretend Store (stand-in for the store: title) */ export const pretendStore416400 = 416400;
-/** Nobody takes money here. How shall this payment go? (stand-in for the store: question above its three buttons) */ export const nobodyTakesMoneyHere416401 = 416401;
-/** Pay (stand-in for the store: button) */ export const pay416402 = 416402;
-/** Refuse (stand-in for the store: button, the payment fails) */ export const refuse416403 = 416403;
+/** This game takes no money: nothing is charged. (purchase window: line above the button with the price) */ export const thisGameTakesNo416400 = 416400;
 /** Pay, lose the answer (stand-in for the store: button, the goods come later) */ export const payLoseTheAnswer416404 = 416404;
-/** The payment was refused. Nothing was bought. (toast) */ export const thePaymentWasRefused416405 = 416405;
 /** Paid, but the answer got lost. Your goods come at your next login. (toast) */ export const paidButTheAnswer416406 = 416406;
 /** The Post Office (sender of letters that no player wrote) */ export const thePostOffice417100 = 417100;
 /** A Letter for You (title of a letter that another player wrote) */ export const aLetterForYou417101 = 417101;

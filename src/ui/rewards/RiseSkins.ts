@@ -42,7 +42,8 @@ export const LevelupSkin = skin('LevelupSkin', screen, [
 
 export const VipUpSkin = skin('VipUpSkin', screen, [
   rect('bgRect', backdrop),
-  group('bgC', { width: 530, height: 400, centerX: 0, centerY: -40 }, [
+  // It stands above the middle of the screen, where the purchase that brought it is confirmed.
+  group('bgC', { width: 530, height: 400, centerX: 0, centerY: -210 }, [
     ...plates(words.vipLevel190275),
     label('zuanshiTxt', { ...text.gold, x: 80, y: 262, width: 370, align: 'center', fit: true }),
     label('descTxt', { ...text.light, x: 80, y: 300, width: 370, align: 'center', wordWrap: true }),

@@ -48,7 +48,7 @@ test('diamonds are paid for, refused, or come with the next login, each once', a
     await pass(1000);
     return data.diamonds - before;
   };
-  expect(await order('refuseBtn')).toBe(0);
+  expect(await order('win.closeBtn')).toBe(0);
   expect(await order('payBtn')).toBe(120);
   await until(() => (game.find(`${PACK}.doubleImg`) as Node | undefined)?.visible === false);
   expect(await order('loseBtn')).toBe(120);

@@ -18,7 +18,7 @@ type Arg = readonly [product: number, answer: (answer: PaymentAnswer) => void];
 
 export interface TestStoreView extends Parts<typeof TestStoreSkin> {}
 
-/** Stands in for a store: whoever buys or tests says how the payment goes. Closing it refuses. */
+/** Stands in for a store that takes no money. Closing it refuses; from the sources, a payment can get lost, too. */
 export class TestStoreView extends PopUp {
   protected readonly skinFile = 'TestStoreSkin';
   protected override readonly closesBeside = false;
@@ -28,15 +28,17 @@ export class TestStoreView extends PopUp {
     super.initUI();
     this.win.hideClickHint();
     this.whenReady(this.payBtn, () => this.end('pays'));
-    this.whenReady(this.refuseBtn, () => this.leave());
     this.whenReady(this.loseBtn, () => this.end('loses'));
+    this.loseBtn.visible = !import.meta.env?.PROD;
   }
 
   override open([product, answer]: Arg): void {
     super.open();
     this.answer = answer;
-    this.nameTxt.text = BaseMessagesList.getMessage(BaseVipMallList.getInfo(product)?.title ?? 0);
-    this.priceTxt.text = BaseVipMallList.GetPrice(product);
+    const row = BaseVipMallList.getInfo(product);
+    this.nameTxt.text = BaseMessagesList.getMessage(row?.title ?? 0);
+    this.prizeC.rewards = row?.prizes ?? '';
+    this.payBtn.label = BaseVipMallList.GetPrice(product);
     // Without a line nobody would hear of the payment.
     this.whileOpen.message('SOCKET_CLOSE', () => this.leaveAtOnce());
     this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => this.leaveAtOnce());
@@ -48,11 +50,6 @@ export class TestStoreView extends PopUp {
     if (how === 'loses') say(words.paidButTheAnswer416406);
     this.leave();
     answer?.(how);
-  }
-  override close(): void {
-    if (this.answer) say(words.thePaymentWasRefused416405);
-    this.answer = null;
-    super.close();
   }
 }
 
