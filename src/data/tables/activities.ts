@@ -2,6 +2,7 @@ import { defineTables, keyed } from './table';
 import type { Info, Key } from './table';
 
 export type BaseActivityInfo = Info<'BaseActivityList'>;
+export type BaseActivityCorpseBossDeployInfo = Info<'BaseActivityCorpseBossDeployList'>;
 type Item = Info<'BaseActivityItemsList'>;
 type Boss = Info<'BaseNewCorpseBossList'>;
 

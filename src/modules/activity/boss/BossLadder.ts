@@ -11,8 +11,6 @@ const [STEP, PART] = [110, 5];
 const [LEVELS, TAKEN] = [10, 2];
 /** The bar's value when all levels are done. */
 const DONE = 55;
-/** A chest begins so far before its level's place. */
-const BEFORE = 24;
 const GLIDE = 1000;
 const [TIP_X, TIP_Y] = [90, 214];
 
@@ -45,7 +43,7 @@ export class BossLadder {
   }
 
   scrollTo(place: number, isTween = false): void {
-    const scrollX = place <= 3 ? 0 : STEP * Math.min(6, place - 2) - BEFORE;
+    const scrollX = place <= 3 ? 0 : STEP * Math.min(6, place - 2);
     Tween.removeAll(this.proList);
     if (isTween) Tween.of(this.proList).to({ scrollX }, GLIDE);
     else this.proList.scrollX = scrollX;

@@ -5,10 +5,12 @@ import { byWorth } from '#data/PrizeVo';
 import { messageWith } from '#data/messageWith';
 import { BaseVipMallList } from '#data/tables';
 import * as words from '#data/words';
+import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { definePanel, type Item, type WonderfulActController } from '#modules/activity/api';
 import type { FridayActWheelPanelSkin } from '#modules/activity/panels/MorePanelSkins';
 import { PrizeRow } from '#ui/cells/PrizeRow';
+import { leftOver } from '#ui/offers/PackSale';
 import { GoalPanel, type GoalsDetail } from './GoalPanel';
 
 /** The goals, and the pack with how many are left. */
@@ -54,6 +56,7 @@ export class FridayActCasinoPanel extends GoalPanel<CasinoDetail> {
     const left = Number(b);
     this.buyBtn.enabled = left > 0;
     this.buyBtn.label = BaseVipMallList.GetPrice(product);
+    (this.buyBtn.part('pricetxt') as Label).text = leftOver(left);
     const pack = BaseVipMallList.getInfo(product);
     if (!pack) return;
     const { prizes, vip_exp_r: exp, buy_limit: limit } = pack;

@@ -11,7 +11,7 @@ import { counted, single } from '#ui/offers/sales';
 packPanel('BigGiftActPanel', {
   skin: SkinCons.BigGiftActPanelSkin,
   events: [ActType.BigGift],
-  view: 'act_b_3018',
+  view: 'act_b_3015',
   order: bestAfterTwo,
   isOffered: true,
 });

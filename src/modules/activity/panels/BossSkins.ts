@@ -113,7 +113,9 @@ export const FridayActBossPanelSkin = skin('FridayActBossPanelSkin', panelSize, 
     ]),
     // Only the panel itself moves it: to the level that is fought.
     scroller('proScroller', { left: 14, right: 14, top: 88, height: 108, policyX: 'off', policyY: 'off' }, [
-      group('proList', { height: 108 }, [group('proBarPos', { x: 6, y: 14, width: 2200, height: 24, visible: false })]),
+      group('proList', { height: 108 }, [
+        group('proBarPos', { x: 30, y: 14, width: 2200, height: 24, visible: false }),
+      ]),
     ]),
     button('prizeBtn0', {
       skinName: 'IconButtonSkin',

@@ -10,7 +10,7 @@ import {
   BaseRoleList,
   BaseSceneItemsList,
   BaseSceneList,
-  type Info,
+  type BaseActivityCorpseBossDeployInfo,
 } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { WonderfulConst } from '#data/WonderfulConst';
@@ -79,7 +79,7 @@ export class MonthActBossFightView extends PopUp<WonderfulActController> {
     this.keepAsking(() => this.ask());
   }
   private ask(): void {
-    this.proxy?.req16009((this.boss.mSqlInfo as Info<'BaseActivityCorpseBossDeployList'>).type);
+    this.proxy?.req16009((this.boss.mSqlInfo as BaseActivityCorpseBossDeployInfo).type);
   }
 
   showBossBack({ a, b, c, d }: BossReply): void {

@@ -7,7 +7,7 @@ import { PlatformCons } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import type { Reward } from '#data/PrizeParser';
-import { BaseNewCorpseBossList, type Info } from '#data/tables';
+import { type BaseActivityCorpseBossDeployInfo, BaseNewCorpseBossList, type Info } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { bossName, roleName } from '#modules/activity/api';
@@ -74,7 +74,7 @@ export class ActBaseItem12 extends BossRow {
     const isOpen = GlobalData.selfRoleVo.level >= needed;
     this.fightBtn.enabled = isOpen;
     this.fightBtn.label = messageWith(isOpen ? words.challenge20041 : words.opensAtLv23271, needed);
-    const { type } = vo.mSqlInfo as Info<'BaseActivityCorpseBossDeployList'>;
+    const { type } = vo.mSqlInfo as BaseActivityCorpseBossDeployInfo;
     const { WEI_XIN, QQ, MIX } = PlatformCons;
     const picture = new Set<number>([WEI_XIN, QQ, MIX]).has(CommonConfig.platform)
       ? 'act_boss_mbg_weixin'

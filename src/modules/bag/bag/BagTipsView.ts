@@ -213,7 +213,7 @@ export class BagTipsView extends PopUp<BagController> {
       App.ViewManager.open(ViewConst.BagSelectView, this.prop.prop_id, PREVIEW);
       return;
     }
-    const ways = this.ways.slice(0, MOST_WAYS);
+    const ways = this.wayC.visible ? [] : this.ways.slice(0, MOST_WAYS);
     this.wayList.removeChildren();
     for (const id of ways) {
       const button = Object.assign(new Button('BagWayBtnSkin'), { name: `func_${id}` });

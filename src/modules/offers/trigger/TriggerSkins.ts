@@ -26,6 +26,15 @@ export const TriggerGiftSkin = skin('TriggerGiftSkin', screen, [
         badge('valueTxt', words.greatValue302614),
       ),
       formTag('desc4', 204),
+      label('desc1', {
+        ...text.light,
+        size: 16,
+        msg: words.onceItsGoneIts302483,
+        centerX: 0,
+        bottom: 7,
+        width: 500,
+        align: 'center',
+      }),
     ]),
   ]),
 ]);
