@@ -142,11 +142,12 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
     this.tabChosen(tab);
   }
 
-  /** A tab that stands half outside comes into sight. */
+  /** The tab comes into sight, with half of those beside it: there are more. */
   private reveal(tab: WonderfulTabItem): void {
     const { cellList1: list, cellScroller1: scroller } = this;
     const left = TAB * list.children.indexOf(tab);
-    const scrollX = Math.min(left, Math.max(list.scrollX, left + TAB - scroller.width));
+    const most = Math.min(left - TAB / 2, TAB * list.numChildren - scroller.width);
+    const scrollX = Math.max(0, Math.min(most, Math.max(list.scrollX, left + 1.5 * TAB - scroller.width)));
     if (scrollX === list.scrollX) return;
     scroller.stop();
     Tween.removeAll(list);
