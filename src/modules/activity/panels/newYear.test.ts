@@ -113,6 +113,7 @@ test('for two days more the tasks alone stay, and the server sells nothing that 
   const { diamonds } = player.data;
   for (const { act_item_id: aiid } of [forVips, ...Array.from({ length: 7 }, () => few)])
     App.Socket.send({ c: P.ACTIVITY_DIAMONDBUY_UP, aid: MARKET, aiid });
+  await game.until(() => player.data.diamonds <= diamonds - 5 * 120);
   await game.pass(1000);
   expect(diamonds - player.data.diamonds).toBe(5 * 120);
 });

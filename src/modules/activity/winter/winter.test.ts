@@ -102,6 +102,7 @@ test('the server gives what is due, in whole numbers, and up to the limit', asyn
   const asked = [gift(second!.act_item_id), gift(first!.act_item_id), gift(second!.act_item_id)];
   for (const map of [...asked, trade(3), trade(-1), trade(0.5), trade(1, first!.act_item_id), trade(2), trade(1)])
     App.Socket.send<number>(map);
+  await game.until(() => player.count('p', GINGERBREAD) <= 1010 - 100);
   await game.pass(1000);
   expect([player.data.winter?.taken, player.count('p', GINGERBREAD)]).toEqual([1, 1010 - 100]);
 });
