@@ -3,7 +3,7 @@ import { messageIds } from './messageIds';
 type Named = { readonly [N in (typeof messageIds)[number] as `M${N}`]: N };
 
 /** What English doesn't count, or has in the plural already. */
-const uncounted = /(s|Cocoa|Dust|EXP|Essence|Food|Fruit|Gingerbread|Gold|Ore|Wheat)$/;
+const uncounted = /(s|Candy|Cocoa|Dust|EXP|Essence|Food|Fruit|Gingerbread|Gold|Ore|Wheat)$/;
 const several = (name: string): string => (uncounted.test(name) ? name : `${name}s`);
 
 /** Fills the placeholders of texts, and names the messages: `M20043` is 20043. */
