@@ -111,7 +111,7 @@ export const ShopTabSkin = skin(
   [
     image('bgImg', { source: 'tab_on', left: 2, right: 2, top: 0, bottom: 0, visible: false }),
     image('iconDisplay', { centerX: 0, y: 6, width: 54, height: 54 }),
-    label('labelDisplay', { ...text.icon, x: 4, y: 60, width: 107, fit: true }),
+    label('labelDisplay', { ...text.icon, x: 4, y: 60, width: 107, height: 30, fit: true }),
   ],
 );
 
