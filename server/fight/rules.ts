@@ -7,7 +7,7 @@ export const ATTACK_ENERGY = 50;
 export const HURT_ENERGY = 10;
 /** Everybody strikes, heals and shields so many times as hard as his attack says: fights take three rounds or so. */
 const PACE = 4.5;
-/** From the third round on they get fiercer, so that they end. */
+/** From the third round on they get fiercer, so that they end. Neighbours give advice about it, too (`fury`). */
 const CALM_ROUNDS = 2;
 const FURY = 0.5;
 
