@@ -134,7 +134,7 @@ export class WorldBossMainView extends ScreenView<CrossServerPVPController> {
       const row = rows[at];
       place.visible = row !== undefined;
       name.text = row?.c ?? '';
-      score.text = row ? damage(row.f) : '';
+      score.text = row ? String(row.f) : '';
     });
   }
 
