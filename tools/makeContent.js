@@ -2,9 +2,15 @@
 import { begin } from './begin.js';
 
 await begin();
+// Whoever has started this was ended.
+process.on('disconnect', () => process.exit());
 const { buildContent } = await import('./content.ts');
+const { inTurn } = await import('./inTurn.ts');
 const { writeWords } = await import('./words.ts');
 const start = performance.now();
-writeWords();
-await buildContent(process.argv[2]);
+await inTurn(async () => {
+  writeWords();
+  await buildContent(process.argv[2]);
+});
 console.log(`Content ready after ${((performance.now() - start) / 1000).toFixed(1)} s`);
+process.disconnect?.();
