@@ -4,12 +4,12 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
-import { ownFolder } from './ownFolder';
+import { ownFolder } from './ownFolder.js';
 
 test('a folder has one owner, of those who come at once, too, and nobody inherits from the dead', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'own-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
-  const script = `import('./server/ownFolder.ts').then(async ({ ownFolder }) => {
+  const script = `import('./server/ownFolder.js').then(async ({ ownFolder }) => {
     const { leave } = await ownFolder(process.argv[1], 7);
     console.log(leave ? 'mine' : 'taken');
     setInterval(() => {}, 1000);

@@ -1,11 +1,11 @@
 // node tools/makeContent.js [beginning of a job's name]: makes the sample game's art, sounds, texts and tables.
 import { begin } from './begin.js';
+import { inTurn } from './inTurn.js';
 
 await begin();
 // Whoever has started this was ended.
 process.on('disconnect', () => process.exit());
 const { buildContent } = await import('./content.ts');
-const { inTurn } = await import('./inTurn.ts');
 const { writeWords } = await import('./words.ts');
 const start = performance.now();
 await inTurn(async () => {

@@ -1,18 +1,23 @@
 import { once } from 'node:events';
 import { appendFileSync, existsSync, mkdirSync, readFileSync, truncateSync } from 'node:fs';
-import { type AddressInfo, connect, createServer } from 'node:net';
+import { connect, createServer } from 'node:net';
 import { join } from 'node:path';
 
-const isThere = (id: number): boolean => {
+/** @param {number} id */
+const isThere = (id) => {
   try {
     return process.kill(id, 0);
   } catch (error) {
-    return (error as NodeJS.ErrnoException).code === 'EPERM'; // somebody else's
+    return /** @type {NodeJS.ErrnoException} */ (error).code === 'EPERM'; // somebody else's
   }
 };
 
-/** The system closes a server's door with its process, however that ends. */
-const isOpen = (door: number): Promise<boolean> =>
+/**
+ * The system closes a server's door with its process, however that ends.
+ * @param {number} door
+ * @returns {Promise<boolean>}
+ */
+const isOpen = (door) =>
   new Promise((tell) => {
     const line = connect(door, '127.0.0.1', () => {
       line.destroy();
@@ -20,21 +25,23 @@ const isOpen = (door: number): Promise<boolean> =>
     }).on('error', () => tell(false));
   });
 
-/** What frees the folder again, or who has it. */
-type Owned = { leave(): void } | { leave: null; owner: number; port: number };
+/** @typedef {{ leave(): void } | { leave: null, owner: number, port: number }} Owned What frees the folder again, or who has it. */
 
 /**
  * Lets one process at a time have a folder. In a file there, each who wants it adds a line with its door and its process,
- * and the first of those that live has it. `port`: where its owner serves the game.
+ * and the first of those that live has it. Runs before any package is installed.
+ * @param {string} folder
+ * @param {number} [port] Where its owner serves the game.
+ * @returns {Promise<Owned>}
  */
-export async function ownFolder(folder: string, port = 0): Promise<Owned> {
+export async function ownFolder(folder, port = 0) {
   const door = createServer((line) => line.destroy());
   await once(door.listen(0, '127.0.0.1'), 'listening');
   door.unref();
   mkdirSync(folder, { recursive: true });
   const file = join(folder, 'running');
-  const own = [(door.address() as AddressInfo).port, process.pid, port].join(' ');
-  const read = (): string[] => readFileSync(file, 'utf8').split('\n');
+  const own = [/** @type {import('node:net').AddressInfo} */ (door.address()).port, process.pid, port].join(' ');
+  const read = () => readFileSync(file, 'utf8').split('\n');
   do {
     appendFileSync(file, `${own}\n`);
     const lines = read();
