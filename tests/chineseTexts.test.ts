@@ -1,5 +1,6 @@
-import { readFileSync, readdirSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { filesIn } from '#tools/files';
 
 /** They hold a text in several languages, or the languages' own names. */
 const tables = [
@@ -41,11 +42,11 @@ function chineseTexts(code: string): string[] {
 
 test('nobody but Chinese players meets a text that is written in Chinese only', () => {
   const exempt = new Set([...tables, ...chinese, ...logs]);
-  const files = (readdirSync('src', { recursive: true }) as string[]).filter(
-    (file) => /(?<!\.test|\.preview)\.ts$/.test(file) && !exempt.has(file.replaceAll('\\', '/')),
+  const files = filesIn('src').filter(
+    (file) => /(?<!\.test|\.preview)\.ts$/.test(file) && !exempt.has(file.slice('src/'.length)),
   );
   const found = files.flatMap((file) =>
-    chineseTexts(readFileSync(`src/${file}`, 'utf8'))
+    chineseTexts(readFileSync(file, 'utf8'))
       .filter((text) => !others.some((one) => text.includes(one)))
       .map((text) => `${file}: ${text}`),
   );
