@@ -7,7 +7,7 @@ import { Turns } from './turns';
 const LONGEST_FRAME = 16_000;
 /** How many requests of a line may wait. A player's screens need a tenth of it. */
 const MOST_WAITING = 300;
-/** Who hasn't answered from one look to the next has gone without a word. */
+/** Whoever hasn't answered from one look to the next has gone without a word. */
 const LOOK_EVERY = 30_000;
 
 /** Browsers say which page opens a line. Only the game's own may, and those that the settings name. */

@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { Turns } from './turns';
 
-test('who asks for too much keeps only himself waiting', async () => {
+test('whoever asks for too much keeps nobody else waiting', async () => {
   let now = 1000;
   const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
   onTestFinished(() => clock.mockRestore());
@@ -28,7 +28,7 @@ test('who asks for too much keeps only himself waiting', async () => {
   await until(25);
   expect(answered.slice(10, 14)).toEqual(['stranger', 'stranger', 'neighbour', 'neighbour']);
   expect(answered.slice(14)).toEqual(Array.from({ length: 11 }, () => 'greedy'));
-  // Who has been quiet for a while is as good as anybody.
+  // Whoever has been quiet for a while is as good as anybody.
   now += 5000;
   ask('here', 'greedy', 1);
   ask('there', 'stranger', 1);

@@ -16,7 +16,7 @@ interface Waiting {
  * processor's time comes after all others, and so does each of its lines: who asks for too much keeps nobody else waiting.
  */
 export class Turns {
-  /** Who has waited longest comes first. */
+  /** Whoever has waited longest comes first. */
   private readonly waiting = new Map<object, Waiting>();
   /** What each address and each line had left of its budget, and when. */
   private readonly budgets = new Map<object | string, { left: number; at: number }>();

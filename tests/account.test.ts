@@ -15,7 +15,7 @@ afterEach(async () => {
   await game.end();
 });
 
-/** Tables, art, pools and clocks belong to all accounts; the player's record and his first days' guide come with the login. */
+/** Tables, art, pools and clocks belong to all accounts. The player's record and first goals come with the login. */
 const SHARED =
   /^(Base\w+List|ObjectPool|\w+Manager|\w+Mgr|MessageCenter|GameDispatcher|ResourceUtils|BitmapNumber|GlobalTimer|Preloading|SelfRoleVo)\.|\.(online_time|lastCleanTime|currFrame|records|guideId3days)$/;
 /** Settings, and what leads back to the last account. */

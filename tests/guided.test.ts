@@ -6,7 +6,7 @@ import { startGame } from './driver/game';
 import { nextTap } from './driver/guided';
 import { tapAt } from './stage';
 
-// A new player does what the tutorial says, whatever happens to him meanwhile.
+// A new player does what the tutorial says, whatever happens to them meanwhile.
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 let game: Game;

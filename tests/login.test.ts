@@ -183,7 +183,7 @@ test('a role that stays logged in, and a refused login, give the player a way ba
     App.MessageCenter.dispatch('TOUCH_LOGIN');
     await game.until(() => game.find('YesOrNoAlertLogin.yesBtn'));
     switches.stillLoggedIn = 0;
-    // Who looks at another app meanwhile finds the window as he left it.
+    // Whoever looks at another app meanwhile finds the window unchanged.
     for (const paused of [true, false]) setPaused(paused);
     expect(game.isWaiting()).toBe(false);
     await game.pass(500);
@@ -274,7 +274,7 @@ test('a login waits neither behind the news nor for ever for the town', async ()
     await game.until(() => game.views().includes('LoginView'));
     gateway.behave('create', { delay: 2000, times: 1 });
     App.MessageCenter.dispatch('TOUCH_LOGIN');
-    // Who doesn't want to wait isn't told that something failed.
+    // Whoever doesn't want to wait isn't told that something failed.
     await game.pass(6000);
     game.tap('EasyLoading.cancelBtn');
     await game.pass(500);
@@ -337,7 +337,7 @@ test('another server can be chosen on the login screen, and has a role of its ow
   expect(game.text('XuanquView.quList')).toContain('1');
   game.tap('XuanquView.tabGroup[1]');
   await game.pass(100);
-  // Who has tapped the start already changes his mind.
+  // After the tap on the start, the player chooses another server after all.
   game.server.gateway.behave('auth', { delay: 2000, times: 1 });
   App.MessageCenter.dispatch('TOUCH_LOGIN');
   await game.pass(6000);

@@ -60,7 +60,7 @@ test('a line that is back after minutes brings the game back by itself', async (
   await game.pass(5 * 60_000);
   expect(open.mock.calls.length - attempts).toBeLessThan(12);
   open.mockRestore();
-  // Who comes back to the game needn't wait for the next attempt.
+  // Whoever comes back to the game needn't wait for the next attempt.
   await sleep(1000, false);
   await game.until(() => !game.find('YesOrNoAlert'));
   await game.pass(500);

@@ -83,7 +83,7 @@ async function dismiss(path: string): Promise<void> {
 /** The notice comes a moment after the login screen. */
 async function enter(): Promise<void> {
   while (!(await phone.isSeen('TopHeadPanel'))) {
-    // Who is quick finds the news over the tale.
+    // Whoever is quick finds the news over the tale.
     const what = (await phone.isSeen('NoticeView'))
       ? 'NoticeView.okBtn'
       : (await phone.isSeen('StoryView'))

@@ -44,7 +44,7 @@ test('a tablet hides no button of the hero, the market, the tavern, the cave and
   await touched(['WonderfulActMainView.win.closeBtn', 'WonderfulActMainView.cellList1[0]', 'SignUpPanel.signBtn']);
   App.ControllerManager.close('WonderfulActController');
 
-  // Who can't choose a team for the cave can still leave it.
+  // Whoever can't choose a team for the cave can still leave it.
   App.ControllerManager.open('MokuController');
   await game.until(() => game.find('MokuLineupView.saveBtn')?.stage);
   await touched(['MokuLineupView.saveBtn', 'MokuView.closeBtn']);

@@ -5,7 +5,7 @@ import { beside } from './files';
 
 /** Larger files of a group are worth a request of their own. */
 const SMALL = 40_000;
-/** Who stands on a show screen rarely fights there, so a hero's figure and battle clip are two. */
+/** Whoever stands on a show screen rarely fights there, so a hero's figure and battle clip are two. */
 const stemOf = (key: string): string =>
   key.replace(/_(ske_json|tex_json|tex_png)$/, '_ske').replace(/_(json|png)$/, '');
 

@@ -159,7 +159,7 @@ export const guildBossTables: MakeTables = () => ({
 export const guildTables: MakeTables = () => ({
   BaseGuildLevelList: range(1, 20).map((level) => ({
     level,
-    // Who founds a guild opens its workshop, on level 4, after ten days.
+    // Whoever founds a guild opens its workshop, on level 4, after ten days.
     exp_r: roundish((level < 4 ? 1300 : 2000) * level ** 1.8),
     limit_num: 20 + level,
     mill_energy: 500 + 100 * level,

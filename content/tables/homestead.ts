@@ -45,7 +45,7 @@ function spends(kind: number, level: number, top: number): string {
   const scale = kind === 1001 ? 4 : kind >= 6001 && kind < 7000 ? 20 : 1;
   const gold = roundish(2500 * scale * level ** 1.6);
   const crystal = roundish(30 * scale * level ** 1.5);
-  // Who learns eats more than he builds: so neither farms nor mines work in vain.
+  // Whoever learns eats more than he builds: so neither farms nor mines work in vain.
   const isTaught = kind >= 7001 && kind < 8000;
   return rewards(
     isTaught

@@ -279,8 +279,8 @@ function campRows(texts: Texts): { missions: Row[]; types: Row[] } {
 }
 
 /**
- * Prizes for inviting: for each friend who comes so far, up to some times. Whoever was invited has a few of his own, which he
- * takes once. The client knows the stars that the ids 4000 to 6000 ask for.
+ * Prizes for inviting: for each friend who comes so far, up to some times. Whoever was invited has a few, too, to be
+ * taken once. The client knows the stars that the ids 4000 to 6000 ask for.
  */
 function inviteRows(texts: Texts): Row[] {
   const level = texts.add('invite', 1, phrase('invite.level'));

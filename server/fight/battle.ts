@@ -313,7 +313,7 @@ export class Battle {
     } else if (what !== 'revive') throw new Error(`No skill can do "${what}"`);
   }
 
-  /** Who has already acted loses the next turn instead. */
+  /** Whoever has already acted loses the next turn instead. */
   private control(actor: Fighter, target: Fighter, step: Step): void {
     const chance = step.chance / 100;
     const roll = this.random();

@@ -151,7 +151,7 @@ export class Game {
       try {
         this.sessionOf(player.data.id)?.tell(hasChanged);
       } catch (error) {
-        // Who asked isn't to suffer for it.
+        // Whoever asked isn't to suffer for it.
         console.error(`Role ${player.data.id} can't be told what has changed:`, error);
       }
     }

@@ -16,7 +16,7 @@ type Unit = { role_id: number; role_level: number; role_pos: number; hp_max: num
 /** Tables may count the places of monsters as if they stood on the left side. */
 export const placeInFight = (place: number): number => (place > 6 ? place : place + 6);
 
-/** Who fights a boss that stands alone has so many rounds to hurt him. */
+/** How many rounds there are to hurt a boss who stands alone. */
 const BOSS_ROUNDS = 3;
 
 /** Monsters as tables hold them. */
@@ -53,7 +53,7 @@ export function wounded(team: Team, leftAt: (place: number) => number): Team {
   return { ...team, fighters: fighters.filter(({ left }) => left > 0) };
 }
 
-/** Who has how much of his health left, by place. */
+/** How much health each of them has left, by place. */
 export const leftAfter = ({ report, health }: Outcome): Map<number, number> =>
   new Map(
     report.frs.flatMap(([, , place, , maximum]) => {

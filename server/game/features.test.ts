@@ -192,7 +192,7 @@ it('has a gift for each day on which the player comes', () => {
   expect(player.ask(P.ACTIVITY_GOTPRIZES_UP, { aid: 202, aiid: 1 })).toBe(21710);
   pass(24 * 3600);
   expect(take(2)).toMatchObject({ sign_got_days: 2, sign_login_days: 2 });
-  // Who never leaves is here on each of the days, and coming back on the same one adds none.
+  // Whoever never leaves is here on each of the days, and coming back on the same one adds none.
   pass(24 * 3600);
   expect(take(3)).toMatchObject({ sign_got_days: 3, sign_login_days: 3 });
   player.login();

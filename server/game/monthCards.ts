@@ -67,7 +67,7 @@ export function takeDaily(player: Player): RewardMap | null {
 const SOON = 3;
 export function offerAgain(player: Player, day: number): void {
   const left = (player.data.monthCards?.[BIG_CARD]?.until ?? 0) - day - 1;
-  // Who comes back after a while only hears how it is now.
+  // Whoever comes back after a while only hears how it is now.
   if (left === SOON && day === player.day - 1)
     player.mail({ title: words.yourMonthlyCardRuns190447, text: [words.yourMonthlyCardRuns429250, left] });
   else if (!left) player.mail({ title: words.yourMonthlyCardIs190446, text: words.yourMonthlyCardHas429251 });

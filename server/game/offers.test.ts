@@ -65,7 +65,7 @@ it('brings new goods to those who have bought some: once a day for nothing, then
   expect([offers.renew(), player.role.data.diamonds]).toEqual([CLOSED, 110]);
 });
 
-it('sells no hero to a player who has no room for him, and takes nothing for him', () => {
+it('sells no hero to a player without room for him, and takes no money', () => {
   const { player } = play({ level: 100, rewards: { p: { 3: 300 } } });
   const buy = () => player.ask(P.MAIN_MALLBUY_UP, { type: 4, goods_id: 4001, place_id: 1, num: 1 });
   const { data } = player.role;

@@ -80,7 +80,7 @@ export function mallOf({ data, day }: Player, shop: number): Mall {
 export function eventOffer(player: Player, event: number, id: number, limit: number): Offer & { run?: Run } {
   const run = eventsOf(player).get(event);
   const packs = (player.data.packs ??= {});
-  // Who has ordered in time gets it after the event's end too.
+  // Whoever has ordered in time gets it after the event's end too.
   if (!run) return { id, limit, bought: packs[event]?.bought ?? {}, isOpen: false };
   if (packs[event]?.day !== run.firstDay) packs[event] = { day: run.firstDay, bought: {} };
   // In the days that are left to claim prizes nothing is sold any more.

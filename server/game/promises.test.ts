@@ -157,7 +157,7 @@ test('of VIP levels: idle heroes bring more of everything that the list of perks
   expect(rates.map((rate) => Math.round(100 * rate))).toEqual([125, 125, 125]);
 });
 
-test('a new player wins seven stages with the two heroes that he begins with, if he raises them', () => {
+test('a new player wins seven stages with the two first heroes, if these are raised', () => {
   const reached = [1, 2, 3, 4].map((seed) => {
     const { player, game, ids } = play();
     Object.assign(game, { random: seeded(seed) });

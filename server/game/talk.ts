@@ -8,7 +8,7 @@ const MOST = 600;
 
 /**
  * With `NODE_DEBUG=talk` the server prints what players ask and hear, in the words of a test: `ask(P.TOWER_SHOW_UP, {})`.
- * Who logs in or names a device sends a secret, so these fields aren't told.
+ * Whoever logs in or names a device sends a secret, so these fields aren't told.
  */
 export function note(player: Player | null, does: 'ask' | 'hear', message: number, envelope: object): void {
   if (!log.enabled) return;

@@ -63,7 +63,7 @@ test('a guest comes back, takes a name, changes the password', async () => {
   for (const reply of twice) expect(reply).toMatchObject({ m: 88006, d: { ty: 1 } });
   const other = (await guest()).d.auth_token;
   expect((await post('register/', { ...me, user: 'MIA & tom=2', auth_token: other })).e).toBeTruthy();
-  // Who has lost the answer asks again.
+  // Whoever has lost the answer asks again.
   expect(await post('register/', me)).toMatchObject({ m: 88006 });
   expect((await post('register/', { ...me, pass: 'another' })).e).toBeTruthy();
   const kept = store.names('accounts/').map((name) => store.get(name as `accounts/${number}`));
@@ -236,7 +236,7 @@ test('the native shell logs in, pays and shows videos', async () => {
   };
 
   expect(await ask('enterGame')).toMatchObject({ cmd: 'gameInitData', gateWay: base, qudao: 13, language: 'zh_TW' });
-  // Who was a guest here before stays the same player.
+  // Whoever was a guest here before stays the same player.
   const { auth_token } = (await guest()).d;
   memory.set('auth_token', auth_token);
   const { openid, openkey } = await ask('login', { type: 1 });

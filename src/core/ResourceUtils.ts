@@ -79,7 +79,7 @@ export class ResourceUtils extends BaseClass {
     this.loadGroup(name, done, progress, owner);
   }
 
-  /** Who loads the same group meanwhile hears of the end of their own load. */
+  /** Whoever loads the same group meanwhile hears of the end of their own load. */
   loadGroup(name: string, done?: Done, progress?: Progress, owner?: unknown): void {
     this._groups.set(resources.loadGroup(name), { group: name, done, progress, owner });
   }

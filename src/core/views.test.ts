@@ -283,7 +283,7 @@ test('a window whose art is refused opens without it', async () => {
   expect([log, App.EasyLoading.stage]).toEqual([['a made', 'a open '], null]);
 });
 
-test('who loads a group that another still loads hears when his own has come', async () => {
+test('a view that loads a group which another still loads hears when its own has come', async () => {
   const told: string[] = [];
   const files = { first: 'late_txt', second: 'later_txt' };
   resources.useManifest({ resources: { later_txt: { kind: 'text', url: 'later' } }, groups: {} }, '');

@@ -232,7 +232,7 @@ export class Screen {
     }
   };
 
-  /** Who taps beside the picture while a window darkens all of it means to tap beside the window. */
+  /** Whoever taps beside the picture while a window darkens all of it means to tap beside the window. */
   private readonly onPressBeside = (event: PointerEvent): void => {
     const { box, renderer, stage } = this;
     if (event.target !== box) return;

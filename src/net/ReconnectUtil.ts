@@ -63,7 +63,7 @@ export class ReconnectUtil {
   }
 
   static reconnect(moreAttempts = 0): void {
-    // Who comes back to the window needn't wait for its next attempt.
+    // Whoever comes back to the window needn't wait for its next attempt.
     if (this.later) this.tryNow();
     if (GlobalData.isGameOver || GlobalData.isReconnecting) return;
     this.endDoubt();

@@ -54,7 +54,7 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
   const before = { open: lines.open, loadGroup: resources.loadGroup, settings: { ...settings } };
   lines.open = (at) => {
     const socket = new WebSocket(at);
-    // Who hangs up before anybody has answered hears no complaint in a browser.
+    // Whoever hangs up before anybody has answered hears no complaint in a browser.
     socket.on('error', () => {});
     sockets.push(socket);
     return socket as never;

@@ -13,7 +13,7 @@ export interface Tap {
 type Overlay = Node & { target: Node | null } & Record<'hand' | 'ring' | 'txtC' | 'txtC2', Node>;
 
 /**
- * What somebody taps who only does as he is told: what the hand points at, a talk, a window that waits for an answer.
+ * What somebody taps who does what the game says: what the hand points at, a talk, a window that waits for an answer.
  * Null while there is nothing to do. It also runs in the page, so it can use nothing but what it is given.
  */
 export function nextTap(game: typeof remote): Tap | null {

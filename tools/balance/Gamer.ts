@@ -19,14 +19,14 @@ export interface Fight {
   won: boolean;
   rounds: number;
   seconds: number;
-  /** Whether his pet has acted; nothing when he has none with him. */
+  /** Whether their pet has acted; nothing when none is with them. */
   pet?: boolean;
 }
 
-/** Somebody who plays by the server's rules, with a clock that only he moves. */
+/** Somebody who plays by the server's rules, with a clock that only they move. */
 export class Gamer {
   readonly fights: Fight[] = [];
-  /** What he does besides the campaign. */
+  /** What they do besides the campaign. */
   outing = '';
   /** What happened for the first time, and when. */
   readonly firsts: string[] = [];
@@ -43,7 +43,7 @@ export class Gamer {
   private readonly began: number;
   private line: TestPlayer;
 
-  /** `pays` is what he spends in four weeks, in yuan. */
+  /** `pays` is what they spend in four weeks, in yuan. */
   constructor(
     seed: number,
     private readonly pays = 0,
@@ -87,7 +87,7 @@ export class Gamer {
     return times > 0;
   }
 
-  /** What he would have spent until now, had he found enough to buy. */
+  /** What they would have spent until now, had they found enough to buy. */
   get allowance(): number {
     return this.pays * (1 + Math.floor(this.now / DAY / 28));
   }

@@ -11,7 +11,7 @@ export function secondsOf({ seq }: BattleReport): number {
   return START + ROUND * (seq.length - 1) + ACTIVE * skills + ATTACK * (actions.length - skills) + END;
 }
 
-/** Whether the player's pet has acted; nothing when he has brought none. */
+/** Whether the player's pet has acted; nothing when they have brought none. */
 export const petActs = ({ frs, seq }: BattleReport): boolean | undefined =>
   frs.some(([, , place]) => place === LEFT_PET)
     ? seq.some(([, actions]) => actions.some(([, place]) => place === LEFT_PET))

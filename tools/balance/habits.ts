@@ -14,7 +14,7 @@ const GRAND_SCROLL = 5;
 
 /**
  * What a player does in the town, in this order. Each tells whether something came of it; the first time goes into the
- * report. To teach him a new feature, add a line: what isn't open yet the server refuses.
+ * report. To teach them a new feature, add a line: what isn't open yet the server refuses.
  */
 const errands: Record<string, (me: Gamer) => boolean> = {
   'idle chest': (me) => me.does(Ask.SCENE_HOOKGOT_UP),
@@ -23,7 +23,7 @@ const errands: Record<string, (me: Gamer) => boolean> = {
       .filter(([a, state]) => state === 1 && me.does(Ask.SCENE_GOTSCENEBOXPRIZE_UP, { a }))
       .some(([stage]) => stage > 0),
   'check-in': (me) => me.does(Ask.ACTIVITY_GOTPRIZES_UP, { aid: 101, sign_day: (me.data.checkIns ?? 0) + 1 }),
-  // Who pays has diamonds for more than summons: all that helps his heroes each day.
+  // Whoever pays has diamonds for more than summons: for all that helps the heroes each day.
   'golden touch': (me) =>
     [0, 1, 2].filter((type) => (!type || me.data.vip) && me.repeats(Ask.MAIN_RECEIVEGOLD_UP, { type }, 2)).length > 0,
   'quick idling': (me) => (me.data.vip > 0 || (me.role.today.quickIdle ?? 0) < 4) && me.does(Ask.SCENE_FASTAFKGOT_UP),
@@ -125,7 +125,7 @@ const COIN_SHOPS = [2, 4, 5, 6, 7, 14, 17, 18];
 const WANTED = [/"r":/, /"c":\{"1\d"/, /"p":\{"(5|17)"/, /"c":\{"20"/, /"p":\{"(2|53|54|55|56)"/, /"g":/];
 
 function spendCoins(me: Gamer): boolean {
-  // Essence is given for gold only by who has more than his heroes need.
+  // Essence is given for gold only where there is more than the heroes need.
   const hasEssence = me.has(ESSENCE) > 2e6;
   const goods = Object.values(BaseMallList.list).filter(
     ({ mall_type, prizes }) => COIN_SHOPS.includes(mall_type) && (hasEssence || !prizes.includes('"g":')),

@@ -89,7 +89,7 @@ export function visitTrioArena(me: Gamer): boolean {
   return fights > 0;
 }
 
-/** Follows whoever invites him, or goes to the strongest team that takes him, and fights until all are tired. */
+/** Follows whoever invites them, or goes to the strongest team that takes them, and fights until all are tired. */
 export function visitTeamArena(me: Gamer): boolean {
   const state = () => me.ask(Ask.ARENATEAM_SHOWARENATEAM_UP) as TeamState;
   if (!me.does(Ask.ARENATEAM_SHOWARENATEAM_UP)) return false; // it isn't open yet
@@ -115,7 +115,7 @@ export function visitTeamArena(me: Gamer): boolean {
   return fights > 0;
 }
 
-/** Attacks the boss of all worlds while he is there. In the cups everybody takes part by himself. */
+/** Attacks the boss of all worlds while he is there. In the cups everybody takes part without doing anything. */
 export function visitWorldBoss(me: Gamer): boolean {
   const contest = me.ask(Ask.PVPARENACROSS_SHOWPVPARENA_UP) as ContestReply | undefined;
   const boss_id = contest && 'c' in contest && typeof contest.c === 'object' ? contest.c.b : 0;
@@ -196,7 +196,7 @@ export function visitCamps(me: Gamer): boolean {
   return won > 0;
 }
 
-/** Finds a boss, and fights him and friends' ones until the stamina is gone. */
+/** Finds a boss, and fights him and those of friends until the stamina is gone. */
 export function visitBosses(me: Gamer): boolean {
   me.ask(Ask.FRIEND_SEARCH_UP);
   const friends = (me.ask(Ask.FRIEND_SHOW_UP)?.c ?? []) as { w: number }[];

@@ -6,7 +6,7 @@ import type { Gamer } from './Gamer';
 export const strongestPet = ({ data }: Gamer): number =>
   Object.values(data.pets ?? {}).sort((one, other) => other.b - one.b)[0]?.a ?? 0;
 
-/** Wakes whoever has all his bells, and gives everything else to the strongest pet. */
+/** Wakes the pets whose bells are complete, and gives everything else to the strongest one. */
 export function raisePets(me: Gamer): boolean {
   me.ask(ProtocolType.CHARIOT_SHOWCHARIOT_UP);
   for (const { chariot_id } of Object.values(BaseChariotDataList.list))

@@ -44,7 +44,7 @@ function stand(me: Gamer, ty: number, urids: string, pet = 0): void {
   me.ask(ProtocolType.HERO_EMBATTLE_UP, { ty, urids, ...(pet && { chariot_ids: String(pet) }) });
 }
 
-/** Who stands here can't be fused. */
+/** Whoever stands here can't be fused. */
 export function guardArena(me: Gamer, heroes: readonly HeroData[]): void {
   for (const ty of GUARDS) stand(me, ty, places(heroes));
   for (const ty of THREE_TEAMS) stand(me, ty, places(heroes, 3));

@@ -13,7 +13,7 @@ const canTap = (first: 'NoticeView' | 'LoginView'): string => `(() => {
   return view?.stage && (view.okBtn ?? view.loginTxt) && !missing(view);
 })()`;
 
-/** Who comes back has read the news. */
+/** Whoever comes back has read the news. */
 async function enter(browser: Browser, address: string, isBack = false): Promise<{ play: Play; seen: number[] }> {
   const [context = await browser.newContext({ locale: 'en' })] = browser.contexts();
   const page = await context.newPage();
@@ -26,7 +26,7 @@ async function enter(browser: Browser, address: string, isBack = false): Promise
   return { play, seen: [login, tap, play.seconds] };
 }
 
-/** What a player waits for on a poor line with a slow phone, the first time and when he comes back. */
+/** What a player waits for on a poor line with a slow phone, the first time and when they come back. */
 const once = (): Promise<Figure[]> =>
   fresh(undefined, async (browser, server) => {
     const first = await enter(browser, server.address);

@@ -69,7 +69,7 @@ it('runs what a player has begun for its own time, or until it is finished', () 
   pass(DAY);
   expect(running()).toEqual([first + 12, first + 3]);
   pass(20 * DAY);
-  // Who has bought the fund keeps it, as the same run.
+  // Whoever has bought the fund keeps it, as the same run.
   expect(running()).toEqual([0, first + 3]);
   finish(role, FUND);
   expect(running()).toEqual([0, 0]);

@@ -51,7 +51,7 @@ export function openPoints(map: CaveMap): number[] {
 
 export const stepsLeft = ({ passed }: CaveMap): number => Math.max(0, STEPS - passed.length);
 
-/** Whoever has no steps left can't look around any more. Only the way ahead is open to him, so that nobody is stuck. */
+/** Whoever has no steps left can't look around any more, but may always go ahead, so that nobody is stuck. */
 export function isWithinSteps(map: CaveMap, point: number): boolean {
   if (stepsLeft(map) > 0) return true;
   const far = distances(waysOf(map));

@@ -69,7 +69,7 @@ export const activities = {
       lst: [],
       list: {},
       ...game.events[aid]?.detail?.(player),
-      // Who asks after a claim knows the answer by it.
+      // Whoever asks after a claim knows the answer by it.
       ...(flag && { flag }),
     }),
   ),

@@ -51,7 +51,7 @@ const rowOf = (type: number) => {
   need(row);
   return row;
 };
-/** Who is sold is one form below the one that the road leads to. */
+/** The hero for sale is one form below the one that the road leads to. */
 const heroOf = (target: number): number => Number(target) - 100;
 const counts = (player: Player): number[] => deeds.map((deed) => done(player, deed, 'ever'));
 

@@ -43,7 +43,7 @@ it('offers rivals around the player, and changes points, cards and tickets by fi
   expect(report.prize_list.filter(({ state: isWon }: { state?: number }) => isWon)).toHaveLength(1);
   expect(JSON.stringify(player.role.data.bag) + player.role.data.diamonds + player.role.data.gold).not.toBe(bag);
   expect(state(player).d).toBe(1000 + u_ch_score);
-  // Who begins in the middle of a season catches up.
+  // Whoever begins in the middle of a season catches up.
   expect(u_ch_score).toBe(Math.round(30 + (rival.f - 1000) / 10));
   const [record] = records(player);
   expect(record).toMatchObject({ b: rival.d, d: 1, g: u_ch_score });
@@ -106,7 +106,7 @@ it('has neighbours attack the defence when they are here, who may be fought in r
   expect([refused, fight().seq.length > 0]).toEqual([419201, true]);
 });
 
-it('tells two players of the same fight, each from his side', () => {
+it('tells two players of the same fight, each from their own side', () => {
   const { join, game } = testGame({ start });
   const [one, other] = [fighter(join().login()), fighter(join().login())];
   for (const player of [one, other]) state(player);
@@ -134,7 +134,7 @@ it('tells two players of the same fight, each from his side', () => {
   expect(state(other).d).toBe(1000 + (won ? -1 : 1) * (theirs?.g ?? 0));
 });
 
-it('offers whoever is strong those who are as strong, though he has just begun', () => {
+it('offers strong rivals to the strong, even if they have just begun', () => {
   const heroes = start.heroes.map((hero) => ({ ...hero, level: 130, tier: 6 }));
   const { player, pass } = play({ ...start, level: 90, heroes });
   fighter(player);

@@ -109,7 +109,7 @@ test('chests are opened one by one, or all that are left', () => {
   expect([open(2).a, open(0).a, open(0)]).toEqual([[2], [1, 3], 21710]);
 });
 
-test('a season leaves nobody without his chests, and without a team', () => {
+test('a season leaves nobody without their chests, and without a team', () => {
   const { player, pass, heroes, map, cave, save } = enter();
   map();
   Object.assign(cave(), { cleared: 2, chests: [1] });

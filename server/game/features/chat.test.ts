@@ -65,7 +65,7 @@ it('lets neighbours speak once, at their hour, in the language of whoever listen
   const foreign = read(player).find(({ i }) => i !== 'en');
   expect(game.translate(foreign!.h, foreign!.i, 'en')).toMatch(/^[\x20-\x7e…]+$/);
   expect(game.translate('What a player wrote', 'en', 'ja')).toBeNull();
-  // Who has been away finds it in the lists.
+  // Whoever has been away finds it in the lists.
   clock.now += 12 * 3_600_000;
   expect(player.exchange(P.USER_PING_UP).filter(({ m }) => m === P.PUSH_DOPUSHCHAT_DOWN)).toEqual([]);
 });

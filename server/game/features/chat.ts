@@ -20,7 +20,7 @@ const { world, guild, game: system, everybody } = rooms;
 const LONGEST = 120;
 /** Seconds between two lines of one player: the client waits longer before it writes to the whole world again. */
 const PAUSE: Record<Room, number> = { [world]: 9, [guild]: 1, [system]: 1, [everybody]: 1 };
-/** Who is silent for longer hears no more of what was said meanwhile: it stands in the lists. */
+/** Whoever is silent for longer hears no more of what was said meanwhile: it stands in the lists. */
 const AWAY = 30;
 
 /** When somebody has last spoken, and up to when they have heard the neighbours. */

@@ -11,7 +11,7 @@ import { need } from '#server/game/Refusal';
 /** Where a request doesn't name the language, it is the one in which the player reads the chat. */
 const spoken = optional(language, '');
 const languageOf = ({ data }: Player, asked: string): string => asked || data.language || 'en';
-/** Who writes about a hero has raised him to this tier. */
+/** Whoever writes about a hero must have raised him to this tier. */
 const KNOWN_TIER = 2;
 
 /** All forms of a hero share one. */

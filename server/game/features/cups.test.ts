@@ -101,7 +101,7 @@ it('derives rounds, bracket, records, rankings and the hall of fame from one pla
   expect(player.ask(P.SCENE_FIGHT_UP, { ty: STORED, wrid: data[0]!.r.replace(/^cup\.\d+/, 'cup.99999') })).toBe(30001);
 });
 
-it('tells who was too weak for the knockout that he is out, and who is in it what his teams are worth now', () => {
+it('tells the weak that they are out of the knockout, and the others what their teams are worth now', () => {
   const weak = begin();
   weak.until(5, 1);
   expect(state(weak.player)).toMatchObject({ a: 4, e: 2, h: RISING });
@@ -116,7 +116,7 @@ it('tells who was too weak for the knockout that he is out, and who is in it wha
   expect(power()).toBeGreaterThan(before);
 });
 
-it('puts a strong player among the Masters though his line-up is weak, and his equipment in the bag', () => {
+it('puts a strong player among the Masters though the line-up is weak, and the equipment in the bag', () => {
   const { player, until } = begin();
   const { data, game } = player.role;
   const { entrants } = cupOf(game);

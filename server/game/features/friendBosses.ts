@@ -56,7 +56,7 @@ function thank(player: Player, owner: number, prizes: RewardMap): void {
   player.game.player(owner)?.mail({ title: BEATEN_TITLE, text, gifts: prizes, about: ABOUT_BOSSES });
 }
 
-/** Who sweeps a boss before ever choosing heroes against one sends those of the campaign. */
+/** Whoever sweeps a boss before ever choosing heroes against one sends those of the campaign. */
 const teamAgainstBosses = ({ data }: Player): number => (data.lineups[BOSS_LINEUP] ? BOSS_LINEUP : CAMPAIGN_LINEUP);
 
 function bossBattle({ boss_id }: Asked, { player }: Call): Battle {
@@ -157,7 +157,7 @@ export const friendBosses = {
     3: (player) => ranking(player, (one) => bosses.scoreIn(player, one, seasonAt('week', player.day).number)),
   },
   redPoints: {
-    // Who has no friends yet hasn't looked at this.
+    // Whoever has no friends yet hasn't looked at this.
     [FunctionType.FRIEND_SEARCH](player) {
       const { boss, searchAt } = bosses.bossesOf(player);
       return friendIds(player).length > 0 && !boss && searchAt <= player.now;

@@ -115,7 +115,7 @@ it('has friends beat a boss together, and thanks the one who found him', () => {
   expect(ranks.rb.f).toBe(first.score);
 });
 
-it('fights nobody but friends in duels, a few times a day, and nobody himself', () => {
+it('fights nobody but friends in duels, a few times a day, and nobody themselves', () => {
   const { one, other, join, pass } = pair();
   const duel = (uid: number) => one.ask(P.SCENE_FIGHT_UP, { ty: 7, uid });
   expect([duel(idOf(one)), duel(idOf(join().login()))]).toEqual([418204, 30001]);

@@ -43,7 +43,7 @@ it('lets a player into a guild of neighbours, who sign in and write into its log
     190_345,
   ]);
   expect(player.last(P.GUILD_SHOW_DOWN)).toMatchObject({ g: later.g + 300, h: 13, j: 0 });
-  // Who leaves waits a day.
+  // Whoever leaves waits a day.
   friend.ask(P.GUILD_QUIT_UP);
   expect(player.last(P.GUILD_SHOW_DOWN).h).toBe(12);
   expect(friend.ask(P.GUILD_APPLYJOIN_UP, { guild_id: teapots?.a }).expire_time).toBeGreaterThan(0);
@@ -66,7 +66,7 @@ it('fills a founded guild with neighbours, who stay in it', () => {
   expect([h, company.length]).toEqual([11, 10]);
   expect(company.every(({ a }) => game.read(a)?.data.guild === show(player).a)).toBe(true);
   expect(player.ask(P.GUILD_QUIT_UP)).toBe(LEADER);
-  // Who is sent away doesn't come back, but somebody else does.
+  // Whoever is sent away doesn't come back, but somebody else does.
   const [gone = 0] = company.map(({ a }) => a);
   player.ask(P.GUILD_MEMBERMANAGE_UP, { ty: 3, uid: gone });
   pass(DAY);

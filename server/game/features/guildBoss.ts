@@ -108,7 +108,7 @@ function challenge({ boss_check_id: chapter }: Asked, { player }: Call): Battle 
     finish(outcome) {
       player.countToday('guildBoss', CHALLENGES);
       player.pay({ d: price });
-      // What he has healed meanwhile takes nothing away from the player, but who still stands doesn't fall by it.
+      // What he has healed meanwhile takes nothing from the player, but no boss who still stands falls by it.
       const hurt = outcome.won ? book.hp : Math.min(outcome.hurt, book.hp - 1);
       bosses.strike(guild, book, player.data.id, hurt, player.now);
       guild.save();

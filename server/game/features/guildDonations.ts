@@ -75,7 +75,7 @@ function prizeOf(rank: number) {
 /** Nobody gives to one guild and shares in what a better one has reached. */
 const hasGivenTo = ({ data: { id } }: Guild, { data: { gaveTo = id } }: Player): boolean => gaveTo === id;
 
-/** Who has given in a week shares in what the guild has reached. */
+/** Whoever has given in a week shares in what the guild has reached. */
 function payWeek(player: Player, week: number): void {
   if (player.data.gaveIn !== week) return;
   const guild = player.game.guilds.of(player);

@@ -32,7 +32,7 @@ declare module '#server/game/RoleData' {
 /** The guild's level that opens the workshop. */
 const OPEN = 4;
 const EVERY = 8 * 3600;
-/** Who leaves more than these waiting loses the oldest. */
+/** Whoever leaves more than these waiting loses the oldest. */
 const MOST = 20;
 /** How often an order has so many stars. */
 const STARS = [

@@ -159,7 +159,7 @@ export const hall = {
     }),
   })),
 
-  /** Who believes that a bonus is not active yet has missed an answer: nothing is paid then. */
+  /** Whoever takes an active bonus for inactive has missed an answer: nothing is paid then. */
   [ProtocolType.HEROBASE_HEROOPERATIONOLOGY_UP]: on(
     { base_id: building, operation_type: oneOf(ACTIVATE, LEVEL_UP) },
     ({ base_id: b, operation_type: operation }, { player }): RaisedReply => {

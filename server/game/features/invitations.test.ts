@@ -27,7 +27,7 @@ it('pays both for an invitation, each reward once for each guest', () => {
   expect([claim(guest, 7000).b[0], claim(guest, 7000), claim(late, 7000)]).toEqual([{ a: 7000, b: 2 }, 21710, 21710]);
 });
 
-it('counts nobody as the guest of his own role in another world', () => {
+it('counts nobody as the guest of their own role in another world', () => {
   const { join, accounts } = testGame();
   const host = join().login();
   const { a: invite_code } = host.ask(P.SHAREINVITE_SHOWMYINVITE_UP);

@@ -26,7 +26,7 @@ function begin(level = 16) {
   return { player, pass, list, board, send };
 }
 
-it('brings as many missions a day as there are places; who is still away keeps his place for a while', () => {
+it('brings as many missions a day as there are places; whoever is still away keeps his place for a while', () => {
   const { player, pass, list, board, send } = begin();
   const { a: next, b: first } = list();
   expect([first.length, next]).toEqual([8, player.role.tomorrow]);

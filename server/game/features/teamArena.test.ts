@@ -144,7 +144,7 @@ it('lets two players form a team, hand it over and part', () => {
   expect(news).toEqual([[], said(421_106), said(421_108, 421_105)]);
 });
 
-it('takes nobody in who is too young, even if he is invited', () => {
+it('takes nobody in who is too young, even if invited', () => {
   const { player, pass } = play({ ...start, level: 30 });
   defended(player);
   player.ask(P.ARENATEAM_REQUESTFRIENDSTEAM_UP);

@@ -23,7 +23,7 @@ it('has a gift for each of the first ten days, in their order, each once', () =>
     expect([waits(), take(day + 1), take(day).aid, take(day), waits()]).toEqual([1, 21710, aid, 21710, 0]);
     pass(DAY);
   }
-  // Who stays away for some days finds their gifts, the earliest first.
+  // Whoever stays away for some days finds their gifts, the earliest first.
   pass(5 * DAY);
   expect(rows().map(({ f }) => f)).toEqual([2, 2, 2, 2, 2, 2, 2, 1, 1, 1]);
   expect([take(9), take(8).aid, take(9).aid, isListed(), take(10).aid, isListed()]).toEqual([

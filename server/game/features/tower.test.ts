@@ -35,7 +35,7 @@ it('shows how neighbours came past each floor', () => {
   expect([won, player.ask(P.TOWER_SCENESHOW_UP, { scene_id: scene(1) }).b[0].e]).toEqual([1, wrid]);
 });
 
-it('ranks the player among his neighbours', () => {
+it('ranks the player among the neighbours', () => {
   const { player } = play({ level: 60, stage: 107 });
   player.role.data.tower = { passed: 81, keys: 1, keysAt: 0, prizes: [], rankPrizes: [] };
   for (const [type, mine] of [

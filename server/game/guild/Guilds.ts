@@ -140,7 +140,7 @@ export class Guilds {
     if (isSentAway) guild.write(who, words.youWereRemovedFrom419311);
   }
 
-  /** The leader steps back and somebody else takes his place, who doesn't have to end what the other one wanted to end. */
+  /** Somebody else leads from now on, and doesn't have to end what the former leader wanted to end. */
   handOver(guild: Guild, to: number): void {
     for (const [id, member] of Object.entries(guild.data.members))
       if (member.place === places.leader) this.setPlace(guild, Number(id), places.member);

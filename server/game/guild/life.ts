@@ -102,7 +102,7 @@ export function live(guild: Guild): boolean {
   const now = Math.floor(game.now() / 1000);
   const today = game.clock.dayAt(now);
   let hasLived = false;
-  // Who plays after midnight began the day before.
+  // Whoever plays after midnight began the day before.
   for (let day = game.clock.dayAt(data.livedUntil) - 1; day <= today; day += 1) {
     const due = [...comingsOn(guild, day), ...deedsOn(guild, day)]
       .filter(({ at }) => at > data.livedUntil && at <= now)

@@ -111,7 +111,7 @@ test('a wild area is fought free, searched each day, and full of monsters again 
   expect(places()).toHaveLength(3);
 });
 
-test('full stores are raided once until they fill again, by the player and by his friends', () => {
+test('full stores are raided once until they fill again, by the player and by friends', () => {
   const { player, role, home, pass, join } = settle();
   const friends = Array.from({ length: 12 }, (_, at) => idIn(role.data.world, at + 20));
   for (const friend of friends) befriend(role, friend);

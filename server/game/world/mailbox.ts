@@ -45,7 +45,7 @@ declare module '#server/game/RoleData' {
 
 /** In days and seconds; days that the settings shorten don't hurry letters. */
 const [KEPT, DAY] = [30, 24 * 3600];
-/** So many letters are kept of friends, of strangers, and of any one stranger. */
+/** How many letters are kept of friends, of strangers, and of any one stranger. */
 const [OF_FRIENDS, OF_STRANGERS, OF_ONE] = [50, 50, 5];
 
 /** The letters that are still there, the newest first. */

@@ -100,7 +100,7 @@ function freeFor(line: Line, { day, random, speakers, said }: Talk): Speaker[] {
   return shuffled(random, free);
 }
 
-/** Who asks is answered by somebody else who is there, a few minutes later; then it is quiet. */
+/** Whoever asks is answered by somebody else who is there, a few minutes later; then it is quiet. */
 function answerTo(asked: Said, talk: Talk): Said[] {
   const at = asked.at + MINUTE + below(talk.random, 3 * MINUTE);
   for (const line of lines) {
@@ -159,7 +159,7 @@ export function noticeOn(neighbours: Neighbours, day: number): Said {
   return { at: neighbours.startOf(day), who: 0, line: notices[day % notices.length] as Line };
 }
 
-/** Who greets gets a greeting back from somebody who is here, as long as the words for it are free on this day. */
+/** Whoever greets gets a greeting back from somebody who is here, as long as the words for it are free on this day. */
 export function greetingBack(neighbours: Neighbours, people: readonly Player[], at: number): Said | null {
   const day = neighbours.today;
   const here = speakersOn(neighbours, people, day).filter(({ hours }) =>

@@ -14,7 +14,7 @@ export function askToPay(costs: readonly PrizeVo[], goods: readonly PrizeVo[], y
   else askToBuy(goods, costs.length === 1 ? costs[0] : undefined, yes);
 }
 
-/** Lets the player choose how many to take: as many as he can pay for, and no more than are left. */
+/** Lets the player choose how many to take: as many as they can pay for, and no more than are left. */
 export function chooseCount(row: { mID: number }, price: PrizeVo, goods: PrizeVo, left = 0): void {
   if (!App.BagData.checkResEnough(price)) return say(words.notEnough20315, price.name);
   const choice = Object.assign(new ActFestivalVo(), {

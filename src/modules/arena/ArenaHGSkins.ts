@@ -32,7 +32,7 @@ export const ArenaItemSkin = skin('ArenaItemSkin', { width: 592, height: 92 }, [
   label('combatTxt', { ...power, width: 170 }),
 ]);
 
-/** In the Trio Arena he may be of another world. */
+/** Rivals in the Trio Arena may be of another world. */
 export const DFArenaItemSkin = skin('DFArenaItemSkin', { width: 592, height: 92 }, [
   ...standing,
   label('combatTxt', { ...power, width: 90 }),

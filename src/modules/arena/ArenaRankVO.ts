@@ -5,7 +5,7 @@ import type { SoloRival, SoloStanding, TrioRival, TrioStanding } from './replies
 export class ArenaRankVO {
   rank!: number;
   roleLevel!: number;
-  /** His portrait. */
+  /** Their portrait. */
   txid!: number;
   roleName!: string;
   combat!: number;
@@ -13,7 +13,7 @@ export class ArenaRankVO {
   uid!: number;
   /** 1 for one whom the client's tables hold. */
   isRobot!: number;
-  /** His world. */
+  /** Their world. */
   severID!: number;
   /** 0 isn't shown, 1 male, 2 female. */
   gender!: number;

@@ -24,7 +24,7 @@ export abstract class MatchRewardsView extends WeekRewardsView {
   /** Whose rewards they are, as `weekPrizes` numbers them. */
   protected abstract readonly arena: number;
   protected abstract readonly weekRow: RowClass;
-  /** The place of the player or of his team; nothing without one. */
+  /** The place of the player or of their team; nothing without one. */
   protected abstract get rank(): string;
   /** What a place brings here. */
   protected abstract prizesOf(band: Band): string;

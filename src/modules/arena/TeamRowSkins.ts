@@ -4,7 +4,7 @@ import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
 import { stripParts } from './lineupStripParts';
 
-/** Somebody with his heroes: name and power, and right of them what can be done. */
+/** Somebody with their heroes: name and power, and right of them what can be done. */
 const person = <const P extends readonly Part[]>(name: string, parts: P, x = 14) =>
   skin(name, { width: 536, height: 150 }, [
     image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
@@ -23,7 +23,7 @@ const answers = [
 
 /** Somebody who wants to come into the player's team. */
 export const TeamApplyItemSkin = person('TeamApplyItemSkin', answers);
-/** Somebody who wants the player in his team. */
+/** Somebody who wants the player in their team. */
 export const ReceiveTeamInviteItemSkin = person('ReceiveTeamInviteItemSkin', answers);
 /** Somebody who could be invited. */
 export const TeamInviteItemSkin = person('TeamInviteItemSkin', [

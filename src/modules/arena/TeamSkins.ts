@@ -33,7 +33,7 @@ export const MyTeamSkin = windowSkin('MyTeamSkin', { width: 600, height: 786, ti
   button('submitBtn', { skinName: 'ButtonGoldMSkin', msg: words.signUp23025, x: 396, bottom: 42, width: 172 }),
 ]);
 
-/** A member, as his captain sees him. */
+/** A member, as the captain sees them. */
 export const TeamMemberSkin = skin('TeamMemberSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('group', { width: 620, height: 384, centerX: 0, centerY: 0 }, [

@@ -16,7 +16,7 @@ interface Rival {
   uid: number;
 }
 
-/** What the editor is opened with, and then what the server tells of the rival: his line-up, or his three teams. */
+/** What the editor is opened with, and then what the server tells of the rival: their line-up, or their three teams. */
 interface Arena extends Partial<Rival>, PlayerLineup, Partial<Pick<ThreeTeamsReply, 'a' | 'j'>> {
   /** Three teams are shown one by one, from 1 on. */
   num?: number;

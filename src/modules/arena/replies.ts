@@ -10,7 +10,7 @@ export interface WeekRecord {
   b: number;
   /** The rewards already claimed, by their `item_id`. */
   c: readonly number[];
-  /** 1 when others have attacked since the player last read of his fights. */
+  /** 1 when others have attacked since the player last read of their fights. */
   d?: number;
 }
 

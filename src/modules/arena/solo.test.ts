@@ -41,7 +41,7 @@ async function openSolo(): Promise<void> {
   await game.until(() => game.find('ArenaHGView.rankList[0]'), 'the standings');
   await game.pass(1500);
 }
-test('a new player sets up his defence, beats a rival, looks at the fight again and claims a reward', async () => {
+test('a new player sets up a defence, beats a rival, looks at the fight again and claims a reward', async () => {
   await enter(20);
   expect(game.text('ArenaMainView.levelTag')).toContain('55');
   await openSolo();

@@ -50,7 +50,7 @@ async function choose(): Promise<void> {
 test('a player sets up three teams, changes their order, fights a rival and looks at it again', async () => {
   await begin();
   await openFirst();
-  // He may think better of it.
+  // The player may think better of it.
   game.tap('DFLineupView.closeBtn');
   await game.until(() => game.find('YesOrNoAlert.yesBtn'), 'the question');
   await game.pass(500);
@@ -84,7 +84,7 @@ test('a player sets up three teams, changes their order, fights a rival and look
   await game.until(() => game.find('DFChallengerView.roleList[0]'), 'the rivals');
   await game.pass(600);
   game.tap('DFChallengerView.roleList[0].battleBtn');
-  // Those who defend attack, too, until he has chosen others.
+  // Those who defend attack, too, until others are chosen.
   await game.until(() => Number(game.text('DFLineupView.combatTxt')), 'the stored teams');
   await game.pass(5000);
   game.tap('DFLineupView.skipBtn');

@@ -10,7 +10,7 @@ import { ArenaUtil } from './ArenaUtil';
 export const buyTickets = (cost = 0): void =>
   App.ControllerManager.open('BuyController', [GoodsCons.PROP_9, Math.max(1, cost - ArenaUtil.tickets)]);
 
-/** To the line-up against a rival. His world is told to the statistics, where it is known. */
+/** To the line-up against a rival. The statistics hear of the rival's world, where it is known. */
 export function challenge(uid: number, isRobot: number, world: number | ''): void {
   ArenaUtil.opponentSid = world;
   const { ARENA: type } = BattleTypeCons;
@@ -28,7 +28,7 @@ export function showTeams({ isRobot, uid, roleName, combat, txid }: ArenaRankVO)
   else App.ControllerManager.getController('ArenaControl')?.proxy.reqEnemyZhenrong(Number(uid));
 }
 
-/** To the three teams that attack somebody: he is fought when they are saved. */
+/** To the three teams that attack somebody: saving them begins the fight. */
 export function attackTeams(rival: { uid: number; isRobot: number; level: number; world: number | '' }): void {
   const { uid, isRobot, level, world } = rival;
   ArenaUtil.opponentSid = world;

@@ -2,7 +2,7 @@ import type { HeroListVO } from '#modules/battle/lineup/HeroListVO';
 import type { Health } from '#modules/battle/lineup/enemies';
 import type { BattleReport } from '#modules/battle/replay/report';
 
-/** Another player whose line-up the server has to tell first, or his three teams. */
+/** Another player whose line-up the server has to tell first, or their three teams. */
 export interface Opponent {
   uid: number;
   hasThreeTeams?: boolean;
@@ -79,7 +79,7 @@ export interface FightKind<Data = unknown> {
   skipButton?: 'late' | 'early' | 'gated';
   /** The stage's boss stands out by his size, in the editor too or only in the fight. */
   boss?: 'everywhere' | 'fight';
-  /** It is shown below the main screen's tabs: the player may go elsewhere, and the result waits for him. */
+  /** It is shown below the main screen's tabs: the player may go elsewhere, and the result waits for them. */
   isUnderTabs?: boolean;
 
   // How it ends

@@ -59,12 +59,12 @@ test('a player joins a guild of neighbours, signs in, reads its log, leaves, and
   await game.pass(300);
   await tap('MainView.guildBtn');
   await comes('GuildJoinView');
-  // The server keeps him waiting as long as the client says.
+  // The server keeps the player waiting as long as the client says.
   await tap('GuildJoinView.recommendList[0].applyBtn');
   await game.until(() => /in (02:00:00|01:59:5\d)\.[^]*The wait is 2 h/.test(game.text('YesOrNoAlert')), 'the wait');
 });
 
-test('whoever is sent away while he stands in the camp is led out, and reads why', async () => {
+test('whoever is sent away while in the camp is led out, and reads why', async () => {
   await enter();
   await tap('GuildMenuView.datingBtn');
   await comes('GuildMainView');
@@ -162,7 +162,7 @@ test('a player beats the guild boss, opens a chest of his treasure, and finds th
   expect(game.views()).toContain('GuildMenuView');
 });
 
-test('a player takes on orders, and gives to the workshop from his second day on', async () => {
+test('a player takes on orders, and gives to the workshop from the second day on', async () => {
   await enter();
   await tap('GuildMenuView.xuanshangBtn');
   await comes('GuildFactoryView');

@@ -27,7 +27,7 @@ interface Who {
   name: string;
   level: number;
   avatar: number;
-  /** His place in the guild. */
+  /** Their place in the guild. */
   post: number;
   gender?: number;
   isOwn: boolean;

@@ -24,7 +24,7 @@ export interface GuildMember {
   f: number;
   /** 1 the leader, 2 a deputy, 3 all others. */
   i: number;
-  /** 1 when he is here; else he was here last at `k`, in server seconds. */
+  /** 1 when they are here; else they were here last at `k`, in server seconds. */
   j: number;
   k: number;
   gender?: number;

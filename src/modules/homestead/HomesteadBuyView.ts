@@ -33,7 +33,7 @@ export class HomesteadBuyView extends HomesteadWindow<HomesteadController> {
   private get price(): number {
     return this.count * (kinds[this.buyType]?.price ?? 0);
   }
-  /** What of the player's packs the server has told: their size, how many there are, and how many he has bought. */
+  /** What of the player's packs the server has told: their size, how many there are, and how many they have bought. */
   private get packs(): { size: number; limit: number; bought: number } {
     const { buyData } = HomesteadData;
     const [factor = 0, limit = 0, bought = 0] = buyData

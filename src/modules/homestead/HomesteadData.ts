@@ -56,7 +56,7 @@ export class HomesteadData {
   static CURENDINDEX = 0;
   /** Whose homestead is visited. */
   static friendUid: number | null = null;
-  /** His name, from the list that he was chosen in. */
+  /** Their name, as the list had it from which they were chosen. */
   static friendName = '';
   /** The next record that is drawn comes out of the clouds. */
   static cloudAniFlag = true;

@@ -180,7 +180,7 @@ export class HomesteadProxy extends BaseProxy {
     App.SoundManager.playEffect('common_10_mp3');
     if (first.a === HomesteadData.factoryUrid) {
       this.factory?.updateQueue(harvest);
-      // Who has more goods may have buildings that can grow.
+      // Whoever has more goods may have buildings that can grow.
       this.req16801();
     } else this.emptied(harvest);
     this.bringIn(harvest);

@@ -92,7 +92,7 @@ test('wheat is collected, the farm grows, a pack is bought, and the way leads ba
   find('HomesteadLevelUpView.bgImg')!.dispatchEventWith(TouchEvent.TAP);
   await until(() => !views().includes('HomesteadLevelUpView'));
 
-  // Who comes back from the wilds finds everything as he has left it, however late the server answers.
+  // Whoever comes back from the wilds finds everything as it was, however late the server answers.
   view.cstItem[2]!.getRes();
   await pass(1000);
   tap(`${VIEW}.btnBattle`);

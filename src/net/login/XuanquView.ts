@@ -89,7 +89,7 @@ export class XuanquView extends LoginDialog {
     servers.label = this.titleOf(SERVERS);
     nodes.label = this.titleOf(NODES);
     feedback.label = this.titleOf(FEEDBACK);
-    // Who only wants to write to us gets no list whose choice nobody hears.
+    // Whoever only wants to write to us gets no list whose choice nobody hears.
     servers.visible = App.MessageCenter.isHeard(EventConst.DIST_SELECT);
     nodes.visible = !fixed && !mini;
     feedback.visible = isInTown() && !mini;

@@ -43,7 +43,7 @@ function enterByNeighbour(war: War, guild: Guild, at: number): void {
   if (guild.memberIds.length >= TEAM.least || guild.playerIds.length) enter(war, guild, bestOf(guild, at));
 }
 
-/** Who has left a guild doesn't fight for it any more, and who comes later doesn't yet. */
+/** Whoever has left a guild doesn't fight for it any more, and whoever comes later doesn't yet. */
 function refresh(game: Game, war: War, entrant: Entrant, at: number): void {
   const guild = game.guilds.isKept(entrant.id) ? game.guilds.get(entrant.id) : null;
   if (guild && isLedByNeighbour(guild)) enterByNeighbour(war, guild, at);

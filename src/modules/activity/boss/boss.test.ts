@@ -23,7 +23,7 @@ async function visit(firecrackers: number) {
   vi.spyOn(Math, 'random').mockReturnValue(0.9);
   game = await startGame({ start: { level: 40, stage: 40, rewards: { p: { [FIRECRACKER]: firecrackers } } } });
   await game.login();
-  // Who has heard of the event isn't greeted with it.
+  // Whoever has heard of the event isn't greeted with it.
   GlobalData.setLocalItem(`${GlobalData.selfRoleVo.uid}SnowChallengeIsShow`, 'true');
   const server = await game.server.game();
   const player = server.player(GlobalData.selfRoleVo.uid)!;

@@ -4,7 +4,7 @@ import { text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
 import { prizeRow } from '#ui/parts';
 
-/** How many snowballs the player wants for his diamonds. */
+/** How many snowballs the player wants for their diamonds. */
 export const FestivalBuySkin = windowSkin(
   'FestivalBuySkin',
   { width: 520, height: 480, titleMsg: words.purchase21030 },

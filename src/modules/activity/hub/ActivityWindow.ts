@@ -45,7 +45,7 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
 
   /** The event whose tab is chosen; 0 leaves it to the window. */
   protected openActId = 0;
-  /** Whether a changed list leaves the player at the tab that he has chosen, or begins anew. */
+  /** Whether a changed list leaves the player at the chosen tab, or begins anew. */
   protected readonly keepsChoice: boolean = true;
   private tabs: ButtonGroup | null = null;
   private readonly panels = new Map<number, ActChildPanel>();

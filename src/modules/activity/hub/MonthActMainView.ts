@@ -43,7 +43,7 @@ export class MonthActMainView extends ActivityWindow {
     App.ControllerManager.open('CommonShopController', ShopType.MonthShop);
   }
 
-  /** Nobody is torn from the bosses whom he is about to fight. Only their time begins anew with the month. */
+  /** Whoever is about to fight the bosses stays with them. Only their countdown begins anew with the month. */
   protected override activityDataUpdate(): void {
     const { MonthActBoss: BOSSES } = ActType;
     if (this.shownAct !== BOSSES) super.activityDataUpdate();

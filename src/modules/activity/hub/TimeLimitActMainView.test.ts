@@ -111,7 +111,7 @@ test('a changed list begins anew, but tears nobody from the boss', () => {
   tapTab(A.FridayActNewBoss);
   list(acts);
   expect([chosen(), shown()]).toEqual([A.FridayActNewBoss, [A.FridayActNewBoss]]);
-  // Who is led to the boss sees today's other events, not those of the last visit.
+  // Whoever is led to the boss sees today's other events, not those of the last visit.
   App.ControllerManager.close(WonderfulActController.NAME);
   open(A.FridayActNewBoss);
   const today = { [A.FridayActSummon]: {}, [A.FridayActNewBoss]: {} };

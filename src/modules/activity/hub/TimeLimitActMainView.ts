@@ -60,7 +60,7 @@ export class TimeLimitActMainView extends ActivityWindow {
     App.GuideUtils.closeGuide();
   }
 
-  /** Nobody is torn from a boss whom he is hitting. */
+  /** Whoever is hitting a boss stays with him. */
   protected override activityDataUpdate(): void {
     const staysThere = !this.isKnown && this.openActId === A.FridayActNewBoss;
     this.isKnown = true;

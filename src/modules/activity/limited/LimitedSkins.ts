@@ -18,7 +18,7 @@ export const FridayActHeroComePanelSkin = skin('FridayActHeroComePanelSkin', pan
   button('exchangeBtn', { skinName: 'ButtonGreenLSkin', msg: words.exchange21481, centerX: 0, bottom: 20, width: 280 }),
 ]);
 
-/** Wares for an event's own coin, of which the player sees how many he has. */
+/** Wares for an event's own coin, and how many of these the player has. */
 export const FridayActFestivalPanelSkin = skin('FridayActFestivalPanelSkin', panelSize, [
   ...banner(),
   image('ownerResIcon', { x: 330, y: 134, width: 46, height: 46 }),

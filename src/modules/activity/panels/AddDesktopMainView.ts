@@ -39,7 +39,7 @@ const alert = (message: number): void =>
 
 export interface AddDesktopMainView extends Parts<typeof AddDesktopMainSkin> {}
 
-/** A gift for who puts the game on his desktop, which one platform's mini game can do. */
+/** A gift for putting the game on the desktop, which one platform's mini game can do. */
 export class AddDesktopMainView extends PopUp<WonderfulActController> {
   protected readonly skinFile = 'AddDesktopMainSkin';
   override hidesTown = 'butIcons' as const;

@@ -118,7 +118,7 @@ export class MonthActBossFightView extends PopUp<WonderfulActController> {
     this.fightBtn.enabled = this.sweepBtn.enabled = (this.state?.mCurHp ?? 0) > 0;
   }
 
-  /** False when the player has no ticket, which he is told. */
+  /** False when the player has no ticket, and says so. */
   private mayFight(): boolean {
     if (!this.state) return false;
     if (this.state.mNum < 1) sayNoTickets();

@@ -33,7 +33,7 @@ export interface PassLevel {
 }
 export interface PassDetail {
   b_list: PassLevel[];
-  /** The player's points, those that the next level takes, and the level that he has. */
+  /** The player's points, those that the next level takes, and the level reached. */
   s: number;
   cst: number;
   ct: number;

@@ -76,7 +76,7 @@ export class ActShelterOperView extends PopUp<WonderfulActController> {
     this.stuffC.rewards = this.stuff;
   }
 
-  /** Who has gone leaves his slot, and who was made of fragments may be chosen at once. */
+  /** Heroes who have gone leave their slots, and those made of fragments may be chosen at once. */
   heroDataUpdate(): void {
     this.slots.dropLost();
     this.slots.updateTarget(false);

@@ -82,7 +82,7 @@ test('a day at the fair: its gift, gingerbread for a scroll, a pack, and the way
 test('after the last gift the stall alone stays, for two days', async () => {
   const player = await visit(50);
   expect([tabs(), game.find('WinterNounExchangePanel') !== null]).toEqual([['Exchange'], true]);
-  // Who is there already needs no red point that leads there.
+  // Whoever is there already needs no red point that leads there.
   expect(WinterNounUtil.firstRedPoint).toBe(false);
   await game.until(() => game.text(`${WINDOW}.timeTxt`).startsWith('1d '));
   // Without the stall in the list there is nothing left to count to.

@@ -74,7 +74,7 @@ export class ArenaZDView extends ScreenView<ArenaControl> implements Team {
   private get last(): TeamState | null {
     return ArenaUtil.zuduiShowData ?? (GlobalData.ZDArenaCacheData as TeamState | undefined) ?? null;
   }
-  /** 1 when the player leaves his team at the season's end. */
+  /** 1 when the player leaves their team at the season's end. */
   get isAutLeave(): number {
     return Number(this.leaves.isOn);
   }

@@ -8,7 +8,7 @@ import type { Places } from './replies';
 export interface Candidate {
   playerlevel: number;
   playerUID: number;
-  /** His power. */
+  /** Their power. */
   teamComat: number;
   playerNickName: string;
   txid: number;

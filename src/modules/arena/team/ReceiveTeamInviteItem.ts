@@ -9,7 +9,7 @@ const [ACCEPT, REFUSE] = [1, 2] as const;
 
 export interface ReceiveTeamInviteItem extends Parts<typeof ReceiveTeamInviteItemSkin> {}
 
-/** Somebody who wants the player in his team. */
+/** Somebody who wants the player in their team. */
 export class ReceiveTeamInviteItem extends GuestItem {
   constructor() {
     super('ReceiveTeamInviteItemSkin');

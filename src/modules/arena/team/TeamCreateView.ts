@@ -38,7 +38,7 @@ export class TeamCreateView extends PopUp<ArenaControl> {
     this.whileOpen.add(() => JSUtil.hideBottomUIMenu());
   }
 
-  /** Who is strong enough comes in without asking: 1 yes, 2 no. */
+  /** Whoever is strong enough comes in without asking: 1 yes, 2 no. */
   get isAutJoin() {
     return this.joinBtn.selected ? ON : OFF;
   }

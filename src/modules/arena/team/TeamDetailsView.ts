@@ -40,7 +40,7 @@ export class TeamDetailsView extends PopUp<ArenaControl> {
     for (let num = 1; num <= SIZE; num += 1) this.addRow(num, members[num - 1]);
   }
 
-  /** Whoever isn't there, or has no heroes, leaves his row empty. */
+  /** Whoever isn't there, or has no heroes, leaves their row empty. */
   protected addRow(num: number, member: TeamDetailsMember | undefined): void {
     const row = new TeamDetailItem(num);
     if (member) row.showMember(member);

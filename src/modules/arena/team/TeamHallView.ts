@@ -30,7 +30,7 @@ const openTeam = (team: HallTeam): OpenTeam => ({
 
 export interface TeamHallView extends Parts<typeof TeamHallSkin> {}
 
-/** Where a player without a team finds one, or founds his own. */
+/** Where a player without a team finds one, or founds one. */
 export class TeamHallView extends PopUp<ArenaControl> implements Pick<Told['teamHallView'], 'setInvitedRedDotState'> {
   protected readonly skinFile = 'TeamHallSkin';
   protected override readonly isBig = true;

@@ -11,7 +11,7 @@ import type { TeamInviteSkin } from '#modules/arena/TeamSkins';
 
 export interface TeamInviteView extends Parts<typeof TeamInviteSkin> {}
 
-/** Whom a captain could invite into his team. */
+/** Whom a captain could invite. */
 export class TeamInviteView extends PopUp<ArenaControl> {
   protected readonly skinFile = 'TeamInviteSkin';
   protected override readonly isBig = true;

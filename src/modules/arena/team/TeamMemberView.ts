@@ -14,7 +14,7 @@ import type { TeamMemberSkin } from '#modules/arena/TeamSkins';
 
 export interface TeamMemberView extends Parts<typeof TeamMemberSkin> {}
 
-/** A member whom his captain looks at, hands the team over to, or parts from. */
+/** A member whom the captain looks at, hands the team over to, or parts from. */
 export class TeamMemberView extends PopUp<ArenaControl> {
   protected readonly skinFile = 'TeamMemberSkin';
   private uid = 0;

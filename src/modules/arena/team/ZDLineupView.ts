@@ -75,7 +75,7 @@ export class ZDLineupView extends PopUp<ArenaControl> implements Order {
     this.proxy.reqShowPlayTeamUp();
   }
 
-  /** Whoever has no heroes keeps his place in the order, too. */
+  /** Whoever has no heroes keeps their place in the order, too. */
   setZDteam({ b }: TeamOrder): void {
     const members = Object.values(b);
     this.rows.forEach((row, at) => {

@@ -57,7 +57,7 @@ export interface MyTeamMember {
   th?: number;
 }
 
-/** A member, as his captain sees him. */
+/** A member, as the captain sees them. */
 export interface MemberProfile {
   a: number;
   c: number | string;
@@ -91,7 +91,7 @@ export interface Guest {
   c: number;
   d: number;
   e: number;
-  /** His world. */
+  /** Their world. */
   f?: number;
   tg?: Places;
   th?: number;

@@ -98,7 +98,7 @@ test('a player founds a team, others come and go, and together they fight anothe
   expect(other.last(P.PUSH_DOPUSHUPDATANOTICETEAM_DOWN)).toEqual({});
   await tap('TeamApplyView.win.closeBtn');
 
-  // They part again, and he is asked to come back.
+  // The neighbour has to leave, and is asked to come back.
   await tap('MyTeamView.listC[1].infoBtn');
   await tap('TeamMemberView.removeBtn');
   await tap('YesOrNoAlert.yesBtn');
@@ -114,7 +114,7 @@ test('a player founds a team, others come and go, and together they fight anothe
   await game.until(() => game.text('MyTeamView.listC[1].nameTxt') === nickname, 'his return');
   await tap('TeamInviteView.win.closeBtn');
 
-  // A neighbour applies by himself.
+  // A neighbour applies without being asked.
   later += 15 * 60_000;
   await tap('MyTeamView.applyBtn');
   await tap('TeamApplyView.list[0].yesBtn');

@@ -21,7 +21,7 @@ export type Wanted = number | readonly [prop: number, missing: number];
 
 export interface BuyView extends Parts<typeof BuySkin> {}
 
-/** How many of a thing the player wants for his diamonds. */
+/** How many of a thing the player wants for their diamonds. */
 export class BuyView extends GoodsWindow<BuyController> {
   protected readonly skinFile = 'BuySkin';
   private hasAsked = false;
@@ -38,7 +38,7 @@ export class BuyView extends GoodsWindow<BuyController> {
     const [prop, missing] = Array.isArray(wanted) ? wanted : [wanted, 1];
     super.open();
     this.hasAsked = false;
-    // Its answer may have been lost. What the player has by now shows behind the window, before he buys it again.
+    // Its answer may have been lost. What the player has by now shows behind the window, before it is bought again.
     this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => this.hasAsked && this.leave());
     if (this.win.clickhintBg) this.win.clickhintBg.visible = false;
     this.showGoods(prop);

@@ -137,7 +137,7 @@ export abstract class MallWindow extends ShopWindow<ShopListVo, CommonShopCell> 
     const [price] = PrizeParser.parse(info?.prices);
     if (price && canPay(price)) this.offer(row, price);
   }
-  /** One of it, if he says yes. */
+  /** One of it, if they say yes. */
   protected offer({ m_good_id, m_place_id, shopType, mPrizeVo, mPriceVo }: CommonShopCell, _price: PrizeVo): void {
     askToBuy(mPrizeVo ? [mPrizeVo] : [], mPriceVo, () => {
       if (this.proxy.req12215(shopType, m_good_id, m_place_id)) this.report(mPrizeVo, mPriceVo);

@@ -26,7 +26,7 @@ export abstract class ShopWindow<Reply, Row extends WareCell<unknown>> extends P
   /** What is on the shelves now. */
   m_cache1_showInfo: Reply | null = null;
   cellList1AC: Collection<unknown> | null = null;
-  /** The next wares are seen from their first on; otherwise the player stays where he has bought something. */
+  /** The next wares are shown from the first on; otherwise the list stays where something was bought. */
   isResetPoint = true;
 
   /** Each of the three windows is all that its feature shows. */

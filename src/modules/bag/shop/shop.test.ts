@@ -54,7 +54,7 @@ test('each shop sells for its own coins, and a refused list leaves no tab dead',
     expect.stringMatching(/\d\d:\d\d:\d\d$/),
   ]);
 
-  // The arena and the guild aren't his; what he can't pay is refused at once.
+  // The shops of arena and guild are closed to this player; what costs too much is refused at once.
   server.switches.behave(P.MAIN_MALLSHOW_UP, { refuse: 30_001, times: 1 });
   await tap('CommonShopMainView.tabBtn1');
   expect(shop().m_shop_type).toBe(ShopType.Campaign);
@@ -105,7 +105,7 @@ test('what is missing is bought on the spot, and quick taps buy it once', async 
     null,
   ]);
 
-  // The answer is lost with the line: he sees what he has before he can buy again.
+  // The answer is lost with the line: the player sees what there is before buying again.
   server.switches.behave(P.MAIN_MALLBUY_UP, { delay: 60_000, times: 1 });
   App.ControllerManager.open('BuyController', GoodsCons.PROP_6);
   await tap('BuyView.buyBtn');

@@ -13,7 +13,7 @@ interface ShopTab {
   opensWith?: number;
   isForGuilds?: boolean;
   help?: number;
-  /** The player chooses how many he wants. */
+  /** The player chooses how many they want. */
   isCounted?: boolean;
 }
 
@@ -39,7 +39,7 @@ export const shopTabs: readonly ShopTab[] = [
   { kind: ShopType.SpaceShop, hint: words.campStarsAlsoWon312991, opensWith: FunctionType.JEDISPACE },
 ];
 
-/** Says why a shop is closed to the player, if he asks; null when it isn't. */
+/** Says why a shop is closed to the player, if they ask; null when it isn't. */
 export function refusalOf({ opensWith, isForGuilds }: ShopTab): (() => void) | null {
   const { level, guild_id } = GlobalData.selfRoleVo;
   const needed = opensWith ? App.FunctionData.GetFuncOpenLevel(opensWith) : 0;

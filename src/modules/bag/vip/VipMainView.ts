@@ -63,7 +63,7 @@ export class VipMainView extends VipPerks {
     this.wirePerks();
   }
 
-  /** Who opens it by its name alone gives null. */
+  /** Null when it is opened by its name alone. */
   override open(given?: VipArg | null): void {
     const arg = given ?? {};
     this.hidesTown = Number(arg.isHideCity) === 1 && GlobalData.iconSelectedNum === MainIconTypeCons.CITY;

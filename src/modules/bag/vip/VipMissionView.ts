@@ -150,7 +150,7 @@ export class VipMissionView extends PopUp<VipController> {
     const detail = data as VipStages | null;
     if (Number(detail?.aid) !== ActType.VipMission) return;
     const { vip } = GlobalData.selfRoleVo;
-    // A fresh answer leaves the player on the stage that he has chosen.
+    // A fresh answer leaves the player on the chosen stage.
     const chosen = this.tabs ? this.shown - 1 : vip;
     this.detailData = Object.values(detail?.lst ?? []);
     this.updateTabGroup(chosen);

@@ -17,7 +17,7 @@ GlobalData.onDispose(() => doubled.clear());
 const PLACES = 7;
 export const FEWEST = 6;
 
-/** How many products the player's store has, and those that it offers him: first both monthly cards, the big one first. */
+/** How many products the player's store has, and those that it offers: first both monthly cards, the big one first. */
 export function storeProducts(): { count: number; offered: StoreProduct[] } {
   const rows = BaseVipMallList.GetInfoByPf(GlobalData.selfRoleVo.pf);
   const { yueka_SKU, xiaoyueka_SKU, vipHistory } = App.BagData;

@@ -35,7 +35,7 @@ export class BattleLineupUtil {
   /** The floor of the tower that was last fought for. */
   static towerFloors = 0;
 
-  // Of the line-up that was counted last: whoever reads them counts his own first.
+  // Of the line-up that was counted last: whoever reads them counts their own first.
   static elements: Record<number, number> = {};
   static elementsArr: number[] = [];
   static buffIdArr: number[] = [];

@@ -28,7 +28,7 @@ import { PLACES, teamOf } from './threeTeams';
 
 export interface BattleLineupView2 extends Parts<typeof BattleLineup2Skin> {}
 
-/** The whole field: the player sees his heroes where they will fight, and whom they are up against. */
+/** The whole field: the player sees their heroes where they will fight, and whom they are up against. */
 export class BattleLineupView2 extends LineupEditor {
   enemyCombat = 0;
   bgUrl = '';

@@ -235,7 +235,7 @@ export class HeroBodyItem extends Component {
     this.baseImg.visible = this.placeTxt.visible = false;
   }
 
-  /** He who is moved would go here. */
+  /** The hero who is moved would go here. */
   showAim(on: boolean): void {
     this.markImg.visible = on;
   }

@@ -34,5 +34,5 @@ defineClass('HeroListVO', HeroListVO);
 export const isHero = (vo: HeroListVO | null | undefined): vo is HeroListVO =>
   vo !== null && vo !== undefined && vo.uid !== '' && vo.uid !== '0';
 
-/** He as he stands in a place. */
+/** The same hero, standing in a place. */
 export const placed = (vo: HeroListVO): HeroListVO => Object.assign(new HeroListVO(), vo, { type: 2 });

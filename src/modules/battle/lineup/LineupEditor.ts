@@ -127,7 +127,7 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
     this.isAtOnce = fightKind(arg.type).isAtOnce?.() ?? false;
     if (this.isAtOnce) {
       this.alpha = 0;
-      // Nobody taps what he doesn't see, nor what lies below it.
+      // Nobody taps what they don't see, nor what lies below it.
       this.childrenTakeTouch = false;
       this.takesTouch = true;
       const battle = peerOf('BattleUtils');

@@ -15,12 +15,12 @@ function markAt({ place, home }: HeroBodyItem): Component {
   return mark;
 }
 
-/** The field of the editor: twelve places, of which the player moves his own six about. */
+/** The field of the editor: twelve places, of which the player moves their own six about. */
 export class LineupField extends PlaceField<HeroBodyItem> {
   readonly enemies: HeroBodyItem[] = [];
   private aim: HeroBodyItem | null = null;
   private aimEff: UIEffect | null = null;
-  /** Keeps the place of him who is moved. */
+  /** Keeps the place of the hero who is moved. */
   private mark: Component | null = null;
 
   constructor(group: Group, hooks: FieldHooks<HeroBodyItem>) {
@@ -42,7 +42,7 @@ export class LineupField extends PlaceField<HeroBodyItem> {
     return placeOf(index + 1);
   }
 
-  /** Who stands lower stands in front. */
+  /** Whoever stands lower stands in front. */
   restack(): void {
     [...this.own, ...this.enemies]
       .sort((a, b) => a.home.y - b.home.y)

@@ -35,7 +35,7 @@ export class SkipChoice {
   protected refusal(): Refusal | null {
     return GlobalData.selfRoleVo.vip < NEEDED_VIP ? [words.reachVipToUse20109, NEEDED_VIP] : null;
   }
-  /** He may not choose any more what he once chose. */
+  /** What the player once chose is open to them no more. */
   protected forget(key: string): void {
     GlobalData.setLocalItem(key, 'false');
   }

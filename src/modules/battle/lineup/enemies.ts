@@ -51,13 +51,13 @@ export function rosterOf(heroes: ArrayLike<LineupPlace | null>, combat = 0): Her
   return team;
 }
 
-/** Of another player's public record, his line-up. */
+/** The line-up in another player's public record. */
 export interface PlayerLineup {
   /** By place: role, level, and how he looks. */
   v?: ArrayLike<{ b: number; c: number; ha?: number; hb?: number } | null>;
   /** Its combat power. */
   u?: number;
-  /** His pet. */
+  /** Their pet. */
   w?: number;
 }
 

@@ -217,7 +217,7 @@ test('a line-up that comes late undoes nothing that the player has changed in th
   advance(50);
   stage.layoutAll();
   tapOn(view.heroArr_l[0]!);
-  // His heroes have grown since.
+  // The heroes have grown since.
   reply(10614, { ty: Lineup.CUSTOM_PASS, combat: 950, pos: POSITIONS, chariot_ids: [4] });
   expect([view.getHeroStr()[1], view.selfCombat]).toEqual(['0_12_0_13_0_0', 101 + 102]);
 });

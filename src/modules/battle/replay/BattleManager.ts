@@ -95,7 +95,7 @@ export class BattleManager extends BaseClass {
       .call(() => graybg.parent?.removeChild(graybg));
   }
 
-  /** Who stands lower stands in front; lights stay with their fighters. */
+  /** Whoever stands lower stands in front; lights stay with their fighters. */
   posSort(): void {
     const { roleLayer } = this;
     if (!roleLayer) return;

@@ -189,7 +189,7 @@ describe.each<[number, Art]>([
       .filter(([, place]) => isPet(place) || App.BattleManager.getHero(place));
     expect(handed).toBe(actions.length);
     expect(time / (actions.length + report.seq.length)).toBeLessThan(3000);
-    // Who has fallen has left, and nobody else
+    // Only the fallen have left
     for (const hero of App.BattleManager.heros) expect(hero.parent !== null).toBe(hero.vo!.hp > 0);
   });
 });

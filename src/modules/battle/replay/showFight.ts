@@ -49,13 +49,13 @@ function play(battleData: BattleReport, battleType: number, ended: () => void): 
 }
 
 /**
- * Shows a fight that the player has fought, or only its result if he skips it. `ended` runs when the feature has the
+ * Shows a fight that the player has fought, or only its result if they skip it. `ended` runs when the feature has the
  * screen again, whatever has ended the fight.
  */
 export function showFight(report: BattleReport, type: number, ended?: Ended): void {
   const end = enter(ended);
   if (!BattleUtils.isSaodang) return play(report, type, end);
-  // Who fights on from the result skips the next fight, too.
+  // Whoever fights on from the result skips the next fight, too.
   if (!fightKind(type).next) BattleUtils.isSaodang = false;
   openResult(type, report);
 }

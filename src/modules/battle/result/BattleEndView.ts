@@ -71,7 +71,7 @@ interface PuzzleButton extends Node {
 
 export interface BattleEndView extends Parts<typeof BattleEndSkin> {}
 
-/** Victory or defeat: what was won, or how to become stronger. It then hands the player back to what he fought for. */
+/** Victory or defeat: what was won, or how to become stronger. It then leads back to what the fight was for. */
 export class BattleEndView extends BaseEuiView {
   static override readonly art = ['battleCore'];
   report: BattleReport = NO_REPORT;
@@ -307,7 +307,7 @@ export class BattleEndView extends BaseEuiView {
     return true;
   }
 
-  /** True when the player may go where he likes. The tutorial leads on from here by itself. */
+  /** True when the player may go where they like. The tutorial leads on from here by itself. */
   private leave(event: TouchEvent, isGuideFail = false): boolean {
     return this.onOkHandler(event, isGuideFail) && this.allGuideIsEnd();
   }

@@ -16,7 +16,7 @@ import { priceOf, stagesOf, tellLimit } from './dungeons';
 import type { Attempts, DungeonReply } from './replies';
 
 const titles = [words.goldDungeon20085, words.resourceDungeon20086, words.heroDungeon20087];
-/** With more stages open to him the player finds the last of them first, and the one after it. */
+/** With more stages open than this, the list begins so that the last of them and the one after it are seen. */
 const SHOWN = 4;
 /** From one stage to the next. */
 const STEP = 142;
@@ -29,7 +29,7 @@ export interface AttemptRecord {
   able_buy_times: number;
 }
 
-/** When the player's own day ends, in seconds. His clock may be wrong: only his time zone counts. */
+/** When the player's own day ends, in seconds. Their clock may be wrong: only their time zone counts. */
 const endOfDay = (): number => Math.round(new Date(App.getServerTime() * 1000).setHours(23, 59, 59, 0) / 1000);
 
 export interface ActiveCopyListView extends Parts<typeof ActiveCopyListSkin> {}

@@ -10,7 +10,7 @@ import type { ActiveCopyView } from './ActiveCopyView';
 import type { Attempts, DoorState, DungeonReply } from './replies';
 
 export class ActiveCopyProxy extends BaseProxy {
-  /** Why a dungeon was last asked about: nothing when the player enters it, else he comes back from a fight or a sweep. */
+  /** Why a dungeon was last asked about: nothing when the player enters it, else the fight or sweep that is over. */
   private nextFalg: string | undefined;
 
   constructor(
@@ -45,7 +45,7 @@ export class ActiveCopyProxy extends BaseProxy {
     // The next fight has begun, or its result is being looked at.
     const isFighting = nextFalg === BaseMessagesList.getMessage(words.nextFight21281);
     if (isFighting || App.ViewManager.isShow(BattleEndView)) return;
-    // Who comes back with nothing left to do there finds himself before the doors.
+    // Whoever comes back with nothing left to do there stands before the doors again.
     if (nextFalg && reply.b <= 0) App.ViewManager.close(ActiveCopyListView);
     else App.ViewManager.open(ActiveCopyListView, reply);
     if (nextFalg) this.reqEvent();

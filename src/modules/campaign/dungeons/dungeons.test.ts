@@ -67,7 +67,7 @@ test('a dungeon is fought, swept and bought into until nothing is left to do tod
   await tap('CommonPrizeView.confirmBtn');
   expect(GlobalData.selfRoleVo.gold - gold).toBe(22_000);
 
-  // Who is refused in another dungeon stays there, although the one before has nothing left.
+  // Whoever is refused in another dungeon stays there, although the one before has nothing left.
   await tap('ActiveCopyView.btn2');
   await game.until(() => attempts() === '2/2');
   await choose();

@@ -72,7 +72,7 @@ export class ExpeditionRoadHeroItems extends ItemRendererBase<readonly [HeroShar
 
 export interface ExpeditionRoadRankView extends Parts<typeof ExpeditionRoadRankSkin> {}
 
-/** Who is how far in a stage, or which of the player's heroes have helped him on. */
+/** Who is how far in a stage, or how much each of the player's heroes has helped. */
 export class ExpeditionRoadRankView extends PopUp<ExpeditionRoadController> {
   protected readonly skinFile = 'ExpeditionRoadRankSkin';
 

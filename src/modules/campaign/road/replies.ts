@@ -29,7 +29,7 @@ export interface Ranked {
   d: number;
   e: number;
   f: number;
-  /** His world. */
+  /** Their world. */
   g: number;
   /** 0 for none, 1 for male, 2 for female. */
   h: number;

@@ -149,7 +149,7 @@ export class CampaignGuide {
     cancel(this.guideHideTime);
     App.GuideUtils.hide();
   }
-  /** He has found it. */
+  /** The player has found it. */
   found(): void {
     this.aimed = null;
     if (this.view.allGuideIsEnd() && this.isEarly) App.GuideUtils.hide();

@@ -86,7 +86,7 @@ export class CampaignMap {
     this.isFirst = false;
   }
 
-  /** He walks to a neighbour on the same map, and is found at once wherever else he went. */
+  /** The player walks to a neighbouring stage on the same map, and stands at any other one at once. */
   private moveMarker({ scene_id, map_id }: BaseSceneInfo, place: readonly [number, number]): void {
     const isNext = ZhanYiUtils.hook_map_id === map_id && Math.abs(scene_id - ZhanYiUtils.hook_scene_id) === 1;
     ZhanYiUtils.hook_scene_id = scene_id;

@@ -227,7 +227,7 @@ export class TowerMainView extends ScreenView<TowerController> {
     // The player has left the tower with the fight.
     if (!this.stage) return;
     if (floorData && isWon) {
-      // Who comes past some floors has a prize in their ranking.
+      // Whoever comes past some floors has a prize in their ranking.
       const c = BaseLastTowerPrizesList.getInfo1(sceneOf(floorData.b)) ? 1 : floorData.c;
       const state = { a: floorData.a + 1, b: floorData.b + 1, c };
       TowerUtil.floors = state.b;

@@ -53,7 +53,7 @@ export class TowerProxy extends BaseProxy {
   reqShowDetail(scene_id: number): void {
     this.sendSocketMsg({ c: P.TOWER_SCENESHOW_UP, scene_id });
   }
-  /** Whatever becomes of the answer, the player sees how many keys he has. */
+  /** Whatever becomes of the answer, the player sees how many keys they have. */
   req14007(num: number): void {
     this.sendOnce({ c: P.TOWER_BUYPOWER_UP, num }, () => this.req14009());
   }

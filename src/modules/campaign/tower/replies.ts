@@ -1,6 +1,6 @@
 /** How far the player has come. The server's answers have these types, too. */
 export interface TowerState {
-  /** How many floors he has won. */
+  /** How many floors they have won. */
   a: number;
   /** The floor to be fought for now. */
   b: number;
@@ -58,7 +58,7 @@ export interface Passed {
   d: number;
   /** When, in server seconds. */
   f: number;
-  /** His rank. */
+  /** Their rank. */
   g: number;
 }
 export interface PassedReply {

@@ -109,7 +109,7 @@ export const CrossServerTournSkin = skin('CrossServerTournSkin', { width: 640, h
       button('typeBtn1', { skinName: 'TabButtonSkin', msg: words.finalFour368091, x: 224, width: 216 }),
     ]),
     image('', { source: 'crossPVP_tree_jpg', centerX: 0, top: 230, width: 864, height: 1170 }),
-    // Who watches is seen where the screen is taller than the tree.
+    // Spectators are seen where the screen is taller than the tree.
     image('', { source: 'worldbossBottom_png', centerX: 0, top: 1016 }),
     image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 226, height: 12 }),
     group('tab2', { x: 170, y: 238, width: 300, height: 48, passThrough: true }, [

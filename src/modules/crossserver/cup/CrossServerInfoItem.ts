@@ -56,18 +56,18 @@ export interface Drawn {
   division: number;
   match: number;
   round: number;
-  /** Nobody fights him: he goes on. */
+  /** Nobody fights them: they go on. */
   isBye?: boolean;
 }
 
-/** A player's card, which a layout has put somewhere: who he is, his team, and what spectators give him. */
+/** A player's card, which a layout has put somewhere: who they are, their team, and what spectators give them. */
 export class CrossServerInfoItem {
   uid = 0;
   match_id = 0;
   join_type = 0;
   ccno = 0;
   isBye = false;
-  /** He can still be backed. */
+  /** They can still be backed. */
   isCanYZ = false;
   /** Predictions left. */
   numYZ = MOST;
@@ -130,7 +130,7 @@ export class CrossServerInfoItem {
     this.showResult(isDecided ? isWinner : null);
   }
 
-  /** The same with who he is in the match; of the results only a victory is shown. */
+  /** The same, and which of the match's two players it is; of the results only a victory is shown. */
   setData8(side: Side, drawn: Drawn, isUpper = true): void {
     this.setData(side, drawn);
     const text = (message: number): string => BaseMessagesList.getMessage(message);

@@ -56,7 +56,7 @@ defineClass('CrossServerPVPKnockoutItem2', CrossServerPVPKnockoutItem2);
 type Single = Told['crossServerMatchDetail2View'];
 export interface CrossServerMatchDetail2View extends Parts<typeof CrossServerMatchDetail2Skin> {}
 
-/** A pairing of the bracket that is still to come, where everybody may back his favourite. */
+/** A pairing of the bracket that is still to come, where everybody may back their favourite. */
 export class CrossServerMatchDetail2View extends PopUp<CrossServerPVPController> implements Single {
   protected readonly skinFile = 'CrossServerMatchDetail2Skin';
   protected override readonly isBig = true;

@@ -10,7 +10,7 @@ const predictionsOn = ({ sk }: Side): number => (Array.isArray(sk) ? 0 : Number(
 
 export interface CrossServerMyLikeItem extends Parts<typeof CrossServerPVPKnockoutItemSkin> {}
 
-/** A match that the player has predicted, and whether he was right. */
+/** A match that the player has predicted, and whether they were right. */
 export class CrossServerMyLikeItem extends ItemRendererBase<RoundReply> {
   cards: PairCards | null = null;
 

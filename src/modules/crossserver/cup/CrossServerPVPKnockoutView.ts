@@ -32,7 +32,7 @@ export const cachedRound = (key: string, round: number): RoundReply | undefined 
 type Knockout = Told['crossServerPVPKnockoutView'];
 export interface CrossServerPVPKnockoutView extends Parts<typeof CrossServerPVPKnockoutSkin> {}
 
-/** The pairings of a division, round by round, where everybody backs his favourites. */
+/** The pairings of a division, round by round, where everybody backs their favourites. */
 export class CrossServerPVPKnockoutView extends ScreenView<CrossServerPVPController> implements Knockout {
   protected readonly skinFile = 'CrossServerPVPKnockoutSkin';
   protected override readonly topBar = true;

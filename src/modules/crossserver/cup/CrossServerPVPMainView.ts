@@ -255,7 +255,7 @@ export class CrossServerPVPMainView extends ScreenView<CrossServerPVPController>
     else this.editTeams();
   }
 
-  /** Whoever still fights in the knockout is led to his three teams once. */
+  /** Whoever still fights in the knockout is led to the three teams once. */
   private promptLineup({ s_matchId, s_joinType, s_playerState }: CS_CrossInfoVo): void {
     const remember = (flag: 0 | 1): void => {
       GlobalData.autoZhenrong = flag;

@@ -11,7 +11,7 @@ import { hasMedal } from './showPlace';
 
 const proxy = () => App.ControllerManager.getController('CrossServerPVPController')?.proxy;
 
-/** Somebody's place in the running cup; the button shows his fights. */
+/** Somebody's place in the running cup; the button shows their fights. */
 abstract class CupRankRow extends PlaceRow {
   protected listen(button: Button): void {
     button.addEventListener(TouchEvent.TAP, () => proxy()?.req17405(Number(this.data.a)));

@@ -11,7 +11,7 @@ const still = { takesTouch: false } as const;
 /** In place of a number. */
 const result = { x: 5, width: 80, align: 'center', fit: true } as const;
 const value = { right: 74, width: 96, align: 'right', fit: true } as const;
-/** Somebody's power, and the way to his fights. */
+/** Somebody's power, and the way to their fights. */
 const power = (y: number) =>
   [
     image('', { source: 'attr_power', right: 146, y, width: 26, height: 26, ...still }),
@@ -105,7 +105,7 @@ export const CrossServerScoresRecordItemASkin = skin(
   ],
 );
 
-/** A fight of somebody's in the cup: he stands on the left. */
+/** One of somebody's fights in the cup: they stand on the left. */
 export const CrossServerScoresRecordItemSkin = skin('CrossServerScoresRecordItemSkin', { width: 568, height: 230 }, [
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
   image('', { source: 'row_head', left: 5, right: 5, top: 5, height: 34 }),

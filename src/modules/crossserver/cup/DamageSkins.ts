@@ -4,7 +4,7 @@ import { text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
 import { nothing, prizeRow } from '#ui/parts';
 
-/** Somebody in a ranking across servers: his place, and who he is. */
+/** Somebody in a ranking across servers: their place, and who they are. */
 export const placeParts = [
   image('bgImg', { source: 'base_skillbg3', left: 0, right: 0, top: 0, bottom: -6 }),
   image('rankImg', { x: 12, y: 14, width: 64, height: 64 }),
@@ -18,7 +18,7 @@ export const placeParts = [
 /** Its parts alone. */
 export const PlaceSkin = skin('PlaceSkin', { width: 556, height: 92 }, placeParts);
 
-/** What he has done stands behind it. */
+/** What they have done stands behind it. */
 export const WorldBossRecordItemSkin = skin('WorldBossRecordItemSkin', { width: 556, height: 92 }, [
   ...placeParts,
   label('ts_jftxt', {

@@ -5,7 +5,7 @@ import { placeParts } from './DamageSkins';
 import { text } from '#ui/kit/text';
 import { nothing } from '#ui/parts';
 
-/** A place in a past cup: how far somebody came, and his power. */
+/** A place in a past cup: how far somebody came, and their power. */
 export const CrossServerRecordItemSkin = skin('CrossServerRecordItemSkin', { width: 556, height: 92 }, [
   ...placeParts,
   label('resultTxt', { ...text.row, size: 20, right: 22, y: 16, width: 150, align: 'right', fit: true }),

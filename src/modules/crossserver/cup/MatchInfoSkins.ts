@@ -20,7 +20,7 @@ const help = (side: 1 | 2) => {
   ]);
 };
 
-/** The fight a player of a cup has before him: both sides stand ready. */
+/** The fight a player of a cup has before them: both sides stand ready. */
 export const CrossServerPVPMatchInfoSkin = skin('CrossServerPVPMatchInfoSkin', { width: 640, height: 1136 }, [
   group('bgGroup', { left: 0, right: 0, top: 0, bottom: 0, takesTouch: false, childrenTakeTouch: false }, [
     image('bgImg', { source: 'crossPVP_fightbg_jpg', centerX: 0, centerY: 0 }),

@@ -54,7 +54,7 @@ export class PairCards {
     if (this.parts.noneTxt) this.parts.noneTxt.visible = !fail;
   }
 
-  /** Lets a gift fly to whoever has got it, if he is here. */
+  /** Lets a gift fly to whoever has got it, if they are here. */
   playStake({ uid, ty }: StakeReply): boolean {
     const card = [this.upper, this.lower].find((one) => one.place.visible && one.uid === Number(uid));
     card?.addEffect(card, Number(ty));

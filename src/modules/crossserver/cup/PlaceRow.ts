@@ -12,7 +12,7 @@ const NAME = [218, 186] as const;
 
 export interface PlaceRow extends Parts<typeof PlaceSkin> {}
 
-/** Somebody in a ranking across servers: his place, and who he is. What he has done, each ranking says itself. */
+/** Somebody in a ranking across servers: their place, and who they are. Each ranking adds what they have done. */
 export abstract class PlaceRow extends ItemRendererBase<RankRow> {
   private readonly portrait = new Portrait(this.headC, 0.79);
 

@@ -19,7 +19,7 @@ const stake = <const Button extends string, const Count extends string>(
 
 /** Before a fight nobody gives anything; the mark of attack or defence has the room. */
 const alone = { stakeC: { visible: false }, resultImg: { x: 480, y: 14, width: 92, height: 92 } };
-/** A player of a cup: who it is, with whom he fights, and what spectators think of him. */
+/** A player of a cup: who it is, with whom they fight, and what spectators think of them. */
 export const CrossServerInfoItemSkin = skin(
   'CrossServerInfoItemSkin',
   {

@@ -11,7 +11,7 @@ const TO_LOOK_AT = 2;
 
 export interface WorldBossRecordItem extends Parts<typeof WorldBossRecordItemSkin> {}
 
-/** Somebody's damage to the boss. A tap shows who he is. */
+/** Somebody's damage to the boss. A tap shows who they are. */
 export class WorldBossRecordItem extends PlaceRow {
   constructor() {
     super('WorldBossRecordItemSkin');

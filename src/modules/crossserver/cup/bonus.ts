@@ -14,7 +14,7 @@ function effectsIn(text: string): Record<string, number> {
   }
 }
 
-/** What the difference of somebody's flowers and eggs does to him, and between which differences it stays so. */
+/** What the difference of somebody's flowers and eggs does to them, and between which differences it stays so. */
 export function bonusText(flowers: number, eggs: number): string {
   const [effect, min, max] = BasePvpOperationEffectList.getEffect(flowers - eggs) ?? UNKNOWN;
   const changes = Object.entries(effectsIn(effect)).map(([id, part]) => {

@@ -1,8 +1,8 @@
 import type { Fighter, Rival, Side, Slot, StakeRecord } from './replies';
 
-/** A player as his card shows him, whatever the server tells him with. */
+/** A player as cards show them, whichever reply tells of them. */
 export interface CardPlayer {
-  /** Nothing where his records and heroes can't be asked for. */
+  /** Nothing where their records and heroes can't be asked for. */
   uid?: number;
   /** The id that others see. */
   publicId: number;

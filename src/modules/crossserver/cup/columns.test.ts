@@ -11,7 +11,7 @@ function buttons(division: number, state: Parameters<typeof columnFor>[1]): stri
   return `${way}${others.filter(Boolean).join('')} ${standing}`;
 }
 
-// The stage, the player's division, his state and that of the stage; then the first and the second division's buttons.
+// The stage, the player's division and state, and the stage's state; then the first and the second division's buttons.
 test.each([
   [POINTS, 1, 1, 1, '?P entered', 'eP absent'],
   [POINTS, 1, 1, 2, 'EPR entered', 'eP absent'],

@@ -2,10 +2,10 @@ import type { CS_CrossInfoVo } from './CS_CrossInfoVo';
 
 /** What a division offers the player. Where there is nothing, it stays as it was. */
 export interface Column {
-  /** To the match that he has before him: shown, and open. */
+  /** To the match that they have before them: shown, and open. */
   enter: boolean;
   canEnter?: boolean;
-  /** Into a knockout in which he doesn't fight. */
+  /** Into a knockout in which they don't fight. */
   watch: boolean;
   knockout: boolean;
   bracket: boolean;

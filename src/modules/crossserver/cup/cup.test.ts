@@ -26,7 +26,7 @@ async function begin(day: number, hour: number) {
 const tap = (path: string) => game.press(path);
 const closed = (view: string) => game.until(() => !game.views().includes(view), `the end of ${view}`);
 
-test('a player who counts points sees whom he meets next, and goes back to the town', async () => {
+test('a player in the points round sees the next rival, and goes back to the town', async () => {
   await begin(13, 9.5);
   const division = Number(cupState()?.s_joinType);
   await tap(`CrossServerPVPMainView.enterBtn${division}`);
@@ -42,7 +42,7 @@ test('a player who counts points sees whom he meets next, and goes back to the t
   expect(App.ControllerManager.getController('CrossServerPVPController')).toBeFalsy();
 });
 
-test('whoever waits for his next match is shown the bracket when none follows', async () => {
+test('whoever waits for the next match is shown the bracket when none follows', async () => {
   const skip = await begin(13, 9.5);
   await tap(`CrossServerPVPMainView.enterBtn${Number(cupState()?.s_joinType)}`);
   await game.until(() => game.text('CrossServerPVPMatchInfoView.stageLab') === 'Match 3 of 30', 'the match');
@@ -53,7 +53,7 @@ test('whoever waits for his next match is shown the bracket when none follows', 
   expect(game.text('CrossServerTournView.item1_0.nameTxt')).toMatch(/^(?!To Be)\w/);
 });
 
-test('a player backs somebody in the knockout, finds him in the bracket, and watches his fight', async () => {
+test('a player backs somebody in the knockout, finds them in the bracket, and watches the fight', async () => {
   const skip = await begin(15, 11);
   const { diamond } = GlobalData.selfRoleVo;
   const row = () =>
@@ -82,7 +82,7 @@ test('a player backs somebody in the knockout, finds him in the bracket, and wat
   await closed('CrossServerMatchDetail2View');
   await tap('CrossServerTournView.closeBtn');
 
-  // The round is fought while he looks at it.
+  // The round is fought while the player looks at it.
   await tap('CrossServerPVPMainView.matchBtn1a');
   await game.until(() => row()?.vsImg.visible, 'the pairings');
   skip(1.5);

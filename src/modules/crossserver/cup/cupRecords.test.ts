@@ -9,7 +9,7 @@ afterEach(() => game.end());
 
 const heroes = [502, 504, 507, 511, 520, 515].map((role) => ({ role, level: 100, tier: 5 }));
 
-test('the leader of the points round shows his fights, and one is seen again after it was refused once', async () => {
+test('the leader of the points round shows all fights, and one is seen again after it was refused once', async () => {
   // On Thursdays half of the matches are over.
   const daysAhead = (11 - new Date().getDay()) % 7;
   game = await startGame({

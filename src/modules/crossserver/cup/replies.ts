@@ -1,6 +1,6 @@
 // What the server tells of the cups of all worlds and of the boss that all worlds fight.
 
-/** Somebody in a line-up: who, and his level; an empty text where nobody stands. */
+/** Somebody in a line-up: who, and their level; an empty text where nobody stands. */
 export type Slot = readonly [role: number, level: number] | '';
 
 /** What spectators gave a player of one kind: all of them, and the player who asks. */
@@ -30,11 +30,11 @@ export interface Side {
   l: string;
   /** Three teams, one for each fight. */
   m: Slot[];
-  /** His guild. */
+  /** Their guild. */
   n: string;
   /** A JSON list of pets. */
   o: string;
-  /** The id that others see; the bracket knows him by it. */
+  /** The id that others see; the bracket knows them by it. */
   p: number;
   /** 1 stands above the other one, and attacks first. */
   q: number;
@@ -132,7 +132,7 @@ export interface RankRow {
   g: number;
   h: number;
   s: number;
-  /** How far he came in the knockout: 1 is the champion, 6 the first round. */
+  /** How far they came in the knockout: 1 is the champion, 6 the first round. */
   l?: number;
   /** 0 is out. */
   k?: number;

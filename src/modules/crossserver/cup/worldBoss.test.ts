@@ -13,7 +13,7 @@ const heroes = [502, 504, 507, 511, 520, 515].map((role) => ({ role, level: 100,
 const closed = (view: string) => game.until(() => !game.views().includes(view), `the end of ${view}`);
 const texts = (...parts: string[]) => parts.map((part) => game.text(`WorldBossMainView.${part}`));
 
-test('from the town a player strikes the boss of all worlds, finds his place, and looks back at earlier ones', async () => {
+test('from the town a player strikes the boss of all worlds, is ranked, and looks back at earlier ones', async () => {
   // The boss comes on Mondays.
   const daysAhead = (8 - new Date().getDay()) % 7;
   game = await startGame({

@@ -6,7 +6,7 @@ export interface RankRow {
   c: string;
   /** The avatar; a guild's flag. */
   d: number;
-  /** His place, from 1 on. */
+  /** Their place, from 1 on. */
   e: number | string;
   /** The score, or what else is counted: a stage like 3-12. */
   f: number | string;

@@ -116,7 +116,7 @@ export class GuildMenuView extends ScreenView<GuildController> {
 
   // What the server says
 
-  /** He was sent away, or the guild is gone. Whoever leaves by himself is led out by the answer, and a fight may end first. */
+  /** The player was sent away, or the guild is gone. The answer leads out whoever asked to leave; fights end first. */
   private leaveIfSent(): void {
     if (GlobalData.selfRoleVo.guild_id || GlobalData.self_exit_guild || BattleUtils.isBattleShow) return;
     const { cacheShowData: show, dissolveCountdown: end } = this.proxy;

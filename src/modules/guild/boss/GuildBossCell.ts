@@ -20,7 +20,7 @@ export interface Chapter {
   /** The chapter that is fought. */
   check_id: number;
   reset_time: number;
-  /** The player has taken his part of the treasure. */
+  /** The player has taken their part of the treasure. */
   award: boolean;
 }
 

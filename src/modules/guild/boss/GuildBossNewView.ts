@@ -219,7 +219,7 @@ export class GuildBossNewView extends PopUp<GuildController> {
       is_wish: detail.h,
     });
     this.scene_id = BaseGuildBossList.getInfo(this.check_id)?.scene_id ?? 0;
-    // He looks at another one.
+    // The player looks at another one.
     if (this.pos_check_id !== this.check_id || this.moveing) return;
     this.clearFight();
     const isKilled = Number(data.boss_state) === 1 || data.now_total_hp <= 0;
@@ -312,7 +312,7 @@ export class GuildBossNewView extends PopUp<GuildController> {
 
   private showBattle(report: BattleReport): void {
     showFight(report, BattleTypeCons.UNION_COPY, () => {
-      // He may have left the guild's place meanwhile.
+      // The player may have left the guild's place meanwhile.
       if (!this.isShow()) return;
       this.proxy.req12051();
       App.SendEvent.dispatchEvent(new GameEvent(GuildConst.GUILD_BOSSFIGHTEND_UPDATE));

@@ -67,7 +67,7 @@ export class GuildBossPrizeView extends PopUp<GuildController> {
       return { place: at + 1, status: 1, prize_id: one.wc, name: one.wd, is_me: Number(one.wa) === 1 };
     });
     const own = this.chests.findLast(({ is_me }) => is_me)?.place ?? 0;
-    // Others open chests, too: that doesn't turn his pages.
+    // Others open chests, too: that turns no pages.
     if (own !== this.own) this.page = Math.max(1, Math.ceil(own / ON_PAGE));
     this.own = own;
     this.showPage();

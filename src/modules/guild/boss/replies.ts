@@ -5,9 +5,9 @@ import type { Reward } from '#data/PrizeParser';
 export interface BossList {
   /** The chapter that is fought; one past the last when all are beaten. */
   a: number;
-  /** When the player's challenges are reset; 0 while he has all. */
+  /** When the player's challenges are reset; 0 while they have all. */
   b: number;
-  /** Beaten chapters, and whether the player has taken his part of their treasure. */
+  /** Beaten chapters, and whether the player has taken their part of their treasure. */
   c: { wa: number; wb: 0 | 1 }[];
   /** What the boss has left, by his place; empty while he is unhurt. */
   d: Record<string, number>;
@@ -16,7 +16,7 @@ export interface BossList {
 export interface HurtRow {
   ra: number;
   rb: number;
-  /** His place in the guild. */
+  /** Their place in the guild. */
   rc: number;
   /** What the rank brings. */
   rd: Reward;

@@ -165,7 +165,7 @@ export class GuildFactoryView extends PopUp<GuildController> {
   update12046(): void {
     if (this.isShown()) this.proxy.req12043();
   }
-  /** He has opened a chest. */
+  /** A chest was opened. */
   update12050(): void {
     this.update12046();
   }

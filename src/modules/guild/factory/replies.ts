@@ -51,7 +51,7 @@ export interface DonorRow {
   b: number;
   c: string;
   d: number | string;
-  /** His place in the guild, his level and his rank. */
+  /** Their place in the guild, their level and their rank. */
   e: number;
   f: number;
   g: number;

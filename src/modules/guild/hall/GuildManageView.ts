@@ -13,7 +13,7 @@ import { GuildUserItem } from './GuildUserItem';
 
 export interface GuildManageView extends Parts<typeof GuildManageSkin> {}
 
-/** The members for officers: a tap on one shows what may be done about him. */
+/** The members for officers: a tap on one shows what may be done about them. */
 export class GuildManageView extends PopUp<GuildController> {
   protected readonly skinFile = 'GuildManageSkin';
 

@@ -34,7 +34,7 @@ export interface MemberInfo {
 
 export interface GuildUserManageView extends Parts<typeof GuildUserManageSkin> {}
 
-/** A member, and what the player may do about him. */
+/** A member, and what the player may do about them. */
 export class GuildUserManageView extends PopUp<GuildController> {
   protected readonly skinFile = 'GuildUserManageSkin';
   private uid = 0;

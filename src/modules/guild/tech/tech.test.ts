@@ -16,7 +16,7 @@ const attack = (): number => {
   return warrior?.attack ?? 0;
 };
 
-test('a player studies a tech, which makes his warriors stronger, and starts the class anew', async () => {
+test('a player studies a tech, which makes warriors stronger, and starts the class anew', async () => {
   const rewards = { g: 1_000_000, p: { 14: 1000 } };
   game = await startGame({ start: { level: 40, heroes: [{ role: 502, level: 40 }], rewards } });
   await game.login();

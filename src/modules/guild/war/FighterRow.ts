@@ -20,7 +20,7 @@ const FOE_ATTACKS = 3;
 
 interface FighterRow extends Parts<typeof GuildBattleMemberUnitSkin> {}
 
-/** A fighter of a round with all that he has done in it, and his defence. */
+/** A fighter of a round with all that they have done in it, and their defence. */
 abstract class FighterRow extends ItemRendererBase<GB_FightPlayerVo | null> {
   private halo: UIEffect | null = null;
 

@@ -16,7 +16,7 @@ export class GB_FightPlayerVo {
   mTxid!: number;
   mLevel!: number;
   mCombat!: number;
-  /** How his attacks and his defences have ended, in order. */
+  /** How their attacks and their defences have ended, in order. */
   mAtkArr: number[] = [];
   mDefArr: number[] = [];
   mAtkTime = 0;
@@ -24,14 +24,14 @@ export class GB_FightPlayerVo {
   /** Who defends, by place. */
   mHeros: Stand[] = [];
   mScore!: number;
-  /** How often the player has attacked him. */
+  /** How often the player has attacked them. */
   mBeAtkTime = 0;
   mChariotID = 0;
   mGender = 0;
-  /** His place in the guild's list, from 1. */
+  /** Their place in the guild's list, from 1. */
   mIndex = 0;
   mGuildID = 0;
-  /** The player has attacks left for him. */
+  /** The player has attacks left for them. */
   mCanBeat = false;
   mRoundType = 0;
   /** The player only looks on. */

@@ -17,7 +17,7 @@ const war = (replies: object = {}, key?: number, arg?: () => unknown) =>
     after: () => void (key && setTimeout(() => App.ViewManager.open(key, arg?.()), 400)),
   });
 
-/** One of theirs, as a fighter sees him. */
+/** One of theirs, as our fighters see them. */
 function fighter(at: number) {
   const round = new GB_FightVo();
   round.setData(warRound(1), { guildBattleVo: { gb_ShowVo: { mPlayerState: 1 } } });

@@ -19,7 +19,7 @@ import { lostIn } from './marks';
 const THIS_ROUND = 1;
 const FOE_ATTACKS = 3;
 
-/** Why a fighter can't be attacked any more; 0 when he can. */
+/** Why a fighter can't be attacked any more; 0 when they can. */
 function hintFor({ mBeAtkTime, mDefTime, mDefArr }: GB_FightPlayerVo): number {
   if (mDefTime >= TRIES)
     return lostIn(mDefArr) === TRIES ? words.lostAllDefensesAnd190553 : words.hasDefendedTimesAlready190554;
@@ -28,7 +28,7 @@ function hintFor({ mBeAtkTime, mDefTime, mDefArr }: GB_FightPlayerVo): number {
 
 export interface GuildBattleInfoView extends Parts<typeof GuildBattleInfoSkin> {}
 
-/** A fighter before his fort: one of theirs can be attacked from here. */
+/** A fighter before their fort: one of theirs can be attacked from here. */
 export class GuildBattleInfoView extends PopUp<GuildBattleController> {
   protected readonly skinFile = 'GuildBattleInfoSkin';
   protected override readonly isBig = true;

@@ -223,7 +223,7 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
     }
   }
 
-  /** Whoever was called here by himself isn't told that others do it. */
+  /** Only those who have tapped the button are told that others do it. */
   private signUp(isCalled = false): void {
     const level = this.proxy.getGuildWarLevel();
     const { guild_level, guild_position } = GlobalData.selfRoleVo;

@@ -24,7 +24,7 @@ const QUICK = 300;
 
 export interface GuildBattleNoteItem extends Parts<typeof GuildBattleNoteItemSkin> {}
 
-/** A fight: on the left he whose records these are, on the right whom he has met. */
+/** A fight: on the left the player whose records these are, on the right the other one. */
 export class GuildBattleNoteItem extends ItemRendererBase<GB_RecordSingleVo> {
   constructor() {
     super('GuildBattleNoteItemSkin');

@@ -26,7 +26,7 @@ const COLORS = { usual: '#ffffff', tooMany: '#ff0000' };
 
 export interface GuildBattleSignView extends Parts<typeof GuildBattleSignSkin> {}
 
-/** The leader and his deputies choose who fights for the guild. */
+/** The leader and the deputies choose who fights for the guild. */
 export class GuildBattleSignView extends PopUp<GuildBattleController> implements SignPanel {
   protected readonly skinFile = 'GuildBattleSignSkin';
   protected override readonly isBig = true;

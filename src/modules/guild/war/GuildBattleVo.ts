@@ -8,7 +8,7 @@ export class GB_ShowVo {
   mBattleState = 0;
   /** When that ends, in server seconds. */
   mDate = 0;
-  /** 1 when the player's guild takes part, and when he is one of its fighters. */
+  /** 1 when the player's guild takes part, and when they are one of its fighters. */
   mGuildState = 0;
   mPlayerState = 0;
   mRank = 0;

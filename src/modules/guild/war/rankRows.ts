@@ -18,7 +18,7 @@ const GENDER_WIDTH = 32;
 
 export const points = (message: number, score: number): string => `${BaseMessagesList.getMessage(message)}${score}`;
 
-/** A player's gender stands before his name, if he has told it. `whole` is the room for both. */
+/** A player's gender stands before their name, if they have told it. `whole` is the room for both. */
 export function drawGender(name: Label, mark: Picture, gender: number, whole: { x: number; width: number }): void {
   const source = GENDERS[Number(gender)] ?? '';
   const shift = source ? GENDER_WIDTH : 0;

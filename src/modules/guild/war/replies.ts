@@ -15,7 +15,7 @@ export interface WarShow {
   a: 1 | 2;
   /** When that or the round ends, in server seconds. */
   b: number;
-  /** 1 when the player's guild takes part, and when he is one of its fighters. */
+  /** 1 when the player's guild takes part, and when they are one of its fighters. */
   c: 0 | 1;
   d: 0 | 1;
   /** The guild's place. */
@@ -40,7 +40,7 @@ export interface Candidate {
   c: number;
   d: number;
   e: number;
-  /** 1 when he is a fighter. */
+  /** 1 when they are a fighter. */
   f: 0 | 1;
   g: Stand[];
 }
@@ -62,14 +62,14 @@ export interface RoundFighter {
   c: number;
   d: number;
   e: number;
-  /** How his attacks and his defences have ended, in order: 1 well, 0 badly. */
+  /** How their attacks and their defences have ended, in order: 1 well, 0 badly. */
   f?: number[];
   g?: number[];
   h: Stand[];
   j: number;
-  /** How often the player has attacked him in this round. */
+  /** How often the player has attacked them in this round. */
   k?: number;
-  /** His pet. */
+  /** Their pet. */
   m?: number;
   s?: number;
 }
@@ -126,13 +126,13 @@ export interface WarRanks {
   ty: number;
   grade: number;
   a: (RankedGuildRow | RankedPlayerRow)[];
-  /** The player's own guild, or he himself. */
+  /** The player's own guild, or the player. */
   b?: RankedGuildRow | RankedPlayerRow;
 }
 
-/** A fight of the fighter whose records were asked for; he stands first. */
+/** A fight of the fighter whose records were asked for; they stand first. */
 export interface WarRecord {
-  /** Name, avatar, level, points and place in the guild's list, of him and of the other one. */
+  /** Name, avatar, level, points and place in the guild's list, first of this fighter and then of the other one. */
   a: string;
   b: number;
   c: number;
@@ -143,7 +143,7 @@ export interface WarRecord {
   h: number;
   i: number;
   j: number;
-  /** 1 when he has won, and when it was he who attacked. */
+  /** 1 when this fighter has won, and when they were the one who attacked. */
   k: 0 | 1;
   l: 0 | 1;
   m: string;

@@ -13,7 +13,7 @@ const shows = (view: string) => game.until(() => game.views().includes(view), vi
 const fort = () => game.find('GuildBattleNewMainView.itemGroup1[3]') as unknown as GuildBattleUnit;
 const swords = () => (game.find('GuildBattleNewMainView.attSwordC') as unknown as { children: unknown[] }).children;
 
-test('a player goes to war with his guild: he attacks a fort, sees how it ended, and what is left to him', async () => {
+test('a player goes to war with the guild, attacks a fort, sees how it ended, and what is left to do', async () => {
   // A morning in the league.
   const began = Date.now();
   let ahead = 0;
@@ -53,7 +53,7 @@ test('a player goes to war with his guild: he attacks a fort, sees how it ended,
   await game.until(() => swords().length === 4, 'the attack to count');
   expect(fort().vo?.mDefTime).toBe(defended + 1);
 
-  // The next round has come: others stand there, and he may attack them.
+  // The next round has come: others stand there, and may be attacked.
   const rival = fort().vo?.mGuildID;
   ahead = 24 * 3600_000;
   await game.until(() => game.text('GuildBattleNewMainView.uTxtRound') === 'League Round 22', 'the next round');
@@ -70,7 +70,7 @@ test('a player goes to war with his guild: he attacks a fort, sees how it ended,
   expect(game.views()).toContain('GuildMenuView');
   await game.until(() => told() !== before, 'the base to ask how many attacks are left');
 
-  // As a deputy he chooses who fights.
+  // A deputy chooses who fights.
   const server = await game.server.game();
   const guild = server.guilds.get(GlobalData.selfRoleVo.guild_id)!;
   server.guilds.setPlace(guild, GlobalData.selfRoleVo.uid, 2);
@@ -87,7 +87,7 @@ test('a player goes to war with his guild: he attacks a fort, sees how it ended,
   await tap('GuildBattleSignView.okBtn');
   await game.until(() => !game.views().includes('GuildBattleSignView'), 'the list to be taken');
 
-  // A call leads him there at once, but news of the war take nothing away that he has marked since.
+  // A call leads there at once, but news of the war takes nothing away that was marked since.
   await tap('GuildBattleNewMainView.closeBtn');
   App.ControllerManager.open('GuildBattleController', { showSignView: 1 });
   await game.pass(2500);

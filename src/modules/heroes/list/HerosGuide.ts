@@ -61,7 +61,7 @@ export class HerosGuide {
     });
   }
 
-  /** The player goes his own way: the hint after a lost battle has done its work. */
+  /** The player goes their own way: the hint after a lost battle has done its work. */
   endHint(): void {
     const guide = App.GuideUtils;
     if (!guide.isGuideFail) return;

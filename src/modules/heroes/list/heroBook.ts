@@ -16,7 +16,7 @@ export function heroAtBest({ role_id, role_quality }: BaseRoleInfo): PrizeVo {
   return entry;
 }
 
-/** The heroes whom a player has ever had, by their role: each has left him an avatar. */
+/** The heroes whom a player has ever had, by their role: each has left an avatar. */
 export type MetHeroes = Record<Key, 1>;
 export function metHeroes(avatars: ArrayLike<{ a: Key }>): MetHeroes {
   const roles = Object.values(avatars).map(({ a }) => Number(BaseAvatarList.getInfo(a)?.role_id));

@@ -126,7 +126,7 @@ export abstract class HeroPicker extends PopUp {
   /** Says why a hero can't be chosen. */
   protected abstract refuse(urid: number, busy: number): void;
 
-  /** Puts a hero into the first free place, or takes him out. Who is needed elsewhere, only the player himself can want to spend. */
+  /** Puts a hero into the first free place, or takes him out. Those needed elsewhere go only if the player wants it. */
   protected turn(entry: PrizeVo, isWanted = false): void {
     const places = Array.from({ length: this.count }, (_, at) => at + 1);
     const isIn = this.checkInReady(entry.urid);

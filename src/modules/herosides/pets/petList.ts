@@ -11,7 +11,7 @@ export const listPets = (): PetVo[] =>
       return Object.assign(new PetVo(), { info, stateData, isActive: stateData !== undefined });
     });
 
-/** The pet that was shown before, or else the player's strongest; the first one while he has none. */
+/** The pet that was shown before, or else the player's strongest; the first one while they have none. */
 export function petToShow(pets: readonly PetVo[], former: PetVo | null): PetVo | null {
   const known = pets.find(({ info }) => info.chariot_id === former?.info.chariot_id);
   if (known) return known;

@@ -39,7 +39,7 @@ export class HeroGameAwardView extends PopUp<HeroGameController> {
     this.prizeC.rewards = row?.prize;
   }
 
-  /** Who closes it doesn't want to play. */
+  /** Whoever closes it doesn't want to play. */
   protected override get endsFeature(): boolean {
     return !this.isStarting;
   }

@@ -103,7 +103,7 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
         this.Tools = module.HeroGameTools;
         super.loadResource(onLoaded, onCreated);
       },
-      // The line is down: the player is back where he came from, and may try again.
+      // The line is down: the player is back where they came from, and may try again.
       () => {
         if (this.fetching !== mine) return;
         App.ControllerManager.close(this._controller.name);

@@ -26,7 +26,7 @@ export class HeroGameFailView extends PuzzleResultView {
     App.SoundManager.playEffect('zdsb_mp3');
     this.unroll(this.titleGroup, this.failBg, this.failMask, 'lost');
     const buttons = [this.resetBtn, this.closeBtn];
-    // Who taps on because the level was lost hasn't chosen yet.
+    // Whoever taps on because the level was lost hasn't chosen yet.
     for (const one of buttons) one.enabled = false;
     this.fadeIn(2 * STEP, ...buttons);
     this.fadeIn(3 * STEP, this.content);

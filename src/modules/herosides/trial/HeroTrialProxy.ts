@@ -55,7 +55,7 @@ export class HeroTrialProxy extends BaseProxy {
     this.sendOnce({ c: ProtocolType.BRAVECOPY_GETBRAVECHEST_UP, ty: 1, checkpoint_id: 0 }, this.getBoxDown);
   }
 
-  /** How far the player is, and what waits for him. */
+  /** How far the player is, and what waits for them. */
   look(): void {
     this.reqShow();
     this.showBoxUp();

@@ -42,7 +42,7 @@ export class HomesteadStealRecordItem extends ItemRendererBase<Robbery[]> {
       const line = new Component('StealRecordInfoComponentSkin') as Component &
         Parts<typeof StealRecordInfoComponentSkin>;
       line.y = at * LINE;
-      // As he calls himself: a name may hold anything.
+      // As they call themselves: a name may hold anything.
       line.nameTxt.text = name;
       line.timeTxt.text = String(time).slice(11, 16);
       line.infoTxt1.runs = told(words.raided364179, taken.type, taken.total_num);

@@ -64,7 +64,7 @@ export class HomesteadWildMainView extends ScreenView<HomesteadController> {
   readonly spawns = new Map<number, WildMonster>();
   /** The next answer shows another area, or the same one anew. */
   private isNew = true;
-  /** What the player has met last, and the chest that he has asked for. */
+  /** What the player has met last, and the chest that was asked for. */
   private met: WildMonster | null = null;
   private chest = 0;
   private panel!: EnemyPanel;
@@ -156,7 +156,7 @@ export class HomesteadWildMainView extends ScreenView<HomesteadController> {
   }
 
   showWildInfo({ a, b, lst }: WildsReply): void {
-    // He has gone on meanwhile.
+    // The player has gone on meanwhile.
     if (!this.isShow() || Number(a) !== this.areaId) return;
     this.coming.run();
     this.holdMap(BaseHomesteadWildAreaList.getInfo(a)?.map_source ?? '');

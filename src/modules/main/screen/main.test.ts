@@ -139,7 +139,7 @@ test('the first way back from the campaign leads a player without a guild to one
     advance(10);
     return [opened.filter(([name]) => name === 'GuildController').length, area()];
   };
-  // He stands at the guild's tab then, so that the town's leads back.
+  // The player stands at the guild's tab then, so that the town's leads back.
   expect([back('BagController'), back('ZhanYiControl'), back('ZhanYiControl')]).toEqual([
     [0, 1],
     [1, 5],

@@ -1,4 +1,4 @@
-/** The player's coupons, and how far he is in the camps. */
+/** The player's coupons, and how far they are in the camps. */
 export interface CampsReply {
   /** Sweep coupons, and those for fights. */
   a: number;

@@ -110,7 +110,7 @@ test('ten maps at once, and a wheel for pieces of maps', async () => {
   await closePrize();
   expect(player.count('p', PIECE)).toBe(before - 10);
   await until(() => text('CanyonWheelView.mapFragments') === `${before - 10}/10`);
-  // Who leaves before the answer comes is told what he has won all the same.
+  // Whoever leaves before the answer comes still reads what was won.
   await pass(3000);
   switches.behave(P.ACTIVITYBOSS_SHOWSCRATCHDIALDRAW_UP, { delay: 500, times: 1 });
   tap('CanyonWheelView.oneBtn');

@@ -20,7 +20,7 @@ const FEWEST = 5;
 /** How far apart the list of caves begins for each cave. */
 const STEP = 253;
 
-/** Of how many caves the player may read: some more than he has seen. */
+/** Of how many caves the player may read: some more than they have seen. */
 export function cavesToRead(current: number, all: number): number {
   if (!current) return FEWEST;
   return current + 2 < all ? Math.max(current + 2, FEWEST) : all;

@@ -32,7 +32,7 @@ export class TreasureSetCell extends ItemRendererBase<GrandRow> {
     const { row, restTimes, isLocked, isChosen } = this.data;
     const isGone = !isLocked && restTimes <= 0;
     this.cellC.each = (cell) => {
-      // Whoever can have it chooses it by his tap; the others read what it is.
+      // A tap chooses what can be had already, and tells of the others what they are.
       if (!isLocked) cell.cancelShowTip();
       cell.iconLockBg.visible = isLocked || isGone;
       cell.setSelected(isChosen);

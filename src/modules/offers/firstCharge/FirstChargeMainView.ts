@@ -55,7 +55,7 @@ const isMiniGame = (): boolean =>
 let hasSeenCard = false;
 GlobalData.onDispose(() => (hasSeenCard = false));
 
-/** Whoever has no big monthly card hears of it once he has left the window. */
+/** Whoever has no big monthly card hears of it after leaving the window. */
 function offerCard(): void {
   const { selfRoleVo } = GlobalData;
   const left = App.BagData.vipHistory[App.BagData.yueka_SKU]?.remain_day ?? 0;
@@ -127,7 +127,7 @@ export class FirstChargeMainView extends PopUp<WonderfulActController> {
 
   // Tabs
 
-  /** What the player has got meanwhile isn't offered to him any more. */
+  /** What the player has got meanwhile isn't offered any more. */
   private listed(): void {
     if (this.tabs.selectIndex !== PACK_TAB || this.hasPack) return this.drawTimes();
     this.tabs.setSelectIndex(TRACK_TAB);

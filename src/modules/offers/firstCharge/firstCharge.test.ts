@@ -83,6 +83,6 @@ test('a first top-up brings its hero, and enough of them a gift a day', async ()
   expect(Object.values(data.claims ?? {}).flatMap(({ taken }) => taken)).toEqual([20101]);
   tap(`${WINDOW}.closeBtn`);
   await until(() => !views().includes(WINDOW));
-  // Who has no monthly card hears of it, once.
+  // Whoever has no monthly card hears of it, once.
   await until(() => views().includes('BigMonthCardView'));
 }, 60_000);

@@ -83,7 +83,7 @@ export const previews = {
   ChatEmpty: chat(
     () => [],
     (window) => (window.hideVipGroup.visible = true),
-    // He may only read yet.
+    // The player may only read yet.
     0,
   ),
   ChatNotices: chat(notices),

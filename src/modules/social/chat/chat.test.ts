@@ -60,7 +60,7 @@ test('the player talks from the town, shares a hero and a fight, and hears other
   await game.pass(300);
   expect([view().contentTxt.text, last()]).toEqual(['Too soon', words]);
 
-  // Who reads further up is only told of what is new.
+  // Whoever reads further up is only told of what is new.
   view().cellList1.scrollY = 0;
   hear('News');
   await game.until(() => view().newMsgGroup.visible);
@@ -128,7 +128,7 @@ test('the player talks from the town, shares a hero and a fight, and hears other
   expect(open.mock.calls).toEqual([['BaseUserInfoController', { uid: bea.role.data.id, view: true }]]);
   open.mockRestore();
 
-  // Who is blocked falls silent at once.
+  // Whoever is blocked falls silent at once.
   GlobalData.blockChatCacheData.push(String(bea.role.data.id));
   App.SendEvent.dispatchEventWith('BLACKLIST_CHANGE');
   hear('Hello?');

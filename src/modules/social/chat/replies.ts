@@ -5,7 +5,7 @@ export interface ChatRecord {
   /** Who says it; 0 for the game itself. */
   c: number;
   d: string;
-  /** His portrait, level and VIP level. */
+  /** Their portrait, level and VIP level. */
   e: number;
   f: number;
   g: number;
@@ -17,7 +17,7 @@ export interface ChatRecord {
   j: number;
   /** 2 for notices of the game. */
   l?: number;
-  /** His world, where people of several meet. */
+  /** Their world, where people of several meet. */
   z?: number;
   gender?: number;
 }
@@ -30,7 +30,7 @@ export interface ChannelReply {
 
 /** To somebody who has applied to a guild. */
 export interface AppliedReply {
-  /** Until then he can't join one. */
+  /** Until then they can't join one. */
   expire_time?: number;
   guild_id?: number;
 }

@@ -6,10 +6,10 @@ import * as words from '#data/words';
 import { stageName } from '#modules/battle/api';
 import { QudaoCons } from '#platform/QudaoCons';
 
-/** Who plays for nothing has to come this far in the campaign before others hear him. */
+/** Whoever has never paid has to come this far in the campaign before others hear them. */
 const [ABROAD, AT_HOME] = [20, 25];
 
-/** What the player has to do before he may write; empty when he may. */
+/** What the player has to do before they may write; empty when they may. */
 export function refusalToWrite(): string {
   const { quDao, selfRoleVo } = GlobalData;
   const isAbroad = QudaoCons.isHaiwaiIOS(quDao) || QudaoCons.isHaiwaiAndroid(quDao);

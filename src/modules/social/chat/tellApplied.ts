@@ -6,7 +6,7 @@ import * as words from '#data/words';
 import { say } from '#ui/alerts/say';
 import type { AppliedReply } from './replies';
 
-/** Tells a player what has become of his application to a guild. True when the guild has it. */
+/** Tells a player what has become of their application to a guild. True when the guild has it. */
 export function tellApplied(reply: AppliedReply | null, code = 0): boolean {
   const { expire_time: until = 0, guild_id } = reply ?? {};
   const left = until - App.getServerTime();

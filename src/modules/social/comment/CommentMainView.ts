@@ -17,7 +17,7 @@ import type { CommentMainSkin } from './CommentSkins';
 import { HeroCommentItem } from './HeroCommentItem';
 import type { HeroComments } from './replies';
 
-/** Who writes about a hero has raised him to this tier. */
+/** Whoever writes about a hero must have raised him to this tier. */
 const KNOWN_TIER = 2;
 
 export interface CommentMainView extends Parts<typeof CommentMainSkin> {}
@@ -71,7 +71,7 @@ export class CommentMainView extends PopUp<CommentController> {
     );
   }
 
-  /** Only who has the hero, in this form or his first, and has raised him. */
+  /** Only those who have the hero, in this form or his first, and have raised him. */
   private checkSendComment(): void {
     const forms = [this.role, BaseRoleList.getInfo(this.role)?.b_role_id].map(String);
     const knows = Object.values(App.HeroData.memberList).some(

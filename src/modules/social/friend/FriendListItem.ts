@@ -22,7 +22,7 @@ export const tierOf = (closeness: number): number =>
 
 export interface FriendListItem extends Parts<typeof FriendListItemSkin> {}
 
-/** A friend: hearts, his boss, and duels. */
+/** A friend: hearts, their boss, and duels. */
 export class FriendListItem extends PersonRow<FriendListVO> {
   constructor() {
     super('FriendListItemSkin');

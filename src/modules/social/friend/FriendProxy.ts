@@ -121,7 +121,7 @@ export class FriendProxy extends BaseProxy {
   hurtRankDown(rows: HurtRow[]): void {
     App.ViewManager.open(ViewConst.BossHurtRankView, rows);
   }
-  /** A friend's boss; under the player's own id his little monster. */
+  /** A friend's boss; under the player's own id, their little monster. */
   showFriendBossUp(uid: Id): void {
     this.sendSocketMsg({ c: ProtocolType.FRIEND_SHOWFRIENDBOSS_UP, uid });
   }

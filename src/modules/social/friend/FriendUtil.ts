@@ -14,12 +14,12 @@ export interface FriendFight {
 
 /** What the fights against friends' bosses leave for the editors, the results and the ranking. */
 export class FriendUtil {
-  /** Whether the player has asked for his own little monster, and not for a friend's boss. */
+  /** Whether the player has asked for their own little monster, and not for a friend's boss. */
   static isSmallMonster = false;
-  /** Whose boss he has looked at last. */
+  /** Whose boss was looked at last. */
   static friendData: { uid?: number | string; name?: string } = {};
   static battleData: FriendFight | null = null;
-  /** The fight that is under way is against his own boss. */
+  /** The fight that is under way is against the player's own boss. */
   static isMyBoss = false;
   static isCanFightBoss = false;
   /** When the week's ranking ends, in server seconds. */

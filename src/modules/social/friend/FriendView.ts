@@ -45,7 +45,7 @@ type Id = number | string;
 const people = (records: PersonRecord[] | undefined): FriendListVO[] =>
   Object.values(records ?? []).map((record) => new FriendListVO().copyData(record));
 
-/** Takes whoever fits out of a list, and gives him back. */
+/** Takes whoever fits out of a list. */
 function remove<T>(list: List, fits: (one: T) => boolean): void {
   const { collection } = list;
   const at = (collection?.source as T[] | undefined)?.findIndex(fits) ?? -1;

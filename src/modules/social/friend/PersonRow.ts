@@ -17,7 +17,7 @@ interface Person {
   gender: number;
 }
 
-/** A player in one of the lists. A tap beside the buttons shows his profile. */
+/** A player in one of the lists. A tap beside the buttons shows their profile. */
 export abstract class PersonRow<T extends Person> extends ItemRendererBase<T> {
   declare headC: Group;
   declare levelTxt: Label;
@@ -50,7 +50,7 @@ export abstract class PersonRow<T extends Person> extends ItemRendererBase<T> {
     if (!this.data || this.tapped(part)) return;
     App.ControllerManager.open('BaseUserInfoController', { uid: this.data.uid, ...this.profile });
   }
-  /** What else his profile has to know. */
+  /** What else their profile has to know. */
   protected get profile(): object {
     return {};
   }

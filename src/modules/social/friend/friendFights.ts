@@ -8,7 +8,7 @@ import { say } from '#ui/alerts/say';
 import { FriendUtil } from './FriendUtil';
 import type { FriendListVO } from './records';
 
-/** The friend, and then what the server tells of him. */
+/** The friend, and then what the server tells of them. */
 type Friend = { uid: number | string } & PlayerLineup;
 
 defineFight<Friend>(Battle.VS_FRIEND, {
@@ -72,7 +72,7 @@ export function foeOf(scene: number) {
   return foe;
 }
 
-/** False when the player is too tired, which he is told. */
+/** False when the player is too tired, and says so. */
 export function hasStamina(stamina: number): boolean {
   if (stamina < 1) say(words.notEnoughStaminaIt200161);
   return stamina >= 1;

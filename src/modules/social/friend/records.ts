@@ -19,11 +19,11 @@ export class FriendListVO {
   closeness = 0;
   /** 1 male, 2 female, 0 for those who haven't said. */
   gender = 0;
-  /** His heart: 0 none, 1 can be taken, 2 was taken. */
+  /** Their heart: 0 none, 1 can be taken, 2 was taken. */
   friendHeart = 0;
-  /** 1 when he was given one today. */
+  /** 1 when they were given one today. */
   isGive = 0;
-  /** Above 0 while he has a boss. */
+  /** Above 0 while they have a boss. */
   friendBossId = 0;
 
   copyData(data: PersonRecord): this {

@@ -1,31 +1,31 @@
-/** Somebody as the lists of friends, requests and recommendations tell of him. Ids may come as texts. */
+/** Somebody in the lists of friends, requests and recommendations. Ids may come as texts. */
 export interface PersonRecord {
-  /** His role. */
+  /** Their role. */
   a: number | string;
-  /** His world. */
+  /** Their world. */
   b: number;
   /** The id that players type to find each other. */
   c: number | string;
   d: string;
-  /** His portrait. */
+  /** Their portrait. */
   e: number;
   f: number;
-  /** His guild: id, name, and what he is there. */
+  /** Their guild: id, name, and what they are there. */
   g?: number;
   h?: string;
   i?: number;
-  /** Whether he is here now, and when he was here last. */
+  /** Whether they are here now, and when they were here last. */
   j?: number;
   k?: number;
   l?: number;
   gender?: number;
   /** Closeness, from 0 to 10. */
   x?: number;
-  /** His heart: 0 none, 1 can be taken, 2 was taken. */
+  /** Their heart: 0 none, 1 can be taken, 2 was taken. */
   u?: number;
-  /** 1 when he was given one today. */
+  /** 1 when they were given one today. */
   v?: number;
-  /** Above 0 while he has a boss. */
+  /** Above 0 while they have a boss. */
   w?: number;
 }
 
@@ -53,12 +53,12 @@ export interface DoneReply {
 
 export interface BlockedRecord {
   a: number | string;
-  /** His portrait. */
+  /** Their portrait. */
   b: number;
-  /** His level. */
+  /** Their level. */
   c: number;
   d: string;
-  /** His world. */
+  /** Their world. */
   s: number;
   gender?: number;
 }
@@ -94,7 +94,7 @@ export interface FoeReply {
 /** Who has done how much damage. */
 export interface HurtRow {
   a: number | string;
-  /** His portrait. */
+  /** Their portrait. */
   b: number;
   c: string;
   d: number;

@@ -121,7 +121,7 @@ export class InvitationMainView extends PopUp<InvitationController> {
     this.fill(InvitationPrizeItem, inOrder(states));
   }
 
-  /** The player was invited: by whom, and what he has of it. */
+  /** The player was invited: by whom, and what they have of it. */
   hasMasterHandle(states: PrizeState[], inviter: Inviter): void {
     this.showList(false);
     this.showMasterInfo(inviter);

@@ -40,7 +40,7 @@ export class SettingRegView extends AccountForm {
     super.leave();
   }
 
-  /** Who was sent here by a list goes back to it. */
+  /** Whoever was sent here by a list goes back to it. */
   protected override leave(): void {
     super.leave(() => {
       if (GlobalData.isAchievementLeave) App.ControllerManager.close('SettingController');

@@ -31,7 +31,7 @@ interface Shown {
 }
 
 export interface BaseUserInfoMainView extends Parts<typeof BaseUserInfoMainSkin> {}
-/** Who somebody is, with what the player can do about him. */
+/** Who somebody is, with what the player can do about them. */
 export class BaseUserInfoMainView extends PopUp<BaseUserInfoController> {
   static override readonly art = ['BaseUserInfoMainSkin', 'setting_atlas_json'];
   protected readonly skinFile = 'BaseUserInfoMainSkin';
@@ -92,7 +92,7 @@ export class BaseUserInfoMainView extends PopUp<BaseUserInfoController> {
   updateData(person: Person): void {
     if (!this.isInit() || String(person.a) !== this.fuid) return;
     this.userInfoData = person;
-    // Who opens the card may not know.
+    // Whoever opens the card may not know.
     this.showFriendship(person.isFriend ?? this.isFriend);
     const { c: id, d: name, e: avatar, f: level, gender, h, u, v, w } = person;
     const message = (text: number): string => BaseMessagesList.getMessage(text);

@@ -25,7 +25,7 @@ async function look(arg: object): Promise<void> {
   await game.until(() => isOpen('BaseUserInfoMainView') && heroes()?.numChildren, 'the card');
 }
 
-test("another player's card shows his heroes, and leads to a letter, a friendship or the black list", async () => {
+test("another player's card shows their heroes, and leads to a letter, a friendship or the black list", async () => {
   game = await startGame({ start: { level: 20, stage: 20 } });
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));
@@ -38,7 +38,7 @@ test("another player's card shows his heroes, and leads to a letter, a friendshi
     nickname,
     `ID ${uid}`,
   ]);
-  // What was said of somebody else isn't about him.
+  // Answers about somebody else change nothing here.
   App.MessageCenter.dispatch(P.FRIEND_APPLY_DOWN, { a: 7 }, 0);
   App.MessageCenter.dispatch(P.CHAT_ADDBLACKLIST_DOWN, { a: uid }, 190_434);
   await tap('BaseUserInfoMainView.heroC[0]');

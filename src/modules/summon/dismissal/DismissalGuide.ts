@@ -8,7 +8,7 @@ import type { Node } from '#engine/Node';
 const RELEASING = GuideCons.GUIDE6 + 1;
 const VOICE = 2;
 
-/** Leads a new player through his first release. */
+/** Leads a new player through their first release. */
 export class DismissalGuide {
   private timer = 0;
 

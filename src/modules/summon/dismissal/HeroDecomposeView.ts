@@ -200,7 +200,7 @@ export class HeroDecomposeView extends ScreenView<HeroDecomposeController> {
     else this.operList(1, [urid]);
   }
 
-  /** The hero is needed elsewhere: only the player himself can want that. */
+  /** The hero is needed elsewhere: only the player can want that. */
   private askFor(urid: number): void {
     const name = this.showList.find((entry) => entry.urid === urid)?.name;
     const reason = App.HeroData.isAway(urid) ? words.isAwayOnA412350 : words.standsInOneOf412001;

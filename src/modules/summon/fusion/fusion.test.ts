@@ -155,7 +155,7 @@ test('whom a line-up needs is spent only after a question; the hero who grows ke
 
 test('fragments become a hero for the slot that misses him', async () => {
   const before = owned(PARTNER);
-  // Who wears a precious skin is seen in it, and not spent by mistake.
+  // Whoever wears a precious skin is seen in it, and not spent by mistake.
   const dressed = App.HeroData.indexArr.find(({ role_id }) => role_id === PARTNER)!;
   dressed.special_skin_id = 1_050_707;
   App.SendEvent.dispatchEventWith(GameEvent.HERO_DATA_UPDATE);

@@ -15,7 +15,7 @@ import type { XuyuanView } from './XuyuanView';
 const DELAY = 1000;
 const REVEAL = 500;
 
-/** Turns a hero of 4 or 5 stars into another one. The player sees the new one before he decides. */
+/** Turns a hero of 4 or 5 stars into another one. The player sees the new one before deciding. */
 export class HeroSwap implements HeroArt {
   /** A new hero waits for the player's decision. */
   isCanSave = false;

@@ -7,7 +7,7 @@ import type { Find } from './XuyuanProxy';
 
 const getMessage = (id = 0): string => BaseMessagesList.getMessage(id);
 
-/** Who has found the fragments of which hero of 5 stars, as markup. */
+/** Who has found fragments of which 5-star hero, as markup. */
 export const logOfFinds = (finds: readonly Find[]): string =>
   Object.values(finds ?? [])
     .map(({ a, b }) => {

@@ -31,7 +31,7 @@ export class ChooseOneView extends PopUp {
     this.itemList.collection = new Collection(BootCampUtil.chooseArr as Mission[]);
   }
 
-  /** Whoever has bought one has had his choice. */
+  /** Only one of them can be bought. */
   refreshMissonList({ aiid }: Claimed): void {
     const choices = (this.itemList.collection?.source ?? []) as Mission[];
     if (!choices.some(({ mission_id }) => mission_id === Number(aiid))) return;

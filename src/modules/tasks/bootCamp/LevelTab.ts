@@ -87,7 +87,7 @@ export abstract class LevelTab extends BountyTab {
     };
     App.AlertManger.showWin('', question, false, go, () => (this.cancelcalBack = true));
   }
-  /** Whoever didn't come is led there when he is back in the town. */
+  /** Whoever didn't want to go yet is led there once back in the town. */
   protected leadToFusion(): void {
     if (!this.cancelcalBack) return;
     this.cancelcalBack = false;

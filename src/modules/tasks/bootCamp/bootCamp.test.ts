@@ -12,7 +12,7 @@ afterEach(() => game.end());
 
 const CAMP = 'BootCampMainView';
 
-test('a newcomer claims goals, bounties, boxes and packs, and finds his way back', async () => {
+test('a newcomer claims goals, bounties, boxes and packs, and finds the way back', async () => {
   game = await startGame({ start: { level: 20, stage: 12, rewards: { d: 5000 } } });
   const { until, pass, tap, text, find, views } = game;
   await game.login();

@@ -2,7 +2,7 @@
 export const [AHEAD, OPEN, READY, TAKEN] = [-1, 0, 1, 2] as const;
 
 export interface MissionState {
-  /** How far the player is; of an offer, how often he has bought it. */
+  /** How far the player is; of an offer, how often they have bought it. */
   progress: number;
   state: number;
 }

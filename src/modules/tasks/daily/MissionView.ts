@@ -64,7 +64,7 @@ export class MissionView extends PopUp<MissionController> {
     this.timeHandler();
   }
 
-  /** The player's own day ends at his midnight. Then the new tasks are asked for. */
+  /** The day ends at the player's own midnight. Then the new tasks are asked for. */
   timeHandler(): void {
     const midnight = Math.round(new Date(App.getServerTime() * 1000).setHours(23, 59, 59, 0) / 1000);
     const isAhead = midnight > App.getServerTime();

@@ -13,7 +13,7 @@ import type { ChoiceReply, HeroPackDetail } from './replies';
 const events = [A.CustomChoosePack1, A.CustomChoosePack2, A.CustomChoosePack3, A.CustomChoosePack4];
 const SIZE = 0.9;
 
-/** A pack whose hero the player chooses before he buys it. */
+/** A pack whose hero the player chooses before buying it. */
 export class CustomChoosePackPanel extends HeroPackPanel {
   private readonly slot = new CustomChooseItem();
   /** The event for which a hero is being chosen. */

@@ -46,7 +46,7 @@ export class SkinAndHeroMainView extends PopUp<WonderfulActController> {
   protected readonly skinFile = 'SkinAndHeroSkin';
   override hidesTown = 'butIcons' as const;
   protected override readonly isBig = true;
-  /** Who is led to one pack doesn't see the others. */
+  /** Whoever is led to one pack doesn't see the others. */
   private hasRow = false;
   /** From the left, as they stand now. */
   private tabs: SkinAndHeroTabItem[] = [];

@@ -115,7 +115,7 @@ test('the row turns by taps and fingers, one place at a time, and begins anew wi
   list(C3, C4);
   advance(600);
   expect([places().map(([x]) => x), at(2), shown()]).toEqual([[-445, -125, 195, 515, 835, 1155], C3, C3]);
-  // Who is led to a pack sees that one alone.
+  // Whoever is led to a pack sees that one alone.
   App.ControllerManager.close('WonderfulActController');
   App.ControllerManager.open('WonderfulActController', [16, false]);
   expect([view().cellList.visible, shown()]).toEqual([false, C3]);
@@ -177,7 +177,7 @@ test('a choice belongs to the pack for which it was made', () => {
   expect(look()[0]).toBe('Pick a Hero');
   answer(P.ACTIVITY_SELECTGIFTGOODS_UP, { ok: 1, rid: 507 });
   expect([...look(), App.ViewManager.isShow(ViewConst.CustomHeroPackView)]).toEqual(['$9.99', true, true, false]);
-  // Before he pays the player may change his mind.
+  // Before paying, the player may choose somebody else.
   stage.layoutAll();
   tapOn(pack().prizeList.children[0]!);
   expect(App.ViewManager.isShow(ViewConst.CustomHeroPackView)).toBe(true);

@@ -28,7 +28,7 @@ const repeats: Readonly<Record<number, number>> = { 2: 3, 3: 2, 4: 2 };
 /** The place in the middle of the screen. */
 export const CENTRE = 2;
 
-/** The packs that this player may see, from the left: the first one stands in the middle, those he knows come last. */
+/** The packs that this player may see, from the left: the first one in the middle, those already looked at last. */
 export function inRow(acts: readonly ActVo[]): ActVo[] {
   const { vip, level } = GlobalData.selfRoleVo;
   const open = acts.filter(({ m_act_id }) => {

@@ -94,7 +94,7 @@ export class ZhanYiManager extends BaseClass {
     for (const one of gone) one.dispose();
   }
 
-  /** Who stands lower on the screen is in front. */
+  /** Whoever stands lower on the screen is in front. */
   posSort(): void {
     const { roleLayer } = this;
     if (!roleLayer) return;

@@ -8,7 +8,7 @@ import { Tween } from '#engine/Tween';
 const WALK = 1000;
 const ABOVE = 40;
 
-/** Where the player stands on the map, and the clash of swords over him while a fight goes on that he has left. */
+/** Where the player stands on the map, and the clash of swords over them while a fight goes on that they have left. */
 export class MapMarker {
   private readonly figure: UIEffect;
   private fight: UIEffect | null = null;

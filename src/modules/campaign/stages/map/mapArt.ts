@@ -30,7 +30,7 @@ export function landOf(map: MapRow): string {
 
 export const hasNearStrips = ({ map_no }: MapRow): boolean => resources.has(`${map_no}_jin_qian_1_png`);
 
-/** Where the fights of a map take place: wanted as soon as the player looks at his line-up. */
+/** Where the fights of a map take place: wanted as soon as the player looks at their line-up. */
 export const fieldOf = ({ map_id }: MapRow): string => `${BaseSceneList.getMapInfos(map_id)?.[0]?.scene_no ?? ''}_jpg`;
 
 /** Everything that a map is drawn with, and the field of its fights. */

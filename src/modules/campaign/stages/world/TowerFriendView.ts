@@ -12,7 +12,7 @@ import { PopUp } from '#ui/PopUp';
 import { type Friend, clearAvatars, showAvatars } from './friends';
 import type { TowerFriendCellSkin, TowerFriendSkin } from './FriendSkins';
 
-/** With his world's before it. */
+/** With the world's name before it. */
 export const friendName = ({ b, f }: Friend): string => worldlyName(b, f);
 
 export interface TowerFriendCell extends Parts<typeof TowerFriendCellSkin> {}

@@ -121,7 +121,7 @@ export class WorldMapView extends ScreenView<Campaign> {
     this.pages.addEventListener(ButtonGroup.buttonGroup_Change, this.onPage, this);
   }
 
-  /** The player's place, and how far he may go. */
+  /** The player's place, and how far they may go. */
   private makeMarks(): void {
     const marker = new UIEffect('pet101', -1);
     marker.playFrom('stand');
@@ -239,7 +239,7 @@ export class WorldMapView extends ScreenView<Campaign> {
   // The way out
 
   private onClick({ stageX, stageY, target }: TouchEvent): void {
-    // Who taps friends doesn't mean the area below them.
+    // Whoever taps friends doesn't mean the area below them.
     if (areas.some((one) => (this.part(`click${one}`) as Group).contains(target as Node))) return;
     const area = areas.findLast((one) => {
       const box = this.area(one);

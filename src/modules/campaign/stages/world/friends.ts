@@ -12,7 +12,7 @@ export interface Friend {
   c: number;
   /** The level. */
   d: number;
-  /** The stage or floor that he has reached. */
+  /** The stage or floor that they have reached. */
   e: number;
   /** The server. */
   f?: number;

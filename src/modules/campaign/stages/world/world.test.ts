@@ -59,7 +59,7 @@ test('a node shows whether its stage is open, its kind, its number and up to thr
   };
   expect(look(1)).toEqual([false, '10100', 0, 0]);
   expect(look(5)).toEqual([false, '11000', 0, 0]);
-  // The player himself is here.
+  // The player's own place
   expect(look(3)).toEqual([false, '00100', 0, 1]);
   expect(look(8)).toEqual([false, '00100', 0, 0]);
   expect(look(9)).toEqual([true, '00101', 0, 3]);

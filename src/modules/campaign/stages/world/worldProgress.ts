@@ -13,12 +13,12 @@ export const mapAt = (page: number, area: number): number => AREAS * (page - 1) 
 export interface WorldProgress {
   hook: number;
   passed: number;
-  /** Where he idles. */
+  /** Where they idle. */
   curMap: number;
   curPage: number;
-  /** The page of the last stage that he has passed. */
+  /** The page of the last stage that they have passed. */
   passedPage: number;
-  /** The furthest map that he may reach. */
+  /** The furthest map that they may reach. */
   maxMap: number;
   /** A map whose way has just opened; 0 for none. */
   newMap: number;

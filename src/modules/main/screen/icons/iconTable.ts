@@ -256,7 +256,7 @@ const table = {
     opens: ['StrongerController'],
   },
 
-  // The player's standing, and his tasks
+  // The player's standing, and their tasks
   currVipBtn: {
     in: ['tabGroupRight', 0],
     always: true,

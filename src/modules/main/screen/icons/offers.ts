@@ -49,7 +49,7 @@ export const packKind = (act: ActVo): Pack => packs[act.m_act_id]?.[0] ?? 'hero'
 export const packPicture = ({ m_act_id: id }: ActVo): string =>
   `act_${id === A.CustomChoosePack2 ? A.CustomChoosePack1 : id}_icon`;
 
-/** The first pack with a skin or a hero that the player may buy; those he has looked at come last. */
+/** The first pack with a skin or a hero that the player may buy; those they have looked at come last. */
 export function skinOrHeroPack(): ActVo | undefined {
   const { vip, level } = GlobalData.selfRoleVo;
   const now = App.getServerTime();

@@ -75,7 +75,7 @@ export class HeroHopeSelectView extends PopUp<HeroSummonController> {
     this.numTxt.text = LangUtil.substitute(count, this.chosen, placesOf(this.element));
   }
 
-  /** Who is taken out leaves his place to the next one. */
+  /** Whoever is taken out leaves his place to the next one. */
   private turn({ item, row }: ItemTap<PrizeVo>): void {
     this.playCellEffect(row);
     const places = this.wished;
