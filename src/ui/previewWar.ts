@@ -47,7 +47,19 @@ export const warRound = (ty: number): Reply.WarRound => {
     g: world,
   });
   const b = { a: guild(ours), b: guild(theirs) };
-  return { ty, a: hours(14), b, c: fighters(0, 18), d: fighters(1, 20), e: 2, f: 5 - ty, h: 24, i: 19, j: 1_182_400, k: 1_377_100 }; // oxfmt-ignore
+  return {
+    ty,
+    a: hours(14),
+    b,
+    c: fighters(0, 18),
+    d: fighters(1, 20),
+    e: 2,
+    f: 5 - ty,
+    h: 24,
+    i: 19,
+    j: 1_182_400,
+    k: 1_377_100,
+  };
 };
 
 export const candidates = (): Reply.Candidate[] =>

@@ -144,7 +144,15 @@ function buyInMarket(me: Gamer): boolean {
   const { gold, diamonds } = me.data;
   const isGrown = me.data.level >= 30 && gold > 2e5;
   // Grand scrolls always; the others when there is enough left.
-  const wanted: Record<number, boolean> = { 1: true, 4: gold > 2e5, 5: diamonds > 700, 10: gold > 3e5, 12: diamonds > 500, 17: isGrown, 18: isGrown }; // oxfmt-ignore
+  const wanted: Record<number, boolean> = {
+    1: true,
+    4: gold > 2e5,
+    5: diamonds > 700,
+    10: gold > 3e5,
+    12: diamonds > 500,
+    17: isGrown,
+    18: isGrown,
+  };
   const shelves = me.ask(Ask.MARKET_SHOWMARKET_UP).d as { a: number; b: number; c: number }[];
   return (
     shelves.filter(
@@ -173,8 +181,13 @@ function openPacks(me: Gamer): boolean {
     const kind = BasePropList.getInfo(prop)?.prop_type_id ?? 0;
     if (kind === 2) opened += Number(me.does(Ask.CARD_OPENGIFTPACK_UP, { a: prop, b: count }));
     if (kind < 20 || kind > 22) continue;
-    const goods = Object.values(BasePropOptionalList.list).flat().filter((row) => row.prop_id === prop); // oxfmt-ignore
-    const gid = goods.slice(0, kind - 19).map(({ goods_id }) => goods_id).join('_'); // oxfmt-ignore
+    const goods = Object.values(BasePropOptionalList.list)
+      .flat()
+      .filter((row) => row.prop_id === prop);
+    const gid = goods
+      .slice(0, kind - 19)
+      .map(({ goods_id }) => goods_id)
+      .join('_');
     opened += Number(me.repeats(Ask.CARD_GETOPTIONALGIFTPACKPRIZE_UP, { gid }, count));
   }
   return opened > 0;
@@ -189,7 +202,10 @@ function makeRoom(me: Gamer): boolean {
   const least = spare.filter((hero) => starsOf(hero) <= 2 || hero.level > 15);
   const given = me.role.freeRoom < 25 ? [...new Set([...least, ...spare.slice(0, 20)])] : least;
   for (let at = 0; at < given.length; at += 10) {
-    const urids = given.slice(at, at + 10).map(({ id }) => id).join('_'); // oxfmt-ignore
+    const urids = given
+      .slice(at, at + 10)
+      .map(({ id }) => id)
+      .join('_');
     me.ask(Ask.HERO_DECOMPOSEROLE_UP, { pv: 2, urids });
   }
   return me.role.freeRoom < (me.data.vip ? 40 : 12) && me.does(Ask.HERO_BUYHCLIMIT_UP);

@@ -106,7 +106,10 @@ export function visitTeamArena(me: Gamer): boolean {
   while (state().a && state().o > 0) {
     const { b: power, d: rivals } = me.ask(Ask.ARENATEAM_EXTRACTTEAMARENA_UP) as { b: number; d: TeamRival[] };
     const rival = rivals.find(({ e }) => e <= power) ?? rivals.toSorted((one, other) => one.e - other.e)[0];
-    const uids = me.ask(Ask.ARENATEAM_SHOWLINEUPTEAM_UP)?.b.map(({ tg }: { tg: number }) => tg).join('_'); // oxfmt-ignore
+    const uids = me
+      .ask(Ask.ARENATEAM_SHOWLINEUPTEAM_UP)
+      ?.b.map(({ tg }: { tg: number }) => tg)
+      .join('_');
     if (!rival || !me.does(Ask.ARENATEAM_FIGHTARENATEAM_UP, { uids, team_id: rival.c })) break;
     me.plays(MATCH);
     fights += 1;

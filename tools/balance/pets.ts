@@ -13,7 +13,12 @@ export function raisePets(me: Gamer): boolean {
     if (!me.data.pets?.[chariot_id]) me.ask(ProtocolType.CHARIOT_ACTIVATECHARIOT_UP, { chariot_id });
   const chariot_id = strongestPet(me);
   // The pet itself by levels and a tier, then its active skill.
-  const steps = [[1, 1], [1, 2], [1, 1], [2, 1]]; // oxfmt-ignore
+  const steps = [
+    [1, 1],
+    [1, 2],
+    [1, 1],
+    [2, 1],
+  ];
   return (
     chariot_id > 0 &&
     steps.filter(([operate_type, upgrade_type]) =>

@@ -92,7 +92,6 @@ export function make({ seed, days, pays = 0 }: { seed: number; days: number; pay
       [-7, HOUR / 4],
       [0, HOUR],
     ] as const) {
-      // oxfmt-ignore
       me.returns(day, hour);
       visit(me, length);
     }

@@ -85,7 +85,12 @@ function tellPlayer({ days, firsts, fights, brought, left }: Diary, name: string
   console.log(firsts.join('\n'));
   console.log('\nWhat each habit has brought');
   console.table(brought);
-  console.log('Left:', Object.entries(left).map(([id, count]) => `${count} ${itemNames.get(id)}`).join(', ')); // oxfmt-ignore
+  console.log(
+    'Left:',
+    Object.entries(left)
+      .map(([id, count]) => `${count} ${itemNames.get(id)}`)
+      .join(', '),
+  );
   const lost = new Map<number, number>();
   for (const { stage, won } of fights) if (stage && !won) lost.set(stage, (lost.get(stage) ?? 0) + 1);
   const walls = [...lost].filter(([, times]) => times >= WALL);

@@ -85,10 +85,28 @@ const pulls: Record<number, Pull> = {
 
 /** Percent by stars, as the help text promises. */
 export const odds: Record<Kind, [stars: number, percent: number][]> = {
-  normal: [[1, 40], [2, 38], [3, 19], [4, 2.6], [5, 0.4]], // oxfmt-ignore
-  advanced: [[3, 68], [4, 27], [5, 5]], // oxfmt-ignore
-  friendship: [[2, 45], [3, 45], [4, 9], [5, 1]], // oxfmt-ignore
-  energy: [[4, 50], [5, 50]], // oxfmt-ignore
+  normal: [
+    [1, 40],
+    [2, 38],
+    [3, 19],
+    [4, 2.6],
+    [5, 0.4],
+  ],
+  advanced: [
+    [3, 68],
+    [4, 27],
+    [5, 5],
+  ],
+  friendship: [
+    [2, 45],
+    [3, 45],
+    [4, 9],
+    [5, 1],
+  ],
+  energy: [
+    [4, 50],
+    [5, 50],
+  ],
 };
 /** Heroes of light and dark are rare, in percent by stars. */
 const RARE_ELEMENTS: Record<number, number> = { 4: 8, 5: 6 };

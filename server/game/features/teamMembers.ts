@@ -120,7 +120,7 @@ export const teamMembers = {
     ({ type, uid: from }, call) => {
       const { player } = call;
       const place = teams.placeOf(player);
-      if (type !== ALL) need(teams.invitationsOf(player).some((one) => one.uid === from), 'teamGone'); // oxfmt-ignore
+      need(type === ALL || teams.invitationsOf(player).some((one) => one.uid === from), 'teamGone');
       if (type === ACCEPT) {
         const team = teams.teamLedBy(player, from);
         need(team, 'teamGone');
@@ -190,7 +190,7 @@ export const teamMembers = {
     ({ type, apply_uid: from }, call) => {
       const { player, game } = call;
       const team = teams.ledBy(player);
-      if (type !== ALL) need(team.applications.some((one) => one.uid === from && one.at <= player.now), 'hasTeam'); // oxfmt-ignore
+      need(type === ALL || team.applications.some((one) => one.uid === from && one.at <= player.now), 'hasTeam');
       if (type === ACCEPT) {
         needFree(player, team);
         need(team.members.length < teams.SIZE, 'teamFull');

@@ -58,8 +58,8 @@ export class CommonShopMainView extends MallWindow {
   }
 
   private makeTabs(): void {
-    const chosen = Math.max(0, shopTabs.findIndex(({ kind }) => kind === this.m_shop_type)); // oxfmt-ignore
-    const tabs = (this.categoryGroupExt = new ButtonGroup(this.categoryGroup, chosen));
+    const chosen = shopTabs.findIndex(({ kind }) => kind === this.m_shop_type);
+    const tabs = (this.categoryGroupExt = new ButtonGroup(this.categoryGroup, Math.max(0, chosen)));
     this.markTabs(tabs);
     tabs.addEventListener(ButtonGroup.buttonGroup_Click, this.categoryGroupExtHandler, this);
     tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => {
@@ -69,7 +69,7 @@ export class CommonShopMainView extends MallWindow {
       this.showTab(tabs.selectIndex);
     });
     this.whileOpen.add(() => tabs.dispose());
-    this.later(60, () => this.showTab(chosen));
+    this.later(60, () => this.showTab(tabs.selectIndex));
   }
   /** Closed shops are grey, also the one that the player was led to and has left. */
   private markTabs(tabs: ButtonGroup): void {

@@ -14,7 +14,20 @@ const slots = team.map((role, at): Slot => (at === 3 ? '' : [role, 140 - at]));
 
 const fighter = (at: number, m: number): Fighter => {
   const [d, a, s] = people[at]!;
-  return { a, b: 130 - at, c: 100 + at, d, e: at % 2 ? '' : 'The Teapots', g: 41 - at, h: { combat: 128_420 - 913 * at, pos: slots }, i: at % 3, k: 1 + at, m, s, sk: [] }; // oxfmt-ignore
+  return {
+    a,
+    b: 130 - at,
+    c: 100 + at,
+    d,
+    e: at % 2 ? '' : 'The Teapots',
+    g: 41 - at,
+    h: { combat: 128_420 - 913 * at, pos: slots },
+    i: at % 3,
+    k: 1 + at,
+    m,
+    s,
+    sk: [],
+  };
 };
 const record = (m: number, at: number, w: number): MatchRecord => ({
   ...{ m, w, r: '1', desc: [1, 0, 1], u_data: fighter(0, at % 2), o_data: fighter(at, 1 - (at % 2)) },
@@ -25,7 +38,22 @@ const records = [record(4, 3, 1), record(3, 1, 0), record(3, 4, 1), record(3, 6,
 const side = (at: number, own: number): Side => {
   const { a, b, c, d, e, g, h, s } = fighter(at, 1);
   const sk = { st: { a: 214 - at, b: own }, fl: { a: 36, b: 0 }, eg: { a: 4, b: at }, abs: 3 };
-  return { a: c, b, c: d, d: a, g: 1 + at, h: h.combat, l: '1_2_3', m: h.pos, n: e, o: '[1,2,0]', p: c, q: Number(g % 2), s, sk }; // oxfmt-ignore
+  return {
+    a: c,
+    b,
+    c: d,
+    d: a,
+    g: 1 + at,
+    h: h.combat,
+    l: '1_2_3',
+    m: h.pos,
+    n: e,
+    o: '[1,2,0]',
+    p: c,
+    q: Number(g % 2),
+    s,
+    sk,
+  };
 };
 const pairing = (one: number, other: number, own: number, vs: 1 | 2): Pairing => ({
   ...{ win: side(one, own), fail: side(other, 1 - own), vs, join_type: 2, match_id: 4, desc: [1, 0, 1] },
@@ -36,7 +64,10 @@ const history = (): StakeHistory => [
   { ty: 1, ct: 1, data: [pairing(5, 2, 0, 1)] },
 ];
 const heroes: CommonHeroes = team.map((a, at) => ({ a, b: 140 - at, c: 30_000 - 911 * at }));
-const standings: RankReply = { c: rows.map((row) => ({ ...row, f: 900 - 17 * row.e, l: Math.min(6, row.e), k: row.e % 2 })), d: { ...mine, f: 612, l: 5, k: 0 } }; // oxfmt-ignore
+const standings: RankReply = {
+  c: rows.map((row) => ({ ...row, f: 900 - 17 * row.e, l: Math.min(6, row.e), k: row.e % 2 })),
+  d: { ...mine, f: 612, l: 5, k: 0 },
+};
 
 /** A window over the cup, in its points round or in the knockout. */
 const cup = (open: () => void, isKnockout = true) =>

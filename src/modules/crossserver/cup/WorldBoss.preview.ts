@@ -26,7 +26,17 @@ export const people = [
 ] as const;
 const row = (at: number): RankRow => {
   const [c, d, s] = people[at]!;
-  return { a: 100 + at, b: 110 - 3 * at, c, d, e: at + 1, f: 12_841_920 - at * 911_204, g: 1 + (at % 5), h: 128_420 - 3140 * at, s }; // oxfmt-ignore
+  return {
+    a: 100 + at,
+    b: 110 - 3 * at,
+    c,
+    d,
+    e: at + 1,
+    f: 12_841_920 - at * 911_204,
+    g: 1 + (at % 5),
+    h: 128_420 - 3140 * at,
+    s,
+  };
 };
 export const rows = people.map((_, at) => row(at));
 export const mine: RankRow = { ...row(5), a: 1, c: 'Mira', d: 319, e: 12, f: 4_991_234 };
