@@ -1,5 +1,5 @@
-import type { Button } from '#engine/Button';
 import { clock } from '#engine/clock';
+import type { Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
 
 /** Repeats an order while its button is held down, with so many milliseconds between. */
@@ -10,7 +10,7 @@ export class Hold {
   hasRepeated = false;
 
   constructor(
-    button: Button,
+    button: Node,
     private readonly pause: number,
     private readonly order: () => void,
   ) {

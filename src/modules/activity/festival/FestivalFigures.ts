@@ -201,6 +201,7 @@ export abstract class FestivalFigures extends FestivalStalls {
     this.unpaidNum += totalNum;
   }
   private OnTick(): void {
+    for (const { hold } of this.nanguaArr) hold.tick();
     if (!this.mSend && clock.now() - this.mStartTime >= IDLE) this.BeAttack();
   }
   /** The server has taken them out of the bag, or never will. */
