@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import type { BaseController } from '#core/BaseController';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { GlobalData } from '#core/GlobalData';
+import { EventConst } from '#data/EventConst';
 import type { Node } from '#engine/Node';
 import { Tween } from '#engine/Tween';
 
@@ -9,7 +10,7 @@ import { Tween } from '#engine/Tween';
 const [AWAY, SLIDE] = [640, 200];
 
 /**
- * The base of whole screens, as `PopUp` is of windows: it fills the stage.
+ * The base of whole screens, as `PopUp` is of windows: it fills the stage, and goes by its `closeBtn`.
  *
  * ```ts
  * export class RoadView extends ScreenView<RoadController> {
@@ -29,12 +30,20 @@ export abstract class ScreenView<C extends BaseController = BaseController> exte
     super.initUI();
     this.skinName = this.skinFile;
     this.skin.height = App.StageUtils.getMaxHeight();
+    this.onTap((this as { closeBtn?: Node }).closeBtn, () => this.leave());
   }
 
   override open(..._args: unknown[]): void {
     super.open();
     this.setCenter();
     if (this.topBar !== false) this.createTopHeadPanel(this.topBar === true ? undefined : this.topBar);
+  }
+
+  /** A feature ends with its first screen, and the town's icons come back; the others only close. */
+  protected leave(): void {
+    if (!this._controller?.isMain(this)) return App.ViewManager.closeView(this);
+    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
+    App.ControllerManager.close(this._controller.name);
   }
 
   /** Both halves, each with its place, come from the sides, or go there. It leaves only once. */

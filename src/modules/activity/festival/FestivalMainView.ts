@@ -40,7 +40,6 @@ export class FestivalMainView extends FestivalFigures {
 
   override initUI(): void {
     super.initUI();
-    this.skin.height = App.StageUtils.getMaxHeight();
     if (GlobalData.isPad) Object.assign(this.figuresC, PAD);
     this.explain.msg = words.theFestivalIsShort302235;
     wrapText(this.explain1, this.explain2);
@@ -68,7 +67,6 @@ export class FestivalMainView extends FestivalFigures {
   }
 
   private wire(): void {
-    this.onTap(this.closeBtn, this.closeHandler);
     this.onTap(this.helpBtn, () => this.help(words.tapAFestivalFigure25079));
     this.onTap(this.helpBtn1, () => this.help(words.hereYouBuyFestival25077));
     this.onTap(this.helpBtn0, () => this.help(words.hereYouExchangeFestival25078));
@@ -90,7 +88,6 @@ export class FestivalMainView extends FestivalFigures {
 
   override open(): void {
     super.open();
-    this.setCenter();
     const { whileOpen } = this;
     whileOpen.message(EventConst.BUY_SUCCESS, this.buySuccessHandler);
     whileOpen.message(EventConst.MAIN_RES_UPDATE, this.diamondUpdate);
@@ -176,10 +173,9 @@ export class FestivalMainView extends FestivalFigures {
 
   // Its end
 
-  closeHandler(): void {
+  protected override leave(): void {
     this.BeAttack(true);
-    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-    App.ControllerManager.close('FestivalController');
+    super.leave();
   }
   override destroy(): void {
     this.tabs?.dispose();

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { BaseEuiView } from '#core/BaseEuiView';
 import { PrizeParser } from '#data/PrizeParser';
 import { messageWith } from '#data/messageWith';
 import { BaseActivityItemsList, BaseVipMallList } from '#data/tables';
@@ -8,6 +7,7 @@ import { Collection } from '#engine/Collection';
 import type { List } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import type { Scroller } from '#engine/Scroller';
+import { ScreenView } from '#ui/ScreenView';
 import type { FestivalController } from './FestivalController';
 import { FestivalItem1 } from './FestivalItem1';
 import { FestivalItem2 } from './FestivalItem2';
@@ -21,12 +21,12 @@ const PAY_GUARD = 1000;
 export interface FestivalStalls extends Parts<typeof FestivalMainSkin> {}
 
 /** The festival's stalls: sweets are exchanged, bundles bought for diamonds, packs for money. */
-export abstract class FestivalStalls extends BaseEuiView<FestivalController> {
+export abstract class FestivalStalls extends ScreenView<FestivalController> {
+  protected readonly skinFile = 'FestivalMainSkin';
   private packs: PacksDetail | null = null;
 
   override initUI(): void {
     super.initUI();
-    this.skinName = 'FestivalMainSkin';
     this.actList1.rowClass = FestivalItem1;
     this.actList2.rowClass = FestivalItem2;
     this.onTap(this.buyBtn0, () => this.mbtnHandler(0), PAY_GUARD);

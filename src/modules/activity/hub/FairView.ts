@@ -40,7 +40,6 @@ export abstract class FairView<C extends BaseController> extends ScreenView<C> {
   protected abstract readonly scenery: string;
   /** Where its tabs stand. */
   protected abstract get bar(): Group;
-  protected abstract leave(): void;
 
   mCurShowView: ActChildPanel<C> | null = null;
   /** The event whose tab is chosen; 0 is the first. */

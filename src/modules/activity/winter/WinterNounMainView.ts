@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import type { ActVo } from '#data/ActVo';
 import { ActType } from '#data/ActType';
-import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
@@ -93,9 +92,8 @@ export class WinterNounMainView extends FairView<WinterNounController> {
     this.mark(this.btn1, false);
   }
 
-  protected leave(): void {
-    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-    App.ControllerManager.close('WinterNounController');
+  protected override leave(): void {
+    super.leave();
     if (Number(WinterNounUtil.isCanGet) === 1 || WinterNounUtil.firstRedPoint) return;
     App.SendEvent.dispatchEvent(new GameEvent(GameEvent.WINTERNOUN_RED_POINT));
   }

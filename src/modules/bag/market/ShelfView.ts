@@ -16,7 +16,7 @@ const DESIGN_HEIGHT = 1136;
 /** What a tablet shows of the square. */
 const PAD_SQUARE = 340;
 
-type Shared = 'sellerC' | 'squareC' | 'stallC' | 'goodsC' | 'footC' | 'countDownTxt' | 'closeBtn';
+type Shared = 'sellerC' | 'squareC' | 'stallC' | 'goodsC' | 'footC' | 'countDownTxt';
 
 // oxlint-disable-next-line no-unused-vars -- both declarations must name the same parameters
 export interface ShelfView<Item extends ShelfItem> extends Pick<Parts<typeof SuperMarketSkin>, Shared> {}
@@ -37,7 +37,6 @@ export abstract class ShelfView<Item extends ShelfItem> extends ScreenView<Marke
     this.countDownTxt.text = '';
     const { y } = this.goodsC;
     if (GlobalData.PLAY_UI_Effect) Tween.of(Object.assign(this.goodsC, { y: y + 10 })).to({ y }, 400);
-    this.onTap(this.closeBtn, this.leave);
   }
 
   /** A tablet has less height: smaller shelves leave room for the buttons below them. */
@@ -74,7 +73,7 @@ export abstract class ShelfView<Item extends ShelfItem> extends ScreenView<Marke
   }
 
   /** Back to the daily tasks, if they have led here. */
-  protected leave(): void {
+  protected override leave(): void {
     peerOf('MissionUtil').reOpenMissionView?.();
     App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
     App.ControllerManager.close('MarketController');

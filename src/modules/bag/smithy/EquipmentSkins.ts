@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { figure, numberBox, people } from '#core/parts';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
@@ -46,6 +47,6 @@ export const EquipmentSkin = skin('EquipmentSkin', { width: 640, height: 1136 },
         layout: { kind: 'tile', columns: 5, gapX: 8, gapY: 10, paddingTop: 10, paddingBottom: 10 },
       }),
     ]),
-    button('closeBtn', { skinName: 'ButtonBlueMSkin', centerX: 0, bottom: 26, width: 200 }),
+    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, centerX: 0, bottom: 26, width: 200 }),
   ]),
 ]);

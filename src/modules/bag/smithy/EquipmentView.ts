@@ -5,7 +5,6 @@ import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { BaseItemList } from '#data/tables';
@@ -43,7 +42,6 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
   override initUI(): void {
     super.initUI();
     this.heBtn.msg = words.combine20201;
-    this.closeBtn.msg = words.back21378;
     this.cellList1.rowClass = ForgeItem;
     this.needC.each = this.showC.each = (cell) => cell.showHideNumTxt(false);
     this.kinds = new ButtonGroup(this.typeGroup);
@@ -56,7 +54,6 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
     this.numBox.addEventListener(GameEvent.NUMBERBOX_CHANGE, () => this.numGroupHandler(this.numBox.getValue()));
     this.cellList1.addEventListener('itemTap', ({ data }: Event<ItemTap<Forged>>) => data && this.choose(data.item));
     this.onTap(this.heBtn, this.onHeChengHandle);
-    this.onTap(this.closeBtn, this.onBackHandle);
     this.onTap(this.helpBtn, () => showHelp(words.chooseWhatYoudLike25012));
     this.cleanup.event(GameEvent.BAG_RESHINT_UPDATE, this.redHintUpdate);
     this.cleanup.add(() => this.kinds.dispose());
@@ -173,10 +170,9 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
     App.FunctionData.seen(FunctionType.WEAPON);
   }
 
-  onBackHandle(): void {
+  protected override leave(): void {
     this.slideHalves(false, this.halves, () => {
-      App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-      App.ControllerManager.close('EquipmentControl');
+      super.leave();
       peerOf('MissionUtil').reOpenMissionView?.();
     });
   }

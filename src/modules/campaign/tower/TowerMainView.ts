@@ -63,7 +63,6 @@ export class TowerMainView extends ScreenView<TowerController> {
     this.goBtn.msg = words.challenge20042;
     this.ts_jltxt.msg = this.prizeBtn.msg = words.rewards21100;
     this.rankBtn.msg = words.ranking190032;
-    this.backBtn.msg = words.back21378;
     this.wire();
   }
 
@@ -78,7 +77,7 @@ export class TowerMainView extends ScreenView<TowerController> {
   }
 
   private wire(): void {
-    for (const part of [this.closeBtn, this.closeBg]) this.onTap(part, () => this.detail.hide());
+    for (const part of [this.closeBg, this.backBtn]) this.onTap(part, this.leave);
     this.onTap(this.goBtn, this.fight);
     this.onTap(this.videoBtn, this.showReplays);
     this.onTap(this.addBtn, () => App.ViewManager.open(ViewConst.TowerBuyView));
@@ -87,7 +86,6 @@ export class TowerMainView extends ScreenView<TowerController> {
     });
     this.onTap(this.rankBtn, () => App.ControllerManager.open('CommonRankController', [CommonRankType.Tower]));
     this.onTap(this.helpBtn, () => showHelp(words.theCloudTowerHas25014));
-    this.onTap(this.backBtn, this.goBack);
   }
 
   override open(): void {
@@ -284,13 +282,10 @@ export class TowerMainView extends ScreenView<TowerController> {
 
   // The way out
 
-  private goBack(): void {
-    if (this.detail.isShown) {
-      this.detail.hide();
-      return;
-    }
-    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-    App.ControllerManager.close(this._controller.name);
+  /** From a floor back to the tower first. */
+  protected override leave(): void {
+    if (this.detail.isShown) return this.detail.hide();
+    super.leave();
     peerOf('MissionUtil').reOpenAchievementView?.();
   }
 

@@ -27,7 +27,7 @@ export const TowerMainSkin = skin('TowerMainSkin', { width: 640, height: 1136 },
 
   group('bottomC', { left: 0, right: 0, bottom: 0, height: 136, passThrough: true }, [
     image('', { source: 'bar_bottom', left: -120, right: -120, bottom: 0, height: 100 }),
-    button('backBtn', { skinName: 'ButtonBlueMSkin', x: 16, bottom: 20, width: 138 }),
+    button('backBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, x: 16, bottom: 20, width: 138 }),
     group('keyC', { x: 170, bottom: 12, width: 264, height: 116 }, [
       image('', { source: 'panel_gold', left: 26, right: 0, top: 36, bottom: 0, ...still }),
       image('', { source: 'glow', x: -20, y: -16, width: 132, height: 132, alpha: 0.7, ...still }),

@@ -50,7 +50,6 @@ export class CrossServerPVPKnockoutView extends ScreenView<CrossServerPVPControl
     super.initUI();
     fitScreen(this.mainC);
     this.listC.rowClass = CrossServerPVPKnockoutItem;
-    this.onTap(this.closeBtn, () => App.ViewManager.closeView(this), 0);
     this.onTap(this.rankBtn, () => App.ViewManager.open(ViewConst.CrossServerIntegralRankView, this.division), 0);
     this.onTap(this.roundBtn, () => (this.roundC.visible = !this.roundC.visible), 0);
     this.rounds = new ButtonGroup(this.roundListC);

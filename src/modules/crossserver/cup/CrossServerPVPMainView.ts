@@ -83,7 +83,6 @@ export class CrossServerPVPMainView extends ScreenView<CrossServerPVPController>
     this.LRankbtn.visible = this.zhenrongBtn.visible = false;
     this.holdArt('crossPVP_fightbg_jpg', 'wbfourbg_png');
     const { proxy } = this;
-    this.onTap(this.closeBtn, this.slideOut, 0);
     this.onTap(this.helpBtn, this.help, 0);
     this.onTap(this.likeBtn, () => proxy.req17421(), 0);
     this.onTap(this.LRankbtn, () => App.ViewManager.open(ViewConst.WorldBossRecordView), 0);
@@ -163,7 +162,7 @@ export class CrossServerPVPMainView extends ScreenView<CrossServerPVPController>
     this.contentC.childrenTakeTouch = false;
     this.slide(COMES, 0, () => (this.contentC.childrenTakeTouch = true));
   }
-  private slideOut(): void {
+  protected override leave(): void {
     this.contentC.childrenTakeTouch = false;
     this.slide(0, LEAVES, () => this._controller?.leave());
   }

@@ -57,7 +57,6 @@ export class CrossServerTournView extends ScreenView<CrossServerPVPController> {
     fitScreen(this.mainC);
     // On tablets the trees would end below the bar.
     if (GlobalData.isPad) for (const tree of [this.GroupAll4, this.group4]) Object.assign(tree, SMALLER);
-    this.onTap(this.closeBtn, () => App.ViewManager.closeView(this), 0);
     this.onTap(this.leftBtn, () => this.showItem(this.page - 1));
     this.onTap(this.rightBtn, () => this.showItem(this.page + 1));
     this.tabs = new ButtonGroup(this.typeGroup);

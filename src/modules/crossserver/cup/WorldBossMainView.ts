@@ -51,7 +51,6 @@ export class WorldBossMainView extends ScreenView<CrossServerPVPController> {
     super.initUI();
     fitScreen(this.contentC);
     this.prizeC.each = (cell) => cell.showHideNumTxt(false);
-    this.onTap(this.closeBtn, this.leave);
     this.onTap(this.fightBtn, this.attack);
     this.onTap(this.prizeBtn, () => App.ViewManager.open(ViewConst.WorldBossPrizeView, this.target.boss_id));
     this.onTap(this.historyBtn, () => App.ViewManager.open(ViewConst.WorldBossRecordView));
@@ -157,9 +156,8 @@ export class WorldBossMainView extends ScreenView<CrossServerPVPController> {
     showFight(report, WORLD_BOSS, () => App.CrossData.req17401());
   }
 
-  private leave(): void {
-    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-    App.ControllerManager.close(this._controller.name);
+  protected override leave(): void {
+    this._controller.leave();
   }
 }
 defineClass('WorldBossMainView', WorldBossMainView);

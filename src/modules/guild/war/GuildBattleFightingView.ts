@@ -39,8 +39,6 @@ export class GuildBattleFightingView extends ScreenView<GuildBattleController> {
     this.myList.rowClass = GuildBattleMemberUnit;
     this.enemyList.rowClass = GuildBattleEnemyUnit;
     for (const list of [this.myList, this.enemyList]) this.hearTaps(list);
-    this.closeBtn.msg = words.back21378;
-    this.onTap(this.closeBtn, () => void App.ViewManager.close(ViewConst.GuildBattleFightingView));
   }
 
   /** Each list minds its own quick taps. */

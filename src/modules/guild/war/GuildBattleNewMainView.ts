@@ -96,7 +96,6 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
       if ((this.war?.mRound ?? 0) <= 1) say(words.noRivalGuildIn21449);
       else App.ViewManager.open(ViewConst.GuildBattleFightingView, LAST_ROUND);
     });
-    this.onTap(this.closeBtn, () => this.isReady && this.leave());
     this.onTap(this.helpBtn, () => showHelp(words.beforeASeasonThe25041));
     this.onTap(this.uBtnBattleSign, () => this.signUp());
     this.onTap(this.reduceBtn, () => this.touch.zoom(this.contentGroup1.scaleX - ZOOM_STEP));
@@ -307,7 +306,8 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
     });
   }
 
-  private leave(): void {
+  protected override leave(): void {
+    if (!this.isReady) return;
     const guild = App.ControllerManager.getController('GuildController');
     if (!guild) App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
     App.ControllerManager.close(this._controller.name);

@@ -38,7 +38,6 @@ export class GuildBattleTournView extends ScreenView<GuildBattleController> {
 
   override initUI(): void {
     super.initUI();
-    this.onTap(this.closeBtn, () => App.ViewManager.closeView(this));
     const tabs = (this.tabs = makeTabs(this.tabC, [words.top190325, words.top190320, words.final190314], (page) =>
       this.showPage(page),
     ));

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
@@ -42,7 +41,6 @@ export class PetInfoMainView extends ScreenView<PetController> {
     wrapText(this.ts_explain);
     this.figure = new PetFigure(this.roleC, { x: 320, y: 416 });
     this.heads = new PetHeads(this.headTab, (index) => this.show(this.pets[index] ?? null), true);
-    this.onTap(this.closeBtn, () => App.ViewManager.closeView(this));
   }
 
   /** From the barn, whose row of heads may be scrolled. */

@@ -95,7 +95,6 @@ export class PetMainNewView extends ScreenView<PetController> {
     /** Orders are for the pet that is shown. */
     const order = (button: Node, give: (pet: PetVo) => void): void =>
       this.onTap(button, () => this.pet && give(this.pet));
-    this.onTap(this.closeBtn, this.leave);
     this.onTap(this.helpBtn, () => showHelp(words.collectOfAPets25048));
     order(this.previewBtn, (pet) =>
       App.ViewManager.open(ViewConst.PetInfoMainView, [pet, this.pets, 0, this.headTab.scrollX]),
@@ -174,11 +173,6 @@ export class PetMainNewView extends ScreenView<PetController> {
     App.PetData.req16401();
     // What the heroes have gained by the pets is in their own list.
     App.HeroData.req10209();
-  }
-
-  private leave(): void {
-    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-    App.ControllerManager.close('PetController');
   }
 
   // What is shown

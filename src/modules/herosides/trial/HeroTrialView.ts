@@ -52,9 +52,7 @@ export class HeroTrialView extends ScreenView<HeroTrialController> {
     super.initUI();
     this.shopBtn.icon = 'common2_shop2';
     this.shopBtn.msg = words.exchange21481;
-    this.closeBtn.msg = words.back21378;
     this.openDescTxt.text = BaseMessagesList.getMessage(words.startsIn21263).replace('{rep1}', '');
-    this.onTap(this.closeBtn, this.leave);
     this.onTap(this.shopBtn, () => App.ControllerManager.open('CommonShopController', ShopType.Campaign));
     this.onTap(this.helpBtn, () => {
       const help = BaseMessagesList.getMessage(words.upToRivalsWait25031).replaceAll('<br>', '\n');
@@ -194,11 +192,6 @@ export class HeroTrialView extends ScreenView<HeroTrialController> {
       proxy.reqShow();
       App.PropImgFly.startFly(this.shopBtn, COIN);
     });
-  }
-
-  private leave(): void {
-    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-    App.ControllerManager.close('HeroTrialController');
   }
 }
 defineClass('HeroTrialView', HeroTrialView);

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { figure } from '#core/parts';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { dimmer } from '#ui/kit/pieces';
@@ -43,7 +44,7 @@ export const HeroTrialSkin = skin('HeroTrialSkin', { width: 640, height: 1136 },
   ]),
   button('helpBtn', { skinName: 'HelpButtonSkin', right: 12, top: 104 }),
   image('', { source: 'fade_bottom', left: 0, right: 0, bottom: 0, height: 90, alpha: 0.35, ...still }),
-  button('closeBtn', { skinName: 'ButtonBlueMSkin', x: 16, bottom: 22, width: 160 }),
+  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, x: 16, bottom: 22, width: 160 }),
   button('shopBtn', { skinName: 'TrialShopSkin', right: 10, bottom: 10 }),
 ]);
 

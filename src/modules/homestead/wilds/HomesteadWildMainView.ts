@@ -99,7 +99,6 @@ export class HomesteadWildMainView extends ScreenView<HomesteadController> {
     this.onTap(this.mapBtn, () => (this.areaGp.visible = !this.areaGp.visible));
     this.onTap(this.warRoomBtn, this.openWarRoom);
     this.onTap(this.helpBtn, () => showHelp(words.exploreToLureMonsters306058));
-    this.onTap(this.closeBtn, this.leave);
     this.onTap(this.backGp, () => {
       this.leave();
     });
@@ -299,8 +298,8 @@ export class HomesteadWildMainView extends ScreenView<HomesteadController> {
     });
   }
 
-  private leave(): void {
-    App.ViewManager.closeView(this);
+  protected override leave(): void {
+    super.leave();
     App.ViewManager.open(ViewConst.HomesteadMainView);
   }
 }

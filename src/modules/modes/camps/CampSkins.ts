@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, skin, variant } from '#engine/parts';
 import { signButton } from '#ui/kit/SignButtons';
 import { text } from '#ui/kit/text';
@@ -72,7 +73,7 @@ export const SpaceMainSkin = skin('SpaceMainSkin', { width: 640, height: 1136 },
     button('tab5', { skinName: 'SpaceTab5Skin', x: 386 }),
     button('tab6', { skinName: 'SpaceTab6Skin', x: 482 }),
   ]),
-  button('closeBtn', { skinName: 'ButtonBlueMSkin', left: 18, bottom: 18, width: 172 }),
+  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 18, bottom: 18, width: 172 }),
   button('shopBtn', { skinName: 'SpaceShopButtonSkin', right: 18, bottom: 2 }),
 ]);
 /** Tablets are low: the isle is drawn smaller. */

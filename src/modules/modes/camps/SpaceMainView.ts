@@ -59,7 +59,6 @@ export class SpaceMainView extends ScreenView<SpaceController> {
     this.restY = this.mainEffC.y;
     this.fightBtn.msg = words.challenge20041;
     this.shopBtn.msg = words.exchange21481;
-    this.closeBtn.msg = words.back21378;
     for (const part of [this.sweepTxt, this.challengeTxt, this.progressTxt]) part.text = '';
     this.tabs = new ButtonGroup(this.tabC, 0);
     this.cleanup.add(() => this.tabs.dispose());
@@ -74,7 +73,6 @@ export class SpaceMainView extends ScreenView<SpaceController> {
     this.onTap(this.leftBtn, () => this.turn(-1), mayTurn);
     this.onTap(this.rightBtn, () => this.turn(1), mayTurn);
     this.onTap(this.fightBtn, () => this.openList());
-    this.onTap(this.closeBtn, () => this.leave());
     this.onTap(this.sweepAddBtn, () => {
       if ((SpaceUtil.showData?.c ?? 0) >= SOLD) say(words.youCantBuyAny190431);
       else App.ViewManager.open(V.SpaceBuyView, { buy_type: SWEEP });
@@ -218,14 +216,13 @@ export class SpaceMainView extends ScreenView<SpaceController> {
     });
   }
 
-  private leave(): void {
+  protected override leave(): void {
     if (this.isListOpen) {
       App.ViewManager.close(V.SpaceCampView);
       this.showList(false);
       return;
     }
-    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-    App.ControllerManager.close('SpaceController');
+    super.leave();
   }
 }
 defineClass('SpaceMainView', SpaceMainView);

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, component, group, image, label, progress, rect, scroller, skin, toggle } from '#engine/parts';
 import { dimmer } from '#ui/kit/pieces';
 import { signButton } from '#ui/kit/SignButtons';
@@ -49,7 +50,7 @@ export const MokuGuankaSkin = skin('MokuGuankaSkin', { width: 640, height: 1136 
     label('tipTxt', { ...text.body, size: 19, left: 22, right: 22, centerY: 0, align: 'center', fit: true }),
   ]),
   button('rankBtn', { skinName: 'MokuRankButtonSkin', x: 76, y: 6 }),
-  button('closeBtn', { skinName: 'ButtonBlueMSkin', left: 14, bottom: 216, width: 160 }),
+  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 14, bottom: 216, width: 160 }),
   group('', { left: 0, right: 0, bottom: 0, height: 206 }, [
     image('', { source: 'panel_lower_dark', left: -20, right: -20, top: 0, bottom: -20 }),
     group('buffG', { x: 2, y: 10, width: 394, height: 70, passThrough: true }, [0, 1, 2, 3, 4, 5].map(socket)),

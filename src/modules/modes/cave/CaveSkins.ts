@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { signButton } from '#ui/kit/SignButtons';
 import { text } from '#ui/kit/text';
@@ -31,7 +32,7 @@ export const MokuMainSkin = skin('MokuMainSkin', { width: 640, height: 1136 }, [
     label('startTip', { ...text.light, size: 24, x: 24, y: 318, width: 532, align: 'center', fit: true }),
     label('startTxt', { ...text.timer, size: 40, x: 24, y: 360, width: 532, align: 'center', fit: true }),
   ]),
-  button('closeBtn', { skinName: 'ButtonBlueMSkin', left: 18, bottom: 18, width: 172 }),
+  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 18, bottom: 18, width: 172 }),
   button('getAllBtn', { skinName: 'ButtonGreenMSkin', right: 18, bottom: 18, width: 220 }),
 ]);
 

@@ -51,7 +51,6 @@ export class MokuGuankaView extends ScreenView<MokuController> {
     super.initUI();
     this.skipTxt.size = GlobalData.LANGUAGE === LangType.Japanese ? 16 : 18;
     this.skipTxt.msg = words.skipBattle23005;
-    this.closeBtn.msg = words.back21378;
     this.rankBtn.msg = words.popular25098;
     this.slots = Array.from({ length: SLOTS }, (_, at) => {
       const slot = new MokuBuffBar();
@@ -60,7 +59,6 @@ export class MokuGuankaView extends ScreenView<MokuController> {
     });
     this.onTap(this.shuoBtn, () => App.ViewManager.open(ViewConst.MokuShuoMingView));
     this.onTap(this.rankBtn, () => App.ViewManager.open(ViewConst.HeroHeatRankView));
-    this.onTap(this.closeBtn, () => App.ViewManager.close(ViewConst.MokuGuankaView));
     this.onTap(this.stepG, this.slideTip);
     this.onTap(this.addHpBtn, () => {
       if (MokuUtil.addHpNum > 0) this.proxy.reqAddHp();

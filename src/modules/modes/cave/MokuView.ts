@@ -49,14 +49,12 @@ export class MokuView extends ScreenView<MokuController> {
     this.shopBtn.visible = this.getAllBtn.visible = false;
     this.shopBtn.msg = words.exchange21481;
     this.rankBtn.msg = words.ranking20081;
-    this.closeBtn.msg = words.back21378;
     this.getAllBtn.msg = words.claimAll20118;
     this.startTip.text = BaseMessagesList.getMessage(words.startsIn21263).replace('{rep1}', '');
     this.onTap(this.helpBtn, () => showHelp(words.chooseFiveHeroesFor25046));
     this.onTap(this.shopBtn, () => App.ViewManager.open(ViewConst.MokuShopView));
     this.onTap(this.rankBtn, () => App.ControllerManager.open('CommonRankController', [CommonRankType.MOKU]));
     this.onTap(this.getAllBtn, () => this.proxy.reqGetRewards(0));
-    this.onTap(this.closeBtn, this.leave);
     this.onTap(this.listG, this.onRow);
   }
 
@@ -210,11 +208,6 @@ export class MokuView extends ScreenView<MokuController> {
     if (isSetLineup)
       MokuUtil.getAllCount = rewardsData.filter(([cave, isClaimed]) => cave <= passMap && !isClaimed).length;
     this.getAllBtn.visible = isSetLineup && MokuUtil.getAllCount >= MANY;
-  }
-
-  private leave(): void {
-    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-    App.ControllerManager.close(this._controller.name);
   }
 
   override destroy(): void {

@@ -67,7 +67,6 @@ export class TreasureMainView extends ScreenView<TreasureController> {
     super.initUI();
     this.lab.msg = words.grandPrize312236;
     this.lab0.msg = words.digKeys312253;
-    this.closeBtn.msg = words.back21378;
     this.missionBtn.msg = words.tasks312218;
     this.giftbtn.msg = words.giftPacks312219;
     this.allPrizebtn.msg = words.allRewards312234;
@@ -101,7 +100,6 @@ export class TreasureMainView extends ScreenView<TreasureController> {
       App.ControllerManager.open('BaseTipController', new HelpTipVo(rules));
     });
     this.onTap(this.addImg, () => this.choose());
-    this.onTap(this.closeBtn, () => this.leave());
     this.cellG.addEventListener(TouchEvent.TAP, this.digHander, this);
     explain(this.tipC, words.eachDigKeyOpens312216, this.topC, 0, 220);
   }
@@ -291,11 +289,6 @@ export class TreasureMainView extends ScreenView<TreasureController> {
   private showTasksDue(): void {
     const tasks = App.ActData.findActId(ActType.TreasureMission);
     if (tasks) this.showButtonDian(this.missionBtn, tasks.m_state === 1);
-  }
-
-  private leave(): void {
-    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-    App.ControllerManager.close('TreasureController');
   }
 }
 defineClass('TreasureMainView', TreasureMainView);

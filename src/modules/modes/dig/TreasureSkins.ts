@@ -52,7 +52,7 @@ export const TreasureMainSkin = skin('TreasureMainSkin', { width: 640, height: 1
   ]),
   // It goes on below the screen, which shakes when a grand prize is found.
   image('', { source: 'bar_bottom', left: 0, right: 0, bottom: -24, height: 136 }),
-  button('closeBtn', { skinName: 'ButtonBlueMSkin', left: 18, bottom: 24, width: 172 }),
+  button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 18, bottom: 24, width: 172 }),
   button('missionBtn', { skinName: 'TreasureTasksButtonSkin', x: 214, bottom: 18 }),
   button('giftbtn', { skinName: 'TreasurePacksButtonSkin', x: 354, bottom: 18 }),
   button('allPrizebtn', { skinName: 'TreasureRewardsButtonSkin', x: 494, bottom: 18 }),

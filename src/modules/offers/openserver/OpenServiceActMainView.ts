@@ -5,7 +5,6 @@ import { defineClass } from '#core/classes';
 import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
-import { EventConst } from '#data/EventConst';
 import { SkinCons } from '#data/SkinCons';
 import { BaseActivityOpenTypeList } from '#data/tables';
 import { BaseActivityList } from '#data/tables/activities';
@@ -81,7 +80,6 @@ export class OpenServiceActMainView extends ScreenView<WonderfulActController> {
     this.setMaskRect(this.bgImg, 1);
     this.titleTxt.msg = BaseActivityList.GetInfo(EVENT)?.act_name ?? 0;
     this.cellScroller3.visible = this.cellList3Txt.visible = this.timeC.visible = false;
-    this.onTap(this.closeBtn, this.mbtnHandler);
     this.cleanup.event(
       WonderfulConst.ACT_ACTIVITY_DETAIL_7DAY,
       onceEach<OpenDetail>((detail) => this.updateView(detail)),
@@ -254,14 +252,8 @@ export class OpenServiceActMainView extends ScreenView<WonderfulActController> {
 
   // Its end
 
-  private mbtnHandler(): void {
-    this.slide(true, () => {
-      App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-      App.ControllerManager.close('WonderfulActController');
-    });
-  }
-  override close(): void {
-    super.close();
+  protected override leave(): void {
+    this.slide(true, () => super.leave());
   }
   override destroy(): void {
     if (this.isInit()) {

@@ -55,7 +55,6 @@ export class HeroCollectProfessionView extends ScreenView<HeroCollectController>
     this.heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<HeroCollectCellVo>>) => {
       if (data) this.tapCard(data.item);
     });
-    this.onTap(this.closeBtn, () => App.ViewManager.closeView(this));
   }
 
   override open([profession]: [profession: number]): void {

@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { HelpTipVo } from '#ui/tips/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { SkinCons } from '#data/SkinCons';
@@ -82,10 +81,6 @@ export class HeroCollectView extends ScreenView<HeroCollectController> {
   }
 
   private wire(): void {
-    this.onTap(this.closeBtn, () => {
-      App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-      App.ControllerManager.close('HeroCollectController');
-    });
     this.onTap(this.logBtn, () => this.proxy.req18007());
     this.onTap(this.helpBtn, () => {
       const help = new HelpTipVo(BaseMessagesList.getRichTextId(words.everyHeroYouveMet25094), '', true);

@@ -115,7 +115,6 @@ export class HeroDecomposeView extends ScreenView<HeroDecomposeController> {
     this.onTap(this.putBtn, this.putLesser);
     this.onTap(this.previewBtn, this.preview);
     this.onTap(this.decomposeBtn, this.decompose);
-    this.onTap(this.closeBtn, this.leave);
     this.onTap(this.shopBtn, () => App.ControllerManager.open('CommonShopController', ShopType.Decommpose));
     this.onTap(this.helpBtn, () => showHelp(words.letGoOfUp25003));
     this.onTap(this.zhenrongBtn, () => {
@@ -360,12 +359,8 @@ export class HeroDecomposeView extends ScreenView<HeroDecomposeController> {
     this.guide.done();
   }
 
-  private leave(): void {
-    if (this.flyEffect || this.isPlatEffect) return;
-    this.slide(false, () => {
-      App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-      App.ControllerManager.close('HeroDecomposeController');
-    });
+  protected override leave(): void {
+    if (!this.flyEffect && !this.isPlatEffect) this.slide(false, () => super.leave());
   }
 
   override close(): void {

@@ -5,7 +5,6 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { PrizeParser } from '#data/PrizeParser';
 import { SkinCons } from '#data/SkinCons';
@@ -123,7 +122,6 @@ export class HeroComposeView extends ScreenView<HeroComposeController> {
     });
     this.onTap(this.autoBtn0, () => this.setAuto(1));
     this.onTap(this.autoBtn1, () => this.setAuto(0));
-    this.onTap(this.closeBtn, this.leave);
     this.onTap(this.helpBtn, () => showHelp(words.chooseAnElementAnd25016));
     this.onTap(this.infoBtn, () => {
       const { target } = this.slots;
@@ -343,13 +341,10 @@ export class HeroComposeView extends ScreenView<HeroComposeController> {
     else offerFiveStarGift();
   }
 
-  private leave(): void {
+  protected override leave(): void {
     if (this.isPlatEffect) return;
     if (!GlobalData.checkOpenFunc) App.ActData.checkLevelGiftId1();
-    this.slide(false, () => {
-      App.ControllerManager.close('HeroComposeController');
-      App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-    });
+    this.slide(false, () => super.leave());
   }
 
   override close(): void {

@@ -8,7 +8,6 @@ import { GlobalData } from '#core/GlobalData';
 import { SummonTipVo } from '#ui/tips/records';
 import { HelpTipVo } from '#ui/tips/records';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
@@ -151,7 +150,6 @@ export class HeroSummonNewView extends ScreenView<HeroSummonController> {
       [this.logBtn, () => this.proxy?.reqShowLogUp()],
       [this.shopBtn1, () => this.openWishes()],
       [this.giftBtn, () => this.pullWithEnergy()],
-      [this.closeBtn, () => this.leave()],
       [this.showOkBtn, () => this.confirm()],
       ...(Object.keys(buttons) as PullButton[]).map((name): [Node, () => void] => [this[name], () => this.pull(name)]),
     ];
@@ -349,11 +347,11 @@ export class HeroSummonNewView extends ScreenView<HeroSummonController> {
     this.type2Btn1.visible = cards < 10;
   }
 
-  private leave(): void {
+  protected override leave(): void {
+    if (this.show.isPlayEffect || !this.isHere || !this.mayTap()) return;
     this.slide(false, () => {
       this.guide.left();
-      App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-      App.ControllerManager.close('HeroSummonController');
+      super.leave();
       peerOf('MissionUtil').reOpenMissionView?.();
       if (GlobalData.toShowComment) {
         GlobalData.toShowComment = false;

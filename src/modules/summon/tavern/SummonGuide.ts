@@ -95,8 +95,8 @@ export class SummonGuide {
 
   /** Without the server only a few buttons mean anything. */
   allows(button: Node): boolean {
-    const { closeBtn, zhaoLBtnFree, zhaoHBtnFree, showOkBtn } = this.view;
-    return !this.isAlone || [closeBtn, zhaoLBtnFree, zhaoHBtnFree, showOkBtn].some((one) => one === button);
+    const { zhaoLBtnFree, zhaoHBtnFree, showOkBtn } = this.view;
+    return !this.isAlone || [zhaoLBtnFree, zhaoHBtnFree, showOkBtn].some((one) => one === button);
   }
 
   /** True when a single summon is the tutorial's matter. */

@@ -91,7 +91,6 @@ export class XuyuanView extends ScreenView<XuyuanController> {
   }
 
   private wire(): void {
-    this.onTap(this.closeBtn, this.closeHandler);
     this.onTap(this.helpBtn, () => this.help(helps[this.tabGroupExt.selectIndex] ?? 0));
     this.onTap(this.helpBtn0, () => this.help(words.tapAHeroAnd25063));
     this.onTap(this.zhenrongBtn, this.onZhenRongHandle);
@@ -199,12 +198,11 @@ export class XuyuanView extends ScreenView<XuyuanController> {
 
   // Leaving
 
-  private closeHandler(): void {
+  protected override leave(): void {
     if (this.isLeaving) return;
     this.isLeaving = true;
     const done = (): void => {
-      App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-      App.ControllerManager.close('XuyuanController');
+      super.leave();
       peerOf('MissionUtil').reOpenAchievementView?.();
     };
     if (!GlobalData.PLAY_UI_Effect) done();

@@ -74,7 +74,7 @@ export const HeroRoadMainSkin = skin('HeroRoadMainSkin', { width: 640, height: 1
     scroller('cellScr', { left: 18, right: 18, top: 194, bottom: 92 }, [
       list('cellList', { layout: { kind: 'vertical', gap: 10 } }),
     ]),
-    button('closeBtn', { skinName: 'ButtonBlueMSkin', left: 28, bottom: 22, width: 180 }),
+    button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 28, bottom: 22, width: 180 }),
     button('oneKeyBtn', { skinName: 'ButtonGreenMSkin', right: 28, bottom: 22, width: 260 }),
   ]),
 ]);

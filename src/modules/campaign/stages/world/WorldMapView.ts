@@ -266,7 +266,7 @@ export class WorldMapView extends ScreenView<Campaign> {
     else App.MessageCenter.dispatch(EventConst.CHANGE_MAP, stage);
   }
 
-  private leave(): void {
+  protected override leave(): void {
     App.ViewManager.destroy(ViewConst.WorldMap);
   }
 
