@@ -2,8 +2,8 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BaseFormula } from '#data/BaseFormula';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { LangUtil } from '#core/LangUtil';
 import { HomesteadType as Type } from '#data/HomesteadType';
+import { messageWith } from '#data/messageWith';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
@@ -69,8 +69,7 @@ export class HomesteadBuyView extends HomesteadWindow<HomesteadController> {
     this.buyType = buy_type;
     this.resImg.source = kinds[buy_type]?.icon ?? '';
     const { limit, bought } = this.packs;
-    const text = BaseMessagesList.getMessage(words.limit190009);
-    this.limitTxt.text = LangUtil.substitute(text, Math.max(0, limit - bought), limit);
+    this.limitTxt.text = messageWith(words.limit190009, Math.max(0, limit - bought), limit);
     this.show(1);
   }
 

@@ -4,7 +4,6 @@ import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { objDiff } from '#core/objDiff';
 import { ActType } from '#data/ActType';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PlatformCons } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { PrizeParser } from '#data/PrizeParser';
@@ -17,8 +16,8 @@ import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { defineWindow, type EventReply, onceEach, type WonderfulActController } from '#modules/activity/api';
 import { QQUtil } from '#platform/adapters/QQUtil';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { PopUp } from '#ui/PopUp';
+import { say } from '#ui/alerts/say';
 import type { AddDesktopMainSkin } from './PassSkins';
 
 /** The event, and whether its gift was taken. */
@@ -34,8 +33,6 @@ const LARGE = 1.1;
 
 const byQuality = (one: PrizeVo, other: PrizeVo): number =>
   other.quality - one.quality || one.id - other.id || other.star - one.star;
-const alert = (message: number): void =>
-  App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(message));
 
 export interface AddDesktopMainView extends Parts<typeof AddDesktopMainSkin> {}
 
@@ -97,11 +94,11 @@ export class AddDesktopMainView extends PopUp<WonderfulActController> {
   mbtnHandler(): void {
     const item = BaseActivityItemsList.GetActList(EVENT, PLATFORM);
     if (!this.detailData || Number(this.detailData.b) !== 0 || !item) return;
-    if (CommonConfig.platform !== PlatformCons.QQ) alert(words.thisOnlyWorksIn421605);
+    if (CommonConfig.platform !== PlatformCons.QQ) say(words.thisOnlyWorksIn421605);
     else
       QQUtil.saveToDesktop(
         () => this.proxy?.reqPermit10805(EVENT, item.act_item_id),
-        () => alert(words.thatDidntWorkPlease421606),
+        () => say(words.thatDidntWorkPlease421606),
       );
   }
 

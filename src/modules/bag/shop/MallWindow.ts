@@ -2,11 +2,11 @@ import { App } from '#core/App';
 import { CommonUtils } from '#core/CommonUtils';
 import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
+import { messageWith } from '#data/messageWith';
 import { BaseMallList, BaseMallTypeList } from '#data/tables';
 import * as words from '#data/words';
 import type { Label } from '#engine/Label';
@@ -124,10 +124,8 @@ export abstract class MallWindow extends ShopWindow<ShopListVo, CommonShopCell> 
   private offerRefresh(): void {
     const price = this.refreshPrice;
     if (!price || !canPay(price)) return;
-    const values = [App.MathUtils.numberStr(price.num), price.name.trim()];
-    App.AlertManger.showWin('', LangUtil.substitute(message(words.refreshFor100106), values), false, () =>
-      this.proxy.req12217(this.m_shop_type),
-    );
+    const question = messageWith(words.refreshFor100106, App.MathUtils.numberStr(price.num), price.name.trim());
+    App.AlertManger.showWin('', question, false, () => this.proxy.req12217(this.m_shop_type));
   }
 
   // Buying

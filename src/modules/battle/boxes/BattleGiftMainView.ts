@@ -2,7 +2,6 @@ import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
@@ -45,7 +44,7 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
     const passed = Number(GlobalData.selfRoleVo.last_scene_id) || 0;
     const { stage, says, picture } = waiting.find((one) => passed <= one.stage) ?? waiting[2];
     this.imgHero.source = `battlegift_json.${picture}`;
-    this.desc1.text = LangUtil.substitute(text(words.clearStage306546), nameOf(BaseSceneList.getInfo(stage), text));
+    this.desc1.text = messageWith(words.clearStage306546, nameOf(BaseSceneList.getInfo(stage), text));
     this.desc2.runs = BaseMessagesList.getParser(text(says));
     this.whileOpen.message(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, this.offerFusion);
     this.keepAsking(() => this.proxy.req10427());

@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { LangUtil } from '#core/LangUtil';
-import { BaseMessagesList } from '#data/BaseMessagesList';
+import { messageWith } from '#data/messageWith';
 import * as words from '#data/words';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
@@ -40,8 +39,8 @@ export class CrossServerPVPKnockoutItem2 extends Component {
     const state = cupState();
     const left = (state?.s_time ?? 0) - App.getServerTime();
     const isShown = state?.c_isKnockout || state?.s_state === 1 || state?.s_state === 2;
-    const text = BaseMessagesList.getMessage(words.untilTheNextRound190008);
-    this.timeLab.text = isShown && left > 0 ? LangUtil.substitute(text, App.DateUtils.getFormatBySecond(left, 1)) : '';
+    const time = App.DateUtils.getFormatBySecond(left, 1);
+    this.timeLab.text = isShown && left > 0 ? messageWith(words.untilTheNextRound190008, time) : '';
     if (left <= 0) App.TimerManager.remove(this.tick, this);
   }
 

@@ -3,7 +3,6 @@ import { App } from '#core/App';
 import { countDown } from '#core/countDown';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { toast } from '#core/toast';
 import { type UIEffect, glitterOn } from '#core/UIEffect';
 import { BaseFormula } from '#data/BaseFormula';
@@ -228,9 +227,8 @@ export class GuildBossNewView extends PopUp<GuildController> {
     this.rankUpdate(data.hurt_rank);
     if (isKilled) return;
     this.offerFight(data.challenge_times);
-    const text = BaseMessagesList.getMessage(words.resetsIn190108);
     const show = (left: number): string =>
-      left > 0 ? LangUtil.substitute(text, App.DateUtils.getFormatBySecond(left, 1)) : '';
+      left > 0 ? messageWith(words.resetsIn190108, App.DateUtils.getFormatBySecond(left, 1)) : '';
     this.whileOpen.add(countDown(this.timeTxt, data.reset_time, { show }));
   }
 

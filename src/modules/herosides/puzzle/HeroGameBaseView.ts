@@ -4,11 +4,10 @@ import { BaseEuiView } from '#core/BaseEuiView';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import type { UIEffect } from '#core/UIEffect';
-import { BaseMessagesList } from '#data/BaseMessagesList';
+import { tryAgain } from '#core/toast';
 import { PlatformCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
-import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import { ticker } from '#engine/clock';
 import { Group } from '#engine/Group';
@@ -17,7 +16,6 @@ import type { Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { ZhanYiUtils } from '#modules/campaign/api';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import type { HeroGameController } from './HeroGameController';
 import { GameState, HeroGameConst as Const } from './HeroGameConst';
 import type { HeroGameTools, PuzzleBody } from './HeroGameTools';
@@ -107,7 +105,7 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
       () => {
         if (this.fetching !== mine) return;
         App.ControllerManager.close(this._controller.name);
-        App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(words.thatDidntWorkPlease30001));
+        tryAgain();
       },
     );
   }

@@ -1,6 +1,6 @@
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { HomesteadType as Type } from '#data/HomesteadType';
+import { messageWith } from '#data/messageWith';
 import { BaseEffectList, BaseHomesteadStructureLevelList, BaseHomesteadStructureList } from '#data/tables';
 import { readEffects } from '#data/tables/effects';
 import * as words from '#data/words';
@@ -17,10 +17,7 @@ const text = (id = 0): string => BaseMessagesList.getMessage(id);
 export const skillName = (skill: number): string => text(BaseHomesteadStructureList.getInfo(skill)?.structure_name);
 export const skillTip = (skill: number): string => text(BaseHomesteadStructureList.getInfo(skill)?.structure_desc);
 export const lockText = (skill: number): string =>
-  LangUtil.substitute(
-    text(words.needsAcademyLv306101),
-    BaseHomesteadStructureList.getInfo(skill)?.homestead_level ?? 0,
-  );
+  messageWith(words.needsAcademyLv306101, BaseHomesteadStructureList.getInfo(skill)?.homestead_level ?? 0);
 
 export interface Gain {
   label: string;

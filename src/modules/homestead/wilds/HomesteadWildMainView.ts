@@ -2,11 +2,11 @@ import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { Cleanup } from '#core/Cleanup';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
+import { messageWith } from '#data/messageWith';
 import { BaseHomesteadWildAreaList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { wildSpots } from './wildSpots';
@@ -87,7 +87,7 @@ export class HomesteadWildMainView extends ScreenView<HomesteadController> {
     this.securityLab.text = `${text(words.safety364075)}:`;
     this.securityTipTxt.msg = words.eachMonsterYouBeat364102;
     this.areaButtons.forEach((button, at) => {
-      button.label = LangUtil.substitute(text(words.wilds364078), at + 1);
+      button.label = messageWith(words.wilds364078, at + 1);
       this.onTap(button, () => this.goTo(at + 1));
     });
     this.locks.forEach((cover, at) =>

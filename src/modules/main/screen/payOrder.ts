@@ -1,7 +1,5 @@
-import { App } from '#core/App';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PlatformCons } from '#data/enums';
 import * as words from '#data/words';
 import { QudaoCons } from '#platform/QudaoCons';
@@ -9,7 +7,7 @@ import type { Order } from '#platform/adapters/sdk';
 import { QGUtil, VivoUtil, WXUtil } from '#platform/adapters/SdkAdapter';
 import { OppoUtil, UCUtil, WebUtil, WXWebUtil } from '#platform/adapters/webSdk';
 import { QQUtil } from '#platform/adapters/QQUtil';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
+import { say } from '#ui/alerts/say';
 
 type Pay = (order: Order) => void;
 
@@ -37,5 +35,5 @@ export function payOrder(order: Order): void {
   else if (platform === PlatformCons.WEB) WebUtil.pay(order);
   else if (platform !== PlatformCons.WEI_XIN) stores[platform]?.[GlobalData.quDao]?.(order);
   else if (GlobalData.bCanPay) WXUtil.pay(order);
-  else App.AlertManger.show(AlertConsts.SimpleAlert, BaseMessagesList.getMessage(words.paymentsArentPossibleAt416002));
+  else say(words.paymentsArentPossibleAt416002);
 }

@@ -6,7 +6,6 @@ import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
 import { messageWith } from '#data/messageWith';
-import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { FunctionType as F } from '#data/FunctionType';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseChipRateList } from '#data/tables';
@@ -20,6 +19,7 @@ import { TouchEvent } from '#engine/touch';
 import { DayItem, type EventReply, onceEach, type WonderfulActProxy } from '#modules/activity/api';
 import { MainUIUtil } from '#modules/main/api';
 import { JSUtil } from '#platform/JSUtil';
+import { say } from '#ui/alerts/say';
 import { PrizeRow } from '#ui/cells/PrizeRow';
 import { isChinese, wrapText } from '#ui/wrapText';
 import {
@@ -38,8 +38,6 @@ import { askToBuy } from '#ui/alerts/askToBuy';
 
 const GUARD = 200;
 const EVENT = ActType.OpenService;
-const alert = (id: number, ...values: unknown[]): void =>
-  App.AlertManger.show(AlertConsts.SimpleAlert, messageWith(id, ...values));
 
 /** The heroes of the last day's offers, as the growth road counts them. */
 const heroTypes: Readonly<Record<number, number>> = { 132: 1, 133: 2, 134: 3 };
@@ -79,7 +77,7 @@ abstract class OpenItem extends DayItem<OpenRow> {
     });
   }
   protected tap(row: OpenRow, info: OpenInfo): void {
-    if (this.isLocked(info)) alert(words.thisOpensOnA21227);
+    if (this.isLocked(info)) say(words.thisOpensOnA21227);
     else this.tapped(row, info);
   }
 
@@ -183,7 +181,7 @@ export class DayProgressItem extends OpenPrizeItem {
     if (!feature) return;
     const needed = App.FunctionData.GetFuncOpenLevel(feature);
     if (GlobalData.selfRoleVo.level < needed) {
-      alert(words.opensAtLv21234, needed);
+      say(words.opensAtLv21234, needed);
       return;
     }
     MainUIUtil.openMainSys('');

@@ -1,10 +1,9 @@
 import { App } from '#core/App';
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { LangUtil } from '#core/LangUtil';
 import { Log } from '#core/Log';
 import { settings } from '#core/settings';
-import { BaseMessagesList } from '#data/BaseMessagesList';
+import { messageWith } from '#data/messageWith';
 import { BaseFuncsTriggersList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
@@ -40,8 +39,7 @@ function openFeature(rest: string, desk: Desk): void {
 }
 
 function moveDown(rest: string): void {
-  const text = BaseMessagesList.getMessage(words.thePictureMovesDown190285);
-  const question = LangUtil.substitute(text, Math.min(MOST_OFFSET, Number(rest) || 0));
+  const question = messageWith(words.thePictureMovesDown190285, Math.min(MOST_OFFSET, Number(rest) || 0));
   App.AlertManger.showWin('', question, false, () => App.restart(), null, null, false);
 }
 
@@ -127,6 +125,5 @@ export function obey(text: string, desk: Desk): string | null {
     return null;
   }
   if (!text.includes(DICE)) return text;
-  const thrown = BaseMessagesList.getMessage(words.rollsTheDice414201);
-  return LangUtil.substitute(thrown, [GlobalData.selfRoleVo.nickname, Math.round(Math.random() * 100)]);
+  return messageWith(words.rollsTheDice414201, GlobalData.selfRoleVo.nickname, Math.round(Math.random() * 100));
 }

@@ -1,5 +1,6 @@
 import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
+import { messageWith } from '#data/messageWith';
 import { BaseBillustratedPointList, BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
 import { escapeMarkup } from '#engine/markup';
@@ -18,7 +19,7 @@ export function logOfPoints(list: NonNullable<PointsLog['list']>): string {
         LINE,
         escapeMarkup(String(created_time)),
         getMessage(words.thanksTo21725),
-        LangUtil.substitute(getMessage(words.star21728), star) + getMessage(BaseRoleList.getInfo(b_role_id)?.role_name),
+        messageWith(words.star21728, star) + getMessage(BaseRoleList.getInfo(b_role_id)?.role_name),
         getMessage(words.youEarned21726),
         `<font color = 0x811daa>${getMessage(words.hallPoints312207)}</font>`,
         BaseBillustratedPointList.GetChipNum(star),

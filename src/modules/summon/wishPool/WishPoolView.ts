@@ -3,7 +3,7 @@ import { App } from '#core/App';
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { inFlight } from '#core/inFlight';
-import { LangUtil } from '#core/LangUtil';
+import { messageWith } from '#data/messageWith';
 import { HelpTipVo } from '#ui/tips/records';
 import { toast } from '#core/toast';
 import { UIEffect } from '#core/UIEffect';
@@ -302,8 +302,8 @@ export abstract class WishPoolView extends ScreenView<WillPoolControl> {
     if (this.dataInfo?.c) return void send();
     const cost = this.refreshCost;
     if (GlobalData.selfRoleVo.diamond < cost) return say(words.notEnoughDiamonds21032);
-    const question = BaseMessagesList.getMessage(words.refreshFor100106);
-    App.AlertManger.showWin('', LangUtil.substitute(question, cost, App.BagData.getResOutMsg2(DIAMOND)), false, () => {
+    const question = messageWith(words.refreshFor100106, cost, App.BagData.getResOutMsg2(DIAMOND));
+    App.AlertManger.showWin('', question, false, () => {
       if (!send() || this.pool.type !== SUPER) return;
       JSUtil.thinking_track(ThinkingEvent.advanced_reset, JSON.stringify({ ordinary_cost_count: cost }));
     });

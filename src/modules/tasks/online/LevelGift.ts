@@ -1,9 +1,8 @@
 import { App } from '#core/App';
 import { countDown } from '#core/countDown';
-import { LangUtil } from '#core/LangUtil';
 import { ActType } from '#data/ActType';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
+import { messageWith } from '#data/messageWith';
 import { BaseActivityItemsList, type Info } from '#data/tables';
 import * as words from '#data/words';
 import type { EventReply } from '#modules/activity/api';
@@ -81,8 +80,8 @@ export class LevelGift {
     const { shown, view } = this;
     if (!shown) return;
     const { row, isReady } = shown;
-    const text = BaseMessagesList.getMessage(isReady ? words.claim190016 : words.lv23297);
-    view.levelTxt.text = LangUtil.substitute(text, row.act_item_condition_min).trim();
+    const text = isReady ? words.claim190016 : words.lv23297;
+    view.levelTxt.text = messageWith(text, row.act_item_condition_min).trim();
     view.levelTxt.color = isReady ? '#9cf07a' : '#e4dcea';
   }
 

@@ -1,10 +1,10 @@
 import { App } from '#core/App';
 import { CommonUtils } from '#core/CommonUtils';
 import { defineClass } from '#core/classes';
-import { LangUtil } from '#core/LangUtil';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';
+import { messageWith } from '#data/messageWith';
 import { BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
@@ -71,8 +71,7 @@ export class HeroHopeSelectView extends PopUp<HeroSummonController> {
     return this.wished.filter((role) => role > 0).length;
   }
   private showCount(): void {
-    const count = BaseMessagesList.getMessage(words.chosen190085);
-    this.numTxt.text = LangUtil.substitute(count, this.chosen, placesOf(this.element));
+    this.numTxt.text = messageWith(words.chosen190085, this.chosen, placesOf(this.element));
   }
 
   /** Whoever is taken out leaves his place to the next one. */
