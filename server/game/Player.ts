@@ -15,7 +15,7 @@ const LEVEL_DIAMONDS = 10;
 export class Player {
   readonly changed = new Set<'main' | 'bag' | 'heroes'>();
   readonly changedHeroes = new Set<HeroData>();
-  /** What a payment has brought besides its goods: it is shown with them. */
+  /** What else a payment has brought: it is shown with the goods. */
   readonly besides: RewardMap[] = [];
   private known = '';
 

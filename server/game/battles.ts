@@ -90,7 +90,7 @@ export interface Battle {
   inked?: boolean;
   /** The ids of the reports among which this one is kept, where it isn't the player's last fights. */
   shelf?: string[];
-  /** Counts the result, gives the rewards, and tells what the report says besides. `report` is its id. */
+  /** Counts the result, gives the rewards, and tells what else the report says. `report` is its id. */
   finish?(outcome: Outcome, report: string): Partial<BattleReport>;
 }
 

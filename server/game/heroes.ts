@@ -26,7 +26,7 @@ export const roleOf = ({ role }: HeroData) => {
 export const starsOf = (hero: HeroData): number => roleOf(hero).role_quality;
 
 type HeroStats = Readonly<NonNullable<ReturnType<typeof heroStats>>>;
-/** Rankings and arenas ask for the power of a hundred teams at once, most of which are as they were. */
+/** Rankings and arenas ask for the power of a hundred teams at once, and most haven't changed. */
 const known = new WeakMap<HeroData, { from: string; stats: HeroStats }>();
 
 /** Stats and combat power, computed as the client does. */

@@ -131,7 +131,7 @@ export function productOffer(player: Player, id: number): Offer {
   const limit = isMonthCard(id) ? Infinity : buy_limit;
   const bought = (player.data.products ??= {});
   if (!event) return { id, limit, bought, isOpen: true };
-  // Each VIP level has its pack, once and for good.
+  // Each VIP level has a pack, to be had once.
   if (event === ActType.VipGift) return { id, limit, bought, isOpen: player.data.vip >= from };
   const { run, ...offer } = eventOffer(player, event, id, limit);
   return {

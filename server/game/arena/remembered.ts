@@ -18,7 +18,7 @@ const onTheRight = (team: Team): Team => ({
   fighters: team.fighters.map((one) => ({ ...one, place: (one.place % PLACES || PLACES) + PLACES })),
 });
 
-/** A fight of which only the winner was kept, fought out for somebody who wants to see it. */
+/** Only the winner of such a fight was kept. It is fought out for whoever wants to see it. */
 export function fightAsRemembered(left: Team, right: Team, won: boolean, seed: number): BattleReport {
   for (const [at, form] of FORMS.entries()) {
     const sides = won ? { left: inForm(left, form), right } : { left, right: inForm(right, form) };

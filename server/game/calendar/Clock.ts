@@ -11,7 +11,7 @@ export interface ClockSettings {
 
 declare module '#server/store' {
   interface Sections {
-    /** The settings by which days don't follow the real ones, and since when. */
+    /** The settings that let days differ from the real ones, and since when. */
     clock: ClockSettings & { from: number };
     /** The last day that has begun. */
     today: number;

@@ -9,7 +9,7 @@ import { need } from '#server/game/Refusal';
 
 const packs = (event: number): EventRules => ({ detail: (player): PacksDetail => ({ lst: packsOf(player, event) }) });
 
-/** Packs of which one costs nothing: it is claimed like the gifts of other events. */
+/** Packs, one of which costs nothing: it is claimed like the gifts of other events. */
 function packsWithGift(event: number): EventRules {
   const there = (player: Player) => packsOf(player, event).filter(({ a }) => productOffer(player, a).isOpen);
   return {

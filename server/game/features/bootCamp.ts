@@ -101,7 +101,6 @@ function readyOf(player: Player, types: readonly number[]): Mission[] {
 }
 const isReady = (player: Player, types: readonly number[]): boolean => readyOf(player, types).length > 0;
 
-/** Takes the rewards of missions that are ready. */
 function take(player: Player, missions: readonly Mission[]): RewardMap {
   need(missions.length, 'nothing');
   const reward = sum(missions.map((one) => readReward(one.mission_prizes) ?? {}));

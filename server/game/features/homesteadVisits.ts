@@ -11,7 +11,7 @@ import { highestArea, recordOf } from '#server/game/homestead/record';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 
-/** One raid of so many brings something besides: what the first monster of the wilds would have given. */
+/** One raid in this many brings something more: what the first monster of the wilds would have given. */
 const LUCKY = 5;
 const FIRST_FIND = 1;
 

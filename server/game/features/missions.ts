@@ -33,7 +33,7 @@ interface Mission {
   id: number;
   /** Its row of the table. */
   what: number;
-  /** What is asked of the heroes besides stars. */
+  /** What the heroes need besides stars. */
   asks: number[];
   locked?: boolean;
   /** Who is away for it, and until when. */

@@ -44,7 +44,7 @@ function stateOf(player: Player, at: number): StageState {
 
 const due = (road: readonly RoadStage[]): number => road.findIndex(({ ended, claimed }) => ended && !claimed);
 
-/** In days of the game, with what has passed of the last one. */
+/** In days of the game, with the part of the last one that has passed. */
 function daysFrom({ game: { clock } }: Player, { opened }: RoadStage, until: number): number {
   const day = clock.dayAt(until);
   const [start, end] = [clock.startOf(day), clock.startOf(day + 1)];

@@ -35,7 +35,7 @@ const DAY = 24 * HOUR;
 const OPENS = 8;
 /** A raid takes this part of what a store holds. Half of that the tree makes good. */
 const [SHARE, LOSS] = [0.1, 0.5];
-/** Neighbours take only from what has been full for so long, and so many come on a day. */
+/** How long a store must have been full before neighbours take from it, and how many come on a day. */
 const [TEMPTING, A_DAY] = [2 * HOUR, 3];
 const [KEPT, KEPT_DAYS] = [30, 7];
 /** Raids are forgotten when every store has filled anew. */

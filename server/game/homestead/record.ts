@@ -20,7 +20,7 @@ export const packsOf = ({ today }: Player): PacksReply => ({
   ...{ g: today[packs[1]] ?? 0, h: today[packs[2]] ?? 0 },
 });
 
-/** What some buildings tell besides their levels. */
+/** What some buildings have besides a level. */
 const stateOf = (player: Player, kind: number): Partial<Building> =>
   kind === Type.Factory ? factoryOf(player) : kind === Type.EnergyStation ? { s: { a: energyOf(player) } } : {};
 

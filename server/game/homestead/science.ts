@@ -27,7 +27,7 @@ function gained(stats: Stats, effects: Effects, which: Record<number, keyof Stat
   return more;
 }
 
-/** A hero's stats with what the academy adds to them, and what it adds besides against other players. */
+/** A hero's stats with what the academy adds to them, and what more it adds against other players. */
 export function schooled(player: Player, stats: Stats): { stats: Stats; duel: Partial<Stats> } {
   const effects = homeEffects(player);
   return { stats: raised(stats, gained(stats, effects, always)), duel: gained(stats, effects, inDuels) };

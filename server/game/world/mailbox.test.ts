@@ -99,7 +99,7 @@ it('carries letters between players, and those of a guild to all who are in it',
   const { f: long } = other.ask(P.MAIL_DETAIL_UP, { id: list(other, 2).a[0].a });
   expect([long.startsWith('Hi\n\na\n'), long.split('\n').length]).toEqual([true, 40]);
 
-  // Whoever is blocked writes in vain, and doesn't learn it.
+  // Letters of a blocked player don't arrive, and nothing tells them so.
   const before = list(other, 2).a.length;
   other.ask(P.CHAT_ADDBLACKLIST_UP, { a: from, b: 1 });
   expect([to(uid), list(other, 2).a.length]).toEqual([{ ok: 1 }, before]);

@@ -153,7 +153,7 @@ export class ArenaMainView extends ScreenView<ArenaControl> implements Hub {
     }
   }
 
-  // The seasons. They are told also while another screen is shown, or before this one has its parts.
+  // The seasons. News of them also come while another screen is shown, or before this one is built.
 
   showDianfengDown(state: TrioState, isKept = false): void {
     if (!isKept && this.taken && this.objDiff(state, this.taken)) return;

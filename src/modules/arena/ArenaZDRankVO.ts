@@ -9,7 +9,6 @@ export class ArenaZDRankVO {
   combat!: number;
   score!: number;
   severID!: number;
-  /** The members of a rival. */
   memberData!: TeamRival['g'];
   /** The members of a team in the standings. */
   playerInfo!: TeamStanding['rg'];

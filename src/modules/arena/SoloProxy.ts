@@ -20,7 +20,7 @@ const GROWN_UP = 24;
 /** How often it looks whether another report is still awaited. */
 const TURN = 200;
 
-/** A screen that has its parts already: replies also come for those that were never opened. */
+/** A screen that is built already: replies also come for those that were never opened. */
 export const built = <V extends BaseEuiView>(view: V | undefined): V | undefined => (view?.isInit() ? view : undefined);
 
 /** The arena of one against one, and the reports that all arenas keep. */

@@ -20,7 +20,7 @@ import type { CreatedReply, GuildShow } from './replies';
 import { GuildBattleVo } from './war/GuildBattleVo';
 import type { WarShow } from './war/replies';
 
-/** Replies that are told to whoever shows them. */
+/** Replies that go to whichever window shows them. */
 const announced = {
   [P.GUILD_SETFIELD_DOWN]: GuildConst.GUILD_SETTING_UPDATE,
   [P.GUILD_SHOWLOGS_DOWN]: GuildConst.GUILD_LOG_UPDATE,

@@ -78,7 +78,7 @@ export interface HarvestReply {
   d: Harvest[];
 }
 export interface RobberyReply extends HarvestReply {
-  /** The row of wild finds that is a reward besides; 0 for none. */
+  /** The row of wild finds that comes as an extra reward; 0 for none. */
   bwsid: number;
 }
 

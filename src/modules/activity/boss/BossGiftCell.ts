@@ -17,7 +17,7 @@ export interface BossGift {
 }
 
 const ART = 'wonderfulAct_atlas_json.xshd_gift';
-/** The pictures of what some levels hold besides, by the numbers of their chests. */
+/** Pictures of what else some levels hold, by the numbers of their chests. */
 const extras: Readonly<Record<string, number>> = { 6: 11, 7: 12, 8: 13, 9: 14 };
 
 export interface BossGiftCell extends Parts<typeof BossGiftCellSkin> {}

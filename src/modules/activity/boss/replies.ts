@@ -1,4 +1,4 @@
-/** A kind of event bosses, and the one of them who stands now. */
+/** A kind of event boss, and the one who stands now. */
 export interface BossState {
   /** The kind, from 1 to 3. */
   a: number;
@@ -20,7 +20,7 @@ export interface BossesDetail {
   lst: BossState[];
 }
 
-/** To blows, and to an opened chest: what has become of that kind. */
+/** The answer to blows and to an opened chest: how that kind stands now. */
 export interface BossReply {
   aid: number;
   lst: BossState;

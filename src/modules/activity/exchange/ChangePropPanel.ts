@@ -35,7 +35,7 @@ defineKind('plainChangeBox', ChangeBox);
 
 export interface ChangePropPanel extends Parts<typeof ChangePropPanelSkin> {}
 
-/** The same chests, each of which opens a window with all that it can be exchanged for. No tab shows it. */
+/** The same chests. Each opens a window with all that it can be exchanged for. No tab shows this panel. */
 export class ChangePropPanel extends StampPanel {
   private chests: readonly ChestData[] = [];
 

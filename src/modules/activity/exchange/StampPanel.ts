@@ -115,7 +115,7 @@ export abstract class StampPanel extends DetailPanel<{ lst: Item[] }> {
       ),
     );
     this.showBoxes(chests);
-    // A chest of which the server tells nothing isn't there.
+    // A chest that the server doesn't mention isn't there.
     for (const [at, box] of this.chestBoxes().entries()) box.visible = !!chests[at]?.boxData.length;
   }
   private getBoxState1(act_id: number, boxData: BaseActSingleVo[]): ChestData {

@@ -5,7 +5,7 @@ import * as words from '#data/words';
 export interface StampEvent {
   stamp: number;
   banner: string;
-  /** What each chest holds besides, and how many of it. */
+  /** What else each chest holds, and how many. */
   bonus: number;
   bonuses: readonly number[];
   /** Where stamps are found, by the kinds of `places`: packs, goals with their event's name, and top-up rewards. */

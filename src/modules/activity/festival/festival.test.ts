@@ -81,7 +81,7 @@ test('each snowball is thrown once, whatever becomes of its report', async () =>
   tap('CommonPrizeView.confirmBtn');
   await pass(1500);
 
-  // Whoever leaves takes back what wasn't reported yet to nobody's cost.
+  // A snowball that wasn't reported yet goes out on leaving: none is lost.
   await hit(1);
   tap(`${VIEW}.closeBtn`);
   await until(() => !game.views().includes(VIEW));

@@ -101,7 +101,7 @@ export abstract class DetailPanel<
     return true;
   }
 
-  /** What an item of the list is once it was claimed. Packs, of which there are several, count down instead. */
+  /** What becomes of a claimed item in the list. Packs that can be had several times count down instead. */
   protected afterClaim(item: Item): Item {
     return { ...item, b: CLAIMED };
   }

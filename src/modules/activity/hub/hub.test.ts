@@ -22,7 +22,7 @@ const NOW = 1_800_000_000;
 const DAY = 86_400;
 
 const PACK = 5;
-/** A pack of which each claim takes one away. */
+/** Packs, one fewer after each claim. */
 class PackPanel extends DetailPanel<{ lst: Item[] }> {
   static readonly drawn: number[] = [];
   protected draw({ lst }: { lst: Item[] }): void {

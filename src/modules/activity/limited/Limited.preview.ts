@@ -15,7 +15,7 @@ const items = (aid: number, more: (at: number) => Partial<Item>): Item[] =>
   Object.values(BaseActivityItemsList.list)
     .filter(({ act_id }) => act_id === aid)
     .map(({ act_item_id: a }, at) => ({ a, ...more(at) }));
-/** Goals of which the first two are reached. */
+/** Goals, the first two of them reached. */
 const goals = (aid: number, c: number) => ({ rd: 1, mrd: 2, lst: items(aid, (at) => ({ b: at < 2 ? 2 : 0, c })) });
 
 /** What the server says of each event. */

@@ -20,7 +20,7 @@ export interface EventRow {
 
 /** What an item of an event asks for, as its table says it in one field. */
 export interface Terms {
-  /** An element, for heroes of which the title asks. */
+  /** The element that the title asks for. */
   element?: number;
   role_id?: number;
   /** How it is bought: for gold (1), diamonds (2) or money (3). */

@@ -28,7 +28,7 @@ const GUARD = 200;
 const ROW = 106;
 const LOWEST = 1660;
 const TAKEN = 1;
-/** The list has its rows by then. */
+/** The list has rows by then. */
 const SETTLED = 100;
 
 export interface MonthActPermitPanel extends Parts<typeof FridayActPermitSkin> {}

@@ -10,7 +10,7 @@ import { eventPreview } from '#ui/previewData';
 import './index';
 import type { PassDetail } from './monthReplies';
 
-/** A window of events, of which the first is chosen if none is named. */
+/** A window of events. The first one is chosen if none is named. */
 const events = (
   window: number,
   details: Record<number, () => object>,

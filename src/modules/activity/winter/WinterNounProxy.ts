@@ -6,7 +6,7 @@ import type { EventReply } from '#modules/activity/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import type { WinterNounMainView } from './WinterNounMainView';
 
-/** A gift was taken: of which event, and which item. */
+/** A gift was taken: which event's, and which item. */
 export interface GiftReply {
   a: number;
   b: number;

@@ -53,7 +53,7 @@ async function show(battle: number, report: Partial<BattleReport>, ms = 1700): P
   for (let tries = 0; !view.isInit() && tries < 50; tries += 1) await new Promise((done) => setTimeout(done, 2));
   advance(ms, 16);
 }
-/** What stands on it besides the sides' names. */
+/** What it says besides the sides' names. */
 const parts = (): string =>
   (['roleC2', 'teamScoreTxt', 'scoreC', 'hurtGroup', 'shareBtn', 'okBtn', 'nextC', 'exitBtn'] as const)
     .filter((id) => view[id].visible && (id !== 'exitBtn' || view.nextC.visible))

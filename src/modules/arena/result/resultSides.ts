@@ -52,7 +52,7 @@ export function sidesOf(battle: number, { battle_result: result, u_att, o_def }:
   return [sideOf(result.u_name, result.u_txid, result.u_level), sideOf(result.o_name, result.o_txid, result.o_level)];
 }
 
-/** The points of both sides, and what has become of them; null where there are none. */
+/** The points of both sides, and what the fight has changed; null where there are none. */
 export function scoresOf(battle: number, { won, battle_result: result, ty8 }: BattleReport): [string, string] | null {
   if (battle === Battle.VS_FRIEND_BOSS) return [`+${ty8?.score ?? 0}`, '+0'];
   if (!result || result.u_score === undefined || ('win_desc' in result && described.includes(battle))) return null;

@@ -28,7 +28,7 @@ const PITCH = 124;
 
 export interface BagSelectView extends Parts<typeof BagSelectSkin> {}
 
-/** The offer of a pack out of which the player takes one, two or three. */
+/** What a pack offers: the player takes one, two or three of it. */
 export class BagSelectView extends PopUp {
   protected readonly skinFile = 'BagSelectSkin';
   protected override readonly shrinks = false;

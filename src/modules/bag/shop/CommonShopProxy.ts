@@ -38,7 +38,7 @@ export interface ShopGoodsVo {
   g?: RewardMap;
   h?: RewardMap;
 }
-/** Something was bought: what, how many, from which place of which shop. */
+/** Something was bought: what, how many, and in which place of which shop. */
 export interface ShopBuyReply {
   ok: number;
   b: number;

@@ -55,7 +55,7 @@ export class MonthPayItem extends Component {
     this.monthUpdate(isBig ? App.BagData.yueka_SKU : App.BagData.xiaoyueka_SKU);
   }
 
-  /** What the days bring besides diamonds, all 30 together. */
+  /** What all 30 days together bring besides diamonds. */
   private drawExtras({ condition_complex, time }: StoreProduct): void {
     const extras = cardExtras(condition_complex, time);
     for (const prize of extras) prize.num *= CARD_DAYS;

@@ -10,7 +10,7 @@ import type { VipArg } from './VipController';
 import type { VipGift, VipStage } from './VipProxy';
 import './VipController';
 
-/** Both cards, of which the big one runs, and the packs of diamonds. The first pack was bought before. */
+/** Both cards (the big one runs), and the packs of diamonds. The first pack was bought before. */
 const history = (): ProductState[] =>
   [1, 2, 3, 4, 5, 6, 7].map((a) => ({
     a,

@@ -15,7 +15,7 @@ function markAt({ place, home }: HeroBodyItem): Component {
   return mark;
 }
 
-/** The field of the editor: twelve places, of which the player moves their own six about. */
+/** The field of the editor: twelve places. The player moves heroes about on six of them. */
 export class LineupField extends PlaceField<HeroBodyItem> {
   readonly enemies: HeroBodyItem[] = [];
   private aim: HeroBodyItem | null = null;

@@ -41,7 +41,7 @@ export class PetLineupVO {
 /** What the boot camp's screens leave for one another. */
 export class BootCampUtil {
   static currentDay = 0;
-  /** Missions of which one may be chosen. */
+  /** Missions to choose one from. */
   static chooseArr: unknown[] = [];
   /** The tab to open. */
   static tabIndex = 0;

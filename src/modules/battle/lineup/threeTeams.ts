@@ -1,6 +1,6 @@
 import type { ShownLineup } from './replies';
 
-/** Three teams, of which one is shown. */
+/** Three teams, one of which is shown. */
 export interface ShownTeams extends ShownLineup {
   /** From 1 on. */
   num?: number;

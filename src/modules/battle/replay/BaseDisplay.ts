@@ -115,7 +115,7 @@ export class BaseDisplay extends ActorFigure {
     });
   }
 
-  /** Whatever is shown besides, a blow lands with his gesture, or flies off with it. */
+  /** Whatever else is shown, a blow lands with his gesture, or flies off with it. */
   protected onFrameEvent({ data }: Event): void {
     const { turn } = this;
     if (!turn || (data !== BattleConst.ATTACK_FRAME && data !== BattleConst.SKILL_FRAME)) return;

@@ -94,7 +94,7 @@ export class ZhanYiView extends BaseEuiView<ZhanYiControl> {
   /** The player comes back to it, maybe in the middle of the tutorial. */
   resumeGuide(): void {
     this.guide.begin(this.whileOpen);
-    // The gift box has its news already, and would say nothing by itself.
+    // The gift box has had its news already, and won't tell them again.
     if (App.GuideUtils.currGuideId === GuideCons.GUIDE9) App.MessageCenter.dispatch(EventConst.GUIDE9_START);
   }
 

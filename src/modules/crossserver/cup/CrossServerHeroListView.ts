@@ -18,7 +18,7 @@ const heroOf = ({ a, b: level, c: combat }: CommonHeroes[number]): PrizeVo => {
 
 export interface CrossServerHeroListView extends Parts<typeof CrossServerHeroListSkin> {}
 
-/** With whom somebody fights most. */
+/** The heroes that somebody uses most. */
 export class CrossServerHeroListView extends PopUp<CrossServerPVPController> {
   protected readonly skinFile = 'CrossServerHeroListSkin';
 

@@ -146,7 +146,7 @@ export class CrossServerInfoItem {
     this.draw(player);
     this.drawStakes(player.stakes ?? null);
     this.place.titleTxt.text = '';
-    // Nobody knows by which id to ask for more.
+    // There is no id to ask for more.
     this.place.commonHeroBtn.visible = this.place.recordBtn.visible = false;
     this.showResult(hasWon);
   }

@@ -35,7 +35,7 @@ export class CrossServerMatchDetailItem3 {
   constructor(private readonly place: TeamPlace) {
     this.heroes = new HeroRow(place.heroC);
   }
-  /** A mirrored one has its badge behind the heroes. */
+  /** When mirrored, the badge lies behind the heroes. */
   setData(slots: readonly Slot[], game: number, attacks: boolean, wins: boolean, isMirrored: boolean): void {
     const { badgeImg, winImg, heroC } = this.place;
     badgeImg.source = worded(attacks ? 'crossPVP_jinggong' : 'crossPVP_fangshou');

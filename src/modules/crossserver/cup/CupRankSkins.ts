@@ -73,7 +73,7 @@ export const CrossServerIntegralRankSkin = skin(
   ],
 );
 
-/** With whom somebody fights most. */
+/** The heroes that somebody uses most. */
 export const CrossServerHeroListSkin = windowSkin(
   'CrossServerHeroListSkin',
   { width: 560, height: 420, titleMsg: words.favoriteHeroes368102 },

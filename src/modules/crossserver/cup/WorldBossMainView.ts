@@ -73,7 +73,7 @@ export class WorldBossMainView extends ScreenView<CrossServerPVPController> {
     if (kept?.c && kept.c.e > App.getServerTime()) this.draw(kept);
     else GlobalData.worldBossCacheData = undefined;
     App.CrossData.req17401();
-    // Each day has its attacks, and a fight's answer may have been lost.
+    // Each day brings new attacks, and a fight's answer may have been lost.
     whileOpen.renewal(() => App.CrossData.req17401());
   }
 

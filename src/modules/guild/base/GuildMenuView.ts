@@ -37,7 +37,7 @@ const LOCKED = { plate: 'main_Btn1_s', color: '#c6c6c6' };
 
 export interface GuildMenuView extends Parts<typeof GuildMenuSkin> {}
 
-/** The guild's own place: a map with six houses, each of which opens one of its windows. */
+/** The guild's own place: a map with six houses, each the way to a window. */
 export class GuildMenuView extends ScreenView<GuildController> {
   static override readonly art = ['GuildMenuSkin'];
   protected readonly skinFile = GlobalData.isPad ? 'GuildMenuPadSkin' : 'GuildMenuSkin';

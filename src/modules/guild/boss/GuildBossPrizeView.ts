@@ -22,7 +22,7 @@ const PAGES = Math.ceil(CHESTS / ON_PAGE);
 
 export interface GuildBossPrizeView extends Parts<typeof GuildBossPrizeSkin> {}
 
-/** What a beaten boss has left behind: closed chests, of which each member may open one. */
+/** What a beaten boss has left behind: closed chests, one for each member to open. */
 export class GuildBossPrizeView extends PopUp<GuildController> {
   protected readonly skinFile = 'GuildBossPrizeSkin';
   private chapter = 0;

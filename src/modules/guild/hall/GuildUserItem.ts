@@ -11,7 +11,7 @@ import type { GuildUserItemSkin } from './GuildMainSkins';
 
 const [HERE, AWAY] = ['#047a4c', '#9a7a5e'];
 
-/** That somebody is here, or since when they aren't. */
+/** Shows whether somebody is here, or since when they aren't. */
 export function showPresence(label: Label, isHere: boolean, seen: number): void {
   label.color = isHere ? HERE : AWAY;
   if (isHere) label.msg = words.online21163;
@@ -20,7 +20,6 @@ export function showPresence(label: Label, isHere: boolean, seen: number): void 
 
 export interface GuildUserItem extends Parts<typeof GuildUserItemSkin> {}
 
-/** A member of the guild. */
 export class GuildUserItem extends ItemRendererBase<GuildMember> {
   constructor() {
     super('GuildUserItemSkin');

@@ -14,7 +14,7 @@ function onRing(turn: number): { x: number; y: number } {
   return { x: Math.round(X + RADIUS * Math.sin(angle)), y: Math.round(Y - RADIUS * Math.cos(angle)) };
 }
 
-/** The techs of a page, of which one is chosen. */
+/** The techs of a page, one of which is chosen. */
 export class TechPage {
   readonly items: GuildSkillItem[];
   /** Arrows from one tech to the next. */

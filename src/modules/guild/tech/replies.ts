@@ -1,6 +1,5 @@
 // What the server says of the techs. The letters are its own, and the server's answers have the same types.
 
-/** The techs of a class. */
 export interface TechsOfClass {
   a: number;
   /** How often they were reset: only the first time is free. */

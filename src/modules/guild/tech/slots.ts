@@ -38,7 +38,7 @@ export interface Total {
   value: string;
 }
 
-/** Speed counts in points. Each class has its own text for it. */
+/** Speed counts in points, with a text for each class. */
 const POINTS = ['361046', '361052', '361058', '361064', '361071'];
 
 const share = (value: number): string => `${(100 * value).toFixed(1)}%`;

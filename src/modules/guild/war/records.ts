@@ -2,7 +2,6 @@ import type { Payload } from '#data/PlayerState';
 
 // What the guild war keeps of the server's answers: its rankings, its fights and its final rounds.
 
-/** A guild in a ranking. */
 export class GB_RankSingleGuildVo {
   mGuildSever!: number;
   mGuildName!: string;
@@ -20,7 +19,6 @@ export class GB_RankSingleGuildVo {
   }
 }
 
-/** A player in a ranking. */
 export class GB_RankSinglePlayerVo {
   mServer!: number;
   mName!: string;

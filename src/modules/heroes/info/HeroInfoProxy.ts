@@ -36,7 +36,6 @@ interface GemWindow {
   attributeChange(hero: PrizeVo, first: boolean, switched: boolean): void;
 }
 
-/** The reply to a star-up. */
 export interface StarUpReply {
   urid: number;
   /** What came back from the heroes who were spent. */

@@ -9,7 +9,7 @@ export const Tab = { Level: 0, Equip: 1, Star: 2, Talent: 3, Skin: 4 } as const;
 const MARKS = 6;
 const [STARS, TALENTS, HIGHEST] = [6, 10, 14];
 
-/** What the screen shows of a hero besides its stats. */
+/** What the screen shows of a hero besides the stats. */
 export interface HeroState {
   level: number;
   /** The highest level that is shown. */

@@ -10,7 +10,7 @@ interface Tip {
   eleTipTxt: Label;
 }
 
-/** Six elements, of which one may be chosen. */
+/** Six elements, one of which may be chosen. */
 export class ElementChoice {
   private readonly buttons: ButtonGroup;
   private readonly names: ElementNames;

@@ -23,7 +23,7 @@ function skinOf({ skin_id, skin_quality, b_role_id }: (typeof BaseRoleSkinList.s
 const cardOf = (skin_id: number, num: number, equipped: boolean): SkinCardVo =>
   Object.assign(new SkinCardVo(), { skin_id, num, equipped, openType: SHOP });
 
-/** One card for each that the player holds, the worn ones first, and one for a skin of which they have none. */
+/** One card for each that the player holds, the worn ones first, and one for a skin without any. */
 export function skinCards(element: number, sort: (skins: SkinTmpVo[]) => SkinTmpVo[]): SkinCardVo[] {
   const worn: Record<number, number> = {};
   for (const { special_skin_id: skin } of Object.values(App.HeroData.memberList))

@@ -14,7 +14,7 @@ const column = <const Id extends string>(id: Id, x: number, width: number, look:
   ]);
 const heading = (msg: number, place: Place) =>
   label('', { ...text.gold, size: 21, msg, align: 'center', fit: true, ...place });
-/** What was, and what has become of it. */
+/** The hero before and after. */
 const change = <const A extends string, const B extends string>(before: A, after: B, msg: number, x: number) =>
   group('', { x, y: 790, width: 272, height: 138, passThrough: true }, [
     image('', { source: 'panel_plum', left: 0, right: 0, top: 0, bottom: 0, takesTouch: false }),

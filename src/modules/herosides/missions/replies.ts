@@ -10,7 +10,7 @@ export interface MissionRecord {
   a: number;
   /** What is to be done: its row of the table. */
   b: number;
-  /** What is asked of the heroes besides stars. */
+  /** What the heroes need besides stars. */
   c: number[];
   /** Missing while nobody is away for it. */
   d?: Sent | null;

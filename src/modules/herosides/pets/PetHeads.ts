@@ -57,7 +57,7 @@ export class PetHeadTabItem extends Component {
   }
 }
 
-/** The row of all pets' heads, of which one is chosen. */
+/** The row of all pets' heads, one of which is chosen. */
 export class PetHeads {
   private items: PetHeadTabItem[] = [];
   private choice: ButtonGroup | null = null;

@@ -233,7 +233,7 @@ export class HeroGameTools {
     for (const other of others) this.world.disableCollision(one, other);
   }
 
-  /** Harmless for what has gone already. */
+  /** Does nothing to what has gone already. */
   clearBody(body: PuzzleBody): void {
     this.world.remove(body);
     const [picture] = body.displays;

@@ -5,7 +5,7 @@ import type { Label } from '#engine/Label';
 import { Tween } from '#engine/Tween';
 import { areCoinsFlying } from '#ui/rewards/flyPrizes';
 
-/** Windows out of which coins fly when they close. */
+/** Windows that let coins fly when they close. */
 const purses = [ViewConst.Diaoluo, ViewConst.CommonPrizeView];
 /** How often it looks whether its coins have come; a window may need as long to open. */
 const LOOK = 200;

@@ -5,7 +5,7 @@ import { QudaoCons } from '#platform/QudaoCons';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 
 const channels = new Set([QudaoCons.TARNEL_OVERSEAS_CARN_2, QudaoCons.TARNEL_OVERSEAS_CARN_3, 20038]);
-/** Which attribution service hears of which level. */
+/** The levels that each attribution service hears of. */
 const first = new Set([1, 3, 5, 10, 15, 20, 25, 30]);
 const second = new Set([3, 5, 10, 15, 20, 25, 30, 40, 45, 50, 70, 75]);
 const third = new Set([40, 50]);

@@ -10,7 +10,7 @@ import './MokuLineupController';
 import { kindOf } from './MokuGuankaItem';
 import { type MapReply, Operation, type PointReply, type SeasonReply } from './replies';
 
-/** Goes on when a view has its art and stands there. */
+/** Goes on once a view is there with its art. */
 function whenSeen(view: number, then: () => void): void {
   setTimeout(() => {
     const one = App.ViewManager.getView(view);

@@ -237,7 +237,7 @@ export class MokuGuankaView extends ScreenView<MokuController> {
       if (reply.p === 1) this.go_throught({ a: reply.c });
       return;
     }
-    // So late that the map has been asked for again.
+    // By then the map has been asked for again.
     if (reply.c !== MokuUtil.curMap || MokuUtil.passPointsArr.includes(reply.b)) return;
     if (reply.ppn) this.drawSteps(reply.ppn);
     if (reply.g === 1) {

@@ -35,7 +35,7 @@ export class MokuUtil {
   /** How the last fight has ended, until it was shown. */
   static battleData: PointReply | null = null;
 
-  /** A day's digits, by which statistics tell the seasons apart: 202635 is the fifth of March. */
+  /** A day's digits. Statistics tell the seasons apart by them: 202635 is the fifth of March. */
   static getFormatBySecond(seconds: number): string {
     const day = new Date(seconds * 1000);
     return `${day.getFullYear()}${day.getMonth() + 1}${day.getDate()}`;

@@ -145,7 +145,7 @@ export const FirstChargeMainSkin = skin('FirstChargeMainSkin', { width: 640, hei
   ]),
 ]);
 
-/** A day of the gifts: its day or what has become of it, the gift, and the button that takes it. */
+/** A day of the gifts: its number or state, the gift, and the button that takes it. */
 export const FirstChargeItemSkin = skin('FirstChargeItemSkin', { width: 99, height: 152 }, [
   image('', { source: 'panel_plum', ...whole }),
   label('getLab', { ...text.icon, size: 16, x: 2, y: 8, width: 95, fit: true }),

@@ -18,7 +18,7 @@ export interface OpenDetail {
   red_p?: number[];
   complete?: boolean[];
 }
-/** To a claim or a purchase: what has changed. */
+/** The answer to a claim or a purchase: what has changed. */
 export interface OpenChange extends Partial<OpenRow> {
   a: number;
   day?: number;

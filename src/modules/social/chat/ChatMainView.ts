@@ -49,7 +49,6 @@ export class ChatMainView extends PopUp<ChatController> {
   protected readonly skinFile = GlobalData.isPad ? 'ChatMainPadSkin' : 'ChatMainSkin';
   override hidesTown = 'butIcons' as const;
   private channels: ButtonGroup | null = null;
-  /** The records in the list. */
   private chatList = new Collection<ChatRecord>();
   /** What others have said below the part that is read. */
   private readNum = 0;

@@ -49,7 +49,7 @@ export const ChatSystemTabSkin = channel('ChatSystemTabSkin', 'chat_tab3');
 export const ChatServersTabSkin = channel('ChatServersTabSkin', 'chat_tab4');
 export const ChatLanguageTabSkin = channel('ChatLanguageTabSkin', 'chat_tab5');
 
-/** A switch of the settings: its two pictures are two buttons, of which one shows. */
+/** A switch of the settings: two buttons, one of which shows. */
 const choice = <const On extends string, const Off extends string>(off: Off, on: On, y: number) =>
   [
     button(off, { skinName: 'ChatSwitchSkin', x: 14, y }),

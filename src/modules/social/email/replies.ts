@@ -37,7 +37,7 @@ export const hasGifts = ({ i, r }: MailEntry): boolean => !!i && r !== TAKEN;
 export interface MailList {
   a?: MailEntry[];
   b: number;
-  /** 1 for each kind of which some are unread. */
+  /** 1 for each kind with unread letters. */
   c?: number[];
 }
 

@@ -37,7 +37,7 @@ const MOST_FRIENDS = 30;
 /** The picture of who waits: its height, where it stands on an empty page, and the room that it needs below others. */
 const [PICTURE, EMPTY_TOP, ROOM] = [180, 300, 320];
 const [FRIENDS, FOUND, ASKING, BOSS, BLOCKED] = [0, 1, 2, 3, 4] as const;
-/** Tabs that call for attention, and by which state. */
+/** Tabs that call for attention, and the state that says so. */
 const news: Record<number, number> = { [ASKING]: FunctionType.FRIENDREQ, [BOSS]: FunctionType.FRIEND_SEARCH };
 
 type Id = number | string;

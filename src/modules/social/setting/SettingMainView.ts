@@ -135,7 +135,7 @@ export class SettingMainView extends PopUp<SettingController> {
     });
   }
 
-  /** The buttons have one guard together: a quick second tap never reaches what has come up meanwhile. */
+  /** The buttons share a guard: a quick second tap never reaches what has come up meanwhile. */
   onButton(button: Node, fn: () => void): void {
     this.whenReady(button, fn, this.mayTap);
   }

@@ -35,7 +35,7 @@ export function offerFiveStarGift(): void {
 
 export interface HeroComposeAwardView extends Parts<typeof HeroComposeAwardSkin> {}
 
-/** What came besides the new hero. */
+/** What came with the new hero. */
 export class HeroComposeAwardView extends PopUp {
   protected readonly skinFile = 'HeroComposeAwardSkin';
 

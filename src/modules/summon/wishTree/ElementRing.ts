@@ -18,7 +18,7 @@ const SWIPE = 50;
 /** Where the elements burst to when the screen opens. */
 const [BURST_Y, BURST] = [490, [330, 486, 750, -126, 153]] as const;
 
-/** Five elements around the tree, of which the one in front is wished to. */
+/** Five elements around the tree. The wish goes to the one in front. */
 export class ElementRing {
   private itemArr: ZhaoHuanZhenyingItem[] = [];
   private figure: DragonBonesTool | null = null;

@@ -47,7 +47,7 @@ export const AdvancedMissionSkin = skin('AdvancedMissionSkin', { width: 532, hei
 
 const prize = <const Id extends string>(id: Id, x: number) => prizeRow(id, { x, y: 0, size: 0.92 });
 
-/** Four panes, of which one shows: the choice, what the road brings, its tasks, and the last goal. */
+/** Four panes, one of which shows: the choice, what the road brings, its tasks, and the last goal. */
 export const AdvancedRoadMainSkin = skin('AdvancedRoadMainSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('contentGroup', { width: 600, height: 880, centerX: 0, centerY: 10 }, [

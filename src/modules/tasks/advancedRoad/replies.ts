@@ -2,7 +2,7 @@
 export const [OPEN, READY, TAKEN] = [1, 2, 3];
 /** How far the road is: the hero was bought, the missions are there, or only the last goal is left. */
 export const [BOUGHT, MISSIONS, LAST_GOAL] = [1, 2, 3];
-/** What is claimed besides the missions 1 to 4. */
+/** What else can be claimed, besides missions 1 to 4. */
 export const [STAGE_PRIZE, LAST_PRIZE] = [5, 6];
 /** In seconds from the road's start on: the third and the fourth mission come later. */
 export const WAITS = [0, 0, 2 * 86_400, 86_400] as const;

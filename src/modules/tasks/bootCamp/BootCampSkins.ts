@@ -175,7 +175,7 @@ export const BootCampBackSkin = skin('BootCampBackSkin', { width: 122, height: 9
   label('labelDisplay', { ...text.icon, size: 17, left: 2, right: 2, bottom: 6, fit: true }),
 ]);
 
-/** Three packs, of which one can be had. */
+/** Three packs, one of which can be had. */
 export const ChooseOneSkin = skin('ChooseOneSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('contentGroup', { width: 580, height: 860, centerX: 0, centerY: 0 }, [

@@ -11,7 +11,7 @@ import { TendayChallengeBuyItem2 } from './TendayChallengeBuyItem';
 
 export interface ChooseOneView extends Parts<typeof ChooseOneSkin> {}
 
-/** Three packs, of which one can be had. */
+/** Three packs, one of which can be had. */
 export class ChooseOneView extends PopUp {
   protected readonly skinFile = 'ChooseOneSkin';
 

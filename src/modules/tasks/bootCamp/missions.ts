@@ -41,7 +41,7 @@ export class Mission {
   }
 }
 
-/** Offers of which one can be had: they stand together, and their limit is one. */
+/** Offers that exclude each other: they stand together, and their limit is one. */
 export class Choice {
   readonly flag = 1;
   readonly mission_id: number[];

@@ -137,7 +137,7 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
     this.drawTime();
   }
 
-  /** How long the chosen tab's event lasts. Whoever has filled the track still has its days. */
+  /** How long the chosen tab's event lasts. Whoever has filled the track may still use its days. */
   private drawTime(): void {
     const isTrack = this.tabs.selectIndex === TRACK_TAB;
     const act = isTrack ? App.ActData.isFirstCharge(TRACK) : App.ActData.findActId(PACKS);
