@@ -5,7 +5,7 @@ import { Store } from './store';
 const [MINUTE, DAY] = [60_000, 24 * 3600_000];
 const noon = Date.UTC(2026, 4, 4, 12);
 
-/** Tells the time after each step: so long the computer ran, and so far its clock was set on or back. */
+/** Tells the time after each step: this long the computer ran, and so far its clock was set on or back. */
 function live() {
   const store = new Store();
   const real = { now: noon, set: 0 };

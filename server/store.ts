@@ -11,7 +11,7 @@ export interface Sections {
 
 /** Kept in one section by earlier versions; each of their entries has its own now. */
 const SPLIT = ['accounts', 'orders', 'playTime'];
-/** When saving fails it is tried again so often, and for so long the game goes on as if nothing had happened. */
+/** When saving fails it is tried again this often, and for this long the game goes on as if nothing had happened. */
 const [RETRY, PATIENCE] = [3000, 60_000];
 
 /**

@@ -18,7 +18,7 @@ import { deserialize, serialize } from 'node:v8';
 import type { Made } from '#content/job';
 
 const DAY = 86_400_000;
-/** What no build has asked for so long is dropped. */
+/** What no build has asked for this long is dropped. */
 const KEEP = 30 * DAY;
 
 /** The first folder that can be written to: a home may be missing or locked. */

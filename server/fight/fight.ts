@@ -20,7 +20,7 @@ export interface Pet {
 export interface Team {
   fighters: readonly Combatant[];
   pet?: Pet | null;
-  /** After so many rounds the others have lost, if it isn't the usual number. */
+  /** After this many rounds the others have lost, if it isn't the usual number. */
   rounds?: number;
 }
 

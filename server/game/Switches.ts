@@ -12,7 +12,7 @@ export interface Behaviour {
   text?: string;
   /** Sends this payload instead of the real one, or beside the code. */
   payload?: unknown;
-  /** For so many requests; otherwise until it is taken back. */
+  /** For this many requests; otherwise until it is taken back. */
   times?: number;
 }
 

@@ -117,7 +117,7 @@ export function keptReport(game: Game, id: string): BattleReport {
   return report;
 }
 
-/** Puts a report on a shelf that has room for so many. */
+/** Puts a report on a shelf that has room for this many. */
 export function keepReport({ store }: Game, shelf: string[], report: BattleReport, room = KEPT_REPORTS): void {
   const id = String(report.wrid);
   shelf.push(id);

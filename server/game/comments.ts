@@ -30,7 +30,7 @@ declare module './RoleData' {
   }
 }
 
-/** A place for comments, and who of the neighbours has something to say there. */
+/** A place for comments, and which neighbours have something to say there. */
 export interface Board {
   name: string;
   /** Their lines about it; such a comment has the number of its line, which is lower than any id. */
@@ -41,7 +41,7 @@ export interface Board {
 }
 
 const [KEPT, EACH_DAY, LONGEST] = [100, 20, 80];
-/** Comments that so many like stand on top, the best ones only. */
+/** Comments that this many like stand on top, the best ones only. */
 const [HOT, MOST_HOT] = [10, 3];
 
 const sectionOf = ({ data }: Player, { name }: Board) => `comments/${data.world}.${name}` as const;

@@ -187,7 +187,7 @@ export function score(player: Player, points: number): void {
   own.score = { week, points: known + points };
 }
 
-/** What a diligent neighbour does on a day: so many fights, each with some times their power. */
+/** What a diligent neighbour does on a day: this many fights, each with some times their power. */
 const [FIGHTS, DAMAGE] = [12, 4];
 
 /** Somebody's points in a week, up to now. */

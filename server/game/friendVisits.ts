@@ -7,7 +7,7 @@ import { fits, linesFor } from './world/speech';
 const [MINUTE, DAY] = [60, 24 * 3600];
 /** New players have other things to look at first. */
 const SETTLED = 30 * MINUTE;
-/** Until a player has so many friends somebody asks each day, then once a week. */
+/** Until a player has this many friends, somebody asks each day, then once a week. */
 const [FEW, WEEK] = [5, 7];
 /** In days, at most: a letter, and thanks for hearts. */
 const [LETTER_EVERY, THANKS_EVERY] = [3, WEEK];

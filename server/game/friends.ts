@@ -32,7 +32,7 @@ declare module './RoleData' {
       asking: number[];
       /** Neighbours whom the player has asked, and when: they answer when they play. */
       asked: Record<number, number>;
-      /** Whose lines in the chat the player doesn't want to see, and who can't ask to be a friend, either. */
+      /** Those whose lines in the chat the player doesn't want to see. They can't ask to be friends, either. */
       blocked: number[];
       /** Neighbours who have asked already, and the day on which the last one did. */
       visitors: number[];
@@ -134,7 +134,7 @@ export function befriend(player: Player, id: number): void {
   }
 }
 
-/** Somebody says yes to a question for friendship, and who has asked hears of it. */
+/** Somebody accepts a request for friendship, and whoever sent it hears of it. */
 export function accept(player: Player, asker: number): void {
   befriend(player, asker);
   const text = [words.saidYesYouAre418242, player.data.nickname] as const;

@@ -49,7 +49,7 @@ const WHISTLE_EVERY = 8 * HOUR;
 const SLOTS = [1, 18, 35, 52];
 const LAST_PIECE = 17;
 
-/** What the heroes find in so many seconds where they idle. */
+/** What the heroes find in this many seconds where they idle. */
 function earned(player: Player, seconds: number): Required<Loot> {
   const stage = player.data.campaign.hook;
   const bonus = player.vip?.hook_extra_rate ?? 0;
@@ -117,7 +117,7 @@ export function collect(player: Player): RewardMap {
   return reward;
 }
 
-/** As if the heroes had idled so long, all at once. */
+/** As if the heroes had idled this long, all at once. */
 export function hasten(player: Player, seconds: number): RewardMap {
   const { hook } = player.data.campaign;
   const reward = pick(earned(player, seconds), hook, player.game.random);

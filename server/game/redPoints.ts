@@ -1,6 +1,6 @@
 import type { Player } from './Player';
 
-/** What is due may also come with time alone, as a free summon does; the client hears of it within so many seconds. */
+/** What is due may also come with time alone, as a free summon does; the client hears of it within these seconds. */
 const LOOK_AGAIN = 60;
 
 /** From this level on players know their way about: what they hardly need lights no red point any more. */

@@ -22,7 +22,7 @@ declare module '#server/game/RoleData' {
 }
 
 export const STAGES = 7;
-/** Heroes of so many stars get no further before the road has been walked. */
+/** Heroes with this many stars get no further before the road has been walked. */
 export const SEALED_STARS = 10;
 
 export const isWalked = ({ data }: Player): boolean => data.road?.[STAGES - 1]?.claimed ?? false;

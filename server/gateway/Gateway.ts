@@ -32,7 +32,7 @@ export interface Behaviour {
   page?: boolean;
   /** Milliseconds. */
   delay?: number;
-  /** For so many requests; otherwise until it is taken back. */
+  /** For this many requests; otherwise until it is taken back. */
   times?: number;
 }
 
@@ -297,7 +297,7 @@ export class Gateway {
     if (this.isClosed) throw new Refusal('closed', MAINTENANCE);
   }
 
-  /** The key of test payments is only for who may use it. */
+  /** The key of test payments is only for those who may use it. */
   private clientSettings(origin: string, isFree: boolean) {
     const { client } = this.settings;
     const versions = `${origin}/api/v1/server/getVerUpUrl?cc=`;

@@ -14,7 +14,7 @@ import { LoadingLangUtil } from './LoadingLangUtil';
 import { Silence } from './Silence';
 import { tryAgain } from './toast';
 
-/** After so long the player may do without what loads, in milliseconds. */
+/** After this long the player may do without what loads, in milliseconds. */
 const WAY_OUT = 5000;
 const LOOK = 1000;
 

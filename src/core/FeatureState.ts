@@ -99,7 +99,7 @@ export class FeatureState {
   serTimeout = 0;
   /** A step of the tutorial waits for an answer. */
   isGuideWaiting = false;
-  /** The three-day guide is offered for so many days of play. */
+  /** The three-day guide is offered for this many days of play. */
   readonly GUIDE_DAYS_NUM = 4;
   guideId3days?: number;
   loginDays?: number;
@@ -166,7 +166,7 @@ export class FeatureState {
   // Heroes
   /** 1 hides the rise of heroes from 10 stars on. */
   heroRisingStarLimit = 0;
-  /** After so many shortages the player is offered ways to become stronger. */
+  /** After this many shortages the player is offered ways to become stronger. */
   notEnoughCount = 2;
   cacheSkinRes: string[] = [];
   equip_compose_icount = 0;

@@ -18,7 +18,7 @@ type Reply = any;
 type Disposable = Node & { dispose?: () => void; dispose2?: () => void };
 
 const TEST_CHANNEL = 1;
-/** After so many milliseconds a tutorial step without an answer may be skipped. */
+/** After this many milliseconds a tutorial step without an answer may be skipped. */
 const GUIDE_PATIENCE = 6000;
 
 /** What the whole process knows: build, channel, device, player, session and settings. */

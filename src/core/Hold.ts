@@ -2,7 +2,7 @@ import { clock } from '#engine/clock';
 import type { Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
 
-/** Repeats an order while its button is held down, with so many milliseconds between. */
+/** Repeats an order while its button is held down, with this many milliseconds between. */
 export class Hold {
   private isDown = false;
   private checked = 0;

@@ -1,6 +1,6 @@
 import { transport } from '#engine/resources';
 
-/** A line on which nothing has come for so many seconds brings nothing any more. */
+/** A line on which nothing has come for this many seconds brings nothing any more. */
 const LONG = 15;
 
 /** Listens to the line while somebody waits. Only running game time counts: a phone that sleeps hears nothing either. */

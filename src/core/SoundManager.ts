@@ -9,7 +9,7 @@ import { GlobalData } from './GlobalData';
 /** Review builds for iOS are silent. */
 const isSilent = (): boolean => GlobalData.isIos && Number(GlobalData.isBanshu) === 1;
 
-/** Music goes within so many seconds. */
+/** Music goes within this many seconds. */
 const FADE = 0.4;
 /** Victory and defeat, which sound in place of music: they go when it comes back. */
 const JINGLES = ['zdsl_mp3', 'zdsb_mp3'];

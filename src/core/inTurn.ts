@@ -9,7 +9,7 @@ interface Turn {
   taken(reply: unknown): void;
 }
 
-/** Those who have waited for so long are forgotten, or they would take the reply of the next one. */
+/** Those who have waited for this long are forgotten, or they would take the reply of the next one. */
 const PATIENCE = 60_000;
 /** How long a question that was lost with the line is still worth asking. */
 const WORTH = 30_000;

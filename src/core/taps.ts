@@ -3,7 +3,7 @@ import type { Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
 
 /**
- * Lets something through at most once in so many milliseconds: quick taps count once. Buttons that share one also share
+ * Lets something through only once in `ms` milliseconds: quick taps count once. Buttons that share one also share
  * its pause, so that no second tap reaches what the first has brought.
  */
 export function pause(ms: number): () => boolean {

@@ -2,7 +2,7 @@ import { Ease } from '#engine/ease';
 import type { Node } from '#engine/Node';
 import { Tween } from '#engine/Tween';
 
-/** To so many degrees in so many milliseconds. */
+/** To this many degrees in this many milliseconds. */
 const turns = [
   [10, 50],
   [-10, 100],

@@ -38,7 +38,7 @@ export class BaseFormula {
     return floor(((level - 41) / 20) * 5000 + 20000 + 2000 * (point - 1));
   }
 
-  /** Hero places are bought so many at once. */
+  /** Hero places are bought this many at once. */
   static readonly heroPlaces = 5;
   /** The next hero places, for those bought so far. */
   static calcHeroBagNow(bought: number): number {

@@ -8,7 +8,7 @@ interface Tier {
   extra_prize: string;
 }
 
-/** Cards run for so many days. */
+/** Cards run for this many days. */
 export const CARD_DAYS = 30;
 
 /** What a monthly card brings each day besides diamonds. It grows with how often the player has bought the card. */

@@ -130,7 +130,7 @@ export class Channel extends Dispatcher {
   }
 }
 
-/** Decoded, a sound takes ten times as much memory. Those last heard are kept, up to so many bytes; music never is. */
+/** Decoded, a sound takes ten times as much memory. The last ones are kept, up to this many bytes; music never is. */
 const ROOM = 12 << 20;
 const LONG = ROOM / 4;
 const kept = new Map<Sound, number>();

@@ -47,7 +47,7 @@ function join(parts: readonly Uint8Array[]): ArrayBuffer {
 
 /** How bytes and pictures are fetched; tests put their own in its place. */
 export const transport = {
-  /** A line may die without a word, and a window that loads takes all taps: so long nothing may come. */
+  /** A line may die without a word, and a window that loads takes all taps: this long nothing may come. */
   silence: 10_000,
 
   asked: {} as Asked,

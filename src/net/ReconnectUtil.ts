@@ -22,9 +22,9 @@ const STILL_LOGGED_IN = 2;
 const NO_ROLE = 0;
 /** A line may open and stay silent, or be refused again and again. */
 const PATIENCE = 40_000;
-/** A line that lives answers the first heartbeat after a sleep within so long. */
+/** A line that lives answers the first heartbeat after a sleep within this long. */
 const PROOF = 1200;
-/** Behind the window that tells of the lost line an attempt follows the last one after so long, and later after longer. */
+/** Behind the window that tells of the lost line, how long the next attempt waits, and later ones longer. */
 const [SOON, RARELY] = [5000, 30_000];
 
 const farewell = (): string => BaseMessagesList.getMessage(words.connectionLostTapOk21492);

@@ -71,7 +71,7 @@ function takeOver(): void {
   }
 }
 
-/** Lets so much of the game's time pass. It stands still while something loads, however long that takes. */
+/** Lets this much of the game's time pass. It stands still while something loads, however long that takes. */
 async function pass(ms: number, isReady = () => true): Promise<void> {
   for (let left = ms; left > 0;) {
     if (!loading) {

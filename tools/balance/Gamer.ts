@@ -7,7 +7,7 @@ import { type Payload, testGame, type TestPlayer } from '#server/game/testPlayer
 import { petActs, secondsOf } from './fightTime';
 
 const DAY = 86_400;
-/** The client tells so often that it is still there. */
+/** How often the client tells that it is still there. */
 const PING = 50;
 /** Between a fight and the next thing: its result, and the way to the line-up. */
 const PAUSE = 15;

@@ -8,7 +8,7 @@ import { guardArena, teamOf, worth } from './team';
 
 /** The stars that each slot wants where the recipe names no hero, by the stars of what is made. */
 const ANY: Record<number, number[]> = { 4: [0, 3, 3, 3], 5: [0, 0, 3, 4], 6: [0, 0, 5, 5] };
-/** Of each element so many heroes of 3 stars stay for those of 5. */
+/** Of each element this many heroes of 3 stars stay for those of 5. */
 const KEPT = 2;
 
 type Slots = Record<number, [named: number, count?: number]>;

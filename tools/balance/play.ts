@@ -19,7 +19,7 @@ export interface Diary {
   left: Record<number, number>;
 }
 
-/** Fights in the campaign for so long, with errands now and then. */
+/** Fights in the campaign for this long, with errands now and then. */
 function visit(me: Gamer, seconds: number): void {
   const end = me.now + seconds;
   runErrands(me);

@@ -6,7 +6,7 @@ import type { Duels } from './duels';
 import type { Fight } from './Gamer';
 import type { Diary } from './play';
 
-/** Stages that cost so many fights are walls. */
+/** Stages that cost this many fights are walls. */
 const WALL = 5;
 /** Percent of fights that no hero should win more often, alone in a team or six times. */
 const [TOO_MANY, TOO_MANY_COPIES] = [60, 70];

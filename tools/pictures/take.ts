@@ -19,7 +19,7 @@ export interface Wanted {
 
 const HOUR = 3_600_000;
 
-/** Lets the game go on for so long. On a busy machine its frames come late, and it takes longer. */
+/** Lets the game go on for this long. On a busy machine its frames come late, and it takes longer. */
 const go = (ms: number): string => `new Promise((done) => {
   let [left, last] = [${ms}, performance.now()];
   const step = (now) => {

@@ -78,7 +78,7 @@ if (node) {
     node.y = Math.round((stage.height - node.height) / 2) + node.originY;
   }
 }
-/** Stops the game, and lets so much time pass in it, in small steps, so that art can come in between. */
+/** Stops the game, and lets this much time pass in it, in small steps, so that art can come in between. */
 async function pass(ms: number): Promise<void> {
   for (let left = ms; left > 0; left -= 50) {
     ticker.resume();

@@ -4,7 +4,7 @@ import { seasonAt } from '#server/game/calendar/seasons';
 
 /** Everybody begins with these. What somebody has above them halves when a season ends. */
 export const FIRST_POINTS = 1000;
-/** Twice the strength is worth so many points; this power is worth none. */
+/** Twice the strength is worth this many points; this power is worth none. */
 const [DOUBLE, WEAK] = [400, 2500];
 /** From day to day they have some more or less. */
 const WAVE = 30;

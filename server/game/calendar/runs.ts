@@ -151,7 +151,7 @@ export function runsOf(player: Player): Map<number, Run> {
   return runs;
 }
 
-/** Events that begin for a player within so many days, and when. */
+/** Events that begin for a player within this many days, and when. */
 export function comingRuns(player: Player, days: number): Map<number, number> {
   const own = ownDay(player);
   const running = runsOf(player);

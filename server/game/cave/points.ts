@@ -26,7 +26,7 @@ export type Rule = (visit: Visit) => Pick<PointReply, 'f' | 'g' | 'i' | 'j' | 'k
 /** What lies in the chests on the way. */
 const finds: readonly RewardMap[] = [{ g: 10_000 }, { p: { 1: 3000 } }, { p: { 2: 30 } }, { p: { 4: 1 } }];
 const WHEEL = 8;
-/** The screen has room for so many different boosts. */
+/** The screen has room for this many different boosts. */
 const MOST_BOOSTS = 6;
 
 const chest: Rule = ({ call: { player, game, show }, operation }) => {

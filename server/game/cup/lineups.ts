@@ -13,7 +13,7 @@ const THREE_TEAMS = [KNOCKOUT, 10, 9];
 const PLACES = 6;
 const TEAMS = [0, 1, 2];
 
-/** The kind of line-up with which somebody fights; who has set none takes that of the campaign. */
+/** The kind of line-up with which somebody fights; whoever has set none uses that of the campaign. */
 export function lineupIn({ data }: Pick<Player, 'data'>, isKnockout: boolean): number {
   const kinds = isKnockout ? THREE_TEAMS : [POINTS];
   return kinds.find((kind) => data.lineups[kind]) ?? CAMPAIGN_LINEUP;

@@ -130,7 +130,7 @@ function play(cup: Cup, match: number, [one, other]: readonly [Entrant, Entrant?
   const chance = 1 / (1 + (Math.max(1, theirs) / Math.max(1, ours)) ** SURE);
   const won = [0, 0];
   const fights: number[] = [];
-  // In the knockout two won fights decide, and who stands first attacks in the first and the last one.
+  // In the knockout two won fights decide. The first of both attacks in the first fight and the last.
   while (Math.max(...won) < (isKnockout ? 2 : 1)) {
     const isOurs = random() < chance;
     won[isOurs ? 0 : 1]! += 1;
@@ -156,7 +156,7 @@ function playRound(cup: Cup, division: Division, all: readonly Entrant[]): void 
   if (match === MATCHES) division.bracket = bracketOf(division, all);
 }
 
-/** A division as it is after so many matches: it only ever goes on, and the same cup always goes the same way. */
+/** A division as it is after this many matches: it only ever goes on, and the same cup always goes the same way. */
 export function divisionOf(cup: Cup, number: number, matches: number): Division {
   const known = plans.get(cup) ?? new Map<number, Division>();
   plans.set(cup, known);

@@ -44,7 +44,7 @@ function takePlaces({ data }: Player, former: HeroData, made: HeroData): void {
     if (away) away.heroes = away.heroes.map((hero) => (hero === former.id ? made.id : hero));
 }
 
-/** Takes the fragments for so many things, and picks what they become. */
+/** Takes the fragments for this many things, and picks what they become. */
 function combine(player: Player, chip: number, count: number, type: number): number[] {
   const row = BaseChipList.getInfo(chip);
   const targets = BaseChipRateList.GetTargetList(chip) ?? [];

@@ -34,7 +34,7 @@ const OPEN = 4;
 const EVERY = 8 * 3600;
 /** Whoever leaves more than these waiting loses the oldest. */
 const MOST = 20;
-/** How often an order has so many stars. */
+/** How often an order has this many stars. */
 const STARS = [
   [1, 30],
   [2, 30],

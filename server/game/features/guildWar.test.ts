@@ -22,7 +22,7 @@ function attackWith(player: TestPlayer): void {
   player.ask(P.HERO_EMBATTLE_UP, { ty: ATTACK, urids });
 }
 
-/** Comes to a guild of neighbours in the morning, on the first day of a season or so many days later. */
+/** Comes to a guild of neighbours in the morning, on the first day of a season or this many days later. */
 function begin(day = DAY, late = 0) {
   const calendar = day === DAY ? undefined : { daysAhead: 0, dayLength: day, events: [] };
   const game = play(start, { calendar });

@@ -27,7 +27,7 @@ declare module '#server/game/RoleData' {
 const LAST_LEVEL = 25;
 /** Rewards for inviting are paid for each guest, those for having been invited once. */
 const FOR_GUESTS = 1;
-/** These ask for heroes with so many stars, the others for a level. */
+/** These ask for heroes with this many stars, the others for a level. */
 const stars: Record<number, number> = { 4000: 6, 5000: 9, 6000: 10 };
 
 const invitationsOf = ({ data }: Player) => (data.invitations ??= { guests: [], taken: {} });

@@ -29,7 +29,7 @@ declare module '#server/game/RoleData' {
 
 /** The kind that fights in the campaign. */
 export const CAMPAIGN_LINEUP = 1;
-/** The kind that defends somebody: who has no such line-up, or has let all its heroes go, does so with that of the campaign. */
+/** The kind that defends somebody: that of the campaign if there is no other, or all its heroes are gone. */
 export const defenceOf = ({ lineups: stored, heroes }: Player['data'], kind: number): number =>
   stored[kind]?.heroes.some((hero) => heroes[hero]) ? kind : CAMPAIGN_LINEUP;
 const PLACES = 6;

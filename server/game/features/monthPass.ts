@@ -14,7 +14,7 @@ import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 
 const PASS = ActType.MonthActPermit;
-/** What the month's other events count brings points, and so many of them a level. The first one is there at once. */
+/** What the month's other events count brings points, and this many of them a level. The first one is there at once. */
 const points: readonly (readonly [Deed, number])[] = [
   ['arenaWin', 10],
   ['dispatch', 5],

@@ -99,7 +99,7 @@ function threeTeams(player: Player): ThreeTeamsReply {
   };
 }
 
-/** Somebody's place in an arena; 0 for who isn't there. */
+/** Somebody's place in an arena; 0 for those who aren't there. */
 function placeIn(arena: Arena, other: Player, reader: Player): number {
   // Readers stand in their own list before they have ever entered.
   if (other === reader && !contestOf(reader, arena)) return 0;

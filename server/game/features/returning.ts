@@ -11,7 +11,7 @@ declare module '#server/game/RoleData' {
   }
 }
 
-/** After so many days a player counts as one who comes back. */
+/** After this many days a player counts as one who comes back. */
 const AWAY = 14;
 const GIFT: RewardMap = { d: 500, g: 200_000, p: { 1: 10, 2: 50, 3: 5 }, c: { 20: 50 } };
 

@@ -24,9 +24,9 @@ import { nextOpens, type RoadStage, roadOf, STAGES } from '#server/game/roadStag
 import { isOpen } from '#server/game/unlocks';
 import { isNeighbour } from '#server/game/world/Neighbours';
 
-/** A stage has so many days; if its bar isn't full then, it gets as many again. */
+/** How many days a stage has; if its bar isn't full then, it gets as many again. */
 const TERM = 3;
-/** Neighbours who play every day win so many fights in one. */
+/** Neighbours who play every day win this many fights in one. */
 const WINS = 25;
 
 function deadline({ day, game: { clock } }: Player, { opened }: RoadStage): number {

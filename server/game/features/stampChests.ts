@@ -7,7 +7,7 @@ import { stall, stallOffer } from '#server/game/stalls';
 
 const OPEN = 1;
 
-/** Five chests that take an event's stamps, each so many times. */
+/** Five chests that take an event's stamps, and how often each does. */
 const chests = (event: number): EventRules => ({
   ...stall(event),
   detail: (player) => ({

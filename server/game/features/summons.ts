@@ -62,7 +62,7 @@ const ENERGY_GAIN = 20;
 const ENERGY_VIP = 3;
 export const SURE_AFTER = 40;
 const TAVERN_COIN = 32;
-/** Whoever has summoned so often meets one of the wished heroes with the next hero of 5 stars. */
+/** Whoever has summoned this often meets one of the wished heroes with the next hero of 5 stars. */
 const WISHES_HEARD_AFTER = 200;
 const LOGGED = 50;
 /** Mimi, whom nobody has yet when the first grand scroll is read. */

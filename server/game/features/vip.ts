@@ -19,7 +19,7 @@ declare module '#server/game/RoleData' {
   }
 }
 
-/** A free gift comes back after so many days. */
+/** A free gift comes back after this many days. */
 const GIFT_DAYS = 7;
 /** The packs of the levels follow this product. */
 const BEFORE_PACKS = 4307;

@@ -59,7 +59,7 @@ const LOGGED = 30;
 const ANY_FRAGMENT = 10;
 const FRAGMENTS_A_HERO = 50;
 
-/** 5-star heroes that went into one of so many stars: its own kind, and others. */
+/** The 5-star heroes that go into one with this many stars: its own kind, and others. */
 const worth: Record<number, [own: number, others: number]> = {
   10: [4, 46],
   11: [4, 68],

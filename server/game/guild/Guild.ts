@@ -72,7 +72,7 @@ export class Guild {
     return levelOf(this.data.exp);
   }
 
-  /** For so many members. */
+  /** How many members it has room for. */
   get room(): number {
     return BaseGuildLevelList.getInfo(this.level)?.limit_num ?? 0;
   }

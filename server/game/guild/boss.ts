@@ -40,9 +40,9 @@ declare module './Guild' {
 /** How many chapters rise again on Mondays. */
 const BACK = 6;
 export const CHESTS = 35;
-/** How strong a chapter is: as so many stages of the campaign. */
+/** A chapter is as strong as this many stages of the campaign. */
 const STAGES_EACH = 20;
-/** A blow does so many times somebody's power, less where the boss is out of their reach. */
+/** A blow does this many times somebody's power, less where the boss is out of their reach. */
 const [BLOW, REACH, STEEP] = [8, 0.6, 1.5];
 /** Those who hurt a boss most have more of the prize. */
 const SHARES = [1.5, 1.3, 1.1];

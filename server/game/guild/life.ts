@@ -15,10 +15,10 @@ interface Happening {
   run(): void;
 }
 
-/** A guild with players in it has at least so many neighbours; until then one comes at each of these hours, in minutes. */
+/** A guild with players has at least this many neighbours; until then one comes at each of these hours, in minutes. */
 const COMPANY = 10;
 const COMING = [10 * 60, 19 * 60 + 30];
-/** The first ones come while the founder still looks: so many seconds after. */
+/** The first ones come while the founder still looks: this many seconds after. */
 const FIRST_COMING = [60, 240];
 /** How many neighbours wait at most for an answer. */
 const WAITING = 4;

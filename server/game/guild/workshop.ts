@@ -64,7 +64,7 @@ export const vitalityOf = ({ day, vitality }: Workshop, today: number): number =
 
 export const levelOf = ({ exp }: Workshop) => BaseGuildMillList.GetInfoByExp(exp);
 
-/** What a guild has given in a week. Of those that nobody has looked at it follows from who has played. */
+/** What a guild has given in a week. Where nobody has looked, it follows from who has played. */
 export function pointsIn(guild: Guild, week: number): number {
   const gifts = guild.data.workshop?.gifts[week];
   if (gifts) return Object.values(gifts).reduce((sum, points) => sum + points, 0);

@@ -17,9 +17,9 @@ const KINDS = [1, 2, 3, 4];
 const [FOOD, CRYSTAL] = [29, 30];
 /** How much wheat or ore makes one piece of food or crystal. */
 const RAW = 10;
-/** A point of energy saves so many seconds. */
+/** A point of energy saves this many seconds. */
 const SAVED = 180;
-/** The station has so many points a day for each of its levels. */
+/** How many points a day the station has for each of its levels. */
 const ENERGY = 4;
 
 const queuesOf = (player: Player): Queues =>

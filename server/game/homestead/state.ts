@@ -32,9 +32,9 @@ declare module '#server/game/RoleData' {
 const HOUR = 3600;
 /** How long every store takes. */
 const FILLS = 8 * HOUR;
-/** A neighbour who plays on a day looks after the stores so often. */
+/** How often a neighbour who plays on a day looks after the stores. */
 const ROUND = 3 * HOUR;
-/** Neighbours' trees have this level when they open their homestead, and one more every so many levels. */
+/** Neighbours' trees have this level when they open their homestead, and one more every this many levels. */
 const [OPENS, LEVELS_A_RING] = [38, 3];
 const skills: Record<number, Type> = { 2: Type.SciFarm, 3: Type.SciSpar, 4: Type.SciGold, 5: Type.SciDiamond };
 

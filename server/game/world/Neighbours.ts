@@ -20,7 +20,7 @@ interface Begun {
   late: { world: number; day: number }[];
 }
 
-/** Ids that no player gets: room for so many people in each world, and for so many heroes of each. */
+/** Ids that no player gets: room for this many people in each world, and for this many heroes of each. */
 const [FIRST, IN_WORLD] = [1_000_000_000, 10_000];
 const HEROES = 20;
 /** Players who come when the newest people are here for longer find newcomers of their own age. */

@@ -22,7 +22,7 @@ const part = (value: number): number => value - Math.floor(value);
 const ageAtFirst = ({ number, temperament }: Person): number =>
   0.5 + (temperament === NEWCOMER ? 0 : 25 * part(0.618034 * number) ** 3);
 
-/** How far somebody is after so many days in this world. */
+/** How far somebody is after this many days in this world. */
 export function stageOf(person: Person, days: number): number {
   const age = ageAtFirst(person) + person.diligence * days;
   const stage = age < 30 ? 52 * age ** 0.59 : 390 * (age / 30) ** 0.29;
@@ -51,7 +51,7 @@ const hallLevels = (stage: number): Record<number, number> => {
   return { 1: level, 2: level, 3: level, 4: level, 5: level, 99: level };
 };
 
-/** The form of a hero with so many stars; 0 if its line doesn't have it. */
+/** The form of a hero with this many stars; 0 if its line doesn't have it. */
 function formOf(hero: number, stars: number): number {
   const native = BaseRoleList.getInfo(hero);
   const form = BaseRoleList.getInfo(hero + 100 * (stars - (native?.role_quality ?? 0)));
@@ -59,7 +59,7 @@ function formOf(hero: number, stars: number): number {
 }
 
 const pools = new Map<number, Role[]>();
-/** Heroes that are found with so many stars. */
+/** Heroes that are found with this many stars. */
 function poolOf(stars: number): Role[] {
   let pool = pools.get(stars);
   if (!pool) {

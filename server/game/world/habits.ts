@@ -17,7 +17,7 @@ export function hoursOn(neighbours: Neighbours, person: Person, day: number): [f
   return playsOn(person, day) ? person.hours.map(([from, to]) => [start + from * MINUTE, start + to * MINUTE]) : [];
 }
 
-/** On one of so many days a neighbour is lucky, and others hear of it for some days. */
+/** On one of this many days a neighbour is lucky, and others hear of it for some days. */
 const [LUCKY, REMEMBERED] = [9, 3];
 /**
  * When a neighbour was lucky lately, in seconds, and at which of so many things. `place`: each place has lucky days of its
@@ -32,7 +32,7 @@ export function luckOf({ neighbours }: Game, person: Person, now: number, place:
   });
 }
 
-/** What a neighbour has gathered in an event so far, if the most diligent find so much on a day. */
+/** What a neighbour has gathered in an event so far, if the most diligent find this much on a day. */
 export function gatheredBy(
   { game: { neighbours, clock }, now }: Player,
   person: Person,

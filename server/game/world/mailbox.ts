@@ -24,7 +24,7 @@ export interface Letter {
   from?: number;
   /** What it is about, by the numbers of the list's icons: 2002, 2006, 2019, 2020, 27 (arena), 317 to 319 (bosses). */
   about?: number;
-  /** After so many days it is gone, with what wasn't taken. */
+  /** After this many days it is gone, with what wasn't taken. */
   days?: number;
 }
 

@@ -21,7 +21,7 @@ export type Channel = keyof typeof channels;
 export interface Said {
   /** In seconds. */
   at: number;
-  /** The id of who says it. */
+  /** The speaker's id. */
   who: number;
   line: Line;
   hero?: number;
@@ -30,7 +30,7 @@ export interface Said {
   isForeign?: boolean;
 }
 
-/** A line rests for a week, and for a month for who has said it: each has its day in eight, and each time other speakers. */
+/** A line rests for a week, and for its speaker a month: each has its day in eight, and other speakers each time. */
 const [LINE_RESTS, SPEAKER_RESTS] = [8, 4];
 const LINES_EACH = 2;
 const MINUTE = 60;
@@ -138,7 +138,7 @@ function say(line: Line, talk: Talk, said: readonly Said[]): Said[] {
 export function saidOn(neighbours: Neighbours, people: readonly Player[], channel: Channel, day: number): Said[] {
   const { most, kinds } = channels[channel];
   const random = seeded(day * 31 + (people[0]?.data.id ?? 0) + most);
-  // Only who has a guild looks for others.
+  // Only members of a guild look for others.
   const able = channel === 'recruiting' ? people.filter(({ data }) => data.guild) : people;
   const talk = { neighbours, day, random, speakers: speakersOn(neighbours, able, day), said: new Map() };
   const rested = lines.filter(

@@ -15,7 +15,7 @@ import type { Told } from './screens';
 import { showTeams } from './ways';
 import { TRIO, hasWeekPrize } from './weekPrizes';
 
-/** After so many fights each costs tickets. */
+/** After this many fights, each costs tickets. */
 const NONE_FREE = 2;
 
 type Trio = Told['dFRandView'];

@@ -5,7 +5,7 @@ import { type HeroRecord, HeroVo } from '#data/HeroVo';
 import type { Key } from '#data/tables/table';
 import { ProtocolType as P } from '#net/ProtocolType';
 
-/** Shows a hero of another player. Other features hear the same reply: only who asked opens a card. */
+/** Shows a hero of another player. Other features hear the same reply: only the one that asked opens a card. */
 export class HeroLook {
   private asked: Key = 0;
 

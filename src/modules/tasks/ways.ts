@@ -11,7 +11,7 @@ export interface Way {
   arg?: unknown;
   /** The feature is one of the main screen's tabs. */
   isTab?: boolean;
-  /** It shows something else to who comes from the list. */
+  /** It shows something else to those who come from the list. */
   isAware?: boolean;
   /** The number under which the feature's level stands. */
   gate?: (typeof FunctionType)[keyof typeof FunctionType];

@@ -17,7 +17,7 @@ export class PrizeRow extends Group {
   /** The cells' size, as a part of their full 108 units. */
   size = 0.7;
   gap = 6;
-  /** After so many a new line begins. */
+  /** After this many a new line begins. */
   columns = Infinity;
   #rewards: readonly PrizeVo[] = [];
   #cells: PrizeCell[] = [];

@@ -26,7 +26,7 @@ export abstract class GoodsWindow<C extends BaseController> extends PopUp<C> {
     return goods;
   }
 
-  /** What the player has, and what so many cost. */
+  /** What the player has, and what this many cost. */
   protected priceOf(count: number): string {
     return `${GlobalData.selfRoleVo.diamond}/${count * this.cost}`;
   }

@@ -28,7 +28,7 @@ let landing = 0;
 /** None of the last coins has reached its counter yet. */
 export const areCoinsFlying = (): boolean => clock.now() < landing;
 
-/** Twenty coins or the like, of which the first ones take so many milliseconds. */
+/** Twenty coins or the like, of which the first ones take this many milliseconds. */
 export function burst({ source, first }: { source: string; first: number }, from: Point, to: Point): void {
   landing = clock.now() + first;
   for (let coin = 1; coin <= COINS; coin += 1) {

@@ -20,7 +20,7 @@ const POSIITION = [
 const turnOf = (place: number): number => -(22.5 + 45 * (place - 1));
 
 const SPIN = 3300;
-/** In a spin the ring goes around so often. */
+/** In a spin the ring goes around this often. */
 const totalCricle = 4 * 360;
 /** Gathers speed for a fifth of the time, goes on as fast, and slows down for the last two fifths. */
 const spinning: EaseFunction = (t) => {

@@ -9,7 +9,7 @@ export const limits = { attacks: 5, same: 3, defences: 5 } as const;
 export const points = { won: 10, lost: 2, held: 3 } as const;
 /** The kind of line-up that defends. */
 export const DEFENCE = 14;
-/** Neighbours think that they beat whoever is so much weaker, which a lucky day can change. */
+/** Neighbours think that they beat whoever is this much weaker, which a lucky day can change. */
 const [SURE, LUCK] = [0.9, 12];
 
 /** The power of fighters, each of whom is looked at once. */

@@ -35,7 +35,7 @@ export class BossLadder {
     return at < 0 ? levels.length + 1 : at + 1;
   }
 
-  /** How far the player is with this boss whose health is so many percent. */
+  /** How far the player is with this boss whose health is this many percent. */
   showHealth(boss: BaseActBossVo, health: number, isTween = false): void {
     const place = BossLadder.placeOf(boss);
     this.proBar.setIsTween(isTween);

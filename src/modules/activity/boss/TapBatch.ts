@@ -2,7 +2,7 @@ import type { Info } from '#data/tables';
 import { clock } from '#engine/clock';
 import type { BaseActBossVo } from '#ui/tips/records';
 
-/** After so long without a tap what was gathered goes out. */
+/** After this long without a tap what was gathered goes out. */
 const PAUSE = 1000;
 
 /**

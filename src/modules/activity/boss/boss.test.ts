@@ -18,7 +18,7 @@ afterEach(async () => {
   await game.end();
 });
 
-/** Before the event's bosses, with so many firecrackers and no luck. */
+/** Before the event's bosses, with this many firecrackers and no luck. */
 async function visit(firecrackers: number) {
   vi.spyOn(Math, 'random').mockReturnValue(0.9);
   game = await startGame({ start: { level: 40, stage: 40, rewards: { p: { [FIRECRACKER]: firecrackers } } } });

@@ -13,7 +13,7 @@ import type { FestivalBuySkin } from './FestivalWindowSkins';
 
 export interface FestivalBuyView extends Parts<typeof FestivalBuySkin> {}
 
-/** Snowballs for diamonds, up to so many in one festival. */
+/** Snowballs for diamonds, up to this many in one festival. */
 export class FestivalBuyView extends GoodsWindow<FestivalController> {
   protected readonly skinFile = 'FestivalBuySkin';
   currNum = 1;

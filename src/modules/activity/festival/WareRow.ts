@@ -17,7 +17,7 @@ export interface Ware extends Info<'BaseActivityItemsList'> {
 
 export interface WareRow extends Pick<Parts<typeof FestivalItem1Skin>, 'bg' | 'limitLab' | 'nameTxt' | 'prizeG'> {}
 
-/** Something at one of the festival's stalls, so many times for each player. */
+/** Something at one of the festival's stalls, with a limit for each player. */
 export abstract class WareRow extends ItemRendererBase<Ware> {
   protected terms: { spends: Reward; limit: number } = { spends: {}, limit: 0 };
 

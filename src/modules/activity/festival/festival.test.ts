@@ -14,7 +14,7 @@ afterEach(() => game?.end());
 
 const VIEW = 'FestivalMainView';
 
-/** The festival, entered from the town by a player with so many snowballs. */
+/** The festival, entered from the town by a player with this many snowballs. */
 async function enter(rewards: object) {
   game = await startGame({ start: { level: 30, stage: 5, rewards } });
   const server = await game.server.game();

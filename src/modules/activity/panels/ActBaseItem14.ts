@@ -11,7 +11,7 @@ const GUARD = 1000;
 
 export interface ActBaseItem14 extends Parts<typeof ActBaseItem14Skin> {}
 
-/** The gift for everybody, once the page has so many friends. */
+/** The gift for everybody, once the page has this many friends. */
 export class ActBaseItem14 extends EventRow {
   constructor() {
     super('ActBaseItem14Skin');

@@ -5,7 +5,7 @@ import { text } from '#ui/kit/text';
 import { banner, dim, panelSize, whole } from '#ui/offers/pieces';
 import { prizeRow } from '#ui/parts';
 
-/** Two rewards for each level: one for everybody, one for who has the pass. */
+/** Two rewards for each level: one for everybody, one for owners of the pass. */
 export const FridayActPermitSkin = skin('FridayActPermitSkin', panelSize, [
   ...banner(),
   button('helpBtn', { skinName: 'HelpButtonSkin', x: 232, y: 132, scaleX: 0.85, scaleY: 0.85 }),
@@ -135,7 +135,7 @@ export const BuyPermitMainSkin = skin('BuyPermitMainSkin', { width: 640, height:
   ]),
 ]);
 
-/** A gift for who puts the game on the desktop. */
+/** A gift for putting the game on the desktop. */
 export const AddDesktopMainSkin = skin('AddDesktopMainSkin', { width: 640, height: 1136 }, [
   dim,
   group('group', { centerX: 0, centerY: 0, width: 600, height: 560 }, [

@@ -77,7 +77,7 @@ export const PrivilegeBuyItemSkin = skin('PrivilegeBuyItemSkin', { width: 276, h
   prizeRow('prizeG', { centerX: 0, centerY: 17, size: 0.65 }),
 ]);
 
-/** How many days for so much. */
+/** How many days, for what price. */
 export const TermButtonSkin = skin(
   'TermButtonSkin',
   {

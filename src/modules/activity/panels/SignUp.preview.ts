@@ -5,7 +5,7 @@ import '#modules/activity/api';
 import './SignUpPanel';
 import type { SignDetail } from './SignUpPanel';
 
-/** A player who has taken so many gifts and has come on so many days of this round. */
+/** A player who has taken this many gifts and has come on this many days of this round. */
 const checkIn = (taken: number, days: number) => {
   const detail = (): SignDetail => ({
     sign_got_days: taken,

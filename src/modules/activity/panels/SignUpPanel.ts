@@ -35,7 +35,7 @@ const CELL = 0.8;
 /** The gift of the third day is a hero, who is pointed at on the day before, once its own gift is taken. */
 const HERO_DAY = 3;
 const HINT = { after: 800, time: 3000 };
-/** After so many gifts the next ones stand further down. */
+/** After this many gifts the next ones stand further down. */
 const [LOWER_FROM, LOWER] = [24, 104];
 
 export interface SignUpPanel extends Parts<typeof SignUpPanelSkin> {}

@@ -28,7 +28,7 @@ const times: Readonly<Record<number, number>> = { 1: 2000, 2: 2400, 3: 1600, 4: 
 
 interface BoxRow extends Parts<typeof ActBaseItem17Skin> {}
 
-/** A box for money, diamonds or gold, so many times. */
+/** A box for money, diamonds or gold, with a limit. */
 class BoxRow extends EventRow {
   constructor(
     skin: string,

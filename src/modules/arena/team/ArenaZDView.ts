@@ -22,7 +22,7 @@ import { ArenaZDItem } from './ArenaZDItem';
 import { Faces } from './Faces';
 import { Setting } from './Setting';
 
-/** With so much stamina no more comes. */
+/** With this much stamina, no more comes. */
 const FULL = 12;
 /** In place of a rank and points that there aren't yet. */
 const NONE = '-';

@@ -100,7 +100,7 @@ export interface Invitations {
   a?: number;
   b?: readonly Guest[];
 }
-/** 1 accepted, 2 refused, else all were; `b` is who was answered. */
+/** 1 accepted, 2 refused, else all were; `b` is the one who was answered. */
 export interface Answered {
   a: number;
   b?: number;

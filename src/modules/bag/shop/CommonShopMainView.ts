@@ -23,7 +23,7 @@ import { refusalOf, shopTabs } from './shopTabs';
 
 /** The camps' second coin. */
 const BADGE = 26;
-/** Without a limit of its own, at most so many are bought at once. */
+/** Without a limit of its own, at most this many are bought at once. */
 const MOST = 99;
 
 export interface CommonShopMainView extends Parts<typeof CommonShopMainSkin> {}

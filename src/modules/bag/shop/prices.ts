@@ -13,7 +13,7 @@ export function heldOf({ type, id }: PrizeVo): number {
   return App.BagData.getNumsInBag(type, id);
 }
 
-/** Whether the player can pay a price so many times; says what is short when they can't. */
+/** Whether the player can pay a price this many times; says what is short when they can't. */
 export function canPay(price: PrizeVo, times = 1): boolean {
   if (heldOf(price) >= price.num * times) return true;
   toast(messageWith(words.notEnough20315, price.name));

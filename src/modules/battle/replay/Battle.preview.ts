@@ -34,7 +34,7 @@ const sample = (name: string) => async (): Promise<BattleReport> => {
   return samples[name]?.() ?? demoReport();
 };
 
-/** `at=3000` in the address shows the moment so many milliseconds after the first round has begun. */
+/** `at=3000` in the address shows the moment this many milliseconds after the first round has begun. */
 const battle =
   (report: () => Promise<BattleReport>, type: number = BattleTypeCons.ARENA) =>
   (): Promise<Node> => {

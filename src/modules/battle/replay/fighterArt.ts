@@ -10,7 +10,7 @@ import { QudaoCons } from '#platform/QudaoCons';
 export const SPECIAL_SKIN = 3;
 /** These have a halo, drawn as "Halo_" and the skin. */
 export const HALO_SKINS: ReadonlySet<number> = new Set([1050701, 50701, 55501, 59401, 1050801, 2050701]);
-/** Beams are drawn so long, from the hand on. */
+/** How long beams are drawn, from the hand on. */
 export const BEAM = 594;
 const ACTIVE_SKILL = '2';
 
@@ -73,7 +73,7 @@ function formsOf(pet: number): { forms: string[]; second: number } | null {
   return { forms: readList(info.kenel_no).map(String), second: Number(readList(info.chariot_kenel_list)[2]) };
 }
 
-/** The player's own pet as it is, or will be so many steps later. */
+/** The player's own pet as it is, or will be this many steps later. */
 function formAt(pet: number, more: number): string {
   const known = formsOf(pet);
   if (!known) return '';

@@ -81,7 +81,7 @@ async function begin(report: BattleReport, battleType: number = Battle.FIGHT_REP
     advance(20, 20);
   }
 }
-/** Lets the battle go on to its result, or for so long. */
+/** Lets the battle go on to its result, or for this long. */
 async function watch(ms = 300_000): Promise<number> {
   let spent = 0;
   for (; spent < ms && !results.length; spent += 100) {

@@ -113,7 +113,7 @@ export interface BattleReport {
   /** The statistics of both sides. */
   szd?: [ours: StatRow[], theirs: StatRow[]];
   prizes?: Reward;
-  /** The rewards are given so many times. */
+  /** The rewards are given this many times. */
   rate_num?: number;
   /** Tries that are left in a dungeon. */
   able_times?: number;

@@ -6,7 +6,7 @@ import { text } from '#ui/kit/text';
 
 const [GAP, ROW, HEAD, FOOT] = [8, 112, 100, 24];
 const side = { top: HEAD, bottom: FOOT, width: 286 } as const;
-/** As high as so many rows need. */
+/** As high as this many rows need. */
 export const accountHeight = (rows: number): number => HEAD + rows * (ROW + GAP) - GAP + FOOT;
 
 /** Who has dealt how much damage, and healed how much: ours at the left, theirs at the right. */

@@ -18,16 +18,16 @@ const PLACE = { x: 100, y: 745 };
 const LIGHT = { x: 100, y: 700 };
 const CHECK = 6000;
 const GUARD = 1000;
-/** Loot comes in pieces of so many seconds. */
+/** Loot comes in pieces of this many seconds. */
 const PIECE = 5;
 const COINS = 10;
 const FLIGHTS = [1500, 1350, 1200, 1050] as const;
-/** Beginners are shown the chest when it has waited so long. */
+/** Beginners are shown the chest when it has waited this long. */
 const HINT = { until: 20, idle: HOUR / 4, time: 3000 };
 /** Steps of the tutorial that end with a collection. */
 const COLLECTING = [31, 36];
 
-/** How full the chest is after so many seconds: it tells how it opens. */
+/** How full the chest is after this many seconds: it tells how it opens. */
 export function getPrizeEffAct(idle: number): 'open1' | 'open2' | 'open3' {
   if (idle >= 8 * HOUR) return 'open3';
   return idle >= 4 * HOUR ? 'open2' : 'open1';

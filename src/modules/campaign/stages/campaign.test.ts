@@ -217,7 +217,7 @@ test("friends' lists of the campaign and the tower are told apart", () => {
   answer(P.FRIEND_SHOWFRIENDPROGRESS_DOWN, friends(4));
   answer(P.FRIEND_SHOWFRIENDPROGRESS_DOWN, friends(20_004));
   expect(ZhanYiUtils.friendData).toEqual(friends(4));
-  // An empty list tells nothing: it goes to who has asked first.
+  // An empty list tells nothing: it answers the first question.
   noteFriendsAsked(FriendsIn.Tower);
   view().proxy.req11625();
   answer(P.FRIEND_SHOWFRIENDPROGRESS_DOWN, []);

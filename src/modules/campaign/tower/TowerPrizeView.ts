@@ -15,7 +15,7 @@ import { TowerPrizeItem } from './TowerPrizeItem';
 import type { TowerPrizeSkin } from './TowerPrizeSkins';
 import { FLOOR_PRIZES } from './TowerProxy';
 
-/** The next tab comes so many floors before its first one. */
+/** The next tab is shown this many floors before its first one. */
 const EARLY = 10;
 /** Later tabs are at the strip's other end. */
 const LAST_AT_START = 3;

@@ -11,7 +11,7 @@ const HEIGHT = 224;
 /** What the lowest storey stands on. */
 const GROUND = 110;
 const WALL = 1026;
-/** The player's bar covers so much of the top. */
+/** The player's bar covers this much of the top. */
 const BAR = 92;
 /** From here on the top is in sight. */
 const NEAR_TOP = 847;

@@ -5,7 +5,7 @@ export const TO_COME = 1;
 /** A player, nobody, or somebody to come. */
 export type Place = Seat | null | typeof TO_COME;
 
-/** The levels of the bracket: so many places each. */
+/** The levels of the bracket: this many places each. */
 export const LEVELS = [32, 16, 8, 4, 2, 1] as const;
 export const roundOf = (size: number): number => Math.max(1, LEVELS.indexOf(size as 32) + 1);
 

@@ -26,7 +26,7 @@ import type { GuildMenuSkin } from './GuildMenuSkins';
 import { dueCall } from './warCall';
 
 const WORKSHOP_LEVEL = 4;
-/** The guild war asks for so many members of this level. */
+/** The guild war asks for this many members of this level. */
 const [FIGHTERS, FIGHTER_LEVEL] = [10, 50];
 const ATTACKS = 5;
 /** Where the map rests, and how far from its ends. */

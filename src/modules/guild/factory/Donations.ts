@@ -47,7 +47,7 @@ export class Donations {
     const mayGive = this.given === 0 && this.waitFor(Number(state.e) || 0);
     const { donateBtn1, donateBtn2, donateBtn3 } = this.view;
     for (const button of [donateBtn1, donateBtn2, donateBtn3]) button.enabled = mayGive;
-    // Chests open for who has given; newcomers can't yet.
+    // Chests open for those who have given; newcomers haven't yet.
     return mayGive || (this.given !== 0 && this.chests.some(({ isDue }) => isDue));
   }
 

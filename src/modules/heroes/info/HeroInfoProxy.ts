@@ -43,7 +43,7 @@ export interface StarUpReply {
   /** How many stars the hero has now. */
   star: number;
 }
-/** A talent's skill was learned, on the tier of so many stars. */
+/** A talent's skill was learned, on the tier of this many stars. */
 export interface TalentReply {
   a: number;
   d: number;

@@ -5,7 +5,7 @@ import type { Node } from '#engine/Node';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 
 const SHORTEST = 1136;
-/** Of what longer phones have more, the hall gets so much. */
+/** The hall's part of the height that longer phones have more. */
 const SHARE = 0.6;
 const TABS_AT = 578;
 

@@ -28,7 +28,7 @@ export interface HeroPicker extends Parts<typeof HeroStarUpSelectSkin> {}
 
 /**
  * Chooses heroes for one slot. Nobody is put into the slot before the player confirms; heroes who are busy can't be
- * chosen, and who becomes busy meanwhile leaves the choice.
+ * chosen, and whoever becomes busy meanwhile leaves the choice.
  */
 export abstract class HeroPicker extends PopUp {
   protected param: PickerArg | null = null;

@@ -35,7 +35,7 @@ export class MaterialSlots {
   private offered: PickMaps | null = null;
   private readonly cleanup = new Cleanup(this);
 
-  /** The cells go into `home`; a tap on one calls `tapped`. They are lit when so many heroes more than needed could go in. */
+  /** The cells go into `home`; a tap on one calls `tapped`. They are lit when this many more heroes than needed fit. */
   constructor(
     home: Group,
     tapped: (cell: HeroComposeCell) => void,

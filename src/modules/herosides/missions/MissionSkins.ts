@@ -20,7 +20,7 @@ export const MissionFilterSkin = skin(
   ],
 );
 
-/** A choice of the filters: so many stars, or a word. */
+/** A choice of the filters: a number of stars, or a word. */
 export const MissionChoiceSkin = skin(
   'MissionChoiceSkin',
   {

@@ -18,7 +18,7 @@ const head = [
   label('levelTxt', { ...text.count, size: 20, x: 40, y: 7, width: 58 }),
 ] as const;
 
-/** A hero to choose; who is away or chosen has a tick. */
+/** A hero to choose, with a tick when away or chosen. */
 export const HeroHeadItem2Skin = skin('HeroHeadItem2Skin', { width: 108, height: 108 }, [
   ...head,
   group('gotC', { ...whole, visible: false, ...still }, [

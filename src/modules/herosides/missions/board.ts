@@ -67,7 +67,7 @@ export function boardOf({ a, b }: MissionList, vip: number, now: number): Board 
 }
 
 export const ALL = -1;
-/** The first button of the stars stands for so many. */
+/** The first button of the stars stands for this many. */
 export const FIRST_STARS = 3;
 export const [FINISHED, UNFINISHED] = [0, 1];
 

@@ -3,7 +3,7 @@ import type { HeroListVO } from '#modules/battle/api';
 import type { MissionRow } from './board';
 import { HeroMissionUtil } from './HeroMissionUtil';
 
-/** What somebody in the team has to be: so many stars, or of an element or a profession. */
+/** What somebody in the team has to be: of some stars, an element or a profession. */
 export interface Condition {
   kind: 'stars' | 'element' | 'profession';
   value: number;

@@ -57,6 +57,6 @@ export interface Locked {
 
 /** How a mission ends: its time is up, or diamonds make it so. */
 export const [COLLECT, AT_ONCE] = [1, 2] as const;
-/** From this level on, all that is done can be collected at once, if it has no more than so many stars. */
+/** From this level on, all that is done can be collected at once, if it has no more than this many stars. */
 export const COLLECTORS_VIP = 3;
 export const COLLECTED_STARS = 5;

@@ -22,7 +22,7 @@ const nameSize = (): number =>
 
 export interface PetHeadTabItem extends Parts<typeof PetHeadTabItemSkin> {}
 
-/** A pet's head in the row of all pets; who isn't there yet is a shadow behind a lock. */
+/** A pet's head in the row of all pets; one that isn't there yet is a shadow behind a lock. */
 export class PetHeadTabItem extends Component {
   constructor() {
     super('PetHeadTabItemSkin');

@@ -36,7 +36,7 @@ import { PetSkills } from './PetSkills';
 import type { PetMainNewSkin } from './PetSkins';
 
 const [TREAT, WHISTLE] = [19, 20];
-/** A pet takes so long to come out from behind its lock. */
+/** A pet takes this long to come out from behind its lock. */
 const MOVING_IN = 1500;
 const SLIDE = 110;
 /** How quickly a held button repeats. */

@@ -7,7 +7,7 @@ import type { PuzzleBody } from './HeroGameTools';
 import { showKeys } from './keys';
 import type { PinPlan } from './pins';
 
-/** The hero sets out when so many pins are out; the last one of the level doesn't count. */
+/** The hero sets out when this many pins are out; the last one of the level doesn't count. */
 const [WAY_IS_FREE, UNCOUNTED] = [3, 5];
 /** Where he stops, in metres. */
 const END = 7.4;

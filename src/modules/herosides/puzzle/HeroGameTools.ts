@@ -7,7 +7,7 @@ import type { Node, Point } from '#engine/Node';
 import { Body, type BodyOptions, World } from '#engine/physics';
 import { Picture } from '#engine/Picture';
 
-// This file brings the physics along. It is loaded only for who plays; all others import its types.
+// This file brings the physics along. It is loaded only for those who play; all others import its types.
 
 /** Pixels in a metre. */
 const factor = 50;

@@ -25,7 +25,7 @@ import { BoxItem, TrialItem } from './TrialItem';
 import { float, placeAt } from './trialMap';
 import type { HeroTrialSkin } from './TrialSkins';
 
-/** The sky moves so much more slowly than the isles. */
+/** The sky moves this much more slowly than the isles. */
 const FAR = 0.13;
 const MIDDLE = 320;
 const SLIDE = 600;

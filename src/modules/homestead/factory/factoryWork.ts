@@ -7,5 +7,5 @@ const batches: Record<number, number> = { 1: 10, 2: 1500, 3: 500, 4: 500 };
 /** How much of a material goes through in a minute. */
 export const batchOf = (kind: number): number => batches[kind] ?? 0;
 
-/** What a queue still has to work off when it ends in so many seconds: whole batches. */
+/** What a queue still has to work off if it ends in this many seconds: whole batches. */
 export const unitsToDo = (kind: number, left: number): number => Math.ceil(Math.max(0, left) / MINUTE) * batchOf(kind);

@@ -18,7 +18,7 @@ import type { TopHeadPanelSkin } from './TopHeadSkins';
 /** The guild's coin, which one screen shows in place of diamonds. */
 const GUILD_COIN = 14;
 const AVATAR_SCALE = 0.9;
-/** Up to so many bytes a name is written large. */
+/** Up to this many bytes a name is written large. */
 const SHORT_NAME = 12;
 
 export interface TopHeadPanel extends Parts<typeof TopHeadPanelSkin> {}

@@ -32,7 +32,7 @@ export class CanyonBoard {
     this.open.clear();
   }
 
-  /** Where the walker is after so many steps. */
+  /** Where the walker is after this many steps. */
   pointAfter(steps: number): number {
     const sum = this.steps.slice(0, steps).reduce((all, step) => all + step, 0);
     return Math.min(LAST_POINT, sum);

@@ -49,7 +49,7 @@ const TEN = 10;
 /** The three bonus numbers are seen before what they bring. */
 const CLAIM_AFTER = 900;
 const CLAIM_AGAIN = 5000;
-/** A player who rubs nothing for so long is shown how. */
+/** A player who rubs nothing for this long is shown how. */
 const IDLE = 4000;
 const HAND = { x: 32, from: 552, bonus: 436, to: 580 };
 const text = (id: number): string => BaseMessagesList.getMessage(id);

@@ -93,7 +93,7 @@ function map(plan: number, passed: number[], after?: () => void) {
   });
 }
 
-/** The straight way up, as far as so many steps lead. */
+/** The straight way up, as far as this many steps lead. */
 function way(plan: number, steps: number): number[] {
   const { ways } = cavePlans[plan - 1]!;
   const points = [1];

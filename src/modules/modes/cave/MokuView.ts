@@ -24,7 +24,7 @@ import { MokuMapItem } from './MokuMapItem';
 import { MokuUtil } from './MokuUtil';
 import type { ChestsReply, SeasonReply } from './replies';
 
-/** From so many chests on they can be opened together. */
+/** From this many chests on they can be opened together. */
 const MANY = 3;
 const [LEFT, RIGHT, TOP] = [-20, 312, 20];
 const SHINE = 3000;

@@ -42,7 +42,7 @@ const [BELOW, ABOVE] = [384, -500];
 /** Tablets are low: both parts are drawn smaller. */
 const PAD = { scaleX: 0.7, scaleY: 0.7, x: 96 };
 const [PAD_TOP, PAD_BELOW] = [8, 272];
-/** After so long an answer is lost, and the layer is asked for anew. */
+/** After this long an answer is lost, and the layer is asked for anew. */
 const PATIENCE = 8000;
 
 export interface TreasureMainView extends Parts<typeof TreasureMainSkin> {}

@@ -61,7 +61,7 @@ export interface DigTask {
 export interface DigPack {
   /** 2 when no more can be bought. */
   b: number;
-  /** Bought so often. */
+  /** How often it was bought. */
   c: number;
   /** Its product. */
   d: number;

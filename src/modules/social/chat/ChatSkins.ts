@@ -64,7 +64,7 @@ export const ChatSwitchSkin = skin(
   ],
 );
 
-/** The window, so much lower than usual. */
+/** The window, this much lower than usual. */
 const parts = (less: number) =>
   [
     dimmer('bgImg'),

@@ -28,7 +28,7 @@ const [GIFT, EMPTIED] = ['youjian_libao', 'youjian_libao_gray'];
 const offers = ['<MSG_190446>', '<MSG_190447>'];
 export const isOffer = ({ b, s }: MailEntry): boolean => b === SYSTEM && offers.includes(s);
 
-/** There is room for so many gifts. */
+/** There is room for this many gifts. */
 const SHOWN = 5;
 /** The name stands above the gifts, or in the middle. */
 const [ABOVE, MIDDLE] = [13, 45];

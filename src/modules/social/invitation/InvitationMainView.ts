@@ -38,7 +38,7 @@ const SHARED = 1;
 
 export interface InvitationMainView extends Parts<typeof InvitationMainSkin> {}
 
-/** The own code and who came by it, the rewards for it, and the code of whoever has invited the player. */
+/** The player's own code and who came by it, the rewards for it, and the code of whoever has invited the player. */
 export class InvitationMainView extends PopUp<InvitationController> {
   static override readonly art = ['wechat_share_json'];
   protected readonly skinFile = 'InvitationMainSkin';

@@ -47,7 +47,7 @@ export class HeroCollectCellItem extends ItemRendererBase<HeroCollectCellVo> {
     const portrait = (this.portrait = ObjectPool.pop<Picture>('Picture'));
     this.roleC.addChild(Object.assign(portrait, { source: art, width: 107, height: 107, x: 36, y: 56 }));
   }
-  /** Only who is lit moves. */
+  /** Only lit heroes move. */
   private showFigure(role: number, isStill: boolean): void {
     const figure = (this.figure = ObjectPool.pop<RoleShow>('RoleShow'));
     figure.init(role, 0, 'idle', false, isStill);

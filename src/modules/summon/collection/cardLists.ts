@@ -20,7 +20,7 @@ function cardOf({ role_id, role_quality, initial_combat }: BaseRoleInfo): HeroCo
 const strongestFirst = ({ mPrizeVo: a }: HeroCollectCellVo, { mPrizeVo: b }: HeroCollectCellVo): number =>
   b.quality - a.quality || b.combat - a.combat || b.id - a.id;
 
-/** The cards of all heroes who are found with so many stars, by profession. */
+/** The cards of all heroes who are born with this many stars, by profession. */
 export function cardLists(stars: Stars): Record<number, HeroCollectCellVo[]> {
   const lists: Record<number, HeroCollectCellVo[]> = { 1: [], 2: [], 3: [], 4: [], 5: [] };
   for (const role of Object.values(BaseRoleList.getRoleList())) {

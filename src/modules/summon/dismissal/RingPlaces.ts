@@ -1,4 +1,4 @@
-/** The ring has so many places. */
+/** How many places the ring has. */
 export const TotalNums = 10;
 
 /** Who stands where. Whoever leaves moves nobody; whoever comes takes the first free place. */

@@ -1,7 +1,7 @@
 import { GuardedJSON } from '#data/GuardedJSON';
 import { BaseRoleComposeList, BaseRoleList } from '#data/tables/heroes';
 
-/** What a slot takes: so many heroes of an element and some stars, or only a certain one. */
+/** What a slot takes: this many heroes of an element and some stars, or only a certain one. */
 export type FusionSlot = [element: number, stars: number, count: number, role?: number];
 
 const SLOTS = [1, 2, 3, 4] as const;

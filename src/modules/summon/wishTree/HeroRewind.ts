@@ -17,7 +17,7 @@ import { XuyuanUtil } from './XuyuanUtil';
 import type { XuyuanView } from './XuyuanView';
 
 const DELAY = 1000;
-/** More than so many heroes are drawn smaller. */
+/** More than this many heroes are drawn smaller. */
 const FEW = 2;
 
 /** Gives a hero of 10 stars or more back for what went into him. */

@@ -16,7 +16,7 @@ import type { DiaoluoSkin } from './PopupSkins';
 
 export interface DiaoluoView extends Parts<typeof DiaoluoSkin> {}
 
-/** Loot gathers for so many seconds. */
+/** Loot gathers for this many seconds. */
 const MOST_IDLE = 8 * 3600;
 
 function lootOf(text: Reward): PrizeVo[] {

@@ -8,7 +8,7 @@ interface Window {
   listC: Group;
 }
 
-/** Makes a window as high as its rewards need, up to so many lines. `rest` is what stands above and below them. */
+/** Makes a window as high as its rewards need, up to this many lines. `rest` is what stands above and below them. */
 export function fitWindow({ group, listC }: Window, count: number, most: number, rest: number): void {
   const lines = Math.max(1, Math.min(most, Math.ceil(count / LINE.columns)));
   listC.height = 14 + 93 * lines;

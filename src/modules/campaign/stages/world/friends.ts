@@ -18,7 +18,7 @@ export interface Friend {
   f?: number;
 }
 
-/** More than so many faces would hide the place where they stand. */
+/** More than this many faces would hide the place where they stand. */
 const MOST = 3;
 const SIZE = 108;
 

@@ -13,7 +13,7 @@ export class Materials {
     return this.places.find((place) => place?.[0] === id)?.[1] ?? 0;
   }
 
-  /** Takes so many of a kind, in the place that it has or in the first empty one. When all are taken, nothing changes. */
+  /** Takes this many of a kind, in its place or in the first empty one. When all are taken, nothing changes. */
   put(id: number, count: number): void {
     const own = this.places.findIndex((place) => place?.[0] === id);
     const at = own >= 0 ? own : this.places.indexOf(null);

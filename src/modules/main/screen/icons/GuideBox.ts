@@ -161,7 +161,7 @@ export class GuideBox {
     if (step && this.view.txtC.visible) this.write(BaseMessagesList.getMessage(step.desc));
   }
 
-  /** The icons at the left take up so much room. */
+  /** The icons at the left take up this much room. */
   standBeside(icons: number): void {
     const { txtC, guideTxt, guideBtn, iconC } = this.view;
     const x = Math.max(PLACE.x, icons + PLACE.left);

@@ -6,7 +6,7 @@ import { TouchEvent } from '#engine/touch';
 import { MainUIUtil } from '#modules/main/api';
 import type { MainIconView } from './MainIconView';
 
-/** After so many seconds the idle loot is worth a chest, and after these it is full. */
+/** After this many seconds the idle loot is worth a chest, and after these it is full. */
 const SOME = 4 * 3600;
 const MUCH = 8 * 3600;
 
