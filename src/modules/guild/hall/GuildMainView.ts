@@ -20,13 +20,13 @@ import { PopUp } from '#ui/PopUp';
 import { showHelp } from '#ui/tips/showHelp';
 import { wrapText } from '#ui/wrapText';
 import type { GuildController } from '#modules/guild/GuildController';
-import { GuildConst, hasTongues, isOwn } from '#modules/guild/api';
+import { GuildConst, hasTongues, isOfficer, isOwn } from '#modules/guild/api';
 import type { GuildMember } from '#modules/guild/replies';
 import type { GuildMainSkin } from './GuildMainSkins';
 import { GuildUserItem } from './GuildUserItem';
 import { logText } from './logText';
 
-const [LEADER, DEPUTY] = [1, 2];
+const LEADER = 1;
 
 export interface GuildMainView extends Parts<typeof GuildMainSkin> {}
 
@@ -108,8 +108,8 @@ export class GuildMainView extends PopUp<GuildController> {
 
   private showButtons(): void {
     const place = this.myPosition;
-    const isOfficer = place === LEADER || place === DEPUTY;
-    for (const button of [this.applyBtn, this.manageBtn, this.recruitBtn, this.emailBtn]) button.visible = isOfficer;
+    for (const button of [this.applyBtn, this.manageBtn, this.recruitBtn, this.emailBtn])
+      button.visible = isOfficer(place);
     this.settingBtn.visible = place === LEADER;
     this.exitBtn.visible = place > LEADER;
   }

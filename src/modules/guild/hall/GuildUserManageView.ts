@@ -11,6 +11,7 @@ import { drawLineup, EmailSendVo, type ShownHero } from '#modules/social/api';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
 import type { GuildController } from '#modules/guild/GuildController';
+import { GuildConst } from '#modules/guild/api';
 import type { GuildUserManageSkin } from './GuildManageSkins';
 
 const [LEADER, DEPUTY, MEMBER] = [1, 2, 3];
@@ -70,15 +71,29 @@ export class GuildUserManageView extends PopUp<GuildController> {
   /** With the member's id, the player's own place in the guild, and the member's. */
   override open([uid = 0, own = MEMBER, place = MEMBER]: number[] = []): void {
     super.open();
-    Object.assign(this, { uid, place, info: null });
+    Object.assign(this, { uid, info: null });
+    this.showChanges(own, place);
+    this.whileOpen.event(GuildConst.GUILD_SHOW_UPDATE, () => this.follow());
+    for (const label of [this.nameTxt, this.guildTxt, this.levelTxt, this.powerTxt, this.idTxt]) label.text = '';
+    this.headImg.source = '';
+    this.proxy.req10233(uid);
+  }
+
+  private showChanges(own: number, place: number): void {
+    this.place = place;
     const isLed = own === LEADER;
     this.leaderBtn.visible = isLed && place !== LEADER;
     this.downBtn.visible = isLed && place === DEPUTY;
     this.deputyBtn.visible = isLed && place === MEMBER;
     this.outBtn.visible = isLed || own === DEPUTY;
-    for (const label of [this.nameTxt, this.guildTxt, this.levelTxt, this.powerTxt, this.idTxt]) label.text = '';
-    this.headImg.source = '';
-    this.proxy.req10233(uid);
+  }
+
+  /** Others may have changed the places meanwhile, or the member has gone. */
+  private follow(): void {
+    const { b: own, i: members } = this.proxy.cacheShowData ?? {};
+    const member = Object.values(members ?? []).find(({ a }) => a === this.uid);
+    if (own && member) this.showChanges(own, member.i);
+    else this.leaveAtOnce();
   }
 
   pleaseLeaveGuild(): void {

@@ -15,7 +15,7 @@ import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';
 import { Tween } from '#engine/Tween';
 import { type BattleReport, BattleUtils, showFight } from '#modules/battle/api';
-import { GuildConst, isOwn } from '#modules/guild/api';
+import { GuildConst, isOfficer, isOwn } from '#modules/guild/api';
 import { QudaoCons } from '#platform/QudaoCons';
 import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
@@ -227,7 +227,7 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
     const level = this.proxy.getGuildWarLevel();
     const { guild_level, guild_position } = GlobalData.selfRoleVo;
     if (guild_level < level) say(words.opensAtGuildLv21384, level);
-    else if (season.isOfficer(guild_position)) App.ViewManager.open(ViewConst.GuildBattleSignView);
+    else if (isOfficer(guild_position)) App.ViewManager.open(ViewConst.GuildBattleSignView);
     else if (!isCalled) say(words.onlyTheLeaderAnd21467);
   }
 

@@ -1,5 +1,6 @@
 import { messageWith } from '#data/messageWith';
 import * as words from '#data/words';
+import { isOfficer } from '#modules/guild/api';
 import type { GB_ShowVo } from './GuildBattleVo';
 
 /** The league's rounds; those of the playoffs follow. */
@@ -7,10 +8,8 @@ export const LEAGUE_ROUNDS = 22;
 /** Until this round guilds may still sign up. */
 const LAST_SIGN_UP = 21;
 export const [SIGN_UP, SEASON] = [1, 2];
-const [LEADER, DEPUTY] = [1, 2];
 const LAST_HOUR = 3600;
 
-export const isOfficer = (place: number): boolean => place === LEADER || place === DEPUTY;
 export const takesPart = ({ mGuildState }: GB_ShowVo): boolean => Number(mGuildState) === 1;
 
 export function roundText({ mBattleState, mRound }: GB_ShowVo): string {
