@@ -16,7 +16,7 @@ import type {
   TeamStanding,
   WeekClaim,
 } from './replies';
-import type { Answered, Applications, Invitations, MyTeam, TeamOrder } from './team/replies';
+import type { Answered, Applications, Hall, Invitations, MyTeam, TeamOrder } from './team/replies';
 
 /**
  * The screens of the arenas in their order: the class, which is its key in `ViewConst` too, and the controller's member
@@ -76,7 +76,7 @@ export interface Told {
   dfRewardsView: { refreshItem(claim: WeekClaim): void };
 
   arenaZDView: { showDown(state: TeamState): void; showTeamDown(standings: readonly TeamStanding[]): void };
-  teamHallView: { setInvitedRedDotState(count?: number): void };
+  teamHallView: { showAllTeam(hall: Hall): void; setInvitedRedDotState(count?: number): void };
   myTeamView: { setTeamInfo(team: MyTeam): void; setApplyRedDotState(count: number): void; setBtnState(): void };
   teamApplyView: {
     showAllApply(list: Applications): void;

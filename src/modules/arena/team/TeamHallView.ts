@@ -28,10 +28,11 @@ const openTeam = (team: HallTeam): OpenTeam => ({
   auto_fight: team.imf,
 });
 
+type ToldOfTeams = Told['teamHallView'];
 export interface TeamHallView extends Parts<typeof TeamHallSkin> {}
 
 /** Where a player without a team finds one, or founds one. */
-export class TeamHallView extends PopUp<ArenaControl> implements Pick<Told['teamHallView'], 'setInvitedRedDotState'> {
+export class TeamHallView extends PopUp<ArenaControl> implements ToldOfTeams {
   protected readonly skinFile = 'TeamHallSkin';
   protected override readonly isBig = true;
   override isShowMask = true;
@@ -45,7 +46,11 @@ export class TeamHallView extends PopUp<ArenaControl> implements Pick<Told['team
     this.searchTxt.prompt = BaseMessagesList.getMessage(words.enterATeamId190019);
     emptiedByTap(this.searchTxt);
     this.whenReady(this.searchBtn, this.search);
-    this.whenReady(this.refreshBtn, () => this.refreshDown(this.hall));
+    this.whenReady(this.refreshBtn, () => {
+      this.refreshDown(this.hall);
+      // All were seen: others may look for members by now.
+      if (this.page === 1) this.proxy.reqShowTeamHallUp(false);
+    });
     this.whenReady(this.createBtn, () => App.ViewManager.open(ViewConst.TeamCreateView));
     this.whenReady(this.inviteBtn, () => App.ViewManager.open(ViewConst.ReceiveTeamInviteView));
   }
@@ -55,6 +60,7 @@ export class TeamHallView extends PopUp<ArenaControl> implements Pick<Told['team
     this.emptyAtClose(this.teamList);
     this.searchTxt.text = '';
     this.showAllTeam(hall);
+    this.whileOpen.renewal(() => this.proxy.reqShowTeamHallUp(false));
     // Teams ask for power: that of the line-up which fights here.
     this.proxy.reqZhenrong(LineupTypeCons.ARENA_TEAM_DEFEND);
     this.setInvitedRedDotState(ArenaUtil.invitedNumber);
