@@ -24,6 +24,9 @@ it('gives what was paid for already to whoever taps again, and asks for no secon
   // The pack is sold once, diamonds always.
   expect(player.ask(P.PAY_TRADE_UP, { a: pack })).toEqual(expect.any(Number));
   expect(player.ask(P.PAY_TRADE_UP, { a: diamonds })).toMatchObject({ a: diamonds });
+  // A free pack is claimed: with an order open for it, too, it would come twice.
+  game.switches.events = [ActType.MonthlyBonus];
+  expect(player.ask(P.PAY_APPLETRADE_UP, { a: 10_021 })).toEqual(expect.any(Number));
 });
 
 it('tells the client on one day only that the growth fund is still to be bought, and always what was paid', () => {
