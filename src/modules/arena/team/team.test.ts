@@ -143,10 +143,12 @@ test('a player comes into a team by its number, is made its captain and disbands
   await enter();
   const other = await friend();
   const found = { team_name: 'Early Birds', need_power: 1, auto_join: 1, is_member_fight: 2 };
-  expect(other.ask(P.ARENATEAM_FOUNDTEAM_UP, found)).toEqual({ ok: 1 });
-  const team_id = other.ask(P.ARENATEAM_SHOWARENATEAM_UP).f;
   await tap('ArenaZDView.fightBtn');
   await game.until(() => game.find('TeamHallView.teamList[0]'), 'the teams');
+  expect(other.ask(P.ARENATEAM_FOUNDTEAM_UP, found)).toEqual({ ok: 1 });
+  const team_id = other.ask(P.ARENATEAM_SHOWARENATEAM_UP).f;
+  await tap('TeamHallView.refreshBtn');
+  await game.until(() => game.text('TeamHallView.teamList').includes('Early Birds'), 'the new team');
   const number = game.find('TeamHallView.searchTxt') as unknown as Input;
   number.text = 'Early Birds';
   await tap('TeamHallView.searchBtn');
