@@ -27,6 +27,7 @@ import { reportToPlatform } from '#platform/platforms';
 import { QudaoCons } from '#platform/QudaoCons';
 import { formOf } from '#net/http';
 import { dressForChannel, isKorean, redressForShell } from './channelLook';
+import { READ_NEWS } from './dialogs';
 import { LoginArt } from './LoginArt';
 
 export interface LoginView {
@@ -55,8 +56,6 @@ export interface LoginView {
   desTxt2: Label;
 }
 
-/** The news that the player has been shown last. */
-const READ = 'readNews';
 const CLOSED = -1;
 const MUSIC = 'zhdl_mp3';
 /** What nearly every screen shows. */
@@ -232,8 +231,8 @@ export class LoginView extends BaseEuiView {
       const news = content.replaceAll('\r\n', '\n');
       (status.d as { content: string }).content = news;
       // Each comes by itself but once.
-      if (this.isShowNotice && GlobalData.getLocalItem(READ) !== news) App.ViewManager.open(ViewConst.NoticeView, news);
-      GlobalData.setLocalItem(READ, news);
+      if (this.isShowNotice && GlobalData.getLocalItem(READ_NEWS) !== news)
+        App.ViewManager.open(ViewConst.NoticeView, news);
       this.isShowNotice = false;
     }
     App.MessageCenter.dispatch(EventConst.UPDATE_SERVER_STATUS_DATA);
@@ -280,12 +279,19 @@ export class LoginView extends BaseEuiView {
       return;
     }
     this.isShowNotice = true;
-    GlobalData.setLocalItem(READ, '');
+    GlobalData.setLocalItem(READ_NEWS, '');
     // Until the shell has named the gateway and the language, the notice comes by itself.
     if (this.isGreeted) this.getGameInitData();
   }
 
+  /** Whoever has begun to play reads them next time: they mustn't come over the opening tale. */
+  private leaveNews(): void {
+    this.isShowNotice = false;
+    App.ViewManager.close(ViewConst.NoticeView);
+  }
+
   private onLogin(): void {
+    this.leaveNews();
     // The shell names language, channel and gateway: a login without them would read the texts of another language.
     if (!this.isGreeted) {
       this.isEager = true;
@@ -343,6 +349,7 @@ export class LoginView extends BaseEuiView {
     this.clickStatus = false;
     // Another server can be chosen no more.
     App.ViewManager.close(ViewConst.XuanquView);
+    this.leaveNews();
     if (!this.isInit()) return;
     this.btnGroup.visible = this.bottomC.visible = false;
     this.bottomC0.visible = true;

@@ -118,6 +118,9 @@ function write(label: Label, scroller: Scroller, text: string): void {
   if (scroller.viewport) scroller.viewport.scrollY = 0;
 }
 
+/** Where the news is kept that the player has been shown last. */
+export const READ_NEWS = 'readNews';
+
 export interface NoticeView extends DialogParts {
   txt: Label;
   okBtn: Button;
@@ -137,6 +140,7 @@ export class NoticeView extends LoginDialog {
     this.titleTxt.text = LoadingLangUtil.game_notice;
     this.okBtn.label = LoadingLangUtil.sure;
     write(this.txt, this.cellScroller1, text ?? '');
+    GlobalData.setLocalItem(READ_NEWS, text ?? '');
   }
 }
 

@@ -154,6 +154,7 @@ export abstract class HeroGameBaseView extends BaseEuiView<HeroGameController> {
     if (this.glitter) this.scene.addChild(this.glitter);
     // The well's edge hides where pins go.
     this.scene.addChild(this.part('mouthImg'));
+    this.scene.addChild(this.part('goalTxt'));
     this.addChild(this.topGroup);
     this.clearPos();
     this.run();

@@ -18,8 +18,8 @@ let sent: object[];
 const overlay = (): GuideView => App.ViewManager.getView(ViewConst.GuideView) as GuideView;
 
 /** Something to tap below the overlay. */
-function place(x: number, y: number): { node: Group; taps: ReturnType<typeof vi.fn> } {
-  const node = LayerManager.UI_Popup.addChild(Object.assign(new Group(), { x, y, width: 100, height: 60 }));
+function place(x: number, y: number, width = 100): { node: Group; taps: ReturnType<typeof vi.fn> } {
+  const node = LayerManager.UI_Popup.addChild(Object.assign(new Group(), { x, y, width, height: 60 }));
   const taps = vi.fn<() => void>();
   node.addEventListener(TouchEvent.TAP, taps);
   return { node, taps };
@@ -72,11 +72,12 @@ test('a hint without a mask leaves everything usable', () => {
 });
 
 test.each([
-  ['in the middle', 200, 400, { x: 292, y: 452 }, 1],
-  ['at the lower edge', 200, 1030, { x: 292, y: 1052 }, 1],
-  ['at the right edge', 540, 400, { x: 548, y: 452 }, -1],
-])("the hand comes from within the screen, and leaves a button's words free: %s", (_, x, y, tip, side) => {
-  App.GuideUtils.show(null, null, place(x, y).node);
+  ['in the middle', 200, 400, 100, { x: 287.5, y: 452 }, 1],
+  ['at the lower edge', 200, 1030, 100, { x: 287.5, y: 1052 }, 1],
+  ['at the right edge', 540, 400, 100, { x: 552.5, y: 452 }, -1],
+  ['wide, at the right edge', 200, 400, 430, { x: 530, y: 452 }, 1],
+])("the hand comes from within the screen, and leaves a button's words free: %s", (_, x, y, width, tip, side) => {
+  App.GuideUtils.show(null, null, place(x, y, width).node);
   advance(600);
   const { hand, ring } = overlay() as unknown as { hand: Group; ring: Group };
   expect(ring).toMatchObject(tip);

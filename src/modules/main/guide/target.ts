@@ -24,8 +24,11 @@ export interface Aim {
 const BUTTON = 240;
 /** How much of the hand must find room on the screen beside its finger, and below. */
 const ROOM = { x: 110, y: 84 };
-/** How far into a button's corner the finger reaches: words stand in the middle, and prices there or above. */
-const INSET = 8;
+/**
+ * How far into a button's corner the finger reaches: words stand in the middle, and prices there or above. At the very edge
+ * it would point at the button's neighbour, too.
+ */
+const insetOf = (width: number) => ({ x: Math.min(width / 8, 24), y: 8 });
 
 /** Where a step's hole and hand belong, as seen from the overlay's own place. `edge`: the screen's right and lower end. */
 export function aimAt(target: Node, overlay: Point, edge: Point): Aim {
@@ -55,8 +58,10 @@ export function aimAt(target: Node, overlay: Point, edge: Point): Aim {
   const hole = { x, y, ...seen };
   if (target.name.includes('diffBtn')) return pointInto(hole, { x: centre.x - 35, y: centre.y - 35 });
   if (seen.height > BUTTON) return pointInto(hole, { x: centre.x, y: centre.y - 10 });
-  const side = sideOf(x + seen.width);
-  const lowest = Math.max(y + INSET, edge.y - ROOM.y);
-  const tip = { x: centre.x + side * (seen.width / 2 - INSET), y: Math.min(y + seen.height - INSET, lowest) };
-  return { hole, tip, side };
+  // A wide button at the edge of the screen has room for the hand beside its words.
+  const inset = insetOf(seen.width);
+  const right = Math.min(x + seen.width - inset.x, edge.x - ROOM.x);
+  const side = right < x + (seen.width * 3) / 4 ? -1 : 1;
+  const lowest = Math.max(y + inset.y, edge.y - ROOM.y);
+  return { hole, side, tip: { x: side < 0 ? x + inset.x : right, y: Math.min(y + seen.height - inset.y, lowest) } };
 }
