@@ -97,10 +97,17 @@ export abstract class SoloProxy extends BaseProxy {
       lineupType: LineupTypeCons.AREAN_DEFEND,
     });
     App.GuideUtils.hideHand();
-    const guide = after(500, () => {
+    // It lies over the editor, whose art may take longer.
+    const advise = (): void => {
+      if (!App.ControllerManager.getController('BattleLineupController2')) return;
+      if (!App.ViewManager.getView(ViewConst.BattleLineupView2)?.isShow()) {
+        guide = after(500, advise);
+        return;
+      }
       if (GlobalData.isFirstSaveArena) App.ViewManager.open(ViewConst.ArenaGuideView);
       if (GlobalData.selfRoleVo.level < GROWN_UP) built(this._controller.hgGuideView)?.guide2();
-    });
+    };
+    let guide = after(500, advise);
     this.cleanup.add(() => cancel(guide));
   }
 
