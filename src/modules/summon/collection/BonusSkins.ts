@@ -50,7 +50,7 @@ export const HeroCollectSkillSkin = skin(
         medal(3),
         medal(4),
         medal(5),
-        button('', { skinName: 'IconButtonSkin', x: 170, y: 16, width: 200, height: 190 }),
+        button('', { skinName: 'IconButtonSkin', x: 170, y: 4, width: 200, height: 238 }),
       ]),
       level('zhanshiLvTxt', 54, 354),
       level('youxiaLvTxt', 162, 354),

@@ -130,7 +130,10 @@ export class HeroCollectSkillView extends PopUp<HeroCollectController> {
 
   private moveLight(): void {
     this.light?.dispose();
-    this.light = this.flash(effects.tabFrame, this.tabs.btnList[this.tab], -1);
+    const button = this.tabs.btnList[this.tab];
+    this.light = this.flash(effects.tabFrame, button, -1);
+    // It is as wide as a medal.
+    if (this.light && this.tab === ALL) this.light.scaleX = this.light.scaleY = 2;
   }
   /** An effect over the middle of a part. */
   private flash(name: string, part: Node | undefined, times = 1, home = part as Box | undefined): UIEffect | null {
@@ -165,11 +168,13 @@ export class HeroCollectSkillView extends PopUp<HeroCollectController> {
   }
 
   private drawCost(): void {
-    const { cost, costTxt, costImg } = this;
+    const { cost, costTxt, costImg, levelUpBtn, entry } = this;
     if (!cost) return;
     costImg.source = this.tab === ALL ? 'prop37' : 'hcollect_atlas_json.hcollect_jiejing';
     costTxt.text = String(cost.num);
     costTxt.color = held(cost.id) < cost.num ? ColorType.RED : ColorType.WHITE;
+    // A tap on the grey button says what is missing.
+    levelUpBtn.skinState = entry && this.hindrance(entry) ? 'disabled' : '';
   }
 
   private drawEffects(effects: Bonus['effects']): void {
