@@ -11,8 +11,10 @@ import { GoodsTypeCons } from '#data/enums';
 import { BaseVipList } from '#data/tables';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
+import type { Button } from '#engine/Button';
 import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
+import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { JSUtil } from '#platform/JSUtil';
@@ -149,10 +151,14 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
     return DIAMONDS_EACH * this.shown.source.filter(isOpen).length;
   }
   showScrolls(): void {
-    const held = (kind: typeof COMMON | typeof SENIOR): string =>
-      `1/${App.BagData.getNumsInBag(GoodsTypeCons.PROP, scrolls[kind])}`;
-    this.commTxt.text = held(COMMON);
-    this.seniorTxt.text = held(SENIOR);
+    const show = (kind: typeof COMMON | typeof SENIOR, label: Label, button: Button): void => {
+      const held = App.BagData.getNumsInBag(GoodsTypeCons.PROP, scrolls[kind]);
+      label.text = `1/${held}`;
+      // A tap on the grey button says what is missing.
+      button.skinState = held ? '' : 'disabled';
+    };
+    show(COMMON, this.commTxt, this.commRefreshBtn);
+    show(SENIOR, this.seniorTxt, this.seniorRefreshBtn);
   }
 
   // Filters
