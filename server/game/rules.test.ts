@@ -25,12 +25,17 @@ describe('heroes', () => {
     const { player, ids: [urid] } = play({ heroes: [502], rewards: { i: { 1: 1, 2: 1, 18: 1 }, s: { 101: 1 } } }); // oxfmt-ignore
     const naked = player.ask(P.USER_GETROLE_UP, { id: urid }).f;
     player.ask(P.ITEM_ONEKEYEQUIP_UP, { urid });
-    expect(player.last(P.USER_GETROLE_DOWN).i).toEqual([2, 18]);
+    expect(player.last(P.USER_GETROLE_DOWN)).toMatchObject({ i: [2, 18], k: 101 });
     expect(player.last(P.USER_GETROLE_DOWN).f).toBeGreaterThan(naked);
     expect(player.last(P.USER_BAG_DOWN).i).toEqual([[1, 1]]);
     expect(player.ask(P.ITEM_EQUIP_UP, { urid, ty: 1, item_id: 3 })).toBe(190184);
-    player.ask(P.ARTIFACT_EQUIP_UP, { urid, ty: 1, artifact_id: 101 });
-    expect(player.last(P.USER_GETROLE_DOWN).k).toBe(101);
+    for (const [ty, worn] of [
+      [2, 0],
+      [1, 101],
+    ]) {
+      player.ask(P.ARTIFACT_EQUIP_UP, { urid, ty, artifact_id: 101 });
+      expect(player.last(P.USER_GETROLE_DOWN).k).toBe(worn);
+    }
     player.ask(P.ITEM_UNEQUIP_UP, { urid });
     expect(player.last(P.USER_BAG_DOWN)).toMatchObject({ i: [[1, 1], [2, 1], [18, 1]], s: [[101, 1]] }); // oxfmt-ignore
   });

@@ -12,6 +12,7 @@ import { PlayerState } from './PlayerState';
 import { readReward } from './PrizeParser';
 import type { PrizeVo } from './PrizeVo';
 import { BaseArtifactList, BaseChipList, BaseItemList, BasePropList, BaseResOutList } from './tables/items';
+import { byWorth } from './byWorth';
 import type { BaseArtifactInfo, BaseItemInfo } from './tables/items';
 import { BaseVipMallList } from './tables/shop';
 import { BaseGameCheckpointList } from './tables/stages';
@@ -228,20 +229,9 @@ export class BagData extends PlayerState {
 
   hasBetterArtifact(id: Key): boolean {
     const own = BaseArtifactList.getInfo(id);
-    const rank = (one: BaseArtifactInfo): number[] => [
-      one.artifact_quality,
-      one.is_exclusive,
-      one.artifact_star,
-      one.artifact_id,
-    ];
-    const isBetter = (one: BaseArtifactInfo): boolean => {
-      const [held, worn] = [rank(one), own ? rank(own) : [0, 0, 0, 0]];
-      const at = held.findIndex((value, index) => value !== worn[index]);
-      return at >= 0 && (held[at] as number) > (worn[at] as number);
-    };
     return Object.values(this.artifacts).some(([one]) => {
       const info = BaseArtifactList.getInfo(one);
-      return info !== undefined && isBetter(info);
+      return info !== undefined && (!own || byWorth(info, own) < 0);
     });
   }
 

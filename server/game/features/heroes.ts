@@ -1,4 +1,5 @@
 import { BaseFormula } from '#data/BaseFormula';
+import { byWorth } from '#data/byWorth';
 import { BaseArtifactList, BaseItemList, BaseRoleLevelList, BaseRoleStepList } from '#data/tables';
 import type { ArtifactReply, EffectsReply } from '#modules/heroes/info/HeroInfoProxy';
 import { ProtocolType } from '#net/ProtocolType';
@@ -154,6 +155,9 @@ export const heroes = {
       const best = bestFor(player, hero, slot);
       if (best && best !== hero.items[slot]) wear(player, hero, best);
     }
+    const artifacts = [hero.artifact ?? 0, ...Object.keys(player.data.bag.s).map(Number)];
+    const [artifact] = artifacts.flatMap((one) => BaseArtifactList.getInfo(one) ?? []).sort(byWorth);
+    if (artifact && artifact.artifact_id !== hero.artifact) wearArtifact(player, hero, artifact.artifact_id);
   }),
 
   [ProtocolType.ITEM_UNEQUIP_UP]: on({ urid: id }, ({ urid }, { player }) => player.strip(player.hero(urid))),

@@ -87,7 +87,8 @@ export class HeroGear {
 
   equipAll(): void {
     const { hero, proxy, vo } = this.view;
-    if (hero && !EQUIPMENT.some((place) => this.isRed(place, hero))) say(words.noBetterEquipmentIn412200);
+    if (hero && ![...EQUIPMENT, ARTIFACT].some((place) => this.isRed(place, hero)))
+      say(words.noBetterEquipmentIn412200);
     proxy.equipAllReq(vo?.urid ?? 0);
   }
 
