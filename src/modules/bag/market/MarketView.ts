@@ -108,6 +108,8 @@ export class MarketView extends ShelfView<MarketItem> {
   }
 
   private guide(): void {
+    // What the shelves held when they were last seen is shown first: it may have been bought since.
+    if (App.GuideUtils.currGuideId === BUYING && !this.items[0]?.buyBtn.enabled) this.guideOn();
     if (App.GuideUtils.currGuideId !== GuideCons.GUIDE11) return;
     App.GuideUtils.forbidTouch();
     this.later(400, () => {
