@@ -44,6 +44,7 @@ async function gift({ heroes = [], rewards = {}, vip = 0 }: Start): Promise<void
 
 /** Windows that come by themselves, and what leads on. */
 const news: Record<string, string> = {
+  NoticeView: 'NoticeView.okBtn',
   LevelupView: 'LevelupView',
   VipUpView: 'VipUpView',
   FunctionView: 'FunctionView',

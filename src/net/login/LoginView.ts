@@ -230,8 +230,9 @@ export class LoginView extends BaseEuiView {
     if (content) {
       const news = content.replaceAll('\r\n', '\n');
       (status.d as { content: string }).content = news;
-      // Each comes by itself but once.
-      if (this.isShowNotice && GlobalData.getLocalItem(READ_NEWS) !== news)
+      // Each comes by itself but once, and not over a window in which somebody types.
+      const isAlone = App.ViewManager.currOpenNum() === 1;
+      if (this.isShowNotice && isAlone && GlobalData.getLocalItem(READ_NEWS) !== news)
         App.ViewManager.open(ViewConst.NoticeView, news);
       this.isShowNotice = false;
     }

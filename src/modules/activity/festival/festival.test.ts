@@ -61,7 +61,7 @@ test('each snowball is thrown once, whatever becomes of its report', async () =>
   switches.behave(P.ACTIVITYBOSS_ATTACKEASTEREGG_UP, { refuse: 30_001, times: 1 });
   await hit(2);
   await until(() => text(`${VIEW}.nanGua0`) === '3/20');
-  expect(text(`${VIEW}.prop1`)).toBe(String(player.count('p', 290)));
+  await until(() => text(`${VIEW}.prop1`) === String(player.count('p', 290)));
 
   // What was thrown while the line was down is told once it is back.
   await hit(2);
