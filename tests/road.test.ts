@@ -245,7 +245,8 @@ test('a second device takes over; the first goes on as a new guest and comes bac
 
   phone = first;
   await tap('YesOrNoAlert.yesBtn');
-  await tap('LoginView.accountBtn');
+  // The news may come just under the finger.
+  await follow(['LoginView.accountBtn'], 'PasswordLoginView.loginBtn2');
   await tap('PasswordLoginView.loginBtn2');
   await phone.tap('StoryView.skipBtn');
   await phone.until('TopHeadPanel');
