@@ -10,7 +10,7 @@ import { ColorType } from './ColorType';
 import { LangType } from './LangType';
 import { LoadData } from './LoadData';
 import { BaseChipList, BasePropList } from './tables/items';
-import { fillTable } from './tables/table';
+import { fillTable } from './tables';
 
 const settle = async (done: () => boolean): Promise<void> => vi.waitFor(() => expect(done()).toBe(true), 30_000);
 

@@ -2,7 +2,7 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { App } from '#core/App';
 import { HeroVo } from './HeroVo';
 import { PetData } from './PetData';
-import { fillTable } from './tables/table';
+import { fillTable } from './tables';
 
 const role = {
   role_profession: 2,

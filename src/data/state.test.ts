@@ -11,7 +11,7 @@ import { PrizeParser } from './PrizeParser';
 import { PrizeVo } from './PrizeVo';
 import * as notices from '#core/toast';
 import * as classes from '#core/classes';
-import { fillTable } from './tables/table';
+import { fillTable } from './tables';
 import type { RoleValues } from './SelfRoleVo';
 
 const role = GlobalData.selfRoleVo;

@@ -1,4 +1,4 @@
-import { defineTables, keyed } from './table';
+import { keyed } from './table';
 import type { Info, Key } from './table';
 
 export type BaseActivityInfo = Info<'BaseActivityList'>;
@@ -62,24 +62,3 @@ export const BaseActivityTaskList = keyed('BaseActivityTaskList', 'id');
 export const BaseActivityCorpseBossDeployList = keyed('BaseActivityCorpseBossDeployList', 'type');
 export const BaseMonthActivityCorpseBossList = keyed('BaseMonthActivityCorpseBossList', 'boss_check_id');
 export const BaseNewBossDeployList = keyed('BaseNewBossDeployList', 'type');
-
-defineTables({
-  BaseActivityItemsList,
-  BaseNewCorpseBossList,
-  BaseNewBossRankPrizeList,
-  BaseNewBossRankGprizeList,
-  BaseActivityList,
-  BaseActivityItemsOpenList,
-  BaseActivityOpenTypeList,
-  BaseActivityEasterChestPrizesList,
-  BaseActivityMissionList,
-  BaseActivityMissionTypeList,
-  BaseActivityScratchExtraPzList,
-  BaseActivityScratchGridList,
-  BaseActivityScratchPointList,
-  BaseScratchDialPoolList,
-  BaseActivityTaskList,
-  BaseActivityCorpseBossDeployList,
-  BaseMonthActivityCorpseBossList,
-  BaseNewBossDeployList,
-});

@@ -1,33 +1,25 @@
-import { defineTables, groupBy, grouped, keyed, newIndex } from './table';
-import type { Index, Info, Key } from './table';
+import { groupBy, grouped, keyed, newIndex } from './table';
+import type { ColumnOf, Index, Info, Key, TableName } from './table';
 
-/** The line-ups of the arena's robots. */
-export class BaseArenaRobotItemsList extends keyed('BaseArenaRobotItemsList', 'auto_id') {
-  static list2: Index<Info<'BaseArenaRobotItemsList'>[]> = newIndex();
+/** The base of tables with the line-ups of robots. */
+function lineups<Table extends TableName>(name: Table, key: ColumnOf<Table>, robotKey: ColumnOf<Table>) {
+  return class extends keyed(name, key) {
+    static list2: Index<Info<Table>[]> = newIndex();
 
-  static override init(rows: Info<'BaseArenaRobotItemsList'>[]): void {
-    super.init(rows);
-    this.list2 = groupBy(rows, 'r_uid');
-  }
+    static override init(rows: Info<Table>[]): void {
+      super.init(rows);
+      this.list2 = groupBy(rows, robotKey);
+    }
 
-  static getInfosByRuid(robot: Key): Info<'BaseArenaRobotItemsList'>[] | undefined {
-    return this.list2[robot];
-  }
+    static getInfosByRuid(robot: Key): Info<Table>[] | undefined {
+      return this.list2[robot];
+    }
+  };
 }
 
-/** The line-ups of the champion arena's robots. */
-export class BaseArenaRCrossItemsList extends keyed('BaseArenaRCrossItemsList', 'auto_id') {
-  static list2: Index<Info<'BaseArenaRCrossItemsList'>[]> = newIndex();
-
-  static override init(rows: Info<'BaseArenaRCrossItemsList'>[]): void {
-    super.init(rows);
-    this.list2 = groupBy(rows, 'r_uid');
-  }
-
-  static getInfosByRuid(robot: Key): Info<'BaseArenaRCrossItemsList'>[] | undefined {
-    return this.list2[robot];
-  }
-}
+export const BaseArenaRobotItemsList = lineups('BaseArenaRobotItemsList', 'auto_id', 'r_uid');
+/** Those of the champion arena. */
+export const BaseArenaRCrossItemsList = lineups('BaseArenaRCrossItemsList', 'auto_id', 'r_uid');
 
 /** Rewards of the tournament and the world boss. */
 export class BasePvpArenaPrizeList extends grouped('BasePvpArenaPrizeList', 'auto_id') {
@@ -66,16 +58,3 @@ export const BaseArenaWeekPrizeList = keyed('BaseArenaWeekPrizeList', 'item_id')
 export const BaseArenaRobotList = keyed('BaseArenaRobotList', 'r_uid');
 export const BaseDrawBrandList = keyed('BaseDrawBrandList', 'auto_id');
 export const BasePvpBossList = keyed('BasePvpBossList', 'boss_id');
-
-defineTables({
-  BaseArenaRobotItemsList,
-  BaseArenaRCrossItemsList,
-  BasePvpArenaPrizeList,
-  BasePvpMatchStageList,
-  BasePvpOperationEffectList,
-  BaseArenaPrizeList,
-  BaseArenaWeekPrizeList,
-  BaseArenaRobotList,
-  BaseDrawBrandList,
-  BasePvpBossList,
-});

@@ -1,5 +1,5 @@
 import { sizedEffectLines } from './effects';
-import { composed, defineTables, groupBy, grouped, keyBy, keyed, newIndex } from './table';
+import { composed, groupBy, grouped, keyBy, keyed, newIndex } from './table';
 import type { Index, Info, Key } from './table';
 
 /** The points of the roguelike dungeon's maps, in plans. */
@@ -85,17 +85,3 @@ export const BaseDungeonList = keyed('BaseDungeonList', 'auto_id');
 export const BaseDungeonCheckpointList = keyed('BaseDungeonCheckpointList', 'checkpoint_id');
 export const BaseLineupChallengeList = keyed('BaseLineupChallengeList', 'auto_id');
 export const BaseLineupList = keyed('BaseLineupList', 'auto_id');
-
-defineTables({
-  BaseDungeonPointList,
-  BaseDungeonBuffPoolList,
-  BaseNewDgFlopGrandPrizesList,
-  BaseNewDgFlopPoolList,
-  BaseHeroPreheatJobRankList,
-  BaseLineupChallengeChildList,
-  BaseHeroPreheatList,
-  BaseDungeonList,
-  BaseDungeonCheckpointList,
-  BaseLineupChallengeList,
-  BaseLineupList,
-});

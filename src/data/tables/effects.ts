@@ -1,6 +1,6 @@
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
-import { defineTables, keyed } from './table';
+import { keyed } from './table';
 import type { Key } from './table';
 
 /** The effects that raise a hero's figures: the message of their name, and whether values are fractions. */
@@ -82,5 +82,3 @@ export const sizedEffectLines = (text: string | undefined, times = 1): string =>
   Object.entries(readEffects(text))
     .map(([id, value]) => `${line(id, value * times, value * times < 10)}\n`)
     .join('');
-
-defineTables({ BaseEffectList });

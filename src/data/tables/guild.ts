@@ -1,6 +1,6 @@
 import { ResType } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
-import { composed, defineTables, groupBy, keyed, newIndex } from './table';
+import { composed, groupBy, keyed, newIndex } from './table';
 import type { Index, Info, Key } from './table';
 
 /** Gold and props of a cost, as (gold, props). */
@@ -150,19 +150,3 @@ export const BaseGuildBwishPoolList = keyed('BaseGuildBwishPoolList', 'auto_id')
 export const BaseGuildMillPrizesList = keyed('BaseGuildMillPrizesList', 'auto_id');
 export const BaseGuildMvitalityPrizesList = keyed('BaseGuildMvitalityPrizesList', 'auto_id');
 export const BaseGuildWarCfgsList = keyed('BaseGuildWarCfgsList', 'cfg_id');
-
-defineTables({
-  BaseGuildLevelList,
-  BaseLevelList,
-  BaseGuildBossList,
-  BaseGuildMillList,
-  BaseGuildOlogySkillList,
-  BaseGuildOlogyCostList,
-  BaseGuildOlogySecondList,
-  BaseGuildOlogySecondSkillList,
-  BaseGuildWarPrizeList,
-  BaseGuildBwishPoolList,
-  BaseGuildMillPrizesList,
-  BaseGuildMvitalityPrizesList,
-  BaseGuildWarCfgsList,
-});

@@ -5,7 +5,7 @@ import { PlatformCons } from '#data/enums';
 import * as words from '#data/words';
 import { effectLine, readEffects } from './effects';
 import { BaseSkillList } from './skills';
-import { defineTables, groupBy, grouped, keyBy, keyed, newIndex } from './table';
+import { groupBy, grouped, keyBy, keyed, newIndex } from './table';
 import type { Index, Info, Key } from './table';
 
 export type BaseRoleInfo = Info<'BaseRoleList'>;
@@ -222,19 +222,3 @@ export const BaseRoleSoundList = keyed('BaseRoleSoundList', 'role_no');
 export const BaseElementLightList = keyed('BaseElementLightList', 'egid');
 export const BaseElementLightNewList = keyed('BaseElementLightNewList', 'egid');
 export const BaseFreeHeroList = keyed('BaseFreeHeroList', 'role_id');
-
-defineTables({
-  BaseRoleList,
-  BaseRoleStepList,
-  BaseRoleComposeList,
-  BaseRoleSkinList,
-  BaseAvatarList,
-  BaseHeroOlogyList,
-  BaseBillustratedPointList,
-  BaseRolePosList,
-  BaseRoleLevelList,
-  BaseRoleSoundList,
-  BaseElementLightList,
-  BaseElementLightNewList,
-  BaseFreeHeroList,
-});

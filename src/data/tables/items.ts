@@ -5,7 +5,7 @@ import { BaseEffectList, effectLine, percentOf, readEffects, sizedEffectLines } 
 import type { Effects } from './effects';
 import { BaseRoleList, readIds } from './heroes';
 import { BaseSkillList } from './skills';
-import { defineTables, grouped, keyed } from './table';
+import { grouped, keyed } from './table';
 import type { Info, Key } from './table';
 
 export type BaseItemInfo = Info<'BaseItemList'>;
@@ -184,17 +184,3 @@ export const BasePropInfo = BasePropList.Info;
 export type BasePropInfo = Info<'BasePropList'>;
 export const BaseChipInfo = BaseChipList.Info;
 export type BaseChipInfo = Info<'BaseChipList'>;
-
-defineTables({
-  BaseItemList,
-  BaseItemSuitsList,
-  BaseArtifactList,
-  BaseGemList,
-  BaseGemSuitsList,
-  BaseChipRateList,
-  BasePropOptionalList,
-  BaseChipList,
-  BasePropList,
-  BasePropTypesList,
-  BaseResOutList,
-});

@@ -1,4 +1,4 @@
-import { defineTables, grouped, keyed } from './table';
+import { grouped, keyed } from './table';
 
 // Homestead
 export const BaseHomesteadLevelList = keyed('BaseHomesteadLevelList', 'level');
@@ -24,22 +24,3 @@ export const BaseBeautyActVoiceList = keyed('BaseBeautyActVoiceList', 'auto_id')
 export const BaseBeautyFashionList = keyed('BaseBeautyFashionList', 'auto_id');
 export const BaseBeautyGiftList = keyed('BaseBeautyGiftList', 'auto_id');
 export const BaseBeautyIntimacyList = keyed('BaseBeautyIntimacyList', 'auto_id');
-
-defineTables({
-  BaseHomesteadLevelList,
-  BaseHomesteadStructureList,
-  BaseHomesteadStructureLevelList,
-  BaseHomesteadWildAreaList,
-  BaseHomesteadWildAreaSearchList,
-  BaseHomesteadFactoryOutputList,
-  BaseFriendRankPrizeList,
-  BaseFriendSearchList,
-  BaseShareInviteItemList,
-  BaseCfgsList,
-  BaseBeautyList,
-  BaseBeautyInfoList,
-  BaseBeautyActVoiceList,
-  BaseBeautyFashionList,
-  BaseBeautyGiftList,
-  BaseBeautyIntimacyList,
-});

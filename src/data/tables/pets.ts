@@ -1,5 +1,5 @@
-import { defineTables, joinKeys, keyed, newIndex } from './table';
-import type { Index, Info, Key } from './table';
+import { joinKeys, keyed, newIndex } from './table';
+import type { ColumnOf, Index, Info, Key, TableName } from './table';
 
 /** Pets are called chariots in the tables and messages. */
 export class BaseChariotDataList extends keyed('BaseChariotDataList', 'chariot_id') {
@@ -8,19 +8,27 @@ export class BaseChariotDataList extends keyed('BaseChariotDataList', 'chariot_i
   }
 }
 
-/** By pet, level and quality. */
-export class BaseChariotLevelList extends keyed('BaseChariotLevelList', 'auto_id') {
-  private static byState: Index<Info<'BaseChariotLevelList'>> = newIndex();
+/** The base of tables whose rows are found by the state that a pet is in: the values of some columns. */
+function byState<Table extends TableName>(name: Table, key: ColumnOf<Table>, columns: ColumnOf<Table>[]) {
+  return class extends keyed(name, key) {
+    static states: Index<Info<Table>> = newIndex();
 
-  static override init(rows: Info<'BaseChariotLevelList'>[]): void {
-    super.init(rows);
-    this.byState = joinKeys(rows, ['chariot_id', 'level', 'chariot_quality']);
-  }
+    static override init(rows: Info<Table>[]): void {
+      super.init(rows);
+      this.states = joinKeys(rows, columns);
+    }
 
-  static override getInfo(...keys: Key[]): Info<'BaseChariotLevelList'> | undefined {
-    return this.byState[keys.join('_')];
-  }
+    static override getInfo(...keys: Key[]): Info<Table> | undefined {
+      return this.states[keys.join('_')];
+    }
+  };
+}
 
+export class BaseChariotLevelList extends byState('BaseChariotLevelList', 'auto_id', [
+  'chariot_id',
+  'level',
+  'chariot_quality',
+]) {
   static getMaxLevel(pet: Key, quality: Key): number {
     const rows = Object.values(this.list).filter(
       (row) => row.chariot_id === Number(pet) && row.chariot_quality === Number(quality),
@@ -28,34 +36,16 @@ export class BaseChariotLevelList extends keyed('BaseChariotLevelList', 'auto_id
     return Math.max(1, ...rows.map((row) => row.level));
   }
 }
-
-/** By pet, level and the skill's quality. */
-export class BaseChariotActiveSkillList extends keyed('BaseChariotActiveSkillList', 'auto_id') {
-  private static byState: Index<Info<'BaseChariotActiveSkillList'>> = newIndex();
-
-  static override init(rows: Info<'BaseChariotActiveSkillList'>[]): void {
-    super.init(rows);
-    this.byState = joinKeys(rows, ['chariot_id', 'level', 'skill_quality']);
-  }
-
-  static override getInfo(...keys: Key[]): Info<'BaseChariotActiveSkillList'> | undefined {
-    return this.byState[keys.join('_')];
-  }
-}
-
-/** By pet, level and place. */
-export class BaseChariotPassiveSkillList extends keyed('BaseChariotPassiveSkillList', 'auto_id') {
-  private static byState: Index<Info<'BaseChariotPassiveSkillList'>> = newIndex();
-
-  static override init(rows: Info<'BaseChariotPassiveSkillList'>[]): void {
-    super.init(rows);
-    this.byState = joinKeys(rows, ['chariot_id', 'level', 'place']);
-  }
-
-  static override getInfo(...keys: Key[]): Info<'BaseChariotPassiveSkillList'> | undefined {
-    return this.byState[keys.join('_')];
-  }
-}
+export const BaseChariotActiveSkillList = byState('BaseChariotActiveSkillList', 'auto_id', [
+  'chariot_id',
+  'level',
+  'skill_quality',
+]);
+export const BaseChariotPassiveSkillList = byState('BaseChariotPassiveSkillList', 'auto_id', [
+  'chariot_id',
+  'level',
+  'place',
+]);
 
 export class BaseChariotMissionList extends keyed('BaseChariotMissionList', 'ch_mi_id') {
   /** Each pet's tasks, made when first asked for. */
@@ -70,11 +60,3 @@ export class BaseChariotMissionList extends keyed('BaseChariotMissionList', 'ch_
     return (this.taskList[pet] ??= Object.values(this.list).filter((row) => row.chariot_id === Number(pet)));
   }
 }
-
-defineTables({
-  BaseChariotDataList,
-  BaseChariotLevelList,
-  BaseChariotActiveSkillList,
-  BaseChariotPassiveSkillList,
-  BaseChariotMissionList,
-});

@@ -3,7 +3,7 @@ import { GlobalData } from '#core/GlobalData';
 import { PlatformCons, ResType } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
 import { QudaoCons } from '#platform/QudaoCons';
-import { defineTables, grouped, keyed } from './table';
+import { grouped, keyed } from './table';
 import type { Info, Key } from './table';
 
 export type BaseMallInfo = Info<'BaseMallList'>;
@@ -156,14 +156,3 @@ export const BaseMarketList = keyed('BaseMarketList', 'market_pid');
 export const BaseWishList = keyed('BaseWishList', 'type');
 export const BaseWishPoolList = keyed('BaseWishPoolList', 'goods_id');
 export const BaseMysticalSummonPrizesList = grouped('BaseMysticalSummonPrizesList', 'role_element');
-
-defineTables({
-  BaseMallList,
-  BaseVipList,
-  BaseVipMallList,
-  BaseMallTypeList,
-  BaseMarketList,
-  BaseWishList,
-  BaseWishPoolList,
-  BaseMysticalSummonPrizesList,
-});

@@ -1,4 +1,4 @@
-import { defineTables, groupBy, keyed, newIndex } from './table';
+import { groupBy, keyed, newIndex } from './table';
 import type { Index, Info, Key } from './table';
 
 export type BaseSkillInfo = Info<'BaseSkillList'>;
@@ -55,5 +55,3 @@ export class BaseSkillPositionList extends keyed('BaseSkillPositionList', 'auto_
     row.position_y = y;
   }
 }
-
-defineTables({ BaseSkillList, BaseSkillEffectList, BaseSkillPositionList });

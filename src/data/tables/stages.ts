@@ -1,5 +1,5 @@
 import { SceneTypeCons } from '#data/enums';
-import { defineTables, groupBy, keyBy, keyed, newIndex } from './table';
+import { groupBy, keyBy, keyed, newIndex } from './table';
 import type { Index, Info, Key } from './table';
 
 export type BaseSceneInfo = Info<'BaseSceneList'>;
@@ -97,15 +97,3 @@ export const BaseGameKeysPrizeList = keyed('BaseGameKeysPrizeList', 'auto_id');
 export const BaseCopyDeployList = keyed('BaseCopyDeployList', 'type');
 export const BaseLastTowerList = keyed('BaseLastTowerList', 'auto_id');
 export const BaseBraveCopyPrizeList = keyed('BaseBraveCopyPrizeList', 'checkpoint_id');
-
-defineTables({
-  BaseSceneList,
-  BaseSceneItemsList,
-  BaseMapList,
-  BaseGameCheckpointList,
-  BaseLastTowerPrizesList,
-  BaseGameKeysPrizeList,
-  BaseCopyDeployList,
-  BaseLastTowerList,
-  BaseBraveCopyPrizeList,
-});

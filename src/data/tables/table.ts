@@ -1,8 +1,10 @@
 import type { RowOf, TableName } from '#content/tables/columns';
 import { defineClass, definedClasses } from '#core/classes';
 
+export type { TableName };
 /** A row of a table, with the columns that the archive's tables have. */
 export type Info<Table extends TableName> = RowOf<Table>;
+export type ColumnOf<Table extends TableName> = keyof Info<Table> & string;
 export type Key = number | string;
 
 /**
@@ -39,7 +41,7 @@ function kindOf<Table extends TableName>(table: Table): new () => Info<Table> {
 }
 
 /** The base of a table: its rows by their key column. A later row with the same key takes the place of an earlier one. */
-export function keyed<Table extends TableName>(name: Table, key: keyof Info<Table> & string) {
+export function keyed<Table extends TableName>(name: Table, key: ColumnOf<Table>) {
   class Keyed {
     static readonly Info = kindOf(name);
     static list = newIndex<Info<Table>>();
@@ -65,7 +67,7 @@ export function keyed<Table extends TableName>(name: Table, key: keyof Info<Tabl
 }
 
 /** The base of a table whose rows are looked up in groups: those with the same value in a column, in their order. */
-export function grouped<Table extends TableName>(name: Table, column: keyof Info<Table> & string) {
+export function grouped<Table extends TableName>(name: Table, column: ColumnOf<Table>) {
   class Grouped {
     static readonly Info = kindOf(name);
     static list = newIndex<Info<Table>[]>();
@@ -83,8 +85,8 @@ export function grouped<Table extends TableName>(name: Table, column: keyof Info
 }
 
 /** The base of a table whose rows are found by several columns: the keys in `list` are joined by "_". */
-export function composed<Table extends TableName>(name: Table, columns: (keyof Info<Table> & string)[]) {
-  class Composed extends keyed(name, columns[0] as keyof Info<Table> & string) {
+export function composed<Table extends TableName>(name: Table, columns: ColumnOf<Table>[]) {
+  class Composed extends keyed(name, columns[0] as ColumnOf<Table>) {
     static override init(rows: Info<Table>[]): void {
       super.init(rows);
       this.list = joinKeys(rows, columns);
@@ -103,19 +105,21 @@ interface AnyTable {
   init(rows: object[]): void;
 }
 
-/** Registers tables and their rows' classes under their names, by which the archive's reader finds them. */
-export function defineTables(tables: Record<string, unknown>): void {
-  for (const [name, table] of Object.entries(tables)) {
-    defineClass(name, table as new () => object);
-    defineClass(name.replace('List', 'Info'), (table as AnyTable).Info);
+const isTable = (one: unknown): one is AnyTable & (new () => object) => typeof one === 'function' && 'init' in one;
+
+/** Registers the tables of a file and their rows' classes under their names, by which the archive's reader finds them. */
+export function defineTables(file: object): void {
+  for (const [name, table] of Object.entries(file)) {
+    if (!isTable(table)) continue;
+    defineClass(name, table);
+    defineClass(name.replace('List', 'Info'), table.Info);
   }
 }
 
 /** A table and the class of its rows, or nothing when either is unknown. */
 export function findTable(name: string): AnyTable | undefined {
-  const classes = definedClasses();
-  const table = classes.get(name) as (AnyTable & { name: string }) | undefined;
-  return table && classes.has(name.replace('List', 'Info')) && 'init' in table ? table : undefined;
+  const table = definedClasses().get(name);
+  return isTable(table) ? table : undefined;
 }
 
 /** The values that a table and its bases keep. */

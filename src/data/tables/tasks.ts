@@ -1,5 +1,5 @@
 import { FunctionType } from '#data/FunctionType';
-import { defineTables, keyBy, keyed, newIndex } from './table';
+import { keyBy, keyed, newIndex } from './table';
 import type { Index, Info, Key } from './table';
 
 type Unlock = Info<'BaseFuncsTriggersList'>;
@@ -97,20 +97,3 @@ export class BaseLostNodesList extends keyed('BaseLostNodesList', 'node_id') {
     return this.messages[message];
   }
 }
-
-defineTables({
-  BaseFuncsTriggersList,
-  BaseStrongList,
-  BaseStrongTypesList,
-  BaseSignLoginList,
-  BaseOnlineGiftList,
-  BaseAchievementList,
-  BaseAdvancedList,
-  BaseDailyMissionList,
-  BaseLoginPrizeList,
-  BaseMissionList,
-  BaseMissionRandomList,
-  BaseGuideC1List,
-  BaseGuideVoicesList,
-  BaseLostNodesList,
-});

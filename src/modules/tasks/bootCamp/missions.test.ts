@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { fillTable } from '#data/tables/table';
+import { fillTable } from '#data/tables';
 import '#data/tables/activities';
 import { arrangeOffers, Choice, type Offer, sortMissions } from './missions';
 import { CHOICE, OFFERS } from './replies';
