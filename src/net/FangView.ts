@@ -5,13 +5,11 @@ import { GlobalData } from '#core/GlobalData';
 import { settings } from '#core/settings';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
-import type { Button } from '#engine/Button';
-import type { Group } from '#engine/Group';
-import type { Label } from '#engine/Label';
-import type { RectShape } from '#engine/shapes';
 import { Tween } from '#engine/Tween';
 import { JSUtil } from '#platform/JSUtil';
 import { formOf } from './http';
+import type { Parts } from '#engine/parts';
+import type { FangSkin } from '#ui/login/ServerSkins';
 
 const over = '【健康系统】您今日已经超过累计游戏时间，根据健康系统规则，您今日将无法登录游戏。';
 const modes: Record<number, [title: string, text: string, button: string]> = {
@@ -21,16 +19,7 @@ const modes: Record<number, [title: string, text: string, button: string]> = {
   4: ['提示', '【健康系统】认证后才能充值！', '去认证'],
 };
 
-export interface FangView {
-  bgImg: RectShape;
-  group: Group;
-  titleTxt: Label;
-  closeBtn: Button;
-  txt: Label;
-  txt0: Label;
-  okBtn: Button;
-}
-
+export interface FangView extends Parts<typeof FangSkin> {}
 /** What the play-time service has to say: 1 show who you are, 2 and 3 enough for today, 4 no purchase before that. */
 export class FangView extends BaseEuiView {
   type = 1;

@@ -1,16 +1,8 @@
 import { DragonBonesTool } from '#core/DragonBonesTool';
-import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
-import type { Picture } from '#engine/Picture';
 import { FudongItem } from './FudongItem';
-
-interface Hall {
-  roleC: Group;
-  role1: Picture;
-  role2: Picture;
-  role3: Picture;
-  role4: Picture;
-}
+import type { Parts } from '#engine/parts';
+import type { LoginSkin } from '#ui/login/LoginSkins';
 
 /** The figures that float on the login screen: one of two sets, whichever is asked for first. */
 export class LoginArt {
@@ -18,7 +10,7 @@ export class LoginArt {
   private tweenArr: FudongItem[] = [];
   private figures: DragonBonesTool[] = [];
 
-  constructor(private readonly hall: Hall) {}
+  constructor(private readonly hall: Parts<typeof LoginSkin>) {}
 
   private begins(): boolean {
     const isFirst = !this.fudongInit;

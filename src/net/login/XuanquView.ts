@@ -14,9 +14,7 @@ import { isOverseas } from '#data/LangType';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import { clock } from '#engine/clock';
-import type { Group } from '#engine/Group';
-import type { Input } from '#engine/Input';
-import type { ItemTap, List } from '#engine/List';
+import type { ItemTap } from '#engine/List';
 import type { Button } from '#engine/Button';
 import type { Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
@@ -26,23 +24,14 @@ import { QudaoCons } from '#platform/QudaoCons';
 import { LoginDialog } from './dialogs';
 import { loginWords } from './loginWords';
 import { type Dist, type NetNode, PointItem, XuanquBtnItem, XuanquItem, hasRole, isInTown, says } from './serverRows';
+import type { Parts } from '#engine/parts';
+import type { XuanquSkin } from '#ui/login/ServerSkins';
 
 const SERVERS = 0;
 const NODES = 1;
 const FEEDBACK = 2;
 
-export interface XuanquView {
-  typeGroup: Group;
-  group0: Group;
-  group1: Group;
-  group2: Group;
-  tabGroup: Group;
-  quList: List<Dist>;
-  cellList1: Group;
-  feedbackTxt: Input;
-  sendBtn: Button;
-}
-
+export interface XuanquView extends Parts<typeof XuanquSkin> {}
 /** Where the player picks a server and the node that the line runs through, or writes to us. */
 export class XuanquView extends LoginDialog {
   protected readonly layoutName = 'XuanquSkin';

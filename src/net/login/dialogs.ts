@@ -10,7 +10,6 @@ import { HttpConst } from '#data/HttpConst';
 import { LangType } from '#data/LangType';
 import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
-import type { Input } from '#engine/Input';
 import type { Label } from '#engine/Label';
 import type { Scroller } from '#engine/Scroller';
 import type { RectShape } from '#engine/shapes';
@@ -21,13 +20,8 @@ import { verifyName } from '#platform/realName';
 import { formOf } from '#net/http';
 import { loginWords } from './loginWords';
 import { maintenance } from './maintenance';
-
-interface DialogParts {
-  titleTxt: Label;
-  closeBtn: Button;
-  bgImg: RectShape;
-  group: Group;
-}
+import type { Parts } from '#engine/parts';
+import type { NoticeSkin, PasswordLoginSkin, StopServerSkin, VerifyNameSkin } from '#ui/login/LoginSkins';
 
 /** Grows in over a dark screen; a tap beside it closes it. */
 export abstract class LoginDialog extends BaseEuiView {
@@ -62,13 +56,7 @@ export abstract class LoginDialog extends BaseEuiView {
   }
 }
 
-export interface PasswordLoginView extends DialogParts {
-  nameTxt: Input;
-  passwordTxt: Input;
-  loginBtn: Button;
-  loginBtn2: Button;
-  testLoginBtn: Button;
-}
+export interface PasswordLoginView extends Parts<typeof PasswordLoginSkin> {}
 export class PasswordLoginView extends LoginDialog {
   protected readonly layoutName = 'PasswordLoginSkin';
 
@@ -121,11 +109,7 @@ function write(label: Label, scroller: Scroller, text: string): void {
 /** Where the news is kept that the player has been shown last. */
 export const READ_NEWS = 'readNews';
 
-export interface NoticeView extends DialogParts {
-  txt: Label;
-  okBtn: Button;
-  cellScroller1: Scroller;
-}
+export interface NoticeView extends Parts<typeof NoticeSkin> {}
 export class NoticeView extends LoginDialog {
   /** Without its window nobody could read it. */
   static override readonly art = ['loading', 'login_news_png'];
@@ -144,12 +128,7 @@ export class NoticeView extends LoginDialog {
   }
 }
 
-export interface StopServerView extends DialogParts {
-  contentTxt: Label;
-  okBtn: Button;
-  goBtn: Button;
-  cellScroller1: Scroller;
-}
+export interface StopServerView extends Parts<typeof StopServerSkin> {}
 export class StopServerView extends LoginDialog {
   protected readonly layoutName = 'StopServerSkin';
 
@@ -173,11 +152,7 @@ export class StopServerView extends LoginDialog {
   }
 }
 
-export interface VerifyNameView extends DialogParts {
-  editNameTxt: Input;
-  codeNoTxt: Input;
-  okBtn: Button;
-}
+export interface VerifyNameView extends Parts<typeof VerifyNameSkin> {}
 export class VerifyNameView extends LoginDialog {
   protected readonly layoutName = 'VerifyNameSkin';
 

@@ -9,11 +9,11 @@ import { ResType } from '#data/enums';
 import * as words from '#data/words';
 import { clock } from '#engine/clock';
 import { Component } from '#engine/Component';
-import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
-import type { Picture } from '#engine/Picture';
 import { DataHttpGet } from '#net/http';
 import { QudaoCons } from '#platform/QudaoCons';
+import type { Parts } from '#engine/parts';
+import type { PointItemSkin, XuanquItemSkin } from '#ui/login/ServerSkins';
 
 /** One server as the gateway lists it. */
 export interface Dist {
@@ -57,13 +57,8 @@ export class XuanquBtnItem extends Component {
   }
 }
 
+export interface XuanquItem extends Parts<typeof XuanquItemSkin> {}
 export class XuanquItem extends ItemRendererBase<Dist> {
-  declare quTxt: Label;
-  declare bgSelected: Picture;
-  declare statusImg: Picture;
-  declare roleGroup: Group;
-  declare levelTxt: Label;
-  declare headImg: Picture;
   isSelected = false;
 
   constructor() {
@@ -86,13 +81,9 @@ export class XuanquItem extends ItemRendererBase<Dist> {
   }
 }
 
+export interface PointItem extends Parts<typeof PointItemSkin> {}
 /** A node that the line can run through. It finds out itself how far away it is. */
 export class PointItem extends Component {
-  declare xuTxt: Label;
-  declare quTxt: Label;
-  declare pingTxt: Label;
-  declare statusImg: Picture;
-  declare bgSelected: Picture;
   isSelected = false;
   startTime = 0;
 

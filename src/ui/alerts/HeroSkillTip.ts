@@ -7,13 +7,13 @@ import { ColorType } from '#data/ColorType';
 import { BaseSkillEffectList } from '#data/tables';
 import * as words from '#data/words';
 import { Component } from '#engine/Component';
-import type { Label } from '#engine/Label';
 import type { Box, Node } from '#engine/Node';
-import type { Picture } from '#engine/Picture';
 import { Tween } from '#engine/Tween';
 import { QudaoCons } from '#platform/QudaoCons';
 import { wrapText } from '#ui/wrapText';
 import { leftOnStage } from './holdTip';
+import type { Parts } from '#engine/parts';
+import type { HeroSkillTipSkin } from './AlertSkins';
 
 /** What a row of the skill table tells the tip. */
 export interface SkillOfTip {
@@ -51,12 +51,9 @@ export function skillText({ skill_id, skill_desc }: SkillOfTip): string {
   return filled.replaceAll(/\d+(?:\.\d+)?%?/g, `<font color=${green}>$&</font>`);
 }
 
+export interface HeroSkillTip extends Parts<typeof HeroSkillTipSkin> {}
 /** Explains a skill while a finger rests on its icon. */
 export class HeroSkillTip extends Component {
-  declare nameTxt: Label;
-  declare descTxt: Label;
-  declare lockTxt: Label;
-  declare tail: Picture;
   private cell: SkillCell | null = null;
 
   constructor() {

@@ -3,12 +3,11 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { GameEvent } from '#data/GameEvent';
 import type { Box } from '#engine/Node';
-import type { Picture } from '#engine/Picture';
 import { HeroSkillCell, type SkillVo } from './HeroSkillCell';
+import type { Parts } from '#engine/parts';
+import type { HeroNewSkillCellSkin } from './HeadSkins';
 
-export interface HeroNewSkillCell {
-  iconBg: Picture;
-}
+export interface HeroNewSkillCell extends Parts<typeof HeroNewSkillCellSkin> {}
 
 /** The skill icon of the hero screen. The tutorial waits for a touch on it. */
 export class HeroNewSkillCell extends HeroSkillCell {

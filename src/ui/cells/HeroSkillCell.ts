@@ -1,12 +1,12 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
-import type { Label } from '#engine/Label';
 import type { Box } from '#engine/Node';
-import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
 import type { SkillOfTip } from '#ui/alerts/HeroSkillTip';
 import { BaseCell } from './BaseCell';
+import type { Parts } from '#engine/parts';
+import type { HeroSkillCellSkin } from './HeadSkins';
 
 /** A row of the skill table, with the level and state of whoever has it (`skillOf`). */
 export interface SkillVo extends SkillOfTip {
@@ -15,12 +15,7 @@ export interface SkillVo extends SkillOfTip {
   skill_is_active?: number;
 }
 
-export interface HeroSkillCell {
-  icon: Picture;
-  iconLockBg: Picture;
-  levelBg: Picture;
-  levelTxt: Label;
-}
+export interface HeroSkillCell extends Parts<typeof HeroSkillCellSkin> {}
 
 /** Skills that are had, as against those only shown. */
 const ACTIVE = 2;

@@ -6,9 +6,6 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
 import * as words from '#data/words';
-import type { Button } from '#engine/Button';
-import type { Label } from '#engine/Label';
-import type { Picture } from '#engine/Picture';
 import { defineKind } from '#engine/theme';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
@@ -16,6 +13,8 @@ import { guildAvatars } from './AvatarCell';
 import { clearPrize, drawPrize } from './drawPrize';
 import { hitsLight, openPrize } from './openPrize';
 import { RewardCell } from './RewardCell';
+import type { Parts } from '#engine/parts';
+import type { PrizeCellSkin } from './CellSkins';
 
 const WHITE = 0xffffff;
 const RED = 0xff5a4a;
@@ -38,15 +37,7 @@ const qualityLights = [
   effects.steadyGoldFrame,
 ];
 
-export interface PrizeCell {
-  profession: Picture;
-  iconLockBg: Picture;
-  suoBg: Picture;
-  infoBtn: Button;
-  extral: Label;
-  hope1?: Picture;
-  hopetxt?: Label;
-}
+export interface PrizeCell extends Parts<typeof PrizeCellSkin> {}
 
 /** A reward, a price, a drop: taken from the pool, told how to behave, given its record, and handed back. */
 export class PrizeCell extends RewardCell {
@@ -88,9 +79,9 @@ export class PrizeCell extends RewardCell {
       this.extral,
       this.hope1,
       this.hopetxt,
+      this.dianImg,
     ];
-    for (const part of hidden) if (part) part.visible = false;
-    this.dianImg.visible = false;
+    for (const part of hidden) part.visible = false;
     this.unhook();
     if (this.tapShowTip) this.addEventListener(TouchEvent.TAP, this.onTip, this);
     if (this.isAlter) this.infoBtn.addEventListener(TouchEvent.TAP, this.onTip, this);
@@ -115,11 +106,9 @@ export class PrizeCell extends RewardCell {
     if (!vo) return;
     const { hope1, hopetxt } = this;
     const isHope = Boolean(vo.isHope);
-    if (hope1 && hopetxt) {
-      hope1.visible = hopetxt.visible = isHope;
-      hope1.source = isHope ? 'ajiuguan_flag' : '';
-      hopetxt.text = isHope ? BaseMessagesList.getMessage(words.wish23164) : '';
-    }
+    hope1.visible = hopetxt.visible = isHope;
+    hope1.source = isHope ? 'ajiuguan_flag' : '';
+    hopetxt.text = isHope ? BaseMessagesList.getMessage(words.wish23164) : '';
     drawPrize(this, vo);
     this.numTxt.text = App.MathUtils.numberStr(vo.num || 0);
     // Above the stars, so that both can be read.

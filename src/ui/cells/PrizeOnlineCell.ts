@@ -30,11 +30,8 @@ export class PrizeOnlineCell extends RewardCell {
   initView(): void {
     this.asNew();
     for (const part of [this.quality, this.icon, this.star, this.numTxt, this.levelTxt, this.chip]) part.visible = true;
-    for (const part of [this.element, this.canSelected, this.dianImg]) part.visible = false;
-    for (const id of ['profession', 'iconLockBg', 'suoBg']) {
-      const part = this.part(id);
-      if (part) part.visible = false;
-    }
+    const { element, canSelected, dianImg, profession, iconLockBg, suoBg } = this;
+    for (const part of [element, canSelected, dianImg, profession, iconLockBg, suoBg]) part.visible = false;
     this.removeEventListener(TouchEvent.TAP, this.onTip, this);
     if (this.tapShowTip) this.addEventListener(TouchEvent.TAP, this.onTip, this);
   }

@@ -4,16 +4,13 @@ import { UIEffect } from '#core/UIEffect';
 import type { PrizeVo } from '#data/PrizeVo';
 import { after } from '#engine/clock';
 import { Ease } from '#engine/ease';
-import type { Picture } from '#engine/Picture';
+import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { BaseCell } from './BaseCell';
-import type { RewardParts } from './drawPrize';
+import type { PrizeCellOnlineSkin } from './CellSkins';
 import { Lights } from './Lights';
 
-export interface RewardCell extends RewardParts {
-  dianImg: Picture;
-  canSelected: Picture;
-}
+export interface RewardCell extends Parts<typeof PrizeCellOnlineSkin> {}
 
 /** What both cells of rewards can be told to show, and the lights that play on them. */
 export abstract class RewardCell extends BaseCell<PrizeVo> {

@@ -1,19 +1,13 @@
 import type { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
-import type { Picture } from '#engine/Picture';
-import type { Label } from '#engine/Label';
+import type { Parts } from '#engine/parts';
+import type { PrizeCellOnlineSkin } from './CellSkins';
 
 /** The pictures of a reward, which its twin on the online gifts has as well. */
-export interface RewardParts {
-  bg: Picture;
-  quality: Picture;
-  icon: Picture;
-  star: Picture;
-  chip: Picture;
-  element: Picture;
-  levelTxt: Label;
-  numTxt: Label;
-}
+export type RewardParts = Omit<
+  Parts<typeof PrizeCellOnlineSkin>,
+  'canSelected' | 'iconLockBg' | 'profession' | 'suoBg'
+>;
 
 interface Row {
   [column: string]: unknown;

@@ -3,22 +3,12 @@ import { PathMar } from '#data/PathMar';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
 import { BaseRoleSkinList } from '#data/tables';
-import type { Label } from '#engine/Label';
-import type { Picture } from '#engine/Picture';
 import type { Lights } from './Lights';
+import type { Parts } from '#engine/parts';
+import type { HerosCellSkin } from './HeadSkins';
 
 /** What all heads of heroes have in common. */
-export interface HeadParts {
-  icon: Picture;
-  gridImg: Picture;
-  star: Picture;
-  element: Picture;
-  levelTxt: Label;
-  locked: Picture;
-  dianImg: Picture;
-  noget: Picture;
-  iconLockBg: Picture;
-}
+export type HeadParts = Omit<Parts<typeof HerosCellSkin>, 'canSelected'>;
 
 const FRAME = effects.steadyGoldFrame;
 const FLAME = effects.goldTwinkle;

@@ -3,22 +3,12 @@ import { App } from '#core/App';
 import { UIEffect } from '#core/UIEffect';
 import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
-import type { Label } from '#engine/Label';
-import type { Picture } from '#engine/Picture';
-import type { RectShape } from '#engine/shapes';
 import { Tween } from '#engine/Tween';
 import { PopUp } from '#ui/PopUp';
+import type { Parts } from '#engine/parts';
+import type { VipUpSkin } from './RiseSkins';
 
-export interface RiseView {
-  bgRect: RectShape;
-  bgC: Group;
-  bg1: Picture;
-  bg2: Picture;
-  bg3: Picture;
-  bghead: Group;
-  levelTxt: Label;
-  zuanshiTxt: Label;
-}
+export interface RiseView extends Omit<Parts<typeof VipUpSkin>, 'descTxt'> {}
 
 /** How far the digits stand from their mark, by how many there are. */
 interface DigitPlace {
