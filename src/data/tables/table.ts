@@ -42,7 +42,7 @@ function kindOf<Table extends TableName>(table: Table): new () => Info<Table> {
 
 /** The base of a table: its rows by their key column. A later row with the same key takes the place of an earlier one. */
 export function keyed<Table extends TableName>(name: Table, key: ColumnOf<Table>) {
-  class Keyed {
+  return class {
     static readonly Info = kindOf(name);
     static list = newIndex<Info<Table>>();
     /** How many rows there are, doubled ones included. */
@@ -61,14 +61,12 @@ export function keyed<Table extends TableName>(name: Table, key: ColumnOf<Table>
     static GetInfo(id: Key): Info<Table> | undefined {
       return this.list[id];
     }
-  }
-  Object.defineProperty(Keyed, 'name', { value: name });
-  return Keyed;
+  };
 }
 
 /** The base of a table whose rows are looked up in groups: those with the same value in a column, in their order. */
 export function grouped<Table extends TableName>(name: Table, column: ColumnOf<Table>) {
-  class Grouped {
+  return class {
     static readonly Info = kindOf(name);
     static list = newIndex<Info<Table>[]>();
 
@@ -79,14 +77,12 @@ export function grouped<Table extends TableName>(name: Table, column: ColumnOf<T
     static getInfo(id: Key): Info<Table>[] | undefined {
       return this.list[id];
     }
-  }
-  Object.defineProperty(Grouped, 'name', { value: name });
-  return Grouped;
+  };
 }
 
 /** The base of a table whose rows are found by several columns: the keys in `list` are joined by "_". */
 export function composed<Table extends TableName>(name: Table, columns: ColumnOf<Table>[]) {
-  class Composed extends keyed(name, columns[0] as ColumnOf<Table>) {
+  return class extends keyed(name, columns[0] as ColumnOf<Table>) {
     static override init(rows: Info<Table>[]): void {
       super.init(rows);
       this.list = joinKeys(rows, columns);
@@ -95,9 +91,7 @@ export function composed<Table extends TableName>(name: Table, columns: ColumnOf
     static override getInfo(...keys: Key[]): Info<Table> | undefined {
       return this.list[keys.join('_')];
     }
-  }
-  Object.defineProperty(Composed, 'name', { value: name });
-  return Composed;
+  };
 }
 
 interface AnyTable {
@@ -111,6 +105,7 @@ const isTable = (one: unknown): one is AnyTable & (new () => object) => typeof o
 export function defineTables(file: object): void {
   for (const [name, table] of Object.entries(file)) {
     if (!isTable(table)) continue;
+    Object.defineProperty(table, 'name', { value: name });
     defineClass(name, table);
     defineClass(name.replace('List', 'Info'), table.Info);
   }
