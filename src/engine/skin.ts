@@ -60,7 +60,7 @@ export type Parts<S> =
   S extends Skin<infer P> ? { [One in Named<All<P[number]>> as One[0] & string]: ClassOf<One[1] & Kind> } : never;
 
 /** The same for those who write them: only parts that are there, with what such parts may say. */
-type StatesOf<P extends readonly Part[]> = Record<string, Changes<P>>;
+export type StatesOf<P extends readonly Part[]> = Record<string, Changes<P>>;
 type Changes<P extends readonly Part[]> = {
   [One in Named<All<P[number]>> as One[0] & string]?: PropsOf<One[1] & Kind>;
 };

@@ -1,66 +1,54 @@
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
-import { win } from '#core/parts';
 import * as words from '#data/words';
 import { text } from '#ui/kit/text';
+import { popUpSkin, windowSkin } from '#ui/kit/windowSkin';
 import { prizeRow } from '#ui/parts';
-import { popUp } from '#ui/tips/pieces';
 
-const screen = { width: 640, height: 1136 };
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const tab = { skinName: 'TabButtonSkin', width: 190 };
 
 /** The log's colours are made for a dark ground. */
-export const SummonTipMainSkin = skin(
-  'SummonTipMainSkin',
-  screen,
-  popUp(580, 640, [
-    image('', { source: 'frame_window_dark', left: 0, right: 0, top: 0, bottom: -8 }),
-    image('', { source: 'ribbon_blue_m', centerX: 0, top: -36 }),
-    label('', {
-      ...text.title,
-      outlineColor: '#184680',
-      centerX: 0,
-      top: -14,
-      width: 290,
-      fit: true,
-      msg: words.rewardLog21012,
-    }),
-    group('typeGroup', { centerX: 0, top: 64, layout: { kind: 'horizontal', gap: 8 } }, [
-      button('', tab),
-      button('', tab),
-    ]),
-    image('', { source: 'tab_rail', left: 34, right: 34, top: 114 }),
-    scroller('cellScroller1', { left: 44, right: 40, top: 138, bottom: 40 }, [
-      group('list', {}, [label('contentTxt', { ...text.light, size: 18, x: 0, y: 0, width: 492, lineSpacing: 10 })]),
-    ]),
-    closeHint('', { bottom: -50 }),
+export const SummonTipMainSkin = popUpSkin('SummonTipMainSkin', { width: 580, height: 640 }, [
+  image('', { source: 'frame_window_dark', left: 0, right: 0, top: 0, bottom: -8 }),
+  image('', { source: 'ribbon_blue_m', centerX: 0, top: -36 }),
+  label('', {
+    ...text.title,
+    outlineColor: '#184680',
+    centerX: 0,
+    top: -14,
+    width: 290,
+    fit: true,
+    msg: words.rewardLog21012,
+  }),
+  group('typeGroup', { centerX: 0, top: 64, layout: { kind: 'horizontal', gap: 8 } }, [
+    button('', tab),
+    button('', tab),
   ]),
-);
-
-export const NextNoticeHelpSkin = skin(
-  'NextNoticeHelpSkin',
-  screen,
-  popUp(560, 600, [
-    image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
-    image('', { source: 'ribbon_blue_m', centerX: 0, top: -36 }),
-    label('titleTxt', { ...text.title, outlineColor: '#184680', centerX: 0, top: -14, width: 290, fit: true }),
-    scroller('cellScroller', { left: 44, right: 40, top: 66, bottom: 206 }, [
-      group('list', {}, [label('contentTxt', { ...text.body, x: 0, y: 0, width: 472, lineSpacing: 6 })]),
-    ]),
-    image('', { source: 'panel_sunk', left: 36, right: 36, bottom: 92, height: 104 }),
-    prizeRow('cellGroup', { x: 52, bottom: 103, height: 80, gap: 4 }),
-    label('hasNumTxt', { ...text.row, x: 148, bottom: 132, width: 350, fit: true }),
-    label('sourceTxt', { ...text.quiet, x: 44, bottom: 38, width: 472, height: 44, valign: 'middle' }),
-    closeHint('', { bottom: -50 }),
+  image('', { source: 'tab_rail', left: 34, right: 34, top: 114 }),
+  scroller('cellScroller1', { left: 44, right: 40, top: 138, bottom: 40 }, [
+    group('list', {}, [label('contentTxt', { ...text.light, size: 18, x: 0, y: 0, width: 492, lineSpacing: 10 })]),
   ]),
-);
+  closeHint('', { bottom: -50 }),
+]);
 
-export const VipFreePrizePreSkin = skin(
+export const NextNoticeHelpSkin = popUpSkin('NextNoticeHelpSkin', { width: 560, height: 600 }, [
+  image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
+  image('', { source: 'ribbon_blue_m', centerX: 0, top: -36 }),
+  label('titleTxt', { ...text.title, outlineColor: '#184680', centerX: 0, top: -14, width: 290, fit: true }),
+  scroller('cellScroller', { left: 44, right: 40, top: 66, bottom: 206 }, [
+    group('list', {}, [label('contentTxt', { ...text.body, x: 0, y: 0, width: 472, lineSpacing: 6 })]),
+  ]),
+  image('', { source: 'panel_sunk', left: 36, right: 36, bottom: 92, height: 104 }),
+  prizeRow('cellGroup', { x: 52, bottom: 103, height: 80, gap: 4 }),
+  label('hasNumTxt', { ...text.row, x: 148, bottom: 132, width: 350, fit: true }),
+  label('sourceTxt', { ...text.quiet, x: 44, bottom: 38, width: 472, height: 44, valign: 'middle' }),
+  closeHint('', { bottom: -50 }),
+]);
+
+export const VipFreePrizePreSkin = windowSkin(
   'VipFreePrizePreSkin',
-  screen,
-  popUp(580, 760, [
-    win('win', { ...whole, titleMsg: words.rewardPreview21427 }),
+  { width: 580, height: 760, titleMsg: words.rewardPreview21427 },
+  [
     label('ts_curVipLabel', { ...text.row, x: 44, y: 78, width: 200, fit: true, msg: words.yourVipLevel190161 }),
     group('vipGroup', { x: 250, y: 62, width: 120, height: 60 }, [
       image('currVipBg', {}),
@@ -70,7 +58,7 @@ export const VipFreePrizePreSkin = skin(
     scroller('cellScroller1', { left: 36, right: 36, top: 196, bottom: 40 }, [
       list('cellList1', { layout: { kind: 'vertical', gap: 14 } }),
     ]),
-  ]),
+  ],
 );
 export const VipFreePrizeItemSkin = skin('VipFreePrizeItemSkin', { width: 508, height: 104 }, [
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),

@@ -2,7 +2,7 @@ import { group, image, label, scroller, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
-import { popUp } from './pieces';
+import { popUpSkin } from '#ui/kit/windowSkin';
 
 /** The rules of a feature, or a log. */
 export const BaseTipMainSkin = skin('BaseTipMainSkin', { width: 640, height: 1136 }, [
@@ -23,10 +23,10 @@ const bonuses = { suitNameTxt: shown, suitNameTxt0: shown, suitNameTxt1: shown }
 const suit = { ...bonuses, suitNameTxt2: shown };
 
 /** What an item is and does. The panel is as high as its lines. */
-export const PrizeTipSkin = skin(
+export const PrizeTipSkin = popUpSkin(
   'PrizeTipSkin',
-  { width: 640, height: 1136, states: { defualt: {}, profession: bonuses, suit, suit2: suit } },
-  popUp(460, 200, [
+  { width: 460, height: 200, states: { defualt: {}, profession: bonuses, suit, suit2: suit } },
+  [
     image('tipBg', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: 0 }),
     group('cellPos', { x: 24, y: 24, width: 108, height: 108 }),
     label('nameTxt', { ...text.heading, x: 150, y: 38, width: 240, height: 58, valign: 'middle', wordWrap: true }),
@@ -40,16 +40,12 @@ export const PrizeTipSkin = skin(
       label('suitNameTxt2', { ...grey, visible: false, inLayout: false }),
     ]),
     iconButton('infoBtn', 'btn_info', { right: 14, top: 14, width: 60, height: 60 }),
-  ]),
+  ],
 );
 
-export const MokuBuffTipSkin = skin(
-  'MokuBuffTipSkin',
-  { width: 640, height: 1136 },
-  popUp(460, 200, [
-    image('', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: 0 }),
-    group('cellPos', { x: 24, y: 24, width: 108, height: 108 }),
-    label('nameTxt', { ...text.heading, x: 150, y: 40, width: 280 }),
-    label('descTxt', { ...text.body, x: 150, y: 78, width: 280, lineSpacing: 4 }),
-  ]),
-);
+export const MokuBuffTipSkin = popUpSkin('MokuBuffTipSkin', { width: 460, height: 200 }, [
+  image('', { source: 'frame_card', left: 0, right: 0, top: 0, bottom: 0 }),
+  group('cellPos', { x: 24, y: 24, width: 108, height: 108 }),
+  label('nameTxt', { ...text.heading, x: 150, y: 40, width: 280 }),
+  label('descTxt', { ...text.body, x: 150, y: 78, width: 280, lineSpacing: 4 }),
+]);

@@ -1,18 +1,8 @@
-import { type Part, type Place, group, image, label, rect } from '#engine/parts';
+import { type Place, group, image, label } from '#engine/parts';
 import type { PartOf } from '#engine/skin';
 import { text } from '#ui/kit/text';
 
 // Pieces of the small windows that features share.
-
-/** The dimmed screen, and the panel in its middle that grows into view. */
-export const popUp = <const P extends readonly Part[]>(
-  width: number,
-  height: number,
-  parts: P,
-): readonly [PartOf<'bgImg', 'rect'>, PartOf<'group', 'group', P>] => [
-  rect('bgImg', { x: 0, y: 0, width: 640, height: 1136, fillColor: 0x160c26 }),
-  group('group', { width, height, centerX: 0, centerY: 0 }, parts),
-];
 
 /** A price: the picture of what it is paid in, and how much. */
 export const price = <const Icon extends string, const Value extends string>(

@@ -1,10 +1,10 @@
-import { numberBox, win } from '#core/parts';
+import { numberBox } from '#core/parts';
 import * as words from '#data/words';
 import { type Part, button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
+import { windowSkin } from '#ui/kit/windowSkin';
 import { dim, whole } from '#ui/offers/pieces';
 import { prizeRow } from '#ui/parts';
-import { popUp } from '#ui/tips/pieces';
 
 const screen = { width: 640, height: 1136 };
 
@@ -199,18 +199,13 @@ export const WarePriceSkin = skin(
 );
 
 /** Something that is missing, bought on the spot. */
-export const BuySkin = skin(
-  'BuySkin',
-  screen,
-  popUp(500, 470, [
-    win('win', { ...whole, titleMsg: words.purchase21030 }),
-    image('', { source: 'panel_sunk', left: 40, right: 40, top: 62, bottom: 122 }),
-    image('', { source: 'glow', centerX: 0, y: 44, width: 260, height: 190 }),
-    image('propImg', { centerX: 0, y: 82, width: 116, height: 116 }),
-    numberBox('numBox', { skinName: 'NumberBoxSkin', centerX: 0, y: 216 }),
-    image('', { source: 'capsule_paper', centerX: 0, y: 286, width: 190, height: 46 }),
-    image('', { source: 'diamond', x: 168, y: 288, width: 42, height: 42 }),
-    label('zuanshiTxt', { ...text.heading, x: 214, y: 297, width: 120, align: 'center', fit: true }),
-    button('buyBtn', { skinName: 'ButtonGreenLSkin', msg: words.buy20037, centerX: 0, bottom: 36, width: 260 }),
-  ]),
-);
+export const BuySkin = windowSkin('BuySkin', { width: 500, height: 470, titleMsg: words.purchase21030 }, [
+  image('', { source: 'panel_sunk', left: 40, right: 40, top: 62, bottom: 122 }),
+  image('', { source: 'glow', centerX: 0, y: 44, width: 260, height: 190 }),
+  image('propImg', { centerX: 0, y: 82, width: 116, height: 116 }),
+  numberBox('numBox', { skinName: 'NumberBoxSkin', centerX: 0, y: 216 }),
+  image('', { source: 'capsule_paper', centerX: 0, y: 286, width: 190, height: 46 }),
+  image('', { source: 'diamond', x: 168, y: 288, width: 42, height: 42 }),
+  label('zuanshiTxt', { ...text.heading, x: 214, y: 297, width: 120, align: 'center', fit: true }),
+  button('buyBtn', { skinName: 'ButtonGreenLSkin', msg: words.buy20037, centerX: 0, bottom: 36, width: 260 }),
+]);

@@ -1,9 +1,8 @@
-import { win } from '#core/parts';
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
+import { windowSkin } from '#ui/kit/windowSkin';
 import { herosCell, nothing } from '#ui/parts';
-import { popUp } from '#ui/tips/pieces';
 
 /** The middles of the ten places, clockwise from the top, as the picture of the ring has them. */
 const middle = { x: 311, y: 398 };
@@ -86,14 +85,9 @@ export const HeroDecomposeSkin = skin('HeroDecomposeSkin', { width: 640, height:
 ]);
 
 /** What heroes leave behind. */
-export const HeroDecomposeAwardSkin = skin(
-  'HeroDecomposeAwardSkin',
-  { width: 640, height: 1136 },
-  popUp(560, 420, [
-    win('win', { left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', { source: 'panel_sunk', left: 30, right: 30, top: 64, bottom: 122 }),
-    group('effC', { x: 280, y: 180, takesTouch: false, childrenTakeTouch: false }),
-    scroller('prizeScr', { left: 34, right: 34, top: 70, bottom: 128 }, [group('prizeC', { x: 0, y: 0 })]),
-    button('okBtn', { skinName: 'ButtonGreenLSkin', centerX: 0, bottom: 34, width: 240 }),
-  ]),
-);
+export const HeroDecomposeAwardSkin = windowSkin('HeroDecomposeAwardSkin', { width: 560, height: 420 }, [
+  image('', { source: 'panel_sunk', left: 30, right: 30, top: 64, bottom: 122 }),
+  group('effC', { x: 280, y: 180, takesTouch: false, childrenTakeTouch: false }),
+  scroller('prizeScr', { left: 34, right: 34, top: 70, bottom: 128 }, [group('prizeC', { x: 0, y: 0 })]),
+  button('okBtn', { skinName: 'ButtonGreenLSkin', centerX: 0, bottom: 34, width: 240 }),
+]);

@@ -3,8 +3,8 @@ import { button, group, image, label, rect, scroller, skin } from '#engine/parts
 import { elementFilters } from '#ui/kit/elements';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { popUpSkin } from '#ui/kit/windowSkin';
 import { heroComposeCell, prizeRow } from '#ui/parts';
-import { popUp } from '#ui/tips/pieces';
 
 /** Says whether the places fill themselves. */
 const auto = (name: string, box: string) =>
@@ -114,16 +114,12 @@ export const HeroComposeSkin = skin('HeroComposeSkin', { width: 640, height: 113
 ]);
 
 /** What a fusion leaves over. */
-export const HeroComposeAwardSkin = skin(
-  'HeroComposeAwardSkin',
-  { width: 640, height: 1136 },
-  popUp(560, 420, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.yourRewards20027, ribbon: 'ribbon_gold_m' }),
-    image('', { source: 'panel_sunk', left: 30, right: 30, top: 64, bottom: 122 }),
-    image('', { source: 'glow', centerX: 0, top: 20, width: 480, height: 300, alpha: 0.7, takesTouch: false }),
-    scroller('prizeScr', { left: 34, right: 34, top: 70, bottom: 128 }, [
-      group('prizeC', { passThrough: true }, [prizeRow('rewardC', { size: 1, gap: 14, columns: 4 })]),
-    ]),
-    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, centerX: 0, bottom: 34, width: 240 }),
+export const HeroComposeAwardSkin = popUpSkin('HeroComposeAwardSkin', { width: 560, height: 420 }, [
+  ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.yourRewards20027, ribbon: 'ribbon_gold_m' }),
+  image('', { source: 'panel_sunk', left: 30, right: 30, top: 64, bottom: 122 }),
+  image('', { source: 'glow', centerX: 0, top: 20, width: 480, height: 300, alpha: 0.7, takesTouch: false }),
+  scroller('prizeScr', { left: 34, right: 34, top: 70, bottom: 128 }, [
+    group('prizeC', { passThrough: true }, [prizeRow('rewardC', { size: 1, gap: 14, columns: 4 })]),
   ]),
-);
+  button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, centerX: 0, bottom: 34, width: 240 }),
+]);

@@ -1,49 +1,42 @@
-import { button, group, image, label, scroller, skin } from '#engine/parts';
-import { win } from '#core/parts';
+import { button, group, image, label, scroller } from '#engine/parts';
 import * as words from '#data/words';
 import { text } from '#ui/kit/text';
+import { windowSkin } from '#ui/kit/windowSkin';
 import { prizeRow } from '#ui/parts';
-import { popUp } from '#ui/tips/pieces';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** Rewards in lines of four, with some room around them. */
 const cells = group('cellList', { passThrough: true }, [
   prizeRow('prizeC', { x: 0, y: 14, size: 1, gap: 14, columns: 4 }),
 ]);
 
 /** What a hero gives back: "state1" asks, "state2" only shows. */
-export const XuyuanBackPvDetailsSkin = skin(
+export const XuyuanBackPvDetailsSkin = windowSkin(
   'XuyuanBackPvDetailsSkin',
   {
-    width: 640,
-    height: 1136,
+    width: 568,
+    height: 620,
+    titleMsg: words.preview20031,
     states: { state2: { okBtn: { visible: false }, cancelBtn: { visible: false }, cellScroller: { bottom: 40 } } },
   },
-  popUp(568, 620, [
-    win('win', { ...whole, titleMsg: words.preview20031 }),
+  [
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 64, bottom: 120 }),
     scroller('cellScroller', { left: 46, right: 36, top: 68, bottom: 124 }, [cells]),
     button('cancelBtn', { skinName: 'ButtonBlueLSkin', msg: words.cancel20021, x: 44, bottom: 34, width: 226 }),
     button('okBtn', { skinName: 'ButtonGoldLSkin', msg: words.heroRewind190460, x: 298, bottom: 34, width: 226 }),
-  ]),
+  ],
 );
 
 /** Whom a hero may turn into. */
-export const XuyuanPvSkin = skin(
-  'XuyuanPvSkin',
-  { width: 640, height: 1136 },
-  popUp(568, 620, [
-    win('win', { ...whole, titleMsg: words.preview20031 }),
-    label('descTxt', {
-      ...text.hint,
-      msg: words.turnsAOrStar190117,
-      left: 40,
-      right: 40,
-      top: 62,
-      align: 'center',
-      fit: true,
-    }),
-    image('', { source: 'panel_sunk', left: 30, right: 30, top: 96, bottom: 40 }),
-    scroller('cellScroller', { left: 46, right: 36, top: 100, bottom: 44 }, [cells]),
-  ]),
-);
+export const XuyuanPvSkin = windowSkin('XuyuanPvSkin', { width: 568, height: 620, titleMsg: words.preview20031 }, [
+  label('descTxt', {
+    ...text.hint,
+    msg: words.turnsAOrStar190117,
+    left: 40,
+    right: 40,
+    top: 62,
+    align: 'center',
+    fit: true,
+  }),
+  image('', { source: 'panel_sunk', left: 30, right: 30, top: 96, bottom: 40 }),
+  scroller('cellScroller', { left: 46, right: 36, top: 100, bottom: 44 }, [cells]),
+]);

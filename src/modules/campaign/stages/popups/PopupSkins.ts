@@ -1,13 +1,11 @@
-import { win } from '#core/parts';
 import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import type { PartOf } from '#engine/skin';
 import { text } from '#ui/kit/text';
+import { windowSkin } from '#ui/kit/windowSkin';
 import { prizeRow } from '#ui/parts';
-import { popUp } from '#ui/tips/pieces';
 import { LINE } from './fitWindow';
 
-const screen = { width: 640, height: 1136 };
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const rate = <const Id extends string>(
@@ -35,63 +33,53 @@ const rewards = (top: number, gap: number) =>
   ]);
 
 /** What a stage brings, and the way to it. */
-export const GuajiSkin = skin(
-  'GuajiSkin',
-  screen,
-  popUp(548, 560, [
-    win('win', whole),
-    label('ts_bornTxt', {
-      ...text.heading,
-      msg: words.idleIncome20206,
-      left: 36,
-      right: 36,
-      top: 64,
-      align: 'center',
-      fit: true,
-    }),
-    group('', { centerX: 0, top: 100, width: 480, height: 46 }, rates),
-    image('', { source: 'band_blue', centerX: 0, top: 164, width: 330 }),
-    label('rewardTxt', { ...text.icon, size: 21, centerX: 0, top: 173, width: 270, fit: true }),
-    rewards(220, 5),
-    button('commentBtn', { skinName: 'InfoButtonSkin', right: 30, top: 60, visible: false }),
-    button('moveBtn', { skinName: 'ButtonGreenLSkin', msg: words.go20183, centerX: 0, bottom: 36, width: 240 }),
-  ]),
-);
+export const GuajiSkin = windowSkin('GuajiSkin', { width: 548, height: 560 }, [
+  label('ts_bornTxt', {
+    ...text.heading,
+    msg: words.idleIncome20206,
+    left: 36,
+    right: 36,
+    top: 64,
+    align: 'center',
+    fit: true,
+  }),
+  group('', { centerX: 0, top: 100, width: 480, height: 46 }, rates),
+  image('', { source: 'band_blue', centerX: 0, top: 164, width: 330 }),
+  label('rewardTxt', { ...text.icon, size: 21, centerX: 0, top: 173, width: 270, fit: true }),
+  rewards(220, 5),
+  button('commentBtn', { skinName: 'InfoButtonSkin', right: 30, top: 60, visible: false }),
+  button('moveBtn', { skinName: 'ButtonGreenLSkin', msg: words.go20183, centerX: 0, bottom: 36, width: 240 }),
+]);
 
 /** What the heroes have gathered since the player last looked. */
-export const DiaoluoSkin = skin(
-  'DiaoluoSkin',
-  screen,
-  popUp(548, 640, [
-    win('win', { ...whole, titleMsg: words.idleRewards190039 }),
-    image('', { source: 'chest_gold_open', centerX: 0, top: 42, width: 112, height: 112 }),
-    group('', { centerX: 0, top: 152, width: 330, height: 44 }, [
-      image('', { source: 'capsule_plum', left: 0, right: 0, top: 0, height: 44 }),
-      label('ts_afkTxt', {
-        ...text.lightRow,
-        size: 20,
-        msg: words.idleTime190249,
-        left: 18,
-        width: 160,
-        centerY: -1,
-        fit: true,
-      }),
-      label('timeTxt', { ...text.timer, size: 22, right: 18, width: 124, centerY: -1, align: 'right', fit: true }),
-    ]),
-    group('', { centerX: 0, top: 210, width: 480, height: 46 }, rates),
-    label('rewardTxt', {
-      ...text.heading,
-      msg: words.idleRewards190039,
-      left: 36,
-      right: 36,
-      top: 272,
-      align: 'center',
+export const DiaoluoSkin = windowSkin('DiaoluoSkin', { width: 548, height: 640, titleMsg: words.idleRewards190039 }, [
+  image('', { source: 'chest_gold_open', centerX: 0, top: 42, width: 112, height: 112 }),
+  group('', { centerX: 0, top: 152, width: 330, height: 44 }, [
+    image('', { source: 'capsule_plum', left: 0, right: 0, top: 0, height: 44 }),
+    label('ts_afkTxt', {
+      ...text.lightRow,
+      size: 20,
+      msg: words.idleTime190249,
+      left: 18,
+      width: 160,
+      centerY: -1,
       fit: true,
     }),
-    rewards(306, 8),
-    button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.claim20088, centerX: 0, bottom: 36, width: 240 }),
+    label('timeTxt', { ...text.timer, size: 22, right: 18, width: 124, centerY: -1, align: 'right', fit: true }),
   ]),
-);
+  group('', { centerX: 0, top: 210, width: 480, height: 46 }, rates),
+  label('rewardTxt', {
+    ...text.heading,
+    msg: words.idleRewards190039,
+    left: 36,
+    right: 36,
+    top: 272,
+    align: 'center',
+    fit: true,
+  }),
+  rewards(306, 8),
+  button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.claim20088, centerX: 0, bottom: 36, width: 240 }),
+]);
 
 /** Under a stage that is locked: the level that it takes, and how to get there. */
 export const ZhanYiConditionSkin = skin('ZhanYiConditionSkin', { width: 400, height: 146 }, [

@@ -1,20 +1,18 @@
-import { win } from '#core/parts';
 import * as words from '#data/words';
 import { group, image, label, list, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
-import { popUp } from '#ui/tips/pieces';
+import { windowSkin } from '#ui/kit/windowSkin';
 
 /** The friends who stand on one floor or in one area. */
-export const TowerFriendSkin = skin(
+export const TowerFriendSkin = windowSkin(
   'TowerFriendSkin',
-  { width: 640, height: 1136 },
-  popUp(520, 600, [
-    win('win', { left: 0, right: 0, top: 0, bottom: 0, titleMsg: words.friendsHere190438 }),
+  { width: 520, height: 600, titleMsg: words.friendsHere190438 },
+  [
     image('', { source: 'panel_sunk', left: 34, right: 34, top: 64, bottom: 40 }),
     scroller('friendScr', { left: 44, right: 44, top: 74, bottom: 50 }, [
       list('friendList', { layout: { kind: 'vertical', gap: 12 } }),
     ]),
-  ]),
+  ],
 );
 
 export const TowerFriendCellSkin = skin('TowerFriendCellSkin', { width: 432, height: 92 }, [
