@@ -5,7 +5,7 @@ import type { Box, Node } from '#engine/Node';
 import { App } from './App';
 import { defineClass, madeInstances, oneOf, theOne, peerOf } from './classes';
 import { CommonConfig } from './CommonConfig';
-import { FeatureState } from './FeatureState';
+import { FeatureState, PlayerMarks } from './FeatureState';
 import { inFlight } from './inFlight';
 import { Log } from './Log';
 import { ObjectPool } from './ObjectPool';
@@ -223,64 +223,9 @@ export class GlobalStore extends FeatureState {
     attempt(() => App.ControllerManager.close('ChatController'));
     attempt(inFlight.endAll);
     cancel(this.serTimeout);
-    this.dropCaches();
     this.restoreAutoCompose();
-    Object.assign(this, {
-      data3Days1: undefined,
-      data3Days2: undefined,
-      data3Days3: undefined,
-      is_auto_decompose: 0,
-      is_auto_decompogn: 0,
-      is_auto_ptdecompogn: 0,
-      is_auto_axdecompogn: 0,
-      oldPlayerPrize_Have_Receive: 0,
-      old_Player: 0,
-      isOver7Days: false,
-      isOver3DaysGuide: false,
-      isLogined: false,
-      serverData: undefined,
-      triggerActVoArr: [],
-      leaveAchievementIndex: 1,
-      isMissionLeave: false,
-      isAchievementLeave: false,
-      isVipMissionLeave: false,
-      isTimeRechargeLeave: 0,
-      isFirstChargeLeave: false,
-      isHasTenDayReward: false,
-      is2022RedPoint: false,
-      isShowRenameEffect: false,
-      last_act_id: 0,
-      cashEndTime: 0,
-      bootCampIconData: undefined,
-      isFirstSaveArena: true,
-      isShowTower11: true,
-      isShowTower21: true,
-      isShowTower11_2: false,
-      isShowTower21_2: false,
-      notEnoughCount: 0,
-      homesteadSciSelected: -1,
-      exRoadIsOpen: false,
-      heroRisingStarLimit: 0,
-      // The letter that was being written, where the player was being led, and what was looked at already
-      chatContent: '',
-      checkOpenFunc: false,
-      guideToCompose: false,
-      dataguideToComposeMelSan: false,
-      dataguideToComposeMelSanid: null,
-      dataguideToComposeMelSanisstart: false,
-      dataguideToComposeMelSanisstart1: false,
-      dataguideToComposeMelSanisopen: false,
-      isGuideWaiting: false,
-      isCanPushFirstPay: false,
-      is_guildwar: true,
-      has_Check_HeroMission: false,
-      lastOrder: 0,
-      red_summ: '-1',
-      spaceMainViewNum: -1,
-      strongerPos: -1,
-      toShowComment: false,
-      vipShopVipExpFly: false,
-    } satisfies Partial<GlobalStore>);
+    // Whoever comes second is told at once how to become stronger.
+    Object.assign(this, new PlayerMarks(), { notEnoughCount: 0, isLogined: false, serverData: undefined });
     Log.awaitLogs = [];
     for (const reset of this.resets) attempt(reset);
     for (const one of madeInstances()) if ('reset' in one) attempt(() => (one as { reset: () => void }).reset());
