@@ -139,73 +139,58 @@ function chipPicture(info: NonNullable<ReturnType<typeof BaseChipList.getInfo>>)
   return (target && BaseRoleList.getInfo(target.target_id)?.role_no) || info.chip_no;
 }
 
-const describers: Record<number, (id: number) => Partial<PrizeVo> | undefined> = {
-  [ResType.Equipment](id) {
-    const info = BaseItemList.getInfo(id);
-    return (
-      info && {
-        name: text(info.item_name),
-        desc: text(info.item_desc),
-        quality: info.item_quality,
-        star: info.item_star,
-        res_no: info.item_no,
-        sort: SortType.Equipment,
-        typename: info.item_use_type >= 1 && info.item_use_type <= 4 ? text(20000 + info.item_use_type) : undefined,
-        info,
-      }
-    );
-  },
-  [ResType.Prop](id) {
-    const info = BasePropList.getInfo(id);
-    return (
-      info && {
-        name: text(info.prop_name),
-        desc: text(info.prop_desc),
-        quality: info.prop_quality,
-        res_no: info.prop_no,
-        sort: SortType.Prop,
-        typename: text(BasePropTypesList.getInfo(info.prop_type_id)?.prop_type_name),
-        info,
-      }
-    );
-  },
-  [ResType.Fragment](id) {
-    const info = BaseChipList.getInfo(id);
-    return (
-      info && {
-        name: text(info.chip_name),
-        desc: text(info.chip_desc),
-        quality: info.chip_quality,
-        star: info.chip_ty === 1 ? info.chip_quality : 0,
-        res_no: chipPicture(info),
-        sort: SortType.Fragment,
-        typename: text(
-          [0, words.heroFragment20023, words.artifactFragment303038, words.skinFragment303100][info.chip_ty],
-        ),
-        info,
-      }
-    );
-  },
-  [ResType.Hero](id) {
-    const info = BaseRoleList.getInfo(id);
-    return (
-      info && {
-        name: text(info.role_name),
-        desc: '',
-        quality: info.role_quality,
-        star: info.role_quality,
-        res_no: info.role_no,
-        sort: SortType.Hero,
-        typename: text(words.heroes20050),
-        element: info.role_element,
-        profession: info.role_profession,
-        info,
-      }
-    );
-  },
-  [ResType.Avatar](id) {
-    const info = BaseAvatarList.getInfo(id);
-    if (!info) return undefined;
+/** Tells what the row with the id says; nothing when there is none. */
+const from =
+  <Row extends object>(table: { getInfo(id: Key): Row | undefined }, tell: (row: Row) => Partial<PrizeVo>): Describer =>
+  (id) => {
+    const info = table.getInfo(id);
+    return info && tell(info);
+  };
+type Describer = (id: number) => Partial<PrizeVo> | undefined;
+
+const describers: Record<number, Describer> = {
+  [ResType.Equipment]: from(BaseItemList, (info) => ({
+    name: text(info.item_name),
+    desc: text(info.item_desc),
+    quality: info.item_quality,
+    star: info.item_star,
+    res_no: info.item_no,
+    sort: SortType.Equipment,
+    typename: info.item_use_type >= 1 && info.item_use_type <= 4 ? text(20000 + info.item_use_type) : undefined,
+    info,
+  })),
+  [ResType.Prop]: from(BasePropList, (info) => ({
+    name: text(info.prop_name),
+    desc: text(info.prop_desc),
+    quality: info.prop_quality,
+    res_no: info.prop_no,
+    sort: SortType.Prop,
+    typename: text(BasePropTypesList.getInfo(info.prop_type_id)?.prop_type_name),
+    info,
+  })),
+  [ResType.Fragment]: from(BaseChipList, (info) => ({
+    name: text(info.chip_name),
+    desc: text(info.chip_desc),
+    quality: info.chip_quality,
+    star: info.chip_ty === 1 ? info.chip_quality : 0,
+    res_no: chipPicture(info),
+    sort: SortType.Fragment,
+    typename: text([0, words.heroFragment20023, words.artifactFragment303038, words.skinFragment303100][info.chip_ty]),
+    info,
+  })),
+  [ResType.Hero]: from(BaseRoleList, (info) => ({
+    name: text(info.role_name),
+    desc: '',
+    quality: info.role_quality,
+    star: info.role_quality,
+    res_no: info.role_no,
+    sort: SortType.Hero,
+    typename: text(words.heroes20050),
+    element: info.role_element,
+    profession: info.role_profession,
+    info,
+  })),
+  [ResType.Avatar]: from(BaseAvatarList, (info) => {
     const shown: Partial<PrizeVo> = {
       quality: info.avatar_quality,
       sort: SortType.Avatar,
@@ -214,55 +199,40 @@ const describers: Record<number, (id: number) => Partial<PrizeVo> | undefined> =
     };
     if (info.avatar_type_id === 2)
       Object.assign(shown, { name: text(info.avatar_name), desc: text(info.avatar_desc), res_no: info.avatar_no });
-    else if (info.avatar_type_id === 1) shown.res_no = PathMar.getImagePath(ResType.Avatar, id);
+    else if (info.avatar_type_id === 1) shown.res_no = PathMar.getImagePath(ResType.Avatar, info.avatar_id);
     return shown;
-  },
-  [ResType.Gem](id) {
-    const info = BaseGemList.getInfo(id);
-    return (
-      info && {
-        name: text(info.gem_name),
-        quality: info.gem_quality,
-        star: info.gem_star,
-        res_no: info.gem_no,
-        typename: text(words.gem20348),
-        info,
-      }
-    );
-  },
-  [ResType.Artifact](id) {
-    const info = BaseArtifactList.getInfo(id);
-    return (
-      info && {
-        name: text(Number(info.artifact_name)),
-        quality: info.artifact_quality,
-        star: info.artifact_star,
-        res_no: info.artifact_no,
-        sort: SortType.Artifact,
-        typename: text(words.artifact306036),
-        info,
-      }
-    );
-  },
-  [ResType.SkinCard](id) {
-    const info = BaseRoleSkinList.GetInfo(id);
-    return (
-      info && {
-        name: text(info.skin_name),
-        desc: text(BaseRoleList.getInfo(info.b_role_id)?.role_name),
-        quality: info.skin_quality + 1,
-        star: 0,
-        res_no: PathMar.getImagePath(ResType.Avatar, info.avatar_id),
-        sort: SortType.SkinCard,
-        typename:
-          info.skin_quality >= 5
-            ? text(words.legendSkin366002)
-            : info.skin_quality === 4
-              ? text(words.rareSkin366001)
-              : undefined,
-      }
-    );
-  },
+  }),
+  [ResType.Gem]: from(BaseGemList, (info) => ({
+    name: text(info.gem_name),
+    quality: info.gem_quality,
+    star: info.gem_star,
+    res_no: info.gem_no,
+    typename: text(words.gem20348),
+    info,
+  })),
+  [ResType.Artifact]: from(BaseArtifactList, (info) => ({
+    name: text(Number(info.artifact_name)),
+    quality: info.artifact_quality,
+    star: info.artifact_star,
+    res_no: info.artifact_no,
+    sort: SortType.Artifact,
+    typename: text(words.artifact306036),
+    info,
+  })),
+  [ResType.SkinCard]: from(BaseRoleSkinList, (info) => ({
+    name: text(info.skin_name),
+    desc: text(BaseRoleList.getInfo(info.b_role_id)?.role_name),
+    quality: info.skin_quality + 1,
+    star: 0,
+    res_no: PathMar.getImagePath(ResType.Avatar, info.avatar_id),
+    sort: SortType.SkinCard,
+    typename:
+      info.skin_quality >= 5
+        ? text(words.legendSkin366002)
+        : info.skin_quality === 4
+          ? text(words.rareSkin366001)
+          : undefined,
+  })),
 };
 
 /** The best first. */
