@@ -7,6 +7,7 @@ import { serve } from '#server/main';
 import { takePhone } from '#tests/driver/phone';
 import { buildChanged } from '#tools/build';
 import { type Play, acts } from './acts';
+import { rookie, veteran } from './players';
 
 export interface Wanted {
   /** All, if none are named. */
@@ -71,7 +72,7 @@ async function begin(player: Start, { language, size, folder }: Wanted) {
 async function takeAct(name: string, wanted: Wanted): Promise<void> {
   const act = acts[name];
   if (!act) throw new Error(`No act is named ${name}; there are ${Object.keys(acts).join(', ')}`);
-  const { play, later, end } = await begin(act.player, wanted);
+  const { play, later, end } = await begin(name === 'defeat' ? rookie : veteran, wanted);
   try {
     await play.until('NoticeView.okBtn', 60_000);
     if (name === 'town') await play.shot('notice', 1200);
@@ -83,7 +84,7 @@ async function takeAct(name: string, wanted: Wanted): Promise<void> {
     await play.tap('StoryView.skipBtn', 60_000);
     await play.until('MainView', 60_000);
     later();
-    await act.play(play);
+    await act(play);
   } catch (error) {
     const path = join(tmpdir(), `${name}-failed.png`);
     await play.page.screenshot({ path }).catch(() => {});
