@@ -73,8 +73,11 @@ export class BaseTabItem extends Component {
 
 /** A panel inside a view, which reaches the server through the view's controller. */
 export class ChildPanel<C extends BaseController = BaseController> extends Component {
-  constructor(public _controller: C | null) {
-    super();
+  constructor(
+    public _controller: C | null,
+    skinName?: string,
+  ) {
+    super(skinName);
   }
   dispose(): void {
     this._controller = null;

@@ -2,9 +2,10 @@
 //
 // The window of events lists what the server tells and shows a tab for each event that has a panel. To add one:
 //
-// 1. The panel: a class that extends `DetailPanel` and draws the server's answer in `draw`. `definePanel(LuckyPackPanel,
-//    ActType.OneYuanBuy)` below it enters it. `panels/SignUpPanel.ts` is the example: rows, a claim, a countdown. Its file
-//    gets a line in its folder's `index.ts`, or in `src/features.ts`. `src/data/ActType.ts` has the numbers of all events.
+// 1. The panel: a class that extends `DetailPanel` and draws the server's answer in `draw`. `definePanel('LuckyPackPanel',
+//    LuckyPackPanel, ActType.OneYuanBuy)` below it enters it. `panels/SignUpPanel.ts` is the example: rows, a claim, a
+//    countdown. Its file gets a line in its folder's `index.ts`, or in `src/features.ts`. `src/data/ActType.ts` has the
+//    numbers of all events.
 //    Events that only show goals, whose rewards come by themselves, are a line each in `limited/goalPanels.ts` and, on the
 //    server, in `server/game/features/limitedGoals.ts`.
 // 2. Its rows are classes entered by `defineClass`; `fillRows(box, 'SignCell', records, draw)` takes them from the pool.
@@ -32,7 +33,7 @@
 // - An answer that several features announce counts once. `onReply` does the same for all others, `changeItem` draws them.
 //
 // An event that fills the screen with its stalls extends `FairView`. A window of its own is a `PopUp` with
-// `defineWindow(ViewConst.OneYuanGiftView, OneYuanGiftView)` below it; one with tabs extends `ActivityWindow`.
+// `defineWindow('OneYuanGiftView', OneYuanGiftView)` below it; one with tabs extends `ActivityWindow`.
 // `WonderfulActController` knows which number opens it.
 export { askToPay, chooseCount } from './askToPay';
 export { isBonus, stampEvent } from './exchange/stamps';

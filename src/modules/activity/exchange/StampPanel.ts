@@ -60,8 +60,7 @@ export abstract class StampPanel extends DetailPanel<{ lst: Item[] }> {
   protected override readonly isTitled = true;
 
   constructor(controller: WonderfulActController | null, skin: string) {
-    super(controller);
-    this.skinName = skin;
+    super(controller, skin);
     const { helpBtn, helpBtn2, timeTxt, resNumtxt, descTxt } = this.common;
     for (const label of [timeTxt, resNumtxt, descTxt]) label.text = '';
     for (const button of [helpBtn, helpBtn2]) button.addEventListener(TouchEvent.TAP, this.openHelp, this);

@@ -15,8 +15,7 @@ export abstract class BannerPanel<Detail extends object> extends DetailPanel<Det
   protected readonly timeKind: number = 1;
 
   constructor(controller: WonderfulActController | null, skin: string, description: number) {
-    super(controller);
-    this.skinName = skin;
+    super(controller, skin);
     wrapText(this.descTxt);
     this.descTxt.msg = description;
     // Many lines would reach down to the time that is left, unless they are small.

@@ -13,8 +13,7 @@ export class DayItem<T = unknown> extends ComponentBase {
     protected proxy: BaseProxy | null,
     skin: string = SkinCons.DayProgressItemSkin,
   ) {
-    super();
-    this.skinName = skin;
+    super(skin);
   }
 
   get vo(): T | null {

@@ -4,11 +4,11 @@ import type { BaseEuiView } from '#core/BaseEuiView';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { ViewConst as V } from '#data/ViewConst';
-import { allWindows, defineWindow, panelOf } from './registry';
-import { WonderfulActMainView } from './WonderfulActMainView';
+import { allWindows, panelOf } from './registry';
 import { WonderfulActProxy } from './WonderfulActProxy';
 import './MonthActMainView';
 import './TimeLimitActMainView';
+import './WonderfulActMainView';
 
 const HUB = 0;
 /** The windows by the numbers that others open them with; those without a number are opened from within. */
@@ -30,8 +30,6 @@ const byIndex: Readonly<Record<number, number>> = {
   19: V.HeroRoadMainView,
 };
 
-defineWindow(V.WonderfulActMainView, WonderfulActMainView);
-
 /**
  * All windows of events and offers: `open('WonderfulActController', [window, event])`. Each window is one class with a
  * `defineWindow` below it, each tab's panel one with a `definePanel`.
@@ -50,6 +48,8 @@ export class WonderfulActController extends BaseController<WonderfulActProxy> {
     super(WonderfulActController.NAME);
     this.proxy = new WonderfulActProxy(this);
     for (const [key, Window] of allWindows()) this.addView(key, new Window(this, LayerManager.UI_Popup));
+    // It belongs to the heroes: the Hero Haven chooses from them.
+    this.addDefined(V.HeroStarUpSelectView, 'HeroStarUpSelectView', LayerManager.UI_Popup);
   }
 
   /** The window that was opened: when that one closes, the feature ends. */

@@ -38,6 +38,7 @@ class PackPanel extends DetailPanel<{ lst: Item[] }> {
 /** How many are left. */
 const packs = (aid: number, b: number) => ({ aid, lst: [{ a: PACK, b }] });
 const others = [A.BigMonthCard, A.SmallMonthCard, A.LevelFund, A.WeeklyBonus, A.MonthlyBonus, A.GiftExchange];
+definePanel('PackPanel', PackPanel, ...others);
 
 let stage: ReturnType<typeof gameStage>;
 let sent: Record<string, number>[];
@@ -63,7 +64,6 @@ function open(...args: number[]): void {
 beforeEach(() => {
   loadTables();
   stage = gameStage();
-  definePanel(PackPanel, ...others);
   PackPanel.drawn.length = 0;
   sent = [];
   vi.spyOn(App.ResourceUtils, 'loadResource').mockReturnValue(undefined);

@@ -27,8 +27,7 @@ export class ActBaseItem8 extends ComponentBase {
   private readonly mayTap = pause(GUARD);
 
   constructor(public proxy: WonderfulActProxy | null = null) {
-    super();
-    this.skinName = 'ActBaseItem8Skin';
+    super('ActBaseItem8Skin');
     this.limitLab.msg = words.limited23279;
     this.buyBtn.addEventListener(TouchEvent.TAP, this.buy, this);
   }

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { defineClass } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
 import { objDiff } from '#core/objDiff';
@@ -9,7 +8,6 @@ import { GameEvent } from '#data/GameEvent';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseActivityItemsList } from '#data/tables';
-import { ViewConst } from '#data/ViewConst';
 import { WonderfulConst } from '#data/WonderfulConst';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
@@ -115,5 +113,4 @@ export class AddDesktopMainView extends PopUp<WonderfulActController> {
     super.destroy();
   }
 }
-defineClass('AddDesktopMainView', AddDesktopMainView);
-defineWindow(ViewConst.AddDesktopMainView, AddDesktopMainView);
+defineWindow('AddDesktopMainView', AddDesktopMainView);

@@ -1,8 +1,6 @@
 import { App } from '#core/App';
-import { defineClass } from '#core/classes';
 import { ActType } from '#data/ActType';
 import { BaseVipMallList } from '#data/tables';
-import { ViewConst } from '#data/ViewConst';
 import type { Parts } from '#engine/parts';
 import { defineWindow, type WonderfulActController } from '#modules/activity/api';
 import { PopUp } from '#ui/PopUp';
@@ -48,5 +46,4 @@ export class BuyPermitMainView extends PopUp<WonderfulActController> {
     this.leaveAtOnce();
   }
 }
-defineClass('BuyPermitMainView', BuyPermitMainView);
-defineWindow(ViewConst.BuyPermitMainView, BuyPermitMainView);
+defineWindow('BuyPermitMainView', BuyPermitMainView);

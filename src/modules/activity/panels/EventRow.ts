@@ -44,8 +44,7 @@ export abstract class EventRow<T = BaseActSingleVo> extends ComponentBase {
   private record: T | null = null;
 
   constructor(skin: string) {
-    super();
-    this.skinName = skin;
+    super(skin);
     this.prizeG.addChild(this.prizes);
     wrapText(this.titleTxt);
   }

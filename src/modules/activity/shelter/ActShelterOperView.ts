@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { defineClass } from '#core/classes';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
@@ -11,7 +10,7 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { type BaseActSingleVo, defineWindow, type WonderfulActController } from '#modules/activity/api';
-import { HeroStarUpSelectView, MaterialSlots, type SlotNeed } from '#modules/heroes/api';
+import { MaterialSlots, type SlotNeed } from '#modules/heroes/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
@@ -117,6 +116,4 @@ export class ActShelterOperView extends PopUp<WonderfulActController> {
     super.destroy();
   }
 }
-defineClass('ActShelterOperView', ActShelterOperView);
-defineWindow(ViewConst.ActShelterOperView, ActShelterOperView);
-defineWindow(ViewConst.HeroStarUpSelectView, HeroStarUpSelectView);
+defineWindow('ActShelterOperView', ActShelterOperView);

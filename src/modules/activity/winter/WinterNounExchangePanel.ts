@@ -26,8 +26,7 @@ export class WinterNounExchangePanel extends DetailPanel<{ lst: Item[] }, Winter
   private readonly currency?: PrizeVo;
 
   constructor(controller: WinterNounController) {
-    super(controller);
-    this.skinName = 'WinterNounExchangePanelSkin';
+    super(controller, 'WinterNounExchangePanelSkin');
     this.descTxt.msg = words.tradeYourWinterFinds302586;
     wrapText(this.descTxt);
     const first = BaseActivityItemsList.GetActList(ActType.FridayActFestival, GlobalData.selfRoleVo.pf);

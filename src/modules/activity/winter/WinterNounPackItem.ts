@@ -21,8 +21,7 @@ export class WinterNounPackItem extends ComponentBase {
   tapped: (() => void) | null = null;
 
   constructor(index: number) {
-    super();
-    this.skinName = 'WinterNounPackItemSkin';
+    super('WinterNounPackItemSkin');
     if (index === 0) this.skinState = 'first';
     this.buyBtn.addEventListener(TouchEvent.TAP, () => this.tapped?.(), this);
   }

@@ -13,8 +13,7 @@ export interface WinterNounPackPanel extends Parts<typeof WinterNounPackPanelSki
 /** The fair's packs for money. */
 export class WinterNounPackPanel extends DetailPanel<PacksDetail, WinterNounController> {
   constructor(controller: WinterNounController) {
-    super(controller);
-    this.skinName = 'WinterNounPackPanelSkin';
+    super(controller, 'WinterNounPackPanelSkin');
   }
 
   protected draw({ lst }: PacksDetail): void {

@@ -11,8 +11,7 @@ export interface WinterNounSignItem extends Parts<typeof WinterNounSignItemSkin>
 /** The gift of a day. */
 export class WinterNounSignItem extends ComponentBase {
   constructor(private readonly day: number) {
-    super();
-    this.skinName = 'WinterNounSignItemSkin';
+    super('WinterNounSignItemSkin');
     this.dayTxt.text = messageWith(words.day190099, day);
     this.prizeC.each = (cell) => (cell.canSelected.visible = cell.iconLockBg.visible = this.isTaken);
   }

@@ -32,8 +32,7 @@ export class WinterNounSignPanel extends DetailPanel<SignState, WinterNounContro
   private gifts: Info<'BaseActivityItemsList'>[] = [];
 
   constructor(controller: WinterNounController) {
-    super(controller);
-    this.skinName = 'WinterNounSignPanelSkin';
+    super(controller, 'WinterNounSignPanelSkin');
     this.descTxt.msg = words.sevenDaysSevenWarm302585;
     wrapText(this.descTxt);
     this.getBtn.enabled = false;

@@ -27,8 +27,7 @@ export class ArenaBORewardsItem extends ComponentBase {
 
   /** Cards count from 1. */
   constructor(readonly num: number) {
-    super();
-    this.skinName = 'ArenaBORewardsItemSkin';
+    super('ArenaBORewardsItemSkin');
     this.glow?.setScale(GLOW);
     if (this.glow) this.effG.addChild(this.glow);
     const { y } = (this.bobbing = this.effG);

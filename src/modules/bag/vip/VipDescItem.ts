@@ -32,8 +32,7 @@ export class VipDescItem extends ComponentBase {
   isOpen = true;
 
   constructor() {
-    super();
-    this.skinName = 'VipDescItemSkin';
+    super('VipDescItemSkin');
   }
   initView(): void {
     this.nameTxt.size = ['ja', 'en'].includes(GlobalData.LANGUAGE) ? 18 : 20;

@@ -20,8 +20,7 @@ export class VipMissionItem extends ComponentBase {
     private readonly doneMsg: number = words.claimed21521,
     private readonly lights = true,
   ) {
-    super();
-    this.skinName = 'VipMissionItemSkin';
+    super('VipMissionItemSkin');
   }
 
   show(title: string, prizes: Reward | undefined): void {

@@ -30,8 +30,7 @@ export class FactoryQueue extends ComponentBase {
   private end = 0;
 
   constructor(collect: () => void) {
-    super();
-    this.skinName = 'FactoryQueueSkin';
+    super('FactoryQueueSkin');
     this.btnGetRes.addEventListener(TouchEvent.TAP, collect);
     this.setData();
   }

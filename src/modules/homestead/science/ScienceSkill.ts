@@ -17,8 +17,7 @@ export class ScienceSkill extends Component {
   private glow: UIEffect | null = null;
 
   constructor(kind: number, choose: (cell: ScienceSkill) => void) {
-    super();
-    this.skinName = 'ScienceSkillSkin';
+    super('ScienceSkillSkin');
     this.iconImg.source = `homestead_json.hskill${placeOf(kind)}`;
     this.skill = { a: '', b: kind, c: 1 };
     this.addEventListener(TouchEvent.TAP, () => choose(this));

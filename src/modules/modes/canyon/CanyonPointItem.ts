@@ -47,8 +47,7 @@ export class CanyonPointItem extends Component {
   private readonly score: number;
 
   constructor(readonly num: number) {
-    super();
-    this.skinName = 'CanyonPointSkin';
+    super('CanyonPointSkin');
     this.takesTouch = false;
     const side = sideOf(num);
     const place = ([x, y]: readonly number[]) => ({ x, y });

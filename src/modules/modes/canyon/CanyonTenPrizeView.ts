@@ -1,6 +1,5 @@
 import { effects } from '#core/effects';
 import { App } from '#core/App';
-import { defineClass } from '#core/classes';
 import { ComponentBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
@@ -8,7 +7,6 @@ import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GoodsTypeCons } from '#data/enums';
 import type { PrizeVo } from '#data/PrizeVo';
-import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
@@ -39,8 +37,7 @@ export class CanyonTenPrizeItem extends ComponentBase {
     prizes: readonly PrizeVo[],
     binGo = 0,
   ) {
-    super();
-    this.skinName = 'CanyonTenPrizeItemSkin';
+    super('CanyonTenPrizeItemSkin');
     const isTotal = at === TEN;
     if (isTotal) this.height = TOTAL;
     this.group0.visible = isTotal;
@@ -157,5 +154,4 @@ export class CanyonTenPrizeView extends PopUp<WonderfulActController> {
     this.listG.scrollY = 0;
   }
 }
-defineClass('CanyonTenPrizeView', CanyonTenPrizeView);
-defineWindow(ViewConst.CanyonTenPrizeView, CanyonTenPrizeView);
+defineWindow('CanyonTenPrizeView', CanyonTenPrizeView);

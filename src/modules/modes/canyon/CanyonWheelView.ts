@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { defineClass } from '#core/classes';
 import { toast } from '#core/toast';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GoodsTypeCons } from '#data/enums';
@@ -117,5 +116,4 @@ export class CanyonWheelView extends ScreenView<WonderfulActController> {
     if (this.isShow() && Number(a ?? LOG) === LOG) openWonLog(b, prizeOf);
   }
 }
-defineClass('CanyonWheelView', CanyonWheelView);
-defineWindow(ViewConst.CanyonWheelView, CanyonWheelView);
+defineWindow('CanyonWheelView', CanyonWheelView);

@@ -16,8 +16,7 @@ export class MokuBuffBar extends Component {
   private info: BaseDungeonBuffPoolInfo | null = null;
 
   constructor() {
-    super();
-    this.skinName = 'MokuBuffBarSkin';
+    super('MokuBuffBarSkin');
     this.addEventListener(TouchEvent.TAP, this.explain, this);
   }
 

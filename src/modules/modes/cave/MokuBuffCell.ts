@@ -11,8 +11,7 @@ export interface MokuBuffCell extends Parts<typeof MokuBuffCellSkin> {}
 /** A boost's picture. A tap may tell what it does. */
 export class MokuBuffCell extends BaseCell<BaseDungeonBuffPoolInfo> {
   constructor(tapShowTip = true) {
-    super();
-    this.skinName = 'MokuBuffCellSkin';
+    super('MokuBuffCellSkin');
     this.tapShowTip = tapShowTip;
     if (tapShowTip) this.addEventListener(TouchEvent.TAP, this.showTip, this);
   }

@@ -38,8 +38,7 @@ export class MokuGuankaItem extends Component {
     /** A tap on the point, and on the way out behind a beaten boss. */
     private readonly taps: { enter(point: number): void; leave(): void },
   ) {
-    super();
-    this.skinName = 'MokuGuankaItemSkin';
+    super('MokuGuankaItemSkin');
     // It grows about its middle.
     Object.assign(this, { originX: MIDDLE, originY: MIDDLE, x: x + MIDDLE, y: y + MIDDLE });
     this.kind = kindOf(info, MokuUtil.curMap);

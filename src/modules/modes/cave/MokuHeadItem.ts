@@ -19,8 +19,7 @@ export class MokuHeadItem extends Component {
     readonly vo: HeroListVO,
     private readonly isTappable = true,
   ) {
-    super();
-    this.skinName = 'MokuHeadItemSkin';
+    super('MokuHeadItemSkin');
     const role = BaseRoleList.getInfo(vo.heroId);
     this.headImg.source = role?.role_no ?? '';
     this.bgImg.source = `cell_${Math.min(7, vo.quality)}`;

@@ -25,8 +25,7 @@ export class MokuMapItem extends Component {
   private light: UIEffect | null = null;
 
   constructor({ checkpoint_id }: Info<'BaseDungeonCheckpointList'>) {
-    super();
-    this.skinName = 'MokuMapItemSkin';
+    super('MokuMapItemSkin');
     this.cave = checkpoint_id;
     this.caveImg.source = `moku_atlas_json.moku_cave${((this.cave - 1) % PICTURES) + 1}`;
     this.nameTxt.text = messageWith(words.cave21549, this.cave);

@@ -39,8 +39,7 @@ export class TreasureCell extends BaseCell<never> {
     readonly isSetGrandPrize: number,
     readonly prizeInfo: Find | null = null,
   ) {
-    super();
-    this.skinName = 'TreasureCellSkin';
+    super('TreasureCellSkin');
     this.takesTouch = false;
     this.setData();
   }

@@ -7,8 +7,7 @@ export class TriggertActTabItem extends BaseTabItem {
   vo: ActVo | null = null;
 
   constructor() {
-    super();
-    this.skinName = 'TriggertActTabItemSkin';
+    super('TriggertActTabItemSkin');
   }
 
   override dispose(): void {

@@ -3,7 +3,6 @@ import { App } from '#core/App';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { isMiniGameReview } from '#data/giftOffers';
 import { PrizeParser, type RewardMap } from '#data/PrizeParser';
-import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { defineWindow } from '#modules/activity/api';
@@ -61,4 +60,4 @@ export class HeroComposeAwardView extends PopUp {
     offerFiveStarGift();
   }
 }
-defineWindow(ViewConst.HeroComposeAwardView, HeroComposeAwardView);
+defineWindow('HeroComposeAwardView', HeroComposeAwardView);

@@ -1,6 +1,5 @@
 import type { BaseController } from '#core/BaseController';
 import type { BaseProxy } from '#core/BaseProxy';
-import { defineClass } from '#core/classes';
 import type { NumberBox } from '#core/NumberBox';
 import { ObjectPool } from '#core/ObjectPool';
 import type { BagEntry } from '#data/BagData';
@@ -8,7 +7,6 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ColorType } from '#data/ColorType';
 import { GameEvent } from '#data/GameEvent';
 import { BaseChipList } from '#data/tables';
-import { ViewConst } from '#data/ViewConst';
 import { ResType } from '#data/enums';
 import type { Parts } from '#engine/parts';
 import { defineWindow } from '#modules/activity/api';
@@ -71,5 +69,4 @@ export class HeroFragCallView extends PopUp<BaseController> {
     this.cell = ObjectPool.giveBack(this.cell);
   }
 }
-defineClass('HeroFragCallView', HeroFragCallView);
-defineWindow(ViewConst.HeroFragCallView, HeroFragCallView);
+defineWindow('HeroFragCallView', HeroFragCallView);

@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import type { BagEntry } from '#data/BagData';
@@ -103,5 +102,4 @@ export class HeroFragSelectView extends PopUp {
     this.wanted = null;
   }
 }
-defineClass('HeroFragSelectView', HeroFragSelectView);
-defineWindow(ViewConst.HeroFragSelectView, HeroFragSelectView);
+defineWindow('HeroFragSelectView', HeroFragSelectView);

@@ -42,8 +42,7 @@ export class EightDayItem extends ComponentBase {
   private readonly mayTap = pause(GUARD);
 
   constructor(private proxy: Proxy | null) {
-    super();
-    this.skinName = 'EightDayItemSkin';
+    super('EightDayItemSkin');
     this.titleTxt.text = this.descTxt.text = this.cardTxt.text = '';
     this.getBtn.visible = false;
     this.getBtn.msg = words.claim20088;
