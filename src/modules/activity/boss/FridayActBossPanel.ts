@@ -58,6 +58,7 @@ export interface FridayActBossPanel extends Parts<typeof FridayActBossPanelSkin>
 
 /** The event's bosses: a list of their kinds, and the one whom the player pelts with firecrackers. */
 export class FridayActBossPanel extends DetailPanel<BossesDetail> {
+  protected override readonly timeKind = 2;
   /** By their kinds. */
   detailData = new Map<number, BaseActBossVo>();
   /** Who is fought, or was. */
@@ -106,9 +107,6 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
 
   override showView(): void {
     super.showView();
-    const end = this.act?.m_end_time ?? 0;
-    this.timeC.visible = end > App.getServerTime();
-    if (this.timeC.visible) this.updateFreeState(end, this.timeTxt, 2);
     this.moneyUpdate();
     this.canHold = true;
     this.whileShown.timer(FRAME, 0, this.update);

@@ -26,6 +26,8 @@ export interface AirDropBoxPanel extends Parts<typeof AirDropBoxPanelSkin> {}
 
 /** Boxes that come down at parachutes, for gold, diamonds and money. */
 export class AirDropBoxPanel extends DetailPanel<{ lst: Item[] }> {
+  protected override readonly isTitled = true;
+  protected override readonly timeKind = 2;
   /** Where the list returns to after a purchase; 0 for its beginning. */
   private currPoint = 0;
   private waiting = 0;
@@ -41,14 +43,6 @@ export class AirDropBoxPanel extends DetailPanel<{ lst: Item[] }> {
     this.whileShown.event(WonderfulConst.ACT_ACTIVITY_SET_POINT, this.setPointBack);
     this.whileShown.add(() => this.settle());
   }
-  override showView(): void {
-    super.showView();
-    this.titleTxt.msg = Number(this.act?.m_info?.act_name ?? 0);
-    const end = this.act?.m_end_time ?? 0;
-    this.timeC.visible = end > App.getServerTime();
-    if (this.timeC.visible) this.updateFreeState(end, this.timeTxt, 2);
-  }
-
   protected draw({ lst }: { lst: Item[] }): void {
     const rows = lst
       .flatMap(({ a, c, d }) => {

@@ -47,12 +47,9 @@ export class ChangePropPanel extends StampPanel {
     return [this.box1, this.box2, this.box3, this.box4, this.box5];
   }
 
-  override get vo(): ActVo | null {
-    return super.vo;
-  }
-  override set vo(act: ActVo | null) {
-    super.vo = act;
-    this.bg2.source = act ? `act_b_${act.m_act_id}_a` : '';
+  protected override drawAct(act: ActVo): void {
+    super.drawAct(act);
+    this.bg2.source = `act_b_${act.m_act_id}_a`;
   }
   protected override showNum(count: number): void {
     this.resNumtxt.text = `x${count}`;

@@ -35,7 +35,6 @@ export interface ChestData {
 }
 /** Parts that both panels have. */
 interface Common {
-  timeC: Node;
   timeTxt: Label;
   descTxt: Label;
   resNumtxt: Label;
@@ -58,6 +57,7 @@ export const termsOf = (owner: object, { mSqlInfo }: BaseActSingleVo): Terms =>
 /** An event whose five chests take stamps. */
 export abstract class StampPanel extends DetailPanel<{ lst: Item[] }> {
   protected override readonly isTitled = true;
+  protected override readonly timeKind = 1;
 
   constructor(controller: WonderfulActController | null, skin: string) {
     super(controller, skin);
@@ -90,14 +90,6 @@ export abstract class StampPanel extends DetailPanel<{ lst: Item[] }> {
     super.addEvents();
     this.onReply(WonderfulConst.ACT_ACTIVITY_PROPBUY, this.gotUpdate);
   }
-  override showView(): void {
-    const end = this.act?.m_end_time ?? 0;
-    const { timeC, timeTxt } = this.common;
-    super.showView();
-    timeC.visible = end > App.getServerTime();
-    if (timeC.visible) this.updateFreeState(end, timeTxt);
-  }
-
   protected draw({ lst }: { lst: Item[] }): void {
     const { event, act } = this;
     if (!event || !act) return;

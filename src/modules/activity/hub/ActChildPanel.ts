@@ -44,7 +44,10 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
   }
   set vo(act: ActVo | null) {
     this.act = act;
-    if (!act || !this.isTitled) return;
+    if (act) this.drawAct(act);
+  }
+  protected drawAct(act: ActVo): void {
+    if (!this.isTitled) return;
     const { bg, titleTxt } = this as { bg?: Picture; titleTxt?: Label };
     if (bg) bg.source = this.banner || act.getBanner();
     if (titleTxt) titleTxt.text = BaseMessagesList.getMessage(act.m_info?.act_name ?? 0);
@@ -53,6 +56,8 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
   protected readonly isTitled: boolean = false;
   /** Another picture than its event's. */
   protected readonly banner: string = '';
+  /** How `updateFreeState` tells the time that is left: `timeC` and `timeTxt` of its layout. 0 shows none. */
+  protected readonly timeKind: number = 0;
 
   /** Nothing once its window is gone. */
   get proxy(): C['proxy'] | null {
@@ -62,6 +67,11 @@ export class ActChildPanel<C extends BaseController = WonderfulActController> ex
   showView(): void {
     this.hideView();
     this.addEvents();
+    if (!this.timeKind) return;
+    const { timeC, timeTxt } = this as unknown as { timeC: Node; timeTxt: Label };
+    const end = this.act?.m_end_time ?? 0;
+    timeC.visible = end > App.getServerTime();
+    if (timeC.visible) this.updateFreeState(end, timeTxt, this.timeKind);
   }
   hideView(): void {
     this.removeEvents();

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import type { Parts } from '#engine/parts';
 import type { GreatBonusPanelSkin } from '#modules/activity/panels/ListPanelSkins';
 import { wrapText } from '#ui/wrapText';
@@ -11,8 +10,7 @@ export interface BannerPanel<Detail extends object> extends Parts<typeof GreatBo
 /** A panel below its event's view, with the event's name, a few words and the time that is left. */
 export abstract class BannerPanel<Detail extends object> extends DetailPanel<Detail> {
   protected override readonly isTitled = true;
-  /** Of `updateFreeState`; 0 shows no time. */
-  protected readonly timeKind: number = 1;
+  protected override readonly timeKind: number = 1;
 
   constructor(controller: WonderfulActController | null, skin: string, description: number) {
     super(controller, skin);
@@ -27,15 +25,5 @@ export abstract class BannerPanel<Detail extends object> extends DetailPanel<Det
   protected showRound(round: string): void {
     this.tipsTxt.text = round;
     this.tipsC.visible = round !== '';
-  }
-
-  override showView(): void {
-    super.showView();
-    const end = this.act?.m_end_time ?? 0;
-    this.timeC.visible = this.timeKind > 0 && end > App.getServerTime();
-    if (this.timeC.visible) this.countTime(end);
-  }
-  protected countTime(end: number): void {
-    this.updateFreeState(end, this.timeTxt, this.timeKind);
   }
 }

@@ -3,8 +3,6 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
-import type { ActVo } from '#data/ActVo';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType } from '#data/FunctionType';
 import { LangType } from '#data/LangType';
 import type { PrizeVo } from '#data/PrizeVo';
@@ -25,6 +23,9 @@ export interface HeroSummonPanel extends Parts<typeof HeroSummonPanelSkin> {}
 
 /** Who can be met in the tavern for some days. */
 export class HeroSummonPanel extends ActChildPanel {
+  protected override readonly isTitled = true;
+  protected override readonly banner = 'act_b_2021_bg';
+  protected override readonly timeKind = 1;
   /** The hero, and others of the same element. */
   private detailData?: [PrizeVo, PrizeVo[]];
   private readonly light = Object.assign(new UIEffect(effects.buttonFrame, -1), LIGHT);
@@ -40,25 +41,12 @@ export class HeroSummonPanel extends ActChildPanel {
     this.onTap(this.goBtn, () => this.visitTavern());
   }
 
-  override get vo(): ActVo | null {
-    return super.vo;
-  }
-  override set vo(act: ActVo | null) {
-    super.vo = act;
-    if (!act) return;
-    this.bg.source = 'act_b_2021_bg';
-    this.titleTxt.text = BaseMessagesList.getMessage(act.m_info?.act_name ?? 0);
-  }
-
   override addEvents(): void {
     this.onReply(WonderfulConst.ACT_ACTIVITY_DETAIL, this.updateView);
     this.whileShown.renewal(this.refreshView);
   }
   override showView(): void {
     super.showView();
-    const end = this.act?.m_end_time ?? 0;
-    this.timeC.visible = end > App.getServerTime();
-    if (this.timeC.visible) this.updateFreeState(end, this.timeTxt);
     this.refreshView();
   }
   refreshView(): void {

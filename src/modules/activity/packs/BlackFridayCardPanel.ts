@@ -34,12 +34,9 @@ export class BlackFridayCardPanel extends PackPanel {
     wrapText(this.desc1);
   }
 
-  override get vo(): ActVo | null {
-    return super.vo;
-  }
-  override set vo(act: ActVo | null) {
-    super.vo = act;
-    const look = looks[act?.m_act_id ?? 0];
+  protected override drawAct(act: ActVo): void {
+    super.drawAct(act);
+    const look = looks[act.m_act_id];
     if (!look) return;
     const { line, color, outlineColor, last } = look;
     Object.assign(this.desc1, { msg: line, color, outlineColor });

@@ -28,6 +28,7 @@ export interface MonthActBossPanel extends Parts<typeof MonthActBossPanelSkin> {
 
 /** The kinds of bosses that are there this month, and the tickets for fights with them. */
 export class MonthActBossPanel extends DetailPanel<BossesDetail> {
+  protected override readonly timeKind = 2;
   /** By their kinds. */
   private detailData = new Map<number, BaseActBossVo>();
   private readonly mayTap = pause(GUARD);
@@ -45,9 +46,6 @@ export class MonthActBossPanel extends DetailPanel<BossesDetail> {
   override showView(): void {
     this.showSelectIndex();
     super.showView();
-    const end = this.act?.m_end_time ?? 0;
-    this.timeC.visible = end > App.getServerTime();
-    if (this.timeC.visible) this.updateFreeState(end, this.timeTxt, 2);
     this.moneyUpdate();
   }
   override addEvents(): void {

@@ -8,6 +8,7 @@ import { WonderfulConst } from '#data/WonderfulConst';
 import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
 import type { Parts } from '#engine/parts';
+import type { Label } from '#engine/Label';
 import { TouchEvent } from '#engine/touch';
 import {
   BannerPanel,
@@ -54,8 +55,8 @@ export class MonthActPermitPanel extends BannerPanel<PassDetail> {
     this.onReply(WonderfulConst.ACT_PERMIT_PRIZE, this.afterGetPrize);
     this.whileShown.add(() => cancel(this.waiting));
   }
-  protected override countTime(end: number): void {
-    this.updateFreeState1(end, this.timeTxt);
+  override updateFreeState(end: number, label: Label): void {
+    this.updateFreeState1(end, label);
   }
 
   protected draw(detail: PassDetail, isNew: boolean): void {

@@ -57,12 +57,8 @@ export class SignUpPanel extends DetailPanel<SignDetail> {
     this.signBtn.addEventListener(TouchEvent.TAP, this.sign, this);
   }
 
-  override get vo(): ActVo | null {
-    return super.vo;
-  }
-  override set vo(act: ActVo | null) {
-    super.vo = act;
-    if (act) this.bg.source = act.getBanner();
+  protected override drawAct(act: ActVo): void {
+    this.bg.source = act.getBanner();
   }
 
   override showView(): void {

@@ -31,6 +31,8 @@ export interface FridayActShelterPanel extends Parts<typeof FridayActShelterPane
 
 /** Notices for heroes who are wanted, three to a page. */
 export class FridayActShelterPanel extends DetailPanel<{ lst: Item[] }> {
+  protected override readonly isTitled = true;
+  protected override readonly timeKind = 2;
   private missions: BaseActSingleVo[] = [];
   private readonly pages: ButtonGroup;
 
@@ -45,21 +47,14 @@ export class FridayActShelterPanel extends DetailPanel<{ lst: Item[] }> {
     this.showPages();
   }
 
-  override get vo(): ActVo | null {
-    return super.vo;
-  }
-  override set vo(act: ActVo | null) {
-    super.vo = act;
-    this.act_2013a.source = act?.getBanner() ?? '';
-    this.titleTxt.text = BaseMessagesList.getMessage(act?.m_info?.act_name ?? 0);
+  protected override drawAct(act: ActVo): void {
+    super.drawAct(act);
+    this.act_2013a.source = act.getBanner();
   }
 
   override showView(): void {
     this.pages.setSelectIndex(0);
     super.showView();
-    const end = this.act?.m_end_time ?? 0;
-    this.timeC.visible = end > App.getServerTime();
-    if (this.timeC.visible) this.updateFreeState(end, this.timeTxt, 2);
   }
   override addEvents(): void {
     super.addEvents();
